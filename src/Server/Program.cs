@@ -1,0 +1,3 @@
+var builder = WebApplication.CreateSlimBuilder(args);
+WebApplication app = builder.Build();
+await app.RunAsync();
