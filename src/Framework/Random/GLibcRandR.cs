@@ -48,7 +48,9 @@ public sealed class GLibcRandR : IRandom
 
     public long GetState() => state;
 
+#pragma warning disable RS0030 // Only for generators that nobody has to repeat.
     private static long ClockSeed() => DateTime.Now.Ticks / TimeSpan.TicksPerMillisecond;
+#pragma warning restore RS0030
 
     private uint Step()
     {
