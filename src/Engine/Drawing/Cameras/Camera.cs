@@ -38,6 +38,11 @@ public sealed class Camera : Script
     /// <summary>Halos, light shafts, vignette and colour grading after the scene. Off for pictures that are put into pages.</summary>
     public bool Effects { get; set; } = true;
 
+    /// <summary>
+    /// Set while something opaque hides the whole picture: the camera is not drawn, its scripts run on.
+    /// </summary>
+    public bool Covered { get; set; }
+
     /// <summary>Its own light; null takes the world's.</summary>
     public LightSetting? Light { get; set; }
 
@@ -121,9 +126,9 @@ public sealed class Camera : Script
     /// <inheritdoc cref="ViewportRay"/>
     public Ray ScreenRay(Vector2 point) => ViewportRay(ScreenToViewport(point));
 
-    protected internal override void OnEnabled() => Engine.Part<DrawingWorld>().Add(this);
+    protected override void OnEnabled() => Engine.Part<DrawingWorld>().Add(this);
 
-    protected internal override void OnDisabled() => Engine.Part<DrawingWorld>().Remove(this);
+    protected override void OnDisabled() => Engine.Part<DrawingWorld>().Remove(this);
 
     private Vector2 ScreenToViewport(Vector2 point) => ((point / PictureSize) - Viewport.Corner) / Viewport.Size;
 

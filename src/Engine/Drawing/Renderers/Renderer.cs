@@ -44,7 +44,7 @@ public abstract class Renderer : Script
     /// <summary>Place in the order in which renderers were switched on: decides between equals.</summary>
     internal int Sequence { get; set; }
 
-    protected internal override void OnEnabled() => Engine.Part<DrawingWorld>().Add(this);
+    protected override void OnEnabled() => Engine.Part<DrawingWorld>().Add(this);
 
-    protected internal override void OnDisabled() => Engine.Part<DrawingWorld>().Remove(this);
+    protected override void OnDisabled() => Engine.Part<DrawingWorld>().Remove(this);
 }
