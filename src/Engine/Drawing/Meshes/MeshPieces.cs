@@ -77,6 +77,7 @@ public static class MeshPieces
         Copy(from.Finishes, to.Finishes);
         Copy(from.Light, to.Light);
         Copy(from.Joints, to.Joints);
+        Copy(from.Rounds, to.Rounds);
 
         void Copy<T>(List<T> source, List<T> target)
         {

@@ -26,12 +26,22 @@ public sealed class MeshData
 
     public List<JointWeights> Joints { get; } = [];
 
+    /// <summary>For shoals: the round that the vertex's fish swims; positions are then relative to the fish.</summary>
+    public List<SwimRound> Rounds { get; } = [];
+
     /// <summary>Three indices a triangle, clockwise when seen from the front.</summary>
     public List<int> Indices { get; } = [];
 
     public int TriangleCount => Indices.Count / 3;
 
-    public Bounds ComputeBounds() => Bounds.Around(Positions);
+    public Bounds ComputeBounds()
+    {
+        Bounds bounds = Bounds.Around(Positions);
+        return Rounds.Count == 0
+            ? bounds
+            : Rounds.Distinct().Aggregate(Bounds.Empty, (all, round) =>
+                all.Union(new Bounds(round.Center, round.Center).Grown(round.Radius + bounds.Radius)));
+    }
 
     /// <summary>Adds a copy of another mesh, moved, turned and scaled. Mirroring keeps the fronts in front.</summary>
     /// <remarks>
@@ -53,6 +63,7 @@ public sealed class MeshData
         Join(Finishes, other.Finishes, SurfaceFinish.Plain);
         Join(Light, other.Light, BakedLight.Open);
         Join(Joints, other.Joints, JointWeights.Single(0));
+        Join(Rounds, other.Rounds, default);
 
         for (int i = 0; i < other.Indices.Count; i += 3)
         {
@@ -86,6 +97,7 @@ public sealed class MeshData
         CheckLength(Finishes, nameof(Finishes));
         CheckLength(Light, nameof(Light));
         CheckLength(Joints, nameof(Joints));
+        CheckLength(Rounds, nameof(Rounds));
         if (Indices.Count % 3 != 0 || Indices.Exists(index => index < 0 || index >= count))
         {
             throw new InvalidOperationException($"{nameof(Indices)} must hold three vertices a triangle, from 0 to {count - 1}.");
