@@ -13,6 +13,7 @@ public sealed class GameEngine : IDisposable
     /// <summary>Makes an engine and enters it on this thread.</summary>
     public GameEngine(IPlatform platform, IRenderer renderer)
     {
+        Enter();
         Platform = platform;
         Renderer = renderer;
         Log = new GameLog(platform.Clock);
@@ -25,8 +26,8 @@ public sealed class GameEngine : IDisposable
         Timers = new TimerRunner(this);
         Input = new PlayerInput(this);
         App = new AppState(this);
+        Assets = new AssetLibrary(this);
         loop = new FrameLoop(this);
-        Enter();
     }
 
     /// <summary>The engine at work on this thread.</summary>
@@ -49,10 +50,9 @@ public sealed class GameEngine : IDisposable
 
     public PlayerInput Input { get; }
 
-    /// <summary>The cameras at work.</summary>
-    public ViewList Views { get; } = new();
-
     public AppState App { get; }
+
+    public AssetLibrary Assets { get; }
 
     internal ScriptRunner Scripts { get; }
 

@@ -21,40 +21,39 @@ internal sealed class Lifecycle(GameEngine engine)
     /// <summary>Brings a tree to the activity that its flags ask for and runs the hooks that follow from it.</summary>
     public void ApplyActivity(SceneObject top)
     {
-        bool active = top.Active && !top.Closing && (top.Parent?.IsActive ?? true);
-        if (active == top.IsActive)
+        bool active = ShouldBeActive(top);
+        if (active != top.IsActive)
         {
-            return;
-        }
+            Spread(top, active);
+            List<Script> scripts = Collect(top);
+            if (active)
+            {
+                Awaken(scripts);
+            }
+            else
+            {
+                PutToSleep(scripts);
+            }
 
-        Spread(top, active);
-        if (active)
-        {
-            Awaken(top);
-        }
-        else
-        {
-            PutToSleep(top);
+            Return(scripts);
         }
     }
 
-    /// <summary>Runs the hooks due in a tree that is active: first all created hooks, parents first, then all enabled ones.</summary>
-    public void Awaken(SceneObject top)
+    /// <summary>Brings trees that were put together on a shelf to their place, where they come to life together.</summary>
+    public void Place(ReadOnlySpan<SceneObject> tops, SceneObject? parent)
     {
-        List<Script> scripts = Collect(top);
-        foreach (Script script in scripts)
+        List<Script> scripts = Borrow();
+        foreach (SceneObject top in tops)
         {
-            if (script.SceneObject.IsActive)
+            top.MoveTo(parent);
+            if (ShouldBeActive(top))
             {
-                Create(script);
+                Spread(top, active: true);
+                Collect(top, scripts);
             }
         }
 
-        foreach (Script script in scripts)
-        {
-            Enable(script);
-        }
-
+        Awaken(scripts);
         Return(scripts);
     }
 
@@ -141,6 +140,25 @@ internal sealed class Lifecycle(GameEngine engine)
         engine.Timers.Sweep();
     }
 
+    /// <summary>Ends a tree without a word.</summary>
+    public static void Kill(SceneObject thing)
+    {
+        foreach (SceneObject child in thing.Children)
+        {
+            Kill(child);
+        }
+
+        foreach (Script script in thing.Scripts)
+        {
+            script.IsDead = true;
+        }
+
+        thing.IsDead = true;
+    }
+
+    private static bool ShouldBeActive(SceneObject thing) =>
+        thing.Active && !thing.Closing && (thing.Parent?.IsActive ?? true);
+
     private static void Spread(SceneObject thing, bool active)
     {
         thing.IsActive = active;
@@ -167,19 +185,21 @@ internal sealed class Lifecycle(GameEngine engine)
         }
     }
 
-    private static void Kill(SceneObject thing)
+    /// <summary>First all created hooks, parents first, then all enabled ones.</summary>
+    private void Awaken(List<Script> scripts)
     {
-        foreach (SceneObject child in thing.Children)
+        foreach (Script script in scripts)
         {
-            Kill(child);
+            if (script.SceneObject.IsActive)
+            {
+                Create(script);
+            }
         }
 
-        foreach (Script script in thing.Scripts)
+        foreach (Script script in scripts)
         {
-            script.IsDead = true;
+            Enable(script);
         }
-
-        thing.IsDead = true;
     }
 
     private void Create(Script script)
@@ -218,9 +238,8 @@ internal sealed class Lifecycle(GameEngine engine)
         }
     }
 
-    private void PutToSleep(SceneObject top)
+    private void PutToSleep(List<Script> scripts)
     {
-        List<Script> scripts = Collect(top);
         foreach (Script script in scripts)
         {
             // A hook may have switched part of the tree on again.
@@ -231,7 +250,6 @@ internal sealed class Lifecycle(GameEngine engine)
         }
 
         engine.Routines.EndOnInactive(scripts);
-        Return(scripts);
     }
 
     private void End(SceneObject thing)
@@ -280,10 +298,12 @@ internal sealed class Lifecycle(GameEngine engine)
 
     private List<Script> Collect(SceneObject top)
     {
-        List<Script> scripts = spareLists.TryPop(out List<Script>? spare) ? spare : [];
+        List<Script> scripts = Borrow();
         Collect(top, scripts);
         return scripts;
     }
+
+    private List<Script> Borrow() => spareLists.TryPop(out List<Script>? spare) ? spare : [];
 
     private void Return(List<Script> scripts)
     {

@@ -127,9 +127,7 @@ public sealed class SceneObject : IMortal
         }
 
         TransformPose pose = keepWorldPose ? Transform.WorldPose : default;
-        Siblings.Remove(this);
-        Attach(newParent);
-        Transform.Invalidate();
+        MoveTo(newParent);
         if (keepWorldPose)
         {
             Transform.WorldPose = pose;
@@ -259,6 +257,16 @@ public sealed class SceneObject : IMortal
         return null;
     }
 
+    /// <summary>
+    /// Copies the object and its tree. References inside the tree lead into the copy; created and enabled hooks have run when
+    /// the call returns, unless the new place is inactive.
+    /// </summary>
+    public SceneObject Copy(SceneObject? newParent = null)
+    {
+        Check();
+        return CopyTo(newParent, null);
+    }
+
     /// <summary>Asks for the end of the object and its tree, which comes with the next destruction of the frame.</summary>
     public void Destroy() => Engine.Lifecycle.Mark(this);
 
@@ -266,6 +274,34 @@ public sealed class SceneObject : IMortal
     public void Destroy(float delay) => Engine.Lifecycle.MarkLater(this, delay);
 
     public override string ToString() => parent is null ? name : $"{parent}/{name}";
+
+    /// <summary>An object that stands in no scene and is never active.</summary>
+    internal static SceneObject NewShelf(GameEngine engine)
+    {
+        var shelf = new SceneObject(engine, "Shelf", null, active: false);
+        engine.Objects.RootList.Remove(shelf);
+        return shelf;
+    }
+
+    /// <param name="prepare">Changes the copy before any of its hooks run.</param>
+    internal SceneObject CopyTo(SceneObject? newParent, Action<SceneObject>? prepare)
+    {
+        SceneObject copy = Copier.CopyTree(this, Engine.Assets.Shelf);
+        prepare?.Invoke(copy);
+        Engine.Lifecycle.Place([copy], newParent);
+        return copy;
+    }
+
+    /// <summary>Changes the parent and nothing else.</summary>
+    internal void MoveTo(SceneObject? newParent)
+    {
+        Siblings.Remove(this);
+        Attach(newParent);
+        Transform.Invalidate();
+    }
+
+    /// <summary>Ends a tree that never came to life.</summary>
+    internal void Discard() => Lifecycle.Kill(this);
 
     internal void Adopt(Script script)
     {

@@ -17,6 +17,7 @@ public enum FogCurve
 /// Fog that hides far things in the colour of the water behind them. Beside the distance, depth and the space behind
 /// terrace fronts can thicken it.
 /// </summary>
+[Authored]
 public sealed record FogSetting
 {
     public static readonly FogSetting None = new() { On = false };

@@ -6,6 +6,7 @@ namespace Vantor;
 /// All numbers that make the light and the water of a scene. Water colours are as on a screen, light is linear and may
 /// exceed 1.
 /// </summary>
+[Authored]
 public sealed record LightSetting
 {
     /// <summary>Colour of the open water at the top of the picture; the middle and the bottom follow.</summary>

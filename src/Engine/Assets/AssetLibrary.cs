@@ -1,0 +1,155 @@
+namespace Vantor;
+
+/// <summary>Everything that is loaded by path. One copy lives per path, until it is unloaded.</summary>
+public sealed class AssetLibrary
+{
+    private readonly GameEngine engine;
+    private readonly List<IContentSource> sources = [];
+    private readonly List<IAssetMaker> makers = [];
+    private readonly AssetCache cache = new();
+    private readonly AssetFiles files;
+
+    internal AssetLibrary(GameEngine engine)
+    {
+        this.engine = engine;
+        files = new AssetFiles(this);
+        Types.Add(typeof(AssetLibrary).Assembly);
+        Shelf = SceneObject.NewShelf(engine);
+    }
+
+    /// <summary>Hears every fault of every file that is loaded.</summary>
+    public event Action<ContentFault>? FaultFound;
+
+    /// <summary>The classes that files may name. The game adds its own assemblies at its start.</summary>
+    public TypeCatalog Types { get; } = new();
+
+    /// <summary>Where copies are put together: nothing below it comes to life.</summary>
+    internal SceneObject Shelf { get; }
+
+    /// <summary>Later sources hide files of the same path in earlier ones.</summary>
+    public void AddSource(IContentSource source)
+    {
+        sources.Insert(0, source);
+        files.Forget();
+    }
+
+    public void RemoveSource(IContentSource source)
+    {
+        sources.Remove(source);
+        files.Forget();
+    }
+
+    public void AddMaker(IAssetMaker maker) => makers.Add(maker);
+
+    /// <summary>The asset of a path, loaded if need be. Null, with the reasons in the log, when it cannot be had.</summary>
+    public T? Load<T>(string path)
+        where T : class => (T?)Load(path, typeof(T));
+
+    /// <inheritdoc cref="Load{T}"/>
+    public object? Load(string path, Type type)
+    {
+        object? asset = LoadReference(path, type);
+        if (asset is null)
+        {
+            engine.Log.Error($"There is no {type.Name} \"{path}\".");
+        }
+
+        return asset;
+    }
+
+    public bool Exists(string path) => cache.Find(path) is not null || Read(path) is not null || files.IsInGroup(path);
+
+    /// <summary>Ends the asset of a path: whoever holds it sees it as absent, and the next load reads the file again.</summary>
+    public void Unload(string path)
+    {
+        if (cache.Remove(path) is { } asset)
+        {
+            End(asset);
+        }
+    }
+
+    /// <summary>Frees what no object, routine or field holds any more.</summary>
+    public void UnloadUnused()
+    {
+        engine.CheckThread();
+        cache.DropUnused();
+    }
+
+    /// <summary>All paths of all sources.</summary>
+    public IEnumerable<string> Paths => sources.SelectMany(static s => s.Paths).Concat(files.GroupedPaths).Distinct();
+
+    /// <summary>The file's bytes from the first source that has it.</summary>
+    public byte[]? Read(string path)
+    {
+        foreach (IContentSource source in sources)
+        {
+            if (source.Read(path) is { } bytes)
+            {
+                return bytes;
+            }
+        }
+
+        return null;
+    }
+
+    internal GameEngine Engine => engine;
+
+    internal IEnumerable<(string Path, byte[] Bytes)> Groups => sources
+        .SelectMany(source => source.Paths
+            .Where(static p => p.EndsWith(AssetPaths.DataGroup, StringComparison.Ordinal))
+            .Select(path => (path, source.Read(path)!)));
+
+    /// <summary>As <see cref="Load{T}"/>, but leaves it to the caller to say that something is missing.</summary>
+    internal object? LoadReference(string path, Type type)
+    {
+        engine.CheckThread();
+        path = AssetPaths.Complete(path, type);
+        object? asset = cache.Find(path) ?? files.Load(path, type) ?? Make(path, type);
+        return type.IsInstanceOfType(asset) ? asset : null;
+    }
+
+    /// <summary>Makes an asset findable, also before it is complete, so that files can refer to each other.</summary>
+    internal void Register(string path, object asset)
+    {
+        switch (asset)
+        {
+            case Asset known:
+                known.Name = AssetPaths.NameOf(path);
+                break;
+            case DataAsset data:
+                data.Name = AssetPaths.NameOf(path);
+                break;
+        }
+
+        cache.Add(path, asset);
+    }
+
+    internal void Report(IReadOnlyList<ContentFault> faults)
+    {
+        foreach (ContentFault fault in faults)
+        {
+            engine.Log.Error(fault.ToString());
+            FaultFound?.Invoke(fault);
+        }
+    }
+
+    private static void End(object asset)
+    {
+        (asset as Asset)?.MarkUnloaded();
+        (asset as DataAsset)?.MarkUnloaded();
+    }
+
+    private object? Make(string path, Type type)
+    {
+        foreach (IAssetMaker maker in makers)
+        {
+            if (maker.Make(path, type, this) is { } asset)
+            {
+                Register(path, asset);
+                return asset;
+            }
+        }
+
+        return null;
+    }
+}

@@ -1,0 +1,31 @@
+namespace Vantor;
+
+/// <summary>A place that files come from: a folder, an opened bundle.</summary>
+public interface IContentSource
+{
+    /// <summary>All files, with "/" between folders.</summary>
+    IEnumerable<string> Paths { get; }
+
+    /// <summary>The whole file, or null when it is not here.</summary>
+    byte[]? Read(string path);
+}
+
+/// <summary>The files of a folder.</summary>
+public sealed class ContentFolder(string folder) : IContentSource
+{
+    private readonly string root = Path.GetFullPath(folder) + Path.DirectorySeparatorChar;
+
+    public IEnumerable<string> Paths => Directory.Exists(root)
+        ? Directory.EnumerateFiles(root, "*", SearchOption.AllDirectories)
+            .Select(file => file[root.Length..].Replace(Path.DirectorySeparatorChar, '/'))
+            .Order(StringComparer.Ordinal)
+        : [];
+
+    public byte[]? Read(string path)
+    {
+        string file = Path.GetFullPath(Path.Combine(root, path));
+
+        // Names can come from outside: none leads out of the folder.
+        return file.StartsWith(root, StringComparison.Ordinal) && File.Exists(file) ? File.ReadAllBytes(file) : null;
+    }
+}
