@@ -1,4 +1,5 @@
 using Dorvane.BaseGame.SerializableData;
+using Dorvane.BaseGame.Shop.Shared;
 
 namespace ZOLT;
 

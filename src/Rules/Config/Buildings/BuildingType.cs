@@ -1,6 +1,6 @@
 namespace ZOLT;
 
-/// <summary>What a building is for; the numbers stand in the building table.</summary>
+/// <summary>What a building does; the type column of the building table.</summary>
 public enum BuildingType
 {
     NULL = 0,
