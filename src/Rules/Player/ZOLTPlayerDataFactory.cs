@@ -9,6 +9,10 @@ namespace ZOLT;
 /// <summary>The records of this game's players: their keys, their proxies, and how a new player starts.</summary>
 public sealed class ZOLTPlayerDataFactory : PlayerDataFactory
 {
+    public const long kMigrationFlagMajor2019 = 1;
+    public const long kMigrationFlagMajor2019Minor12 = 2;
+    public const long kMigrationFlagMajor2020Minor1 = 3;
+
     private readonly Dictionary<string, Func<DataProxy>> registrations = [];
 
     public ZOLTPlayerDataFactory()
@@ -112,6 +116,25 @@ public sealed class ZOLTPlayerDataFactory : PlayerDataFactory
             : throw new InvalidPlayerDataProxyTypeException(type);
 
     public void RegisterProxy(string type, Func<DataProxy> creator) => registrations[type] = creator;
+
+    public override void InitNewPlayerData(
+        string profileId,
+        PlayerData playerData,
+        GameConfigCollection gameConfigCollection,
+        IRandom randomGenerator,
+        long actionTime,
+        TesselClient? tesselClient) => throw new NotImplementedException();
+
+    public override void MigratePlayerData(
+        long currentMigrationFlag,
+        string profileId,
+        PlayerData playerData,
+        GameConfigCollection gameConfigCollection,
+        IRandom randomGenerator,
+        long actionTime,
+        TesselClient? tesselClient) => throw new NotImplementedException();
+
+    public override long PlayerDataMigrationFlag() => kMigrationFlagMajor2020Minor1;
 
     private void Register<TProxy>(GameDataType type)
         where TProxy : DataProxy, new() => registrations[type.Key()] = static () => new TProxy();
