@@ -45,7 +45,15 @@ public sealed class ItemConfigItem : SerializableDataBase
     [SerializableDataField("required_level")]
     public int required_level { get; init; }
 
-    /// <summary>The prices of 1000 units: first in coins, then in diamonds.</summary>
+    /// <summary>The prices of 1000 units by <see cref="Price"/>; an item that is not for sale has one entry.</summary>
     [SerializableDataField("price")]
     public List<ItemDesc> price { get; init; } = [];
+
+    /// <summary>The places in <see cref="price"/>.</summary>
+    public enum Price
+    {
+        SC = 0,
+        HC = 1,
+        SELL = 2,
+    }
 }
