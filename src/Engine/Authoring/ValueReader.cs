@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Globalization;
+using YamlDotNet.Core;
 using YamlDotNet.RepresentationModel;
 
 namespace Vantor;
@@ -13,7 +14,7 @@ internal static class ValueReader
     /// </summary>
     public static object? Read(YamlNode node, Type type, ReadContext context, object? present = null)
     {
-        if (node is YamlScalarNode { Value: null or "" or "~" or "null", Style: YamlDotNet.Core.ScalarStyle.Plain } && type != typeof(string))
+        if (node is YamlScalarNode { Value: null or "" or "~" or "null", Style: ScalarStyle.Plain, Tag.IsEmpty: true } && type != typeof(string))
         {
             return null;
         }

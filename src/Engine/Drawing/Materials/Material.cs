@@ -4,15 +4,19 @@ namespace Vantor;
 /// How a surface is drawn: a shader, its named values and its switches. Renderers share materials; see
 /// <see cref="Renderer.Material"/> and <see cref="Renderer.Overrides"/> for changes to one renderer alone.
 /// </summary>
-public sealed class Material(string shader, string name = "")
+public sealed class Material : Asset
 {
     private readonly SortedSet<string> switches = new(StringComparer.Ordinal);
     private int? queue;
 
-    public string Name { get; set; } = name;
+    public Material(string shader, string name = "")
+    {
+        Shader = shader;
+        Name = name;
+    }
 
     /// <summary>One of <see cref="Shaders"/>.</summary>
-    public string Shader { get; set; } = shader;
+    public string Shader { get; set; }
 
     public NamedValues Values { get; } = new();
 

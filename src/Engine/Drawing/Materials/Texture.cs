@@ -1,7 +1,7 @@
 namespace Vantor;
 
 /// <summary>What a material can show as a picture.</summary>
-public abstract class Texture
+public abstract class Texture : Asset
 {
     public abstract int Width { get; }
 

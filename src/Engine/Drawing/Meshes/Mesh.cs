@@ -4,7 +4,7 @@ namespace Vantor;
 /// Triangles that renderers show. The graphics card gets them when they are first drawn, and again after
 /// <see cref="Changed"/>.
 /// </summary>
-public sealed class Mesh
+public sealed class Mesh : Asset
 {
     private Bounds? bounds;
 
@@ -14,8 +14,6 @@ public sealed class Mesh
         Data = data;
         Name = name;
     }
-
-    public string Name { get; set; }
 
     public MeshData Data { get; private set; }
 

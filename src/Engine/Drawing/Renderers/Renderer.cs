@@ -18,6 +18,7 @@ public abstract class Renderer : Script
     }
 
     /// <summary>This renderer's own copy, made when first asked for.</summary>
+    [NotAuthored]
     public Material? Material
     {
         get => ownMaterial ??= SharedMaterial?.Copy();
