@@ -11,6 +11,7 @@ internal sealed partial class GpuProgram : GpuResource
 {
     private readonly uint id;
     private readonly Dictionary<string, ShaderInput> inputs = new(StringComparer.Ordinal);
+    private readonly List<ShaderInput> materialInputs = [];
 
     public GpuProgram(string name, string vertexSource, string fragmentSource)
     {
@@ -24,15 +25,19 @@ internal sealed partial class GpuProgram : GpuResource
             int place = FindInput(input);
             if (place >= 0)
             {
-                inputs[input] = new ShaderInput(input, place, TypeOf(match), InitialOf(match));
+                ShaderInput found = new(input, place, TypeOf(match), InitialOf(match));
+                if (inputs.TryAdd(input, found) && (match.Groups["initial"].Success || input == "picture"))
+                {
+                    materialInputs.Add(found);
+                }
             }
         }
     }
 
     public string Name { get; }
 
-    /// <summary>Every name that the shader really uses.</summary>
-    public IReadOnlyCollection<ShaderInput> Inputs => inputs.Values;
+    /// <summary>What materials may set: everything that the shader declares with an initial value, and its picture.</summary>
+    public IReadOnlyList<ShaderInput> MaterialInputs => materialInputs;
 
     /// <summary>Which picture's light and camera the program has been told of, to tell it only once a picture.</summary>
     public long KnownPicture { get; set; }

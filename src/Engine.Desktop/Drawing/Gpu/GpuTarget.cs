@@ -16,7 +16,7 @@ internal sealed class GpuTarget : GpuResource
         if (withDepth)
         {
             uint depth = Rlgl.LoadTextureDepth(width, height, true);
-            Rlgl.FramebufferAttach(framebuffer, depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.RenderBuffer, 0);
+            Rlgl.FramebufferAttach(framebuffer, depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Renderbuffer, 0);
         }
 
         if (!Rlgl.FramebufferComplete(framebuffer))
