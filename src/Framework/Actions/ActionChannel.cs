@@ -1,3 +1,5 @@
+using Dorvane.BaseGame.SerializableData;
+
 namespace Dorvane.BaseGame.Core.Actions;
 
 /// <summary>The road an action takes to the server. Each channel numbers its actions on its own.</summary>
@@ -7,6 +9,7 @@ public enum ActionChannel
 
     /// <summary>Actions that the client has already run and the server replays in order.</summary>
     PlayerAsyncReplay = 1,
+    [SerializedName]
     OrderPlayer = 1,
     PlayerProgression = 1,
 

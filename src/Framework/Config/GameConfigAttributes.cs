@@ -29,3 +29,6 @@ public interface IGameConfigItemWithKey
 {
     string GetConfigItemKey();
 }
+
+/// <summary>A table that stays on the server.</summary>
+public interface IGameConfigServerOnly;

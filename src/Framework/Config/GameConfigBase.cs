@@ -1,4 +1,5 @@
 using Dorvane.BaseGame.SerializableData;
+using Newtonsoft.Json.Linq;
 
 namespace Dorvane.BaseGame.Core.Config;
 
@@ -19,13 +20,17 @@ public abstract class GameConfigBase : SerializableDataBase
     public virtual void PostLoad()
     {
     }
-}
 
-/// <summary>A table that is a plain list of rows.</summary>
-public abstract class GameConfigWithElement<TElement> : GameConfigBase
-{
-    [GameConfigItem("elements")]
-    protected List<TElement> elements = [];
+    /// <summary>Fills every item field from a JSON object; a field that it lacks becomes empty.</summary>
+    public void FromJObject(JObject root) => throw new NotImplementedException();
 
-    public List<TElement> Elements => elements;
+    public JObject ToJObject() => throw new NotImplementedException();
+
+    /// <summary>Rebuilds every lookup that is declared with <see cref="GameConfigCacheAttribute"/>.</summary>
+    public void UpdateAutoCacheFields() => throw new NotImplementedException();
+
+    /// <summary>The table as it is stored, sent and signed.</summary>
+    public string ToJson() => throw new NotImplementedException();
+
+    public virtual string GetSignature() => throw new NotImplementedException();
 }

@@ -1,4 +1,5 @@
 using Dorvane.BaseGame.SerializableData;
+using Newtonsoft.Json.Linq;
 
 namespace Dorvane.BaseGame.Core.Config;
 
@@ -9,6 +10,7 @@ public sealed class GameConfigCollection : SerializableDataBase
     private readonly Dictionary<string, GameConfigBase> configDict = [];
     private readonly Dictionary<string, GameConfigDerivative> derivativeDict = [];
 
+    /// <summary>The version tag of the tables held; "0" before any was loaded.</summary>
     [SerializableDataField("config_version")]
     public string ConfigVersion { get; set; } = "0";
 
@@ -16,20 +18,41 @@ public sealed class GameConfigCollection : SerializableDataBase
 
     public GameConfigBase GetConfig(string key) => configDict[key];
 
+    public string[] GetAllConfigKeys() => [.. configDict.Keys];
+
     public GameConfigDerivative GetDerivative(string key) => derivativeDict[key];
+
+    /// <summary>Places ready tables; a null table becomes an empty one, an unknown key is dropped.</summary>
+    public void LoadFromConfigDictionary(Dictionary<string, GameConfigBase?>? newConfigDict, bool resolveConfig) =>
+        throw new NotImplementedException();
+
+    /// <summary>Places the tables that a server sent.</summary>
+    public void LoadFromDTOList(List<GameConfigDTO>? gameConfigDTOList, bool resolveConfig) =>
+        throw new NotImplementedException();
+
+    /// <summary>Refills tables field by field.</summary>
+    public void LoadFromJsonRepresentation(JsonRepresentation[] jsonRepresentationArray, bool resolveConfig) =>
+        throw new NotImplementedException();
+
+    /// <summary>Computes all derivatives anew from the tables held.</summary>
+    public void ResolveGameConfig() => throw new NotImplementedException();
+
+    public List<GameConfigSignature> GetSignatures() => throw new NotImplementedException();
+
+    public List<GameConfigDTO> GetGameConfigDTOArray() => throw new NotImplementedException();
+
+    public List<JsonRepresentation> GetJsonRepresentation() => throw new NotImplementedException();
 }
 
-/// <summary>An object computed once from the tables after each load, such as a repository or a factory.</summary>
-public abstract class GameConfigDerivative
+/// <summary>A table as its field-by-field object.</summary>
+[SerializableDataClass("JsonRepresentation")]
+public sealed class JsonRepresentation : SerializableDataBase
 {
-    public GameConfigCollection GameConfigCollection { get; set; } = null!;
+    [SerializableDataField("key")]
+    public string? Key { get; set; }
 
-    public abstract void ResolveFromGameConfig();
-}
+    public JObject? JsonObject { get; set; }
 
-/// <summary>Names the key under which a derivative is held.</summary>
-[AttributeUsage(AttributeTargets.Class)]
-public sealed class GameConfigDerivativeAttribute(string derivativeKey) : Attribute
-{
-    public string DerivativeKey { get; } = derivativeKey;
+    [SerializableDataField("signature")]
+    public string? Signature { get; set; }
 }

@@ -25,10 +25,11 @@ public sealed class GLibcRandR : IRandom
         return (int)result;
     }
 
+    /// <remarks>0 gives the whole draw, a negative limit counts as its opposite.</remarks>
     public int Next(int max)
     {
         int drawn = Next();
-        return max is 0 or -1 ? (max == 0 ? drawn : 0) : drawn % max;
+        return max == 0 ? drawn : drawn % max;
     }
 
     public int Next(int min, int max)
@@ -40,14 +41,16 @@ public sealed class GLibcRandR : IRandom
 
         int span = unchecked(max - min);
         int drawn = Next();
-        return unchecked((span == -1 ? 0 : drawn % span) + min);
+        return unchecked((drawn % span) + min);
     }
 
     public void Rescue(long state) => this.state = unchecked((uint)state);
 
     public long GetState() => state;
 
+#pragma warning disable RS0030 // Only for generators that nobody has to repeat.
     private static long ClockSeed() => DateTime.Now.Ticks / TimeSpan.TicksPerMillisecond;
+#pragma warning restore RS0030
 
     private uint Step()
     {

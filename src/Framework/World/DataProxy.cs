@@ -23,15 +23,18 @@ public abstract class DataProxy
 
     public abstract GameData? GetGameData();
 
-    /// <summary>Runs once all records of the player are in place; derived state is rebuilt here.</summary>
-    public virtual void PostLoad(GameConfigCollection gameConfigCollection) => GameConfigCollection = gameConfigCollection;
-
+    /// <summary>Repairs or upgrades a stored record, before any proxy derives state from its own.</summary>
     public virtual void OnMigration()
     {
     }
 
+    /// <summary>Runs once all records of the player are in place; derived state is rebuilt here.</summary>
+    public virtual void PostLoad(GameConfigCollection gameConfigCollection) => GameConfigCollection = gameConfigCollection;
+
+    /// <summary>Saves all records of the owner.</summary>
     public virtual void Save() => playerData?.Save();
 
+    /// <summary>The record key that the proxy stands for, where it names one itself.</summary>
     public virtual string? GetDefaultTypeKey() => null;
 
     public void SetPlayerData(PlayerData owner) => playerData = owner;

@@ -1,0 +1,56 @@
+namespace Vantor;
+
+/// <summary>Everything of a running game that can be drawn, and the light that it stands in.</summary>
+public sealed class DrawingWorld(GameEngine engine)
+{
+    private readonly List<Camera> cameras = [];
+    private readonly List<Renderer> renderers = [];
+    private readonly List<Camera> requested = [];
+    private int lastSequence;
+
+    /// <summary>Light, water and fog. Blend two settings to go from one to the other.</summary>
+    public LightSetting Light { get; set; } = LightSetting.Day;
+
+    /// <summary>Values that every shader can read by name, unless a material says otherwise.</summary>
+    public NamedValues Globals { get; } = new();
+
+    public DrawingQuality Quality { get; set; } = DrawingQuality.Full;
+
+    /// <summary>Seconds that moving water, weed and fish follow: game time, so they stand still with the game.</summary>
+    public float Time => (float)engine.Time.Now;
+
+    /// <summary>Cameras that are switched on, in the order in which they draw.</summary>
+    public IReadOnlyList<Camera> Cameras => cameras;
+
+    /// <summary>Renderers that are switched on, whether a camera sees them or not.</summary>
+    public IReadOnlyList<Renderer> Renderers => renderers;
+
+    /// <summary>The last one drawn counts when several share the name.</summary>
+    public Camera? FindCamera(string name) => InOrder(cameras).LastOrDefault(camera => camera.SceneObject.Name == name);
+
+    /// <summary>The cameras of the coming picture: those that are on and not covered, and those asked for once.</summary>
+    public List<Camera> TakeCameras()
+    {
+        List<Camera> due = InOrder(cameras.Where(camera => !camera.Covered).Union(requested.Where(camera => camera.Alive())));
+        requested.Clear();
+        return due;
+    }
+
+    internal void Request(Camera camera) => requested.Add(camera);
+
+    internal void Add(Camera camera) => cameras.Add(camera);
+
+    internal void Remove(Camera camera) => cameras.Remove(camera);
+
+    internal void Add(Renderer renderer)
+    {
+        renderer.Sequence = ++lastSequence;
+        renderers.Add(renderer);
+    }
+
+    internal void Remove(Renderer renderer) => renderers.Remove(renderer);
+
+    // Pictures that cameras draw into must be ready before the window shows them.
+    private static List<Camera> InOrder(IEnumerable<Camera> cameras) =>
+        [.. cameras.OrderBy(camera => camera.Target is null).ThenBy(camera => camera.Depth)];
+}

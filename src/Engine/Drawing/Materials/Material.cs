@@ -1,0 +1,50 @@
+namespace Vantor;
+
+/// <summary>
+/// How a surface is drawn: a shader, its named values and its switches. Renderers share materials; see
+/// <see cref="Renderer.Material"/> and <see cref="Renderer.Overrides"/> for changes to one renderer alone.
+/// </summary>
+public sealed class Material(string shader, string name = "")
+{
+    private readonly SortedSet<string> switches = new(StringComparer.Ordinal);
+    private int? queue;
+
+    public string Name { get; set; } = name;
+
+    /// <summary>One of <see cref="Shaders"/>.</summary>
+    public string Shader { get; set; } = shader;
+
+    public NamedValues Values { get; } = new();
+
+    public IReadOnlyCollection<string> Switches => switches;
+
+    /// <summary>Place in the order of drawing, see <see cref="DrawingQueue"/>; the shader's own place when not set.</summary>
+    public int Queue
+    {
+        get => queue ?? Shaders.QueueOf(Shader);
+        set => queue = value;
+    }
+
+    public void Switch(string name, bool on)
+    {
+        if (on)
+        {
+            switches.Add(name);
+        }
+        else
+        {
+            switches.Remove(name);
+        }
+    }
+
+    public bool IsOn(string name) => switches.Contains(name);
+
+    /// <summary>A copy whose changes stay its own.</summary>
+    public Material Copy()
+    {
+        Material copy = new(Shader, Name) { queue = queue };
+        copy.Values.CopyFrom(Values);
+        copy.switches.UnionWith(switches);
+        return copy;
+    }
+}

@@ -1,0 +1,30 @@
+namespace Vantor;
+
+/// <summary>The ways to draw a surface.</summary>
+public static class Shaders
+{
+    /// <summary>Reef, buildings and plants: baked light, painted grain, caustics, depth fog.</summary>
+    public const string Reef = "reef";
+
+    /// <summary>Sharks and other large animals: painted skin, wet gloss, a rim of light.</summary>
+    public const string Skin = "skin";
+
+    /// <summary>Shoals of small fish, each swimming its own round; see <see cref="Shoal"/>.</summary>
+    public const string Shoal = "shoal";
+
+    /// <summary>The open water behind everything.</summary>
+    public const string Water = "water";
+
+    /// <summary>A picture in its own colours, shining through by its alpha: signs, shadows, painted backgrounds.</summary>
+    public const string Picture = "picture";
+
+    /// <summary>Little pictures that always face the camera and add light: bubbles, motes, halos.</summary>
+    public const string Sparkle = "sparkle";
+
+    internal static int QueueOf(string shader) => shader switch
+    {
+        Water => DrawingQueue.Water,
+        Picture or Sparkle => DrawingQueue.Transparent,
+        _ => DrawingQueue.Opaque,
+    };
+}

@@ -1,0 +1,49 @@
+namespace Vantor;
+
+/// <summary>What a material can show as a picture.</summary>
+public abstract class Texture
+{
+    public abstract int Width { get; }
+
+    public abstract int Height { get; }
+}
+
+/// <summary>How a picture goes on beyond its edges.</summary>
+public enum TextureWrap
+{
+    Repeat,
+    Clamp,
+}
+
+/// <summary>A picture that was drawn or loaded before.</summary>
+public sealed class PictureTexture(Picture picture, TextureWrap wrap = TextureWrap.Clamp, bool smallerCopies = false) : Texture
+{
+    public Picture Picture { get; private set; } = picture;
+
+    public TextureWrap Wrap { get; } = wrap;
+
+    /// <summary>Keeps copies of half, a quarter … the size, so that it does not flicker where it is drawn small.</summary>
+    public bool SmallerCopies { get; } = smallerCopies;
+
+    public override int Width => Picture.Width;
+
+    public override int Height => Picture.Height;
+
+    /// <summary>Grows with every change, so that the drawing half knows when to send the picture again.</summary>
+    public int Version { get; private set; }
+
+    /// <summary>Shows another picture from now on, or the same one after it was painted on.</summary>
+    public void Changed(Picture? picture = null)
+    {
+        Picture = picture ?? Picture;
+        Version++;
+    }
+}
+
+/// <summary>A picture that cameras draw into.</summary>
+public sealed class RenderTexture(int width, int height) : Texture
+{
+    public override int Width { get; } = width;
+
+    public override int Height { get; } = height;
+}

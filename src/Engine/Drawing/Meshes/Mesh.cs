@@ -1,0 +1,36 @@
+namespace Vantor;
+
+/// <summary>
+/// Triangles that renderers show. The graphics card gets them when they are first drawn, and again after
+/// <see cref="Changed"/>.
+/// </summary>
+public sealed class Mesh
+{
+    private Bounds? bounds;
+
+    public Mesh(MeshData data, string name = "")
+    {
+        data.Verify();
+        Data = data;
+        Name = name;
+    }
+
+    public string Name { get; set; }
+
+    public MeshData Data { get; private set; }
+
+    public Bounds Bounds => bounds ??= Data.ComputeBounds();
+
+    /// <summary>Grows with every change, so that the drawing half knows when to send the triangles again.</summary>
+    public int Version { get; private set; }
+
+    /// <summary>Shows other triangles from now on, or the same ones after they were edited.</summary>
+    public void Changed(MeshData? data = null)
+    {
+        data ??= Data;
+        data.Verify();
+        Data = data;
+        bounds = null;
+        Version++;
+    }
+}

@@ -1,0 +1,46 @@
+namespace Vantor;
+
+/// <summary>The order of one frame. Everything that happens in the game happens in one of these steps.</summary>
+internal sealed class FrameLoop(GameEngine engine)
+{
+    public void Run()
+    {
+        engine.Time.BeginFrame();
+        engine.Phases.Run(FramePhase.TouchesSampled);
+
+        RunFixedSteps();
+
+        engine.Lifecycle.RunStarts();
+        engine.Scripts.RunUpdates();
+        engine.Phases.Run(FramePhase.PointerEvents);
+        engine.Timers.Run();
+        engine.Routines.RunFrame();
+        engine.Phases.Run(FramePhase.Animation);
+
+        engine.Lifecycle.RunStarts();
+        engine.Scripts.RunLateUpdates();
+        engine.Phases.Run(FramePhase.Visibility);
+
+        engine.Lifecycle.RunStarts();
+        engine.Lifecycle.RunDestruction();
+
+        engine.Phases.Run(FramePhase.Layout);
+        engine.Renderer.Render(engine);
+        engine.Routines.RunEndOfFrame();
+        engine.Lifecycle.RunDestruction();
+        engine.Renderer.Present();
+    }
+
+    private void RunFixedSteps()
+    {
+        engine.Lifecycle.RunStarts();
+        while (engine.Time.TryBeginFixedStep())
+        {
+            engine.Scripts.RunFixedSteps();
+            engine.Phases.Run(FramePhase.Contacts);
+            engine.Routines.RunFixedStep();
+            engine.Lifecycle.RunDestruction();
+            engine.Time.EndFixedStep();
+        }
+    }
+}

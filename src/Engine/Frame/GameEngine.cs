@@ -1,0 +1,117 @@
+namespace Vantor;
+
+/// <summary>One running game: its objects, its time and the parts that move them. Many can run in one process.</summary>
+public sealed class GameEngine : IDisposable
+{
+    [ThreadStatic]
+    private static GameEngine? current;
+
+    private readonly Dictionary<Type, object> parts = [];
+    private readonly FrameLoop loop;
+    private int thread;
+
+    /// <summary>Makes an engine and enters it on this thread.</summary>
+    public GameEngine(IPlatform platform, IRenderer renderer)
+    {
+        Platform = platform;
+        Renderer = renderer;
+        Log = new GameLog(platform.Clock);
+        Guard = new Guard(Log);
+        Time = new GameTime(platform.Clock);
+        Phases = new FramePhases(Guard);
+        Scripts = new ScriptRunner(this);
+        Lifecycle = new Lifecycle(this);
+        Routines = new RoutineRunner(this);
+        Timers = new TimerRunner(this);
+        loop = new FrameLoop(this);
+        Enter();
+    }
+
+    /// <summary>The engine at work on this thread.</summary>
+    public static GameEngine Current =>
+        current ?? throw new InvalidOperationException("No engine runs on this thread: objects belong to the main thread.");
+
+    public IPlatform Platform { get; }
+
+    public IRenderer Renderer { get; }
+
+    public GameLog Log { get; }
+
+    public Guard Guard { get; }
+
+    public GameTime Time { get; }
+
+    public ObjectTree Objects { get; } = new();
+
+    public FramePhases Phases { get; }
+
+    internal ScriptRunner Scripts { get; }
+
+    internal Lifecycle Lifecycle { get; }
+
+    internal RoutineRunner Routines { get; }
+
+    internal TimerRunner Timers { get; }
+
+    /// <summary>
+    /// The engine's one object of a type, made on first use. A part of the engine that needs state or turns in the frame is
+    /// such an object; it takes the engine in its constructor.
+    /// </summary>
+    public T Part<T>()
+        where T : class
+    {
+        if (parts.TryGetValue(typeof(T), out object? part))
+        {
+            return (T)part;
+        }
+
+        CheckThread();
+        var made = (T)Activator.CreateInstance(typeof(T), this)!;
+        parts.Add(typeof(T), made);
+        return made;
+    }
+
+    /// <summary>Makes this the current engine of the calling thread, which becomes its main thread.</summary>
+    public void Enter()
+    {
+        current = this;
+        thread = Environment.CurrentManagedThreadId;
+    }
+
+    /// <summary>Runs one frame.</summary>
+    public void Step()
+    {
+        GameEngine? before = current;
+        Enter();
+        try
+        {
+            loop.Run();
+        }
+        finally
+        {
+            current = before;
+        }
+    }
+
+    public void Dispose()
+    {
+        foreach (object part in parts.Values)
+        {
+            (part as IDisposable)?.Dispose();
+        }
+
+        if (current == this)
+        {
+            current = null;
+        }
+    }
+
+    /// <summary>Throws on any thread but the engine's own.</summary>
+    public void CheckThread()
+    {
+        if (Environment.CurrentManagedThreadId != thread)
+        {
+            throw new InvalidOperationException("Engine objects belong to the main thread; post work to it instead.");
+        }
+    }
+}

@@ -1,0 +1,37 @@
+namespace Vantor;
+
+/// <summary>A machine without window, sound and real time.</summary>
+public sealed class HeadlessPlatform : IPlatform
+{
+    public HeadlessPlatform(string? directory = null)
+    {
+        string root = directory ?? Path.Combine(Path.GetTempPath(), "vantor-" + Guid.NewGuid().ToString("N"));
+        Directories = new GameDirectories(
+            Path.Combine(root, "data"), AppContext.BaseDirectory, Path.Combine(root, "temporary"));
+    }
+
+    public ManualClock Clock { get; } = new();
+
+    public HeadlessWindow Window { get; } = new();
+
+    public SilentSound Sound { get; } = new();
+
+    public GameDirectories Directories { get; init; }
+
+    /// <summary>What the player will have done by the next frame.</summary>
+    public Queue<InputEvent> Input { get; } = new();
+
+    TimeProvider IPlatform.Clock => Clock;
+
+    IWindow IPlatform.Window => Window;
+
+    ISoundDevice IPlatform.Sound => Sound;
+
+    public void ReadInput(List<InputEvent> into)
+    {
+        while (Input.TryDequeue(out InputEvent input))
+        {
+            into.Add(input);
+        }
+    }
+}

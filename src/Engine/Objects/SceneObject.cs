@@ -1,0 +1,295 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Vantor;
+
+/// <summary>A named place in the scene: it has a pose, children and the scripts that make it do something.</summary>
+public sealed class SceneObject : IMortal
+{
+    private readonly List<SceneObject> children = [];
+    private readonly List<Script> scripts = [];
+    private SceneObject? parent;
+    private string name;
+    private bool active = true;
+
+    /// <summary>Makes an object in the scene of the engine that is at work on this thread.</summary>
+    public SceneObject(string name = "Object", SceneObject? parent = null)
+        : this(GameEngine.Current, name, parent)
+    {
+    }
+
+    internal SceneObject(GameEngine engine, string name, SceneObject? parent, bool active = true)
+    {
+        engine.CheckThread();
+        Engine = engine;
+        this.name = name;
+        this.active = active;
+        Transform = new Transform(this);
+        Attach(parent);
+        IsActive = active && (parent?.IsActive ?? true);
+    }
+
+    public GameEngine Engine { get; }
+
+    public Transform Transform { get; }
+
+    public string Name
+    {
+        get => name;
+        set
+        {
+            Check();
+            name = value;
+        }
+    }
+
+    public string Tag { get; set; } = "";
+
+    /// <summary>0 to 31; cameras, rays and lights choose by it.</summary>
+    public int Layer { get; set; }
+
+    /// <summary>Whether the object wants to be active; see <see cref="IsActive"/>. Setting it runs the hooks of its tree.</summary>
+    public bool Active
+    {
+        get => active;
+        set
+        {
+            Check();
+            if (active == value)
+            {
+                return;
+            }
+
+            active = value;
+            Engine.Lifecycle.ApplyActivity(this);
+        }
+    }
+
+    /// <summary>Whether the object and all its parents are active.</summary>
+    public bool IsActive { get; internal set; }
+
+    public bool IsDead { get; internal set; }
+
+    /// <summary>True from the moment the object or one of its parents is asked to go.</summary>
+    public bool Dying => IsDead || Marked || (parent?.Dying ?? false);
+
+    /// <summary>Null for the top of a tree. Setting it keeps the local pose.</summary>
+    public SceneObject? Parent
+    {
+        get => parent;
+        set => SetParent(value, keepWorldPose: false);
+    }
+
+    public IReadOnlyList<SceneObject> Children => children;
+
+    public IReadOnlyList<Script> Scripts => scripts;
+
+    /// <summary>The top of the object's tree.</summary>
+    public SceneObject Root => parent is null ? this : parent.Root;
+
+    /// <summary>Lets a root outlive the scene that it was made in, with its whole tree.</summary>
+    public bool SurvivesScenes { get; set; }
+
+    /// <summary>The place among the parent's children, or among the roots.</summary>
+    public int SiblingIndex
+    {
+        get => Siblings.IndexOf(this);
+        set
+        {
+            Check();
+            List<SceneObject> siblings = Siblings;
+            siblings.Remove(this);
+            siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+        }
+    }
+
+    internal bool Marked { get; set; }
+
+    /// <summary>Set while the object is taken apart: nothing can switch it on again.</summary>
+    internal bool Closing { get; set; }
+
+    private List<SceneObject> Siblings => parent?.children ?? Engine.Objects.RootList;
+
+    public void SetParent(SceneObject? newParent, bool keepWorldPose)
+    {
+        Check();
+        newParent?.Check();
+        if (newParent == parent)
+        {
+            return;
+        }
+
+        for (SceneObject? above = newParent; above is not null; above = above.parent)
+        {
+            if (above == this)
+            {
+                throw new InvalidOperationException($"\"{name}\" cannot become a child of its own tree.");
+            }
+        }
+
+        TransformPose pose = keepWorldPose ? Transform.WorldPose : default;
+        Siblings.Remove(this);
+        Attach(newParent);
+        Transform.Invalidate();
+        if (keepWorldPose)
+        {
+            Transform.WorldPose = pose;
+        }
+
+        Engine.Lifecycle.ApplyActivity(this);
+    }
+
+    /// <summary>
+    /// Adds a script. On an active object its created and enabled hooks run inside the call, after <paramref name="setUp"/>.
+    /// </summary>
+    public T AddScript<T>(Action<T>? setUp = null)
+        where T : Script, new()
+    {
+        Check();
+        var script = new T();
+        Adopt(script);
+        setUp?.Invoke(script);
+        Engine.Lifecycle.Awake(script);
+        return script;
+    }
+
+    /// <summary>Adds a script of a type that is known only at run time.</summary>
+    public Script AddScript(Type type)
+    {
+        Check();
+        var script = (Script)Activator.CreateInstance(type)!;
+        Adopt(script);
+        Engine.Lifecycle.Awake(script);
+        return script;
+    }
+
+    /// <summary>The first script of a type or interface on this object.</summary>
+    public T? GetScript<T>()
+        where T : class
+    {
+        foreach (Script script in scripts)
+        {
+            if (script is T found)
+            {
+                return found;
+            }
+        }
+
+        return null;
+    }
+
+    public bool TryGetScript<T>([NotNullWhen(true)] out T? script)
+        where T : class
+    {
+        script = GetScript<T>();
+        return script is not null;
+    }
+
+    /// <summary>The first script of a type on this object or above it.</summary>
+    public T? GetScriptInParents<T>()
+        where T : class => GetScript<T>() ?? parent?.GetScriptInParents<T>();
+
+    /// <summary>The first script of a type in this tree, parents first.</summary>
+    public T? GetScriptInTree<T>(bool includeInactive = false)
+        where T : class
+    {
+        if (!includeInactive && !IsActive)
+        {
+            return null;
+        }
+
+        T? found = GetScript<T>();
+        for (int i = 0; found is null && i < children.Count; i++)
+        {
+            found = children[i].GetScriptInTree<T>(includeInactive);
+        }
+
+        return found;
+    }
+
+    /// <summary>Adds all scripts of a type in this tree to a list, parents first.</summary>
+    public void CollectScripts<T>(List<T> into, bool includeInactive = false)
+        where T : class
+    {
+        if (!includeInactive && !IsActive)
+        {
+            return;
+        }
+
+        foreach (Script script in scripts)
+        {
+            if (script is T found)
+            {
+                into.Add(found);
+            }
+        }
+
+        foreach (SceneObject child in children)
+        {
+            child.CollectScripts(into, includeInactive);
+        }
+    }
+
+    public List<T> GetScriptsInTree<T>(bool includeInactive = false)
+        where T : class
+    {
+        List<T> found = [];
+        CollectScripts(found, includeInactive);
+        return found;
+    }
+
+    /// <summary>Finds a child by its path, names parted by "/"; inactive ones count, and so does every blank.</summary>
+    public SceneObject? FindChild(string path)
+    {
+        int slash = path.IndexOf('/');
+        ReadOnlySpan<char> first = slash < 0 ? path : path.AsSpan(0, slash);
+        foreach (SceneObject child in children)
+        {
+            if (!first.SequenceEqual(child.name))
+            {
+                continue;
+            }
+
+            SceneObject? found = slash < 0 ? child : child.FindChild(path[(slash + 1)..]);
+            if (found is not null)
+            {
+                return found;
+            }
+        }
+
+        return null;
+    }
+
+    /// <summary>Asks for the end of the object and its tree, which comes with the next destruction of the frame.</summary>
+    public void Destroy() => Engine.Lifecycle.Mark(this);
+
+    /// <summary>Asks for the end of the object after some game time.</summary>
+    public void Destroy(float delay) => Engine.Lifecycle.MarkLater(this, delay);
+
+    public override string ToString() => parent is null ? name : $"{parent}/{name}";
+
+    internal void Adopt(Script script)
+    {
+        script.SceneObject = this;
+        scripts.Add(script);
+    }
+
+    internal void Drop(Script script) => scripts.Remove(script);
+
+    internal void Detach() => Siblings.Remove(this);
+
+    internal void Check()
+    {
+        Engine.CheckThread();
+        if (IsDead)
+        {
+            throw new DeadObjectException($"The object \"{name}\"");
+        }
+    }
+
+    private void Attach(SceneObject? newParent)
+    {
+        newParent?.Check();
+        parent = newParent;
+        Siblings.Add(this);
+    }
+}

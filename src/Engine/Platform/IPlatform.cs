@@ -1,0 +1,17 @@
+namespace Vantor;
+
+/// <summary>What the engine needs from the machine. The desktop half implements it with a window, tests without one.</summary>
+public interface IPlatform
+{
+    /// <summary>Real time. Tests drive it; a server in the same process reads it too.</summary>
+    TimeProvider Clock { get; }
+
+    IWindow Window { get; }
+
+    ISoundDevice Sound { get; }
+
+    GameDirectories Directories { get; }
+
+    /// <summary>Adds what the player did since the last call, in order.</summary>
+    void ReadInput(List<InputEvent> into);
+}

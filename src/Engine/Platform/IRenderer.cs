@@ -1,0 +1,11 @@
+namespace Vantor;
+
+/// <summary>Draws the scenes and pages of an engine.</summary>
+public interface IRenderer
+{
+    /// <summary>Draws the frame. Routines may read the finished picture between this call and <see cref="Present"/>.</summary>
+    void Render(GameEngine engine);
+
+    /// <summary>Shows the picture.</summary>
+    void Present();
+}

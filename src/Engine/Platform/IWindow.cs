@@ -1,0 +1,22 @@
+namespace Vantor;
+
+/// <summary>The window, or what stands for it. Sizes are pixels.</summary>
+public interface IWindow
+{
+    int Width { get; }
+
+    int Height { get; }
+
+    /// <summary>What a notch or rounded corners take from each side.</summary>
+    ScreenMargins SafeMargins { get; }
+
+    /// <summary>A minimised window pauses the game: frames and sound stop until it returns.</summary>
+    bool IsMinimized { get; }
+
+    /// <summary>Losing focus cancels touches and pauses nothing.</summary>
+    bool HasFocus { get; }
+
+    bool CloseRequested { get; }
+}
+
+public readonly record struct ScreenMargins(int Left, int Top, int Right, int Bottom);

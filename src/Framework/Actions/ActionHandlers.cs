@@ -1,0 +1,59 @@
+using System.Reflection;
+
+namespace Dorvane.BaseGame.Core.Actions;
+
+/// <summary>Runs the handlers of the game's actions; one object serves every client and every server of a process.</summary>
+public sealed class ActionHandlers
+{
+    private readonly ActorActionHandleLibrary<ActorActionHandleClassAttribute, ReplayActionCheckAttribute, ReplayActionCheckDelegate> checks;
+    private readonly ActorActionHandleLibrary<ActorActionHandleClassAttribute, ReplayActionPreHandleAttribute, ReplayActionPreHandleDelegate> preHandlers;
+    private readonly ActorActionHandleLibrary<ActorActionHandleClassAttribute, ReplayActionPostHandleAttribute, ReplayActionPostHandleDelegate> postHandlers;
+
+    /// <param name="actionLibrary">The actions that can have handlers.</param>
+    /// <param name="assemblies">Where the handler classes are.</param>
+    /// <param name="namespacePrefix">The root namespace of the handler classes, or empty for all.</param>
+    public ActionHandlers(ActionLibrary actionLibrary, IReadOnlyCollection<Assembly> assemblies, string? namespacePrefix = null)
+    {
+        ActionLibrary = actionLibrary;
+        checks = Load<ReplayActionCheckAttribute, ReplayActionCheckDelegate>();
+        preHandlers = Load<ReplayActionPreHandleAttribute, ReplayActionPreHandleDelegate>();
+        postHandlers = Load<ReplayActionPostHandleAttribute, ReplayActionPostHandleDelegate>();
+
+        ActorActionHandleLibrary<ActorActionHandleClassAttribute, TMethod, TDelegate> Load<TMethod, TDelegate>()
+            where TMethod : Attribute, IGameActionTypeSource
+            where TDelegate : Delegate
+        {
+            ActorActionHandleLibrary<ActorActionHandleClassAttribute, TMethod, TDelegate> library = new(actionLibrary)
+            {
+                DisableNamespacePrefix = string.IsNullOrEmpty(namespacePrefix),
+            };
+            if (!string.IsNullOrEmpty(namespacePrefix))
+            {
+                library.AddNamespacePrefix(namespacePrefix);
+            }
+
+            library.InitLibrary(assemblies);
+            return library;
+        }
+    }
+
+    public ActionLibrary ActionLibrary { get; }
+
+    /// <summary>Asks whether an action may run. An action without a check always may.</summary>
+    /// <exception cref="GameActionException">The rules refuse the action.</exception>
+    public void Check(BaseHandlerContext context, ReplayAction action) =>
+        checks.GetDelegate(action.GetType(), action.ProtocolVersion)?.Invoke(context, action);
+
+    /// <summary>Changes the player's records as the action demands.</summary>
+    /// <returns>What the handler hands to its caller; null also when the action has no handler.</returns>
+    public object? PreHandle(BaseHandlerContext context, ReplayAction action) =>
+        preHandlers.GetDelegate(action.GetType(), action.ProtocolVersion)?.Invoke(context, action);
+
+    /// <exception cref="InvalidOperationException">The action has no such handler.</exception>
+    public void PostHandle(BaseHandlerContext context, ReplayAction action, object? serverResponse)
+    {
+        ReplayActionPostHandleDelegate handler = postHandlers.GetDelegate(action.GetType(), action.ProtocolVersion)
+            ?? throw new InvalidOperationException($"no postHandle for action: {action.GetType()}");
+        handler(context, action, serverResponse);
+    }
+}

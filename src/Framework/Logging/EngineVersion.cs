@@ -1,0 +1,9 @@
+namespace Dorvane.BaseGame.Core.Utils;
+
+/// <summary>The framework's own version, logged at login.</summary>
+public static class EngineVersion
+{
+    private const string versionString = "0.9.0.0";
+
+    public static string GameVersion => versionString;
+}

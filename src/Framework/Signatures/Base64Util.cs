@@ -1,0 +1,12 @@
+using System.Text;
+
+namespace Dorvane.BaseGame.Core.Utils;
+
+/// <summary>Base64 of UTF-8 text and back.</summary>
+public static class Base64Util
+{
+    public static string Encode(string sourceString) => Convert.ToBase64String(Encoding.UTF8.GetBytes(sourceString));
+
+    /// <exception cref="FormatException">The text is no Base64.</exception>
+    public static string Decode(string sourceCode) => Encoding.UTF8.GetString(Convert.FromBase64String(sourceCode));
+}
