@@ -5,7 +5,15 @@ internal sealed class FrameLoop(GameEngine engine)
 {
     public void Run()
     {
+        engine.Time.ReadClock();
+        engine.App.Update();
+        if (engine.App.IsPaused)
+        {
+            return;
+        }
+
         engine.Time.BeginFrame();
+        engine.Input.Sample();
         engine.Phases.Run(FramePhase.TouchesSampled);
 
         RunFixedSteps();

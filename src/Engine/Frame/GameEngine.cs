@@ -23,6 +23,8 @@ public sealed class GameEngine : IDisposable
         Lifecycle = new Lifecycle(this);
         Routines = new RoutineRunner(this);
         Timers = new TimerRunner(this);
+        Input = new PlayerInput(this);
+        App = new AppState(this);
         loop = new FrameLoop(this);
         Enter();
     }
@@ -44,6 +46,13 @@ public sealed class GameEngine : IDisposable
     public ObjectTree Objects { get; } = new();
 
     public FramePhases Phases { get; }
+
+    public PlayerInput Input { get; }
+
+    /// <summary>The cameras at work.</summary>
+    public ViewList Views { get; } = new();
+
+    public AppState App { get; }
 
     internal ScriptRunner Scripts { get; }
 

@@ -60,21 +60,23 @@ public sealed class GameTime
     /// <summary>Number of fixed steps since the engine started.</summary>
     public long FixedStepCount { get; private set; }
 
-    internal void BeginFrame()
+    /// <summary>Real time goes on in a pause, too.</summary>
+    internal void ReadClock()
     {
         long now = clock.GetTimestamp();
         RealFrameTime = (float)clock.GetElapsedTime(last, now).TotalSeconds;
         last = now;
         RealNow = clock.GetElapsedTime(start, now).TotalSeconds;
+    }
+
+    internal void BeginFrame()
+    {
         frameTime = Math.Min(RealFrameTime, LongestFrame) * scale;
         SmoothFrameTime = FrameCount == 0 ? frameTime : SmoothFrameTime + ((frameTime - SmoothFrameTime) * 0.2f);
         Now += frameTime;
         owed += frameTime;
         FrameCount++;
     }
-
-    /// <summary>Forgets the time since the last frame, as after a pause.</summary>
-    internal void SkipPause() => last = clock.GetTimestamp();
 
     internal bool TryBeginFixedStep()
     {

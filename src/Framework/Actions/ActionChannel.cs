@@ -23,3 +23,10 @@ public enum ActionChannel
     /// <summary>Counts the channels; never one itself.</summary>
     Max = 8,
 }
+
+public static class ActionChannelExtension
+{
+    /// <summary>The channel's name as requests carry it.</summary>
+    public static string ToWireName(this ActionChannel channel) =>
+        channel == ActionChannel.OrderPlayer ? nameof(ActionChannel.OrderPlayer) : channel.ToString();
+}

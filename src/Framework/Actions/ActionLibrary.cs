@@ -1,5 +1,6 @@
 using System.Collections.Frozen;
 using System.Reflection;
+using Dorvane.BaseGame.SerializableData;
 
 namespace Dorvane.BaseGame.Core.Actions;
 
@@ -17,7 +18,7 @@ public sealed class ActionLibrary
     {
         SpecificChannels = specificChannels;
         Dictionary<Type, ActionAttribute> found = [];
-        foreach (Type type in assemblies.Distinct().SelectMany(assembly => assembly.GetTypes()))
+        foreach (Type type in assemblies.Distinct().SelectMany(GameAssemblies.ClassesOf))
         {
             if (type.IsAssignableTo(typeof(BaseAction))
                 && type.GetCustomAttribute<ActionAttribute>(inherit: true) is { } declaration

@@ -1,5 +1,6 @@
 using System.Linq.Expressions;
 using System.Reflection;
+using Dorvane.BaseGame.SerializableData;
 
 namespace Dorvane.BaseGame.Core.Actions;
 
@@ -41,9 +42,9 @@ public sealed class ActorActionHandleLibrary<TClassAttribute, TMethodAttribute, 
 
     public void LoadFromAssembly(Assembly assembly)
     {
-        foreach (Type type in assembly.GetTypes())
+        foreach (Type type in GameAssemblies.ClassesOf(assembly))
         {
-            if (type is { IsClass: true, IsSealed: true }
+            if (type.IsSealed
                 && HasAcceptedNamespace(type)
                 && type.GetCustomAttributes<TClassAttribute>(inherit: true).FirstOrDefault() is { } declaration)
             {

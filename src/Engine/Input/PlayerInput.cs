@@ -1,0 +1,139 @@
+using System.Numerics;
+
+namespace Vantor;
+
+/// <summary>What the player does in this frame: touches, keys and letters. It stays the same for the whole frame.</summary>
+public sealed class PlayerInput
+{
+    private readonly GameEngine engine;
+    private readonly List<InputEvent> events = [];
+    private readonly List<FingerTrack> fingers = [];
+    private readonly List<Touch> touches = [];
+    private readonly HashSet<GameKey> down = [];
+    private readonly HashSet<GameKey> pressed = [];
+    private readonly WheelGesture wheel = new();
+    private bool hadFocus = true;
+
+    internal PlayerInput(GameEngine engine) => this.engine = engine;
+
+    /// <summary>The pages on the screen, once there are any.</summary>
+    public IWidgetLayer? Widgets { get; set; }
+
+    /// <summary>Touches by finger, with those that end in this frame.</summary>
+    public IReadOnlyList<Touch> Touches => touches;
+
+    /// <summary>The mouse, or the first finger where it was last.</summary>
+    public Vector2 Pointer { get; private set; }
+
+    /// <summary>Whether the first touch lies on a widget.</summary>
+    public bool IsOverUi => touches.Count > 0 && touches[0].Widget is not null;
+
+    /// <summary>Text typed in this frame.</summary>
+    public string Letters { get; private set; } = "";
+
+    /// <summary>The back key went down in this frame.</summary>
+    public bool BackPressed => IsPressed(GameKey.Escape);
+
+    /// <summary>The key went down in this frame.</summary>
+    public bool IsPressed(GameKey key) => pressed.Contains(key);
+
+    public bool IsDown(GameKey key) => down.Contains(key);
+
+    internal void Sample()
+    {
+        events.Clear();
+        pressed.Clear();
+        Letters = "";
+        engine.Platform.ReadInput(events);
+        foreach (InputEvent input in events)
+        {
+            Take(input);
+        }
+
+        Advance();
+        foreach (Touch touch in touches)
+        {
+            touch.Widget = touch.IsWheel ? null : Widgets?.WidgetAt(touch.Position);
+        }
+    }
+
+    private void Take(in InputEvent input)
+    {
+        switch (input.Kind)
+        {
+            case InputKind.FingerDown or InputKind.FingerMove or InputKind.FingerUp:
+                if (input.Finger == 0)
+                {
+                    Pointer = input.Position;
+                }
+
+                FingerOf(input.Finger).Add(input);
+                break;
+            case InputKind.Wheel:
+                if (Widgets?.TakeWheel(Pointer, input.Amount) != true)
+                {
+                    wheel.Turn(Pointer, input.Amount);
+                }
+
+                break;
+            case InputKind.KeyDown:
+                down.Add(input.Key);
+                pressed.Add(input.Key);
+                break;
+            case InputKind.KeyUp:
+                down.Remove(input.Key);
+                break;
+            case InputKind.Letter:
+                Letters += input.Letter;
+                break;
+        }
+    }
+
+    private void Advance()
+    {
+        double now = engine.Time.RealNow;
+        float seconds = engine.Time.RealFrameTime;
+        bool focus = engine.Platform.Window.HasFocus;
+        touches.Clear();
+        foreach (FingerTrack finger in fingers)
+        {
+            finger.Advance(now, seconds);
+            if (hadFocus && !focus)
+            {
+                finger.Cancel(seconds);
+            }
+
+            if (finger.Touch is { } touch)
+            {
+                touches.Add(touch);
+            }
+        }
+
+        if (hadFocus && !focus)
+        {
+            down.Clear();
+        }
+
+        hadFocus = focus;
+        if (touches.Count > 0)
+        {
+            wheel.Cancel();
+        }
+
+        wheel.Advance(now, seconds);
+        if (touches.Count == 0)
+        {
+            touches.AddRange(wheel.Touches);
+        }
+    }
+
+    private FingerTrack FingerOf(int finger)
+    {
+        while (fingers.Count <= finger)
+        {
+            fingers.Add(new FingerTrack(fingers.Count));
+        }
+
+        return fingers[finger];
+    }
+}
