@@ -5,36 +5,44 @@ internal readonly record struct AxisPlacement(float AnchorLow, float AnchorHigh,
 {
     public static readonly AxisPlacement Filling = new(0, 1, 0, 0) { IsNamed = true };
 
+    /// <summary>The same line, held by its anchors alone.</summary>
+    public AxisPlacement Unnamed => new(AnchorLow, AnchorHigh, OffsetLow, OffsetHigh);
+
     /// <summary>Set while anchors follow from named edges; setting anchors or offsets themselves ends that.</summary>
     public bool IsNamed { get; init; }
 
-    private float? Near { get; init; }
+    public float? Near { get; init; }
 
-    private float? Far { get; init; }
+    public float? Far { get; init; }
 
-    private float? OwnSize { get; init; }
+    public float? OwnSize { get; init; }
 
-    private float? Centre { get; init; }
+    public float? Centre { get; init; }
 
     /// <summary>The length without any parent.</summary>
     public float OwnLength => OffsetHigh - OffsetLow;
 
-    public AxisPlacement WithNear(float value) => Name(this with { Near = value, Centre = null });
+    public AxisPlacement WithNear(float? value) => value == Near ? this : Name(this with { Near = value });
 
-    public AxisPlacement WithFar(float value) => Name(this with { Far = value, Centre = null });
+    public AxisPlacement WithFar(float? value) => value == Far ? this : Name(this with { Far = value });
 
-    public AxisPlacement WithCentre(float value) => Name(this with { Centre = value });
+    public AxisPlacement WithCentre(float? value) => value == Centre ? this : Name(this with { Centre = value });
 
     /// <summary>Another length: named edges stay where they are, plain anchors keep the pivot in place.</summary>
-    public AxisPlacement WithLength(float value, float pivot)
+    public AxisPlacement WithLength(float? value, float pivot)
     {
-        if (IsNamed)
+        if (value == OwnSize)
+        {
+            return this;
+        }
+
+        if (IsNamed || value is not { } length)
         {
             return Name(this with { OwnSize = value });
         }
 
         float at = OffsetLow + (OwnLength * pivot);
-        return this with { OffsetLow = at - (value * pivot), OffsetHigh = at + (value * (1 - pivot)) };
+        return this with { OffsetLow = at - (length * pivot), OffsetHigh = at + (length * (1 - pivot)) };
     }
 
     public AxisPlacement Shift(float by) => this with

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Vantor;
 
 /// <summary>All canvases of an engine: settles their layout, draws them and finds what lies under a finger.</summary>
-public sealed class CanvasSystem
+public sealed class CanvasSystem : IWidgetLayer
 {
     private readonly GameEngine engine;
     private readonly List<Canvas> canvases = [];
@@ -18,12 +18,16 @@ public sealed class CanvasSystem
         this.engine = engine;
         Pictures = new PictureCache(Atlas);
         painter = new Painter(Batch, Pictures);
+        Pointer = new PointerEvents(engine, this);
         engine.Phases.Add(FramePhase.Layout, Settle);
+        engine.Input.Widgets = this;
     }
 
     public CanvasAtlas Atlas { get; } = new();
 
     public PictureCache Pictures { get; }
+
+    public PointerEvents Pointer { get; }
 
     /// <summary>What the last call of <see cref="Draw"/> put together.</summary>
     public CanvasBatch Batch { get; } = new();
@@ -93,6 +97,29 @@ public sealed class CanvasSystem
         return hits;
     }
 
+    public SceneObject? WidgetAt(Vector2 point)
+    {
+        List<SceneObject> hits = HitsAt(point);
+        return hits.Count > 0 ? hits[0] : null;
+    }
+
+    public bool TakeWheel(Vector2 point, float notches) =>
+        PointerEvents.Listener<IWheel>(WidgetAt(point)) is { } list && PointerEvents.Send<IWheel>(list, wheel => wheel.OnWheel(notches));
+
+    public bool Covers(Vector2 point, SceneObject model)
+    {
+        if (model.GetScriptInParents<Canvas>() is not { } canvas || WidgetAt(point) is not { } front)
+        {
+            return false;
+        }
+
+        Canvas above = front.GetScriptInParents<Canvas>()!;
+        return above == canvas ? IsDrawnAfter(front, model) : canvases.IndexOf(above) > canvases.IndexOf(canvas);
+    }
+
+    /// <summary>Pixels a canvas unit where an object stands.</summary>
+    internal float ScaleAt(SceneObject? thing) => thing.OrNull()?.GetScriptInParents<Canvas>() is { } canvas ? TopOf(canvas).Scale : 1;
+
     /// <summary>The point under a pixel in the units of an object's rectangle, counted from its upper left corner.</summary>
     public Vector2 ToWidget(Placement placement, Vector2 point)
     {
@@ -113,6 +140,31 @@ public sealed class CanvasSystem
     }
 
     internal void LayoutChanged() => changed = true;
+
+    /// <summary>Whether the first object comes later in the tree than the second. Children come after their parents.</summary>
+    private static bool IsDrawnAfter(SceneObject first, SceneObject second)
+    {
+        List<SceneObject> a = PathTo(first);
+        List<SceneObject> b = PathTo(second);
+        int depth = 0;
+        while (depth < a.Count && depth < b.Count && a[depth] == b[depth])
+        {
+            depth++;
+        }
+
+        return depth < a.Count && (depth == b.Count || a[depth].SiblingIndex > b[depth].SiblingIndex);
+
+        static List<SceneObject> PathTo(SceneObject thing)
+        {
+            var path = new List<SceneObject>();
+            for (SceneObject? at = thing; at is not null; at = at.Parent)
+            {
+                path.Insert(0, at);
+            }
+
+            return path;
+        }
+    }
 
     private static Canvas TopOf(Canvas canvas)
     {

@@ -1,6 +1,6 @@
 namespace Vantor;
 
-/// <summary>The colours of words and small marks; larger things take theirs from <see cref="Skins"/>.</summary>
+/// <summary>The colours of words and small marks; larger things take theirs from <see cref="Skin"/>.</summary>
 public static class HouseColors
 {
     public static readonly Rgba Text = Rgba.Hex(0x1B2B52);

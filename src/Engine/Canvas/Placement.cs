@@ -21,60 +21,6 @@ public sealed class Placement : Script
     private float grow;
     private bool free;
 
-    /// <summary>Distance from the parent's left edge.</summary>
-    public float Left
-    {
-        get => Settled().Transform.LocalPosition.X - (pivot.X * size.X) + ParentCorner.X;
-        set => Change(ref across, across.WithNear(value));
-    }
-
-    /// <summary>Distance from the parent's right edge, inwards.</summary>
-    public float Right
-    {
-        get => ParentSize.X - Left - size.X;
-        set => Change(ref across, across.WithFar(value));
-    }
-
-    /// <summary>Distance from the parent's upper edge, downwards.</summary>
-    public float Top
-    {
-        get => ParentSize.Y - Bottom - size.Y;
-        set => Change(ref up, up.WithFar(value));
-    }
-
-    /// <summary>Distance from the parent's lower edge.</summary>
-    public float Bottom
-    {
-        get => Settled().Transform.LocalPosition.Y - (pivot.Y * size.Y) + ParentCorner.Y;
-        set => Change(ref up, up.WithNear(value));
-    }
-
-    public float Width
-    {
-        get => Settled().size.X;
-        set => Change(ref across, across.WithLength(value, pivot.X));
-    }
-
-    public float Height
-    {
-        get => Settled().size.Y;
-        set => Change(ref up, up.WithLength(value, pivot.Y));
-    }
-
-    /// <summary>How far the middle lies to the right of the parent's middle; for objects that name no side edge.</summary>
-    public float CentreX
-    {
-        get => Left + ((size.X - ParentSize.X) / 2);
-        set => Change(ref across, across.WithCentre(value));
-    }
-
-    /// <summary>How far the middle lies below the parent's middle.</summary>
-    public float CentreY
-    {
-        get => Top + ((size.Y - ParentSize.Y) / 2);
-        set => Change(ref up, up.WithCentre(-value));
-    }
-
     /// <summary>The point round which the object turns and grows, as a share of its size from its lower left corner.</summary>
     public Vector2 Pivot
     {
@@ -87,8 +33,9 @@ public sealed class Placement : Script
         get => new(across.AnchorLow, up.AnchorLow);
         set
         {
-            Change(ref across, across with { AnchorLow = value.X, IsNamed = false });
-            Change(ref up, up with { AnchorLow = value.Y, IsNamed = false });
+            across = across.AnchorLow == value.X ? across : across.Unnamed with { AnchorLow = value.X };
+            up = up.AnchorLow == value.Y ? up : up.Unnamed with { AnchorLow = value.Y };
+            Changed();
         }
     }
 
@@ -97,8 +44,9 @@ public sealed class Placement : Script
         get => new(across.AnchorHigh, up.AnchorHigh);
         set
         {
-            Change(ref across, across with { AnchorHigh = value.X, IsNamed = false });
-            Change(ref up, up with { AnchorHigh = value.Y, IsNamed = false });
+            across = across.AnchorHigh == value.X ? across : across.Unnamed with { AnchorHigh = value.X };
+            up = up.AnchorHigh == value.Y ? up : up.Unnamed with { AnchorHigh = value.Y };
+            Changed();
         }
     }
 
@@ -108,8 +56,9 @@ public sealed class Placement : Script
         get => new(across.OffsetLow, up.OffsetLow);
         set
         {
-            Change(ref across, across with { OffsetLow = value.X, IsNamed = false });
-            Change(ref up, up with { OffsetLow = value.Y, IsNamed = false });
+            across = across.OffsetLow == value.X ? across : across.Unnamed with { OffsetLow = value.X };
+            up = up.OffsetLow == value.Y ? up : up.Unnamed with { OffsetLow = value.Y };
+            Changed();
         }
     }
 
@@ -119,9 +68,65 @@ public sealed class Placement : Script
         get => new(across.OffsetHigh, up.OffsetHigh);
         set
         {
-            Change(ref across, across with { OffsetHigh = value.X, IsNamed = false });
-            Change(ref up, up with { OffsetHigh = value.Y, IsNamed = false });
+            across = across.OffsetHigh == value.X ? across : across.Unnamed with { OffsetHigh = value.X };
+            up = up.OffsetHigh == value.Y ? up : up.Unnamed with { OffsetHigh = value.Y };
+            Changed();
         }
+    }
+
+    /// <summary>Distance from the parent's left edge; null when the object does not hold to it.</summary>
+    public float? Left
+    {
+        get => across.Near;
+        set => Change(ref across, across.WithNear(value));
+    }
+
+    /// <summary>Distance from the parent's right edge, inwards.</summary>
+    public float? Right
+    {
+        get => across.Far;
+        set => Change(ref across, across.WithFar(value));
+    }
+
+    /// <summary>Distance from the parent's upper edge, downwards.</summary>
+    public float? Top
+    {
+        get => up.Far;
+        set => Change(ref up, up.WithFar(value));
+    }
+
+    /// <summary>Distance from the parent's lower edge.</summary>
+    public float? Bottom
+    {
+        get => up.Near;
+        set => Change(ref up, up.WithNear(value));
+    }
+
+    /// <summary>The width asked for; <see cref="Size"/> tells the one that layout gave.</summary>
+    public float? Width
+    {
+        get => across.OwnSize;
+        set => Change(ref across, across.WithLength(value, pivot.X));
+    }
+
+    public float? Height
+    {
+        get => up.OwnSize;
+        set => Change(ref up, up.WithLength(value, pivot.Y));
+    }
+
+    /// <summary>How far the middle lies to the right of the parent's middle.</summary>
+    public float? CentreX
+    {
+        get => across.Centre;
+        set => Change(ref across, across.WithCentre(value));
+    }
+
+    /// <summary>How far the middle lies below the parent's middle.</summary>
+    public float? CentreY
+    {
+        get => -up.Centre;
+        set => Change(ref up, up.WithCentre(-value));
     }
 
     /// <summary>Takes the width that the content asks for: text, icons, rows and columns.</summary>
@@ -154,16 +159,22 @@ public sealed class Placement : Script
     /// <summary>Width and height after layout.</summary>
     public Vector2 Size => Settled().size;
 
+    /// <summary>The rectangle after layout, counted from the upper left corner of the parent's.</summary>
+    public Area Area
+    {
+        get
+        {
+            Settled();
+            Placement? parent = SceneObject.Parent?.GetScriptInParents<Placement>();
+            Vector2 corner = written - (pivot * size) + (parent is null ? Vector2.Zero : parent.pivot * parent.size);
+            return new(corner.X, (parent?.size.Y ?? 0) - corner.Y - size.Y, size.X, size.Y);
+        }
+    }
+
     /// <summary>The size as the last layout left it; for those who take part in it.</summary>
     internal Vector2 SettledSize => size;
 
     private CanvasSystem System => Engine.Part<CanvasSystem>();
-
-    private Placement? Parent => SceneObject.Parent?.GetScriptInParents<Placement>();
-
-    private Vector2 ParentSize => Parent?.size ?? Vector2.Zero;
-
-    private Vector2 ParentCorner => Parent is { } parent ? parent.pivot * parent.size : Vector2.Zero;
 
     /// <summary>Takes fixed anchors at one point of the parent, a size, and the way from the anchor to the pivot (y up).</summary>
     public void Set(Vector2 anchor, Vector2 position, Vector2 newSize)

@@ -54,3 +54,10 @@ public interface IPointerDrag
 
     void OnDragEnd(PointerEvent e);
 }
+
+/// <summary>Hears the mouse wheel over its object.</summary>
+public interface IWheel
+{
+    /// <param name="notches">Positive away from the player.</param>
+    void OnWheel(float notches);
+}
