@@ -50,16 +50,13 @@ public class ItemTypeConfig : GameConfigWithElement<ItemTypeConfigItem>
         SEA_MATERIAL = 601,
     }
 
-    /// <summary>The class of the item with this id, or null when the table lacks it.</summary>
-    public ItemTypeConfigItem? Get(string itemId)
-    {
-        if (itemId is null)
-        {
-            throw new ItemIdNullException();
-        }
+    /// <summary>The type of an item, whether or not the table has a row for it.</summary>
+    public static Type TypeOf(string itemId) => itemId is null
+        ? throw new ItemIdNullException()
+        : (Type)int.Parse(itemId.AsSpan(0, 3), NumberStyles.None, CultureInfo.InvariantCulture);
 
-        return byType.Find(elements, int.Parse(itemId.AsSpan(0, 3), NumberStyles.None, CultureInfo.InvariantCulture));
-    }
+    /// <summary>The class of the item with this id, or null when the table lacks it.</summary>
+    public ItemTypeConfigItem? Get(string itemId) => byType.Find(elements, (int)TypeOf(itemId));
 }
 
 [SerializableDataClass("ItemTypeConfigItem")]
