@@ -27,6 +27,7 @@ internal sealed class Lifecycle(GameEngine engine)
             return;
         }
 
+        engine.Objects.Version++;
         Spread(top, active);
         if (active)
         {
@@ -76,6 +77,7 @@ internal sealed class Lifecycle(GameEngine engine)
         if (!thing.Marked && !thing.IsDead)
         {
             thing.Marked = true;
+            engine.Objects.Version++;
             marked.Add(thing);
         }
     }

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.HMACUtils;
 using Dorvane.BaseGame.SerializableData;
 using Newtonsoft.Json.Linq;
 
@@ -22,15 +23,33 @@ public abstract class GameConfigBase : SerializableDataBase
     }
 
     /// <summary>Fills every item field from a JSON object; a field that it lacks becomes empty.</summary>
-    public void FromJObject(JObject root) => throw new NotImplementedException();
+    public void FromJObject(JObject root) => GameConfigFields.Of(this).Read(this, root);
 
-    public JObject ToJObject() => throw new NotImplementedException();
+    /// <summary>The item fields as one JSON object; those without a value are left out.</summary>
+    public JObject ToJObject() => GameConfigFields.Of(this).Write(this);
 
     /// <summary>Rebuilds every lookup that is declared with <see cref="GameConfigCacheAttribute"/>.</summary>
-    public void UpdateAutoCacheFields() => throw new NotImplementedException();
+    public void UpdateAutoCacheFields() => GameConfigFields.Of(this).UpdateCaches(this);
 
     /// <summary>The table as it is stored, sent and signed.</summary>
-    public string ToJson() => throw new NotImplementedException();
+    public string ToJson()
+    {
+        Exception? failure = null;
+        try
+        {
+            if (SerializableDataLibrary.Instance.SerializeToJsonString(this, out string? text))
+            {
+                return text!;
+            }
+        }
+        catch (SerializableDataException error)
+        {
+            failure = error;
+        }
 
-    public virtual string GetSignature() => throw new NotImplementedException();
+        throw new GameConfigToJObjectException($"GameConfig:{configKey} ToJObject Error", failure);
+    }
+
+    /// <summary>Signs <see cref="ToJson"/> with the key that client and server share.</summary>
+    public virtual string GetSignature() => Md5Signature.GenerateSignature(ToJson());
 }

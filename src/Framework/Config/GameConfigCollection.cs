@@ -1,5 +1,5 @@
+using Dorvane.BaseGame.Core.Log;
 using Dorvane.BaseGame.SerializableData;
-using Newtonsoft.Json.Linq;
 
 namespace Dorvane.BaseGame.Core.Config;
 
@@ -7,8 +7,29 @@ namespace Dorvane.BaseGame.Core.Config;
 [SerializableDataClass("GameConfigCollection")]
 public sealed class GameConfigCollection : SerializableDataBase
 {
-    private readonly Dictionary<string, GameConfigBase> configDict = [];
-    private readonly Dictionary<string, GameConfigDerivative> derivativeDict = [];
+    private readonly GameConfigRegistry registry;
+    private readonly OrderedDictionary<string, GameConfigBase> configDict = [];
+    private readonly OrderedDictionary<string, GameConfigDerivative> derivativeDict = [];
+
+    /// <summary>Holds an empty table of every kind that the game has.</summary>
+    public GameConfigCollection()
+        : this(GameConfigRegistry.Instance)
+    {
+    }
+
+    public GameConfigCollection(GameConfigRegistry registry)
+    {
+        this.registry = registry;
+        foreach ((string key, Type type) in registry.Tables)
+        {
+            configDict.Add(key, NewTable(key, type));
+        }
+
+        foreach ((string key, Type type) in registry.Derivatives)
+        {
+            derivativeDict.Add(key, (GameConfigDerivative)Activator.CreateInstance(type)!);
+        }
+    }
 
     /// <summary>The version tag of the tables held; "0" before any was loaded.</summary>
     [SerializableDataField("config_version")]
@@ -22,37 +43,120 @@ public sealed class GameConfigCollection : SerializableDataBase
 
     public GameConfigDerivative GetDerivative(string key) => derivativeDict[key];
 
-    /// <summary>Places ready tables; a null table becomes an empty one, an unknown key is dropped.</summary>
-    public void LoadFromConfigDictionary(Dictionary<string, GameConfigBase?>? newConfigDict, bool resolveConfig) =>
-        throw new NotImplementedException();
+    /// <summary>Places ready tables; a null table becomes an empty one, a key that the game does not know is removed.</summary>
+    public void LoadFromConfigDictionary(IReadOnlyDictionary<string, GameConfigBase?>? newConfigDict, bool resolveConfig)
+    {
+        foreach ((string key, GameConfigBase? given) in newConfigDict ?? new Dictionary<string, GameConfigBase?>())
+        {
+            if (!registry.Tables.TryGetValue(key, out Type? type))
+            {
+                configDict.Remove(key);
+                continue;
+            }
+
+            GameConfigBase table = given ?? NewTable(key, type);
+            configDict[key] = table;
+            table.UpdateAutoCacheFields();
+            table.PostLoad();
+        }
+
+        if (resolveConfig)
+        {
+            ResolveGameConfig();
+        }
+    }
 
     /// <summary>Places the tables that a server sent.</summary>
-    public void LoadFromDTOList(List<GameConfigDTO>? gameConfigDTOList, bool resolveConfig) =>
-        throw new NotImplementedException();
+    /// <remarks>
+    /// A table of a class that this client does not know arrives as none. The table held is better than an empty one.
+    /// </remarks>
+    public void LoadFromDTOList(List<GameConfigDTO>? gameConfigDTOList, bool resolveConfig)
+    {
+        Dictionary<string, GameConfigBase?> tables = [];
+        foreach (GameConfigDTO sent in gameConfigDTOList ?? [])
+        {
+            tables.Add(sent.Key ?? string.Empty, sent.GameConfig);
+        }
 
-    /// <summary>Refills tables field by field.</summary>
-    public void LoadFromJsonRepresentation(JsonRepresentation[] jsonRepresentationArray, bool resolveConfig) =>
-        throw new NotImplementedException();
+        foreach (string key in tables.Keys.Where(key => tables[key] == null && registry.Tables.ContainsKey(key)).ToArray())
+        {
+            ShareLog.Instance.Warn($"Config {key} came without a table, the present one stays");
+            tables.Remove(key);
+        }
+
+        LoadFromConfigDictionary(tables, resolveConfig);
+    }
+
+    /// <summary>Refills the tables held, field by field.</summary>
+    public void LoadFromJsonRepresentation(IEnumerable<JsonRepresentation> jsonRepresentationArray, bool resolveConfig)
+    {
+        foreach (JsonRepresentation representation in jsonRepresentationArray)
+        {
+            string key = representation.Key;
+            if (!registry.Tables.TryGetValue(key, out Type? type))
+            {
+                configDict.Remove(key);
+                continue;
+            }
+
+            GameConfigBase table = configDict[key] = representation.JsonObject == null ? NewTable(key, type) : configDict[key];
+            if (representation.JsonObject != null)
+            {
+                table.FromJObject(representation.JsonObject);
+                table.UpdateAutoCacheFields();
+            }
+
+            table.ConfigKey = key;
+            table.PostLoad();
+        }
+
+        if (resolveConfig)
+        {
+            ResolveGameConfig();
+        }
+    }
 
     /// <summary>Computes all derivatives anew from the tables held.</summary>
-    public void ResolveGameConfig() => throw new NotImplementedException();
+    public void ResolveGameConfig()
+    {
+        // Derivatives may read each other, so all see the collection before the first one resolves.
+        foreach (GameConfigDerivative derivative in derivativeDict.Values)
+        {
+            derivative.GameConfigCollection = this;
+        }
 
-    public List<GameConfigSignature> GetSignatures() => throw new NotImplementedException();
+        foreach (GameConfigDerivative derivative in derivativeDict.Values)
+        {
+            derivative.ResolveFromGameConfig();
+        }
+    }
 
-    public List<GameConfigDTO> GetGameConfigDTOArray() => throw new NotImplementedException();
+    public List<GameConfigSignature> GetSignatures() =>
+        [.. configDict.Select(table => new GameConfigSignature { Key = table.Key, Signature = table.Value.GetSignature() })];
 
-    public List<JsonRepresentation> GetJsonRepresentation() => throw new NotImplementedException();
-}
+    /// <summary>All tables that may leave the server.</summary>
+    public List<GameConfigDTO> GetGameConfigDTOArray() =>
+    [
+        .. from table in configDict
+           where table.Value is not IGameConfigServerOnly
+           select new GameConfigDTO { Key = table.Key, GameConfig = table.Value, Signature = table.Value.GetSignature() },
+    ];
 
-/// <summary>A table as its field-by-field object.</summary>
-[SerializableDataClass("JsonRepresentation")]
-public sealed class JsonRepresentation : SerializableDataBase
-{
-    [SerializableDataField("key")]
-    public string? Key { get; set; }
+    /// <summary>All tables that may leave the server, field by field.</summary>
+    public List<JsonRepresentation> GetJsonRepresentation() =>
+    [
+        .. GetGameConfigDTOArray().Select(table => new JsonRepresentation
+        {
+            Key = table.Key!,
+            JsonObject = table.GameConfig!.ToJObject(),
+            Signature = table.Signature,
+        }),
+    ];
 
-    public JObject? JsonObject { get; set; }
-
-    [SerializableDataField("signature")]
-    public string? Signature { get; set; }
+    private static GameConfigBase NewTable(string key, Type type)
+    {
+        GameConfigBase table = (GameConfigBase)Activator.CreateInstance(type)!;
+        table.ConfigKey = key;
+        return table;
+    }
 }

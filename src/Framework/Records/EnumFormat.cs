@@ -8,8 +8,7 @@ namespace Dorvane.BaseGame.SerializableData;
 internal sealed class EnumFormat<TEnum>(SerializeMethod method) : ValueFormat<TEnum>
     where TEnum : struct, Enum
 {
-    private readonly bool isNumber =
-        method == SerializeMethod.AsInt || (method == SerializeMethod.Auto && EnumText<TEnum>.IsFlags);
+    private readonly bool isNumber = EnumText.IsNumber(typeof(TEnum), method);
 
     public override void Write(JsonTextOutput text, TEnum value)
     {

@@ -10,15 +10,19 @@ namespace Dorvane.BaseGame.SerializableData;
 /// </remarks>
 internal static class EnumText
 {
+    public static bool IsNumber(Type enumeration, SerializeMethod method) =>
+        method == SerializeMethod.AsInt
+        || (method == SerializeMethod.Auto && enumeration.IsDefined(typeof(FlagsAttribute)));
+
     /// <summary>Why an enumeration cannot be written, or null when it can.</summary>
-    public static string? Fault(Type enumeration)
+    public static string? Fault(Type enumeration, SerializeMethod method)
     {
         if (enumeration.GetEnumUnderlyingType() != typeof(int))
         {
             return $"has the enumeration {enumeration}, which is not of 32-bit integers";
         }
 
-        return NamesOf(enumeration).GroupBy(name => name.Value).FirstOrDefault(IsAmbiguous) is { } value
+        return !IsNumber(enumeration, method) && NamesOf(enumeration).GroupBy(name => name.Value).FirstOrDefault(IsAmbiguous) is { } value
             ? $"has the enumeration {enumeration}, whose value {value.Key} needs one name marked as the one to write"
             : null;
     }

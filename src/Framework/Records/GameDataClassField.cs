@@ -43,7 +43,7 @@ public sealed class GameDataClassField
             : CollectionType == SerializableDataFieldCollectionType.None || !isKnown(FieldSingleType)
                 ? $"is of a kind that records do not hold: {MemberType}"
                 : FieldSingleType.IsEnum
-                    ? EnumText.Fault(FieldSingleType)
+                    ? EnumText.Fault(FieldSingleType, DataFieldAttribute.EnumSerializeMethod)
                     : null;
 
     private static (SerializableDataFieldCollectionType Kind, Type Single) KindOf(Type type)

@@ -1,6 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 
-namespace Vantor;
+namespace Dorvane.BaseGame;
 
 /// <summary>Tests for references that may be missing or dead.</summary>
 /// <remarks>They take any object, since scripts are often known only by an interface; what cannot die is alive.</remarks>

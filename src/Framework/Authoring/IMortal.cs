@@ -1,4 +1,4 @@
-namespace Vantor;
+namespace Dorvane.BaseGame;
 
 /// <summary>Something that can end while others still refer to it.</summary>
 public interface IMortal

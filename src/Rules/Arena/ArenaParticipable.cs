@@ -1,0 +1,14 @@
+using Dorvane.BaseGame.SerializableData;
+
+namespace ZOLT;
+
+/// <summary>One side of an arena battle.</summary>
+[SerializableDataClass("ArenaParticipable")]
+public abstract class ArenaParticipable : SerializableDataBase
+{
+    public abstract string Id { get; }
+
+    public abstract string Name { get; }
+
+    public abstract int AvatarEquipedFrame { get; set; }
+}

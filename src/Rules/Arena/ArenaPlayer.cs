@@ -1,0 +1,54 @@
+using Dorvane.BaseGame.SerializableData;
+
+namespace ZOLT;
+
+/// <summary>A player, or a stand-in of the server's, with a team of sharks.</summary>
+[SerializableDataClass("ArenaPlayer")]
+public sealed class ArenaPlayer : ArenaParticipable
+{
+    [SerializableDataField("score")]
+    public int score;
+
+    /// <summary>The score that matchmaking weighs.</summary>
+    [SerializableDataField("weight_score")]
+    public int weight_score;
+
+    [SerializableDataField("id")]
+    private string id = "";
+
+    [SerializableDataField("name")]
+    private string name = "";
+
+    [SerializableDataField("shark_list")]
+    public BattleFishList? sharkData;
+
+    [SerializableDataField("type")]
+    public Type type;
+
+    [SerializableDataField("avatar_equiped_frame")]
+    private int avatarEquipedFrame;
+
+    public ArenaPlayer() => sharkData = new BattleFishList();
+
+    public ArenaPlayer(string id, string name)
+    {
+        this.id = id;
+        this.name = name;
+    }
+
+    public enum Type
+    {
+        EPLAYER = 0,
+        ENPC = 1,
+    }
+
+    public override string Id => id;
+
+    public override string Name => name;
+
+    public override int AvatarEquipedFrame
+    {
+        get => avatarEquipedFrame;
+        set => avatarEquipedFrame = value;
+    }
+}

@@ -1,0 +1,53 @@
+namespace ZOLT;
+
+/// <summary>The kinds of player record. The name of a value is the key under which its record is stored and sent.</summary>
+public enum GameDataType
+{
+    Status = 0,
+    Wallet = 1,
+    Fish = 2,
+    Breeding = 3,
+    Training = 4,
+    ClubStatus = 5,
+    Storage = 6,
+    Building = 7,
+    ProduceOrder = 8,
+    Family = 9,
+    Arena = 10,
+    BreedCollection = 11,
+    DailyQuest = 12,
+    MapEvent = 13,
+    NewHint = 14,
+    UIDCounter = 15,
+    Trophy = 16,
+    ProsperityProgress = 17,
+    Boost = 18,
+    FoodFactoryCollection = 19,
+    LandMarkCollection = 20,
+    TutorialStatus = 21,
+    MailArchive = 22,
+    LandMarkExploration = 23,
+
+    /// <summary>Holds nothing: milestone quests live under <see cref="ObjectiveQuest"/>.</summary>
+    MilestoneQuest = 24,
+
+    BattleStatus = 25,
+    Shop = 26,
+    MailMessage = 27,
+    ABGroup = 28,
+    Tracker = 29,
+    Avatar = 31,
+    PeriodicEvent = 32,
+    DailyLogin = 34,
+    Statistics = 35,
+    ReefRequest = 36,
+    SeaAnimalInteraction = 37,
+    PartyStatus = 38,
+    MilestoneObjective = 39,
+    ObjectiveQuest = 40,
+    Trial = 41,
+    MondayLuckyDraw = 42,
+    ArenaGacha = 43,
+    TrialFarm = 44,
+    FamilyFarm = 45,
+}

@@ -1,0 +1,141 @@
+using Dorvane.BaseGame.ABGroup;
+using Dorvane.BaseGame.Core.Config;
+using Dorvane.BaseGame.Core.Random;
+using Dorvane.BaseGame.Core.World;
+using Dorvane.BaseGame.Tessel;
+
+namespace ZOLT;
+
+/// <summary>The records of this game's players: their keys, their proxies, and how a new player starts.</summary>
+public sealed class ZOLTPlayerDataFactory : PlayerDataFactory
+{
+    public const long kMigrationFlagMajor2019 = 1;
+    public const long kMigrationFlagMajor2019Minor12 = 2;
+    public const long kMigrationFlagMajor2020Minor1 = 3;
+
+    private readonly Dictionary<string, Func<DataProxy>> registrations = [];
+
+    public ZOLTPlayerDataFactory()
+    {
+        Register<PlayerStatusProxy>(GameDataType.Status);
+        Register<WalletProxy>(GameDataType.Wallet);
+        Register<FishDatasProxy>(GameDataType.Fish);
+        Register<BreedingProgressionProxy>(GameDataType.Breeding);
+        Register<TrainingStatusesProxy>(GameDataType.Training);
+        Register<ClubStatusProxy>(GameDataType.ClubStatus);
+        Register<StorageProxy>(GameDataType.Storage);
+        Register<BuildingsProxy>(GameDataType.Building);
+        Register<ProduceOrderDatasProxy>(GameDataType.ProduceOrder);
+        Register<FishFamilyDatasProxy>(GameDataType.Family);
+        Register<ArenaProxy>(GameDataType.Arena);
+        Register<BreedCollectionProxy>(GameDataType.BreedCollection);
+        Register<DailyQuestProxy>(GameDataType.DailyQuest);
+        Register<MapEventProxy>(GameDataType.MapEvent);
+        Register<NewHintDataProxy>(GameDataType.NewHint);
+        Register<UidCounterProxy>(GameDataType.UIDCounter);
+        Register<TrophyProxy>(GameDataType.Trophy);
+        Register<ProsperityProgressProxy>(GameDataType.ProsperityProgress);
+        Register<BoostDataProxy>(GameDataType.Boost);
+        Register<FoodFactoryCollectionProxy>(GameDataType.FoodFactoryCollection);
+        Register<LandMarkCollectionProxy>(GameDataType.LandMarkCollection);
+        Register<TutorialStatusProxy>(GameDataType.TutorialStatus);
+        Register<MailArchiveDataProxy>(GameDataType.MailArchive);
+        Register<LandMarkExplorationProxy>(GameDataType.LandMarkExploration);
+        Register<MilestoneQuestProxy>(GameDataType.ObjectiveQuest);
+        Register<BattleStatusProxy>(GameDataType.BattleStatus);
+        Register<ShopProxy>(GameDataType.Shop);
+        Register<MailMessageDataProxy>(GameDataType.MailMessage);
+        Register<ABGroupDataProxy>(GameDataType.ABGroup);
+        Register<TrackerDataProxy>(GameDataType.Tracker);
+        Register<AvatarDataProxy>(GameDataType.Avatar);
+        Register<PeriodicEventProxy>(GameDataType.PeriodicEvent);
+        Register<DailyLoginProxy>(GameDataType.DailyLogin);
+        Register<PlayerStatisticsProxy>(GameDataType.Statistics);
+        Register<ReefRequestProxy>(GameDataType.ReefRequest);
+        Register<SeaAnimalInteractionProxy>(GameDataType.SeaAnimalInteraction);
+        Register<PartyStatusProxy>(GameDataType.PartyStatus);
+        Register<MilestoneObjectiveProxy>(GameDataType.MilestoneObjective);
+        Register<TrialDataProxy>(GameDataType.Trial);
+        Register<MondayLuckyDrawDataProxy>(GameDataType.MondayLuckyDraw);
+        Register<ArenaGachaProxy>(GameDataType.ArenaGacha);
+        Register<TrialFarmProxy>(GameDataType.TrialFarm);
+        Register<FamilyFarmProxy>(GameDataType.FamilyFarm);
+    }
+
+    /// <remarks>Client and server walk the records in this order, so it is part of what both must agree on.</remarks>
+    public override string[] GetProxyTypes() =>
+    [
+        nameof(GameDataType.Status),
+        nameof(GameDataType.Wallet),
+        nameof(GameDataType.Fish),
+        nameof(GameDataType.Breeding),
+        nameof(GameDataType.Training),
+        nameof(GameDataType.ClubStatus),
+        nameof(GameDataType.Storage),
+        nameof(GameDataType.Building),
+        nameof(GameDataType.ProduceOrder),
+        nameof(GameDataType.Family),
+        nameof(GameDataType.Arena),
+        nameof(GameDataType.BreedCollection),
+        nameof(GameDataType.DailyQuest),
+        nameof(GameDataType.MapEvent),
+        nameof(GameDataType.NewHint),
+        nameof(GameDataType.UIDCounter),
+        nameof(GameDataType.Trophy),
+        nameof(GameDataType.ProsperityProgress),
+        nameof(GameDataType.Boost),
+        nameof(GameDataType.FoodFactoryCollection),
+        nameof(GameDataType.LandMarkCollection),
+        nameof(GameDataType.TutorialStatus),
+        nameof(GameDataType.MailArchive),
+        nameof(GameDataType.LandMarkExploration),
+        nameof(GameDataType.ObjectiveQuest),
+        nameof(GameDataType.BattleStatus),
+        nameof(GameDataType.Shop),
+        nameof(GameDataType.MailMessage),
+        nameof(GameDataType.ABGroup),
+        nameof(GameDataType.Tracker),
+        nameof(GameDataType.Avatar),
+        nameof(GameDataType.PeriodicEvent),
+        nameof(GameDataType.DailyLogin),
+        nameof(GameDataType.Statistics),
+        nameof(GameDataType.ReefRequest),
+        nameof(GameDataType.SeaAnimalInteraction),
+        nameof(GameDataType.PartyStatus),
+        nameof(GameDataType.MilestoneObjective),
+        nameof(GameDataType.Trial),
+        nameof(GameDataType.MondayLuckyDraw),
+        nameof(GameDataType.ArenaGacha),
+        nameof(GameDataType.TrialFarm),
+        nameof(GameDataType.FamilyFarm),
+    ];
+
+    public override DataProxy CreateProxy(string type) =>
+        registrations.TryGetValue(type, out Func<DataProxy>? create)
+            ? create()
+            : throw new InvalidPlayerDataProxyTypeException(type);
+
+    public void RegisterProxy(string type, Func<DataProxy> creator) => registrations[type] = creator;
+
+    public override void InitNewPlayerData(
+        string profileId,
+        PlayerData playerData,
+        GameConfigCollection gameConfigCollection,
+        IRandom randomGenerator,
+        long actionTime,
+        TesselClient? tesselClient) => throw new NotImplementedException();
+
+    public override void MigratePlayerData(
+        long currentMigrationFlag,
+        string profileId,
+        PlayerData playerData,
+        GameConfigCollection gameConfigCollection,
+        IRandom randomGenerator,
+        long actionTime,
+        TesselClient? tesselClient) => throw new NotImplementedException();
+
+    public override long PlayerDataMigrationFlag() => kMigrationFlagMajor2020Minor1;
+
+    private void Register<TProxy>(GameDataType type)
+        where TProxy : DataProxy, new() => registrations[type.Key()] = static () => new TProxy();
+}

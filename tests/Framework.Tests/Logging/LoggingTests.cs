@@ -1,0 +1,51 @@
+using Dorvane.BaseGame.Core.Utils;
+using Newtonsoft.Json;
+
+namespace Dorvane.BaseGame.Tests.Logging;
+
+public class LoggingTests
+{
+    [Fact]
+    public void An_exception_is_flattened_with_its_causes()
+    {
+        Assert.Equal(
+            "L:0Message:outer\nStackTrace:\nL:1Message:inner\nStackTrace:\n",
+            ExceptionUtil.FlattenException(new InvalidOperationException("outer", new IOException("inner"))));
+        Assert.Equal("Exception is Null", ExceptionUtil.FlattenException(null));
+    }
+
+    [Fact]
+    public void Type_names_appear_only_where_needed_and_never_name_foreign_classes()
+    {
+        Message message = new() { Body = new Donation { Amount = 3 } };
+        string text = JsonUtil.SerializeObject(message);
+
+        Assert.Equal($$"""{"Body":{"$type":"{{typeof(Donation).FullName}}","Amount":3},"Count":0}""", text);
+        Assert.Equal(3, Assert.IsType<Donation>(JsonUtil.DeserializeObject<Message>(text)!.Body).Amount);
+        Assert.StartsWith("{\"$type\":", JsonUtil.SerializeObjectWithTypeInfo(message));
+        Assert.ThrowsAny<JsonException>(
+            () => JsonUtil.DeserializeObject<Message>("""{"Body":{"$type":"System.IO.FileInfo"}}"""));
+    }
+
+    [Fact]
+    public void Reading_can_go_on_past_a_bad_member()
+    {
+        Message message = JsonUtil.DeserializeObjectAndIgnoreParsingErrors<Message>("""{"Body":{"$type":"System.IO.FileInfo"},"Count":4}""")!;
+
+        Assert.Equal((null, 4), (message.Body, message.Count));
+    }
+
+    [JsonObject]
+    public sealed class Message
+    {
+        public object? Body { get; set; }
+
+        public int Count { get; set; }
+    }
+
+    [JsonObject]
+    public sealed class Donation
+    {
+        public int Amount { get; set; }
+    }
+}
