@@ -28,9 +28,13 @@ public sealed class DrawingWorld(GameEngine engine)
     /// <summary>The last one drawn counts when several share the name.</summary>
     public Camera? FindCamera(string name) => InOrder(cameras).LastOrDefault(camera => camera.SceneObject.Name == name);
 
-    /// <summary>The cameras of the coming picture: those that are on and not covered, and those asked for once.</summary>
+    /// <summary>
+    /// Begins a picture: the cameras that draw it are those that are on and not covered, and those asked for once. What they
+    /// will see is not known yet.
+    /// </summary>
     public List<Camera> TakeCameras()
     {
+        renderers.ForEach(renderer => renderer.WasSeen = false);
         List<Camera> due = InOrder(cameras.Where(camera => !camera.Covered).Union(requested.Where(camera => camera.Alive())));
         requested.Clear();
         return due;

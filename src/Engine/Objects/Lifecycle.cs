@@ -24,6 +24,7 @@ internal sealed class Lifecycle(GameEngine engine)
         bool active = ShouldBeActive(top);
         if (active != top.IsActive)
         {
+            engine.Objects.Version++;
             Spread(top, active);
             List<Script> scripts = Collect(top);
             if (active)
@@ -75,6 +76,7 @@ internal sealed class Lifecycle(GameEngine engine)
         if (!thing.Marked && !thing.IsDead)
         {
             thing.Marked = true;
+            engine.Objects.Version++;
             marked.Add(thing);
         }
     }

@@ -99,6 +99,7 @@ public sealed class SceneObject : IMortal
             List<SceneObject> siblings = Siblings;
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+            Engine.Objects.Version++;
         }
     }
 
@@ -327,5 +328,6 @@ public sealed class SceneObject : IMortal
         newParent?.Check();
         parent = newParent;
         Siblings.Add(this);
+        Engine.Objects.Version++;
     }
 }

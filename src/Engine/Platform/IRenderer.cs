@@ -8,4 +8,7 @@ public interface IRenderer
 
     /// <summary>Shows the picture.</summary>
     void Present();
+
+    /// <summary>Reads back what was drawn last, into a camera's picture or, for null, into the window.</summary>
+    Picture Read(RenderTexture? source);
 }

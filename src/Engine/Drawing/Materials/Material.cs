@@ -29,15 +29,15 @@ public sealed class Material : Asset
         set => queue = value;
     }
 
+    /// <summary>Grows with every change of a switch.</summary>
+    public int SwitchVersion { get; private set; }
+
+    /// <summary>Turns a feature of the shader on or off; it ignores switches that it does not know.</summary>
     public void Switch(string name, bool on)
     {
-        if (on)
+        if (on ? switches.Add(name) : switches.Remove(name))
         {
-            switches.Add(name);
-        }
-        else
-        {
-            switches.Remove(name);
+            SwitchVersion++;
         }
     }
 

@@ -43,6 +43,20 @@ public static class MeshOrder
         return MeshPieces.Rebuild(mesh, order);
     }
 
+    /// <summary>Turns every triangle so that its front lies where the normals of its corners point.</summary>
+    public static void TurnFrontsToNormals(MeshData mesh)
+    {
+        for (int i = 0; i < mesh.Indices.Count; i += 3)
+        {
+            (int a, int b, int c) = (mesh.Indices[i], mesh.Indices[i + 1], mesh.Indices[i + 2]);
+            Vector3 normal = mesh.Normals[a] + mesh.Normals[b] + mesh.Normals[c];
+            if (Vector3.Dot(FrontOf(mesh.Positions[a], mesh.Positions[b], mesh.Positions[c]), normal) < 0)
+            {
+                (mesh.Indices[i + 1], mesh.Indices[i + 2]) = (c, b);
+            }
+        }
+    }
+
     /// <summary>Points out of the front of a triangle; its length is twice the area.</summary>
     internal static Vector3 FrontOf(Vector3 a, Vector3 b, Vector3 c) => Vector3.Cross(b - a, c - a);
 }

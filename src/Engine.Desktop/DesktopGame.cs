@@ -1,0 +1,60 @@
+using System.Diagnostics;
+
+namespace Vantor.Desktop;
+
+/// <summary>A game in a window. Set up its scene through <see cref="Engine"/>, then let it <see cref="Run"/>.</summary>
+public sealed class DesktopGame : IDisposable
+{
+    private const double FrameSeconds = 1.0 / 30;
+
+    private readonly DesktopPlatform platform;
+    private readonly DesktopRenderer renderer;
+
+    /// <inheritdoc cref="DesktopPlatform(string, string, int, int)"/>
+    public DesktopGame(string title, string folder, int width = 720, int height = 1280)
+    {
+        platform = new DesktopPlatform(title, folder, width, height);
+        renderer = new DesktopRenderer(platform);
+        Engine = new GameEngine(platform, renderer);
+    }
+
+    public GameEngine Engine { get; }
+
+    public DesktopRenderer Renderer => renderer;
+
+    /// <summary>Runs thirty frames a second until the window is closed or <paramref name="isOver"/> says so.</summary>
+    public void Run(Func<bool>? isOver = null)
+    {
+        long start = Stopwatch.GetTimestamp();
+        double next = 0;
+        while (!platform.Window.CloseRequested && isOver?.Invoke() != true)
+        {
+            if (platform.Window.IsMinimized)
+            {
+                Thread.Sleep(50);
+                platform.Poll();
+                continue;
+            }
+
+            Engine.Step();
+            double now = Seconds();
+
+            // After a slow frame the next ones come at their usual distance: nothing is caught up.
+            next = Math.Max(next + FrameSeconds, now - FrameSeconds);
+            while (next - Seconds() > 0.001)
+            {
+                platform.Poll();
+                Thread.Sleep(next - Seconds() > 0.006 ? 4 : 1);
+            }
+        }
+
+        double Seconds() => Stopwatch.GetElapsedTime(start).TotalSeconds;
+    }
+
+    public void Dispose()
+    {
+        Engine.Dispose();
+        renderer.Dispose();
+        platform.Dispose();
+    }
+}

@@ -1,0 +1,50 @@
+namespace Vantor.Desktop;
+
+/// <summary>The machine under the game: its window, its speakers, what the player does.</summary>
+public sealed class DesktopPlatform : IPlatform, IDisposable
+{
+    private readonly DesktopWindow window;
+    private readonly InputReader input = new();
+    private readonly SoundMixer sound = new();
+    private readonly SpeakerOutput speakers;
+
+    /// <param name="folder">Name of the folder that keeps the player's data.</param>
+    /// <exception cref="DisplayMissingException">No window can be opened.</exception>
+    public DesktopPlatform(string title, string folder, int width = 720, int height = 1280)
+    {
+        window = new DesktopWindow(title, width, height);
+        speakers = new SpeakerOutput(sound);
+        string data = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
+        Directories = new GameDirectories(Path.Combine(data, folder), AppContext.BaseDirectory, Path.Combine(Path.GetTempPath(), folder));
+    }
+
+    public TimeProvider Clock => TimeProvider.System;
+
+    public IWindow Window => window;
+
+    public ISoundDevice Sound => sound;
+
+    public GameDirectories Directories { get; }
+
+    /// <summary>
+    /// Notices what the player does. The more often it is called, the shorter a click may be without being missed.
+    /// </summary>
+    public void Poll()
+    {
+        window.Poll();
+        input.Collect(window);
+    }
+
+    public void ReadInput(List<InputEvent> into)
+    {
+        Poll();
+        speakers.Update();
+        input.MoveTo(into);
+    }
+
+    public void Dispose()
+    {
+        speakers.Dispose();
+        window.Dispose();
+    }
+}

@@ -1,0 +1,162 @@
+using Raylib_cs;
+
+namespace Vantor.Desktop;
+
+/// <summary>Draws the scenes of an engine into the window and into the pictures that its cameras aim at.</summary>
+public sealed class DesktopRenderer : IRenderer, IDisposable
+{
+    private const int PicturesToKeepBuffers = 90;
+
+    private static readonly PictureTexture Grain = new(GrainPainter.Paint(), TextureWrap.Repeat, smallerCopies: true);
+
+    private readonly DesktopPlatform platform;
+    private readonly GpuStore store = new();
+    private readonly ShaderLibrary shaders = new();
+    private readonly ScreenPass screen = new();
+    private readonly Dictionary<(int Width, int Height), SceneBuffer> buffers = [];
+    private readonly uint grain;
+    private WorldPainter? painter;
+    private int pictures;
+
+    internal DesktopRenderer(DesktopPlatform platform)
+    {
+        this.platform = platform;
+        grain = store.Get(Grain);
+    }
+
+    /// <summary>What is drawn over the scene, in this order.</summary>
+    public List<IOverlay> Overlays { get; } = [];
+
+    /// <summary>The graphics card's number of a picture, sent there if need be.</summary>
+    public uint IdOf(Texture texture) => store.Get(texture);
+
+    public void Render(GameEngine engine)
+    {
+        GpuResource.FreeForgotten();
+        pictures++;
+        DrawingWorld world = engine.Part<DrawingWorld>();
+        painter ??= new WorldPainter(store, shaders, screen, grain, world);
+        foreach (IGrouping<RenderTexture?, Camera> cameras in world.TakeCameras().GroupBy(camera => camera.Target))
+        {
+            DrawAll([.. cameras], cameras.Key, world);
+        }
+
+        UseWindow();
+        foreach (IOverlay overlay in Overlays)
+        {
+            engine.Guard.Run(overlay, () => overlay.Draw(engine, this));
+        }
+
+        DropUnusedBuffers();
+    }
+
+    public void Present()
+    {
+        platform.Poll();
+        Raylib.SwapScreenBuffer();
+    }
+
+    /// <summary>Makes the window the target of what is drawn next.</summary>
+    public void UseWindow()
+    {
+        Rlgl.DisableFramebuffer();
+        Rlgl.Viewport(0, 0, platform.Window.Width, platform.Window.Height);
+    }
+
+    public unsafe Picture Read(RenderTexture? source)
+    {
+        int width = source?.Width ?? platform.Window.Width;
+        int height = source?.Height ?? platform.Window.Height;
+        if (source is null)
+        {
+            UseWindow();
+        }
+        else
+        {
+            store.Get(source).Use();
+        }
+
+        Picture picture = new(width, height);
+        byte* pixels = Rlgl.ReadScreenPixels(width, height);
+        new ReadOnlySpan<Color32>(pixels, width * height).CopyTo(picture.Pixels);
+        Raylib.MemFree(pixels);
+        UseWindow();
+        return picture;
+    }
+
+    public void Dispose()
+    {
+        painter?.Dispose();
+        foreach (SceneBuffer buffer in buffers.Values)
+        {
+            buffer.Dispose();
+        }
+
+        screen.Dispose();
+        shaders.Dispose();
+        GpuResource.FreeForgotten();
+    }
+
+    /// <summary>
+    /// Draws cameras that share a target. Those up to the last one with effects meet in a buffer, get them together, and the
+    /// others are drawn over the result.
+    /// </summary>
+    private void DrawAll(List<Camera> cameras, RenderTexture? target, DrawingWorld world)
+    {
+        int width = target?.Width ?? platform.Window.Width;
+        int height = target?.Height ?? platform.Window.Height;
+        int withEffects = cameras.FindLastIndex(camera => camera.Effects) + 1;
+        if (withEffects > 0)
+        {
+            float scale = target is null ? world.Quality.Scale : 1;
+            SceneBuffer buffer = BufferFor(Math.Max(1, (int)(width * scale)), Math.Max(1, (int)(height * scale)));
+            foreach (Camera camera in cameras[..withEffects])
+            {
+                buffer.Target.Use();
+                painter!.Draw(camera, buffer.Target.Width, buffer.Target.Height);
+            }
+
+            LightSetting light = cameras[withEffects - 1].Light ?? world.Light;
+            buffer.Effects.Apply(buffer.Target, light, world.Quality, world.Time, buffer.Target.Width == width, UseTarget);
+        }
+
+        foreach (Camera camera in cameras[withEffects..])
+        {
+            UseTarget();
+            painter!.Draw(camera, width, height);
+        }
+
+        void UseTarget()
+        {
+            if (target is null)
+            {
+                UseWindow();
+            }
+            else
+            {
+                store.Get(target).Use();
+            }
+        }
+    }
+
+    private SceneBuffer BufferFor(int width, int height)
+    {
+        if (!buffers.TryGetValue((width, height), out SceneBuffer? buffer))
+        {
+            buffer = new SceneBuffer(width, height, shaders, screen, grain);
+            buffers.Add((width, height), buffer);
+        }
+
+        buffer.LastUse = pictures;
+        return buffer;
+    }
+
+    private void DropUnusedBuffers()
+    {
+        foreach (((int, int) size, SceneBuffer buffer) in buffers.Where(entry => pictures - entry.Value.LastUse > PicturesToKeepBuffers).ToList())
+        {
+            buffers.Remove(size);
+            buffer.Dispose();
+        }
+    }
+}

@@ -1,0 +1,84 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Vantor.Desktop;
+
+/// <summary>The triangles of a mesh on the graphics card, in as many pieces as it takes.</summary>
+internal sealed class GpuMesh : GpuResource
+{
+    private readonly List<(uint Array, int IndexCount)> pieces = [];
+
+    public GpuMesh(Mesh mesh)
+    {
+        Version = mesh.Version;
+        List<uint> arrays = [];
+        List<uint> buffers = [];
+        long bytes = 0;
+        foreach (MeshData piece in MeshPieces.Split(mesh.Data))
+        {
+            uint array = Rlgl.LoadVertexArray();
+            Rlgl.EnableVertexArray(array);
+            if (piece.Joints.Count > 0)
+            {
+                buffers.Add(LoadVertices<SkinVertex>(SkinVertex.Pack(piece), SkinVertex.Attributes, ref bytes));
+            }
+            else
+            {
+                buffers.Add(LoadVertices<WorldVertex>(WorldVertex.Pack(piece), WorldVertex.Attributes, ref bytes));
+            }
+
+            buffers.Add(LoadIndices(piece.Indices, ref bytes));
+            Rlgl.DisableVertexArray();
+            arrays.Add(array);
+            pieces.Add((array, piece.Indices.Count));
+        }
+
+        Hold(bytes, () =>
+        {
+            arrays.ForEach(Rlgl.UnloadVertexArray);
+            buffers.ForEach(Rlgl.UnloadVertexBuffer);
+        });
+    }
+
+    /// <summary>The version of the mesh that the card has.</summary>
+    public int Version { get; }
+
+    public unsafe void Draw()
+    {
+        foreach ((uint array, int indexCount) in pieces)
+        {
+            Rlgl.EnableVertexArray(array);
+            Rlgl.DrawVertexArrayElements(0, indexCount, null);
+        }
+
+        Rlgl.DisableVertexArray();
+    }
+
+    private static unsafe uint LoadVertices<T>(ReadOnlySpan<T> vertices, ReadOnlySpan<VertexAttribute> attributes, ref long bytes)
+        where T : unmanaged
+    {
+        ReadOnlySpan<byte> data = MemoryMarshal.AsBytes(vertices);
+        bytes += data.Length;
+        fixed (byte* first = data)
+        {
+            uint buffer = Rlgl.LoadVertexBuffer(first, data.Length, false);
+            VertexAttribute.Describe(attributes);
+            return buffer;
+        }
+    }
+
+    private static unsafe uint LoadIndices(List<int> indices, ref long bytes)
+    {
+        ushort[] narrow = new ushort[indices.Count];
+        for (int i = 0; i < narrow.Length; i++)
+        {
+            narrow[i] = (ushort)indices[i];
+        }
+
+        bytes += narrow.Length * sizeof(ushort);
+        fixed (ushort* first = narrow)
+        {
+            return Rlgl.LoadVertexBufferElement(first, narrow.Length * sizeof(ushort), false);
+        }
+    }
+}

@@ -1,0 +1,52 @@
+using System.Collections.Concurrent;
+
+namespace Vantor.Desktop;
+
+/// <summary>
+/// Something that lives on the graphics card. When its owner is forgotten without a word, the card's memory is freed all
+/// the same: the collector hands it over to the main thread, which alone may talk to the card.
+/// </summary>
+internal abstract class GpuResource : IDisposable
+{
+    private static readonly ConcurrentQueue<Action> Leftovers = new();
+    private Action? release;
+
+    ~GpuResource()
+    {
+        if (release is not null)
+        {
+            Leftovers.Enqueue(release);
+        }
+    }
+
+    /// <summary>Frees what forgotten resources left behind. Called once a frame on the main thread.</summary>
+    public static void FreeForgotten()
+    {
+        while (Leftovers.TryDequeue(out Action? release))
+        {
+            release();
+        }
+    }
+
+    public void Dispose()
+    {
+        release?.Invoke();
+        Forget();
+        GC.SuppressFinalize(this);
+    }
+
+    /// <param name="onRelease">Must not refer to this object, or it would never be collected.</param>
+    /// <param name="bytes">Told to the collector, which cannot see the card's memory.</param>
+    protected void Hold(long bytes, Action onRelease)
+    {
+        Forget();
+        GC.AddMemoryPressure(Math.Max(bytes, 1));
+        release = () =>
+        {
+            GC.RemoveMemoryPressure(Math.Max(bytes, 1));
+            onRelease();
+        };
+    }
+
+    private void Forget() => release = null;
+}

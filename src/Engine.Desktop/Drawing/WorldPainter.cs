@@ -1,0 +1,198 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Vantor.Desktop;
+
+/// <summary>Draws what one camera sees into the target in use.</summary>
+internal sealed class WorldPainter(GpuStore store, ShaderLibrary shaders, ScreenPass screen, uint grain, DrawingWorld world) : IDisposable
+{
+    private const int CullFront = 0;
+    private const int CullBack = 1;
+
+    private static readonly PictureTexture SparkleShapes = new(SparklePainter.Paint());
+
+    private readonly DrawList list = new();
+    private readonly PictureInputs inputs = new(grain);
+    private readonly MaterialPrograms programs = new(shaders, store, world.Globals);
+    private readonly SparkleBatch sparkleBatch = new();
+    private readonly List<Sparkle> sparkles = [];
+    private readonly Matrix4x4[] pose = new Matrix4x4[SkinnedMeshRenderer.MaxJoints];
+    private readonly Vector4[] poseRows = new Vector4[SkinnedMeshRenderer.MaxJoints * 3];
+
+    /// <param name="width">Pixels of the whole picture, of which the camera may fill a part.</param>
+    /// <param name="height">See <paramref name="width"/>.</param>
+    public void Draw(Camera camera, int width, int height)
+    {
+        UseViewport(camera.Viewport, width, height);
+        ClearFor(camera);
+        LightSetting light = camera.Light ?? world.Light;
+        inputs.Begin(camera, light, new Vector2(width, height), world.Time);
+        string conditions = ConditionsOf(light);
+        list.Fill(camera, world.Renderers);
+
+        Rlgl.DisableColorBlend();
+        Rlgl.EnableDepthTest();
+        Rlgl.EnableDepthMask();
+        Rlgl.EnableBackfaceCulling();
+        bool waterDue = camera.Clear == CameraClear.Water;
+        bool shinesThrough = false;
+        foreach (DrawItem item in list.Items)
+        {
+            if (waterDue && item.Material.Queue >= DrawingQueue.Water)
+            {
+                DrawWater();
+                waterDue = false;
+            }
+
+            if (!shinesThrough && item.Material.Queue >= DrawingQueue.Transparent)
+            {
+                shinesThrough = true;
+                Rlgl.EnableColorBlend();
+                Rlgl.DisableDepthMask();
+            }
+
+            DrawItem(item, camera, conditions);
+        }
+
+        if (waterDue)
+        {
+            DrawWater();
+        }
+
+        Rlgl.SetCullFace(CullBack);
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableDepthTest();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Rlgl.EnableColorBlend();
+        Rlgl.DisableScissorTest();
+    }
+
+    public void Dispose() => sparkleBatch.Dispose();
+
+    private static void UseViewport(Viewport part, int width, int height)
+    {
+        int left = (int)MathF.Round(part.X * width);
+        int bottom = (int)MathF.Round(part.Y * height);
+        int right = (int)MathF.Round((part.X + part.Width) * width);
+        int top = (int)MathF.Round((part.Y + part.Height) * height);
+        Rlgl.Viewport(left, bottom, right - left, top - bottom);
+        if (part != Viewport.Full)
+        {
+            Rlgl.EnableScissorTest();
+            Rlgl.Scissor(left, bottom, right - left, top - bottom);
+        }
+    }
+
+    private static void ClearFor(Camera camera)
+    {
+        if (camera.Clear == CameraClear.Nothing)
+        {
+            return;
+        }
+
+        bool colorToo = camera.Clear == CameraClear.Color;
+        Color32 color = camera.Background;
+        Rlgl.EnableDepthMask();
+        Rlgl.ClearColor(color.R, color.G, color.B, color.A);
+        Rlgl.ColorMask(colorToo, colorToo, colorToo, colorToo);
+        Rlgl.ClearScreenBuffers();
+        Rlgl.ColorMask(true, true, true, true);
+    }
+
+    private string ConditionsOf(LightSetting light) => (world.Quality.Grain ? " GRAIN" : "") + light.Fog.Curve switch
+    {
+        FogCurve.Linear => " FOG_LINEAR",
+        FogCurve.Exponential => " FOG_EXPONENTIAL",
+        _ => "",
+    };
+
+    private void DrawWater()
+    {
+        GpuProgram water = shaders.Get("screen", "water");
+        water.Use();
+        inputs.Tell(water);
+        screen.Draw(water);
+    }
+
+    private void DrawItem(in DrawItem item, Camera camera, string conditions)
+    {
+        Renderer renderer = item.Renderer;
+        GpuProgram program = programs.Find(item.Material, renderer is not SkinnedMeshRenderer, conditions);
+        program.Use();
+        inputs.Tell(program);
+        programs.Tell(program, item.Material, renderer);
+        switch (renderer)
+        {
+            case MeshRenderer { Mesh: { } mesh }:
+                UseBlending(item.Material, BlendMode.AlphaPremultiply);
+                DrawRigid(program, mesh, renderer.Transform.LocalToWorld);
+                break;
+            case SkinnedMeshRenderer { Mesh: { } mesh } skinned:
+                TellPose(program, skinned);
+                Rlgl.SetCullFace(CullFront);
+                store.Get(mesh).Draw();
+                break;
+            case SparkleRenderer sparkling:
+                DrawSparkles(program, sparkling, item.Material, camera);
+                break;
+        }
+    }
+
+    private void DrawRigid(GpuProgram program, Mesh mesh, in Matrix4x4 meshToWorld)
+    {
+        program.Set("meshToWorld", meshToWorld);
+
+        // Fronts run clockwise, which the card takes for backs; mirrored things are the other way round.
+        Rlgl.SetCullFace(meshToWorld.GetDeterminant() < 0 ? CullBack : CullFront);
+        store.Get(mesh).Draw();
+    }
+
+    private void TellPose(GpuProgram program, SkinnedMeshRenderer renderer)
+    {
+        renderer.ReadPose(pose);
+        int count = renderer.Joints.Count;
+        for (int i = 0; i < count; i++)
+        {
+            ref readonly Matrix4x4 joint = ref pose[i];
+            poseRows[i * 3] = new Vector4(joint.M11, joint.M21, joint.M31, joint.M41);
+            poseRows[(i * 3) + 1] = new Vector4(joint.M12, joint.M22, joint.M32, joint.M42);
+            poseRows[(i * 3) + 2] = new Vector4(joint.M13, joint.M23, joint.M33, joint.M43);
+        }
+
+        program.Set("joints", poseRows.AsSpan(0, count * 3));
+    }
+
+    private void DrawSparkles(GpuProgram program, SparkleRenderer renderer, Material material, Camera camera)
+    {
+        sparkles.Clear();
+        renderer.Collect(sparkles, world.Time);
+        Vector4 cells = new(Enum.GetValues<SparkleShape>().Length, 1, 0, 0);
+        if (material.Values.GetTexture("picture") is null)
+        {
+            program.SetTexture("picture", store.Get(SparkleShapes), TextureSlots.Picture);
+        }
+        else if (!material.Values.TryGetVector("cells", out cells))
+        {
+            cells = Vector4.One;
+        }
+
+        UseBlending(material, BlendMode.Additive);
+        Rlgl.DisableBackfaceCulling();
+        sparkleBatch.Draw(sparkles, camera, (int)cells.X, (int)cells.Y);
+        Rlgl.EnableBackfaceCulling();
+    }
+
+    /// <summary>The target's alpha tells how clear the water is; what shines through leaves it as it is.</summary>
+    private static void UseBlending(Material material, BlendMode mode)
+    {
+        if (material.Queue < DrawingQueue.Transparent)
+        {
+            return;
+        }
+
+        bool adds = mode == BlendMode.Additive && !material.IsOn("COVERS");
+        int source = mode == BlendMode.Additive ? Rlgl.SRC_ALPHA : Rlgl.ONE;
+        Rlgl.SetBlendFactorsSeparate(source, adds ? Rlgl.ONE : Rlgl.ONE_MINUS_SRC_ALPHA, Rlgl.ZERO, Rlgl.ONE, Rlgl.FUNC_ADD, Rlgl.FUNC_ADD);
+        Rlgl.SetBlendMode(BlendMode.CustomSeparate);
+    }
+}

@@ -1,0 +1,67 @@
+// Sharks and other large animals: a painted, wet skin.
+#include "scene.glsl"
+
+in vec4 placeAndOpenness;
+in vec4 normalAndGlowing;
+in vec4 colorGloss;
+in vec2 skinUv;
+
+uniform sampler2D grain;
+uniform sampler2D picture; // alpha: 1 is skin, lower ones shine by themselves
+uniform float skinFill;
+uniform vec3 backLightColor;
+uniform vec4 backLightPlace; // and the square of its reach
+
+uniform vec4 tint = vec4(1.0, 1.0, 1.0, 1.0);
+uniform vec4 veil = vec4(0.0, 0.0, 0.0, 0.0);
+uniform float grey = 0.0;
+
+out vec4 color;
+
+void main()
+{
+    vec3 place = placeAndOpenness.xyz;
+    float openness = placeAndOpenness.w;
+    vec3 normal = normalize(normalAndGlowing.xyz);
+    vec3 towardsEye = normalize(eye - place);
+    float upness = normal.y * 0.5 + 0.5;
+    float facing = max(dot(normal, towardsEye), 0.0);
+    float edge = 1.0 - facing;
+    float gloss = colorGloss.a;
+
+    vec3 surface = colorGloss.rgb * colorGloss.rgb * tint.rgb;
+#ifdef PICTURE
+    vec4 painted = texture(picture, skinUv);
+    surface *= painted.rgb * painted.rgb;
+    float glow = max(smoothstep(0.3, 0.8, 1.0 - painted.a), normalAndGlowing.w);
+#else
+    float glow = normalAndGlowing.w;
+#endif
+
+    vec3 ambient = mix(groundColor, skyColor, upness * upness * (3.0 - 2.0 * upness)) + skyColor * (skinFill * facing);
+    float sun = smoothstep(-0.25, 1.0, dot(normal, towardsSun));
+    float lines = min(
+        texture(grain, place.xz * 0.17 + vec2(time * 0.021, place.y * 0.05)).r,
+        texture(grain, place.xz * 0.13 - vec2(time * 0.017, place.y * -0.05)).r);
+    sun *= 1.0 + caustics * (lines * 3.2 - 0.55) * smoothstep(0.1, 0.7, normal.y);
+
+    float rim = edge * edge * edge * (0.25 + 0.75 * upness);
+    float shine = max(dot(normal, normalize(towardsSun + towardsEye)), 0.0);
+    float wet = pow(shine, 28.0) * 0.35 + pow(shine, 180.0) * 1.2 * gloss;
+
+    vec3 towardsBackLight = backLightPlace.xyz - place;
+    float distanceSquared = dot(towardsBackLight, towardsBackLight);
+    float fromBehind = max(dot(normal, towardsBackLight * inversesqrt(distanceSquared)) * 0.85 + 0.15, 0.0);
+    vec3 backLight = backLightColor * (fromBehind * backLightPlace.w / (backLightPlace.w + distanceSquared));
+
+    vec3 seen = surface * (ambient + sunColor * sun + backLight) * openness + rimColor * (rim * openness);
+    seen += (sunColor * (wet * 0.5) + backLight * (edge * edge * 0.55)) * (gloss * openness);
+    seen = mix(seen, surface * 1.6, min(glow, 1.0));
+
+    seen = mix(seen, vec3(dot(seen, vec3(0.3, 0.59, 0.11))), grey);
+    seen = mix(seen, veil.rgb * veil.rgb, veil.a);
+
+    float fog = fogAt(place, 0.0);
+    seen = mix(seen, waterBehind(gl_FragCoord.y / pictureSize.y), fog);
+    color = vec4(toScreen(seen), 1.0 - fog);
+}

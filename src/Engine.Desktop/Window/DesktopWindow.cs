@@ -1,0 +1,87 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Vantor.Desktop;
+
+/// <summary>The game's one window: upright, resizable, drawn by OpenGL.</summary>
+internal sealed class DesktopWindow : IWindow, IDisposable
+{
+    private const float ShareOfMonitor = 0.9f;
+
+    /// <summary>Opens the window. It becomes smaller, in proportion, where the monitor is lower than asked for.</summary>
+    public DesktopWindow(string title, int width, int height)
+    {
+        RequireDisplay();
+        KeepFreedMemory();
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
+        Raylib.InitWindow(width, height, title);
+        if (!Raylib.IsWindowReady())
+        {
+            throw new DisplayMissingException("No window can be opened: the display does not answer or offers no OpenGL 3.3.");
+        }
+
+        // Escape is the game's back key and must not close the window.
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetWindowMinSize(270, 360);
+        FitToMonitor(width, height);
+    }
+
+    public int Width => Math.Max(1, Raylib.GetRenderWidth());
+
+    public int Height => Math.Max(1, Raylib.GetRenderHeight());
+
+    public ScreenMargins SafeMargins => default;
+
+    public bool IsMinimized => Raylib.IsWindowMinimized();
+
+    public bool HasFocus => Raylib.IsWindowFocused();
+
+    public bool CloseRequested { get; private set; }
+
+    /// <summary>Takes in what happened to the window and on it since the last call.</summary>
+    public void Poll()
+    {
+        Raylib.PollInputEvents();
+
+        // The library tells of the wish to close only once.
+        CloseRequested |= Raylib.WindowShouldClose();
+    }
+
+    public void Dispose() => Raylib.CloseWindow();
+
+    private static void RequireDisplay()
+    {
+        if (OperatingSystem.IsLinux()
+            && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"))
+            && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY")))
+        {
+            throw new DisplayMissingException("The game needs a display, and neither DISPLAY nor WAYLAND_DISPLAY names one.");
+        }
+    }
+
+    /// <remarks>
+    /// Without a graphics card, the driver asks the C library for tens of megabytes in every frame. It returns such blocks to
+    /// the system at once, and getting them back costs more than the drawing, until it has seen one large block freed.
+    /// </remarks>
+    private static unsafe void KeepFreedMemory()
+    {
+        byte* block = (byte*)NativeMemory.Alloc(31u << 20);
+        block[0] = 1;
+        NativeMemory.Free(block);
+    }
+
+    private static void FitToMonitor(int width, int height)
+    {
+        int monitor = Raylib.GetCurrentMonitor();
+        float room = Math.Min(
+            Raylib.GetMonitorHeight(monitor) * ShareOfMonitor / height, Raylib.GetMonitorWidth(monitor) * ShareOfMonitor / width);
+
+        // A monitor that is filled exactly is a screen made for the game.
+        bool fits = Raylib.GetMonitorHeight(monitor) >= height && Raylib.GetMonitorWidth(monitor) >= width;
+        if (!fits && room > 0)
+        {
+            Raylib.SetWindowSize((int)(width * room), (int)(height * room));
+        }
+    }
+}

@@ -1,0 +1,100 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Vantor.Desktop;
+
+/// <summary>Turns the state of mouse and keyboard into events. The left mouse button is finger 0.</summary>
+internal sealed class InputReader
+{
+    private static readonly Dictionary<KeyboardKey, GameKey> Keys = MatchKeys();
+
+    private readonly List<InputEvent> waiting = [];
+    private Vector2 lastPosition = new(-1);
+    private bool isDown;
+
+    /// <summary>Reads what the last poll of the window brought.</summary>
+    public void Collect(IWindow window)
+    {
+        Vector2 position = PositionIn(window);
+        if (position != lastPosition)
+        {
+            lastPosition = position;
+            waiting.Add(new InputEvent(InputKind.FingerMove, Position: position));
+        }
+
+        bool down = Raylib.IsMouseButtonDown(MouseButton.Left);
+        if (down != isDown)
+        {
+            isDown = down;
+            waiting.Add(new InputEvent(down ? InputKind.FingerDown : InputKind.FingerUp, Position: position));
+        }
+
+        float notches = Raylib.GetMouseWheelMove();
+        if (notches != 0)
+        {
+            waiting.Add(new InputEvent(InputKind.Wheel, Position: position, Amount: notches));
+        }
+
+        CollectKeys();
+        for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
+        {
+            if (letter <= char.MaxValue)
+            {
+                waiting.Add(new InputEvent(InputKind.Letter, Letter: (char)letter));
+            }
+        }
+    }
+
+    public void MoveTo(List<InputEvent> into)
+    {
+        into.AddRange(waiting);
+        waiting.Clear();
+    }
+
+    private static Dictionary<KeyboardKey, GameKey> MatchKeys()
+    {
+        Dictionary<KeyboardKey, GameKey> keys = new()
+        {
+            [KeyboardKey.Grave] = GameKey.Backquote,
+            [KeyboardKey.KpEnter] = GameKey.Enter,
+            [KeyboardKey.LeftControl] = GameKey.Control,
+            [KeyboardKey.RightControl] = GameKey.Control,
+            [KeyboardKey.LeftSuper] = GameKey.Control,
+            [KeyboardKey.RightSuper] = GameKey.Control,
+            [KeyboardKey.LeftShift] = GameKey.Shift,
+            [KeyboardKey.RightShift] = GameKey.Shift,
+        };
+        foreach (GameKey key in Enum.GetValues<GameKey>())
+        {
+            if (key != GameKey.None && Enum.TryParse(key.ToString(), out KeyboardKey same))
+            {
+                keys[same] = key;
+            }
+        }
+
+        return keys;
+    }
+
+    /// <summary>Mouse places count from the upper left and ignore how finely the monitor draws.</summary>
+    private static Vector2 PositionIn(IWindow window)
+    {
+        Vector2 mouse = Raylib.GetMousePosition();
+        float scale = window.Width / (float)Math.Max(1, Raylib.GetScreenWidth());
+        return new Vector2(mouse.X * scale, window.Height - (mouse.Y * scale));
+    }
+
+    private void CollectKeys()
+    {
+        foreach ((KeyboardKey key, GameKey meaning) in Keys)
+        {
+            if (Raylib.IsKeyPressed(key) || Raylib.IsKeyPressedRepeat(key))
+            {
+                waiting.Add(new InputEvent(InputKind.KeyDown, Key: meaning));
+            }
+            else if (Raylib.IsKeyReleased(key))
+            {
+                waiting.Add(new InputEvent(InputKind.KeyUp, Key: meaning));
+            }
+        }
+    }
+}

@@ -1,0 +1,26 @@
+using System.Numerics;
+
+namespace Vantor;
+
+/// <summary>A rectangle in canvas units, counted from the upper left corner as one reads.</summary>
+public readonly record struct Area(float Left, float Top, float Width, float Height)
+{
+    public float Right => Left + Width;
+
+    public float Bottom => Top + Height;
+
+    public Vector2 Centre => new(Left + (Width / 2), Top + (Height / 2));
+
+    public static Area Around(Vector2 centre, float width, float height) =>
+        new(centre.X - (width / 2), centre.Y - (height / 2), width, height);
+
+    public static Area Disc(Vector2 centre, float radius) => Around(centre, 2 * radius, 2 * radius);
+
+    public Area Inset(float all) => Inset(all, all, all, all);
+
+    public Area Inset(float left, float top, float right, float bottom) =>
+        new(Left + left, Top + top, Width - left - right, Height - top - bottom);
+
+    public bool Contains(Vector2 point) =>
+        point.X >= Left && point.X < Right && point.Y >= Top && point.Y < Bottom;
+}

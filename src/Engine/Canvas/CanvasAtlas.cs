@@ -1,0 +1,83 @@
+namespace Vantor;
+
+/// <summary>Where a picture lies in the atlas, and its size in pixels.</summary>
+public readonly record struct AtlasPlace(int Page, float U0, float V0, float U1, float V1, int Width, int Height);
+
+/// <summary>
+/// Packs letters and icons into few large textures, so that nearly everything on a canvas is drawn from one.
+/// </summary>
+public sealed class CanvasAtlas
+{
+    public const int Side = 2048;
+
+    private const int Gap = 2;
+    private const int PagesBeforeRenewal = 4;
+
+    private readonly List<Upload> uploads = [];
+    private int page;
+    private int x = Gap;
+    private int y = Gap;
+    private int rowHeight;
+
+    /// <summary>A picture that the graphics card has not got yet.</summary>
+    public readonly record struct Upload(int Page, int X, int Y, Picture Picture);
+
+    /// <summary>Grows each time everything is packed anew; places taken before are then void.</summary>
+    public int Generation { get; private set; }
+
+    public int PageCount => page + 1;
+
+    public AtlasPlace Add(Picture picture)
+    {
+        if (picture.Width + (2 * Gap) > Side || picture.Height + (2 * Gap) > Side)
+        {
+            throw new ArgumentException($"A picture of {picture.Width} x {picture.Height} does not fit the atlas.", nameof(picture));
+        }
+
+        if (x + picture.Width + Gap > Side)
+        {
+            x = Gap;
+            y += rowHeight + Gap;
+            rowHeight = 0;
+        }
+
+        if (y + picture.Height + Gap > Side)
+        {
+            page++;
+            (x, y, rowHeight) = (Gap, Gap, 0);
+        }
+
+        uploads.Add(new Upload(page, x, y, picture));
+        const float unit = 1f / Side;
+        var place = new AtlasPlace(
+            page, x * unit, y * unit, (x + picture.Width) * unit, (y + picture.Height) * unit, picture.Width, picture.Height);
+        x += picture.Width + Gap;
+        rowHeight = Math.Max(rowHeight, picture.Height);
+        return place;
+    }
+
+    /// <summary>Hands over what is new since the last call.</summary>
+    public void TakeUploads(List<Upload> into)
+    {
+        into.AddRange(uploads);
+        uploads.Clear();
+    }
+
+    /// <summary>
+    /// Starts over when resized windows and closed pages have left too much behind. Only between frames.
+    /// </summary>
+    public void RenewIfFull()
+    {
+        if (page >= PagesBeforeRenewal)
+        {
+            Renew();
+        }
+    }
+
+    public void Renew()
+    {
+        (page, x, y, rowHeight) = (0, Gap, Gap, 0);
+        uploads.Clear();
+        Generation++;
+    }
+}

@@ -1,0 +1,58 @@
+using System.Numerics;
+
+namespace Vantor;
+
+/// <summary>Places children in rows of equal cells.</summary>
+public sealed class Grid : Script, ISizedContent, IArranger
+{
+    private readonly List<Placement> participants = [];
+
+    /// <summary>Cells in a row; 0 for as many as fit.</summary>
+    public int Columns { get; set; }
+
+    /// <summary>Width of a cell; 0 shares the whole width.</summary>
+    public float CellWidth { get; set; }
+
+    public float CellHeight { get; set; } = 100;
+
+    public float Gap { get; set; }
+
+    public float Padding { get; set; }
+
+    /// <summary>Where a row stands when there is room left: 0 left, 0.5 in the middle, 1 right.</summary>
+    public float Start { get; set; }
+
+    public Vector2 Measure(float widthLimit)
+    {
+        LayoutMeasure.Participants(SceneObject, participants);
+        int columns = ColumnsIn(widthLimit);
+        int rows = (participants.Count + columns - 1) / columns;
+        return new(Length(Math.Min(columns, participants.Count), CellWidth), Length(rows, CellHeight));
+    }
+
+    void IArranger.Arrange(Vector2 size, Vector2 pivot)
+    {
+        LayoutMeasure.Participants(SceneObject, participants);
+        int columns = ColumnsIn(size.X);
+        float width = CellWidth > 0 ? CellWidth : (size.X - (2 * Padding) - (Gap * (columns - 1))) / columns;
+        float aside = Padding + ((size.X - Length(columns, width)) * Start);
+        for (int i = 0; i < participants.Count; i++)
+        {
+            float x = aside + (i % columns * (width + Gap));
+            float y = Padding + (i / columns * (CellHeight + Gap));
+            participants[i].Put(new Vector2(x, size.Y - y - CellHeight) - (pivot * size), new(width, CellHeight));
+        }
+    }
+
+    private int ColumnsIn(float width)
+    {
+        if (Columns > 0)
+        {
+            return Columns;
+        }
+
+        return CellWidth > 0 && width > 0 ? Math.Max(1, (int)((width - (2 * Padding) + Gap + .01f) / (CellWidth + Gap))) : Math.Max(1, participants.Count);
+    }
+
+    private float Length(int cells, float cell) => (2 * Padding) + (cells * cell) + (Gap * Math.Max(0, cells - 1));
+}

@@ -1,0 +1,92 @@
+using System.Numerics;
+
+namespace Vantor;
+
+/// <summary>Finds letters, icons and pictures in the atlas, and paints what is not there yet.</summary>
+/// <remarks>
+/// Icons are painted by worker threads and show a frame or two after they were first asked for; the game does not wait
+/// for them. Whoever takes pictures of a page sets <see cref="Waits"/>.
+/// </remarks>
+public sealed class PictureCache(CanvasAtlas atlas)
+{
+    private readonly Dictionary<(string Name, int Pixels), AtlasPlace> icons = [];
+    private readonly Dictionary<(string Name, int Pixels), Task<Picture>> painting = [];
+    private readonly Dictionary<(TypeFace Face, int Glyph), LetterPicture> letters = [];
+    private readonly Dictionary<Picture, AtlasPlace> pictures = new(ReferenceEqualityComparer.Instance);
+    private int generation = atlas.Generation;
+
+    public readonly record struct LetterPicture(AtlasPlace? Place, Vector2 Corner, Vector2 Size);
+
+    public bool Waits { get; set; }
+
+    /// <summary>Milliseconds spent on painting icons, over all threads.</summary>
+    public double PaintMilliseconds { get; private set; }
+
+    public int IconCount => icons.Count;
+
+    public AtlasPlace? Icon(string name, int pixels, float units)
+    {
+        if (icons.TryGetValue((name, pixels), out AtlasPlace place))
+        {
+            return place;
+        }
+
+        if (pixels < 1 || !IconLibrary.Has(name))
+        {
+            return null;
+        }
+
+        if (!painting.TryGetValue((name, pixels), out Task<Picture>? task))
+        {
+            task = Task.Run(() => IconLibrary.Paint(name, pixels, units));
+            painting.Add((name, pixels), task);
+        }
+
+        if (!Waits && !task.IsCompleted)
+        {
+            return null;
+        }
+
+        long start = System.Diagnostics.Stopwatch.GetTimestamp();
+        Picture picture = task.GetAwaiter().GetResult();
+        PaintMilliseconds += System.Diagnostics.Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        painting.Remove((name, pixels));
+        return icons[(name, pixels)] = atlas.Add(picture);
+    }
+
+    public LetterPicture Letter(TypeFace face, int glyph)
+    {
+        if (!letters.TryGetValue((face, glyph), out LetterPicture letter))
+        {
+            TypeFace.Field field = face.Draw(glyph);
+            letter = new(field.Picture is null ? null : atlas.Add(field.Picture), field.Corner, field.Size);
+            letters.Add((face, glyph), letter);
+        }
+
+        return letter;
+    }
+
+    public AtlasPlace Place(Picture picture)
+    {
+        if (!pictures.TryGetValue(picture, out AtlasPlace place))
+        {
+            place = atlas.Add(picture);
+            pictures.Add(picture, place);
+        }
+
+        return place;
+    }
+
+    /// <summary>Between frames: forgets what the atlas has thrown away.</summary>
+    public void Tidy()
+    {
+        atlas.RenewIfFull();
+        if (generation != atlas.Generation)
+        {
+            generation = atlas.Generation;
+            icons.Clear();
+            letters.Clear();
+            pictures.Clear();
+        }
+    }
+}

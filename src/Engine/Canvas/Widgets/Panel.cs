@@ -1,0 +1,21 @@
+namespace Vantor;
+
+/// <summary>A surface of one of the house's materials.</summary>
+public sealed class Panel : Widget
+{
+    public Panel() => TakesTouches = true;
+
+    public Skin Skin { get; set; } = Skin.Sand;
+
+    /// <summary>Replaces the radius of the material.</summary>
+    public float? Radius { get; set; }
+
+    /// <summary>Replaces the lip of the material: 0 lies flat.</summary>
+    public float? LipHeight { get; set; }
+
+    internal Skin Shape => Radius is null && LipHeight is null
+        ? Skin
+        : Skin with { Radius = Radius ?? Skin.Radius, LipHeight = LipHeight ?? Skin.LipHeight };
+
+    protected internal override void Paint(Painter painter) => painter.Panel(Bounds, Shape);
+}

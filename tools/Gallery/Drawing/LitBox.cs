@@ -1,0 +1,28 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT.Gallery.Drawing;
+
+public sealed class LitBox : GalleryEntry
+{
+    public override string Name => "lit-box";
+
+    public override string Summary => "One box in open water: the least that must work.";
+
+    public override void Open(GameEngine engine)
+    {
+        SceneObject eye = new("Camera");
+        eye.Transform.Position = new Vector3(2, 2.5f, -6);
+        eye.Transform.LookAt(Vector3.Zero);
+        eye.AddScript<Camera>(camera => camera.FieldOfView = 40);
+
+        ShapeBuilder shapes = new() { Color = Color32.FromHex("b57a48") };
+        shapes.Box(new Vector3(2, 2, 2));
+        SceneObject box = new("Box");
+        box.AddScript<MeshRenderer>(renderer =>
+        {
+            renderer.Mesh = new Mesh(shapes.Mesh);
+            renderer.SharedMaterial = new Material(Shaders.Reef);
+        });
+    }
+}

@@ -1,0 +1,40 @@
+using System.Globalization;
+
+namespace ZOLT.Gallery;
+
+/// <summary>What was typed after the program's name.</summary>
+/// <param name="Entry">Null asks for the list.</param>
+/// <param name="Shot">File for a picture, after which the program ends.</param>
+/// <param name="After">Seconds until that picture.</param>
+internal sealed record GalleryArguments(string? Entry, string? Shot, double After, int Width, int Height)
+{
+    public const string Usage = """
+        gallery                          lists everything that can be opened
+        gallery NAME                     opens it
+          --shot FILE.png --after 3      saves a picture after so many seconds and ends
+          --size 720x1280                size of the window
+        """;
+
+    /// <exception cref="FormatException">An option is unknown or lacks its value.</exception>
+    public static GalleryArguments Parse(string[] args)
+    {
+        GalleryArguments result = new(null, null, 3, 720, 1280);
+        for (int i = 0; i < args.Length; i++)
+        {
+            result = args[i] switch
+            {
+                "--shot" => result with { Shot = Next() },
+                "--after" => result with { After = double.Parse(Next(), CultureInfo.InvariantCulture) },
+                "--size" => Next().Split('x') is [var width, var height]
+                    ? result with { Width = int.Parse(width, CultureInfo.InvariantCulture), Height = int.Parse(height, CultureInfo.InvariantCulture) }
+                    : throw new FormatException("--size needs a width and a height, such as 720x1280."),
+                ['-', ..] => throw new FormatException($"There is no option {args[i]}."),
+                _ => result with { Entry = args[i] },
+            };
+
+            string Next() => ++i < args.Length ? args[i] : throw new FormatException($"{args[i - 1]} needs a value.");
+        }
+
+        return result;
+    }
+}

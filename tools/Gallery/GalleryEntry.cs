@@ -1,0 +1,19 @@
+using Vantor;
+
+namespace ZOLT.Gallery;
+
+/// <summary>
+/// Something to look at and to try. Every class of this kind is found by itself: put yours into a folder of its feature.
+/// </summary>
+/// <remarks>Each entry also runs for a moment without a window, as a test.</remarks>
+public abstract class GalleryEntry
+{
+    /// <summary>What one types to open it, such as "reef-night".</summary>
+    public abstract string Name { get; }
+
+    /// <summary>One line for the list.</summary>
+    public abstract string Summary { get; }
+
+    /// <summary>Builds the scene in an empty engine.</summary>
+    public abstract void Open(GameEngine engine);
+}
