@@ -27,15 +27,16 @@ internal sealed class FrameLoop(GameEngine engine)
 
         engine.Lifecycle.RunStarts();
         engine.Scripts.RunLateUpdates();
+        engine.Scenes.Apply();
         engine.Phases.Run(FramePhase.Visibility);
 
         engine.Lifecycle.RunStarts();
-        engine.Lifecycle.RunDestruction();
+        engine.Destruction.Run();
 
         engine.Phases.Run(FramePhase.Layout);
         engine.Renderer.Render(engine);
         engine.Routines.RunEndOfFrame();
-        engine.Lifecycle.RunDestruction();
+        engine.Destruction.Run();
         engine.Renderer.Present();
     }
 
@@ -47,7 +48,7 @@ internal sealed class FrameLoop(GameEngine engine)
             engine.Scripts.RunFixedSteps();
             engine.Phases.Run(FramePhase.Contacts);
             engine.Routines.RunFixedStep();
-            engine.Lifecycle.RunDestruction();
+            engine.Destruction.Run();
             engine.Time.EndFixedStep();
         }
     }

@@ -22,11 +22,13 @@ public sealed class GameEngine : IDisposable
         Phases = new FramePhases(Guard);
         Scripts = new ScriptRunner(this);
         Lifecycle = new Lifecycle(this);
+        Destruction = new Destruction(this);
         Routines = new RoutineRunner(this);
         Timers = new TimerRunner(this);
         Input = new PlayerInput(this);
         App = new AppState(this);
         Assets = new AssetLibrary(this);
+        Scenes = new SceneLoader(this);
         loop = new FrameLoop(this);
     }
 
@@ -54,9 +56,13 @@ public sealed class GameEngine : IDisposable
 
     public AssetLibrary Assets { get; }
 
+    public SceneLoader Scenes { get; }
+
     internal ScriptRunner Scripts { get; }
 
     internal Lifecycle Lifecycle { get; }
+
+    internal Destruction Destruction { get; }
 
     internal RoutineRunner Routines { get; }
 

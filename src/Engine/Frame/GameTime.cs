@@ -6,6 +6,9 @@ public sealed class GameTime
     /// <summary>However long the machine stalls, the game moves on by no more than this.</summary>
     public const float LongestFrame = 1f / 3;
 
+    /// <summary>Frame times are rounded: what falls short of a moment by so little has reached it.</summary>
+    private const double Rounding = 1e-5;
+
     private readonly TimeProvider clock;
     private readonly long start;
     private long last;
@@ -60,6 +63,10 @@ public sealed class GameTime
     /// <summary>Number of fixed steps since the engine started.</summary>
     public long FixedStepCount { get; private set; }
 
+    internal bool HasCome(double moment) => Now >= moment - Rounding;
+
+    internal bool HasReallyCome(double moment) => RealNow >= moment - Rounding;
+
     /// <summary>Real time goes on in a pause, too.</summary>
     internal void ReadClock()
     {
@@ -80,8 +87,7 @@ public sealed class GameTime
 
     internal bool TryBeginFixedStep()
     {
-        // Sums of frame times fall short of a full step by rounding only: such a step has been earned.
-        if (scale == 0 || owed < FixedStep - 1e-6)
+        if (scale == 0 || owed < FixedStep - Rounding)
         {
             return false;
         }

@@ -1,12 +1,11 @@
 namespace Vantor;
 
-/// <summary>Runs the hooks that belong to the beginning and end of objects and scripts.</summary>
+/// <summary>Brings objects and scripts to life and puts them to sleep, with the hooks that belong to it.</summary>
 internal sealed class Lifecycle(GameEngine engine)
 {
     private readonly List<Script> waitingForStart = [];
     private readonly List<Script> starting = [];
-    private readonly List<IMortal> marked = [];
-    private readonly Stack<List<Script>> spareLists = new();
+    private readonly TreeScripts trees = new();
 
     /// <summary>Runs created and enabled for one new script, if its object is active.</summary>
     public void Awake(Script script)
@@ -26,7 +25,7 @@ internal sealed class Lifecycle(GameEngine engine)
         {
             engine.Objects.Version++;
             Spread(top, active);
-            List<Script> scripts = Collect(top);
+            List<Script> scripts = trees.Collect(top);
             if (active)
             {
                 Awaken(scripts);
@@ -36,26 +35,26 @@ internal sealed class Lifecycle(GameEngine engine)
                 PutToSleep(scripts);
             }
 
-            Return(scripts);
+            trees.Return(scripts);
         }
     }
 
     /// <summary>Brings trees that were put together on a shelf to their place, where they come to life together.</summary>
     public void Place(ReadOnlySpan<SceneObject> tops, SceneObject? parent)
     {
-        List<Script> scripts = Borrow();
+        List<Script> scripts = trees.Borrow();
         foreach (SceneObject top in tops)
         {
             top.MoveTo(parent);
             if (ShouldBeActive(top))
             {
                 Spread(top, active: true);
-                Collect(top, scripts);
+                TreeScripts.Collect(top, scripts);
             }
         }
 
         Awaken(scripts);
-        Return(scripts);
+        trees.Return(scripts);
     }
 
     public void ApplyEnabled(Script script)
@@ -70,31 +69,13 @@ internal sealed class Lifecycle(GameEngine engine)
         }
     }
 
-    public void Mark(SceneObject thing)
+    public void Disable(Script script)
     {
-        engine.CheckThread();
-        if (!thing.Marked && !thing.IsDead)
+        if (script.IsRunning)
         {
-            thing.Marked = true;
-            engine.Objects.Version++;
-            marked.Add(thing);
+            script.IsRunning = false;
+            engine.Guard.Run(script, Script.Hook.Disabled);
         }
-    }
-
-    public void Mark(Script script)
-    {
-        engine.CheckThread();
-        if (!script.Marked && !script.IsDead)
-        {
-            script.Marked = true;
-            marked.Add(script);
-        }
-    }
-
-    public void MarkLater(SceneObject thing, float delay)
-    {
-        thing.Check();
-        engine.Timers.Start(thing, "Destroy", delay, null, thing.Destroy);
     }
 
     /// <summary>Runs all start hooks that are due, those of scripts made meanwhile too.</summary>
@@ -117,47 +98,6 @@ internal sealed class Lifecycle(GameEngine engine)
         }
     }
 
-    /// <summary>Ends everything that was marked, and what the hooks mark meanwhile.</summary>
-    public void RunDestruction()
-    {
-        if (marked.Count == 0)
-        {
-            return;
-        }
-
-        for (int i = 0; i < marked.Count; i++)
-        {
-            if (marked[i] is SceneObject thing)
-            {
-                End(thing);
-            }
-            else
-            {
-                End((Script)marked[i]);
-            }
-        }
-
-        marked.Clear();
-        engine.Scripts.Sweep();
-        engine.Timers.Sweep();
-    }
-
-    /// <summary>Ends a tree without a word.</summary>
-    public static void Kill(SceneObject thing)
-    {
-        foreach (SceneObject child in thing.Children)
-        {
-            Kill(child);
-        }
-
-        foreach (Script script in thing.Scripts)
-        {
-            script.IsDead = true;
-        }
-
-        thing.IsDead = true;
-    }
-
     private static bool ShouldBeActive(SceneObject thing) =>
         thing.Active && !thing.Closing && (thing.Parent?.IsActive ?? true);
 
@@ -171,19 +111,6 @@ internal sealed class Lifecycle(GameEngine engine)
             {
                 Spread(child, active);
             }
-        }
-    }
-
-    private static void Collect(SceneObject thing, List<Script> into)
-    {
-        for (int i = 0; i < thing.Scripts.Count; i++)
-        {
-            into.Add(thing.Scripts[i]);
-        }
-
-        for (int i = 0; i < thing.Children.Count; i++)
-        {
-            Collect(thing.Children[i], into);
         }
     }
 
@@ -212,8 +139,8 @@ internal sealed class Lifecycle(GameEngine engine)
         }
 
         script.Created = true;
-        script.Failed = !engine.Guard.Run(script, Script.Hook.Created);
         engine.Scripts.Add(script);
+        script.Failed = !engine.Guard.Run(script, Script.Hook.Created);
     }
 
     private void Enable(Script script)
@@ -231,15 +158,6 @@ internal sealed class Lifecycle(GameEngine engine)
         }
     }
 
-    private void Disable(Script script)
-    {
-        if (script.IsRunning)
-        {
-            script.IsRunning = false;
-            engine.Guard.Run(script, Script.Hook.Disabled);
-        }
-    }
-
     private void PutToSleep(List<Script> scripts)
     {
         foreach (Script script in scripts)
@@ -252,64 +170,5 @@ internal sealed class Lifecycle(GameEngine engine)
         }
 
         engine.Routines.EndOnInactive(scripts);
-    }
-
-    private void End(SceneObject thing)
-    {
-        if (thing.IsDead)
-        {
-            return;
-        }
-
-        // Hooks may still add to the tree: it is off by then, so what they add never comes to life.
-        thing.Closing = true;
-        ApplyActivity(thing);
-        List<Script> scripts = Collect(thing);
-        foreach (Script script in scripts)
-        {
-            NotifyDestroyed(script);
-        }
-
-        Return(scripts);
-        thing.Detach();
-        Kill(thing);
-    }
-
-    private void End(Script script)
-    {
-        if (script.IsDead)
-        {
-            return;
-        }
-
-        Disable(script);
-        NotifyDestroyed(script);
-        script.StopRoutines();
-        script.IsDead = true;
-        script.SceneObject.Drop(script);
-    }
-
-    private void NotifyDestroyed(Script script)
-    {
-        if (script.Created && !script.DestroyedHookRan)
-        {
-            script.DestroyedHookRan = true;
-            engine.Guard.Run(script, Script.Hook.Destroyed);
-        }
-    }
-
-    private List<Script> Collect(SceneObject top)
-    {
-        List<Script> scripts = Borrow();
-        Collect(top, scripts);
-        return scripts;
-    }
-
-    private List<Script> Borrow() => spareLists.TryPop(out List<Script>? spare) ? spare : [];
-
-    private void Return(List<Script> scripts)
-    {
-        scripts.Clear();
-        spareLists.Push(scripts);
     }
 }

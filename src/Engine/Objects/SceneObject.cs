@@ -269,10 +269,10 @@ public sealed class SceneObject : IMortal
     }
 
     /// <summary>Asks for the end of the object and its tree, which comes with the next destruction of the frame.</summary>
-    public void Destroy() => Engine.Lifecycle.Mark(this);
+    public void Destroy() => Engine.Destruction.Mark(this);
 
     /// <summary>Asks for the end of the object after some game time.</summary>
-    public void Destroy(float delay) => Engine.Lifecycle.MarkLater(this, delay);
+    public void Destroy(float delay) => Engine.Destruction.MarkLater(this, delay);
 
     public override string ToString() => parent is null ? name : $"{parent}/{name}";
 
@@ -302,7 +302,7 @@ public sealed class SceneObject : IMortal
     }
 
     /// <summary>Ends a tree that never came to life.</summary>
-    internal void Discard() => Lifecycle.Kill(this);
+    internal void Discard() => Destruction.Kill(this);
 
     internal void Adopt(Script script)
     {

@@ -91,7 +91,7 @@ public abstract class Script : IMortal
     public bool IsTimerRunning(string name) => Engine.Timers.IsRunning(this, name);
 
     /// <summary>Asks for the end of this script; its object stays.</summary>
-    public void Destroy() => Engine.Lifecycle.Mark(this);
+    public void Destroy() => Engine.Destruction.Mark(this);
 
     public override string ToString() => SceneObject is null ? GetType().Name : $"{SceneObject} ({GetType().Name})";
 

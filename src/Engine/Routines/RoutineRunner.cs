@@ -105,8 +105,8 @@ internal sealed class RoutineRunner(GameEngine engine)
         return wait.Kind switch
         {
             WaitKind.NextFrame => true,
-            WaitKind.GameTime => engine.Time.Now >= routine.Due,
-            WaitKind.RealTime => engine.Time.RealNow >= routine.Due,
+            WaitKind.GameTime => engine.Time.HasCome(routine.Due),
+            WaitKind.RealTime => engine.Time.HasReallyCome(routine.Due),
             WaitKind.Condition => IsFulfilled(routine, wait.Subject!),
             _ => false,
         };

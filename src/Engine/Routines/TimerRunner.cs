@@ -41,7 +41,7 @@ internal sealed class TimerRunner(GameEngine engine)
 
     private void Fire(Timer timer)
     {
-        while (!timer.Done && !timer.Owner.IsDead && engine.Time.Now >= timer.Due)
+        while (!timer.Done && !timer.Owner.IsDead && engine.Time.HasCome(timer.Due))
         {
             if (timer.Period is { } period)
             {

@@ -1,8 +1,11 @@
+using Dorvane.BaseGame;
+
 namespace Vantor.Tests;
 
 public sealed class LifecycleTests : IDisposable
 {
     private readonly HeadlessGame game = new();
+    private readonly List<string> events = [];
 
     public void Dispose() => game.Dispose();
 
@@ -10,42 +13,130 @@ public sealed class LifecycleTests : IDisposable
     public void AScriptAddedInAnUpdateIsCreatedAtOnceAndUpdatedFromTheNextFrame()
     {
         Recorder? late = null;
-        var first = new SceneObject("first").AddScript<Recorder>();
-        first.Update = () => late ??= new SceneObject("late").AddScript<Recorder>(s => s.Events.Add("set up"));
+        Add("first").Update = () => late ??= new SceneObject("late").AddScript<Recorder>(s => s.Events.Add("set up"));
 
-        game.Frame();
+        game.Frame(0.01);
         Assert.Equal(["set up", "created", "enabled", "start"], late!.Events);
-        game.Frame();
+        game.Frame(0.005);
         Assert.Equal("update", late.Events[^1]);
     }
-}
 
-/// <summary>Writes down which hooks ran.</summary>
-internal sealed class Recorder : Script
-{
-    public List<string> Events { get; init; } = [];
-
-    public Action? Update { get; set; }
-
-    public Action? Disabled { get; set; }
-
-    protected override void OnCreated() => Events.Add("created");
-
-    protected override void OnEnabled() => Events.Add("enabled");
-
-    protected override void OnStart() => Events.Add("start");
-
-    protected override void OnUpdate()
+    [Fact]
+    public void ATreeIsCreatedParentsFirstAndOnlyThenEnabled()
     {
-        Events.Add("update");
-        Update?.Invoke();
+        var top = new SceneObject("top") { Active = false };
+        Add("b", new SceneObject("child", top));
+        Add("a", top);
+        Assert.Empty(events);
+
+        top.Active = true;
+        Assert.Equal(["a created", "b created", "a enabled", "b enabled"], events);
+        events.Clear();
+        top.Active = false;
+        top.Active = true;
+        Assert.Equal(["a disabled", "b disabled", "a enabled", "b enabled"], events);
     }
 
-    protected override void OnDisabled()
+    [Fact]
+    public void ADestroyedObjectLivesUntilTheEndOfTheFrame()
     {
-        Events.Add("disabled");
-        Disabled?.Invoke();
+        Recorder a = Add("a");
+        Recorder b = Add("b");
+        Recorder c = Add("c");
+        a.Update = () =>
+        {
+            b.SceneObject.Destroy();
+            Assert.True(b.Alive() && b.Dying);
+        };
+        b.Disabled = () => Assert.Equal(default, b.Transform.Position);
+
+        game.Frame(0.01);
+        Assert.Equal(["a update", "b update", "c update", "b disabled", "b destroyed"], events[^5..]);
+        Assert.False(b.Alive());
+        Assert.Null(b.OrNull());
+        Assert.Throws<DeadObjectException>(() => b.SceneObject.AddScript<Recorder>());
+        game.Frame(0.01);
+        Assert.Equal(["a update", "c update"], events[^2..]);
+        Assert.NotNull(c);
     }
 
-    protected override void OnDestroyed() => Events.Add("destroyed");
+    [Fact]
+    public void AScriptThatDestroysItselfInAFixedStepSeesNoOther()
+    {
+        Recorder script = Add("a");
+        script.FixedStep = script.Destroy;
+        game.Frame(0.06);
+        Assert.Equal(1, events.Count(e => e == "a step"));
+        Assert.Empty(script.SceneObject.Scripts);
+    }
+
+    [Fact]
+    public void AFailingScriptStopsNobodyElse()
+    {
+        Recorder a = Add("a");
+        Recorder b = Add("b");
+        Recorder c = new SceneObject("c").AddScript<Recorder>(s => s.Created = () => throw new InvalidOperationException("born ill"));
+        a.Update = () => throw new InvalidOperationException("ill");
+
+        game.Frame(0.01);
+        game.Frame(0.005);
+        Assert.Equal(2, events.Count(e => e == "b update"));
+        Assert.Equal(2, events.Count(e => e == "a update"));
+        Assert.Equal(["created"], c.Events);
+        Assert.False(c.Enabled);
+        Assert.Equal("c (Recorder): born ill", game.Entries[0].Message);
+        Assert.Equal(3, game.Entries.Count);
+        Assert.NotNull(b);
+    }
+
+    [Fact]
+    public void ADisabledHookMayAskToDestroyEverythingAgain()
+    {
+        Recorder[] stages = [Add("a"), Add("b")];
+        foreach (Recorder stage in stages)
+        {
+            stage.Disabled = () => Array.ForEach(stages, s => s.SceneObject.Destroy());
+        }
+
+        stages[0].SceneObject.Destroy();
+        game.Frame(0.01);
+        Assert.Equal(["a disabled", "a destroyed", "b disabled", "b destroyed"], events[^4..]);
+    }
+
+    [Fact]
+    public void WhatIsAddedToADyingTreeNeverComesToLife()
+    {
+        Recorder a = Add("a");
+        Recorder? late = null;
+        a.Destroyed = () => late = Add("late", new SceneObject("late", a.SceneObject));
+        a.SceneObject.Destroy();
+        game.Frame(0.01);
+        Assert.False(late.Alive());
+        Assert.DoesNotContain("late created", events);
+    }
+
+    [Fact]
+    public void SearchesSeeActiveObjectsAndChildPathsSeeAll()
+    {
+        var top = new SceneObject("top") { Tag = "t" };
+        var hidden = new SceneObject("hidden ", top) { Active = false };
+        Assert.Same(top, game.Engine.Objects.FindWithTag("t"));
+        Assert.Null(game.Engine.Objects.Find("hidden "));
+        Assert.Same(hidden, top.FindChild("hidden "));
+        Assert.Null(top.FindChild("hidden"));
+    }
+
+    [Fact]
+    public async Task AnotherThreadCannotMoveAnObject()
+    {
+        var thing = new SceneObject("a");
+        await Assert.ThrowsAsync<InvalidOperationException>(() => Task.Run(() => thing.Transform.Position = new(1, 1, 1)));
+        Assert.Equal(default, thing.Transform.Position);
+    }
+
+    private Recorder Add(string name, SceneObject? on = null) => (on ?? new SceneObject(name)).AddScript<Recorder>(s =>
+    {
+        s.Events = events;
+        s.Label = name + " ";
+    });
 }
