@@ -15,7 +15,7 @@ public sealed class MilestoneQuestConfigElement : SerializableDataBase
     public int quest_type_id { get; init; }
 
     [SerializableDataField("quest_icon")]
-    public string quest_icon { get; init; } = "";
+    public string? quest_icon { get; init; }
 
     [SerializableDataField("name_loc")]
     public string name_loc { get; init; } = "";

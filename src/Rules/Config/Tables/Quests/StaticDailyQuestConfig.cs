@@ -1,0 +1,16 @@
+using System.Globalization;
+
+namespace ZOLT;
+
+public sealed class StaticDailyQuestConfig : DailyQuestConfig, IBuiltInTable
+{
+    public StaticDailyQuestConfig()
+    {
+        slots = BuiltInRows.Read<DailyQuestSlotConfigElement>("DailyQuest.slots")
+            .ToDictionary(slot => slot.slot_id.ToString(CultureInfo.InvariantCulture));
+        quests = BuiltInRows.Read<DailyQuestConfigElement>("DailyQuest.quests")
+            .ToDictionary(quest => quest.quest_id.ToString(CultureInfo.InvariantCulture));
+        settings = new DailyQuestSettingConfigElement { refresh_time = "0:00" };
+        configKey = nameof(GameConfigKey.DailyQuest);
+    }
+}
