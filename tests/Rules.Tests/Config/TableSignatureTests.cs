@@ -15,7 +15,7 @@ public class TableSignatureTests
     public void Every_table_is_the_same_on_every_road()
     {
         string faults = string.Join('\n', GameAssemblies.All.SelectMany(GameAssemblies.ClassesOf)
-            .Where(type => type.IsAssignableTo(typeof(GameConfigBase)) && !type.IsAbstract)
+            .Where(type => type.IsDefined(typeof(GameConfigAttribute), inherit: true) && !type.IsAbstract)
             .Select(type => (GameConfigBase)Activator.CreateInstance(type)!)
             .SelectMany(FindFaults));
 

@@ -62,8 +62,9 @@ public class MapEventConfigBattleEvent : MapEventConfigElement
     [SerializableDataField("progression_rewards")]
     public List<MapEventConfigBattleEventReward> progression_rewards { get; init; } = [];
 
+    /// <summary>None when the server finds the opponents.</summary>
     [SerializableDataField("opponent_decks")]
-    public List<MapEventConfigBattleEventOpponentDeck>? opponent_decks { get; init; } = [];
+    public List<MapEventConfigBattleEventOpponentDeck>? opponent_decks { get; init; }
 
     public virtual eSubMode SubMode => eSubMode.UNKNOWN;
 }

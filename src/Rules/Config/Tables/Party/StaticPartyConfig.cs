@@ -1,0 +1,19 @@
+namespace ZOLT;
+
+public sealed class StaticPartyConfig : PartyConfig, IBuiltInTable
+{
+    public StaticPartyConfig()
+    {
+        party_list = BuiltInRows.Read<PartyConfigElement>("Party");
+        settings = new()
+        {
+            duration = 30,
+            popup_max = 5,
+            popup_duration = 10,
+            popup_interval = 3,
+            popup_bonus = 50,
+            minimum_animal = 6,
+        };
+        configKey = nameof(GameConfigKey.Party);
+    }
+}
