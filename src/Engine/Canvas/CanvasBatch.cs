@@ -9,9 +9,6 @@ public enum CanvasProgram
     Water,
     Sprite,
     Plain,
-
-    /// <summary>Nothing of the canvas: the picture of a camera, in its place in the order.</summary>
-    Scene,
 }
 
 /// <summary>A window in whole pixels, from the upper left.</summary>
@@ -37,13 +34,8 @@ public sealed record CanvasClip(PixelArea? Window, ShapeMask? Outer, ShapeMask? 
 }
 
 /// <summary>Neighbouring quads that one draw call can draw.</summary>
-public readonly record struct CanvasRun(
-    CanvasProgram Program, int Texture, CanvasClip Clip, int FirstQuad, int QuadCount, ISceneWindow? Scene = null, PixelArea Place = default);
-
-/// <summary>Draws a scene into a part of the screen, between widgets that lie behind and before it.</summary>
-public interface ISceneWindow
-{
-}
+/// <param name="Page">The page of the atlas that they show, unless there is a texture of their own.</param>
+public readonly record struct CanvasRun(CanvasProgram Program, int Page, Texture? Texture, CanvasClip Clip, int FirstQuad, int QuadCount);
 
 /// <summary>Everything that a canvas shows in one frame, in order, ready to be sent to the graphics card.</summary>
 public sealed class CanvasBatch
@@ -71,7 +63,7 @@ public sealed class CanvasBatch
     /// <summary>Room for one quad; the corners run round the shape.</summary>
     public Span<ShapeVertex> AddShape(CanvasProgram program, CanvasClip clip)
     {
-        Extend(program, 0, clip, shapeQuads);
+        Extend(program, 0, null, clip, shapeQuads);
         if (4 * (shapeQuads + 1) > shapes.Length)
         {
             Array.Resize(ref shapes, 2 * shapes.Length);
@@ -80,9 +72,9 @@ public sealed class CanvasBatch
         return shapes.AsSpan(4 * shapeQuads++, 4);
     }
 
-    public Span<SpriteVertex> AddSprite(CanvasProgram program, int texture, CanvasClip clip)
+    public Span<SpriteVertex> AddSprite(CanvasProgram program, int page, CanvasClip clip, Texture? texture = null)
     {
-        Extend(program, texture, clip, spriteQuads);
+        Extend(program, page, texture, clip, spriteQuads);
         if (4 * (spriteQuads + 1) > sprites.Length)
         {
             Array.Resize(ref sprites, 2 * sprites.Length);
@@ -91,21 +83,18 @@ public sealed class CanvasBatch
         return sprites.AsSpan(4 * spriteQuads++, 4);
     }
 
-    public void AddScene(ISceneWindow scene, PixelArea place, CanvasClip clip) =>
-        runs.Add(new CanvasRun(CanvasProgram.Scene, 0, clip, 0, 0, scene, place));
-
-    private void Extend(CanvasProgram program, int texture, CanvasClip clip, int quad)
+    private void Extend(CanvasProgram program, int page, Texture? texture, CanvasClip clip, int quad)
     {
         if (runs.Count > 0)
         {
             CanvasRun last = runs[^1];
-            if (last.Program == program && last.Texture == texture && ReferenceEquals(last.Clip, clip))
+            if (last.Program == program && last.Page == page && last.Texture == texture && ReferenceEquals(last.Clip, clip))
             {
                 runs[^1] = last with { QuadCount = last.QuadCount + 1 };
                 return;
             }
         }
 
-        runs.Add(new CanvasRun(program, texture, clip, quad, 1));
+        runs.Add(new CanvasRun(program, page, texture, clip, quad, 1));
     }
 }

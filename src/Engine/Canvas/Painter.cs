@@ -255,9 +255,6 @@ public sealed class Painter
 
     public float Width(string text, TextLook look) => textPainter.Block(text, look).Width;
 
-    /// <summary>Shows a camera's picture here, between what is drawn before and after.</summary>
-    public void Scene(ISceneWindow scene, Area area) => batch.AddScene(scene, Pixels(area), Clip);
-
     /// <summary>The pixels that an area covers.</summary>
     public PixelArea Pixels(Area area)
     {

@@ -20,6 +20,7 @@ internal sealed class SeaIcons : IIconSet
         ["chest-open"] = new(OpenChest),
         ["peek"] = new(Peek),
         ["grip"] = new(Grip),
+        ["hint-tail"] = new(HintTail),
     };
 
     private static void Bite(IconPainter p)
@@ -211,4 +212,9 @@ internal sealed class SeaIcons : IIconSet
         Shape fin = Path("M14 14 C30 4 70 4 86 14 C94 34 84 62 66 82 C58 90 46 90 38 80 C18 60 6 36 14 14 Z", 2);
         p.Body(fin).Enamel(fin, 0x6FB8E2, 0x2A5F98, 6, 88, .6f, .28f, 4);
     }
+
+    /// <summary>The tail of a speech bubble; its upper edge melts into the bubble's sand.</summary>
+    private static void HintTail(IconPainter p) => p
+        .Fill(Path("M10 0 L90 0 C74 14 64 50 50 76 C36 50 26 14 10 0 Z", 1).Grow(6), Ink, 1, Box(50, 70, 70, 60))
+        .Fill(Path("M4 -12 L96 -12 L90 0 C74 14 64 50 50 76 C36 50 26 14 10 0 Z", 1), 0xF5E2BF);
 }

@@ -1,0 +1,167 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Vantor.Desktop;
+
+/// <summary>Draws all canvases of a game over its scenes.</summary>
+public sealed class CanvasOverlay : IOverlay, IDisposable
+{
+    private const int AtlasSlot = 0;
+
+    private readonly ShaderLibrary shaders = new();
+    private readonly List<uint> pages = [];
+    private readonly List<CanvasAtlas.Upload> uploads = [];
+    private readonly QuadBuffer<ShapeVertex> shapes = new(
+        new(0), new(16), new(32), new(48), new(64, 4, true), new(68, 4, true), new(72, 4, true), new(76, 4, true), new(80, 4, true), new(84, 4, true));
+
+    private readonly QuadBuffer<SpriteVertex> sprites = new(new(0), new(16, 4, true), new(20));
+
+    /// <summary>Draw calls of the last picture.</summary>
+    public int DrawCalls { get; private set; }
+
+    public void Draw(GameEngine engine, DesktopRenderer renderer)
+    {
+        CanvasSystem canvases = engine.Part<CanvasSystem>();
+        CanvasBatch batch = canvases.Draw();
+        SendPictures(canvases.Atlas);
+        shapes.Send(batch.Shapes);
+        sprites.Send(batch.Sprites);
+
+        var size = new Vector2(engine.Platform.Window.Width, engine.Platform.Window.Height);
+        Prepare();
+        CanvasProgram? program = null;
+        CanvasClip? clip = null;
+        GpuProgram? shader = null;
+        DrawCalls = 0;
+        foreach (CanvasRun run in batch.Runs)
+        {
+            if (run.Program != program)
+            {
+                program = run.Program;
+                clip = null;
+                shader = Use(run.Program, size, (float)engine.Time.RealNow);
+            }
+
+            if (!ReferenceEquals(run.Clip, clip))
+            {
+                clip = run.Clip;
+                Cut(shader!, clip, size.Y);
+            }
+
+            if (run.Program is CanvasProgram.Panel or CanvasProgram.Water)
+            {
+                shapes.Draw(run.FirstQuad, run.QuadCount);
+            }
+            else
+            {
+                if (run.Program == CanvasProgram.Sprite)
+                {
+                    shader!.SetTexture("atlas", run.Texture is null ? pages[run.Page] : renderer.IdOf(run.Texture), AtlasSlot);
+                }
+
+                sprites.Draw(run.FirstQuad, run.QuadCount);
+            }
+
+            DrawCalls++;
+        }
+
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableShader();
+        Rlgl.DisableScissorTest();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+    }
+
+    public void Dispose()
+    {
+        shaders.Dispose();
+        shapes.Dispose();
+        sprites.Dispose();
+        pages.ForEach(Rlgl.UnloadTexture);
+        pages.Clear();
+    }
+
+    private static void Prepare()
+    {
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.DisableDepthTest();
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendFactors(Rlgl.ONE, Rlgl.ONE_MINUS_SRC_ALPHA, Rlgl.FUNC_ADD);
+        Rlgl.SetBlendMode(BlendMode.Custom);
+    }
+
+    /// <summary>Scissors where a window will do, and tells the shader about rounded and soft edges.</summary>
+    private static void Cut(GpuProgram shader, CanvasClip clip, float height)
+    {
+        if (clip.Window is { } window)
+        {
+            Rlgl.EnableScissorTest();
+            Rlgl.Scissor(window.X, (int)height - window.Y - window.Height, window.Width, window.Height);
+        }
+        else
+        {
+            Rlgl.DisableScissorTest();
+        }
+
+        Tell("outerBox", "outerEdge", clip.Outer);
+        Tell("innerBox", "innerEdge", clip.Inner);
+
+        void Tell(string box, string edge, ShapeMask? mask)
+        {
+            if (mask is not { } m)
+            {
+                shader.Set(edge, Vector4.Zero);
+                return;
+            }
+
+            shader.Set(box, new Vector4(m.Centre.X, height - m.Centre.Y, m.Half.X, m.Half.Y));
+            shader.Set(edge, new Vector4(m.Radius, m.Softness, m.Inverse ? 1 : 0, 1));
+        }
+    }
+
+    private GpuProgram Use(CanvasProgram program, Vector2 size, float time)
+    {
+        GpuProgram shader = program switch
+        {
+            CanvasProgram.Panel => shaders.Get("canvas-shape", "canvas-panel"),
+            CanvasProgram.Water => shaders.Get("canvas-shape", "canvas-water"),
+            CanvasProgram.Sprite => shaders.Get("canvas-sprite", "canvas-sprite"),
+            _ => shaders.Get("canvas-sprite", "canvas-plain"),
+        };
+        shader.Use();
+        shader.Set("pictureSize", size);
+        shader.Set("time", time);
+        if (program is CanvasProgram.Panel or CanvasProgram.Water)
+        {
+            shapes.Use();
+        }
+        else
+        {
+            sprites.Use();
+        }
+
+        return shader;
+    }
+
+    private unsafe void SendPictures(CanvasAtlas atlas)
+    {
+        while (pages.Count < atlas.PageCount)
+        {
+            uint page = Rlgl.LoadTexture(null, CanvasAtlas.Side, CanvasAtlas.Side, PixelFormat.UncompressedR8G8B8A8, 1);
+            Rlgl.TextureParameters(page, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+            Rlgl.TextureParameters(page, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+            pages.Add(page);
+        }
+
+        uploads.Clear();
+        atlas.TakeUploads(uploads);
+        foreach (CanvasAtlas.Upload upload in uploads)
+        {
+            fixed (Color32* pixels = upload.Picture.Pixels)
+            {
+                Rlgl.UpdateTexture(
+                    pages[upload.Page], upload.X, upload.Y, upload.Picture.Width, upload.Picture.Height, PixelFormat.UncompressedR8G8B8A8, pixels);
+            }
+        }
+    }
+}

@@ -1,0 +1,79 @@
+using System.Numerics;
+
+namespace Vantor;
+
+/// <summary>A dark capsule that counts something: icon, rolling digits and, when one can get more, a plus.</summary>
+public sealed class Counter : PressWidget
+{
+    private const double RollTime = .6;
+    private const double SwellTime = .12;
+
+    private double shown;
+    private double from;
+    private double target;
+    private double changedAt = double.NegativeInfinity;
+    private double swelledAt = double.NegativeInfinity;
+
+    public string Icon { get; set; } = "coin";
+
+    public bool HasPlus { get; set; } = true;
+
+    /// <summary>The digits roll to a new value like drums.</summary>
+    public double Value
+    {
+        get => target;
+        set
+        {
+            if (target != value)
+            {
+                from = SceneObject is null ? value : ShownAt(Now);
+                target = value;
+                changedAt = SceneObject is null ? double.NegativeInfinity : Now;
+            }
+        }
+    }
+
+    /// <summary>Where things fly to that are added, in pixels of the screen from the lower left.</summary>
+    public Vector2 IconPlace
+    {
+        get
+        {
+            Placement.Settled();
+            Vector2 size = Placement.Size;
+            Vector3 world = Transform.PointToWorld(new(30 - (size.X * Placement.Pivot.X), size.Y * (.5f - Placement.Pivot.Y), 0));
+            return new(world.X, world.Y);
+        }
+    }
+
+    /// <summary>Shows a value without rolling.</summary>
+    public void Show(double value) => (target, from, changedAt) = (value, value, double.NegativeInfinity);
+
+    /// <summary>Something has arrived: the icon swells for a moment.</summary>
+    public void Swell() => swelledAt = Now;
+
+    protected internal override void Paint(Painter painter)
+    {
+        Area area = Bounds;
+        double now = painter.Now;
+        shown = ShownAt(now);
+        painter.Panel(area.Inset(15, 0, 0, 0), Skin.Capsule);
+        float right = area.Right - 24;
+        if (HasPlus)
+        {
+            float middle = Face.Paint(
+                painter, Area.Disc(new(area.Right - 30, area.Centre.Y + 1), 30), Skin.Kelp with { Radius = 30, LipHeight = 7.5f }, Motion.At(now), Motion.HoverAt(now));
+            painter.Icon("sign-plus", new(area.Right - 30, middle), 30);
+            right = area.Right - 72;
+        }
+
+        DigitDrums.Paint(painter, shown, new(right, area.Centre.Y), 36, area.Inset(0, 6, 0, 6));
+        float swell = (float)Math.Clamp((now - swelledAt) / SwellTime, 0, 1);
+        painter.Icon(Icon, new(30, area.Centre.Y), 84, new IconTweak(1, Zoom: 1 + (.18f * MathF.Sin(swell * MathF.PI))));
+    }
+
+    private double ShownAt(double now)
+    {
+        double t = Math.Clamp((now - changedAt) / RollTime, 0, 1);
+        return from + ((target - from) * (1 - Math.Pow(1 - t, 3)));
+    }
+}

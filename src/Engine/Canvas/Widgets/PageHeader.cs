@@ -1,0 +1,26 @@
+namespace Vantor;
+
+/// <summary>The blue head of a page with its title; waves at the lower edge. Stands at the top of a panel, 3 units within its edge.</summary>
+public sealed class PageHeader : Widget
+{
+    private const float Below = 60;
+
+    public string Text { get; set; } = "";
+
+    public float TextSize { get; set; } = 63;
+
+    /// <summary>Radius of the panel's upper corners.</summary>
+    public float Radius { get; set; } = 62;
+
+    protected internal override void Paint(Painter painter)
+    {
+        Area area = Bounds;
+
+        // The shape reaches below its water, so that only the upper corners are round.
+        float height = area.Height + Below;
+        painter.Water(area with { Height = height }, Radius, area.Height / height, WaterLook.Header);
+        painter.Text(
+            Text, area.Centre with { Y = area.Centre.Y - 3 },
+            TextLook.Scene(TextSize) with { Outline = .085f, OutlineColor = Rgba.Hex(0x0A3A66) }, .5f);
+    }
+}

@@ -1,0 +1,29 @@
+using System.Numerics;
+
+namespace Vantor;
+
+/// <summary>So many stars out of so many.</summary>
+public sealed class StarRow : Widget
+{
+    public int Count { get; set; }
+
+    public int Of { get; set; } = 5;
+
+    /// <summary>Distance between neighbours as a share of a star.</summary>
+    public float Gap { get; set; } = .95f;
+
+    /// <summary>Missing stars are pits in the sand; otherwise dim ones on dark ground.</summary>
+    public bool OnSand { get; set; } = true;
+
+    public static void Paint(Painter painter, Vector2 middle, float size, int count, int of, float gap, bool onSand)
+    {
+        for (int i = 0; i < of; i++)
+        {
+            float x = middle.X + ((i - ((of - 1) / 2f)) * size * gap);
+            painter.Icon(i < count ? "star" : onSand ? "star-pit" : "star-dim", middle with { X = x }, size);
+        }
+    }
+
+    protected internal override void Paint(Painter painter) =>
+        Paint(painter, Bounds.Centre, Bounds.Height, Count, Of, Gap, OnSand);
+}
