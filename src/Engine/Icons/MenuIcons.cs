@@ -37,7 +37,7 @@ internal sealed class MenuIcons : IIconSet
     private static void GearWheel(IconPainter p)
     {
         Shape wheel = Gear(Circle(50, 50, 30), Box(50, 16, 8.5f, 10, 3));
-        p.Body(wheel - Circle(50, 50, 9))
+        p.Body(wheel - Circle(50, 50, 13))
             .Enamel(wheel - Circle(50, 50, 13), SteelTop, SteelBottom, 8, 92, .8f, .3f, 3.4f);
     }
 

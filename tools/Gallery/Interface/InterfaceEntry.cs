@@ -1,0 +1,34 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT.Gallery;
+
+/// <summary>A page of widgets over plain water.</summary>
+public abstract class InterfaceEntry : GalleryEntry
+{
+    public override void Open(GameEngine engine)
+    {
+        var canvas = new SceneObject("Canvas");
+        canvas.AddScript<Canvas>();
+        canvas.Add<Shade>(
+            shade => (shade.Top, shade.Bottom) = (Rgba.Hex(0x1C78AC), Rgba.Hex(0x0D4A80)), place => place.AnchorLow = new Vector2(0, .5f));
+        canvas.Add<Shade>(
+            shade => (shade.Top, shade.Bottom) = (Rgba.Hex(0x0D4A80), Rgba.Hex(0x06224E)), place => place.AnchorHigh = new Vector2(1, .5f));
+        var page = new SceneObject("Page", canvas);
+        page.AddScript<Placement>(place => (place.Width, place.Height) = (Canvas.DesignSize.X, Canvas.DesignSize.Y));
+        Fill(page);
+    }
+
+    /// <summary>Builds the page on its 1080 x 1920 units.</summary>
+    protected abstract void Fill(SceneObject page);
+
+    protected static Label Say(SceneObject page, string text, float x, float y, float size, Action<Label>? more = null) =>
+        page.Add<Label>(x, y - (size * .65f), 0, size * 1.3f, label =>
+        {
+            (label.Text, label.Size) = (text, size);
+            more?.Invoke(label);
+        });
+
+    protected static Action<Label> Small(float align = .5f) => label =>
+        (label.Bold, label.Color, label.Align) = (false, HouseColors.SecondText, align);
+}
