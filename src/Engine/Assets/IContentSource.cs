@@ -15,6 +15,21 @@ public sealed class ContentFolder(string folder) : IContentSource
 {
     private readonly string root = Path.GetFullPath(folder) + Path.DirectorySeparatorChar;
 
+    /// <summary>The game's own content: a folder of that name beside the program or above it.</summary>
+    public static ContentFolder OfGame(string name = "content")
+    {
+        for (DirectoryInfo? at = new(AppContext.BaseDirectory); at is not null; at = at.Parent)
+        {
+            string folder = Path.Combine(at.FullName, name);
+            if (Directory.Exists(folder))
+            {
+                return new ContentFolder(folder);
+            }
+        }
+
+        throw new DirectoryNotFoundException($"The folder \"{name}\" of the game is missing.");
+    }
+
     public IEnumerable<string> Paths => Directory.Exists(root)
         ? Directory.EnumerateFiles(root, "*", SearchOption.AllDirectories)
             .Select(file => file[root.Length..].Replace(Path.DirectorySeparatorChar, '/'))
