@@ -1,10 +1,13 @@
 using System.Reflection;
+using Dorvane.BaseGame.SerializableData;
 
 namespace Dorvane.BaseGame.Core.Actions;
 
 /// <summary>Runs the handlers of the game's actions; one object serves every client and every server of a process.</summary>
 public sealed class ActionHandlers
 {
+    private static readonly Lazy<ActionHandlers> Process = new(() => new ActionHandlers(ActionLibrary.Instance, GameAssemblies.All));
+
     private readonly ActorActionHandleLibrary<ActorActionHandleClassAttribute, ReplayActionCheckAttribute, ReplayActionCheckDelegate> checks;
     private readonly ActorActionHandleLibrary<ActorActionHandleClassAttribute, ReplayActionPreHandleAttribute, ReplayActionPreHandleDelegate> preHandlers;
     private readonly ActorActionHandleLibrary<ActorActionHandleClassAttribute, ReplayActionPostHandleAttribute, ReplayActionPostHandleDelegate> postHandlers;
@@ -36,6 +39,9 @@ public sealed class ActionHandlers
             return library;
         }
     }
+
+    /// <summary>The handlers of this process, from all of <see cref="GameAssemblies"/>.</summary>
+    public static ActionHandlers Instance => Process.Value;
 
     public ActionLibrary ActionLibrary { get; }
 

@@ -7,7 +7,7 @@ namespace Dorvane.BaseGame.Core.Actions;
 /// <summary>Every declared action class of the process with its declaration.</summary>
 public sealed class ActionLibrary
 {
-    private static ActionLibrary? instance;
+    private static readonly Lazy<ActionLibrary> Process = new(() => new ActionLibrary(GameAssemblies.All));
 
     private readonly FrozenDictionary<Type, ActionAttribute> actionMap;
     private readonly Lazy<FrozenDictionary<string, ActionAttribute>> alterActionMap;
@@ -32,8 +32,8 @@ public sealed class ActionLibrary
         alterActionMap = new(ResolveAlterActionMap);
     }
 
-    /// <summary>The library that <see cref="CreateInsance"/> published last.</summary>
-    public static ActionLibrary? Instance => Volatile.Read(ref instance);
+    /// <summary>The library of this process, which knows the actions of <see cref="GameAssemblies"/>.</summary>
+    public static ActionLibrary Instance => Process.Value;
 
     public IReadOnlyCollection<ActionChannel>? SpecificChannels { get; }
 
@@ -41,14 +41,6 @@ public sealed class ActionLibrary
 
     /// <summary>The declarations by wire name.</summary>
     public IReadOnlyDictionary<string, ActionAttribute> AlterActionMap => alterActionMap.Value;
-
-    public static ActionLibrary CreateInsance(
-        IEnumerable<Assembly> assemblies, IReadOnlyCollection<ActionChannel>? specificChannels = null)
-    {
-        ActionLibrary library = new(assemblies, specificChannels);
-        Interlocked.Exchange(ref instance, library);
-        return library;
-    }
 
     /// <summary>The declaration of exactly this class, or null.</summary>
     public ActionAttribute? GetActionAttributeByType(Type? actionType) =>

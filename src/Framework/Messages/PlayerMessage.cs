@@ -6,6 +6,10 @@ namespace Dorvane.BaseGame.Essential.Messages;
 public enum PlayerMessageCategory
 {
     AttachableMessage = 0,
+
+    /// <summary>Goods that a purchase in the platform's store has earned.</summary>
+    IapRedeemMessage = 1,
+
     TournamentReward = 2,
     ReferralCode = 3,
     NotificationMessage = 4,

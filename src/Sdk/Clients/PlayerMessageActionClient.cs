@@ -1,0 +1,149 @@
+using Dorvane.BaseGame.Essential.Messages;
+
+namespace Dorvane.ClientSDK;
+
+/// <summary>Keeps the player's mailbox fresh and reports what the player reads, claims and deletes.</summary>
+public sealed class PlayerMessageActionClient(RemoteService service) : RemoteActionClient(service)
+{
+    private const string TestMessageType = "TestMessage";
+
+    private static readonly LogHelper Log = new("PlayerMessages");
+
+    private static readonly PlayerMessageCategory[] AlwaysPulled =
+        [PlayerMessageCategory.AttachableMessage, PlayerMessageCategory.NotificationMessage, PlayerMessageCategory.ReferralCode];
+
+    private static readonly PlayerMessageCategory[] PulledOnConnect =
+        [PlayerMessageCategory.IapRedeemMessage, PlayerMessageCategory.TournamentReward];
+
+    private readonly PullSchedule schedule = new(300);
+    private readonly OrderedDictionary<string, PlayerMessage> pendingPlayerMessages = [];
+    private readonly HashSet<string> processedPlayerMessages = [];
+    private readonly Dictionary<PlayerMessageCategory, long> playerMessageStarts = [];
+    private readonly Queue<string> testMessages = [];
+    private bool firstTimePullPlayerMessage;
+
+    /// <summary>Messages received and not yet deleted, by id.</summary>
+    public IReadOnlyDictionary<string, PlayerMessage> PendingPlayerMessages => pendingPlayerMessages;
+
+    public void PullSoon() => schedule.Soon();
+
+    /// <summary>Reads or claims a message.</summary>
+    /// <returns>The attached items; null when there is no such unread message, and then nothing is sent.</returns>
+    public PlayerMessageItemDTO[]? RunMessageAction(string messageId, bool deleteAfterRead, NetActionCallback? callback)
+    {
+        if (!pendingPlayerMessages.TryGetValue(messageId, out PlayerMessage? message) || message.isRead)
+        {
+            Log.Error($"RunMessageAction:{messageId} failed, because it is {(message is null ? "not in PendingList" : "already read")}");
+            return null;
+        }
+
+        PlayerMessageItemDTO[] items = message.attachedItems?.ToArray() ?? [];
+        Run(
+            new ProcessMessageAction
+            {
+                messageCategory = message.msgCategory,
+                messageType = message.msgType,
+                messageId = messageId,
+                deleteAfterRead = deleteAfterRead,
+                messageItems = [.. items],
+                properties = message.properties,
+            },
+            callback);
+        message.isRead = true;
+        if (deleteAfterRead)
+        {
+            Forget(messageId);
+        }
+
+        return items;
+    }
+
+    public void RunDeleteMessageAction(string messageId, NetActionCallback? callback)
+    {
+        if (!pendingPlayerMessages.TryGetValue(messageId, out PlayerMessage? message))
+        {
+            Log.Error($"RunDeleteMessageAction:{messageId} failed, because it is not in PendingList");
+            return;
+        }
+
+        Run(new DeleteMessageAction { messageCategory = message.msgCategory, messageId = messageId }, callback);
+        Forget(messageId);
+    }
+
+    /// <summary>Takes in a message, once for each id.</summary>
+    /// <returns>Whether the player should hear of it.</returns>
+    public bool AddNewPendingPlayerMessage(PlayerMessage message)
+    {
+        if (Enum.TryParse(message.msgCategory, out PlayerMessageCategory category)
+            && message.msgIndex > playerMessageStarts.GetValueOrDefault(category, -1))
+        {
+            playerMessageStarts[category] = message.msgIndex;
+        }
+
+        if (string.IsNullOrEmpty(message.msgId)
+            || processedPlayerMessages.Contains(message.msgId)
+            || !pendingPlayerMessages.TryAdd(message.msgId, message))
+        {
+            Log.Warn($"NewPlayerMessage{message.msgId} incoming, but duplicated or already processed");
+            return false;
+        }
+
+        if (category == PlayerMessageCategory.AttachableMessage && message.msgType == TestMessageType)
+        {
+            testMessages.Enqueue(message.msgId);
+            return false;
+        }
+
+        return true;
+    }
+
+    /// <remarks>What was seen goes with the pending messages: another profile, or the same one, starts from the beginning.</remarks>
+    protected override void OnConnect(long now)
+    {
+        pendingPlayerMessages.Clear();
+        processedPlayerMessages.Clear();
+        playerMessageStarts.Clear();
+        testMessages.Clear();
+        firstTimePullPlayerMessage = true;
+        schedule.Soon();
+    }
+
+    protected override void OnDisconnect() => schedule.Stop();
+
+    protected override void OnUpdate(long now)
+    {
+        if (schedule.TakeTurn(now))
+        {
+            IEnumerable<PlayerMessageCategory> categories =
+                firstTimePullPlayerMessage ? AlwaysPulled.Concat(PulledOnConnect) : AlwaysPulled;
+            firstTimePullPlayerMessage = false;
+            Run(
+                new PullMessagesAction
+                {
+                    start_list = categories.ToDictionary(
+                        category => category.ToString(), category => playerMessageStarts.GetValueOrDefault(category, -1)),
+                },
+                answer => OnNewPlayerMessages(answer.ActionResult as PlayerMessageListDto));
+        }
+
+        if (testMessages.TryDequeue(out string? testMessage))
+        {
+            RunMessageAction(testMessage, deleteAfterRead: true, null);
+        }
+    }
+
+    private void OnNewPlayerMessages(PlayerMessageListDto? answer)
+    {
+        List<PlayerMessage> accepted = [.. (answer?.Msgs ?? []).Where(AddNewPendingPlayerMessage)];
+        if (accepted.Count > 0)
+        {
+            Service.SendMessageCommand(RemoteServiceMessageCommandConst.SyncPlayerMessage, accepted);
+        }
+    }
+
+    private void Forget(string messageId)
+    {
+        pendingPlayerMessages.Remove(messageId);
+        processedPlayerMessages.Add(messageId);
+    }
+}

@@ -1,0 +1,182 @@
+using System.Net.Security;
+using System.Threading.Channels;
+using Dorvane.ClientSDK.ThreadUtils;
+
+namespace Dorvane.ClientSDK.Network;
+
+/// <summary>
+/// Sends the client's HTTP requests. Work happens on the thread pool; time limits and callbacks follow
+/// <see cref="Update"/>, which the main thread calls once a frame, so whoever drives the clock drives them too.
+/// </summary>
+public sealed class VantorHttpClient : IDisposable
+{
+    /// <summary>Transfers to the game's own servers that run at once.</summary>
+    public const int ConcurrentTransfers = 2;
+
+    private static readonly LogHelper Log = new("HttpClient");
+
+    private readonly TimeProvider clock;
+    private readonly VantorMainThreadExecutor executor = new();
+    private readonly Channel<HttpRequest> waiting = Channel.CreateUnbounded<HttpRequest>();
+    private readonly List<HttpTransfer> running = [];
+    private readonly HttpMessageInvoker anyHost = new(new SocketsHttpHandler());
+    private readonly HttpMessageInvoker ownServers;
+    private volatile bool closed;
+    private int open;
+
+    public VantorHttpClient(TimeProvider clock)
+    {
+        this.clock = clock;
+        ownServers = new(new SocketsHttpHandler
+        {
+            SslOptions = new SslClientAuthenticationOptions
+            {
+                RemoteCertificateValidationCallback = (_, _, chain, errors) => Pins.Accepts(chain, errors),
+            },
+        });
+        for (int i = 0; i < ConcurrentTransfers; i++)
+        {
+            _ = Task.Run(WorkAsync);
+        }
+    }
+
+    public CertificatePins Pins { get; } = new();
+
+    /// <summary>Called on the main thread for each request that succeeds, before its own callback.</summary>
+    public Action? OnRequestSuccess { get; set; }
+
+    /// <summary>Whether no request is on its way and no callback waits.</summary>
+    public bool IsIdle => Volatile.Read(ref open) == 0;
+
+    /// <summary>Sends a request; its callback is called exactly once. Any thread may start one.</summary>
+    public void StartRequest(HttpRequest request)
+    {
+        if (request.ResponseMode.HasFlag(HttpRequest.ResponseModeType.File) && request.AcceptGzipEncoding)
+        {
+            Log.Warn("Files are stored as they come: the request asks for no compression");
+            request.AcceptGzipEncoding = false;
+        }
+
+        Interlocked.Increment(ref open);
+        if (request.HttpEngine == HttpEngine.V1 && !closed)
+        {
+            _ = Task.Run(() => TransferAsync(request, anyHost));
+        }
+        else if (!waiting.Writer.TryWrite(request))
+        {
+            Complete(request, HttpRequestErrorCode.SystemShutdown, "Http Error: Thread Pool is closing");
+        }
+    }
+
+    /// <summary>Ends what has taken too long and runs callbacks; the main thread calls it once a frame.</summary>
+    public void Update()
+    {
+        lock (running)
+        {
+            running.ForEach(transfer => transfer.CheckTime());
+        }
+
+        executor.RunMainThread();
+    }
+
+    public void Dispose()
+    {
+        closed = true;
+        waiting.Writer.TryComplete();
+        lock (running)
+        {
+            running.ForEach(transfer => transfer.Abort());
+        }
+
+        anyHost.Dispose();
+        ownServers.Dispose();
+    }
+
+    private async Task WorkAsync()
+    {
+        await foreach (HttpRequest request in waiting.Reader.ReadAllAsync().ConfigureAwait(false))
+        {
+            await TransferAsync(request, ownServers).ConfigureAwait(false);
+        }
+    }
+
+    private async Task TransferAsync(HttpRequest request, HttpMessageInvoker http)
+    {
+        if (closed)
+        {
+            Complete(request, HttpRequestErrorCode.SystemShutdown, "Http Error: Thread Pool is closing");
+            return;
+        }
+
+        HttpTransfer transfer = new(request, clock);
+        lock (running)
+        {
+            running.Add(transfer);
+        }
+
+        (HttpRequestErrorCode Code, string? Message) result;
+        try
+        {
+            result = await transfer.RunAsync(http).ConfigureAwait(false);
+        }
+        catch (Exception error)
+        {
+            result = (HttpRequestErrorCode.UnknownError, $"Http Error: {error.Message}");
+        }
+        finally
+        {
+            lock (running)
+            {
+                running.Remove(transfer);
+            }
+        }
+
+        Complete(request, result.Code, result.Message);
+    }
+
+    /// <remarks>Sizes and codes only: bodies, headers and queries carry credentials.</remarks>
+    private void Complete(HttpRequest request, HttpRequestErrorCode code, string? message)
+    {
+        string where = request.RootUrl.Split('?')[0];
+        if (code == HttpRequestErrorCode.NoError)
+        {
+            Log.Debug($"{request.Method} {where}: {request.PostData.Length} characters sent, {request.DownloadBytes} bytes received");
+        }
+        else
+        {
+            Log.Warn($"{request.Method} {where}: {code}, {message}");
+        }
+
+        if (request.V2MultiThread)
+        {
+            Call();
+        }
+        else
+        {
+            executor.PushAction(Call);
+        }
+
+        void Call()
+        {
+            Interlocked.Decrement(ref open);
+            if (code == HttpRequestErrorCode.NoError)
+            {
+                CallGuarded(() => OnRequestSuccess?.Invoke());
+            }
+
+            CallGuarded(() => request.OnRequestCompleted?.Invoke(request, code, message));
+        }
+    }
+
+    private static void CallGuarded(Action call)
+    {
+        try
+        {
+            call();
+        }
+        catch (Exception error)
+        {
+            Log.Error($"A callback failed: {error}");
+        }
+    }
+}

@@ -1,0 +1,76 @@
+using System.Text;
+using Dorvane.BaseGame.Core.HMACUtils;
+using Dorvane.BaseGame.Essential.Accounts;
+
+namespace Dorvane.ClientSDK.Tests.Login;
+
+public sealed class LoginTests
+{
+    [Fact]
+    public void OpensASessionAndShowsTheDeviceIdToNobodyButTheServer()
+    {
+        using ActionServer server = new();
+        using SdkClient client = new(server.Url);
+        Assert.Equal(0, client.Login("abc", new() { TimeZone = "Europe/Berlin" }));
+
+        ReceivedRequest request = server.Http.Requests.Single();
+        string token = Encoding.UTF8.GetString(Convert.FromBase64String(request.Headers["s-ltoken2"]));
+        Assert.Equal($"6:abc:{Sha256Signature.GenerateSignature("abc", client.DeviceIdKey)}", token);
+        Assert.Equal(Md5Signature.GenerateMd5(request.Body + client.Md5Salt), request.Headers["s-sig"]);
+        Assert.Equal("OrderPlayer", request.Headers["s-chn"]);
+        Assert.DoesNotContain("abc", request.Body);
+        Assert.Contains("\"time_zone\":\"Europe/Berlin\"", request.Body);
+
+        RemoteServiceDataContext session = client.Service.DataContext;
+        Assert.Equal("Nemo", session.ProfileName);
+        Assert.Equal(5, session.PlayerData!.GetDataProxy<CounterProxy>(TestGame.CounterKey)!.Value);
+        Assert.Equal(476707713, session.SharedRandom!.Next());
+        client.Clock.Advance(2.9);
+        Assert.Equal(1_700_000_002, client.Service.ActionTime.ServerTime);
+    }
+
+    public static TheoryData<string, string?, int> BadAnswers => new()
+    {
+        { "cut connection", null, 0x20012 },
+        { "empty", "", 0x20003 },
+        { "no JSON", "<html>", 0x20004 },
+        { "nothing", "null", 0x20004 },
+        { "no data", """{"data":null}""", 0x20006 },
+        { "maintenance", """{"error_code":4099,"error_message":"soon"}""", 4099 },
+        { "another error", """{"error_code":4101}""", 0x20005 },
+        { "no responses", """{"data":{"responses":[]}}""", 0x20005 },
+        { "refused", """{"data":{"responses":[{"error_code":24595}]}}""", 24595 },
+        { "no profile id", """{"data":{"responses":[{"result":{"s_t":"LoginResponseDTO"}}]}}""", 0x2000b },
+        {
+            "nobody",
+            """{"data":{"responses":[{"result":{"s_t":"LoginResponseDTO","profile_id":"00000000-0000-0000-0000-000000000000"}}]}}""",
+            0x2000b
+        },
+        { "no records", """{"data":{"responses":[{"result":{"s_t":"LoginResponseDTO","profile_id":"x"}}]}}""", 0x2000b },
+    };
+
+    [Theory]
+    [MemberData(nameof(BadAnswers))]
+    public void AFailedLoginSaysWhyAndLeavesNoSession(string name, string? answer, int code)
+    {
+        using ActionServer server = new();
+        using SdkClient client = new(server.Url);
+        Assert.Equal(0, client.Login());
+        server.Tamper = _ => answer;
+        Assert.True(code == client.Login(), name);
+        Assert.Null(client.Service.DataContext.SessionId);
+    }
+
+    [Fact]
+    public void AClosedLoginIsAnsweredOnceAndItsLateAnswerChangesNothing()
+    {
+        using ActionServer server = new();
+        using SdkClient client = new(server.Url);
+        List<int> codes = [];
+        client.Service.Login(DevicePlatform.GooglePlay, "a", new(), (_, _, code, _) => codes.Add(code));
+        client.Service.Reset();
+        client.WaitForNetwork();
+        Assert.Equal([0x2000c], codes);
+        Assert.Null(client.Service.DataContext.GameWorld);
+    }
+}

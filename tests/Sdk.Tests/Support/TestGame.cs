@@ -1,0 +1,113 @@
+using System.Runtime.CompilerServices;
+using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Core.Config;
+using Dorvane.BaseGame.Core.Random;
+using Dorvane.BaseGame.Core.World;
+using Dorvane.BaseGame.SerializableData;
+using Dorvane.BaseGame.Tessel;
+
+namespace Dorvane.ClientSDK.Tests;
+
+/// <summary>The smallest game that the pipeline can serve: one record with a number, and actions that add to it.</summary>
+[SerializableDataClass("TestCounter")]
+public sealed class Counter : GameData
+{
+    [SerializableDataField("value")]
+    public int Value { get; set; }
+}
+
+public sealed class CounterProxy : RecordProxy<Counter>
+{
+    public int Value
+    {
+        get => Record.Value;
+        set => Record.Value = value;
+    }
+}
+
+/// <summary>Adds a drawn number of at most <see cref="Limit"/>; a limit below 1 is refused.</summary>
+[Action(ActionChannel.OrderPlayer, "TestAdd")]
+public sealed class Add : ReplayAction
+{
+    [ActionParameter("limit")]
+    public int Limit { get; set; } = 1;
+}
+
+/// <summary>A plain request on a channel without order.</summary>
+[Action(ActionChannel.Player, "TestAsk")]
+public sealed class Ask : BaseAction;
+
+/// <summary>Runs another action from inside a handler, which must not be possible.</summary>
+[Action(ActionChannel.OrderPlayer, "TestNested")]
+public sealed class Nested : ReplayAction
+{
+    public Action? Inner { get; init; }
+}
+
+[ActorActionHandleClass(typeof(Add))]
+public static class AddHandler
+{
+    [ReplayActionCheck]
+    public static void Check(HandlerContext context, Add action)
+    {
+        if (action.Limit < 1)
+        {
+            throw new GameActionException(0x100002, "Nothing to add");
+        }
+    }
+
+    [ReplayActionPreHandle]
+    public static object PreHandle(HandlerContext context, Add action)
+    {
+        Check(context, action);
+        CounterProxy counter = context.PlayerData.GetDataProxy<CounterProxy>(TestGame.CounterKey)!;
+        counter.Value += context.Random.Next(1, action.Limit + 1);
+        return counter.Value;
+    }
+}
+
+[ActorActionHandleClass(typeof(Nested))]
+public static class NestedHandler
+{
+    [ReplayActionPreHandle]
+    public static void PreHandle(HandlerContext context, Nested action) => action.Inner?.Invoke();
+}
+
+public sealed class TestGame : PlayerDataFactory
+{
+    public const string CounterKey = "Counter";
+
+    [ModuleInitializer]
+    internal static void Register()
+    {
+        GameAssemblies.Add(typeof(TestGame).Assembly);
+        SetInstance(new TestGame());
+    }
+
+    public override string[] GetProxyTypes() => [CounterKey];
+
+    public override DataProxy CreateProxy(string type) => new CounterProxy();
+
+    public override void InitNewPlayerData(
+        string profileId,
+        PlayerData playerData,
+        GameConfigCollection gameConfigCollection,
+        IRandom randomGenerator,
+        long actionTime,
+        TesselClient? tesselClient)
+    {
+    }
+
+    public override void MigratePlayerData(
+        long currentMigrationFlag,
+        string profileId,
+        PlayerData playerData,
+        GameConfigCollection gameConfigCollection,
+        IRandom randomGenerator,
+        long actionTime,
+        TesselClient? tesselClient)
+    {
+    }
+
+    public override long PlayerDataMigrationFlag() => 0;
+}
