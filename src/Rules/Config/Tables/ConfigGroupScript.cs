@@ -24,17 +24,20 @@ public static class ConfigGroupScript
         () => new StaticBreedFightParaConfig(),
         () => new StaticBreedingSettingConfig(),
         () => new StaticBreedMatchRecommendConfig(),
+        () => new StaticBreedParaConfig(),
         () => new StaticBreedRecipeConfig(),
         () => new StaticEventBreedRecipeConfig(),
         () => new StaticBuildingConfig(),
         () => new StaticClanConfig(),
         () => new StaticClanRecommendConfig(),
         () => new StaticClanShopConfig(),
+        () => new StaticDailyQuestConfig(),
         () => new StaticDonateFoodConfig(),
         () => new StaticEndlessBattleConfig(),
         () => new StaticExplorationConfig(),
         () => new StaticFamilyChestConfig(),
         () => new StaticFamilyFarmConfig(),
+        () => new StaticFeatureUnlockConfig(),
         () => new StaticFishLevelConfig(),
         () => new StaticFishLevelupConfig(),
         () => new StaticFoodConfig(),
@@ -42,17 +45,29 @@ public static class ConfigGroupScript
         () => new StaticFrogmanSettingConfig(),
         () => new StaticGlobalSettingConfig(),
         () => new StaticInitDataConfig(),
+        () => new StaticItemConfig(),
         () => new StaticItemTypeConfig(),
         () => new StaticLandMarkConfig(),
         () => new StaticLandMarkExplorationConfig(),
+        () => new StaticLoginRewardBonusConfig(),
+        () => new StaticLoginRewardConfig(),
         () => new StaticMapEventConfig(),
         () => new StaticMatchMakingSkipConfig(),
+        () => new StaticMilestoneQuestConfig(),
+        () => new StaticMondayLuckyDrawConfig(),
+        () => new StaticObjectiveQuestConfig(),
+        () => new StaticPackConfig(),
         () => new StaticPartyConfig(),
+        () => new StaticPlayerLevelConfig(),
         () => new StaticPortraitFrameConfig(),
         () => new StaticProduceConfig(),
+        () => new StaticFeaturePackConfig(),
+        () => new StaticProsperityRewardConfig(),
+        () => new StaticReefRequestConfig(),
         () => new StaticScrollingMessageConfig(),
         () => new StaticSeaAnimalConfig(),
         () => new StaticSeaAnimalInteractionConfig(),
+        () => new StaticShopPackRuleConfig(),
         () => new StaticSkillPowerConfig(),
         () => new StaticSpecialBreedingPossibilityConfig(),
         () => new StaticStorageConfig(),
@@ -62,7 +77,12 @@ public static class ConfigGroupScript
         () => new StaticTrainSettingsConfig(),
         () => new StaticTrialConfig(),
         () => new StaticTrialFarmConfig(),
+        () => new StaticTutorialCouponConfig(),
     ];
+
+    /// <summary>The signatures of all tables; the key is the process's own, and the rows never change.</summary>
+    private static readonly Lazy<Dictionary<string, string>> Signatures =
+        new(() => Init().ToDictionary(table => table.Key, table => table.Value!.GetSignature()));
 
     public static Dictionary<string, GameConfigBase?> Init()
     {
@@ -81,6 +101,16 @@ public static class ConfigGroupScript
     public static void PatchB(Dictionary<string, GameConfigBase?> allConfig) => Patch(allConfig, table => table.PatchB());
 
     public static void PatchC(Dictionary<string, GameConfigBase?> allConfig) => Patch(allConfig, table => table.PatchC());
+
+    /// <summary>The signature by which a login names each built-in table.</summary>
+    public static Dictionary<string, string> GetSignatures() => new(Signatures.Value);
+
+    /// <summary>Changes the signatures of the tables that group A changes, and gives the version of its set.</summary>
+    public static string PatchA(Dictionary<string, string> signatures) => Version;
+
+    public static string PatchB(Dictionary<string, string> signatures) => Version;
+
+    public static string PatchC(Dictionary<string, string> signatures) => Version;
 
     private static void Patch(Dictionary<string, GameConfigBase?> allConfig, Action<IBuiltInTable> patch)
     {
