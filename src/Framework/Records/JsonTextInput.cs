@@ -64,11 +64,23 @@ internal sealed class JsonTextInput(string json, JsonSerializeOptions options)
     }
 
     /// <summary>Inside an object, reads the next name and its colon; false at the object's end.</summary>
-    public bool ReadName()
+    public bool ReadName() => ReadName(null, out _);
+
+    /// <summary>Does the same, and saves the look at each letter when the name is the expected one.</summary>
+    /// <param name="expected">The name as it stands in the text, with quotes and colon.</param>
+    public bool ReadName(string? expected, out bool isExpected)
     {
+        isExpected = false;
         if (!MoveToEntry('}'))
         {
             return false;
+        }
+
+        if (expected != null && json.AsSpan(position).StartsWith(expected))
+        {
+            isExpected = true;
+            position += expected.Length;
+            return true;
         }
 
         if (json[position] != '"')
@@ -123,8 +135,26 @@ internal sealed class JsonTextInput(string json, JsonSerializeOptions options)
     public bool Boolean => json[start] == 't';
 
     /// <summary>The whole number read last, or 0 when it lies outside the range.</summary>
-    public long Integer =>
-        long.TryParse(Letters, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long value) ? value : 0;
+    public long Integer
+    {
+        get
+        {
+            const int SafeLength = 18;
+            if (length > SafeLength)
+            {
+                return long.TryParse(Letters, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long large) ? large : 0;
+            }
+
+            bool isNegative = json[start] == '-';
+            long value = 0;
+            foreach (char digit in isNegative ? Letters[1..] : Letters)
+            {
+                value = (value * 10) + (digit - '0');
+            }
+
+            return isNegative ? -value : value;
+        }
+    }
 
     public double Double => double.Parse(Letters, CultureInfo.InvariantCulture);
 

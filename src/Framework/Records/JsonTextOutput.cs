@@ -9,8 +9,9 @@ internal sealed class JsonTextOutput : IDisposable
     /// <summary>Deeper records are a cycle, or nothing that a reader would accept.</summary>
     private const int MaxDepth = JsonTextInput.MaxDepth;
 
-    private static readonly SearchValues<char> Escaped = SearchValues.Create(
-        [.. Enumerable.Range(0, ' ').Select(code => (char)code), '"', '\\', '\u0085', '\u2028', '\u2029']);
+    /// <summary>Letters that are copied as they are. A set within ASCII is searched far faster than a wider one.</summary>
+    private static readonly SearchValues<char> Plain = SearchValues.Create(
+        [.. Enumerable.Range(' ', 0x7F - ' ').Select(code => (char)code).Except(['"', '\\'])]);
 
     private char[] buffer = ArrayPool<char>.Shared.Rent(4096);
     private int length;
@@ -68,10 +69,10 @@ internal sealed class JsonTextOutput : IDisposable
 
         Append('"');
         ReadOnlySpan<char> rest = text;
-        for (int plain; (plain = rest.IndexOfAny(Escaped)) >= 0; rest = rest[(plain + 1)..])
+        for (int plain; (plain = rest.IndexOfAnyExcept(Plain)) >= 0; rest = rest[(plain + 1)..])
         {
             Raw(rest[..plain]);
-            Escape(rest[plain]);
+            Letter(rest[plain]);
         }
 
         Raw(rest);
@@ -86,14 +87,22 @@ internal sealed class JsonTextOutput : IDisposable
     }
 
     /// <summary>Writes 15 digits, or 17 when those would be read as another number.</summary>
+    /// <remarks>
+    /// The shortest exact text is found much faster than 15 digits are, and up to that length it is the same text. Only
+    /// numbers next to zero have fewer exact digits and take the long way.
+    /// </remarks>
     public void Number(double value)
     {
         Reserve(32);
         Span<char> target = buffer.AsSpan(length);
-        value.TryFormat(target, out int written, "G15", CultureInfo.InvariantCulture);
-        if (double.Parse(target[..written], CultureInfo.InvariantCulture) != value && double.IsFinite(value))
+        value.TryFormat(target, out int written, default, CultureInfo.InvariantCulture);
+        if (double.IsSubnormal(value) || CountDigits(target[..written]) > 15)
         {
-            value.TryFormat(target, out written, "G17", CultureInfo.InvariantCulture);
+            value.TryFormat(target, out written, "G15", CultureInfo.InvariantCulture);
+            if (double.Parse(target[..written], CultureInfo.InvariantCulture) != value)
+            {
+                value.TryFormat(target, out written, "G17", CultureInfo.InvariantCulture);
+            }
         }
 
         EndFloating(written, double.IsFinite(value));
@@ -137,6 +146,14 @@ internal sealed class JsonTextOutput : IDisposable
         return output.ToString();
     }
 
+    /// <summary>Counts the digits of a number from its first that is not 0.</summary>
+    private static int CountDigits(ReadOnlySpan<char> number)
+    {
+        int end = number.IndexOf('E');
+        ReadOnlySpan<char> digits = (end < 0 ? number : number[..end]).TrimStart("-0.");
+        return digits.Length - (digits.Contains('.') ? 1 : 0);
+    }
+
     private void EndFloating(int written, bool isFinite)
     {
         if (!isFinite)
@@ -154,7 +171,7 @@ internal sealed class JsonTextOutput : IDisposable
         }
     }
 
-    private void Escape(char letter)
+    private void Letter(char letter)
     {
         switch (letter)
         {
@@ -165,7 +182,8 @@ internal sealed class JsonTextOutput : IDisposable
             case '\t': Raw("\\t"); break;
             case '\b': Raw("\\b"); break;
             case '\f': Raw("\\f"); break;
-            default: Raw($"\\u{(int)letter:x4}"); break;
+            case < ' ' or '\u0085' or '\u2028' or '\u2029': Raw($"\\u{(int)letter:x4}"); break;
+            default: Append(letter); break;
         }
     }
 

@@ -11,7 +11,8 @@ internal abstract class MemberFormat(GameDataClassField field)
 
     public SerializableDataFieldAttribute Declaration { get; } = field.DataFieldAttribute;
 
-    protected string QuotedKey { get; } = JsonTextOutput.Quote(field.DataFieldAttribute.FieldName);
+    /// <summary>The key as it stands in the text, with quotes and colon.</summary>
+    public string QuotedKey { get; } = JsonTextOutput.Quote(field.DataFieldAttribute.FieldName);
 
     public abstract void Write(JsonTextOutput text, SerializableDataBase record);
 

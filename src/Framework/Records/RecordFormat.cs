@@ -53,11 +53,16 @@ internal sealed class RecordFormat(GameDataClassHierarchy declared, Serializable
         GameDataClassHierarchy? actual = declared;
         SerializableDataBase? record = null;
         int version = 1;
+
+        // Records name their members in the order in which they are written, so the next one is mostly known.
         int next = 0;
-        while (text.ReadName())
+        while (text.ReadName(actual?.Format.Members.KeyAt(next), out bool isNext))
         {
-            if (actual?.Format.Members.Find(text.Text, ref next) is { } member)
+            int index = isNext ? next : actual?.Format.Members.IndexOf(text.Text) ?? -1;
+            if (index >= 0)
             {
+                MemberFormat member = actual!.Format.Members.All[index];
+                next = index + 1;
                 record ??= Construct(actual, text.Error);
                 text.ReadValue();
                 if (member.Declaration.IsAvailalbe(version))

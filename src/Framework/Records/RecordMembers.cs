@@ -28,21 +28,8 @@ internal sealed class RecordMembers
     public SerializableDataBase Construct() =>
         construct == null ? throw new InvalidOperationException("the class is abstract") : construct();
 
-    /// <summary>Finds a member by its key.</summary>
-    /// <param name="next">Where to look first: records mostly name their members in the order in which they are written.</param>
-    public MemberFormat? Find(ReadOnlySpan<char> key, ref int next)
-    {
-        if (next < all.Length && key.SequenceEqual(all[next].Key))
-        {
-            return all[next++];
-        }
+    public string? KeyAt(int index) => index < all.Length ? all[index].QuotedKey : null;
 
-        if (!byKey.TryGetValue(key, out int index))
-        {
-            return null;
-        }
-
-        next = index + 1;
-        return all[index];
-    }
+    /// <summary>Finds the place of a member by its key, or -1.</summary>
+    public int IndexOf(ReadOnlySpan<char> key) => byKey.TryGetValue(key, out int index) ? index : -1;
 }

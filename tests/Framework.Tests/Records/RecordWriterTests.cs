@@ -1,3 +1,5 @@
+using System.Globalization;
+using CsCheck;
 using Dorvane.BaseGame.SerializableData;
 using Newtonsoft.Json;
 using static Dorvane.BaseGame.Tests.Records.SampleRecords;
@@ -44,10 +46,23 @@ public class RecordWriterTests
     [InlineData(0.0001, "0.0001")]
     [InlineData(123456789012345678, "1.2345678901234568E+17")]
     [InlineData(-0.0, "-0.0")]
+    [InlineData(1234567890123456.7, "1234567890123456.8")]
+    [InlineData(5e-324, "4.94065645841247E-324")]
     [InlineData(double.NaN, "\"NaN\"")]
     [InlineData(double.NegativeInfinity, "\"-Infinity\"")]
     public void Floating_numbers_use_15_digits_or_17(double value, string expected) =>
         Assert.Contains($"\"weight\":{expected},", Write(new Shark { Weight = value }));
+
+    [Fact]
+    public void Every_floating_number_has_the_text_that_15_or_17_digits_give() => Gen.Double.Sample(value =>
+    {
+        string text = value.ToString("G15", CultureInfo.InvariantCulture);
+        text = double.Parse(text, CultureInfo.InvariantCulture) == value ? text : value.ToString("G17", CultureInfo.InvariantCulture);
+        if (double.IsFinite(value))
+        {
+            Assert.Contains($"\"weight\":{text}{(text.AsSpan().IndexOfAny('.', 'E') < 0 ? ".0" : "")},", Write(new Shark { Weight = value }));
+        }
+    });
 
     [Theory]
     [InlineData(0.1f, "0.1")]
