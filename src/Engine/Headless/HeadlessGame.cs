@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Vantor;
 
 /// <summary>An engine whose clock and touches are driven by its owner: for tests, tools and servers.</summary>
@@ -36,6 +38,23 @@ public sealed class HeadlessGame : IDisposable
 
     /// <summary>Lets real time pass, frame by frame.</summary>
     public void Run(double seconds) => Frames((int)Math.Round(seconds / FrameSeconds));
+
+    /// <summary>Puts a finger down; its effects come with the next frame.</summary>
+    public void Press(Vector2 point, int finger = 0) => Do(new InputEvent(InputKind.FingerDown, finger, point));
+
+    public void MoveTo(Vector2 point, int finger = 0) => Do(new InputEvent(InputKind.FingerMove, finger, point));
+
+    public void Release(Vector2 point, int finger = 0) => Do(new InputEvent(InputKind.FingerUp, finger, point));
+
+    /// <summary>Presses and releases at one place and lets the frames pass in which the game hears of it.</summary>
+    public void Tap(Vector2 point)
+    {
+        Press(point);
+        Release(point);
+        Frames(3);
+    }
+
+    public void Do(InputEvent input) => Platform.Input.Enqueue(input);
 
     public void Dispose() => Engine.Dispose();
 }

@@ -127,10 +127,14 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
-    public async Task AnotherThreadCannotMoveAnObject()
+    public void AnotherThreadCannotMoveAnObject()
     {
         var thing = new SceneObject("a");
-        await Assert.ThrowsAsync<InvalidOperationException>(() => Task.Run(() => thing.Transform.Position = new(1, 1, 1)));
+        Exception? refusal = null;
+        var thread = new Thread(() => refusal = Record.Exception(() => thing.Transform.Position = new(1, 1, 1)));
+        thread.Start();
+        thread.Join();
+        Assert.IsType<InvalidOperationException>(refusal);
         Assert.Equal(default, thing.Transform.Position);
     }
 
