@@ -1,5 +1,36 @@
+using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.World;
 
 namespace ZOLT;
 
-public sealed class BoostDataProxy : RecordProxy<BoostDatas>;
+/// <summary>The player's boosts by what they boost.</summary>
+public sealed class BoostDataProxy : RecordProxy<BoostDatas>
+{
+    public override void PostLoad(GameConfigCollection gameConfigCollection)
+    {
+        base.PostLoad(gameConfigCollection);
+        foreach (string type in Enum.GetNames<BoostData.TargetType>())
+        {
+            Record.boostDict.TryAdd(type, new BoostList());
+        }
+    }
+
+    public List<BoostData> GetBoostDatas(BoostData.TargetType type) => Record.boostDict[KeyOf(type)]?.boostList ?? [];
+
+    public void AddBoostData(BoostData.TargetType type, string targetId, string configId, int value, int endTime) =>
+        Record.boostDict[KeyOf(type)]?.boostList.Add(new BoostData
+        {
+            target_type = type,
+            target_id = targetId,
+            config_id = configId,
+            value_snapshot = value,
+            end_time = endTime,
+        });
+
+    private static string KeyOf(BoostData.TargetType type) => type switch
+    {
+        BoostData.TargetType.PRODUCTIVITY => nameof(BoostData.TargetType.PRODUCTIVITY),
+        BoostData.TargetType.BREEDING_COST => nameof(BoostData.TargetType.BREEDING_COST),
+        _ => throw new ArgumentOutOfRangeException(nameof(type), type, null),
+    };
+}

@@ -117,14 +117,44 @@ public sealed class ZOLTPlayerDataFactory : PlayerDataFactory
 
     public void RegisterProxy(string type, Func<DataProxy> creator) => registrations[type] = creator;
 
+    /// <remarks>The order of the steps fixes the order of the draws, which client and server share.</remarks>
     public override void InitNewPlayerData(
         string profileId,
         PlayerData playerData,
         GameConfigCollection gameConfigCollection,
         IRandom randomGenerator,
         long actionTime,
-        TesselClient? tesselClient) => throw new NotImplementedException();
+        TesselClient? tesselClient)
+    {
+        ItemActionContext context = new()
+        {
+            Random = randomGenerator,
+            ProfileId = profileId,
+            Reason = "NewPlayer",
+            PlayerData = playerData,
+            GameConfigCollection = gameConfigCollection,
+            Tessel = tesselClient,
+        };
+        InitDefaultData.Go(profileId, gameConfigCollection, playerData, context, actionTime);
+        playerData.GetDailyQuest().InitDefaultQuests(playerData, randomGenerator, actionTime);
+        playerData.GetMilestoneObjective().InitDefaultObjectives(playerData);
+        if (tesselClient is not null)
+        {
+            foreach (DailyQuestBase quest in playerData.GetDailyQuest().Quests)
+            {
+                QuestTrackerHelper.TrackDailyQuestStart(tesselClient, quest);
+            }
+        }
 
+        playerData.GetArena().InitScore();
+        playerData.GetFoodFactoryCollection().InitDefaultFactories(context);
+
+        // There is one village layout so far; the draw keeps its place for more.
+        playerData.GetPlayerStatus().MountainId = randomGenerator.Next(1, 2);
+        playerData.GetPlayerStatus().AddFlag(PlayerStatus.ePlayerFlag.HasShowEconomyChange);
+    }
+
+    /// <remarks>The steps always run in full. A second run would raise the sharks again, so callers run it once.</remarks>
     public override void MigratePlayerData(
         long currentMigrationFlag,
         string profileId,
@@ -132,7 +162,16 @@ public sealed class ZOLTPlayerDataFactory : PlayerDataFactory
         GameConfigCollection gameConfigCollection,
         IRandom randomGenerator,
         long actionTime,
-        TesselClient? tesselClient) => throw new NotImplementedException();
+        TesselClient? tesselClient)
+    {
+        playerData.GetBreedingStatuses().ClearAllProgressionsOnMigration();
+        playerData.GetFishes().RemoveDuplicatedSharks();
+        playerData.GetTrialFarm().ResetProgress();
+        playerData.GetTrial().ResetProgressOnMigration();
+        playerData.GetProduceOrders().RemoveTrialFarmOrdersOnMigration();
+        playerData.GetMilestoneObjective().ResetObjectiveOnMigration(profileId, randomGenerator, tesselClient);
+        playerData.GetFamilyFarm().ResetProgress();
+    }
 
     public override long PlayerDataMigrationFlag() => kMigrationFlagMajor2020Minor1;
 

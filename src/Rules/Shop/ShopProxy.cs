@@ -2,4 +2,7 @@ using Dorvane.BaseGame.Core.World;
 
 namespace ZOLT;
 
-public sealed class ShopProxy : RecordProxy<ShopData>;
+public sealed class ShopProxy : RecordProxy<ShopData>
+{
+    public void RefreshPendingPacks() => throw new NotImplementedException();
+}

@@ -1,5 +1,105 @@
+using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.World;
 
 namespace ZOLT;
 
-public sealed class StorageProxy : RecordProxy<StorageData>;
+/// <summary>The player's stored goods, and the room that the storage buildings give them.</summary>
+public sealed class StorageProxy : RecordProxy<StorageData>
+{
+    private FoodConfig foodConfig = null!;
+    private StorageConfig storageConfig = null!;
+    private bool isCapacityCheckActive = true;
+
+    /// <summary>Rewards that must always arrive switch the check off while they are given.</summary>
+    public bool IsCapacityCheckActive
+    {
+        get => isCapacityCheckActive;
+        set
+        {
+            isCapacityCheckActive = value;
+            DataOwner?.OnPlayerDataUpdated(
+                PlayerDataUpdateEventConst.ERROR_DETECTION_STORAGE_CAPACITY_CHECK_ACTIVE_CHANGED);
+        }
+    }
+
+    public override void OnMigration()
+    {
+        if (Record.ConfigMigrationVersion <= StorageData.ConfigMigrationVersionMergeAllFood)
+        {
+            Record.ConfigMigrationVersion++;
+        }
+    }
+
+    public override void PostLoad(GameConfigCollection gameConfigCollection)
+    {
+        base.PostLoad(gameConfigCollection);
+        storageConfig = gameConfigCollection.GetStorageConfig();
+        foodConfig = gameConfigCollection.GetFoodConfig();
+    }
+
+    public StorageConfig.StockType GetItemStockType(string itemId) =>
+        foodConfig.IsGiantFood(itemId) ? StorageConfig.StockType.GIANT_FOOD : StorageConfig.StockType.DEFAULT;
+
+    public long GetItemAmount(string itemId) => Record.items.GetValueOrDefault(itemId)?.amount ?? 0;
+
+    /// <summary>Adds an amount of either sign. A store that is full to the last number stays full.</summary>
+    public void AddItem(string itemId, long amount)
+    {
+        long held = GetItemAmount(itemId);
+        long sum = amount > 0 && held > long.MaxValue - amount ? long.MaxValue : held + amount;
+        Record.items[itemId] = new ItemDesc(itemId, sum);
+    }
+
+    /// <summary>The amounts of all goods of one kind together.</summary>
+    public long GetTotalItems(StorageConfig.StockType stockType)
+    {
+        long total = 0;
+        foreach (ItemDesc item in Record.items.Values)
+        {
+            if (GetItemStockType(item.id) == stockType)
+            {
+                total += item.amount;
+            }
+        }
+
+        return total;
+    }
+
+    public long GetTotalItems(string itemId) => GetTotalItems(GetItemStockType(itemId));
+
+    public Dictionary<string, ItemDesc> GetAll() => Record.items;
+
+    public Dictionary<string, ItemDesc> GetAll(StorageConfig.StockType stockType) =>
+        new(Record.items.Where(entry => GetItemStockType(entry.Key) == stockType));
+
+    public void ClearAll() => Record.items.Clear();
+
+    public int GetStorageLevel(StorageConfig.StockType stockType) => Building(stockType)?.Level ?? 0;
+
+    /// <summary>0 without the storage building. Only a number above 0 is a limit.</summary>
+    public int GetCapacity(StorageConfig.StockType stockType) => Capacity(Building(stockType)?.LevelConfig);
+
+    public int GetCapacity(string itemId) => GetCapacity(GetItemStockType(itemId));
+
+    public bool HasCapacityLimit(StorageConfig.StockType stockType) => GetCapacity(stockType) > 0;
+
+    public bool HasCapacityLimit(string itemId) => HasCapacityLimit(GetItemStockType(itemId));
+
+    /// <summary>The capacity after the next upgrade; at the highest level the present one.</summary>
+    public int GetNextCapacity(StorageConfig.StockType stockType)
+    {
+        BuildingData? building = Building(stockType);
+        return Capacity((building?.NextLevelIllusion ?? building)?.LevelConfig);
+    }
+
+    public long GetFoodHoldingCount() => GetItemAmount(ItemTypeConfig.CurrencyFood);
+
+    private int Capacity(BuildingLevelConfigItem? level) =>
+        level is null ? 0 : storageConfig.Get(level.id)?.capacity ?? 0;
+
+    private BuildingData? Building(StorageConfig.StockType stockType)
+    {
+        string configId = BuildingConfig.GetBuildingConfigIdByStorageStockType(stockType);
+        return DataOwner!.GetBuildings().GetAll().Find(building => building.ConfigId == configId);
+    }
+}

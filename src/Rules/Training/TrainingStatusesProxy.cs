@@ -2,4 +2,33 @@ using Dorvane.BaseGame.Core.World;
 
 namespace ZOLT;
 
-public sealed class TrainingStatusesProxy : RecordProxy<TrainingStatuses>;
+/// <summary>The player's training rooms.</summary>
+public sealed class TrainingStatusesProxy : RecordProxy<TrainingStatuses>
+{
+    public override void OnMigration()
+    {
+        if (Record.version <= 0)
+        {
+            Record.version++;
+        }
+    }
+
+    public List<TrainingStatus> GetAll() => Record.statues;
+
+    /// <summary>The status of a room, made when the room is new.</summary>
+    public TrainingStatus Get(string buildingId) =>
+        Record.statues.Find(status => status.buildingId == buildingId) ?? Create(buildingId);
+
+    public TrainingStatus Create(string buildingId)
+    {
+        TrainingStatus status = new() { buildingId = buildingId };
+        Record.statues.Add(status);
+        Save();
+        return status;
+    }
+
+    /// <summary>The room in which a shark trains, or null.</summary>
+    public TrainingStatus? GetByFishId(string fishId) => Record.statues.Find(status => status.trainData?.fishId == fishId);
+
+    public void ClearAllOnMigration() => Record.statues.Clear();
+}
