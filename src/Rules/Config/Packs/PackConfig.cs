@@ -19,6 +19,8 @@ public class PackConfig : GameConfigBase
     [GameConfigItem("selectable_packs")]
     protected List<SelectablePackConfigElement> selectable_packs = [];
 
+    private readonly RowIndex<string, SelectablePackConfigElement> selectableById = new(row => row.id);
+
     public IReadOnlyDictionary<string, NormalPackConfigElement> NormalPacks => normal_packs;
 
     public IReadOnlyDictionary<string, PossibilityPackConfigElement> PossibilityPacks => possibility_pack_list;
@@ -45,7 +47,7 @@ public class PackConfig : GameConfigBase
             Type.NORMAL => normal_packs.GetValueOrDefault(packConfigId),
             Type.POSSIBILITY => possibility_pack_list.GetValueOrDefault(packConfigId),
             Type.WEIGHT => weight_pack_list.GetValueOrDefault(packConfigId),
-            Type.SELECTABLE => selectable_packs.Find(candidate => candidate.id == packConfigId),
+            Type.SELECTABLE => selectableById.Find(selectable_packs, packConfigId),
             _ => null,
         };
         return pack is null && type != Type.SELECTABLE

@@ -10,8 +10,17 @@ internal sealed class PackFamily<TEntry> : IdRun
     public List<TEntry> items { get; init; } = [];
 
     /// <summary>The packs of all families in a file, by id.</summary>
-    public static Dictionary<string, TPack> Read<TPack>(string file, Func<string, PackFamily<TEntry>, TPack> pack) =>
-        BuiltInRows.Read<PackFamily<TEntry>>(file)
-            .SelectMany(family => family.Ids().Select(id => (id, pack: pack(id, family))))
-            .ToDictionary(one => one.id, one => one.pack);
+    public static Dictionary<string, TPack> Read<TPack>(string file, Func<string, PackFamily<TEntry>, TPack> pack)
+    {
+        Dictionary<string, TPack> packs = [];
+        foreach (PackFamily<TEntry> family in BuiltInRows.Read<PackFamily<TEntry>>(file))
+        {
+            foreach (string id in family.Ids())
+            {
+                packs.Add(id, pack(id, family));
+            }
+        }
+
+        return packs;
+    }
 }
