@@ -5,8 +5,8 @@ namespace ZOLT;
 /// <summary>Reads the listed rows of the built-in tables from the tab-separated files below this folder.</summary>
 /// <remarks>
 /// <para>
-/// Each table has a class <c>Static…Config</c> in its feature's folder, whose constructor fills the fields of its schema class. Rows that
-/// follow a rule are made by that rule in the constructor; listed rows stand in <c>Key.tsv</c>, or in
+/// Each table has a class <c>Static…Config</c> in its feature's folder, whose constructor fills the fields of its schema
+/// class. Rows that follow a rule are made by that rule in the constructor; listed rows stand in <c>Key.tsv</c>, or in
 /// <c>Key.list.tsv</c> when a table has several lists, and are read with one call:
 /// <code>elements = BuiltInRows.Read&lt;ItemTypeConfigItem&gt;("ItemType");</code>
 /// The class is then entered in <see cref="ConfigGroupScript"/>, at its place in the order. Row classes have properties

@@ -1,0 +1,107 @@
+using Dorvane.BaseGame.Core.Config;
+using Dorvane.BaseGame.SerializableData;
+using Newtonsoft.Json.Linq;
+
+namespace ZOLT;
+
+/// <summary>What a server changes in the built-in tables before it sends them.</summary>
+/// <remarks>
+/// <para>Each line of a patch file changes one field in one or more rows:</para>
+/// <code>
+/// # clans from the second day on
+/// FeatureUnlock.level_constraints[Clan].min_player_level = 13
+/// Building[id=1001..1005].levels[building_level=2].cost[0].amount = 500
+/// Pack.normal_packs[202100..202114,202500].items[id=501061].amount *= 100
+/// EventBreedRecipes.recipes += {"id": "1", "parent1": "TB1", "parent2": "FC7", "child": "FD9", "possibility": 50}
+/// </code>
+/// <para>
+/// A path leads from a table's key through the fields as its JSON names them; <c>elements</c> is left out. Brackets
+/// choose rows of a list by the value of a field or by position, entries of a map by key, and all of them with
+/// <c>*</c>. What is listed must be there, so that a slip is found and not passed over.
+/// </para>
+/// </remarks>
+public sealed class TablePatch
+{
+    private readonly List<TablePatchLine> lines;
+
+    private TablePatch(List<TablePatchLine> lines) => this.lines = lines;
+
+    /// <summary>Reads all patch files of a folder, in the order of their names.</summary>
+    /// <exception cref="TablePatchException">A line is none.</exception>
+    public static TablePatch Read(string folder) => new(
+        [.. Directory.GetFiles(folder, "*.patch").Order(StringComparer.Ordinal)
+            .SelectMany(file => Parse(File.ReadLines(file), Path.GetFileName(file)))]);
+
+    /// <inheritdoc cref="Read"/>
+    public static TablePatch Read(TextReader text, string fileName) => new([.. Parse(Lines(text), fileName)]);
+
+    /// <summary>The tables that differ from the built-in ones, as fresh objects of their schema classes.</summary>
+    /// <exception cref="TablePatchException">A line does not fit its table.</exception>
+    public Dictionary<string, GameConfigBase> Apply(IReadOnlyDictionary<string, GameConfigBase?> tables)
+    {
+        Dictionary<string, GameConfigBase> changed = [];
+        foreach (IGrouping<string, TablePatchLine> table in lines.GroupBy(line => line.Table))
+        {
+            if (tables.GetValueOrDefault(table.Key) is not { } builtIn)
+            {
+                throw table.First().Fault("there is no such table");
+            }
+
+            changed.Add(table.Key, Apply([.. table], builtIn));
+        }
+
+        return changed;
+    }
+
+    private static GameConfigBase Apply(List<TablePatchLine> lines, GameConfigBase builtIn)
+    {
+        JObject tree = Tree(builtIn);
+        lines.ForEach(line => line.Apply(tree));
+        if (Record(tree, builtIn) is { } table)
+        {
+            return table;
+        }
+
+        tree = Tree(builtIn);
+        throw lines.First(line =>
+        {
+            line.Apply(tree);
+            return Record(tree, builtIn) is null;
+        }).Fault("the rows do not hold this value");
+    }
+
+    /// <summary>The table that a tree describes; none when the table's class would lose a part of it.</summary>
+    private static GameConfigBase? Record(JObject tree, GameConfigBase builtIn)
+    {
+        Type schema = GameConfigRegistry.Instance.Tables[builtIn.ConfigKey!];
+        try
+        {
+            SerializableDataLibrary.Instance.SerializeFromJsonObject(tree, schema, out SerializableDataBase? record);
+            GameConfigBase table = (GameConfigBase)record!;
+            return JToken.DeepEquals(tree, Tree(table)) ? table : null;
+        }
+        catch (SerializableDataException)
+        {
+            return null;
+        }
+    }
+
+    private static JObject Tree(GameConfigBase table)
+    {
+        SerializableDataLibrary.Instance.SerializeToJsonObject(table, out JObject? tree);
+        return tree!;
+    }
+
+    private static IEnumerable<TablePatchLine> Parse(IEnumerable<string> text, string fileName) => text
+        .Select((line, index) => (Text: line.Trim(), Place: $"{fileName}({index + 1})"))
+        .Where(line => line.Text.Length > 0 && line.Text[0] != '#')
+        .Select(line => new TablePatchLine(line.Text, line.Place));
+
+    private static IEnumerable<string> Lines(TextReader text)
+    {
+        while (text.ReadLine() is { } line)
+        {
+            yield return line;
+        }
+    }
+}

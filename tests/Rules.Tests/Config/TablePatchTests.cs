@@ -1,0 +1,125 @@
+using Dorvane.BaseGame.Core.Config;
+using Newtonsoft.Json.Linq;
+
+namespace ZOLT.Rules.Tests.Config;
+
+public class TablePatchTests
+{
+    private static readonly Dictionary<string, GameConfigBase?> BuiltIn = ConfigGroupScript.Init();
+
+    private static readonly Lazy<Dictionary<string, GameConfigBase>> Sent =
+        new(() => TablePatch.Read(Path.Combine(ContentFolder(), "server", "tables")).Apply(BuiltIn));
+
+    /// <summary>What the local server changes, with the number of places. Anything else would be a slip.</summary>
+    private const string Changes = """
+        FeatureUnlock.level_constraints.BattleMap.min_player_level 1
+        FeatureUnlock.level_constraints.DailyQuest.min_player_level 1
+        FeatureUnlock.level_constraints.DailyQuest3.min_player_level 1
+        FeatureUnlock.level_constraints.DailyEvent.min_player_level 1
+        FeatureUnlock.level_constraints.Clan.min_player_level 1
+        FeatureUnlock.level_constraints.EventIcon.min_player_level 1
+        FeatureUnlock.level_constraints.SharkRecycle.min_player_level 1
+        FeatureUnlock.level_constraints.PartyBoat.min_player_level 1
+        Building.foodFactoryAmount.amount 57
+        Building.elements.levels.unlock_level 33
+        Building.elements.levels.enable 35
+        Building.elements.levels.cost.id 20
+        Building.elements.levels.cost.amount 20
+        Building.elements.cap_level 4
+        Area.elements.playerLevel 4
+        Produce.elements.generate_rate 50
+        Produce.elements.ads_extra_amount 50
+        Food.elements.exp 5
+        GlobalSettings.settings.ads_feed_reward_per_time 1
+        Breed.elements.hc_level_up_level 10
+        Breed.elements.hc_level_up_cost 6
+        Breed.elements.food 5
+        Breed.elements.unlock_player_level 3
+        ObjectiveQuest.objectives.disabled 14
+        ObjectiveQuest.quests.disabled 35
+        ObjectiveQuest.quests.quest_parameter1 2
+        ObjectiveQuest.quests.quest_parameter2 2
+        DailyQuest.slots.quests 2
+        MapEvent.stories.condition_player_level 42
+        MapEvent.stories.condition_player_level_max 2
+        Arena.elements.map_event_point 2
+        BattleArea.pools.bubbles.weight 150
+        BattleArea.bubbles.fallback_bubble_id 1
+        Party.party_list.shark_level_reward 7
+        Party.party_list.animal_rewards.id 7
+        Party.party_list.animal_rewards.amount 7
+        EventBreedRecipes.recipes 1
+        TrialFarm.farm_fields.levels.slots.breed_quality 6
+        TrialFarm.farm_fields.levels.slots.breed_star 4
+        Pack.normal_packs.items.amount 30
+        Pack.weight_pack_list.items.amount 30
+        """;
+
+    [Fact]
+    public void The_local_server_changes_these_fields_and_no_other()
+    {
+        string changes = string.Join('\n', Sent.Value
+            .SelectMany(table => Differences(Tree(BuiltIn[table.Key]!), Tree(table.Value), table.Key))
+            .GroupBy(path => path)
+            .Select(path => $"{path.Key} {path.Count()}"));
+
+        Assert.Equal(Changes, changes);
+    }
+
+    [Fact]
+    public void Every_farm_level_can_be_filled_with_the_tables_that_are_sent()
+    {
+        List<BreedConfigItem> species = ((BreedConfig)Sent.Value["Breed"]).FindAll();
+        BreakThroughConfig caps = (BreakThroughConfig)BuiltIn["BreakThrough"]!;
+
+        Assert.Empty(((TrialFarmConfig)Sent.Value["TrialFarm"]).FarmFields
+            .SelectMany(area => area.levels)
+            .Where(level => !level.slots.TrueForAll(slot => species.Exists(breed =>
+                (slot.breed_type.Length == 0 || slot.breed_type == breed.tag)
+                && (breed.star, breed.star_quality).CompareTo((slot.breed_star, slot.breed_quality)) >= 0
+                && caps.GetMaxBreakLevel(breed.star, breed.star_quality) >= slot.breed_level)))
+            .Select(level => $"area {level.area_id} level {level.level}"));
+    }
+
+    [Theory]
+    [InlineData("Areas[areaId=9].playerLevel = 9", "Areas[areaId=9].playerLevel: there is no such table")]
+    [InlineData("Area[areaId=29].playerLevel = 9", "Area[areaId=29].playerLevel: there is no row 29")]
+    [InlineData("Area[areaId=9].player_level = 9", "Area[areaId=9].player_level: there is no field player_level")]
+    [InlineData("Area[id=9].playerLevel = 9", "Area[id=9].playerLevel: there is no field id")]
+    [InlineData("Area[areaId=9].playerLevel = nine", "Area[areaId=9].playerLevel: nine is no value for this field")]
+    [InlineData("Area[areaId=9].playerLevel = 9999999999", "Area[areaId=9].playerLevel: the rows do not hold this value")]
+    [InlineData("Area[areaId=9].cost = 100", "Area[areaId=9].cost: = does not go with a field of this kind")]
+    [InlineData("Area[areaId=9].playerLevel 9", "a line reads: path = value")]
+    [InlineData("EventBreedRecipes.recipes += {\"id\": \"1\", \"parent\": \"TB1\"}", "EventBreedRecipes.recipes: the rows do not hold this value")]
+    public void A_line_that_does_not_fit_is_named(string line, string fault)
+    {
+        StringReader text = new($"# a remark\nArea[areaId=10].playerLevel = 10\n{line}");
+
+        TablePatchException thrown = Assert.Throws<TablePatchException>(
+            () => TablePatch.Read(text, "test.patch").Apply(BuiltIn));
+
+        Assert.Equal($"test.patch(3): {fault}", thrown.Message);
+    }
+
+    /// <summary>The paths of all values that differ, without positions and keys.</summary>
+    private static IEnumerable<string> Differences(JToken from, JToken to, string path) => (from, to) switch
+    {
+        (JObject a, JObject b) when a.Properties().Select(x => x.Name).SequenceEqual(b.Properties().Select(x => x.Name)) =>
+            a.Properties().SelectMany(x => Differences(x.Value, b[x.Name]!, int.TryParse(x.Name, out _) ? path : $"{path}.{x.Name}")),
+        (JArray a, JArray b) when a.Count == b.Count => a.Zip(b).SelectMany(x => Differences(x.First, x.Second, path)),
+        _ => JToken.DeepEquals(from, to) ? [] : [path],
+    };
+
+    private static JObject Tree(GameConfigBase table) => JObject.Parse(table.ToJson());
+
+    private static string ContentFolder()
+    {
+        DirectoryInfo at = new(AppContext.BaseDirectory);
+        while (!Directory.Exists(Path.Combine(at.FullName, "content")))
+        {
+            at = at.Parent!;
+        }
+
+        return Path.Combine(at.FullName, "content");
+    }
+}
