@@ -21,6 +21,7 @@ internal sealed class FrameLoop(GameEngine engine)
         engine.Lifecycle.RunStarts();
         engine.Scripts.RunUpdates();
         engine.Phases.Run(FramePhase.PointerEvents);
+        engine.Work.Run();
         engine.Timers.Run();
         engine.Routines.RunFrame();
         engine.Phases.Run(FramePhase.Animation);

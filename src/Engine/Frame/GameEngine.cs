@@ -7,7 +7,7 @@ public sealed class GameEngine : IDisposable
     private static GameEngine? current;
 
     private readonly Dictionary<Type, object> parts = [];
-    private readonly FrameLoop loop;
+    private readonly Action frame;
     private int thread;
 
     /// <summary>Makes an engine and enters it on this thread.</summary>
@@ -29,7 +29,9 @@ public sealed class GameEngine : IDisposable
         App = new AppState(this);
         Assets = new AssetLibrary(this);
         Scenes = new SceneLoader(this);
-        loop = new FrameLoop(this);
+        Work = new WorkQueue(this);
+        Random = new SceneRandom((int)platform.Clock.GetUtcNow().Ticks);
+        frame = new FrameLoop(this).Run;
     }
 
     /// <summary>The engine at work on this thread.</summary>
@@ -57,6 +59,14 @@ public sealed class GameEngine : IDisposable
     public AssetLibrary Assets { get; }
 
     public SceneLoader Scenes { get; }
+
+    public WorkQueue Work { get; }
+
+    /// <summary>Shared chance; who needs the same numbers again owns a generator.</summary>
+    public SceneRandom Random { get; }
+
+    /// <summary>Read from the file on first use.</summary>
+    public PlayerPreferences Preferences => field ??= new PlayerPreferences(this);
 
     internal ScriptRunner Scripts { get; }
 
@@ -94,17 +104,23 @@ public sealed class GameEngine : IDisposable
     }
 
     /// <summary>Runs one frame.</summary>
-    public void Step()
+    public void Step() => Within(frame);
+
+    /// <summary>Runs something as this engine's main thread does: awaited tasks come back to it.</summary>
+    internal void Within(Action action)
     {
-        GameEngine? before = current;
+        GameEngine? engineBefore = current;
+        SynchronizationContext? contextBefore = SynchronizationContext.Current;
         Enter();
+        SynchronizationContext.SetSynchronizationContext(Work.Context);
         try
         {
-            loop.Run();
+            action();
         }
         finally
         {
-            current = before;
+            SynchronizationContext.SetSynchronizationContext(contextBefore);
+            current = engineBefore;
         }
     }
 

@@ -8,22 +8,36 @@ public sealed class HeadlessGame : IDisposable
     /// <summary>The game's own pace.</summary>
     public const double FrameSeconds = 1.0 / 30;
 
-    public HeadlessGame(IRenderer? renderer = null)
+    private static readonly TimeSpan LongestErrand = TimeSpan.FromSeconds(60);
+
+    private readonly HeadlessPlatform? ownPlatform;
+
+    /// <param name="platform">Shared with an earlier game, the new one finds its files.</param>
+    public HeadlessGame(IRenderer? renderer = null, HeadlessPlatform? platform = null)
     {
+        Platform = platform ?? (ownPlatform = new HeadlessPlatform());
         Engine = new GameEngine(Platform, renderer ?? new HeadlessRenderer());
         Engine.Log.Written += Entries.Add;
     }
 
-    public HeadlessPlatform Platform { get; } = new();
+    public HeadlessPlatform Platform { get; }
 
     public GameEngine Engine { get; }
 
     /// <summary>Everything logged so far.</summary>
     public List<LogEntry> Entries { get; } = [];
 
-    /// <summary>Lets one frame pass that took the given real time.</summary>
+    /// <summary>
+    /// Lets one frame pass that took the given real time. The clock stands while requests and loads are under way, see
+    /// <see cref="WorkQueue.BeginErrand"/>.
+    /// </summary>
     public void Frame(double seconds = FrameSeconds)
     {
+        if (Engine.Work.IsBusy)
+        {
+            Engine.Within(() => Engine.Work.FinishErrands(LongestErrand));
+        }
+
         Platform.Clock.Advance(seconds);
         Engine.Step();
     }
@@ -56,5 +70,9 @@ public sealed class HeadlessGame : IDisposable
 
     public void Do(InputEvent input) => Platform.Input.Enqueue(input);
 
-    public void Dispose() => Engine.Dispose();
+    public void Dispose()
+    {
+        Engine.Dispose();
+        ownPlatform?.Dispose();
+    }
 }

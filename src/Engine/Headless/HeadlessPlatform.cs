@@ -1,11 +1,14 @@
 namespace Vantor;
 
 /// <summary>A machine without window, sound and real time.</summary>
-public sealed class HeadlessPlatform : IPlatform
+public sealed class HeadlessPlatform : IPlatform, IDisposable
 {
+    private readonly string? ownFolder;
+
+    /// <param name="directory">Where files go; left out, a folder that vanishes with the platform.</param>
     public HeadlessPlatform(string? directory = null)
     {
-        string root = directory ?? Path.Combine(Path.GetTempPath(), "vantor-" + Guid.NewGuid().ToString("N"));
+        string root = directory ?? (ownFolder = Path.Combine(Path.GetTempPath(), "vantor-" + Guid.NewGuid().ToString("N")));
         Directories = new GameDirectories(
             Path.Combine(root, "data"), AppContext.BaseDirectory, Path.Combine(root, "temporary"));
     }
@@ -26,6 +29,14 @@ public sealed class HeadlessPlatform : IPlatform
     IWindow IPlatform.Window => Window;
 
     ISoundDevice IPlatform.Sound => Sound;
+
+    public void Dispose()
+    {
+        if (Directory.Exists(ownFolder))
+        {
+            Directory.Delete(ownFolder, recursive: true);
+        }
+    }
 
     public void ReadInput(List<InputEvent> into)
     {

@@ -8,7 +8,7 @@ public readonly record struct TransformPose(Vector3 Position, Quaternion Rotatio
     public static readonly TransformPose Identity = new(Vector3.Zero, Quaternion.Identity, Vector3.One);
 
     public static TransformPose Lerp(in TransformPose from, in TransformPose to, float part) => new(
-        Vector3.Lerp(from.Position, to.Position, part),
-        Quaternion.Slerp(from.Rotation, to.Rotation, part),
-        Vector3.Lerp(from.Scale, to.Scale, part));
+        Blend.Lerp(from.Position, to.Position, part),
+        Blend.Lerp(from.Rotation, to.Rotation, part),
+        Blend.Lerp(from.Scale, to.Scale, part));
 }

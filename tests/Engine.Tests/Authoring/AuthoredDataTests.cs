@@ -171,6 +171,18 @@ public sealed class AuthoredDataTests : IDisposable
     }
 
     [Fact]
+    public void CallsBoundInFilesAreCheckedWhenLoading()
+    {
+        files["Good.prefab"] = "{ scripts: { Caller: { Then: { Target: ., Operation: Add, Argument: 7 } } } }";
+        files["Bad.prefab"] = "{ scripts: { Caller: { Then: { Target: ., Operation: Take } } } }";
+        Caller caller = Assets.Load<Template>("Good")!.Copy<Caller>();
+        caller.Then!.Invoke();
+        Assert.Equal(7, caller.Sum);
+        Assert.Null(Assets.Load<Template>("Bad"));
+        Assert.Contains("\"Take\"", game.Entries[0].Message);
+    }
+
+    [Fact]
     public void ADataAssetIsSharedUntilItIsUnloaded()
     {
         files["X.asset"] = "!FishRecord { Age: 3 }";

@@ -67,3 +67,12 @@ public sealed class Follower : Script
 
     protected override void OnEnabled() => Seen.Add($"enabled, mate saw {Mate?.Seen.Count}");
 }
+
+public sealed class Caller : Script
+{
+    public BoundCall? Then { get; set; }
+
+    public int Sum { get; private set; }
+
+    public void Add(int number) => Sum += number;
+}

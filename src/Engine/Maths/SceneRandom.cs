@@ -1,0 +1,39 @@
+using System.Numerics;
+
+namespace Vantor;
+
+/// <summary>Chance for what is only seen and heard. Each spawner owns one; the game's rules never use it.</summary>
+public sealed class SceneRandom(int seed = 0)
+{
+    private const int Steps = 1 << 24;
+
+    private Random random = new(seed);
+
+    /// <summary>From 0 to 1, both included.</summary>
+    public float Value => random.Next(Steps + 1) / (float)Steps;
+
+    /// <summary>A point in a ball of radius 1.</summary>
+    public Vector3 InBall
+    {
+        get
+        {
+            Vector3 point;
+            do
+            {
+                point = new Vector3(Range(-1f, 1f), Range(-1f, 1f), Range(-1f, 1f));
+            }
+            while (point.LengthSquared() > 1);
+
+            return point;
+        }
+    }
+
+    /// <summary>Begins again: the same seed gives the same numbers.</summary>
+    public void Seed(int newSeed) => random = new Random(newSeed);
+
+    /// <summary>Both ends included.</summary>
+    public float Range(float from, float to) => from + ((to - from) * Value);
+
+    /// <summary>The upper end excluded; when both ends are equal, that number.</summary>
+    public int Range(int from, int to) => from == to ? from : random.Next(from, to);
+}

@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace Vantor;
+
+/// <summary>Follows a target like a critically damped spring: quick, soft at the end, never past it.</summary>
+public static class SmoothDamp
+{
+    /// <summary>The value after <paramref name="seconds"/>; the velocity is kept by the caller.</summary>
+    /// <param name="time">About how long the way takes.</param>
+    public static float Step(
+        float current, float target, ref float velocity, float time, float seconds, float maxSpeed = float.PositiveInfinity)
+    {
+        (float omega, float decay) = Factors(ref time, seconds);
+        float reach = maxSpeed * time;
+        float change = Math.Clamp(current - target, -reach, reach);
+        float pull = (velocity + (omega * change)) * seconds;
+        velocity = (velocity - (omega * pull)) * decay;
+        float result = current - change + ((change + pull) * decay);
+        if ((target - current) * (result - target) > 0)
+        {
+            velocity = 0;
+            return target;
+        }
+
+        return result;
+    }
+
+    /// <inheritdoc cref="Step(float, float, ref float, float, float, float)"/>
+    public static Vector3 Step(
+        Vector3 current, Vector3 target, ref Vector3 velocity, float time, float seconds, float maxSpeed = float.PositiveInfinity)
+    {
+        (float omega, float decay) = Factors(ref time, seconds);
+        Vector3 change = current - target;
+        float reach = maxSpeed * time;
+        if (change.LengthSquared() > reach * reach)
+        {
+            change *= reach / change.Length();
+        }
+
+        Vector3 pull = (velocity + (omega * change)) * seconds;
+        velocity = (velocity - (omega * pull)) * decay;
+        Vector3 result = current - change + ((change + pull) * decay);
+        if (Vector3.Dot(target - current, result - target) > 0)
+        {
+            velocity = Vector3.Zero;
+            return target;
+        }
+
+        return result;
+    }
+
+    /// <summary>As <see cref="Step(float, float, ref float, float, float, float)"/> for degrees, the shortest way round.</summary>
+    public static float StepAngle(
+        float current, float target, ref float velocity, float time, float seconds, float maxSpeed = float.PositiveInfinity) =>
+        Step(current, current + Angles.Between(current, target), ref velocity, time, seconds, maxSpeed);
+
+    private static (float Omega, float Decay) Factors(ref float time, float seconds)
+    {
+        time = MathF.Max(time, 0.0001f);
+        float omega = 2 / time;
+        float x = omega * seconds;
+        return (omega, 1 / (1 + x + (0.48f * x * x) + (0.235f * x * x * x)));
+    }
+}
