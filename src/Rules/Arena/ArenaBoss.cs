@@ -6,9 +6,18 @@ namespace ZOLT;
 [SerializableDataClass("ArenaBoss")]
 public sealed class ArenaBoss : ArenaParticipable
 {
-    public override string Id => "";
+    private readonly List<IUnitFightable> bossData = [];
 
-    public override string Name => "";
+    public ArenaBoss()
+    {
+    }
+
+    public ArenaBoss(BossBreed breed, int level, List<int> skillLevel) =>
+        bossData.Add(new BossDataBattleWrapper(breed, breed.Id, level, skillLevel));
+
+    public override string Id => bossData.FirstOrDefault()?.Id ?? "";
+
+    public override string Name => bossData.FirstOrDefault()?.Name ?? "";
 
     /// <remarks>A boss has no portrait.</remarks>
     public override int AvatarEquipedFrame
@@ -16,4 +25,6 @@ public sealed class ArenaBoss : ArenaParticipable
         get => 0;
         set { }
     }
+
+    public override List<IUnitFightable> GetTeamMembers() => bossData;
 }

@@ -11,4 +11,6 @@ public abstract class ArenaParticipable : SerializableDataBase
     public abstract string Name { get; }
 
     public abstract int AvatarEquipedFrame { get; set; }
+
+    public abstract List<IUnitFightable> GetTeamMembers();
 }

@@ -51,4 +51,6 @@ public sealed class ArenaPlayer : ArenaParticipable
         get => avatarEquipedFrame;
         set => avatarEquipedFrame = value;
     }
+
+    public override List<IUnitFightable> GetTeamMembers() => sharkData?.GetTeamMembers() ?? [];
 }

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.SerializableData;
 
 namespace ZOLT;
@@ -9,6 +10,8 @@ public sealed class BattleFishList : SerializableDataBase
     [SerializableDataField("fishes")]
     public List<FishData> battleFishes = new(3);
 
+    private List<IUnitFightable>? teamMembers;
+
     public BattleFishList()
     {
     }
@@ -17,4 +20,10 @@ public sealed class BattleFishList : SerializableDataBase
     public BattleFishList(List<FishData> battleFishes) => this.battleFishes = battleFishes;
 
     public BattleFishList(FishData[] battleFishes) => this.battleFishes = [.. battleFishes];
+
+    public void Init(GameConfigCollection configs) => battleFishes.ForEach(fish => fish.Init(configs));
+
+    /// <summary>The sharks as units, made once: who joins the list later is not among them.</summary>
+    public List<IUnitFightable> GetTeamMembers() =>
+        teamMembers ??= [.. battleFishes.Where(fish => fish is not null).Select(fish => new FishDataBattleWrapper(fish))];
 }

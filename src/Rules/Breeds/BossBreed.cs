@@ -7,6 +7,10 @@ public sealed class BossBreed : IBreedIdentifiable, IBreedFightable
 {
     private const int HitSpeedUnit = 10;
 
+    /// <summary>The table of fight values lists the sharks only. A boss without a row fights like a plain tank.</summary>
+    private static readonly BreedFightParaConfigElement PlainTank =
+        new() { hit_speed = 120, critical_damage = 100, block_rate = 20, block_damage = 50, move_speed = 50 };
+
     private BossBreedConfigItem row = null!;
     private BreedFightParaConfigElement fightParaConfig = null!;
     private BreedParaConfigItem paraConfig = null!;
@@ -37,8 +41,7 @@ public sealed class BossBreed : IBreedIdentifiable, IBreedFightable
     {
         Id = breedId;
         row = gameConfigCollection.GetBossBreedConfig().Get(breedId) ?? throw new BreedNotExistException(breedId);
-        fightParaConfig = gameConfigCollection.GetBreedFightParaConfig().Get(breedId)
-            ?? throw new BreedNotExistException(breedId);
+        fightParaConfig = gameConfigCollection.GetBreedFightParaConfig().Get(breedId) ?? PlainTank;
         paraConfig = gameConfigCollection.GetBreedParaConfig().Get(breedId);
     }
 

@@ -1,0 +1,252 @@
+using Dorvane.BaseGame.ABGroup;
+using Dorvane.BaseGame.Core.Config;
+using Dorvane.BaseGame.Core.Utils;
+using Dorvane.BaseGame.Core.World;
+using Dorvane.BaseGame.Essential.Accounts;
+using Dorvane.BaseGame.Essential.LiveEvents;
+using Dorvane.BaseGame.Shop;
+using Dorvane.ClientSDK;
+using NodaTime;
+
+namespace ZOLT.Client;
+
+/// <summary>The player who is logged in and the tables in force, for pages, views and managers.</summary>
+/// <remarks>
+/// It holds nothing itself: a login brings new records, so nobody keeps a proxy beyond one. Before a login the player's
+/// records are null; tables are read only after one. Rules never come here: they are given the player they act on.
+/// </remarks>
+public static class DataManager
+{
+    private static Func<RemoteServiceDataContext?> source = () => null;
+    private static string? playerTimeZoneString;
+    private static DateTimeZone? playerTimeZone;
+
+    public static RemoteServiceDataContext? DataContext => source();
+
+    public static string? ProfileName => DataContext?.ProfileName;
+
+    public static string? ProfileId => DataContext?.ProfileId;
+
+    public static string? SessionId => DataContext?.SessionId;
+
+    public static PlayerData? PlayerData => DataContext?.PlayerData;
+
+    public static GameConfigCollection GameConfigCollection => DataContext?.ConfigCollection!;
+
+    public static LiveEventCollection LiveEventData => World.LiveEventData;
+
+    public static PlayerPreferenceDTO PlayerPreference => World.PlayerPreference;
+
+    public static SharkShop? SharkShopConfig => World.Shop;
+
+    /// <summary>The zone in which the player's days begin.</summary>
+    public static string? PlayerTimeZoneString =>
+        string.IsNullOrEmpty(playerTimeZoneString)
+            ? playerTimeZoneString = PlayerPreference.TimeZone
+            : playerTimeZoneString;
+
+    public static DateTimeZone PlayerTimeZone => playerTimeZone ??= TimeUtil.GetDateTimeZone(PlayerTimeZoneString);
+
+    public static PlayerStatusProxy? PlayerStatus => PlayerData?.GetPlayerStatus();
+
+    public static WalletProxy? Wallet => PlayerData?.GetWallet();
+
+    public static FishDatasProxy? Fishes => PlayerData?.GetFishes();
+
+    public static BreedingProgressionProxy? BreedingStatuses => PlayerData?.GetBreedingStatuses();
+
+    public static TrainingStatusesProxy? TrainingStatuses => PlayerData?.GetTrainingStatuses();
+
+    public static ClubStatusProxy? ClubStatus => PlayerData?.GetClubStatus();
+
+    public static StorageProxy? Storage => PlayerData?.GetStorage();
+
+    public static BuildingsProxy? Buildings => PlayerData?.GetBuildings();
+
+    public static ProduceOrderDatasProxy? ProduceOrders => PlayerData?.GetProduceOrders();
+
+    public static FishFamilyDatasProxy? FishFamilyDatas => PlayerData?.GetFishFamilyDatas();
+
+    public static ArenaProxy? Arena => PlayerData?.GetArena();
+
+    public static BreedCollectionProxy? BreedCollections => PlayerData?.GetBreedCollections();
+
+    public static DailyQuestProxy? DailyQuest => PlayerData?.GetDailyQuest();
+
+    public static MapEventProxy? MapEvent => PlayerData?.GetMapEvent();
+
+    public static NewHintDataProxy? NewHint => PlayerData?.GetNewHint();
+
+    public static ProsperityProgressProxy? ProsperityProgress => PlayerData?.GetProsperityProgress();
+
+    public static FoodFactoryCollectionProxy? FoodFactoryCollection => PlayerData?.GetFoodFactoryCollection();
+
+    public static LandMarkCollectionProxy? LandMarkCollection => PlayerData?.GetLandMarkCollection();
+
+    public static TutorialStatusProxy? TutorialStatus => PlayerData?.GetTutorialStatus();
+
+    public static MailArchiveDataProxy? MailArchive => PlayerData?.GetMailArchive();
+
+    public static LandMarkExplorationProxy? LandMarkExploration => PlayerData?.GetLandMarkExploration();
+
+    public static BattleStatusProxy? BattleStatus => PlayerData?.GetBattleStatus();
+
+    public static ShopProxy? Shop => PlayerData?.GetShop();
+
+    public static MailMessageDataProxy? MailMessageData => PlayerData?.GetMailMessageData();
+
+    public static ABGroupDataProxy? ABGroupData => PlayerData?.GetABGroupData();
+
+    public static TrackerDataProxy? TrackerData => PlayerData?.GetTrackerData();
+
+    public static AvatarDataProxy? AvatarData => PlayerData?.GetAvatarData();
+
+    public static PeriodicEventProxy? PeriodicEvent => PlayerData?.GetPeriodicEventData();
+
+    public static DailyLoginProxy? DailyLogin => PlayerData?.GetDailyLoginProxy();
+
+    public static ReefRequestProxy? ReefRequest => PlayerData?.GetReefRequestProxy();
+
+    public static SeaAnimalInteractionProxy? SeaAnimalInteraction => PlayerData?.GetSeaAnimalInteractionProxy();
+
+    public static PartyStatusProxy? PartyStatus => PlayerData?.GetPartyStatusProxy();
+
+    public static MilestoneObjectiveProxy? MilestoneObjective => PlayerData?.GetMilestoneObjective();
+
+    public static MilestoneQuestProxy? MilestoneQuest => PlayerData?.GetMilestoneQuest();
+
+    public static TrialDataProxy? Trial => PlayerData?.GetTrial();
+
+    public static MondayLuckyDrawDataProxy? MondayLuckyDraw => PlayerData?.GetMondayLuckyDraw();
+
+    public static ArenaGachaProxy? ArenaGacha => PlayerData?.GetArenaGacha();
+
+    public static TrialFarmProxy? TrialFarm => PlayerData?.GetTrialFarm();
+
+    public static FamilyFarmProxy? FamilyFarm => PlayerData?.GetFamilyFarm();
+
+    public static ItemFactory ItemGenerator => GameConfigCollection.GetItemFactory();
+
+    public static ItemActionFactory ItemActionGenerator => GameConfigCollection.GetItemActionFactory();
+
+    public static DailyQuestFactory DailyQuestGenerator => GameConfigCollection.GetDailyQuestFactory();
+
+    public static BreedRepository Breeds => GameConfigCollection.GetBreedRepository();
+
+    public static BreedRecipeRepository BreedRecipes => GameConfigCollection.GetBreedRecipeRepository();
+
+    public static AreaConfig ConfigArea => GameConfigCollection.GetAreaConfig();
+
+    public static ArenaConfig ConfigArena => GameConfigCollection.GetArenaConfig();
+
+    public static BattleAreaConfig ConfigBattleArea => GameConfigCollection.GetBattleAreaConfig();
+
+    public static BossTournamentConfig ConfigBossTournament => GameConfigCollection.GetBossTournamentConfig();
+
+    public static BreakThroughConfig ConfigBreakThrough => GameConfigCollection.GetBreakThroughConfig();
+
+    public static BreedConfig ConfigBreed => GameConfigCollection.GetBreedConfig();
+
+    public static BreedCollectionRewardConfig ConfigBreedCollectionReward => GameConfigCollection.GetBreedCollectionRewardConfig();
+
+    public static BreedCostConfig ConfigBreedCost => GameConfigCollection.GetBreedCostConfig();
+
+    public static BreedingSettingConfig ConfigBreedingSetting => GameConfigCollection.GetBreedingSettingConfig();
+
+    public static BreedParaConfig ConfigBreedPara => GameConfigCollection.GetBreedParaConfig();
+
+    public static BreedRecipeConfig ConfigBreedRecipe => GameConfigCollection.GetBreedRecipeConfig();
+
+    public static BuildingConfig ConfigBuilding => GameConfigCollection.GetBuildingConfig();
+
+    public static ClanConfig ConfigClan => GameConfigCollection.GetClanConfig();
+
+    public static DailyQuestConfig ConfigDailyQuest => GameConfigCollection.GetDailyQuestConfig();
+
+    public static DonateFoodConfig ConfigDonateFood => GameConfigCollection.GetDonateFoodConfig();
+
+    public static EndlessBattleConfig ConfigEndlessBattle => GameConfigCollection.GetEndlessBattleConfig();
+
+    public static EventBreedRecipeConfig ConfigEventBreedRecipe => GameConfigCollection.GetEventBreedRecipeConfig();
+
+    public static ExplorationConfig ConfigExploration => GameConfigCollection.GetExplorationConfig();
+
+    public static FamilyChestConfig ConfigFamilyChest => GameConfigCollection.GetFamilyChestConfig();
+
+    public static FishLevelConfig ConfigFishLevel => GameConfigCollection.GetFishLevelConfig();
+
+    public static FoodConfig ConfigFood => GameConfigCollection.GetFoodConfig();
+
+    public static FoodExchangeSettingConfig ConfigFoodExchange => GameConfigCollection.GetFoodExchangeConfig();
+
+    public static InitDataConfig ConfigInitData => GameConfigCollection.GetInitDataConfig();
+
+    public static ItemConfig ConfigItem => GameConfigCollection.GetItemConfig();
+
+    public static ItemTypeConfig ConfigItemType => GameConfigCollection.GetItemTypeConfig();
+
+    public static LandMarkConfig ConfigLandMark => GameConfigCollection.GetLandMarkConfig();
+
+    public static LandMarkExplorationConfig ConfigLandMarkExploration => GameConfigCollection.GetLandMarkExplorationConfig();
+
+    public static LoginRewardConfig ConfigLoginReward => GameConfigCollection.GetLoginRewardConfig();
+
+    public static LoginRewardBonusConfig ConfigLoginRewardBonus => GameConfigCollection.GetLoginRewardBonusConfig();
+
+    public static MapEventConfig ConfigMapEvent => GameConfigCollection.GetMapEventConfig();
+
+    public static MatchMakingSkipConfig ConfigMatchMakingSkip => GameConfigCollection.GetMatchMakingSkipConfig();
+
+    public static MilestoneQuestConfig ConfigMilestoneQuest => GameConfigCollection.GetMilestoneQuestConfig();
+
+    public static MondayLuckyDrawConfig ConfigMondayLuckyDraw => GameConfigCollection.GetMondayLuckyDrawConfig();
+
+    public static ObjectiveQuestConfig ConfigObjectiveQuest => GameConfigCollection.GetObjectiveQuestConfig();
+
+    public static PackConfig ConfigPack => GameConfigCollection.GetPackConfig();
+
+    public static PartyConfig ConfigParty => GameConfigCollection.GetPartyConfig();
+
+    public static PlayerLevelConfig ConfigPlayerLevel => GameConfigCollection.GetPlayerLevelConfig();
+
+    public static PortraitFrameConfig ConfigPortraitFrame => GameConfigCollection.GetPortraitFrameConfig();
+
+    public static ProduceConfig ConfigProduce => GameConfigCollection.GetProduceConfig();
+
+    public static ReefRequestConfig ConfigReefRequest => GameConfigCollection.GetReefRequestConfig();
+
+    public static ScrollingMessageConfig ConfigScrollingMessage => GameConfigCollection.GetScrollingMessageConfig();
+
+    public static SeaAnimalConfig ConfigSeaAnimal => GameConfigCollection.GetSeaAnimalConfig();
+
+    public static SeaAnimalInteractionConfig ConfigSeaAnimalInteraction => GameConfigCollection.GetSeaAnimalInteractionConfig();
+
+    public static ShopPackRuleConfig ConfigShopPackRuleConfig => GameConfigCollection.GetShopPackRuleConfig();
+
+    public static StorageConfig ConfigStorage => GameConfigCollection.GetStorageConfig();
+
+    public static TrainConfig ConfigTraining => GameConfigCollection.GetTrainConfig();
+
+    public static TrainCostConfig ConfigTrainingCost => GameConfigCollection.GetTrainCostConfig();
+
+    public static TrainSettingsConfig ConfigTrainingSettings => GameConfigCollection.GetTrainSettingsConfig();
+
+    public static SkillPowerConfig SkillPower => GameConfigCollection.GetSkillPowerConfig();
+
+    private static GameWorld World =>
+        DataContext?.GameWorld ?? throw new InvalidOperationException("No player is logged in");
+
+    /// <summary>Names where the session of the running game is found.</summary>
+    public static void Connect(Func<RemoteServiceDataContext?> dataContextSource)
+    {
+        source = dataContextSource;
+        Reset();
+    }
+
+    /// <summary>Forgets what belongs to one player; runs before every login.</summary>
+    public static void Reset()
+    {
+        playerTimeZoneString = null;
+        playerTimeZone = null;
+    }
+}

@@ -1,0 +1,20 @@
+namespace ZOLT.Client;
+
+/// <summary>What cards and info pages show of a unit.</summary>
+public interface IUnitDisplayable
+{
+    int MaxLevel { get; }
+
+    long Exp { get; }
+
+    long MaxExp { get; }
+
+    bool IsNew { get; }
+
+    /// <summary>The unit as it fights, as of the last <see cref="Sync"/>.</summary>
+    IUnitFightable Fightable { get; }
+
+    bool IsAdult();
+
+    void Sync();
+}

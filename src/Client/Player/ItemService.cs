@@ -1,0 +1,62 @@
+using System.Globalization;
+using Dorvane.BaseGame.Core.World;
+
+namespace ZOLT.Client;
+
+/// <summary>Items as pages show them, and what the player holds of them.</summary>
+public static class ItemService
+{
+    private static readonly (long Limit, float Unit, string Format)[] FoodSteps =
+    [
+        (999_999, 1e3f, "{0:f1}K"),
+        (999_999_999, 1e6f, "{0:f2}M"),
+        (999_999_999_999, 1e9f, "{0:f3}B"),
+        (long.MaxValue, 1e12f, "{0:f3}T"),
+    ];
+
+    /// <summary>Serves questions only: nothing can be drawn with it.</summary>
+    public static ItemActionContext CreateItemActionContext()
+    {
+        PlayerData player = DataManager.PlayerData ?? throw new InvalidOperationException("No player is logged in");
+        return new ItemActionContext
+        {
+            ProfileId = DataManager.ProfileId ?? "",
+            Reason = "Client",
+            PlayerData = player,
+            GameConfigCollection = player.GameConfigCollection,
+        };
+    }
+
+    public static bool Enough(string itemId, long amount) =>
+        ItemQueryService.Enough(CreateItemActionContext(), itemId, amount);
+
+    public static bool Overload(string itemId, long amount) =>
+        ItemQueryService.Overload(CreateItemActionContext(), itemId, amount);
+
+    public static Item? Own(string itemId) => ItemQueryService.Own(CreateItemActionContext(), itemId);
+
+    public static Item? Missing(string itemId, long amount) =>
+        ItemQueryService.Missing(CreateItemActionContext(), itemId, amount);
+
+    public static bool Valid(string itemId) => ItemQueryService.Valid(CreateItemActionContext(), itemId);
+
+    /// <summary>The family of icons that the item's picture belongs to.</summary>
+    public static string GetIconMainType(Item item) => item is SeaAnimalItem ? "SeaAnimal" : item.MainTypeName;
+
+    public static string AmountString(Item item) => GetItemAmountString(item.ItemId, item.Amount);
+
+    public static string GetItemAmountString(string itemId, long amount) =>
+        itemId == ItemTypeConfig.CurrencyFood ? FormatFoodAmount(amount) : amount.ToString(CultureInfo.InvariantCulture);
+
+    /// <summary>A short form such as "1.5K".</summary>
+    public static string FormatFoodAmount(long amount)
+    {
+        if (amount <= 999)
+        {
+            return amount.ToString(CultureInfo.InvariantCulture);
+        }
+
+        (_, float unit, string format) = Array.Find(FoodSteps, step => amount <= step.Limit);
+        return string.Format(CultureInfo.InvariantCulture, format, amount / unit);
+    }
+}
