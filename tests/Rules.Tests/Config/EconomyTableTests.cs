@@ -1,3 +1,5 @@
+using Newtonsoft.Json.Linq;
+
 namespace ZOLT.Rules.Tests.Config;
 
 /// <summary>Figures that the built-in tables of items, packs, quests, levels and rewards must come to.</summary>
@@ -62,6 +64,25 @@ public class EconomyTableTests
         { "highest power", 42904882, Species.Parameters.Values.Max(one => one.parameters[^1].power) },
     };
 
+    public static TheoryData<string, long, long> Lookups => new()
+    {
+        { "objective before 305", 304, Objectives.GetPredecessorObjective(305)!.objective_id },
+        { "objectives after 318", 2, Objectives.GetSuccessorObjectives(318).Count },
+        { "objectives that open at level 5", 2, Objectives.GetEnabledObjectivesByLevel(5).Count },
+        { "quests in play of an old objective", 0, Objectives.GetEnabledQuests(242).Count },
+        { "old objectives with the same quest", 2, Objectives.GetObjectivesByQuestID(3040).Count },
+        { "level of the last objective", 30, Objectives.GetLastObjectiveLevel() },
+        { "rewards from one prosperity to another", 2, Prosperities.Get(285, 1145).Count },
+        { "diamonds of a login gift", 500, new StaticLoginRewardBonusConfig().Get("216001")!.GetTotalAmount() },
+        { "species that logins unlock", 4, Species.Parameters.Keys.Count(breed => Logins.IsBreedUnlockedByLoginReward(breed, BuiltIn.Tables)) },
+        { "offers chosen at level 25", 24, new StaticShopPackRuleConfig().GetPreviousLevelPackRefreshLevel(25) },
+        { "offers chosen at level 9", 0, new StaticShopPackRuleConfig().GetPreviousLevelPackRefreshLevel(9) },
+        { "rewards beyond the last level", 0, Levels.GetRewards(61).Count },
+        { "shark's star in the draw at level 45", 5, new StaticMondayLuckyDrawConfig().GetReward(45)!.shark_star },
+        { "seconds to the daily refresh at 4:30", 16200, RefreshTime("4:30") },
+        { "seconds to the daily refresh at midnight", 86400, RefreshTime("24:00") },
+    };
+
     public static TheoryData<string, int, int, int, int> Sharks => new()
     {
         { "100001", 1, 189, 2927, 1800 },
@@ -86,6 +107,7 @@ public class EconomyTableTests
 
     [Theory]
     [MemberData(nameof(Sums))]
+    [MemberData(nameof(Lookups))]
     public void Comes_to(string what, long expected, long actual) =>
         Assert.True(expected == actual, $"{what}: {actual} instead of {expected}");
 
@@ -114,6 +136,13 @@ public class EconomyTableTests
         ItemDesc reward = Assert.Single(Logins.GetByDay(day));
 
         Assert.Equal((item, amount), (reward.id, reward.amount));
+    }
+
+    private static long RefreshTime(string time)
+    {
+        DailyQuestConfig quests = new();
+        quests.FromJObject(new JObject { ["settings"] = new JObject { ["refresh_time"] = time } });
+        return quests.RefreshTimeInSeconds;
     }
 
     private static ItemDesc[] Entries(IEnumerable<PackConfigElement> packs) =>

@@ -1,4 +1,5 @@
 using Dorvane.BaseGame.Core.Config;
+using Dorvane.BaseGame.Core.Log;
 using Dorvane.BaseGame.SerializableData;
 
 namespace ZOLT;
@@ -31,6 +32,7 @@ public class ObjectiveQuestConfig : GameConfigBase
     {
         if (GetObjectiveConfig(objectiveId) is not { } objective || objective.quests.Any(id => GetQuestConfig(id) is null))
         {
+            ShareLog.Instance.Error($"caught exception in GetEnabledQuests, id: {objectiveId}, reason: a row is missing");
             throw new ObjectiveQuestNotExistException(objectiveId);
         }
 

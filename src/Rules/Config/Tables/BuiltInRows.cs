@@ -32,14 +32,24 @@ public static class BuiltInRows
         CellSetter[] setters = [.. lines[0].Split('\t').Select(columns.Setter)];
 
         List<TRow> rows = new(lines.Length);
-        foreach (string line in lines.AsSpan(1))
+        for (int i = 1; i < lines.Length; i++)
         {
-            if (line.Length > 0 && line[0] != '#')
+            if (lines[i].Length == 0 || lines[i][0] == '#')
             {
-                TRow row = new();
-                Fill(row, line, '\t', setters);
-                rows.Add(row);
+                continue;
             }
+
+            TRow row = new();
+            try
+            {
+                Fill(row, lines[i], '\t', setters);
+            }
+            catch (Exception error) when (error is FormatException or OverflowException)
+            {
+                throw new FormatException($"{file}.tsv, line {i + 1}: {error.Message}", error);
+            }
+
+            rows.Add(row);
         }
 
         return rows;

@@ -1,0 +1,22 @@
+using Dorvane.BaseGame.Core.Config;
+
+namespace ZOLT.Rules.Tests.Config;
+
+public class TableSetTests
+{
+    [Fact]
+    public void Every_table_that_a_world_holds_is_built_in() =>
+        Assert.Equal(GameConfigRegistry.Instance.Tables.Keys.Order(), ConfigGroupScript.Init().Keys.Order());
+
+    /// <summary>A getter with another table's key would quietly answer null.</summary>
+    [Fact]
+    public void Every_getter_finds_its_table()
+    {
+        IEnumerable<string> empty =
+            from getter in typeof(GameConfigCollectionExtension).GetMethods()
+            where getter.Name.EndsWith("Config") && getter.Invoke(null, [BuiltIn.Tables]) is null
+            select getter.Name;
+
+        Assert.Empty(empty);
+    }
+}
