@@ -45,6 +45,32 @@ public class WorldTableTests
         ("next collection reward after 95 species", 100, Tables.GetBreedCollectionRewardConfig().GetTargetConfig(95)!.breed_amount),
         ("sea turtles", 3, Tables.GetSeaAnimalConfig().GetByPrefix("90000").Count));
 
+    /// <summary>Rules look rows up in every step of a battle and every tick of the village.</summary>
+    [Fact]
+    public void Lookups_by_id_allocate_nothing()
+    {
+        Func<object?>[] lookups =
+        [
+            () => Breeds.Get("300041"),
+            () => MapEvents.GetStoryConfig("508"),
+            () => MapEvents.GetEventConfig(508001),
+            () => Tables.GetBuildingConfig().GetWithLevelId("480101"),
+            () => Tables.GetProduceConfig().GetByBuildingLevelId("101005", 0),
+            () => Tables.GetTrialConfig().GetLevel("PvE_13", 9),
+            () => Tables.GetFamilyFarmConfig().GetFarmField("8"),
+            () => Tables.GetDonateFoodConfig().GetByPlayerLevel(60),
+        ];
+        Assert.All(lookups, lookup => Assert.NotNull(lookup()));
+
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        foreach (Func<object?> lookup in lookups)
+        {
+            lookup();
+        }
+
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
     private static void AssertAll(params (string What, long Expected, long Actual)[] cases)
     {
         string faults = string.Join('\n', cases.Where(row => row.Expected != row.Actual)

@@ -10,12 +10,14 @@ public class MatchMakingSkipConfig : GameConfigBase
     [GameConfigItem("skip_costs")]
     protected List<MatchMakingSkipCostConfigElement> skipCosts = [];
 
+    private readonly RowIndex<int, MatchMakingSkipCostConfigElement> byNumber = new(row => row.retry_time);
+
     /// <summary>Free refusals a day; none when the table has no free row.</summary>
     public int GetMaxFreeCount() => skipCosts.FindLast(row => row.costs is [{ amount: 0 }, ..])?.retry_time ?? 0;
 
     /// <summary>The price of the day's <paramref name="retryTime"/>-th refusal; beyond the table, its last price.</summary>
     public List<ItemDesc> GetCost(int retryTime) =>
-        (skipCosts.Find(row => row.retry_time == retryTime) ?? skipCosts.LastOrDefault())?.costs ?? [];
+        (byNumber.Find(skipCosts, retryTime) ?? skipCosts.LastOrDefault())?.costs ?? [];
 }
 
 [SerializableDataClass]

@@ -22,6 +22,8 @@ public class BreedingSettingConfig : GameConfigBase
     [GameConfigItem("duplicated_time_discounts")]
     protected List<int> duplicated_time_discounts = [];
 
+    private readonly RowIndex<int, BreedingSettingConfigStarWeight> weightsByStar = new(row => row.star);
+
     public int LendSharkLimit => settings.shark_per_day;
 
     /// <summary>With <see cref="GiveUpLimitSubBonus"/>, how many breedings may be given up a day.</summary>
@@ -46,7 +48,7 @@ public class BreedingSettingConfig : GameConfigBase
     public int GetLendSharkRewardItemID(int star) => settings.GetLendSharkRewardItemID(star);
 
     public BreedingSettingConfigStarWeight? GetIncreasePossibilityStarWeight(int star) =>
-        star_weights.Find(row => row.star == star);
+        weightsByStar.Find(star_weights, star);
 
     public float GetIncreasePossibilityPriceFactor(int times) =>
         price_factors[Math.Min(times, price_factors.Count - 1)] / 100f;

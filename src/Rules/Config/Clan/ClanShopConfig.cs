@@ -7,9 +7,11 @@ namespace ZOLT;
 [GameConfig("ClanShop")]
 public class ClanShopConfig : GameConfigWithElement<ClanShopConfigItem>
 {
+    private readonly RowIndex<string, ClanShopConfigItem> byItemId = new(row => row.item_id);
+
     public List<ClanShopConfigItem> GetAll() => elements;
 
-    public bool IsItemAvailableInClanShop(string? id) => elements.Exists(row => row.item_id == id);
+    public bool IsItemAvailableInClanShop(string? id) => byItemId.Find(elements, id) != null;
 }
 
 [SerializableDataClass]

@@ -10,7 +10,9 @@ public class LandMarkConfig : GameConfigBase
     [GameConfigItem("elements")]
     protected List<LandMarkConfigElement> elements = [];
 
-    public LandMarkConfigElement? Get(int landmarkId) => elements.Find(row => row.landmark_id == landmarkId);
+    private readonly RowIndex<int, LandMarkConfigElement> byId = new(row => row.landmark_id);
+
+    public LandMarkConfigElement? Get(int landmarkId) => byId.Find(elements, landmarkId);
 
     public List<LandMarkConfigElement> Get(Predicate<LandMarkConfigElement> condition) => elements.FindAll(condition);
 }

@@ -16,9 +16,11 @@ public class LandMarkExplorationConfig : GameConfigBase
     [GameConfigItem("recycle_list")]
     protected List<LandMarkExplorationRecycleRewardElement> recycleList = [];
 
+    private readonly RowIndex<int, LandMarkExplorationAreaElement> byAreaId = new(row => row.area_id);
+
     public LandMarkExplorationSetting GetSettings() => settings;
 
-    public LandMarkExplorationAreaElement? GetByAreaId(int areaId) => areas.Find(row => row.area_id == areaId);
+    public LandMarkExplorationAreaElement? GetByAreaId(int areaId) => byAreaId.Find(areas, areaId);
 
     /// <summary>What the sharks of a team are worth at the end; a team below the first row is paid by the first row.</summary>
     public List<ItemDesc> GetRecycleRewards(int teamPower) =>

@@ -34,6 +34,7 @@ public class MapEventConfig : GameConfigBase
 
     private readonly RowIndex<string, MapEventStoryConfig> byStoryId = new(row => row.story_id);
     private readonly RowIndex<int, MapEventSharkPoolConfig> byPoolId = new(row => row.pool_id);
+    private readonly RowIndex<int, MapEventBattlePlayerSharkLevelConfig> levelsByTier = new(row => row.tier);
 
     public MapEventSetting Setting => settings;
 
@@ -68,18 +69,21 @@ public class MapEventConfig : GameConfigBase
     public List<string> GetSharkPoolByPoolId(int poolId) => byPoolId.Find(shark_pools, poolId)?.breeds ?? [];
 
     public MapEventBattlePlayerSharkLevelConfig? GetPlayerSharkLevelConfig(int tier) =>
-        player_shark_levels.Find(row => row.tier == tier);
+        levelsByTier.Find(player_shark_levels, tier);
 
     public List<MapEventBattleOpponentSharkLevelConfig> GetOpponentSharkLevelSetting() => opponent_shark_levels;
 
     private static MapEventConfigElement? Find<TEvent>(List<TEvent>? events, int eventId)
         where TEvent : MapEventConfigElement
     {
-        foreach (TEvent row in events ?? [])
+        if (events != null)
         {
-            if (row.event_id == eventId)
+            foreach (TEvent row in events)
             {
-                return row;
+                if (row.event_id == eventId)
+                {
+                    return row;
+                }
             }
         }
 

@@ -90,17 +90,20 @@ public sealed class MapEventStoryConfig : SerializableDataBase
     [SerializableDataField("story_rewards")]
     public List<ItemDesc> story_rewards { get; init; } = [];
 
+    private readonly RowIndex<int, MapEventStorySlotConfig> slotByEvent = new(slot => slot.event_id);
+    private readonly RowIndex<int, MapEventStorySlotConfig> slotByPrecondition = new(slot => slot.precondition_event_id);
+
     /// <summary>Whether all bits of <paramref name="flag"/> are set.</summary>
     public bool HasFlag(eFlag flag) => (flags & flag) == flag;
 
     public MapEventStorySlotConfig? GetSlotConfigByEventId(int eventId) =>
-        event_list.Find(slot => slot.event_id == eventId);
+        slotByEvent.Find(event_list, eventId);
 
     public MapEventStorySlotConfig? GetStartSlotConfig() => GetSlotConfigByEventId(start_event);
 
     /// <summary>The event after <paramref name="eventId"/>, or none when the story ends there.</summary>
     public MapEventStorySlotConfig? FindNextEvent(int eventId) =>
-        event_list.Find(slot => slot.precondition_event_id == eventId);
+        slotByPrecondition.Find(event_list, eventId);
 }
 
 /// <summary>One event of a story: where and when it comes, and what it says.</summary>

@@ -13,7 +13,9 @@ public class PartyConfig : GameConfigBase
     [GameConfigItem("settings")]
     protected PartySettings settings = new();
 
-    public PartyConfigElement? Get(int partyId) => party_list.Find(row => row.id == partyId);
+    private readonly RowIndex<int, PartyConfigElement> byId = new(row => row.id);
+
+    public PartyConfigElement? Get(int partyId) => byId.Find(party_list, partyId);
 
     public List<PartyConfigElement> GetAll() => party_list;
 

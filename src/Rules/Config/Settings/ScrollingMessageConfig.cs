@@ -13,11 +13,13 @@ public class ScrollingMessageConfig : GameConfigBase
     [GameConfigItem("types")]
     protected List<ScrollingMessageConfigTypeElement> types = [];
 
+    private readonly RowIndex<string, ScrollingMessageConfigTypeElement> byType = new(row => row.message_type);
+
     /// <summary>Seconds between two banners.</summary>
     public int CDTime => settings.cd_times;
 
     public ScrollingMessageConfigTypeElement GetTypeConfig(string key) =>
-        types.Find(row => row.message_type == key) ?? throw new KeyNotFoundException("Cannot find type:" + key);
+        byType.Find(types, key) ?? throw new KeyNotFoundException("Cannot find type:" + key);
 }
 
 [SerializableDataClass]

@@ -11,11 +11,13 @@ public class FamilyFarmConfig : GameConfigBase
     [GameConfigItem("farm_fields")]
     protected List<FamilyFarmConfigElement> farm_fields = [];
 
+    private readonly RowIndex<string, FamilyFarmConfigElement> byAreaId =
+        new(row => row.area_id.ToString(CultureInfo.InvariantCulture));
+
     public List<FamilyFarmConfigElement> FarmFields => farm_fields;
 
     /// <param name="areaID">The area's number as text.</param>
-    public FamilyFarmConfigElement? GetFarmField(string? areaID) =>
-        farm_fields.Find(row => row.area_id.ToString(CultureInfo.InvariantCulture) == areaID);
+    public FamilyFarmConfigElement? GetFarmField(string? areaID) => byAreaId.Find(farm_fields, areaID);
 }
 
 [SerializableDataClass]

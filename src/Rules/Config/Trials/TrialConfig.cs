@@ -12,13 +12,13 @@ public class TrialConfig : GameConfigBase
     protected List<TrialConfigSection> sections = [];
 
     private readonly RowIndex<string, TrialConfigSection> byId = new(row => row.section_id);
+    private readonly RowIndex<string, TrialConfigSection> byBreed = new(row => row.unlock_breed_id);
 
     public List<TrialConfigSection> GetAll() => sections;
 
     public TrialConfigSection? GetSection(string? sectionID) => byId.Find(sections, sectionID);
 
-    public TrialConfigSection? FindSectionWithBreedID(string? breedID) =>
-        sections.Find(section => section.unlock_breed_id == breedID);
+    public TrialConfigSection? FindSectionWithBreedID(string? breedID) => byBreed.Find(sections, breedID);
 
     public TrialConfigLevel? GetLevel(string sectionID, int levelID)
     {
