@@ -1,0 +1,32 @@
+namespace ZOLT.Client.Tests.Actions;
+
+public sealed class ManagedTaskTests
+{
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void NobodyWaitsForEverForATaskWithoutResult(bool registeredBefore)
+    {
+        CouroutineTask task = new();
+        List<string> calls = [];
+        if (registeredBefore)
+        {
+            Register();
+        }
+
+        task.invoke(false, null, handled => calls.Add($"after {handled}"));
+        if (!registeredBefore)
+        {
+            Register();
+        }
+
+        Assert.Equal(["first False", "after True"], calls);
+        Assert.False(task.ToCoroutine().KeepWaiting);
+
+        void Register() => task.callback((success, _) =>
+        {
+            calls.Add($"first {success}");
+            return true;
+        });
+    }
+}
