@@ -12,29 +12,34 @@ internal static class TestWorld
     /// <summary>A Saturday at noon, UTC.</summary>
     public const long Noon = 1577534400;
 
-    private static readonly Lazy<GameConfigCollection> BuiltIn = new(() =>
-    {
-        GameConfigCollection configs = new();
-        configs.LoadFromConfigDictionary(ConfigGroupScript.Init(), resolveConfig: true);
-        return configs;
-    });
+    private static readonly Lazy<GameConfigCollection> BuiltIn = new(() => Tables(_ => { }));
 
     /// <summary>Shared by all tests, which only read it.</summary>
     public static GameConfigCollection Configs => BuiltIn.Value;
 
-    /// <summary>A player whose records are all empty.</summary>
-    public static PlayerData EmptyPlayer()
+    /// <summary>The built-in tables with a change that a test needs.</summary>
+    public static GameConfigCollection Tables(Action<Dictionary<string, GameConfigBase?>> change)
     {
-        PlayerData player = new(Configs, new ZOLTPlayerDataFactory());
-        player.Load([], ProfileId, null, null);
+        Dictionary<string, GameConfigBase?> tables = ConfigGroupScript.Init();
+        change(tables);
+        GameConfigCollection configs = new();
+        configs.LoadFromConfigDictionary(tables, resolveConfig: true);
+        return configs;
+    }
+
+    /// <summary>A player whose records are those given, or empty.</summary>
+    public static PlayerData Player(GameConfigCollection? configs = null, params (GameDataType Type, GameData Record)[] records)
+    {
+        PlayerData player = new(configs ?? Configs, new ZOLTPlayerDataFactory());
+        player.Load(records.ToDictionary(entry => entry.Type.ToString(), entry => entry.Record), ProfileId, null, null);
         return player;
     }
 
     /// <summary>A player as the game sets one up.</summary>
-    public static PlayerData NewPlayer(long seed = 1)
+    public static PlayerData NewPlayer(IRandom? random = null)
     {
         PlayerData player = new(Configs, new ZOLTPlayerDataFactory());
-        player.OnNewPlayer(ProfileId, new GLibcRandR(seed), Noon, null);
+        player.OnNewPlayer(ProfileId, random ?? new GLibcRandR(1), Noon, null);
         return player;
     }
 
@@ -44,7 +49,7 @@ internal static class TestWorld
         ProfileId = ProfileId,
         Reason = "Test",
         PlayerData = player,
-        GameConfigCollection = Configs,
+        GameConfigCollection = player.GameConfigCollection,
         ActionTime = Noon,
     };
 }

@@ -1,0 +1,79 @@
+namespace ZOLT.Rules.Tests.Arena;
+
+public sealed class ArenaTests
+{
+    private const long T = TestWorld.Noon;
+    private const int Hour = 3600;
+
+    private readonly ArenaProxy arena = TestWorld.Player().GetArena();
+
+    /// <summary>Tiers begin at 0, 30, 70, 120 … and end at 1200.</summary>
+    [Theory]
+    [InlineData(29, 0, 29, 29)]
+    [InlineData(75, 2, 75, 75)]
+    [InlineData(5000, 14, 1200, 1200)]
+    public void Score_places_the_player(int score, int tier, int current, int best)
+    {
+        arena.SetScore(score, T);
+
+        Assert.Equal((tier, current, best), (arena.Tier, arena.CurrentScore, arena.MaxScore));
+    }
+
+    [Fact]
+    public void Player_never_falls_below_the_tier()
+    {
+        arena.SetScore(75, T);
+        arena.SetScore(10, T);
+
+        Assert.Equal((2, 70, 75), (arena.Tier, arena.CurrentScore, arena.MaxScore));
+    }
+
+    [Fact]
+    public void Promotion_brings_a_chest()
+    {
+        arena.SetScore(30, T);
+        Assert.True(arena.BonusChestFlag);
+
+        arena.BonusChestFlag = false;
+        arena.ForceSetChestGeneratedTimeStamp(T + Hour);
+        Assert.Equal(ArenaProxy.ChestState.Waiting, arena.GetArenaChestState(T));
+        arena.SetScore(70, T);
+
+        Assert.False(arena.BonusChestFlag);
+        Assert.Equal((-1, ArenaProxy.ChestState.Collecting), (arena.ChestClaimCount, arena.GetArenaChestState(T)));
+    }
+
+    /// <summary>The cool-down is four hours, and three chests are a day's share.</summary>
+    [Fact]
+    public void Next_chest_waits_for_the_cool_down_and_then_for_the_next_day()
+    {
+        arena.ChestLocalTimeOffset = 8 * Hour;
+        arena.UpdateChestDateStr(new DateTime(2019, 12, 28, 20, 0, 0));
+        arena.UpdateChestShownTime(T);
+        arena.UpdateChestShownTime(T + 500);
+
+        arena.ChestClaimCount = 2;
+        arena.UpdateChestGeneratedTimeStamp();
+        Assert.Equal(4 * Hour, arena.GetChestWaitTime(T));
+
+        // The player's clock stands at 20:00 and the chest would come at midnight; one seen earlier waits for it too.
+        arena.ForceSetChestGeneratedTimeStamp(0);
+        arena.ChestClaimCount = 3;
+        arena.ChestLocalTimeOffset = 6 * Hour;
+        arena.UpdateChestGeneratedTimeStamp();
+        Assert.Equal(6 * Hour, arena.GetChestWaitTime(T));
+    }
+
+    [Fact]
+    public void Areas_open_from_their_neighbours()
+    {
+        int neighbour = TestWorld.Configs.GetExplorationConfig().Get(0)!.relations[0];
+
+        Assert.Equal(ArenaProxy.AreaState.Current, arena.GetAreaState(0));
+        Assert.Equal(ArenaProxy.AreaState.ToUnlockNext, arena.GetAreaState(neighbour));
+        Assert.False(arena.NeedExplore());
+        arena.AddExploration(neighbour);
+        Assert.Equal(ArenaProxy.AreaState.Unlocked, arena.GetAreaState(0));
+        Assert.False(arena.CanExploreNow(neighbour));
+    }
+}

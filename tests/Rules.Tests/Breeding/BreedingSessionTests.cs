@@ -1,0 +1,60 @@
+using Dorvane.BaseGame.Core.Random;
+
+namespace ZOLT.Rules.Tests.Breeding;
+
+public sealed class BreedingSessionTests
+{
+    private readonly BreedingProgressionProxy breeding = TestWorld.Player().GetBreedingStatuses();
+
+    [Theory]
+    [InlineData(35, 0, new[] { 32, 33, 35 })]
+    [InlineData(35, 10, new[] { 32, 23, 45 })]
+    [InlineData(99, 0, new[] { 1, 1, 98 })]
+    [InlineData(75, 5, new[] { 12, 8, 80 })]
+    public void Recipe_gives_whole_odds(int possibility, int increase, int[] expected) =>
+        Assert.Equal(expected, BreedRecipeHelper.ComputePossibility(new BreedRecipe(["a", "b"], "c", true, false, possibility), increase));
+
+    [Theory]
+    [InlineData(new[] { 30, 30, 40 }, 2, 10, new[] { 25, 25, 50 })]
+    [InlineData(new[] { 10, 5, 85 }, 2, 20, new[] { 0, 0, 100 })]
+    [InlineData(new[] { 40, 30, 30 }, 0, 7, new[] { 47, 27, 26 })]
+    [InlineData(new[] { 10, 10, 80 }, 1, 60, new[] { 0, 70, 30 })]
+    public void Raised_odds_are_taken_from_the_others(int[] odds, int index, int delta, int[] expected)
+    {
+        breeding.SetPossibilities("room", [.. odds]);
+        breeding.IncreasePossibility("room", index, delta);
+
+        Assert.Equal(expected, breeding.Get("room").possibilities);
+        Assert.Equal(1, breeding.Get("room").all_increase_possibility_times[index]);
+    }
+
+    [Fact]
+    public void Asking_for_a_session_makes_none()
+    {
+        Assert.Null(breeding.Find("room"));
+        Assert.Equal("room", breeding.Get("room").buildingId);
+        Assert.Same(breeding.Get("room"), breeding.Find("room"));
+    }
+
+    [Fact]
+    public void Daily_counters_start_anew_at_midnight()
+    {
+        const long midnight = TestWorld.Noon + (12 * 3600);
+        breeding.AddGiveUpTimes(midnight - 2);
+        breeding.AddGiveUpTimes(midnight - 1);
+
+        Assert.Equal((2, 0), (breeding.GetGiveUpTimes(midnight - 1), breeding.GetGiveUpTimes(midnight)));
+        breeding.AddGiveUpTimes(midnight);
+        Assert.Equal(1, breeding.GetGiveUpTimes(midnight));
+    }
+
+    [Fact]
+    public void Both_orders_of_the_parents_have_one_recipe()
+    {
+        BreedRecipeRepository recipes = TestWorld.Configs.GetBreedRecipeRepository();
+
+        Assert.Equal("300001", recipes.GetRecipe(["100003", "300002"], null).Child);
+        Assert.Equal(["300002", "100003"], recipes.GetRecipe(["100003", "300002"], "some event").Parents);
+        Assert.Throws<BreedRecipeNotExistException>(() => recipes.GetRecipe(["100003", "100003"], null));
+    }
+}

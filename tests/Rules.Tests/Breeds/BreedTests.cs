@@ -1,0 +1,114 @@
+using Dorvane.BaseGame.Core.Config;
+
+namespace ZOLT.Rules.Tests.Breeds;
+
+public sealed class BreedTests
+{
+    /// <summary>Three anchor rows, ten levels apart, and what lies between them.</summary>
+    [Theory]
+    [InlineData(1, 189, 2927, 1800)]
+    [InlineData(2, 190, 2954, 1830)]
+    [InlineData(10, 200, 3177, 2071)]
+    [InlineData(11, 202, 3205, 2102)]
+    [InlineData(12, 204, 3235, 2151)]
+    public void Stats_grow_evenly_between_the_rows(int level, int attack, int life, int power)
+    {
+        BreedParaConfigItem row = new()
+        {
+            parameters =
+            [
+                new BreedParaConfigItemLevel { attack = 189, life = 2927, power = 1800 },
+                new BreedParaConfigItemLevel { attack = 202, life = 3205, power = 2102 },
+                new BreedParaConfigItemLevel { attack = 227, life = 3512, power = 2592 },
+            ],
+        };
+
+        Assert.Equal((attack, life, power), (row.GetAttack(level), row.GetLife(level), row.GetPower(level)));
+    }
+
+    [Fact]
+    public void Species_reckons_with_its_tables()
+    {
+        Breed breed = With(
+            new BreedConfigItem
+            {
+                breed_id = "100001",
+                star = 3,
+                star_quality = 1,
+                breeding_time = 90,
+                unlock_player_level = 5,
+                pedia_tag = "1",
+                skill = new BreedSkillConfigItem
+                {
+                    slots = [Slot(3), Slot(0), Slot(1)],
+                },
+            },
+            new BreedFightParaConfigElement { breed_id = "100001", hit_speed = 12, dodge_rate = 30, exp_para = 1001 });
+
+        Assert.Equal(300, breed.MaxLevel);
+        Assert.Equal((0, 300), (breed.GetLastBreakLevel(299), breed.GetLastBreakLevel(300)));
+        Assert.Equal((5400, 120, 0), (breed.BreedTimeS, breed.HitSpeed, breed.DodgeRate));
+        Assert.Equal([3, 0, 1], breed.GetMaxSkillLevel());
+        Assert.Equal([1, 0, 1], breed.GetMinSkillLevel());
+
+        // A skill without a power level counts like the lowest one.
+        int lowest = TestWorld.Configs.GetSkillPowerConfig().Get(1)!.power;
+        Assert.Equal(lowest, breed.ComputeSkillPower([1, 0, 0]));
+
+        // 300 × 1001 / 1000 = 300.3
+        Assert.Equal(300, breed.GetMaxExpOflevel(1));
+    }
+
+    [Theory]
+    [InlineData(5, 0, "1", true)]
+    [InlineData(5, 0, "2", false)]
+    [InlineData(5, 3, "1", false)]
+    [InlineData(0, 0, "1", false)]
+    public void Chests_unlock_only_what_levels_would(int playerLevel, int exploration, string pediaTag, bool fromChest)
+    {
+        Breed breed = With(new BreedConfigItem
+        {
+            breed_id = "100001",
+            star = 1,
+            star_quality = 1,
+            unlock_player_level = playerLevel,
+            unlock_exploration_id = exploration,
+            pedia_tag = pediaTag,
+        });
+
+        Assert.Equal(fromChest, breed.CanUnlockFromChest());
+    }
+
+    [Fact]
+    public void Repository_tells_kinds_apart()
+    {
+        BreedRepository breeds = TestWorld.Configs.GetBreedRepository();
+        string boss = TestWorld.Configs.GetBossBreedConfig().FindAll()[0].breed_id;
+        string comingSoon = TestWorld.Configs.GetBreedConfig().FindAllComingSoon()[0].breed_id;
+
+        Assert.Equal(81, breeds.GetBreedsWithConditon<Breed>(_ => true).Count);
+        Assert.NotNull(breeds.GetBreedIdentifiable(boss));
+        Assert.Throws<BreedNotExistException>(() => breeds.Get<Breed>(boss));
+        Assert.Throws<BreedNotExistException>(() => breeds.Get<IBreedFightable>(comingSoon));
+        Assert.Equal("[0x100019]", new BreedNotExistException("x").ToString()[..10]);
+    }
+
+    private static BreedSkillSlotConfigItem Slot(int skills) =>
+        new() { skills = [.. Enumerable.Range(0, skills).Select(_ => new BreedSkillDefinition())] };
+
+    /// <summary>The built-in species of the same id with other rows.</summary>
+    private static Breed With(BreedConfigItem row, BreedFightParaConfigElement? fight = null)
+    {
+        GameConfigCollection configs = TestWorld.Tables(tables =>
+        {
+            Replace(((BreedConfig)tables["Breed"]!).Elements, row, other => other.breed_id == row.breed_id);
+            if (fight is not null)
+            {
+                Replace(((BreedFightParaConfig)tables["BreedFightPara"]!).Elements, fight, other => other.breed_id == row.breed_id);
+            }
+        });
+        return configs.GetBreedRepository().Get<Breed>(row.breed_id);
+    }
+
+    private static void Replace<TRow>(List<TRow> rows, TRow row, Predicate<TRow> which) => rows[rows.FindIndex(which)] = row;
+}

@@ -1,0 +1,74 @@
+using Dorvane.BaseGame.Core.World;
+
+namespace ZOLT.Rules.Tests.Items;
+
+public sealed class ItemTests
+{
+    private const string Coin = ItemTypeConfig.Coin;
+    private const string Food = ItemTypeConfig.CurrencyFood;
+
+    private readonly PlayerData player = TestWorld.Player();
+
+    [Theory]
+    [InlineData(Coin)]
+    [InlineData(Food)]
+    public void Too_small_a_purse_stays_as_it_is(string itemId)
+    {
+        ItemCommandService.Produce(player.Context(), itemId, 30);
+
+        Assert.Equal(20, ItemQueryService.Missing(player.Context(), itemId, 50)!.Amount);
+        Assert.Throws<InsufficientResourcesException>(() => ItemCommandService.Consume(player.Context(), itemId, 50));
+        Assert.Equal(30, ItemQueryService.Own(player.Context(), itemId)!.Amount);
+        ItemCommandService.Consume(player.Context(), itemId, 30);
+        Assert.Equal(0, ItemQueryService.Own(player.Context(), itemId)!.Amount);
+    }
+
+    [Theory]
+    [InlineData(Coin, int.MaxValue)]
+    [InlineData(Food, long.MaxValue)]
+    public void Full_purse_does_not_wrap(string itemId, long most)
+    {
+        ItemCommandService.Produce(player.Context(), itemId, most);
+        ItemCommandService.Produce(player.Context(), itemId, long.MaxValue);
+
+        Assert.Equal(most, ItemQueryService.Own(player.Context(), itemId)!.Amount);
+    }
+
+    [Fact]
+    public void Price_with_one_item_twice_is_added_up()
+    {
+        ItemFactory items = TestWorld.Configs.GetItemFactory();
+        ItemCommandService.Produce(player.Context(), Coin, 30);
+
+        Assert.True(ItemQueryService.Enough(player.Context(), [items.SpawnItem(Coin, 20), items.SpawnItem(Coin, 10)]));
+        Assert.False(ItemQueryService.Enough(player.Context(), [items.SpawnItem(Coin, 20), items.SpawnItem(Coin, 20)]));
+    }
+
+    [Fact]
+    public void Impossible_items_are_refused()
+    {
+        ItemFactory items = TestWorld.Configs.GetItemFactory();
+
+        Assert.Equal("no item of Id:999999", Assert.Throws<KeyNotFoundException>(() => items.SpawnItem("999999", 1)).Message);
+        Assert.Equal("Negative item amount", Assert.Throws<ArgumentException>(() => items.SpawnItem(Coin, -1)).Message);
+        Assert.Throws<ItemActionInvalidException>(() => ItemCommandService.Produce(player.Context(), "105001", 1));
+        Assert.Throws<ValidationException>(() => ItemCommandService.Consume(player.Context(), ItemTypeConfig.Exp, 1));
+    }
+
+    /// <summary>The one store with a limit takes one delivery beyond it and then no more.</summary>
+    [Fact]
+    public void Full_storage_refuses_the_next_delivery()
+    {
+        string giantFood = TestWorld.Configs.GetFoodConfig().GetAll().Find(food => food.base_item_id.Length > 0)!.id;
+        Assert.False(ItemQueryService.Overload(player.Context(), giantFood, 1000));
+
+        player.GetBuildings().NewBuilding("p1", BuildingConfig.GiantFoodStorage, 1, default);
+        ItemCommandService.Produce(player.Context(), giantFood, 10);
+        Assert.False(ItemQueryService.Overload(player.Context(), giantFood, 20));
+        ItemCommandService.Produce(player.Context(), giantFood, 20);
+        Assert.True(ItemQueryService.Overload(player.Context(), giantFood, 1));
+
+        player.GetStorage().IsCapacityCheckActive = false;
+        Assert.False(ItemQueryService.Overload(player.Context(), giantFood, 1));
+    }
+}
