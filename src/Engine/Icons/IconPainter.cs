@@ -12,6 +12,8 @@ public sealed class IconPainter
     /// <summary>Icons reach this far beyond their sheet, for outline and shadow.</summary>
     public const float Margin = 12;
 
+    private const int TileSize = 8;
+
     private static readonly Rgba Shade = new(.05f, .03f, .25f);
 
     private readonly int width;
@@ -62,22 +64,23 @@ public sealed class IconPainter
         Shape part, Rgba top, Rgba bottom, float from, float to, float light = .55f, float shade = .3f, float edge = 3.2f, Shape? within = null)
     {
         edge *= MathF.Min(1, Line * 1.1f);
-        Each(part, within, (x, y) =>
+        Shape? dark = shade > 0 ? part.Move(-edge * .9f, -edge * 1.5f) : null;
+        Shape? lit = light > 0 ? part.Move(edge * .55f, edge * .95f) : null;
+        Tiles(part, within, 0, tile =>
         {
-            Rgba color = Rgba.Mix(top, bottom, Math.Clamp((y - from) / (to - from), 0, 1));
-            if (shade > 0)
+            Span<float> inShade = stackalloc float[TileSize * TileSize];
+            Span<float> inLight = stackalloc float[TileSize * TileSize];
+            tile.Cover(dark, inShade);
+            tile.Cover(lit, inLight);
+            for (int i = 0; i < inShade.Length; i++)
             {
-                float dark = 1 - Cover(part.Distance(x + (edge * .9f), y + (edge * 1.5f)));
-                color = Rgba.Mix(color, Shade with { A = color.A }, shade * dark);
+                if (tile.Share[i] > 0)
+                {
+                    Rgba color = Rgba.Mix(top, bottom, Math.Clamp((tile.Y(i) - from) / (to - from), 0, 1));
+                    color = Rgba.Mix(color, Shade with { A = color.A }, shade * (1 - inShade[i]));
+                    tile.Blend(i, color.Lighter(light * (1 - inLight[i])));
+                }
             }
-
-            if (light > 0)
-            {
-                float lit = 1 - Cover(part.Distance(x - (edge * .55f), y - (edge * .95f)));
-                color = color.Lighter(light * lit);
-            }
-
-            return color;
         });
         return this;
     }
@@ -90,18 +93,32 @@ public sealed class IconPainter
 
     public IconPainter Fill(Shape part, Paint paint, float alpha = 1, Shape? within = null)
     {
-        Each(part, within, (x, y) => paint(x, y).Fade(alpha));
+        Tiles(part, within, 0, tile =>
+        {
+            for (int i = 0; i < tile.Share.Length; i++)
+            {
+                if (tile.Share[i] > 0)
+                {
+                    tile.Blend(i, paint(tile.X(i), tile.Y(i)).Fade(alpha));
+                }
+            }
+        });
         return this;
     }
 
     /// <summary>The same with an edge that fades over the given width to both sides.</summary>
     public IconPainter Soft(Shape part, uint color, float blur, float alpha = 1, Shape? within = null)
     {
-        Rgba paint = Rgba.Hex(color);
-        Each(part.Grow(blur), within, (x, y) =>
+        Rgba paint = Rgba.Hex(color, alpha);
+        Tiles(part, within, blur, tile =>
         {
-            float t = Math.Clamp(.5f - (part.Distance(x, y) / (2 * blur)), 0, 1);
-            return paint.Fade(alpha * t * t * (3 - (2 * t)));
+            for (int i = 0; i < tile.Share.Length; i++)
+            {
+                if (tile.Share[i] > 0)
+                {
+                    tile.Blend(i, paint);
+                }
+            }
         });
         return this;
     }
@@ -116,12 +133,16 @@ public sealed class IconPainter
     /// <summary>Takes away what lies outside of a shape.</summary>
     public IconPainter Crop(Shape shape)
     {
-        Rows((x, y, at) =>
+        Parallel.For(0, height, row =>
         {
-            float share = Cover(shape.Distance(x, y));
-            for (int i = 0; i < 4; i++)
+            for (int column = 0; column < width; column++)
             {
-                pixels[at + i] *= share;
+                float share = Math.Clamp(
+                    .5f - (shape.Distance(((column + .5f) / scale) + left, ((row + .5f) / scale) + top) * scale), 0, 1);
+                foreach (ref float value in pixels.AsSpan(4 * ((row * width) + column), 4))
+                {
+                    value *= share;
+                }
             }
         });
         return this;
@@ -151,37 +172,101 @@ public sealed class IconPainter
         return picture;
     }
 
-    private float Cover(float distance) => Math.Clamp(.5f - (distance * scale), 0, 1);
-
-    private void Each(Shape part, Shape? within, Paint paint) => Rows((x, y, at) =>
+    /// <summary>
+    /// Goes through the picture in small squares. A distance tells about all points around: most squares lie wholly inside or
+    /// outside of a shape, and one look at their middle is enough.
+    /// </summary>
+    private void Tiles(Shape part, Shape? within, float blur, TileAction action)
     {
-        float share = Cover(part.Distance(x, y));
-        if (share <= 0)
+        int columns = (width + TileSize - 1) / TileSize;
+        int rows = (height + TileSize - 1) / TileSize;
+        Parallel.For(0, rows, row =>
         {
-            return;
-        }
+            Span<float> share = stackalloc float[TileSize * TileSize];
+            Span<float> limit = stackalloc float[TileSize * TileSize];
+            for (int column = 0; column < columns; column++)
+            {
+                var tile = new Tile(this, column * TileSize, row * TileSize, share);
+                if (!tile.Cover(part, share, blur) || !tile.Cover(within, limit))
+                {
+                    continue;
+                }
 
-        share *= within is null ? 1 : Cover(within.Distance(x, y));
-        if (share <= 0)
-        {
-            return;
-        }
+                for (int i = 0; within is not null && i < share.Length; i++)
+                {
+                    share[i] *= limit[i];
+                }
 
-        Rgba color = paint(x, y);
-        float alpha = Math.Clamp(color.A * share, 0, 1);
-        float rest = 1 - alpha;
-        pixels[at] = (color.R * alpha) + (pixels[at] * rest);
-        pixels[at + 1] = (color.G * alpha) + (pixels[at + 1] * rest);
-        pixels[at + 2] = (color.B * alpha) + (pixels[at + 2] * rest);
-        pixels[at + 3] = alpha + (pixels[at + 3] * rest);
-    });
+                action(tile);
+            }
+        });
+    }
 
-    private void Rows(Action<float, float, int> pixel) => Parallel.For(0, height, row =>
+    private delegate void TileAction(Tile tile);
+
+    /// <summary>A square of pixels, and how much of each a shape covers.</summary>
+    private readonly ref struct Tile(IconPainter painter, int column, int row, Span<float> share)
     {
-        float y = ((row + .5f) / scale) + top;
-        for (int column = 0; column < width; column++)
+        public Span<float> Share { get; } = share;
+
+        public float X(int i) => ((column + (i % TileSize) + .5f) / painter.scale) + painter.left;
+
+        public float Y(int i) => ((row + (i / TileSize) + .5f) / painter.scale) + painter.top;
+
+        /// <summary>Fills in how much of each pixel lies in the shape (all of it without one); false when nothing does.</summary>
+        public bool Cover(Shape? shape, Span<float> into, float blur = 0)
         {
-            pixel(((column + .5f) / scale) + left, y, 4 * ((row * width) + column));
+            if (shape is null)
+            {
+                into.Fill(1);
+                return true;
+            }
+
+            float scale = painter.scale;
+            float half = TileSize / 2f;
+            float middle = shape.Distance(((column + half) / scale) + painter.left, ((row + half) / scale) + painter.top);
+
+            // Half the diagonal and the pixel's own edge; some shapes tell distances that are a little too large.
+            float reach = ((half * 1.5f * 1.3f) + 1) / scale;
+            if (MathF.Abs(middle) > reach + (blur * 1.3f))
+            {
+                into.Fill(middle < 0 ? 1 : 0);
+                return middle < 0;
+            }
+
+            for (int i = 0; i < into.Length; i++)
+            {
+                float distance = shape.Distance(X(i), Y(i));
+                if (blur > 0)
+                {
+                    float t = Math.Clamp(.5f - (distance / (2 * blur)), 0, 1);
+                    into[i] = t * t * (3 - (2 * t));
+                }
+                else
+                {
+                    into[i] = Math.Clamp(.5f - (distance * scale), 0, 1);
+                }
+            }
+
+            return true;
         }
-    });
+
+        public void Blend(int i, Rgba color)
+        {
+            int x = column + (i % TileSize);
+            int y = row + (i / TileSize);
+            if (x >= painter.width || y >= painter.height)
+            {
+                return;
+            }
+
+            float alpha = Math.Clamp(color.A * Share[i], 0, 1);
+            float rest = 1 - alpha;
+            Span<float> pixel = painter.pixels.AsSpan(4 * ((y * painter.width) + x), 4);
+            pixel[0] = (color.R * alpha) + (pixel[0] * rest);
+            pixel[1] = (color.G * alpha) + (pixel[1] * rest);
+            pixel[2] = (color.B * alpha) + (pixel[2] * rest);
+            pixel[3] = alpha + (pixel[3] * rest);
+        }
+    }
 }

@@ -186,7 +186,8 @@ public sealed class Shape
     /// <summary>Turns the text of an outline into points.</summary>
     private static class OutlineReader
     {
-        private const int CurveSteps = 16;
+        /// <summary>Curves are cut into lines of about this length.</summary>
+        private const float LineLength = 3.5f;
 
         public static List<List<Vector2>> Read(string path)
         {
@@ -234,9 +235,11 @@ public sealed class Shape
 
         private static void Curve(List<Vector2> line, Vector2 a, Vector2 b, Vector2 c, Vector2 d)
         {
-            for (int n = 1; n <= CurveSteps; n++)
+            float length = Vector2.Distance(a, b) + Vector2.Distance(b, c) + Vector2.Distance(c, d);
+            int steps = Math.Clamp((int)MathF.Ceiling(length / LineLength), 3, 16);
+            for (int n = 1; n <= steps; n++)
             {
-                float t = n / (float)CurveSteps;
+                float t = n / (float)steps;
                 float u = 1 - t;
                 line.Add((a * u * u * u) + (b * 3 * u * u * t) + (c * 3 * u * t * t) + (d * t * t * t));
             }

@@ -83,7 +83,7 @@ public sealed class WaterBar : Widget
         painter.Water(water, 99, shown, WaterLook.Bar(area.Height, top, bottom) with { Phase = area.Width });
         if (Text.Length > 0)
         {
-            painter.Text(Text, area.Centre with { Y = area.Centre.Y - 1 }, TextLook.Scene(area.Height * .62f) with { EvenDigits = true }, .5f);
+            painter.Text(Text, area.Centre with { Y = area.Centre.Y - 1 }, TextLook.Scene(area.Height * .667f) with { EvenDigits = true }, .5f);
         }
 
         void Behind(float to, Rgba top, Rgba bottom) => painter.Water(
