@@ -261,6 +261,7 @@ public sealed class CanvasSystem : IWidgetLayer
                 }
             }
 
+            painter.Clip = clip;
             DrawWidgets(thing, pose, above: true);
         }
 

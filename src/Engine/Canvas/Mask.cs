@@ -13,12 +13,15 @@ public sealed class Mask : Script
     /// <summary>Cuts a hole in the shape of the rectangle instead; only children are cut then.</summary>
     public bool Inverse { get; set; }
 
+    /// <summary>How far children may show beyond the sides and beyond top and bottom.</summary>
+    public Vector2 Beyond { get; set; }
+
     /// <summary>The clip for the children, within the one that already holds.</summary>
     internal CanvasClip Within(CanvasClip outer, in PaintPose pose, Vector2 size)
     {
         float scale = MathF.Min(pose.ScaleX, pose.ScaleY);
-        Vector2 low = pose.ToScreen(Vector2.Zero);
-        Vector2 high = pose.ToScreen(size);
+        Vector2 low = pose.ToScreen(-Beyond);
+        Vector2 high = pose.ToScreen(size + Beyond);
         if (Radius == 0 && Softness == 0 && !Inverse && pose.IsUpright)
         {
             int x = (int)MathF.Round(low.X);
@@ -27,7 +30,8 @@ public sealed class Mask : Script
             return outer with { Window = outer.Window?.Overlap(window) ?? window };
         }
 
-        var half = new Vector2(size.X * pose.ScaleX, size.Y * pose.ScaleY) / 2;
+        Vector2 whole = size + (2 * Beyond);
+        var half = new Vector2(whole.X * pose.ScaleX, whole.Y * pose.ScaleY) / 2;
         var shape = new ShapeMask(
             pose.ToScreen(size / 2), half, MathF.Min(Radius * scale, MathF.Min(half.X, half.Y)), MathF.Max(1, Softness * scale), Inverse);
 
@@ -38,7 +42,7 @@ public sealed class Mask : Script
     internal bool Shows(Vector2 point, Vector2 size)
     {
         float radius = MathF.Min(Radius, MathF.Min(size.X, size.Y) / 2);
-        Vector2 away = Vector2.Abs(point - (size / 2)) - (size / 2) + new Vector2(radius);
+        Vector2 away = Vector2.Abs(point - (size / 2)) - (size / 2) - Beyond + new Vector2(radius);
         float distance = MathF.Min(MathF.Max(away.X, away.Y), 0) + Vector2.Max(away, Vector2.Zero).Length() - radius;
         return distance < 0 != Inverse;
     }

@@ -15,7 +15,9 @@ public sealed class Placement : Script
     private AxisPlacement up = AxisPlacement.Filling;
     private Vector2 pivot = new(.5f, .5f);
     private Vector2 size;
+    [Authored]
     private Vector2 written;
+    private Vector2 slide;
     private bool fitWidth;
     private bool fitHeight;
     private float grow;
@@ -211,7 +213,7 @@ public sealed class Placement : Script
         if (moved != Vector2.Zero)
         {
             // Someone moved the object by hand: what they set is where it belongs.
-            Vector2 shift = new Vector2(local.X, local.Y) - (place + (pivot * new Vector2(width, height)));
+            Vector2 shift = new Vector2(local.X, local.Y) - (place + (pivot * new Vector2(width, height)) + slide);
             across = across.Shift(shift.X);
             up = up.Shift(shift.Y);
             place += shift;
@@ -224,12 +226,20 @@ public sealed class Placement : Script
     internal void Put(Vector2 corner, Vector2 newSize)
     {
         size = newSize;
-        Vector2 local = corner + (pivot * size);
+        Vector2 local = corner + (pivot * size) + slide;
         if (local != written || Transform.LocalPosition.X != local.X || Transform.LocalPosition.Y != local.Y)
         {
             written = local;
             Transform.LocalPosition = new(local, Transform.LocalPosition.Z);
         }
+    }
+
+    /// <summary>Moves the object aside from its place, without any new layout: how lists scroll.</summary>
+    internal void SlideTo(Vector2 by)
+    {
+        written += by - slide;
+        slide = by;
+        Transform.LocalPosition = new(written, Transform.LocalPosition.Z);
     }
 
     /// <summary>The size that the object would like to have in a row, column or grid.</summary>

@@ -5,6 +5,7 @@ namespace Vantor;
 /// the lip), gloss, and either a light upper rim or, for a hollow, the shade of its walls. Lengths are canvas units.
 /// </summary>
 /// <remarks>The ready ones below are the materials of the house; pages name them: <c>Skin: Coral</c>.</remarks>
+[Authored]
 public sealed record Skin
 {
     public static readonly Skin Coral = Pebble(0xFF9A72, 0xF2493F, 0x9E1F33);

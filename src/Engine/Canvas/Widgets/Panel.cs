@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Vantor;
 
 /// <summary>A surface of one of the house's materials.</summary>
@@ -18,4 +20,14 @@ public sealed class Panel : Widget
         : Skin with { Radius = Radius ?? Skin.Radius, LipHeight = LipHeight ?? Skin.LipHeight };
 
     protected internal override void Paint(Painter painter) => painter.Panel(Bounds, Shape);
+
+    /// <summary>The colour of the panel at a point of another object, for what has to melt into it.</summary>
+    internal Rgba ColorBehind(Transform other, Vector2 point)
+    {
+        Vector3 here = Transform.PointToLocal(other.PointToWorld(new(point, 0)));
+        Skin shape = Shape;
+        float height = Placement.Size.Y;
+        float down = (height * (1 - Placement.Pivot.Y)) - here.Y;
+        return Rgba.Mix(shape.Top, shape.Bottom, Math.Clamp(down / MathF.Max(1, height - shape.LipHeight), 0, 1));
+    }
 }

@@ -1,0 +1,15 @@
+namespace Vantor;
+
+/// <summary>One row or card of a <see cref="CellList"/>. The list shows few of them and uses them again for other entries.</summary>
+public class Cell : Script
+{
+    /// <summary>The entry that the cell shows now; -1 while it waits to be used again.</summary>
+    public int Index { get; internal set; } = -1;
+
+    internal object? Kind { get; set; }
+
+    /// <summary>The entry has changed while it was in view: show it anew.</summary>
+    public virtual void Refresh()
+    {
+    }
+}

@@ -1,0 +1,213 @@
+using System.Numerics;
+
+namespace Vantor;
+
+/// <summary>A window onto content that is larger than it. The content is the object's first child.</summary>
+public sealed class ScrollArea : Widget, IPointerDown, IPointerDrag, IWheel
+{
+    private const float WheelStep = 180;
+    private const float GlideLeft = .135f;
+    private const float SlowestGlide = 12;
+    private const float ReturnSpeed = 14;
+
+    private float offset;
+    private float velocity;
+    private float wheelLeft;
+    private bool isDragged;
+    private Glide? glide;
+
+    public ScrollArea() => TakesTouches = true;
+
+    /// <summary>The content has moved within the window.</summary>
+    public event Action? Scrolled;
+
+    public bool Horizontal { get; set; }
+
+    /// <summary>Height over which rows fade into the page at the end and, over a third of it, at the beginning.</summary>
+    public float Fade { get; set; }
+
+    /// <summary>Shows how much there is, at this distance beyond the edge; null hides it.</summary>
+    public float? BarGap { get; set; }
+
+    /// <summary>Units of content that lie before the window.</summary>
+    public float Offset
+    {
+        get => offset;
+        set
+        {
+            StopMoving();
+            MoveTo(Math.Clamp(value, 0, Most));
+        }
+    }
+
+    /// <summary>Vertically 1 shows the top and 0 the bottom; horizontally 0 is the left end.</summary>
+    public float Position
+    {
+        get
+        {
+            float share = Most <= 0 ? 0 : offset / Most;
+            return Horizontal ? share : 1 - share;
+        }
+
+        set => Offset = (Horizontal ? value : 1 - value) * Most;
+    }
+
+    /// <summary>How far the content can move.</summary>
+    public float Most => MathF.Max(0, Along(Content?.Size ?? Vector2.Zero) - ViewLength);
+
+    public float ViewLength => Along(Placement.Size);
+
+    public Placement? Content => SceneObject.Children.Count > 0 ? SceneObject.Children[0].GetScript<Placement>() : null;
+
+    private sealed record Glide(float From, float To, double Start, double Time, Ease Ease, Action? Done);
+
+    /// <summary>Moves to an offset along a curve.</summary>
+    public void GlideTo(float target, float seconds, Ease ease, Action? done = null)
+    {
+        StopMoving();
+        target = Math.Clamp(target, 0, Most);
+        if (seconds <= 0 || ease == Ease.Immediate)
+        {
+            MoveTo(target);
+            done?.Invoke();
+            return;
+        }
+
+        glide = new Glide(offset, target, Now, seconds, ease, done);
+    }
+
+    void IPointerDown.OnPointerDown(PointerEvent e) => StopMoving();
+
+    void IPointerDrag.OnDragStart(PointerEvent e)
+    {
+        Vector2 way = e.Position - e.Touch.Start;
+        if (Most <= 0 || MathF.Abs(way.X) > MathF.Abs(way.Y) != Horizontal)
+        {
+            e.PassOn = true;
+            return;
+        }
+
+        StopMoving();
+        isDragged = true;
+    }
+
+    void IPointerDrag.OnDrag(PointerEvent e)
+    {
+        float way = (Horizontal ? -e.Delta.X : e.Delta.Y) / Engine.Part<CanvasSystem>().ScaleAt(SceneObject);
+
+        // Beyond the ends the content follows the finger only half-way.
+        bool isBeyond = offset < 0 || offset > Most;
+        MoveTo(offset + (isBeyond ? way / 2 : way));
+        float speed = way / MathF.Max(Engine.Time.RealFrameTime, .001f);
+        velocity = float.Lerp(velocity, speed, .5f);
+    }
+
+    void IPointerDrag.OnDragEnd(PointerEvent e) => isDragged = false;
+
+    void IWheel.OnWheel(float notches)
+    {
+        glide = null;
+        velocity = 0;
+        wheelLeft -= notches * WheelStep;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (!SceneObject.TryGetScript<Mask>(out _))
+        {
+            // Frames and glows of cards at the side reach a little beyond the window.
+            SceneObject.AddScript<Mask>(mask => mask.Beyond = Horizontal ? new(0, 60) : new(60, 0));
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        float time = Engine.Time.RealFrameTime;
+        if (glide is { } way)
+        {
+            float progress = (float)((Now - way.Start) / way.Time);
+            MoveTo(Easing.At(way.Ease, way.From, way.To, progress));
+            if (progress >= 1)
+            {
+                glide = null;
+                way.Done?.Invoke();
+            }
+        }
+        else if (wheelLeft != 0)
+        {
+            float step = MathF.Abs(wheelLeft) < 1 ? wheelLeft : wheelLeft * (1 - MathF.Exp(-16 * time));
+            wheelLeft -= step;
+            MoveTo(Math.Clamp(offset + step, 0, Most));
+        }
+        else if (!isDragged)
+        {
+            Drift(time);
+        }
+    }
+
+    protected internal override void PaintAbove(Painter painter)
+    {
+        Area area = Bounds;
+        if (Fade > 0 && SceneObject.GetScriptInParents<Panel>() is { } panel)
+        {
+            Rgba top = panel.ColorBehind(Transform, new(0, area.Height * (1 - Placement.Pivot.Y)));
+            Rgba bottom = panel.ColorBehind(Transform, new(0, -area.Height * Placement.Pivot.Y));
+            painter.Gradient(new(-18, 0, area.Width + 36, Fade / 3), top, top.Fade(0));
+            painter.Gradient(new(-18, area.Height - Fade, area.Width + 36, Fade), bottom.Fade(0), bottom);
+        }
+
+        float most = Most;
+        if (BarGap is { } gap && most > 0)
+        {
+            float length = MathF.Max(90, area.Height * ViewLength / (ViewLength + most));
+            float at = (area.Height - length) * Math.Clamp(offset / most, 0, 1);
+            painter.Panel(new(area.Width + gap + 3, 0, 9, area.Height), Skin.Flat(Rgba.Hex(0xD9BE92), 5));
+            painter.Panel(new(area.Width + gap, at, 15, length), Skin.Lagoon with { Radius = 9, LipHeight = 0, OutlineWidth = 3 });
+        }
+    }
+
+    internal void StopMoving()
+    {
+        glide = null;
+        velocity = 0;
+        wheelLeft = 0;
+    }
+
+    /// <summary>Shifts content and offset together, so that what shows stays where it is.</summary>
+    internal void Keep(float newOffset)
+    {
+        float change = newOffset - offset;
+        glide = glide is null ? null : glide with { From = glide.From + change, To = glide.To + change };
+        MoveTo(newOffset);
+    }
+
+    private void Drift(float time)
+    {
+        float inside = Math.Clamp(offset, 0, Most);
+        if (offset != inside)
+        {
+            velocity = 0;
+            float back = float.Lerp(offset, inside, 1 - MathF.Exp(-ReturnSpeed * time));
+            MoveTo(MathF.Abs(back - inside) < .5f ? inside : back);
+        }
+        else if (velocity != 0)
+        {
+            velocity *= MathF.Pow(GlideLeft, time);
+            velocity = MathF.Abs(velocity) < SlowestGlide ? 0 : velocity;
+            MoveTo(offset + (velocity * time));
+        }
+    }
+
+    private void MoveTo(float value)
+    {
+        if (offset != value)
+        {
+            offset = value;
+            Content?.SlideTo(Horizontal ? new(-value, 0) : new(0, value));
+            Scrolled?.Invoke();
+        }
+    }
+
+    private float Along(Vector2 size) => Horizontal ? size.X : size.Y;
+}
