@@ -39,6 +39,12 @@ internal sealed class DesktopWindow : IWindow, IDisposable
 
     public bool CloseRequested { get; private set; }
 
+    public string Clipboard
+    {
+        get => Raylib.GetClipboardText_();
+        set => Raylib.SetClipboardText(value);
+    }
+
     /// <summary>Takes in what happened to the window and on it since the last call.</summary>
     public void Poll()
     {

@@ -68,6 +68,7 @@ public sealed class CanvasSystem : IWidgetLayer
         Pictures.Tidy();
         Batch.Clear();
         painter.Now = engine.Time.RealNow;
+        painter.WindowSize = screen;
         for (int i = 0; i < canvases.Count; i++)
         {
             painter.Scale = TopOf(canvases[i]).Scale;
@@ -232,6 +233,11 @@ public sealed class CanvasSystem : IWidgetLayer
 
     private void DrawTree(SceneObject thing)
     {
+        if (thing.GetScript<Backdrop>() is { IsRunning: true, IsReady: false })
+        {
+            return;
+        }
+
         Placement? placement = thing.GetScript<Placement>();
         float alpha = painter.Alpha;
         CanvasClip clip = painter.Clip;

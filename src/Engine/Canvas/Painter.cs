@@ -29,6 +29,9 @@ public sealed class Painter
 
     public PaintPose Pose { get; internal set; }
 
+    /// <summary>In pixels.</summary>
+    public Vector2 WindowSize { get; internal set; }
+
     /// <summary>The share that groups leave of every colour.</summary>
     public float Alpha { get; internal set; } = 1;
 
@@ -175,6 +178,39 @@ public sealed class Painter
     /// <summary>A picture made elsewhere, premultiplied, stretched to an area.</summary>
     public void Picture(Picture picture, Area area, in IconTweak tweak) =>
         Sprite(pictures.Place(picture), area.Centre, new(area.Width, area.Height), tweak);
+
+    /// <summary>A texture of its own, premultiplied, stretched to an area.</summary>
+    public void Texture(Texture texture, Area area, Rgba tint)
+    {
+        // What cameras draw has its first row at the bottom.
+        var (top, bottom) = texture is RenderTexture ? (1, 0) : (0, 1);
+        Color32 color = tint.Fade(Alpha).Premultiplied();
+        Span<SpriteVertex> quad = batch.AddSprite(CanvasProgram.Sprite, 0, Clip, texture);
+        for (int i = 0; i < 4; i++)
+        {
+            bool right = i is 2 or 3;
+            bool low = i is 1 or 2;
+            quad[i] = new SpriteVertex
+            {
+                Position = Pose.ToScreen(new(right ? area.Right : area.Left, low ? area.Bottom : area.Top)),
+                Uv = new(right ? 1 : 0, low ? bottom : top),
+                Color = color,
+                Grey = Grey,
+            };
+        }
+    }
+
+    /// <summary>A texture stretched over the whole window, wherever the widget stands.</summary>
+    public void Screen(Texture texture, Rgba tint)
+    {
+        using (With(new PaintPose(Vector2.Zero, Vector2.UnitX, Vector2.UnitY)))
+        {
+            Texture(texture, new(0, 0, WindowSize.X, WindowSize.Y), tint);
+        }
+    }
+
+    /// <summary>Forgets everything drawn so far: something opaque is about to cover the window.</summary>
+    public void DropAllBelow() => batch.Clear();
 
     /// <summary>Soft light without a texture: rings of triangles whose colour fades outwards.</summary>
     public void Glow(Vector2 centre, float radius, Rgba color, bool adds = false, float squash = 1)

@@ -13,4 +13,6 @@ public sealed class HeadlessWindow : IWindow
     public bool HasFocus { get; set; } = true;
 
     public bool CloseRequested { get; set; }
+
+    public string Clipboard { get; set; } = "";
 }

@@ -34,10 +34,13 @@ public sealed class PlayerInput
     /// <summary>The back key went down in this frame.</summary>
     public bool BackPressed => IsPressed(GameKey.Escape);
 
-    /// <summary>The key went down in this frame.</summary>
-    public bool IsPressed(GameKey key) => pressed.Contains(key);
+    /// <summary>Takes all keys while a text is entered; for everyone else none is pressed then.</summary>
+    public Script? Typist { get; set; }
 
-    public bool IsDown(GameKey key) => down.Contains(key);
+    /// <summary>The key went down in this frame.</summary>
+    public bool IsPressed(GameKey key, Script? asker = null) => pressed.Contains(key) && Hears(asker);
+
+    public bool IsDown(GameKey key, Script? asker = null) => down.Contains(key) && Hears(asker);
 
     internal void Sample()
     {
@@ -56,6 +59,8 @@ public sealed class PlayerInput
             touch.Widget = touch.IsWheel ? null : Widgets?.WidgetAt(touch.Position);
         }
     }
+
+    private bool Hears(Script? asker) => Typist.OrNull() is not { } typist || typist == asker;
 
     private void Take(in InputEvent input)
     {

@@ -17,6 +17,9 @@ public interface IWindow
     bool HasFocus { get; }
 
     bool CloseRequested { get; }
+
+    /// <summary>The text that the player has copied; empty when there is none.</summary>
+    string Clipboard { get; set; }
 }
 
 public readonly record struct ScreenMargins(int Left, int Top, int Right, int Bottom);

@@ -1,0 +1,82 @@
+namespace Vantor;
+
+/// <summary>
+/// What lies behind a pop-up: the screen as it was, blurred and darkened. Sits on the pop-up's top object and fills the
+/// window. The pop-up shows from the second frame on, since the first serves to take the picture.
+/// </summary>
+/// <remarks>While it covers everything, nothing behind is drawn; scripts there run on.</remarks>
+public sealed class Backdrop : Widget
+{
+    private const double FadeTime = .16;
+
+    private readonly List<Camera> covered = [];
+    private PictureTexture? picture;
+    private double shownAt;
+
+    public Backdrop() => TakesTouches = true;
+
+    /// <summary>Share of deep blue that is mixed in: 0.55 behind dialogs, 0.8 behind rewards.</summary>
+    public float Dim { get; set; } = .55f;
+
+    /// <summary>Radius of the blur, in pixels of a quarter of the window.</summary>
+    public int Blur { get; set; } = 3;
+
+    internal bool IsReady => picture is not null;
+
+    protected override void OnEnabled()
+    {
+        picture = null;
+        StartRoutine(Grab());
+    }
+
+    protected override void OnDisabled() => Uncover();
+
+    protected internal override bool Hits(System.Numerics.Vector2 point) => true;
+
+    protected internal override void Paint(Painter painter)
+    {
+        float share = (float)Math.Clamp((painter.Now - shownAt) / FadeTime, 0, 1);
+        bool opaque = share >= 1 && painter.Alpha >= 1;
+        if (opaque)
+        {
+            painter.DropAllBelow();
+            Cover();
+        }
+        else
+        {
+            Uncover();
+        }
+
+        painter.Screen(picture!, Rgba.Mix(Rgba.White, Rgba.Hex(0x14336B), Dim).Fade(share));
+    }
+
+    private IEnumerator<Wait?> Grab()
+    {
+        yield return Wait.EndOfFrame;
+        picture = new PictureTexture(PictureBlur.Quarter(Engine.Renderer.Read(null), Blur));
+        shownAt = Now;
+    }
+
+    private void Cover()
+    {
+        if (covered.Count > 0)
+        {
+            return;
+        }
+
+        foreach (Camera camera in Engine.Part<DrawingWorld>().Cameras)
+        {
+            if (camera is { Target: null, Covered: false })
+            {
+                camera.Covered = true;
+                covered.Add(camera);
+            }
+        }
+    }
+
+    private void Uncover()
+    {
+        covered.ForEach(camera => camera.Covered = false);
+        covered.Clear();
+    }
+}

@@ -1,0 +1,31 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT.Gallery;
+
+/// <summary>The chest drops, shakes and springs open.</summary>
+internal sealed class ChestOpening : Widget
+{
+    public const float OpensAfter = DropTime + ShakeTime;
+
+    private const float DropTime = .3f;
+    private const float ShakeTime = .5f;
+
+    private double start;
+
+    protected override void OnEnabled() => start = Now;
+
+    protected override void Paint(Painter painter)
+    {
+        float time = (float)(painter.Now - start);
+        float fall = 1 - Easing.At(Ease.OutBounce, 0, 1, time / DropTime);
+        bool shakes = time is > DropTime and < OpensAfter;
+        float turn = shakes ? MathF.Sin((time - DropTime) * 42) * 5 : 0;
+        float burst = Math.Clamp((time - OpensAfter) / .25f, 0, 1);
+        painter.Icon(
+            time < OpensAfter ? "chest" : "chest-open",
+            Bounds.Centre - new Vector2(0, fall * 900),
+            540,
+            new IconTweak(1, Turn: turn, Zoom: time < OpensAfter ? 1 : Easing.At(Ease.OutBack, 1.1f, 1, burst)));
+    }
+}

@@ -1,0 +1,34 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT.Gallery;
+
+/// <summary>Lets an object fly to its place from somewhere else, growing on the way.</summary>
+internal sealed class FlyOut : Script
+{
+    private const float FlightTime = .38f;
+
+    private Vector3 home;
+    private double start;
+
+    public float Delay { get; set; }
+
+    /// <summary>Where it begins, from its place; y up.</summary>
+    public Vector2 From { get; set; }
+
+    protected override void OnStart()
+    {
+        SceneObject.GetScript<Placement>()!.Settled();
+        home = Transform.LocalPosition;
+        start = Engine.Time.RealNow;
+        Transform.LocalScale = Vector3.Zero;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        float t = Math.Clamp((float)(Engine.Time.RealNow - start - Delay) / FlightTime, 0, 1);
+        float way = Easing.At(Ease.OutBack, 0, 1, t);
+        Transform.LocalScale = new(way, way, 1);
+        Transform.LocalPosition = home + new Vector3(From * (1 - way), 0);
+    }
+}
