@@ -12,7 +12,12 @@ internal sealed class OutlineSides
     private readonly Vector2 low = new(float.MaxValue);
     private readonly Vector2 high = new(float.MinValue);
 
-    public OutlineSides(IReadOnlyList<List<Vector2>> outlines)
+    /// <param name="outlines">Closed lines.</param>
+    /// <param name="merges">
+    /// Drops the edges that lie inside of other outlines, as where the strokes of a letter cross: a distance to them would be
+    /// wrong.
+    /// </param>
+    public OutlineSides(IReadOnlyList<List<Vector2>> outlines, bool merges = false)
     {
         var list = new List<Side>();
         foreach (List<Vector2> line in outlines)
@@ -31,6 +36,10 @@ internal sealed class OutlineSides
         }
 
         sides = [.. list];
+        if (merges && outlines.Count > 1)
+        {
+            sides = [.. list.SelectMany(Pieces).Where(IsBorder)];
+        }
     }
 
     private readonly record struct Side(float X, float Y, float WayX, float WayY, float Inverse);
@@ -50,7 +59,6 @@ internal sealed class OutlineSides
         }
 
         float least = float.MaxValue;
-        int windings = 0;
         foreach (ref readonly Side side in sides.AsSpan())
         {
             float px = x - side.X;
@@ -61,18 +69,72 @@ internal sealed class OutlineSides
             float awayY = py - (side.WayY * along);
             float away = (awayX * awayX) + (awayY * awayY);
             least = away < least ? away : least;
+        }
 
+        float distance = MathF.Sqrt(least);
+        return IsInside(x, y) ? -distance : distance;
+    }
+
+    private bool IsInside(float x, float y)
+    {
+        int windings = 0;
+        foreach (ref readonly Side side in sides.AsSpan())
+        {
+            float turn = (side.WayX * (y - side.Y)) - (side.WayY * (x - side.X));
             if (side.Y <= y)
             {
-                windings += side.Y + side.WayY > y && (side.WayX * py) - (side.WayY * px) > 0 ? 1 : 0;
+                windings += side.Y + side.WayY > y && turn > 0 ? 1 : 0;
             }
-            else if (side.Y + side.WayY <= y && (side.WayX * py) - (side.WayY * px) < 0)
+            else if (side.Y + side.WayY <= y && turn < 0)
             {
                 windings--;
             }
         }
 
-        float distance = MathF.Sqrt(least);
-        return windings != 0 ? -distance : distance;
+        return windings != 0;
+    }
+
+    /// <summary>Cuts a side wherever another one crosses it.</summary>
+    private IEnumerable<Side> Pieces(Side side)
+    {
+        var cuts = new List<float> { 0, 1 };
+        foreach (Side other in sides)
+        {
+            float cross = (side.WayX * other.WayY) - (side.WayY * other.WayX);
+            if (MathF.Abs(cross) < 1e-9f)
+            {
+                continue;
+            }
+
+            float x = other.X - side.X;
+            float y = other.Y - side.Y;
+            float here = ((x * other.WayY) - (y * other.WayX)) / cross;
+            float there = ((x * side.WayY) - (y * side.WayX)) / cross;
+            if (here is > .0001f and < .9999f && there is >= 0 and <= 1)
+            {
+                cuts.Add(here);
+            }
+        }
+
+        cuts.Sort();
+        for (int i = 1; i < cuts.Count; i++)
+        {
+            float length = cuts[i] - cuts[i - 1];
+            if (length > 1e-5f)
+            {
+                yield return new Side(
+                    side.X + (side.WayX * cuts[i - 1]), side.Y + (side.WayY * cuts[i - 1]), side.WayX * length, side.WayY * length,
+                    side.Inverse / (length * length));
+            }
+        }
+    }
+
+    /// <summary>Whether one hand of a side lies inside and the other outside.</summary>
+    private bool IsBorder(Side side)
+    {
+        float reach = .02f * MathF.Sqrt(side.Inverse);
+        float x = side.X + (side.WayX / 2);
+        float y = side.Y + (side.WayY / 2);
+        return IsInside(x - (side.WayY * reach), y + (side.WayX * reach)) != IsInside(x + (side.WayY * reach), y - (side.WayX * reach));
     }
 }

@@ -71,7 +71,7 @@ public sealed class TypeFace
             return new Field(null, Vector2.Zero, Vector2.Zero);
         }
 
-        var sides = new OutlineSides(outline);
+        var sides = new OutlineSides(outline, merges: true);
         int left = (int)MathF.Floor(sides.Low.X) - FieldReach;
         int top = (int)MathF.Floor(sides.Low.Y) - FieldReach;
         int width = (int)MathF.Ceiling(sides.High.X) + FieldReach - left;

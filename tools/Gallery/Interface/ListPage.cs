@@ -52,6 +52,7 @@ public sealed class ListPage : InterfaceEntry
 
         private readonly Action<SharkEntry> tell;
         private int chosen = 1;
+        private Glow? light;
 
         public Book(Action<SharkEntry> tell)
         {
@@ -72,7 +73,7 @@ public sealed class ListPage : InterfaceEntry
                 return made;
             });
             card.Face.Entry = Sharks[index % Sharks.Length];
-            card.Face.Chosen = index == chosen;
+            Mark(list, card, index);
             return card;
         }
 
@@ -86,13 +87,25 @@ public sealed class ListPage : InterfaceEntry
 
             chosen = index;
             tell(shark);
-            foreach (Cell cell in list.ActiveCells)
+            foreach (Cell cell in list.ActiveCells.ToArray())
             {
-                ((SharkCard)cell).Face.Chosen = cell.Index == chosen;
+                Mark(list, (SharkCard)cell, cell.Index);
             }
+        }
 
-            // The chosen card's frame lies over its neighbours.
-            list.CellOf(index)!.SceneObject.SiblingIndex = int.MaxValue;
+        /// <summary>The chosen card lies over its neighbours, but its light below them all.</summary>
+        private void Mark(CellList list, SharkCard card, int index)
+        {
+            card.Face.Chosen = card.IsInFront = index == chosen;
+            if (index == chosen)
+            {
+                light ??= list.Content.Add<Glow>(glow => glow.Color = Rgba.Hex(0xFF9C1C, .9f));
+                light.SceneObject.SiblingIndex = 0;
+                float x = index % list.Columns * (300 + list.Gap);
+                float y = list.Padding + (index / list.Columns * (375 + list.Gap));
+                (light.Placement.Left, light.Placement.Top) = (x - 140, y - 136);
+                (light.Placement.Width, light.Placement.Height) = (580, 648);
+            }
         }
     }
 }

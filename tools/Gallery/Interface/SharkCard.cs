@@ -51,7 +51,6 @@ internal sealed class SharkCardFace : PressWidget
         float grown = Chosen ? (float)Math.Clamp((painter.Now - chosenAt) / GrowTime, 0, 1) : 0;
         if (grown > 0)
         {
-            painter.Glow(area.Centre, 290, Rgba.Hex(0xFF9C1C, .9f * grown), squash: 1.12f);
             ChosenFrame.Paint(painter, area, 36, grown, 12);
         }
 

@@ -6,6 +6,20 @@ public class Cell : Script
     /// <summary>The entry that the cell shows now; -1 while it waits to be used again.</summary>
     public int Index { get; internal set; } = -1;
 
+    /// <summary>Lies over its neighbours, as a chosen card does with its frame.</summary>
+    public bool IsInFront
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value)
+            {
+                SceneObject.SiblingIndex = int.MaxValue;
+            }
+        }
+    }
+
     internal object? Kind { get; set; }
 
     /// <summary>The entry has changed while it was in view: show it anew.</summary>

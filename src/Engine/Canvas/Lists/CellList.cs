@@ -184,6 +184,11 @@ public sealed class CellList : Script
 
             Place(cell);
         }
+
+        if (active.Find(cell => cell.IsInFront) is { } front && front.SceneObject.SiblingIndex < Content.Children.Count - 1)
+        {
+            front.SceneObject.SiblingIndex = int.MaxValue;
+        }
     }
 
     private void Place(Cell cell)

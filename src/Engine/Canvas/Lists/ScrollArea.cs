@@ -149,7 +149,7 @@ public sealed class ScrollArea : Widget, IPointerDown, IPointerDrag, IWheel
     protected internal override void PaintAbove(Painter painter)
     {
         Area area = Bounds;
-        if (Fade > 0 && SceneObject.GetScriptInParents<Panel>() is { } panel)
+        if (Fade > 0 && PanelBehind() is { } panel)
         {
             Rgba top = panel.ColorBehind(Transform, new(0, area.Height * (1 - Placement.Pivot.Y)));
             Rgba bottom = panel.ColorBehind(Transform, new(0, -area.Height * Placement.Pivot.Y));
@@ -165,6 +165,29 @@ public sealed class ScrollArea : Widget, IPointerDown, IPointerDrag, IWheel
             painter.Panel(new(area.Width + gap + 3, 0, 9, area.Height), Skin.Flat(Rgba.Hex(0xD9BE92), 5));
             painter.Panel(new(area.Width + gap, at, 15, length), Skin.Lagoon with { Radius = 9, LipHeight = 0, OutlineWidth = 3 });
         }
+    }
+
+    /// <summary>The panel that the area lies on: one above it in the tree, or drawn earlier and large enough.</summary>
+    private Panel? PanelBehind()
+    {
+        for (SceneObject at = SceneObject; at.Parent is { } parent; at = parent)
+        {
+            if (parent.GetScript<Panel>() is { } holder)
+            {
+                return holder;
+            }
+
+            for (int i = at.SiblingIndex - 1; i >= 0; i--)
+            {
+                if (parent.Children[i].GetScript<Panel>() is { } panel && panel.Placement.Size.Y >= Placement.Size.Y
+                    && panel.Placement.Size.X >= Placement.Size.X)
+                {
+                    return panel;
+                }
+            }
+        }
+
+        return null;
     }
 
     internal void StopMoving()
