@@ -18,7 +18,7 @@ internal sealed class ChestOpening : Widget
     protected override void Paint(Painter painter)
     {
         float time = (float)(painter.Now - start);
-        float fall = 1 - Easing.At(Ease.OutBounce, 0, 1, time / DropTime);
+        float fall = 1 - Easing.BounceOut.At(time / DropTime);
         bool shakes = time is > DropTime and < OpensAfter;
         float turn = shakes ? MathF.Sin((time - DropTime) * 42) * 5 : 0;
         float burst = Math.Clamp((time - OpensAfter) / .25f, 0, 1);
@@ -26,6 +26,6 @@ internal sealed class ChestOpening : Widget
             time < OpensAfter ? "chest" : "chest-open",
             Bounds.Centre - new Vector2(0, fall * 900),
             540,
-            new IconTweak(1, Turn: turn, Zoom: time < OpensAfter ? 1 : Easing.At(Ease.OutBack, 1.1f, 1, burst)));
+            new IconTweak(1, Turn: turn, Zoom: time < OpensAfter ? 1 : float.Lerp(1.1f, 1, Easing.BackOut.At(burst))));
     }
 }

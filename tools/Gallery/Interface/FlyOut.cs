@@ -27,7 +27,7 @@ internal sealed class FlyOut : Script
     protected override void OnLateUpdate()
     {
         float t = Math.Clamp((float)(Engine.Time.RealNow - start - Delay) / FlightTime, 0, 1);
-        float way = Easing.At(Ease.OutBack, 0, 1, t);
+        float way = Easing.BackOut.At(t);
         Transform.LocalScale = new(way, way, 1);
         Transform.LocalPosition = home + new Vector3(From * (1 - way), 0);
     }

@@ -79,11 +79,11 @@ public sealed class CellList : Script
     /// <param name="viewShare">Where in the window the entry comes to stand: 0 at its beginning, 0.5 in the middle.</param>
     /// <param name="cellShare">Which point of the entry comes to stand there; it may lie outside of the entry.</param>
     /// <param name="done">Called on arrival, at once when there is no way to go.</param>
-    public void JumpTo(int index, float viewShare = 0, float cellShare = 0, Ease ease = Ease.Immediate, float seconds = 0, Action? done = null)
+    public void JumpTo(int index, float viewShare = 0, float cellShare = 0, Easing easing = Easing.Immediate, float seconds = 0, Action? done = null)
     {
         int row = Math.Clamp(index / Columns, 0, Math.Max(0, RowCount - 1));
         float size = RowCount == 0 ? 0 : starts[row + 1] - starts[row] - Gap;
-        Area.GlideTo(starts[row] + (size * cellShare) - (Area.ViewLength * viewShare), seconds, ease, done);
+        Area.GlideTo(starts[row] + (size * cellShare) - (Area.ViewLength * viewShare), seconds, easing, done);
     }
 
     /// <summary>The cell that shows an entry, or null while the entry is out of view.</summary>

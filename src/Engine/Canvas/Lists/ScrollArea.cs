@@ -59,21 +59,21 @@ public sealed class ScrollArea : Widget, IPointerDown, IPointerDrag, IWheel
 
     public Placement? Content => SceneObject.Children.Count > 0 ? SceneObject.Children[0].GetScript<Placement>() : null;
 
-    private sealed record Glide(float From, float To, double Start, double Time, Ease Ease, Action? Done);
+    private sealed record Glide(float From, float To, double Start, double Time, Easing Easing, Action? Done);
 
     /// <summary>Moves to an offset along a curve.</summary>
-    public void GlideTo(float target, float seconds, Ease ease, Action? done = null)
+    public void GlideTo(float target, float seconds, Easing easing, Action? done = null)
     {
         StopMoving();
         target = Math.Clamp(target, 0, Most);
-        if (seconds <= 0 || ease == Ease.Immediate)
+        if (seconds <= 0 || easing == Easing.Immediate)
         {
             MoveTo(target);
             done?.Invoke();
             return;
         }
 
-        glide = new Glide(offset, target, Now, seconds, ease, done);
+        glide = new Glide(offset, target, Now, seconds, easing, done);
     }
 
     void IPointerDown.OnPointerDown(PointerEvent e) => StopMoving();
@@ -127,7 +127,7 @@ public sealed class ScrollArea : Widget, IPointerDown, IPointerDrag, IWheel
         if (glide is { } way)
         {
             float progress = (float)((Now - way.Start) / way.Time);
-            MoveTo(Easing.At(way.Ease, way.From, way.To, progress));
+            MoveTo(float.Lerp(way.From, way.To, way.Easing.At(progress)));
             if (progress >= 1)
             {
                 glide = null;

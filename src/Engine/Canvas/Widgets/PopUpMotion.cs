@@ -56,13 +56,13 @@ public sealed class PopUpMotion : Script
         if (Kind == PageMotion.PopUp)
         {
             // Two thirds of the time to just beyond the full size, the rest to settle.
-            float scale = come < .65f ? Easing.At(Ease.OutCubic, .86f, 1.03f, come / .65f) : Easing.At(Ease.InOutQuad, 1.03f, 1, (come - .65f) / .35f);
+            float scale = come < .65f ? float.Lerp(.86f, 1.03f, Easing.CubicOut.At(come / .65f)) : float.Lerp(1.03f, 1, Easing.QuadInOut.At((come - .65f) / .35f));
             scale *= 1 - (.08f * go);
             Transform.LocalScale = new(scale, scale, 1);
         }
         else
         {
-            float low = -RiseHeight * (Easing.At(Ease.OutCubic, 1, 0, come) + go);
+            float low = -RiseHeight * ((1 - Easing.CubicOut.At(come)) + go);
             SceneObject.GetScript<Placement>()?.SlideTo(new(0, low));
         }
 
