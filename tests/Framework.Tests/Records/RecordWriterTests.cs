@@ -1,5 +1,7 @@
 using System.Globalization;
 using CsCheck;
+using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Essential.Messages;
 using Dorvane.BaseGame.SerializableData;
 using Newtonsoft.Json;
 using static Dorvane.BaseGame.Tests.Records.SampleRecords;
@@ -35,6 +37,22 @@ public class RecordWriterTests
             {"level":7,"born":100000000000,"speed":2.0,"weight":0.1,"teeth":255,"wild":true,"mood":"Sleepy","mood_number":3,"marks":3,"scores":{"z":1,"a":2},"tags":["x",null],"numbers":[],"anything":{"s_t":"Animal","name":null},"name":"Bo","friends":[{"name":"Al"},{"s_t":"Shark","level":1,"born":0,"speed":0.0,"weight":0.0,"teeth":0,"wild":false,"mood":"7","mood_number":0,"marks":0,"anything":null,"name":null}]}
             """,
             Write(shark));
+    }
+
+    [Fact]
+    public void A_batch_of_actions_is_sent_in_this_form()
+    {
+        RunActionParamDTO batch = new()
+        {
+            Actions = [new ActionItem { Time = 5, SequenceId = 100000000000, Action = new PullMessagesAction { start_list = [] } }],
+        };
+
+        Assert.True(SerializableDataLibrary.Instance.SerializeToJsonString(batch, out string? text));
+        Assert.Equal(
+            """
+            {"actions":[{"action":{"s_t":"PullMessagesAction","start_list":{}},"time":5,"sequence_id":100000000000}],"session_id":null,"profile_id":null}
+            """,
+            text);
     }
 
     [Theory]

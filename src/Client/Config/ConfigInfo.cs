@@ -1,0 +1,86 @@
+using System.Reflection;
+using Newtonsoft.Json;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>The settings that come with the build: addresses, version numbers and switches.</summary>
+/// <remarks>The fields bear the keys of the packaged settings file. The asset delivery reads its options from here.</remarks>
+public sealed class ConfigInfo
+{
+    private const string LogSwitch = "logEnable";
+
+    public bool EnableRedirection = true;
+    public string? RedirectionAddress;
+    public string? HotfixAddress;
+    public string? CDNAddress;
+    public string? MainVersion;
+    public string? BuildID;
+    public bool EnableDownloadFromCDN;
+    public bool _DownloadZipPack;
+    public int _LzmaCompressionOption;
+    public bool assetbundleNameWithHash;
+    public string? ServerAddress;
+    public string? AssetUsageAddress;
+    public string? VarnixProductID;
+    public string? VarnixUserProfileUrl;
+    public bool ClientDebugOn;
+    public string? GoogleAppId;
+    public string? IOSAppId;
+    public bool thisIsUselessOnlyInCaseOfAddingCommaAtLastLine;
+
+    /// <summary>Bundles are downloaded as zip packs.</summary>
+    [JsonIgnore]
+    public bool DownloadZipPack
+    {
+        get => _DownloadZipPack;
+        set => _DownloadZipPack = value;
+    }
+
+    [JsonIgnore]
+    public int LzmaCompressionOption
+    {
+        get => _LzmaCompressionOption;
+        set => _LzmaCompressionOption = value;
+    }
+
+    /// <summary>The game's id in the application store.</summary>
+    public string? GetAppId() => GoogleAppId;
+
+    /// <summary>A setting by name, for developers' commands; "logEnable" stands for the engine's log.</summary>
+    public object? GetValue(string key) =>
+        key == LogSwitch ? GameEngine.Current.Log.Enabled : Find(key)?.GetValue(this);
+
+    /// <summary>Changes a setting by name; a value that does not fit changes nothing.</summary>
+    public void SetValue(string key, object? val)
+    {
+        try
+        {
+            if (key == LogSwitch)
+            {
+                GameEngine.Current.Log.Enabled = (bool)val!;
+            }
+            else
+            {
+                Find(key)?.SetValue(this, val);
+            }
+        }
+        catch (Exception failure) when (failure is ArgumentException or InvalidCastException or NullReferenceException)
+        {
+            Warn(failure.Message, key);
+        }
+    }
+
+    private static FieldInfo? Find(string key)
+    {
+        FieldInfo? field = typeof(ConfigInfo).GetField(key);
+        if (field == null)
+        {
+            Warn("There is no such setting", key);
+        }
+
+        return field;
+    }
+
+    private static void Warn(string message, string key) => GameEngine.Current.Log.Warning($"{message}\nkey [{key}]");
+}

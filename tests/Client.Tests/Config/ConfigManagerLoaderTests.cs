@@ -1,0 +1,153 @@
+using Dorvane.BaseGame.Core.Config;
+using Newtonsoft.Json;
+
+namespace ZOLT.Tests.Config;
+
+public sealed class ConfigManagerLoaderTests : IDisposable
+{
+    private const string NewerVersion = "0.5.0.70000";
+
+    private readonly Device device = new();
+
+    public void Dispose() => Directory.Delete(device.SavePath, recursive: true);
+
+    [Fact]
+    public void A_fresh_start_names_and_holds_the_built_in_tables()
+    {
+        ConfigManagerLoader loader = new(device);
+
+        Assert.Equal(Signatures(ConfigGroupScript.GetSignatures()), Signatures(loader));
+        loader.LoadFromLocalSave();
+        Assert.Equal(Signatures(loader), Held(loader));
+        Assert.Equal((ConfigGroupScript.Version, "A"), (loader.GameConfigCollection.ConfigVersion, loader.GetConfigGroup()));
+    }
+
+    [Fact]
+    public void What_a_login_brings_stays_for_the_next_start()
+    {
+        ConfigManagerLoader loader = Login(new ConfigManagerLoader(device), NewerVersion, "A", price: 77);
+        Assert.Equal(77, PriceIn(loader));
+        Assert.Equal(NewerVersion, loader.GameConfigCollection.ConfigVersion);
+
+        ConfigManagerLoader next = new(device);
+        Assert.Equal(Held(loader), Signatures(next));
+        next.LoadFromLocalSave();
+        Assert.Equal(77, PriceIn(next));
+    }
+
+    [Theory]
+    [InlineData("0.5.0.66587", "A", "A", false)]
+    [InlineData("0.5.0.66587", "A", "B", true)]
+    [InlineData("0.5.0.70000", "A", "A", true)]
+    [InlineData("0.5.0.70000", "Z", "Z", true)]
+    [InlineData("latest", "A", "A", false)]
+    public void The_cache_is_used_when_its_build_is_newer_or_its_group_another(string version, string sentGroup, string group, bool isUsed)
+    {
+        Login(new ConfigManagerLoader(device), version, sentGroup, price: 77);
+        device.ConfigGroup = group;
+
+        ConfigManagerLoader next = new(device);
+        next.GetAllSignatures();
+        next.LoadFromLocalSave();
+
+        Assert.Equal(isUsed, PriceIn(next) == 77);
+        Assert.Equal(isUsed, Directory.Exists(Path.Combine(device.SavePath, "Config", "0")));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("{\"elements\":[{\"id\":")]
+    [InlineData("[]")]
+    public void A_spoilt_file_leaves_the_built_in_table_and_the_server_hears_of_it(string text)
+    {
+        Login(new ConfigManagerLoader(device), NewerVersion, "A", price: 77);
+        File.WriteAllText(Path.Combine(device.SavePath, "Config", "0", "Item.json"), text);
+
+        ConfigManagerLoader next = new(device);
+        string[] named = Signatures(next);
+        next.LoadFromLocalSave();
+
+        Assert.Equal(Signatures(ConfigGroupScript.GetSignatures()), Held(next));
+        Assert.NotEqual(Held(next), named);
+    }
+
+    [Fact]
+    public void A_spoilt_version_file_counts_as_an_old_cache()
+    {
+        Login(new ConfigManagerLoader(device), NewerVersion, "A", price: 77);
+        File.WriteAllText(Path.Combine(device.SavePath, "Config", "0", "configVersion.json"), "{\"BuildID\":\"x");
+
+        Assert.Equal(Signatures(ConfigGroupScript.GetSignatures()), Signatures(new ConfigManagerLoader(device)));
+    }
+
+    [Fact]
+    public void A_server_s_name_for_a_table_never_becomes_a_path()
+    {
+        string outside = Path.Combine(device.SavePath, "player.json");
+        File.WriteAllText(outside, "precious");
+        ConfigManagerLoader loader = new(device);
+
+        loader.LoadFromGameServer([new GameConfigDTO { Key = "../../player", GameConfig = new ItemConfig() }], NewerVersion, "A");
+
+        Assert.Equal("precious", File.ReadAllText(outside));
+    }
+
+    [Fact]
+    public void The_packaged_index_gives_the_built_in_tables_of_the_group()
+    {
+        ConfigManagerLoader builtIn = new(device);
+        builtIn.LoadFromLocalSave();
+        device.Index = JsonConvert.SerializeObject(
+            GameConfigCollectionAllIndex.Of(builtIn.GameConfigCollection, ["A"]), GameConfigCollectionDoc.DocSerializerSettings);
+
+        ConfigManagerLoader offline = new(device);
+        offline.LoadFromAssetbundle();
+
+        Assert.Equal(Held(builtIn), Held(offline));
+    }
+
+    [Theory]
+    [InlineData("{", "Can't load Game Configuration All index")]
+    [InlineData("{\"version\":2}", "Can't support ConfigFormatVersion 2")]
+    [InlineData("{\"version\":1,\"game\":{\"conf\":[]}}", "Game Config should has at least one config set!")]
+    public void A_bad_packaged_index_says_what_is_wrong(string index, string expected)
+    {
+        device.Index = index;
+
+        var error = Assert.Throws<InvalidDataException>(() => new ConfigManagerLoader(device).LoadFromAssetbundle());
+        Assert.Equal(expected, error.Message);
+    }
+
+    private static ConfigManagerLoader Login(ConfigManagerLoader loader, string version, string group, int price)
+    {
+        loader.GetAllSignatures();
+        StaticItemConfig table = new();
+        table.Elements[0] = new ItemConfigItem { id = "101001", required_level = price };
+        loader.LoadFromGameServer([new GameConfigDTO { Key = "Item", GameConfig = table }], version, group);
+        return loader;
+    }
+
+    private static int PriceIn(ConfigManagerLoader loader) =>
+        ((ItemConfig)loader.GameConfigCollection.GetConfig("Item")).Elements[0].required_level;
+
+    private static string[] Signatures(ConfigManagerLoader loader) => Sort(loader.GetAllSignatures());
+
+    private static string[] Held(ConfigManagerLoader loader) => Sort(loader.GameConfigCollection.GetSignatures());
+
+    private static string[] Signatures(Dictionary<string, string> signatures) =>
+        Sort(signatures.Select(one => new GameConfigSignature { Key = one.Key, Signature = one.Value }));
+
+    private static string[] Sort(IEnumerable<GameConfigSignature> signatures) =>
+        [.. signatures.Select(one => $"{one.Key} {one.Signature}").Order(StringComparer.Ordinal)];
+
+    private sealed class Device : IConfigLoaderHost
+    {
+        public string SavePath { get; } = Directory.CreateTempSubdirectory("config").FullName;
+
+        public string ConfigGroup { get; set; } = string.Empty;
+
+        public string Index { get; set; } = string.Empty;
+
+        public string ReadPackagedIndex() => Index;
+    }
+}
