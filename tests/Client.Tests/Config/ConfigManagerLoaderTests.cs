@@ -1,5 +1,5 @@
 using Dorvane.BaseGame.Core.Config;
-using Newtonsoft.Json;
+using Vantor;
 
 namespace ZOLT.Tests.Config;
 
@@ -93,17 +93,17 @@ public sealed class ConfigManagerLoaderTests : IDisposable
     }
 
     [Fact]
-    public void The_packaged_index_gives_the_built_in_tables_of_the_group()
+    public void A_start_without_a_server_holds_the_built_in_tables_and_their_derivatives()
     {
-        ConfigManagerLoader builtIn = new(device);
-        builtIn.LoadFromLocalSave();
-        device.Index = JsonConvert.SerializeObject(
-            GameConfigCollectionAllIndex.Of(builtIn.GameConfigCollection, ["A"]), GameConfigCollectionDoc.DocSerializerSettings);
+        using HeadlessGame game = new();
+        game.Engine.Enter();
+        ConfigManagerLoader offline = new(new ConfigLoaderHost(game.Engine));
 
-        ConfigManagerLoader offline = new(device);
+        offline.SetConfigGroup("B");
         offline.LoadFromAssetbundle();
 
-        Assert.Equal(Held(builtIn), Held(offline));
+        Assert.Equal(Signatures(ConfigGroupScript.GetSignatures()), Held(offline));
+        Assert.Equal("B", game.Engine.Preferences.GetText("configTag"));
     }
 
     [Theory]
