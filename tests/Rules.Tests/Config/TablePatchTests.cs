@@ -1,4 +1,5 @@
 using Dorvane.BaseGame.Core.Config;
+using Dorvane.BaseGame.SerializableData;
 using Newtonsoft.Json.Linq;
 
 namespace ZOLT.Rules.Tests.Config;
@@ -81,6 +82,22 @@ public class TablePatchTests
             .Select(level => $"area {level.area_id} level {level.level}"));
     }
 
+    /// <summary>The client signs what it has stored; a difference would make the table travel again at each login.</summary>
+    [Fact]
+    public void A_table_that_was_sent_is_signed_alike_on_both_sides() => Assert.All(Sent.Value.Values, table =>
+    {
+        SerializableDataLibrary.Instance.SerializeFromJsonString(table.ToJson(), table.GetType(), out SerializableDataBase? stored);
+        Assert.Equal(table.GetSignature(), ((GameConfigBase)stored!).GetSignature());
+    });
+
+    [Fact]
+    public void Areas_that_open_later_never_ask_for_a_lower_level()
+    {
+        List<int> levels = ((AreaConfig)Sent.Value["Area"]).Elements.ConvertAll(area => area.playerLevel);
+
+        Assert.Equal(levels.Order(), levels);
+    }
+
     [Theory]
     [InlineData("Areas[areaId=9].playerLevel = 9", "Areas[areaId=9].playerLevel: there is no such table")]
     [InlineData("Area[areaId=29].playerLevel = 9", "Area[areaId=29].playerLevel: there is no row 29")]
@@ -104,11 +121,13 @@ public class TablePatchTests
     /// <summary>The paths of all values that differ, without positions and keys.</summary>
     private static IEnumerable<string> Differences(JToken from, JToken to, string path) => (from, to) switch
     {
-        (JObject a, JObject b) when a.Properties().Select(x => x.Name).SequenceEqual(b.Properties().Select(x => x.Name)) =>
-            a.Properties().SelectMany(x => Differences(x.Value, b[x.Name]!, int.TryParse(x.Name, out _) ? path : $"{path}.{x.Name}")),
+        (JObject a, JObject b) when Names(a).SequenceEqual(Names(b)) => Names(a).SelectMany(name =>
+            Differences(a[name]!, b[name]!, int.TryParse(name, out _) ? path : $"{path}.{name}")),
         (JArray a, JArray b) when a.Count == b.Count => a.Zip(b).SelectMany(x => Differences(x.First, x.Second, path)),
         _ => JToken.DeepEquals(from, to) ? [] : [path],
     };
+
+    private static IEnumerable<string> Names(JObject record) => record.Properties().Select(member => member.Name);
 
     private static JObject Tree(GameConfigBase table) => JObject.Parse(table.ToJson());
 

@@ -1,14 +1,17 @@
 using Dorvane.BaseGame.Core.Config;
+using static ZOLT.MapEventStoryConfig.eFlag;
 
 namespace ZOLT.Rules.Tests.Config;
 
 /// <summary>Figures that the built-in tables of species, battles, map events and the village must come to.</summary>
 public class WorldTableTests
 {
-    private static readonly GameConfigCollection Tables = BuiltIn();
+    private static readonly GameConfigCollection Tables = BuiltIn.Tables;
 
     private static readonly BreedConfig Breeds = Tables.GetBreedConfig();
     private static readonly MapEventConfig MapEvents = Tables.GetMapEventConfig();
+    private static readonly List<TrialFarmConfigElement> FarmLands = Tables.GetTrialFarmConfig().FarmFields;
+    private static readonly List<FamilyFarmConfigElement> FarmFields = Tables.GetFamilyFarmConfig().FarmFields;
     private static readonly List<BreedSkillSlotConfigItem> SkillSlots = [.. Breeds.FindAll().SelectMany(breed => breed.skill.slots)];
 
     [Fact]
@@ -20,12 +23,12 @@ public class WorldTableTests
         ("species that breeding from the first two reaches", 81, ReachedByBreeding().Species),
         ("generations that this takes", 27, ReachedByBreeding().Generations),
         ("consolation for a species of uneven price", 627938, Breeds.Get("100014")!.breeding_rewards[0].amount),
-        ("species that the farm fields employ", 82, Tables.GetFamilyFarmConfig().FarmFields.SelectMany(area => area.breeds).Distinct().Count()),
+        ("species that the farm fields employ", 82, FarmFields.SelectMany(area => area.breeds).Distinct().Count()),
         ("enabled stories", 73, MapEvents.GetStories(_ => true).Count),
-        ("enabled limited stories", 34, MapEvents.GetStories(story => story.HasFlag(MapEventStoryConfig.eFlag.FLAG_LIMITED)).Count),
+        ("enabled limited stories", 34, MapEvents.GetStories(story => story.HasFlag(FLAG_LIMITED)).Count),
         ("building levels", 81, Tables.GetBuildingConfig().Elements.Sum(building => building.levels.Count)),
         ("trial levels", 97, Tables.GetTrialConfig().GetAll().Sum(section => section.levels.Count)),
-        ("places for farmers", 302, Tables.GetTrialFarmConfig().FarmFields.SelectMany(area => area.levels).Sum(level => level.slots.Count)),
+        ("places for farmers", 302, FarmLands.SelectMany(area => area.levels).Sum(level => level.slots.Count)),
         ("experience of the last shark level", 313406479, Tables.GetFishLevelConfig().GetMaxExpOfLevel(500)));
 
     [Fact]
@@ -77,13 +80,6 @@ public class WorldTableTests
             .Select(row => $"{row.What}: {row.Actual} instead of {row.Expected}"));
 
         Assert.True(faults.Length == 0, faults);
-    }
-
-    private static GameConfigCollection BuiltIn()
-    {
-        GameConfigCollection tables = new();
-        tables.LoadFromConfigDictionary(ConfigGroupScript.Init(), resolveConfig: false);
-        return tables;
     }
 
     private static int TimeCost(int minutes) =>
