@@ -3,6 +3,9 @@ using Vantor;
 
 namespace ZOLT.Gallery.Drawing;
 
+/// <summary>Chooses colour and finish by place and normal.</summary>
+internal delegate (Color32 Color, SurfaceFinish Finish) Paint(Vector3 place, Vector3 normal);
+
 /// <summary>Builds meshes of simple shapes, enough to judge light and water by.</summary>
 internal sealed class ShapeBuilder
 {
@@ -16,7 +19,7 @@ internal sealed class ShapeBuilder
 
     /// <summary>A curved sheet: the function leads from shares of its width and height to a place.</summary>
     /// <param name="outside">Normals point away from this place.</param>
-    public void Sheet(int columns, int rows, Func<float, float, Vector3> place, Vector3 outside, Func<Vector3, Vector3, Color32>? paint = null)
+    public void Sheet(int columns, int rows, Func<float, float, Vector3> place, Vector3 outside, Paint? paint = null)
     {
         MeshData sheet = new();
         for (int row = 0; row <= rows; row++)
@@ -30,8 +33,9 @@ internal sealed class ShapeBuilder
                 normal = Vector3.Dot(normal, position - outside) < 0 ? -normal : normal;
                 sheet.Positions.Add(position);
                 sheet.Normals.Add(normal);
-                sheet.Colors.Add(paint?.Invoke(position, normal) ?? Color);
-                sheet.Finishes.Add(Finish);
+                (Color32 color, SurfaceFinish finish) = paint?.Invoke(position, normal) ?? (Color, Finish);
+                sheet.Colors.Add(color);
+                sheet.Finishes.Add(finish);
                 sheet.Uvs.Add(new Vector2(u, v));
             }
         }
@@ -50,8 +54,26 @@ internal sealed class ShapeBuilder
         Mesh.Append(sheet, Placement);
     }
 
+    /// <summary>A thin foil from a root to a tip, thickest near its front edge: fins, blades of weed.</summary>
+    /// <param name="root">From the front to the back of its base.</param>
+    /// <param name="tip">From the front to the back of its end.</param>
+    public void Foil((Vector3 Front, Vector3 Back) root, (Vector3 Front, Vector3 Back) tip, float thickness, Paint? paint = null)
+    {
+        Vector3 chord = root.Back - root.Front;
+        Vector3 side = Vector3.Normalize(Vector3.Cross(chord, tip.Front - root.Front)) * thickness;
+        Vector3 middle = (root.Front + root.Back + tip.Front + tip.Back) / 4;
+        Sheet(10, 5, (u, v) =>
+        {
+            (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
+            Vector3 front = Vector3.Lerp(root.Front, tip.Front, v);
+            Vector3 back = Vector3.Lerp(root.Back, tip.Back, v);
+            float along = (1 - cos) / 2;
+            return Vector3.Lerp(front, back, along) + (side * (sin * (1 - (0.7f * v)) * (1 - (0.5f * along))));
+        }, middle, paint);
+    }
+
     /// <summary>Turns a profile of (radius, height) around the upright axis.</summary>
-    public void Turned(Vector2[] profile, int sides, Func<Vector3, Vector3, Color32>? paint = null)
+    public void Turned(Vector2[] profile, int sides, Paint? paint = null)
     {
         float middle = (profile[0].Y + profile[^1].Y) / 2;
         Sheet(sides, (profile.Length - 1) * 3, Around, new Vector3(0, middle, 0), paint);

@@ -6,7 +6,7 @@ namespace Vantor;
 /// Noise that repeats without a seam: places from 0 to 1 cover one tile. The same seed gives the same noise on every
 /// machine.
 /// </summary>
-internal static class TilingNoise
+public static class TilingNoise
 {
     /// <summary>Soft hills, -0.5 to 0.5, of so many knots to each side.</summary>
     public static float Soft(Vector2 place, int knots, int seed)
@@ -20,7 +20,7 @@ internal static class TilingNoise
         float upper = float.Lerp(Knot(x, y + 1), Knot(x + 1, y + 1), u);
         return float.Lerp(lower, upper, v) - 0.5f;
 
-        float Knot(int i, int j) => Chance(Wrap(i, knots), Wrap(j, knots), seed);
+        float Knot(int i, int j) => SteadyChance.At(Wrap(i, knots), Wrap(j, knots), seed);
     }
 
     /// <summary>Cells like cobblestones, so many to each side.</summary>
@@ -39,11 +39,11 @@ internal static class TilingNoise
             {
                 int column = Wrap(i, columns);
                 int row = Wrap(j, rows);
-                Vector2 middle = new(i + Shifted(Chance(column, row, seed)), j + Shifted(Chance(column, row, seed + 1)));
+                Vector2 middle = new(i + Shifted(SteadyChance.At(column, row, seed)), j + Shifted(SteadyChance.At(column, row, seed + 1)));
                 float distance = Vector2.Distance(middle, scaled);
                 if (distance < nearest)
                 {
-                    (second, nearest, cell) = (nearest, distance, Chance(column, row, seed + 2));
+                    (second, nearest, cell) = (nearest, distance, SteadyChance.At(column, row, seed + 2));
                 }
                 else
                 {
@@ -60,14 +60,4 @@ internal static class TilingNoise
     private static int Wrap(int value, int count) => ((value % count) + count) % count;
 
     private static float Smooth(float t) => t * t * (3 - (2 * t));
-
-    /// <summary>An even number from 0 up to 1 for a place and a seed.</summary>
-    private static float Chance(int x, int y, int seed)
-    {
-        uint bits = ((uint)x * 0x9E3779B1) ^ ((uint)y * 0x85EBCA77) ^ ((uint)seed * 0xC2B2AE3D);
-        bits = (bits ^ (bits >> 15)) * 0x2C1B3C6D;
-        bits = (bits ^ (bits >> 12)) * 0x297A2D39;
-        bits ^= bits >> 15;
-        return (bits >> 8) / 16777216f;
-    }
 }

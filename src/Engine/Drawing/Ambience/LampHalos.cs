@@ -1,0 +1,21 @@
+using System.Numerics;
+
+namespace Vantor;
+
+/// <summary>The soft shine around lamps. It flickers a little and follows the strength of lamp light.</summary>
+public sealed class LampHalos : SparkleRenderer
+{
+    /// <summary>In the space of this script's object.</summary>
+    public List<BakedLamp> Lamps { get; } = [];
+
+    public override void Collect(List<Sparkle> into, float time)
+    {
+        float strength = Math.Clamp(0.23f + (Engine.Part<DrawingWorld>().Light.Lamps * 0.97f), 0, 1);
+        foreach (BakedLamp lamp in Lamps)
+        {
+            float flicker = 1 + (0.08f * MathF.Sin((time * 5) + (lamp.Position.X * 9)));
+            Vector4 color = new(lamp.Color * 0.62f, 0.42f * strength * flicker);
+            into.Add(new Sparkle(Transform.PointToWorld(lamp.Position), lamp.Reach * 1.25f * flicker, Color32.FromVector(color)));
+        }
+    }
+}
