@@ -10,32 +10,36 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
     private static readonly PictureTexture Grain = new(GrainPainter.Paint(), TextureWrap.Repeat, smallerCopies: true);
 
     private readonly DesktopPlatform platform;
-    private readonly GpuStore store = new();
-    private readonly ShaderLibrary shaders = new();
-    private readonly ScreenPass screen = new();
     private readonly Dictionary<(int Width, int Height), SceneBuffer> buffers = [];
-    private readonly uint grain;
     private WorldPainter? painter;
     private int pictures;
 
     internal DesktopRenderer(DesktopPlatform platform)
     {
         this.platform = platform;
-        grain = store.Get(Grain);
+        GrainId = Store.Get(Grain);
     }
 
     /// <summary>What is drawn over the scene, in this order.</summary>
     public List<IOverlay> Overlays { get; } = [];
 
+    internal GpuStore Store { get; } = new();
+
+    internal ShaderLibrary Shaders { get; } = new();
+
+    internal ScreenPass Screen { get; } = new();
+
+    internal uint GrainId { get; }
+
     /// <summary>The graphics card's number of a picture, sent there if need be.</summary>
-    public uint IdOf(Texture texture) => store.Get(texture);
+    public uint IdOf(Texture texture) => Store.Get(texture);
 
     public void Render(GameEngine engine)
     {
         GpuResource.FreeForgotten();
         pictures++;
         DrawingWorld world = engine.Part<DrawingWorld>();
-        painter ??= new WorldPainter(store, shaders, screen, grain, world);
+        painter ??= new WorldPainter(Store, Shaders, Screen, GrainId, world);
         foreach (IGrouping<RenderTexture?, Camera> cameras in world.TakeCameras().GroupBy(camera => camera.Target))
         {
             DrawAll([.. cameras], cameras.Key, world);
@@ -73,7 +77,7 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
         }
         else
         {
-            store.Get(source).Use();
+            Store.Get(source).Use();
         }
 
         Picture picture = new(width, height);
@@ -92,8 +96,8 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
             buffer.Dispose();
         }
 
-        screen.Dispose();
-        shaders.Dispose();
+        Screen.Dispose();
+        Shaders.Dispose();
         GpuResource.FreeForgotten();
     }
 
@@ -134,7 +138,7 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
             }
             else
             {
-                store.Get(target).Use();
+                Store.Get(target).Use();
             }
         }
     }
@@ -143,7 +147,7 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
     {
         if (!buffers.TryGetValue((width, height), out SceneBuffer? buffer))
         {
-            buffer = new SceneBuffer(width, height, shaders, screen, grain);
+            buffer = new SceneBuffer(width, height, Shaders, Screen, GrainId);
             buffers.Add((width, height), buffer);
         }
 

@@ -16,7 +16,6 @@ internal sealed class WorldPainter(GpuStore store, ShaderLibrary shaders, Screen
     private readonly MaterialPrograms programs = new(shaders, store, world.Globals);
     private readonly SparkleBatch sparkleBatch = new();
     private readonly List<Sparkle> sparkles = [];
-    private readonly Matrix4x4[] pose = new Matrix4x4[SkinnedMeshRenderer.MaxJoints];
     private readonly Vector4[] poseRows = new Vector4[SkinnedMeshRenderer.MaxJoints * 3];
 
     /// <param name="width">Pixels of the whole picture, of which the camera may fill a part.</param>
@@ -128,7 +127,7 @@ internal sealed class WorldPainter(GpuStore store, ShaderLibrary shaders, Screen
                 DrawRigid(program, mesh, renderer.Transform.LocalToWorld);
                 break;
             case SkinnedMeshRenderer { Mesh: { } mesh } skinned:
-                TellPose(program, skinned);
+                program.Set("joints", poseRows.AsSpan(0, PoseRows.Read(skinned, poseRows)));
                 Rlgl.SetCullFace(CullFront);
                 store.Get(mesh).Draw();
                 break;
@@ -145,21 +144,6 @@ internal sealed class WorldPainter(GpuStore store, ShaderLibrary shaders, Screen
         // Fronts run clockwise, which the card takes for backs; mirrored things are the other way round.
         Rlgl.SetCullFace(meshToWorld.GetDeterminant() < 0 ? CullBack : CullFront);
         store.Get(mesh).Draw();
-    }
-
-    private void TellPose(GpuProgram program, SkinnedMeshRenderer renderer)
-    {
-        renderer.ReadPose(pose);
-        int count = renderer.Joints.Count;
-        for (int i = 0; i < count; i++)
-        {
-            ref readonly Matrix4x4 joint = ref pose[i];
-            poseRows[i * 3] = new Vector4(joint.M11, joint.M21, joint.M31, joint.M41);
-            poseRows[(i * 3) + 1] = new Vector4(joint.M12, joint.M22, joint.M32, joint.M42);
-            poseRows[(i * 3) + 2] = new Vector4(joint.M13, joint.M23, joint.M33, joint.M43);
-        }
-
-        program.Set("joints", poseRows.AsSpan(0, count * 3));
     }
 
     private void DrawSparkles(GpuProgram program, SparkleRenderer renderer, Material material, Camera camera)

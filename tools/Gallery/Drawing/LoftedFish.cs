@@ -19,7 +19,7 @@ internal static class LoftedFish
     public static MeshData Build(string back, string flank, string belly)
     {
         ShapeBuilder shapes = new();
-        shapes.Sheet(24, 30, BodyPlace, Vector3.Zero, (place, _) => (BodyColor(place, back, flank, belly), new SurfaceFinish(SurfaceKind.Plain, 0.8f)));
+        shapes.Sheet(20, 25, BodyPlace, Vector3.Zero, (place, _) => (BodyColor(place, back, flank, belly), new SurfaceFinish(SurfaceKind.Plain, 0.8f)));
         AddFins(shapes, (at, _) => (Mix(flank, back, Math.Clamp(0.4f + (at.Y * 5), 0, 1)), new SurfaceFinish(SurfaceKind.Plain, 0.5f)));
         AddEyes(shapes);
         foreach (Vector3 position in shapes.Mesh.Positions)
@@ -95,7 +95,7 @@ internal static class LoftedFish
         shapes.Placement = Matrix4x4.CreateTranslation(place);
         shapes.Color = Color32.FromHex(color);
         shapes.Finish = new SurfaceFinish(SurfaceKind.Plain, 1);
-        shapes.Ball(radius, 6);
+        shapes.Ball(radius, 5);
         shapes.Placement = Matrix4x4.Identity;
     }
 

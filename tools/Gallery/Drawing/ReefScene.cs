@@ -14,13 +14,13 @@ internal static class ReefScene
 
     private static readonly string[] FishColors = ["ffb62e", "ff6f4a", "7fe3ff", "ffe873", "ff8fc0"];
 
-    public static void Build(GameEngine engine, LightSetting light, float cell, int sharks)
+    public static void Build(GameEngine engine, LightSetting light, float cell, int sharks, int shoalSize = 11)
     {
         engine.Part<DrawingWorld>().Light = light;
         Camera camera = AddCamera();
         (MeshData ground, List<BakedLamp> lamps) = SimpleVillage.Build(cell, light.TowardsSun, camera.Transform.Forward);
         Show("Reef", ground, Shaders.Reef);
-        Show("Shoals", ShoalMesh.Build(SmallFish(), Shoals(9, 11)), Shaders.Shoal);
+        Show("Shoals", ShoalMesh.Build(SmallFish(), Shoals(9, shoalSize)), Shaders.Shoal);
         AddSharks(sharks);
 
         Material sparkle = new(Shaders.Sparkle);
@@ -103,7 +103,7 @@ internal static class ReefScene
         }, Vector3.Zero, (place, _) => (place.Z is > 0.02f and < 0.14f ? Color32.White : Color32.FromVector(new Vector3(0.8f + place.Y)), new SurfaceFinish(SurfaceKind.Coral, 0.6f)));
         shapes.Color = new Color32(230, 230, 230);
         shapes.Finish = new SurfaceFinish(SurfaceKind.Coral, 0.3f);
-        shapes.Foil((new(0, 0.03f, -0.3f), new(0, -0.03f, -0.3f)), (new(0, 0.22f, -0.55f), new(0, -0.22f, -0.55f)), 0.01f);
+        shapes.Foil((new(0, 0.03f, -0.3f), new(0, -0.03f, -0.3f)), (new(0, 0.22f, -0.55f), new(0, -0.22f, -0.55f)), 0.01f, null, 1);
         return shapes.Mesh;
     }
 }

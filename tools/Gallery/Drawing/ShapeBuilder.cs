@@ -57,12 +57,12 @@ internal sealed class ShapeBuilder
     /// <summary>A thin foil from a root to a tip, thickest near its front edge: fins, blades of weed.</summary>
     /// <param name="root">From the front to the back of its base.</param>
     /// <param name="tip">From the front to the back of its end.</param>
-    public void Foil((Vector3 Front, Vector3 Back) root, (Vector3 Front, Vector3 Back) tip, float thickness, Paint? paint = null)
+    public void Foil((Vector3 Front, Vector3 Back) root, (Vector3 Front, Vector3 Back) tip, float thickness, Paint? paint = null, int parts = 5)
     {
         Vector3 chord = root.Back - root.Front;
         Vector3 side = Vector3.Normalize(Vector3.Cross(chord, tip.Front - root.Front)) * thickness;
         Vector3 middle = (root.Front + root.Back + tip.Front + tip.Back) / 4;
-        Sheet(10, 5, (u, v) =>
+        Sheet(parts * 2, parts, (u, v) =>
         {
             (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
             Vector3 front = Vector3.Lerp(root.Front, tip.Front, v);
@@ -73,10 +73,10 @@ internal sealed class ShapeBuilder
     }
 
     /// <summary>Turns a profile of (radius, height) around the upright axis.</summary>
-    public void Turned(Vector2[] profile, int sides, Paint? paint = null)
+    public void Turned(Vector2[] profile, int sides, Paint? paint = null, int rowsPerPart = 3)
     {
         float middle = (profile[0].Y + profile[^1].Y) / 2;
-        Sheet(sides, (profile.Length - 1) * 3, Around, new Vector3(0, middle, 0), paint);
+        Sheet(sides, (profile.Length - 1) * rowsPerPart, Around, new Vector3(0, middle, 0), paint);
 
         Vector3 Around(float u, float v)
         {
@@ -89,7 +89,7 @@ internal sealed class ShapeBuilder
     }
 
     public void Ball(float radius, int sides = 14) =>
-        Turned([.. Enumerable.Range(0, 9).Select(i => radius * new Vector2(MathF.Sin(MathF.PI * i / 8), -MathF.Cos(MathF.PI * i / 8)))], sides);
+        Turned([.. Enumerable.Range(0, 9).Select(i => radius * new Vector2(MathF.Sin(MathF.PI * i / 8), -MathF.Cos(MathF.PI * i / 8)))], sides, null, 1);
 
     /// <summary>A box with bevelled edges that catch the light.</summary>
     public void Box(Vector3 size, float bevel = 0.06f)

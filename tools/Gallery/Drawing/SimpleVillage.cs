@@ -113,7 +113,7 @@ internal sealed class SimpleVillage
         shapes.Finish = new SurfaceFinish(SurfaceKind.Plain, 0.9f);
         shapes.Turned([new(0.17f, 0.1f), new(0.15f, 0.15f), new(0.04f, 0.22f), new(0, 0.25f)], 10);
         shapes.Finish = SurfaceFinish.Plain;
-        Lamps.Add(new BakedLamp(place, light, 0.9f));
+        Lamps.Add(new BakedLamp(place, light, 1.5f));
     }
 
     private void AddGrowth()
@@ -170,7 +170,7 @@ internal sealed class SimpleVillage
         shapes.Placement = Matrix4x4.CreateScale(1.15f, 0.85f, 1) * Matrix4x4.CreateTranslation(place);
         shapes.Turned(
             [.. Enumerable.Range(0, 7).Select(i => radius * new Vector2(MathF.Sin(MathF.PI * i / 6), -MathF.Cos(MathF.PI * i / 6)))], 12,
-            (at, _) => (Mix(dark, light, (at.Y / radius * 0.5f) + 0.5f), new SurfaceFinish(SurfaceKind.RidgedCoral, 0.3f)));
+            (at, _) => (Mix(dark, light, (at.Y / radius * 0.5f) + 0.5f), new SurfaceFinish(SurfaceKind.RidgedCoral, 0.3f)), 1);
     }
 
     /// <summary>Branches that spread like fingers.</summary>
@@ -183,7 +183,7 @@ internal sealed class SimpleVillage
             shapes.Placement = lean * Matrix4x4.CreateTranslation(place);
             shapes.Turned(
                 [new(0.07f * size, 0), new(0.05f * size, length * 0.5f), new(0.045f * size, length * 0.9f), new(0, length)], 6,
-                (at, _) => (Mix(dark, light, at.Y / length), new SurfaceFinish(SurfaceKind.Coral, 0.3f)));
+                (at, _) => (Mix(dark, light, at.Y / length), new SurfaceFinish(SurfaceKind.Coral, 0.3f)), 1);
         }
     }
 
@@ -200,7 +200,7 @@ internal sealed class SimpleVillage
             shapes.Turned(
                 [new(radius * 0.7f, 0), new(radius * 0.8f, height * 0.5f), new(radius * 1.2f, height), new(radius, height + 0.04f), new(radius * 0.8f, height * 0.6f)],
                 9,
-                (at, _) => (Mix(dark, light, Math.Clamp(at.Y / height, 0, 1)), new SurfaceFinish(SurfaceKind.Coral, 0.3f)));
+                (at, _) => (Mix(dark, light, Math.Clamp(at.Y / height, 0, 1)), new SurfaceFinish(SurfaceKind.Coral, 0.3f)), 1);
         }
     }
 
@@ -218,7 +218,8 @@ internal sealed class SimpleVillage
                 {
                     float share = at.Y / top;
                     return (Mix("12605f", "8fe08a", share), new SurfaceFinish(SurfaceKind.Plain, 0.3f, 0, Sway: share * share * 0.12f * height));
-                });
+                },
+                3);
         }
     }
 

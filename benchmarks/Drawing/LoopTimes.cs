@@ -1,0 +1,46 @@
+using System.Diagnostics;
+
+namespace Vantor.Benchmarks;
+
+/// <summary>
+/// What frames of one loop took: on the clock, and in processor time, which other programs on the machine hardly change.
+/// </summary>
+internal sealed class LoopTimes
+{
+    private readonly List<double> frames = [];
+    private readonly Dictionary<int, double> threads = [];
+
+    public double Median => frames.Order().ElementAt(frames.Count / 2);
+
+    public double Best => frames.Min();
+
+    /// <summary>Processor time a frame on all threads together.</summary>
+    public double Work => threads.Values.Sum() / frames.Count;
+
+    /// <summary>Processor time a frame on the thread that has most to do.</summary>
+    public double BusiestThread => threads.Values.Max() / frames.Count;
+
+    public void Measure(Action frame, int count)
+    {
+        // The first frame after a change of loops pays for the other one's leftovers.
+        frame();
+        Dictionary<int, double> before = ReadThreads();
+        for (int i = 0; i < count; i++)
+        {
+            long start = Stopwatch.GetTimestamp();
+            frame();
+            frames.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        }
+
+        foreach ((int thread, double time) in ReadThreads())
+        {
+            threads[thread] = threads.GetValueOrDefault(thread) + time - before.GetValueOrDefault(thread);
+        }
+    }
+
+    private static Dictionary<int, double> ReadThreads()
+    {
+        using Process self = Process.GetCurrentProcess();
+        return self.Threads.Cast<ProcessThread>().ToDictionary(thread => thread.Id, thread => thread.TotalProcessorTime.TotalMilliseconds);
+    }
+}

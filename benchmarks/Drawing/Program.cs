@@ -1,0 +1,47 @@
+using System.Globalization;
+using Vantor;
+using Vantor.Benchmarks;
+using Vantor.Desktop;
+using ZOLT.Gallery;
+
+// Measures the engine against a plain loop that sends the same buffers with the same shaders. Both take turns in one run,
+// so that other work on the machine hits them alike.
+const int rounds = 8;
+const int framesPerRound = 15;
+
+CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+using DesktopGame game = new("Drawing benchmark", "benchmark");
+string scene = args.FirstOrDefault("load");
+(GalleryCatalog.Find(scene) ?? throw new ArgumentException($"There is no scene \"{scene}\".")).Open(game.Engine);
+DrawingWorld world = game.Engine.Part<DrawingWorld>();
+for (int i = 0; i < 30; i++)
+{
+    game.Engine.Step();
+}
+
+PlainLoop plain = new(game.Engine, game.Renderer);
+LoopTimes engineTimes = new();
+LoopTimes plainTimes = new();
+for (int round = 0; round < rounds; round++)
+{
+    engineTimes.Measure(game.Engine.Step, framesPerRound);
+    plainTimes.Measure(plain.Frame, framesPerRound);
+}
+
+foreach (IGrouping<string, Renderer> group in world.Renderers.GroupBy(renderer => renderer.SceneObject.Name))
+{
+    int triangles = group.Sum(renderer => renderer switch
+    {
+        MeshRenderer { Mesh: { } mesh } => mesh.Data.TriangleCount,
+        SkinnedMeshRenderer { Mesh: { } mesh } => mesh.Data.TriangleCount,
+        _ => 0,
+    });
+    Console.WriteLine($"{group.Count(),3} x {group.Key,-10} {triangles,7} triangles");
+}
+
+Print("engine", engineTimes);
+Print("plain loop", plainTimes);
+Console.WriteLine($"ratio       {engineTimes.Median / plainTimes.Median:0.00} of the medians, {engineTimes.Work / plainTimes.Work:0.00} of the processor time");
+
+static void Print(string name, LoopTimes times) => Console.WriteLine(
+    $"{name,-11} median {times.Median:0.0} ms a frame, best {times.Best:0.0}; processor time {times.Work:0.0}, busiest thread {times.BusiestThread:0.0}");
