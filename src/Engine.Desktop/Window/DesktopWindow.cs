@@ -11,14 +11,14 @@ internal sealed class DesktopWindow : IWindow, IDisposable
     /// <summary>Opens the window. It becomes smaller, in proportion, where the monitor is lower than asked for.</summary>
     public DesktopWindow(string title, int width, int height)
     {
-        RequireDisplay();
+        DisplayProbe.Check();
         KeepFreedMemory();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
         Raylib.InitWindow(width, height, title);
         if (!Raylib.IsWindowReady())
         {
-            throw new DisplayMissingException("No window can be opened: the display does not answer or offers no OpenGL 3.3.");
+            throw new DisplayMissingException("No window can be opened, for this display offers no OpenGL 3.3.");
         }
 
         // Escape is the game's back key and must not close the window.
@@ -55,16 +55,6 @@ internal sealed class DesktopWindow : IWindow, IDisposable
     }
 
     public void Dispose() => Raylib.CloseWindow();
-
-    private static void RequireDisplay()
-    {
-        if (OperatingSystem.IsLinux()
-            && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"))
-            && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY")))
-        {
-            throw new DisplayMissingException("The game needs a display, and neither DISPLAY nor WAYLAND_DISPLAY names one.");
-        }
-    }
 
     /// <remarks>
     /// Without a graphics card, the driver asks the C library for tens of megabytes in every frame. It returns such blocks to
