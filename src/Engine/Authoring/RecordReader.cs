@@ -64,7 +64,14 @@ internal static class RecordReader
 
         if (!context.Failed && record is IAuthoredCheck check)
         {
-            check.Check(message => context.Report(members, message));
+            try
+            {
+                check.Check(message => context.Report(members, message));
+            }
+            catch (FormatException fault)
+            {
+                context.Report(members, fault.Message);
+            }
         }
     }
 

@@ -6,6 +6,7 @@ public sealed class DrawingWorld(GameEngine engine)
     private readonly List<Camera> cameras = [];
     private readonly List<Renderer> renderers = [];
     private readonly List<Camera> requested = [];
+    private readonly List<Camera> due = [];
     private int lastSequence;
 
     /// <summary>Light, water and fog. Blend two settings to go from one to the other.</summary>
@@ -26,7 +27,19 @@ public sealed class DrawingWorld(GameEngine engine)
     public IReadOnlyList<Renderer> Renderers => renderers;
 
     /// <summary>The last one drawn counts when several share the name.</summary>
-    public Camera? FindCamera(string name) => InOrder(cameras).LastOrDefault(camera => camera.SceneObject.Name == name);
+    public Camera? FindCamera(string name)
+    {
+        Camera? last = null;
+        foreach (Camera camera in cameras)
+        {
+            if (camera.SceneObject.Name == name && (last is null || !IsAfter(last, camera)))
+            {
+                last = camera;
+            }
+        }
+
+        return last;
+    }
 
     /// <summary>
     /// Begins a picture: the cameras that draw it are those that are on and not covered, and those asked for once. What they
@@ -34,8 +47,24 @@ public sealed class DrawingWorld(GameEngine engine)
     /// </summary>
     public List<Camera> TakeCameras()
     {
-        renderers.ForEach(renderer => renderer.WasSeen = false);
-        List<Camera> due = InOrder(cameras.Where(camera => !camera.Covered).Union(requested.Where(camera => camera.Alive())));
+        renderers.ForEach(static renderer => renderer.WasSeen = false);
+        due.Clear();
+        foreach (Camera camera in cameras)
+        {
+            if (!camera.Covered)
+            {
+                Insert(camera);
+            }
+        }
+
+        foreach (Camera camera in requested)
+        {
+            if (camera.Alive() && !due.Contains(camera))
+            {
+                Insert(camera);
+            }
+        }
+
         requested.Clear();
         return due;
     }
@@ -55,6 +84,22 @@ public sealed class DrawingWorld(GameEngine engine)
     internal void Remove(Renderer renderer) => renderers.Remove(renderer);
 
     // Pictures that cameras draw into must be ready before the window shows them.
-    private static List<Camera> InOrder(IEnumerable<Camera> cameras) =>
-        [.. cameras.OrderBy(camera => camera.Target is null).ThenBy(camera => camera.Depth)];
+    private static bool IsAfter(Camera a, Camera b) =>
+        (a.Target is null, b.Target is null) switch
+        {
+            (true, false) => true,
+            (false, true) => false,
+            _ => a.Depth > b.Depth,
+        };
+
+    private void Insert(Camera camera)
+    {
+        int place = due.Count;
+        while (place > 0 && IsAfter(due[place - 1], camera))
+        {
+            place--;
+        }
+
+        due.Insert(place, camera);
+    }
 }

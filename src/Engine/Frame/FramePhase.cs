@@ -32,7 +32,7 @@ public sealed class FramePhases(Guard guard)
     {
         List<Turn> list = turns[(int)phase];
         int place = list.FindIndex(t => t.Order > order);
-        list.Insert(place < 0 ? list.Count : place, new Turn(action, order));
+        list.Insert(place < 0 ? list.Count : place, new Turn(action, order, phase));
     }
 
     internal void Run(FramePhase phase)
@@ -40,9 +40,9 @@ public sealed class FramePhases(Guard guard)
         List<Turn> list = turns[(int)phase];
         for (int i = 0; i < list.Count; i++)
         {
-            guard.Run(phase, list[i].Action);
+            guard.Run(list[i].Place, list[i].Action);
         }
     }
 
-    private readonly record struct Turn(Action Action, int Order);
+    private readonly record struct Turn(Action Action, int Order, object Place);
 }

@@ -24,10 +24,18 @@ public sealed class Curve
     /// <summary>Rounded through the points, without going past them; otherwise straight from one to the next.</summary>
     public bool Smooth { get; set; } = true;
 
+    /// <summary>Begins again after the last point, which then has the first one's value; the slope there is one.</summary>
+    public bool Loops { get; set; }
+
     public float Length => Points.Count == 0 ? 0 : Points[^1].X;
 
     public float At(float time)
     {
+        if (Loops && Length > 0)
+        {
+            time -= MathF.Floor(time / Length) * Length;
+        }
+
         int next = 0;
         while (next < Points.Count && Points[next].X <= time)
         {
@@ -59,13 +67,14 @@ public sealed class Curve
     /// <summary>The mean of the slopes on both sides; flat at ends, peaks and valleys.</summary>
     private float SlopeAt(int index)
     {
-        if (index == 0 || index == Points.Count - 1)
+        bool isEnd = index == 0 || index == Points.Count - 1;
+        if (isEnd && !Loops)
         {
             return 0;
         }
 
-        float before = Slope(index - 1);
-        float after = Slope(index);
+        float before = Slope(isEnd ? Points.Count - 2 : index - 1);
+        float after = Slope(isEnd ? 0 : index);
         return before * after <= 0 ? 0 : 2 * before * after / (before + after);
     }
 

@@ -5,12 +5,21 @@ public static class Layers
 {
     public const int Default = 0;
 
+    public const int UI = 5;
+    public const int TopUI = 8;
+    public const int Building = 9;
+    public const int SelectedBuilding = 10;
+
     /// <summary>Drawn, but left out when a page's backdrop is grabbed.</summary>
     public const int ScreenNotGrab = 14;
 
     private static readonly Dictionary<string, int> ByName = new()
     {
         [nameof(Default)] = Default,
+        [nameof(UI)] = UI,
+        [nameof(TopUI)] = TopUI,
+        [nameof(Building)] = Building,
+        [nameof(SelectedBuilding)] = SelectedBuilding,
         [nameof(ScreenNotGrab)] = ScreenNotGrab,
     };
 
