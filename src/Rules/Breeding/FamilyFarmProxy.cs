@@ -1,14 +1,275 @@
+using System.Globalization;
+using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.World;
 
 namespace ZOLT;
 
+/// <summary>The areas in which the sharks of a family produce. Complete families speed all of them up.</summary>
 public sealed class FamilyFarmProxy : RecordProxy<FamilyFarm>
 {
-    public long GetTotalProduceSpeed() => throw new NotImplementedException();
+    private const float SecondsPerHour = 3600f;
 
-    public void UpdateOrderConfigWithBreed(string breedId, long serverTime) => throw new NotImplementedException();
+    private FamilyFarmConfig familyFarmConfig = null!;
 
-    public void CheckToUnlockFarms(long serverTime) => throw new NotImplementedException();
+    public List<FamilyAreaData> Areas => Record.areas;
 
-    public void ResetProgress() => throw new NotImplementedException();
+    private ProduceOrderDatasProxy Orders => DataOwner!.GetProduceOrders();
+
+    private FishDatasProxy Fishes => DataOwner!.GetFishes();
+
+    public override void PostLoad(GameConfigCollection gameConfigCollection)
+    {
+        base.PostLoad(gameConfigCollection);
+        familyFarmConfig = gameConfigCollection.GetFamilyFarmConfig();
+        CreateFarms();
+        CheckToUnlockFarms(0);
+    }
+
+    public FamilyAreaData? GetArea(string areaID) => Record.areas.Find(area => area.id == areaID);
+
+    /// <summary>Adds the areas that the record lacks.</summary>
+    public void CreateFarms()
+    {
+        foreach (FamilyFarmConfigElement field in familyFarmConfig.FarmFields)
+        {
+            string areaID = IdOf(field);
+            if (GetArea(areaID) is null)
+            {
+                Record.areas.Add(new FamilyAreaData { id = areaID });
+            }
+
+            UpdateAreaProduce(areaID, 0);
+        }
+    }
+
+    /// <summary>Opens the areas of all trial sections that are completed.</summary>
+    /// <param name="serverTime">0 while the player's records are loaded: then nothing starts to produce.</param>
+    public void CheckToUnlockFarms(long serverTime)
+    {
+        FeatureUnlockConfigItem feature =
+            GameConfigCollection.GetFeatureUnlockConfig().Get(FeatureUnlockConfigItem.eFeature.FamilyFarm);
+        if (DataOwner!.GetPlayerStatus().Level < feature.min_player_level)
+        {
+            return;
+        }
+
+        TrialDataProxy trials = DataOwner!.GetTrial();
+        foreach (TrialConfigSection section in GameConfigCollection.GetTrialConfig().GetAll())
+        {
+            string areaID = section.area_id.ToString(CultureInfo.InvariantCulture);
+            if ((!section.is_battle_mode || trials.AreAllLevelCompleted(section.section_id))
+                && GetArea(areaID) is { unlocked: false })
+            {
+                UnlockLand(areaID);
+                UpdateAreaProduce(areaID, serverTime);
+            }
+        }
+    }
+
+    public bool IsLandUnlocked(string areaID) => GetArea(areaID) is { unlocked: true };
+
+    public void UnlockLand(string areaID)
+    {
+        if (GetArea(areaID) is { } area)
+        {
+            area.unlocked = true;
+        }
+    }
+
+    public bool IsAreaViewed(string areaID) => GetArea(areaID) is { viewed: true };
+
+    public void ViewArea(string areaID)
+    {
+        if (GetArea(areaID) is { } area)
+        {
+            area.viewed = true;
+        }
+    }
+
+    /// <summary>The area is open and has a shark to work in it.</summary>
+    public bool IsAreaProducing(string areaID) => IsLandUnlocked(areaID) && GetBreedsInArea(areaID).Exists(Fishes.OwnsBreed);
+
+    public List<string> GetBreedsInArea(string areaID) => FieldOf(areaID).breeds;
+
+    /// <exception cref="KeyNotFoundException">The breed works in no area.</exception>
+    public int GetAreaWithBreedID(string breedID) =>
+        FindField(breedID)?.area_id ?? throw new KeyNotFoundException("no area for breed:" + breedID);
+
+    public int GetFamilyID(string areaID) => FieldOf(areaID).family_id;
+
+    public bool AreAllSharksCollected(string areaID) =>
+        DataOwner!.GetFishFamilyDatas().Get(GetFamilyID(areaID)) is { } family && IsComplete(family);
+
+    public bool HasFamilyReward(string areaID) =>
+        DataOwner!.GetFishFamilyDatas().Get(GetFamilyID(areaID)) is { } family
+        && family.rewardState != FishFamilyData.eState.FINISHED
+        && IsComplete(family);
+
+    public Item GetAreaFamilyFramRewardItem(string areaID) =>
+        GameConfigCollection.GetItemFactory().SpawnItem(FieldOf(areaID).product, 1);
+
+    /// <summary>Units an hour.</summary>
+    public long GetProduceSpeed(string areaID) => SpeedOf(FieldOf(areaID), ComputeBoostRate());
+
+    public float GetGenerateRatePerSecond(string areaID) => GetProduceSpeed(areaID) / SecondsPerHour;
+
+    public int GetGenerateDurationS(string areaID) => FieldOf(areaID).duration_s;
+
+    /// <summary>Percent that complete families add to every area.</summary>
+    public int ComputeBoostRate()
+    {
+        int boost = 0;
+        foreach (FamilyFarmConfigElement field in familyFarmConfig.FarmFields)
+        {
+            if (IsLandUnlocked(IdOf(field))
+                && field.breeds.Find(Fishes.OwnsBreed) is { } worker
+                && DataOwner!.GetFishFamilyDatas().Get(Fishes.GetWithBreedId(worker)!.Breed.FamilyID) is { } family
+                && IsComplete(family))
+            {
+                boost += field.family_boost_percent;
+            }
+        }
+
+        return boost;
+    }
+
+    /// <summary>Units an hour of all areas together, the closed ones included.</summary>
+    public long GetTotalProduceSpeed()
+    {
+        int boost = ComputeBoostRate();
+        return familyFarmConfig.FarmFields.Sum(field => SpeedOf(field, boost));
+    }
+
+    /// <summary>Starts an open area's production with the present sharks.</summary>
+    /// <param name="serverTime">0 leaves a running order alone.</param>
+    /// <exception cref="ValidationException">There is no such area.</exception>
+    public void UpdateAreaProduce(string areaID, long serverTime)
+    {
+        _ = FieldOf(areaID);
+        if (!IsLandUnlocked(areaID))
+        {
+            return;
+        }
+
+        UpdateOrderConfigWithSharkFarmSpeed(areaID);
+        ProduceOrderData order = Orders.Get(areaID) ?? Orders.Create(areaID, areaID, 0, 0);
+        if (serverTime != 0)
+        {
+            order.Order(0, 1, serverTime);
+        }
+    }
+
+    public void UpdateOrderConfigWithSharkFarmSpeed(string areaID)
+    {
+        FamilyFarmConfigElement field = FieldOf(areaID);
+        Orders.UpdateCustomizeConfig(FarmHarvest.RowOf(
+            areaID, "FamilyFarmOrder_", field.product, GetGenerateRatePerSecond(areaID), field.duration_s));
+        Orders.Save();
+    }
+
+    /// <summary>Takes a new or stronger shark into account. What its area has made so far is kept there.</summary>
+    public void UpdateOrderConfigWithBreed(string breedId, long serverTime)
+    {
+        if (FindField(breedId) is not { } field)
+        {
+            return;
+        }
+
+        string areaID = IdOf(field);
+        if (serverTime != 0 && IsLandUnlocked(areaID) && Orders.Get(areaID) is { orderTime: > 0 } order && order.orderTime <= serverTime)
+        {
+            StoreAreaProductIntoTemp(areaID, ComputeProductInArea(areaID, serverTime));
+        }
+
+        UpdateAreaProduce(areaID, serverTime);
+    }
+
+    /// <summary>What the area's order has made.</summary>
+    public Item ComputeProductInAreaOrders(string areaID, long serverTime) =>
+        Orders.GetProduced(OrderOf(areaID), serverTime);
+
+    /// <summary>What the area's order has made and the area can still keep.</summary>
+    public Item ComputeProductInArea(string areaID, long serverTime) =>
+        Orders.GetStorable(OrderOf(areaID), AreaOf(areaID).products, serverTime);
+
+    public void StoreAreaProductIntoTemp(string areaID, Item reward)
+    {
+        if (reward.Amount > 0)
+        {
+            AreaOf(areaID).products.Keep(reward.ItemId, reward.Amount, Orders.GetMaxProductAmount(OrderOf(areaID)));
+        }
+    }
+
+    public List<Item> GetCurrentFarmProducts(string areaID, long time) =>
+        Orders.Get(areaID) is { } order ? [Orders.GetProduced(order, time)] : [];
+
+    public void PutProductIntoStorage(HandlerContext context, Item product, string reason) =>
+        context.GiveHarvest(product, reason);
+
+    /// <summary>Gives everything that the areas keep, twice after a video.</summary>
+    public void CollectTempStoredProduct(HandlerContext context, bool ads)
+    {
+        ItemFactory items = GameConfigCollection.GetItemFactory();
+        foreach (FamilyAreaData area in Record.areas)
+        {
+            foreach (ItemDesc product in area.products)
+            {
+                context.GiveHarvest(
+                    items.SpawnItem(product.id, ads ? product.amount * 2 : product.amount),
+                    ads ? "idle_reward_offline_ads" : "idle_reward_offline");
+            }
+
+            area.products.Clear();
+        }
+    }
+
+    public void FixStocks()
+    {
+        foreach (FamilyAreaData area in Record.areas)
+        {
+            if (Orders.Get(area.id) is { } order)
+            {
+                Orders.FixStock(order, area.products);
+            }
+        }
+    }
+
+    public void ResetProgress()
+    {
+        Record.areas.Clear();
+        CreateFarms();
+    }
+
+    private static string IdOf(FamilyFarmConfigElement field) => field.area_id.ToString(CultureInfo.InvariantCulture);
+
+    private FamilyFarmConfigElement FieldOf(string areaID) =>
+        familyFarmConfig.GetFarmField(areaID)
+        ?? throw new ValidationException($"No areaID : {areaID} in FamilyFarmProxy config");
+
+    private FamilyFarmConfigElement? FindField(string breedId) =>
+        familyFarmConfig.FarmFields.Find(field => field.breeds.Contains(breedId));
+
+    private FamilyAreaData AreaOf(string areaID) =>
+        GetArea(areaID) ?? throw new ValidationException($"there is no farm area {areaID}");
+
+    private ProduceOrderData OrderOf(string areaID) =>
+        Orders.Get(areaID) ?? throw new ValidationException($"farm area {areaID} has no order");
+
+    private bool IsComplete(FishFamilyData family) =>
+        SharkFamilyHelper.IsCompleteCollected(family, DataOwner!, GameConfigCollection);
+
+    private long SpeedOf(FamilyFarmConfigElement field, int boost)
+    {
+        long speed = 0;
+        foreach (FishData fish in Fishes.GetAll())
+        {
+            if (field.breeds.Contains(fish.BreedId))
+            {
+                speed += fish.ProduceSpeed;
+            }
+        }
+
+        return (long)(speed * ((boost / 100.0) + 1));
+    }
 }

@@ -34,4 +34,12 @@ public sealed class ProduceOrderData : SerializableDataBase
         /// <summary>Not known yet; only views use it.</summary>
         NULL = 4,
     }
+
+    /// <summary>Starts a new batch.</summary>
+    public void Order(int serialId, int amount, long actionTime)
+    {
+        configSerialId = serialId;
+        orderAmount = amount;
+        orderTime = actionTime;
+    }
 }

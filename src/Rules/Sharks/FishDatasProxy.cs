@@ -13,6 +13,7 @@ public sealed class FishDatasProxy : RecordProxy<FishDatas>
     private const int LevelsPerOldLevel = 10;
 
     private readonly List<Breed> breeds = [];
+    private readonly HashSet<string> breedIds = [];
     private FishStateChecker? fishStateChecker;
 
     public FishStateChecker FishStateChecker =>
@@ -49,6 +50,9 @@ public sealed class FishDatasProxy : RecordProxy<FishDatas>
 
         return null;
     }
+
+    /// <summary>The player has a shark of the species.</summary>
+    public bool OwnsBreed(string breedId) => breedIds.Contains(breedId);
 
     /// <summary>The first shark of a species.</summary>
     public FishData? GetWithBreedId(string breedId)
@@ -158,10 +162,10 @@ public sealed class FishDatasProxy : RecordProxy<FishDatas>
     public void UpdateBreeds()
     {
         breeds.Clear();
-        HashSet<string> seen = [];
+        breedIds.Clear();
         foreach (FishData fish in Record.fishes)
         {
-            if (seen.Add(fish.BreedId))
+            if (breedIds.Add(fish.BreedId))
             {
                 breeds.Add(fish.Breed);
             }

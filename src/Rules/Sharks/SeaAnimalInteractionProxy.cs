@@ -1,9 +1,56 @@
-using Dorvane.BaseGame.Tessel;
 using Dorvane.BaseGame.Core.World;
+using Dorvane.BaseGame.Tessel;
 
 namespace ZOLT;
 
+/// <summary>Which sea animals ask for the player's attention.</summary>
 public sealed class SeaAnimalInteractionProxy : RecordProxy<SeaAnimalInteractionData>
 {
-    public void OnAnimalCreated(string animalId, long actionTime, TesselClient? tessel) => throw new NotImplementedException();
+    private SeaAnimalInteractionSetting Settings => GameConfigCollection.GetSeaAnimalInteractionConfig().Settings;
+
+    public List<string> GetAll() => Record.animals;
+
+    public bool ContainsAnimal(string animalId) => Record.animals.Contains(animalId);
+
+    /// <summary>A new request may appear.</summary>
+    public bool CanRefresh(long actionTime) =>
+        IsOpen() && DataOwner!.GetFishes().GetAllSeaAnimals().Count > 0 && actionTime >= Record.nextRefreshTime;
+
+    public void Add(string animalId, long actionTime)
+    {
+        if (!ContainsAnimal(animalId))
+        {
+            Record.animals.Add(animalId);
+        }
+
+        if (Record.nextRefreshTime == 0)
+        {
+            UpdateNextRefreshTime(actionTime);
+        }
+    }
+
+    public void UpdateNextRefreshTime(long now) => Record.nextRefreshTime = now + Settings.cd_time;
+
+    public void Remove(string animalId) => Record.animals.RemoveAll(other => other == animalId);
+
+    /// <summary>A new animal asks at once, in the place of the one that has asked longest if there are too many.</summary>
+    public void OnAnimalCreated(string animalId, long actionTime, TesselClient? tessel)
+    {
+        if (!IsOpen())
+        {
+            return;
+        }
+
+        if (Record.animals.Count > 0 && Record.animals.Count >= Settings.concurrent_request_max)
+        {
+            Record.animals.RemoveAt(0);
+        }
+
+        Add(animalId, actionTime);
+        tessel?.NewSigmaGroupWaveBuilder().AddName("sea_animal_interaction").AddString("reason", "NewSeaAnimal").Build();
+    }
+
+    private bool IsOpen() =>
+        DataOwner!.GetPlayerStatus().Level
+        >= GameConfigCollection.GetFeatureUnlockConfig().Get(FeatureUnlockConfigItem.eFeature.SeaAnimalInteraction).min_player_level;
 }

@@ -10,7 +10,7 @@ public static class SharkFamilyHelper
         configs.GetFishFamilyRepository().GetFamilyBreeds(family.familyID);
 
     public static int OwnedCount(FishFamilyData family, PlayerData playerData, GameConfigCollection configs) =>
-        BreedIds(family, configs).Count(breedId => playerData.GetFishes().GetWithBreedId(breedId) is not null);
+        BreedIds(family, configs).Count(breedId => playerData.GetFishes().OwnsBreed(breedId));
 
     public static bool IsCompleteCollected(FishFamilyData family, PlayerData playerData, GameConfigCollection configs) =>
         OwnedCount(family, playerData, configs) >= BreedIds(family, configs).Count;
@@ -23,7 +23,7 @@ public static class SharkFamilyHelper
         {
             if (!BreedFacade.IsHidenType(configs, breedId))
             {
-                if (playerData.GetFishes().GetWithBreedId(breedId) is null)
+                if (!playerData.GetFishes().OwnsBreed(breedId))
                 {
                     return null;
                 }
