@@ -74,7 +74,7 @@ public class EconomyTableTests
         { "level of the last objective", 30, Objectives.GetLastObjectiveLevel() },
         { "rewards from one prosperity to another", 2, Prosperities.Get(285, 1145).Count },
         { "diamonds of a login gift", 500, new StaticLoginRewardBonusConfig().Get("216001")!.GetTotalAmount() },
-        { "species that logins unlock", 4, Species.Parameters.Keys.Count(breed => Logins.IsBreedUnlockedByLoginReward(breed, BuiltIn.Tables)) },
+        { "species that logins unlock", 4, Species.Parameters.Keys.Count(breed => Logins.IsBreedUnlockedByLoginReward(breed, TestWorld.Configs)) },
         { "offers chosen at level 25", 24, new StaticShopPackRuleConfig().GetPreviousLevelPackRefreshLevel(25) },
         { "offers chosen at level 9", 0, new StaticShopPackRuleConfig().GetPreviousLevelPackRefreshLevel(9) },
         { "rewards beyond the last level", 0, Levels.GetRewards(61).Count },

@@ -14,7 +14,7 @@ public class TableSetTests
     {
         IEnumerable<string> empty =
             from getter in typeof(GameConfigCollectionExtension).GetMethods()
-            where getter.Name.EndsWith("Config") && getter.Invoke(null, [BuiltIn.Tables]) is null
+            where getter.Name.EndsWith("Config") && getter.Invoke(null, [TestWorld.Configs]) is null
             select getter.Name;
 
         Assert.Empty(empty);

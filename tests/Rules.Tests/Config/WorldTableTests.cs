@@ -6,7 +6,7 @@ namespace ZOLT.Rules.Tests.Config;
 /// <summary>Figures that the built-in tables of species, battles, map events and the village must come to.</summary>
 public class WorldTableTests
 {
-    private static readonly GameConfigCollection Tables = BuiltIn.Tables;
+    private static readonly GameConfigCollection Tables = TestWorld.Configs;
 
     private static readonly BreedConfig Breeds = Tables.GetBreedConfig();
     private static readonly MapEventConfig MapEvents = Tables.GetMapEventConfig();

@@ -8,88 +8,16 @@ public static class ConfigGroupScript
     /// <summary>The version of the set; its last piece is the build that a cached set is weighed against.</summary>
     public const string Version = "0.5.0.66587";
 
-    /// <summary>Every built-in table, in the order in which they are built, patched and signed.</summary>
-    private static readonly Func<GameConfigBase>[] Tables =
-    [
-        () => new StaticAreaConfig(),
-        () => new StaticArenaConfig(),
-        () => new StaticBattleAreaConfig(),
-        () => new StaticBlackListArenaRewardConfig(),
-        () => new StaticBossBreedConfig(),
-        () => new StaticBossTournamentConfig(),
-        () => new StaticBreakThroughConfig(),
-        () => new StaticBreedCollectionRewardConfig(),
-        () => new StaticBreedConfig(),
-        () => new StaticBreedCostConfig(),
-        () => new StaticBreedFightParaConfig(),
-        () => new StaticBreedingSettingConfig(),
-        () => new StaticBreedMatchRecommendConfig(),
-        () => new StaticBreedParaConfig(),
-        () => new StaticBreedRecipeConfig(),
-        () => new StaticEventBreedRecipeConfig(),
-        () => new StaticBuildingConfig(),
-        () => new StaticClanConfig(),
-        () => new StaticClanRecommendConfig(),
-        () => new StaticClanShopConfig(),
-        () => new StaticDailyQuestConfig(),
-        () => new StaticDonateFoodConfig(),
-        () => new StaticEndlessBattleConfig(),
-        () => new StaticExplorationConfig(),
-        () => new StaticFamilyChestConfig(),
-        () => new StaticFamilyFarmConfig(),
-        () => new StaticFeatureUnlockConfig(),
-        () => new StaticFishLevelConfig(),
-        () => new StaticFishLevelupConfig(),
-        () => new StaticFoodConfig(),
-        () => new StaticFoodExchangeSettingConfig(),
-        () => new StaticFrogmanSettingConfig(),
-        () => new StaticGlobalSettingConfig(),
-        () => new StaticInitDataConfig(),
-        () => new StaticItemConfig(),
-        () => new StaticItemTypeConfig(),
-        () => new StaticLandMarkConfig(),
-        () => new StaticLandMarkExplorationConfig(),
-        () => new StaticLoginRewardBonusConfig(),
-        () => new StaticLoginRewardConfig(),
-        () => new StaticMapEventConfig(),
-        () => new StaticMatchMakingSkipConfig(),
-        () => new StaticMilestoneQuestConfig(),
-        () => new StaticMondayLuckyDrawConfig(),
-        () => new StaticObjectiveQuestConfig(),
-        () => new StaticPackConfig(),
-        () => new StaticPartyConfig(),
-        () => new StaticPlayerLevelConfig(),
-        () => new StaticPortraitFrameConfig(),
-        () => new StaticProduceConfig(),
-        () => new StaticFeaturePackConfig(),
-        () => new StaticProsperityRewardConfig(),
-        () => new StaticReefRequestConfig(),
-        () => new StaticScrollingMessageConfig(),
-        () => new StaticSeaAnimalConfig(),
-        () => new StaticSeaAnimalInteractionConfig(),
-        () => new StaticShopPackRuleConfig(),
-        () => new StaticSkillPowerConfig(),
-        () => new StaticSpecialBreedingPossibilityConfig(),
-        () => new StaticStorageConfig(),
-        () => new StaticTimeCostConfig(),
-        () => new StaticTrainConfig(),
-        () => new StaticTrainCostConfig(),
-        () => new StaticTrainSettingsConfig(),
-        () => new StaticTrialConfig(),
-        () => new StaticTrialFarmConfig(),
-        () => new StaticTutorialCouponConfig(),
-    ];
-
     /// <summary>The signatures of all tables; the key is the process's own, and the rows never change.</summary>
     private static readonly Lazy<Dictionary<string, string>> Signatures =
         new(() => Init().ToDictionary(table => table.Key, table => table.Value!.GetSignature()));
 
+    /// <summary>Builds all tables anew.</summary>
     public static Dictionary<string, GameConfigBase?> Init()
     {
-        Dictionary<string, GameConfigBase?> tables = new(Tables.Length);
-        foreach (Func<GameConfigBase> build in Tables)
+        Dictionary<string, GameConfigBase?> tables = [];
+        foreach (GameConfigBase table in Build())
         {
-            GameConfigBase table = build();
             tables.Add(table.ConfigKey!, table);
         }
 
@@ -119,4 +47,76 @@ public static class ConfigGroupScript
             patch((IBuiltInTable)table!);
         }
     }
+
+    /// <summary>Every built-in table, in the order in which they are built, patched and signed.</summary>
+    private static GameConfigBase[] Build() =>
+    [
+        new StaticAreaConfig(),
+        new StaticArenaConfig(),
+        new StaticBattleAreaConfig(),
+        new StaticBlackListArenaRewardConfig(),
+        new StaticBossBreedConfig(),
+        new StaticBossTournamentConfig(),
+        new StaticBreakThroughConfig(),
+        new StaticBreedCollectionRewardConfig(),
+        new StaticBreedConfig(),
+        new StaticBreedCostConfig(),
+        new StaticBreedFightParaConfig(),
+        new StaticBreedingSettingConfig(),
+        new StaticBreedMatchRecommendConfig(),
+        new StaticBreedParaConfig(),
+        new StaticBreedRecipeConfig(),
+        new StaticEventBreedRecipeConfig(),
+        new StaticBuildingConfig(),
+        new StaticClanConfig(),
+        new StaticClanRecommendConfig(),
+        new StaticClanShopConfig(),
+        new StaticDailyQuestConfig(),
+        new StaticDonateFoodConfig(),
+        new StaticEndlessBattleConfig(),
+        new StaticExplorationConfig(),
+        new StaticFamilyChestConfig(),
+        new StaticFamilyFarmConfig(),
+        new StaticFeatureUnlockConfig(),
+        new StaticFishLevelConfig(),
+        new StaticFishLevelupConfig(),
+        new StaticFoodConfig(),
+        new StaticFoodExchangeSettingConfig(),
+        new StaticFrogmanSettingConfig(),
+        new StaticGlobalSettingConfig(),
+        new StaticInitDataConfig(),
+        new StaticItemConfig(),
+        new StaticItemTypeConfig(),
+        new StaticLandMarkConfig(),
+        new StaticLandMarkExplorationConfig(),
+        new StaticLoginRewardBonusConfig(),
+        new StaticLoginRewardConfig(),
+        new StaticMapEventConfig(),
+        new StaticMatchMakingSkipConfig(),
+        new StaticMilestoneQuestConfig(),
+        new StaticMondayLuckyDrawConfig(),
+        new StaticObjectiveQuestConfig(),
+        new StaticPackConfig(),
+        new StaticPartyConfig(),
+        new StaticPlayerLevelConfig(),
+        new StaticPortraitFrameConfig(),
+        new StaticProduceConfig(),
+        new StaticFeaturePackConfig(),
+        new StaticProsperityRewardConfig(),
+        new StaticReefRequestConfig(),
+        new StaticScrollingMessageConfig(),
+        new StaticSeaAnimalConfig(),
+        new StaticSeaAnimalInteractionConfig(),
+        new StaticShopPackRuleConfig(),
+        new StaticSkillPowerConfig(),
+        new StaticSpecialBreedingPossibilityConfig(),
+        new StaticStorageConfig(),
+        new StaticTimeCostConfig(),
+        new StaticTrainConfig(),
+        new StaticTrainCostConfig(),
+        new StaticTrainSettingsConfig(),
+        new StaticTrialConfig(),
+        new StaticTrialFarmConfig(),
+        new StaticTutorialCouponConfig(),
+    ];
 }
