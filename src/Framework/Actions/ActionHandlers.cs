@@ -45,6 +45,9 @@ public sealed class ActionHandlers
 
     public ActionLibrary ActionLibrary { get; }
 
+    /// <summary>Actions whose handler can refuse them without being asked first. There must be none.</summary>
+    public IEnumerable<Type> ActionsWithoutCheck => preHandlers.HandledActions.Except(checks.HandledActions);
+
     /// <summary>Asks whether an action may run. An action without a check always may.</summary>
     /// <exception cref="GameActionException">The rules refuse the action.</exception>
     public void Check(BaseHandlerContext context, ReplayAction action) =>

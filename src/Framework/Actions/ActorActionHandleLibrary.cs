@@ -16,7 +16,9 @@ public sealed class ActorActionHandleLibrary<TClassAttribute, TMethodAttribute, 
     public const string DefaultVersion = "default";
 
     private readonly List<string> namespacePrefixList = [];
-    private readonly Dictionary<Type, Dictionary<string, TDelegate>> actionHandleDelegates = [];
+
+    /// <summary>By action class and version. A process uses few of its hundreds of handlers soon, so each is compiled on first use.</summary>
+    private readonly Dictionary<Type, Dictionary<string, Lazy<TDelegate>>> actionHandleDelegates = [];
 
     /// <summary>Considers handler classes of every namespace.</summary>
     public bool DisableNamespacePrefix { get; set; }
@@ -27,7 +29,8 @@ public sealed class ActorActionHandleLibrary<TClassAttribute, TMethodAttribute, 
     /// <summary>The channels whose actions are bound, or null for all.</summary>
     public IReadOnlyCollection<ActionChannel>? SpecificChannels { get; private set; }
 
-    public IReadOnlyDictionary<Type, Dictionary<string, TDelegate>> ActionHandleDelegates => actionHandleDelegates;
+    /// <summary>The actions that have a method here.</summary>
+    public IReadOnlyCollection<Type> HandledActions => actionHandleDelegates.Keys;
 
     public void AddNamespacePrefix(string prefix) => namespacePrefixList.Add(prefix);
 
@@ -53,27 +56,17 @@ public sealed class ActorActionHandleLibrary<TClassAttribute, TMethodAttribute, 
         }
     }
 
-    /// <summary>Binds one method; the first for an action and version stays.</summary>
-    public void AddDelegate(Type actionType, string handleVersion, TDelegate handleDelegate)
-    {
-        if (!actionHandleDelegates.TryGetValue(actionType, out Dictionary<string, TDelegate>? versions))
-        {
-            actionHandleDelegates[actionType] = versions = [];
-        }
-
-        versions.TryAdd(handleVersion, handleDelegate);
-    }
-
     /// <summary>The method for exactly this action class, or null when it has none.</summary>
     /// <exception cref="KeyNotFoundException">The action has handlers, but none of this version.</exception>
     public TDelegate? GetDelegate(Type type, string version) =>
-        actionHandleDelegates.TryGetValue(type, out Dictionary<string, TDelegate>? versions) ? versions[version] : null;
+        actionHandleDelegates.TryGetValue(type, out Dictionary<string, Lazy<TDelegate>>? versions) ? versions[version].Value : null;
 
-    private static TDelegate Bind(Type type, MethodInfo method)
+    private static Lazy<TDelegate> Bind(Type type, MethodInfo method)
     {
         try
         {
-            return BindWithCasts(method);
+            Expression<TDelegate> call = CallWithCasts(method);
+            return new(call.Compile);
         }
         catch (Exception error) when (error is ArgumentException or InvalidOperationException)
         {
@@ -82,7 +75,7 @@ public sealed class ActorActionHandleLibrary<TClassAttribute, TMethodAttribute, 
     }
 
     /// <remarks>A handler may ask for its own action class and for the game's context instead of their bases.</remarks>
-    private static TDelegate BindWithCasts(MethodInfo method)
+    private static Expression<TDelegate> CallWithCasts(MethodInfo method)
     {
         MethodInfo form = typeof(TDelegate).GetMethod(nameof(Action.Invoke))!;
         ParameterExpression[] given = [.. form.GetParameters().Select(p => Expression.Parameter(p.ParameterType, p.Name))];
@@ -101,7 +94,7 @@ public sealed class ActorActionHandleLibrary<TClassAttribute, TMethodAttribute, 
                 : Expression.Convert(call, form.ReturnType);
         }
 
-        return Expression.Lambda<TDelegate>(call, given).Compile();
+        return Expression.Lambda<TDelegate>(call, given);
     }
 
     private bool HasAcceptedNamespace(Type type) =>
@@ -124,5 +117,16 @@ public sealed class ActorActionHandleLibrary<TClassAttribute, TMethodAttribute, 
                 }
             }
         }
+    }
+
+    /// <summary>The first method for an action and version stays.</summary>
+    private void AddDelegate(Type actionType, string handleVersion, Lazy<TDelegate> handleDelegate)
+    {
+        if (!actionHandleDelegates.TryGetValue(actionType, out Dictionary<string, Lazy<TDelegate>>? versions))
+        {
+            actionHandleDelegates[actionType] = versions = [];
+        }
+
+        versions.TryAdd(handleVersion, handleDelegate);
     }
 }
