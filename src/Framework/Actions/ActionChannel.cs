@@ -28,5 +28,5 @@ public static class ActionChannelExtension
 {
     /// <summary>The channel's name as requests carry it.</summary>
     public static string ToWireName(this ActionChannel channel) =>
-        channel == ActionChannel.OrderPlayer ? nameof(ActionChannel.OrderPlayer) : channel.ToString();
+        EnumText<ActionChannel>.ToText(channel);
 }

@@ -10,6 +10,6 @@ public class BaseHandlerContext(long actionTime, IRandom random)
 
     public IRandom Random { get; } = random;
 
-    /// <summary>Scratch space shared by the handlers of one run.</summary>
-    public Dictionary<string, object>? SharedHandlerContext { get; set; }
+    /// <summary>What the pre-handler of an action leaves for its post-handler.</summary>
+    public Dictionary<string, object> SharedHandlerContext { get; } = [];
 }

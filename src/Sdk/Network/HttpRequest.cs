@@ -3,10 +3,10 @@ namespace Dorvane.ClientSDK.Network;
 /// <summary>Which rules a request follows.</summary>
 public enum HttpEngine
 {
-    /// <summary>For any host: starts at once and trusts every valid certificate.</summary>
+    /// <summary>For any host: starts at once.</summary>
     V1 = 0,
 
-    /// <summary>For the game's own servers: few at a time, and only under a pinned certificate authority.</summary>
+    /// <summary>For the game's own servers: waits its turn, and needs a pinned certificate authority.</summary>
     V2 = 1,
 }
 
@@ -35,6 +35,9 @@ public sealed class HttpRequest(string url, HttpRequest.MethodType method)
     }
 
     public HttpEngine HttpEngine { get; set; }
+
+    /// <summary>Sends only under a pinned certificate authority, whatever the engine: for whatever carries credentials.</summary>
+    public bool NeedsPinnedAuthority { get; set; }
 
     public MethodType Method { get; } = method;
 

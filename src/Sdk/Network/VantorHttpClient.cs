@@ -60,7 +60,7 @@ public sealed class VantorHttpClient : IDisposable
         Interlocked.Increment(ref open);
         if (request.HttpEngine == HttpEngine.V1 && !closed)
         {
-            _ = Task.Run(() => TransferAsync(request, anyHost));
+            _ = Task.Run(() => TransferAsync(request));
         }
         else if (!waiting.Writer.TryWrite(request))
         {
@@ -96,11 +96,11 @@ public sealed class VantorHttpClient : IDisposable
     {
         await foreach (HttpRequest request in waiting.Reader.ReadAllAsync().ConfigureAwait(false))
         {
-            await TransferAsync(request, ownServers).ConfigureAwait(false);
+            await TransferAsync(request).ConfigureAwait(false);
         }
     }
 
-    private async Task TransferAsync(HttpRequest request, HttpMessageInvoker http)
+    private async Task TransferAsync(HttpRequest request)
     {
         if (closed)
         {
@@ -108,6 +108,7 @@ public sealed class VantorHttpClient : IDisposable
             return;
         }
 
+        bool isPinned = request.NeedsPinnedAuthority || request.HttpEngine == HttpEngine.V2;
         HttpTransfer transfer = new(request, clock);
         lock (running)
         {
@@ -117,7 +118,7 @@ public sealed class VantorHttpClient : IDisposable
         (HttpRequestErrorCode Code, string? Message) result;
         try
         {
-            result = await transfer.RunAsync(http).ConfigureAwait(false);
+            result = await transfer.RunAsync(isPinned ? ownServers : anyHost).ConfigureAwait(false);
         }
         catch (Exception error)
         {

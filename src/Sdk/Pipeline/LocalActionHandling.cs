@@ -89,8 +89,5 @@ internal sealed class LocalActionHandling(RemoteService service, ActionHandlers 
     }
 
     private HandlerContext NewContext(IRandom random) =>
-        new(service.DataContext.ProfileId ?? "", service.DataContext.GameWorld, service.ActionTime.ServerTime, random, service.Host.Tessel)
-        {
-            SharedHandlerContext = [],
-        };
+        new(service.DataContext.ProfileId ?? "", service.DataContext.GameWorld, service.ActionTime.ServerTime, random, service.Host.Tessel);
 }

@@ -59,7 +59,7 @@ public sealed class DravelClient(VantorHttpClient httpClient)
         };
         httpClient.StartRequest(new HttpRequest(RootUrl + DravelRelativeUrl, HttpRequest.MethodType.POST)
         {
-            HttpEngine = HttpEngine.V2,
+            NeedsPinnedAuthority = true,
             PostData = JsonConvert.SerializeObject(new { type = "exception", data }),
             Timeout = ExceptionTimeOut,
         });

@@ -29,6 +29,29 @@ public sealed class LoginTests
         Assert.Equal(1_700_000_002, client.Service.ActionTime.ServerTime);
     }
 
+    /// <summary>Whoever reads a log could otherwise log in as the player.</summary>
+    [Fact]
+    public void NoCredentialReachesTheLog()
+    {
+        using ActionServer server = new() { SessionName = Guid.NewGuid().ToString() };
+        string deviceId = Guid.NewGuid().ToString();
+        using SdkClient client = new(server.Url) { DeviceIdKey = Guid.NewGuid().ToString(), Md5Salt = Guid.NewGuid().ToString() };
+        client.Login(deviceId);
+        client.Worker.RunAction(new Add());
+        client.Run(1);
+        server.Tamper = _ => "<html>";
+        client.Login(deviceId);
+
+        string[] lines = [.. TestGame.Log.Lines];
+        Assert.Contains(lines, line => line.Contains(new Uri(server.Url).Port.ToString()));
+        string[] secrets =
+        [
+            deviceId, server.SessionName, client.DeviceIdKey, client.Md5Salt,
+            .. server.Http.Requests.Where(request => request.Headers.ContainsKey("s-ltoken2")).Select(request => request.Headers["s-ltoken2"]),
+        ];
+        Assert.DoesNotContain(lines, line => secrets.Any(line.Contains));
+    }
+
     public static TheoryData<string, string?, int> BadAnswers => new()
     {
         { "cut connection", null, 0x20012 },

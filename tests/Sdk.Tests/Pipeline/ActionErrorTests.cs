@@ -84,4 +84,24 @@ public sealed class ActionErrorTests
         Assert.Equal([1, 2, 3, 4, 5, 1, 2, 3, 4, 5], server.Received.Select(received => received.Item.SequenceId));
         Assert.Empty(client.Messages);
     }
+
+    [Fact]
+    public void RepetitionsWaitLongerEachTime()
+    {
+        using ActionServer server = new();
+        using SdkClient client = new(server.Url);
+        client.Login();
+        client.Worker.SetReplayActionRetryParameter(11);
+        client.Worker.SetReplayActionRetryParameter(3);
+        List<double> times = [];
+        server.Respond = _ =>
+        {
+            times.Add(client.Clock.GetUtcNow().ToUnixTimeMilliseconds() / 1000.0);
+            return new() { ErrorCode = 0x6002 };
+        };
+        client.Worker.RunAction(new Add());
+        client.Run(60);
+        Assert.Equal([2, 12, 24], times.Zip(times.Skip(1), (first, second) => Math.Round(second - first)));
+        Assert.Equal(RemoteServiceActionWorker.WorkMode.Error, client.Worker.Mode);
+    }
 }

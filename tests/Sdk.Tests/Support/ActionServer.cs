@@ -17,6 +17,8 @@ public sealed class ActionServer : IDisposable
 
     public TestServer Http => http;
 
+    public string SessionName { get; init; } = "session";
+
     /// <summary>Every action that arrived, repeated ones too, with the channel that it came on.</summary>
     public List<(string Channel, ActionItem Item)> Received { get; } = [];
 
@@ -48,7 +50,7 @@ public sealed class ActionServer : IDisposable
         RunActionResponseDTO answer = new();
         if (request.Path == "/login2")
         {
-            LoginAnswer.SessionId = $"session-{++logins}";
+            LoginAnswer.SessionId = $"{SessionName}-{++logins}";
             answer.Data!.Responses.Add(new() { Result = LoginAnswer });
         }
         else

@@ -88,6 +88,7 @@ public sealed class SdkClient : IRemoteServiceHost, IRemoteServiceGameConfigLoad
     public void WaitForNetwork()
     {
         long start = TimeProvider.System.GetTimestamp();
+        SpinWait pause = default;
         for (Http.Update(); !Http.IsIdle; Http.Update())
         {
             if (TimeProvider.System.GetElapsedTime(start) > Patience)
@@ -95,7 +96,7 @@ public sealed class SdkClient : IRemoteServiceHost, IRemoteServiceGameConfigLoad
                 throw new TimeoutException("A request got no answer");
             }
 
-            Thread.Sleep(0);
+            pause.SpinOnce();
         }
     }
 

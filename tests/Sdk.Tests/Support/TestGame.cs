@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.Config;
+using Dorvane.BaseGame.Core.Log;
 using Dorvane.BaseGame.Core.Random;
 using Dorvane.BaseGame.Core.World;
 using Dorvane.BaseGame.SerializableData;
@@ -77,9 +78,13 @@ public sealed class TestGame : PlayerDataFactory
 {
     public const string CounterKey = "Counter";
 
+    /// <summary>Everything that was logged by any test.</summary>
+    public static TestLog Log { get; } = new();
+
     [ModuleInitializer]
     internal static void Register()
     {
+        ShareLog.Instance.Init(Log);
         GameAssemblies.Add(typeof(TestGame).Assembly);
         SetInstance(new TestGame());
     }
