@@ -26,7 +26,7 @@ internal sealed class PlainLoop
         buffer = new SceneBuffer(width, height, renderer.Shaders, renderer.Screen, renderer.GrainId);
         inputs = new PictureInputs(renderer.GrainId);
         Camera camera = world.Cameras[0];
-        inputs.Begin(camera, world.Light, new Vector2(width, height), world.Time);
+        inputs.Begin(camera, world.Light, new Vector2(width, height), world.Time, false);
         water = renderer.Shaders.Get("screen", "water");
         Prepare(water);
 
@@ -62,7 +62,7 @@ internal sealed class PlainLoop
         shining.ForEach(draw => draw());
         Rlgl.EnableBackfaceCulling();
         Rlgl.EnableDepthMask();
-        buffer.Effects.Apply(buffer.Target, world.Light, world.Quality, world.Time, true, renderer.UseWindow);
+        buffer.Effects.Apply(buffer.Target, world.Light, world.Quality, world.Time, true, false, renderer.UseWindow);
         renderer.Present();
     }
 

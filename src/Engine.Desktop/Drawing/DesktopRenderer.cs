@@ -114,20 +114,21 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
         {
             float scale = target is null ? world.Quality.Scale : 1;
             SceneBuffer buffer = BufferFor(Math.Max(1, (int)(width * scale)), Math.Max(1, (int)(height * scale)));
+            bool seeThrough = target is not null && cameras[0] is { Clear: CameraClear.Color, Background.A: < 255 };
             foreach (Camera camera in cameras[..withEffects])
             {
                 buffer.Target.Use();
-                painter!.Draw(camera, buffer.Target.Width, buffer.Target.Height);
+                painter!.Draw(camera, buffer.Target.Width, buffer.Target.Height, alphaIsCoverage: seeThrough);
             }
 
             LightSetting light = cameras[withEffects - 1].Light ?? world.Light;
-            buffer.Effects.Apply(buffer.Target, light, world.Quality, world.Time, buffer.Target.Width == width, UseTarget);
+            buffer.Effects.Apply(buffer.Target, light, world.Quality, world.Time, buffer.Target.Width == width, seeThrough, UseTarget);
         }
 
         foreach (Camera camera in cameras[withEffects..])
         {
             UseTarget();
-            painter!.Draw(camera, width, height);
+            painter!.Draw(camera, width, height, alphaIsCoverage: true);
         }
 
         void UseTarget()

@@ -12,9 +12,11 @@ internal sealed class PictureInputs(uint grain)
     private Vector2 size;
     private LightSetting light = LightSetting.Day;
     private float time;
+    private bool alphaIsCoverage;
 
     /// <summary>Begins a picture: every program used from now on is told its values once.</summary>
-    public void Begin(Camera camera, LightSetting newLight, Vector2 pictureSize, float newTime)
+    /// <param name="coverage">Alpha tells what is covered, not how clear the water is.</param>
+    public void Begin(Camera camera, LightSetting newLight, Vector2 pictureSize, float newTime, bool coverage)
     {
         picture++;
         worldToPicture = camera.View * camera.Projection;
@@ -23,6 +25,7 @@ internal sealed class PictureInputs(uint grain)
         size = pictureSize;
         light = newLight;
         time = newTime;
+        alphaIsCoverage = coverage;
     }
 
     public void Tell(GpuProgram program)
@@ -39,6 +42,7 @@ internal sealed class PictureInputs(uint grain)
         program.Set("forward", forward);
         program.Set("pictureSize", size);
         program.Set("time", time);
+        program.Set("alphaIsCoverage", alphaIsCoverage ? 1 : 0);
         TellWater(program);
         TellFog(program, light.Fog);
         TellLight(program);

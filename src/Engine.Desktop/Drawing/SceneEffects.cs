@@ -14,7 +14,10 @@ internal sealed class SceneEffects(ShaderLibrary shaders, ScreenPass screen, uin
     private GpuTarget? back;
 
     /// <summary>Draws the finished picture into whatever target <paramref name="useTarget"/> chooses.</summary>
-    public void Apply(GpuTarget scene, LightSetting light, DrawingQuality quality, float time, bool sameSize, Action useTarget)
+    /// <param name="sameSize">The target is as large as the scene, so that pixels match.</param>
+    /// <param name="seeThrough">The scene's alpha is its coverage, and the target keeps it.</param>
+    public void Apply(
+        GpuTarget scene, LightSetting light, DrawingQuality quality, float time, bool sameSize, bool seeThrough, Action useTarget)
     {
         Rlgl.DisableColorBlend();
         Rlgl.DisableDepthTest();
@@ -24,7 +27,8 @@ internal sealed class SceneEffects(ShaderLibrary shaders, ScreenPass screen, uin
         }
 
         useTarget();
-        string switches = (quality.Glow ? "GLOW " : "") + (quality.SmoothEdges && sameSize ? "SMOOTH_EDGES" : "");
+        string switches = (quality.Glow ? "GLOW " : "") + (quality.SmoothEdges && sameSize ? "SMOOTH_EDGES " : "")
+            + (seeThrough ? "SEE_THROUGH" : "");
         GpuProgram finish = shaders.Get("screen", "finish", switches);
         finish.Use();
         finish.SetTexture("scene", scene.Texture, TextureSlots.Picture);

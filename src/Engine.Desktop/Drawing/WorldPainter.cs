@@ -20,12 +20,13 @@ internal sealed class WorldPainter(GpuStore store, ShaderLibrary shaders, Screen
 
     /// <param name="width">Pixels of the whole picture, of which the camera may fill a part.</param>
     /// <param name="height">See <paramref name="width"/>.</param>
-    public void Draw(Camera camera, int width, int height)
+    /// <param name="alphaIsCoverage">Otherwise alpha tells the effects how clear the water before a surface is.</param>
+    public void Draw(Camera camera, int width, int height, bool alphaIsCoverage)
     {
         UseViewport(camera.Viewport, width, height);
         ClearFor(camera);
         LightSetting light = camera.Light ?? world.Light;
-        inputs.Begin(camera, light, new Vector2(width, height), world.Time);
+        inputs.Begin(camera, light, new Vector2(width, height), world.Time, alphaIsCoverage);
         string conditions = ConditionsOf(light);
         list.Fill(camera, world.Renderers);
 
@@ -123,7 +124,7 @@ internal sealed class WorldPainter(GpuStore store, ShaderLibrary shaders, Screen
         switch (renderer)
         {
             case MeshRenderer { Mesh: { } mesh }:
-                UseBlending(item.Material, BlendMode.AlphaPremultiply);
+                UseBlending(item.Material, adds: false);
                 DrawRigid(program, mesh, renderer.Transform.LocalToWorld);
                 break;
             case SkinnedMeshRenderer { Mesh: { } mesh } skinned:
@@ -160,23 +161,30 @@ internal sealed class WorldPainter(GpuStore store, ShaderLibrary shaders, Screen
             cells = Vector4.One;
         }
 
-        UseBlending(material, BlendMode.Additive);
+        UseBlending(material, adds: !material.IsOn("COVERS"));
         Rlgl.DisableBackfaceCulling();
         sparkleBatch.Draw(sparkles, camera, (int)cells.X, (int)cells.Y);
         Rlgl.EnableBackfaceCulling();
     }
 
-    /// <summary>The target's alpha tells how clear the water is; what shines through leaves it as it is.</summary>
-    private static void UseBlending(Material material, BlendMode mode)
+    /// <summary>What adds light leaves the target's alpha as it is; what covers adds to it.</summary>
+    private static void UseBlending(Material material, bool adds)
     {
         if (material.Queue < DrawingQueue.Transparent)
         {
             return;
         }
 
-        bool adds = mode == BlendMode.Additive && !material.IsOn("COVERS");
-        int source = mode == BlendMode.Additive ? Rlgl.SRC_ALPHA : Rlgl.ONE;
-        Rlgl.SetBlendFactorsSeparate(source, adds ? Rlgl.ONE : Rlgl.ONE_MINUS_SRC_ALPHA, Rlgl.ZERO, Rlgl.ONE, Rlgl.FUNC_ADD, Rlgl.FUNC_ADD);
+        int source = material.Shader == Shaders.Sparkle ? Rlgl.SRC_ALPHA : Rlgl.ONE;
+        if (adds)
+        {
+            Rlgl.SetBlendFactorsSeparate(source, Rlgl.ONE, Rlgl.ZERO, Rlgl.ONE, Rlgl.FUNC_ADD, Rlgl.FUNC_ADD);
+        }
+        else
+        {
+            Rlgl.SetBlendFactorsSeparate(source, Rlgl.ONE_MINUS_SRC_ALPHA, Rlgl.ONE, Rlgl.ONE_MINUS_SRC_ALPHA, Rlgl.FUNC_ADD, Rlgl.FUNC_ADD);
+        }
+
         Rlgl.SetBlendMode(BlendMode.CustomSeparate);
     }
 }

@@ -61,5 +61,10 @@ void main()
     light = max(mix(vec3(dot(light, brightness)), light, saturation), 0.0);
     light = light * (1.0 + light * 0.12) / (1.0 + light * 0.42);
     vec3 screen = sqrt(light);
-    color = vec4(mix(screen, screen * screen * (3.0 - 2.0 * screen), 0.3), 1.0);
+    screen = mix(screen, screen * screen * (3.0 - 2.0 * screen), 0.3);
+#ifdef SEE_THROUGH
+    color = vec4(screen * seen.a, seen.a);
+#else
+    color = vec4(screen, 1.0);
+#endif
 }

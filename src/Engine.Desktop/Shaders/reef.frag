@@ -82,5 +82,5 @@ void main()
 
     float fog = fogAt(place, 0.18 + 0.82 * isReef);
     seen = mix(seen, waterBehind(gl_FragCoord.y / pictureSize.y), fog);
-    color = vec4(toScreen(seen), 1.0 - fog);
+    color = vec4(toScreen(seen), alphaAt(fog));
 }

@@ -53,3 +53,11 @@ vec3 toScreen(vec3 light)
 {
     return sqrt(light * 1.18 / (1.0 + 0.3 * light));
 }
+
+// Scenes that get effects keep in alpha how clear the water before a surface is; other pictures need their coverage there.
+uniform float alphaIsCoverage;
+
+float alphaAt(float fog)
+{
+    return max(1.0 - fog, alphaIsCoverage);
+}

@@ -63,5 +63,5 @@ void main()
 
     float fog = fogAt(place, 0.0);
     seen = mix(seen, waterBehind(gl_FragCoord.y / pictureSize.y), fog);
-    color = vec4(toScreen(seen), 1.0 - fog);
+    color = vec4(toScreen(seen), alphaAt(fog));
 }

@@ -13,5 +13,5 @@ void main()
     water = mix(water, waterTop, smoothstep(0.42, 1.0, place.y));
     vec2 fromGlare = (place - glarePlace) * vec2(1.0, 1.25);
     water += glare * exp2(-dot(fromGlare, fromGlare) * 9.0);
-    color = vec4(toScreen(water), 0.0);
+    color = vec4(toScreen(water), alphaAt(1.0));
 }

@@ -54,7 +54,11 @@ internal sealed class DesktopWindow : IWindow, IDisposable
         CloseRequested |= Raylib.WindowShouldClose();
     }
 
-    public void Dispose() => Raylib.CloseWindow();
+    public void Dispose()
+    {
+        Raylib.CloseWindow();
+        GpuResource.ForgetWindow();
+    }
 
     /// <remarks>
     /// Without a graphics card, the driver asks the C library for tens of megabytes in every frame. It returns such blocks to

@@ -7,10 +7,16 @@ namespace Vantor.Desktop;
 /// </summary>
 internal static unsafe class DisplayProbe
 {
+    /// <summary>
+    /// Stays open as long as the process: a virtual screen starts over when its last program leaves, and would not answer the
+    /// next window for a moment.
+    /// </summary>
+    private static nint connection;
+
     /// <exception cref="DisplayMissingException">Says in one sentence what is missing.</exception>
     public static void Check()
     {
-        if (!OperatingSystem.IsLinux())
+        if (!OperatingSystem.IsLinux() || connection != 0)
         {
             return;
         }
@@ -24,14 +30,11 @@ internal static unsafe class DisplayProbe
         nint windows = Load("libX11.so.6", "libx11-6");
         Load("libGL.so.1", "libgl1");
         var open = (delegate* unmanaged[Cdecl]<byte*, nint>)NativeLibrary.GetExport(windows, "XOpenDisplay");
-        var close = (delegate* unmanaged[Cdecl]<nint, int>)NativeLibrary.GetExport(windows, "XCloseDisplay");
-        nint connection = open(null);
+        connection = open(null);
         if (connection == 0)
         {
             throw new DisplayMissingException($"The game needs a display, and \"{display}\" does not answer.");
         }
-
-        close(connection);
     }
 
     private static nint Load(string library, string package) => NativeLibrary.TryLoad(library, out nint handle)

@@ -9,6 +9,7 @@ namespace Vantor.Desktop;
 internal abstract class GpuResource : IDisposable
 {
     private static readonly ConcurrentQueue<Action> Leftovers = new();
+    private static int windows;
     private Action? release;
 
     ~GpuResource()
@@ -28,6 +29,13 @@ internal abstract class GpuResource : IDisposable
         }
     }
 
+    /// <summary>A closed window took its part of the card's memory along: numbers from then mean nothing any more.</summary>
+    public static void ForgetWindow()
+    {
+        windows++;
+        FreeForgotten();
+    }
+
     public void Dispose()
     {
         release?.Invoke();
@@ -40,11 +48,15 @@ internal abstract class GpuResource : IDisposable
     protected void Hold(long bytes, Action onRelease)
     {
         Forget();
+        int window = windows;
         GC.AddMemoryPressure(Math.Max(bytes, 1));
         release = () =>
         {
             GC.RemoveMemoryPressure(Math.Max(bytes, 1));
-            onRelease();
+            if (window == windows)
+            {
+                onRelease();
+            }
         };
     }
 

@@ -1,0 +1,52 @@
+using System.Numerics;
+
+namespace Vantor.Tests;
+
+public sealed class MeshTests
+{
+    [Fact]
+    public void LargeMeshesSplitIntoPiecesWithTheSameTriangles()
+    {
+        MeshData mesh = Shapes.Square(10, Vector3.UnitY, parts: 300);
+        IReadOnlyList<MeshData> pieces = MeshPieces.Split(mesh);
+
+        Assert.All(pieces, piece => Assert.InRange(piece.Positions.Count, 3, MeshData.MaxVertices));
+        Assert.Equal(CornersOf(mesh), pieces.SelectMany(CornersOf));
+    }
+
+    [Fact]
+    public void BacksAreLeftOutAndMirroredMeshesKeepTheirFronts()
+    {
+        MeshData boxes = Shapes.Box(1);
+        boxes.Append(Shapes.Box(1), Matrix4x4.CreateScale(-2, 1, 1));
+        MeshData seen = MeshOrder.WithoutBacks(boxes, Vector3.UnitZ, spreadDegrees: 5);
+
+        // Of each box one side looks at the camera and four lie edge on.
+        Assert.Equal(2 * 5 * 2, seen.TriangleCount);
+        Assert.DoesNotContain(Vector3.UnitZ, seen.Normals);
+    }
+
+    [Fact]
+    public void APoseCanBeBakedIntoAMesh()
+    {
+        using HeadlessGame game = new();
+        SceneObject arm = new("Arm");
+        SceneObject hand = new("Hand", arm);
+        hand.Transform.LocalPosition = new Vector3(0, 1, 0);
+        MeshData mesh = new();
+        mesh.Positions.AddRange([Vector3.Zero, new Vector3(0, 1.5f, 0), new Vector3(0, 2, 0)]);
+        mesh.Joints.AddRange([JointWeights.Single(0), JointWeights.Between(0, 1, 0.5f), JointWeights.Single(1)]);
+        mesh.Indices.AddRange([0, 1, 2]);
+        SkinnedMeshRenderer skin = arm.AddScript<SkinnedMeshRenderer>(renderer => renderer.Mesh = new Mesh(mesh));
+        skin.Bind([arm.Transform, hand.Transform]);
+
+        hand.Transform.LocalAngles = new Vector3(90, 0, 0);
+        arm.Transform.Position = new Vector3(5, 5, 5);
+
+        Vector3[] expected = [Vector3.Zero, new(0, 1.25f, 0.25f), new(0, 1, 1)];
+        Assert.All(skin.BakePose().Positions.Zip(expected), pair => Assert.InRange(Vector3.Distance(pair.First, pair.Second), 0, 1e-4f));
+        Assert.InRange(Vector3.Distance(skin.WorldBounds.Max, new Vector3(5, 6.5f, 6)), 0, 1e-4f);
+    }
+
+    private static IEnumerable<Vector3> CornersOf(MeshData mesh) => mesh.Indices.Select(index => mesh.Positions[index]);
+}

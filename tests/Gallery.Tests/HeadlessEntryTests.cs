@@ -1,0 +1,18 @@
+using Vantor;
+
+namespace ZOLT.Gallery.Tests;
+
+public sealed class HeadlessEntryTests
+{
+    public static TheoryData<string> Names => [.. GalleryCatalog.Entries.Select(entry => entry.Name)];
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void RunsForAMomentWithoutFailures(string name)
+    {
+        using HeadlessGame game = new();
+        GalleryCatalog.Find(name)!.Open(game.Engine);
+        game.Run(seconds: 1);
+        Assert.DoesNotContain(game.Entries, entry => entry.Level == LogLevel.Error);
+    }
+}
