@@ -51,11 +51,7 @@ public sealed class PlayerData
     {
         ProfileId = profileId;
         AssignRecords(gameDataList);
-        foreach (DataProxy proxy in dataProxies.Values)
-        {
-            proxy.OnMigration();
-        }
-
+        Migrate();
         PostLoad();
     }
 
@@ -102,6 +98,7 @@ public sealed class PlayerData
         ProfileId = profileId;
         if (!loaded)
         {
+            Migrate();
             PostLoad();
         }
 
@@ -151,6 +148,15 @@ public sealed class PlayerData
             {
                 throw new InvalidPlayerDataRecordException(key, record);
             }
+        }
+    }
+
+    /// <remarks>Empty records pass through it too: a new player's must not count as old ones at the next load.</remarks>
+    private void Migrate()
+    {
+        foreach (DataProxy proxy in dataProxies.Values)
+        {
+            proxy.OnMigration();
         }
     }
 

@@ -44,7 +44,7 @@ public sealed class QuestRule
         [37] = Of<int>((_, count) => count),
         [38] = Each(),
         [40] = Of<List<string>>((quest, skills) =>
-            skills.Count(skill => skill.StartsWith(quest.Param2 ?? "", StringComparison.Ordinal))),
+            skills.Count(skill => skill.StartsWith(quest.Param2, StringComparison.Ordinal))),
         [41] = Of<List<string>>((quest, classes) => Once(classes.Contains(quest.Param2))),
         [42] = OfId(),
         [43] = Of<QuestBuildingEvent>(
