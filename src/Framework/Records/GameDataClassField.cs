@@ -36,9 +36,11 @@ public sealed class GameDataClassField
 
     internal Type MemberType => DataFieldInfo?.FieldType ?? DataPropertyInfo!.PropertyType;
 
+    internal bool CanGetAndSet => DataFieldInfo is { IsInitOnly: false } || DataPropertyInfo is { CanRead: true, CanWrite: true };
+
     /// <summary>Why the member can be neither written nor read, or null when it can.</summary>
     internal string? Fault(Func<Type, bool> isKnown) =>
-        DataFieldInfo is { IsInitOnly: true } || DataPropertyInfo is { CanWrite: false } or { CanRead: false }
+        !CanGetAndSet
             ? "cannot be both read and set"
             : CollectionType == SerializableDataFieldCollectionType.None || !isKnown(FieldSingleType)
                 ? $"is of a kind that records do not hold: {MemberType}"

@@ -25,7 +25,8 @@ public sealed class GameDataClassHierarchy
 
     public SerializableDataClassAttribute? ClassAttribute { get; }
 
-    public OrderedDictionary<string, GameDataClassField> ClassFields { get; } = [];
+    /// <summary>The declared members by key, in the order in which they are written.</summary>
+    public IReadOnlyDictionary<string, GameDataClassField> ClassFields { get; } = new OrderedDictionary<string, GameDataClassField>();
 
     /// <summary>By version, the routines that take a record from it to the next one.</summary>
     public IReadOnlyDictionary<int, SerializableDataUpgradeDelegate> UpgradeDelegates { get; } =

@@ -35,7 +35,7 @@ internal abstract class MemberFormat(GameDataClassField field)
             SerializableDataFieldCollectionType.Array => typeof(ListFormat<>),
             _ => null,
         };
-        return value == null || format == null
+        return value == null || format == null || !field.CanGetAndSet
             ? null
             : (MemberFormat)Activator.CreateInstance(format.MakeGenericType(field.FieldSingleType), field, value)!;
     }

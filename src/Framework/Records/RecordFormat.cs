@@ -63,7 +63,7 @@ internal sealed class RecordFormat(GameDataClassHierarchy declared, Serializable
             {
                 MemberFormat member = actual!.Format.Members.All[index];
                 next = index + 1;
-                record ??= Construct(actual, text.Error);
+                record ??= Construct(actual, text);
                 text.ReadValue();
                 if (member.Declaration.IsAvailalbe(version))
                 {
@@ -78,12 +78,13 @@ internal sealed class RecordFormat(GameDataClassHierarchy declared, Serializable
                 continue;
             }
 
-            bool isType = text.Text.SequenceEqual(TypeKey);
-            bool isVersion = text.Text.SequenceEqual(VersionKey);
             if (text.Text.IsEmpty)
             {
                 throw text.Error("property name can't be null or empty");
             }
+
+            bool isType = text.Text.SequenceEqual(TypeKey);
+            bool isVersion = text.Text.SequenceEqual(VersionKey);
 
             text.ReadValue();
             if (isType)
@@ -93,7 +94,7 @@ internal sealed class RecordFormat(GameDataClassHierarchy declared, Serializable
             else if (isVersion)
             {
                 version = ReadVersion(text, version);
-                CheckVersion(version, actual, text.Error);
+                CheckVersion(version, actual, text);
             }
             else
             {
@@ -101,7 +102,7 @@ internal sealed class RecordFormat(GameDataClassHierarchy declared, Serializable
             }
         }
 
-        return actual == null ? record : Upgrade(record ?? Construct(actual, text.Error), version, actual.NowVersion);
+        return actual == null ? record : Upgrade(record ?? Construct(actual, text), version, actual.NowVersion);
     }
 
     public SerializableDataBase Read(JObject tree)
@@ -118,8 +119,8 @@ internal sealed class RecordFormat(GameDataClassHierarchy declared, Serializable
             && int.TryParse(ScalarFormats.TextOf(stored), NumberStyles.Integer, CultureInfo.InvariantCulture, out int number)
                 ? Math.Max(number, 1)
                 : 1;
-        CheckVersion(version, actual, Error);
-        SerializableDataBase record = Construct(actual, Error);
+        CheckVersion(version, actual, null);
+        SerializableDataBase record = Construct(actual, null);
         foreach (MemberFormat member in actual.Format.Members.All)
         {
             if (!member.Declaration.IsAvailalbe(version))
@@ -135,19 +136,19 @@ internal sealed class RecordFormat(GameDataClassHierarchy declared, Serializable
         return Upgrade(record, version, actual.NowVersion);
     }
 
-    private static SerializableDataException Error(string message, Exception? inner = null) => new(message, inner);
+    /// <summary>An error at the text's present place, or without a place when a tree is read.</summary>
+    private static SerializableDataException Error(JsonTextInput? text, string message, Exception? inner = null) =>
+        text?.Error(message, inner) ?? new SerializableDataException(message, inner);
 
-    private static void CheckVersion(
-        int version, GameDataClassHierarchy? actual, Func<string, Exception?, SerializableDataException> error)
+    private static void CheckVersion(int version, GameDataClassHierarchy? actual, JsonTextInput? text)
     {
         if (actual != null && actual.NowVersion < version)
         {
-            throw error("Version is newer than current class define", null);
+            throw Error(text, "Version is newer than current class define");
         }
     }
 
-    private static SerializableDataBase Construct(
-        GameDataClassHierarchy actual, Func<string, Exception?, SerializableDataException> error)
+    private static SerializableDataBase Construct(GameDataClassHierarchy actual, JsonTextInput? text)
     {
         try
         {
@@ -155,7 +156,7 @@ internal sealed class RecordFormat(GameDataClassHierarchy declared, Serializable
         }
         catch (Exception failure)
         {
-            throw error($"Can't create CreateInstance: '{actual.ClassType}', exception: {failure.Message}", failure);
+            throw Error(text, $"Can't create CreateInstance: '{actual.ClassType}', exception: {failure.Message}", failure);
         }
     }
 

@@ -59,6 +59,8 @@ public sealed class SerializableDataLibrary
 
     public IReadOnlyCollection<string> RegisteredClassNames => classHierarchyDictionary.Keys;
 
+    private GameDataClassHierarchy AnyRecord => typedClassHierarchyDictionary[typeof(object)];
+
     /// <summary>Declared members that records would silently lose. There must be none.</summary>
     public IReadOnlyList<string> Faults { get; }
 
@@ -173,14 +175,24 @@ public sealed class SerializableDataLibrary
         key is JsonReservedClassTypeKey or JsonReservedVersionKey or RevervedIdKey;
 
     /// <summary>The format of a single value, or none when records do not hold its kind.</summary>
-    internal object? FormatOf(Type type, SerializeMethod method) =>
-        ScalarFormats.All.TryGetValue(type, out object? scalar) ? scalar
-            : type.IsEnum ? Activator.CreateInstance(typeof(EnumFormat<>).MakeGenericType(type), method)
-            : GetDataClassHierarchyByType(type) is { } record
-                ? Activator.CreateInstance(typeof(RecordFormat<>).MakeGenericType(type), record)
-                : null;
+    internal object? FormatOf(Type type, SerializeMethod method)
+    {
+        if (ScalarFormats.All.TryGetValue(type, out object? scalar))
+        {
+            return scalar;
+        }
 
-    private GameDataClassHierarchy AnyRecord => typedClassHierarchyDictionary[typeof(object)];
+        if (type.IsEnum)
+        {
+            return type.GetEnumUnderlyingType() == typeof(int)
+                ? Activator.CreateInstance(typeof(EnumFormat<>).MakeGenericType(type), method)
+                : null;
+        }
+
+        return GetDataClassHierarchyByType(type) is { } record
+            ? Activator.CreateInstance(typeof(RecordFormat<>).MakeGenericType(type), record)
+            : null;
+    }
 
     private static SerializableDataLibrary LoadGameAssemblies()
     {
