@@ -1,3 +1,5 @@
+using Dorvane.BaseGame.Core.Log;
+
 namespace Dorvane.BaseGame.Essential.LiveEvents;
 
 /// <summary>The valid events of one world by id and by type.</summary>
@@ -12,8 +14,14 @@ public sealed class LiveEventCollection
     {
         foreach (LiveEventItemDTO? record in records ?? [])
         {
-            if (record is null || new LiveEventItem(record) is not { IsValid: true } item || !events.TryAdd(item.EventId, item))
+            if (record is null || new LiveEventItem(record) is not { IsValid: true } item)
             {
+                continue;
+            }
+
+            if (!events.TryAdd(item.EventId, item))
+            {
+                ShareLog.Instance.Warn($"Live event {item.EventId} came twice: the first stays");
                 continue;
             }
 

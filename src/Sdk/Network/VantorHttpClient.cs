@@ -19,7 +19,7 @@ public sealed class VantorHttpClient : IDisposable
     private readonly VantorMainThreadExecutor executor = new();
     private readonly Channel<HttpRequest> waiting = Channel.CreateUnbounded<HttpRequest>();
     private readonly List<HttpTransfer> running = [];
-    private readonly HttpMessageInvoker anyHost = new(new SocketsHttpHandler());
+    private readonly HttpMessageInvoker anyHost = new(new SocketsHttpHandler { UseCookies = false });
     private readonly HttpMessageInvoker ownServers;
     private volatile bool closed;
     private int open;
@@ -29,6 +29,8 @@ public sealed class VantorHttpClient : IDisposable
         this.clock = clock;
         ownServers = new(new SocketsHttpHandler
         {
+            UseCookies = false,
+            AllowAutoRedirect = false, // the headers carry credentials
             SslOptions = new SslClientAuthenticationOptions
             {
                 RemoteCertificateValidationCallback = (_, _, chain, errors) => Pins.Accepts(chain, errors),

@@ -43,7 +43,7 @@ public sealed class RemoteServiceActionWorker
 
     public enum WorkMode
     {
-        /// <summary>Before the first login: actions wait.</summary>
+        /// <summary>Before the first <see cref="RemoteService.Reset"/>.</summary>
         Start = 0,
 
         Running = 1,
@@ -75,8 +75,7 @@ public sealed class RemoteServiceActionWorker
     /// <returns>What speaks against it, or null.</returns>
     public Exception? FindObstacle(BaseAction action) =>
         FindOwnObstacle(action)
-        ?? (IsOver ? ActionProtocol.Fault(ClientActionProtocolExceptionCode.RemoteServiceModeError, "The session is over") : null)
-        ?? handling.Check(action);
+        ?? (HasSession ? handling.Check(action) : ActionProtocol.Fault(ClientActionProtocolExceptionCode.RemoteServiceModeError, "No session is open"));
 
     /// <summary>Runs an action's handler now and sends the action to the server.</summary>
     /// <param name="action">The action with its parameters.</param>
@@ -110,10 +109,10 @@ public sealed class RemoteServiceActionWorker
             NetWaitTimeOut = networkTimeOut,
             SendTime = clock.GetTimestamp(),
         };
-        if (IsOver)
+        if (!HasSession)
         {
-            AnswerHere(netAction, "The session is over");
-            if (!isResetting)
+            AnswerHere(netAction, "No session is open");
+            if (Mode == WorkMode.Error)
             {
                 service.SendMessageCommand(RemoteServiceMessageCommandConst.ClientDisconnected, OverCode);
             }
@@ -163,7 +162,7 @@ public sealed class RemoteServiceActionWorker
             Process(batch);
         }
 
-        if (Mode == WorkMode.Running && service.DataContext.SessionId is not null)
+        if (Mode == WorkMode.Running)
         {
             foreach (SendActionQueue queue in queues)
             {
@@ -190,7 +189,12 @@ public sealed class RemoteServiceActionWorker
         Mode = WorkMode.Running;
     }
 
-    private bool IsOver => isResetting || Mode == WorkMode.Error;
+    /// <summary>
+    /// Whether actions can run. Between two sessions they can't: they would change the old player's records and reach the
+    /// server in the new player's name.
+    /// </summary>
+    private bool HasSession =>
+        !isResetting && Mode != WorkMode.Error && (service.OfflineMode || service.DataContext.SessionId is not null);
 
     private SendActionQueue QueueOf(ActionChannel channel) => queues[(int)channel - 1];
 
@@ -318,7 +322,11 @@ public sealed class RemoteServiceActionWorker
             service.DataContext.Clear();
         }
 
-        service.Guard(() => service.ProcessNotification(response.NotificationFlags));
+        if (Mode == WorkMode.Running)
+        {
+            service.Guard(() => service.ProcessNotification(response.NotificationFlags));
+        }
+
         if (response.Success)
         {
             service.Guard(() => handling.PostHandle(action, response.ServerResponseResult));

@@ -21,7 +21,6 @@ internal sealed class RemoteLogin(RemoteService service, IRemoteActionHttp http)
     public void Start(
         DevicePlatform platform, string deviceId, LoginRequest request, LoginCallback? callback, NetActionContext? context)
     {
-        Abandon();
         Attempt attempt = current = new(callback, context);
         SerializableDataLibrary.Instance.SerializeToJsonStringAuto(request, out string body);
         RemoteServiceNetOptions options = new()

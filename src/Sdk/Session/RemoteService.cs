@@ -76,7 +76,7 @@ public sealed class RemoteService
         }
     }
 
-    /// <summary>Closes the session and gets ready for a login. Every open action and login is answered with an error.</summary>
+    /// <summary>Closes the session. Every open action and login is answered with an error.</summary>
     public void Reset()
     {
         DataContext.SessionId = null;
@@ -85,7 +85,7 @@ public sealed class RemoteService
         login.Abandon();
     }
 
-    /// <summary>Logs in; the callback comes exactly once.</summary>
+    /// <summary>Closes whatever session is open and logs in; the callback comes exactly once.</summary>
     /// <param name="platform">The kind of device.</param>
     /// <param name="deviceId">Names the device to the server. It opens the profile, so it is never logged.</param>
     /// <param name="request">Everything else that the server wants to know.</param>
@@ -98,6 +98,7 @@ public sealed class RemoteService
         LoginCallback? loginCallback = null,
         NetActionContext? context = null)
     {
+        Reset();
         RootUrl = Host.RootUrl;
         LoginRequestSent = true;
         login.Start(platform, deviceId, request, loginCallback, context);

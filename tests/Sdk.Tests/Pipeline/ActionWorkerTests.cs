@@ -81,6 +81,19 @@ public sealed class ActionWorkerTests : IDisposable
     }
 
     [Fact]
+    public void BetweenTwoSessionsNoActionRuns()
+    {
+        client.Service.Reset();
+        Run(1);
+        Assert.Equal(5, Counter());
+        Assert.Equal(0, client.Login());
+        client.Run(3);
+        Assert.Equal([0x2000c], codes);
+        Assert.Empty(server.Received);
+        Assert.Empty(client.Messages);
+    }
+
+    [Fact]
     public void ARefusedActionEndsTheSessionUnlessItsCheckIsAskedFirst()
     {
         Assert.IsType<GameActionException>(client.Worker.FindObstacle(new Add { Limit = 0 }));

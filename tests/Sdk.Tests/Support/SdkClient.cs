@@ -60,12 +60,11 @@ public sealed class SdkClient : IRemoteServiceHost, IRemoteServiceGameConfigLoad
 
     IRemoteServiceLiveEventConfigLoader IRemoteServiceHost.LiveEventConfigLoader => this;
 
-    /// <summary>Closes the session, logs in and waits for the answer.</summary>
+    /// <summary>Logs in and waits for the answer.</summary>
     /// <returns>0, or why it failed.</returns>
     public int Login(string deviceId = "device-1", LoginRequest? request = null)
     {
         int? result = null;
-        Service.Reset();
         Service.Login(DevicePlatform.GooglePlay, deviceId, request ?? new(), (_, _, code, _) => result = code);
         WaitForNetwork();
         return result ?? throw new InvalidOperationException("The login was not answered");
@@ -106,13 +105,8 @@ public sealed class SdkClient : IRemoteServiceHost, IRemoteServiceGameConfigLoad
 
     void IRemoteServiceHost.ReportRemoteServiceException(string message, string stackTrace) => Faults.Add(message);
 
-    void IRemoteServiceGameConfigLoader.LoadFromGameServer(List<GameConfigDTO>? updatedConfigs, string? configVersion, string? tag)
-    {
-        if (updatedConfigs is { Count: > 0 })
-        {
-            Configs.LoadFromDTOList(updatedConfigs, true);
-        }
-    }
+    void IRemoteServiceGameConfigLoader.LoadFromGameServer(List<GameConfigDTO>? updatedConfigs, string? configVersion, string? tag) =>
+        Configs.LoadFromDTOList(updatedConfigs, resolveConfig: true);
 
     GameConfigCollection IRemoteServiceGameConfigLoader.GetGameConfigCollection() => Configs;
 
