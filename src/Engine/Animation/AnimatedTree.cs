@@ -1,6 +1,6 @@
 namespace Vantor;
 
-/// <summary>The objects and fields below an animator that its clips move, and the pose that is being put together for them.</summary>
+/// <summary>The objects and fields that clips move below one object, and the pose that is being put together for them.</summary>
 internal sealed class AnimatedTree
 {
     private readonly Dictionary<AnimationClip, ClipTargets> targets = [];
@@ -9,9 +9,9 @@ internal sealed class AnimatedTree
     private readonly List<(string Path, string Script, string Field)> fieldNames = [];
     private readonly PoseBuffer rest = new();
 
-    public AnimatedTree(SceneObject top, AnimationController controller)
+    public AnimatedTree(SceneObject top, IEnumerable<AnimationClip?> clips)
     {
-        foreach (AnimationClip? clip in controller.Layers.SelectMany(static l => l.States).Select(static s => s.Clip))
+        foreach (AnimationClip? clip in clips)
         {
             if (clip.Alive() && !targets.ContainsKey(clip))
             {

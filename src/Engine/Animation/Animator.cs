@@ -140,7 +140,7 @@ public sealed class Animator : Script
             return;
         }
 
-        tree ??= new AnimatedTree(SceneObject, Controller!);
+        tree ??= new AnimatedTree(SceneObject, Controller!.Layers.SelectMany(static l => l.States).Select(static s => s.Clip));
         tree.Begin();
         for (int i = 0; i < layers.Length; i++)
         {

@@ -17,6 +17,7 @@ internal static class PlainValues
         [typeof(long)] = static t => long.Parse(t, CultureInfo.InvariantCulture),
         [typeof(float)] = static t => float.Parse(t, CultureInfo.InvariantCulture),
         [typeof(double)] = static t => double.Parse(t, CultureInfo.InvariantCulture),
+        [typeof(Spread)] = static t => (Spread)float.Parse(t, CultureInfo.InvariantCulture),
         [typeof(Color32)] = static t => Color32.FromHex(t),
         [typeof(Rgba)] = static t => HouseColors.TryRead(t, out Rgba color) ? color : throw new FormatException($"\"{t}\" is no colour."),
         [typeof(Vector3)] = static t => Color32.FromHex(t).ToVector3(),
@@ -25,6 +26,7 @@ internal static class PlainValues
 
     private static readonly Dictionary<Type, (int Count, Func<float[], object> Make)> FromNumbers = new()
     {
+        [typeof(Spread)] = (2, static n => new Spread(n[0], n[1])),
         [typeof(Vector2)] = (2, static n => new Vector2(n[0], n[1])),
         [typeof(Vector3)] = (3, static n => new Vector3(n[0], n[1], n[2])),
         [typeof(Vector4)] = (4, static n => new Vector4(n[0], n[1], n[2], n[3])),

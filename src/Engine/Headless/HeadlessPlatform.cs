@@ -9,6 +9,7 @@ public sealed class HeadlessPlatform : IPlatform, IDisposable
     public HeadlessPlatform(string? directory = null)
     {
         string root = directory ?? (ownFolder = Path.Combine(Path.GetTempPath(), "vantor-" + Guid.NewGuid().ToString("N")));
+        Sound = new SilentSound(Clock);
         Directories = new GameDirectories(
             Path.Combine(root, "data"), AppContext.BaseDirectory, Path.Combine(root, "temporary"));
     }
@@ -17,7 +18,7 @@ public sealed class HeadlessPlatform : IPlatform, IDisposable
 
     public HeadlessWindow Window { get; } = new();
 
-    public SilentSound Sound { get; } = new();
+    public SilentSound Sound { get; }
 
     public GameDirectories Directories { get; init; }
 

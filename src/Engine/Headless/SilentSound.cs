@@ -1,7 +1,7 @@
 namespace Vantor;
 
 /// <summary>Keeps what would be heard, for tests to look at.</summary>
-public sealed class SilentSound : ISoundDevice
+public sealed class SilentSound(TimeProvider clock) : ISoundDevice
 {
     private readonly Dictionary<int, Voice> voices = [];
     private int last;
@@ -12,7 +12,7 @@ public sealed class SilentSound : ISoundDevice
 
     public int Start(SoundData sound, in VoiceSettings settings)
     {
-        voices.Add(++last, new Voice(sound, settings));
+        voices.Add(++last, new Voice(sound, settings, clock.GetTimestamp()));
         return last;
     }
 
@@ -26,9 +26,24 @@ public sealed class SilentSound : ISoundDevice
 
     public void Stop(int voice) => voices.Remove(voice);
 
-    public bool IsPlaying(int voice) => voices.ContainsKey(voice);
+    public bool IsPlaying(int voice)
+    {
+        if (!voices.TryGetValue(voice, out Voice? known))
+        {
+            return false;
+        }
+
+        bool plays = known.Settings.Loop
+            || clock.GetElapsedTime(known.Start).TotalSeconds * known.Settings.Pitch < known.Sound.Seconds;
+        if (!plays)
+        {
+            voices.Remove(voice);
+        }
+
+        return plays;
+    }
 
     public void Pause(bool paused) => IsPaused = paused;
 
-    public sealed record Voice(SoundData Sound, VoiceSettings Settings);
+    public sealed record Voice(SoundData Sound, VoiceSettings Settings, long Start);
 }

@@ -1,0 +1,33 @@
+namespace Vantor;
+
+/// <summary>What a mixer does to one group of sounds.</summary>
+[Authored]
+public sealed record GroupMix
+{
+    public float Volume { get; init; } = 1;
+
+    /// <summary>0 clear to 1 as if heard through a wall of water.</summary>
+    public float Muffle { get; init; }
+}
+
+/// <summary>Groups of sounds, and snapshots that say how loud each is. Groups that a snapshot leaves out sound in full.</summary>
+public sealed class SoundMixer : DataAsset, IAuthoredCheck
+{
+    public List<string> Groups { get; } = [];
+
+    /// <summary>By exact name, blanks included. The first one holds at the beginning.</summary>
+    public Dictionary<string, Dictionary<string, GroupMix>> Snapshots { get; set; } = [];
+
+    public bool Has(string snapshot) => Snapshots.ContainsKey(snapshot);
+
+    void IAuthoredCheck.Check(Action<string> report)
+    {
+        foreach ((string snapshot, Dictionary<string, GroupMix> groups) in Snapshots)
+        {
+            foreach (string group in groups.Keys.Except(Groups))
+            {
+                report($"snapshot \"{snapshot}\" mixes a group \"{group}\" that is not listed");
+            }
+        }
+    }
+}

@@ -1,0 +1,107 @@
+namespace Vantor;
+
+/// <summary>All voices that sound, and the mixes they are heard through. Sound knows no game speed.</summary>
+public sealed class SoundStage
+{
+    private readonly GameEngine engine;
+    private readonly List<PlayingVoice> voices = [];
+    private readonly Dictionary<SoundMixer, MixState> mixes = [];
+
+    public SoundStage(GameEngine engine)
+    {
+        this.engine = engine;
+        engine.Phases.Add(FramePhase.Visibility, Update, order: 10);
+    }
+
+    /// <summary>Moves a mixer to a snapshot, in real time. False, with nothing changed, when it has none of that name.</summary>
+    public bool MoveTo(SoundMixer mixer, string snapshot, float seconds) => MoveTo(mixer, [(snapshot, 1)], seconds);
+
+    /// <summary>Moves a mixer to a weighted mean of snapshots.</summary>
+    public bool MoveTo(SoundMixer mixer, IReadOnlyList<(string Snapshot, float Weight)> parts, float seconds)
+    {
+        if (parts.Any(p => !mixer.Has(p.Snapshot)) || parts.Sum(static p => p.Weight) <= 0)
+        {
+            return false;
+        }
+
+        MixOf(mixer).Blend(parts, seconds);
+        return true;
+    }
+
+    /// <summary>What a mixer does to a group at this moment.</summary>
+    public GroupMix Heard(SoundMixer? mixer, string group) => mixer.Alive() ? MixOf(mixer)[group] : new GroupMix();
+
+    internal PlayingVoice Start(SoundSource source, SoundClip clip, float volume, bool loop)
+    {
+        var voice = new PlayingVoice(source, volume, loop);
+        voice.Settings = SettingsOf(voice);
+        voice.Number = engine.Platform.Sound.Start(clip.Data, voice.Settings);
+        voices.Add(voice);
+        return voice;
+    }
+
+    internal void Stop(PlayingVoice voice)
+    {
+        engine.Platform.Sound.Stop(voice.Number);
+        voices.Remove(voice);
+    }
+
+    internal bool IsPlaying(PlayingVoice voice) => engine.Platform.Sound.IsPlaying(voice.Number);
+
+    private MixState MixOf(SoundMixer mixer)
+    {
+        if (!mixes.TryGetValue(mixer, out MixState? mix))
+        {
+            mix = new MixState(mixer);
+            mixes.Add(mixer, mix);
+        }
+
+        return mix;
+    }
+
+    private void Update()
+    {
+        foreach (MixState mix in mixes.Values)
+        {
+            mix.Advance(engine.Time.RealFrameTime);
+        }
+
+        for (int i = voices.Count - 1; i >= 0; i--)
+        {
+            PlayingVoice voice = voices[i];
+            if (!IsPlaying(voice))
+            {
+                voices.RemoveAt(i);
+                continue;
+            }
+
+            VoiceSettings settings = SettingsOf(voice);
+            if (settings != voice.Settings)
+            {
+                voice.Settings = settings;
+                engine.Platform.Sound.Change(voice.Number, settings);
+            }
+        }
+    }
+
+    private VoiceSettings SettingsOf(PlayingVoice voice)
+    {
+        SoundSource source = voice.Source;
+        GroupMix mix = Heard(source.Mixer, source.Group);
+        return new VoiceSettings(voice.Volume * source.Volume * mix.Volume, source.Pitch, voice.Loop, mix.Muffle);
+    }
+}
+
+/// <summary>A sound on its way; it outlives its source.</summary>
+internal sealed class PlayingVoice(SoundSource source, float volume, bool loop)
+{
+    public SoundSource Source { get; } = source;
+
+    public float Volume { get; } = volume;
+
+    public bool Loop { get; } = loop;
+
+    public int Number { get; set; }
+
+    public VoiceSettings Settings { get; set; }
+}
