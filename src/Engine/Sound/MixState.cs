@@ -1,7 +1,7 @@
 namespace Vantor;
 
 /// <summary>The mix that is heard now, on its way from one snapshot to another.</summary>
-internal sealed class MixState(SoundMixer mixer)
+internal sealed class MixState(MixingDesk mixer)
 {
     private readonly Dictionary<string, GroupMix> now = mixer.Groups.ToDictionary(
         static g => g, g => Find(mixer.Snapshots.Values.FirstOrDefault(), g));

@@ -20,7 +20,7 @@ public sealed class SoundSource : Script
     public bool PlaysAtStart { get; set; }
 
     /// <summary>Whose snapshots the sounds are heard through; none leaves them as they are.</summary>
-    public SoundMixer? Mixer { get; set; }
+    public MixingDesk? Mixer { get; set; }
 
     public string Group { get; set; } = "";
 

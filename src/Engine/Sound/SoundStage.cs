@@ -5,7 +5,7 @@ public sealed class SoundStage
 {
     private readonly GameEngine engine;
     private readonly List<PlayingVoice> voices = [];
-    private readonly Dictionary<SoundMixer, MixState> mixes = [];
+    private readonly Dictionary<MixingDesk, MixState> mixes = [];
 
     public SoundStage(GameEngine engine)
     {
@@ -14,10 +14,10 @@ public sealed class SoundStage
     }
 
     /// <summary>Moves a mixer to a snapshot, in real time. False, with nothing changed, when it has none of that name.</summary>
-    public bool MoveTo(SoundMixer mixer, string snapshot, float seconds) => MoveTo(mixer, [(snapshot, 1)], seconds);
+    public bool MoveTo(MixingDesk mixer, string snapshot, float seconds) => MoveTo(mixer, [(snapshot, 1)], seconds);
 
     /// <summary>Moves a mixer to a weighted mean of snapshots.</summary>
-    public bool MoveTo(SoundMixer mixer, IReadOnlyList<(string Snapshot, float Weight)> parts, float seconds)
+    public bool MoveTo(MixingDesk mixer, IReadOnlyList<(string Snapshot, float Weight)> parts, float seconds)
     {
         if (parts.Any(p => !mixer.Has(p.Snapshot)) || parts.Sum(static p => p.Weight) <= 0)
         {
@@ -29,7 +29,7 @@ public sealed class SoundStage
     }
 
     /// <summary>What a mixer does to a group at this moment.</summary>
-    public GroupMix Heard(SoundMixer? mixer, string group) => mixer.Alive() ? MixOf(mixer)[group] : new GroupMix();
+    public GroupMix Heard(MixingDesk? mixer, string group) => mixer.Alive() ? MixOf(mixer)[group] : new GroupMix();
 
     internal PlayingVoice Start(SoundSource source, SoundClip clip, float volume, bool loop)
     {
@@ -48,7 +48,7 @@ public sealed class SoundStage
 
     internal bool IsPlaying(PlayingVoice voice) => engine.Platform.Sound.IsPlaying(voice.Number);
 
-    private MixState MixOf(SoundMixer mixer)
+    private MixState MixOf(MixingDesk mixer)
     {
         if (!mixes.TryGetValue(mixer, out MixState? mix))
         {

@@ -50,7 +50,7 @@ public sealed class SoundTests : IDisposable
     [Fact]
     public void SnapshotsBlendFromTheMixThatIsHeard()
     {
-        var mixer = new SoundMixer
+        var mixer = new MixingDesk
         {
             Groups = { "Music" },
             Snapshots =

@@ -11,7 +11,7 @@ public sealed record GroupMix
 }
 
 /// <summary>Groups of sounds, and snapshots that say how loud each is. Groups that a snapshot leaves out sound in full.</summary>
-public sealed class SoundMixer : DataAsset, IAuthoredCheck
+public sealed class MixingDesk : DataAsset, IAuthoredCheck
 {
     public List<string> Groups { get; } = [];
 
