@@ -98,6 +98,9 @@ public class FishData : CreatureData, IUnitIdentifiable
 
     public bool IsMaxLevel => level == Breed.MaxLevel;
 
+    /// <summary>What the shark needs to reach the next level.</summary>
+    public long MissingExp => Breed.GetMaxExpOflevel(level) - exp;
+
     public int LastBreakLevel => Breed.GetLastBreakLevel(level);
 
     /// <summary>Food an hour.</summary>

@@ -50,7 +50,6 @@ public sealed class SeaAnimalInteractionProxy : RecordProxy<SeaAnimalInteraction
         tessel?.NewSigmaGroupWaveBuilder().AddName("sea_animal_interaction").AddString("reason", "NewSeaAnimal").Build();
     }
 
-    private bool IsOpen() =>
-        DataOwner!.GetPlayerStatus().Level
-        >= GameConfigCollection.GetFeatureUnlockConfig().Get(FeatureUnlockConfigItem.eFeature.SeaAnimalInteraction).min_player_level;
+    private bool IsOpen() => FeatureUnlockSpecification.SatisfyBy(
+        GameConfigCollection, DataOwner!, FeatureUnlockConfigItem.eFeature.SeaAnimalInteraction);
 }
