@@ -24,6 +24,27 @@ public sealed class DrawnEntryTests
         Assert.True(Brightness(picture[60, 170]) > Brightness(picture[152, 170]), "The sun stands to the left.");
     }
 
+    /// <summary>As pages need it: a thing by itself, to be laid over whatever is behind.</summary>
+    [WindowFact]
+    public void ACameraCanDrawAThingWithoutItsBackground()
+    {
+        using DesktopGame game = new("Portrait", "gallery-tests", 180, 320);
+        GalleryCatalog.Find("lit-box")!.Open(game.Engine);
+        Camera camera = game.Engine.Part<DrawingWorld>().Cameras[0];
+        camera.Target = new RenderTexture(100, 100);
+        camera.Clear = CameraClear.Color;
+        camera.Background = default;
+        foreach (bool effects in (ReadOnlySpan<bool>)[true, false])
+        {
+            camera.Effects = effects;
+            game.Engine.Step();
+            Picture portrait = game.Renderer.Read(camera.Target);
+            Assert.Equal(default, portrait[2, 2]);
+            Assert.InRange(portrait[50, 55].A, 250, 255);
+            Assert.True(portrait[50, 55].R > 60);
+        }
+    }
+
     private static int Brightness(Color32 color) => color.R + color.G + color.B;
 
     private static Picture Draw(string name)

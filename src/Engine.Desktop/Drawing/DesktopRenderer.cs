@@ -69,22 +69,16 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
 
     public unsafe Picture Read(RenderTexture? source)
     {
-        int width = source?.Width ?? platform.Window.Width;
-        int height = source?.Height ?? platform.Window.Height;
-        if (source is null)
+        if (source is not null)
         {
-            UseWindow();
-        }
-        else
-        {
-            Store.Get(source).Use();
+            return ReadUpright(Store.Get(source));
         }
 
-        Picture picture = new(width, height);
-        byte* pixels = Rlgl.ReadScreenPixels(width, height);
-        new ReadOnlySpan<Color32>(pixels, width * height).CopyTo(picture.Pixels);
-        Raylib.MemFree(pixels);
         UseWindow();
+        Picture picture = new(platform.Window.Width, platform.Window.Height);
+        byte* pixels = Rlgl.ReadScreenPixels(picture.Width, picture.Height);
+        new ReadOnlySpan<Color32>(pixels, picture.Pixels.Length).CopyTo(picture.Pixels);
+        Raylib.MemFree(pixels);
         return picture;
     }
 
@@ -99,6 +93,21 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
         Screen.Dispose();
         Shaders.Dispose();
         GpuResource.FreeForgotten();
+    }
+
+    /// <summary>The card keeps the lowest row first.</summary>
+    private static unsafe Picture ReadUpright(GpuTarget target)
+    {
+        Picture picture = new(target.Width, target.Height);
+        void* pixels = Rlgl.ReadTexturePixels(target.Texture, target.Width, target.Height, PixelFormat.UncompressedR8G8B8A8);
+        ReadOnlySpan<Color32> rows = new(pixels, picture.Pixels.Length);
+        for (int y = 0; y < target.Height; y++)
+        {
+            rows.Slice((target.Height - 1 - y) * target.Width, target.Width).CopyTo(picture.Pixels.AsSpan(y * target.Width));
+        }
+
+        Raylib.MemFree(pixels);
+        return picture;
     }
 
     /// <summary>

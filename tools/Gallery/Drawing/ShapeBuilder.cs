@@ -17,6 +17,9 @@ internal sealed class ShapeBuilder
 
     public SurfaceFinish Finish { get; set; } = SurfaceFinish.Plain;
 
+    /// <summary>From shares of a sheet's width and height to places in the material's picture.</summary>
+    public Func<Vector2, Vector2> UvPlace { get; set; } = place => place;
+
     /// <summary>A curved sheet: the function leads from shares of its width and height to a place.</summary>
     /// <param name="outside">Normals point away from this place.</param>
     public void Sheet(int columns, int rows, Func<float, float, Vector3> place, Vector3 outside, Paint? paint = null)
@@ -36,7 +39,7 @@ internal sealed class ShapeBuilder
                 (Color32 color, SurfaceFinish finish) = paint?.Invoke(position, normal) ?? (Color, Finish);
                 sheet.Colors.Add(color);
                 sheet.Finishes.Add(finish);
-                sheet.Uvs.Add(new Vector2(u, v));
+                sheet.Uvs.Add(UvPlace(new Vector2(u, v)));
             }
         }
 

@@ -44,8 +44,7 @@ internal sealed class SwimmingShark : Script
     {
         float time = (float)Engine.Time.Now;
         float angle = Round.Phase + (time * Round.Speed);
-        Vector3 place = PlaceAt(angle);
-        Transform.Position = place;
+        Transform.Position = PlaceAt(angle);
         Transform.LookAt(PlaceAt(angle + (0.02f * MathF.Sign(Round.Speed))));
         for (int i = 1; i < joints.Length; i++)
         {
