@@ -9,9 +9,9 @@ internal sealed class AssetFiles(AssetLibrary library)
 
     public IEnumerable<string> GroupedPaths => groups.Paths;
 
-    public bool IsInGroup(string path) => groups.TryFind(path, out _);
+    public bool IsInGroup(string path) => groups.Find(path) is not null;
 
-    public void Forget() => groups.Forget();
+    public void Forget(IContentSource source) => groups.Forget(source);
 
     public object? Load(string path, Type type)
     {
@@ -49,10 +49,10 @@ internal sealed class AssetFiles(AssetLibrary library)
             context = new ReadContext(path, library);
             node = YamlFile.Parse(bytes, context);
         }
-        else if (groups.TryFind(path, out (string File, YamlNode Record) grouped))
+        else if (groups.Find(path) is { } grouped)
         {
             context = new ReadContext(grouped.File, library);
-            node = grouped.Record;
+            node = grouped.Node;
         }
         else
         {

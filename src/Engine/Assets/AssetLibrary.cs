@@ -27,16 +27,12 @@ public sealed class AssetLibrary
     internal SceneObject Shelf { get; }
 
     /// <summary>Later sources hide files of the same path in earlier ones.</summary>
-    public void AddSource(IContentSource source)
-    {
-        sources.Insert(0, source);
-        files.Forget();
-    }
+    public void AddSource(IContentSource source) => sources.Insert(0, source);
 
     public void RemoveSource(IContentSource source)
     {
         sources.Remove(source);
-        files.Forget();
+        files.Forget(source);
     }
 
     public void AddMaker(IAssetMaker maker) => makers.Add(maker);
@@ -57,7 +53,38 @@ public sealed class AssetLibrary
         return asset;
     }
 
-    public bool Exists(string path) => cache.Find(path) is not null || Read(path) is not null || files.IsInGroup(path);
+    /// <summary>Loads an asset in the course of the coming frame.</summary>
+    public Loading<T> LoadLater<T>(string path)
+        where T : class
+    {
+        var loading = new Loading<T>();
+        engine.Work.Post(() => loading.Finish(Load<T>(path)));
+        return loading;
+    }
+
+    /// <summary>Opens a bundle at once.</summary>
+    /// <param name="checksum">The file's CRC-32, if it is to be checked.</param>
+    public AssetBundle? OpenBundle(string file, uint? checksum = null) =>
+        AssetBundle.Open(this, file, File.Exists(file) ? File.ReadAllBytes(file) : null, checksum);
+
+    /// <summary>Opens a bundle while the game goes on.</summary>
+    /// <inheritdoc cref="OpenBundle"/>
+    public Loading<AssetBundle> OpenBundleLater(string file, uint? checksum = null)
+    {
+        var loading = new Loading<AssetBundle>();
+        IDisposable errand = engine.Work.BeginErrand();
+        Task.Run(() => File.Exists(file) ? File.ReadAllBytes(file) : null).ContinueWith(
+            read => engine.Work.Post(() =>
+            {
+                errand.Dispose();
+                loading.Finish(AssetBundle.Open(this, file, read.IsCompletedSuccessfully ? read.Result : null, checksum));
+            }),
+            TaskScheduler.Default);
+        return loading;
+    }
+
+    public bool Exists(string path) =>
+        cache.Find(path) is not null || sources.Exists(s => s.Has(path)) || files.IsInGroup(path);
 
     /// <summary>Ends the asset of a path: whoever holds it sees it as absent, and the next load reads the file again.</summary>
     public void Unload(string path)
@@ -94,10 +121,7 @@ public sealed class AssetLibrary
 
     internal GameEngine Engine => engine;
 
-    internal IEnumerable<(string Path, byte[] Bytes)> Groups => sources
-        .SelectMany(source => source.Paths
-            .Where(static p => p.EndsWith(AssetPaths.DataGroup, StringComparison.Ordinal))
-            .Select(path => (path, source.Read(path)!)));
+    internal IReadOnlyList<IContentSource> Sources => sources;
 
     /// <summary>As <see cref="Load{T}"/>, but leaves it to the caller to say that something is missing.</summary>
     internal object? LoadReference(string path, Type type)

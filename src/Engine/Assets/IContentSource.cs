@@ -6,6 +6,8 @@ public interface IContentSource
     /// <summary>All files, with "/" between folders.</summary>
     IEnumerable<string> Paths { get; }
 
+    bool Has(string path);
+
     /// <summary>The whole file, or null when it is not here.</summary>
     byte[]? Read(string path);
 }
@@ -36,11 +38,15 @@ public sealed class ContentFolder(string folder) : IContentSource
             .Order(StringComparer.Ordinal)
         : [];
 
-    public byte[]? Read(string path)
+    public bool Has(string path) => Find(path) is not null;
+
+    public byte[]? Read(string path) => Find(path) is { } file ? File.ReadAllBytes(file) : null;
+
+    private string? Find(string path)
     {
         string file = Path.GetFullPath(Path.Combine(root, path));
 
         // Names can come from outside: none leads out of the folder.
-        return file.StartsWith(root, StringComparison.Ordinal) && File.Exists(file) ? File.ReadAllBytes(file) : null;
+        return file.StartsWith(root, StringComparison.Ordinal) && File.Exists(file) ? file : null;
     }
 }

@@ -14,5 +14,7 @@ public sealed class MemoryContent : IContentSource
         set => files[path] = Encoding.UTF8.GetBytes(value);
     }
 
+    public bool Has(string path) => files.ContainsKey(path);
+
     public byte[]? Read(string path) => files.GetValueOrDefault(path);
 }
