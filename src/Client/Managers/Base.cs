@@ -1,0 +1,25 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>A script of the game: it knows the managers and the bus.</summary>
+/// <remarks>
+/// Each manager has a property here, null while it is absent. Scene managers change with the scene, so nobody keeps one.
+/// </remarks>
+public abstract class Base : UpdateWrapper
+{
+    public AppFacade facade => Engine.Part<AppFacade>();
+
+    /// <summary>Calls an action after some game time, for a caller that starts the routine.</summary>
+    public static IEnumerator<Wait?> DelayFunc(float t, Action? action)
+    {
+        yield return Wait.Seconds(t);
+        action?.Invoke();
+    }
+
+    protected void RegisterMessage(IView view, IEnumerable<string> messages) =>
+        facade.Controller.RegisterViewCommand(view, messages);
+
+    protected void RemoveMessage(IView view, IEnumerable<string> messages) =>
+        facade.Controller.RemoveViewCommand(view, messages);
+}

@@ -1,0 +1,64 @@
+namespace ZOLT;
+
+/// <summary>The names under which the facade keeps managers.</summary>
+public static class ManagerName
+{
+    public const string PutBuilding = "PutBuilding";
+    public const string Building = "Building";
+    public const string VillageTouch = "VillageTouch";
+    public const string BuildingBehaviour = "BuildingBehaviour";
+    public const string AreaManager = "AreaManager";
+    public const string PageManager = "PageManager";
+    public const string CameraManager = "CameraManager";
+    public const string SceneUIManager = "SceneUIManager";
+    public const string Download = "Download";
+    public const string AssetBundleDownload = "AssetBundleDownload";
+    public const string Asset = "Asset";
+    public const string Hotfix = "Hotfix";
+    public const string BackgroundDownload = "BackgroundDownload";
+    public const string Resource = "Resource";
+    public const string BundleExtract = "BundleExtract";
+    public const string Battle = "Battle";
+    public const string Arena = "Arena";
+    public const string Login = "Login";
+    public const string SceneSwitch = "SceneSwitch";
+    public const string Time = "Time";
+    public const string QualityManager = "QualityManager";
+    public const string VillageSharkManager = "VillageSharkManager";
+    public const string LogicTerrain = "LogicTerrain";
+    public const string Chat = "Chat";
+    public const string SocialTrain = "SocialTrain";
+    public const string ClanManager = "ClanManager";
+    public const string Audio = "Audio";
+    public const string VillageShot = "VillageShot";
+    public const string Orientation = "Orientation";
+    public const string Produce = "Produce";
+    public const string LiveEventSystemManager = "LiveEventSystemManager";
+    public const string GameActionManager = "GameActionManager";
+    public const string FishActivityManager = "FishActivityManager";
+    public const string PlayerMessage = "PlayerMessage";
+    public const string PromotionPacks = "PromotionPacks";
+    public const string Tick = "Tick";
+    public const string SocialBind = "SocialBind";
+    public const string Remote = "Remote";
+    public const string Tutorial = "Tutorial";
+    public const string Notification = "Notification";
+    public const string DailyEvent = "DailyEvent";
+    public const string SchedulePage = "SchedulePage";
+    public const string Iap = "Iap";
+    public const string Social = "Social";
+    public const string Ads = "Ads";
+    public const string Mail = "Mail";
+    public const string MultiplayerSyncManager = "MultiplayerSyncManager";
+    public const string Tournament = "Tournament";
+    public const string Restore = "Restore";
+    public const string Quest = "Quest";
+    public const string ShopPromotion = "ShopPromotio";
+    public const string EventSystem = "EventSystem";
+    public const string GameplayBusManager = "GameplayBusManager";
+    public const string UpdateManager = "UpdateManager";
+    public const string Party = "Party";
+    public const string Trial = "TrialManager";
+    public const string MondayLuckyDraw = "MondayLuckyDraw";
+    public const string FoodRush = "FoodRush";
+}
