@@ -3,11 +3,20 @@ using Dorvane.BaseGame.Core.Config;
 namespace ZOLT;
 
 /// <summary>Battles bring points, and some points bring rewards.</summary>
-public sealed class MapEventInstanceBattleEvent(MapEventDataBattleEvent data, GameConfigCollection gameConfigCollection)
-    : MapEventInstance<MapEventDataBattleEvent, MapEventConfigBattleEvent>(data, gameConfigCollection)
+public sealed class MapEventInstanceBattleEvent : MapEventInstance<MapEventDataBattleEvent, MapEventConfigBattleEvent>
 {
     /// <summary>Stands for a shark without wounds.</summary>
     public const int FullHp = -1;
+
+    public MapEventInstanceBattleEvent(MapEventDataBattleEvent data, GameConfigCollection gameConfigCollection)
+        : base(data, gameConfigCollection)
+    {
+        IEnumerable<List<FishData>?> opponents = data.opponentList?.Select(player => player.sharkData?.battleFishes) ?? [];
+        foreach (List<FishData> team in opponents.Append(data.pickTeam).Append(data.opponentTeam).OfType<List<FishData>>())
+        {
+            FishDataHelper.BindToTables(team, gameConfigCollection);
+        }
+    }
 
     public MapEventConfigBattleEvent.eSubMode SubMode => Config.SubMode;
 

@@ -1,5 +1,4 @@
 using Dorvane.BaseGame.Core.Config;
-using Dorvane.BaseGame.Core.Log;
 using Dorvane.BaseGame.Core.Random;
 using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.Core.World;
@@ -23,10 +22,9 @@ public sealed class FishDatasProxy : RecordProxy<FishDatas>
     {
         base.PostLoad(gameConfigCollection);
         fishStateChecker = new FishStateChecker(gameConfigCollection, DataOwner!);
-        DropUnknownBreeds(gameConfigCollection.GetBreedRepository());
+        FishDataHelper.BindToTables(Record.fishes, gameConfigCollection);
         foreach (FishData fish in Record.fishes)
         {
-            fish.Init(gameConfigCollection);
             fish.Level = Math.Max(fish.Level, fish.Breed.BirthAge);
             SpendOverflow(fish);
         }
@@ -221,16 +219,6 @@ public sealed class FishDatasProxy : RecordProxy<FishDatas>
         {
             fish.Exp -= fish.Breed.GetMaxExpOflevel(fish.Level);
             fish.Level++;
-        }
-    }
-
-    /// <remarks>No rule can be asked of a shark whose species the tables lack, so one of them would stop them all.</remarks>
-    private void DropUnknownBreeds(BreedRepository repository)
-    {
-        foreach (FishData unknown in Record.fishes.FindAll(fish => repository.Find<Breed>(fish.BreedId) is null))
-        {
-            ShareLog.Instance.Warn($"Shark {unknown.Id} dropped: there is no breed {unknown.BreedId}");
-            Record.fishes.Remove(unknown);
         }
     }
 
