@@ -16,6 +16,8 @@ public sealed class CanvasOverlay : IOverlay, IDisposable
 
     private readonly QuadBuffer<SpriteVertex> sprites = new(new(0), new(16, 4, true), new(20));
 
+    public CanvasOverlay() => TypeFace.Prepare();
+
     /// <summary>Draw calls of the last picture.</summary>
     public int DrawCalls { get; private set; }
 
@@ -35,11 +37,12 @@ public sealed class CanvasOverlay : IOverlay, IDisposable
         DrawCalls = 0;
         foreach (CanvasRun run in batch.Runs)
         {
-            if (run.Program != program)
+            bool cuts = run.Clip.Outer is not null;
+            if (run.Program != program || cuts != clip?.Outer is not null)
             {
                 program = run.Program;
                 clip = null;
-                shader = Use(run.Program, size, (float)engine.Time.RealNow);
+                shader = Use(run.Program, cuts ? "CUT" : "", size, (float)engine.Time.RealNow);
             }
 
             if (!ReferenceEquals(run.Clip, clip))
@@ -119,14 +122,14 @@ public sealed class CanvasOverlay : IOverlay, IDisposable
         }
     }
 
-    private GpuProgram Use(CanvasProgram program, Vector2 size, float time)
+    private GpuProgram Use(CanvasProgram program, string switches, Vector2 size, float time)
     {
         GpuProgram shader = program switch
         {
-            CanvasProgram.Panel => shaders.Get("canvas-shape", "canvas-panel"),
-            CanvasProgram.Water => shaders.Get("canvas-shape", "canvas-water"),
-            CanvasProgram.Sprite => shaders.Get("canvas-sprite", "canvas-sprite"),
-            _ => shaders.Get("canvas-sprite", "canvas-plain"),
+            CanvasProgram.Panel => shaders.Get("canvas-shape", "canvas-panel", switches),
+            CanvasProgram.Water => shaders.Get("canvas-shape", "canvas-water", switches),
+            CanvasProgram.Sprite => shaders.Get("canvas-sprite", "canvas-sprite", switches),
+            _ => shaders.Get("canvas-sprite", "canvas-plain", switches),
         };
         shader.Use();
         shader.Set("pictureSize", size);

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Vantor;
 
 /// <summary>Gives each point of the sheet its colour.</summary>
@@ -149,6 +151,7 @@ public sealed class IconPainter
     }
 
     /// <summary>The finished picture; pixels are averaged in squares of the given side.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public Picture Finish(int shrink = 1)
     {
         var picture = new Picture(width / shrink, height / shrink);
@@ -214,6 +217,7 @@ public sealed class IconPainter
         public float Y(int i) => ((row + (i / TileSize) + .5f) / painter.scale) + painter.top;
 
         /// <summary>Fills in how much of each pixel lies in the shape (all of it without one); false when nothing does.</summary>
+        [MethodImpl(MethodImplOptions.AggressiveOptimization)]
         public bool Cover(Shape? shape, Span<float> into, float blur = 0)
         {
             if (shape is null)
@@ -251,6 +255,7 @@ public sealed class IconPainter
             return true;
         }
 
+        [MethodImpl(MethodImplOptions.AggressiveOptimization)]
         public void Blend(int i, Rgba color)
         {
             int x = column + (i % TileSize);

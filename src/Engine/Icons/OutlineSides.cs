@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Vantor;
 
@@ -48,6 +49,8 @@ internal sealed class OutlineSides
 
     public Vector2 High => high;
 
+    /// <remarks>Optimised from the first call: a page's first letters and icons would otherwise take seconds.</remarks>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public float Distance(float x, float y)
     {
         float outX = MathF.Max(MathF.Max(low.X - x, x - high.X), 0);
@@ -75,6 +78,7 @@ internal sealed class OutlineSides
         return IsInside(x, y) ? -distance : distance;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private bool IsInside(float x, float y)
     {
         int windings = 0;

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Vantor;
 
@@ -160,7 +161,7 @@ public sealed class Shape
         }
 
         var segments = parts.ToArray();
-        return new((x, y) =>
+        return new([MethodImpl(MethodImplOptions.AggressiveOptimization)] (x, y) =>
         {
             float least = Far;
             foreach (var (start, way, inverse, width, growth) in segments)

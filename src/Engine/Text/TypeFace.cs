@@ -24,6 +24,7 @@ public sealed class TypeFace
 
     private readonly FontFile file;
     private readonly ConcurrentDictionary<int, Letter> letters = [];
+    private readonly ConcurrentDictionary<int, Lazy<Field>> fields = [];
     private readonly float digitWidth;
 
     private TypeFace(FontFile file)
@@ -55,7 +56,22 @@ public sealed class TypeFace
 
     public float Kerning(int left, int right) => file.Kerning(Get(left).Glyph, Get(right).Glyph);
 
-    public Field Draw(int glyph)
+    /// <summary>Draws the usual letters on another thread, so that the first page finds them ready.</summary>
+    public static Task Prepare() => Task.Run(() =>
+    {
+        foreach (TypeFace face in (TypeFace[])[Bold, SemiBold])
+        {
+            for (char letter = ' '; letter <= '~'; letter++)
+            {
+                face.Draw(face.Get(letter).Glyph);
+            }
+        }
+    });
+
+    /// <summary>The distance field of a shape; drawn once for the process.</summary>
+    public Field Draw(int glyph) => fields.GetOrAdd(glyph, g => new Lazy<Field>(() => Paint(g))).Value;
+
+    private Field Paint(int glyph)
     {
         List<List<Vector2>> outline = file.Outline(glyph);
         foreach (List<Vector2> line in outline)

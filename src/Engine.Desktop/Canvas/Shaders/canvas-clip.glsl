@@ -1,8 +1,10 @@
-// Rounded boxes that cut what is drawn. Places are pixels from the lower left.
+// Rounded boxes that cut what is drawn, while CUT is on. Places are pixels from the lower left.
+#ifdef CUT
 uniform vec4 outerBox;   // centre, half size
 uniform vec4 outerEdge;  // radius, width of the edge, 1 to cut a hole, 1 while it holds
 uniform vec4 innerBox;
 uniform vec4 innerEdge;
+#endif
 
 float box(vec2 p, vec2 half_, float radius)
 {
@@ -15,6 +17,7 @@ float cover(float distance_)
     return clamp(0.5 - distance_, 0.0, 1.0);
 }
 
+#ifdef CUT
 float through(vec4 place, vec4 edge)
 {
     float inside = clamp(0.5 - box(gl_FragCoord.xy - place.xy, place.zw, edge.x) / edge.y, 0.0, 1.0);
@@ -35,3 +38,9 @@ float shown()
 
     return share;
 }
+#else
+float shown()
+{
+    return 1.0;
+}
+#endif
