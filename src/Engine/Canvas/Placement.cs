@@ -178,6 +178,16 @@ public sealed class Placement : Script
 
     private CanvasSystem System => Engine.Part<CanvasSystem>();
 
+    /// <summary>The middle on the screen, in pixels from the lower left.</summary>
+    public Vector2 ScreenMiddle => ScreenPoint(new(.5f, .5f));
+
+    /// <summary>A point on the screen, given as a share of the size from the lower left corner.</summary>
+    public Vector2 ScreenPoint(Vector2 share)
+    {
+        Vector3 world = Settled().Transform.PointToWorld(new(size * (share - pivot), 0));
+        return new(world.X, world.Y);
+    }
+
     /// <summary>Takes fixed anchors at one point of the parent, a size, and the way from the anchor to the pivot (y up).</summary>
     public void Set(Vector2 anchor, Vector2 position, Vector2 newSize)
     {
@@ -245,7 +255,7 @@ public sealed class Placement : Script
     /// <summary>The size that the object would like to have in a row, column or grid.</summary>
     internal Vector2 Wanted(float widthLimit)
     {
-        Vector2 content = fitWidth || fitHeight ? LayoutMeasure.Content(SceneObject, fitWidth ? widthLimit : across.OwnLength) : default;
+        Vector2 content = fitWidth || fitHeight ? LayoutMeasure.Content(SceneObject, fitWidth || across.OwnLength == 0 ? widthLimit : across.OwnLength) : default;
         return new(fitWidth ? content.X : across.OwnLength, fitHeight ? content.Y : up.OwnLength);
     }
 

@@ -68,6 +68,13 @@ public sealed class HeadlessGame : IDisposable
         Frames(3);
     }
 
+    /// <summary>Taps the middle of a widget, found by its path; whatever lies above it there gets the touch.</summary>
+    public void Tap(string path)
+    {
+        SceneObject target = Engine.Objects.Find(path) ?? throw new ArgumentException($"There is no \"{path}\" on the screen.", nameof(path));
+        Tap(target.GetScript<Placement>()!.ScreenMiddle);
+    }
+
     public void Do(InputEvent input) => Platform.Input.Enqueue(input);
 
     public void Dispose()

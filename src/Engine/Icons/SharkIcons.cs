@@ -39,7 +39,7 @@ internal sealed class SharkIcons : IIconSet
         }
     }
 
-    private static IconRecipe Whole(Action<IconPainter> paint) => new(paint, 200, 132, 16);
+    private static IconRecipe Whole(Action<IconPainter> paint) => new(paint, 200, 132, 22);
 
     private static IconRecipe Portrait(SharkBuild build, Shape frame) => new(
         p =>

@@ -66,7 +66,7 @@ public sealed class HudPage : InterfaceEntry
 
         FlyingIcons flight = page.Add<FlyingIcons>();
         RoundButton start = page.Add<RoundButton>(480, 1010, 126, 126, button => (button.Icon, button.Text, button.Skin) = ("food", "Harvest", Skin.Kelp));
-        void Harvest() => flight.Fly("food", FlyingIcons.PlaceOf(start), food.IconPlace, 6, () =>
+        void Harvest() => flight.Fly("food", start.Placement.ScreenMiddle, food.IconPlace, 6, () =>
         {
             food.Swell();
             food.Value += 4;

@@ -34,16 +34,7 @@ public sealed class Counter : PressWidget
     }
 
     /// <summary>Where things fly to that are added, in pixels of the screen from the lower left.</summary>
-    public Vector2 IconPlace
-    {
-        get
-        {
-            Placement.Settled();
-            Vector2 size = Placement.Size;
-            Vector3 world = Transform.PointToWorld(new(30 - (size.X * Placement.Pivot.X), size.Y * (.5f - Placement.Pivot.Y), 0));
-            return new(world.X, world.Y);
-        }
-    }
+    public Vector2 IconPlace => Placement.ScreenPoint(new(30 / MathF.Max(1, Placement.Size.X), .5f));
 
     /// <summary>Shows a value without rolling.</summary>
     public void Show(double value) => (target, from, changedAt) = (value, value, double.NegativeInfinity);

@@ -20,15 +20,6 @@ public sealed class FlyingIcons : Widget
         public bool HasArrived { get; set; }
     }
 
-    /// <summary>The middle of a widget on the screen.</summary>
-    public static Vector2 PlaceOf(Widget widget)
-    {
-        Vector2 size = widget.Placement.Size;
-        Vector2 middle = size * (new Vector2(.5f) - widget.Placement.Pivot);
-        Vector3 world = widget.Transform.PointToWorld(new(middle, 0));
-        return new(world.X, world.Y);
-    }
-
     /// <param name="from">Pixels of the screen from the lower left, as <paramref name="to"/>.</param>
     /// <param name="arrived">Called for each icon when it arrives.</param>
     public void Fly(string icon, Vector2 from, Vector2 to, int count, Action? arrived = null)

@@ -1,0 +1,78 @@
+namespace Vantor.Tests;
+
+public sealed class CellListTests : IDisposable, ICellSource
+{
+    private readonly HeadlessGame game = new();
+    private readonly List<float> sizes = [.. Enumerable.Repeat(100f, 1000)];
+    private readonly CellList list;
+    private int made;
+
+    public CellListTests()
+    {
+        var page = new SceneObject("Canvas");
+        page.AddScript<Canvas>();
+        list = page.Add<ScrollArea>(0, 0, 1080, 1000).SceneObject.AddScript<CellList>();
+        list.Source = this;
+    }
+
+    public void Dispose() => game.Dispose();
+
+    int ICellSource.CountCells(CellList of) => sizes.Count;
+
+    float ICellSource.SizeOfCell(CellList of, int index) => sizes[index];
+
+    Cell ICellSource.GetCell(CellList of, int index) => of.Take("row", () =>
+    {
+        made++;
+        return of.Content.Add<Cell>();
+    });
+
+    [Fact]
+    public void AThousandRowsNeedOnlyTheCellsThatShow()
+    {
+        for (int row = 0; row <= 950; row += 50)
+        {
+            list.JumpTo(row);
+            Assert.Contains(list.ActiveCells, cell => cell.Index == row);
+        }
+
+        Assert.InRange(made, 10, 12);
+        list.JumpTo(999);
+        Assert.Equal(0, list.Area.Position, .001f);
+        list.Reload(.5f);
+        Assert.Equal(495 * 100, list.Area.Offset);
+    }
+
+    [Fact]
+    public void ARowThatShrinksAwayAboveLeavesTheRowsInViewInPlace()
+    {
+        list.JumpTo(200);
+        float before = ScreenTop(203);
+        for (int step = 9; step >= 0; step--)
+        {
+            sizes[150] = step * 10;
+            list.Resize();
+            Assert.Equal(before, ScreenTop(203), .01f);
+        }
+
+        // The first row in view itself: what lies below moves up, nothing jumps.
+        sizes[200] = 0;
+        list.Resize();
+        Assert.Equal(before - 100, ScreenTop(203), .01f);
+    }
+
+    [Fact]
+    public void AJumpRunsAlongItsCurveAndTellsWhenItIsThere()
+    {
+        bool arrived = false;
+        list.JumpTo(100, .5f, .5f, Easing.CubicOut, 1, () => arrived = true);
+        game.Run(.5);
+        Assert.False(arrived);
+        Assert.InRange(list.Area.Offset, 5000, 9500);
+        game.Run(.7);
+        Assert.True(arrived);
+        Assert.Equal(100 * 100 + 50 - 500, list.Area.Offset);
+    }
+
+    private float ScreenTop(int row) => list.CellOf(row)!.SceneObject.GetScript<Placement>()!.Area.Top - list.Area.Offset;
+}
