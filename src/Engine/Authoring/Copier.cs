@@ -77,6 +77,12 @@ internal sealed class Copier
 
     private void CopyMembers(object from, object to, AuthoredType model)
     {
+        if (to is ICopiesItself whole)
+        {
+            whole.CopyFrom(from);
+            return;
+        }
+
         foreach (AuthoredMember member in model.Members)
         {
             member.Set(to, CopyValue(member.Get(from), member.Type));

@@ -9,13 +9,12 @@ namespace Vantor;
 /// lower left corner, and offsets from them. The object's local position follows from the placement; whoever moves it by
 /// hand moves the offsets.
 /// </remarks>
-public sealed class Placement : Script
+public sealed class Placement : Script, ICopiesItself
 {
     private AxisPlacement across = AxisPlacement.Filling;
     private AxisPlacement up = AxisPlacement.Filling;
     private Vector2 pivot = new(.5f, .5f);
     private Vector2 size;
-    [Authored]
     private Vector2 written;
     private Vector2 slide;
     private bool fitWidth;
@@ -207,6 +206,15 @@ public sealed class Placement : Script
         }
 
         return this;
+    }
+
+    void ICopiesItself.CopyFrom(object other)
+    {
+        var from = (Placement)other;
+        Enabled = from.Enabled;
+        (pivot, across, up) = (from.pivot, from.across, from.up);
+        (fitWidth, fitHeight, grow, free, written) = (from.fitWidth, from.fitHeight, from.grow, from.free, from.written);
+        Changed();
     }
 
     protected override void OnEnabled() => Changed();

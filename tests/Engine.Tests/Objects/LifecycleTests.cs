@@ -116,6 +116,20 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
+    public void ACopyOfALiveTreeRefersToItselfAndStartsAfresh()
+    {
+        var shark = new SceneObject("shark");
+        var prey = new SceneObject("prey");
+        Follower tail = new SceneObject("tail", shark).AddScript<Follower>(f => (f.Target, f.Mate) = (shark, null));
+        tail.Others.AddRange([shark, prey]);
+
+        Follower copy = shark.Copy().FindChild("tail")!.GetScript<Follower>()!;
+        Assert.Equal(copy.SceneObject.Parent, copy.Target);
+        Assert.Equal([copy.Target!, prey], copy.Others);
+        Assert.NotSame(tail.Others, copy.Others);
+    }
+
+    [Fact]
     public void SearchesSeeActiveObjectsAndChildPathsSeeAll()
     {
         var top = new SceneObject("top") { Tag = "t" };
