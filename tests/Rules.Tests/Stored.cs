@@ -12,6 +12,10 @@ internal static class Stored
     }
 
     public static TRecord Copy<TRecord>(TRecord record)
-        where TRecord : SerializableDataBase =>
-        SerializableDataLibrary.Instance.SerializeFromJsonString<TRecord>(Write(record))!;
+        where TRecord : SerializableDataBase
+    {
+        Assert.True(SerializableDataLibrary.Instance.SerializeFromJsonString(
+            Write(record), record.GetType(), out SerializableDataBase? copy));
+        return (TRecord)copy!;
+    }
 }

@@ -47,9 +47,8 @@ public sealed class FamilyFarmProxy : RecordProxy<FamilyFarm>
     /// <param name="serverTime">0 while the player's records are loaded: then nothing starts to produce.</param>
     public void CheckToUnlockFarms(long serverTime)
     {
-        FeatureUnlockConfigItem feature =
-            GameConfigCollection.GetFeatureUnlockConfig().Get(FeatureUnlockConfigItem.eFeature.FamilyFarm);
-        if (DataOwner!.GetPlayerStatus().Level < feature.min_player_level)
+        if (!FeatureUnlockSpecification.SatisfyBy(
+            GameConfigCollection, DataOwner!, FeatureUnlockConfigItem.eFeature.FamilyFarm))
         {
             return;
         }

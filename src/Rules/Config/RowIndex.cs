@@ -13,7 +13,8 @@ public sealed class RowIndex<TKey, TRow>(Func<TRow, TKey> keyOf)
 
     public TRow? Find(List<TRow> rows, TKey? key)
     {
-        if (key is null)
+        // Asking a number whether it is null would box it in a build without optimisation.
+        if (!typeof(TKey).IsValueType && key is null)
         {
             return null;
         }
@@ -24,7 +25,7 @@ public sealed class RowIndex<TKey, TRow>(Func<TRow, TKey> keyOf)
             snapshot = current = new Snapshot(rows, keyOf);
         }
 
-        return current.ByKey.GetValueOrDefault(key);
+        return current.ByKey.GetValueOrDefault(key!);
     }
 
     private sealed class Snapshot

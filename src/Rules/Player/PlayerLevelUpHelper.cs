@@ -42,9 +42,8 @@ public static class PlayerLevelUpHelper
     /// <summary>Marks the shop when it has new buildings.</summary>
     public static void ApplyUnlocks(GameConfigCollection gameConfigCollection, PlayerData playerData, int playerLevel)
     {
-        FeatureUnlockConfigItem redPoint =
-            gameConfigCollection.GetFeatureUnlockConfig().Get(FeatureUnlockConfigItem.eFeature.RedPoint);
-        if (playerData.GetPlayerStatus().Level < redPoint.min_player_level)
+        if (!FeatureUnlockSpecification.SatisfyBy(
+            gameConfigCollection, playerData, FeatureUnlockConfigItem.eFeature.RedPoint))
         {
             return;
         }

@@ -175,5 +175,5 @@ public sealed class DailyQuestProxy : RecordProxy<DailyQuest>
     public void CheatRefresh(long cheatRefreshTime) => Record.nextRefreshTimeStamp = cheatRefreshTime;
 
     private bool IsOpen(FeatureUnlockConfigItem.eFeature feature) =>
-        DataOwner!.GetPlayerStatus().Level >= GameConfigCollection.GetFeatureUnlockConfig().Get(feature).min_player_level;
+        FeatureUnlockSpecification.SatisfyBy(GameConfigCollection, DataOwner!, feature);
 }

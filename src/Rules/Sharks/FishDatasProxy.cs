@@ -82,14 +82,12 @@ public sealed class FishDatasProxy : RecordProxy<FishDatas>
 
     /// <summary>Makes a shark that nobody owns yet.</summary>
     /// <exception cref="BreedNotExistException">There is no such species.</exception>
-    public FishData SpawnNewShark(string profileId, string name, string breedId, int level, List<int>? skillLevel) => new(
-        DataOwner!.GetUidCounter().GenerateNewUid(profileId, GameDataType.Fish),
-        Base64Util.Encode(name),
-        GameConfigCollection.GetBreedRepository().Get<Breed>(breedId),
-        level,
-        skillLevel,
-        isNew: true,
-        skin: 0);
+    public FishData SpawnNewShark(string profileId, string name, string breedId, int level, List<int>? skillLevel)
+    {
+        Breed breed = GameConfigCollection.GetBreedRepository().Get<Breed>(breedId);
+        string uid = DataOwner!.GetUidCounter().GenerateNewUid(profileId, GameDataType.Fish);
+        return new FishData(uid, Base64Util.Encode(name), breed, level, skillLevel, isNew: true, skin: 0);
+    }
 
     /// <summary>Makes a sea animal that nobody owns yet.</summary>
     public SeaAnimalData SpawnNewSeaAnimal(string profileId, string breedId) =>

@@ -1,0 +1,43 @@
+using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Core.Random;
+using Dorvane.BaseGame.Core.World;
+
+namespace ZOLT.Rules.Tests.Arena;
+
+public sealed class ArenaGachaTests
+{
+    private readonly PlayerData player = TestWorld.Player();
+
+    [Fact]
+    public void Row_lasts_a_day_and_its_shark_a_battle()
+    {
+        ArenaGachaProxy gacha = player.GetArenaGacha();
+        Refresh("first", TestWorld.Noon, "100001");
+        List<ArenaGachaReward> row = gacha.GetRewards()!;
+        ArenaGachaRewardFish shark = row.OfType<ArenaGachaRewardFish>().Single();
+        Assert.Equal("100001", shark.breedId);
+        Assert.True(gacha.CanClaim());
+
+        row[0].isClaimed = true;
+        gacha.AddSingleGameClaimCount();
+        gacha.AddWatchAdsCount();
+        Assert.False(gacha.CanClaim());
+
+        string claimed = shark.isClaimed ? "100001" : "200001";
+        Refresh("second", TestWorld.Noon + 60, "200001");
+        Assert.Same(row, gacha.GetRewards());
+        Assert.Equal((claimed, true), (shark.breedId, row[0].isClaimed));
+
+        Refresh("third", TestWorld.Noon + 86400, "200001");
+        Assert.NotSame(row, gacha.GetRewards());
+        Assert.DoesNotContain(gacha.GetRewards()!, card => card.isClaimed);
+    }
+
+    private void Refresh(string session, long time, string opponent)
+    {
+        GLibcRandR random = new(11);
+        HandlerContext context = new(TestWorld.ProfileId, new GameWorld(TestWorld.Configs, player), time, random);
+        Breed breed = TestWorld.Configs.GetBreedRepository().Get<Breed>(opponent);
+        player.GetArenaGacha().RefreshRewards(context, session, [new FishData("x", "", breed, 5, null, false, 0)], random);
+    }
+}

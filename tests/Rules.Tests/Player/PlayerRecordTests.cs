@@ -1,0 +1,154 @@
+using Dorvane.BaseGame.Core.Random;
+using Dorvane.BaseGame.Core.World;
+
+namespace ZOLT.Rules.Tests.Player;
+
+public sealed class PlayerRecordTests
+{
+    private const long T = TestWorld.Noon;
+
+    [Fact]
+    public void New_player_starts_with_what_the_tables_say()
+    {
+        PlayerData player = TestWorld.NewPlayer();
+
+        Assert.Equal(43, player.DataProxies.Count);
+        Assert.Equal(1000, player.GetStorage().GetFoodHoldingCount());
+        Assert.Equal(["3001", "3004", "4501", "4701", "3002", "4101"], player.GetBuildings().GetAll().Select(building => building.ConfigId));
+        Assert.Equal(Enumerable.Range(0, 13), player.GetDailyQuest().Quests.Select(quest => quest.Slot));
+        Assert.Equal((1, 1), (player.GetPlayerStatus().Level, player.GetPlayerStatus().MountainId));
+    }
+
+    /// <summary>A login must find the records of the last one as they were, and change nothing by looking at them.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Records_survive_storage(bool isRich)
+    {
+        PlayerData player = isRich ? RichPlayer() : TestWorld.NewPlayer();
+        string stored = RecordTexts.Of(player);
+
+        PlayerData again = player.Reload();
+
+        Assert.Equal(stored, RecordTexts.Of(again));
+        Assert.Equal(stored, RecordTexts.Of(again.Reload()));
+    }
+
+    [Fact]
+    public void Unknown_breed_and_quest_cost_only_themselves()
+    {
+        PlayerData player = RichPlayer();
+        FishDatas sharks = Stored.Copy((FishDatas)player.GetFishes().GetGameData());
+        int count = sharks.fishes.Count;
+        sharks.fishes[0].breedId = "no such breed";
+        DailyQuest quests = Stored.Copy((DailyQuest)player.GetDailyQuest().GetGameData());
+        quests.quests[0].QuestId = 987654;
+
+        PlayerData again = TestWorld.Player(null, (GameDataType.Fish, sharks), (GameDataType.DailyQuest, quests));
+
+        Assert.Equal(count - 1, again.GetFishes().GetAll().Count);
+        Assert.Equal(12, again.GetDailyQuest().Quests.Count);
+        again.GetDailyQuest().RefreshQuests(again, new GLibcRandR(1), T);
+        Assert.Equal(13, again.GetDailyQuest().Quests.Count);
+    }
+
+    /// <summary>Views read these in every frame.</summary>
+    [Fact]
+    public void Reading_allocates_nothing()
+    {
+        PlayerData player = RichPlayer();
+        string shark = player.GetFishes().GetAll()[^1].Id;
+        string building = player.GetBuildings().GetAll()[0].Id!;
+        long sum = 0;
+        void Read()
+        {
+            sum += player.GetPlayerStatus().Level + player.GetPlayerStatus().GetCurrentExpMax();
+            sum += player.GetWallet().GetCoins() + player.GetStorage().GetFoodHoldingCount();
+            sum += player.GetFishes().Get(shark)!.GetSkillLevel()[0] + player.GetFishes().Get(shark)!.ProduceSpeed;
+            sum += player.GetBuildings().Get(building)!.ConstructLeftTime(T);
+            sum += player.GetArena().CurrentScore + player.GetArena().GetChestWaitTime(T);
+            sum += player.GetBreedCollections().IsUnlocked("100001") ? 1 : 0;
+            sum += player.GetDailyQuest().CoolDownLeftTime(T) + player.GetBattleStatus().GetCurrentSkipCount(T);
+            sum += player.GetDailyLoginProxy().CanClaimBaseReward(T) ? 1 : 0;
+            sum += player.GetTrialFarm().IslandProducing("PvE_01") ? 1 : 0;
+        }
+
+        Read();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 100; i++)
+        {
+            Read();
+        }
+
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.NotEqual(0, sum);
+    }
+
+    [Fact]
+    public void Migration_keeps_the_best_shark_of_each_breed()
+    {
+        PlayerData player = TestWorld.NewPlayer();
+        foreach (string item in new[] { "301001", "301001", "301002" })
+        {
+            ItemCommandService.Produce(player.Context(), item, 1);
+        }
+
+        List<FishData> sharks = player.GetFishes().GetAll();
+        sharks[1].Level = 6;
+        string[] kept = [sharks[1].Id, sharks[2].Id];
+        player.OnMirgratePlayer(3, TestWorld.ProfileId, new GLibcRandR(1), T, null);
+
+        Assert.Equal(kept, sharks.Select(shark => shark.Id));
+        Assert.Equal(60, sharks[0].Level);
+    }
+
+    /// <summary>A player at the last level who has a bit of everything.</summary>
+    private static PlayerData RichPlayer()
+    {
+        GLibcRandR random = new(7);
+        PlayerData player = TestWorld.NewPlayer(random);
+        player.GetPlayerStatus().AddPlayerExp(int.MaxValue);
+        player.GetTrialFarm().CheckToUnlockFarms();
+        player.GetFamilyFarm().CheckToUnlockFarms(T);
+        ItemActionContext context = player.Context(random);
+        foreach (IGrouping<string, ItemConfigItem> type in TestWorld.Configs.GetItemConfig().Elements
+            .Where(CanBeGiven)
+            .GroupBy(row => row.id[..3]))
+        {
+            foreach (ItemConfigItem row in type.Take(20))
+            {
+                ItemCommandService.Produce(context, row.id, 17);
+            }
+        }
+
+        BreedingProgressionProxy breeding = player.GetBreedingStatuses();
+        BreedRecipe recipe = TestWorld.Configs.GetBreedRecipeRepository().GetRecipe(["300002", "100003"], null);
+        breeding.SetActors("room", ["a", "b"], recipe);
+        breeding.SetPossibilities("room", [10, 20, 70]);
+        breeding.SnapshotCost("room", TestWorld.Configs.GetItemFactory().SpawnItem(ItemTypeConfig.Coin, 5));
+        player.GetArena().SetScore(500, T);
+        player.GetArena().InitBattleFishes();
+        player.GetBuildings().AddDecoration("9001", new GridPos(3, -4));
+        player.GetDailyQuest().UpdateQuestProgress(DailyQuestConfig.Type.WATCH_ADS, null);
+        player.GetBattleStatus().NewBattleGame(new BattleGame
+        {
+            BattleSession = "session",
+            Player = new ArenaPlayer("p1", "Ann") { sharkData = new BattleFishList { battleFishes = { player.GetFishes().GetAll()[0].Clone() } } },
+            Opponent = new ArenaBoss(),
+        });
+        player.GetBattleStatus().AddSkipCount(T);
+        player.GetTrial().FinishTrial("PvE_02", "PvE_02_1");
+
+        // A login gives species that came with a shark a reason for being unlocked.
+        return player.Reload();
+    }
+
+    /// <summary>Some items need a choice, some have no use, and some stand for a breed or a pack that the tables lack.</summary>
+    private static bool CanBeGiven(ItemConfigItem row) => ItemTypeConfig.TypeOf(row.id) switch
+    {
+        ItemTypeConfig.Type.SELECTABLE_PACK or (ItemTypeConfig.Type)214 => false,
+        ItemTypeConfig.Type.SHARK or ItemTypeConfig.Type.BREED =>
+            TestWorld.Configs.GetBreedRepository().Find<Breed>(row.type_obj) is not null,
+        _ => row.id != "204145",
+    };
+}

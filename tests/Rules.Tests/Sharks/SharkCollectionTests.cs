@@ -1,0 +1,63 @@
+using Dorvane.BaseGame.Core.World;
+
+namespace ZOLT.Rules.Tests.Sharks;
+
+public sealed class SharkCollectionTests
+{
+    private const string Secret = "100001";
+
+    private readonly PlayerData player = TestWorld.Player(TestWorld.Tables(tables =>
+    {
+        List<BreedConfigItem> rows = ((BreedConfig)tables["Breed"]!).Elements;
+        rows[0] = new BreedConfigItem { breed_id = Secret, family_id = rows[0].family_id, star = 1, star_quality = 1, pedia_tag = "2" };
+    }));
+
+    /// <summary>The last ordinary species of a family reveals the hidden ones and completes what can be completed.</summary>
+    [Fact]
+    public void Family_reveals_its_secret()
+    {
+        BreedCollectionProxy collection = player.GetBreedCollections();
+        int familyId = player.GameConfigCollection.GetBreedRepository().Get<Breed>(Secret).FamilyID;
+        List<string> ordinary =
+            [.. player.GameConfigCollection.GetFishFamilyRepository().GetFamilyBreeds(familyId).Where(id => id != Secret)];
+
+        ordinary.SkipLast(1).ToList().ForEach(Collect);
+        Assert.False(collection.IsFound(Secret));
+        Collect(ordinary[^1]);
+
+        Assert.Equal(
+            (true, true, false),
+            (collection.IsFound(Secret), collection.IsNew(Secret), collection.IsUnlocked(Secret)));
+        Assert.True(player.GetNewHint().Get(NewHintType.SHARK_SHARK_READY_TO_REVEALED));
+        Assert.Equal(FishFamilyData.eState.NULL, player.GetFishFamilyDatas().Get(familyId)!.rewardState);
+    }
+
+    [Fact]
+    public void Breeding_comes_before_training()
+    {
+        const long t = TestWorld.Noon;
+        Collect("100002");
+        FishData shark = player.GetFishes().GetAll()[0];
+        FishStateChecker states = player.GetFishes().FishStateChecker;
+        Assert.False(states.IsBusy(shark.Id, t));
+
+        player.GetTrainingStatuses().Get("hall").trainData = new FishTrainData { fishId = shark.Id };
+        Assert.Equal(FishData.Activity.TRAIN, states.CurrentActivity(shark.Id, t));
+
+        BreedingStatusData session = player.GetBreedingStatuses().Get("room");
+        session.parents_uid = [shark.Id];
+        session.child_breed = "300001";
+        session.state = BreedingState.BREEDING;
+        session.startTime = t;
+        int needed = BreedingTime.GetNeedTime(session, player.GameConfigCollection);
+        Assert.Equal(FishData.Activity.BREED, states.CurrentActivity(shark.Id, t + needed - 1));
+        Assert.Equal(FishData.Activity.TRAIN, states.CurrentActivity(shark.Id, t + needed));
+    }
+
+    private void Collect(string breedId)
+    {
+        FishDatasProxy sharks = player.GetFishes();
+        sharks.CollectNewShark(
+            sharks.SpawnNewShark("p1", "Ann", breedId, 1, null), player.Context(new Dorvane.BaseGame.Core.Random.GLibcRandR(1)), null, "test", null);
+    }
+}
