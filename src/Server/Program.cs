@@ -1,3 +1,11 @@
-var builder = WebApplication.CreateSlimBuilder(args);
-WebApplication app = builder.Build();
-await app.RunAsync();
+using ZOLT.Server;
+
+IConfiguration settings = new ConfigurationBuilder().AddEnvironmentVariables("ZOLT_").AddCommandLine(args).Build();
+await using LocalServer server = await LocalServer.StartAsync(new()
+{
+    DataFolder = settings["data"] ?? "server-data",
+    Urls = settings["urls"] ?? "http://127.0.0.1:5700",
+});
+Console.WriteLine($"The server listens on {server.Url}");
+await server.WaitForShutdownAsync();
+return 0;

@@ -1,0 +1,93 @@
+using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Core.World;
+
+namespace ZOLT.GameAction;
+
+[ActorActionHandleClass(typeof(EatHuman))]
+public static class EatHumanActionHandler
+{
+    /// <summary>Nothing speaks against it: a diver too many, or too early, brings nothing.</summary>
+    [ReplayActionCheck]
+    public static void Check(HandlerContext context, EatHuman action)
+    {
+    }
+
+    /// <returns>What the player got.</returns>
+    [ReplayActionPreHandle]
+    public static object PreHandle(HandlerContext context, EatHuman action)
+    {
+        PlayerData player = context.PlayerData;
+        List<Item> gained = [];
+        if (!FeatureUnlockSpecification.SatisfyBy(context.GameConfigCollection, player, FeatureUnlockConfigItem.eFeature.EatHuman))
+        {
+            return gained;
+        }
+
+        ItemActionContext items = context.CreateItemActionContext(nameof(EatHuman));
+        FrogmanSettingConfig settings = context.GameConfigCollection.GetFrogmanSettingConfig();
+        DailyProduceBonus bonus = player.GetProduceOrders().DailyBonus;
+        if (bonus.IsCurrencyPackAvailable(context.ActionTime))
+        {
+            gained.AddRange(RewardsProduceHelper.UnPackRewards(items, [settings.GetCurrencyPack(action.rewardType)]));
+        }
+
+        if (bonus.IsExpPackAvailable(context.ActionTime))
+        {
+            Item experience = context.GameConfigCollection.GetItemFactory().SpawnItem(settings.GetExpPack());
+            ItemCommandService.Produce(items, experience);
+            gained.Add(experience);
+        }
+
+        foreach (Item item in gained)
+        {
+            context.Tessel.NewSigmaGroupWaveBuilder()
+                .AddName("eat_human")
+                .AddNumber("item_id", item.ItemId)
+                .AddNumber("amount_change", item.Amount)
+                .AddNumber("amount_current", ItemQueryService.Own(items, item.ItemId)?.Amount ?? 0)
+                .Build();
+        }
+
+        bonus.GainResourceFromFrogman(
+            Sum(ItemTypeConfig.Diamond), Sum(ItemTypeConfig.Coin), Sum(ItemTypeConfig.Exp), context.ActionTime);
+        return gained;
+
+        int Sum(string itemId) =>
+            (int)Math.Min(gained.Where(item => item.ItemId == itemId).Sum(item => item.Amount), int.MaxValue);
+    }
+}
+
+[ActorActionHandleClass(typeof(DestroySubmarine))]
+public static class DestroySubmarineHandler
+{
+    /// <summary>Nothing speaks against it.</summary>
+    [ReplayActionCheck]
+    public static void Check(HandlerContext context, DestroySubmarine action)
+    {
+    }
+
+    [ReplayActionPreHandle]
+    public static void PreHandle(HandlerContext context, DestroySubmarine action)
+    {
+        context.PlayerData.GetMilestoneQuest().UpdateQuestProgress(MilestoneQuestConfig.Type.DESTROY_SUBMARINE, null);
+        context.PlayerData.Save();
+    }
+}
+
+[ActorActionHandleClass(typeof(WatchAds))]
+public static class WatchAdsActionHandler
+{
+    /// <summary>Nothing speaks against it.</summary>
+    [ReplayActionCheck]
+    public static void Check(HandlerContext context, WatchAds action)
+    {
+    }
+
+    [ReplayActionPreHandle]
+    public static void PreHandle(HandlerContext context, WatchAds action)
+    {
+        context.PlayerData.GetMilestoneQuest().UpdateQuestProgress(MilestoneQuestConfig.Type.WATCH_ADS, null);
+        context.PlayerData.GetDailyQuest().UpdateQuestProgress(DailyQuestConfig.Type.WATCH_ADS, null);
+        context.PlayerData.Save();
+    }
+}

@@ -1,0 +1,14 @@
+using System.Collections.Frozen;
+
+namespace ZOLT.Server;
+
+/// <summary>The effect of each action that has one; they are found by themselves.</summary>
+internal static class ActionEffects
+{
+    private static readonly FrozenDictionary<Type, ActionEffect> All = typeof(ActionEffects).Assembly.GetTypes()
+        .Where(type => type.IsSubclassOf(typeof(ActionEffect)) && !type.IsAbstract)
+        .Select(type => (ActionEffect)Activator.CreateInstance(type)!)
+        .ToFrozenDictionary(effect => effect.ActionType);
+
+    public static ActionEffect? Of(Type actionType) => All.GetValueOrDefault(actionType);
+}

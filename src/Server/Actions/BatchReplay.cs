@@ -1,0 +1,50 @@
+using Dorvane.BaseGame.Core.Actions;
+
+namespace ZOLT.Server;
+
+/// <summary>Lets each action of a session count once, in its order, and answers repeated ones from memory.</summary>
+internal sealed class BatchReplay(ChannelRecord channel, bool isOrdered)
+{
+    private readonly List<AnswerRecord> answers = [];
+    private bool hasNews;
+
+    public ActionResponse Answer(long sequenceId, Func<ActionResponse> apply)
+    {
+        if (sequenceId <= channel.LastSequenceId)
+        {
+            if (channel.Answers.Concat(answers).FirstOrDefault(known => known.SequenceId == sequenceId) is not { } remembered)
+            {
+                return Error(SessionServiceExceptionCode.SequenceDuplicated, "The action has already been applied");
+            }
+
+            answers.Add(remembered);
+            return remembered.Answer!;
+        }
+
+        if (isOrdered && sequenceId != channel.LastSequenceId + 1)
+        {
+            return Error(SessionServiceExceptionCode.SequenceAhead, "An action before this one is missing");
+        }
+
+        ActionResponse answer = apply();
+        answers.Add(new() { SequenceId = sequenceId, Answer = answer });
+        channel.LastSequenceId = sequenceId;
+        hasNews = true;
+        return answer;
+    }
+
+    /// <summary>
+    /// Keeps the answers of this request. A client that sends something new has received all that came before the
+    /// request's first action.
+    /// </summary>
+    public void Remember()
+    {
+        if (hasNews)
+        {
+            channel.Answers = answers;
+        }
+    }
+
+    private static ActionResponse Error(SessionServiceExceptionCode code, string message) =>
+        new() { ErrorCode = (int)code, ErrorMessage = message };
+}

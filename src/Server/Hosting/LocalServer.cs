@@ -1,0 +1,77 @@
+using Dorvane.BaseGame.Core.HMACUtils;
+using Dorvane.BaseGame.Core.World;
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Hosting.Server.Features;
+
+namespace ZOLT.Server;
+
+/// <summary>The game's servers in one: redirection, login, actions and reports.</summary>
+/// <remarks>It runs inside the game's own process for one player, or alone for many.</remarks>
+public sealed class LocalServer : IAsyncDisposable
+{
+    private readonly WebApplication app;
+    private readonly GameServices services;
+
+    private LocalServer(WebApplication app, GameServices services)
+    {
+        this.app = app;
+        this.services = services;
+        Url = app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First();
+    }
+
+    /// <summary>The root address that clients use.</summary>
+    public string Url { get; }
+
+    /// <summary>Where clients ask which server to use.</summary>
+    public string RedirectionUrl => Url + GameEndpoints.RedirectionPath;
+
+    /// <summary>The secrets that a client of this server needs.</summary>
+    public ServerKeys Keys => services.Keys;
+
+    /// <summary>Starts a server; when the task ends it takes requests.</summary>
+    /// <remarks>Also sets the process's key for the signatures of tables, and its player factory if there is none.</remarks>
+    public static async Task<LocalServer> StartAsync(ServerOptions options)
+    {
+        ServerKeys keys = options.Keys ?? ServerKeys.Open(options.DataFolder);
+        Md5Signature.SetDefaultKey(keys.SignatureKey);
+        if (PlayerDataFactory.Instance is null)
+        {
+            PlayerDataFactory.SetInstance(new ZOLTPlayerDataFactory());
+        }
+
+        GameServices services = await GameServices.OpenAsync(options, keys);
+        try
+        {
+            WebApplicationBuilder builder = WebApplication.CreateSlimBuilder();
+            builder.Logging.SetMinimumLevel(LogLevel.Warning);
+            builder.WebHost.ConfigureKestrel(kestrel => kestrel.Limits.MaxRequestBodySize = null);
+            builder.Services.AddResponseCompression();
+            builder.Services.AddSingleton(services);
+            builder.Services.AddSingleton<LoginService>();
+            builder.Services.AddSingleton<ActionService>();
+            WebApplication app = builder.Build();
+            foreach (string url in options.Urls.Split(';', StringSplitOptions.RemoveEmptyEntries))
+            {
+                app.Urls.Add(url);
+            }
+
+            app.UseResponseCompression();
+            GameEndpoints.Map(app);
+            await app.StartAsync();
+            return new(app, services);
+        }
+        catch
+        {
+            await services.DisposeAsync();
+            throw;
+        }
+    }
+
+    public Task WaitForShutdownAsync() => app.WaitForShutdownAsync();
+
+    public async ValueTask DisposeAsync()
+    {
+        await app.DisposeAsync();
+        await services.DisposeAsync();
+    }
+}

@@ -1,0 +1,22 @@
+namespace ZOLT.Server;
+
+/// <summary>How a server is started.</summary>
+public sealed record ServerOptions
+{
+    /// <summary>Where the database and the keys are kept; made at the first start.</summary>
+    public required string DataFolder { get; init; }
+
+    /// <summary>The authored data: changed tables, live events, shop, mails.</summary>
+    public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "content", "server");
+
+    /// <summary>Addresses to listen on, separated by semicolons; port 0 takes a free one.</summary>
+    public string Urls { get; init; } = "http://127.0.0.1:0";
+
+    /// <summary>The clients are development builds: their cheats are run.</summary>
+    public bool IsDevelopment { get; init; }
+
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+
+    /// <summary>The keys to use instead of those in the data folder.</summary>
+    public ServerKeys? Keys { get; init; }
+}

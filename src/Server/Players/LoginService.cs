@@ -1,0 +1,94 @@
+using System.Security.Cryptography;
+using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Core.Random;
+using Dorvane.BaseGame.Core.World;
+using Dorvane.BaseGame.Essential.Accounts;
+
+namespace ZOLT.Server;
+
+/// <summary>Opens sessions and sets up new players.</summary>
+internal sealed class LoginService(GameServices services)
+{
+    public async Task<ActionResponse> LoginAsync(SignedRequest request)
+    {
+        LoginToken token = LoginToken.Read(request.Header(ActionHeader.LoginTokenV2), services.Keys.DeviceIdKey);
+        LoginRequest login = request.Read<LoginRequest>();
+        string profileId = await ProfileOfAsync(Digests.Of(token.DeviceId));
+        return await services.Players[profileId].RunAsync(player => (Open(player, login), (IEnumerable<Statement>)[]));
+    }
+
+    /// <remarks>Two logins of a new device at once must meet in one profile: the first that is stored counts.</remarks>
+    private async Task<string> ProfileOfAsync(string device)
+    {
+        if (Find() is { } known)
+        {
+            return known;
+        }
+
+        await services.Database.CommitAsync([new("INSERT OR IGNORE INTO device VALUES ($1, $2)", device, Guid.NewGuid().ToString())]);
+        return Find()!;
+
+        string? Find() => services.Database
+            .Query("SELECT profile_id FROM device WHERE digest = $1", row => row.GetString(0), device).SingleOrDefault();
+    }
+
+    private ActionResponse Open(PlayerState player, LoginRequest login)
+    {
+        long now = services.Now;
+        SessionId id = SessionId.New(player.ProfileId);
+        uint seed = BitConverter.ToUInt32(RandomNumberGenerator.GetBytes(sizeof(uint)));
+        PlayerData records = new(services.Tables.Collection);
+        Prepare(player, records, new GLibcRandR(Math.Max(seed, 1)), now);
+        player.Account!.TimeZone = login.TimeZone;
+        player.WriteRecords(records);
+        player.Begin(new()
+        {
+            IdDigest = id.Digest,
+            RandomState = seed,
+            TablesDigest = services.Tables.Digest,
+            ActionTime = now,
+        });
+
+        string? lastVersion = player.Account.GameVersion;
+        player.Account.GameVersion = login.ClientVersion;
+        return new()
+        {
+            Result = new LoginResponseDTO
+            {
+                ProfileId = player.ProfileId,
+                ProfileName = player.Account.Name,
+                ChangeProfileNameInfo = new() { LastChangeTimestamp = player.Account.NameTime, IsAutoSet = player.Account.NameTime == 0 },
+                SessionId = id.ToText(),
+                ServerTime = now,
+                RandomSeed = seed,
+                LastGameVersion = lastVersion,
+                PlayerProfileDTO = new() { gameDataList = player.ReadRecords() },
+                Preference = GameServices.PreferenceOf(player),
+                ConfigResponseDTO = new()
+                {
+                    ConfigVersion = services.Tables.Collection.ConfigVersion,
+                    ConfigDTOList = services.Tables.MissingFrom(login.ConfigHashes),
+                },
+            },
+        };
+    }
+
+    /// <summary>Sets up a new player, or brings an old one up to the present rules.</summary>
+    private static void Prepare(PlayerState player, PlayerData records, IRandom random, long now)
+    {
+        PlayerDataFactory factory = PlayerDataFactory.Instance!;
+        if (player.Account is null)
+        {
+            records.OnNewPlayer(player.ProfileId, random, now, null);
+            player.Account = new() { Name = PlayerData.DEFAULT_PROFILE_NAME, Created = now, Migration = factory.PlayerDataMigrationFlag() };
+            return;
+        }
+
+        records.Load(player.ReadRecords(), player.ProfileId, random, null);
+        if (player.Account.Migration < factory.PlayerDataMigrationFlag())
+        {
+            records.OnMirgratePlayer(player.Account.Migration, player.ProfileId, random, now, null);
+            player.Account.Migration = factory.PlayerDataMigrationFlag();
+        }
+    }
+}

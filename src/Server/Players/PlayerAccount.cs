@@ -1,0 +1,28 @@
+using Dorvane.BaseGame.SerializableData;
+
+namespace ZOLT.Server;
+
+/// <summary>What only the server knows about a player.</summary>
+[SerializableDataClass("PlayerAccount")]
+internal sealed class PlayerAccount : SerializableDataBase
+{
+    [SerializableDataField("name")]
+    public string? Name { get; set; }
+
+    /// <summary>When the name was changed last; 0 for the one that the game chose.</summary>
+    [SerializableDataField("name_time")]
+    public long NameTime { get; set; }
+
+    [SerializableDataField("time_zone")]
+    public string? TimeZone { get; set; }
+
+    [SerializableDataField("created")]
+    public long Created { get; set; }
+
+    /// <summary>How far the player's records have been brought up to newer rules.</summary>
+    [SerializableDataField("migration")]
+    public long Migration { get; set; }
+
+    [SerializableDataField("game_version")]
+    public string? GameVersion { get; set; }
+}

@@ -1,0 +1,106 @@
+using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Core.Random;
+using Dorvane.BaseGame.Core.World;
+using Dorvane.BaseGame.SerializableData;
+
+namespace ZOLT.Server;
+
+/// <summary>A player in memory, and the text of each record as it is stored.</summary>
+/// <remarks>After a fault the object is dropped and loaded again, so nothing half done stays.</remarks>
+internal sealed class PlayerState
+{
+    private const string AccountKey = "#account";
+    private const string SessionKey = "#session";
+    private const string ChannelKey = "#channel ";
+
+    private readonly Dictionary<string, string> texts;
+    private readonly Dictionary<ActionChannel, ChannelRecord> channels = [];
+    private readonly List<Statement> changes = [];
+
+    private PlayerState(string profileId, Dictionary<string, string> texts)
+    {
+        ProfileId = profileId;
+        this.texts = texts;
+        Account = Read<PlayerAccount>(AccountKey);
+        Session = Read<SessionRecord>(SessionKey) ?? new();
+        Random.Rescue(Session.RandomState);
+    }
+
+    public string ProfileId { get; }
+
+    /// <summary>Null until the player has logged in once.</summary>
+    public PlayerAccount? Account { get; set; }
+
+    public SessionRecord Session { get; private set; }
+
+    /// <summary>The generator that the session shares with its client.</summary>
+    public GLibcRandR Random { get; } = new(1);
+
+    /// <summary>Null until an action needs it.</summary>
+    public GameWorld? World { get; set; }
+
+    public static PlayerState Load(ServerDatabase database, string profileId) => new(
+        profileId,
+        database.Query(
+            "SELECT key, json FROM record WHERE profile_id = $1",
+            row => KeyValuePair.Create(row.GetString(0), row.GetString(1)),
+            profileId).ToDictionary());
+
+    public Dictionary<string, GameData> ReadRecords() =>
+        texts.Keys.Where(key => key[0] != '#').ToDictionary(key => key, key => Read<GameData>(key)!);
+
+    public ChannelRecord Channel(ActionChannel channel) => channels.TryGetValue(channel, out ChannelRecord? record)
+        ? record
+        : channels[channel] = Read<ChannelRecord>(ChannelKey + channel.ToWireName()) ?? new();
+
+    /// <summary>Every channel counts from its beginning again.</summary>
+    public void Begin(SessionRecord session)
+    {
+        for (ActionChannel channel = ActionChannel.OrderPlayer; channel < ActionChannel.Max; channel++)
+        {
+            channels[channel] = new();
+        }
+
+        Session = session;
+        Random.Rescue(session.RandomState);
+        World = null;
+    }
+
+    public void WriteRecords(PlayerData player)
+    {
+        foreach ((string key, GameData record) in player.SaveToPlayerProfileDTO().gameDataList)
+        {
+            Write(key, record);
+        }
+    }
+
+    /// <summary>Everything that has changed since the last call.</summary>
+    public List<Statement> TakeChanges()
+    {
+        Session.RandomState = Random.GetState();
+        Write(AccountKey, Account!);
+        Write(SessionKey, Session);
+        foreach ((ActionChannel channel, ChannelRecord record) in channels)
+        {
+            Write(ChannelKey + channel.ToWireName(), record);
+        }
+
+        List<Statement> taken = [.. changes];
+        changes.Clear();
+        return taken;
+    }
+
+    private TRecord? Read<TRecord>(string key)
+        where TRecord : SerializableDataBase =>
+        texts.TryGetValue(key, out string? text) ? SerializableDataLibrary.Instance.SerializeFromJsonString<TRecord>(text) : null;
+
+    private void Write(string key, SerializableDataBase record)
+    {
+        SerializableDataLibrary.Instance.SerializeToJsonStringAuto(record, out string text);
+        if (texts.GetValueOrDefault(key) != text)
+        {
+            texts[key] = text;
+            changes.Add(new("INSERT OR REPLACE INTO record VALUES ($1, $2, $3)", ProfileId, key, text));
+        }
+    }
+}

@@ -1,0 +1,31 @@
+using Dorvane.BaseGame.SerializableData;
+
+namespace ZOLT.Server;
+
+/// <summary>A session as it is stored, so that a server that was killed goes on where it stood.</summary>
+[SerializableDataClass("ServerSession")]
+internal sealed class SessionRecord : SerializableDataBase
+{
+    /// <summary>Digest of the session id, which is never stored itself.</summary>
+    [SerializableDataField("id")]
+    public string? IdDigest { get; set; }
+
+    /// <summary>The client's records no longer match: only a login helps.</summary>
+    [SerializableDataField("broken")]
+    public bool IsBroken { get; set; }
+
+    /// <summary>State of the generator that client and server share.</summary>
+    [SerializableDataField("random")]
+    public long RandomState { get; set; }
+
+    /// <summary>The tables that the session plays with.</summary>
+    [SerializableDataField("tables")]
+    public string? TablesDigest { get; set; }
+
+    [SerializableDataField("live_events")]
+    public long LiveEventVersion { get; set; }
+
+    /// <summary>Time of the last replayed action; time never runs backwards in a session.</summary>
+    [SerializableDataField("time")]
+    public long ActionTime { get; set; }
+}

@@ -1,0 +1,75 @@
+using System.Security.Cryptography;
+using System.Text;
+using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Core.HMACUtils;
+using Dorvane.BaseGame.SerializableData;
+
+namespace ZOLT.Server;
+
+/// <summary>A request whose body bears the signature of this game's clients.</summary>
+internal sealed class SignedRequest
+{
+    /// <summary>A finished battle sends its log; nothing else comes near this size.</summary>
+    private const int MostBytes = 4 * 1024 * 1024;
+
+    private readonly IHeaderDictionary headers;
+    private readonly string body;
+
+    private SignedRequest(IHeaderDictionary headers, string body) => (this.headers, this.body) = (headers, body);
+
+    /// <exception cref="BaseActionException">The request is unreadable, too long or not signed.</exception>
+    public static async Task<SignedRequest> ReadAsync(HttpRequest request, string salt)
+    {
+        string body = Encoding.UTF8.GetString(await ReadBodyAsync(request));
+        if (body.Length == 0)
+        {
+            throw Refused(CoreActionExceptionCode.RequestIsEmpty, "The request is empty");
+        }
+
+        if (!AreEqual(request.Headers[ActionHeader.Signature].ToString(), Md5Signature.GenerateMd5(body + salt)))
+        {
+            throw Refused(CoreActionExceptionCode.InvalidSignature, "The signature is wrong");
+        }
+
+        return new(request.Headers, body);
+    }
+
+    public static BaseActionException Refused(CoreActionExceptionCode code, string message) => new((int)code, message);
+
+    /// <summary>Compares secrets in a time that tells nothing about them.</summary>
+    public static bool AreEqual(string given, string expected) =>
+        CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(given), Encoding.UTF8.GetBytes(expected));
+
+    public string Header(string name) => headers[name].ToString();
+
+    /// <exception cref="BaseActionException">The body is no such record.</exception>
+    public TRecord Read<TRecord>()
+        where TRecord : SerializableDataBase
+    {
+        try
+        {
+            return SerializableDataLibrary.Instance.SerializeFromJsonString<TRecord>(body)
+                ?? throw Refused(CoreActionExceptionCode.RequestCorrupt, "The request says nothing");
+        }
+        catch (SerializableDataException fault)
+        {
+            throw Refused(CoreActionExceptionCode.RequestCorrupt, $"The request can't be read: {fault.Message}");
+        }
+    }
+
+    private static async Task<byte[]> ReadBodyAsync(HttpRequest request)
+    {
+        using MemoryStream bytes = new();
+        byte[] piece = new byte[16 * 1024];
+        for (int count; (count = await request.Body.ReadAsync(piece)) > 0;)
+        {
+            bytes.Write(piece, 0, count);
+            if (bytes.Length > MostBytes)
+            {
+                throw Refused(CoreActionExceptionCode.RequestCorrupt, "The request is too long");
+            }
+        }
+
+        return bytes.ToArray();
+    }
+}

@@ -1,0 +1,61 @@
+using Dorvane.ClientSDK.Tests;
+using Vantor;
+
+namespace ZOLT.Server.Tests;
+
+/// <summary>A server in a folder of its own, and clients that reach it over real HTTP.</summary>
+public sealed class RunningServer : IAsyncDisposable
+{
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("server-");
+    private readonly List<SdkClient> clients = [];
+    private LocalServer? server;
+
+    /// <summary>The time of the server; clients have clocks of their own, which count from the login on.</summary>
+    public ManualClock Clock { get; } = new();
+
+    public bool IsDevelopment { get; init; }
+
+    public LocalServer Server => server ?? throw new InvalidOperationException("The server is not running");
+
+    public static async Task<RunningServer> StartAsync()
+    {
+        RunningServer running = new();
+        await running.RestartAsync();
+        return running;
+    }
+
+    /// <summary>Starts the server on the data that it left.</summary>
+    public async Task RestartAsync()
+    {
+        if (server is not null)
+        {
+            await server.DisposeAsync();
+        }
+
+        server = await LocalServer.StartAsync(new()
+        {
+            DataFolder = folder.FullName,
+            Clock = Clock,
+            IsDevelopment = IsDevelopment,
+            Keys = new("salt of the tests", "device key of the tests", "key of the tests"),
+        });
+    }
+
+    public SdkClient NewClient()
+    {
+        SdkClient client = new(Server.Url) { Md5Salt = Server.Keys.RequestSalt, DeviceIdKey = Server.Keys.DeviceIdKey };
+        clients.Add(client);
+        return client;
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        clients.ForEach(client => client.Dispose());
+        if (server is not null)
+        {
+            await server.DisposeAsync();
+        }
+
+        folder.Delete(recursive: true);
+    }
+}
