@@ -17,7 +17,13 @@ public sealed class HeadlessGame : IDisposable
     {
         Platform = platform ?? (ownPlatform = new HeadlessPlatform());
         Engine = new GameEngine(Platform, renderer ?? new HeadlessRenderer());
-        Engine.Log.Written += Entries.Add;
+        Engine.Log.Written += entry =>
+        {
+            lock (Entries)
+            {
+                Entries.Add(entry);
+            }
+        };
     }
 
     public HeadlessPlatform Platform { get; }

@@ -32,9 +32,23 @@ public sealed class GameLog(TimeProvider clock)
 
     public void Write(LogLevel level, string message, Exception? failure = null)
     {
-        if (Enabled || failure is not null)
+        if (!Enabled && failure is null)
         {
-            Written?.Invoke(new LogEntry(level, message, failure, clock.GetUtcNow()));
+            return;
+        }
+
+        var entry = new LogEntry(level, message, failure, clock.GetUtcNow());
+        foreach (Action<LogEntry> listener in Written?.GetInvocationList() ?? [])
+        {
+            try
+            {
+                listener(entry);
+            }
+            catch (Exception broken)
+            {
+                // The log cannot tell of itself.
+                Console.Error.WriteLine($"{broken}\nwhile logging: {message}");
+            }
         }
     }
 }
