@@ -178,7 +178,7 @@ public sealed class ArenaProxy : RecordProxy<Arena>
         Record.tier = arenaConfig.GetTierByScore(score);
         if (Record.tier > oldTier)
         {
-            OnPromotion(actionTime, GetChestState(actionTime, oldTier));
+            OnPromotion(actionTime);
         }
 
         Record.tierProgress = Record.tier == arenaConfig.GetMaxTier() ? 0 : score - GetRoomConfig().score;
@@ -190,7 +190,8 @@ public sealed class ArenaProxy : RecordProxy<Arena>
     }
 
     /// <summary>The row of the player's tier; that of the lowest tier when the table lacks it.</summary>
-    public ArenaConfigItem GetRoomConfig() => RowOf(Record.tier);
+    public ArenaConfigItem GetRoomConfig() =>
+        arenaConfig.Get(Record.tier) ?? arenaConfig.Get(0) ?? throw new InvalidOperationException("The arena has no tiers");
 
     public ItemDesc[] GetChestRewards() => [.. GetRoomConfig().rewards];
 
@@ -273,7 +274,15 @@ public sealed class ArenaProxy : RecordProxy<Arena>
         }
     }
 
-    public ChestState GetArenaChestState(long time) => GetChestState(time, Record.tier);
+    public ChestState GetArenaChestState(long time)
+    {
+        if (time < Chests.chestGeneratedTime)
+        {
+            return ChestState.Waiting;
+        }
+
+        return Chests.chestClaimProgress >= GetRoomConfig().chestPoint ? ChestState.Full : ChestState.Collecting;
+    }
 
     public int GetChestWaitTime(long time) => Wait(Chests.chestGeneratedTime - time);
 
@@ -294,23 +303,10 @@ public sealed class ArenaProxy : RecordProxy<Arena>
 
     private static int Wait(long seconds) => (int)Math.Clamp(seconds, 0, int.MaxValue);
 
-    private ArenaConfigItem RowOf(int tier) =>
-        arenaConfig.Get(tier) ?? arenaConfig.Get(0) ?? throw new InvalidOperationException("The arena has no tiers");
-
-    private ChestState GetChestState(long time, int tier)
-    {
-        if (time < Chests.chestGeneratedTime)
-        {
-            return ChestState.Waiting;
-        }
-
-        return Chests.chestClaimProgress >= RowOf(tier).chestPoint ? ChestState.Full : ChestState.Collecting;
-    }
-
     /// <summary>A promotion brings a chest: the one that is waited for, or one more after the next claim.</summary>
-    private void OnPromotion(long actionTime, ChestState chest)
+    private void OnPromotion(long actionTime)
     {
-        if (chest == ChestState.Waiting)
+        if (actionTime < Chests.chestGeneratedTime)
         {
             Chests.chestClaimedCount--;
             Chests.chestGeneratedTime = actionTime;

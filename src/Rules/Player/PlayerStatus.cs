@@ -38,5 +38,8 @@ public sealed class PlayerStatus : GameData
     public enum ePlayerFlag
     {
         HasShowEconomyChange = 1,
+
+        /// <summary>The save is of the present scale: a migration would raise its sharks a second time.</summary>
+        IsMigrated = 2,
     }
 }

@@ -152,9 +152,10 @@ public sealed class ZOLTPlayerDataFactory : PlayerDataFactory
         // There is one village layout so far; the draw keeps its place for more.
         playerData.GetPlayerStatus().MountainId = randomGenerator.Next(1, 2);
         playerData.GetPlayerStatus().AddFlag(PlayerStatus.ePlayerFlag.HasShowEconomyChange);
+        playerData.GetPlayerStatus().AddFlag(PlayerStatus.ePlayerFlag.IsMigrated);
     }
 
-    /// <remarks>The steps always run in full. A second run would raise the sharks again, so callers run it once.</remarks>
+    /// <remarks>The steps run in full whatever the flag says, and only once for a save.</remarks>
     public override void MigratePlayerData(
         long currentMigrationFlag,
         string profileId,
@@ -164,6 +165,11 @@ public sealed class ZOLTPlayerDataFactory : PlayerDataFactory
         long actionTime,
         TesselClient? tesselClient)
     {
+        if (playerData.GetPlayerStatus().HasFlag(PlayerStatus.ePlayerFlag.IsMigrated))
+        {
+            return;
+        }
+
         playerData.GetBreedingStatuses().ClearAllProgressionsOnMigration();
         playerData.GetFishes().RemoveDuplicatedSharks();
         playerData.GetTrialFarm().ResetProgress();
@@ -171,6 +177,7 @@ public sealed class ZOLTPlayerDataFactory : PlayerDataFactory
         playerData.GetProduceOrders().RemoveTrialFarmOrdersOnMigration();
         playerData.GetMilestoneObjective().ResetObjectiveOnMigration(profileId, randomGenerator, tesselClient);
         playerData.GetFamilyFarm().ResetProgress();
+        playerData.GetPlayerStatus().AddFlag(PlayerStatus.ePlayerFlag.IsMigrated);
     }
 
     public override long PlayerDataMigrationFlag() => kMigrationFlagMajor2020Minor1;

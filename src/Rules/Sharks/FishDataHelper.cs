@@ -1,6 +1,8 @@
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.Log;
 
+using Dorvane.BaseGame.Core.Utils;
+
 namespace ZOLT;
 
 public static class FishDataHelper
@@ -8,6 +10,11 @@ public static class FishDataHelper
     /// <summary>How strong a shark counts when opponents and conditions are measured against it.</summary>
     public static int ComputeMatchmakingPower(FishData fish) =>
         fish.Breed.ComputeMatchmakingPower(fish.Level, fish.GetSkillLevel());
+
+    /// <summary>A stand-in for the name of a shark that nobody has named, in the form of shark records.</summary>
+    /// <param name="kind">Where the shark is shown.</param>
+    public static string GenerateFakeBase64Name(string breedId, string kind, int number) =>
+        Base64Util.Encode(FormattableString.Invariant($"SharkName_{breedId}_{kind}_{number}"));
 
     /// <summary>Prepares stored sharks for the rules.</summary>
     /// <remarks>No rule can be asked of a shark whose species the tables lack, so one of them would stop them all.</remarks>

@@ -59,24 +59,30 @@ public sealed class BreedTests
         Assert.Equal(300, breed.GetMaxExpOflevel(1));
     }
 
-    [Theory]
-    [InlineData(5, 0, "1", true)]
-    [InlineData(5, 0, "2", false)]
-    [InlineData(5, 3, "1", false)]
-    [InlineData(0, 0, "1", false)]
-    public void Chests_unlock_only_what_levels_would(int playerLevel, int exploration, string pediaTag, bool fromChest)
+    [Fact]
+    public void Chests_unlock_only_what_levels_would()
     {
-        Breed breed = With(new BreedConfigItem
+        (int PlayerLevel, int Exploration, string PediaTag)[] cases = [(5, 0, "1"), (5, 0, "2"), (5, 3, "1"), (0, 0, "1")];
+        GameConfigCollection configs = TestWorld.Tables(tables =>
         {
-            breed_id = "100001",
-            star = 1,
-            star_quality = 1,
-            unlock_player_level = playerLevel,
-            unlock_exploration_id = exploration,
-            pedia_tag = pediaTag,
+            List<BreedConfigItem> rows = ((BreedConfig)tables["Breed"]!).Elements;
+            for (int i = 0; i < cases.Length; i++)
+            {
+                rows[i] = new BreedConfigItem
+                {
+                    breed_id = rows[i].breed_id,
+                    star = 1,
+                    star_quality = 1,
+                    unlock_player_level = cases[i].PlayerLevel,
+                    unlock_exploration_id = cases[i].Exploration,
+                    pedia_tag = cases[i].PediaTag,
+                };
+            }
         });
 
-        Assert.Equal(fromChest, breed.CanUnlockFromChest());
+        Assert.Equal(
+            [true, false, false, false],
+            configs.GetBreedRepository().GetBreedsWithConditon<Breed>(_ => true).Take(4).Select(breed => breed.CanUnlockFromChest()));
     }
 
     [Fact]

@@ -1,26 +1,30 @@
+using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.World;
 
 namespace ZOLT.Rules.Tests.Items;
 
 public sealed class ItemPriceTests
 {
-    [Theory]
-    [InlineData(200, 25, 5)]
-    [InlineData(100, 25, 2)]
-    [InlineData(140, 25, 4)]
-    [InlineData(1, 25, 1)]
-    [InlineData(long.MaxValue / 25, 25, int.MaxValue)]
-    public void Price_is_whole_and_at_least_one(long amount, int perThousand, int diamonds)
-    {
-        var configs = TestWorld.Tables(tables =>
-        {
-            List<ItemConfigItem> rows = ((ItemConfig)tables["Item"]!).Elements;
-            int at = rows.FindIndex(row => row.id == "501011");
-            rows[at] = new ItemConfigItem { id = "501011", price = [new(ItemTypeConfig.Coin, 1), new(ItemTypeConfig.Diamond, perThousand)] };
-        });
-        PlayerData player = TestWorld.Player(configs);
+    /// <summary>A thousand of this food cost 25 diamonds.</summary>
+    private const string Food = "501011";
 
-        Item cost = ItemExchangeService.ComputeHCCost(configs.GetItemFactory().SpawnItem("501011", amount), configs, player);
+    private static readonly GameConfigCollection Priced = TestWorld.Tables(tables =>
+    {
+        List<ItemConfigItem> rows = ((ItemConfig)tables["Item"]!).Elements;
+        rows[rows.FindIndex(row => row.id == Food)] =
+            new ItemConfigItem { id = Food, price = [new(ItemTypeConfig.Coin, 1), new(ItemTypeConfig.Diamond, 25)] };
+    });
+
+    [Theory]
+    [InlineData(200, 5)]
+    [InlineData(100, 2)]
+    [InlineData(140, 4)]
+    [InlineData(1, 1)]
+    [InlineData(long.MaxValue / 25, int.MaxValue)]
+    public void Price_is_whole_and_at_least_one(long amount, int diamonds)
+    {
+        Item cost = ItemExchangeService.ComputeHCCost(
+            Priced.GetItemFactory().SpawnItem(Food, amount), Priced, TestWorld.Player(Priced));
 
         Assert.Equal((ItemTypeConfig.Diamond, (long)diamonds), (cost.ItemId, cost.Amount));
     }

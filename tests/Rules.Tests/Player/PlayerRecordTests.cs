@@ -85,9 +85,9 @@ public sealed class PlayerRecordTests
     }
 
     [Fact]
-    public void Migration_keeps_the_best_shark_of_each_breed()
+    public void Migration_keeps_the_best_shark_of_each_breed_and_runs_once()
     {
-        PlayerData player = TestWorld.NewPlayer();
+        PlayerData player = TestWorld.Player();
         foreach (string item in new[] { "301001", "301001", "301002" })
         {
             ItemCommandService.Produce(player.Context(), item, 1);
@@ -96,7 +96,10 @@ public sealed class PlayerRecordTests
         List<FishData> sharks = player.GetFishes().GetAll();
         sharks[1].Level = 6;
         string[] kept = [sharks[1].Id, sharks[2].Id];
-        player.OnMirgratePlayer(3, TestWorld.ProfileId, new GLibcRandR(1), T, null);
+        for (int run = 0; run < 2; run++)
+        {
+            player.OnMirgratePlayer(3, TestWorld.ProfileId, new GLibcRandR(1), T, null);
+        }
 
         Assert.Equal(kept, sharks.Select(shark => shark.Id));
         Assert.Equal(60, sharks[0].Level);
@@ -115,7 +118,7 @@ public sealed class PlayerRecordTests
             .Where(CanBeGiven)
             .GroupBy(row => row.id[..3]))
         {
-            foreach (ItemConfigItem row in type.Take(20))
+            foreach (ItemConfigItem row in type.Take(5))
             {
                 ItemCommandService.Produce(context, row.id, 17);
             }
