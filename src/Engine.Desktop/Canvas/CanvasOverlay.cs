@@ -37,6 +37,15 @@ public sealed class CanvasOverlay : IOverlay, IDisposable
         DrawCalls = 0;
         foreach (CanvasRun run in batch.Runs)
         {
+            if (run.Models is not null)
+            {
+                DrawModels(run, canvases.ModelCamera, renderer, size);
+                program = null;
+                clip = null;
+                DrawCalls++;
+                continue;
+            }
+
             bool cuts = run.Clip.Outer is not null;
             if (run.Program != program || cuts != clip?.Outer is not null)
             {
@@ -93,8 +102,15 @@ public sealed class CanvasOverlay : IOverlay, IDisposable
         Rlgl.SetBlendMode(BlendMode.Custom);
     }
 
-    /// <summary>Scissors where a window will do, and tells the shader about rounded and soft edges.</summary>
-    private static void Cut(GpuProgram shader, CanvasClip clip, float height)
+    private static void DrawModels(in CanvasRun run, Camera camera, DesktopRenderer renderer, Vector2 size)
+    {
+        Rlgl.DisableVertexArray();
+        SetWindow(run.Clip, size.Y);
+        renderer.DrawOver(camera, run.Models!);
+        Prepare();
+    }
+
+    private static void SetWindow(CanvasClip clip, float height)
     {
         if (clip.Window is { } window)
         {
@@ -105,7 +121,12 @@ public sealed class CanvasOverlay : IOverlay, IDisposable
         {
             Rlgl.DisableScissorTest();
         }
+    }
 
+    /// <summary>Scissors where a window will do, and tells the shader about rounded and soft edges.</summary>
+    private static void Cut(GpuProgram shader, CanvasClip clip, float height)
+    {
+        SetWindow(clip, height);
         Tell("outerBox", "outerEdge", clip.Outer);
         Tell("innerBox", "innerEdge", clip.Inner);
 

@@ -54,6 +54,10 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
         DropUnusedBuffers();
     }
 
+    /// <summary>Draws some renderers over what the target in use shows, as models within pages need it.</summary>
+    internal void DrawOver(Camera camera, IReadOnlyList<Renderer> renderers) =>
+        painter!.Draw(camera, platform.Window.Width, platform.Window.Height, alphaIsCoverage: true, renderers);
+
     public void Present()
     {
         platform.Poll();

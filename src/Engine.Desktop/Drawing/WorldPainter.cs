@@ -21,14 +21,15 @@ internal sealed class WorldPainter(GpuStore store, ShaderLibrary shaders, Screen
     /// <param name="width">Pixels of the whole picture, of which the camera may fill a part.</param>
     /// <param name="height">See <paramref name="width"/>.</param>
     /// <param name="alphaIsCoverage">Otherwise alpha tells the effects how clear the water before a surface is.</param>
-    public void Draw(Camera camera, int width, int height, bool alphaIsCoverage)
+    /// <param name="renderers">What there is to see; null for everything.</param>
+    public void Draw(Camera camera, int width, int height, bool alphaIsCoverage, IReadOnlyList<Renderer>? renderers = null)
     {
         UseViewport(camera.Viewport, width, height);
         ClearFor(camera);
         LightSetting light = camera.Light ?? world.Light;
         inputs.Begin(camera, light, new Vector2(width, height), world.Time, alphaIsCoverage);
         string conditions = ConditionsOf(light);
-        list.Fill(camera, world.Renderers);
+        list.Fill(camera, renderers ?? world.Renderers);
 
         Rlgl.DisableColorBlend();
         Rlgl.EnableDepthTest();

@@ -9,6 +9,9 @@ public enum CanvasProgram
     Water,
     Sprite,
     Plain,
+
+    /// <summary>Models that stand in a page; drawn by the renderer of the world.</summary>
+    Models,
 }
 
 /// <summary>A window in whole pixels, from the upper left.</summary>
@@ -35,7 +38,8 @@ public sealed record CanvasClip(PixelArea? Window, ShapeMask? Outer, ShapeMask? 
 
 /// <summary>Neighbouring quads that one draw call can draw.</summary>
 /// <param name="Page">The page of the atlas that they show, unless there is a texture of their own.</param>
-public readonly record struct CanvasRun(CanvasProgram Program, int Page, Texture? Texture, CanvasClip Clip, int FirstQuad, int QuadCount);
+public readonly record struct CanvasRun(
+    CanvasProgram Program, int Page, Texture? Texture, CanvasClip Clip, int FirstQuad, int QuadCount, List<Renderer>? Models = null);
 
 /// <summary>Everything that a canvas shows in one frame, in order, ready to be sent to the graphics card.</summary>
 public sealed class CanvasBatch
@@ -81,6 +85,18 @@ public sealed class CanvasBatch
         }
 
         return sprites.AsSpan(4 * spriteQuads++, 4);
+    }
+
+    /// <summary>Shows a model here. Neighbours are drawn together, and the nearer one hides the other.</summary>
+    public void AddModel(Renderer model, CanvasClip clip)
+    {
+        if (runs.Count > 0 && runs[^1] is { Program: CanvasProgram.Models } last && ReferenceEquals(last.Clip, clip))
+        {
+            last.Models!.Add(model);
+            return;
+        }
+
+        runs.Add(new CanvasRun(CanvasProgram.Models, 0, null, clip, 0, 0, [model]));
     }
 
     private void Extend(CanvasProgram program, int page, Texture? texture, CanvasClip clip, int quad)

@@ -5,9 +5,24 @@ namespace Vantor;
 /// <summary>All canvases of an engine: settles their layout, draws them and finds what lies under a finger.</summary>
 public sealed class CanvasSystem : IWidgetLayer
 {
+    /// <summary>Pixels before and behind the window in which models of pages show.</summary>
+    private const float ModelDepth = 4000;
+
+    /// <summary>Seconds without a change after which a new size of the window counts.</summary>
+    private const double ResizeRest = .25;
+
+    /// <summary>Lengths of the world mean nothing in pages: no fog, no caustics, no lamp behind the shark.</summary>
+    private static readonly LightSetting PageLight = LightSetting.SharkPage with
+    {
+        Fog = FogSetting.None, Caustics = 0, BackLight = Vector3.Zero, SkinFill = .5f,
+    };
+
     private readonly GameEngine engine;
     private readonly List<Canvas> canvases = [];
     private readonly Painter painter;
+    private readonly List<Renderer> models = [];
+    private Camera? modelCamera;
+    private double resizedAt = double.NegativeInfinity;
     private int treeVersion = -1;
     private Vector2 screen;
     private bool changed = true;
@@ -32,6 +47,25 @@ public sealed class CanvasSystem : IWidgetLayer
     /// <summary>What the last call of <see cref="Draw"/> put together.</summary>
     public CanvasBatch Batch { get; } = new();
 
+    /// <summary>Looks at the models that stand in pages: flat, in pixels, from far before the window.</summary>
+    public Camera ModelCamera
+    {
+        get
+        {
+            if (modelCamera is null)
+            {
+                modelCamera = SceneObject.NewShelf(engine).AddScript<Camera>();
+                (modelCamera.Clear, modelCamera.Effects, modelCamera.IsForPages) = (CameraClear.Depth, false, true);
+                (modelCamera.Near, modelCamera.Far) = (1, 2 * ModelDepth);
+                modelCamera.Light = PageLight;
+            }
+
+            modelCamera.FlatHalfHeight = screen.Y / 2;
+            modelCamera.Transform.LocalPosition = new(screen / 2, -ModelDepth);
+            return modelCamera;
+        }
+    }
+
     /// <summary>Canvases from the lowest to the highest.</summary>
     public IReadOnlyList<Canvas> Canvases => canvases;
 
@@ -46,6 +80,9 @@ public sealed class CanvasSystem : IWidgetLayer
 
         settling = true;
         changed = false;
+        resizedAt = size == screen ? resizedAt : engine.Time.RealNow;
+        models.ForEach(model => model.IsInPage = false);
+        models.Clear();
         treeVersion = engine.Objects.Version;
         screen = size;
         Sort();
@@ -66,6 +103,7 @@ public sealed class CanvasSystem : IWidgetLayer
     {
         Settle();
         Pictures.Tidy();
+        Pictures.IsResizing = engine.Time.RealNow - resizedAt < ResizeRest;
         Batch.Clear();
         painter.Now = engine.Time.RealNow;
         painter.WindowSize = screen;
@@ -190,8 +228,17 @@ public sealed class CanvasSystem : IWidgetLayer
         return true;
     }
 
-    private static void ArrangeChildren(SceneObject thing, Placement inside)
+    private void ArrangeChildren(SceneObject thing, Placement inside)
     {
+        for (int i = 0; i < thing.Scripts.Count; i++)
+        {
+            if (thing.Scripts[i] is Renderer model)
+            {
+                model.IsInPage = true;
+                models.Add(model);
+            }
+        }
+
         IArranger? arranger = thing.GetScript<IArranger>();
         if (arranger is Script { Enabled: true })
         {
@@ -258,6 +305,7 @@ public sealed class CanvasSystem : IWidgetLayer
 
             DrawWidgets(thing, pose, above: false);
             painter.Clip = inner;
+            DrawModels(thing);
             for (int i = 0; i < thing.Children.Count; i++)
             {
                 SceneObject child = thing.Children[i];
@@ -273,6 +321,17 @@ public sealed class CanvasSystem : IWidgetLayer
 
         painter.Alpha = alpha;
         painter.Clip = clip;
+    }
+
+    private void DrawModels(SceneObject thing)
+    {
+        for (int i = 0; i < thing.Scripts.Count; i++)
+        {
+            if (thing.Scripts[i] is Renderer { IsRunning: true } model)
+            {
+                Batch.AddModel(model, painter.Clip);
+            }
+        }
     }
 
     private void DrawWidgets(SceneObject thing, in PaintPose pose, bool above)

@@ -164,13 +164,10 @@ public sealed class Painter
     public void Icon(string name, Vector2 centre, float size, in IconTweak tweak)
     {
         int pixels = (int)MathF.Round(size * Scale);
-        if (pictures.Icon(name, pixels, size) is not { } place)
+        if (pictures.Icon(name, pixels, size, out float stretch) is { } place)
         {
-            return;
+            Sprite(place, centre, new Vector2(place.Width, place.Height) * (tweak.Zoom * stretch / Scale), tweak);
         }
-
-        float zoom = tweak.Zoom * MathF.Min(Pose.ScaleX, Pose.ScaleY) / Scale;
-        Sprite(place, centre, new Vector2(place.Width, place.Height) * (zoom / MathF.Min(Pose.ScaleX, Pose.ScaleY)), tweak);
     }
 
     public void Icon(string name, Vector2 centre, float size, float alpha = 1) => Icon(name, centre, size, new IconTweak(alpha));

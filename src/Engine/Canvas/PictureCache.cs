@@ -10,6 +10,7 @@ namespace Vantor;
 public sealed class PictureCache(CanvasAtlas atlas)
 {
     private readonly Dictionary<(string Name, int Pixels), AtlasPlace> icons = [];
+    private readonly Dictionary<string, (int Pixels, AtlasPlace Place)> newest = new(StringComparer.Ordinal);
     private readonly Dictionary<(string Name, int Pixels), Task<Picture>> painting = [];
     private readonly Dictionary<(TypeFace Face, int Glyph), LetterPicture> letters = [];
     private readonly Dictionary<Picture, AtlasPlace> pictures = new(ReferenceEqualityComparer.Instance);
@@ -19,13 +20,16 @@ public sealed class PictureCache(CanvasAtlas atlas)
 
     public bool Waits { get; set; }
 
-    /// <summary>Milliseconds spent on painting icons, over all threads.</summary>
-    public double PaintMilliseconds { get; private set; }
-
     public int IconCount => icons.Count;
 
-    public AtlasPlace? Icon(string name, int pixels, float units)
+    /// <summary>Set while the window is being resized: icons are then stretched, not painted anew for every size in between.</summary>
+    public bool IsResizing { get; set; }
+
+    /// <summary>The icon in the atlas, or the same at another size until this one is ready.</summary>
+    /// <param name="stretch">How much larger the picture has to be drawn than it is.</param>
+    public AtlasPlace? Icon(string name, int pixels, float units, out float stretch)
     {
+        stretch = 1;
         if (icons.TryGetValue((name, pixels), out AtlasPlace place))
         {
             return place;
@@ -36,22 +40,19 @@ public sealed class PictureCache(CanvasAtlas atlas)
             return null;
         }
 
-        if (!painting.TryGetValue((name, pixels), out Task<Picture>? task))
+        bool hasOther = newest.TryGetValue(name, out (int Pixels, AtlasPlace Place) other);
+        if ((!IsResizing || !hasOther) && Painted(name, pixels, units) is { } painted)
         {
-            task = Task.Run(() => IconLibrary.Paint(name, pixels, units));
-            painting.Add((name, pixels), task);
+            return painted;
         }
 
-        if (!Waits && !task.IsCompleted)
+        if (!hasOther)
         {
             return null;
         }
 
-        long start = System.Diagnostics.Stopwatch.GetTimestamp();
-        Picture picture = task.GetAwaiter().GetResult();
-        PaintMilliseconds += System.Diagnostics.Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        painting.Remove((name, pixels));
-        return icons[(name, pixels)] = atlas.Add(picture);
+        stretch = pixels / (float)other.Pixels;
+        return other.Place;
     }
 
     public LetterPicture Letter(TypeFace face, int glyph)
@@ -85,8 +86,29 @@ public sealed class PictureCache(CanvasAtlas atlas)
         {
             generation = atlas.Generation;
             icons.Clear();
+            newest.Clear();
             letters.Clear();
             pictures.Clear();
         }
+    }
+
+    private AtlasPlace? Painted(string name, int pixels, float units)
+    {
+        if (!painting.TryGetValue((name, pixels), out Task<Picture>? task))
+        {
+            task = Task.Run(() => IconLibrary.Paint(name, pixels, units));
+            painting.Add((name, pixels), task);
+        }
+
+        if (!Waits && !task.IsCompleted)
+        {
+            return null;
+        }
+
+        Picture picture = task.GetAwaiter().GetResult();
+        painting.Remove((name, pixels));
+        AtlasPlace place = atlas.Add(picture);
+        newest[name] = (pixels, place);
+        return icons[(name, pixels)] = place;
     }
 }

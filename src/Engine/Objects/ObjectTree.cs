@@ -7,7 +7,7 @@ public sealed class ObjectTree
 
     public IReadOnlyList<SceneObject> Roots => RootList;
 
-    /// <summary>Changes whenever objects come, go, move within the tree or are switched: lets others keep what they computed from it.</summary>
+    /// <summary>Changes whenever objects come, go, move within the tree, are switched or get scripts: lets others keep what they computed from it.</summary>
     public int Version { get; internal set; }
 
     /// <summary>The first active object of that name; a path with "/" starts at it.</summary>

@@ -233,6 +233,7 @@ public sealed class SceneObject : IMortal
     {
         script.SceneObject = this;
         scripts.Add(script);
+        Engine.Objects.Version++;
     }
 
     internal void Drop(Script script) => scripts.Remove(script);

@@ -133,7 +133,11 @@ internal sealed class TextPainter(Painter painter)
             if (letter.Icon is not null)
             {
                 var centre = new Vector2(letter.X + (letter.Advance / 2), letter.Y - (letter.Size * TypeFace.CapitalHeight / 2));
-                painter.Icon(letter.Icon, baseline + centre, letter.Size * block.Look.IconSize, alpha);
+
+                // Signs are white shapes: among dark letters they take the colour of the text.
+                bool isSign = letter.Icon.StartsWith("sign-", StringComparison.Ordinal) && block.Look.Outline == 0;
+                Rgba? tint = isSign ? letter.Color ?? block.Look.Color : null;
+                painter.Icon(letter.Icon, baseline + centre, letter.Size * block.Look.IconSize, new IconTweak(alpha, Tint: tint));
             }
         }
     }

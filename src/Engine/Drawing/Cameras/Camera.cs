@@ -43,6 +43,9 @@ public sealed class Camera : Script
     /// </summary>
     public bool Covered { get; set; }
 
+    /// <summary>Sees the models of pages and nothing else.</summary>
+    internal bool IsForPages { get; set; }
+
     /// <summary>Its own light; null takes the world's.</summary>
     public LightSetting? Light { get; set; }
 

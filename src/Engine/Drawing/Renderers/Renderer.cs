@@ -39,6 +39,12 @@ public abstract class Renderer : Script
     /// <summary>Whether any camera saw it in the last picture.</summary>
     public bool WasSeen { get; internal set; }
 
+    /// <summary>
+    /// Whether the renderer stands in a page: it is then drawn there, between the widgets before and after it, and no camera of
+    /// the world sees it.
+    /// </summary>
+    public bool IsInPage { get; internal set; }
+
     /// <summary>The box around everything that is shown, in the world.</summary>
     public abstract Bounds WorldBounds { get; }
 

@@ -1,0 +1,19 @@
+using Vantor;
+
+namespace ZOLT.Gallery;
+
+/// <summary>A page that is written in a file.</summary>
+public sealed class SettingsEntry : InterfaceEntry
+{
+    public override string Name => "settings";
+
+    public override string Summary => "a page from a file: options, text entry, rows that share their room";
+
+    protected override void Fill(SceneObject page)
+    {
+        AssetLibrary assets = page.Engine.Assets;
+        assets.Types.Add(typeof(SettingsEntry).Assembly);
+        assets.AddSource(ContentFolder.OfGame("tools/Gallery/Interface/Pages"));
+        assets.Load<Template>("Settings.prefab")!.Copy(page);
+    }
+}
