@@ -13,6 +13,7 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
     private readonly Dictionary<(int Width, int Height), SceneBuffer> buffers = [];
     private WorldPainter? painter;
     private int pictures;
+    private GpuTarget? windowToCopy;
 
     internal DesktopRenderer(DesktopPlatform platform)
     {
@@ -40,6 +41,13 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
         pictures++;
         DrawingWorld world = engine.Part<DrawingWorld>();
         painter ??= new WorldPainter(Store, Shaders, Screen, GrainId, world);
+        List<ScreenCopy> copies = world.TakeGrabs();
+        if (copies.Count > 0)
+        {
+            // The window itself cannot be read by shaders: everything goes into a picture first.
+            windowToCopy = new GpuTarget(platform.Window.Width, platform.Window.Height, withDepth: true);
+        }
+
         foreach (IGrouping<RenderTexture?, Camera> cameras in world.TakeCameras().GroupBy(camera => camera.Target))
         {
             DrawAll([.. cameras], cameras.Key, world);
@@ -51,6 +59,7 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
             engine.Guard.Run(overlay, () => overlay.Draw(engine, this));
         }
 
+        FinishCopies(copies);
         DropUnusedBuffers();
     }
 
@@ -67,6 +76,12 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
     /// <summary>Makes the window the target of what is drawn next.</summary>
     public void UseWindow()
     {
+        if (windowToCopy is not null)
+        {
+            windowToCopy.Use();
+            return;
+        }
+
         Rlgl.DisableFramebuffer();
         Rlgl.Viewport(0, 0, platform.Window.Width, platform.Window.Height);
     }
@@ -97,6 +112,42 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
         Screen.Dispose();
         Shaders.Dispose();
         GpuResource.FreeForgotten();
+    }
+
+    private void FinishCopies(List<ScreenCopy> copies)
+    {
+        if (windowToCopy is not { } window)
+        {
+            return;
+        }
+
+        windowToCopy = null;
+        GpuProgram copy = Shaders.Get("screen", "copy");
+        Rlgl.DisableColorBlend();
+        Rlgl.DisableDepthTest();
+        foreach (ScreenCopy wanted in copies)
+        {
+            using PictureBlur picture = new(wanted.Into.Width, wanted.Into.Height, Shaders, Screen);
+            picture.Pass(copy, window.Texture);
+            foreach (float reach in wanted.BlurSteps)
+            {
+                picture.Spread(reach);
+            }
+
+            Show(picture.Result, Store.Get(wanted.Into).Use);
+        }
+
+        Show(window, UseWindow);
+        Rlgl.EnableColorBlend();
+        window.Dispose();
+
+        void Show(GpuTarget source, Action useTarget)
+        {
+            useTarget();
+            copy.Use();
+            copy.SetTexture("scene", source.Texture, TextureSlots.Picture);
+            Screen.Draw(copy);
+        }
     }
 
     /// <summary>The card keeps the lowest row first.</summary>
@@ -135,7 +186,8 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
             }
 
             LightSetting light = cameras[withEffects - 1].Light ?? world.Light;
-            buffer.Effects.Apply(buffer.Target, light, world.Quality, world.Time, buffer.Target.Width == width, seeThrough, UseTarget);
+            List<CameraEffect> added = [.. cameras[..withEffects].SelectMany(camera => camera.EffectScripts)];
+            buffer.Effects.Apply(light, world.Quality, world.Time, added, buffer.Target.Width == width, seeThrough, UseTarget);
         }
 
         foreach (Camera camera in cameras[withEffects..])

@@ -37,7 +37,12 @@ internal sealed class MaterialPrograms(ShaderLibrary shaders, GpuStore store, Na
             {
                 Texture texture = overrides?.GetTexture(input.Name) ?? material.Values.GetTexture(input.Name)
                     ?? globals.GetTexture(input.Name) ?? White;
-                program.SetTexture(input.Name, store.Get(texture), input.Name == "picture" ? TextureSlots.Picture : slot++);
+                bool isMain = input.Name == "picture";
+                program.SetTexture(input.Name, store.Get(texture), isMain ? TextureSlots.Picture : slot++);
+                if (isMain)
+                {
+                    program.Set("pictureFromBelow", texture is RenderTexture ? 1 : 0);
+                }
             }
             else if (overrides?.TryGetVector(input.Name, out var value) == true
                 || material.Values.TryGetVector(input.Name, out value)

@@ -1,18 +1,24 @@
 namespace Vantor.Desktop;
 
 /// <summary>Where a scene of some size is drawn before its effects are added.</summary>
-internal sealed class SceneBuffer(int width, int height, ShaderLibrary shaders, ScreenPass screen, uint grain) : IDisposable
+internal sealed class SceneBuffer : IDisposable
 {
-    public GpuTarget Target { get; } = new(width, height, withDepth: true);
+    public SceneBuffer(int width, int height, ShaderLibrary shaders, ScreenPass screen, uint grain)
+    {
+        Target = new GpuTarget(width, height, withDepth: true);
+        Effects = new SceneEffects(Target, shaders, screen, grain);
+    }
 
-    public SceneEffects Effects { get; } = new(shaders, screen, grain);
+    public GpuTarget Target { get; }
+
+    public SceneEffects Effects { get; }
 
     /// <summary>Number of the last picture that used it.</summary>
     public int LastUse { get; set; }
 
     public void Dispose()
     {
-        Target.Dispose();
         Effects.Dispose();
+        Target.Dispose();
     }
 }

@@ -4,39 +4,38 @@ using Raylib_cs;
 namespace Vantor.Desktop;
 
 /// <summary>
-/// What happens to a picture after its scene is drawn: halos around the brightest parts, shafts of light, smooth outlines,
-/// vignette and colours.
+/// What happens to a picture after its scene is drawn: blur and trails where a camera asks for them, halos around the
+/// brightest parts, shafts of light, smooth outlines, vignette and colours.
 /// </summary>
-internal sealed class SceneEffects(ShaderLibrary shaders, ScreenPass screen, uint grain) : IDisposable
+internal sealed class SceneEffects(GpuTarget scene, ShaderLibrary shaders, ScreenPass screen, uint grain) : IDisposable
 {
     private const int HaloShare = 4;
-    private GpuTarget? front;
-    private GpuTarget? back;
+
+    private readonly PictureBlur halos = new(Math.Max(1, scene.Width / HaloShare), Math.Max(1, scene.Height / HaloShare), shaders, screen);
+    private PictureBlur? blur;
+    private PictureBlur? trail;
 
     /// <summary>Draws the finished picture into whatever target <paramref name="useTarget"/> chooses.</summary>
     /// <param name="sameSize">The target is as large as the scene, so that pixels match.</param>
     /// <param name="seeThrough">The scene's alpha is its coverage, and the target keeps it.</param>
     public void Apply(
-        GpuTarget scene, LightSetting light, DrawingQuality quality, float time, bool sameSize, bool seeThrough, Action useTarget)
+        LightSetting light, DrawingQuality quality, float time, IReadOnlyList<CameraEffect> added, bool sameSize, bool seeThrough, Action useTarget)
     {
         Rlgl.DisableColorBlend();
         Rlgl.DisableDepthTest();
+        uint picture = Blurred(WithTrail(scene.Texture, added), added);
         if (quality.Glow)
         {
-            DrawHalos(scene, light, time);
+            DrawHalos(picture, light, time, added.OfType<BloomEffect>().LastOrDefault());
         }
 
         useTarget();
-        string switches = (quality.Glow ? "GLOW " : "") + (quality.SmoothEdges && sameSize ? "SMOOTH_EDGES " : "")
-            + (seeThrough ? "SEE_THROUGH" : "");
+        bool smooth = quality.SmoothEdges && sameSize && picture == scene.Texture;
+        string switches = (quality.Glow ? "GLOW " : "") + (smooth ? "SMOOTH_EDGES " : "") + (seeThrough ? "SEE_THROUGH" : "");
         GpuProgram finish = shaders.Get("screen", "finish", switches);
         finish.Use();
-        finish.SetTexture("scene", scene.Texture, TextureSlots.Picture);
-        if (quality.Glow)
-        {
-            finish.SetTexture("halos", front!.Texture, TextureSlots.Second);
-        }
-
+        finish.SetTexture("scene", picture, TextureSlots.Picture);
+        finish.SetTexture("halos", halos.Result.Texture, TextureSlots.Second);
         finish.Set("pixel", PixelOf(scene));
         finish.Set("exposure", light.Exposure);
         finish.Set("vignette", light.Vignette);
@@ -46,38 +45,74 @@ internal sealed class SceneEffects(ShaderLibrary shaders, ScreenPass screen, uin
 
     public void Dispose()
     {
-        front?.Dispose();
-        back?.Dispose();
+        halos.Dispose();
+        blur?.Dispose();
+        trail?.Dispose();
     }
 
     private static Vector2 PixelOf(GpuTarget target) => new(1f / target.Width, 1f / target.Height);
 
-    private void DrawHalos(GpuTarget scene, LightSetting light, float time)
+    private uint WithTrail(uint picture, IReadOnlyList<CameraEffect> added)
     {
-        (int width, int height) = (Math.Max(1, scene.Width / HaloShare), Math.Max(1, scene.Height / HaloShare));
-        if (front is null || front.Width != width || front.Height != height)
+        float share = added.OfType<MotionBlurEffect>().Select(effect => Math.Clamp(effect.Amount, 0, 0.95f)).DefaultIfEmpty().Max();
+        if (share <= 0)
         {
-            Dispose();
-            front = new GpuTarget(width, height, withDepth: false);
-            back = new GpuTarget(width, height, withDepth: false);
+            trail?.Dispose();
+            trail = null;
+            return picture;
         }
 
+        if (trail is null)
+        {
+            trail = new PictureBlur(scene.Width, scene.Height, shaders, screen);
+            trail.Pass(shaders.Get("screen", "copy"), picture);
+        }
+
+        GpuProgram mix = shaders.Get("screen", "trail");
+        mix.Use();
+        mix.Set("share", share);
+        mix.SetTexture("last", trail.Result.Texture, TextureSlots.Second);
+        trail.Pass(mix, picture);
+        return trail.Result.Texture;
+    }
+
+    private uint Blurred(uint picture, IReadOnlyList<CameraEffect> added)
+    {
+        BlurEffect? wanted = added.OfType<BlurEffect>().LastOrDefault(effect => effect is { Iterations: > 0, Size: > 0 });
+        if (wanted is null)
+        {
+            blur?.Dispose();
+            blur = null;
+            return picture;
+        }
+
+        int halvings = Math.Clamp(wanted.Downsampling, 0, 4);
+        (int width, int height) = (Math.Max(1, scene.Width >> halvings), Math.Max(1, scene.Height >> halvings));
+        if (blur?.Width != width || blur.Height != height)
+        {
+            blur?.Dispose();
+            blur = new PictureBlur(width, height, shaders, screen);
+        }
+
+        blur.Pass(shaders.Get("screen", "copy"), picture);
+        for (int i = 0; i < wanted.Iterations; i++)
+        {
+            blur.Spread(wanted.Size * (i + 1) / wanted.Iterations / 3.29f);
+        }
+
+        return blur.Result.Texture;
+    }
+
+    private void DrawHalos(uint picture, LightSetting light, float time, BloomEffect? changed)
+    {
         GpuProgram bright = shaders.Get("screen", "bright");
         bright.Use();
         bright.Set("pixel", PixelOf(scene));
-        bright.Set("strength", light.Bloom);
-        Pass(bright, scene);
-
-        GpuProgram blur = shaders.Get("screen", "blur");
-        blur.Use();
-        Vector2 pixel = PixelOf(front);
-        foreach (float reach in (ReadOnlySpan<float>)[1, 2.2f])
-        {
-            blur.Set("along", new Vector2(pixel.X * reach, 0));
-            Pass(blur, front);
-            blur.Set("along", new Vector2(0, pixel.Y * reach));
-            Pass(blur, front);
-        }
+        bright.Set("strength", light.Bloom * (changed?.Intensity ?? 1));
+        bright.Set("threshold", changed?.Threshold ?? 0.8f);
+        halos.Pass(bright, picture);
+        halos.Spread(1);
+        halos.Spread(2.2f);
 
         GpuProgram shafts = shaders.Get("screen", "shafts");
         shafts.Use();
@@ -85,15 +120,6 @@ internal sealed class SceneEffects(ShaderLibrary shaders, ScreenPass screen, uin
         shafts.Set("shaftColor", light.Glare * light.Shafts);
         shafts.Set("source", light.GlarePlace + new Vector2(0, 0.12f));
         shafts.Set("time", time);
-        Pass(shafts, front);
-    }
-
-    /// <summary>Draws into the back picture, which then comes to the front.</summary>
-    private void Pass(GpuProgram program, GpuTarget source)
-    {
-        back!.Use();
-        program.SetTexture("scene", source.Texture, TextureSlots.Picture);
-        screen.Draw(program);
-        (front, back) = (back, front);
+        halos.Pass(shafts, halos.Result.Texture);
     }
 }

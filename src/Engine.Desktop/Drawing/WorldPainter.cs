@@ -118,6 +118,7 @@ internal sealed class WorldPainter(GpuStore store, ShaderLibrary shaders, Screen
     private void DrawItem(in DrawItem item, Camera camera, string conditions)
     {
         Renderer renderer = item.Renderer;
+        UseBlending(item.Material);
         GpuProgram program = programs.Find(item.Material, renderer is not SkinnedMeshRenderer, conditions);
         program.Use();
         inputs.Tell(program);
@@ -125,7 +126,6 @@ internal sealed class WorldPainter(GpuStore store, ShaderLibrary shaders, Screen
         switch (renderer)
         {
             case MeshRenderer { Mesh: { } mesh }:
-                UseBlending(item.Material, adds: false);
                 DrawRigid(program, mesh, renderer.Transform.LocalToWorld);
                 break;
             case SkinnedMeshRenderer { Mesh: { } mesh } skinned:
@@ -162,22 +162,23 @@ internal sealed class WorldPainter(GpuStore store, ShaderLibrary shaders, Screen
             cells = Vector4.One;
         }
 
-        UseBlending(material, adds: !material.IsOn("COVERS"));
         Rlgl.DisableBackfaceCulling();
         sparkleBatch.Draw(sparkles, camera, (int)cells.X, (int)cells.Y);
         Rlgl.EnableBackfaceCulling();
     }
 
     /// <summary>What adds light leaves the target's alpha as it is; what covers adds to it.</summary>
-    private static void UseBlending(Material material, bool adds)
+    /// <remarks>To be called before a program is chosen: the library lets go of the program when the blending changes.</remarks>
+    private static void UseBlending(Material material)
     {
         if (material.Queue < DrawingQueue.Transparent)
         {
             return;
         }
 
-        int source = material.Shader == Shaders.Sparkle ? Rlgl.SRC_ALPHA : Rlgl.ONE;
-        if (adds)
+        bool sparkles = material.Shader == Shaders.Sparkle;
+        int source = sparkles ? Rlgl.SRC_ALPHA : Rlgl.ONE;
+        if (sparkles && !material.IsOn("COVERS"))
         {
             Rlgl.SetBlendFactorsSeparate(source, Rlgl.ONE, Rlgl.ZERO, Rlgl.ONE, Rlgl.FUNC_ADD, Rlgl.FUNC_ADD);
         }

@@ -4,6 +4,7 @@ in vec2 uv;
 uniform sampler2D scene;
 uniform vec2 pixel;
 uniform float strength;
+uniform float threshold;
 
 out vec4 color;
 
@@ -14,5 +15,5 @@ void main()
     seen *= 0.25;
     vec3 light = seen * seen;
     float brightest = max(light.r, max(light.g, light.b));
-    color = vec4(light * (smoothstep(0.8, 1.05, brightest) * 0.7 * strength), 1.0);
+    color = vec4(light * (smoothstep(threshold, threshold + 0.25, brightest) * 0.7 * strength), 1.0);
 }

@@ -14,6 +14,8 @@ out vec4 normalAndOpenness;
 out vec4 colorGloss;
 out vec4 lampsGlow;
 #ifdef PICTURE
+uniform float pictureFromBelow; // 1 for pictures that cameras drew: their first row is the lowest
+
 out vec3 uvAndAlpha;
 #endif
 
@@ -28,7 +30,7 @@ void main()
     colorGloss = colorAndGloss;
     lampsGlow = lampsAndGlow;
 #ifdef PICTURE
-    uvAndAlpha = vec3(uvSunAlpha.xy, uvSunAlpha.w);
+    uvAndAlpha = vec3(uvSunAlpha.x, mix(uvSunAlpha.y, 1.0 - uvSunAlpha.y, pictureFromBelow), uvSunAlpha.w);
 #endif
     gl_Position = worldToPicture * vec4(place, 1.0);
 }

@@ -7,6 +7,7 @@ public sealed class DrawingWorld(GameEngine engine)
     private readonly List<Renderer> renderers = [];
     private readonly List<Camera> requested = [];
     private readonly List<Camera> due = [];
+    private readonly List<ScreenCopy> grabs = [];
     private int lastSequence;
 
     /// <summary>Light, water and fog. Blend two settings to go from one to the other.</summary>
@@ -66,6 +67,21 @@ public sealed class DrawingWorld(GameEngine engine)
         }
 
         requested.Clear();
+        return due;
+    }
+
+    /// <summary>
+    /// Copies the next finished picture of the window, pages included, into a texture of any size and blurs it: a background for
+    /// what opens over it.
+    /// </summary>
+    /// <param name="blurSteps">Each spreads the copy by so many of its pixels; none leaves it sharp.</param>
+    public void GrabScreen(RenderTexture into, params IReadOnlyList<float> blurSteps) => grabs.Add(new ScreenCopy(into, blurSteps));
+
+    /// <summary>For renderers: the copies that the picture in the making has to leave behind.</summary>
+    public List<ScreenCopy> TakeGrabs()
+    {
+        List<ScreenCopy> due = [.. grabs];
+        grabs.Clear();
         return due;
     }
 

@@ -10,6 +10,7 @@ public sealed class HeadlessRenderer : IRenderer
     {
         drawn = engine;
         DrawingWorld world = engine.Part<DrawingWorld>();
+        world.TakeGrabs();
         foreach (Camera camera in world.TakeCameras())
         {
             list.Fill(camera, world.Renderers);

@@ -38,6 +38,11 @@ public sealed class Camera : Script
     /// <summary>Halos, light shafts, vignette and colour grading after the scene. Off for pictures that are put into pages.</summary>
     public bool Effects { get; set; } = true;
 
+    /// <summary>Effects that are switched on at this camera.</summary>
+    public IReadOnlyList<CameraEffect> EffectScripts => AddedEffects;
+
+    internal List<CameraEffect> AddedEffects { get; } = [];
+
     /// <summary>
     /// Set while something opaque hides the whole picture: the camera is not drawn, its scripts run on.
     /// </summary>

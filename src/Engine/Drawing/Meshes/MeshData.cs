@@ -15,6 +15,7 @@ public sealed class MeshData
 
     public List<Vector3> Normals { get; } = [];
 
+    /// <summary>Places in the material's picture: 0, 0 is its upper left, 1, 1 its lower right.</summary>
     public List<Vector2> Uvs { get; } = [];
 
     /// <summary>Colours as on a screen; the shaders make them linear.</summary>
