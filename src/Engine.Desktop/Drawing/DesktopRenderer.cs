@@ -127,7 +127,7 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
         Rlgl.DisableDepthTest();
         foreach (ScreenCopy wanted in copies)
         {
-            using PictureBlur picture = new(wanted.Into.Width, wanted.Into.Height, Shaders, Screen);
+            using BlurBuffers picture = new(wanted.Into.Width, wanted.Into.Height, Shaders, Screen);
             picture.Pass(copy, window.Texture);
             foreach (float reach in wanted.BlurSteps)
             {

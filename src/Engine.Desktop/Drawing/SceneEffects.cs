@@ -11,9 +11,9 @@ internal sealed class SceneEffects(GpuTarget scene, ShaderLibrary shaders, Scree
 {
     private const int HaloShare = 4;
 
-    private readonly PictureBlur halos = new(Math.Max(1, scene.Width / HaloShare), Math.Max(1, scene.Height / HaloShare), shaders, screen);
-    private PictureBlur? blur;
-    private PictureBlur? trail;
+    private readonly BlurBuffers halos = new(Math.Max(1, scene.Width / HaloShare), Math.Max(1, scene.Height / HaloShare), shaders, screen);
+    private BlurBuffers? blur;
+    private BlurBuffers? trail;
 
     /// <summary>Draws the finished picture into whatever target <paramref name="useTarget"/> chooses.</summary>
     /// <param name="sameSize">The target is as large as the scene, so that pixels match.</param>
@@ -64,7 +64,7 @@ internal sealed class SceneEffects(GpuTarget scene, ShaderLibrary shaders, Scree
 
         if (trail is null)
         {
-            trail = new PictureBlur(scene.Width, scene.Height, shaders, screen);
+            trail = new BlurBuffers(scene.Width, scene.Height, shaders, screen);
             trail.Pass(shaders.Get("screen", "copy"), picture);
         }
 
@@ -91,7 +91,7 @@ internal sealed class SceneEffects(GpuTarget scene, ShaderLibrary shaders, Scree
         if (blur?.Width != width || blur.Height != height)
         {
             blur?.Dispose();
-            blur = new PictureBlur(width, height, shaders, screen);
+            blur = new BlurBuffers(width, height, shaders, screen);
         }
 
         blur.Pass(shaders.Get("screen", "copy"), picture);

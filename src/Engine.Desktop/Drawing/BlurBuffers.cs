@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Vantor.Desktop;
 
 /// <summary>Blurs pictures in two buffers of one size, first across, then upwards.</summary>
-internal sealed class PictureBlur(int width, int height, ShaderLibrary shaders, ScreenPass screen) : IDisposable
+internal sealed class BlurBuffers(int width, int height, ShaderLibrary shaders, ScreenPass screen) : IDisposable
 {
     private GpuTarget front = new(width, height, withDepth: false);
     private GpuTarget back = new(width, height, withDepth: false);
