@@ -15,6 +15,14 @@ public sealed class Template : Asset
 
     internal SceneObject Tree => IsDead ? throw new DeadObjectException($"The template \"{Name}\"") : Holder.Children[0];
 
+    /// <summary>Makes a template in code: the tree is put together without any hook running.</summary>
+    public static Template Make(GameEngine engine, string name, Action<SceneObject> build)
+    {
+        SceneObject holder = SceneObject.NewShelf(engine);
+        build(new SceneObject(engine, name, holder));
+        return new Template(holder) { Name = name, IsComplete = true };
+    }
+
     /// <summary>Makes a template of a live tree as it stands.</summary>
     public static Template From(SceneObject source)
     {

@@ -9,7 +9,7 @@ namespace Vantor;
 /// </remarks>
 internal sealed class Copier
 {
-    private readonly Dictionary<object, object> twins = new(ReferenceEqualityComparer.Instance);
+    private readonly CopyTwins twins = new();
 
     /// <summary>Copies a tree under a parent, without running any hook if that is not active.</summary>
     public static SceneObject CopyTree(SceneObject source, SceneObject parent) => CopyTrees([source], parent)[0];
@@ -19,12 +19,10 @@ internal sealed class Copier
     {
         var copier = new Copier();
         SceneObject[] copies = [.. sources.Select(source => copier.CopyObject(source, parent))];
-        foreach ((object from, object to) in copier.twins)
+        foreach ((Script from, Script to) in copier.twins.Scripts)
         {
-            if (from is Script script)
-            {
-                copier.CopyMembers(script, to, AuthoredType.Of(script.GetType()));
-            }
+            copier.CopyMembers(from, to, AuthoredType.Of(from.GetType()));
+            (to as IAfterCopy)?.AfterCopy(from, copier.twins);
         }
 
         return copies;
@@ -77,12 +75,6 @@ internal sealed class Copier
 
     private void CopyMembers(object from, object to, AuthoredType model)
     {
-        if (to is ICopiesItself whole)
-        {
-            whole.CopyFrom(from);
-            return;
-        }
-
         foreach (AuthoredMember member in model.Members)
         {
             member.Set(to, CopyValue(member.Get(from), member.Type));
@@ -110,10 +102,8 @@ internal sealed class Copier
                 return map;
             case ValueKind.Record:
                 return Copy(value, value.GetType());
-            case ValueKind.TreePart when value is Transform transform:
-                return twins.TryGetValue(transform.SceneObject, out object? owner) ? ((SceneObject)owner).Transform : value;
             case ValueKind.TreePart:
-                return twins.GetValueOrDefault(value, value);
+                return twins.Of(value);
             default:
                 return value;
         }

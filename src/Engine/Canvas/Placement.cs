@@ -9,7 +9,7 @@ namespace Vantor;
 /// lower left corner, and offsets from them. The object's local position follows from the placement; whoever moves it by
 /// hand moves the offsets.
 /// </remarks>
-public sealed class Placement : Script, ICopiesItself
+public sealed class Placement : Script, IAfterCopy
 {
     private AxisPlacement across = AxisPlacement.Filling;
     private AxisPlacement up = AxisPlacement.Filling;
@@ -208,10 +208,9 @@ public sealed class Placement : Script, ICopiesItself
         return this;
     }
 
-    void ICopiesItself.CopyFrom(object other)
+    void IAfterCopy.AfterCopy(object original, CopyTwins twins)
     {
-        var from = (Placement)other;
-        Enabled = from.Enabled;
+        var from = (Placement)original;
         (pivot, across, up) = (from.pivot, from.across, from.up);
         (fitWidth, fitHeight, grow, free, written) = (from.fitWidth, from.fitHeight, from.grow, from.free, from.written);
         Changed();

@@ -171,6 +171,26 @@ public sealed class AuthoredDataTests : IDisposable
     }
 
     [Fact]
+    public void ATemplateMadeInCodeKeepsItsSkinOnItsOwnJoints()
+    {
+        Template shark = Template.Make(game.Engine, "Shark", top =>
+        {
+            var tail = new SceneObject("Tail", top);
+            tail.Transform.LocalPosition = new(0, 0, -2);
+            top.AddScript<SkinnedMeshRenderer>().Bind([top.Transform, tail.Transform]);
+            top.AddScript<Recorder>(r => r.Created = () => Assert.Fail("a template never lives"));
+        });
+        Assert.Empty(game.Engine.Objects.Roots);
+        SceneObject copy = shark.Copy();
+        copy.Transform.Position = new(5, 0, 0);
+        SkinnedMeshRenderer skin = copy.GetScript<SkinnedMeshRenderer>()!;
+        Assert.Same(copy.FindChild("Tail")!.Transform, skin.Joints[1]);
+        Span<Matrix4x4> pose = stackalloc Matrix4x4[2];
+        skin.ReadPose(pose);
+        Assert.Equal(new Vector3(5, 0, 0), pose[1].Translation);
+    }
+
+    [Fact]
     public void CallsBoundInFilesAreCheckedWhenLoading()
     {
         files["Good.prefab"] = "{ scripts: { Caller: { Then: { Target: ., Operation: Add, Argument: 7 } } } }";

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Vantor;
 
 /// <summary>Shows a mesh whose vertices follow joints: other scene objects that scripts and animations move.</summary>
-public sealed class SkinnedMeshRenderer : Renderer
+public sealed class SkinnedMeshRenderer : Renderer, IAfterCopy
 {
     /// <summary>The graphics card holds the pose of so many joints.</summary>
     public const int MaxJoints = 32;
@@ -59,6 +59,12 @@ public sealed class SkinnedMeshRenderer : Renderer
         joints.AddRange(newJoints);
         bindPoses = meshToJoints;
         jointBoundsAre = default;
+    }
+
+    void IAfterCopy.AfterCopy(object original, CopyTwins twins)
+    {
+        var from = (SkinnedMeshRenderer)original;
+        Bind([.. from.joints.Select(twins.Of)], from.bindPoses);
     }
 
     /// <summary>Writes for every joint the matrix that leads from the resting mesh into the world.</summary>
