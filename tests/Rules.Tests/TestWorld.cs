@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.Random;
 using Dorvane.BaseGame.Core.World;
@@ -42,6 +43,10 @@ internal static class TestWorld
         player.OnNewPlayer(ProfileId, random ?? new GLibcRandR(1), Noon, null);
         return player;
     }
+
+    /// <summary>What the handler of an action receives.</summary>
+    public static HandlerContext Action(this PlayerData player, long time = Noon, IRandom? random = null) => new(
+        ProfileId, new GameWorld(player.GameConfigCollection, player), time, random ?? new GLibcRandR(1));
 
     public static ItemActionContext Context(this PlayerData player, IRandom? random = null) => new()
     {

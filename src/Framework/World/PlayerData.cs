@@ -1,4 +1,5 @@
 using Dorvane.BaseGame.Core.Config;
+using Dorvane.BaseGame.Core.Log;
 using Dorvane.BaseGame.Core.Random;
 using Dorvane.BaseGame.Tessel;
 
@@ -134,6 +135,7 @@ public sealed class PlayerData
         OnPlayerDataUpdated(eventType, new PlayerDataUpdateEventParameter { ObjParameter = objParameter });
 
     /// <summary>Records of unknown keys are left out: a newer server may hold more kinds than this build.</summary>
+    /// <remarks>One spoiled record costs the player that record, not the game.</remarks>
     private void AssignRecords(Dictionary<string, GameData> records)
     {
         foreach ((string key, GameData? record) in records)
@@ -146,7 +148,7 @@ public sealed class PlayerData
             proxy.AssignGameData(record);
             if (!ReferenceEquals(proxy.GetGameData(), record))
             {
-                throw new InvalidPlayerDataRecordException(key, record);
+                ShareLog.Instance.Error($"Player record '{key}' of {ProfileId} starts anew: it can't be a {record.GetType().Name}");
             }
         }
     }

@@ -30,6 +30,7 @@ public sealed class MapEventProxy : RecordProxy<MapEvent>
     {
         base.PostLoad(gameConfigCollection);
         eventInstances.Clear();
+        Record.events.RemoveAll(data => data is null); // of a kind that this build cannot read
         foreach (MapEventData data in Record.events)
         {
             try

@@ -13,15 +13,16 @@ public sealed class ReefRequestProxy : RecordProxy<ReefRequestDatas>
     {
         base.PostLoad(gameConfigCollection);
         requests.Clear();
+        Record.GetAll().RemoveAll(data => data is null); // of a kind that this build cannot read
         foreach (ReefRequestData data in Record.GetAll())
         {
             try
             {
                 requests.Add(ReefRequestInstanceFactory.Create(data, gameConfigCollection));
             }
-            catch (NewReefRequestInvalidException)
+            catch (NewReefRequestInvalidException reason)
             {
-                ShareLog.Instance.Warn($"Reef request {data.instanceId} passed over: {data.GetType().Name} is no known kind");
+                ShareLog.Instance.Warn($"Reef request {data.instanceId} passed over: {reason.Message}");
             }
         }
     }

@@ -26,12 +26,14 @@ public sealed class PlayerDataTests
     }
 
     [Fact]
-    public void ARecordOfAnotherClassFailsTheLoadAndNamesItsKey()
+    public void ARecordOfAnotherClassCostsNoOtherRecord()
     {
-        PlayerData player = new(tables, new Factory("A"));
-        InvalidPlayerDataRecordException error = Assert.Throws<InvalidPlayerDataRecordException>(
-            () => player.Load(new() { ["A"] = new ABGroupData() }, "me", null, null));
-        Assert.Contains("'A'", error.Message);
+        PlayerData player = new(tables, new Factory("A", "B"));
+        Note stored = new();
+        player.Load(new() { ["A"] = new ABGroupData(), ["B"] = stored }, "me", null, null);
+        Dictionary<string, GameData> records = player.SaveToPlayerProfileDTO().gameDataList;
+        Assert.IsType<Note>(records["A"]);
+        Assert.Same(stored, records["B"]);
     }
 
     [Fact]
