@@ -15,8 +15,19 @@ internal static class TestWorld
 
     private static readonly Lazy<GameConfigCollection> BuiltIn = new(() => Tables(_ => { }));
 
-    /// <summary>Shared by all tests, which only read it.</summary>
+    private static readonly Lazy<GameConfigCollection> Sent = new(() => Tables(tables =>
+    {
+        foreach ((string key, GameConfigBase table) in ReadPatch().Apply(tables))
+        {
+            tables[key] = table;
+        }
+    }));
+
+    /// <summary>The built-in tables. Shared by all tests, which only read them.</summary>
     public static GameConfigCollection Configs => BuiltIn.Value;
+
+    /// <summary>The tables with which the local server has people play.</summary>
+    public static GameConfigCollection SentConfigs => Sent.Value;
 
     /// <summary>The built-in tables with a change that a test needs.</summary>
     public static GameConfigCollection Tables(Action<Dictionary<string, GameConfigBase?>> change)
@@ -28,6 +39,18 @@ internal static class TestWorld
         return configs;
     }
 
+    /// <summary>What the local server changes in the built-in tables.</summary>
+    public static TablePatch ReadPatch()
+    {
+        DirectoryInfo at = new(AppContext.BaseDirectory);
+        while (!Directory.Exists(Path.Combine(at.FullName, "content")))
+        {
+            at = at.Parent!;
+        }
+
+        return TablePatch.Read(Path.Combine(at.FullName, "content", "server", "tables"));
+    }
+
     /// <summary>A player whose records are those given, or empty.</summary>
     public static PlayerData Player(GameConfigCollection? configs = null, params (GameDataType Type, GameData Record)[] records)
     {
@@ -37,9 +60,9 @@ internal static class TestWorld
     }
 
     /// <summary>A player as the game sets one up.</summary>
-    public static PlayerData NewPlayer(IRandom? random = null)
+    public static PlayerData NewPlayer(IRandom? random = null, GameConfigCollection? configs = null)
     {
-        PlayerData player = new(Configs, new ZOLTPlayerDataFactory());
+        PlayerData player = new(configs ?? Configs, new ZOLTPlayerDataFactory());
         player.OnNewPlayer(ProfileId, random ?? new GLibcRandR(1), Noon, null);
         return player;
     }

@@ -9,7 +9,7 @@ public class TablePatchTests
     private static readonly Dictionary<string, GameConfigBase?> BuiltIn = ConfigGroupScript.Init();
 
     private static readonly Lazy<Dictionary<string, GameConfigBase>> Sent =
-        new(() => TablePatch.Read(Path.Combine(ContentFolder(), "server", "tables")).Apply(BuiltIn));
+        new(() => TestWorld.ReadPatch().Apply(BuiltIn));
 
     /// <summary>What the local server changes, with the number of places. Anything else would be a slip.</summary>
     private const string Changes = """
@@ -130,15 +130,4 @@ public class TablePatchTests
     private static IEnumerable<string> Names(JObject record) => record.Properties().Select(member => member.Name);
 
     private static JObject Tree(GameConfigBase table) => JObject.Parse(table.ToJson());
-
-    private static string ContentFolder()
-    {
-        DirectoryInfo at = new(AppContext.BaseDirectory);
-        while (!Directory.Exists(Path.Combine(at.FullName, "content")))
-        {
-            at = at.Parent!;
-        }
-
-        return Path.Combine(at.FullName, "content");
-    }
 }

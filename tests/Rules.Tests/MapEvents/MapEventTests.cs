@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.Random;
 using Dorvane.BaseGame.Core.World;
 
@@ -7,8 +8,77 @@ public sealed class MapEventTests
 {
     private const long T = TestWorld.Noon;
 
-    /// <summary>Level 12, and a map as large as the tier allows.</summary>
-    private static PlayerData Explorer(int tier)
+    /// <summary>Stories open at level 12; how many run at once follows the tier below the player's.</summary>
+    [Theory]
+    [InlineData(6, 11, 0)]
+    [InlineData(0, 12, 0)]
+    [InlineData(6, 12, 3)]
+    [InlineData(14, 12, 5)]
+    public void Limited_stories_start_with_level_and_tier(int tier, int level, int stories)
+    {
+        PlayerData player = Explorer(tier, level);
+
+        player.GetMapEvent().OnPlayerProgressionChanged(TestWorld.ProfileId, new GLibcRandR(1), T, null);
+
+        List<MapEventInstance> events = player.GetMapEvent().GetAll();
+        Assert.Equal(stories, events.Count);
+        Assert.Equal(stories, events.Select(instance => (instance.Point!.AreaId, instance.Point.Slot)).Distinct().Count());
+        Assert.All(events, instance => Assert.Contains(instance.Point!.AreaId, player.GetArena().Explorations));
+    }
+
+    [Fact]
+    public void Story_goes_on_from_event_to_event_and_pays_once()
+    {
+        PlayerData player = Explorer(tier: 14, level: 12);
+        Start(player, "8", new MapEventPoint { AreaId = 3 });
+        long time = T;
+        List<int> path = [];
+        while (player.GetMapEvent().GetWithCondition(instance => instance.StoryId == "8") is MapEventInstanceIdleEvent idle)
+        {
+            path.Add(idle.EventId);
+            idle.JoinEvent(["shark"], time);
+            time += idle.Duration();
+            Assert.Equal(FishData.Activity.MAP_EVENT, player.GetFishes().FishStateChecker.CurrentActivity("shark", time - 1));
+            Assert.Equal(FishData.Activity.NONE, player.GetFishes().FishStateChecker.CurrentActivity("shark", time));
+
+            player = player.Reload();
+            player.GetMapEvent().ContinueStoryLine(player.Action(time), idle.InstanceId);
+        }
+
+        Assert.Equal([8001, 8002, 8003], path);
+        Assert.True(player.GetMapEvent().GetStoryProgress("8")!.IsTerminated);
+        Assert.Empty(player.GetMailMessageData().GetAll());
+    }
+
+    /// <summary>A reward that waits when its event goes comes by mail, with what the whole story pays.</summary>
+    [Fact]
+    public void Unclaimed_rewards_are_not_lost_with_their_event()
+    {
+        PlayerData player = Explorer(tier: 14, level: 18);
+        MapEventInstanceBattleEvent battles =
+            (MapEventInstanceBattleEvent)Start(player, "801", new MapEventPoint { AreaId = 0, Slot = 1 });
+        battles.SetWinPoint(battles.MaxPoint);
+        Assert.True(battles.CanClaim(T));
+
+        player.GetMapEvent().ContinueStoryLine(player.Action(), battles.InstanceId);
+
+        LocalPlayerMessage mail = Assert.Single(player.GetMailMessageData().GetAll());
+        Assert.Equal(
+            battles.GetRewardsInPoint(battles.MaxPoint)!.Concat(battles.StoryConfig.story_rewards).Select(item => (item.IdAsInt, item.amount)),
+            mail.attachedItems.Select(item => (item.ItemId, item.Amount)));
+    }
+
+    private static MapEventInstance Start(PlayerData player, string storyId, MapEventPoint point)
+    {
+        HandlerContext context = player.Action();
+        MapEventStoryConfig story = TestWorld.Configs.GetMapEventConfig().GetStoryConfig(storyId)!;
+        player.GetMapEvent().AddMapLiveStory(context, TestWorld.Configs.GetMapEventFactory().CreateEvent(
+            context.PlayerID, player, T, storyId, story.start_event, point));
+        return player.GetMapEvent().GetByPoint(point)!;
+    }
+
+    /// <summary>A player who has explored as many areas as the tier allows.</summary>
+    private static PlayerData Explorer(int tier, int level)
     {
         PlayerData player = TestWorld.Player();
         player.GetArena().SetScore(TestWorld.Configs.GetArenaConfig().Get(tier)!.score, T);
@@ -17,22 +87,11 @@ public sealed class MapEventTests
             player.GetArena().AddExploration(area);
         }
 
-        while (player.GetPlayerStatus().Level < 12)
+        while (player.GetPlayerStatus().Level < level)
         {
             player.GetPlayerStatus().AddPlayerExp(player.GetPlayerStatus().GetCurrentExpMax());
         }
 
         return player;
-    }
-
-    [Theory]
-    [InlineData(0)]
-    [InlineData(6)]
-    [InlineData(14)]
-    public void Limited(int tier)
-    {
-        PlayerData player = Explorer(tier);
-        player.GetMapEvent().OnPlayerProgressionChanged("p1", new GLibcRandR(1), T, null);
-        Assert.Fail(string.Join(" ", player.GetMapEvent().GetAll().Select(e => $"{e.StoryId}:{e.EventId}@{e.Point!.AreaId}.{e.Point.Slot}")) + " | " + player.GetMapEvent().GetMaxAvailableEventCount());
     }
 }

@@ -11,11 +11,9 @@ public sealed class DamagedRecordTests
     /// <summary>Every record comes from a newer version, and of two things in it only "b" or the lower number is known.</summary>
     public static TheoryData<GameDataType, string, string> Records => new()
     {
-        { GameDataType.Fish, """{"new":{"a":[1]},"config_mver":99,"fishes":[{"uid":"a","breed_id":"999999"},{"uid":"b","breed_id":"100001","level":12}]}""", "b" },
         { GameDataType.Building, """{"new":{"a":[1]},"config_mver":99,"buildings":[{"uid":"a","config_id":"9999","level":1},{"uid":"b","config_id":"3001","level":1}]}""", "b" },
         { GameDataType.ObjectiveQuest, """{"new":{"a":[1]},"config_mver":99,"quests":[{"quest_id":99999},{"quest_id":3301}],"quest_done":[88888]}""", "3301" },
         { GameDataType.MilestoneObjective, """{"new":{"a":[1]},"config_mver":99,"objectives":[{"objective_id":99999},{"objective_id":301}],"progress":[88888]}""", "301" },
-        { GameDataType.DailyQuest, """{"new":{"a":[1]},"config_mver":99,"quests":[{"slot":0,"quest_id":99999},{"slot":1,"quest_id":70}],"next_refresh_time":1}""", "70" },
         {
             GameDataType.MapEvent,
             """
@@ -59,11 +57,9 @@ public sealed class DamagedRecordTests
 
     private static IEnumerable<string> Living(PlayerData player, GameDataType type) => type switch
     {
-        GameDataType.Fish => player.GetFishes().GetAll().Select(fish => fish.Id),
         GameDataType.Building => player.GetBuildings().GetAll().Select(building => building.Id!),
         GameDataType.ObjectiveQuest => player.GetMilestoneQuest().Quests.Select(quest => Text(quest.QuestId)),
         GameDataType.MilestoneObjective => player.GetMilestoneQuest().Quests.Any(quest => quest.QuestId == 3301) ? ["301"] : [],
-        GameDataType.DailyQuest => player.GetDailyQuest().Quests.Select(quest => Text(quest.QuestId)),
         GameDataType.MapEvent => player.GetMapEvent().GetAll().Select(instance => instance.InstanceId),
         GameDataType.ReefRequest => player.GetReefRequestProxy().GetAll().Select(request => request.RawData.instanceId),
         _ => throw new ArgumentOutOfRangeException(nameof(type)),

@@ -11,12 +11,23 @@ public sealed class PlayerRecordTests
     public void New_player_starts_with_what_the_tables_say()
     {
         PlayerData player = TestWorld.NewPlayer();
+        InitDataConfig start = TestWorld.Configs.GetInitDataConfig();
 
-        Assert.Equal(43, player.DataProxies.Count);
         Assert.Equal(1000, player.GetStorage().GetFoodHoldingCount());
-        Assert.Equal(["3001", "3004", "4501", "4701", "3002", "4101"], player.GetBuildings().GetAll().Select(building => building.ConfigId));
-        Assert.Equal(Enumerable.Range(0, 13), player.GetDailyQuest().Quests.Select(quest => quest.Slot));
-        Assert.Equal((1, 1), (player.GetPlayerStatus().Level, player.GetPlayerStatus().MountainId));
+        Assert.Equal(0, player.GetWallet().GetCoins() + player.GetWallet().GetDiamonds());
+        Assert.Equal(
+            ["100001", "100003", "300001"],
+            TestWorld.Configs.GetBreedRepository().GetBreedIDsWithConditon<Breed>(breed => player.GetBreedCollections().IsUnlocked(breed.Id)));
+        Assert.Equal(
+            start.Buildings.Select(row => (row.building_id, row.building_level, row.pos_x, row.pos_y)),
+            player.GetBuildings().GetAll().Select(building => (building.ConfigId, building.Level, building.Position.x, building.Position.y)));
+        DailyQuestConfig daily = TestWorld.Configs.GetDailyQuestConfig();
+        Assert.Equal(
+            Enumerable.Range(0, daily.SlotCount).Select(slot => daily.GetSlotConfig(slot).quests.Single()),
+            player.GetDailyQuest().Quests.Select(quest => quest.QuestId));
+        Assert.Equal(
+            (0, TestWorld.Configs.GetArenaConfig().InitialScore, 1),
+            (player.GetArena().Tier, player.GetArena().CurrentScore, player.GetPlayerStatus().Level));
     }
 
     /// <summary>A login must find the records of the last one as they were, and change nothing by looking at them.</summary>

@@ -6,18 +6,16 @@ namespace ZOLT.Rules.Tests.Quests;
 /// <summary>Plays the chain of objectives in any order that a player may choose.</summary>
 public sealed class ObjectiveChainTests
 {
-    private const int LastLevel = 20;
-
     [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    [InlineData(4)]
-    [InlineData(5)]
-    public void Every_objective_comes_once_and_can_be_claimed(int seed)
+    [InlineData(1, false, 20, 35)]
+    [InlineData(2, false, 20, 35)]
+    [InlineData(3, false, 20, 35)]
+    [InlineData(4, true, 25, 49)]
+    [InlineData(5, true, 25, 49)]
+    public void Every_objective_comes_once_and_can_be_claimed(int seed, bool isSent, int lastLevel, int count)
     {
         GLibcRandR random = new(seed);
-        PlayerData player = TestWorld.NewPlayer(random);
+        PlayerData player = TestWorld.NewPlayer(random, isSent ? TestWorld.SentConfigs : null);
         List<int> opened = [];
         player.DataObserver = new OpenedObjectives(opened);
         MilestoneObjectiveProxy objectives = player.GetMilestoneObjective();
@@ -33,7 +31,7 @@ public sealed class ObjectiveChainTests
                 .. objectives.GetObjectiveList().Select(data => data.ObjectiveID).Where(objectives.CanClaim)
                     .Select<int, Action>(id => () => ClaimMilestoneObjectiveActionHelper.Claim(player.Context(random), id)),
             ];
-            if (player.GetPlayerStatus().Level < LastLevel)
+            if (player.GetPlayerStatus().Level < lastLevel)
             {
                 choices.Add(() => ItemCommandService.Produce(
                     player.Context(random), ItemTypeConfig.Exp, player.GetPlayerStatus().GetCurrentExpMax()));
@@ -46,9 +44,9 @@ public sealed class ObjectiveChainTests
         }
         while (choices.Count > 0);
 
-        IEnumerable<int> all = Enumerable.Range(301, 35);
-        Assert.Equal(all, opened.Order());
-        Assert.All(all, id => Assert.True(objectives.IsDone(id)));
+        Assert.Equal(count, opened.Distinct().Count());
+        Assert.Equal(count, opened.Count);
+        Assert.All(opened, id => Assert.True(objectives.IsDone(id)));
         Assert.Empty(objectives.GetObjectiveList());
     }
 

@@ -1,0 +1,57 @@
+namespace ZOLT.Rules.Tests.Events;
+
+public sealed class LuckyDrawTests
+{
+    private const long Day = 86400;
+
+    /// <summary>The last midnight before <see cref="TestWorld.Noon"/>, of a Saturday.</summary>
+    private const long Saturday = TestWorld.Noon - (Day / 2);
+
+    /// <summary>Joined on Saturday or Sunday, claimed on Monday; all numbers are days from the midnight of the day asked.</summary>
+    [Theory]
+    [InlineData(0, 0, 2, 2, 3)]
+    [InlineData(1, -1, 1, 1, 2)]
+    [InlineData(2, -2, 0, 0, 1)]
+    [InlineData(3, 4, 6, 6, 7)]
+    [InlineData(6, 1, 3, 3, 4)]
+    public void Draw_comes_every_week(int day, int warmUpStart, int warmUpEnd, int start, int end)
+    {
+        long midnight = Saturday + (day * Day);
+
+        MondayLuckyDrawInstance draw = TestWorld.Player().GetMondayLuckyDraw().GetCurrentOrNext(midnight + 5000)!;
+
+        Assert.Equal(
+            (warmUpStart, warmUpEnd, start, end),
+            (DaysTo(draw.WarmUpStartTime), DaysTo(draw.WarmUpEndTime), DaysTo(draw.StartTime), DaysTo(draw.EndTime)));
+
+        long DaysTo(long time) => (time - midnight) / Day;
+    }
+
+    [Fact]
+    public void Draw_can_be_joined_and_claimed_once()
+    {
+        MondayLuckyDrawDataProxy proxy = TestWorld.Player().GetMondayLuckyDraw();
+        long monday = Saturday + (2 * Day);
+        MondayLuckyDrawDataProxy.eState State(long time) => proxy.GetState(proxy.GetCurrentOrNext(time), time);
+
+        Assert.Equal(MondayLuckyDrawDataProxy.eState.WARM_UP_NOT_JOIN, State(Saturday));
+        Assert.Equal(MondayLuckyDrawDataProxy.eState.ON_GOING_CANNOT_CLAIM, State(monday));
+        proxy.SetLastJoinTime(Saturday);
+        Assert.Equal(MondayLuckyDrawDataProxy.eState.WARM_UP_JOINED, State(monday - 1));
+        Assert.Equal(MondayLuckyDrawDataProxy.eState.ON_GOING_CAN_CLAIM, State(monday));
+        proxy.SetLastClaimTime(monday);
+        Assert.Equal(MondayLuckyDrawDataProxy.eState.ON_GOING_CANNOT_CLAIM, State(monday + 1));
+        Assert.Equal(MondayLuckyDrawDataProxy.eState.IDLE, State(monday + Day));
+        Assert.Equal(MondayLuckyDrawDataProxy.eState.WARM_UP_NOT_JOIN, State(Saturday + (7 * Day)));
+    }
+
+    [Fact]
+    public void Table_without_weekdays_means_no_draw()
+    {
+        MondayLuckyDrawDataProxy proxy = TestWorld.Player(
+            TestWorld.Tables(tables => tables["WeeklyLuckyChest"] = new MondayLuckyDrawConfig())).GetMondayLuckyDraw();
+
+        Assert.Null(proxy.GetCurrentOrNext(Saturday));
+        Assert.Equal(MondayLuckyDrawDataProxy.eState.IDLE, proxy.GetState(null, Saturday));
+    }
+}

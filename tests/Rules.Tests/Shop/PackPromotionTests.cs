@@ -1,0 +1,38 @@
+using Dorvane.BaseGame.Core.World;
+
+namespace ZOLT.Rules.Tests.Shop;
+
+public sealed class PackPromotionTests
+{
+    private readonly PlayerData player = TestWorld.Player(TestWorld.SentConfigs);
+
+    /// <summary>Offers for species stay from level 10 to 13 to 16 …; the others come and go with every level.</summary>
+    [Fact]
+    public void Offers_follow_the_player_level()
+    {
+        Assert.Equal("", Offers(4));
+        Assert.Equal("starterpack_1 coins_25000 giftpack_1", Offers(9));
+        Assert.Equal("level_200017 level_100023 level_200021 starterpack_1 coins_25000 giftpack_1", Offers(10));
+
+        player.GetBreedCollections().Unlock("100023", BreedUnlockReason.Chest);
+        Assert.Equal("level_200017 level_100023 level_200021 starterpack_1 coins_25000 giftpack_1", Offers(12));
+        Assert.Equal("level_200017 level_200021 starterpack_1 coins_25000 giftpack_1", Offers(13));
+        Assert.Equal("level_200017 level_200021 giftpack_1", Offers(16));
+        Assert.Equal("giftpack_1", Offers(22));
+    }
+
+    private string Offers(int level)
+    {
+        while (player.GetPlayerStatus().Level < level)
+        {
+            player.GetPlayerStatus().AddPlayerExp(player.GetPlayerStatus().GetCurrentExpMax());
+        }
+
+        player.GetShop().RefreshPendingPacks();
+        return string.Join(
+            ' ',
+            player.GetShop().GetAllPendingPackage().Values
+                .SelectMany(packs => packs)
+                .Select(pack => string.Join('_', pack.offerId!.Split('_')[^2..])));
+    }
+}
