@@ -10,6 +10,8 @@ public abstract class Base : UpdateWrapper
 {
     public AppFacade facade => Engine.Part<AppFacade>();
 
+    public PageManager? PageManager => facade.GetManager<PageManager>(ManagerName.PageManager);
+
     /// <summary>Calls an action after some game time, for a caller that starts the routine.</summary>
     public static IEnumerator<Wait?> DelayFunc(float t, Action? action)
     {

@@ -21,12 +21,19 @@ public sealed class Backdrop : Widget
     /// <summary>Radius of the blur, in pixels of a quarter of the window.</summary>
     public int Blur { get; set; } = 3;
 
-    internal bool IsReady => picture is not null;
+    /// <summary>Shows the first picture again after being hidden, for pages that others cover for a while.</summary>
+    public bool KeepsPicture { get; set; }
+
+    /// <summary>Whether the picture is taken, so that the pop-up can be seen.</summary>
+    public bool IsReady => picture is not null;
 
     protected override void OnEnabled()
     {
-        picture = null;
-        StartRoutine(Grab());
+        if (picture is null || !KeepsPicture)
+        {
+            picture = null;
+            StartRoutine(Grab());
+        }
     }
 
     protected override void OnDisabled() => Uncover();

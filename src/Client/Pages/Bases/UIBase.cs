@@ -1,0 +1,58 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>The script of a page. It sits on the top object of the page's template.</summary>
+public abstract class UIBase : View
+{
+    /// <summary>How far the scene behind the page is blurred; 0 leaves it as it is.</summary>
+    public int blurDensity { get; set; } = 3;
+
+    /// <summary>How dark the scene behind the page gets.</summary>
+    public float Dim { get; set; } = .55f;
+
+    /// <summary>False lets touches through beside the page.</summary>
+    public bool blockScreenRaycast { get; set; } = true;
+
+    /// <summary>Whether the page covers the whole screen, so that nothing behind it needs to be drawn.</summary>
+    public bool fullScreen { get; set; }
+
+    /// <summary>Whether the page pops up however it is opened, as dialogs do.</summary>
+    public bool Grows { get; set; }
+
+    public int BlurDesity => blurDensity;
+
+    public bool BlockScreenRaycast => blockScreenRaycast;
+
+    public bool FullScreen => fullScreen;
+
+    /// <summary>True until the page closes: its objects live on for a moment, but it takes no more input.</summary>
+    [NotAuthored]
+    public bool IsValid { get; set; }
+
+    /// <summary>The page's handle; null when the script was not opened as a page.</summary>
+    [NotAuthored]
+    public Page.Handle? Page { get; set; }
+
+    /// <summary>Receives what the opener hands to the page. Whatever the page doesn't know counts as nothing.</summary>
+    public virtual void SetArg(object? argObj)
+    {
+    }
+
+    /// <summary>Runs just before the page's objects are destroyed.</summary>
+    public virtual void Unload()
+    {
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        facade.SendMessageCommand("DisplayUI", SceneObject.Name);
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        facade.SendMessageCommand("HideUI", SceneObject.Name);
+    }
+}

@@ -1,0 +1,9 @@
+using Dorvane.BaseGame;
+
+namespace ZOLT;
+
+public sealed class GlobalUIConfig : DataAsset
+{
+    /// <summary>The margin at the top of tall screens that report none, as a share of their height.</summary>
+    public float TopMarginRatio { get; set; }
+}

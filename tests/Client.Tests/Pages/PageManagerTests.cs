@@ -1,0 +1,91 @@
+using Vantor;
+using static ZOLT.PageEnum;
+
+namespace ZOLT.Client.Tests.Pages;
+
+public sealed class PageManagerTests : IDisposable
+{
+    private readonly PageStage stage = new(ARENA, QUEST, MAILBOX, BASIC_INFO, BASIC_CONFIRM, TUTORIAL);
+
+    private PageManager Pages => stage.Manager;
+
+    public void Dispose() => stage.Dispose();
+
+    [Fact]
+    public void AnEveningWithPagesShowsAndTellsWhatItShould()
+    {
+        Do("a page", () => Pages.transferToNewPage(ARENA, arg: "a"), "ARENA0(a)", ". +ARENA");
+        Do("one over it", () => Pages.transferToNewPage(QUEST), "QUEST0", ". +QUEST");
+        Assert.Equal([QUEST, ARENA], Pages.GetNormalPages());
+        Do("two pop-ups of one page", () => Array.ForEach([1, 2], i => Pages.PopUpPage(BASIC_INFO, arg: i)), "QUEST0 BASIC_INFO0(1)", "+BASIC_INFO . .");
+        Do("a third, but a single one", () => Pages.PopUpPage(BASIC_INFO, arg: 3, single: true), "QUEST0 BASIC_INFO0(1)", "");
+        Do(
+            "the first closes by its handle",
+            () => Pages.RemovePopupPage(Pages.GetPopUpPageInfo(BASIC_INFO)!.page, PageAnimationType.HIDE_FROM_LEFT),
+            "QUEST0 BASIC_INFO1(2)", ". -BASIC_INFO +BASIC_INFO");
+        Do("back, below the pop-up", Pages.back, "ARENA0(a) BASIC_INFO1(2)", ". -QUEST -QUEST");
+        Do("another one that has to wait", () => Pages.PopUpPage(BASIC_INFO, arg: 4), "ARENA0(a) BASIC_INFO1(2)", ".");
+        Do("all of them go, made or not", () => Pages.RemovePopupPage(BASIC_INFO), "ARENA0(a)", ". . -BASIC_INFO");
+        Do(
+            "two of the tutorial at once",
+            () => Array.ForEach([5, 6], i => Pages.PopUpPageImmediately(PopUpLayer.TUTORIAL, TUTORIAL, PageAnimationType.NULL, i)),
+            "ARENA0(a) TUTORIAL0(5) TUTORIAL1(6)", "+t:TUTORIAL +t:TUTORIAL");
+        Do("everything closes", () => Pages.DestroyAllPages(PageAnimationType.NULL), "", ". -ARENA -TUTORIAL -TUTORIAL -ARENA -t:TUTORIAL -t:TUTORIAL");
+        Do("back, with nothing open", Pages.back, "", "");
+        Assert.False(Pages.IsAnyPageShowed());
+    }
+
+    [Fact]
+    public void PagesThatWaitWhenTheyAreForgottenNeverCome()
+    {
+        Pages.PopUpPage(BASIC_INFO, arg: 1);
+        Pages.PopUpPage(BASIC_INFO, arg: 2);
+        Pages.PopUpPage(BASIC_CONFIRM, arg: 3);
+        stage.Game.Run(.5);
+        Pages.DestroyAllPopUpPages(PageAnimationType.HIDE_FROM_BOTTOM, [BASIC_CONFIRM]);
+        stage.Game.Run(1);
+        Assert.Equal("BASIC_CONFIRM0(3)", stage.Visible);
+
+        Pages.transferToNewPage(QUEST);
+        Pages.transferToNewPage(QUEST, arg: "waits for the first");
+        Pages.back();
+        Pages.back();
+        stage.Game.Run(1);
+        Assert.Equal("BASIC_CONFIRM0(3)", stage.Visible);
+    }
+
+    [Fact]
+    public void APageThatCannotBeMadeLeavesTheOneBelow()
+    {
+        Pages.transferToNewPage(ARENA);
+        Pages.transferToNewPage(CLAN_MAIN);
+        Pages.transferToNewPage(QUEST, arg: new InvalidOperationException("no quests"));
+        Pages.PopUpPage(MAILBOX, arg: new InvalidOperationException("no mails"));
+        stage.Game.Run(.5);
+
+        Assert.Equal("ARENA0", stage.Visible);
+        Assert.Equal([ARENA], Pages.GetNormalPages());
+        Assert.Contains(stage.Game.Entries, static e => e.Message == "No page [CLAN_MAIN]");
+    }
+
+    [Fact]
+    public void CallbacksMayOpenAndClosePages()
+    {
+        Pages.PopUpPage(BASIC_INFO, callback: made =>
+        {
+            Pages.RemovePopupPage(made.GetHandle());
+            Pages.transferToNewPage(ARENA, callback: _ => Pages.PopUpPage(BASIC_CONFIRM));
+        });
+        Pages.PopUpPage(MAILBOX);
+        stage.Game.Run(.5);
+
+        Assert.Equal("ARENA0 BASIC_CONFIRM0 MAILBOX0", stage.Visible);
+    }
+
+    private void Do(string what, Action action, string visible, string heard)
+    {
+        action();
+        stage.Game.Run(.7);
+        Assert.Equal($"{what}: {visible} | {heard}", $"{what}: {stage.Visible} | {stage.TakeHeard()}");
+    }
+}
