@@ -83,15 +83,18 @@ public sealed class AssetLibrary
         return loading;
     }
 
-    public bool Exists(string path) =>
-        cache.Find(path) is not null || sources.Exists(s => s.Has(path)) || files.IsInGroup(path);
+    public bool Exists(string path) => AssetPaths.Complete(path).Any(
+        file => cache.Find(file) is not null || sources.Exists(s => s.Has(file)) || files.IsInGroup(file));
 
     /// <summary>Ends the asset of a path: whoever holds it sees it as absent, and the next load reads the file again.</summary>
     public void Unload(string path)
     {
-        if (cache.Remove(path) is { } asset)
+        foreach (string file in AssetPaths.Complete(path))
         {
-            End(asset);
+            if (cache.Remove(file) is { } asset)
+            {
+                End(asset);
+            }
         }
     }
 

@@ -13,6 +13,10 @@ public static class AssetPaths
     /// <summary>The file's name without folders and ending.</summary>
     public static string NameOf(string path) => Path.GetFileNameWithoutExtension(path);
 
+    /// <summary>All files that a path without ending can mean.</summary>
+    internal static string[] Complete(string path) =>
+        Path.HasExtension(path) ? [path] : [path, path + Data, path + Template, path + Scene];
+
     /// <summary>Adds the ending that the wanted type implies, where the path has none.</summary>
     internal static string Complete(string path, Type type)
     {

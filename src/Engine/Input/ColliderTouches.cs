@@ -1,8 +1,15 @@
+using System.Numerics;
+
 namespace Vantor;
 
-/// <summary>Brings touches to the nearest collider under them, as the camera drawn last sees it.</summary>
+/// <summary>
+/// Brings touches to the nearest collider under them: first to models that stand in pages, then to what the camera drawn last
+/// sees of the world.
+/// </summary>
 internal sealed class ColliderTouches
 {
+    private const float PageDepth = -100_000;
+
     private readonly GameEngine engine;
     private readonly List<RayHit> hits = [];
     private readonly Dictionary<int, SceneObject> pressed = [];
@@ -18,8 +25,10 @@ internal sealed class ColliderTouches
     private void Sample()
     {
         below.Clear();
-        foreach (Touch touch in engine.Input.Touches)
+        // By number, since walking an interface allocates.
+        for (int i = 0; i < engine.Input.Touches.Count; i++)
         {
+            Touch touch = engine.Input.Touches[i];
             if (!touch.IsWheel && Find(touch) is { } thing)
             {
                 below.Add(touch.Finger, thing);
@@ -27,7 +36,29 @@ internal sealed class ColliderTouches
         }
     }
 
-    private SceneObject? Find(Touch touch)
+    private SceneObject? Find(Touch touch) => FindInPages(touch) ?? FindInWorld(touch);
+
+    private SceneObject? FindInPages(Touch touch)
+    {
+        if (engine.Input.Widgets is not { } widgets)
+        {
+            return null;
+        }
+
+        // Pages stand in a space of pixels and are seen along z.
+        engine.Part<ColliderWorld>().Meet(new Ray(new Vector3(touch.Position, PageDepth), Vector3.UnitZ), hits);
+        foreach (RayHit hit in hits)
+        {
+            if (IsInPage(hit) && !widgets.Covers(touch.Position, hit.SceneObject))
+            {
+                return hit.SceneObject;
+            }
+        }
+
+        return null;
+    }
+
+    private SceneObject? FindInWorld(Touch touch)
     {
         IReadOnlyList<Camera> cameras = engine.Part<DrawingWorld>().Cameras;
         Camera? last = null;
@@ -54,7 +85,7 @@ internal sealed class ColliderTouches
         engine.Part<ColliderWorld>().Meet(camera.ScreenRay(touch.Position), hits, camera.Far, camera.LayerMask);
         foreach (RayHit hit in hits)
         {
-            if (engine.Input.Widgets?.Covers(touch.Position, hit.SceneObject) != true)
+            if (!IsInPage(hit))
             {
                 return hit.SceneObject;
             }
@@ -63,10 +94,13 @@ internal sealed class ColliderTouches
         return null;
     }
 
+    private static bool IsInPage(in RayHit hit) => hit.SceneObject.GetScriptInParents<Canvas>() is not null;
+
     private void Deliver()
     {
-        foreach (Touch touch in engine.Input.Touches)
+        for (int i = 0; i < engine.Input.Touches.Count; i++)
         {
+            Touch touch = engine.Input.Touches[i];
             if (touch.IsWheel)
             {
                 continue;

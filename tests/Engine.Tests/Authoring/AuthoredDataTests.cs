@@ -210,7 +210,7 @@ public sealed class AuthoredDataTests : IDisposable
         x.Age = 50;
         Assert.Equal(50, Assets.Load<FishRecord>("X")!.Age);
 
-        Assets.Unload("X.asset");
+        Assets.Unload("X");
         Assert.False(x.Alive());
         Assert.Equal(3, Assets.Load<FishRecord>("X")!.Age);
     }

@@ -92,6 +92,28 @@ public sealed class TouchTests : IDisposable
         Assert.Equal(["press", "release"], far.Felt);
     }
 
+    [Fact]
+    public void AModelInAPageIsTappedWhereItStandsUnlessADialogCoversIt()
+    {
+        new SceneObject("eye").AddScript<Camera>();
+        Feeler world = Add("world", 10);
+        SceneObject page = new SceneObject("Page").AddScript<Canvas>().SceneObject;
+        Feeler shark = new SceneObject("shark", page).AddScript<Feeler>();
+        shark.SceneObject.AddScript<SphereCollider>();
+        shark.Transform.LocalScale = new(300);
+
+        game.Frame();
+        game.Tap(Middle + new Vector2(100, 0));
+        Assert.Equal(["press", "release"], shark.Felt);
+        Assert.Empty(world.Felt);
+
+        SceneObject dialog = new SceneObject("Dialog").AddScript<Canvas>(c => c.Order = 5).SceneObject;
+        new SceneObject("Button", dialog).AddScript<Button>();
+        game.Frame();
+        game.Tap(Middle);
+        Assert.Equal(2, shark.Felt.Count);
+    }
+
     private static Feeler Add(string name, float distance)
     {
         var thing = new SceneObject(name);
