@@ -19,6 +19,7 @@ try
         ?? throw new FormatException($"There is no entry \"{arguments.Entry}\"; without arguments you get the list.");
     using DesktopGame game = new($"Gallery: {entry.Name}", "gallery", arguments.Width, arguments.Height);
     game.Engine.Log.Written += line => Console.WriteLine(line);
+    game.Engine.Part<DrawingWorld>().Quality = arguments.Quality;
     entry.Open(game.Engine);
     game.Run(() => arguments.Shot is not null && game.Engine.Time.RealNow >= arguments.After);
     if (arguments.Shot is not null)

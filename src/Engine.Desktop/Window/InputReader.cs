@@ -9,6 +9,7 @@ internal sealed class InputReader
     private static readonly Dictionary<KeyboardKey, GameKey> Keys = MatchKeys();
 
     private readonly List<InputEvent> waiting = [];
+    private readonly HashSet<KeyboardKey> heldKeys = [];
     private Vector2 lastPosition = new(-1);
     private bool isDown;
 
@@ -83,18 +84,30 @@ internal sealed class InputReader
         return new Vector2(mouse.X * scale, window.Height - (mouse.Y * scale));
     }
 
+    /// <summary>The library queues keys that went down, so that none is too quick to be seen.</summary>
     private void CollectKeys()
     {
-        foreach ((KeyboardKey key, GameKey meaning) in Keys)
+        for (int pressed = Raylib.GetKeyPressed(); pressed != 0; pressed = Raylib.GetKeyPressed())
         {
-            if (Raylib.IsKeyPressed(key) || Raylib.IsKeyPressedRepeat(key))
+            if (Keys.ContainsKey((KeyboardKey)pressed) && heldKeys.Add((KeyboardKey)pressed))
             {
-                waiting.Add(new InputEvent(InputKind.KeyDown, Key: meaning));
-            }
-            else if (Raylib.IsKeyReleased(key))
-            {
-                waiting.Add(new InputEvent(InputKind.KeyUp, Key: meaning));
+                Tell(InputKind.KeyDown, (KeyboardKey)pressed);
             }
         }
+
+        foreach (KeyboardKey key in heldKeys)
+        {
+            if (!Raylib.IsKeyDown(key))
+            {
+                heldKeys.Remove(key);
+                Tell(InputKind.KeyUp, key);
+            }
+            else if (Raylib.IsKeyPressedRepeat(key))
+            {
+                Tell(InputKind.KeyDown, key);
+            }
+        }
+
+        void Tell(InputKind kind, KeyboardKey key) => waiting.Add(new InputEvent(kind, Key: Keys[key]));
     }
 }
