@@ -64,13 +64,19 @@ public sealed class HudPage : InterfaceEntry
             (tile.Skin, tile.Radius, tile.LipHeight) = (Skin.Coral, 54, 18);
         });
 
-        FlyingIcons flight = page.Add<FlyingIcons>();
         RoundButton start = page.Add<RoundButton>(480, 1010, 126, 126, button => (button.Icon, button.Text, button.Skin) = ("food", "Harvest", Skin.Kelp));
-        void Harvest() => flight.Fly("food", start.Placement.ScreenMiddle, food.IconPlace, 6, () =>
+        FlyingIcons flight = page.Add<FlyingIcons>();
+        RisingTexts gains = page.Add<RisingTexts>();
+        void Harvest()
         {
-            food.Swell();
-            food.Value += 4;
-        });
+            gains.Show("+24", start.Placement.ScreenMiddle, RisingKind.Gain, 66);
+            flight.Fly("food", start.Placement.ScreenMiddle, food.IconPlace, 6, () =>
+            {
+                food.Swell();
+                food.Value += 4;
+            });
+        }
+
         start.Clicked += Harvest;
         start.StartTimer("first", 1.6f, Harvest);
     }

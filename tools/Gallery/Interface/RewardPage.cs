@@ -34,7 +34,7 @@ public sealed class RewardPage : PopUpEntry
     {
         var card = new SceneObject("Item", page);
         card.AddScript<Placement>(at => (at.Left, at.Top, at.Width, at.Height) = (x - 129, y - 153, 258, 306));
-        card.AddScript<FlyOut>(flight => (flight.Delay, flight.From) = (ChestOpening.OpensAfter + (place * .12f), new(540 - x, y - 1100)));
+        card.AddScript<FlyIn>(flight => (flight.Delay, flight.From) = (ChestOpening.OpensAfter + (place * .12f), new(540 - x, y - 1100)));
         card.Add<Glow>(-131, -107, 520, 520, glow => (glow.Color, glow.Adds) = (rarity.Top.Fade(.55f), true));
         card.Add<Panel>(panel => panel.Skin = Skin.Owned with { Radius = 39, Shadow = Rgba.Hex(0x03102A, .5f), ShadowBlur = 24, ShadowDrop = 15 });
         card.Add<Panel>(12, 12, 234, 204, panel => panel.Skin = new Skin

@@ -60,7 +60,7 @@ public sealed class Backdrop : Widget
     private IEnumerator<Wait?> Grab()
     {
         yield return Wait.EndOfFrame;
-        picture = new PictureTexture(PictureBlur.Quarter(Engine.Renderer.Read(null), Blur));
+        picture = new PictureTexture(BackdropPicture.Quarter(Engine.Renderer.Read(null), Blur));
         shownAt = Now;
     }
 

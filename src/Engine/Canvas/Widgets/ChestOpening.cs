@@ -1,10 +1,9 @@
 using System.Numerics;
-using Vantor;
 
-namespace ZOLT.Gallery;
+namespace Vantor;
 
 /// <summary>The chest drops, shakes and springs open.</summary>
-internal sealed class ChestOpening : Widget
+public sealed class ChestOpening : Widget
 {
     public const float OpensAfter = DropTime + ShakeTime;
 
@@ -15,7 +14,7 @@ internal sealed class ChestOpening : Widget
 
     protected override void OnEnabled() => start = Now;
 
-    protected override void Paint(Painter painter)
+    protected internal override void Paint(Painter painter)
     {
         float time = (float)(painter.Now - start);
         float fall = 1 - Easing.BounceOut.At(time / DropTime);

@@ -1,7 +1,7 @@
 namespace Vantor;
 
 /// <summary>Makes the small, soft picture that is stretched behind pop-ups.</summary>
-internal static class PictureBlur
+internal static class BackdropPicture
 {
     private const int Shrink = 4;
 

@@ -1,10 +1,9 @@
 using System.Numerics;
-using Vantor;
 
-namespace ZOLT.Gallery;
+namespace Vantor;
 
 /// <summary>Lets an object fly to its place from somewhere else, growing on the way.</summary>
-internal sealed class FlyOut : Script
+public sealed class FlyIn : Script
 {
     private const float FlightTime = .38f;
 
