@@ -96,8 +96,8 @@ public sealed class Painter
         AddShape(CanvasProgram.Panel, pose, outer with { Y = inner.W }, vertex);
         AddShape(CanvasProgram.Panel, pose, new(outer.X, inner.Y, inner.X, inner.W), vertex);
         AddShape(CanvasProgram.Panel, pose, new(inner.Z, inner.Y, outer.Z, inner.W), vertex);
-        Color32 At(float y) => Rgba.Mix(
-            skin.Top, skin.Bottom, Math.Clamp((y + half.Y) / ((2 * half.Y) - lip), 0, 1)).Fade(alpha).Premultiplied();
+        Color32 At(float y) => InnerColor(
+            skin, Rgba.Mix(skin.Top, skin.Bottom, Math.Clamp((y + half.Y) / ((2 * half.Y) - lip), 0, 1)), alpha);
         Color32 top = At(inner.Y);
         Color32 bottom = At(inner.W);
         Vector2 o = pose.Origin;
@@ -338,6 +338,23 @@ public sealed class Painter
                     Grey = grey,
                 };
             }
+        }
+    }
+
+    /// <summary>What shows far from all edges: the face, and below a clear one the layers that lie under it.</summary>
+    private static Color32 InnerColor(Skin skin, Rgba face, float alpha)
+    {
+        Vector4 sum = Vector4.Zero;
+        Over(skin.ShadowBlur > 0 ? skin.Shadow : default);
+        Over(skin.OutlineWidth > 0 ? skin.Outline : default);
+        Over(skin.LipHeight > 0 ? skin.Lip : default);
+        Over(face);
+        return Color32.FromVector(sum);
+
+        void Over(Rgba layer)
+        {
+            float a = layer.A * alpha;
+            sum = (new Vector4(layer.R, layer.G, layer.B, 1) * a) + (sum * (1 - a));
         }
     }
 

@@ -27,6 +27,7 @@ public static class IconLibrary
         Add(new CurrencyIcons());
         Add(new MenuIcons());
         Add(new SeaIcons());
+        Add(new FeatureIcons());
         Add(new SharkIcons());
         Add(new SignIcons());
     }

@@ -9,7 +9,11 @@ internal sealed class OutlineSides
     /// <summary>Beyond this the distance to the surrounding box will do: no outline or shadow reaches so far.</summary>
     private const float Near = 40;
 
+    /// <summary>All outlines: they tell what is inside.</summary>
     private readonly Side[] sides;
+
+    /// <summary>Those parts of them that lie on the border of the whole shape: distances are taken to them.</summary>
+    private readonly Side[] edges;
     private readonly Vector2 low = new(float.MaxValue);
     private readonly Vector2 high = new(float.MinValue);
 
@@ -37,10 +41,7 @@ internal sealed class OutlineSides
         }
 
         sides = [.. list];
-        if (merges && outlines.Count > 1)
-        {
-            sides = [.. list.SelectMany(Pieces).Where(IsBorder)];
-        }
+        edges = merges && outlines.Count > 1 ? [.. list.SelectMany(Pieces).Where(IsBorder)] : sides;
     }
 
     private readonly record struct Side(float X, float Y, float WayX, float WayY, float Inverse);
@@ -62,7 +63,7 @@ internal sealed class OutlineSides
         }
 
         float least = float.MaxValue;
-        foreach (ref readonly Side side in sides.AsSpan())
+        foreach (ref readonly Side side in edges.AsSpan())
         {
             float px = x - side.X;
             float py = y - side.Y;

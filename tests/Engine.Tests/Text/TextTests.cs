@@ -71,7 +71,9 @@ public sealed class TextTests
     [Theory]
     [InlineData('4')]
     [InlineData('Q')]
+    [InlineData('&')]
     [InlineData('i')]
+    [InlineData('ε')]
     public void FieldsTellTheDistanceToTheOutside(char letter)
     {
         Picture field = TypeFace.Bold.Draw(TypeFace.Bold.Get(letter).Glyph).Picture!;
@@ -91,7 +93,9 @@ public sealed class TextTests
         {
             double away = outside.Min(o => Math.Sqrt(((o.X - x) * (o.X - x)) + ((o.Y - y) * (o.Y - y))));
             double told = (field[x, y].A - 128) / step;
-            Assert.InRange(told, Math.Min(away, TypeFace.FieldReach) - 1.2, away + .2);
+
+            // Sharp notches are thinner than a pixel: there the outside is nearer than the next pixel that shows it.
+            Assert.InRange(told, Math.Min(away, TypeFace.FieldReach) - 2.5, away + .2);
         }
     }
 }
