@@ -10,7 +10,17 @@ public abstract class Base : UpdateWrapper
 {
     public AppFacade facade => Engine.Part<AppFacade>();
 
+    public GameActionManager? GameActionManager => RemoteManager?.GameActions;
+
+    public LoginManager? LoginManager => facade.GetManager<LoginManager>(ManagerName.Login);
+
     public PageManager? PageManager => facade.GetManager<PageManager>(ManagerName.PageManager);
+
+    public RemoteManager? RemoteManager => facade.GetManager<RemoteManager>(ManagerName.Remote);
+
+    public SceneSwitchManager? SceneSwitchManager => facade.GetManager<SceneSwitchManager>(ManagerName.SceneSwitch);
+
+    public TimeManager? TimeManager => facade.GetManager<TimeManager>(ManagerName.Time);
 
     /// <summary>Calls an action after some game time, for a caller that starts the routine.</summary>
     public static IEnumerator<Wait?> DelayFunc(float t, Action? action)

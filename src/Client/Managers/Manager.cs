@@ -12,6 +12,11 @@ public abstract class Manager : Base
     {
     }
 
+    /// <summary>Runs when the player has entered the game after a login: the place to end what the last session left open.</summary>
+    public virtual void RestoreOnRelogin()
+    {
+    }
+
     /// <summary>Runs when the game goes back to its loading page, before another login.</summary>
     public virtual void Restart()
     {

@@ -13,7 +13,8 @@ public sealed class RemoteServiceDataContext
 
     public string? ProfileId { get; private set; }
 
-    public string? ProfileName { get; private set; }
+    /// <summary>Set also when the player takes another name.</summary>
+    public string? ProfileName { get; set; }
 
     public GameWorld? GameWorld { get; private set; }
 

@@ -1,0 +1,56 @@
+using Newtonsoft.Json;
+using OrbekServices;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>The settings of this build, and what the program hands to the game at its start.</summary>
+public sealed class AppConfig(GameEngine engine)
+{
+    public const string ConfigPath = "settings/Config.json";
+
+    private ConfigInfo? data;
+
+    public static AppConfig Instance => GameEngine.Current.Part<AppConfig>();
+
+    /// <summary>The build's settings. Start-up replaces the server address with the one in force.</summary>
+    /// <exception cref="InvalidDataException">The settings file is missing or unreadable.</exception>
+    public ConfigInfo Data => data ??= Read();
+
+    /// <summary>Finds the game's servers.</summary>
+    public IGameServerSource? ServerSource { get; set; }
+
+    /// <summary>The servers that the present run of the game uses.</summary>
+    public GameServers? Servers { get; set; }
+
+    /// <summary>The platform's services; the machine's own stand in for them.</summary>
+    public ServicesLibrary Services
+    {
+        get => field ??= new ServicesLibrary(new StandInServices(engine.Platform.Directories.Persistent, engine.Platform.Clock));
+        set;
+    }
+
+    public string BuildVersion => $"{Data.MainVersion}.{Data.BuildID}";
+
+    /// <summary>The version that runs, with the patch that is in force.</summary>
+    public string PatchVersion =>
+        $"{Data.MainVersion}.{(HotUpdate?.PatchVersion is { Length: > 0 } patch ? patch : Data.BuildID)}";
+
+    /// <summary>Brings patched content; null in a game that takes none.</summary>
+    public IHotUpdate? HotUpdate { get; set; }
+
+    private ConfigInfo Read()
+    {
+        string text = engine.Assets.Load<TextAsset>(ConfigPath)?.Text
+            ?? throw new InvalidDataException($"The game's settings are missing ({ConfigPath}).");
+        try
+        {
+            return JsonConvert.DeserializeObject<ConfigInfo>(text)
+                ?? throw new InvalidDataException($"The game's settings are empty ({ConfigPath}).");
+        }
+        catch (JsonException fault)
+        {
+            throw new InvalidDataException($"The game's settings cannot be read ({ConfigPath}): {fault.Message}", fault);
+        }
+    }
+}

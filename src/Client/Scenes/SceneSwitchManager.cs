@@ -1,0 +1,96 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Brings the player from one scene to the next.</summary>
+/// <remarks>
+/// Every full change passes through an empty scene, so that the old one is gone before the new one needs its room. The
+/// loading page covers the way and goes by itself.
+/// </remarks>
+[ManagerKey(ManagerName.SceneSwitch)]
+public sealed class SceneSwitchManager : Manager
+{
+    public const string LoadingScene = "scenes/Loading.vantor";
+    public const string EmptyScene = "scenes/empty.vantor";
+
+    private SceneType current;
+    private SceneType last;
+    private string? currentPath;
+    private Routine? change;
+
+    /// <summary>A full change begins: the present scene is about to go.</summary>
+    public event Action? UnloadingScene;
+
+    /// <summary>Set by a tutorial that takes the player somewhere else: the next start stays out of the village.</summary>
+    public bool BlockVillageScene { get; set; }
+
+    /// <summary>Whether the way to a scene has begun and not ended.</summary>
+    public bool IsSwitching => change is { HasEnded: false };
+
+    public SceneType GetCurrentScene() => current;
+
+    public SceneType GetLastScene() => last;
+
+    /// <param name="sceneType">Where to go.</param>
+    /// <param name="add">Puts the scene beside the present one.</param>
+    /// <param name="force">Loads the scene anew even if the player is there.</param>
+    public void SwitchToScene(SceneType sceneType, bool add = false, bool force = false)
+    {
+        if (sceneType == SceneType.LOADING)
+        {
+            // A restart may come in the middle of a change, which must not bring its scene afterwards.
+            change?.Stop();
+            Engine.Scenes.Load(LoadingScene);
+            Enter(sceneType, null);
+            return;
+        }
+
+        if (!add && !force && sceneType == current)
+        {
+            Engine.Log.Warning($"SceneSwitchManager :: GameAlready in the Scene : {sceneType}");
+            return;
+        }
+
+        string path = PathOf(sceneType);
+        if (path == currentPath && !force)
+        {
+            Enter(sceneType, path);
+            LoadingPageManager.Of(Engine).SetSceneLoaded();
+            facade.SendMessageCommand("SceneLoaded");
+            return;
+        }
+
+        change?.Stop();
+        Enter(sceneType, path);
+        change = StartRoutine(Change(path, add));
+    }
+
+    private static string PathOf(SceneType type) => type switch
+    {
+        SceneType.VILLAGE or SceneType.Trial => "scenes/ConeBuild.vantor",
+        _ => throw new ArgumentOutOfRangeException(nameof(type), type, "There is no such scene"),
+    };
+
+    private void Enter(SceneType type, string? path) => (last, current, currentPath) = (current, type, path);
+
+    private IEnumerator<Wait?> Change(string path, bool add)
+    {
+        UnloadingScene?.Invoke();
+        if (!add)
+        {
+            yield return Engine.Scenes.Load(EmptyScene);
+            Engine.Assets.UnloadUnused();
+        }
+
+        SceneLoad load = Engine.Scenes.Load(path, add);
+        yield return load;
+        if (load.HasFailed)
+        {
+            Engine.Log.Error($"The scene \"{path}\" cannot be loaded.");
+            SwitchToScene(SceneType.LOADING);
+            yield break;
+        }
+
+        LoadingPageManager.Of(Engine).SetSceneLoaded();
+    }
+}

@@ -1,0 +1,71 @@
+using System.Runtime.InteropServices;
+using Dorvane.BaseGame.Core.World;
+using Dorvane.BaseGame.Essential.Accounts;
+using Dorvane.ClientSDK;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Logs the device in with all that the server wants to know.</summary>
+[ManagerKey(ManagerName.Login)]
+public sealed class LoginManager : Manager
+{
+    private double loginStart;
+
+    /// <summary>Whether a login has succeeded since the last restart.</summary>
+    public bool Logined { get; private set; }
+
+    /// <summary>Why the last login failed: the server's code and its own words, which are for the log.</summary>
+    public (int Code, string? Message) Failure { get; private set; }
+
+    /// <summary>Closes the old session and opens a new one.</summary>
+    public RemoteServiceActionTask Login()
+    {
+        RemoteManager remote = RemoteManager!;
+        AppConfig config = Engine.Part<AppConfig>();
+        loginStart = Engine.Time.RealNow;
+        Failure = default;
+        DataManager.Reset();
+        if (PlayerDataFactory.Instance is null)
+        {
+            PlayerDataFactory.SetInstance(new ZOLTPlayerDataFactory());
+        }
+
+        DeviceIdHelper device = new(config.Services, config.Servers!.DeviceIdKey);
+        DevicePlatform platform = device.GetDevicePlatform();
+        string zone = TimeZoneHelper.GetTz();
+        remote.RemoteService.ResetLoginRequestSent();
+        LoginRequest request = new()
+        {
+            TimeZone = zone,
+            Country = TimeZoneHelper.GetCountry(),
+            ClientVersion = config.BuildVersion,
+            PatchVersion = config.PatchVersion,
+            ConfigHashes = remote.ConfigLoader.GetAllSignatures(),
+            LiveEventVersion = remote.LiveEventLoader.LiveEventVersion,
+            GameLanguage = "English",
+            DeviceModel = RuntimeInformation.OSArchitecture.ToString(),
+            DeviceFamily = RuntimeInformation.OSDescription,
+            SystemName = platform.ToString(),
+            SystemVersion = RuntimeInformation.OSDescription,
+            ABGroupName = "tutorial_flow",
+            ABGroupId = ConfigManagerLoader.GetConfigGroupID(),
+        };
+        return remote.GameActions.RunLogin(platform, device.GetDeviceId(), request, OnAnswered);
+    }
+
+    public override void Restart() => Logined = false;
+
+    private void OnAnswered(LoginResponseDTO? answer, NetActionContext? context, int errorCode, string? message)
+    {
+        if (errorCode == 0)
+        {
+            Logined = true;
+            facade.SendMessageCommand("OnGameWorldLoaded");
+            return;
+        }
+
+        Failure = (errorCode, message);
+        Engine.Log.Error($"Login failed after {Engine.Time.RealNow - loginStart:0.0} s: {errorCode} {message}");
+    }
+}

@@ -1,0 +1,40 @@
+using Dorvane.BaseGame.Redirection;
+using Dorvane.ClientSDK;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Asks which server this build must use, and whether it may run at all.</summary>
+internal sealed class CheckRedirectStep : IStartUpStep
+{
+    public float Progress => 0.3f;
+
+    public IEnumerable<Wait?> Run(StartUpRun run)
+    {
+        ConfigInfo build = run.Config.Data;
+        if (!build.EnableRedirection || run.Config.Servers!.RedirectionAddress is not { Length: > 0 } address)
+        {
+            yield break;
+        }
+
+        DeviceIdHelper device = new(run.Config.Services, run.Config.Servers.DeviceIdKey);
+        TargetServer question = new()
+        {
+            PlatformEnum = (int)device.GetDevicePlatform(),
+            DevideId = device.GetDeviceId(),
+            GameMainVersion = build.MainVersion,
+            GameBuildId = build.BuildID,
+        };
+        RedirectionResult? answer = null;
+        new RedirectClient(run.Http).CheckRedirect(address, question, result => answer = result);
+        yield return Wait.Until(() => answer is not null);
+        run.Redirection = answer;
+        run.Failure = answer switch
+        {
+            { ErrorCode: not 0 } => StartUpFailure.Redirection,
+            { StatusCode: TargetServerResponseStatus.RequireAppStoreUpgrade } => StartUpFailure.Outdated,
+            _ => null,
+        };
+        build.ServerAddress = answer!.GameServerUrl ?? build.ServerAddress;
+    }
+}

@@ -1,0 +1,26 @@
+using Dorvane.BaseGame.Essential.Accounts;
+using Dorvane.ClientSDK;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Brings the managers of the game to life around the player's records.</summary>
+internal sealed class EnterGameStep : IStartUpStep
+{
+    public float Progress => 0.8f;
+
+    public IEnumerable<Wait?> Run(StartUpRun run)
+    {
+        RemoteServiceDataContext player = run.Remote.DataContext;
+        if (string.IsNullOrEmpty(player.ProfileName))
+        {
+            string name = $"Player_{BasicFunc.GetFirstNameByHash(BasicFunc.Hash(player.ProfileId!))}";
+            run.Remote.GameActions.RunAction(new ChangeProfileName { newName = name });
+            player.ProfileName = name;
+        }
+
+        run.Facade.SendMessageCommand("StartUp");
+        yield return null;
+        yield return null;
+    }
+}

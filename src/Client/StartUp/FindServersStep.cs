@@ -1,0 +1,38 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Learns which servers there are; the player's own is started meanwhile.</summary>
+internal sealed class FindServersStep : IStartUpStep
+{
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
+
+    public float Progress => 0.05f;
+
+    public IEnumerable<Wait?> Run(StartUpRun run)
+    {
+        IGameServerSource source = run.Config.ServerSource ?? throw new InvalidOperationException("Nobody knows a server.");
+        Task<GameServers> search = Search(source, run.Engine);
+        yield return Wait.Until(() => search.IsCompleted);
+        if (!search.IsCompletedSuccessfully)
+        {
+            run.Engine.Log.Error($"No server was found: {search.Exception?.InnerException}");
+            run.Failure = StartUpFailure.ServerOff;
+            yield break;
+        }
+
+        GameServers servers = run.Config.Servers = search.Result;
+        run.Config.Data.ServerAddress = servers.ServerAddress;
+        run.Http.Pins.Enabled = true;
+        if (servers.PinnedAuthority is { } authority)
+        {
+            run.Http.Pins.Add(authority);
+        }
+    }
+
+    private static async Task<GameServers> Search(IGameServerSource source, GameEngine engine)
+    {
+        using IDisposable errand = engine.Work.BeginErrand();
+        return await Task.Run(source.FindAsync).WaitAsync(Patience).ConfigureAwait(false);
+    }
+}

@@ -1,0 +1,77 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Starts the game: finds its servers, updates it, logs in and opens the first scene.</summary>
+/// <remarks>
+/// It stands in the loading scene, so every return to that scene starts the game again. Whatever goes wrong on the way ends
+/// in a view that says so and lets the player try again.
+/// </remarks>
+public sealed class LoadGame : Base
+{
+    public SceneType StartScene = SceneType.VILLAGE;
+    public StartUpErrorView ErrorView = null!;
+
+    private static readonly IStartUpStep[] Steps =
+        [new FindServersStep(), new CheckRedirectStep(), new PatchContentStep(), new LogInStep(), new EnterGameStep()];
+
+    private StartUpRun run = null!;
+    private bool hasEntered;
+
+    protected override void OnStart() => StartRoutine(Run());
+
+    private IEnumerator<Wait?> Run()
+    {
+        run = new StartUpRun(Engine);
+        yield return StartRoutine(TakeSteps());
+        if (hasEntered)
+        {
+            OpenScene();
+        }
+        else
+        {
+            StartUpFailure why = run.Failure ?? StartUpFailure.Unexpected;
+            Engine.Log.Warning($"The game does not start: {why.Title}. {why.Text}");
+            ErrorView.Show(why, () => Engine.Scenes.Load(SceneSwitchManager.LoadingScene));
+        }
+    }
+
+    private IEnumerator<Wait?> TakeSteps()
+    {
+        LoadingPage? page = LoadingPageManager.Of(Engine).ShowLoadingPage();
+        StartUpManagers.Add(facade, StartUpManagers.First);
+        foreach (IStartUpStep step in Steps)
+        {
+            page?.ShowProgress(step.Progress);
+            foreach (Wait? wait in step.Run(run))
+            {
+                yield return wait;
+            }
+
+            if (run.Failure is not null)
+            {
+                yield break;
+            }
+        }
+
+        page?.ShowProgress(0.9f);
+        hasEntered = true;
+    }
+
+    private void OpenScene()
+    {
+        SceneSwitchManager scenes = SceneSwitchManager!;
+        if (scenes.BlockVillageScene)
+        {
+            // A tutorial has begun that brings its own scene.
+            scenes.BlockVillageScene = false;
+            return;
+        }
+
+        scenes.SwitchToScene(StartScene);
+        foreach (Manager manager in facade.GetAllManagers())
+        {
+            Engine.Guard.Run(manager, static m => m.RestoreOnRelogin());
+        }
+    }
+}

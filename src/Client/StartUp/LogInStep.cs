@@ -1,0 +1,36 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Opens the player's session.</summary>
+internal sealed class LogInStep : IStartUpStep
+{
+    public float Progress => 0.5f;
+
+    public IEnumerable<Wait?> Run(StartUpRun run)
+    {
+        StartUpManagers.Add(run.Facade, StartUpManagers.BeforeLogin);
+        RemoteManager remote = run.Remote;
+        DataManager.Connect(static () => AppFacade.Instance.GetManager<RemoteManager>(ManagerName.Remote)?.DataContext);
+        remote.RenewLoaders();
+        remote.RemoteService.Reset();
+
+        // The answer replaces some of these tables, so they have to be there first.
+        remote.ConfigLoader.LoadFromLocalSave();
+        LoginManager login = run.Facade.AddManager<LoginManager>(ManagerName.Login);
+        yield return login.Login().ToCoroutine();
+        if (!login.Logined)
+        {
+            run.Failure = StartUpFailure.Login(login.Failure.Code);
+            yield break;
+        }
+
+        remote.Reports.Identity = remote.Reports.Identity with
+        {
+            profileId = remote.DataContext.ProfileId,
+            sessionId = remote.DataContext.SessionId,
+        };
+        run.Facade.SendMessageCommand("LoadGameFinish");
+    }
+}

@@ -1,0 +1,19 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Brings the managers of a run of the game to life, once the player's records are there.</summary>
+[MessageCommand("StartUp")]
+public sealed class StartUpCommand : ControllerCommand
+{
+    public override void Execute(IMessage message)
+    {
+        StartUpManagers.Add(Facade, StartUpManagers.AfterLogin);
+        foreach (Manager manager in Facade.GetAllManagers())
+        {
+            manager.Engine.Guard.Run(manager, static m => m.Init());
+        }
+
+        Facade.SendMessageCommand("OnStartUpDone");
+    }
+}

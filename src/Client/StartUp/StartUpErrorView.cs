@@ -1,0 +1,25 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Tells why the game does not start and lets the player try again. It needs nothing that start-up brings.</summary>
+public sealed class StartUpErrorView : Script
+{
+    public Label Title = null!;
+    public Label Text = null!;
+    public Button Again = null!;
+
+    private Action? answer;
+
+    /// <summary>What is shown; null while nothing is wrong.</summary>
+    public StartUpFailure? Failure { get; private set; }
+
+    public void Show(StartUpFailure failure, Action onAgain)
+    {
+        (Failure, answer) = (failure, onAgain);
+        (Title.Text, Text.Text, Again.Text) = (failure.Title, failure.Text, failure.Button);
+        SceneObject.Active = true;
+    }
+
+    protected override void OnCreated() => Again.Clicked += () => answer?.Invoke();
+}

@@ -1,0 +1,26 @@
+namespace ZOLT;
+
+/// <summary>Why the game cannot start, in words for the player.</summary>
+/// <param name="Title">What is wrong.</param>
+/// <param name="Text">What the player can do.</param>
+/// <param name="Button">The word on the only button.</param>
+public sealed record StartUpFailure(string Title, string Text, string Button = "Try again")
+{
+    public static readonly StartUpFailure Unexpected =
+        new("That went wrong", "The game could not start. The log in its data folder says why.");
+
+    public static readonly StartUpFailure ServerOff =
+        new("The server is off", "The game found no server to play on.");
+
+    public static readonly StartUpFailure Redirection =
+        new("No connection", "Redirection Service meet error! Please try again");
+
+    public static readonly StartUpFailure Outdated =
+        new("A new version is out", "This version can no longer play. Please get the new one.", "Get it");
+
+    public static readonly StartUpFailure Patch =
+        new("The update failed", "New content could not be loaded. Check your connection.");
+
+    public static StartUpFailure Login(int code) =>
+        new("Login failed", $"The server did not let you in. Please try again. (0x{code:x})");
+}
