@@ -1,1 +1,33 @@
-return 0;
+using Vantor;
+using Vantor.Desktop;
+using ZOLT;
+using ZOLT.Game;
+
+try
+{
+    GameArguments arguments = GameArguments.Parse(args);
+
+    // The server starts while the window opens.
+    await using OwnServer? ownServer = arguments.Server is null ? new OwnServer(arguments.Data) : null;
+    using DesktopGame game = new("Reef Village", arguments.Data, arguments.Width, arguments.Height);
+    using LogFile log = new(game.Engine);
+    GameEngine engine = game.Engine;
+    engine.Assets.Types.Add(typeof(AppFacade).Assembly);
+    engine.Assets.AddSource(ContentFolder.OfGame());
+    engine.Part<AppConfig>().ServerSource = ownServer ?? (IGameServerSource)new KnownServer(arguments.Server!, arguments.Data);
+    engine.Part<AppFacade>().AppGameManager.AddScript<ReadyReport>();
+    engine.Scenes.Load(SceneSwitchManager.LoadingScene);
+    game.Run();
+    Farewell.SendWhatIsLeft(engine);
+    return 0;
+}
+catch (FormatException mistake)
+{
+    Console.Error.WriteLine($"{mistake.Message}\n\n{GameArguments.Usage}");
+    return 2;
+}
+catch (DisplayMissingException missing)
+{
+    Console.Error.WriteLine(missing.Message);
+    return 1;
+}

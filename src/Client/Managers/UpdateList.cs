@@ -57,7 +57,7 @@ internal sealed class UpdateList(Action<UpdateWrapper> update)
             {
                 Remove(node);
             }
-            else if (node is { IsLinked: true, Script.Run: true })
+            else if (node is { IsLinked: true, Script.IsRunning: true })
             {
                 guard.Run(node.Script, update);
             }

@@ -12,9 +12,6 @@ public abstract class UpdateWrapper : Script
     private UpdateList.Node? lateUpdateNode;
     private UpdateList.Node? fixedUpdateNode;
 
-    /// <summary>Whether the managed updates are delivered.</summary>
-    public bool Run => IsRunning;
-
     private UpdateLists Lists => Engine.Part<UpdateLists>();
 
     /// <summary>Runs every frame for registered scripts.</summary>

@@ -1,0 +1,18 @@
+using Dorvane.BaseGame.Core.HMACUtils;
+using Newtonsoft.Json;
+using ZOLT.Server;
+
+namespace ZOLT.Game;
+
+/// <summary>A server somewhere else. Whoever runs it hands out the file with its keys.</summary>
+internal sealed class KnownServer(string address, string data) : IGameServerSource
+{
+    public async Task<GameServers> FindAsync()
+    {
+        string file = Path.Combine(data, "server-keys.json");
+        ServerKeys keys = JsonConvert.DeserializeObject<ServerKeys>(await File.ReadAllTextAsync(file))
+            ?? throw new InvalidDataException($"{file} holds no keys.");
+        Md5Signature.SetDefaultKey(keys.SignatureKey);
+        return new GameServers { ServerAddress = address, RequestSalt = keys.RequestSalt, DeviceIdKey = keys.DeviceIdKey };
+    }
+}
