@@ -71,6 +71,25 @@ internal static class TestWorld
     public static HandlerContext Action(this PlayerData player, long time = Noon, IRandom? random = null) => new(
         ProfileId, new GameWorld(player.GameConfigCollection, player), time, random ?? new GLibcRandR(1));
 
+    /// <summary>Runs an action as client and server do.</summary>
+    public static object? Run(this PlayerData player, ReplayAction action, long time = Noon, IRandom? random = null)
+    {
+        HandlerContext context = player.Action(time, random);
+        ActionHandlers.Instance.Check(context, action);
+        return ActionHandlers.Instance.PreHandle(context, action);
+    }
+
+    /// <summary>Tries an action that the rules refuse. It must not leave a trace, whether asked or run.</summary>
+    public static void Refuses<TException>(this PlayerData player, ReplayAction action, long time = Noon)
+        where TException : GameActionException
+    {
+        string before = RecordTexts.Of(player);
+        HandlerContext context = player.Action(time);
+        Assert.Throws<TException>(() => ActionHandlers.Instance.Check(context, action));
+        Assert.Throws<TException>(() => ActionHandlers.Instance.PreHandle(context, action));
+        Assert.Equal(before, RecordTexts.Of(player));
+    }
+
     public static ItemActionContext Context(this PlayerData player, IRandom? random = null) => new()
     {
         Random = random,

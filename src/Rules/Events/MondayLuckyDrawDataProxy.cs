@@ -70,6 +70,9 @@ public sealed class MondayLuckyDrawDataProxy : RecordProxy<MondayLuckyDrawData>
         return isJoined && !isClaimed ? eState.ON_GOING_CAN_CLAIM : eState.ON_GOING_CANNOT_CLAIM;
     }
 
+    /// <summary>What the player can do at a time.</summary>
+    public eState GetState(long localTime) => GetState(GetCurrentOrNext(localTime), localTime);
+
     /// <summary>1 for Monday to 7 for Sunday.</summary>
     private static int WeekdayOf(DateTime date) => date.DayOfWeek == DayOfWeek.Sunday ? DaysPerWeek : (int)date.DayOfWeek;
 

@@ -24,8 +24,8 @@ public sealed class DailyLoginProxy : RecordProxy<DailyLogin>
     /// <param name="dateCount">The login day, counted from 1.</param>
     public List<ItemDesc> GetBaseReward(int dateCount) => GameConfigCollection.GetLoginRewardConfig().GetByDay(dateCount);
 
-    /// <exception cref="ValidationException">Today's reward is not open; nothing has changed.</exception>
-    public void ClaimBaseReward(ItemActionContext context, long localTime)
+    /// <exception cref="ValidationException">Today's reward is not open.</exception>
+    public void CheckBaseReward(long localTime)
     {
         if (!CanClaimBaseReward(localTime))
         {
@@ -33,7 +33,12 @@ public sealed class DailyLoginProxy : RecordProxy<DailyLogin>
                 CultureInfo.InvariantCulture,
                 $"can not claim login reward, localtime = {localTime}, lastclaimtime = {Record.LastLoginLocalTimestamp}"));
         }
+    }
 
+    /// <exception cref="ValidationException">Today's reward is not open; nothing has changed.</exception>
+    public void ClaimBaseReward(ItemActionContext context, long localTime)
+    {
+        CheckBaseReward(localTime);
         ItemCommandService.Produce(context, GetBaseReward(Record.LoginDateCount + 1));
         Record.LastLoginLocalTimestamp = localTime;
         Record.LoginDateCount++;
@@ -48,8 +53,8 @@ public sealed class DailyLoginProxy : RecordProxy<DailyLogin>
 
     public int GetVipTotalDateCount() => BonusOf(Record.VipItemId).duration_days;
 
-    /// <exception cref="ValidationException">Today's reward is not open; nothing has changed.</exception>
-    public void ClaimVipReward(ItemActionContext context, long localTime)
+    /// <exception cref="ValidationException">Today's reward is not open.</exception>
+    public void CheckVipReward(long localTime)
     {
         if (!CanClaimVipReward(localTime))
         {
@@ -57,7 +62,12 @@ public sealed class DailyLoginProxy : RecordProxy<DailyLogin>
                 CultureInfo.InvariantCulture,
                 $"can not claim vip login reward, localtime = {localTime}, lastclaimtime = {Record.LastVipLoginLocalTimestamp}, vipdatecount = {Record.VipRemainDateCount}"));
         }
+    }
 
+    /// <exception cref="ValidationException">Today's reward is not open; nothing has changed.</exception>
+    public void ClaimVipReward(ItemActionContext context, long localTime)
+    {
+        CheckVipReward(localTime);
         ItemCommandService.Produce(context, GetVipDailyReward());
         Record.LastVipLoginLocalTimestamp = localTime;
         Record.VipRemainDateCount--;

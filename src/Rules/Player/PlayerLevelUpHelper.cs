@@ -21,20 +21,8 @@ public static class PlayerLevelUpHelper
     public static List<Item> ApplyRewards(
         GameConfigCollection gameConfigCollection, PlayerData playerData, ItemActionContext itemActionContext, int playerLevel)
     {
-        StorageProxy storage = playerData.GetStorage();
-        bool wasActive = storage.IsCapacityCheckActive;
-        List<Item> rewards;
-        storage.IsCapacityCheckActive = false;
-        try
-        {
-            rewards = RewardsProduceHelper.UnPackRewards(
-                itemActionContext, gameConfigCollection.GetPlayerLevelConfig().GetRewards(playerLevel));
-        }
-        finally
-        {
-            storage.IsCapacityCheckActive = wasActive;
-        }
-
+        List<Item> rewards = playerData.GetStorage().GiveBeyondCapacity(() => RewardsProduceHelper.UnPackRewards(
+            itemActionContext, gameConfigCollection.GetPlayerLevelConfig().GetRewards(playerLevel)));
         playerData.GetBreedCollections().CheckUnlock(itemActionContext.Tessel);
         return rewards;
     }

@@ -163,7 +163,7 @@ public sealed class ProduceOrderDatasProxy : RecordProxy<ProduceOrderDatas>
         return produced < GetUncollectibleDuration(order) ? null : Product(order, GetProductAmountByTime(order, produced));
     }
 
-    /// <summary>What collecting gives. Too early, it is the whole order, for a price.</summary>
+    /// <summary>What collecting gives. Too early, it is the whole order, for the price of all the time that it still needs.</summary>
     public Item Collect(ProduceOrderData order, long time, out Item? skipCost)
     {
         skipCost = null;
@@ -172,7 +172,7 @@ public sealed class ProduceOrderDatasProxy : RecordProxy<ProduceOrderDatas>
             return item;
         }
 
-        skipCost = GameConfigCollection.ComputeSkipCost(GetUncollectibleDuration(order) - (time - order.orderTime));
+        skipCost = GameConfigCollection.ComputeSkipCost(GetOrderDuration(order) - (time - order.orderTime));
         return Product(order, GetMaxProductAmount(order));
     }
 

@@ -16,6 +16,9 @@ public sealed class SeaAnimalInteractionProxy : RecordProxy<SeaAnimalInteraction
     public bool CanRefresh(long actionTime) =>
         IsOpen() && DataOwner!.GetFishes().GetAllSeaAnimals().Count > 0 && actionTime >= Record.nextRefreshTime;
 
+    /// <summary>Fewer animals ask than may ask at once.</summary>
+    public bool HasRoom() => Record.animals.Count < Settings.concurrent_request_max;
+
     public void Add(string animalId, long actionTime)
     {
         if (!ContainsAnimal(animalId))
@@ -41,7 +44,7 @@ public sealed class SeaAnimalInteractionProxy : RecordProxy<SeaAnimalInteraction
             return;
         }
 
-        if (Record.animals.Count > 0 && Record.animals.Count >= Settings.concurrent_request_max)
+        if (Record.animals.Count > 0 && !HasRoom())
         {
             Record.animals.RemoveAt(0);
         }

@@ -10,7 +10,7 @@ public sealed class StorageProxy : RecordProxy<StorageData>
     private StorageConfig storageConfig = null!;
     private bool isCapacityCheckActive = true;
 
-    /// <summary>Rewards that must always arrive switch the check off while they are given.</summary>
+    /// <summary>False while things are given that must always arrive: <see cref="GiveBeyondCapacity{T}"/>.</summary>
     public bool IsCapacityCheckActive
     {
         get => isCapacityCheckActive;
@@ -35,6 +35,21 @@ public sealed class StorageProxy : RecordProxy<StorageData>
         base.PostLoad(gameConfigCollection);
         storageConfig = gameConfigCollection.GetStorageConfig();
         foodConfig = gameConfigCollection.GetFoodConfig();
+    }
+
+    /// <summary>Gives something that must arrive whether there is room for it or not.</summary>
+    public T GiveBeyondCapacity<T>(Func<T> give)
+    {
+        bool wasActive = isCapacityCheckActive;
+        IsCapacityCheckActive = false;
+        try
+        {
+            return give();
+        }
+        finally
+        {
+            IsCapacityCheckActive = wasActive;
+        }
     }
 
     public StorageConfig.StockType GetItemStockType(string itemId) =>

@@ -41,7 +41,7 @@ public sealed class PlayerDataTests
     {
         Factory factory = new("A");
         new PlayerData(tables, factory).OnNewPlayer("me", new GLibcRandR(1), 5, null);
-        Assert.Equal(["A derives 1", "new me at 5"], factory.Log);
+        Assert.Equal(["A migrates 0", "A derives 1", "new me at 5"], factory.Log);
     }
 
     private sealed class Note : GameData;

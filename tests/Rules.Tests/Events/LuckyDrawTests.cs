@@ -1,3 +1,7 @@
+using Dorvane.BaseGame.Core.Random;
+using Dorvane.BaseGame.Core.World;
+using ZOLT.GameAction.MondayLuckyDraw;
+
 namespace ZOLT.Rules.Tests.Events;
 
 public sealed class LuckyDrawTests
@@ -32,17 +36,41 @@ public sealed class LuckyDrawTests
     {
         MondayLuckyDrawDataProxy proxy = TestWorld.Player().GetMondayLuckyDraw();
         long monday = Saturday + (2 * Day);
-        MondayLuckyDrawDataProxy.eState State(long time) => proxy.GetState(proxy.GetCurrentOrNext(time), time);
 
-        Assert.Equal(MondayLuckyDrawDataProxy.eState.WARM_UP_NOT_JOIN, State(Saturday));
-        Assert.Equal(MondayLuckyDrawDataProxy.eState.ON_GOING_CANNOT_CLAIM, State(monday));
+        Assert.Equal(MondayLuckyDrawDataProxy.eState.WARM_UP_NOT_JOIN, proxy.GetState(Saturday));
+        Assert.Equal(MondayLuckyDrawDataProxy.eState.ON_GOING_CANNOT_CLAIM, proxy.GetState(monday));
         proxy.SetLastJoinTime(Saturday);
-        Assert.Equal(MondayLuckyDrawDataProxy.eState.WARM_UP_JOINED, State(monday - 1));
-        Assert.Equal(MondayLuckyDrawDataProxy.eState.ON_GOING_CAN_CLAIM, State(monday));
+        Assert.Equal(MondayLuckyDrawDataProxy.eState.WARM_UP_JOINED, proxy.GetState(monday - 1));
+        Assert.Equal(MondayLuckyDrawDataProxy.eState.ON_GOING_CAN_CLAIM, proxy.GetState(monday));
         proxy.SetLastClaimTime(monday);
-        Assert.Equal(MondayLuckyDrawDataProxy.eState.ON_GOING_CANNOT_CLAIM, State(monday + 1));
-        Assert.Equal(MondayLuckyDrawDataProxy.eState.IDLE, State(monday + Day));
-        Assert.Equal(MondayLuckyDrawDataProxy.eState.WARM_UP_NOT_JOIN, State(Saturday + (7 * Day)));
+        Assert.Equal(MondayLuckyDrawDataProxy.eState.ON_GOING_CANNOT_CLAIM, proxy.GetState(monday + 1));
+        Assert.Equal(MondayLuckyDrawDataProxy.eState.IDLE, proxy.GetState(monday + Day));
+        Assert.Equal(MondayLuckyDrawDataProxy.eState.WARM_UP_NOT_JOIN, proxy.GetState(Saturday + (7 * Day)));
+    }
+
+    /// <summary>Every level has a prize, and every shark that can be drawn is an item that can be given.</summary>
+    [Fact]
+    public void Each_claim_brings_one_prize()
+    {
+        GLibcRandR random = new(5);
+        int sharks = 0;
+        for (int level = 1; level <= 60; level++)
+        {
+            PlayerData player = TestWorld.Player();
+            while (player.GetPlayerStatus().Level < level)
+            {
+                player.GetPlayerStatus().AddPlayerExp(player.GetPlayerStatus().GetCurrentExpMax());
+            }
+
+            player.Run(new JoinMondayLuckyDraw(), Saturday);
+            player.Refuses<ValidationException>(new JoinMondayLuckyDraw(), Saturday);
+            player.Refuses<ValidationException>(new ClaimMondayLuckyDraw(), Saturday);
+            Assert.NotEmpty((List<Item>)player.Run(new ClaimMondayLuckyDraw(), Saturday + (2 * Day), random)!);
+            player.Refuses<ValidationException>(new ClaimMondayLuckyDraw(), Saturday + (2 * Day));
+            sharks += player.GetFishes().GetAll().Count;
+        }
+
+        Assert.InRange(sharks, 1, 59);
     }
 
     [Fact]
@@ -52,6 +80,6 @@ public sealed class LuckyDrawTests
             TestWorld.Tables(tables => tables["WeeklyLuckyChest"] = new MondayLuckyDrawConfig())).GetMondayLuckyDraw();
 
         Assert.Null(proxy.GetCurrentOrNext(Saturday));
-        Assert.Equal(MondayLuckyDrawDataProxy.eState.IDLE, proxy.GetState(null, Saturday));
+        Assert.Equal(MondayLuckyDrawDataProxy.eState.IDLE, proxy.GetState(Saturday));
     }
 }

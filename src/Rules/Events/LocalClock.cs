@@ -1,0 +1,28 @@
+using System.Globalization;
+using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Core.Utils;
+
+namespace ZOLT;
+
+/// <summary>The player's wall clock, counted in seconds as if it were UTC.</summary>
+public static class LocalClock
+{
+    private const long Tolerance = 86400;
+
+    /// <summary>What the clock shows in the player's time zone while the action runs.</summary>
+    public static long GetLocalTime(this HandlerContext context) =>
+        TimeUtil.ConvertDateTimeToSeconds(
+            TimeUtil.ConvertUnixTimestampToLocalDateTime(context.ActionTime, context.GameWorld.PlayerPreference.TimeZone));
+
+    /// <summary>A device may be in another zone than the player's preference says, but not in another week.</summary>
+    /// <exception cref="ValidationException">The device's clock is more than a day off.</exception>
+    public static void Check(HandlerContext context, long localTimestamp)
+    {
+        long expected = context.GetLocalTime();
+        if (localTimestamp < expected - Tolerance || localTimestamp > expected + Tolerance)
+        {
+            throw new ValidationException(string.Create(
+                CultureInfo.InvariantCulture, $"the device's clock shows {localTimestamp}, not {expected}"));
+        }
+    }
+}

@@ -1,0 +1,66 @@
+using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Core.World;
+
+namespace ZOLT.GameAction;
+
+/// <summary>What a food is worth in another.</summary>
+public static class FoodExchangeHelper
+{
+    /// <summary>Rounded up, so that nothing given is nothing got.</summary>
+    public static long CalculateExchangedAmount(FoodExchangeSettingConfig foodExchangeSettingConfig, int exchangeAmount) =>
+        (long)Math.Ceiling((long)exchangeAmount * foodExchangeSettingConfig.ExchangeRate / 100.0);
+}
+
+[ActorActionHandleClass(typeof(FoodExchange))]
+public static class FoodExchangeActionHandler
+{
+    [ReplayActionCheck]
+    public static void Check(HandlerContext context, FoodExchange action)
+    {
+        if (!FeatureUnlockSpecification.SatisfyBy(
+            context.GameConfigCollection, context.PlayerData, FeatureUnlockConfigItem.eFeature.FoodExchange))
+        {
+            throw new ValidationException("FoodExchange Error : the feature is not available.");
+        }
+
+        if (!IsNormalFood(context, action.sourceID) || !IsNormalFood(context, action.targetID) || action.exchangeAmount < 1)
+        {
+            throw new ValidationException(
+                $"FoodExchange Error : {action.exchangeAmount} of {action.sourceID} can not become {action.targetID}");
+        }
+
+        if (!ItemQueryService.Enough(context.CreateItemActionContext(null), action.sourceID!, action.exchangeAmount))
+        {
+            throw new ValidationException($"FoodExchange Error : Not enough food - {action.sourceID}:{action.exchangeAmount}");
+        }
+    }
+
+    [ReplayActionPreHandle]
+    public static void PreHandle(HandlerContext context, FoodExchange action)
+    {
+        Check(context, action);
+        PlayerData player = context.PlayerData;
+        ItemActionContext items = context.CreateItemActionContext(nameof(FoodExchange));
+        long gained = FoodExchangeHelper.CalculateExchangedAmount(
+            context.GameConfigCollection.GetFoodExchangeConfig(), action.exchangeAmount);
+        ItemCommandService.Consume(items, action.sourceID!, action.exchangeAmount);
+        ItemCommandService.Produce(items, action.targetID!, gained);
+        player.GetDailyQuest().UpdateQuestProgress(DailyQuestConfig.Type.EXCHANGE_FOOD, action.targetID);
+        player.GetMilestoneQuest().UpdateQuestProgress(MilestoneQuestConfig.Type.EXCHANGE_FOOD, action.targetID);
+        context.Tessel.NewSigmaGroupWaveBuilder()
+            .AddName("resource_type_exchange")
+            .AddNumber("item_id", action.sourceID!)
+            .AddNumber("item_amount", action.exchangeAmount)
+            .AddNumber("item_holding", player.GetStorage().GetItemAmount(action.sourceID!))
+            .AddNumber("item_id_exchange", action.targetID!)
+            .AddNumber("item_amount_exchange", gained)
+            .AddNumber("item_holding_exchange", player.GetStorage().GetItemAmount(action.targetID!))
+            .Build();
+    }
+
+    private static bool IsNormalFood(HandlerContext context, string? itemId)
+    {
+        FoodConfig foods = context.GameConfigCollection.GetFoodConfig();
+        return foods.Get(itemId) is not null && !foods.IsGiantFood(itemId);
+    }
+}

@@ -1,0 +1,105 @@
+using Dorvane.BaseGame.Core.World;
+using ZOLT.GameAction;
+
+namespace ZOLT.Rules.Tests.Production;
+
+public sealed class ProductionActionTests
+{
+    private const long T = TestWorld.Noon;
+    private const int Hour = 3600;
+    private const string ClownFish = "501011";
+
+    private readonly PlayerData player = TestWorld.Player();
+
+    /// <summary>A first fishery makes a unit every 80 seconds for two hours.</summary>
+    [Fact]
+    public void Order_is_collected_and_starts_again()
+    {
+        string fishery = Fishery();
+
+        ItemExtension harvest = (ItemExtension)player.Run(Collect(fishery), T + Hour)!;
+
+        Assert.Equal((ClownFish, 45, 45), (harvest.Item.ItemId, harvest.Item.Amount, player.GetStorage().GetItemAmount(ClownFish)));
+        player.Run(Collect(fishery), T + (10 * Hour));
+        Assert.Equal(45 + 90, player.GetStorage().GetItemAmount(ClownFish));
+    }
+
+    [Fact]
+    public void Harvest_before_its_time_costs_diamonds()
+    {
+        string fishery = Fishery();
+        player.Refuses<ValidationException>(new CollectProduceOrder { instanceId = "no such order" });
+        player.Refuses<ValidationException>(new CollectProduceOrder { instanceId = fishery, autoOrder = true, autoOrderSerial = 7 }, T + Hour);
+
+        // The first unit is nearly there, but the whole order comes with it.
+        player.Refuses<ValidationException>(Collect(fishery), T + 79);
+        ItemCommandService.Produce(player.Context(), ItemTypeConfig.Diamond, 100);
+        player.Run(Collect(fishery), T + 79);
+        Assert.Equal(90, player.GetStorage().GetItemAmount(ClownFish));
+        Assert.InRange(player.GetWallet().GetDiamonds(), 1, 99);
+    }
+
+    [Fact]
+    public void Idle_order_gives_nothing()
+    {
+        string fishery = Fishery();
+        player.Run(new CollectProduceOrder { instanceId = fishery }, T + Hour);
+
+        player.Refuses<ProduceOrderCloseInvalidException>(new CollectProduceOrder { instanceId = fishery }, T + (2 * Hour));
+    }
+
+    /// <summary>Client-made amounts below one would turn costs into gifts.</summary>
+    [Theory]
+    [InlineData(ClownFish, "501021", -100)]
+    [InlineData(ClownFish, "501021", 0)]
+    [InlineData(ClownFish, "501021", 101)]
+    [InlineData(ClownFish, ItemTypeConfig.Diamond, 10)]
+    [InlineData(null, null, 10)]
+    public void Food_exchange_refuses_what_is_no_trade(string? source, string? target, int amount)
+    {
+        Rich();
+
+        player.Refuses<ValidationException>(new FoodExchange { sourceID = source, targetID = target, exchangeAmount = amount });
+    }
+
+    [Fact]
+    public void Food_is_exchanged_at_a_loss()
+    {
+        Rich();
+
+        player.Run(new FoodExchange { sourceID = ClownFish, targetID = "501021", exchangeAmount = 99 });
+
+        Assert.Equal((1, 60), (player.GetStorage().GetItemAmount(ClownFish), player.GetStorage().GetItemAmount("501021")));
+    }
+
+    [Fact]
+    public void Missing_things_are_bought_all_together_or_not_at_all()
+    {
+        ConvertResources purchase = new() { Items = [new ItemDesc(ClownFish, 1000), new ItemDesc("501021", 1000)] };
+        long price = ConvertResourcesHelper.GetCosts(purchase, TestWorld.Configs, player)[0].Amount;
+        ItemCommandService.Produce(player.Context(), ItemTypeConfig.Diamond, price - 1);
+        player.Refuses<InsufficientResourcesException>(purchase);
+
+        ItemCommandService.Produce(player.Context(), ItemTypeConfig.Diamond, 1);
+        player.Run(purchase);
+
+        Assert.Equal((0, 1000), (player.GetWallet().GetDiamonds(), player.GetStorage().GetItemAmount("501021")));
+        Assert.True(player.GetStorage().IsCapacityCheckActive);
+    }
+
+    private static CollectProduceOrder Collect(string id) => new() { instanceId = id, autoOrder = true };
+
+    private string Fishery()
+    {
+        string id = player.GetBuildings().NewBuilding(TestWorld.ProfileId, "1001", 1, default).Id!;
+        player.Run(new CreateProduceOrder { instanceId = id, orderNow = true, orderAmount = 1 });
+        return id;
+    }
+
+    /// <summary>A player of the last level with a hundred clown fish.</summary>
+    private void Rich()
+    {
+        player.GetPlayerStatus().AddPlayerExp(int.MaxValue);
+        ItemCommandService.Produce(player.Context(), ClownFish, 100);
+    }
+}

@@ -1,0 +1,65 @@
+using Dorvane.BaseGame.Core.Random;
+using Dorvane.BaseGame.Core.World;
+using ZOLT.GameAction.ReefRequest;
+
+namespace ZOLT.Rules.Tests.Quests;
+
+public sealed class ReefRequestTests
+{
+    private const long T = TestWorld.Noon;
+
+    private readonly PlayerData player = TestWorld.Player();
+
+    /// <summary>Few sharks have one wish among them, ten and more up to three, and only one wants a video.</summary>
+    [Theory]
+    [InlineData(0, 0, 0)]
+    [InlineData(9, 1, 1)]
+    [InlineData(12, 1, 3)]
+    public void Some_sharks_ask_for_something(int sharks, int fewest, int most)
+    {
+        AddSharks(sharks);
+        GLibcRandR random = new(3);
+        List<int> amounts = [];
+        for (int i = 0; i < 50; i++)
+        {
+            player.Run(new RefreshReefRequest(), T, random);
+            List<ReefRequestInstance> requests = player.GetReefRequestProxy().GetAll();
+            amounts.Add(requests.Count);
+            Assert.Equal(requests.Count, requests.Select(request => request.RawData.fishId).Distinct().Count());
+            Assert.True(requests.OfType<ReefRequestInstanceWatchAds>().Count() <= 1);
+        }
+
+        Assert.Equal((fewest, most), (amounts.Min(), amounts.Max()));
+        Assert.False(player.GetReefRequestProxy().CanRefresh(T + 14399));
+        Assert.True(player.GetReefRequestProxy().CanRefresh(T + 14400));
+    }
+
+    [Fact]
+    public void Food_lifts_a_shark_by_one_level()
+    {
+        AddSharks(1);
+        FishData shark = player.GetFishes().GetAll()[0];
+        shark.Level = 30;
+        ReefRequestDataLevelUp wish =
+            RefreshReefRequestHelper.GenerateLevelUpRequest(TestWorld.Configs, shark, new ReefRequestData { instanceId = "wish", fishId = shark.Id });
+        player.GetReefRequestProxy().NewRequest(wish);
+        CompleteReefRequest complete = new() { requestId = "wish" };
+        player.Refuses<InsufficientResourcesException>(complete);
+
+        ItemCommandService.Produce(player.Context(), wish.foodId, wish.foodAmount);
+        player.Run(complete);
+
+        Assert.Equal((31, 0, 0), (shark.Level, shark.Exp, player.GetStorage().GetItemAmount(wish.foodId)));
+        player.Refuses<ValidationException>(complete);
+    }
+
+    private void AddSharks(int count)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            ItemCommandService.Produce(player.Context(), "301001", 1);
+        }
+
+        player.GetFishes().GetAll().ForEach(shark => shark.Level = 20);
+    }
+}
