@@ -8,6 +8,7 @@ public sealed class DrawingWorld(GameEngine engine)
     private readonly List<Camera> requested = [];
     private readonly List<Camera> due = [];
     private readonly List<ScreenCopy> grabs = [];
+    private readonly List<ScreenCopy> takenGrabs = [];
     private int lastSequence;
 
     /// <summary>Light, water and fog. Blend two settings to go from one to the other.</summary>
@@ -80,9 +81,10 @@ public sealed class DrawingWorld(GameEngine engine)
     /// <summary>For renderers: the copies that the picture in the making has to leave behind.</summary>
     public List<ScreenCopy> TakeGrabs()
     {
-        List<ScreenCopy> due = [.. grabs];
+        takenGrabs.Clear();
+        takenGrabs.AddRange(grabs);
         grabs.Clear();
-        return due;
+        return takenGrabs;
     }
 
     internal void Request(Camera camera) => requested.Add(camera);

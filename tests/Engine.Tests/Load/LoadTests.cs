@@ -4,7 +4,12 @@ using Xunit.Abstractions;
 
 namespace Vantor.Tests;
 
+/// <summary>Memory and time belong to the whole process, so these tests run when no other does.</summary>
+[CollectionDefinition(nameof(LoadTests), DisableParallelization = true)]
+public sealed class Alone;
+
 /// <summary>How fast game time passes when nobody looks. VANTOR_LOAD=full runs both at full length.</summary>
+[Collection(nameof(LoadTests))]
 public sealed class LoadTests(ITestOutputHelper output)
 {
     private const int Joints = 24;
