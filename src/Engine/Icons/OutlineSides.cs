@@ -41,7 +41,7 @@ internal sealed class OutlineSides
         }
 
         sides = [.. list];
-        edges = merges && outlines.Count > 1 ? [.. list.SelectMany(Pieces).Where(IsBorder)] : sides;
+        edges = merges ? [.. list.SelectMany(Pieces).Where(IsBorder)] : sides;
     }
 
     private readonly record struct Side(float X, float Y, float WayX, float WayY, float Inverse);

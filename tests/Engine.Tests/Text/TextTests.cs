@@ -95,7 +95,7 @@ public sealed class TextTests
             double told = (field[x, y].A - 128) / step;
 
             // Sharp notches are thinner than a pixel: there the outside is nearer than the next pixel that shows it.
-            Assert.InRange(told, Math.Min(away, TypeFace.FieldReach) - 2.5, away + .2);
+            Assert.InRange(told, Math.Min(away, TypeFace.FieldReach) - 1.8, away + .2);
         }
     }
 }

@@ -9,8 +9,10 @@ public sealed class Backdrop : Widget
 {
     private const double FadeTime = .16;
 
+    private const int Shrink = 4;
+
     private readonly List<Camera> covered = [];
-    private PictureTexture? picture;
+    private RenderTexture? picture;
     private double shownAt;
 
     public Backdrop() => TakesTouches = true;
@@ -18,20 +20,20 @@ public sealed class Backdrop : Widget
     /// <summary>Share of deep blue that is mixed in: 0.55 behind dialogs, 0.8 behind rewards.</summary>
     public float Dim { get; set; } = .55f;
 
-    /// <summary>Radius of the blur, in pixels of a quarter of the window.</summary>
-    public int Blur { get; set; } = 3;
+    /// <summary>How far the picture is blurred, in pixels of a quarter of the window.</summary>
+    public float Blur { get; set; } = 3;
 
     /// <summary>Shows the first picture again after being hidden, for pages that others cover for a while.</summary>
     public bool KeepsPicture { get; set; }
 
     /// <summary>Whether the picture is taken, so that the pop-up can be seen.</summary>
-    public bool IsReady => picture is not null;
+    public bool IsReady { get; private set; }
 
     protected override void OnEnabled()
     {
-        if (picture is null || !KeepsPicture)
+        if (!IsReady || !KeepsPicture)
         {
-            picture = null;
+            IsReady = false;
             StartRoutine(Grab());
         }
     }
@@ -59,8 +61,11 @@ public sealed class Backdrop : Widget
 
     private IEnumerator<Wait?> Grab()
     {
+        IWindow window = Engine.Platform.Window;
+        picture = new RenderTexture(Math.Max(1, window.Width / Shrink), Math.Max(1, window.Height / Shrink));
+        Engine.Part<DrawingWorld>().GrabScreen(picture, Blur / 3, Blur * 2 / 3);
         yield return Wait.EndOfFrame;
-        picture = new PictureTexture(BackdropPicture.Quarter(Engine.Renderer.Read(null), Blur));
+        IsReady = true;
         shownAt = Now;
     }
 
