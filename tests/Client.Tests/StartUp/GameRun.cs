@@ -1,0 +1,70 @@
+using Dorvane.ClientSDK.Network;
+using Vantor;
+
+namespace ZOLT.Client.Tests.StartUp;
+
+/// <summary>The whole client without a window. Its clock stands while a server is at work for it.</summary>
+internal sealed class GameRun : IGameServerSource, IDisposable
+{
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
+
+    private readonly Func<GameServers> servers;
+
+    public GameRun(Func<GameServers> servers)
+    {
+        this.servers = servers;
+        Engine.Assets.Types.Add(typeof(AppFacade).Assembly);
+        Engine.Assets.AddSource(ContentFolder.OfGame());
+        Engine.Assets.AddSource(Files);
+        Engine.Part<AppConfig>().ServerSource = this;
+        Engine.Scenes.Load(SceneSwitchManager.LoadingScene);
+    }
+
+    public HeadlessGame Game { get; } = new();
+
+    public GameEngine Engine => Game.Engine;
+
+    public AppFacade Facade => Engine.Part<AppFacade>();
+
+    /// <summary>Files that stand before those of the game.</summary>
+    public MemoryContent Files { get; } = new();
+
+    public SceneSwitchManager Scenes => Facade.AddManager<SceneSwitchManager>(ManagerName.SceneSwitch);
+
+    /// <summary>What the player is told when the game does not start; null while all is well.</summary>
+    public StartUpErrorView? ErrorView => Find<StartUpErrorView>() is { Failure: not null } view ? view : null;
+
+    public Task<GameServers> FindAsync() => Task.FromResult(servers());
+
+    public T? Find<T>()
+        where T : class =>
+        Engine.Objects.Roots.Select(static r => r.GetScriptInTree<T>(includeInactive: true)).FirstOrDefault(static s => s is not null);
+
+    /// <summary>Lets the game go on until something is so.</summary>
+    public void RunUntil(Func<bool> condition, int frames = 3000)
+    {
+        for (int i = 0; !condition(); i++)
+        {
+            Assert.True(i < frames, $"It never came to that:\n{string.Join('\n', Game.Entries.Where(static e => e.Level > LogLevel.Debug).Select(static e => e.Message))}");
+            WaitForNetwork();
+            Game.Frame();
+        }
+    }
+
+    public void RunIntoVillage() =>
+        RunUntil(() => ErrorView is not null || (Scenes.GetCurrentScene() == SceneType.VILLAGE && LoadingPageManager.Of(Engine).Page is null));
+
+    public void Dispose() => Game.Dispose();
+
+    private void WaitForNetwork()
+    {
+        VantorHttpClient http = Engine.Part<EngineNetwork>().HttpClient;
+        long start = TimeProvider.System.GetTimestamp();
+        SpinWait pause = default;
+        for (http.Update(); !http.IsIdle; http.Update())
+        {
+            Assert.True(TimeProvider.System.GetElapsedTime(start) < Patience, "A request got no answer.");
+            pause.SpinOnce();
+        }
+    }
+}
