@@ -1,3 +1,5 @@
+using Dorvane.ClientSDK.Tests;
+using Vantor;
 using ZOLT.Server;
 
 namespace ZOLT.Client.Tests.StartUp;
@@ -5,6 +7,7 @@ namespace ZOLT.Client.Tests.StartUp;
 public sealed class StartUpTests : IAsyncLifetime
 {
     private readonly string folder = Directory.CreateTempSubdirectory("start-up").FullName;
+    private readonly TestServer oldVersion = new() { Answer = static _ => """{ "Result": { "Status": 4 } }""" };
     private LocalServer server = null!;
 
     public async Task InitializeAsync() => server = await LocalServer.StartAsync(new ServerOptions
@@ -15,17 +18,78 @@ public sealed class StartUpTests : IAsyncLifetime
 
     public async Task DisposeAsync()
     {
+        oldVersion.Dispose();
         await server.DisposeAsync();
         Directory.Delete(folder, recursive: true);
     }
 
+    [Theory]
+    [InlineData("no server", "The server is off")]
+    [InlineData("no redirection", "No connection")]
+    [InlineData("old version", "A new version is out")]
+    [InlineData("broken patch", "The update failed")]
+    [InlineData("wrong key", "Login failed")]
+    [InlineData("broken settings", "That went wrong")]
+    public void WhateverStopsTheStartIsToldAndAnotherTryGoesIntoTheVillage(string trouble, string title)
+    {
+        bool isCured = false;
+        GameServers good = FindServer();
+        using GameRun run = new(() => (isCured ? "" : trouble) switch
+        {
+            "no server" => throw new IOException("The disk is full."),
+            "no redirection" => good with { RedirectionAddress = "http://127.0.0.1:1/redirection" },
+            "old version" => good with { RedirectionAddress = oldVersion.Url },
+            "wrong key" => good with { RequestSalt = "another salt" },
+            _ => good,
+        });
+        if (trouble == "broken settings")
+        {
+            run.Files[AppConfig.ConfigPath] = "{ \"MainVersion\": ";
+        }
+
+        if (trouble == "broken patch")
+        {
+            run.Engine.Part<AppConfig>().HotUpdate = new Patch(() => isCured);
+        }
+
+        run.RunIntoVillage();
+        Assert.Equal(title, run.ErrorView?.Failure!.Title);
+
+        isCured = true;
+        run.Files[AppConfig.ConfigPath] = "{ \"MainVersion\": \"1\", \"BuildID\": \"2\" }";
+        run.Engine.Assets.Unload(AppConfig.ConfigPath);
+        run.ErrorView!.Again.Click();
+        run.RunUntil(() => run.ErrorView is null);
+        run.RunIntoVillage();
+        Assert.Null(run.ErrorView);
+    }
+
     [Fact]
-    public void ANewPlayerComesIntoTheVillage()
+    public void TwentyRoundsLeaveNothingBehind()
     {
         using GameRun run = new(FindServer);
         run.RunIntoVillage();
         Assert.Null(run.ErrorView);
-        Assert.True(run.Facade.GetManager<LoginManager>(ManagerName.Login)!.Logined);
+        string first = Count(run);
+        for (int round = 0; round < 20; round++)
+        {
+            run.Facade.SendMessageCommand("RestartGame");
+            Assert.Null(run.Facade.GetManager<RemoteManager>(ManagerName.Remote)!.DataContext.SessionId);
+            run.Game.Frames(2);
+            run.RunIntoVillage();
+            Assert.Equal(first, Count(run));
+        }
+    }
+
+    private static string Count(GameRun run)
+    {
+        run.Game.Frame();
+        List<SceneObject> roots = [.. run.Engine.Objects.Roots];
+        List<Script> scripts = [.. roots.SelectMany(static r => r.GetScriptsInTree<Script>(includeInactive: true))];
+        return $"""
+            {roots.Count} roots, {scripts.Count} scripts, {scripts.OfType<Manager>().Count()} managers,
+            {run.Facade.Controller.ViewCount} views, {run.Game.Platform.Sound.Voices.Count} sounds
+            """;
     }
 
     private GameServers FindServer() => new()
@@ -35,4 +99,18 @@ public sealed class StartUpTests : IAsyncLifetime
         RequestSalt = server.Keys.RequestSalt,
         DeviceIdKey = server.Keys.DeviceIdKey,
     };
+
+    private sealed class Patch(Func<bool> isCured) : IHotUpdate
+    {
+        public HotfixState State { get; private set; }
+
+        public string? PatchVersion => null;
+
+        public float DownloadProgress => 0;
+
+        public float CurrentSpeed => -1;
+
+        public void StartPatch(string buildVersion, IReadOnlyList<string> rootAddresses, string? patchId, string? patchSignature) =>
+            State = isCured() ? HotfixState.Finish : HotfixState.Error;
+    }
 }
