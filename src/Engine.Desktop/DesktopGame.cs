@@ -30,16 +30,17 @@ public sealed class DesktopGame : IDisposable
     {
         long start = Stopwatch.GetTimestamp();
         double next = 0;
-        while (!platform.Window.CloseRequested && isOver?.Invoke() != true)
+        while (!Engine.App.QuitRequested && isOver?.Invoke() != true)
         {
-            if (platform.Window.IsMinimized)
+            // Also while minimised: the engine has to notice that it pauses, and when that is over.
+            Engine.Step();
+            if (Engine.App.IsPaused)
             {
                 Thread.Sleep(50);
                 platform.Poll();
                 continue;
             }
 
-            Engine.Step();
             double now = Seconds();
 
             // After a slow frame the next ones come at their usual distance: nothing is caught up.
@@ -50,6 +51,8 @@ public sealed class DesktopGame : IDisposable
                 Thread.Sleep(next - Seconds() > 0.006 ? 4 : 1);
             }
         }
+
+        Engine.App.Quit();
 
         double Seconds() => Stopwatch.GetElapsedTime(start).TotalSeconds;
     }

@@ -26,6 +26,8 @@ public sealed class DesktopPlatform : IPlatform, IDisposable
 
     public GameDirectories Directories { get; }
 
+    public DeviceInfo Device { get; } = MachineReader.Read();
+
     /// <summary>
     /// Notices what the player does. The more often it is called, the shorter a click may be without being missed.
     /// </summary>
@@ -41,6 +43,8 @@ public sealed class DesktopPlatform : IPlatform, IDisposable
         speakers.Update();
         input.MoveTo(into);
     }
+
+    public void OpenAddress(Uri address) => MachineReader.Open(address);
 
     public void Dispose()
     {

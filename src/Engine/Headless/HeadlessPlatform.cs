@@ -22,6 +22,11 @@ public sealed class HeadlessPlatform : IPlatform, IDisposable
 
     public GameDirectories Directories { get; init; }
 
+    public DeviceInfo Device { get; set; } = new("Headless", "en", 8192);
+
+    /// <summary>Addresses that the game wanted to show.</summary>
+    public List<Uri> OpenedAddresses { get; } = [];
+
     /// <summary>What the player will have done by the next frame.</summary>
     public Queue<InputEvent> Input { get; } = new();
 
@@ -30,6 +35,8 @@ public sealed class HeadlessPlatform : IPlatform, IDisposable
     IWindow IPlatform.Window => Window;
 
     ISoundDevice IPlatform.Sound => Sound;
+
+    public void OpenAddress(Uri address) => OpenedAddresses.Add(address);
 
     public void Dispose()
     {

@@ -12,6 +12,11 @@ public interface IPlatform
 
     GameDirectories Directories { get; }
 
+    DeviceInfo Device { get; }
+
+    /// <summary>Shows a page of the web in the player's browser.</summary>
+    void OpenAddress(Uri address);
+
     /// <summary>Adds what the player did since the last call, in order.</summary>
     void ReadInput(List<InputEvent> into);
 }

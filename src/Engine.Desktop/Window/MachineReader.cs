@@ -1,0 +1,45 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+
+namespace Vantor.Desktop;
+
+/// <summary>Asks the operating system about the machine and its player.</summary>
+internal static partial class MachineReader
+{
+    public static DeviceInfo Read() => new(
+        OperatingSystem.IsWindows() ? "Windows PC" : OperatingSystem.IsMacOS() ? "Mac" : "Linux PC",
+        ReadLanguage(),
+        (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20));
+
+    /// <summary>Shows an address in the player's browser. Only pages of the web are opened: other kinds can start programs.</summary>
+    public static void Open(Uri address)
+    {
+        if (address.Scheme != Uri.UriSchemeHttps && address.Scheme != Uri.UriSchemeHttp)
+        {
+            throw new ArgumentException($"\"{address}\" is no page of the web.", nameof(address));
+        }
+
+        using Process? browser = Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true });
+    }
+
+    /// <summary>The program itself runs without cultures, so the system is asked directly.</summary>
+    private static string ReadLanguage()
+    {
+        string name = "";
+        if (OperatingSystem.IsWindows())
+        {
+            Span<char> buffer = stackalloc char[85];
+            name = new string(buffer[..Math.Max(0, GetUserDefaultLocaleName(buffer, buffer.Length) - 1)]);
+        }
+
+        foreach (string variable in new[] { "LC_ALL", "LC_MESSAGES", "LANG" })
+        {
+            name = name.Length > 0 ? name : Environment.GetEnvironmentVariable(variable) ?? "";
+        }
+
+        return name.Length >= 2 && char.IsAsciiLetterLower(name[0]) && char.IsAsciiLetterLower(name[1]) ? name[..2] : "en";
+    }
+
+    [LibraryImport("kernel32.dll", StringMarshalling = StringMarshalling.Utf16)]
+    private static partial int GetUserDefaultLocaleName(Span<char> name, int length);
+}

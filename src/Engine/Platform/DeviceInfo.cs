@@ -1,0 +1,6 @@
+namespace Vantor;
+
+/// <param name="Model">What kind of machine it is.</param>
+/// <param name="Language">The player's own, as two small letters: "en", "de".</param>
+/// <param name="MemoryMegabytes">What the machine has in all.</param>
+public sealed record DeviceInfo(string Model, string Language, int MemoryMegabytes);
