@@ -18,12 +18,13 @@ public sealed class ContentFolder(string folder) : IContentSource
     private readonly string root = Path.GetFullPath(folder) + Path.DirectorySeparatorChar;
 
     /// <summary>The game's own content: a folder of that name beside the program or above it.</summary>
+    /// <remarks>Its guide tells the whole folder from the part that a server has beside it.</remarks>
     public static ContentFolder OfGame(string name = "content")
     {
         for (DirectoryInfo? at = new(AppContext.BaseDirectory); at is not null; at = at.Parent)
         {
             string folder = Path.Combine(at.FullName, name);
-            if (Directory.Exists(folder))
+            if (File.Exists(Path.Combine(folder, "README.md")))
             {
                 return new ContentFolder(folder);
             }

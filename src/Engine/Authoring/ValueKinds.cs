@@ -64,7 +64,8 @@ internal static class ValueKinds
             return PlainValues.Handles(parts[0]) && Find(parts[1]) != ValueKind.None ? ValueKind.Map : ValueKind.None;
         }
 
-        if (type == typeof(SceneObject) || type == typeof(Transform) || typeof(Script).IsAssignableFrom(type))
+        if (type == typeof(SceneObject) || type == typeof(Transform) || typeof(Script).IsAssignableFrom(type)
+            || (type.IsInterface && typeof(IScript).IsAssignableFrom(type)))
         {
             return ValueKind.TreePart;
         }

@@ -16,16 +16,14 @@ internal sealed class PageStage : IDisposable
         Game.Engine.Assets.AddSource(ContentFolder.OfGame());
         Game.Engine.Assets.AddSource(files);
         _ = Game.Engine.Part<AppFacade>().AppGameManager;
-        SceneObject frame = Game.Engine.Assets.Load<Template>("pages/Frame/Pages")!.Copy();
-        UIPageRegister register = frame.GetScriptInTree<UIPageRegister>()!;
+        new SceneObject("Set-up").AddScript<SceneSetUp>().InitPageManager();
         foreach (PageEnum page in pages)
         {
             files[$"Test/{page}.prefab"] = "scripts: { PlainPage: }";
-            register.RegisterPage(page, $"Test/{page}");
+            UIPageRegister.GetInstance()!.RegisterPage(page, $"Test/{page}");
         }
 
         new SceneObject("Ear").AddScript<Ear>(ear => ear.Heard = Heard);
-        new SceneObject("Set-up").AddScript<SceneSetUp>(setUp => setUp.Use(frame)).InitPageManager();
         Game.Frame();
         Heard.Clear();
     }
@@ -68,15 +66,7 @@ internal sealed class PageStage : IDisposable
         }
     }
 
-    private sealed class SceneSetUp : UIPageInit
-    {
-        public void Use(SceneObject frame)
-        {
-            (canvas, popupCanvas) = (frame.FindChild("Canvas"), frame.FindChild("PopupCanvas"));
-            uiPageRoot = frame.Engine.Assets.Load<Template>("pages/Frame/PageRoot");
-            blur = frame.Engine.Assets.Load<Template>("pages/Frame/Backdrop");
-        }
-    }
+    private sealed class SceneSetUp : UIPageInit;
 }
 
 /// <summary>A page that only keeps its argument, and fails when that is an exception.</summary>

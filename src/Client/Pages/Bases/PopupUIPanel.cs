@@ -1,12 +1,8 @@
-using Vantor;
-
 namespace ZOLT;
 
 /// <summary>A pop-up. Its back buttons close it.</summary>
 public abstract class PopupUIPanel : UIBase
 {
-    public PressWidget?[] backButtons { get; set; } = [];
-
     /// <summary>Closes the pop-up. It goes at once, whatever way is asked for.</summary>
     public virtual void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
@@ -16,12 +12,5 @@ public abstract class PopupUIPanel : UIBase
         }
     }
 
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        foreach (PressWidget? button in backButtons)
-        {
-            button.AddButtonClickEvent(() => CloseSelf(PageAnimationType.HIDE_FROM_LEFT));
-        }
-    }
+    public sealed override void Leave() => CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
 }

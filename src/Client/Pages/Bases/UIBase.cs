@@ -8,17 +8,11 @@ public abstract class UIBase : View
     /// <summary>How far the scene behind the page is blurred; 0 leaves it as it is.</summary>
     public int blurDensity { get; set; } = 3;
 
-    /// <summary>How dark the scene behind the page gets.</summary>
-    public float Dim { get; set; } = .55f;
-
     /// <summary>False lets touches through beside the page.</summary>
     public bool blockScreenRaycast { get; set; } = true;
 
     /// <summary>Whether the page covers the whole screen, so that nothing behind it needs to be drawn.</summary>
     public bool fullScreen { get; set; }
-
-    /// <summary>Whether the page pops up however it is opened, as dialogs do.</summary>
-    public bool Grows { get; set; }
 
     public int BlurDesity => blurDensity;
 
@@ -36,6 +30,11 @@ public abstract class UIBase : View
 
     /// <summary>Receives what the opener hands to the page. Whatever the page doesn't know counts as nothing.</summary>
     public virtual void SetArg(object? argObj)
+    {
+    }
+
+    /// <summary>Does what the page's back buttons do.</summary>
+    public virtual void Leave()
     {
     }
 

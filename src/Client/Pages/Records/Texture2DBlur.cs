@@ -24,17 +24,20 @@ public sealed class Texture2DBlur : Script
         if (script is not null)
         {
             SetBlurDensity(script.BlurDesity);
-            if (Picture is { } picture)
-            {
-                picture.Dim = script.Dim;
-            }
-
             if (Shield is not null)
             {
                 Shield.Enabled = script.BlockScreenRaycast;
             }
 
-            page?.Set("Grows", script.Grows);
+        }
+
+        if (root.Children.Count > 0 && root.Children[0].GetScript<PageLook>() is { } look)
+        {
+            page?.Set("Grows", look.Grows);
+            if (Picture is { } picture)
+            {
+                picture.Dim = look.Dim;
+            }
         }
 
         Tell();

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Vantor;
 
 /// <summary>A red mark with a number or "!"; longer words make a tag such as "New!".</summary>
-public sealed class Badge : Widget
+public sealed class Badge : Widget, ITextWidget
 {
     public string Text { get; set; } = "!";
 

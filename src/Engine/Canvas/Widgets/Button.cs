@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Vantor;
 
 /// <summary>A button with a word, an icon or both, and a second line for a price or for the reason why it is disabled.</summary>
-public sealed class Button : PressWidget
+public sealed class Button : PressWidget, ITextWidget
 {
     private const float MostRadius = 42;
 

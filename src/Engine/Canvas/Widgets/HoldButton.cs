@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Vantor;
 
 /// <summary>A button that acts while it is held: it fills with bright water from the left and begins anew each time it is full.</summary>
-public sealed class HoldButton : PressWidget
+public sealed class HoldButton : PressWidget, ITextWidget
 {
     private float filled;
 

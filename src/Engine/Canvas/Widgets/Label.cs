@@ -16,7 +16,7 @@ public enum TextStyle
 }
 
 /// <summary>A text. It may carry colours, sizes and small pictures, see <see cref="TextMarkup"/>.</summary>
-public sealed class Label : Widget, ISizedContent
+public sealed class Label : Widget, ISizedContent, ITextWidget
 {
     private const float LineHeight = 1.3f;
 

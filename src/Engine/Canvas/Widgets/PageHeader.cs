@@ -1,7 +1,7 @@
 namespace Vantor;
 
 /// <summary>The blue head of a page with its title; waves at the lower edge. Stands at the top of a panel, 3 units within its edge.</summary>
-public sealed class PageHeader : Widget
+public sealed class PageHeader : Widget, ITextWidget
 {
     private const float Below = 60;
 

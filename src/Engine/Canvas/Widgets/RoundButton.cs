@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Vantor;
 
 /// <summary>A round button with an icon, a word below it and a mark when something waits behind it.</summary>
-public sealed class RoundButton : PressWidget
+public sealed class RoundButton : PressWidget, ITextWidget
 {
     private const float LabelGap = 15;
 

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Vantor;
 
 /// <summary>A large button of the main menu: an icon above a word.</summary>
-public sealed class Tile : PressWidget
+public sealed class Tile : PressWidget, ITextWidget
 {
     public Skin Skin { get; set; } = Skin.Lagoon;
 

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Vantor;
 
 /// <summary>A quantity in a hollow, shown as water. What is gained shows ahead in pale green; what is lost drains after a moment.</summary>
-public sealed class WaterBar : Widget
+public sealed class WaterBar : Widget, ITextWidget
 {
     private const double TrailWait = .35;
     private const double TrailDrain = .4;

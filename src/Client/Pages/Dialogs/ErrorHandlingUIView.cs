@@ -1,0 +1,61 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>The general dialog: a title, a few words, one or two buttons.</summary>
+public class ErrorHandlingUIView : PopupUIPanel
+{
+    public enum Choose
+    {
+        YES,
+        NO,
+    }
+
+    public PressWidget? yesButton { get; set; }
+
+    public PressWidget? noButton { get; set; }
+
+    public ITextWidget? titleText { get; set; }
+
+    public ITextWidget? contentText { get; set; }
+
+    protected ErrorHandlingUIViewParam? param { get; private set; }
+
+    public override void SetArg(object? argObj)
+    {
+        if (argObj is not ErrorHandlingUIViewParam given)
+        {
+            return;
+        }
+
+        param = given;
+        Show(titleText, given.Title);
+        Show(contentText, given.Content);
+        Show(yesButton as ITextWidget, given.Confirm.Length > 0 ? given.Confirm : null);
+        Show(noButton as ITextWidget, given.Cancel.Length > 0 ? given.Cancel : null);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        yesButton.AddButtonClickEvent(() => Answer(Choose.YES));
+        noButton.AddButtonClickEvent(() => Answer(Choose.NO));
+    }
+
+    private static void Show(ITextWidget? widget, string? text)
+    {
+        if (widget is not null && text is not null)
+        {
+            widget.SetRawText(text);
+        }
+    }
+
+    private void Answer(Choose choice)
+    {
+        if (IsValid)
+        {
+            param?.Callback?.Invoke(choice);
+            CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
+        }
+    }
+}

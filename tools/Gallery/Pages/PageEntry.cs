@@ -1,0 +1,31 @@
+using Vantor;
+
+namespace ZOLT.Gallery;
+
+/// <summary>Opens pages of the game over the village's menu, as the running game does.</summary>
+public abstract class PageEntry : GalleryEntry
+{
+    private static readonly HudPage Behind = new();
+
+    public sealed override void Open(GameEngine engine)
+    {
+        Behind.Open(engine);
+        engine.Assets.Types.Add(typeof(PageManager).Assembly);
+        engine.Assets.AddSource(ContentFolder.OfGame());
+        LumentaLocalization.InitLanguage();
+        _ = AppFacade.Instance.AppGameManager;
+        new SceneObject("Set-up").AddScript<PageSetUp>().StartTimer("open", .5f, () =>
+            Open(AppFacade.Instance.GetManager<PageManager>(ManagerName.PageManager)!));
+    }
+
+    protected abstract void Open(PageManager pages);
+
+    private sealed class PageSetUp : UIPageInit
+    {
+        protected override void OnCreated()
+        {
+            base.OnCreated();
+            InitPageManager();
+        }
+    }
+}
