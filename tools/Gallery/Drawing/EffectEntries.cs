@@ -1,5 +1,6 @@
 using System.Numerics;
 using Vantor;
+using ZOLT.Gallery.Sharks;
 
 namespace ZOLT.Gallery.Drawing;
 

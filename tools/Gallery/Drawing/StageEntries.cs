@@ -8,6 +8,9 @@ public abstract class StageEntry : GalleryEntry
 {
     protected abstract LightSetting Light { get; }
 
+    /// <summary>Puts whoever is to be looked at before the shell.</summary>
+    protected abstract void AddShark(GameEngine engine);
+
     public override void Open(GameEngine engine)
     {
         engine.Part<DrawingWorld>().Light = Light;
@@ -24,22 +27,13 @@ public abstract class StageEntry : GalleryEntry
         new SceneObject("Stage").AddScript<MeshRenderer>(renderer =>
             (renderer.Mesh, renderer.SharedMaterial) = (new Mesh(shapes.Mesh), new Material(Shaders.Reef)));
 
-        AddShark();
+        AddShark(engine);
         Material sparkle = new(Shaders.Sparkle);
         SceneObject ambience = new("Ambience");
         ambience.AddScript<LampHalos>(halos => halos.SharedMaterial = sparkle).Lamps.AddRange(lamps);
         ambience.AddScript<Motes>(motes => (motes.SharedMaterial, motes.Count, motes.Space) = (sparkle, 70, new Vector3(9, 9, 9)));
         ambience.AddScript<Bubbles>(bubbles => (bubbles.SharedMaterial, bubbles.Size) = (sparkle, 0.08f))
             .Springs.AddRange([new Vector3(-1.9f, -2.6f, -1), new Vector3(1.95f, -2.6f, -1)]);
-    }
-
-    private static void AddShark()
-    {
-        Mesh body = new(LoftedFish.Build("14485f", "3fa8ab", "fff4dc", detail: 3, painted: true));
-        Material skin = new(Shaders.Skin);
-        skin.Values.SetTexture("picture", new PictureTexture(LoftedFish.PaintSkin("14485f", "3fa8ab", "fff4dc"), smallerCopies: true));
-        SwimmingShark shark = SwimmingShark.Put(body, skin, 4.4f, new SwimRound(new Vector3(0, 0.6f, -0.3f), 0, 0, 1));
-        shark.Transform.LocalAngles = new Vector3(-4, -125, 0);
     }
 
     private static List<BakedLamp> AddStage(ShapeBuilder shapes)
@@ -89,22 +83,4 @@ public abstract class StageEntry : GalleryEntry
         float depth = 3.9f - (1.3f * v * v) + (0.16f * rib * v);
         return new Vector3(MathF.Sin(angle) * length, -2.9f + (MathF.Cos(angle) * length), depth);
     }
-}
-
-public sealed class SharkStage : StageEntry
-{
-    public override string Name => "shark-stage";
-
-    public override string Summary => "A close shark under the light of its own page.";
-
-    protected override LightSetting Light => LightSetting.SharkPage;
-}
-
-public sealed class DuelStage : StageEntry
-{
-    public override string Name => "duel-stage";
-
-    public override string Summary => "The same under the light of the arena.";
-
-    protected override LightSetting Light => LightSetting.Duel;
 }

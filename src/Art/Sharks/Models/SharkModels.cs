@@ -1,0 +1,93 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT.Art.Sharks;
+
+/// <summary>
+/// Makes the models of all species when they are first loaded. A model is there at once; its skin appears as soon as worker
+/// threads have built and painted it.
+/// </summary>
+public sealed class SharkModels : IAssetMaker
+{
+    private readonly GameEngine engine;
+
+    public SharkModels(GameEngine engine)
+    {
+        this.engine = engine;
+        engine.Assets.Types.Add(typeof(SharkModels).Assembly);
+        engine.Assets.AddMaker(this);
+    }
+
+    /// <summary>Adds the game's own scripts to each model's top object before anything is copied from it.</summary>
+    public Action<SceneObject, SharkRecipe>? Dress { get; set; }
+
+    object? IAssetMaker.Make(string path, Type type, AssetLibrary assets)
+    {
+        if (type != typeof(Template) || SharkVisual.Parse(path) is not { } visual || !assets.Exists(visual.RecipePath)
+            || assets.Load<SharkRecipe>(visual.RecipePath) is not { } species)
+        {
+            return null;
+        }
+
+        SharkRecipe recipe = SharkVariants.Of(species, visual.IsBaby, visual.Skin);
+        return Template.Make(engine, visual.VisualId, top => Build(top, recipe, visual));
+    }
+
+    private void Build(SceneObject top, SharkRecipe recipe, SharkVisual visual)
+    {
+        BodySurface surface = new(recipe);
+        SharkRig rig = new(recipe, surface, EyeSocket.Find(recipe, surface).Center);
+        Transform[] joints = new Transform[Enum.GetValues<SharkJoint>().Length];
+        _ = new SceneObject("BODYW", new SceneObject("ROOT", top));
+        foreach (SharkBone bone in rig.Bones)
+        {
+            int slash = bone.Path.LastIndexOf('/');
+            SceneObject thing = new(bone.Path[(slash + 1)..], top.FindChild(bone.Path[..slash])!);
+            thing.Transform.Position = top.Transform.PointToWorld(bone.Place * recipe.Length);
+            if (bone.Joint is { } joint)
+            {
+                joints[(int)joint] = thing.Transform;
+            }
+        }
+
+        new SceneObject("Skin", top).AddScript<SkinnedMeshRenderer>(renderer =>
+        {
+            (renderer.Mesh, renderer.SharedMaterial) = BeginSkin(recipe, visual);
+            renderer.Bind(joints);
+        });
+        top.AddScript<Animator>(animator => animator.Controller = engine.Assets.Load<AnimationController>("sharks/motion/Shark"));
+        top.AddScript<SharkMotion>(motion => motion.Recipe = recipe);
+        float height = surface.Top(0.38f) - surface.Belly(0.38f);
+        top.AddScript<BoxCollider>(box =>
+        {
+            box.Center = new Vector3(0, 0, (BodySurface.Origin - 0.5f) * recipe.Length);
+            box.Size = new Vector3(surface.HalfWidth(0.38f) * 2.2f, height * 1.1f, 1.05f) * recipe.Length;
+        });
+        Dress?.Invoke(top, recipe);
+    }
+
+    /// <summary>Gives out an empty mesh and material that fill themselves while the game goes on.</summary>
+    private (Mesh Mesh, Material Material) BeginSkin(SharkRecipe recipe, SharkVisual visual)
+    {
+        SharkDetail detail = SharkDetail.Of(visual.Quality);
+        Mesh mesh = new(new MeshData(), visual.VisualId);
+        PictureTexture paint = new(new Picture(1, 1), smallerCopies: true);
+        Material material = new(Shaders.Skin, visual.VisualId);
+        material.Values.SetTexture("picture", paint);
+        IDisposable errand = engine.Work.BeginErrand();
+        Task.Run(() =>
+        {
+            SharkClay clay = SharkSculptor.Build(recipe, detail);
+            return (clay.ScaledMesh(), new SkinPainter(recipe, clay.Surface).Paint(detail.SkinSize));
+        }).ContinueWith(
+            built => engine.Work.Post(() =>
+            {
+                errand.Dispose();
+                (MeshData data, Picture picture) = built.GetAwaiter().GetResult();
+                paint.Changed(picture);
+                mesh.Changed(data);
+            }),
+            TaskScheduler.Default);
+        return (mesh, material);
+    }
+}

@@ -1,0 +1,158 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT.Art.Sharks;
+
+/// <summary>Keeps a shark alive: tail beat, banking in turns, fins that steer, blinking.</summary>
+/// <remarks>
+/// Clips do not turn the joints; they change the numbers below, and the body follows. So every clip fits every species,
+/// and one movement flows into the next.
+/// </remarks>
+public sealed class SharkMotion : Script
+{
+    private const float LongestTurn = 200;
+
+    private readonly Transform?[] joints = new Transform?[Enum.GetValues<SharkJoint>().Length];
+    private readonly Vector3[] angles = new Vector3[Enum.GetValues<SharkJoint>().Length];
+    private SceneRandom chance = new();
+    private Transform? trunk;
+    private Animator? animator;
+    private Vector3 lastForward;
+    private float beat;
+    private float turning;
+    private float rising;
+    private float nextBlink;
+    private float blink = 1;
+
+    public SharkRecipe? Recipe { get; set; }
+
+    /// <summary>Tail beats, as a share of the species' own pace.</summary>
+    public float Pace { get; set; } = 1;
+
+    /// <inheritdoc cref="SharkStance.Swing"/>
+    public float Swing { get; set; } = 1;
+
+    /// <inheritdoc cref="SharkStance.Bend"/>
+    public float Bend { get; set; }
+
+    /// <inheritdoc cref="SharkStance.Arch"/>
+    public float Arch { get; set; }
+
+    /// <inheritdoc cref="SharkStance.Gape"/>
+    public float Gape { get; set; }
+
+    /// <inheritdoc cref="SharkStance.Lids"/>
+    public float Lids { get; set; }
+
+    /// <inheritdoc cref="SharkStance.Fins"/>
+    public float Fins { get; set; }
+
+    /// <inheritdoc cref="SharkStance.Steer"/>
+    public float Steer { get; set; }
+
+    /// <inheritdoc cref="SharkStance.LookUp"/>
+    public float LookUp { get; set; }
+
+    /// <summary>How much the body leans into the turns that its object makes; 0 for models that pages turn around.</summary>
+    public float Banking { get; set; } = 1;
+
+    protected override void OnCreated()
+    {
+        trunk = SceneObject.FindChild("ROOT")?.Transform;
+        animator = SceneObject.GetScript<Animator>();
+        if (SceneObject.GetScriptInTree<SkinnedMeshRenderer>() is { } skin)
+        {
+            for (int i = 0; i < Math.Min(joints.Length, skin.Joints.Count); i++)
+            {
+                joints[i] = skin.Joints[i];
+            }
+        }
+
+        // Neighbours must not beat in step.
+        chance = new SceneRandom(SceneObject.Engine.Time.FrameCount + (SceneObject.SiblingIndex * 7919));
+        beat = chance.Range(0, MathF.Tau);
+        nextBlink = chance.Range(1f, 5f);
+        lastForward = Transform.Forward;
+        Pose();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        // Whoever stops the animator takes the body over.
+        if (animator is { Enabled: false })
+        {
+            return;
+        }
+
+        float seconds = Engine.Time.FrameTime;
+        if (seconds > 0)
+        {
+            FollowTurns(seconds);
+            Blink(seconds);
+            beat = (beat + (MathF.Tau * (Recipe?.Swim.Pace ?? 1) * Pace * seconds)) % MathF.Tau;
+        }
+
+        Pose();
+    }
+
+    private void FollowTurns(float seconds)
+    {
+        Vector3 forward = Transform.Forward;
+        float aside = Vector3.Dot(forward, Vector3.Cross(Vector3.UnitY, lastForward)) * 180 / MathF.PI / seconds;
+        float up = (MathF.Asin(Math.Clamp(forward.Y, -1, 1)) - MathF.Asin(Math.Clamp(lastForward.Y, -1, 1))) * 180 / MathF.PI / seconds;
+        lastForward = forward;
+
+        // Faster than any shark turns: it was put somewhere else.
+        bool isPlaced = MathF.Abs(aside) > LongestTurn || MathF.Abs(up) > LongestTurn;
+        float share = 1 - MathF.Exp(-seconds * 4);
+        turning += ((isPlaced ? 0 : aside) - turning) * share;
+        rising += ((isPlaced ? 0 : up) - rising) * share;
+    }
+
+    private void Blink(float seconds)
+    {
+        nextBlink -= seconds;
+        if (nextBlink <= 0)
+        {
+            (nextBlink, blink) = (chance.Range(2f, 6f), 0);
+        }
+
+        blink = MathF.Min(1, blink + (seconds * 4.5f));
+    }
+
+    private void Pose()
+    {
+        if (!Recipe.Alive())
+        {
+            return;
+        }
+
+        float turn = turning * Banking;
+        SharkStance stance = new()
+        {
+            Beat = beat,
+            Swing = Swing * (1 + (MathF.Abs(turn) * 0.004f)),
+            Bend = Bend + Math.Clamp(turn * 0.8f, -70, 70),
+            Arch = Arch + Math.Clamp(rising * Banking * 0.5f, -30, 30),
+            Gape = Gape,
+            Lids = MathF.Max(Lids, MathF.Sin(blink * MathF.PI)),
+            Fins = Fins,
+            Steer = Steer + Math.Clamp(turn * 0.3f, -25, 25),
+            LookUp = LookUp,
+            Lean = Math.Clamp(turn * 0.2f, -14, 14),
+        };
+        SharkBearing.Solve(Recipe, stance, angles);
+        for (int i = 0; i < joints.Length; i++)
+        {
+            if (joints[i] is { } joint)
+            {
+                joint.LocalRotation = Angles.ToRotation(angles[i]);
+            }
+        }
+
+        if (trunk is not null)
+        {
+            trunk.LocalRotation = Angles.ToRotation(0, 0, Math.Clamp(-turn * 0.55f, -38, 38));
+        }
+    }
+}

@@ -1,0 +1,105 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT.Art.Sharks;
+
+/// <summary>Makes a species' other looks out of its adult one.</summary>
+internal static class SharkVariants
+{
+    public static SharkRecipe Of(SharkRecipe species, bool isBaby, string skin) =>
+        isBaby ? Baby(species) : skin == SharkVisual.Master ? Gilded(species) : species;
+
+    /// <summary>A large round head with large eyes, a short body, small soft fins and paler colours.</summary>
+    public static SharkRecipe Baby(SharkRecipe adult)
+    {
+        SharkRecipe baby = Copy(adult);
+        baby.Length = adult.Length * 0.45f;
+        baby.Growth = 0.62f;
+        baby.Body = adult.Body with
+        {
+            HeadDeep = adult.Body.HeadDeep * 1.32f,
+            HeadWide = adult.Body.HeadWide * 1.3f,
+            Deep = adult.Body.Deep * 1.3f,
+            Wide = adult.Body.Wide * 1.32f,
+            RearDeep = adult.Body.RearDeep * 0.95f,
+            Wing = adult.Body.Wing * 1.15f,
+            WingThickness = adult.Body.WingThickness * 1.5f,
+        };
+        baby.Mouth = adult.Mouth with
+        {
+            Smile = 9,
+            Gape = MathF.Min(adult.Mouth.Gape, 13),
+            ToothLength = MathF.Min(adult.Mouth.ToothLength * 0.45f, 0.011f),
+            ToothCount = Math.Min(adult.Mouth.ToothCount, 6),
+            Teeth = ToothShape.Triangle,
+        };
+        baby.Eyes = adult.Eyes with
+        {
+            Radius = MathF.Max(adult.Eyes.Radius * 1.55f, 0.042f),
+            Lid = 0.06f,
+            Slant = -0.05f,
+        };
+        baby.Dorsal = Soft(adult.Dorsal, 0.8f);
+        baby.SecondDorsal = Soft(adult.SecondDorsal, 0.9f);
+        baby.Anal = Soft(adult.Anal, 0.9f);
+        baby.Pectoral = Soft(adult.Pectoral, 0.74f);
+        baby.Pelvic = Soft(adult.Pelvic, 0.9f);
+        baby.Tail = adult.Tail with { Up = MathF.Min(adult.Tail.Up * 0.8f, 0.5f), Down = adult.Tail.Down * 0.8f, Chord = adult.Tail.Chord * 1.15f };
+        baby.Skin = adult.Skin with
+        {
+            Back = Lighter(adult.Skin.Back),
+            Flank = Lighter(adult.Skin.Flank),
+            Density = adult.Skin.Density * 0.72f,
+            Scars = 0,
+        };
+        baby.Swim = adult.Swim with { Pace = adult.Swim.Pace * 1.7f, Swing = adult.Swim.Swing * 1.25f };
+        return baby;
+    }
+
+    /// <summary>The reward of masters: the same animal in gold.</summary>
+    public static SharkRecipe Gilded(SharkRecipe species)
+    {
+        SharkRecipe golden = Copy(species);
+        golden.Skin = species.Skin with
+        {
+            Back = "a85a08",
+            Flank = "ffbe2a",
+            Belly = "fff2c0",
+            Marks = "6e2f06",
+            Accent = "fff6cc",
+            Tips = "fff2b8",
+            Gloss = 1,
+        };
+        golden.Eyes = species.Eyes with { Iris = "38d8ff" };
+        return golden;
+    }
+
+    private static FinForm Soft(FinForm fin, float size) =>
+        fin with { Height = fin.Height * size, Tip = MathF.Max(fin.Tip, 0.34f), Round = 0.55f, Hollow = fin.Hollow * 0.5f, Thickness = fin.Thickness * 1.3f };
+
+    private static string Lighter(string color)
+    {
+        Color32 lighter = Color32.FromVector(Vector3.Lerp(Color32.FromHex(color).ToVector3(), Vector3.One, 0.16f));
+        return $"{lighter.R:x2}{lighter.G:x2}{lighter.B:x2}";
+    }
+
+    private static SharkRecipe Copy(SharkRecipe from) => new()
+    {
+        Name = from.Name,
+        Class = from.Class,
+        Length = from.Length,
+        Body = from.Body,
+        Mouth = from.Mouth,
+        Eyes = from.Eyes,
+        Gills = from.Gills,
+        Dorsal = from.Dorsal,
+        SecondDorsal = from.SecondDorsal,
+        Anal = from.Anal,
+        Pectoral = from.Pectoral,
+        Pelvic = from.Pelvic,
+        Tail = from.Tail,
+        Skin = from.Skin,
+        Swim = from.Swim,
+        Extras = from.Extras,
+    };
+}
