@@ -35,7 +35,7 @@ internal sealed class PlainLoop
         MaterialPrograms programs = new(renderer.Shaders, renderer.Store, world.Globals);
         foreach (DrawItem item in list.Items)
         {
-            GpuProgram program = programs.Find(item.Material, item.Renderer is not SkinnedMeshRenderer, " GRAIN");
+            GpuProgram program = programs.Find(item.Material, item.Renderer, item.Renderer is not SkinnedMeshRenderer, " GRAIN");
             Prepare(program);
             programs.Tell(program, item.Material, item.Renderer);
             Add(item.Renderer, program, camera);

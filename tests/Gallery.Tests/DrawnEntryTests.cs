@@ -45,6 +45,23 @@ public sealed class DrawnEntryTests
         }
     }
 
+    [WindowFact]
+    public void OverridesTurnOneOfTwoThingsGreyThatShareAMaterial()
+    {
+        using DesktopGame game = new("Grey", "gallery-tests", 180, 320);
+        GalleryCatalog.Find("lit-box")!.Open(game.Engine);
+        MeshRenderer box = (MeshRenderer)game.Engine.Part<DrawingWorld>().Renderers[0];
+        SceneObject copy = new("Grey box");
+        copy.Transform.Position = new System.Numerics.Vector3(0, 2.2f, 0);
+        copy.AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (box.Mesh, box.SharedMaterial))
+            .Overrides.SetFloat("grey", 1);
+        game.Engine.Step();
+        game.Renderer.Render(game.Engine);
+        Picture picture = game.Renderer.Read(null);
+        Assert.True(picture[60, 190].R > picture[60, 190].B + 60, "The first box is brown.");
+        Assert.InRange(picture[60, 60].R - picture[60, 60].B, -20, 20);
+    }
+
     private static int Brightness(Color32 color) => color.R + color.G + color.B;
 
     private static Picture Draw(string name)

@@ -9,16 +9,19 @@ internal sealed class MaterialPrograms(ShaderLibrary shaders, GpuStore store, Na
 
     private readonly ConditionalWeakTable<Material, Choice> choices = [];
 
+    /// <param name="renderer">Its own values may need more of the shader than the material's.</param>
     /// <param name="rigid">The mesh has no joints, though the shader could move some.</param>
     /// <param name="conditions">Switches that the picture sets, not the material.</param>
-    public GpuProgram Find(Material material, bool rigid, string conditions)
+    public GpuProgram Find(Material material, Renderer renderer, bool rigid, string conditions)
     {
         bool painted = material.Values.GetTexture("picture") is not null;
+        bool veiled = IsVeiled(material.Values) || IsVeiled(globals) || (renderer.HasOverrides && IsVeiled(renderer.Overrides));
         Choice choice = choices.GetOrCreateValue(material);
-        (int, string, bool, bool, string) key = (material.SwitchVersion, material.Shader, rigid, painted, conditions);
+        (int, string, bool, bool, bool, string) key = (material.SwitchVersion, material.Shader, rigid, painted, veiled, conditions);
         if (choice.Program is null || choice.Key != key)
         {
-            string switches = string.Join(' ', material.Switches) + conditions + (painted ? " PICTURE" : "") + (rigid ? " RIGID" : "");
+            string switches = string.Join(' ', material.Switches) + conditions + (painted ? " PICTURE" : "") + (rigid ? " RIGID" : "")
+                + (veiled ? " VEILED" : "");
             (string vertex, string fragment) = FilesOf(material.Shader);
             (choice.Key, choice.Program) = (key, shaders.Get(vertex, fragment, switches));
         }
@@ -57,6 +60,8 @@ internal sealed class MaterialPrograms(ShaderLibrary shaders, GpuStore store, Na
         }
     }
 
+    private static bool IsVeiled(NamedValues values) => values.Has("veil") || values.Has("grey");
+
     private static (string Vertex, string Fragment) FilesOf(string shader) => shader switch
     {
         Shaders.Reef => ("world", "reef"),
@@ -74,7 +79,7 @@ internal sealed class MaterialPrograms(ShaderLibrary shaders, GpuStore store, Na
 
     private sealed class Choice
     {
-        public (int Version, string Shader, bool Rigid, bool Painted, string Conditions) Key { get; set; }
+        public (int Version, string Shader, bool Rigid, bool Painted, bool Veiled, string Conditions) Key { get; set; }
 
         public GpuProgram? Program { get; set; }
     }

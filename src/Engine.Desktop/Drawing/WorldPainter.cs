@@ -119,7 +119,7 @@ internal sealed class WorldPainter(GpuStore store, ShaderLibrary shaders, Screen
     {
         Renderer renderer = item.Renderer;
         UseBlending(item.Material);
-        GpuProgram program = programs.Find(item.Material, renderer is not SkinnedMeshRenderer, conditions);
+        GpuProgram program = programs.Find(item.Material, renderer, renderer is not SkinnedMeshRenderer, conditions);
         program.Use();
         inputs.Tell(program);
         programs.Tell(program, item.Material, renderer);

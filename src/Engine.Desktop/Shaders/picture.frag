@@ -1,7 +1,7 @@
 // A painted surface in its own colours; only fog touches it.
 #include "scene.glsl"
 
-in vec4 placeAndSun;
+in vec4 grainFogSun;
 in vec4 colorGloss;
 #ifdef PICTURE
 in vec3 uvAndAlpha;
@@ -20,6 +20,5 @@ void main()
     seen *= uvAndAlpha.z;
 #endif
     seen *= vec4(tint.rgb * tint.a, tint.a);
-    float fog = fogAt(placeAndSun.xyz, 0.0);
-    color = vec4(mix(seen.rgb, sqrt(waterBehind(gl_FragCoord.y / pictureSize.y)) * seen.a, fog), seen.a);
+    color = vec4(mix(seen.rgb, sqrt(waterBehind(gl_FragCoord.y / pictureSize.y)) * seen.a, grainFogSun.z), seen.a);
 }

@@ -1,7 +1,7 @@
 // Reef, buildings, plants and small fish.
 #include "scene.glsl"
 
-in vec4 placeAndSun;
+in vec4 grainFogSun;
 in vec4 normalAndOpenness;
 in vec4 colorGloss;
 in vec4 lampsGlow;
@@ -17,16 +17,14 @@ uniform float windowStrength;
 uniform float livingGlow;
 
 uniform vec4 tint = vec4(1.0, 1.0, 1.0, 1.0);
-uniform vec4 veil = vec4(0.0, 0.0, 0.0, 0.0); // a colour laid over everything, as strong as its alpha
-uniform float grey = 0.0;
+#include "veil.glsl"
 
 out vec4 color;
 
 void main()
 {
-    vec3 place = placeAndSun.xyz;
     vec3 normal = normalAndOpenness.xyz;
-    float sunReaches = placeAndSun.w;
+    float sunReaches = grainFogSun.w;
     float openness = normalAndOpenness.w;
     float upness = normal.y * 0.5 + 0.5;
 
@@ -45,13 +43,11 @@ void main()
 
     float causticLight = 1.0;
 #ifdef GRAIN
-    // Leaning the plane keeps the grain unstretched on walls and on floors.
-    vec2 plane = vec2(place.x, place.y + place.z * 0.8);
-    vec4 detail = texture(grain, plane * 0.31);
+    vec4 detail = texture(grain, grainFogSun.xy * 0.31);
     float softGrain = 0.82 + detail.b * 0.36;
     float relief = mix(0.42 + detail.g * 1.12, 0.62 + detail.a * 0.62, isLiving);
     surface *= mix(softGrain, relief, isReef - isSmoothCoral);
-    float lines = texture(grain, plane * 0.105 + causticDrift).r * (0.35 + 1.3 * detail.b);
+    float lines = texture(grain, grainFogSun.xy * 0.105 + causticDrift).r * (0.35 + 1.3 * detail.b);
     causticLight += caustics * (lines * 3.0 - 0.42) * clamp(normal.y * 1.25 + 0.25, 0.0, 1.0);
 #endif
 
@@ -77,10 +73,6 @@ void main()
     float glow = max(lampsGlow.w, 0.0) * windowStrength;
     seen = mix(seen, surface * 1.9, min(glow, 1.0)) + surface * max(glow - 1.0, 0.0);
 
-    seen = mix(seen, vec3(dot(seen, vec3(0.3, 0.59, 0.11))), grey);
-    seen = mix(seen, veil.rgb * veil.rgb, veil.a);
-
-    float fog = fogAt(place, 0.18 + 0.82 * isReef);
-    seen = mix(seen, waterBehind(gl_FragCoord.y / pictureSize.y), fog);
-    color = vec4(toScreen(seen), alphaAt(fog));
+    seen = mix(veiled(seen), waterBehind(gl_FragCoord.y / pictureSize.y), grainFogSun.z);
+    color = vec4(toScreen(seen), alphaAt(grainFogSun.z));
 }

@@ -5,11 +5,13 @@ layout(location = 2) in vec4 colorAndGloss;
 layout(location = 3) in vec4 roundMiddleAndRadius;
 layout(location = 4) in vec4 phaseAndSpeed;
 
+#include "scene.glsl"
+#include "surface.glsl"
+
 uniform mat4 worldToPicture;
 uniform mat4 meshToWorld;
-uniform float time;
 
-out vec4 placeAndSun;
+out vec4 grainFogSun;
 out vec4 normalAndOpenness;
 out vec4 colorGloss;
 out vec4 lampsGlow;
@@ -32,7 +34,7 @@ void main()
     vec3 place = roundMiddleAndRadius.xyz + onRound + right * body.x + up * body.y + ahead * body.z;
     vec3 normal = normalAndOcclusion.xyz;
     place = (meshToWorld * vec4(place, 1.0)).xyz;
-    placeAndSun = vec4(place, 1.0);
+    grainFogSun = vec4(grainPlane(place), fogOnSurface(place, livingThing), 1.0);
     normalAndOpenness = vec4(mat3(meshToWorld) * (right * normal.x + up * normal.y + ahead * normal.z), 1.0);
     colorGloss = colorAndGloss;
     lampsGlow = vec4(0.0, 0.0, 0.0, livingThing);

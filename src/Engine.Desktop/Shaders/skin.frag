@@ -13,8 +13,7 @@ uniform vec3 backLightColor;
 uniform vec4 backLightPlace; // and the square of its reach
 
 uniform vec4 tint = vec4(1.0, 1.0, 1.0, 1.0);
-uniform vec4 veil = vec4(0.0, 0.0, 0.0, 0.0);
-uniform float grey = 0.0;
+#include "veil.glsl"
 
 out vec4 color;
 
@@ -58,10 +57,7 @@ void main()
     seen += (sunColor * (wet * 0.5) + backLight * (edge * edge * 0.55)) * (gloss * openness);
     seen = mix(seen, surface * 1.6, min(glow, 1.0));
 
-    seen = mix(seen, vec3(dot(seen, vec3(0.3, 0.59, 0.11))), grey);
-    seen = mix(seen, veil.rgb * veil.rgb, veil.a);
-
     float fog = fogAt(place, 0.0);
-    seen = mix(seen, waterBehind(gl_FragCoord.y / pictureSize.y), fog);
+    seen = mix(veiled(seen), waterBehind(gl_FragCoord.y / pictureSize.y), fog);
     color = vec4(toScreen(seen), alphaAt(fog));
 }

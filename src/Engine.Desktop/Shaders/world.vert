@@ -5,11 +5,13 @@ layout(location = 2) in vec4 colorAndGloss;
 layout(location = 3) in vec4 lampsAndGlow;
 layout(location = 4) in vec4 uvSunAlpha;
 
+#include "scene.glsl"
+#include "surface.glsl"
+
 uniform mat4 worldToPicture;
 uniform mat4 meshToWorld;
-uniform float time;
 
-out vec4 placeAndSun;
+out vec4 grainFogSun;
 out vec4 normalAndOpenness;
 out vec4 colorGloss;
 out vec4 lampsGlow;
@@ -25,7 +27,7 @@ void main()
     float wave = dot(place, vec3(0.7, 0.45, 0.3));
     place += positionAndSway.w * vec3(sin(time * 1.25 + wave), 0.12 * sin(time * 1.7 + wave * 2.0), 0.5 * cos(time * 0.9 + wave));
 
-    placeAndSun = vec4(place, uvSunAlpha.z);
+    grainFogSun = vec4(grainPlane(place), fogOnSurface(place, lampsAndGlow.w), uvSunAlpha.z);
     normalAndOpenness = vec4(normalize(mat3(meshToWorld) * normalAndOcclusion.xyz), normalAndOcclusion.w);
     colorGloss = colorAndGloss;
     lampsGlow = lampsAndGlow;
