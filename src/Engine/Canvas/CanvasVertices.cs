@@ -42,6 +42,6 @@ public struct SpriteVertex
     public float Threshold;
     public float Slope;
 
-    /// <summary>Pictures: share of grey.</summary>
+    /// <summary>Pictures: share of grey. Letters: the distance at which a hollow begins, 0 for none.</summary>
     public float Grey;
 }

@@ -71,12 +71,12 @@ public sealed class Painter
         {
             Size = new(half.X, half.Y, radius, lip),
             Line = new(skin.OutlineWidth * s, skin.ShadowBlur * s, skin.ShadowDrop * s, skin.Gloss),
-            Face = new(skin.RimWidth * s, skin.WellDepth * s, 0, 0),
-            Color0 = skin.Top.Fade(alpha).Straight(),
-            Color1 = skin.Bottom.Fade(alpha).Straight(),
-            Color2 = skin.Outline.Fade(alpha).Straight(),
-            Color3 = skin.Lip.Fade(alpha).Straight(),
-            Color4 = skin.Shadow.Fade(alpha).Straight(),
+            Face = new(skin.RimWidth * s, skin.WellDepth * s, alpha, 0),
+            Color0 = skin.Top.Straight(),
+            Color1 = skin.Bottom.Straight(),
+            Color2 = skin.Outline.Straight(),
+            Color3 = skin.Lip.Straight(),
+            Color4 = skin.Shadow.Straight(),
             Color5 = skin.Rim.Straight(),
         };
 
@@ -349,12 +349,11 @@ public sealed class Painter
         Over(skin.OutlineWidth > 0 ? skin.Outline : default);
         Over(skin.LipHeight > 0 ? skin.Lip : default);
         Over(face);
-        return Color32.FromVector(sum);
+        return Color32.FromVector(sum * alpha);
 
         void Over(Rgba layer)
         {
-            float a = layer.A * alpha;
-            sum = (new Vector4(layer.R, layer.G, layer.B, 1) * a) + (sum * (1 - a));
+            sum = (new Vector4(layer.R, layer.G, layer.B, 1) * layer.A) + (sum * (1 - layer.A));
         }
     }
 

@@ -63,12 +63,16 @@ internal sealed class TextPainter(Painter painter)
         float fat = look.Fat * look.Size;
         if (look.DropDepth > 0)
         {
-            Pass(block, baseline, pose, look.OutlineWidth + fat, look.DropDepth, look.OutlineColor.Fade(alpha), null);
+            // It lies below clear letters too, so it leaves before them.
+            float early = alpha * painter.Alpha;
+            Pass(block, baseline, pose, look.OutlineWidth + fat, look.DropDepth, look.OutlineColor.Fade(alpha * early * early), null);
         }
 
         if (look.OutlineWidth > 0)
         {
-            Pass(block, baseline, pose, look.OutlineWidth + fat, 0, look.OutlineColor.Fade(alpha), null);
+            // In a fading text the outline must not show through the letters.
+            float hollow = alpha * painter.Alpha < 1 ? fat : float.NaN;
+            Pass(block, baseline, pose, look.OutlineWidth + fat, 0, look.OutlineColor.Fade(alpha), null, hollow);
         }
 
         Pass(block, baseline, pose, fat, 0, look.Color.Fade(alpha), look.Bottom?.Fade(alpha) ?? look.Color.Fade(alpha));
@@ -77,7 +81,9 @@ internal sealed class TextPainter(Painter painter)
 
     /// <param name="grow">Canvas units that the letters grow on all sides.</param>
     /// <param name="bottom">The colour at the baseline; null draws all letters in one colour, whatever their tags say.</param>
-    private void Pass(TextBlock block, Vector2 baseline, in PaintPose pose, float grow, float sink, Rgba top, Rgba? bottom)
+    /// <param name="hollow">How far the letters have grown that will fill the outline; not a number leaves it full.</param>
+    private void Pass(
+        TextBlock block, Vector2 baseline, in PaintPose pose, float grow, float sink, Rgba top, Rgba? bottom, float hollow = float.NaN)
     {
         float slant = block.Look.Slant;
         float scale = MathF.Min(pose.ScaleX, pose.ScaleY);
@@ -96,7 +102,7 @@ internal sealed class TextPainter(Painter painter)
 
             float em = letter.Size;
             float fieldScale = em * scale / TypeFace.FieldSize;
-            float threshold = .502f - (grow * scale / fieldScale * FieldStep);
+            float Threshold(float growth) => .502f - (growth * scale / fieldScale * FieldStep);
             float slope = MathF.Max(fieldScale / FieldStep, 1);
 
             // Digits of even width stand in the middle of their place.
@@ -117,7 +123,7 @@ internal sealed class TextPainter(Painter painter)
             Color32 low = upper == lower ? high : At(corner.Y + size.Y);
             float leanHigh = (start.Y - corner.Y) * slant;
             float leanLow = (start.Y - corner.Y - size.Y) * slant;
-            var vertex = new SpriteVertex { IsLetter = 1, Threshold = threshold, Slope = slope };
+            var vertex = new SpriteVertex { IsLetter = 1, Threshold = Threshold(grow), Slope = slope, Grey = float.IsNaN(hollow) ? 0 : Threshold(hollow) };
             Span<SpriteVertex> quad = painter.AddSprite(place.Page);
             quad[0] = vertex with { Position = pose.ToScreen(corner + new Vector2(leanHigh, 0)), Uv = new(place.U0, place.V0), Color = high };
             quad[1] = vertex with { Position = pose.ToScreen(corner + new Vector2(leanLow, size.Y)), Uv = new(place.U0, place.V1), Color = low };

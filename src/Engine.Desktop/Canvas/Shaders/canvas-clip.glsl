@@ -20,7 +20,9 @@ float cover(float distance_)
 #ifdef CUT
 float through(vec4 place, vec4 edge)
 {
-    float inside = clamp(0.5 - box(gl_FragCoord.xy - place.xy, place.zw, edge.x) / edge.y, 0.0, 1.0);
+    // Wide edges fade within the box, not across its border.
+    float away = box(gl_FragCoord.xy - place.xy, place.zw, edge.x) + (edge.y - 1.0) * 0.5;
+    float inside = clamp(0.5 - away / edge.y, 0.0, 1.0);
     return edge.z > 0.5 ? 1.0 - inside : inside;
 }
 

@@ -1,5 +1,5 @@
 #include "canvas-clip.glsl"
-// a: half size, radius, lip | b: outline, shadow's blur and drop, gloss | c: rim, depth of the well
+// a: half size, radius, lip | b: outline, shadow's blur and drop, gloss | c: rim, depth of the well, strength of the whole
 // colours: top, bottom, outline, lip, shadow, rim or the well's shade
 in vec2 p;
 flat in vec4 a, b, c, k0, k1, k2, k3, k4, k5;
@@ -57,5 +57,5 @@ void main()
     }
 
     over(color.rgb, color.a * inside);
-    result *= shown();
+    result *= c.z * shown();
 }

@@ -10,7 +10,13 @@ void main()
     vec4 texel = texture(atlas, uv);
     if (how.x > 0.5)
     {
-        float alpha = clamp((texel.a - how.y) * how.z + 0.5, 0.0, 1.0) * color.a;
+        float alpha = clamp((texel.a - how.y) * how.z + 0.5, 0.0, 1.0);
+        if (how.w > 0.0)
+        {
+            alpha -= clamp((texel.a - how.w) * how.z + 0.5, 0.0, 1.0);
+        }
+
+        alpha *= color.a;
         result = vec4(color.rgb * alpha, alpha);
     }
     else

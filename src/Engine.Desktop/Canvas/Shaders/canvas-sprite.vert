@@ -1,6 +1,6 @@
 layout(location = 0) in vec4 place;  // on the screen in pixels from the upper left; within the texture
 layout(location = 1) in vec4 tint;
-layout(location = 2) in vec4 kind;   // 1 for letters; where they end; how sharply; share of grey
+layout(location = 2) in vec4 kind;   // 1 for letters; where they end; how sharply; where a hollow letter begins, or a picture's share of grey
 uniform vec2 pictureSize;
 out vec2 uv;
 out vec4 color;
