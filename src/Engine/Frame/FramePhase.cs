@@ -25,22 +25,18 @@ public enum FramePhase
 /// <summary>Who takes a turn in which moment of the frame.</summary>
 public sealed class FramePhases(Guard guard)
 {
-    private readonly List<Turn>[] turns = [.. Enum.GetValues<FramePhase>().Select(_ => new List<Turn>())];
+    // A turn may add others: the round under way keeps the row that it began with.
+    private readonly Turn[][] turns = [.. Enum.GetValues<FramePhase>().Select(static _ => Array.Empty<Turn>())];
 
     /// <summary>Adds a turn that comes in every frame; lower orders first, equal ones in the order of adding.</summary>
-    public void Add(FramePhase phase, Action action, int order = 0)
-    {
-        List<Turn> list = turns[(int)phase];
-        int place = list.FindIndex(t => t.Order > order);
-        list.Insert(place < 0 ? list.Count : place, new Turn(action, order, phase));
-    }
+    public void Add(FramePhase phase, Action action, int order = 0) =>
+        turns[(int)phase] = [.. turns[(int)phase].Append(new Turn(action, order, phase)).OrderBy(static t => t.Order)];
 
     internal void Run(FramePhase phase)
     {
-        List<Turn> list = turns[(int)phase];
-        for (int i = 0; i < list.Count; i++)
+        foreach (Turn turn in turns[(int)phase])
         {
-            guard.Run(list[i].Place, list[i].Action);
+            guard.Run(turn.Place, turn.Action);
         }
     }
 

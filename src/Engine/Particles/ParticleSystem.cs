@@ -137,6 +137,7 @@ public sealed class ParticleSystem : SparkleRenderer
 
     protected override void OnEnabled()
     {
+        SharedMaterial ??= Engine.Part<ParticleClock>().PlainMaterial;
         base.OnEnabled();
         random.Seed(Engine.Random.Range(0, int.MaxValue));
         Engine.Part<ParticleClock>().Systems.Add(this);
@@ -233,4 +234,7 @@ internal sealed class ParticleClock
     }, order: 2);
 
     public List<ParticleSystem> Systems { get; } = [];
+
+    /// <summary>For systems that name no material: the built-in pictures.</summary>
+    public Material PlainMaterial { get; } = new(Shaders.Sparkle);
 }
