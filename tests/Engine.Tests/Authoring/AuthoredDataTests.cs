@@ -209,6 +209,9 @@ public sealed class AuthoredDataTests : IDisposable
         FishRecord x = Assets.Load<FishRecord>("X")!;
         x.Age = 50;
         Assert.Equal(50, Assets.Load<FishRecord>("X")!.Age);
+        FishRecord own = x.Copy();
+        own.Deeds.Add(new Heal());
+        Assert.Equal(("X", 50, 0), (own.Name, own.Age, x.Deeds.Count));
 
         Assets.Unload("X");
         Assert.False(x.Alive());

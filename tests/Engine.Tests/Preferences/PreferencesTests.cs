@@ -24,6 +24,22 @@ public sealed class PreferencesTests
     }
 
     [Fact]
+    public void ASaveThatWasCutOffLeavesTheOldValues()
+    {
+        using var platform = new HeadlessPlatform();
+        using var game = new HeadlessGame(platform: platform);
+        game.Engine.Preferences.SetInt("coins", 5);
+        game.Engine.Preferences.Save();
+        string[] files = Directory.GetFiles(platform.Directories.Persistent);
+        File.WriteAllText(Assert.Single(files) + ".new", "{ \"coins\"");
+        PlayerPreferences values = Reopen(platform);
+        Assert.Equal(5, values.GetInt("coins"));
+        values.SetInt("coins", 6);
+        values.Save();
+        Assert.Equal(6, Reopen(platform).GetInt("coins"));
+    }
+
+    [Fact]
     public void ADamagedFileReadsAsEmptyAndIsReported()
     {
         using var platform = new HeadlessPlatform();
