@@ -5,23 +5,13 @@ namespace Vantor;
 /// <summary>All canvases of an engine: settles their layout, draws them and finds what lies under a finger.</summary>
 public sealed class CanvasSystem : IWidgetLayer
 {
-    /// <summary>Pixels before and behind the window in which models of pages show.</summary>
-    private const float ModelDepth = 4000;
-
     /// <summary>Seconds without a change after which a new size of the window counts.</summary>
     private const double ResizeRest = .25;
 
-    /// <summary>Lengths of the world mean nothing in pages: no fog, no caustics, no lamp behind the shark.</summary>
-    private static readonly LightSetting PageLight = LightSetting.SharkPage with
-    {
-        Fog = FogSetting.None, Caustics = 0, BackLight = Vector3.Zero, SkinFill = .5f,
-    };
-
     private readonly GameEngine engine;
     private readonly List<Canvas> canvases = [];
-    private readonly Painter painter;
+    private readonly CanvasDrawing drawing;
     private readonly List<Renderer> models = [];
-    private Camera? modelCamera;
     private double resizedAt = double.NegativeInfinity;
     private int treeVersion = -1;
     private Vector2 screen;
@@ -32,7 +22,7 @@ public sealed class CanvasSystem : IWidgetLayer
     {
         this.engine = engine;
         Pictures = new PictureCache(Atlas);
-        painter = new Painter(Batch, Pictures);
+        drawing = new CanvasDrawing(engine, Batch, Pictures);
         Pointer = new PointerEvents(engine, this);
         engine.Phases.Add(FramePhase.Layout, Settle);
         engine.Input.Widgets = this;
@@ -47,24 +37,8 @@ public sealed class CanvasSystem : IWidgetLayer
     /// <summary>What the last call of <see cref="Draw"/> put together.</summary>
     public CanvasBatch Batch { get; } = new();
 
-    /// <summary>Looks at the models that stand in pages: flat, in pixels, from far before the window.</summary>
-    public Camera ModelCamera
-    {
-        get
-        {
-            if (modelCamera is null)
-            {
-                modelCamera = SceneObject.NewShelf(engine).AddScript<Camera>();
-                (modelCamera.Clear, modelCamera.Effects, modelCamera.IsForPages) = (CameraClear.Depth, false, true);
-                (modelCamera.Near, modelCamera.Far) = (1, 2 * ModelDepth);
-                modelCamera.Light = PageLight;
-            }
-
-            modelCamera.FlatHalfHeight = screen.Y / 2;
-            modelCamera.Transform.LocalPosition = new(screen / 2, -ModelDepth);
-            return modelCamera;
-        }
-    }
+    /// <summary>Looks at the models that stand in pages.</summary>
+    public Camera ModelCamera => drawing.ModelCamera;
 
     /// <summary>Canvases from the lowest to the highest.</summary>
     public IReadOnlyList<Canvas> Canvases => canvases;
@@ -79,23 +53,14 @@ public sealed class CanvasSystem : IWidgetLayer
         }
 
         settling = true;
-        changed = false;
-        resizedAt = size == screen ? resizedAt : engine.Time.RealNow;
-        models.ForEach(model => model.IsInPage = false);
-        models.Clear();
-        treeVersion = engine.Objects.Version;
-        screen = size;
-        Sort();
-        foreach (Canvas canvas in canvases)
+        try
         {
-            if (canvas.IsTop)
-            {
-                canvas.Fit(size);
-                ArrangeChildren(canvas.SceneObject, canvas.SceneObject.GetScript<Placement>()!);
-            }
+            Arrange(size);
         }
-
-        settling = false;
+        finally
+        {
+            settling = false;
+        }
     }
 
     /// <summary>Puts the pictures of all canvases into <see cref="Batch"/>, with their layout settled.</summary>
@@ -104,18 +69,7 @@ public sealed class CanvasSystem : IWidgetLayer
         Settle();
         Pictures.Tidy();
         Pictures.IsResizing = engine.Time.RealNow - resizedAt < ResizeRest;
-        Batch.Clear();
-        painter.Now = engine.Time.RealNow;
-        painter.WindowSize = screen;
-        for (int i = 0; i < canvases.Count; i++)
-        {
-            painter.Scale = TopOf(canvases[i]).Scale;
-            painter.Clip = CanvasClip.None;
-            painter.Alpha = 1;
-            DrawTree(canvases[i].SceneObject);
-        }
-
-        painter.EndFrame();
+        drawing.Draw(canvases, screen);
         return Batch;
     }
 
@@ -123,17 +77,7 @@ public sealed class CanvasSystem : IWidgetLayer
     public List<SceneObject> HitsAt(Vector2 point)
     {
         Settle();
-        var hits = new List<SceneObject>();
-        foreach (Canvas canvas in canvases)
-        {
-            if (AllowsTouches(canvas.SceneObject.Parent))
-            {
-                CollectHits(canvas.SceneObject, canvas, new(point.X, screen.Y - point.Y), hits);
-            }
-        }
-
-        hits.Reverse();
-        return hits;
+        return CanvasHits.At(canvases, new(point.X, screen.Y - point.Y), screen);
     }
 
     public SceneObject? WidgetAt(Vector2 point)
@@ -153,7 +97,7 @@ public sealed class CanvasSystem : IWidgetLayer
         }
 
         Canvas above = front.GetScriptInParents<Canvas>()!;
-        return above == canvas ? IsDrawnAfter(front, model) : canvases.IndexOf(above) > canvases.IndexOf(canvas);
+        return above == canvas ? CanvasHits.IsDrawnAfter(front, model) : canvases.IndexOf(above) > canvases.IndexOf(canvas);
     }
 
     /// <summary>Pixels a canvas unit where an object stands.</summary>
@@ -163,7 +107,7 @@ public sealed class CanvasSystem : IWidgetLayer
     public Vector2 ToWidget(Placement placement, Vector2 point)
     {
         Settle();
-        return PoseOf(placement).FromScreen(new(point.X, screen.Y - point.Y)) ?? Vector2.Zero;
+        return PaintPose.Of(placement, screen).FromScreen(new(point.X, screen.Y - point.Y)) ?? Vector2.Zero;
     }
 
     internal void Add(Canvas canvas)
@@ -180,32 +124,7 @@ public sealed class CanvasSystem : IWidgetLayer
 
     internal void LayoutChanged() => changed = true;
 
-    /// <summary>Whether the first object comes later in the tree than the second. Children come after their parents.</summary>
-    private static bool IsDrawnAfter(SceneObject first, SceneObject second)
-    {
-        List<SceneObject> a = PathTo(first);
-        List<SceneObject> b = PathTo(second);
-        int depth = 0;
-        while (depth < a.Count && depth < b.Count && a[depth] == b[depth])
-        {
-            depth++;
-        }
-
-        return depth < a.Count && (depth == b.Count || a[depth].SiblingIndex > b[depth].SiblingIndex);
-
-        static List<SceneObject> PathTo(SceneObject thing)
-        {
-            var path = new List<SceneObject>();
-            for (SceneObject? at = thing; at is not null; at = at.Parent)
-            {
-                path.Insert(0, at);
-            }
-
-            return path;
-        }
-    }
-
-    private static Canvas TopOf(Canvas canvas)
+    internal static Canvas TopOf(Canvas canvas)
     {
         while (canvas.SceneObject.Parent?.GetScriptInParents<Canvas>() is { } above)
         {
@@ -215,17 +134,23 @@ public sealed class CanvasSystem : IWidgetLayer
         return canvas;
     }
 
-    private static bool AllowsTouches(SceneObject? thing)
+    private void Arrange(Vector2 size)
     {
-        for (; thing is not null; thing = thing.Parent)
+        changed = false;
+        resizedAt = size == screen ? resizedAt : engine.Time.RealNow;
+        models.ForEach(model => model.IsInPage = false);
+        models.Clear();
+        treeVersion = engine.Objects.Version;
+        screen = size;
+        Sort();
+        foreach (Canvas canvas in canvases)
         {
-            if (thing.GetScript<CanvasGroup>() is { TakesTouches: false, Enabled: true })
+            if (canvas.IsTop)
             {
-                return false;
+                canvas.Fit(size);
+                ArrangeChildren(canvas.SceneObject, canvas.SceneObject.GetScript<Placement>()!);
             }
         }
-
-        return true;
     }
 
     private void ArrangeChildren(SceneObject thing, Placement inside)
@@ -267,142 +192,11 @@ public sealed class CanvasSystem : IWidgetLayer
         }
     }
 
-    private PaintPose PoseOf(Placement placement) =>
-        PaintPose.From(placement.Transform.LocalToWorld, placement.SettledSize, placement.Pivot, screen.Y);
-
     private void Sort()
     {
         // Equal orders keep the sequence in which the canvases appeared, so the sort has to be stable.
         Canvas[] sorted = [.. canvases.OrderBy(canvas => canvas.Order)];
         canvases.Clear();
         canvases.AddRange(sorted);
-    }
-
-    private void DrawTree(SceneObject thing)
-    {
-        if (thing.GetScript<Backdrop>() is { IsRunning: true, IsReady: false })
-        {
-            return;
-        }
-
-        Placement? placement = thing.GetScript<Placement>();
-        float alpha = painter.Alpha;
-        CanvasClip clip = painter.Clip;
-        if (thing.GetScript<CanvasGroup>() is { Enabled: true } group)
-        {
-            painter.Alpha *= group.Alpha;
-        }
-
-        if (painter.Alpha > 0)
-        {
-            PaintPose pose = placement is null ? default : PoseOf(placement);
-            CanvasClip inner = clip;
-            if (placement is not null && thing.GetScript<Mask>() is { Enabled: true } mask)
-            {
-                inner = mask.Within(clip, pose, placement.SettledSize);
-                painter.Clip = mask.Inverse ? clip : inner;
-            }
-
-            DrawWidgets(thing, pose, above: false);
-            painter.Clip = inner;
-            DrawModels(thing);
-            for (int i = 0; i < thing.Children.Count; i++)
-            {
-                SceneObject child = thing.Children[i];
-                if (child.IsActive && !child.Marked && child.GetScript<Canvas>() is not { Enabled: true })
-                {
-                    DrawTree(child);
-                }
-            }
-
-            painter.Clip = clip;
-            DrawWidgets(thing, pose, above: true);
-        }
-
-        painter.Alpha = alpha;
-        painter.Clip = clip;
-    }
-
-    private void DrawModels(SceneObject thing)
-    {
-        for (int i = 0; i < thing.Scripts.Count; i++)
-        {
-            if (thing.Scripts[i] is Renderer { IsRunning: true } model)
-            {
-                Batch.AddModel(model, painter.Clip);
-            }
-        }
-    }
-
-    private void DrawWidgets(SceneObject thing, in PaintPose pose, bool above)
-    {
-        float alpha = painter.Alpha;
-        for (int i = 0; i < thing.Scripts.Count; i++)
-        {
-            if (thing.Scripts[i] is not Widget { IsRunning: true } widget)
-            {
-                continue;
-            }
-
-            painter.Pose = pose;
-            painter.Grey = widget.Grey;
-            painter.Alpha = alpha * widget.Alpha;
-            try
-            {
-                if (above)
-                {
-                    widget.PaintAbove(painter);
-                }
-                else
-                {
-                    widget.Paint(painter);
-                }
-            }
-            catch (Exception failure)
-            {
-                engine.Log.Failure(failure, widget.ToString());
-            }
-        }
-
-        painter.Alpha = alpha;
-        painter.Grey = 0;
-    }
-
-    private void CollectHits(SceneObject thing, Canvas canvas, Vector2 pixel, List<SceneObject> hits)
-    {
-        if (!thing.IsActive || thing.Marked || thing.GetScript<CanvasGroup>() is { TakesTouches: false, Enabled: true }
-            || (thing != canvas.SceneObject && thing.GetScript<Canvas>() is { Enabled: true }))
-        {
-            return;
-        }
-
-        bool childrenShow = true;
-        if (thing.GetScript<Placement>() is { } placement && PoseOf(placement).FromScreen(pixel) is { } point)
-        {
-            Mask? mask = thing.GetScript<Mask>();
-            childrenShow = mask is not { Enabled: true } || mask.Shows(point, placement.SettledSize);
-            if ((childrenShow || mask!.Inverse) && IsHit(thing, point))
-            {
-                hits.Add(thing);
-            }
-        }
-
-        for (int i = 0; childrenShow && i < thing.Children.Count; i++)
-        {
-            CollectHits(thing.Children[i], canvas, pixel, hits);
-        }
-    }
-
-    private static bool IsHit(SceneObject thing, Vector2 point)
-    {
-        for (int i = 0; i < thing.Scripts.Count; i++)
-        {
-            if (thing.Scripts[i] is Widget { TakesTouches: true, IsRunning: true } widget && widget.Hits(point))
-            {
-                return true;
-            }
-        }
-
-        return false;
     }
 }

@@ -17,6 +17,10 @@ public readonly record struct PaintPose(Vector2 Origin, Vector2 Across, Vector2 
         return new(centre - (across * (size.X * pivot.X)) - (down * (size.Y * (1 - pivot.Y))), across, down);
     }
 
+    /// <summary>The pose of an object of a page, as the last layout left it.</summary>
+    public static PaintPose Of(Placement placement, Vector2 screen) =>
+        From(placement.Transform.LocalToWorld, placement.SettledSize, placement.Pivot, screen.Y);
+
     /// <summary>Neither turned nor mirrored: such shapes may rest on whole pixels.</summary>
     public bool IsUpright => MathF.Abs(Across.Y) < 1e-4f && MathF.Abs(Down.X) < 1e-4f && Across.X > 0 && Down.Y > 0;
 

@@ -74,5 +74,41 @@ public sealed class CellListTests : IDisposable, ICellSource
         Assert.Equal(100 * 100 + 50 - 500, list.Area.Offset);
     }
 
+    [Fact]
+    public void ALoopingListGoesRoundByTheShorterWayAndRestsOnAnEntry()
+    {
+        sizes.RemoveRange(5, 995);
+        var rests = new List<int>();
+        (list.Loops, list.Snaps, sizes[0], list.Area.Placement.Height) = (true, true, 100, 250);
+        list.Snapped += rests.Add;
+        list.Reload();
+        list.JumpTo(4, .5f, .5f);
+        Assert.Equal([3, 4, 0], Visible());
+        list.JumpTo(1, .5f, .5f, Easing.Linear, 1);
+        float before = list.Area.Offset;
+        game.Run(.5);
+        Assert.InRange(MathF.Abs(list.Area.Offset - before) % 500, 80, 120);
+        game.Run(1);
+        Assert.Equal([0, 1, 2], Visible());
+
+        // Thrown far enough to go round more than once.
+        game.Press(new(540, 1800));
+        game.Frame();
+        for (int i = 1; i <= 5; i++)
+        {
+            game.MoveTo(new(540, 1800 + (i * 20)));
+            game.Frame();
+        }
+
+        list.Area.Speed = 3000;
+        game.Release(new(540, 1900));
+        game.Run(4);
+        Assert.Single(rests);
+        Assert.Equal(rests[0], Visible()[1]);
+        Assert.False(list.Area.IsMoving);
+
+        int[] Visible() => [.. list.ActiveCells.OrderBy(cell => cell.SceneObject.GetScript<Placement>()!.Area.Top).Select(cell => cell.Index)];
+    }
+
     private float ScreenTop(int row) => list.CellOf(row)!.SceneObject.GetScript<Placement>()!.Area.Top - list.Area.Offset;
 }

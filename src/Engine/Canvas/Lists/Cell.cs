@@ -20,6 +20,9 @@ public class Cell : Script
         }
     }
 
+    /// <summary>The place in the list; in a list that goes round, an entry has several.</summary>
+    internal int Slot { get; set; } = -1;
+
     internal object? Kind { get; set; }
 
     /// <summary>The entry has changed while it was in view: show it anew.</summary>

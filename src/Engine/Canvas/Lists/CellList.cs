@@ -6,11 +6,24 @@ namespace Vantor;
 /// </summary>
 public sealed class CellList : Script
 {
+    /// <summary>A list that goes round repeats its entries so often: the middle ones show, the others wait at both sides.</summary>
+    private const int RoundsOfALoop = 5;
+
     private readonly List<Cell> active = [];
     private readonly List<Cell> spare = [];
     private ICellSource? source;
     private float[] starts = [0];
     private int count;
+    private int rounds = 1;
+    private bool isSnapped = true;
+    private bool isShowing;
+    private bool isHeld;
+
+    /// <summary>An entry has come to rest in the middle of the window.</summary>
+    public event Action<int>? Snapped;
+
+    /// <summary>A cell shows an entry from now on, or has left the window.</summary>
+    public event Action<Cell, bool>? Shown;
 
     /// <summary>Cells side by side: they share the width.</summary>
     public int Columns { get; set; } = 1;
@@ -19,6 +32,19 @@ public sealed class CellList : Script
 
     /// <summary>Room before the first and after the last row.</summary>
     public float Padding { get; set; }
+
+    /// <summary>After the last entry comes the first again, without end.</summary>
+    public bool Loops { get; set; }
+
+    /// <summary>The list always comes to rest with an entry in the middle.</summary>
+    public bool Snaps { get; set; }
+
+    /// <summary>Units a second below which a thrown list begins to snap.</summary>
+    public float SnapSpeed { get; set; } = 600;
+
+    public float SnapTime { get; set; } = .25f;
+
+    public Easing SnapEasing { get; set; } = Easing.CubicOut;
 
     [NotAuthored]
     public ICellSource? Source
@@ -38,6 +64,9 @@ public sealed class CellList : Script
 
     private int RowCount => starts.Length - 1;
 
+    /// <summary>Length of all entries once, in a list that goes round.</summary>
+    private float RoundLength => (starts[^1] - starts[0]) / rounds;
+
     /// <summary>Asks for everything anew and shows the part that begins at a share of the way, 0 being the start.</summary>
     public void Reload(float fraction = 0)
     {
@@ -47,7 +76,7 @@ public sealed class CellList : Script
         }
 
         Measure();
-        Area.Offset = fraction * Area.Most;
+        Area.Offset = Loops ? RoundLength * ((rounds / 2) + fraction) : fraction * Area.Most;
         ShowCells();
     }
 
@@ -75,15 +104,37 @@ public sealed class CellList : Script
         ShowCells();
     }
 
-    /// <summary>Moves to an entry along a curve.</summary>
+    /// <summary>Moves to an entry along a curve; in a list that goes round, by the shorter way.</summary>
     /// <param name="viewShare">Where in the window the entry comes to stand: 0 at its beginning, 0.5 in the middle.</param>
     /// <param name="cellShare">Which point of the entry comes to stand there; it may lie outside of the entry.</param>
     /// <param name="done">Called on arrival, at once when there is no way to go.</param>
     public void JumpTo(int index, float viewShare = 0, float cellShare = 0, Easing easing = Easing.Immediate, float seconds = 0, Action? done = null)
     {
-        int row = Math.Clamp(index / Columns, 0, Math.Max(0, RowCount - 1));
-        float size = RowCount == 0 ? 0 : starts[row + 1] - starts[row] - Gap;
-        Area.GlideTo(starts[row] + (size * cellShare) - (Area.ViewLength * viewShare), seconds, easing, done);
+        float Target(int slot)
+        {
+            int row = Math.Clamp(slot / Columns, 0, Math.Max(0, RowCount - 1));
+            float size = RowCount == 0 ? 0 : starts[row + 1] - starts[row] - Gap;
+            return starts[row] + (size * cellShare) - (Area.ViewLength * viewShare);
+        }
+
+        int slot = Enumerable.Range(0, rounds).Select(round => index + (round * count)).MinBy(s => MathF.Abs(Target(s) - Area.Offset));
+        isSnapped = true;
+        Area.GlideTo(Target(slot), seconds, easing, done);
+    }
+
+    /// <summary>Brings the entry that is nearest to the middle of the window into it.</summary>
+    public void Snap()
+    {
+        float middle = Area.Offset + (Area.ViewLength / 2);
+        Cell? nearest = active.MinBy(cell => MathF.Abs(MiddleOf(cell.Slot) - middle));
+        if (nearest is null)
+        {
+            return;
+        }
+
+        isSnapped = true;
+        int index = nearest.Index;
+        Area.GlideTo(MiddleOf(nearest.Slot) - (Area.ViewLength / 2), SnapTime, SnapEasing, () => Snapped?.Invoke(index));
     }
 
     /// <summary>The cell that shows an entry, or null while the entry is out of view.</summary>
@@ -126,19 +177,40 @@ public sealed class CellList : Script
         }
     }
 
-    protected override void OnEnabled() => Area.Scrolled += ShowCells;
+    protected override void OnEnabled()
+    {
+        Area.Scrolled += ShowCells;
+        Area.Dragged += Loosen;
+    }
 
-    protected override void OnDisabled() => Area.Scrolled -= ShowCells;
+    protected override void OnDisabled()
+    {
+        Area.Scrolled -= ShowCells;
+        Area.Dragged -= Loosen;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Snaps && !isSnapped && !isHeld && MathF.Abs(Area.Speed) <= SnapSpeed)
+        {
+            Snap();
+        }
+    }
+
+    private void Loosen(bool held) => (isHeld, isSnapped) = (held, false);
+
+    private float MiddleOf(int slot) => (starts[slot / Columns] + starts[(slot / Columns) + 1] - Gap) / 2;
 
     private void Measure()
     {
         count = source?.CountCells(this) ?? 0;
-        int rows = (count + Columns - 1) / Columns;
+        rounds = Loops && count > 0 ? RoundsOfALoop : 1;
+        int rows = ((count * rounds) + Columns - 1) / Columns;
         starts = new float[rows + 1];
         starts[0] = Padding;
         for (int row = 0; row < rows; row++)
         {
-            starts[row + 1] = starts[row] + source!.SizeOfCell(this, row * Columns) + Gap;
+            starts[row + 1] = starts[row] + source!.SizeOfCell(this, row * Columns % count) + Gap;
         }
 
         float length = rows == 0 ? 0 : starts[rows] - Gap + Padding;
@@ -155,31 +227,39 @@ public sealed class CellList : Script
 
     private void ShowCells()
     {
-        if (source is null)
+        // Going round moves the content, which calls this again.
+        if (source is null || isShowing)
         {
             return;
         }
 
+        isShowing = true;
         ScrollArea area = Area;
+        if (Loops && count > 0)
+        {
+            GoRound(area);
+        }
+
         int first = RowAt(area.Offset);
         int last = RowAt(area.Offset + area.ViewLength);
         for (int i = active.Count - 1; i >= 0; i--)
         {
-            int row = active[i].Index / Columns;
-            if (row < first || row > last || active[i].Index >= count)
+            int row = active[i].Slot / Columns;
+            if (row < first || row > last || active[i].Slot >= count * rounds)
             {
                 Release(active[i]);
             }
         }
 
-        for (int index = first * Columns; index < Math.Min(count, (last + 1) * Columns); index++)
+        for (int slot = first * Columns; slot < Math.Min(count * rounds, (last + 1) * Columns); slot++)
         {
-            Cell? cell = CellOf(index);
+            Cell? cell = active.Find(cell => cell.Slot == slot);
             if (cell is null)
             {
-                cell = source.GetCell(this, index);
-                cell.Index = index;
+                cell = source.GetCell(this, slot % count);
+                (cell.Index, cell.Slot) = (slot % count, slot);
                 active.Add(cell);
+                Shown?.Invoke(cell, true);
             }
 
             Place(cell);
@@ -189,11 +269,25 @@ public sealed class CellList : Script
         {
             front.SceneObject.SiblingIndex = int.MaxValue;
         }
+
+        isShowing = false;
+    }
+
+    /// <summary>Keeps the window in the middle round: the same entries show, and there is always more to both sides.</summary>
+    private void GoRound(ScrollArea area)
+    {
+        float length = RoundLength;
+        int away = (int)MathF.Floor((area.Offset - starts[0]) / length) - (rounds / 2);
+        if (away != 0)
+        {
+            area.Keep(area.Offset - (away * length));
+            active.ForEach(cell => cell.Slot -= away * count);
+        }
     }
 
     private void Place(Cell cell)
     {
-        int row = cell.Index / Columns;
+        int row = cell.Slot / Columns;
         float size = starts[row + 1] - starts[row] - Gap;
         Placement place = cell.SceneObject.GetScript<Placement>() ?? cell.SceneObject.AddScript<Placement>();
         if (Area.Horizontal)
@@ -204,13 +298,14 @@ public sealed class CellList : Script
 
         (place.Top, place.Height) = (starts[row], size);
         float width = (Area.Placement.Size.X - (Gap * (Columns - 1))) / Columns;
-        (place.Left, place.Width) = (cell.Index % Columns * (width + Gap), width);
+        (place.Left, place.Width) = (cell.Slot % Columns * (width + Gap), width);
     }
 
     private void Release(Cell cell)
     {
         active.Remove(cell);
-        cell.Index = -1;
+        Shown?.Invoke(cell, false);
+        (cell.Index, cell.Slot) = (-1, -1);
         cell.SceneObject.Active = false;
         spare.Add(cell);
     }

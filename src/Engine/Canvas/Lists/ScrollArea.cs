@@ -21,6 +21,9 @@ public sealed class ScrollArea : Widget, IPointerDown, IPointerDrag, IWheel
     /// <summary>The content has moved within the window.</summary>
     public event Action? Scrolled;
 
+    /// <summary>A finger has begun to pull the content, or let it go.</summary>
+    public event Action<bool>? Dragged;
+
     public bool Horizontal { get; set; }
 
     /// <summary>Height over which rows fade into the page at the end and, over a third of it, at the beginning.</summary>
@@ -28,6 +31,23 @@ public sealed class ScrollArea : Widget, IPointerDown, IPointerDrag, IWheel
 
     /// <summary>Shows how much there is, at this distance beyond the edge; null hides it.</summary>
     public float? BarGap { get; set; }
+
+    /// <summary>Whether the content can be pulled beyond its ends, from where it springs back.</summary>
+    public bool Elastic { get; set; } = true;
+
+    /// <summary>Units a second at most, however hard the content is thrown.</summary>
+    public float MostSpeed { get; set; } = 12000;
+
+    /// <summary>Units a second that the content drifts by itself.</summary>
+    [NotAuthored]
+    public float Speed
+    {
+        get => velocity;
+        set => velocity = Math.Clamp(value, -MostSpeed, MostSpeed);
+    }
+
+    /// <summary>Whether a finger, a throw, the wheel or code moves the content.</summary>
+    public bool IsMoving => isDragged || glide is not null || velocity != 0 || wheelLeft != 0;
 
     /// <summary>Units of content that lie before the window.</summary>
     public float Offset
@@ -89,6 +109,7 @@ public sealed class ScrollArea : Widget, IPointerDown, IPointerDrag, IWheel
 
         StopMoving();
         isDragged = true;
+        Dragged?.Invoke(true);
     }
 
     void IPointerDrag.OnDrag(PointerEvent e)
@@ -97,12 +118,16 @@ public sealed class ScrollArea : Widget, IPointerDown, IPointerDrag, IWheel
 
         // Beyond the ends the content follows the finger only half-way.
         bool isBeyond = offset < 0 || offset > Most;
-        MoveTo(offset + (isBeyond ? way / 2 : way));
-        float speed = way / MathF.Max(Engine.Time.RealFrameTime, .001f);
-        velocity = float.Lerp(velocity, speed, .5f);
+        float target = offset + (isBeyond ? way / 2 : way);
+        MoveTo(Elastic ? target : Math.Clamp(target, 0, Most));
+        Speed = float.Lerp(velocity, way / MathF.Max(Engine.Time.RealFrameTime, .001f), .5f);
     }
 
-    void IPointerDrag.OnDragEnd(PointerEvent e) => isDragged = false;
+    void IPointerDrag.OnDragEnd(PointerEvent e)
+    {
+        isDragged = false;
+        Dragged?.Invoke(false);
+    }
 
     void IWheel.OnWheel(float notches)
     {
@@ -218,7 +243,8 @@ public sealed class ScrollArea : Widget, IPointerDown, IPointerDrag, IWheel
         {
             velocity *= MathF.Pow(GlideLeft, time);
             velocity = MathF.Abs(velocity) < SlowestGlide ? 0 : velocity;
-            MoveTo(offset + (velocity * time));
+            float target = offset + (velocity * time);
+            MoveTo(Elastic ? target : Math.Clamp(target, 0, Most));
         }
     }
 
