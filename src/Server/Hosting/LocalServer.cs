@@ -1,4 +1,5 @@
 using Dorvane.BaseGame.Core.HMACUtils;
+using Dorvane.BaseGame.Core.Random;
 using Dorvane.BaseGame.Core.World;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
@@ -68,6 +69,14 @@ public sealed class LocalServer : IAsyncDisposable
     }
 
     public Task WaitForShutdownAsync() => app.WaitForShutdownAsync();
+
+    /// <summary>Compares a client's player with the server's, field by field.</summary>
+    /// <returns>The first difference in words, or null.</returns>
+    public Task<string?> CompareAsync(PlayerData player, IRandom random) => services.Players[player.ProfileId!].RunAsync(state =>
+    {
+        PlayerSnapshot server = new(null, services.OpenWorld(state).Player, state.Random);
+        return (new PlayerSnapshot(null, player, random).FindDifference(server), (IEnumerable<Statement>)[]);
+    });
 
     public async ValueTask DisposeAsync()
     {

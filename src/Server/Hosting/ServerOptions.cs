@@ -15,6 +15,9 @@ public sealed record ServerOptions
     /// <summary>The clients are development builds: their cheats are run.</summary>
     public bool IsDevelopment { get; init; }
 
+    /// <summary>Hears of every replayed action; for a server with one player.</summary>
+    public DriftWatch? DriftWatch { get; init; }
+
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
     /// <summary>The keys to use instead of those in the data folder.</summary>

@@ -13,13 +13,13 @@ public sealed class RunningServer : IAsyncDisposable
     /// <summary>The time of the server; clients have clocks of their own, which count from the login on.</summary>
     public ManualClock Clock { get; } = new();
 
-    public bool IsDevelopment { get; init; }
+    private DriftWatch? Drift { get; init; }
 
     public LocalServer Server => server ?? throw new InvalidOperationException("The server is not running");
 
-    public static async Task<RunningServer> StartAsync()
+    public static async Task<RunningServer> StartAsync(DriftWatch? drift = null)
     {
-        RunningServer running = new();
+        RunningServer running = new() { Drift = drift };
         await running.RestartAsync();
         return running;
     }
@@ -36,14 +36,16 @@ public sealed class RunningServer : IAsyncDisposable
         {
             DataFolder = folder.FullName,
             Clock = Clock,
-            IsDevelopment = IsDevelopment,
+            IsDevelopment = true,
+            DriftWatch = Drift,
             Keys = new("salt of the tests", "device key of the tests", "key of the tests"),
         });
     }
 
-    public SdkClient NewClient()
+    /// <param name="url">Where the client turns to; the server itself when left out.</param>
+    public SdkClient NewClient(string? url = null)
     {
-        SdkClient client = new(Server.Url) { Md5Salt = Server.Keys.RequestSalt, DeviceIdKey = Server.Keys.DeviceIdKey };
+        SdkClient client = new(url ?? Server.Url) { Md5Salt = Server.Keys.RequestSalt, DeviceIdKey = Server.Keys.DeviceIdKey };
         clients.Add(client);
         return client;
     }

@@ -3,7 +3,7 @@ using Dorvane.BaseGame.Core.Actions;
 namespace ZOLT.Server;
 
 /// <summary>Lets each action of a session count once, in its order, and answers repeated ones from memory.</summary>
-internal sealed class BatchReplay(ChannelRecord channel, bool isOrdered)
+internal sealed class AnswerMemory(ChannelRecord channel, bool isOrdered)
 {
     private readonly List<AnswerRecord> answers = [];
     private bool hasNews;
@@ -14,7 +14,7 @@ internal sealed class BatchReplay(ChannelRecord channel, bool isOrdered)
         {
             if (channel.Answers.Concat(answers).FirstOrDefault(known => known.SequenceId == sequenceId) is not { } remembered)
             {
-                return Error(SessionServiceExceptionCode.SequenceDuplicated, "The action has already been applied");
+                return ActionBatch.Error(SessionServiceExceptionCode.SequenceDuplicated, "The action has already been applied");
             }
 
             answers.Add(remembered);
@@ -23,7 +23,7 @@ internal sealed class BatchReplay(ChannelRecord channel, bool isOrdered)
 
         if (isOrdered && sequenceId != channel.LastSequenceId + 1)
         {
-            return Error(SessionServiceExceptionCode.SequenceAhead, "An action before this one is missing");
+            return ActionBatch.Error(SessionServiceExceptionCode.SequenceAhead, "An action before this one is missing");
         }
 
         ActionResponse answer = apply();
@@ -37,14 +37,11 @@ internal sealed class BatchReplay(ChannelRecord channel, bool isOrdered)
     /// Keeps the answers of this request. A client that sends something new has received all that came before the
     /// request's first action.
     /// </summary>
-    public void Remember()
+    public void Keep()
     {
         if (hasNews)
         {
             channel.Answers = answers;
         }
     }
-
-    private static ActionResponse Error(SessionServiceExceptionCode code, string message) =>
-        new() { ErrorCode = (int)code, ErrorMessage = message };
 }
