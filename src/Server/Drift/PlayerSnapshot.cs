@@ -7,9 +7,9 @@ using Newtonsoft.Json.Linq;
 namespace ZOLT.Server;
 
 /// <summary>What an action has left of a player: the text of every record, and the generator's state.</summary>
-internal sealed class PlayerSnapshot(BaseAction? action, PlayerData player, IRandom random)
+internal sealed class PlayerSnapshot(BaseAction? action, PlayerData player, IRandom? random)
 {
-    private readonly long randomState = random.GetState();
+    private readonly long? randomState = random?.GetState();
 
     private readonly Dictionary<string, string> records = player.SaveToPlayerProfileDTO().gameDataList.ToDictionary(
         record => record.Key,
@@ -33,7 +33,7 @@ internal sealed class PlayerSnapshot(BaseAction? action, PlayerData player, IRan
             }
         }
 
-        return randomState == server.randomState ? null : $"{Action}: the generators differ";
+        return randomState == server.randomState || server.randomState is null ? null : $"{Action}: the generators differ";
     }
 
     private static string Text(BaseAction? action)

@@ -16,6 +16,8 @@ internal sealed class ScriptedActions(Func<PlayerData> player, Random dice)
 
     private static readonly string[] Events = ["HappyFeeding", "EarlyShark", ""];
 
+    private int tutorials;
+
     /// <summary>Every step in turn, then drawn ones: so each handler is met in any script that is long enough.</summary>
     public ReplayAction this[int number] => (number < Steps.Length ? Steps[number] : Steps[dice.Next(Steps.Length)])();
 
@@ -41,7 +43,7 @@ internal sealed class ScriptedActions(Func<PlayerData> player, Random dice)
         () => new MoveBuilding { buildingId = AnyBuilding, position = AnyPlace },
         () => new UnlockArea { areaId = player().GetPlayerStatus().UnlockedProgress + 1 },
         () => new UnlockLandMark { landmarkId = dice.Next(1, 30) },
-        () => new FinishTutorial { scriptId = $"{dice.Next(200)}", collectionId = "main1", scriptVersion = "1" },
+        () => new FinishTutorial { scriptId = $"{++tutorials}", collectionId = "main1", scriptVersion = "1" },
         () => new OldPlayer(),
         () => new SetPlayerOTAStageAction { stage = dice.Next(8) },
         () => new TutorialBuildingHint { mode = (TutorialBuildingHint.eMode)dice.Next(2), buildingType = BuildingType.STORAGE },

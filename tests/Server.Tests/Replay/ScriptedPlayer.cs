@@ -1,31 +1,38 @@
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.World;
+using Dorvane.BaseGame.Essential.Accounts;
 using Dorvane.ClientSDK;
 using Dorvane.ClientSDK.Tests;
-using Vantor;
+using ZOLT.GameAction.Tutorial;
 
 namespace ZOLT.Server.Tests.Replay;
 
 /// <summary>
-/// A client that plays a seeded script. Time is its own: it passes only here, also for the server, and a lost answer
-/// costs no real minute. When the protocol ends a session, the player logs in again and goes on.
+/// A client that plays a seeded script. Time passes only here, so a lost answer costs no real minute. When the protocol
+/// ends a session, the player logs in again and goes on.
 /// </summary>
 internal sealed class ScriptedPlayer
 {
     private readonly SdkClient client;
     private readonly UnreliableRoad road;
-    private readonly ManualClock serverClock;
-    private readonly DriftWatch drift;
     private readonly ScriptedActions actions;
     private readonly Random dice;
 
-    public ScriptedPlayer(SdkClient client, UnreliableRoad road, ManualClock serverClock, DriftWatch drift, int seed)
+    public ScriptedPlayer(SdkClient client, UnreliableRoad road, int seed)
     {
-        (this.client, this.road, this.serverClock, this.drift, dice) = (client, road, serverClock, drift, new(seed));
+        (this.client, this.road, dice) = (client, road, new(seed));
         actions = new(() => Player, dice);
     }
 
-    public PlayerData Player => client.Service.DataContext.PlayerData!;
+    /// <summary>Moves the server's clock too.</summary>
+    public Action<double> TimePasses { get; init; } = _ => { };
+
+    public DriftWatch Drift { get; init; } = new();
+
+    /// <summary>Seconds.</summary>
+    public double LongestPause { get; init; } = 3;
+
+    public PlayerData Player => Session.PlayerData!;
 
     public RemoteServiceDataContext Session => client.Service.DataContext;
 
@@ -34,12 +41,17 @@ internal sealed class ScriptedPlayer
     /// <summary>How often each action has run.</summary>
     public SortedDictionary<string, int> Ran { get; } = [];
 
+    /// <summary>Tutorials that the server has confirmed. They must be there for good.</summary>
+    public List<string> Confirmed { get; } = [];
+
+    private bool IsOver => client.Worker.Mode != RemoteServiceActionWorker.WorkMode.Running || Session.SessionId is null;
+
     /// <summary>Runs actions until the given number of them has run.</summary>
     public void Play(int count)
     {
         for (int number = 0; count > 0; number++)
         {
-            if (client.Worker.Mode != RemoteServiceActionWorker.WorkMode.Running || Session.SessionId is null)
+            if (IsOver)
             {
                 Login();
             }
@@ -47,15 +59,15 @@ internal sealed class ScriptedPlayer
             ReplayAction action = actions[number];
             if (client.Worker.FindObstacle(action) is null)
             {
-                client.Worker.RunAction(action);
-                drift.OnClient(action, Player, Session.SharedRandom!);
+                client.Worker.RunAction(action, OnAnswer);
+                Drift.OnClient(action, Player, Session.SharedRandom!);
                 Ran[action.GetType().Name] = Ran.GetValueOrDefault(action.GetType().Name) + 1;
                 count--;
             }
 
             if (dice.Next(4) == 0)
             {
-                Pass(dice.Next(1, 30) / 10.0);
+                Pass(dice.NextDouble() * LongestPause);
             }
         }
     }
@@ -64,9 +76,9 @@ internal sealed class ScriptedPlayer
     public void Finish()
     {
         road.AccidentsInHundred = 0;
-        while (!client.Worker.IsIdle || client.Worker.Mode != RemoteServiceActionWorker.WorkMode.Running)
+        while (IsOver || !client.Worker.IsIdle)
         {
-            if (client.Worker.Mode != RemoteServiceActionWorker.WorkMode.Running)
+            if (IsOver)
             {
                 Login();
             }
@@ -81,9 +93,8 @@ internal sealed class ScriptedPlayer
         {
             code = null;
             client.Service.Reset();
-            drift.OnLogin();
-            client.Service.Login(
-                Dorvane.BaseGame.Essential.Accounts.DevicePlatform.Windows, "device", new(), (_, _, result, _) => code = result);
+            Drift.OnLogin();
+            client.Service.Login(DevicePlatform.Windows, "device", new(), (_, _, result, _) => code = result);
             while (code is null)
             {
                 Pass(0.1);
@@ -91,20 +102,26 @@ internal sealed class ScriptedPlayer
         }
     }
 
-    /// <summary>Lets time pass. An answer that is held back makes the client wait until it gives up.</summary>
+    private void OnAnswer(NetActionCallbackContext answer)
+    {
+        if (answer is { Success: true, ActionRequest: FinishTutorial tutorial })
+        {
+            Confirmed.Add(tutorial.scriptId!);
+        }
+    }
+
+    /// <remarks>An answer that is held back makes the client wait until it gives up.</remarks>
     private void Pass(double seconds)
     {
         for (; seconds > 0; seconds -= 0.1)
         {
-            serverClock.Advance(0.1);
-            client.Clock.Advance(0.1);
+            Advance(0.1);
             client.Service.Update();
             for (client.Http.Update(); !client.Http.IsIdle; client.Http.Update())
             {
                 if (road.IsHolding)
                 {
-                    serverClock.Advance(61);
-                    client.Clock.Advance(61);
+                    Advance(61);
                     client.Http.Update();
                     road.Release();
                 }
@@ -112,5 +129,11 @@ internal sealed class ScriptedPlayer
                 Thread.Yield();
             }
         }
+    }
+
+    private void Advance(double seconds)
+    {
+        TimePasses(seconds);
+        client.Clock.Advance(seconds);
     }
 }

@@ -25,12 +25,15 @@ public sealed class UnreliableRoad : IAsyncDisposable
         builder.Logging.ClearProviders();
         app = builder.Build();
         app.Urls.Add("http://127.0.0.1:0");
-        app.Run(context => PassAsync(context, serverUrl() + context.Request.Path));
+        app.Run(context => PassAsync(context, serverUrl));
         app.StartAsync().Wait();
         Url = app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.Single();
     }
 
     public string Url { get; }
+
+    /// <summary>Requests wait for it: the server may be starting.</summary>
+    public Task ServerStart { get; set; } = Task.CompletedTask;
 
     /// <summary>How many answers of a hundred have an accident.</summary>
     public int AccidentsInHundred { get; set; }
@@ -50,8 +53,10 @@ public sealed class UnreliableRoad : IAsyncDisposable
         server.Dispose();
     }
 
-    private async Task PassAsync(HttpContext context, string target)
+    private async Task PassAsync(HttpContext context, Func<string> serverUrl)
     {
+        await ServerStart;
+        string target = serverUrl() + context.Request.Path;
         using MemoryStream body = new();
         await context.Request.Body.CopyToAsync(body);
         int accident = NextAccident();
