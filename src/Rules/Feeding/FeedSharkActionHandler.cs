@@ -43,6 +43,9 @@ public static class FeedSharkActionHandler
         {
             throw new ValidationException($"FeedShark Error : shark get max level - {action.sharkId}");
         }
+
+        // An event of another kind has no such bonus; asking for it fails here and not halfway.
+        GetBonusChance(context, action);
     }
 
     /// <returns>Whether an event has doubled the experience.</returns>
@@ -59,7 +62,8 @@ public static class FeedSharkActionHandler
         }
 
         // Giant food draws too, though it is never doubled: client and server count the draws.
-        bool isDoubled = IsBonusDrawn(context, action) && !action.feedWithGiantFood;
+        int chance = GetBonusChance(context, action);
+        bool isDoubled = chance >= 1 && context.Random.Next(0, 100) < chance && !action.feedWithGiantFood;
         Item food = GetFood(configs, player, action);
         Item experience = FeedSharkHelper.GetSharkExp(action, configs, player);
         if (!action.feedWithAds)
@@ -89,13 +93,10 @@ public static class FeedSharkActionHandler
         ? FeedSharkHelper.GetGiantFood(configs, player, action.sharkId, action.foodAmount)
         : FeedSharkHelper.GetFood(configs, player, action.sharkId, action.foodAmount);
 
-    private static bool IsBonusDrawn(HandlerContext context, FeedShark action)
-    {
-        int chance = action.feedWithDiamond || action.feedWithAds
-            ? 0
-            : DailyEventHelper.GetActiveEventParam(context, action.eventID, DailyEventHelper.GetEventBonusPossibility);
-        return chance >= 1 && context.Random.Next(0, 100) < chance;
-    }
+    /// <summary>Chance in percent that an event doubles the feed.</summary>
+    private static int GetBonusChance(HandlerContext context, FeedShark action) => action.feedWithDiamond || action.feedWithAds
+        ? 0
+        : DailyEventHelper.GetActiveEventParam(context, action.eventID, DailyEventHelper.GetEventBonusPossibility);
 
     /// <summary>Pays for each level that the shark has passed.</summary>
     private static void PassLevels(PlayerData player, ItemActionContext items, FishData shark, int oldLevel)

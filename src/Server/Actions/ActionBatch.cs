@@ -22,11 +22,11 @@ internal sealed record ActionBatch(SessionId? Session, ActionChannel Channel, Li
     }
 
     /// <summary>The same answer to every action.</summary>
-    public List<ActionResponse> AnswerAll(SessionServiceExceptionCode code, string message) =>
+    public List<ActionResponse> AnswerAll(int code, string message) =>
         Items.ConvertAll(_ => Error(code, message));
 
-    public static ActionResponse Error(SessionServiceExceptionCode code, string message) =>
-        new() { ErrorCode = (int)code, ErrorMessage = message };
+    public static ActionResponse Error(int code, string message) =>
+        new() { ErrorCode = code, ErrorMessage = message };
 
     private static ActionChannel ReadChannel(string name)
     {

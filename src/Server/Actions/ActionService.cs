@@ -10,26 +10,36 @@ internal sealed class ActionService(GameServices services, ILogger<ActionService
         ActionBatch batch = ActionBatch.Read(request);
         if (batch.Session is not { } session)
         {
-            return batch.AnswerAll(SessionServiceExceptionCode.ActionRequireSessionId, "The request names no session");
+            return batch.AnswerAll((int)SessionServiceExceptionCode.ActionRequireSessionId, "The request names no session");
         }
 
-        List<RefusedActionException> refusals = [];
-        while (true)
+        if (services.Players.Find(session.ProfileId) is not { } seat)
         {
-            BatchRun run = new(services, batch, refusals);
-            try
-            {
-                List<ActionResponse> answers = await services.Players[session.ProfileId]
-                    .RunAsync(player => (run.Run(player, session), run.Changes));
-                services.Options.DriftWatch?.OnServer(run.Snapshots);
-                return answers;
-            }
-            catch (RefusedActionException refusal)
-            {
-                // The others count. They are run again on the stored player, whom the refused action has not touched.
-                log.LogWarning(refusal.InnerException, "Refused {Action}", batch.Items[refusal.Index].Action?.GetType().Name);
-                refusals.Add(refusal);
-            }
+            return batch.AnswerAll((int)SessionServiceExceptionCode.SessionNotOpen, "There is no session");
         }
+
+        try
+        {
+            return await RunAsync(seat, session, new(services, batch, refusal: null));
+        }
+        catch (RefusedActionException refusal)
+        {
+            // What went before it counts. It is run again on the stored player, whom the refused action has not touched.
+            return await RunAsync(seat, session, new(services, batch, refusal));
+        }
+    }
+
+    private async Task<List<ActionResponse>> RunAsync(PlayerSeat seat, SessionId session, BatchRun run)
+    {
+        List<ActionResponse> answers = await seat.RunAsync(player => (run.Run(player, session), run.Changes));
+        services.Options.DriftWatch?.OnServer(run.Snapshots);
+        services.Players.Tell(run.News);
+        answers[^1].NotificationFlags = seat.TakeNews();
+        foreach (RefusedActionException refusal in run.Refusals)
+        {
+            log.LogWarning(refusal.InnerException, "Refused an action of {Player}", session.ProfileId);
+        }
+
+        return answers;
     }
 }

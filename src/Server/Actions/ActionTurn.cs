@@ -1,11 +1,17 @@
+using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.World;
+using Dorvane.BaseGame.Essential.Messages;
 
 namespace ZOLT.Server;
 
 /// <summary>One action on its way through the server: who acts, when, and what changes beside the player's records.</summary>
 internal sealed class ActionTurn(GameServices services, PlayerState player, GameWorld world, long time)
 {
+    /// <summary>Stands for all players where one is to be told of news.</summary>
+    public const string Everybody = "";
+
     private readonly List<Statement> changes = [];
+    private readonly List<(string ProfileId, PlayerNotificationFlags News)> news = [];
 
     public GameServices Services { get; } = services;
 
@@ -18,6 +24,32 @@ internal sealed class ActionTurn(GameServices services, PlayerState player, Game
 
     public IReadOnlyList<Statement> Changes => changes;
 
+    /// <summary>Who has to hear of what, once the action is stored.</summary>
+    public IReadOnlyList<(string ProfileId, PlayerNotificationFlags News)> News => news;
+
     /// <summary>Changes the database in the transaction that stores the action.</summary>
     public void Write(string sql, params object?[] values) => changes.Add(new(sql, values));
+
+    /// <summary>Puts a message into any player's mailbox. Its id makes sure that it comes once.</summary>
+    public void SendMessage(string recipientId, PlayerMessageCategory category, PlayerMessage message)
+    {
+        changes.Add(Mailbox.Send(recipientId, category, message));
+        news.Add((recipientId, PlayerNotificationFlags.NewPlayerMessage));
+    }
+
+    /// <summary>Tells every player.</summary>
+    public void Broadcast(string broadcastChannel, string messageType, string[] messageBody, long sendTimestamp)
+    {
+        changes.AddRange(BroadcastBoard.Add(new()
+        {
+            MessageId = Guid.NewGuid().ToString(),
+            SenderId = Player.ProfileId,
+            SenderName = Player.Account!.Name,
+            SendTimestamp = sendTimestamp,
+            MessageType = messageType,
+            MessageBody = [.. messageBody],
+            BroadcastChannel = broadcastChannel,
+        }));
+        news.Add((Everybody, PlayerNotificationFlags.NewBroadCastMessage));
+    }
 }

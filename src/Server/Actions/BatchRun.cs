@@ -6,17 +6,25 @@ namespace ZOLT.Server;
 /// <summary>One attempt to run a batch on its player.</summary>
 /// <param name="services">The server.</param>
 /// <param name="batch">What the client wants.</param>
-/// <param name="refusals">What earlier attempts have found to be refused.</param>
-internal sealed class BatchRun(GameServices services, ActionBatch batch, List<RefusedActionException> refusals)
+/// <param name="refusal">The action that an earlier attempt has found to be refused.</param>
+internal sealed class BatchRun(GameServices services, ActionBatch batch, RefusedActionException? refusal)
 {
     /// <summary>How far a client's clock may run ahead of the server's, in seconds.</summary>
     private const long ClockTolerance = 300;
 
     private readonly List<Statement> changes = [];
+    private readonly List<ActionItem> replayed = [];
     private readonly List<PlayerSnapshot> snapshots = [];
+    private readonly List<(string ProfileId, PlayerNotificationFlags News)> news = [];
+    private readonly List<RefusedActionException> refusals = [];
 
     /// <summary>What has changed beside the player's records.</summary>
     public IReadOnlyList<Statement> Changes => changes;
+
+    /// <summary>Who has to hear of what.</summary>
+    public IReadOnlyList<(string ProfileId, PlayerNotificationFlags News)> News => news;
+
+    public IReadOnlyList<RefusedActionException> Refusals => refusals;
 
     /// <summary>The player after each replayed action, while a drift watch wants to know.</summary>
     public IReadOnlyList<PlayerSnapshot> Snapshots => snapshots;
@@ -24,64 +32,82 @@ internal sealed class BatchRun(GameServices services, ActionBatch batch, List<Re
     /// <exception cref="RefusedActionException">The player in memory is of no use any more.</exception>
     public List<ActionResponse> Run(PlayerState player, SessionId session)
     {
-        if (player.Account is null || player.Session.IdDigest is null)
+        if (player.Session.IdDigest is null)
         {
-            return batch.AnswerAll(SessionServiceExceptionCode.SessionNotOpen, "There is no session");
+            return batch.AnswerAll((int)SessionServiceExceptionCode.SessionNotOpen, "There is no session");
         }
 
         if (!SignedRequest.AreEqual(session.Digest, player.Session.IdDigest))
         {
-            return batch.AnswerAll(SessionServiceExceptionCode.SessionExpired, "The session has ended");
+            return batch.AnswerAll((int)SessionServiceExceptionCode.SessionExpired, "The session has ended");
+        }
+
+        if (player.Session.TablesDigest != services.Tables.Digest)
+        {
+            return batch.AnswerAll((int)GameActionExceptionCode.GameConfigMismatched, "The server has other tables now");
+        }
+
+        if ((player.World ??= SessionWorld.Open(services, player)) is not { } world)
+        {
+            return batch.AnswerAll((int)SessionServiceExceptionCode.SessionExpired, "The session can't go on");
         }
 
         AnswerMemory memory = new(player.Channel(batch.Channel), batch.IsOrdered);
         List<ActionResponse> answers =
-            [.. batch.Items.Select((item, index) => memory.Answer(item.SequenceId, () => Answer(player, item, index)))];
+            [.. batch.Items.Select((item, index) => memory.Answer(item.SequenceId, () => Answer(player, world, item, index)))];
         memory.Keep();
-        if (batch.IsOrdered && player.World is { } world)
+        if (replayed.Count > 0)
         {
             player.WriteRecords(world.Player);
+            player.Session.RandomState = player.Random.GetState();
+            changes.Add(SessionWorld.Note(player.ProfileId, replayed));
         }
 
         return answers;
     }
 
-    private ActionResponse Answer(PlayerState player, ActionItem item, int index)
+    private ActionResponse Answer(PlayerState player, GameWorld world, ActionItem item, int index)
     {
         if (player.Session.IsBroken)
         {
-            return ActionBatch.Error(SessionServiceExceptionCode.PreviousReplayActionError, "An earlier action was refused");
+            return ActionBatch.Error((int)SessionServiceExceptionCode.PreviousReplayActionError, "An earlier action was refused");
         }
 
-        if (refusals.Find(refused => refused.Index == index) is { } refusal)
+        if (index == refusal?.Index)
         {
-            player.Session.IsBroken = batch.IsOrdered;
+            player.Session.IsBroken = true;
+            refusals.Add(refusal);
             return refusal.Answer;
         }
 
         try
         {
-            return new() { Result = Apply(player, item) };
+            BaseAction action = Accept(item);
+            ActionTurn turn = new(services, player, world, batch.IsOrdered ? CheckTime(player, item.Time) : services.Now);
+            ActionResponse answer = new() { Result = Apply(turn, action, item) };
+            changes.AddRange(turn.Changes);
+            news.AddRange(turn.News);
+            return answer;
         }
         catch (Exception fault)
         {
-            throw new RefusedActionException(index, fault);
+            refusals.Add(new(index, fault));
+            return batch.IsOrdered ? throw refusals[^1] : refusals[^1].Answer;
         }
     }
 
-    private object? Apply(PlayerState player, ActionItem item)
+    private object? Apply(ActionTurn turn, BaseAction action, ActionItem item)
     {
-        BaseAction action = Accept(item);
-        GameWorld world = player.World ??= services.OpenWorld(player);
         ActionEffect? effect = ActionEffects.Of(action.GetType());
-        ActionTurn turn = new(services, player, world, batch.IsOrdered ? CheckTime(player, item.Time) : services.Now);
         effect?.Check(turn, action);
-        if (batch.IsOrdered && action is ReplayAction replayed)
+        if (batch.IsOrdered && action is ReplayAction replay)
         {
-            ActionHandlers.Instance.PreHandle(new HandlerContext(player.ProfileId, world, turn.Time, player.Random), replayed);
+            turn.World.SendBroadcastMessage = turn.Broadcast;
+            SessionWorld.Replay(services, turn.Player, turn.World, replay, turn.Time);
+            replayed.Add(item);
             if (services.Options.DriftWatch is not null)
             {
-                snapshots.Add(new(action, world.Player, player.Random));
+                snapshots.Add(new(action, turn.World.Player, turn.Player.Random));
             }
         }
         else if (effect is null)
@@ -89,9 +115,7 @@ internal sealed class BatchRun(GameServices services, ActionBatch batch, List<Re
             throw new BaseActionException((int)InternalServiceExceptionCode.ActionMissedPerformer, "The server does not run this action");
         }
 
-        object? result = effect?.Run(turn, action);
-        changes.AddRange(turn.Changes);
-        return result;
+        return effect?.Run(turn, action);
     }
 
     private BaseAction Accept(ActionItem item) =>

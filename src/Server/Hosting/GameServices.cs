@@ -1,19 +1,17 @@
-using System.Globalization;
-using Dorvane.BaseGame.Core.World;
 using Dorvane.BaseGame.Essential.Accounts;
+using Dorvane.BaseGame.Shop;
 
 namespace ZOLT.Server;
 
 /// <summary>What every part of a running server works with.</summary>
 internal sealed class GameServices : IAsyncDisposable
 {
-    private GameServices(ServerOptions options, ServerKeys keys, ServerDatabase database, ServerTables tables)
+    private GameServices(ServerOptions options, ServerKeys keys, ServerDatabase database)
     {
         Options = options;
         Keys = keys;
         Database = database;
-        Tables = tables;
-        Players = new(database);
+        Players = new(database, options.Clock);
     }
 
     public ServerOptions Options { get; }
@@ -22,7 +20,15 @@ internal sealed class GameServices : IAsyncDisposable
 
     public ServerDatabase Database { get; }
 
-    public ServerTables Tables { get; }
+    public required ServerTables Tables { get; init; }
+
+    public required ServerLiveEvents LiveEvents { get; init; }
+
+    public required WelcomeMails WelcomeMails { get; init; }
+
+    public required SharkShop Shop { get; init; }
+
+    public required ComputerPlayers ComputerPlayers { get; init; }
 
     public PlayerSeats Players { get; }
 
@@ -31,36 +37,34 @@ internal sealed class GameServices : IAsyncDisposable
 
     public static async Task<GameServices> OpenAsync(ServerOptions options, ServerKeys keys)
     {
-        ServerTables tables = ServerTables.Load(Path.Combine(options.ContentFolder, "tables"));
         ServerDatabase database = new(options.DataFolder);
-        tables.SetRevision(await RevisionOfAsync(database, "tables", tables.Digest));
-        return new(options, keys, database, tables);
+        try
+        {
+            long firstDay = await database.FirstDayAsync(options.Clock.GetUtcNow());
+            ServerTables tables = ServerTables.Load(Path.Combine(options.ContentFolder, "tables"));
+            tables.SetRevision(await database.RevisionOfAsync("tables", tables.Digest));
+            return new(options, keys, database)
+            {
+                Tables = tables,
+                LiveEvents = await ServerLiveEvents.LoadAsync(database, options.ContentFolder, firstDay),
+                WelcomeMails = WelcomeMails.Load(options.ContentFolder),
+                Shop = await ServerShop.LoadAsync(database, options.ContentFolder, tables.Collection, firstDay),
+                ComputerPlayers = ComputerPlayers.Load(options.ContentFolder, tables.Collection, firstDay),
+            };
+        }
+        catch
+        {
+            await database.DisposeAsync();
+            throw;
+        }
     }
 
     public static PlayerPreferenceDTO PreferenceOf(PlayerState player) =>
         new() { TimeZone = player.Account!.TimeZone, Tag = ServerTables.Group };
 
-    /// <summary>Builds a player's world out of the stored records, as the client builds its own.</summary>
-    public GameWorld OpenWorld(PlayerState player)
+    public async ValueTask DisposeAsync()
     {
-        PlayerData records = new(Tables.Collection);
-        records.LoadFromPlayerProfileDTO(player.ProfileId, new() { gameDataList = player.ReadRecords() });
-        return new(Tables.Collection, records, null, PreferenceOf(player));
-    }
-
-    public ValueTask DisposeAsync() => Database.DisposeAsync();
-
-    /// <summary>Counts how often a kind of content has changed on this server.</summary>
-    private static async Task<long> RevisionOfAsync(ServerDatabase database, string kind, string digest)
-    {
-        string? last = database.Query("SELECT value FROM setting WHERE name = $1", row => row.GetString(0), kind).SingleOrDefault();
-        long revision = last is null ? 0 : long.Parse(last.Split(' ')[0], CultureInfo.InvariantCulture);
-        if (last != $"{revision} {digest}")
-        {
-            revision++;
-            await database.CommitAsync([new("INSERT OR REPLACE INTO setting VALUES ($1, $2)", kind, $"{revision} {digest}")]);
-        }
-
-        return revision;
+        Players.Dispose();
+        await Database.DisposeAsync();
     }
 }

@@ -74,7 +74,7 @@ public sealed class LocalServer : IAsyncDisposable
     /// <returns>The first difference in words, or null.</returns>
     public Task<string?> CompareAsync(PlayerData player, IRandom random) => services.Players[player.ProfileId!].RunAsync(state =>
     {
-        PlayerSnapshot server = new(null, services.OpenWorld(state).Player, state.Random);
+        PlayerSnapshot server = new(null, SessionWorld.Open(services, state)!.Player, state.Random);
         return (new PlayerSnapshot(null, player, random).FindDifference(server), (IEnumerable<Statement>)[]);
     });
 

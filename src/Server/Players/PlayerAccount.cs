@@ -23,6 +23,10 @@ internal sealed class PlayerAccount : SerializableDataBase
     [SerializableDataField("migration")]
     public long Migration { get; set; }
 
+    /// <summary>How many of the first days' gifts have arrived.</summary>
+    [SerializableDataField("welcome_mails")]
+    public int WelcomeMails { get; set; }
+
     [SerializableDataField("game_version")]
     public string? GameVersion { get; set; }
 }

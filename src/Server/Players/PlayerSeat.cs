@@ -1,10 +1,14 @@
+using Dorvane.BaseGame.Core.Actions;
+
 namespace ZOLT.Server;
 
 /// <summary>A player's place on the server. Whoever works on the player holds the seat, so one thing happens at a time.</summary>
-internal sealed class PlayerSeat(ServerDatabase database, string profileId)
+internal sealed class PlayerSeat(ServerDatabase database, string profileId, TimeProvider clock)
 {
     private readonly SemaphoreSlim gate = new(1);
     private PlayerState? state;
+    private long lastUse;
+    private long news;
 
     /// <summary>Works on the player and stores what has changed before the result leaves the server.</summary>
     /// <remarks>When anything fails, the player is loaded again the next time.</remarks>
@@ -19,11 +23,32 @@ internal sealed class PlayerSeat(ServerDatabase database, string profileId)
             (T result, IEnumerable<Statement> changes) = work(player);
             await database.CommitAsync([.. player.TakeChanges(), .. changes]);
             state = player;
+            lastUse = clock.GetTimestamp();
             return result;
         }
         finally
         {
             gate.Release();
         }
+    }
+
+    public void AddNews(PlayerNotificationFlags flags) => Interlocked.Or(ref news, (long)flags);
+
+    public long TakeNews() => Interlocked.Exchange(ref news, 0);
+
+    /// <summary>Drops the player from memory, unless somebody works on the player or has lately.</summary>
+    public void ForgetAfter(TimeSpan patience)
+    {
+        if (!gate.Wait(0))
+        {
+            return;
+        }
+
+        if (clock.GetElapsedTime(lastUse) > patience)
+        {
+            state = null;
+        }
+
+        gate.Release();
     }
 }

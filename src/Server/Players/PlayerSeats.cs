@@ -1,11 +1,54 @@
 using System.Collections.Concurrent;
+using Dorvane.BaseGame.Core.Actions;
 
 namespace ZOLT.Server;
 
-/// <summary>The seats of the players who have been here since the server started.</summary>
-internal sealed class PlayerSeats(ServerDatabase database)
+/// <summary>The seats of the players who have been here lately.</summary>
+internal sealed class PlayerSeats : IDisposable
 {
-    private readonly ConcurrentDictionary<string, PlayerSeat> seats = new(StringComparer.Ordinal);
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(10);
 
-    public PlayerSeat this[string profileId] => seats.GetOrAdd(profileId, id => new(database, id));
+    private readonly ServerDatabase database;
+    private readonly TimeProvider clock;
+    private readonly ConcurrentDictionary<string, PlayerSeat> seats = new(StringComparer.Ordinal);
+    private readonly ITimer timer;
+
+    public PlayerSeats(ServerDatabase database, TimeProvider clock)
+    {
+        (this.database, this.clock) = (database, clock);
+        timer = TimeProvider.System.CreateTimer(_ => ForgetIdle(), null, TimeSpan.FromMinutes(1), TimeSpan.FromMinutes(1));
+    }
+
+    /// <summary>The seat of a player, who may be new.</summary>
+    public PlayerSeat this[string profileId] => seats.GetOrAdd(profileId, id => new(database, id, clock));
+
+    /// <summary>The seat of a player who has been here before, or null.</summary>
+    public PlayerSeat? Find(string profileId) =>
+        seats.TryGetValue(profileId, out PlayerSeat? seat) ? seat
+            : database.Query("SELECT 1 FROM record WHERE profile_id = $1 LIMIT 1", row => 1, profileId).Count > 0 ? this[profileId]
+            : null;
+
+    /// <summary>Has players hear of news with their next answer.</summary>
+    public void Tell(IEnumerable<(string ProfileId, PlayerNotificationFlags News)> news)
+    {
+        foreach ((string profileId, PlayerNotificationFlags flags) in news)
+        {
+            foreach (PlayerSeat seat in profileId == ActionTurn.Everybody ? seats.Values
+                : seats.TryGetValue(profileId, out PlayerSeat? one) ? [one] : [])
+            {
+                seat.AddNews(flags);
+            }
+        }
+    }
+
+    public void Dispose() => timer.Dispose();
+
+    /// <summary>Gives back the memory of players who are away. Their sessions go on when they return.</summary>
+    private void ForgetIdle()
+    {
+        foreach (PlayerSeat seat in seats.Values)
+        {
+            seat.ForgetAfter(Patience);
+        }
+    }
 }

@@ -23,7 +23,6 @@ internal sealed class PlayerState
         this.texts = texts;
         Account = Read<PlayerAccount>(AccountKey);
         Session = Read<SessionRecord>(SessionKey) ?? new();
-        Random.Rescue(Session.RandomState);
     }
 
     public string ProfileId { get; }
@@ -62,9 +61,13 @@ internal sealed class PlayerState
         }
 
         Session = session;
-        Random.Rescue(session.RandomState);
+        Session.RandomState = session.RandomSeed;
         World = null;
     }
+
+    /// <summary>Whether a player's records are letter for letter those that are stored.</summary>
+    public bool Holds(PlayerData player) =>
+        player.SaveToPlayerProfileDTO().gameDataList.All(record => texts.GetValueOrDefault(record.Key) == Text(record.Value));
 
     public void WriteRecords(PlayerData player)
     {
@@ -77,7 +80,6 @@ internal sealed class PlayerState
     /// <summary>Everything that has changed since the last call.</summary>
     public List<Statement> TakeChanges()
     {
-        Session.RandomState = Random.GetState();
         Write(AccountKey, Account!);
         Write(SessionKey, Session);
         foreach ((ActionChannel channel, ChannelRecord record) in channels)
@@ -90,13 +92,19 @@ internal sealed class PlayerState
         return taken;
     }
 
+    private static string Text(SerializableDataBase record)
+    {
+        SerializableDataLibrary.Instance.SerializeToJsonStringAuto(record, out string text);
+        return text;
+    }
+
     private TRecord? Read<TRecord>(string key)
         where TRecord : SerializableDataBase =>
         texts.TryGetValue(key, out string? text) ? SerializableDataLibrary.Instance.SerializeFromJsonString<TRecord>(text) : null;
 
     private void Write(string key, SerializableDataBase record)
     {
-        SerializableDataLibrary.Instance.SerializeToJsonStringAuto(record, out string text);
+        string text = Text(record);
         if (texts.GetValueOrDefault(key) != text)
         {
             texts[key] = text;

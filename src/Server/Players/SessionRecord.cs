@@ -14,7 +14,11 @@ internal sealed class SessionRecord : SerializableDataBase
     [SerializableDataField("broken")]
     public bool IsBroken { get; set; }
 
-    /// <summary>State of the generator that client and server share.</summary>
+    /// <summary>Where the generator that client and server share has begun.</summary>
+    [SerializableDataField("seed")]
+    public long RandomSeed { get; set; }
+
+    /// <summary>Where it stands.</summary>
     [SerializableDataField("random")]
     public long RandomState { get; set; }
 
@@ -22,6 +26,7 @@ internal sealed class SessionRecord : SerializableDataBase
     [SerializableDataField("tables")]
     public string? TablesDigest { get; set; }
 
+    /// <summary>The live events with which the session began.</summary>
     [SerializableDataField("live_events")]
     public long LiveEventVersion { get; set; }
 

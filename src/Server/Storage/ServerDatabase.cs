@@ -17,6 +17,10 @@ internal sealed class ServerDatabase : IAsyncDisposable
         CREATE TABLE IF NOT EXISTS device (digest TEXT PRIMARY KEY, profile_id TEXT NOT NULL) WITHOUT ROWID;
         CREATE TABLE IF NOT EXISTS record (
             profile_id TEXT NOT NULL, key TEXT NOT NULL, json TEXT NOT NULL, PRIMARY KEY (profile_id, key)) WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS session_start (profile_id TEXT PRIMARY KEY, profile TEXT NOT NULL) WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS journal (
+            profile_id TEXT NOT NULL, number INTEGER NOT NULL, actions TEXT NOT NULL, PRIMARY KEY (profile_id, number)) WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS live_event_set (version INTEGER PRIMARY KEY, events TEXT NOT NULL);
         """;
 
     private readonly string connectionString;
@@ -33,7 +37,7 @@ internal sealed class ServerDatabase : IAsyncDisposable
         connection.Open();
         Execute("PRAGMA journal_mode = WAL");
         Execute("PRAGMA synchronous = FULL");
-        Execute(Schema);
+        Array.ForEach([Schema, Mailbox.Schema, BroadcastBoard.Schema, FriendBoard.Schema, PlatformBindings.Schema], sql => Execute(sql));
         writer = Task.Factory.StartNew(Write, TaskCreationOptions.LongRunning);
     }
 

@@ -14,7 +14,7 @@ internal sealed class LoginService(GameServices services)
         LoginToken token = LoginToken.Read(request.Header(ActionHeader.LoginTokenV2), services.Keys.DeviceIdKey);
         LoginRequest login = request.Read<LoginRequest>();
         string profileId = await ProfileOfAsync(Digests.Of(token.DeviceId));
-        return await services.Players[profileId].RunAsync(player => (Open(player, login), (IEnumerable<Statement>)[]));
+        return await services.Players[profileId].RunAsync(player => Open(player, login));
     }
 
     /// <remarks>Two logins of a new device at once must meet in one profile: the first that is stored counts.</remarks>
@@ -32,7 +32,7 @@ internal sealed class LoginService(GameServices services)
             .Query("SELECT profile_id FROM device WHERE digest = $1", row => row.GetString(0), device).SingleOrDefault();
     }
 
-    private ActionResponse Open(PlayerState player, LoginRequest login)
+    private (ActionResponse Answer, IEnumerable<Statement> Changes) Open(PlayerState player, LoginRequest login)
     {
         long now = services.Now;
         SessionId id = SessionId.New(player.ProfileId);
@@ -44,14 +44,16 @@ internal sealed class LoginService(GameServices services)
         player.Begin(new()
         {
             IdDigest = id.Digest,
-            RandomState = seed,
+            RandomSeed = seed,
             TablesDigest = services.Tables.Digest,
+            LiveEventVersion = services.LiveEvents.Current.Version,
             ActionTime = now,
         });
 
         string? lastVersion = player.Account.GameVersion;
         player.Account.GameVersion = login.ClientVersion;
-        return new()
+        PlayerProfileDTO profile = new() { gameDataList = player.ReadRecords() };
+        ActionResponse answer = new()
         {
             Result = new LoginResponseDTO
             {
@@ -62,7 +64,8 @@ internal sealed class LoginService(GameServices services)
                 ServerTime = now,
                 RandomSeed = seed,
                 LastGameVersion = lastVersion,
-                PlayerProfileDTO = new() { gameDataList = player.ReadRecords() },
+                PlayerProfileDTO = profile,
+                LiveEventsDTO = services.LiveEvents.Current,
                 Preference = GameServices.PreferenceOf(player),
                 ConfigResponseDTO = new()
                 {
@@ -71,6 +74,7 @@ internal sealed class LoginService(GameServices services)
                 },
             },
         };
+        return (answer, SessionWorld.Begin(player.ProfileId, profile));
     }
 
     /// <summary>Sets up a new player, or brings an old one up to the present rules.</summary>
@@ -80,7 +84,7 @@ internal sealed class LoginService(GameServices services)
         if (player.Account is null)
         {
             records.OnNewPlayer(player.ProfileId, random, now, null);
-            player.Account = new() { Name = PlayerData.DEFAULT_PROFILE_NAME, Created = now, Migration = factory.PlayerDataMigrationFlag() };
+            player.Account = new() { Name = "", Created = now, Migration = factory.PlayerDataMigrationFlag() };
             return;
         }
 

@@ -1,0 +1,50 @@
+using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Essential.Accounts;
+using Dorvane.BaseGame.ReferralCode;
+using Dorvane.BaseGame.Tag;
+
+namespace ZOLT.Server;
+
+/// <remarks>Other players see the name letter for letter, so only its length matters.</remarks>
+internal sealed class ChangeProfileNameEffect : ActionEffect<ChangeProfileName>
+{
+    private const int LongestName = 64;
+
+    protected override void Check(ActionTurn turn, ChangeProfileName action)
+    {
+        if (string.IsNullOrWhiteSpace(action.newName) || action.newName.Length > LongestName || action.newName.Any(char.IsControl))
+        {
+            throw new BaseActionException((int)GameActionExceptionCode.PlayerProfileNameIsEmpty, "This is no name");
+        }
+    }
+
+    protected override object? Run(ActionTurn turn, ChangeProfileName action)
+    {
+        PlayerAccount account = turn.Player.Account!;
+        account.NameTime = string.IsNullOrEmpty(account.Name) ? 0 : turn.Time;
+        account.Name = action.newName;
+        return null;
+    }
+}
+
+internal sealed class GetReferralCodeEffect : ActionEffect<GetReferralCodeAction>
+{
+    private const int Length = 8;
+
+    protected override object Run(ActionTurn turn, GetReferralCodeAction action) =>
+        new ReferralCodeDTO { ReferralCode = Digests.Of("referral " + turn.Player.ProfileId)[..Length].ToUpperInvariant() };
+}
+
+internal sealed class RefreshPlayerTagsEffect : ActionEffect<RefreshPlayerTagsAction>
+{
+    protected override object Run(ActionTurn turn, RefreshPlayerTagsAction action) => new TagDTO { updateTime = turn.Time };
+}
+
+internal sealed class LogoutEffect : ActionEffect<LogoutRequest>
+{
+    protected override object? Run(ActionTurn turn, LogoutRequest action)
+    {
+        turn.Player.Session.IdDigest = null;
+        return null;
+    }
+}

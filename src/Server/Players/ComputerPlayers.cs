@@ -1,0 +1,85 @@
+using Dorvane.BaseGame.Core.Config;
+using Dorvane.BaseGame.Core.Random;
+using Dorvane.BaseGame.Essential.Messages;
+
+namespace ZOLT.Server;
+
+/// <summary>Players whom the computer plays. All about them follows from their number and the date.</summary>
+internal sealed class ComputerPlayers(ComputerPlayerSource source, GameConfigCollection tables, long firstDay)
+{
+    private const long SecondsPerDay = 86400;
+    private const int LongestHeadStart = 20;
+    private const long NewsInterval = 900;
+    private const int NewsSpread = 300;
+
+    /// <summary>The species from the most common to the rarest.</summary>
+    private readonly List<NormalBreed> species =
+        [.. tables.GetBreedRepository().GetBreedsWithConditon<NormalBreed>(_ => true).OrderBy(breed => breed.Star).ThenBy(breed => breed.StarQuality)];
+
+    public int Count => source.FirstNames.Count * source.LastNames.Count;
+
+    public static ComputerPlayers Load(string contentFolder, GameConfigCollection tables, long firstDay) =>
+        new(ContentFile.Read<ComputerPlayerSource>(contentFolder, "computer-players.yaml"), tables, firstDay);
+
+    public static string IdOf(int number) => $"00000000-0000-4000-a000-{number:D12}";
+
+    /// <summary>Says at first sight that the computer plays.</summary>
+    public string NameOf(int number) =>
+        $"{source.FirstNames[number % source.FirstNames.Count]}{source.LastNames[number / source.FirstNames.Count]} AI";
+
+    /// <summary>How far a player has come.</summary>
+    public GrowthSource StateOf(int number, long time)
+    {
+        long day = ((time - firstDay) / SecondsPerDay) + (new GLibcRandR(number + 1).Next() % LongestHeadStart) + 1;
+        return source.Growth.FindLast(row => row.Day <= day) ?? source.Growth[0];
+    }
+
+    /// <summary>The players whose level is nearest to one.</summary>
+    public IEnumerable<int> FindNear(int level, long time) =>
+        Enumerable.Range(0, Count).OrderBy(number => Math.Abs(StateOf(number, time).Level - level));
+
+    /// <summary>The rare sharks that were born in a span of time, one every 10 to 20 minutes.</summary>
+    public IEnumerable<BroadcastMessageDTO> GetBroadcasts(long after, long now)
+    {
+        for (long slot = Math.Max(after, now - SecondsPerDay) / NewsInterval; slot * NewsInterval <= now; slot++)
+        {
+            GLibcRandR dice = new(slot + 1);
+            long time = (slot * NewsInterval) + dice.Next(NewsSpread);
+            int number = dice.Next(Count);
+            List<NormalBreed> owned = [.. species.Take(StateOf(number, time).Species).Where(breed => breed.ShouldBroadcastMessage)];
+            if (time > after && time <= now && owned.Count > 0)
+            {
+                yield return new()
+                {
+                    MessageId = $"computer-{slot}",
+                    SenderId = IdOf(number),
+                    SenderName = NameOf(number),
+                    SendTimestamp = time,
+                    MessageType = "GetShark",
+                    MessageBody = [owned[dice.Next(owned.Count)].BreedId],
+                    BroadcastChannel = "SharkGet",
+                };
+            }
+        }
+    }
+}
+
+/// <summary>The authored part of the computer's players.</summary>
+internal sealed record ComputerPlayerSource
+{
+    public List<string> FirstNames { get; init; } = [];
+
+    public List<string> LastNames { get; init; } = [];
+
+    public List<GrowthSource> Growth { get; init; } = [];
+}
+
+/// <summary>What a player has reached by a day.</summary>
+internal sealed record GrowthSource
+{
+    public int Day { get; init; }
+
+    public int Level { get; init; }
+
+    public int Species { get; init; }
+}

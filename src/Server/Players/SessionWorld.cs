@@ -1,0 +1,65 @@
+using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Core.World;
+using Dorvane.BaseGame.Essential.LiveEvents;
+using Dorvane.BaseGame.SerializableData;
+
+namespace ZOLT.Server;
+
+/// <summary>The world in which a session's actions are replayed.</summary>
+/// <remarks>
+/// Loading a player derives and repairs things, and the client does that at its login only. So a world that was lost is
+/// not loaded from the present records: it begins with those of the login and runs the session's actions again.
+/// </remarks>
+internal static class SessionWorld
+{
+    /// <summary>The changes that make the records at hand the start of a new session.</summary>
+    public static IEnumerable<Statement> Begin(string profileId, PlayerProfileDTO profile)
+    {
+        SerializableDataLibrary.Instance.SerializeToJsonString(profile, out string? text);
+        yield return new("INSERT OR REPLACE INTO session_start VALUES ($1, $2)", profileId, text);
+        yield return new("DELETE FROM journal WHERE profile_id = $1", profileId);
+    }
+
+    /// <summary>Notes actions that the session has run.</summary>
+    public static Statement Note(string profileId, List<ActionItem> items)
+    {
+        SerializableDataLibrary.Instance.SerializeToJsonString(new RunActionParamDTO { Actions = items }, out string? text);
+        return new("INSERT INTO journal VALUES ($1, $2, $3)", profileId, items[0].SequenceId, text);
+    }
+
+    /// <summary>Builds the world of a player's session as it stands.</summary>
+    /// <returns>Null when it does not come out as it was: another build of the server has other rules.</returns>
+    public static GameWorld? Open(GameServices services, PlayerState player)
+    {
+        PlayerProfileDTO profile = services.Database.Query(
+            "SELECT profile FROM session_start WHERE profile_id = $1",
+            row => SerializableDataLibrary.Instance.SerializeFromJsonString<PlayerProfileDTO>(row.GetString(0))!,
+            player.ProfileId).Single();
+        PlayerData records = new(services.Tables.Collection);
+        records.LoadFromPlayerProfileDTO(player.ProfileId, profile);
+        GameWorld world = new(
+            services.Tables.Collection, records, services.LiveEvents.Get(player.Session.LiveEventVersion), GameServices.PreferenceOf(player));
+        player.Random.Rescue(player.Session.RandomSeed);
+
+        List<RunActionParamDTO> journal = services.Database.Query(
+            "SELECT actions FROM journal WHERE profile_id = $1 ORDER BY number",
+            row => SerializableDataLibrary.Instance.SerializeFromJsonString<RunActionParamDTO>(row.GetString(0))!,
+            player.ProfileId);
+        foreach (ActionItem item in journal.SelectMany(batch => batch.Actions))
+        {
+            Replay(services, player, world, (ReplayAction)item.Action!, item.Time);
+        }
+
+        return journal.Count == 0 || (player.Random.GetState() == player.Session.RandomState && player.Holds(records)) ? world : null;
+    }
+
+    /// <summary>Runs an action as the client has run it.</summary>
+    public static void Replay(GameServices services, PlayerState player, GameWorld world, ReplayAction action, long time)
+    {
+        ActionHandlers.Instance.PreHandle(new HandlerContext(player.ProfileId, world, time, player.Random), action);
+        if (action is ActiveLiveEventConfig change)
+        {
+            world.UpdateLiveEventCollection(services.LiveEvents.Get(change.LiveEventVersion));
+        }
+    }
+}

@@ -1,0 +1,42 @@
+using System.Globalization;
+
+namespace ZOLT.Server;
+
+/// <summary>Facts that a server keeps about itself.</summary>
+internal static class DatabaseSettings
+{
+    /// <summary>Counts how often a kind of content has changed on this server.</summary>
+    public static async Task<long> RevisionOfAsync(this ServerDatabase database, string kind, string digest)
+    {
+        string? last = database.Read(kind);
+        long revision = last is null ? 0 : long.Parse(last.Split(' ')[0], CultureInfo.InvariantCulture);
+        if (last != $"{revision} {digest}")
+        {
+            revision++;
+            await database.WriteAsync(kind, $"{revision} {digest}");
+        }
+
+        return revision;
+    }
+
+    /// <summary>The Monday, in Unix seconds, of the week in which the server was started first.</summary>
+    public static async Task<long> FirstDayAsync(this ServerDatabase database, DateTimeOffset now)
+    {
+        const string name = "first day";
+        if (database.Read(name) is { } known)
+        {
+            return long.Parse(known, CultureInfo.InvariantCulture);
+        }
+
+        DateTimeOffset today = new(now.UtcDateTime.Date, TimeSpan.Zero);
+        long monday = today.AddDays(-(((int)today.DayOfWeek + 6) % 7)).ToUnixTimeSeconds();
+        await database.WriteAsync(name, monday.ToString(CultureInfo.InvariantCulture));
+        return monday;
+    }
+
+    private static string? Read(this ServerDatabase database, string name) =>
+        database.Query("SELECT value FROM setting WHERE name = $1", row => row.GetString(0), name).SingleOrDefault();
+
+    private static Task WriteAsync(this ServerDatabase database, string name, string value) =>
+        database.CommitAsync([new("INSERT OR REPLACE INTO setting VALUES ($1, $2)", name, value)]);
+}
