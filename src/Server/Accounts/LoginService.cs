@@ -81,7 +81,7 @@ internal sealed class LoginService(GameServices services)
     private static void Prepare(PlayerState player, PlayerData records, IRandom random, long now)
     {
         PlayerDataFactory factory = PlayerDataFactory.Instance!;
-        if (player.Account is null)
+        if (player.Account is null or { IsReset: true })
         {
             records.OnNewPlayer(player.ProfileId, random, now, null);
             player.Account = new() { Name = "", Created = now, Migration = factory.PlayerDataMigrationFlag() };

@@ -26,6 +26,9 @@ public sealed class LocalServer : IAsyncDisposable
     /// <summary>Where clients ask which server to use.</summary>
     public string RedirectionUrl => Url + GameEndpoints.RedirectionPath;
 
+    /// <summary>Where clients ask whether their device has a profile.</summary>
+    public string DeviceStatusUrl => Url + GameEndpoints.DeviceStatusPath;
+
     /// <summary>The secrets that a client of this server needs.</summary>
     public ServerKeys Keys => services.Keys;
 
@@ -50,6 +53,7 @@ public sealed class LocalServer : IAsyncDisposable
             builder.Services.AddSingleton(services);
             builder.Services.AddSingleton<LoginService>();
             builder.Services.AddSingleton<ActionService>();
+            builder.Services.AddSingleton<GameEndpoints>();
             WebApplication app = builder.Build();
             foreach (string url in options.Urls.Split(';', StringSplitOptions.RemoveEmptyEntries))
             {
@@ -57,7 +61,7 @@ public sealed class LocalServer : IAsyncDisposable
             }
 
             app.UseResponseCompression();
-            GameEndpoints.Map(app);
+            app.Services.GetRequiredService<GameEndpoints>().Map(app);
             await app.StartAsync();
             return new(app, services);
         }

@@ -27,6 +27,10 @@ internal sealed class PlayerAccount : SerializableDataBase
     [SerializableDataField("welcome_mails")]
     public int WelcomeMails { get; set; }
 
+    /// <summary>The player begins anew at the next login.</summary>
+    [SerializableDataField("reset")]
+    public bool IsReset { get; set; }
+
     [SerializableDataField("game_version")]
     public string? GameVersion { get; set; }
 }

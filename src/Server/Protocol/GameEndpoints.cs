@@ -1,36 +1,50 @@
 using System.Text;
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.Utils;
+using Dorvane.BaseGame.Essential.Accounts;
 using Dorvane.BaseGame.Redirection;
 using Dorvane.BaseGame.SerializableData;
+using Newtonsoft.Json;
 
 namespace ZOLT.Server;
 
 /// <summary>The addresses that clients know.</summary>
 /// <remarks>Errors travel inside answers of status 200: any other status ends a client's session at once.</remarks>
-internal static class GameEndpoints
+internal sealed class GameEndpoints(GameServices services, LoginService logins, ActionService actions, ILogger<GameEndpoints> log)
 {
     public const string RedirectionPath = "/redirection";
+    public const string DeviceStatusPath = "/device_status";
 
-    public static void Map(WebApplication app)
+    private const int MostBytesOfAQuestion = 4 * 1024;
+
+    public void Map(WebApplication app)
     {
-        LoginService login = app.Services.GetRequiredService<LoginService>();
-        ActionService actions = app.Services.GetRequiredService<ActionService>();
-        app.MapPost("/login2", context => AnswerAsync(context, app.Logger, async request => [await login.LoginAsync(request)]));
-        app.MapPost("/action", context => AnswerAsync(context, app.Logger, actions.RunAsync));
-        app.MapPost(RedirectionPath, context => WriteAsync(context, JsonUtil.SerializeObject(new TargetServerResponse
-        {
-            Result = new() { TargetServerUrl = $"{context.Request.Scheme}://{context.Request.Host}" },
-        })));
+        app.MapPost("/login2", context => AnswerAsync(context, async request => [await logins.LoginAsync(request)]));
+        app.MapPost("/action", context => AnswerAsync(context, actions.RunAsync));
+        app.MapPost("/ping", context => WriteAsync(context, "{}"));
+        app.MapPost(RedirectionPath, RedirectAsync);
+        app.MapPost(DeviceStatusPath, QueryDeviceAsync);
+        app.MapPost("/dravel/v2", ReportAsync);
     }
 
-    private static async Task AnswerAsync(HttpContext context, ILogger log, Func<SignedRequest, Task<List<ActionResponse>>> run)
+    private static Task WriteAsync(HttpContext context, string json)
+    {
+        context.Response.ContentType = "application/json";
+        return context.Response.WriteAsync(json, Encoding.UTF8);
+    }
+
+    /// <remarks>Whoever has reached this server under an address can go on under it.</remarks>
+    private static Task RedirectAsync(HttpContext context) => WriteAsync(context, JsonUtil.SerializeObject(new TargetServerResponse
+    {
+        Result = new() { Status = TargetServerResponseStatus.Ok, TargetServerUrl = $"{context.Request.Scheme}://{context.Request.Host}" },
+    }));
+
+    private async Task AnswerAsync(HttpContext context, Func<SignedRequest, Task<List<ActionResponse>>> run)
     {
         RunActionResponseDTO answer;
         try
         {
-            string salt = context.RequestServices.GetRequiredService<GameServices>().Keys.RequestSalt;
-            answer = new() { Data = new() { Responses = await run(await SignedRequest.ReadAsync(context.Request, salt)) } };
+            answer = new() { Data = new() { Responses = await run(await SignedRequest.ReadAsync(context.Request, services.Keys.RequestSalt)) } };
         }
         catch (BaseActionException refusal)
         {
@@ -51,9 +65,35 @@ internal static class GameEndpoints
         await WriteAsync(context, text!);
     }
 
-    private static Task WriteAsync(HttpContext context, string json)
+    private async Task QueryDeviceAsync(HttpContext context)
     {
-        context.Response.ContentType = "application/json";
-        return context.Response.WriteAsync(json, Encoding.UTF8);
+        QueryDeviceStatusResponse answer;
+        try
+        {
+            string text = await RequestBody.ReadAsync(context.Request, MostBytesOfAQuestion);
+            string device = Digests.Of(JsonUtil.DeserializeObject<QueryDeviceStatusAction>(text)?.DeviceId ?? "");
+            answer = new() { HasProfile = services.Database.Query("SELECT 1 FROM device WHERE digest = $1", row => 1, device).Count > 0 };
+        }
+        catch (Exception fault) when (fault is BaseActionException or JsonException)
+        {
+            answer = new() { ErrorCode = (int)CoreActionExceptionCode.RequestCorrupt, ErrorMessage = "The question can't be read" };
+        }
+
+        await WriteAsync(context, JsonUtil.SerializeObject(answer));
+    }
+
+    private async Task ReportAsync(HttpContext context)
+    {
+        try
+        {
+            if (!await ExceptionReports.StoreAsync(services, await RequestBody.ReadAsync(context.Request, ExceptionReports.MostBytes)))
+            {
+                context.Response.StatusCode = StatusCodes.Status400BadRequest;
+            }
+        }
+        catch (BaseActionException)
+        {
+            context.Response.StatusCode = StatusCodes.Status413PayloadTooLarge;
+        }
     }
 }

@@ -20,7 +20,7 @@ internal sealed class SignedRequest
     /// <exception cref="BaseActionException">The request is unreadable, too long or not signed.</exception>
     public static async Task<SignedRequest> ReadAsync(HttpRequest request, string salt)
     {
-        string body = Encoding.UTF8.GetString(await ReadBodyAsync(request));
+        string body = await RequestBody.ReadAsync(request, MostBytes);
         if (body.Length == 0)
         {
             throw Refused(CoreActionExceptionCode.RequestIsEmpty, "The request is empty");
@@ -55,21 +55,5 @@ internal sealed class SignedRequest
         {
             throw Refused(CoreActionExceptionCode.RequestCorrupt, $"The request can't be read: {fault.Message}");
         }
-    }
-
-    private static async Task<byte[]> ReadBodyAsync(HttpRequest request)
-    {
-        using MemoryStream bytes = new();
-        byte[] piece = new byte[16 * 1024];
-        for (int count; (count = await request.Body.ReadAsync(piece)) > 0;)
-        {
-            bytes.Write(piece, 0, count);
-            if (bytes.Length > MostBytes)
-            {
-                throw Refused(CoreActionExceptionCode.RequestCorrupt, "The request is too long");
-            }
-        }
-
-        return bytes.ToArray();
     }
 }

@@ -15,11 +15,13 @@ public sealed class RunningServer : IAsyncDisposable
 
     private DriftWatch? Drift { get; init; }
 
+    private bool IsDevelopment { get; init; }
+
     public LocalServer Server => server ?? throw new InvalidOperationException("The server is not running");
 
-    public static async Task<RunningServer> StartAsync(DriftWatch? drift = null)
+    public static async Task<RunningServer> StartAsync(DriftWatch? drift = null, bool isDevelopment = true)
     {
-        RunningServer running = new() { Drift = drift };
+        RunningServer running = new() { Drift = drift, IsDevelopment = isDevelopment };
         await running.RestartAsync();
         return running;
     }
@@ -36,7 +38,7 @@ public sealed class RunningServer : IAsyncDisposable
         {
             DataFolder = folder.FullName,
             Clock = Clock,
-            IsDevelopment = true,
+            IsDevelopment = IsDevelopment,
             DriftWatch = Drift,
             Keys = new("salt of the tests", "device key of the tests", "key of the tests"),
         });

@@ -1,0 +1,25 @@
+using System.Text;
+using Dorvane.BaseGame.Core.Actions;
+
+namespace ZOLT.Server;
+
+/// <summary>Reads the text of a request, as long as it is not too long.</summary>
+internal static class RequestBody
+{
+    /// <exception cref="BaseActionException">The text is longer than allowed.</exception>
+    public static async Task<string> ReadAsync(HttpRequest request, int mostBytes)
+    {
+        using MemoryStream bytes = new();
+        byte[] piece = new byte[16 * 1024];
+        for (int count; (count = await request.Body.ReadAsync(piece)) > 0;)
+        {
+            bytes.Write(piece, 0, count);
+            if (bytes.Length > mostBytes)
+            {
+                throw SignedRequest.Refused(CoreActionExceptionCode.RequestCorrupt, "The request is too long");
+            }
+        }
+
+        return Encoding.UTF8.GetString(bytes.GetBuffer(), 0, (int)bytes.Length);
+    }
+}

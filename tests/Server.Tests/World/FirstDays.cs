@@ -1,0 +1,94 @@
+using Dorvane.BaseGame.Core.Config;
+using Dorvane.BaseGame.Core.HMACUtils;
+using Dorvane.BaseGame.Core.World;
+using Dorvane.BaseGame.Essential.Accounts;
+using Dorvane.BaseGame.Essential.Messages;
+using Dorvane.ClientSDK;
+using Dorvane.ClientSDK.Tests;
+
+namespace ZOLT.Server.Tests.World;
+
+public sealed class FirstDays
+{
+    private const int Day = 86400;
+
+    [Fact]
+    public async Task GiftsArriveDayByDayAndAreClaimedOnce()
+    {
+        await using RunningServer running = await RunningServer.StartAsync();
+        SdkClient client = running.NewClient();
+        PlayerMessageActionClient mailbox = client.Service.AddActionClient(new PlayerMessageActionClient(client.Service));
+        Assert.Equal(0, client.Login());
+        Pass(5);
+
+        PlayerMessage gift = Assert.Single(mailbox.PendingPlayerMessages.Values);
+        int? code = null;
+        mailbox.RunMessageAction(gift.msgId!, deleteAfterRead: true, answer => code = answer.ErrorCode);
+        Pass(5);
+        Assert.Equal(0, code);
+        Assert.Equal(10, Own(ItemTypeConfig.Diamond));
+
+        // Two days later, after a new login: the claimed gift is gone, two others have come.
+        running.Clock.Advance(2 * Day);
+        Assert.Equal(0, client.Login());
+        Pass(5);
+        Assert.Equal(10, Own(ItemTypeConfig.Diamond));
+        Assert.Equal([102001, 104001], mailbox.PendingPlayerMessages.Values.Select(mail => mail.attachedItems![0].ItemId));
+
+        // Nobody gets more than the mail brings.
+        PlayerMessage coins = mailbox.PendingPlayerMessages.Values.First();
+        coins.attachedItems![0].Amount = 1_000_000;
+        mailbox.RunMessageAction(coins.msgId!, deleteAfterRead: true, null);
+        Pass(5);
+        Assert.Equal(RemoteServiceActionWorker.WorkMode.Error, client.Worker.Mode);
+        Assert.Equal(0, client.Login());
+        Assert.Equal(0, Own(ItemTypeConfig.Coin));
+
+        void Pass(double seconds)
+        {
+            running.Clock.Advance(seconds);
+            client.Run(seconds);
+        }
+
+        long Own(string itemId)
+        {
+            PlayerData player = client.Service.DataContext.PlayerData!;
+            return ItemQueryService.Own(
+                new()
+                {
+                    ProfileId = player.ProfileId!,
+                    Reason = null,
+                    PlayerData = player,
+                    GameConfigCollection = player.GameConfigCollection,
+                },
+                itemId)!.Amount;
+        }
+    }
+
+    [Fact]
+    public async Task AClientGetsTheTablesThatItLacksAndNoneTwice()
+    {
+        await using RunningServer running = await RunningServer.StartAsync();
+        SdkClient client = running.NewClient();
+        client.Configs.LoadFromConfigDictionary(ConfigGroupScript.Init(), resolveConfig: true);
+        Dictionary<string, string> held = ConfigGroupScript.GetSignatures();
+
+        List<GameConfigDTO> sent = Login();
+        Assert.Equal(16, sent.Count);
+        sent.ForEach(table => held[table.Key!] = Md5Signature.GenerateSignature(table.GameConfig!.ToJson()));
+        Assert.Empty(Login());
+
+        List<GameConfigDTO> Login()
+        {
+            LoginResponseDTO? login = null;
+            client.Service.Reset();
+            client.Service.Login(
+                DevicePlatform.Windows,
+                "device",
+                new() { ConfigHashes = [.. held.Select(table => new GameConfigSignature { Key = table.Key, Signature = table.Value })] },
+                (answer, _, _, _) => login = answer);
+            client.WaitForNetwork();
+            return login!.ConfigResponseDTO!.ConfigDTOList!;
+        }
+    }
+}
