@@ -7,7 +7,7 @@ internal sealed class ActionService(GameServices services, ILogger<ActionService
 {
     public async Task<List<ActionResponse>> RunAsync(SignedRequest request)
     {
-        ActionBatch batch = ActionBatch.Read(request);
+        ReceivedBatch batch = ReceivedBatch.Read(request);
         if (batch.Session is not { } session)
         {
             return batch.AnswerAll((int)SessionServiceExceptionCode.ActionRequireSessionId, "The request names no session");

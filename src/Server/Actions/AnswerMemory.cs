@@ -14,7 +14,7 @@ internal sealed class AnswerMemory(ChannelRecord channel, bool isOrdered)
         {
             if (channel.Answers.Concat(answers).FirstOrDefault(known => known.SequenceId == sequenceId) is not { } remembered)
             {
-                return ActionBatch.Error((int)SessionServiceExceptionCode.SequenceDuplicated, "The action has already been applied");
+                return ReceivedBatch.Error((int)SessionServiceExceptionCode.SequenceDuplicated, "The action has already been applied");
             }
 
             answers.Add(remembered);
@@ -23,7 +23,7 @@ internal sealed class AnswerMemory(ChannelRecord channel, bool isOrdered)
 
         if (isOrdered && sequenceId != channel.LastSequenceId + 1)
         {
-            return ActionBatch.Error((int)SessionServiceExceptionCode.SequenceAhead, "An action before this one is missing");
+            return ReceivedBatch.Error((int)SessionServiceExceptionCode.SequenceAhead, "An action before this one is missing");
         }
 
         ActionResponse answer = apply();

@@ -7,7 +7,7 @@ namespace ZOLT.Server;
 /// <param name="services">The server.</param>
 /// <param name="batch">What the client wants.</param>
 /// <param name="refusal">The action that an earlier attempt has found to be refused.</param>
-internal sealed class BatchRun(GameServices services, ActionBatch batch, RefusedActionException? refusal)
+internal sealed class BatchRun(GameServices services, ReceivedBatch batch, RefusedActionException? refusal)
 {
     /// <summary>How far a client's clock may run ahead of the server's, in seconds.</summary>
     private const long ClockTolerance = 300;
@@ -70,7 +70,7 @@ internal sealed class BatchRun(GameServices services, ActionBatch batch, Refused
     {
         if (player.Session.IsBroken)
         {
-            return ActionBatch.Error((int)SessionServiceExceptionCode.PreviousReplayActionError, "An earlier action was refused");
+            return ReceivedBatch.Error((int)SessionServiceExceptionCode.PreviousReplayActionError, "An earlier action was refused");
         }
 
         if (index == refusal?.Index)

@@ -3,12 +3,12 @@ using Dorvane.BaseGame.Core.Actions;
 namespace ZOLT.Server;
 
 /// <summary>The actions of one request, all of one channel.</summary>
-internal sealed record ActionBatch(SessionId? Session, ActionChannel Channel, List<ActionItem> Items)
+internal sealed record ReceivedBatch(SessionId? Session, ActionChannel Channel, List<ActionItem> Items)
 {
     public bool IsOrdered => Channel == ActionChannel.OrderPlayer;
 
     /// <exception cref="BaseActionException">The request is no batch of actions.</exception>
-    public static ActionBatch Read(SignedRequest request)
+    public static ReceivedBatch Read(SignedRequest request)
     {
         RunActionParamDTO body = request.Read<RunActionParamDTO>();
         if (body.Actions is not { Count: > 0 } items)
