@@ -89,7 +89,7 @@ internal sealed class PlainLoop
             case SkinnedMeshRenderer { Mesh: { } mesh } skinned:
                 Vector4[] rows = new Vector4[skinned.Joints.Count * 3];
                 PoseRows.Read(skinned, rows);
-                GpuMesh skin = renderer.Store.Get(mesh);
+                GpuMesh skin = renderer.Store.GetSkin(mesh);
                 solid.Add(() =>
                 {
                     program.Use();

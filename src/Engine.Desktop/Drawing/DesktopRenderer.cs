@@ -48,7 +48,14 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
             windowToCopy = new GpuTarget(platform.Window.Width, platform.Window.Height, withDepth: true);
         }
 
-        foreach (IGrouping<RenderTexture?, Camera> cameras in world.TakeCameras().GroupBy(camera => camera.Target))
+        List<Camera> due = world.TakeCameras();
+        if (!due.Exists(camera => camera.Target is null))
+        {
+            UseWindow();
+            ClearAll();
+        }
+
+        foreach (IGrouping<RenderTexture?, Camera> cameras in due.GroupBy(camera => camera.Target))
         {
             DrawAll([.. cameras], cameras.Key, world);
         }
@@ -179,6 +186,7 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
             float scale = target is null ? world.Quality.Scale : 1;
             SceneBuffer buffer = BufferFor(Math.Max(1, (int)(width * scale)), Math.Max(1, (int)(height * scale)));
             bool seeThrough = target is not null && cameras[0] is { Clear: CameraClear.Color, Background.A: < 255 };
+            ClearAround(cameras[0], buffer.Target.Use);
             foreach (Camera camera in cameras[..withEffects])
             {
                 buffer.Target.Use();
@@ -188,6 +196,11 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
             LightSetting light = cameras[withEffects - 1].Light ?? world.Light;
             List<CameraEffect> added = [.. cameras[..withEffects].SelectMany(camera => camera.EffectScripts)];
             buffer.Effects.Apply(light, world.Quality, world.Time, added, buffer.Target.Width == width, seeThrough, UseTarget);
+        }
+
+        if (withEffects == 0)
+        {
+            ClearAround(cameras[0], UseTarget);
         }
 
         foreach (Camera camera in cameras[withEffects..])
@@ -207,6 +220,22 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
                 Store.Get(target).Use();
             }
         }
+    }
+
+    /// <summary>What lies beside the first camera's part would show what was there before.</summary>
+    private static void ClearAround(Camera first, Action useTarget)
+    {
+        if (first.Viewport != Viewport.Full)
+        {
+            useTarget();
+            ClearAll();
+        }
+    }
+
+    private static void ClearAll()
+    {
+        Rlgl.ClearColor(0, 0, 0, 255);
+        Rlgl.ClearScreenBuffers();
     }
 
     private SceneBuffer BufferFor(int width, int height)

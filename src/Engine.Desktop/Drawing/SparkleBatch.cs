@@ -49,21 +49,24 @@ internal sealed class SparkleBatch : GpuResource
 
     /// <param name="columns">Cells in a row of the picture.</param>
     /// <param name="rows">Rows of cells.</param>
-    public unsafe void Draw(List<Sparkle> sparkles, Camera camera, int columns, int rows)
+    public void Draw(List<Sparkle> sparkles, Camera camera, int columns, int rows)
     {
-        int count = Math.Min(sparkles.Count, Capacity);
-        if (count == 0)
+        for (int first = 0; first < sparkles.Count; first += Capacity)
         {
-            return;
+            Draw(CollectionsMarshal.AsSpan(sparkles).Slice(first, Math.Min(Capacity, sparkles.Count - first)), camera, columns, rows);
         }
+    }
 
+    private unsafe void Draw(ReadOnlySpan<Sparkle> sparkles, Camera camera, int columns, int rows)
+    {
+        int count = sparkles.Length;
         Vector3 right = camera.Transform.Right;
         Vector3 up = camera.Transform.Up;
         Vector3 eye = camera.Transform.Position;
         Vector2 cell = new(1f / columns, 1f / rows);
         for (int i = 0; i < count; i++)
         {
-            Sparkle sparkle = sparkles[i];
+            ref readonly Sparkle sparkle = ref sparkles[i];
             (Vector3 across, Vector3 upwards) = AxesOf(sparkle, right, up, eye);
             Vector2 corner = new Vector2(sparkle.Cell % columns, sparkle.Cell / columns % rows) * cell;
             Span<Corner> quad = corners.AsSpan(i * 4, 4);

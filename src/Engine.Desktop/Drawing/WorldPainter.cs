@@ -52,7 +52,14 @@ internal sealed class WorldPainter(GpuStore store, ShaderLibrary shaders, Screen
                 Rlgl.DisableDepthMask();
             }
 
-            DrawItem(item, camera, conditions);
+            try
+            {
+                DrawItem(item, camera, conditions);
+            }
+            catch (Exception failure)
+            {
+                item.Renderer.LeaveOut(failure);
+            }
         }
 
         if (waterDue)
@@ -130,8 +137,8 @@ internal sealed class WorldPainter(GpuStore store, ShaderLibrary shaders, Screen
                 break;
             case SkinnedMeshRenderer { Mesh: { } mesh } skinned:
                 program.Set("joints", poseRows.AsSpan(0, PoseRows.Read(skinned, poseRows)));
-                Rlgl.SetCullFace(CullFront);
-                store.Get(mesh).Draw();
+                TellFronts(renderer.Transform.LocalToWorld);
+                store.GetSkin(mesh).Draw();
                 break;
             case SparkleRenderer sparkling:
                 DrawSparkles(program, sparkling, item.Material, camera);
@@ -142,11 +149,13 @@ internal sealed class WorldPainter(GpuStore store, ShaderLibrary shaders, Screen
     private void DrawRigid(GpuProgram program, Mesh mesh, in Matrix4x4 meshToWorld)
     {
         program.Set("meshToWorld", meshToWorld);
-
-        // Fronts run clockwise, which the card takes for backs; mirrored things are the other way round.
-        Rlgl.SetCullFace(meshToWorld.GetDeterminant() < 0 ? CullBack : CullFront);
+        TellFronts(meshToWorld);
         store.Get(mesh).Draw();
     }
+
+    /// <summary>Fronts run clockwise, which the card takes for backs; mirrored things are the other way round.</summary>
+    private static void TellFronts(in Matrix4x4 meshToWorld) =>
+        Rlgl.SetCullFace(meshToWorld.GetDeterminant() < 0 ? CullBack : CullFront);
 
     private void DrawSparkles(GpuProgram program, SparkleRenderer renderer, Material material, Camera camera)
     {

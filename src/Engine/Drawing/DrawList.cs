@@ -23,19 +23,26 @@ public sealed class DrawList
         Frustum frustum = camera.Frustum;
         Vector3 eye = camera.Transform.Position;
         Vector3 forward = camera.Transform.Forward;
-        for (int i = 0; i < renderers.Count; i++)
+        for (int i = renderers.Count - 1; i >= 0; i--)
         {
             Renderer renderer = renderers[i];
-            if (renderer.SharedMaterial is not { } material || renderer.IsInPage != camera.IsForPages || !camera.Sees(renderer.SceneObject))
+            if (renderer.SharedMaterial is not { } material || !camera.Sees(renderer.SceneObject))
             {
                 continue;
             }
 
-            Bounds bounds = renderer.WorldBounds;
-            if (frustum.Touches(bounds))
+            try
             {
-                renderer.WasSeen = true;
-                items.Add(new DrawItem(renderer, material, Vector3.Dot(bounds.Center - eye, forward)));
+                Bounds bounds = renderer.WorldBounds;
+                if (frustum.Touches(bounds))
+                {
+                    renderer.WasSeen = true;
+                    items.Add(new DrawItem(renderer, material, Vector3.Dot(bounds.Center - eye, forward)));
+                }
+            }
+            catch (Exception failure)
+            {
+                renderer.LeaveOut(failure);
             }
         }
 

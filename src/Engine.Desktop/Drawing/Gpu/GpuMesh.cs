@@ -8,7 +8,8 @@ internal sealed class GpuMesh : GpuResource
 {
     private readonly List<(uint Array, int IndexCount)> pieces = [];
 
-    public GpuMesh(Mesh mesh)
+    /// <param name="withJoints">Sends the vertices as skinned renderers need them; others show the mesh at rest.</param>
+    public GpuMesh(Mesh mesh, bool withJoints)
     {
         Version = mesh.Version;
         List<uint> arrays = [];
@@ -18,7 +19,7 @@ internal sealed class GpuMesh : GpuResource
         {
             uint array = Rlgl.LoadVertexArray();
             Rlgl.EnableVertexArray(array);
-            if (piece.Joints.Count > 0)
+            if (withJoints)
             {
                 buffers.Add(LoadVertices<SkinVertex>(SkinVertex.Pack(piece), SkinVertex.Attributes, ref bytes));
             }

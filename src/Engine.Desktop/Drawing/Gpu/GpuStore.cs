@@ -9,26 +9,13 @@ namespace Vantor.Desktop;
 internal sealed class GpuStore
 {
     private readonly ConditionalWeakTable<Mesh, GpuMesh> meshes = [];
+    private readonly ConditionalWeakTable<Mesh, GpuMesh> skins = [];
     private readonly ConditionalWeakTable<PictureTexture, GpuTexture> textures = [];
     private readonly ConditionalWeakTable<RenderTexture, GpuTarget> targets = [];
 
-    public GpuMesh Get(Mesh mesh)
-    {
-        if (meshes.TryGetValue(mesh, out GpuMesh? known))
-        {
-            if (known.Version == mesh.Version)
-            {
-                return known;
-            }
+    public GpuMesh Get(Mesh mesh) => Get(mesh, meshes, withJoints: false);
 
-            meshes.Remove(mesh);
-            known.Dispose();
-        }
-
-        GpuMesh sent = new(mesh);
-        meshes.Add(mesh, sent);
-        return sent;
-    }
+    public GpuMesh GetSkin(Mesh mesh) => Get(mesh, skins, withJoints: true);
 
     public GpuTarget Get(RenderTexture texture) =>
         targets.GetValue(texture, static asked => new GpuTarget(asked.Width, asked.Height, withDepth: true));
@@ -40,6 +27,24 @@ internal sealed class GpuStore
         RenderTexture target => Get(target).Texture,
         _ => throw new NotSupportedException($"{texture.GetType().Name} cannot be drawn."),
     };
+
+    private static GpuMesh Get(Mesh mesh, ConditionalWeakTable<Mesh, GpuMesh> table, bool withJoints)
+    {
+        if (table.TryGetValue(mesh, out GpuMesh? known))
+        {
+            if (known.Version == mesh.Version)
+            {
+                return known;
+            }
+
+            table.Remove(mesh);
+            known.Dispose();
+        }
+
+        GpuMesh sent = new(mesh, withJoints);
+        table.Add(mesh, sent);
+        return sent;
+    }
 
     private GpuTexture Get(PictureTexture texture)
     {

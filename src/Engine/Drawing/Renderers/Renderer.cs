@@ -51,6 +51,13 @@ public abstract class Renderer : Script
     /// <summary>Place in the order in which renderers were switched on: decides between equals.</summary>
     internal int Sequence { get; set; }
 
+    /// <summary>For renderers of the engine: what cannot be drawn is told once and then left out.</summary>
+    public void LeaveOut(Exception failure)
+    {
+        Engine.Log.Failure(failure, ToString());
+        Enabled = false;
+    }
+
     protected override void OnEnabled() => Engine.Part<DrawingWorld>().Add(this);
 
     protected override void OnDisabled() => Engine.Part<DrawingWorld>().Remove(this);
