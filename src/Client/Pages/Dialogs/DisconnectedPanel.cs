@@ -1,0 +1,39 @@
+using Dorvane.BaseGame.Core.Actions;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Says why the game lost its server. Its button starts the game again, or leads to the new version.</summary>
+public sealed class DisconnectedPanel : PopupUIPanel
+{
+    private DisconnectedParam? data;
+
+    public PressWidget? ok { get; set; }
+
+    public ITextWidget? errorMsg { get; set; }
+
+    public override void SetArg(object? argObj)
+    {
+        data = argObj as DisconnectedParam;
+        errorMsg.SetRawText(data?.errorString);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        ok.AddButtonClickEvent(OnConfirm);
+    }
+
+    private void OnConfirm()
+    {
+        if (data?.errorCode == (int)CoreActionExceptionCode.InvalidClientVersion
+            && AppConfig.Instance.Data.GetAppId() is { Length: > 0 } application)
+        {
+            CommonUtil.OpenAppStore(application);
+            return;
+        }
+
+        facade.SendMessageCommand("RestartGame");
+        CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
+    }
+}

@@ -1,0 +1,12 @@
+using Dorvane.BaseGame;
+
+namespace ZOLT;
+
+/// <summary>Shows a short text that goes by itself. While one shows, others are dropped.</summary>
+[MessageCommand("ShowHint")]
+public sealed class ShowHintCommand : ControllerCommand
+{
+    public override void Execute(IMessage message) => Facade.GetManager<PageManager>(ManagerName.PageManager)?.PopUpPage(
+        PopUpLayer.HINT, PageEnum.BASIC_HINT, PageAnimationType.SHOW_WITHOUT_ANIM, new SimpleObject<string?>(message.Body as string),
+        single: true);
+}

@@ -1,0 +1,45 @@
+using Dorvane.BaseGame;
+
+namespace ZOLT.Gallery;
+
+public sealed class ConfirmPage : PageEntry
+{
+    public override string Name => "page-confirm";
+
+    public override string Summary => "a question with two answers, over the blurred village";
+
+    protected override void Open(PageManager pages) => pages.PopUpPage(PageEnum.APP_QUIT, arg: new ErrorHandlingUIViewParam(null, null));
+}
+
+public sealed class DisconnectedPage : PageEntry
+{
+    public override string Name => "page-disconnected";
+
+    public override string Summary => "the server is gone";
+
+    protected override void Open(PageManager pages) => AppFacade.Instance.SendMessageCommand("ClientDisconnected", 131074);
+}
+
+public sealed class WaitingHintPage : PageEntry
+{
+    public override string Name => "page-waiting";
+
+    public override string Summary => "a slow server, and a hint above it";
+
+    protected override void Open(PageManager pages)
+    {
+        pages.PopUpPage(PopUpLayer.SYSTEM, PageEnum.BASIC_NETWORK_SLOW, PageAnimationType.SHOW_WITHOUT_ANIM);
+        pages.PopUpPage(PopUpLayer.HINT, PageEnum.BASIC_HINT, PageAnimationType.SHOW_WITHOUT_ANIM,
+            new SimpleObject<string?>("The fish farm is full. Harvest it to let it go on working."));
+    }
+}
+
+public sealed class BuiltInPage : PageEntry
+{
+    public override string Name => "page-built-in";
+
+    public override string Summary => "the message box for moments without pages";
+
+    protected override void Open(PageManager pages) => BuildInHint.Of(pages.Engine)!.ShowHint(
+        "No connection", "The game found no server to play on. Check your connection and try again.", null);
+}
