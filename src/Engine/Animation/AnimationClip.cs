@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Vantor;
 
 /// <summary>Movements of a tree's objects over time, changes of its scripts' fields, and calls at certain moments.</summary>
@@ -38,38 +36,3 @@ public sealed class AnimationClip : DataAsset, IAuthoredCheck
         }
     }
 }
-
-/// <summary>How one object moves. Each key is a time and three numbers; what has no keys keeps its resting pose.</summary>
-[Authored]
-public sealed class PoseTrack
-{
-    /// <summary>From the animator's object; empty for the object itself.</summary>
-    public string Path { get; set; } = "";
-
-    public List<Vector4> Move { get; } = [];
-
-    /// <summary>Degrees.</summary>
-    public List<Vector4> Turn { get; } = [];
-
-    public List<Vector4> Size { get; } = [];
-}
-
-/// <summary>How one number of a script changes.</summary>
-[Authored]
-public sealed class ValueTrack
-{
-    /// <inheritdoc cref="PoseTrack.Path"/>
-    public string Path { get; set; } = "";
-
-    /// <summary>The script's class; empty for the object's own "Active".</summary>
-    public string Script { get; set; } = "";
-
-    /// <summary>A number, switch or choice, or a part of a vector such as "Size.X".</summary>
-    public string Field { get; set; } = "Active";
-
-    public Curve Curve { get; set; } = new();
-}
-
-/// <summary>Calls an operation of the scripts on the animator's object.</summary>
-[Authored]
-public sealed record ClipEvent(float Time, string Operation, string? Argument = null);

@@ -56,9 +56,7 @@ public sealed class GameTime
             ArgumentOutOfRangeException.ThrowIfLessThan(value, 0.0001f);
             field = value;
         }
-    }
-
-    = 0.02f;
+    } = 0.02f;
 
     /// <summary>Number of fixed steps since the engine started.</summary>
     public long FixedStepCount { get; private set; }

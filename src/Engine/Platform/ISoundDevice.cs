@@ -16,15 +16,3 @@ public interface ISoundDevice
     /// <summary>Holds or continues all voices, while the window is minimised.</summary>
     void Pause(bool paused);
 }
-
-/// <param name="Volume">0 to 1, linear.</param>
-/// <param name="Pitch">1 is the recorded pitch and speed.</param>
-/// <param name="Loop">Start again at the end.</param>
-/// <param name="Muffle">0 open to 1 as if heard through a wall of water.</param>
-public readonly record struct VoiceSettings(float Volume, float Pitch = 1, bool Loop = false, float Muffle = 0);
-
-/// <summary>Recorded or computed sound: samples from -1 to 1, channels interleaved.</summary>
-public sealed record SoundData(float[] Samples, int Rate = 44100, int Channels = 1)
-{
-    public double Seconds => Samples.Length / (double)(Rate * Channels);
-}

@@ -2,18 +2,6 @@ using System.Numerics;
 
 namespace Vantor;
 
-/// <summary>A place on a path, in the space of the path's object.</summary>
-/// <param name="At">Where.</param>
-/// <param name="Turn">Degrees; what is moved turns from one to the next.</param>
-/// <param name="FieldOfView">For cameras; 0 leaves theirs alone.</param>
-[Authored]
-public sealed record PathPoint(Vector3 At, Vector3 Turn = default, float FieldOfView = 0);
-
-/// <summary>Something that happens on the way: a name for listeners, and an operation of the scripts on the path's object.</summary>
-/// <param name="At">From 0 to 1.</param>
-[Authored]
-public sealed record PathEvent(float At, string Name, string? Operation = null, string? Argument = null);
-
 /// <summary>Moves an object, often a camera, along a smooth path.</summary>
 public sealed class PathMover : Playback
 {

@@ -2,18 +2,6 @@ using System.Numerics;
 
 namespace Vantor;
 
-/// <summary>A number of particles that come out together.</summary>
-[Authored]
-public sealed record ParticleBurst(int Count, float Time = 0);
-
-/// <summary>From which to which value particles are given theirs by chance; files write one number or two.</summary>
-public sealed record Spread(float From, float To)
-{
-    public static implicit operator Spread(float value) => new(value, value);
-
-    public float Pick(SceneRandom random) => random.Range(From, To);
-}
-
 /// <summary>Where and in which directions particles come out.</summary>
 [Authored]
 public sealed class ParticleSource

@@ -1,0 +1,12 @@
+namespace Vantor;
+
+public enum InputKind
+{
+    FingerDown,
+    FingerMove,
+    FingerUp,
+    Wheel,
+    KeyDown,
+    KeyUp,
+    Letter,
+}
