@@ -15,9 +15,17 @@ public abstract class InterfaceEntry : GalleryEntry
         canvas.Add<Shade>(
             shade => (shade.Top, shade.Bottom) = (Rgba.Hex(0x0D4A80), Rgba.Hex(0x06224E)), place => place.AnchorHigh = new Vector2(1, .5f));
         var page = new SceneObject("Page", canvas);
-        page.AddScript<Placement>(place => (place.Width, place.Height) = (Canvas.DesignSize.X, Canvas.DesignSize.Y));
+        Placement place = page.AddScript<Placement>();
+        if (!SpansWindow)
+        {
+            (place.Width, place.Height) = (Canvas.DesignSize.X, Canvas.DesignSize.Y);
+        }
+
         Fill(page);
     }
+
+    /// <summary>Pages stand in the middle of the window; menus hold to its edges.</summary>
+    protected virtual bool SpansWindow => false;
 
     /// <summary>Builds the page on its 1080 x 1920 units.</summary>
     protected abstract void Fill(SceneObject page);
