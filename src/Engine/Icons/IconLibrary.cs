@@ -6,7 +6,11 @@ namespace Vantor;
 /// <param name="Margin">How far the picture reaches beyond its sheet, for outline and shadow.</param>
 /// <param name="Left">Where the sheet begins: for icons that show a part of a larger drawing.</param>
 public sealed record IconRecipe(
-    Action<IconPainter> Paint, float Width = 100, float Height = 100, float Margin = IconPainter.Margin, float Left = 0, float Top = 0);
+    Action<IconPainter> Paint, float Width = 100, float Height = 100, float Margin = IconPainter.Margin, float Left = 0, float Top = 0)
+{
+    /// <summary>For icons that are not painted but taken of models: makes the finished picture of so many pixels.</summary>
+    public Func<int, int, Picture>? Take { get; init; }
+}
 
 /// <summary>Icons that belong together; the name of each is what pages and texts write.</summary>
 public interface IIconSet
@@ -61,6 +65,11 @@ public static class IconLibrary
         float scale = pixels / recipe.Width;
         int width = (int)MathF.Ceiling((recipe.Width + (2 * recipe.Margin)) * scale);
         int height = (int)MathF.Ceiling((recipe.Height + (2 * recipe.Margin)) * scale);
+        if (recipe.Take is { } take)
+        {
+            return take(width, height);
+        }
+
         float line = Math.Clamp(MathF.Pow(120 * recipe.Width / 100 / MathF.Max(units, 1), .45f), .38f, 1.25f);
         var painter = new IconPainter(width * shrink, height * shrink, scale * shrink, recipe.Left - recipe.Margin, recipe.Top - recipe.Margin, line);
         recipe.Paint(painter);

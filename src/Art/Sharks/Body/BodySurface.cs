@@ -94,6 +94,9 @@ internal sealed class BodySurface
     {
         const float Along = 0.002f;
         const float Around = 0.01f;
+
+        // At the very tip the surface has no sides.
+        station = MathF.Max(station, 0.0012f);
         Vector3 along = At(station + Along, angle) - At(MathF.Max(0.0004f, station - Along), angle);
         Vector3 around = At(station, MathF.Min(MathF.PI - 0.001f, angle + Around)) - At(station, MathF.Max(0.001f, angle - Around));
         Vector3 normal = Vector3.Cross(along, around);

@@ -7,6 +7,7 @@ namespace ZOLT.Art.Sharks;
 /// Makes the models of all species when they are first loaded. A model is there at once; its skin appears as soon as worker
 /// threads have built and painted it.
 /// </summary>
+/// <remarks>Make it when the library knows its sources: it reads the recipes at once.</remarks>
 public sealed class SharkModels : IAssetMaker
 {
     private readonly GameEngine engine;
@@ -16,7 +17,12 @@ public sealed class SharkModels : IAssetMaker
         this.engine = engine;
         engine.Assets.Types.Add(typeof(SharkModels).Assembly);
         engine.Assets.AddMaker(this);
+        Species = [.. engine.Assets.Paths.Where(SharkVisual.IsRecipe).Order(StringComparer.Ordinal).Select(engine.Assets.Load<SharkRecipe>).OfType<SharkRecipe>()];
+        IconLibrary.Add(new SharkIconSet(Species));
     }
+
+    /// <summary>The recipes of all species; the name of each is its visual id.</summary>
+    public IReadOnlyList<SharkRecipe> Species { get; }
 
     /// <summary>Adds the game's own scripts to each model's top object before anything is copied from it.</summary>
     public Action<SceneObject, SharkRecipe>? Dress { get; set; }

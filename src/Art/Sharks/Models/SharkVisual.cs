@@ -1,3 +1,5 @@
+using Vantor;
+
 namespace ZOLT.Art.Sharks;
 
 /// <summary>Which look of a species is meant, and the path under which its model is loaded.</summary>
@@ -15,6 +17,10 @@ public sealed record SharkVisual(string VisualId, SharkQuality Quality = SharkQu
 
     /// <summary>Where the species' recipe lies.</summary>
     internal string RecipePath => $"{Folder}{VisualId}.asset";
+
+    /// <summary>Whether a path is that of a species' recipe; bodies and movements lie deeper.</summary>
+    internal static bool IsRecipe(string path) =>
+        path.StartsWith(Folder, StringComparison.Ordinal) && path.EndsWith(AssetPaths.Data, StringComparison.Ordinal) && !path.AsSpan(Folder.Length).Contains('/');
 
     /// <summary>Null when the path is not that of a shark's model.</summary>
     public static SharkVisual? Parse(string path)

@@ -74,7 +74,7 @@ public static class SharkBearing
 
         float jaw = JawAngle(recipe.Mouth.Gape, stance.Gape);
         into[(int)SharkJoint.Jaw] = new Vector3(jaw, 0, 0);
-        into[(int)SharkJoint.Snout] = new Vector3(-jaw * 0.38f, 0, 0);
+        into[(int)SharkJoint.Snout] = new Vector3(-MathF.Min(jaw * 0.38f, 11), 0, 0);
         into[(int)SharkJoint.Tongue] = new Vector3(-jaw * 0.25f, 0, 0);
         into[(int)SharkJoint.RightLid] = new Vector3(0, 0, -62 * stance.Lids);
         into[(int)SharkJoint.LeftLid] = new Vector3(0, 0, 62 * stance.Lids);

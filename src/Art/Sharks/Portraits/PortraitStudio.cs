@@ -9,28 +9,35 @@ internal static class PortraitStudio
     /// <summary>Points to a side of each pixel: edges become smooth.</summary>
     private const int Fineness = 2;
 
-    private static readonly Vector3 TowardsSun = Vector3.Normalize(new Vector3(-0.4f, 0.8f, -0.6f));
-    private static readonly Vector3 Sun = new(1.35f, 1.22f, 1);
-    private static readonly Vector3 Sky = new(0.34f, 0.54f, 0.7f);
-    private static readonly Vector3 Ground = new(0.17f, 0.21f, 0.46f);
+    private static readonly Vector3 TowardsSun = Vector3.Normalize(new Vector3(0.22f, 0.8f, -0.66f));
+    private static readonly Vector3 Sun = new(1.6f, 1.46f, 1.22f);
+    private static readonly Vector3 Sky = new(0.42f, 0.58f, 0.72f);
+    private static readonly Vector3 Ground = new(0.3f, 0.32f, 0.5f);
     private static readonly Vector3 Rim = new(0.45f, 0.85f, 1);
     private static readonly Vector3 TowardsEye = new(0, 0, -1);
 
     /// <summary>Draws a model that fills the picture up to a margin.</summary>
     /// <param name="view">Turns the model; the camera looks along z.</param>
+    /// <param name="margin">Share of the picture that stays free on each side.</param>
+    /// <param name="distance">Of the camera, in body lengths: near ones make large heads.</param>
+    /// <param name="framing">What to show; by default all of the model.</param>
     /// <returns>Premultiplied by alpha.</returns>
-    public static Picture Take(SharkClay clay, Picture skin, in SharkStance stance, Quaternion view, int width, int height, float margin = 0.03f, Framing? framing = null)
+    public static Picture Take(
+        SharkClay clay, Picture skin, in SharkStance stance, Quaternion view, int width, int height, float margin = 0.03f,
+        float distance = 100, Func<Vector3[], Framing>? framing = null)
     {
         (Vector3[] places, Vector3[] normals) = PosedShark.Bend(clay, stance);
         for (int i = 0; i < places.Length; i++)
         {
-            places[i] = Vector3.Transform(places[i], view);
+            Vector3 place = Vector3.Transform(places[i], view);
+            float near = distance / (distance + place.Z);
+            places[i] = new Vector3(place.X * near, place.Y * near, place.Z);
             normals[i] = Vector3.Normalize(Vector3.Transform(normals[i], view));
         }
 
         int wide = width * Fineness;
         int tall = height * Fineness;
-        Framing frame = framing ?? Framing.Around(places);
+        Framing frame = (framing ?? Framing.Around)(places);
         float scale = MathF.Min(wide / frame.Width, tall / frame.Height) * (1 - (2 * margin));
         Vector3[] seen = [.. places.Select(place => new Vector3(
             (wide * 0.5f) + ((place.X - frame.X) * scale), (tall * 0.5f) - ((place.Y - frame.Y) * scale), place.Z))];

@@ -38,12 +38,31 @@ public sealed class SharkRecipe : DataAsset
 
     public SwimForm Swim { get; set; } = new();
 
+    public PortraitForm Portrait { get; set; } = new();
+
     /// <summary>Horns, saws, lights and whatever else no other species has.</summary>
     public List<SharkExtra> Extras { get; set; } = [];
 
     /// <summary>Size of the extras: they are smaller on babies.</summary>
     [NotAuthored]
     public float Growth { get; set; } = 1;
+}
+
+/// <summary>How the animal poses for its picture.</summary>
+[Authored]
+public sealed record PortraitForm
+{
+    /// <summary>Degrees from the side towards the viewer.</summary>
+    public float Turn { get; init; } = 42;
+
+    /// <summary>Degrees from which the viewer looks down on it.</summary>
+    public float Above { get; init; } = 8;
+
+    /// <summary>Curves long bodies so that they fill the picture.</summary>
+    public float Bend { get; init; } = 24;
+
+    /// <summary>Degrees that the nose points up.</summary>
+    public float Rise { get; init; } = 6;
 }
 
 /// <summary>How the animal moves; 1 is a cruising shark.</summary>

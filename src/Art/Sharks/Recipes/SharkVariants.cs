@@ -100,6 +100,7 @@ internal static class SharkVariants
         Tail = from.Tail,
         Skin = from.Skin,
         Swim = from.Swim,
+        Portrait = from.Portrait,
         Extras = from.Extras,
     };
 }

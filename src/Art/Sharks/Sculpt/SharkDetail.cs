@@ -10,14 +10,17 @@ namespace ZOLT.Art.Sharks;
 internal sealed record SharkDetail(
     int Nose, int Mouth, int Trunk, int Upper, int Lower, int FinAlong, int FinAcross, int Eye, int Tooth, int Teeth, int SkinSize)
 {
-    public static readonly SharkDetail Stage = new(8, 16, 34, 14, 8, 13, 7, 16, 5, 99, 1024);
+    public static readonly SharkDetail Stage = new(9, 18, 38, 16, 9, 14, 7, 18, 5, 99, 1024);
 
-    public static readonly SharkDetail Village = new(3, 5, 10, 6, 3, 5, 2, 8, 3, 5, 512);
+    /// <summary>For pictures of a few hundred pixels.</summary>
+    public static readonly SharkDetail Portrait = new(6, 12, 22, 11, 6, 10, 5, 14, 4, 99, 512);
 
-    public static readonly SharkDetail Crowd = new(2, 2, 6, 3, 2, 2, 1, 5, 0, 0, 128);
+    public static readonly SharkDetail Village = new(3, 6, 13, 7, 4, 6, 2, 9, 3, 5, 512);
+
+    public static readonly SharkDetail Crowd = new(2, 2, 8, 4, 2, 3, 1, 6, 0, 0, 128);
 
     /// <summary>Tongue, gums and a second row of teeth are seen from close up alone.</summary>
-    public bool IsFine => this == Stage;
+    public bool IsFine => Tooth > 3;
 
     public static SharkDetail Of(SharkQuality quality) => quality switch
     {

@@ -1,0 +1,96 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT.Art.Sharks;
+
+/// <summary>
+/// Pictures of all species for cards and signs: "shark-Tiger_Shark", "shark-Tiger_Shark_Baby", "shark-Tiger_Shark_Master",
+/// each also with "-face" and "-round" for the head, "-print" for the mark that a missing one leaves in the sand, and
+/// "-ghost" for its shadow in the water.
+/// </summary>
+/// <remarks>They are taken of the models when they are first shown, on worker threads.</remarks>
+internal sealed class SharkIconSet(IReadOnlyList<SharkRecipe> species) : IIconSet
+{
+    private const float Width = 200;
+    private const float Height = 132;
+    private const float Margin = 10;
+    private const float FaceSize = 84;
+
+    private static readonly Vector3 SandShade = new(0.48f, 0.33f, 0.16f);
+
+    public IEnumerable<KeyValuePair<string, IconRecipe>> Recipes => species.SelectMany(recipe => (IEnumerable<KeyValuePair<string, IconRecipe>>)
+    [
+        .. Looks("shark-" + recipe.Name, recipe),
+        .. Looks($"shark-{recipe.Name}_Baby", SharkVariants.Of(recipe, isBaby: true, "")),
+        .. Looks($"shark-{recipe.Name}_{SharkVisual.Master}", SharkVariants.Of(recipe, isBaby: false, SharkVisual.Master)),
+    ]);
+
+    private static IEnumerable<KeyValuePair<string, IconRecipe>> Looks(string name, SharkRecipe recipe)
+    {
+        yield return Whole("", static (picture, unit) => InkLine.Around(picture, 2.6f * unit));
+        yield return Whole("-print", PaintPrint);
+        yield return Whole("-ghost", static (picture, _) => Silhouette(picture, new(0.24f, 0.55f, 0.77f), new(0.16f, 0.42f, 0.65f)));
+        yield return Face("-face", 0.18f);
+        yield return Face("-round", 0.5f);
+
+        KeyValuePair<string, IconRecipe> Whole(string ending, Func<Picture, float, Picture> finish) => new(name + ending, new(static _ => { }, Width, Height, Margin)
+        {
+            Take = (width, height) =>
+            {
+                float unit = width / (Width + (2 * Margin));
+                return finish(new SharkPortrait(recipe).Whole(width, height, (Margin - 2) * unit / height), unit);
+            },
+        });
+
+        KeyValuePair<string, IconRecipe> Face(string ending, float corner) => new(name + ending, new(static _ => { }, FaceSize, FaceSize, 0)
+        {
+            Take = (width, _) => Crop(InkLine.Around(new SharkPortrait(recipe).Face(width), width * 2.6f / FaceSize), corner * width),
+        });
+    }
+
+    /// <summary>A hollow in the sand: shaded along its upper edge.</summary>
+    private static Picture PaintPrint(Picture picture, float unit)
+    {
+        Picture print = Silhouette(picture, new(0.73f, 0.56f, 0.35f), new(0.81f, 0.67f, 0.46f));
+        int drop = Math.Max(1, (int)MathF.Round(3.4f * unit));
+        for (int y = 0; y < print.Height; y++)
+        {
+            for (int x = 0; x < print.Width; x++)
+            {
+                Vector4 seen = print[x, y].ToVector4();
+                float edge = seen.W - (y < drop ? 0 : MathF.Min(seen.W, picture[x, y - drop].A / 255f));
+                print[x, y] = Color32.FromVector(Vector4.Lerp(seen, new Vector4(SandShade * seen.W, seen.W), 0.45f * edge));
+            }
+        }
+
+        return print;
+    }
+
+    private static Picture Silhouette(Picture picture, Vector3 top, Vector3 bottom)
+    {
+        Picture flat = new(picture.Width, picture.Height);
+        for (int i = 0; i < flat.Pixels.Length; i++)
+        {
+            float alpha = picture.Pixels[i].A / 255f;
+            flat.Pixels[i] = Color32.FromVector(new Vector4(Vector3.Lerp(top, bottom, i / (float)flat.Pixels.Length), 1) * alpha);
+        }
+
+        return flat;
+    }
+
+    private static Picture Crop(Picture picture, float radius)
+    {
+        float half = picture.Width * 0.5f;
+        for (int y = 0; y < picture.Height; y++)
+        {
+            for (int x = 0; x < picture.Width; x++)
+            {
+                Vector2 beyond = Vector2.Max(Vector2.Abs(new Vector2(x + 0.5f - half, y + 0.5f - half)) - new Vector2(half - radius), Vector2.Zero);
+                float share = Math.Clamp(radius - beyond.Length() + 0.5f, 0, 1);
+                picture[x, y] = Color32.FromVector(picture[x, y].ToVector4() * share);
+            }
+        }
+
+        return picture;
+    }
+}

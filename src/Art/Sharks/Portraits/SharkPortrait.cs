@@ -1,0 +1,44 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT.Art.Sharks;
+
+/// <summary>The picture of one species in one look, at any size.</summary>
+internal sealed class SharkPortrait(SharkRecipe recipe)
+{
+    private const float Distance = 1.8f;
+
+    private readonly Lazy<(SharkClay Clay, Picture Skin)> model = new(() =>
+    {
+        SharkClay clay = SharkSculptor.Build(recipe, SharkDetail.Portrait);
+        return (clay, new SkinPainter(recipe, clay.Surface).Paint(SharkDetail.Portrait.SkinSize));
+    });
+
+    /// <summary>The whole animal, nose to the right, with room for its outline.</summary>
+    public Picture Whole(int width, int height, float margin) => Take(width, height, margin, Framing.Around);
+
+    /// <summary>Head and shoulders.</summary>
+    public Picture Face(int size)
+    {
+        return Take(size, size, 0, AroundFace);
+
+        Framing AroundFace(Vector3[] places)
+        {
+            List<Vector3> resting = model.Value.Clay.Mesh.Positions;
+            float neck = BodySurface.Origin - (recipe.Gills.Count > 0 ? recipe.Gills.First + 0.01f : 0.24f);
+            Framing head = Framing.Around([.. places.Where((_, i) => resting[i].Z > neck && resting[i].Z < BodySurface.Origin)]);
+            float size = MathF.Max(head.Width, head.Height) * 1.04f;
+            return head with { Width = size, Height = size };
+        }
+    }
+
+    private Picture Take(int width, int height, float margin, Func<Vector3[], Framing> framing)
+    {
+        PortraitForm form = recipe.Portrait;
+        SharkStance stance = new() { Beat = 1.2f, Swing = 1, Bend = -form.Bend, Arch = form.Rise, Fins = 6 };
+        Quaternion view = Angles.ToRotation(0, 90 + form.Turn, 0) * Quaternion.Identity;
+        view = Quaternion.Concatenate(Angles.ToRotation(-form.Rise, 0, 0), view);
+        view = Quaternion.Concatenate(view, Angles.ToRotation(-form.Above, 0, 0));
+        return PortraitStudio.Take(model.Value.Clay, model.Value.Skin, stance, view, width, height, margin, Distance, framing);
+    }
+}
