@@ -45,6 +45,9 @@ public sealed class ActionHandlers
 
     public ActionLibrary ActionLibrary { get; }
 
+    /// <summary>Every action that changes a player.</summary>
+    public IReadOnlyCollection<Type> HandledActions => preHandlers.HandledActions;
+
     /// <summary>Actions whose handler can refuse them without being asked first. There must be none.</summary>
     public IEnumerable<Type> ActionsWithoutCheck => preHandlers.HandledActions.Except(checks.HandledActions);
 

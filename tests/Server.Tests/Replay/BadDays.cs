@@ -24,6 +24,7 @@ public sealed class BadDays(ITestOutputHelper output)
         player.Finish();
 
         Report(player, $"{road.Accidents} accidents");
+        Assert.Empty(player.Surprises);
         Assert.Null(drift.Difference);
         Assert.Equal(0, drift.Pending);
         Assert.Null(await running.Server.CompareAsync(player.Player, player.Session.SharedRandom!));

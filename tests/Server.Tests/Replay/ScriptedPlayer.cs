@@ -15,14 +15,11 @@ internal sealed class ScriptedPlayer
 {
     private readonly SdkClient client;
     private readonly UnreliableRoad road;
-    private readonly ScriptedActions actions;
     private readonly Random dice;
+    private ScriptedActions? actions;
 
-    public ScriptedPlayer(SdkClient client, UnreliableRoad road, int seed)
-    {
+    public ScriptedPlayer(SdkClient client, UnreliableRoad road, int seed) =>
         (this.client, this.road, dice) = (client, road, new(seed));
-        actions = new(() => Player, dice);
-    }
 
     /// <summary>Moves the server's clock too.</summary>
     public Action<double> TimePasses { get; init; } = _ => { };
@@ -41,6 +38,11 @@ internal sealed class ScriptedPlayer
     /// <summary>How often each action has run.</summary>
     public SortedDictionary<string, int> Ran { get; } = [];
 
+    /// <summary>Handlers that failed although their check had nothing against the action.</summary>
+    public IEnumerable<string> Surprises => client.Messages
+        .Where(message => message.Message == RemoteServiceMessageCommandConst.PreHandleError)
+        .Select(message => $"{message.Body}");
+
     /// <summary>Tutorials that the server has confirmed. They must be there for good.</summary>
     public List<string> Confirmed { get; } = [];
 
@@ -56,6 +58,7 @@ internal sealed class ScriptedPlayer
                 Login();
             }
 
+            actions ??= new(() => Player, dice);
             ReplayAction action = actions[number];
             if (client.Worker.FindObstacle(action) is null)
             {

@@ -1,0 +1,78 @@
+using Dorvane.BaseGame.Core.Random;
+using Dorvane.BaseGame.Core.World;
+using ZOLT.GameAction;
+
+namespace ZOLT.Rules.Tests.Village;
+
+public sealed class VillageActionTests
+{
+    private const long T = TestWorld.Noon;
+
+    private readonly PlayerData player = TestWorld.NewPlayer(configs: TestWorld.SentConfigs);
+
+    [Fact]
+    public void A_sold_shark_leaves_its_place_free_and_three_stay()
+    {
+        foreach (string shark in new[] { "301005", "301002", "301003", "301004" })
+        {
+            ItemCommandService.Produce(player.Context(new GLibcRandR(1)), shark, 1);
+        }
+
+        List<string> sharks = player.GetFishes().GetAll().ConvertAll(fish => fish.Id);
+        Assert.Equal(4, sharks.Count);
+        player.GetArena().AssignBattleSharks([sharks[0], sharks[1], sharks[2]]);
+
+        player.Run(new SellShark { sharkId = sharks[1] });
+
+        Assert.Equal([sharks[0], "", sharks[2]], player.GetArena().BattleFishes);
+        Assert.Null(player.GetFishes().Get(sharks[1]));
+        player.Refuses<ValidationException>(new SellShark { sharkId = sharks[0] });
+        player.Refuses<ValidationException>(new SellShark { sharkId = sharks[1] });
+    }
+
+    [Fact]
+    public void A_building_is_bought_finished_upgraded_and_sold()
+    {
+        Rich();
+        BuyBuilding buy = new() { buildingConfigId = "1001", position = new(new GridPos(3, -4)) };
+        player.Refuses<ValidationException>(new BuyBuilding { buildingConfigId = "none" });
+        BuildingData fishery = (BuildingData)player.Run(buy, T)!;
+
+        // The first level takes no time, and its first batch is there at once.
+        Assert.Equal((BuildingDataState.WORKING, 1L), (fishery.state, player.GetProduceOrders().Get(fishery.Id!)!.orderTime));
+        player.Refuses<ValidationException>(new SkipBuildingTime { buildingId = fishery.Id });
+
+        player.Run(new UpgradeBuilding { buildingId = fishery.Id }, T);
+        int wait = fishery.ConstructLeftTime(T);
+        player.Refuses<ValidationException>(new UpgradeBuilding { buildingId = fishery.Id }, T);
+        player.Refuses<ValidationException>(new FinishBuilding { buildingId = fishery.Id }, T + wait - 1);
+        player.Run(new FinishBuilding { buildingId = fishery.Id }, T + wait);
+        player.Run(new UpgradeBuilding { buildingId = fishery.Id }, T + wait);
+        player.Run(new SkipBuildingTime { buildingId = fishery.Id }, T + wait);
+        Assert.Equal((3, BuildingDataState.WORKING), (fishery.Level, fishery.state));
+
+        player.Run(new SellBuilding { buildingId = fishery.Id }, T + wait);
+        Assert.Null(player.GetBuildings().Get(fishery.Id));
+        Assert.Null(player.GetProduceOrders().Get(fishery.Id!));
+    }
+
+    [Fact]
+    public void Areas_open_one_after_the_other()
+    {
+        Rich();
+        int open = player.GetPlayerStatus().UnlockedProgress;
+        player.Refuses<ValidationException>(new UnlockArea { areaId = open });
+        player.Refuses<ValidationException>(new UnlockArea { areaId = open + 2 });
+
+        player.Run(new UnlockArea { areaId = open + 1 });
+
+        Assert.Equal(open + 1, player.GetPlayerStatus().UnlockedProgress);
+    }
+
+    private void Rich()
+    {
+        ItemCommandService.Produce(player.Context(), ItemTypeConfig.Coin, 1_000_000);
+        ItemCommandService.Produce(player.Context(), ItemTypeConfig.Diamond, 1_000_000);
+        player.GetStorage().AddItem(ItemTypeConfig.CurrencyFood, 1_000_000_000);
+    }
+}
