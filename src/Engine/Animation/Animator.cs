@@ -102,7 +102,7 @@ public sealed class Animator : Script
     public int LayerOf(string name) => Array.FindIndex(Layers, l => l.Name == name);
 
     /// <summary>What a layer plays now.</summary>
-    public AnimationStateInfo StateOf(int layer = 0) => layer >= 0 && layer < Layers.Length ? layers[layer].Info : default;
+    public AnimationStateInfo StateOf(int layer = 0) => layer >= 0 && layer < Layers.Length ? layers[layer].Info : new("", 0, 0, false);
 
     public bool IsIn(string state, int layer = 0) => StateOf(layer).Name == state;
 

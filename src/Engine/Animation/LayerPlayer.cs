@@ -24,7 +24,7 @@ internal sealed class LayerPlayer
     public float Weight { get; set; }
 
     public AnimationStateInfo Info => playing.Count == 0
-        ? default
+        ? new("", 0, 0, false)
         : new(Now.State.Name, Now.Fraction, Now.Length, playing.Count > 1);
 
     private PlayingState Now => playing[^1];

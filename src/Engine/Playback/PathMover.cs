@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Vantor;
 
 /// <summary>Moves an object, often a camera, along a smooth path.</summary>
-public sealed class PathMover : Playback
+public sealed class PathMover : Playback, IAuthoredCheck
 {
     private Route? route;
 
@@ -31,6 +31,17 @@ public sealed class PathMover : Playback
 
     /// <summary>The path itself, in the space of this object. Change no point after the first use.</summary>
     public Route Route => route ??= new Route(Points.Select(static p => p.At), IsClosed);
+
+    void IAuthoredCheck.Check(Action<string> report)
+    {
+        foreach (PathEvent passed in Events)
+        {
+            if (passed.Operation is { } operation && !SceneObject.Scripts.Any(s => Operations.Has(s.GetType(), operation)))
+            {
+                report($"no script beside the path has an operation \"{operation}\"");
+            }
+        }
+    }
 
     protected override void Show(float place)
     {

@@ -1,10 +1,10 @@
 namespace Vantor;
 
 /// <summary>The mix that is heard now, on its way from one snapshot to another.</summary>
-internal sealed class MixState(MixingDesk mixer)
+internal sealed class MixState(MixingDesk desk)
 {
-    private readonly Dictionary<string, GroupMix> now = mixer.Groups.ToDictionary(
-        static g => g, g => Find(mixer.Snapshots.Values.FirstOrDefault(), g));
+    private readonly Dictionary<string, GroupMix> now = desk.Groups.ToDictionary(
+        static g => g, g => Find(desk.Snapshots.Values.FirstOrDefault(), g));
 
     private Dictionary<string, GroupMix> from = [];
     private Dictionary<string, GroupMix> to = [];
@@ -13,15 +13,18 @@ internal sealed class MixState(MixingDesk mixer)
 
     public GroupMix this[string group] => now.GetValueOrDefault(group) ?? new GroupMix();
 
+    /// <summary>The file's present copy: it may have been unloaded and loaded again.</summary>
+    public MixingDesk Desk { get; set; } = desk;
+
     /// <summary>Leaves from what is heard now, also in the middle of another way.</summary>
     public void Blend(IReadOnlyList<(string Snapshot, float Weight)> parts, float time)
     {
         float sum = parts.Sum(static p => p.Weight);
         from = new(now);
-        to = mixer.Groups.ToDictionary(static g => g, g => new GroupMix
+        to = Desk.Groups.ToDictionary(static g => g, g => new GroupMix
         {
-            Volume = parts.Sum(p => Find(mixer.Snapshots[p.Snapshot], g).Volume * p.Weight) / sum,
-            Muffle = parts.Sum(p => Find(mixer.Snapshots[p.Snapshot], g).Muffle * p.Weight) / sum,
+            Volume = parts.Sum(p => Find(Desk.Snapshots[p.Snapshot], g).Volume * p.Weight) / sum,
+            Muffle = parts.Sum(p => Find(Desk.Snapshots[p.Snapshot], g).Muffle * p.Weight) / sum,
         });
         (seconds, passed) = (time, 0);
         Advance(0);
@@ -40,8 +43,8 @@ internal sealed class MixState(MixingDesk mixer)
         {
             now[group] = new GroupMix
             {
-                Volume = Vantor.Blend.Lerp(from[group].Volume, goal.Volume, part),
-                Muffle = Vantor.Blend.Lerp(from[group].Muffle, goal.Muffle, part),
+                Volume = Vantor.Blend.Lerp(Find(from, group).Volume, goal.Volume, part),
+                Muffle = Vantor.Blend.Lerp(Find(from, group).Muffle, goal.Muffle, part),
             };
         }
 

@@ -5,7 +5,7 @@ public sealed class SoundStage
 {
     private readonly GameEngine engine;
     private readonly List<PlayingVoice> voices = [];
-    private readonly Dictionary<MixingDesk, MixState> mixes = [];
+    private readonly Dictionary<string, MixState> mixes = [];
 
     public SoundStage(GameEngine engine)
     {
@@ -29,7 +29,7 @@ public sealed class SoundStage
     }
 
     /// <summary>What a mixer does to a group at this moment.</summary>
-    public GroupMix Heard(MixingDesk? mixer, string group) => mixer.Alive() ? MixOf(mixer)[group] : new GroupMix();
+    public GroupMix Heard(MixingDesk? mixer, string group) => mixer is null ? new GroupMix() : MixOf(mixer)[group];
 
     internal PlayingVoice Start(SoundSource source, SoundClip clip, float volume, bool loop)
     {
@@ -48,12 +48,17 @@ public sealed class SoundStage
 
     internal bool IsPlaying(PlayingVoice voice) => engine.Platform.Sound.IsPlaying(voice.Number);
 
+    /// <summary>By name, so that the mix outlives the file's copy from which it was set.</summary>
     private MixState MixOf(MixingDesk mixer)
     {
-        if (!mixes.TryGetValue(mixer, out MixState? mix))
+        if (!mixes.TryGetValue(mixer.Name, out MixState? mix))
         {
             mix = new MixState(mixer);
-            mixes.Add(mixer, mix);
+            mixes.Add(mixer.Name, mix);
+        }
+        else if (mixer.Alive())
+        {
+            mix.Desk = mixer;
         }
 
         return mix;

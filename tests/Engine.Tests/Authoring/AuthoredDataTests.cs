@@ -195,6 +195,10 @@ public sealed class AuthoredDataTests : IDisposable
     {
         files["Good.prefab"] = "{ scripts: { Caller: { Then: { Target: ., Operation: Add, Argument: 7 } } } }";
         files["Bad.prefab"] = "{ scripts: { Caller: { Then: { Target: ., Operation: Take } } } }";
+        files["Path.prefab"] = "{ scripts: { Caller: , PathMover: { Events: [ { At: 0, Name: a, Operation: Add }, { At: 1, Name: b, Operation: Turn } ] } } }";
+        Assert.Null(Assets.Load<Template>("Path"));
+        Assert.Contains("\"Turn\"", game.Entries[0].Message);
+        game.Entries.Clear();
         Caller caller = Assets.Load<Template>("Good")!.Copy<Caller>();
         caller.Then!.Invoke();
         Assert.Equal(7, caller.Sum);
