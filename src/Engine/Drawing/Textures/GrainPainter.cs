@@ -4,7 +4,8 @@ namespace Vantor;
 
 /// <summary>
 /// Paints the one tiling picture that gives reef, buildings and water their detail. Red holds caustic lines, green stone
-/// relief, blue soft noise, alpha the winding ridges of brain coral. Reliefs are painted as if lit from above.
+/// relief, blue soft noise, alpha the winding ridges of brain coral. Reliefs are painted as if lit from the upper left; later
+/// rows lie higher in the world.
 /// </summary>
 public static class GrainPainter
 {
@@ -20,8 +21,8 @@ public static class GrainPainter
                 Vector2 place = new Vector2(x, y) / size;
                 (float stoneAcross, float stoneUp) = Slope(stones, size, x, y);
                 (float _, float ridgeUp) = Slope(ridges, size, x, y);
-                float stone = 0.5f + (stoneUp * 1.9f) - (stoneAcross * 0.6f);
-                float ridge = 0.5f + (ridgeUp * 0.9f);
+                float stone = 0.5f - (stoneUp * 1.9f) + (stoneAcross * 0.6f);
+                float ridge = 0.5f - (ridgeUp * 0.9f);
                 picture[x, y] = Color32.FromVector(new Vector4(
                     CausticLine(place),
                     (stone * 0.72f) + (stones[(y * size) + x] * 0.3f),
