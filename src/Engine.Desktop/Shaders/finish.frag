@@ -33,11 +33,15 @@ vec3 smoothed(vec3 middle)
     float darkest = min(here, min(min(lowerLeft, lowerRight), min(upperLeft, upperRight)));
     float brightest = max(here, max(max(lowerLeft, lowerRight), max(upperLeft, upperRight)));
 
+    if (brightest - darkest < 0.05)
+    {
+        return middle;
+    }
+
     vec2 edge = vec2(upperLeft + upperRight - lowerLeft - lowerRight, lowerLeft + upperLeft - lowerRight - upperRight);
     float least = max((lowerLeft + lowerRight + upperLeft + upperRight) * 0.03, 0.008);
     edge = clamp(edge / (min(abs(edge.x), abs(edge.y)) + least), -3.0, 3.0) * pixel;
-    vec3 mixed = 0.5 * (texture(scene, uv - edge * 0.3).rgb + texture(scene, uv + edge * 0.3).rgb);
-    return brightest - darkest < 0.05 ? middle : mixed;
+    return 0.5 * (textureLod(scene, uv - edge * 0.3, 0.0).rgb + textureLod(scene, uv + edge * 0.3, 0.0).rgb);
 }
 #endif
 
