@@ -9,6 +9,7 @@ public sealed class ScrollArea : Widget, IPointerDown, IPointerDrag, IWheel
     private const float GlideLeft = .135f;
     private const float SlowestGlide = 12;
     private const float ReturnSpeed = 14;
+    private const float BarInset = 33;
 
     private float offset;
     private float velocity;
@@ -185,10 +186,11 @@ public sealed class ScrollArea : Widget, IPointerDown, IPointerDrag, IWheel
         float most = Most;
         if (BarGap is { } gap && most > 0)
         {
-            float length = MathF.Max(90, area.Height * ViewLength / (ViewLength + most));
-            float at = (area.Height - length) * Math.Clamp(offset / most, 0, 1);
-            painter.Panel(new(area.Width + gap + 3, 0, 9, area.Height), Skin.Flat(Rgba.Hex(0xD9BE92), 5));
-            painter.Panel(new(area.Width + gap, at, 15, length), Skin.Lagoon with { Radius = 9, LipHeight = 0, OutlineWidth = 3 });
+            Area line = new(area.Width + gap + 3, BarInset, 9, area.Height - (2 * BarInset));
+            float length = MathF.Max(90, line.Height * ViewLength / (ViewLength + most));
+            float at = line.Top + ((line.Height - length) * Math.Clamp(offset / most, 0, 1));
+            painter.Panel(line, Skin.Flat(Rgba.Hex(0xD9BE92), 5));
+            painter.Panel(new(line.Left - 3, at, 15, length), Skin.Lagoon with { Radius = 9, LipHeight = 0, OutlineWidth = 3 });
         }
     }
 

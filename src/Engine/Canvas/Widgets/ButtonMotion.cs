@@ -37,6 +37,13 @@ public sealed class ButtonMotion
         }
     }
 
+    /// <summary>Stands still at once, as nothing had ever touched it.</summary>
+    public void Reset()
+    {
+        (IsDown, isHovered) = (false, false);
+        pressedAt = releasedAt = hoverAt = shakenAt = double.NegativeInfinity;
+    }
+
     public void Hover(double now, bool on)
     {
         if (isHovered != on)

@@ -57,5 +57,5 @@ public abstract class PressWidget : Widget, IPointerEnter, IPointerExit, IPointe
     {
     }
 
-    protected override void OnDisabled() => Motion.Let(double.NegativeInfinity);
+    protected override void OnDisabled() => Motion.Reset();
 }

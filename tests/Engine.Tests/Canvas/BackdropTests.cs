@@ -1,0 +1,34 @@
+namespace Vantor.Tests;
+
+public sealed class BackdropTests
+{
+    /// <summary>A pop-up waits until the picture behind it is taken; from then on nothing behind it costs anything.</summary>
+    [Fact]
+    public void APopUpCoversCamerasAndPagesUntilItCloses()
+    {
+        using var game = new HeadlessGame();
+        Camera eye = new SceneObject("Eye").AddScript<Camera>();
+        CanvasSystem canvases = game.Engine.Part<CanvasSystem>();
+        var page = new SceneObject("Page");
+        page.AddScript<Canvas>();
+        page.Add<Panel>(0, 0, 100, 100);
+        game.Frame();
+        int below = canvases.Draw().Shapes.Length;
+
+        var popUp = new SceneObject("Pop-up");
+        popUp.AddScript<Canvas>(canvas => canvas.Order = 1);
+        popUp.AddScript<Backdrop>();
+        popUp.Add<Panel>(0, 0, 100, 100);
+        Assert.Equal(below, canvases.Draw().Shapes.Length);
+        game.Frame();
+        Assert.Equal(2 * below, canvases.Draw().Shapes.Length);
+        Assert.False(eye.Covered);
+        game.Run(.5);
+        Assert.Equal(below, canvases.Draw().Shapes.Length);
+        Assert.True(eye.Covered);
+
+        popUp.Destroy();
+        game.Frame();
+        Assert.False(eye.Covered);
+    }
+}
