@@ -7,7 +7,8 @@ try
 {
     GameArguments arguments = GameArguments.Parse(args);
 
-    // The server starts while the window opens.
+    // The server starts and the reef is built while the window opens.
+    _ = Task.Run(FirstReef.Prepare);
     await using OwnServer? ownServer = arguments.Server is null ? new OwnServer(arguments.Data) : null;
     using DesktopGame game = new("Reef Village", arguments.Data, arguments.Width, arguments.Height);
     using LogFile log = new(game.Engine);
@@ -17,7 +18,8 @@ try
     engine.Part<AppConfig>().ServerSource = ownServer ?? (IGameServerSource)new KnownServer(arguments.Server!, arguments.Data);
     engine.Part<AppFacade>().AppGameManager.AddScript<ReadyReport>();
     engine.Scenes.Load(SceneSwitchManager.LoadingScene);
-    game.Run();
+    using IDisposable signals = EndSignals.QuitOn(engine);
+    game.Run(() => engine.App.QuitRequested);
     Farewell.SendWhatIsLeft(engine);
     return 0;
 }

@@ -14,12 +14,14 @@ internal static class ReefScene
 
     private static readonly string[] FishColors = ["ffb62e", "ff6f4a", "7fe3ff", "ffe873", "ff8fc0"];
 
-    public static void Build(GameEngine engine, LightSetting light, float cell, int sharks, int shoalSize = 11)
+    /// <param name="ground">The reef itself when it was built before, which takes a while; see <see cref="SimpleVillage.Build"/>.</param>
+    public static void Build(
+        GameEngine engine, LightSetting light, float cell, int sharks, int shoalSize = 11, (MeshData Mesh, List<BakedLamp> Lamps)? ground = null)
     {
         engine.Part<DrawingWorld>().Light = light;
         Camera camera = AddCamera();
-        (MeshData ground, List<BakedLamp> lamps) = SimpleVillage.Build(cell, light.TowardsSun, camera.Transform.Forward);
-        Show("Reef", ground, Shaders.Reef);
+        (MeshData reef, List<BakedLamp> lamps) = ground ?? SimpleVillage.Build(cell, light.TowardsSun, camera.Transform.Forward);
+        Show("Reef", reef, Shaders.Reef);
         Show("Shoals", ShoalMesh.Build(SmallFish(), Shoals(9, shoalSize)), Shaders.Shoal);
         AddSharks(sharks);
 
