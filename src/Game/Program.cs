@@ -2,6 +2,14 @@ using Vantor;
 using Vantor.Desktop;
 using ZOLT;
 using ZOLT.Game;
+using ZOLT.OTA;
+
+if (args is ["--make-bundles", var folder])
+{
+    // The build packs the content that it has put beside the program.
+    BundleBuilder.Build(ContentFolder.OfGame(), folder);
+    return 0;
+}
 
 try
 {

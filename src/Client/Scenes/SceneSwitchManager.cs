@@ -1,4 +1,5 @@
 using Vantor;
+using ZOLT.OTA;
 
 namespace ZOLT;
 
@@ -13,6 +14,7 @@ public sealed class SceneSwitchManager : Manager
     public const string LoadingScene = "scenes/Loading.vantor";
     public const string EmptyScene = "scenes/empty.vantor";
 
+    private readonly List<string> loadedScenes = [];
     private SceneType current;
     private SceneType last;
     private string? currentPath;
@@ -65,6 +67,15 @@ public sealed class SceneSwitchManager : Manager
         change = StartRoutine(Change(path, add));
     }
 
+    /// <summary>Notes a scene that someone has loaded, so that its bundles are given back with the next full change.</summary>
+    public void PushScene(string path)
+    {
+        if (!loadedScenes.Contains(path))
+        {
+            loadedScenes.Add(path);
+        }
+    }
+
     private static string PathOf(SceneType type) => type switch
     {
         SceneType.VILLAGE or SceneType.Trial => "scenes/ConeBuild.vantor",
@@ -79,9 +90,13 @@ public sealed class SceneSwitchManager : Manager
         if (!add)
         {
             yield return Engine.Scenes.Load(EmptyScene);
-            Engine.Assets.UnloadUnused();
+            loadedScenes.ForEach(ResourceManager.UnloadResource);
+            loadedScenes.Clear();
+            Engine.Part<AssetManager>().UnloadAllBundlesOfUnused();
         }
 
+        ResourceManager.LoadResource<SceneAsset>(path);
+        PushScene(path);
         SceneLoad load = Engine.Scenes.Load(path, add);
         yield return load;
         if (load.HasFailed)

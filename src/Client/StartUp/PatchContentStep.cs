@@ -1,5 +1,6 @@
 using Dorvane.ClientSDK;
 using Vantor;
+using ZOLT.OTA;
 
 namespace ZOLT;
 
@@ -10,11 +11,19 @@ internal sealed class PatchContentStep : IStartUpStep
 
     public IEnumerable<Wait?> Run(StartUpRun run)
     {
-        if (run.Config.HotUpdate is not { } update)
+        if (run.Config.HotUpdate is { } update)
         {
-            yield break;
+            foreach (Wait? wait in Patch(run, update))
+            {
+                yield return wait;
+            }
         }
 
+        run.Engine.Part<Asset2BundlesManifestManager>().ReloadFile();
+    }
+
+    private static IEnumerable<Wait?> Patch(StartUpRun run, IHotUpdate update)
+    {
         RedirectionResult.ExtraParameters? target = run.Redirection?.Extra;
         string?[] roots = [target?.PatchServerUrl, target?.FallbackPatchServerUrl];
         update.StartPatch(

@@ -9,10 +9,16 @@ internal sealed class GameRun : IGameServerSource, IDisposable
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
 
     private readonly Func<GameServers> servers;
+    private readonly HeadlessPlatform platform;
 
-    public GameRun(Func<GameServers> servers)
+    /// <param name="servers">Finds the servers at every start.</param>
+    /// <param name="shipped">The folder with the game's bundles; without one everything is built in.</param>
+    public GameRun(Func<GameServers> servers, string? shipped = null)
     {
         this.servers = servers;
+        HeadlessPlatform usual = new();
+        platform = shipped is null ? usual : new HeadlessPlatform { Directories = usual.Directories with { Shipped = shipped } };
+        Game = new HeadlessGame(platform: platform);
         Engine.Assets.Types.Add(typeof(AppFacade).Assembly);
         Engine.Assets.AddSource(ContentFolder.OfGame());
         Engine.Assets.AddSource(Files);
@@ -20,7 +26,7 @@ internal sealed class GameRun : IGameServerSource, IDisposable
         Engine.Scenes.Load(SceneSwitchManager.LoadingScene);
     }
 
-    public HeadlessGame Game { get; } = new();
+    public HeadlessGame Game { get; }
 
     public GameEngine Engine => Game.Engine;
 
@@ -54,7 +60,11 @@ internal sealed class GameRun : IGameServerSource, IDisposable
     public void RunIntoVillage() =>
         RunUntil(() => ErrorView is not null || (Scenes.GetCurrentScene() == SceneType.VILLAGE && LoadingPageManager.Of(Engine).Page is null));
 
-    public void Dispose() => Game.Dispose();
+    public void Dispose()
+    {
+        Game.Dispose();
+        platform.Dispose();
+    }
 
     private void WaitForNetwork()
     {

@@ -1,5 +1,6 @@
 using Dorvane.ClientSDK.Tests;
 using Vantor;
+using ZOLT.OTA;
 using ZOLT.Server;
 
 namespace ZOLT.Client.Tests.StartUp;
@@ -67,9 +68,11 @@ public sealed class StartUpTests : IAsyncLifetime
     [Fact]
     public void TwentyRoundsLeaveNothingBehind()
     {
-        using GameRun run = new(FindServer);
+        BundleBuilder.Build(ContentFolder.OfGame(), Path.Combine(folder, AssetBundleConst.PreinstallFolder));
+        using GameRun run = new(FindServer, folder);
         run.RunIntoVillage();
         Assert.Null(run.ErrorView);
+        Assert.NotEmpty(run.Engine.Part<AssetManager>().Counts);
         string first = Count(run);
         for (int round = 0; round < 20; round++)
         {
@@ -88,7 +91,8 @@ public sealed class StartUpTests : IAsyncLifetime
         List<Script> scripts = [.. roots.SelectMany(static r => r.GetScriptsInTree<Script>(includeInactive: true))];
         return $"""
             {roots.Count} roots, {scripts.Count} scripts, {scripts.OfType<Manager>().Count()} managers,
-            {run.Facade.Controller.ViewCount} views, {run.Game.Platform.Sound.Voices.Count} sounds
+            {run.Facade.Controller.ViewCount} views, {run.Game.Platform.Sound.Voices.Count} sounds,
+            bundles: {string.Join(", ", run.Engine.Part<AssetManager>().Counts.OrderBy(static c => c.Key))}
             """;
     }
 
