@@ -10,6 +10,8 @@ public abstract class Base : UpdateWrapper
 {
     public AppFacade facade => Engine.Part<AppFacade>();
 
+    public AudioManager? AudioManager => facade.GetManager<AudioManager>(ManagerName.Audio);
+
     public GameActionManager? GameActionManager => RemoteManager?.GameActions;
 
     public LoginManager? LoginManager => facade.GetManager<LoginManager>(ManagerName.Login);

@@ -12,7 +12,6 @@ namespace ZOLT;
 [ManagerKey(ManagerName.Remote)]
 public sealed class RemoteManager : Manager, IRemoteServiceHost
 {
-    private readonly WaitingPagePort waitingPage = new();
     private AppConfig config = null!;
 
     public RemoteService RemoteService { get; private set; } = null!;
@@ -30,12 +29,6 @@ public sealed class RemoteManager : Manager, IRemoteServiceHost
     public ConfigManagerLoader ConfigLoader { get; private set; } = null!;
 
     public LiveEventManagerLoader LiveEventLoader { get; private set; } = null!;
-
-    /// <summary>Covers the screen while an answer is awaited; without one the player may go on.</summary>
-    public IWaitingPage? WaitingPage
-    {
-        set => waitingPage.Page = value;
-    }
 
     string IRemoteServiceHost.RootUrl => config.Data.ServerAddress ?? "";
 
@@ -83,7 +76,7 @@ public sealed class RemoteManager : Manager, IRemoteServiceHost
         RenewLoaders();
 
         RemoteService = new RemoteService(this, new VantorRemoteActionHttp(http), Engine.Platform.Clock);
-        GameActions = new GameActionManager(RemoteService, waitingPage);
+        GameActions = new GameActionManager(RemoteService, new WaitingPage(facade));
         RemoteService.AddActionClient(new LiveEventActionClient(RemoteService));
         RemoteService.AddActionClient(new SharkShopActionClient(RemoteService)).EnablePromotionPacks = true;
         RemoteService.AddActionClient(new MatchmakingActionClient(RemoteService));
@@ -96,13 +89,4 @@ public sealed class RemoteManager : Manager, IRemoteServiceHost
     }
 
     protected override void OnStart() => RegisterUpdateScript();
-
-    private sealed class WaitingPagePort : IWaitingPage
-    {
-        public IWaitingPage? Page { get; set; }
-
-        public void Open() => Page?.Open();
-
-        public void Close() => Page?.Close();
-    }
 }

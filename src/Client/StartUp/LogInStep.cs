@@ -11,6 +11,8 @@ internal sealed class LogInStep : IStartUpStep
     public IEnumerable<Wait?> Run(StartUpRun run)
     {
         StartUpManagers.Add(run.Facade, StartUpManagers.BeforeLogin);
+        run.Http.OnRequestSuccess = () =>
+            run.Facade.GetManager<PageManager>(ManagerName.PageManager)?.RemovePopupPage(PageEnum.BASIC_NETWORK_SLOW);
         RemoteManager remote = run.Remote;
         DataManager.Connect(static () => AppFacade.Instance.GetManager<RemoteManager>(ManagerName.Remote)?.DataContext);
         remote.RenewLoaders();

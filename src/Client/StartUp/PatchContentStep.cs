@@ -20,6 +20,8 @@ internal sealed class PatchContentStep : IStartUpStep
         }
 
         run.Engine.Part<Asset2BundlesManifestManager>().ReloadFile();
+        LumentaLocalization.InitLanguage();
+        run.Engine.Part<QualityManager>().Init(run.Config.DeviceNames, GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
     }
 
     private static IEnumerable<Wait?> Patch(StartUpRun run, IHotUpdate update)

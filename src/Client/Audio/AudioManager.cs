@@ -1,0 +1,155 @@
+using Vantor;
+using ZOLT.OTA;
+
+namespace ZOLT;
+
+/// <summary>Plays the game's sounds and music by name and moves the whole mix from one mood to another.</summary>
+[ManagerKey(ManagerName.Audio)]
+public sealed class AudioManager : Manager
+{
+    public const string MixerPath = "audio/Mixer.asset";
+
+    private readonly Dictionary<string, SoundSource> bgms = [];
+    private readonly Dictionary<string, Queue<double>> recentPlays = [];
+    private readonly Dictionary<Type, AudioMediator> mediators = [];
+
+    /// <summary>The pieces of music that play.</summary>
+    public IReadOnlyCollection<string> Music => bgms.Keys;
+
+    internal IEnumerable<AudioMediator> Mediators => mediators.Values;
+
+    private MixingDesk? Mixer => ResourceManager.LoadResource<MixingDesk>(MixerPath);
+
+    /// <summary>Plays a sound once, or music until it is stopped. A name without a file stays silent.</summary>
+    /// <param name="music">Music begins anew when it plays already.</param>
+    public void Play(string eventKey, bool music = false)
+    {
+        string path = $"audio/events/{eventKey.Trim()}.asset";
+        if (!Engine.Assets.Exists(path) || ResourceManager.LoadResource<AudioEvent>(path) is not { Clips.Count: > 0 } sound)
+        {
+            return;
+        }
+
+        if (music)
+        {
+            Stop(eventKey);
+            bgms[eventKey] = Start(sound, loop: true);
+        }
+        else if (MayPlay(sound))
+        {
+            // The sound outlives its source.
+            Start(sound, loop: false).SceneObject.Destroy();
+        }
+    }
+
+    /// <summary>Ends a piece of music.</summary>
+    public void Stop(string eventKey)
+    {
+        if (bgms.Remove(eventKey, out SoundSource? source) && source.Alive())
+        {
+            source.Stop();
+            source.SceneObject.Destroy();
+        }
+    }
+
+    /// <param name="name">Exactly as the mixer has it, blanks included.</param>
+    /// <param name="time">Seconds that the change takes.</param>
+    public void TransitionToSnapshot(string name, float time)
+    {
+        if (Mixer is not { } mixer || !Engine.Part<SoundStage>().MoveTo(mixer, name, time))
+        {
+            Engine.Log.Error($"unknown snapshot {name}");
+        }
+    }
+
+    /// <summary>Lets a source fall silent; it goes on playing.</summary>
+    public Routine FadeOut(float delay, SoundSource source, float fadeTime, Action? callback = null) =>
+        StartRoutine(Fade(delay, source, source.Volume, 0, fadeTime, callback));
+
+    /// <summary>Starts a source and lets it rise to its volume.</summary>
+    public Routine FadeIn(SoundSource source, float fadeTime, Action? callback = null)
+    {
+        float volume = source.Volume;
+        source.Volume = 0;
+        source.Play();
+        return StartRoutine(Fade(0, source, 0, volume, fadeTime, callback));
+    }
+
+    /// <summary>The one mediator of a class.</summary>
+    public T Mediator<T>()
+        where T : AudioMediator, new()
+    {
+        if (!mediators.TryGetValue(typeof(T), out AudioMediator? mediator))
+        {
+            mediators.Add(typeof(T), mediator = new T { Audio = this });
+        }
+
+        return (T)mediator;
+    }
+
+    public override void Restart()
+    {
+        foreach (string key in bgms.Keys.ToArray())
+        {
+            Stop(key);
+        }
+    }
+
+    private static IEnumerator<Wait?> Fade(float delay, SoundSource source, float from, float to, float time, Action? callback)
+    {
+        if (delay > 0)
+        {
+            yield return Wait.Seconds(delay);
+        }
+
+        for (float passed = 0; passed < time && source.Alive(); passed += source.Engine.Time.FrameTime)
+        {
+            source.Volume = float.Lerp(from, to, passed / time);
+            yield return null;
+        }
+
+        if (source.Alive())
+        {
+            source.Volume = to;
+        }
+
+        callback?.Invoke();
+    }
+
+    private SoundSource Start(AudioEvent sound, bool loop)
+    {
+        SoundSource source = new SceneObject(sound.Name, SceneObject).AddScript<SoundSource>(s =>
+        {
+            (s.Clip, s.Volume, s.Loop) = (sound.Clips[Engine.Random.Range(0, sound.Clips.Count)], sound.Volume, loop);
+            (s.Mixer, s.Group) = (Mixer, sound.Group);
+        });
+        source.Play();
+        return source;
+    }
+
+    private bool MayPlay(AudioEvent sound)
+    {
+        if (sound.MaxCount <= 0)
+        {
+            return true;
+        }
+
+        if (!recentPlays.TryGetValue(sound.Name, out Queue<double>? plays))
+        {
+            recentPlays.Add(sound.Name, plays = []);
+        }
+
+        while (plays.TryPeek(out double first) && Engine.Time.RealNow - first >= sound.RestrictDuration)
+        {
+            plays.Dequeue();
+        }
+
+        if (plays.Count >= sound.MaxCount)
+        {
+            return false;
+        }
+
+        plays.Enqueue(Engine.Time.RealNow);
+        return true;
+    }
+}

@@ -1,0 +1,31 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Blends between two moods of the mix.</summary>
+public sealed class SnapshotTransition : Script
+{
+    public MixingDesk mixer = null!;
+    public float duration;
+
+    /// <summary>Two names.</summary>
+    public List<string> snapshots { get; } = [];
+
+    /// <param name="triggerNr">1 for the first mood, 2 for the second; others change nothing.</param>
+    public void BlendSnapshot(int triggerNr)
+    {
+        if (triggerNr is 1 or 2)
+        {
+            Engine.Part<SoundStage>().MoveTo(mixer, snapshots[triggerNr - 1], duration);
+        }
+    }
+}
+
+/// <summary>Changes the mood when something, mostly the camera, comes into its place.</summary>
+public sealed class SnapshotTrigger : Script, IContactListener
+{
+    public SnapshotTransition snapshotTransition = null!;
+    public int triggerNr;
+
+    public void OnContactBegan(Collider other) => snapshotTransition.BlendSnapshot(triggerNr);
+}

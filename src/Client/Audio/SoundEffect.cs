@@ -1,0 +1,54 @@
+namespace ZOLT;
+
+/// <summary>Sounds when its object comes into the scene. Effects, pages and ambience carry it with the names of their events.</summary>
+public sealed class SoundEffect : Base
+{
+    /// <summary>What is played, in this order.</summary>
+    public List<string> Events { get; } = [];
+
+    /// <summary>The events are music, which goes on until someone stops it.</summary>
+    public bool Music { get; set; }
+
+    /// <summary>Plays before any script of the object starts, rather than just before its first frame.</summary>
+    public bool AtCreation { get; set; }
+
+    /// <summary>Seconds until the first play.</summary>
+    public float Delay { get; set; }
+
+    /// <summary>Seconds between further plays; 0 plays once.</summary>
+    public float Period { get; set; }
+
+    /// <summary>A mix that comes with the object.</summary>
+    public string Snapshot { get; set; } = "";
+
+    public float SnapshotTime { get; set; }
+
+    protected override void OnCreated()
+    {
+        if (AtCreation)
+        {
+            Play();
+        }
+    }
+
+    protected override void OnStart()
+    {
+        if (Delay > 0 || Period > 0)
+        {
+            StartTimer("Play", Delay, Play, Period > 0 ? Period : null);
+        }
+        else if (!AtCreation)
+        {
+            Play();
+        }
+    }
+
+    private void Play()
+    {
+        Events.ForEach(e => AudioManager?.Play(e, Music));
+        if (Snapshot.Length > 0)
+        {
+            AudioManager?.TransitionToSnapshot(Snapshot, SnapshotTime);
+        }
+    }
+}

@@ -1,0 +1,24 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Plays one of several clips, each time a little different; animations call it.</summary>
+public sealed class audioRandomContainer : Script
+{
+    public float SNDminPitch = 1;
+    public float SNDmaxPitch = 1;
+    public float SNDminVol = 1;
+    public float SNDmaxVol = 1;
+    public string output = "";
+    public SoundSource source = null!;
+
+    public List<SoundClip> clips { get; } = [];
+
+    public void PlayRandomSound()
+    {
+        source.Group = output;
+        source.Pitch = Engine.Random.Range(SNDminPitch, SNDmaxPitch);
+        source.Volume = Engine.Random.Range(SNDminVol, SNDmaxVol);
+        source.PlayOnce(clips[Engine.Random.Range(0, clips.Count)]);
+    }
+}

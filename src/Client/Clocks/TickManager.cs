@@ -1,0 +1,70 @@
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction;
+
+namespace ZOLT;
+
+/// <summary>Does what time brings about while the player does nothing, and watches how long the game slept.</summary>
+[ManagerKey(ManagerName.Tick)]
+public sealed class TickManager : Manager
+{
+    /// <summary>Who stays away longer than this many seconds starts anew: the world has moved on.</summary>
+    public const double ClientSleepTimeOutSecs = 300;
+
+    private double? pausedAt;
+
+    public override void ManageUpdate()
+    {
+        if (Engine.Input.BackPressed && SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE)
+        {
+            PageManager?.PopUpPage(
+                PopUpLayer.SYSTEM, PageEnum.APP_QUIT, PageAnimationType.SHOW_WITHOUT_ANIM, new ErrorHandlingUIViewParam(null, null, OnQuitChosen), single: true);
+        }
+    }
+
+    protected override void OnCreated() => Engine.App.PauseChanged += OnPauseChanged;
+
+    protected override void OnStart()
+    {
+        RegisterUpdateScript();
+        StartTimer("Tick", 0, Tick, 1);
+    }
+
+    protected override void OnDestroyed() => Engine.App.PauseChanged -= OnPauseChanged;
+
+    private void OnQuitChosen(ErrorHandlingUIView.Choose choice)
+    {
+        if (choice == ErrorHandlingUIView.Choose.YES)
+        {
+            Engine.App.Quit();
+        }
+    }
+
+    /// <remarks>Between two sessions there are no records to look at.</remarks>
+    private void Tick()
+    {
+        if (SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE
+            && DataManager.DailyQuest?.CanRefreshQuest(TimeManager!.ServerTime) == true
+            && GameActionManager!.TryRunAction(new RefreshDailyQuest()))
+        {
+            facade.SendMessageCommand("DailyQuestDataRefresh");
+        }
+    }
+
+    private void OnPauseChanged(bool paused)
+    {
+        if (paused)
+        {
+            pausedAt = Engine.Time.RealNow;
+            return;
+        }
+
+        double slept = Engine.Time.RealNow - (pausedAt ?? Engine.Time.RealNow);
+        pausedAt = null;
+        if (slept > ClientSleepTimeOutSecs)
+        {
+            Engine.Log.Info($"client sleep time out, {slept:0}");
+            facade.SendMessageCommand("RestartGame");
+        }
+    }
+}

@@ -1,0 +1,41 @@
+using Vantor;
+using ZOLT.OTA;
+
+namespace ZOLT;
+
+/// <summary>Decides once what this machine can do and sets the drawing accordingly.</summary>
+public sealed class QualityManager(GameEngine engine)
+{
+    private const string DevicesPath = "settings/Devices.asset";
+    private const int LeastMemory = 2000;
+
+    public static QualityManager Instance => GameEngine.Current.Part<QualityManager>();
+
+    public DeviceLevel QualityLevel { get; private set; }
+
+    public bool ParticleOn { get; private set; } = true;
+
+    /// <summary>So many sharks swim in the village at most.</summary>
+    public int m_sharkMaxCount { get; private set; } = 30;
+
+    /// <param name="deviceNames">What the machine and its graphics are called; the first one that is known decides.</param>
+    /// <param name="memory">Megabytes.</param>
+    public void Init(IEnumerable<string> deviceNames, long memory)
+    {
+        if (QualityLevel != DeviceLevel.Uninit || ResourceManager.LoadResource<DeviceQualityConfig>(DevicesPath) is not { } devices)
+        {
+            return;
+        }
+
+        DeviceLevel known = deviceNames.Select(devices.GetLevel).FirstOrDefault(static l => l != DeviceLevel.Unknow);
+        (QualityLevel, m_sharkMaxCount, DrawingQuality drawing) = memory < LeastMemory ? (DeviceLevel.Low, 10, DrawingQuality.Low) : known switch
+        {
+            DeviceLevel.Low => (DeviceLevel.Low, 10, DrawingQuality.Low),
+            DeviceLevel.Mid => (DeviceLevel.Mid, 30, DrawingQuality.Medium),
+            _ => (DeviceLevel.High, 50, DrawingQuality.Full),
+        };
+        ParticleOn = QualityLevel != DeviceLevel.Low;
+        engine.Part<DrawingWorld>().Quality = drawing;
+        engine.Log.Debug($"QualityLevel: {QualityLevel}");
+    }
+}

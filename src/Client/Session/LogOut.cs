@@ -1,0 +1,11 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Lets a button end the session; the game starts anew.</summary>
+public sealed class LogOut : Base
+{
+    public Button logoutBtn = null!;
+
+    protected override void OnStart() => logoutBtn.AddButtonClickEvent(() => facade.SendMessageCommand("RestartGame"));
+}
