@@ -84,6 +84,35 @@ public sealed class StartUpTests : IAsyncLifetime
         }
     }
 
+    [Theory]
+    [InlineData(299, false)]
+    [InlineData(302, true)]
+    public void WhoStaysAwayLongStartsAnew(double seconds, bool restarts)
+    {
+        using GameRun run = new(FindServer);
+        run.RunIntoVillage();
+        run.Game.Platform.Window.IsMinimized = true;
+        run.Game.Frame();
+        run.Game.Frame(seconds);
+        run.Game.Platform.Window.IsMinimized = false;
+        run.Game.Frames(2);
+        Assert.Equal(restarts ? SceneType.LOADING : SceneType.VILLAGE, run.Scenes.GetCurrentScene());
+    }
+
+    [Fact]
+    public void ARestartInTheMiddleOfAChangeOfScenesWins()
+    {
+        using GameRun run = new(FindServer);
+        run.RunIntoVillage();
+        run.Scenes.SwitchToScene(SceneType.VILLAGE, force: true);
+        run.Facade.SendMessageCommand("RestartGame");
+        run.Game.Frames(3);
+        Assert.Equal("Loading", run.Engine.Scenes.Current);
+        run.RunIntoVillage();
+        Assert.Null(run.ErrorView);
+        Assert.Equal(1, run.Engine.Time.Scale);
+    }
+
     private static string Count(GameRun run)
     {
         run.Game.Frame();

@@ -1,0 +1,106 @@
+using Vantor;
+
+namespace ZOLT.Client.Tests.Audio;
+
+public sealed class AudioManagerTests : IDisposable
+{
+    private readonly HeadlessGame game = new();
+    private readonly AudioManager audio;
+
+    public AudioManagerTests()
+    {
+        game.Engine.Assets.Types.Add(typeof(AudioEvent).Assembly);
+        game.Engine.Assets.AddMaker(new Clips());
+        game.Engine.Assets.AddSource(ContentFolder.OfGame());
+        game.Engine.Assets.AddSource(new MemoryContent
+        {
+            ["audio/events/Song.asset"] = "!AudioEvent { Clips: [ Long.clip ], Group: Music }",
+            ["audio/events/Plop.asset"] = "!AudioEvent { Clips: [ Long.clip ], MaxCount: 2, RestrictDuration: 0.5 }",
+        });
+        audio = game.Engine.Part<AppFacade>().AddManager<AudioManager>(ManagerName.Audio);
+    }
+
+    private int Voices => game.Platform.Sound.Voices.Count;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void MusicThatBeginsAnewLeavesNoSecondCopyAndEndsWithTheRun()
+    {
+        audio.Play("Song", music: true);
+        audio.Play("Song", music: true);
+        game.Frame();
+        Assert.Equal(1, Voices);
+        audio.Play("no such sound");
+        game.Engine.Part<AppFacade>().Restart();
+        Assert.Equal(0, Voices);
+    }
+
+    [Fact]
+    public void ALimitedSoundIsHeardAtMostSoOftenAtOnce()
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            audio.Play("Plop");
+        }
+
+        Assert.Equal(2, Voices);
+        game.Run(0.6);
+        audio.Play("Plop");
+        Assert.Equal(3, Voices);
+    }
+
+    [Fact]
+    public void TheStrongerPartKeepsTheMusicUntilTheWeakerHasGivenItBack()
+    {
+        Page page = audio.Mediator<Page>();
+        Flight flight = audio.Mediator<Flight>();
+        page.Trigger("open");
+        flight.Trigger("open");
+        flight.Trigger("close");
+        Assert.Equal(0.45f, Music(), 0.01f);
+        page.Trigger("close");
+        flight.Trigger("close");
+        Assert.Equal(0.7f, Music(), 0.01f);
+        flight.Trigger("open");
+        page.Trigger("close");
+        Assert.Equal(0.45f, Music(), 0.01f);
+    }
+
+    private float Music()
+    {
+        game.Run(0.2);
+        return game.Engine.Part<SoundStage>().Heard(game.Engine.Assets.Load<MixingDesk>(AudioManager.MixerPath), "Music").Volume;
+    }
+
+    private sealed class Clips : IAssetMaker
+    {
+        public object? Make(string path, System.Type type, AssetLibrary assets) =>
+            path == "Long.clip" ? new SoundClip(new SoundData(new float[441000])) : null;
+    }
+
+    private abstract class Mediator : AudioMediator
+    {
+        public override void Trigger(string trigger)
+        {
+            if (trigger == "open")
+            {
+                TurnUpBGM("SS_UI_OPEN", 0.1f);
+            }
+            else
+            {
+                TurnDownBGM("SS_UI_CLOSE", 0.1f);
+            }
+        }
+    }
+
+    private sealed class Page : Mediator
+    {
+        protected override Type Rank => Type.UI;
+    }
+
+    private sealed class Flight : Mediator
+    {
+        protected override Type Rank => Type.CAMERA;
+    }
+}
