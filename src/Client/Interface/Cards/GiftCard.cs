@@ -1,0 +1,31 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Something that the player is given.</summary>
+/// <param name="Text">An amount or a name.</param>
+/// <param name="Rarity">The ground of the card.</param>
+public sealed record Gift(string Icon, string Text, Skin Rarity, bool IsNew = false);
+
+/// <summary>A card with a gift on it.</summary>
+public sealed class GiftCard : UIListItemView<Gift>
+{
+    public IconView? Icon { get; set; }
+
+    public Label? Text { get; set; }
+
+    public Panel? Ground { get; set; }
+
+    public Glow? Light { get; set; }
+
+    public SceneObject? New { get; set; }
+
+    public override void SetData(Gift item)
+    {
+        Icon!.Icon = item.Icon;
+        Text!.SetRawText(item.Text);
+        Ground!.Skin = Ground.Skin with { Top = item.Rarity.Top, Bottom = item.Rarity.Bottom };
+        Light!.Color = item.Rarity.Top.Fade(.55f);
+        New!.Active = item.IsNew;
+    }
+}
