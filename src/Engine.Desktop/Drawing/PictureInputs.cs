@@ -42,6 +42,7 @@ internal sealed class PictureInputs(uint grain)
         program.Set("forward", forward);
         program.Set("pictureSize", size);
         program.Set("time", time);
+        program.Set("patternScale", 1 / light.Scale);
         program.Set("alphaIsCoverage", alphaIsCoverage ? 1 : 0);
         TellWater(program);
         TellFog(program, light.Fog);

@@ -3,6 +3,7 @@ uniform vec3 eye;
 uniform vec3 forward;
 uniform vec2 pictureSize;
 uniform float time;
+uniform float patternScale; // grain, caustics and currents for each unit of the world
 
 uniform vec3 waterTop;
 uniform vec3 waterMiddle;

@@ -3,7 +3,7 @@
 // Leaning the plane keeps the painted grain unstretched on walls and on floors.
 vec2 grainPlane(vec3 place)
 {
-    return vec2(place.x, place.y + place.z * 0.8);
+    return vec2(place.x, place.y + place.z * 0.8) * patternScale;
 }
 
 // Surfaces other than plain ones have negative numbers, see SurfaceKind.

@@ -24,7 +24,7 @@ out vec3 uvAndAlpha;
 void main()
 {
     vec3 place = (meshToWorld * vec4(positionAndSway.xyz, 1.0)).xyz;
-    float wave = dot(place, vec3(0.7, 0.45, 0.3));
+    float wave = dot(place, vec3(0.7, 0.45, 0.3)) * patternScale;
     place += positionAndSway.w * vec3(sin(time * 1.25 + wave), 0.12 * sin(time * 1.7 + wave * 2.0), 0.5 * cos(time * 0.9 + wave));
 
     grainFogSun = vec4(grainPlane(place), fogOnSurface(place, lampsAndGlow.w), uvSunAlpha.z);

@@ -75,6 +75,12 @@ public sealed record LightSetting
     /// <summary>Halos around the brightest parts.</summary>
     public float Bloom { get; init; } = 1;
 
+    /// <summary>
+    /// World units that the painted grain and the waves of the current are drawn for: 5 in a world whose things are five times
+    /// as large.
+    /// </summary>
+    public float Scale { get; init; } = 1;
+
     public static LightSetting Day { get; } = new()
     {
         WaterTop = Hex("66dbe8"),
@@ -197,6 +203,7 @@ public sealed record LightSetting
                 Vignette = float.Lerp(from.Vignette, to.Vignette, t),
                 Saturation = float.Lerp(from.Saturation, to.Saturation, t),
                 Bloom = float.Lerp(from.Bloom, to.Bloom, t),
+                Scale = float.Lerp(from.Scale, to.Scale, t),
             },
         };
     }

@@ -1,0 +1,135 @@
+using System.Numerics;
+using Dorvane.BaseGame;
+using Vantor;
+
+namespace ZOLT.Art;
+
+/// <summary>
+/// The village's reef, one object an area. It is there at once and fills from the open terraces outwards, while the game goes on;
+/// so it does when areas open or buildings move.
+/// </summary>
+public sealed class VillageReef : Script
+{
+    private static readonly Vector3 ViewDirection = new(0, -0.19f, 1);
+
+    private readonly Area[] areas = new Area[ReefPlan.Areas.Count];
+    private readonly HashSet<int> waiting = [];
+    private BuildingSpot[] buildings = [];
+    private Material? surface;
+    private bool working;
+
+    /// <summary>Areas up to this one are open; the others lie in the dark.</summary>
+    public int OpenAreas
+    {
+        get;
+        set
+        {
+            int from = Math.Min(field, value);
+            int to = Math.Max(field, value);
+            field = value;
+            Renew(area => area.Id > from && area.Id <= to);
+        }
+    } = 1;
+
+    /// <summary>Whether everything near the open terraces is shown as it should be.</summary>
+    public bool IsReady => !working && waiting.Count == 0;
+
+    /// <summary>The object that shows an area; its child "Thicket" covers the area until it opens.</summary>
+    public SceneObject ObjectOf(int area) => areas[area - 1].Holder;
+
+    /// <summary>Tells where buildings stand, so that their lamps shine on the sand and their shadows fall on it.</summary>
+    public void SetBuildings(IEnumerable<BuildingSpot> spots)
+    {
+        BuildingSpot[] now = [.. spots];
+        BuildingSpot[] changed = [.. now.Except(buildings), .. buildings.Except(now)];
+        buildings = now;
+        Renew(area => changed.Any(spot => -spot.Y / ReefPlan.RowHeight == area.Row));
+    }
+
+    protected override void OnCreated()
+    {
+        surface = new Material(Shaders.Reef, "Reef");
+        foreach (ReefArea area in ReefPlan.Areas)
+        {
+            SceneObject holder = new($"Area {area.Id:00}", SceneObject);
+            Mesh mesh = new(new MeshData(), holder.Name);
+            holder.AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (mesh, surface));
+            areas[area.Id - 1] = new Area(holder, mesh);
+        }
+
+        Renew(area => area.Row <= LowestRow);
+    }
+
+    // The rows below the last open one are seen as well, though only in the dark.
+    private int LowestRow => Math.Min(ReefPlan.Area(Math.Clamp(OpenAreas + 1, 1, areas.Length)).Row + 3, ReefPlan.RowCount - 1);
+
+    private void Renew(Func<ReefArea, bool> isChanged)
+    {
+        if (surface is null)
+        {
+            return;
+        }
+
+        waiting.UnionWith(ReefPlan.Areas.Where(area => isChanged(area) || (area.Row <= LowestRow && !areas[area.Id - 1].IsShown))
+            .SelectMany(area => Enumerable.Range(area.Row - 1, 3)).Where(row => row >= 0 && row <= LowestRow));
+        if (!working && waiting.Count > 0)
+        {
+            Work();
+        }
+    }
+
+    private void Work()
+    {
+        working = true;
+        int last = ReefPlan.Area(Math.Clamp(OpenAreas, 1, areas.Length)).Row;
+        int row = waiting.MinBy(number => Math.Abs(number - last));
+        waiting.Remove(row);
+        int open = OpenAreas;
+        BuildingSpot[] spots = buildings;
+        IDisposable errand = Engine.Work.BeginErrand();
+        Task.Run(() => Build(row, spots, open)).ContinueWith(
+            built => Engine.Work.Post(() =>
+            {
+                errand.Dispose();
+                if (this.Alive())
+                {
+                    Show(built);
+                }
+            }),
+            TaskScheduler.Default);
+    }
+
+    private void Show(Task<List<(int Id, MeshData Mesh)>> built)
+    {
+        foreach ((int id, MeshData mesh) in built.GetAwaiter().GetResult())
+        {
+            areas[id - 1].Mesh.Changed(mesh);
+            areas[id - 1].IsShown = true;
+        }
+
+        working = false;
+        if (waiting.Count > 0)
+        {
+            Work();
+        }
+    }
+
+    private static List<(int Id, MeshData Mesh)> Build(int row, BuildingSpot[] spots, int open) =>
+        [.. ReefRow.Light(row, spots).Select(piece =>
+        {
+            ClosedWater.Darken(piece.Shape, piece.Area, open);
+            MeshData mesh = new();
+            mesh.Append(piece.Shape, Matrix4x4.CreateScale(ReefPlan.CellSize, ReefPlan.CellSize, -ReefPlan.CellSize));
+            mesh = MeshOrder.NearFirst(MeshOrder.WithoutBacks(mesh, ViewDirection, 25), ViewDirection, 1.3f * ReefPlan.CellSize);
+            return (piece.Area.Id, mesh);
+        })];
+
+    private sealed class Area(SceneObject holder, Mesh mesh)
+    {
+        public SceneObject Holder => holder;
+
+        public Mesh Mesh => mesh;
+
+        public bool IsShown { get; set; }
+    }
+}
