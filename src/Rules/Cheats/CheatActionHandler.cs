@@ -15,6 +15,8 @@ public static class CheatActionHandler
     {
         ItemCheats.Register(Commands);
         SharkCheats.Register(Commands);
+        Commands["sendbroadcast"] = command =>
+            command.Context.SendBroadcastMessage(CheatCommand.Reason, CheatCommand.Reason, [command.Text(1)]);
     }
 
     /// <summary>Nothing speaks against a command: one that nobody knows changes nothing.</summary>

@@ -38,6 +38,10 @@ internal sealed class ActionTurn(GameServices services, PlayerState player, Game
     }
 
     /// <summary>Tells every player.</summary>
+    /// <remarks>
+    /// Clients ask for what is newer than the last message that they have. So a message bears the time at which it comes
+    /// to the board, and not that of an action that was on its way for a while.
+    /// </remarks>
     public void Broadcast(string broadcastChannel, string messageType, string[] messageBody, long sendTimestamp)
     {
         changes.AddRange(BroadcastBoard.Add(new()
@@ -45,7 +49,7 @@ internal sealed class ActionTurn(GameServices services, PlayerState player, Game
             MessageId = Guid.NewGuid().ToString(),
             SenderId = Player.ProfileId,
             SenderName = Player.Account!.Name,
-            SendTimestamp = sendTimestamp,
+            SendTimestamp = Services.Now,
             MessageType = messageType,
             MessageBody = [.. messageBody],
             BroadcastChannel = broadcastChannel,

@@ -1,3 +1,7 @@
+using System.Globalization;
+using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Core.World;
+using ZOLT.DTO.MatchMaking;
 using ZOLT.GameAction;
 
 namespace ZOLT.Server;
@@ -6,4 +10,38 @@ namespace ZOLT.Server;
 internal sealed class UpdateParticipantEffect : ActionEffect<UpdateParticipantAction>
 {
     protected override object? Run(ActionTurn turn, UpdateParticipantAction action) => null;
+}
+
+internal sealed class JoinActionEffect : ActionEffect<JoinAction>
+{
+    protected override void Check(ActionTurn turn, JoinAction action)
+    {
+        if (turn.World.Player.GetFishes().GetAll().Count == 0)
+        {
+            throw new BaseActionException((int)ZOLTActionExceptionCode.ArenaFishListInvalid, "The player has no sharks");
+        }
+    }
+
+    protected override object Run(ActionTurn turn, JoinAction action)
+    {
+        PlayerData player = turn.World.Player;
+        ArenaPlayer self = new(turn.Player.ProfileId, turn.Player.Account!.Name ?? "")
+        {
+            score = player.GetArena().CurrentScore,
+            sharkData = new(OpponentMaker.TeamOf(player)),
+        };
+        return new ArenaStateInfoDTO
+        {
+            participants = action.mode == BattleGame.BattleMode.ENDLESS_BATTLE_EVENT
+                ? [self, .. turn.Services.Opponents.MakeForEndlessBattle(player, action.EventId, CountOpponents(player, action.EventId))]
+                : [self, turn.Services.Opponents.MakeForDuel(player)],
+        };
+    }
+
+    /// <summary>An endless battle has an opponent for each point that can be won.</summary>
+    private static int CountOpponents(PlayerData player, string? eventId) =>
+        int.TryParse(eventId, NumberStyles.None, CultureInfo.InvariantCulture, out int id)
+        && player.GameConfigCollection.GetMapEventConfig().GetEventConfig(id) is MapEventConfigBattleEvent battles
+            ? battles.battle_amount
+            : throw new ValidationException($"There is no battle event {eventId}");
 }

@@ -30,6 +30,8 @@ internal sealed class GameServices : IAsyncDisposable
 
     public required ComputerPlayers ComputerPlayers { get; init; }
 
+    public required OpponentMaker Opponents { get; init; }
+
     public PlayerSeats Players { get; }
 
     /// <summary>Server time in Unix seconds.</summary>
@@ -43,13 +45,15 @@ internal sealed class GameServices : IAsyncDisposable
             long firstDay = await database.FirstDayAsync(options.Clock.GetUtcNow());
             ServerTables tables = ServerTables.Load(Path.Combine(options.ContentFolder, "tables"));
             tables.SetRevision(await database.RevisionOfAsync("tables", tables.Digest));
+            ComputerPlayers computerPlayers = ComputerPlayers.Load(options.ContentFolder, tables.Collection, firstDay);
             return new(options, keys, database)
             {
                 Tables = tables,
                 LiveEvents = await ServerLiveEvents.LoadAsync(database, options.ContentFolder, firstDay),
                 WelcomeMails = WelcomeMails.Load(options.ContentFolder),
                 Shop = await ServerShop.LoadAsync(database, options.ContentFolder, tables.Collection, firstDay),
-                ComputerPlayers = ComputerPlayers.Load(options.ContentFolder, tables.Collection, firstDay),
+                ComputerPlayers = computerPlayers,
+                Opponents = new(ContentFile.Read<OpponentSource>(options.ContentFolder, "opponents.yaml"), computerPlayers),
             };
         }
         catch

@@ -1,0 +1,11 @@
+using Dorvane.BaseGame.SerializableData;
+
+namespace ZOLT.DTO.MatchMaking;
+
+/// <summary>Who meets in a match: the player who has asked, and the opponents.</summary>
+[SerializableDataClass("ArenaStateInfoDTO")]
+public sealed class ArenaStateInfoDTO : SerializableDataBase
+{
+    [SerializableDataField("participants")]
+    public List<ArenaPlayer> participants = [];
+}

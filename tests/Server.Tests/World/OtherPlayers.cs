@@ -1,0 +1,76 @@
+using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Core.World;
+using Dorvane.BaseGame.Essential.Accounts;
+using Dorvane.BaseGame.Essential.Messages;
+using Dorvane.BaseGame.Shop;
+using Dorvane.BaseGame.SocialFriend;
+using Dorvane.ClientSDK.Tests;
+using ZOLT.DTO.MatchMaking;
+using ZOLT.GameAction;
+
+namespace ZOLT.Server.Tests.World;
+
+public sealed class OtherPlayers
+{
+    [Fact]
+    public async Task OpponentsFriendsNewsAndShopAreThere()
+    {
+        await using RunningServer running = await RunningServer.StartAsync();
+        SdkClient client = Login("first");
+        Ask<object>(client, new Cheat { command = "shark.star", args = ["shark.star", "1", "30"] });
+        PlayerData player = client.Service.DataContext.PlayerData!;
+
+        // A first opponent has 80 percent of the player's power, as near as three levels can come to it.
+        ArenaStateInfoDTO match = Ask<ArenaStateInfoDTO>(client, new JoinAction())!;
+        Assert.Equal([player.ProfileId, match.participants[1].Id], match.participants.Select(one => one.Id));
+        double share = Power(match.participants[1]) / Power(match.participants[0]);
+        Assert.InRange(share, 0.75, 0.9);
+        Assert.EndsWith("AI", match.participants[1].Name);
+        Assert.Equal(match.participants[1].Id, Ask<ArenaStateInfoDTO>(client, new JoinAction())!.participants[1].Id);
+
+        // Friends stay, and an invitation brings two people together.
+        List<string> friends = Friends(client);
+        Assert.Equal(6, friends.Count);
+        string invitation = Ask<FriendCertificationDTO>(client, new InviteFriendsFromSocial())!.certification!;
+        SdkClient guest = Login("second");
+        Ask<AddFriendResponseDTO>(guest, new AddFriend { invitePlayerId = player.ProfileId, inviteCertification = invitation });
+        Assert.Equal(friends.Count + 2, Friends(client).Count);
+        Assert.Contains(player.ProfileId, Friends(guest));
+
+        // News of an hour: a shark every 10 to 20 minutes, and what players broadcast themselves.
+        long start = running.Clock.GetUtcNow().ToUnixTimeSeconds();
+        Ask<object>(guest, new Cheat { command = "sendbroadcast", args = ["sendbroadcast", "Hello"] });
+        running.Clock.Advance(3600);
+        List<BroadcastMessageDTO> news = Ask<PullBroadcastMessagesResponse>(client, new PullBroadcastMessages { lastUpdateTimestamp = start - 1 })!.Msgs!;
+        Assert.InRange(news.Count(one => one.BroadcastChannel == "SharkGet"), 3, 6);
+        Assert.Contains(news, one => one.MessageBody![0] == "Hello" && one.SenderId == guest.Service.DataContext.ProfileId);
+
+        SharkShopRefreshResponse shop = Ask<SharkShopRefreshResponse>(client, new SharkShopRefreshAction())!;
+        Assert.All(shop.shopData!.categories["coin"], slot => Assert.NotNull(shop.shopData.GetOffer(slot.offerId)));
+        Assert.Equal(0, Ask<SharkShopRefreshResponse>(client, new SharkShopRefreshAction { rev = shop.rev })!.rev);
+
+        SdkClient Login(string device)
+        {
+            SdkClient one = running.NewClient();
+            Assert.Equal(0, one.Login(device));
+            return one;
+        }
+
+        TAnswer? Ask<TAnswer>(SdkClient one, BaseAction question)
+            where TAnswer : class
+        {
+            TAnswer? result = null;
+            int? code = null;
+            one.Worker.RunAction(question, answer => (result, code) = (answer.ActionResult as TAnswer, answer.ErrorCode));
+            running.Clock.Advance(3);
+            one.Run(3);
+            Assert.Equal((question.GetType().Name, 0), (question.GetType().Name, code));
+            return result;
+        }
+
+        List<string> Friends(SdkClient one) => Ask<FriendDTO>(one, new GetFriends())!.friends.ConvertAll(friend => friend.friendProfileId!);
+
+        double Power(ArenaPlayer one) =>
+            one.sharkData!.battleFishes.Sum(fish => player.GameConfigCollection.GetBreedRepository().Get<Breed>(fish.BreedId).ComputePower(fish.Level));
+    }
+}
