@@ -12,7 +12,7 @@ public sealed class ContentFolder(string folder) : IContentSource
         for (DirectoryInfo? at = new(AppContext.BaseDirectory); at is not null; at = at.Parent)
         {
             string folder = Path.Combine(at.FullName, name);
-            if (File.Exists(Path.Combine(folder, "README.md")))
+            if (name == "content" ? File.Exists(Path.Combine(folder, "README.md")) : Directory.Exists(folder))
             {
                 return new ContentFolder(folder);
             }
