@@ -15,8 +15,7 @@ try
 {
     GameArguments arguments = GameArguments.Parse(args);
 
-    // The server starts and the reef is built while the window opens.
-    _ = Task.Run(FirstReef.Prepare);
+    // The server starts while the window opens.
     await using OwnServer? ownServer = arguments.Server is null ? new OwnServer(arguments.Data) : null;
     using DesktopGame game = new("Reef Village", arguments.Data, arguments.Width, arguments.Height);
     using LogFile log = new(game.Engine);

@@ -64,8 +64,8 @@ public sealed class AppFacade
         return manager;
     }
 
-    /// <summary>Adds the global manager whose class bears this name; null when the game has no such class.</summary>
-    public Manager? AddManager(string typeName)
+    /// <summary>Adds the manager whose class bears this name; null when the game has no such class.</summary>
+    public Manager? AddManager(string typeName, bool global = true)
     {
         if (GetManager<Manager>(typeName) is { } present)
         {
@@ -77,7 +77,7 @@ public sealed class AppFacade
             return null;
         }
 
-        var manager = (Manager)AppGameManager.AddScript(type);
+        var manager = (Manager)(global ? AppGameManager : AppSceneManager).AddScript(type);
         managers[typeName] = manager;
         return manager;
     }

@@ -12,6 +12,8 @@ public abstract class Base : UpdateWrapper
 
     public AudioManager? AudioManager => facade.GetManager<AudioManager>(ManagerName.Audio);
 
+    public CameraManager? CameraManager => facade.GetManager<CameraManager>(ManagerName.CameraManager);
+
     public GameActionManager? GameActionManager => RemoteManager?.GameActions;
 
     public LoginManager? LoginManager => facade.GetManager<LoginManager>(ManagerName.Login);

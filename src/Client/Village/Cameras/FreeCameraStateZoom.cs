@@ -1,0 +1,23 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Two fingers, or the mouse wheel, bring the camera nearer and farther.</summary>
+public sealed class FreeCameraStateZoom(FollowModelCamera cameraControl)
+    : FreeCameraState(StateName.ZOOM, cameraControl)
+{
+    private const float Share = 0.5f;
+
+    public override void Update()
+    {
+        IReadOnlyList<Touch> touches = CameraControl.Engine.Input.Touches;
+        Vector2 now = touches[0].Position - touches[1].Position;
+        Vector2 before = now - CameraControl.FixedTouchDelta(touches[0]) + CameraControl.FixedTouchDelta(touches[1]);
+        float spread = (now.Length() - before.Length()) * CameraControl.Setting.zSpeed * Share;
+        if (spread != 0)
+        {
+            CameraControl.zoom(-spread, (touches[0].Position + touches[1].Position) / 2);
+        }
+    }
+}

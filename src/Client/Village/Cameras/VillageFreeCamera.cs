@@ -1,0 +1,184 @@
+using System.Numerics;
+using Vantor;
+using static ZOLT.GameplayBusMVCCommand_Trigger;
+
+namespace ZOLT;
+
+/// <summary>The village's camera in the player's hand, after the dive from the surface.</summary>
+public sealed class VillageFreeCamera : FollowModelCamera
+{
+    private const float HalfZoom = 0.5f;
+    private const float SettlePace = 6;
+
+    private int m_VillageModeCullingMask;
+    private bool inEditMode;
+
+    /// <summary>Plays when the village opens for the first time in a game; without a path the village is open at once.</summary>
+    public PathMover? introAnim { get; set; }
+
+    /// <summary>Shows the building that is being moved.</summary>
+    public Camera? selectedBuildingCamera { get; set; }
+
+    /// <summary>One bit for each layer that is seen while the village is rearranged.</summary>
+    public int m_EditModeCullingMask { get; set; } = 1;
+
+    /// <summary>Tells where the view may rest.</summary>
+    public VillageCameraArea? Area { get; set; }
+
+    public FreeCameraSetting Zoom { get; set; } = new();
+
+    public override FreeCameraSetting Setting => CameraManager?.FreeCameraSetting ?? Zoom;
+
+    private VillageMemory Memory => Engine.Part<VillageMemory>();
+
+    public override void OnMessage(IMessage message)
+    {
+        switch (message.Name)
+        {
+            case "ResetCamera":
+                StopMoving();
+                UpdateCameraInternal(Memory.DefaultPoint);
+                break;
+            case "EditModeStart":
+                camera.LayerMask = m_EditModeCullingMask;
+                inEditMode = true;
+                FlattenView();
+                break;
+            case "EditModeEnd":
+                camera.LayerMask = m_VillageModeCullingMask;
+                inEditMode = false;
+                FlattenView();
+                break;
+        }
+    }
+
+    public override void OnDoubleTap(Vector2 pos)
+    {
+        if (!IsRunning || !CameraManager.IntroFinish || PageManager?.IsAnyPageShowed() == true || Engine.Input.IsOverUi || zoomingCamera
+            || Placement is { Editing: true })
+        {
+            return;
+        }
+
+        if (GetZRate() > HalfZoom)
+        {
+            FocusToPosition(pos);
+        }
+        else
+        {
+            ZoomTo(Setting.zMax);
+        }
+    }
+
+    public override void ManageLateUpdate()
+    {
+        if (CameraManager.IntroFinish && PageManager is { Inited: true } pages && !IsCovered(pages))
+        {
+            base.ManageLateUpdate();
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(["ResetCamera", "EditModeStart", "EditModeEnd"]);
+        base.OnCreated();
+    }
+
+    protected override void OnEnabled()
+    {
+        if (CameraManager.IntroFinish)
+        {
+            TellScene();
+        }
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        m_VillageModeCullingMask = camera.LayerMask;
+        CameraManager?.RegistCameraController(this);
+        CameraManager?.RegistCamera(camera);
+        if (CameraManager.IntroFinish || !introAnim.Alive())
+        {
+            Init();
+            return;
+        }
+
+        introAnim.Finished += Init;
+        introAnim.Play();
+    }
+
+    protected override void Init()
+    {
+        bool isFirst = !CameraManager.IntroFinish;
+        base.Init();
+        Memory.DefaultPoint = DefaultCollisionPos;
+        if (Memory.ViewedPoint != Vector3.Zero)
+        {
+            UpdateCameraInternal(Memory.ViewedPoint);
+        }
+
+        TellScene();
+        CameraManager.IntroFinish = true;
+        if (isFirst)
+        {
+            facade.SendMessageCommand("VillageIntroEnd");
+        }
+    }
+
+    protected override void UpdateCameraInternal(Vector3 point)
+    {
+        base.UpdateCameraInternal(point);
+        if (inEditMode)
+        {
+            FlattenView();
+        }
+
+        Memory.ViewedPoint = CollisionPos;
+    }
+
+    /// <summary>Past the place where the view rests, a finger moves it less and less.</summary>
+    protected override Vector2 Resist(Vector2 way)
+    {
+        if (!Area.Alive())
+        {
+            return way;
+        }
+
+        Vector2 past = Area.Overshoot(CollisionPos, VisibleHalf);
+        return new Vector2(Resist(way.X, past.X), Resist(way.Y, past.Y));
+    }
+
+    protected override void Settle()
+    {
+        if (Area.Alive() && Area.Overshoot(CollisionPos, VisibleHalf) is var past && past.LengthSquared() > 0.0001f)
+        {
+            Vector2 step = past * Math.Clamp(SettlePace * Engine.Time.FrameTime, 0, 1);
+            SlideHorizontal(step.X);
+            SlideVertical(step.Y);
+        }
+    }
+
+    private Vector2 VisibleHalf => camera.PixelSize * UnitsPerPixel / 2;
+
+    private static float Resist(float way, float past) =>
+        way * past < 0 ? way / (1 + (past * past * 0.02f)) * 0.6f : way;
+
+    /// <summary>A full page, or any page that waits for the player.</summary>
+    private static bool IsCovered(PageManager pages) => pages.IsAnyPageShowed()
+        && (pages.GetNormalPages().Count > 0 || pages.GetNormalPopUpPages().Count > 0 || pages.GetTutorialPopUpPages().Count > 0);
+
+    /// <summary>Cells are easier to hit without perspective; at the point looked at, the scale stays the same.</summary>
+    private void FlattenView()
+    {
+        float half = inEditMode ? MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2)) * Distance : 0;
+        camera.FlatHalfHeight = half;
+        if (selectedBuildingCamera.Alive())
+        {
+            selectedBuildingCamera.FlatHalfHeight = half;
+        }
+    }
+
+    private void TellScene() => facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(
+        eTriggerType.SCENE_SWITCH, new GameplayBusTriggerSceneSwitchParam { MainScene = GameplayBusGameplayState_Scene.eScene.VILLAGE }));
+}

@@ -1,0 +1,17 @@
+using Vantor;
+using ZOLT.Art;
+using ZOLT.Art.Sharks;
+
+namespace ZOLT;
+
+/// <summary>Makes the paths of all models known that code draws: sharks, buildings and what lives beside them.</summary>
+public sealed class GameArt
+{
+    public GameArt(GameEngine engine)
+    {
+        Sharks = new SharkModels(engine);
+        engine.Assets.AddMaker(new VillageArtMaker());
+    }
+
+    public SharkModels Sharks { get; }
+}

@@ -1,0 +1,29 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>What the village remembers while the player is elsewhere in the game.</summary>
+public sealed class VillageMemory(GameEngine engine)
+{
+    private readonly GameEngine engine = engine;
+
+    /// <summary>The dive from the surface is over: buildings, creatures and buttons take touches.</summary>
+    public bool IntroFinish { get; set; }
+
+    /// <summary>The village has been opened since the game started.</summary>
+    public bool SessionStarted { get; set; }
+
+    /// <summary>The point that the player looked at last; zero before the first visit.</summary>
+    public Vector3 ViewedPoint { get; set; }
+
+    /// <summary>The point that the camera looks at when it starts.</summary>
+    public Vector3 DefaultPoint { get; set; }
+
+    /// <summary>Another run of the game begins, perhaps with another player.</summary>
+    public void Clear()
+    {
+        (IntroFinish, SessionStarted, ViewedPoint, DefaultPoint) = (false, false, default, default);
+        engine.Log.Debug("The village begins anew.");
+    }
+}

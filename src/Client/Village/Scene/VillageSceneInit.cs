@@ -1,0 +1,68 @@
+using System.Numerics;
+using Vantor;
+using ZOLT.Art;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Sets the village up: its managers in their order, its reef, its camera, its pages.</summary>
+public sealed class VillageSceneInit : UIPageInit
+{
+    private const float StepSeconds = 0.0333f;
+
+    /// <summary>The scene's managers in the order in which they come to life. Those that the game does not have are passed over.</summary>
+    private static readonly string[] SceneManagers =
+    [
+        ManagerName.PutBuilding, ManagerName.Building, ManagerName.VillageTouch, ManagerName.CameraManager, ManagerName.SceneUIManager,
+        ManagerName.VillageSharkManager, ManagerName.BuildingBehaviour, ManagerName.LogicTerrain,
+    ];
+
+    private float fixedDeltaTime;
+
+    public Camera MainCamera { get; set; } = null!;
+
+    /// <summary>The village's scenery, as the player has opened it.</summary>
+    public VillageReef Reef { get; private set; } = null!;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Engine.Part<GameArt>();
+        BuildReef();
+        foreach (string key in SceneManagers)
+        {
+            facade.AddManager(key, global: false);
+        }
+
+        CameraManager?.RegistCamera(MainCamera);
+        MainCamera.Enabled = true;
+        InitPageManager();
+        fixedDeltaTime = Engine.Time.FixedStep;
+        Engine.Time.FixedStep = StepSeconds;
+        facade.AddManager(ManagerName.Ads);
+    }
+
+    protected override void OnDestroyed()
+    {
+        Engine.Time.FixedStep = fixedDeltaTime;
+        base.OnDestroyed();
+    }
+
+    /// <summary>The reef stands before any manager looks for it, and the camera before the reef.</summary>
+    private void BuildReef()
+    {
+        int open = Math.Clamp(DataManager.PlayerStatus?.UnlockedProgress ?? 1, 1, ReefPlan.Areas.Count);
+        Reef = new SceneObject("Reef", SceneObject.Parent).AddScript<VillageReef>(reef => reef.OpenAreas = open);
+        Engine.Part<DrawingWorld>().Light = VillageLight.Day;
+        VillageCameraArea area = new SceneObject("Camera area", SceneObject.Parent).AddScript<VillageCameraArea>(a => a.Reef = Reef);
+        MainCamera.FieldOfView = VillageView.FieldOfView;
+        float halfHeight = VillageView.Distance * MathF.Tan(float.DegreesToRadians(VillageView.FieldOfView / 2));
+        Vector3 target = VillageCameraArea.PointAt(area.StartHeight(new Vector2(halfHeight * MainCamera.Aspect, halfHeight)));
+        MainCamera.Transform.Rotation = Angles.ToRotation(VillageView.Tilt, 0, 0);
+        MainCamera.Transform.Position = target - (MainCamera.Transform.Forward * VillageView.Distance);
+        if (MainCamera.SceneObject.GetScript<VillageFreeCamera>() is { } free)
+        {
+            free.Area = area;
+        }
+    }
+}
