@@ -26,6 +26,9 @@ public sealed class SceneSwitchManager : Manager
     /// <summary>Set by a tutorial that takes the player somewhere else: the next start stays out of the village.</summary>
     public bool BlockVillageScene { get; set; }
 
+    /// <summary>Set while a shark's close-up stage covers the village.</summary>
+    public bool IsInStage { get; set; }
+
     /// <summary>Whether the way to a scene has begun and not ended.</summary>
     public bool IsSwitching => change is { HasEnded: false };
 

@@ -1,0 +1,123 @@
+using System.Text.RegularExpressions;
+using Vantor;
+
+namespace ZOLT.Client.Tests.Texts;
+
+public sealed partial class TextTests : IDisposable
+{
+    private readonly HeadlessGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData("PRICE", "\u00BE 5\nfor 007 fish, {OTHER}")]
+    [InlineData("#PRICE#", "??!#PRICE#")]
+    [InlineData("12/20", "??!12/20")]
+    public void ParametersIconsAndLinesFindTheirPlaceInATable(string key, string expected)
+    {
+        Use("""{ "keys": [ { "k": "PRICE", "v": "{Crystal_Icon} {NUM}\\nfor {COUNT:D3} fish, {OTHER}" } ] }""");
+        Assert.Equal(expected, LumentaLocalization.TryGet(key, ("NUM", 5), ("COUNT", 7)));
+    }
+
+    [Fact]
+    public void NumbersStandForThemselvesAndMissingKeysShow()
+    {
+        Use("""{ "keys": [ { "k": "A1", "v": "word" }, { "k": "7", "v": "seven" } ] }""");
+        Assert.Equal(["word", "7", "", "??!B"], new[] { "A1", "7", "", "B" }.Select(LumentaLocalization.TryGet));
+
+        Use("""{ "keys": [ { "k": "A1" """);
+        Assert.Equal("word", LumentaLocalization.TryGet("A1"));
+    }
+
+    [Fact]
+    public void MarksOfTheGameWorkAndThoseOfPlayersShowLetterForLetter()
+    {
+        game.Engine.Assets.Types.Add(typeof(RichText).Assembly);
+        game.Engine.Assets.AddSource(new MemoryContent
+        {
+            ["texts/TextStyleSettings.asset"] = "!TextStyleSettings\nsettings: [{}, { color: \"#FF0000\", size: 40 }]",
+            ["texts/TextEmojiSettings.asset"] = "!TextEmojiSettings\nsettings: [{ key: money, emojiA: coin, size: 30 }]",
+        });
+        Label label = new SceneObject("Words").AddScript<Label>();
+        label.SetRawText("<STYLE=1>Hi<EMOJI=money/></STYLE> <STYLE=0>you</STYLE> <EMOJI=none/><STYLE=7>there</STYLE>");
+        Assert.Equal("<size=40><color=#FF0000>Hi<quad name=coin size=30 width=1 height=0.5/></color></size> you <EMOJI=none/>there", label.Text);
+
+        label.SetPlayerText("<STYLE=1>Bob</STYLE>[coin]");
+        Assert.Equal("<STYLE=1>Bob</STYLE>[coin]".Length, label.Text.Length);
+        Assert.DoesNotContain('<', label.Text);
+        Assert.DoesNotContain('[', label.Text);
+    }
+
+    /// <summary>No screen ships with raw keys: whatever pages and code ask for is in the file.</summary>
+    [Fact]
+    public void EveryTextThatPagesAndCodeNameIsThere()
+    {
+        game.Engine.Assets.Types.Add(typeof(LumentaTextHelper).Assembly);
+        game.Engine.Assets.AddSource(ContentFolder.OfGame());
+        LumentaLocalization.InitLanguage();
+        var asleep = new SceneObject("Asleep") { Active = false };
+        List<string> missing = [];
+        foreach (string path in game.Engine.Assets.Paths.Where(static p => p.EndsWith(".prefab", StringComparison.Ordinal)))
+        {
+            SceneObject copy = game.Engine.Assets.Load<Template>(path)!.Copy(asleep);
+            Note(path, copy.GetScriptsInTree<LumentaTextHelper>(includeInactive: true).Select(static h => h.LocalKey));
+            Note(path, copy.GetScriptsInTree<TabButtonList>(includeInactive: true).SelectMany(static t => t.Keys));
+        }
+
+        string source = Path.Combine(FindRoot(), "src", "Client");
+        foreach (string file in Directory.EnumerateFiles(source, "*.cs", SearchOption.AllDirectories))
+        {
+            Note(Path.GetRelativePath(source, file), NamedKey().Matches(File.ReadAllText(file)).Select(static m => m.Groups[1].Value));
+        }
+
+        Assert.True(missing.Count == 0, $"{missing.Count} texts are missing in content/texts/English.txt:\n{string.Join('\n', missing)}");
+
+        void Note(string where, IEnumerable<string> keys) =>
+            missing.AddRange(keys.Where(static k => LumentaLocalization.TryGet(k).StartsWith("??!", StringComparison.Ordinal)).Select(k => $"{k} ({where})"));
+    }
+
+    [Theory]
+    [InlineData(131074, "ERROR_DISCONNECT")]
+    [InlineData(24585, "ERROR_IDLE_TOO_LONG")]
+    [InlineData(24601, "ACCOUNT_KICKED_OUT")]
+    [InlineData(24588, "ERROR_OUT_OF_SYNC")]
+    [InlineData(24593, "ERROR_GENERAL")]
+    [InlineData(24597, "ERROR_OUT_OF_SYNC")]
+    [InlineData(65548, "ERROR_GENERAL")]
+    [InlineData(65552, "ERROR_OUT_OF_SYNC")]
+    [InlineData(65554, "ERROR_GENERAL")]
+    [InlineData(65558, "ERROR_OUT_OF_SYNC")]
+    [InlineData(4099, "ERROR_MAINTENANCE")]
+    [InlineData(4100, "ERROR_INVALID_VERSION")]
+    [InlineData(4105, "ERROR_IP_BLOCK")]
+    [InlineData(0, "ERROR_GENERAL")]
+    public void EveryErrorCodeHasItsWords(int code, string key)
+    {
+        game.Engine.Assets.AddSource(ContentFolder.OfGame());
+        LumentaLocalization.InitLanguage();
+        Assert.True(LumentaLocalization.HasKey(key));
+        Assert.Equal(LumentaLocalization.TryGet(key, ("ERRORID", code)), ServerErrorMessage.GetErrorMsg(code));
+        Assert.All(Enum.GetNames<ErrorCode>(), static name => Assert.True(LumentaLocalization.HasKey(name)));
+    }
+
+    private static string FindRoot()
+    {
+        string at = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(at, "ZOLT.slnx")))
+        {
+            at = Path.GetDirectoryName(at)!;
+        }
+
+        return at;
+    }
+
+    /// <summary>A key in quotes within one of the calls that look texts up.</summary>
+    [GeneratedRegex("(?:TryGet|SetLocalization|GetErrorLoc)\\((?:\\w+, )?\"(\\w+)\"")]
+    private static partial Regex NamedKey();
+
+    private void Use(string file)
+    {
+        game.Engine.Assets.AddSource(new MemoryContent { ["texts/English.txt"] = file });
+        LumentaLocalization.InitLanguage();
+    }
+}
