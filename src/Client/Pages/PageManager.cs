@@ -272,11 +272,17 @@ public sealed class PageManager : Manager
 
     protected override void OnStart() => RegisterUpdateScript();
 
-    private void UIPageChanged() => facade.SendMessageCommand("UIPageChanged");
+    internal void Sound(string trigger) => AudioManager?.Mediator<UIAudioMediator>().Trigger(trigger);
+
+    private void UIPageChanged()
+    {
+        facade.SendMessageCommand("UIPageChanged");
+        Sound("UIPageChanged");
+    }
 
     private bool CanOpen(PageEnum page)
     {
-        if (Inited && UIPageRegister.GetInstance()?.GetPageInfo(page) is { } info && Engine.Assets.Load<Template>(info.prefab) is not null)
+        if (Inited && UIPageRegister.GetInstance()?.GetPageInfo(page) is { } info && info.Load() is not null)
         {
             return true;
         }

@@ -21,6 +21,7 @@ public sealed class HintUIView : PopupUIPanel
         Show();
         StartTimer(nameof(Hide), HideAfter, Hide);
         StartTimer(nameof(Close), CloseAfter, Close);
+        AudioManager?.Play("ZOLTUIShowHintOs");
     }
 
     public void Show()

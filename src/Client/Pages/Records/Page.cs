@@ -68,7 +68,7 @@ public sealed class Page
     /// <returns>False when there is no template to make them of; nothing has changed then.</returns>
     public bool Open(OpenParam open)
     {
-        if (Load() is not { } template)
+        if (UIPageRegister.GetInstance()?.GetPageInfo(handle.type)?.Load() is not { } template)
         {
             return false;
         }
@@ -186,17 +186,6 @@ public sealed class Page
             handle.type, layer == PopUpLayer.TUTORIAL ? eTriggerType.TUTORIAL_UI_CLOSED : eTriggerType.UI_CLOSED);
     }
 
-    private Template? Load()
-    {
-        if (UIPageRegister.GetInstance()?.GetPageInfo(handle.type) is not { } info)
-        {
-            init.Manager.Engine.Log.Error($"No page [{handle.type}]");
-            return null;
-        }
-
-        return init.Manager.Engine.Assets.Load<Template>(info.prefab);
-    }
-
     private void Show(bool on)
     {
         foreach (SceneObject? part in new[] { blur.OrNull()?.SceneObject, UIRootObject.OrNull() })
@@ -229,14 +218,15 @@ public sealed class Page
             return;
         }
 
-        string trigger = anim switch
+        (string trigger, string sound) = anim switch
         {
-            PageAnimationType.SHOW_FROM_BOTTOM => "Open",
-            PageAnimationType.SHOW_FROM_RIGHT => "Next",
-            PageAnimationType.HIDE_FROM_BOTTOM => "Close",
-            PageAnimationType.HIDE_FROM_LEFT => "Return",
-            _ => "Stay",
+            PageAnimationType.SHOW_FROM_BOTTOM => ("Open", "UIShowFromBottom"),
+            PageAnimationType.SHOW_FROM_RIGHT => ("Next", "UIShowFromRight"),
+            PageAnimationType.HIDE_FROM_BOTTOM => ("Close", "UIHideFromBottom"),
+            PageAnimationType.HIDE_FROM_LEFT => ("Return", "UIHideFromLeft"),
+            _ => ("Stay", "UIShowWithoutAnim"),
         };
+        init.Manager.Sound(sound);
         animator.SetTrigger(trigger);
         animator.Advance(0);
     }

@@ -3,7 +3,7 @@ using Vantor;
 namespace ZOLT;
 
 /// <summary>The tabs of a page: words from the texts, and a call when the player chooses one. Sits beside a <see cref="TabBar"/>.</summary>
-public sealed class TabButtonList : Script
+public sealed class TabButtonList : Base
 {
     /// <summary>The keys of the words.</summary>
     public List<string> Keys { get; } = [];
@@ -25,6 +25,7 @@ public sealed class TabButtonList : Script
     public void Switch(int index)
     {
         Bar.Chosen = index;
+        AudioManager?.Play("ZOLTUIPediaSwitchOs");
         Callback?.Invoke(index);
     }
 
@@ -36,14 +37,14 @@ public sealed class TabButtonList : Script
     protected override void OnCreated()
     {
         Bar.Tabs.AddRange(Keys.Select(LumentaLocalization.TryGet));
-        Bar.Clicked += index => Callback?.Invoke(index);
+        Bar.Clicked += Switch;
     }
 
     protected override void OnStart()
     {
         if (autoSelect)
         {
-            Switch(0);
+            Callback?.Invoke(0);
         }
     }
 }

@@ -1,0 +1,19 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>The same over an arc: the icon on its object fills round its middle.</summary>
+public sealed class CircleProgressBarWithText : ProgressBarWithText
+{
+    /// <summary>Degrees at which the arc begins and ends.</summary>
+    public float minAngle { get; set; }
+
+    public float maxAngle { get; set; } = 360;
+
+    protected override void Fill(float percent)
+    {
+        IconView icon = SceneObject.GetScript<IconView>()!;
+        icon.FillKind = PictureFill.Clockwise;
+        icon.Fill = Math.Clamp((minAngle + ((maxAngle - minAngle) * percent)) / 360, 0, 1);
+    }
+}

@@ -1,0 +1,60 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Shows above a finger that a building is about to be picked up. Stands in the village's menu.</summary>
+public sealed class HoldOnView : View
+{
+    private const float AboveFinger = 200;
+
+    private SceneObject? m_holdArrow;
+    private bool isHolding;
+
+    public Template? m_holdonPrefab { get; set; }
+
+    public override void OnMessage(IMessage message)
+    {
+        if (message is { Name: "StartHold", Body: Vector2 position })
+        {
+            StartHold(position);
+        }
+        else if (message.Name == "EndHold")
+        {
+            EndHold();
+        }
+    }
+
+    /// <param name="position">Pixels of the screen from the lower left.</param>
+    public void StartHold(Vector2 position)
+    {
+        m_holdArrow ??= m_holdonPrefab!.Copy(SceneObject);
+        if (isHolding)
+        {
+            return;
+        }
+
+        isHolding = true;
+        Vector2 point = Engine.Part<CanvasSystem>().ToWidget(SceneObject.GetScript<Placement>()!, position);
+        Placement place = m_holdArrow.GetScript<Placement>()!;
+        (place.Left, place.Top) = (point.X - (place.Size.X / 2), point.Y - AboveFinger - (place.Size.Y / 2));
+        m_holdArrow.Active = true;
+        m_holdArrow.GetScriptInTree<Animator>()?.SetTrigger("HoldOnBuilding");
+        AudioManager?.Play("ZOLTUIBuildingHoldOnRnd");
+    }
+
+    public void EndHold()
+    {
+        if (m_holdArrow is not null)
+        {
+            isHolding = false;
+            m_holdArrow.Active = false;
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(["StartHold", "EndHold"]);
+        base.OnCreated();
+    }
+}

@@ -1,0 +1,26 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Shows an amount that the player can pay or cannot.</summary>
+public sealed class FlexibleUIText : Script
+{
+    private const string ConfigPath = "texts/FlexibleUIConfig";
+
+    public enum ColorType
+    {
+        Default,
+        MissingResource,
+    }
+
+    public Label? Text => SceneObject.GetScript<Label>();
+
+    /// <param name="text">Looked up already.</param>
+    public void SetLocalization(string text) => Text.SetRawText(text);
+
+    public void SetColor(ColorType type)
+    {
+        FlexibleUIConfig config = Engine.Assets.Load<FlexibleUIConfig>(ConfigPath) ?? new FlexibleUIConfig();
+        Text!.Color = type == ColorType.MissingResource ? config.missingResouceColor : config.defaultColor;
+    }
+}
