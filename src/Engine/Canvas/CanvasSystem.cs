@@ -21,7 +21,7 @@ public sealed class CanvasSystem : IWidgetLayer
     public CanvasSystem(GameEngine engine)
     {
         this.engine = engine;
-        Pictures = new PictureCache(Atlas);
+        Pictures = new PictureCache(Atlas, engine.Log);
         drawing = new CanvasDrawing(engine, Batch, Pictures);
         Pointer = new PointerEvents(engine, this);
         engine.Phases.Add(FramePhase.Layout, Settle);

@@ -7,13 +7,14 @@ namespace Vantor;
 /// Icons are painted by worker threads and show a frame or two after they were first asked for; the game does not wait
 /// for them. Whoever takes pictures of a page sets <see cref="Waits"/>.
 /// </remarks>
-public sealed class PictureCache(CanvasAtlas atlas)
+public sealed class PictureCache(CanvasAtlas atlas, GameLog log)
 {
     private readonly Dictionary<(string Name, int Pixels), AtlasPlace> icons = [];
     private readonly Dictionary<string, (int Pixels, AtlasPlace Place)> newest = new(StringComparer.Ordinal);
     private readonly Dictionary<(string Name, int Pixels), Task<Picture>> painting = [];
     private readonly Dictionary<(TypeFace Face, int Glyph), LetterPicture> letters = [];
     private readonly Dictionary<Picture, AtlasPlace> pictures = new(ReferenceEqualityComparer.Instance);
+    private readonly HashSet<string> missing = new(StringComparer.Ordinal);
     private int generation = atlas.Generation;
 
     public readonly record struct LetterPicture(AtlasPlace? Place, Vector2 Corner, Vector2 Size);
@@ -35,7 +36,17 @@ public sealed class PictureCache(CanvasAtlas atlas)
             return place;
         }
 
-        if (pixels < 1 || !IconLibrary.Has(name))
+        if (!IconLibrary.Has(name))
+        {
+            if (name.Length > 0 && missing.Add(name))
+            {
+                log.Warning($"There is no icon \"{name}\".");
+            }
+
+            return null;
+        }
+
+        if (pixels < 1)
         {
             return null;
         }
