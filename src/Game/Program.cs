@@ -24,6 +24,11 @@ try
     engine.Assets.AddSource(ContentFolder.OfGame());
     engine.Part<AppConfig>().ServerSource = ownServer ?? (IGameServerSource)new KnownServer(arguments.Server!, arguments.Data);
     engine.Part<AppFacade>().AppGameManager.AddScript<ReadyReport>();
+    if (ownServer?.DriftWatch is { } watch)
+    {
+        engine.Part<AppFacade>().AppGameManager.AddScript<DriftReport>(report => report.Watch = watch);
+    }
+
     engine.Scenes.Load(SceneSwitchManager.LoadingScene);
     using IDisposable signals = EndSignals.QuitOn(engine);
     game.Run(() => engine.App.QuitRequested);

@@ -55,6 +55,9 @@ public sealed class RemoteServiceActionWorker
     /// <summary>Hears every answer before its caller does, for development tools.</summary>
     public event Action<NetActionResponse>? NetActionLog;
 
+    /// <summary>Hears of every ordered action that has run, before anything else changes the player; for development tools.</summary>
+    public event Action<BaseAction>? ActionRan;
+
     public WorkMode Mode { get; private set; }
 
     public bool IsRunningActionPreHandle => handling.IsRunningActionPreHandle;
@@ -131,6 +134,11 @@ public sealed class RemoteServiceActionWorker
             service.SendMessageCommand(RemoteServiceMessageCommandConst.PreHandleError, failure.ToString());
             EndSession(OverCode);
             return null;
+        }
+
+        if (declaration.IsAsyncReplayChannel)
+        {
+            service.Guard(() => ActionRan?.Invoke(action));
         }
 
         Send(netAction, immediateSend);

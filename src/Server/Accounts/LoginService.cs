@@ -74,7 +74,12 @@ internal sealed class LoginService(GameServices services)
                 },
             },
         };
-        return (answer, SessionWorld.Begin(player.ProfileId, profile));
+        return (answer,
+        [
+            .. SessionWorld.Begin(player.ProfileId, profile),
+            .. services.WelcomeMails.Deliver(player.ProfileId, player.Account, now),
+            .. services.Tournaments.Reward(player.ProfileId, now),
+        ]);
     }
 
     /// <summary>Sets up a new player, or brings an old one up to the present rules.</summary>

@@ -103,7 +103,7 @@ internal sealed class BatchRun(GameServices services, ReceivedBatch batch, Refus
         if (batch.IsOrdered && action is ReplayAction replay)
         {
             turn.World.SendBroadcastMessage = turn.Broadcast;
-            SessionWorld.Replay(services, turn.Player, turn.World, replay, turn.Time);
+            ServerTournaments.Note(turn, SessionWorld.Replay(services, turn.Player, turn.World, replay, turn.Time));
             replayed.Add(item);
             if (services.Options.DriftWatch is not null)
             {

@@ -13,6 +13,7 @@ public sealed class DriftWatch
 {
     private readonly Lock gate = new();
     private readonly Queue<PlayerSnapshot> expected = [];
+    private string? session;
 
     /// <summary>The first difference, in words; null while there is none.</summary>
     public string? Difference { get; private set; }
@@ -29,26 +30,23 @@ public sealed class DriftWatch
         }
     }
 
-    /// <summary>The client has a new session; what it ran before and the server never saw is forgotten.</summary>
-    public void OnLogin()
-    {
-        lock (gate)
-        {
-            expected.Clear();
-        }
-    }
-
-    /// <summary>The client has run an ordered action.</summary>
-    public void OnClient(BaseAction action, PlayerData player, IRandom random)
+    /// <summary>The client has run an ordered action. With a new session, what the server never saw is forgotten.</summary>
+    public void OnClient(string sessionId, BaseAction action, PlayerData player, IRandom random)
     {
         PlayerSnapshot snapshot = new(action, player, random);
         lock (gate)
         {
+            if (session != sessionId)
+            {
+                expected.Clear();
+                session = sessionId;
+            }
+
             expected.Enqueue(snapshot);
         }
     }
 
-    /// <summary>The server has replayed and stored ordered actions. Some that the client runs by itself nobody told of.</summary>
+    /// <summary>The server has replayed and stored ordered actions.</summary>
     internal void OnServer(IEnumerable<PlayerSnapshot> replayed)
     {
         lock (gate)

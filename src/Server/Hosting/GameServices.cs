@@ -30,6 +30,8 @@ internal sealed class GameServices : IAsyncDisposable
 
     public required ComputerPlayers ComputerPlayers { get; init; }
 
+    public required ServerTournaments Tournaments { get; init; }
+
     public required OpponentMaker Opponents { get; init; }
 
     public PlayerSeats Players { get; }
@@ -53,6 +55,8 @@ internal sealed class GameServices : IAsyncDisposable
                 WelcomeMails = WelcomeMails.Load(options.ContentFolder),
                 Shop = await ServerShop.LoadAsync(database, options.ContentFolder, tables.Collection, firstDay),
                 ComputerPlayers = computerPlayers,
+                Tournaments = new(
+                    database, ContentFile.Read<TournamentSource>(options.ContentFolder, "tournament.yaml"), computerPlayers, tables.Collection, firstDay),
                 Opponents = new(ContentFile.Read<OpponentSource>(options.ContentFolder, "opponents.yaml"), computerPlayers),
             };
         }

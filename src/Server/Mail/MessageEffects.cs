@@ -5,21 +5,16 @@ namespace ZOLT.Server;
 
 internal sealed class PullMessagesEffect : ActionEffect<PullMessagesAction>
 {
-    /// <remarks>What arrives just now is announced with the answer, and the client asks again.</remarks>
-    protected override object Run(ActionTurn turn, PullMessagesAction action)
+    protected override object Run(ActionTurn turn, PullMessagesAction action) => new PlayerMessageListDto
     {
-        turn.Services.WelcomeMails.Deliver(turn);
-        return new PlayerMessageListDto
-        {
-            Msgs =
-            [
-                .. from category in action.start_list ?? []
-                   from message in Mailbox.List(turn.Services.Database, turn.Player.ProfileId, category.Key, category.Value)
-                   where !message.IsExpired(turn.Time)
-                   select message,
-            ],
-        };
-    }
+        Msgs =
+        [
+            .. from category in action.start_list ?? []
+               from message in Mailbox.List(turn.Services.Database, turn.Player.ProfileId, category.Key, category.Value)
+               where !message.IsExpired(turn.Time)
+               select message,
+        ],
+    };
 }
 
 /// <remarks>The handler grants the items that the client names; so they must be those of the message.</remarks>

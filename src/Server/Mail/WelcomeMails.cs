@@ -11,20 +11,18 @@ internal sealed class WelcomeMails(List<Dictionary<int, long>> days)
         new(ContentFile.Read<List<Dictionary<int, long>>>(contentFolder, "welcome-mails.yaml"));
 
     /// <summary>Puts into the mailbox what has arrived by now.</summary>
-    public void Deliver(ActionTurn turn)
+    public IEnumerable<Statement> Deliver(string profileId, PlayerAccount account, long now)
     {
-        long created = turn.Player.Account!.Created;
-        long today = Math.Min((turn.Time / SecondsPerDay) - (created / SecondsPerDay), days.Count - 1);
-        for (int day = turn.Player.Account.WelcomeMails; day <= today; day++)
+        long today = Math.Min((now / SecondsPerDay) - (account.Created / SecondsPerDay), days.Count - 1);
+        for (; account.WelcomeMails <= today; account.WelcomeMails++)
         {
-            turn.SendMessage(turn.Player.ProfileId, PlayerMessageCategory.AttachableMessage, new()
+            yield return Mailbox.Send(profileId, PlayerMessageCategory.AttachableMessage, new()
             {
-                msgId = $"{turn.Player.ProfileId}-welcome-{day}",
+                msgId = $"{profileId}-welcome-{account.WelcomeMails}",
                 msgType = PlayerMessageTypes.RedeemMail,
-                timestamp = turn.Time,
-                attachedItems = [.. days[day].Select(item => new PlayerMessageItemDTO { ItemId = item.Key, Amount = item.Value })],
+                timestamp = now,
+                attachedItems = [.. days[account.WelcomeMails].Select(item => new PlayerMessageItemDTO { ItemId = item.Key, Amount = item.Value })],
             });
-            turn.Player.Account.WelcomeMails = day + 1;
         }
     }
 }

@@ -82,4 +82,7 @@ internal sealed record GrowthSource
     public int Level { get; init; }
 
     public int Species { get; init; }
+
+    /// <summary>Tournament bosses that the player beats in a weekend.</summary>
+    public int Bosses { get; init; }
 }

@@ -9,7 +9,8 @@ namespace ZOLT.Server;
 /// <remarks>After a fault the object is dropped and loaded again, so nothing half done stays.</remarks>
 internal sealed class PlayerState
 {
-    private const string AccountKey = "#account";
+    public const string AccountKey = "#account";
+
     private const string SessionKey = "#session";
     private const string ChannelKey = "#channel ";
 

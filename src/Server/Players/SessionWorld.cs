@@ -54,12 +54,16 @@ internal static class SessionWorld
     }
 
     /// <summary>Runs an action as the client has run it.</summary>
-    public static void Replay(GameServices services, PlayerState player, GameWorld world, ReplayAction action, long time)
+    /// <returns>What the handler leaves for whoever goes on with the action.</returns>
+    public static Dictionary<string, object> Replay(GameServices services, PlayerState player, GameWorld world, ReplayAction action, long time)
     {
-        ActionHandlers.Instance.PreHandle(new HandlerContext(player.ProfileId, world, time, player.Random), action);
+        HandlerContext context = new(player.ProfileId, world, time, player.Random);
+        ActionHandlers.Instance.PreHandle(context, action);
         if (action is ActiveLiveEventConfig change)
         {
             world.UpdateLiveEventCollection(services.LiveEvents.Get(change.LiveEventVersion));
         }
+
+        return context.SharedHandlerContext;
     }
 }

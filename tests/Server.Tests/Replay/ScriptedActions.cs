@@ -57,7 +57,7 @@ internal sealed class ScriptedActions
         HashSet<Type> written = [.. Excluded, .. steps.Select(step => step().GetType())];
         steps.AddRange(
             from type in ActionHandlers.Instance.HandledActions
-            where !written.Contains(type)
+            where !written.Contains(type) && type.Assembly != typeof(ScriptedActions).Assembly
             let guess = new GuessedAction(type)
             select (Func<ReplayAction>)(() => guess.Next(player(), dice)));
     }

@@ -18,8 +18,11 @@ internal sealed class ScriptedPlayer
     private readonly Random dice;
     private ScriptedActions? actions;
 
-    public ScriptedPlayer(SdkClient client, UnreliableRoad road, int seed) =>
+    public ScriptedPlayer(SdkClient client, UnreliableRoad road, int seed)
+    {
         (this.client, this.road, dice) = (client, road, new(seed));
+        client.Worker.ActionRan += action => Drift.OnClient(Session.SessionId!, action, Player, Session.SharedRandom!);
+    }
 
     /// <summary>Moves the server's clock too.</summary>
     public Action<double> TimePasses { get; init; } = _ => { };
@@ -63,7 +66,6 @@ internal sealed class ScriptedPlayer
             if (client.Worker.FindObstacle(action) is null)
             {
                 client.Worker.RunAction(action, OnAnswer);
-                Drift.OnClient(action, Player, Session.SharedRandom!);
                 Ran[action.GetType().Name] = Ran.GetValueOrDefault(action.GetType().Name) + 1;
                 count--;
             }
@@ -96,7 +98,6 @@ internal sealed class ScriptedPlayer
         {
             code = null;
             client.Service.Reset();
-            Drift.OnLogin();
             client.Service.Login(DevicePlatform.Windows, "device", new(), (_, _, result, _) => code = result);
             while (code is null)
             {

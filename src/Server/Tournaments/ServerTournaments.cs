@@ -1,0 +1,131 @@
+using System.Globalization;
+using Dorvane.BaseGame.Core.Config;
+using Dorvane.BaseGame.Essential.Messages;
+using Dorvane.BaseGame.SerializableData;
+using Dorvane.BaseGame.Tournament;
+
+namespace ZOLT.Server;
+
+/// <summary>A tournament every weekend. Its ranking holds people, and computer players near the level of whoever looks.</summary>
+internal sealed class ServerTournaments(
+    ServerDatabase database, TournamentSource source, ComputerPlayers computerPlayers, GameConfigCollection tables, long firstMonday)
+{
+    public const string Schema = """
+        CREATE TABLE IF NOT EXISTS tournament_score (
+            tournament TEXT NOT NULL, event TEXT NOT NULL, profile_id TEXT NOT NULL, score INTEGER NOT NULL, level INTEGER NOT NULL,
+            PRIMARY KEY (profile_id, tournament, event)) WITHOUT ROWID;
+        """;
+
+    private const long Day = 86400;
+    private const long Week = 7 * Day;
+    private const int Rivals = 30;
+    private const int LifeOfAPoint = 100;
+
+    /// <summary>The tournament of this week and the next one, so that a long session knows both.</summary>
+    public TournamentConfigCollection GetSettings(long now)
+    {
+        long week = (now - firstMonday) / Week;
+        return new() { Configs = [ConfigOf(week), ConfigOf(week + 1)] };
+    }
+
+    /// <summary>The best first. Equal scores share a place.</summary>
+    /// <param name="tournament">The tournament's id; one that is over stands as it ended.</param>
+    /// <param name="story">The story that was fought.</param>
+    /// <param name="level">The level of whoever asks.</param>
+    /// <param name="now">Unix seconds.</param>
+    public List<TournamentPlayerStatus> GetRanking(string? tournament, string? story, int level, long now)
+    {
+        if (tournament?.Split('-') is not ["week", var number] || !long.TryParse(number, NumberStyles.None, CultureInfo.InvariantCulture, out long week))
+        {
+            return [];
+        }
+
+        now = Math.Min(now, ConfigOf(week).EndTime - 1);
+        List<TournamentPlayerStatus> all = database.Query(
+            "SELECT s.profile_id, s.score, r.json FROM tournament_score s JOIN record r ON r.profile_id = s.profile_id AND r.key = $3 "
+                + "WHERE s.tournament = $1 AND s.event = $2",
+            row => new TournamentPlayerStatus
+            {
+                ProfileId = row.GetString(0),
+                Score = row.GetInt32(1),
+                Name = SerializableDataLibrary.Instance.SerializeFromJsonString<PlayerAccount>(row.GetString(2))!.Name,
+            },
+            tournament,
+            story,
+            PlayerState.AccountKey);
+        all.AddRange(computerPlayers.FindNear(level, now).Take(Rivals).Select(rival => new TournamentPlayerStatus
+        {
+            ProfileId = ComputerPlayers.IdOf(rival),
+            Name = computerPlayers.NameOf(rival),
+            Score = ScoreOf(rival, now),
+        }));
+        all = [.. all.OrderByDescending(player => player.Score)];
+        all.ForEach(player => player.Index = all.FindIndex(other => other.Score == player.Score) + 1);
+        return all;
+    }
+
+    /// <summary>Notes what a boss fight has brought. Its handler leaves the player's whole score behind.</summary>
+    public static void Note(ActionTurn turn, Dictionary<string, object> handlerValues)
+    {
+        if (handlerValues.GetValueOrDefault("tournament_id") is string { Length: > 0 } tournament
+            && handlerValues.TryGetValue("tournament_score", out object? score))
+        {
+            turn.Write(
+                "INSERT OR REPLACE INTO tournament_score VALUES ($1, $2, $3, $4, $5)",
+                tournament,
+                handlerValues["tournament_event_id"],
+                turn.Player.ProfileId,
+                score,
+                turn.World.Player.GetPlayerStatus().Level);
+        }
+    }
+
+    /// <summary>Mails the rewards of tournaments that have ended since the player took part.</summary>
+    public IEnumerable<Statement> Reward(string profileId, long now)
+    {
+        string running = IdOf((now - firstMonday) / Week);
+        List<(string Tournament, string Story, int Level)> ended = database.Query(
+            "SELECT tournament, event, level FROM tournament_score WHERE profile_id = $1 AND tournament <> $2 "
+                + "AND NOT EXISTS (SELECT 1 FROM message WHERE profile_id = $1 AND id = $1 || '-' || tournament || '-' || event)",
+            row => (row.GetString(0), row.GetString(1), row.GetInt32(2)),
+            profileId,
+            running);
+        foreach ((string tournament, string story, int level) in ended)
+        {
+            int rank = GetRanking(tournament, story, level, now).Find(player => player.ProfileId == profileId)!.Index;
+            yield return Mailbox.Send(profileId, PlayerMessageCategory.TournamentReward, new()
+            {
+                msgId = MessageIdOf(tournament, story, profileId),
+                msgType = PlayerMessageTypes.TournamentReward,
+                timestamp = now,
+                properties = new() { ["rank"] = rank.ToString(CultureInfo.InvariantCulture) },
+                attachedItems = [.. source.Rewards.Find(reward => rank <= reward.UpTo)!.Gives
+                    .Select(item => new PlayerMessageItemDTO { ItemId = item.Key, Amount = item.Value })],
+            });
+        }
+    }
+
+    public static string MessageIdOf(string? tournament, string? story, string profileId) => $"{profileId}-{tournament}-{story}";
+
+    private static string IdOf(long week) => string.Create(CultureInfo.InvariantCulture, $"week-{week}");
+
+    private TournamentConfig ConfigOf(long week) => new()
+    {
+        Id = IdOf(week),
+        Name = IdOf(week),
+        BeginTime = firstMonday + (week * Week) + (4 * Day),
+        EndTime = firstMonday + ((week + 1) * Week),
+        EventList = source.Stories.ConvertAll(story => new TournamentEventConfig { EventId = story }),
+    };
+
+    /// <summary>Rivals beat their bosses evenly over the weekend.</summary>
+    private int ScoreOf(int number, long now)
+    {
+        long weekend = Math.Clamp(((now - firstMonday) % Week) - (4 * Day), 0, 3 * Day);
+        int bosses = (int)(computerPlayers.StateOf(number, now).Bosses * weekend / (3 * Day));
+        BossTournamentConfig config = tables.GetBossTournamentConfig();
+        long life = Enumerable.Range(0, bosses).Sum(fight =>
+            (long)tables.GetBreedRepository().Get<IBreedFightable>(config.GetBoss(fight).breed).ComputeLife(config.GetBoss(fight).level));
+        return (int)Math.Min(int.MaxValue, (life / LifeOfAPoint) + number);
+    }
+}
