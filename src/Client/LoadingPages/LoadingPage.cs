@@ -8,6 +8,8 @@ public sealed class LoadingPage : Script
     private const float LastMoment = 0.5f;
 
     private float countdown;
+    private float share;
+    private float shown;
     private bool isLeaving;
 
     /// <summary>How far the start of the game has come; empty while only a scene changes.</summary>
@@ -16,15 +18,8 @@ public sealed class LoadingPage : Script
     [NotAuthored]
     public bool IsSceneLoaded { get; set; }
 
-    /// <param name="share">How much of the start is done, 0 to 1.</param>
-    public void ShowProgress(float share)
-    {
-        if (Progress is { } bar)
-        {
-            bar.SceneObject.Active = true;
-            bar.Level = share;
-        }
-    }
+    /// <param name="done">How much of the start is done, 0 to 1.</param>
+    public void ShowProgress(float done) => share = done;
 
     /// <summary>Keeps the page, and the game below it still, for some more seconds.</summary>
     public void SetCountdown(float seconds) => countdown = seconds;
@@ -32,6 +27,7 @@ public sealed class LoadingPage : Script
     protected override void OnUpdate()
     {
         countdown -= Engine.Time.RealFrameTime;
+        ShowProgress();
         if (isLeaving || !IsSceneLoaded)
         {
             return;
@@ -47,6 +43,18 @@ public sealed class LoadingPage : Script
 
     /// <summary>However the page ends, the game below it must not stand still for good.</summary>
     protected override void OnDestroyed() => Engine.Time.Scale = 1;
+
+    /// <remarks>Steps of the start take their time; between them the water creeps on, so that nothing seems to hang.</remarks>
+    private void ShowProgress()
+    {
+        if (Progress is { } bar && share > 0)
+        {
+            float goal = IsSceneLoaded ? 1 : share + 0.12f;
+            shown += (goal - shown) * MathF.Min(1, Engine.Time.RealFrameTime * (IsSceneLoaded ? 9 : 2));
+            bar.SceneObject.Active = true;
+            bar.Show(shown);
+        }
+    }
 
     private IEnumerator<Wait?> Leave()
     {

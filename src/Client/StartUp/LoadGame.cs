@@ -38,6 +38,7 @@ public sealed class LoadGame : Base
 
     private IEnumerator<Wait?> TakeSteps()
     {
+        LumentaLocalization.InitLanguage();
         LoadingPage? page = LoadingPageManager.Of(Engine).ShowLoadingPage();
         StartUpManagers.Add(facade, StartUpManagers.First);
         foreach (IStartUpStep step in Steps)

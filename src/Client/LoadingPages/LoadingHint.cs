@@ -1,0 +1,57 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Tells the player something useful while they wait. Some hints open, and the page waits for the reader.</summary>
+public sealed class LoadingHint : Script, IPointerClick
+{
+    private const string ConfigPath = "settings/LoadingHints.asset";
+    private const float ReadingTime = 6;
+
+    private HintData? hint;
+
+    public Label Text = null!;
+    public IconView Icon = null!;
+
+    /// <summary>What an opened hint shows.</summary>
+    public SceneObject Content = null!;
+    public Label ContentTitle = null!;
+    public Label ContentText = null!;
+    public IconView ContentIcon = null!;
+    public PressWidget Close = null!;
+
+    private LoadingPage Page => SceneObject.GetScriptInParents<LoadingPage>()!;
+
+    void IPointerClick.OnPointerClick(PointerEvent e)
+    {
+        if (hint is { content.Length: > 0 })
+        {
+            Content.Active = true;
+            Page.SetCountdown(ReadingTime);
+        }
+    }
+
+    protected override void OnStart()
+    {
+        Close.Clicked += () =>
+        {
+            Content.Active = false;
+            Page.SetCountdown(0);
+        };
+        List<HintData>? hints = Engine.Assets.Load<LoadingHintConfiguration>(ConfigPath)?.Hints;
+        if (hints is not { Count: > 0 })
+        {
+            SceneObject.Active = false;
+            return;
+        }
+
+        hint = hints[Engine.Random.Range(0, hints.Count)];
+        Text.Text = LumentaLocalization.TryGet(hint.message);
+        Icon.Icon = ContentIcon.Icon = hint.icon;
+        if (hint.content.Length > 0)
+        {
+            ContentTitle.Text = LumentaLocalization.TryGet(hint.title);
+            ContentText.Text = LumentaLocalization.TryGet(hint.content);
+        }
+    }
+}
