@@ -39,7 +39,7 @@ internal sealed class LogFile : IShareLogDelegate, IDisposable
             file.WriteLine(entry.Failure);
         }
 
-        if (entry.Level >= LogLevel.Info)
+        if (entry.Level is LogLevel.Info or LogLevel.Error)
         {
             (entry.Level == LogLevel.Info ? Console.Out : Console.Error).WriteLine(entry.Message);
         }
