@@ -14,6 +14,9 @@ public sealed class SceneSwitchManager : Manager
     public const string LoadingScene = "scenes/Loading.vantor";
     public const string EmptyScene = "scenes/empty.vantor";
 
+    /// <summary>Seconds after which a scene is shown even if it is not complete.</summary>
+    private const double LongestWait = 15;
+
     private readonly List<string> loadedScenes = [];
     private SceneType current;
     private SceneType last;
@@ -109,6 +112,9 @@ public sealed class SceneSwitchManager : Manager
             yield break;
         }
 
+        double patience = Engine.Time.RealNow + LongestWait;
+        ISceneContent[] contents = [.. Engine.Objects.Roots.SelectMany(static r => r.GetScriptsInTree<ISceneContent>())];
+        yield return Wait.Until(() => Engine.Time.RealNow > patience || contents.All(static c => !c.Alive() || c.IsReady));
         LoadingPageManager.Of(Engine).SetSceneLoaded();
     }
 }

@@ -46,6 +46,13 @@ internal sealed class GameRun : IGameServerSource, IDisposable
         where T : class =>
         Engine.Objects.Roots.Select(static r => r.GetScriptInTree<T>(includeInactive: true)).FirstOrDefault(static s => s is not null);
 
+    /// <summary>Puts an empty place where the village is, for tests of the way there.</summary>
+    public GameRun WithoutVillage()
+    {
+        Files["scenes/ConeBuild.vantor"] = "objects: []";
+        return this;
+    }
+
     /// <summary>Lets the game go on until something is so.</summary>
     public void RunUntil(Func<bool> condition, int frames = 3000)
     {

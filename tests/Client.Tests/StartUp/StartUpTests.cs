@@ -35,14 +35,14 @@ public sealed class StartUpTests : IAsyncLifetime
     {
         bool isCured = false;
         GameServers good = FindServer();
-        using GameRun run = new(() => (isCured ? "" : trouble) switch
+        using GameRun run = new GameRun(() => (isCured ? "" : trouble) switch
         {
             "no server" => throw new IOException("The disk is full."),
             "no redirection" => good with { RedirectionAddress = "http://127.0.0.1:1/redirection" },
             "old version" => good with { RedirectionAddress = oldVersion.Url },
             "wrong key" => good with { RequestSalt = "another salt" },
             _ => good,
-        });
+        }).WithoutVillage();
         if (trouble == "broken settings")
         {
             run.Files[AppConfig.ConfigPath] = "{ \"MainVersion\": ";
@@ -89,7 +89,7 @@ public sealed class StartUpTests : IAsyncLifetime
     [InlineData(302, true)]
     public void WhoStaysAwayLongStartsAnew(double seconds, bool restarts)
     {
-        using GameRun run = new(FindServer);
+        using GameRun run = new GameRun(FindServer).WithoutVillage();
         run.RunIntoVillage();
         run.Game.Platform.Window.IsMinimized = true;
         run.Game.Frame();
@@ -102,7 +102,7 @@ public sealed class StartUpTests : IAsyncLifetime
     [Fact]
     public void ARestartInTheMiddleOfAChangeOfScenesWins()
     {
-        using GameRun run = new(FindServer);
+        using GameRun run = new GameRun(FindServer).WithoutVillage();
         run.RunIntoVillage();
         run.Scenes.SwitchToScene(SceneType.VILLAGE, force: true);
         run.Facade.SendMessageCommand("RestartGame");

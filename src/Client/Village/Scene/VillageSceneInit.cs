@@ -6,7 +6,7 @@ using ZOLT.Client;
 namespace ZOLT;
 
 /// <summary>Sets the village up: its managers in their order, its reef, its camera, its pages.</summary>
-public sealed class VillageSceneInit : UIPageInit
+public sealed class VillageSceneInit : UIPageInit, ISceneContent
 {
     private const float StepSeconds = 0.0333f;
 
@@ -23,6 +23,8 @@ public sealed class VillageSceneInit : UIPageInit
 
     /// <summary>The village's scenery, as the player has opened it.</summary>
     public VillageReef Reef { get; private set; } = null!;
+
+    bool ISceneContent.IsReady => Reef.IsReady;
 
     protected override void OnCreated()
     {
