@@ -61,7 +61,7 @@ public sealed class SharkModels : IAssetMaker
             (renderer.Mesh, renderer.SharedMaterial) = BeginSkin(recipe, visual);
             renderer.Bind(joints);
         });
-        top.AddScript<Animator>(animator => animator.Controller = engine.Assets.Load<AnimationController>("sharks/motion/Shark"));
+        top.AddScript<Animator>(animator => animator.Controller = Movement());
         top.AddScript<SharkMotion>(motion => motion.Recipe = recipe);
         float height = surface.Top(0.38f) - surface.Belly(0.38f);
         top.AddScript<BoxCollider>(box =>
@@ -70,6 +70,18 @@ public sealed class SharkModels : IAssetMaker
             box.Size = new Vector3(surface.HalfWidth(0.38f) * 2.2f, height * 1.1f, 1.05f) * recipe.Length;
         });
         Dress?.Invoke(top, recipe);
+    }
+
+    /// <summary>The controller that all sharks share, with the moves of duels.</summary>
+    private AnimationController? Movement()
+    {
+        AnimationController? controller = engine.Assets.Load<AnimationController>("sharks/motion/Shark");
+        if (controller?.Layers.Find(static layer => layer.Name == "Fight") is { } fight && fight.Find("Raid_Tank_1") is null)
+        {
+            DuelMoves.AddTo(fight);
+        }
+
+        return controller;
     }
 
     /// <summary>Gives out an empty mesh and material that fill themselves while the game goes on.</summary>

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Vantor;
 
@@ -23,6 +24,15 @@ public sealed class SharkMotion : Script
     private float rising;
     private float nextBlink;
     private float blink = 1;
+
+    /// <summary>Hears the moments at which the jaws snap shut, for sounds and sparks.</summary>
+    public event Action? Bitten;
+
+    /// <summary>Hears roars.</summary>
+    public event Action? Roared;
+
+    /// <summary>Hears each bite of a meal: how much of it is gone, from 0 to 1.</summary>
+    public event Action<float>? Eaten;
 
     public SharkRecipe? Recipe { get; set; }
 
@@ -55,6 +65,29 @@ public sealed class SharkMotion : Script
 
     /// <summary>How much the body leans into the turns that its object makes; 0 for models that pages turn around.</summary>
     public float Banking { get; set; } = 1;
+
+    /// <summary>Called by clips.</summary>
+    public void OnBite() => Bitten?.Invoke();
+
+    /// <inheritdoc cref="OnBite"/>
+    public void OnRoar() => Roared?.Invoke();
+
+    /// <inheritdoc cref="OnBite"/>
+    /// <param name="progress">Such as "1/3".</param>
+    public void OnFeedingBite(string progress)
+    {
+        string[] parts = progress.Split('/');
+        Eaten?.Invoke(int.Parse(parts[0], CultureInfo.InvariantCulture) / float.Parse(parts[1], CultureInfo.InvariantCulture));
+    }
+
+    protected override void OnEnabled()
+    {
+        // The controller begins anew whenever the model was hidden.
+        if (Recipe.Alive())
+        {
+            SceneObject.GetScript<Animator>()?.Set("Class", DuelRhythm.Classes.ToList().IndexOf(Recipe.Class) + 1);
+        }
+    }
 
     protected override void OnCreated()
     {

@@ -102,6 +102,6 @@ public static class SharkBearing
     {
         float growth = float.Lerp(station * station, 0.25f + (0.6f * station), swim.Winding);
         float length = float.Lerp(4.2f, 7.5f, swim.Winding);
-        return 15 * swim.Swing * stance.Swing * growth * MathF.Cos((station * length) - stance.Beat);
+        return 19 * swim.Swing * stance.Swing * growth * MathF.Cos((station * length) - stance.Beat);
     }
 }

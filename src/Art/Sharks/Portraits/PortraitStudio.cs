@@ -27,6 +27,15 @@ internal static class PortraitStudio
         float distance = 100, Func<Vector3[], Framing>? framing = null)
     {
         (Vector3[] places, Vector3[] normals) = PosedShark.Bend(clay, stance);
+        return Take(clay.Mesh, places, normals, skin, view, width, height, margin, distance, framing);
+    }
+
+    /// <summary>Draws a mesh whose places and normals were moved before; both lists are changed.</summary>
+    /// <inheritdoc cref="Take(SharkClay, Picture, in SharkStance, Quaternion, int, int, float, float, Func{Vector3[], Framing}?)"/>
+    public static Picture Take(
+        MeshData mesh, Vector3[] places, Vector3[] normals, Picture skin, Quaternion view, int width, int height, float margin,
+        float distance, Func<Vector3[], Framing>? framing)
+    {
         for (int i = 0; i < places.Length; i++)
         {
             Vector3 place = Vector3.Transform(places[i], view);
@@ -42,7 +51,6 @@ internal static class PortraitStudio
         Vector3[] seen = [.. places.Select(place => new Vector3(
             (wide * 0.5f) + ((place.X - frame.X) * scale), (tall * 0.5f) - ((place.Y - frame.Y) * scale), place.Z))];
 
-        MeshData mesh = clay.Mesh;
         PortraitCanvas canvas = new(wide, tall);
         canvas.Draw(seen, mesh.Indices);
         return Shrink(canvas.Shade(seen, mesh.Indices, (triangle, shares) =>
