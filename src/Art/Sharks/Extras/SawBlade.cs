@@ -13,6 +13,8 @@ public sealed class SawBlade : SharkExtra
     /// <summary>On each edge.</summary>
     public int Teeth { get; set; } = 14;
 
+    internal override float Ahead => Length;
+
     internal override void Build(SharkClay clay)
     {
         const float Root = 0.035f;

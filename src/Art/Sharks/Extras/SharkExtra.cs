@@ -6,5 +6,8 @@ namespace ZOLT.Art.Sharks;
 [Authored]
 public abstract class SharkExtra
 {
+    /// <summary>How far it stands out before the nose, in body lengths.</summary>
+    internal virtual float Ahead => 0;
+
     internal abstract void Build(SharkClay clay);
 }

@@ -10,6 +10,8 @@ namespace ZOLT.Art.Sharks;
 /// <remarks>Make it when the library knows its sources: it reads the recipes at once.</remarks>
 public sealed class SharkModels : IAssetMaker
 {
+    private const string BossClass = "SmallBoss";
+
     private readonly GameEngine engine;
 
     public SharkModels(GameEngine engine)
@@ -17,15 +19,19 @@ public sealed class SharkModels : IAssetMaker
         this.engine = engine;
         engine.Assets.Types.Add(typeof(SharkModels).Assembly);
         engine.Assets.AddMaker(this);
-        Species = [.. engine.Assets.Paths.Where(SharkVisual.IsRecipe).Order(StringComparer.Ordinal).Select(engine.Assets.Load<SharkRecipe>).OfType<SharkRecipe>()];
-        IconLibrary.Add(new SharkIconSet(Species));
+        SharkRecipe[] all = [.. engine.Assets.Paths.Where(SharkVisual.IsRecipe).Order(StringComparer.Ordinal).Select(engine.Assets.Load<SharkRecipe>).OfType<SharkRecipe>()];
+        Species = [.. all.Where(static recipe => recipe.Class is not (BossClass or ""))];
+        Bosses = [.. all.Where(static recipe => recipe.Class == BossClass)];
+        IconLibrary.Add(new SharkIconSet(all));
     }
 
     /// <summary>The recipes of all species; the name of each is its visual id.</summary>
     public IReadOnlyList<SharkRecipe> Species { get; }
 
+    public IReadOnlyList<SharkRecipe> Bosses { get; }
+
     /// <summary>Adds the game's own scripts to each model's top object before anything is copied from it.</summary>
-    public Action<SceneObject, SharkRecipe>? Dress { get; set; }
+    public Action<SceneObject, SharkVisual>? Dress { get; set; }
 
     object? IAssetMaker.Make(string path, Type type, AssetLibrary assets)
     {
@@ -42,8 +48,8 @@ public sealed class SharkModels : IAssetMaker
     private void Build(SceneObject top, SharkRecipe recipe, SharkVisual visual)
     {
         BodySurface surface = new(recipe);
-        SharkRig rig = new(recipe, surface, EyeSocket.Find(recipe, surface).Center);
-        Transform[] joints = new Transform[Enum.GetValues<SharkJoint>().Length];
+        SharkRig rig = SharkRig.Of(recipe, surface, EyeSocket.Find(recipe, surface).Center);
+        Transform[] joints = new Transform[rig.JointCount];
         _ = new SceneObject("BODYW", new SceneObject("ROOT", top));
         foreach (SharkBone bone in rig.Bones)
         {
@@ -61,7 +67,7 @@ public sealed class SharkModels : IAssetMaker
             (renderer.Mesh, renderer.SharedMaterial) = BeginSkin(recipe, visual);
             renderer.Bind(joints);
         });
-        top.AddScript<Animator>(animator => animator.Controller = Movement());
+        top.AddScript<Animator>(animator => animator.Controller = Movement(recipe));
         top.AddScript<SharkMotion>(motion => motion.Recipe = recipe);
         float height = surface.Top(0.38f) - surface.Belly(0.38f);
         top.AddScript<BoxCollider>(box =>
@@ -69,16 +75,17 @@ public sealed class SharkModels : IAssetMaker
             box.Center = new Vector3(0, 0, (BodySurface.Origin - 0.5f) * recipe.Length);
             box.Size = new Vector3(surface.HalfWidth(0.38f) * 2.2f, height * 1.1f, 1.05f) * recipe.Length;
         });
-        Dress?.Invoke(top, recipe);
+        Dress?.Invoke(top, visual);
     }
 
-    /// <summary>The controller that all sharks share, with the moves of duels.</summary>
-    private AnimationController? Movement()
+    /// <summary>The controller that all sharks share, with the moves of duels; or that of bosses.</summary>
+    private AnimationController? Movement(SharkRecipe recipe)
     {
-        AnimationController? controller = engine.Assets.Load<AnimationController>("sharks/motion/Shark");
-        if (controller?.Layers.Find(static layer => layer.Name == "Fight") is { } fight && fight.Find("Raid_Tank_1") is null)
+        bool isBoss = recipe.Class == BossClass;
+        AnimationController? controller = engine.Assets.Load<AnimationController>(isBoss ? "sharks/motion/Boss" : "sharks/motion/Shark");
+        if (controller?.Layers.Find(static layer => layer.Name == "Fight") is { } fight)
         {
-            DuelMoves.AddTo(fight);
+            DuelMoves.AddTo(fight, isBoss);
         }
 
         return controller;

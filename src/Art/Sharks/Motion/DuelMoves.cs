@@ -16,9 +16,31 @@ internal static class DuelMoves
     /// <summary>Places beside a boss from which sharks attack it.</summary>
     private const int RaidPlaces = 3;
 
-    /// <summary>Adds a state for each pairing of classes and each rhythm, and those against bosses.</summary>
-    public static void AddTo(AnimationLayer layer)
+    /// <summary>How often a boss strikes in each of its loops.</summary>
+    private static readonly int[] BossStrikes = [2, 3, 4, 6];
+
+    /// <summary>
+    /// Adds a state for each pairing of classes and each rhythm, and those against bosses; or a boss's own. A layer that has
+    /// them stays as it is.
+    /// </summary>
+    public static void AddTo(AnimationLayer layer, bool isBoss)
     {
+        if (layer.Find("Raid_Tank_1") is not null || layer.Find("Boss_1") is not null)
+        {
+            return;
+        }
+
+        if (isBoss)
+        {
+            for (int i = 0; i < BossStrikes.Length; i++)
+            {
+                int count = BossStrikes[i];
+                Add($"Boss_{i + 1}", new Moves([.. Enumerable.Range(0, count).Select(strike => (strike + 0.5f) * DuelRhythm.Loop / count)], [], 0));
+            }
+
+            return;
+        }
+
         for (int group = 1; group <= DuelRhythm.Groups; group++)
         {
             foreach (string own in DuelRhythm.Classes)

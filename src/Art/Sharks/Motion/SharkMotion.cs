@@ -13,8 +13,8 @@ public sealed class SharkMotion : Script
 {
     private const float LongestTurn = 200;
 
-    private readonly Transform?[] joints = new Transform?[Enum.GetValues<SharkJoint>().Length];
-    private readonly Vector3[] angles = new Vector3[Enum.GetValues<SharkJoint>().Length];
+    private readonly Transform?[] joints = new Transform?[SkinnedMeshRenderer.MaxJoints];
+    private readonly Vector3[] angles = new Vector3[SkinnedMeshRenderer.MaxJoints];
     private SceneRandom chance = new();
     private Transform? trunk;
     private Animator? animator;

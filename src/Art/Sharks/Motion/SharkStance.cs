@@ -47,10 +47,16 @@ public static class SharkBearing
     ];
 
     /// <param name="recipe">Tells how this species winds and how wide it opens its mouth.</param>
-    /// <param name="into">Degrees for each <see cref="SharkJoint"/>.</param>
+    /// <param name="into">Degrees for each <see cref="SharkJoint"/>; as long as a mesh may have joints.</param>
     public static void Solve(SharkRecipe recipe, in SharkStance stance, Span<Vector3> into)
     {
         into.Clear();
+        if (recipe.Arms is not null)
+        {
+            SquidRig.Solve(stance, into);
+            return;
+        }
+
         float body = Wave(recipe.Swim, stance, 0.42f);
         SetWave(SharkJoint.Body, body, into);
         SetWave(SharkJoint.Head, Wave(recipe.Swim, stance, 0.14f) - body, into);

@@ -68,6 +68,9 @@ internal sealed class PortraitCanvas
         }
     }
 
+    /// <summary>Where anything was drawn, row by row.</summary>
+    public bool[] Covered() => [.. triangles.Select(static triangle => triangle != Hidden)];
+
     /// <summary>Gives every seen point its colour; <paramref name="color"/> gets a triangle and the shares of its corners.</summary>
     public Vector4[] Shade(Vector3[] seen, List<int> indices, Func<int, Vector3, Vector3> color)
     {

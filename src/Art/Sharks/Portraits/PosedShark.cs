@@ -9,7 +9,7 @@ internal static class PosedShark
     /// <summary>Moves copies of the model's places and normals as its joints would.</summary>
     public static (Vector3[] Places, Vector3[] Normals) Bend(SharkClay clay, in SharkStance stance)
     {
-        Span<Vector3> angles = stackalloc Vector3[Enum.GetValues<SharkJoint>().Length];
+        Span<Vector3> angles = stackalloc Vector3[SkinnedMeshRenderer.MaxJoints];
         SharkBearing.Solve(clay.Recipe, stance, angles);
         Matrix4x4[] joints = new Matrix4x4[angles.Length];
         Dictionary<string, Matrix4x4> known = [];

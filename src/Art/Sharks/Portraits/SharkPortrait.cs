@@ -6,13 +6,7 @@ namespace ZOLT.Art.Sharks;
 /// <summary>The picture of one species in one look, at any size.</summary>
 internal sealed class SharkPortrait(SharkRecipe recipe)
 {
-    private const float Distance = 1.8f;
-
-    private readonly Lazy<(SharkClay Clay, Picture Skin)> model = new(() =>
-    {
-        SharkClay clay = SharkSculptor.Build(recipe, SharkDetail.Portrait);
-        return (clay, new SkinPainter(recipe, clay.Surface).Paint(SharkDetail.Portrait.SkinSize));
-    });
+    private readonly SharkClay clay = SharkSculptor.Build(recipe, SharkDetail.Portrait);
 
     /// <summary>The whole animal, nose to the right, with room for its outline.</summary>
     public Picture Whole(int width, int height, float margin) => Take(width, height, margin, Framing.Around);
@@ -24,7 +18,7 @@ internal sealed class SharkPortrait(SharkRecipe recipe)
 
         Framing AroundFace(Vector3[] places)
         {
-            List<Vector3> resting = model.Value.Clay.Mesh.Positions;
+            List<Vector3> resting = clay.Mesh.Positions;
             float neck = BodySurface.Origin - (recipe.Gills.Count > 0 ? recipe.Gills.First + 0.01f : 0.24f);
             Framing head = Framing.Around([.. places.Where((_, i) => resting[i].Z > neck && resting[i].Z < BodySurface.Origin)]);
             float size = MathF.Max(head.Width, head.Height) * 1.04f;
@@ -39,6 +33,9 @@ internal sealed class SharkPortrait(SharkRecipe recipe)
         Quaternion view = Angles.ToRotation(0, 90 + form.Turn, 0) * Quaternion.Identity;
         view = Quaternion.Concatenate(Angles.ToRotation(-form.Rise, 0, 0), view);
         view = Quaternion.Concatenate(view, Angles.ToRotation(-form.Above, 0, 0));
-        return PortraitStudio.Take(model.Value.Clay, model.Value.Skin, stance, view, width, height, margin, Distance, framing);
+
+        // As fine as the picture can show it.
+        Picture skin = new SkinPainter(recipe, clay.Surface).Paint(Math.Clamp(width * (margin > 0 ? 5 : 10) / 4, 160, SharkDetail.Portrait.SkinSize));
+        return PortraitStudio.Take(clay, skin, stance, view, width, height, margin, form.Distance, framing);
     }
 }

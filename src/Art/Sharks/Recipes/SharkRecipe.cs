@@ -34,6 +34,9 @@ public sealed class SharkRecipe : DataAsset
 
     public TailForm Tail { get; set; } = new();
 
+    /// <summary>Given for squids: they have arms instead of jaws and fins.</summary>
+    public ArmForm? Arms { get; set; }
+
     public SkinForm Skin { get; set; } = new();
 
     public SwimForm Swim { get; set; } = new();
@@ -43,9 +46,34 @@ public sealed class SharkRecipe : DataAsset
     /// <summary>Horns, saws, lights and whatever else no other species has.</summary>
     public List<SharkExtra> Extras { get; set; } = [];
 
+    /// <summary>How far the model reaches from its middle to the front, in world units.</summary>
+    [NotAuthored]
+    public float Front => Length * (BodySurface.Origin + (Arms?.Length * 0.9f ?? 0) + Extras.Select(static extra => extra.Ahead).Append(0).Max());
+
+    /// <summary>The same to the tip of the tail.</summary>
+    [NotAuthored]
+    public float Back => Length * (1 - BodySurface.Origin + MathF.Max(0.05f, Tail.Up * MathF.Cos(float.DegreesToRadians(Tail.Angle))));
+
     /// <summary>Size of the extras: they are smaller on babies.</summary>
     [NotAuthored]
     public float Growth { get; set; } = 1;
+}
+
+/// <summary>The arms of a squid.</summary>
+[Authored]
+public sealed record ArmForm
+{
+    public float Length { get; init; } = 0.75f;
+
+    public float Thickness { get; init; } = 0.045f;
+
+    /// <summary>The two long ones that catch the prey.</summary>
+    public float Catchers { get; init; } = 1.25f;
+
+    public string Suckers { get; init; } = "ffe0cc";
+
+    /// <summary>Suckers shine by themselves.</summary>
+    public bool Glows { get; init; }
 }
 
 /// <summary>How the animal poses for its picture.</summary>
@@ -63,6 +91,9 @@ public sealed record PortraitForm
 
     /// <summary>Degrees that the nose points up.</summary>
     public float Rise { get; init; } = 6;
+
+    /// <summary>Of the viewer, in body lengths: near ones see large heads.</summary>
+    public float Distance { get; init; } = 1.8f;
 }
 
 /// <summary>How the animal moves; 1 is a cruising shark.</summary>

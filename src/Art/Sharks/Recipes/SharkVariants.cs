@@ -98,6 +98,7 @@ internal static class SharkVariants
         Pectoral = from.Pectoral,
         Pelvic = from.Pelvic,
         Tail = from.Tail,
+        Arms = from.Arms,
         Skin = from.Skin,
         Swim = from.Swim,
         Portrait = from.Portrait,

@@ -115,6 +115,11 @@ internal sealed class BodyShell
     /// <summary>All of the jaw at the lip; fading over the throat, so that the skin stretches there.</summary>
     private float JawShare(float station, float angle, bool isJaw)
     {
+        if (clay.Recipe.Arms is not null)
+        {
+            return 0;
+        }
+
         float lip = clay.Surface.LipAngle(MathF.Min(station, mouth.To));
         float throat = Shaping.Step(mouth.To + 0.14f, mouth.To - 0.07f, station);
         float below = Shaping.Step(lip, lip + 0.4f, angle);

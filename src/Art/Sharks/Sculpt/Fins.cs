@@ -66,6 +66,7 @@ internal sealed class Fins(SharkClay clay)
         Vector3 outward = new(across * side, -down, 0);
         float around = float.DegreesToRadians(form.Around);
         (SharkJoint near, SharkJoint far) = side > 0 ? (SharkJoint.RightFin, SharkJoint.RightFinTip) : (SharkJoint.LeftFin, SharkJoint.LeftFinTip);
+        far = recipe.Arms is null ? far : near;
         new FinBlade(clay)
         {
             Form = form,

@@ -12,7 +12,7 @@ internal sealed class SharkClay
         Detail = detail;
         Surface = new BodySurface(recipe);
         Socket = EyeSocket.Find(recipe, Surface);
-        Rig = new SharkRig(recipe, Surface, Socket.Center);
+        Rig = SharkRig.Of(recipe, Surface, Socket.Center);
     }
 
     public SharkRecipe Recipe { get; }

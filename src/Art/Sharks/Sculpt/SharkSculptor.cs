@@ -10,7 +10,11 @@ internal static class SharkSculptor
         SharkClay clay = new(recipe, detail);
         BodyShell shell = new(clay);
         shell.Build();
-        if (detail != SharkDetail.Crowd)
+        if (recipe.Arms is not null)
+        {
+            new SquidArms(clay).Build();
+        }
+        else if (detail != SharkDetail.Crowd)
         {
             new MouthParts(clay, shell).Build();
         }

@@ -8,6 +8,9 @@ namespace ZOLT.Art.Sharks;
 /// <remarks>The picture's alpha tells how much a place is skin: 0 shines by itself.</remarks>
 internal sealed class SkinPainter
 {
+    /// <summary>Smaller skins are seen from afar: they do without scales and brush strokes.</summary>
+    private const int FineSize = 600;
+
     private readonly SharkRecipe recipe;
     private readonly SkinForm skin;
     private readonly BodySurface surface;
@@ -34,18 +37,32 @@ internal sealed class SkinPainter
         Picture picture = new(size, size);
         BodyColumn[] columns = [.. Enumerable.Range(0, size).Select(x => new BodyColumn(surface, SkinLayout.StationAt((x + 0.5f) / size)))];
         EyePainter eye = new(recipe.Eyes);
-        Parallel.For(0, size, y =>
+        if (size > FineSize)
+        {
+            Parallel.For(0, size, PaintRow);
+        }
+        else
+        {
+            // Small ones come by the dozen: each stays on its own thread.
+            for (int y = 0; y < size; y++)
+            {
+                PaintRow(y);
+            }
+        }
+
+        return picture;
+
+        void PaintRow(int y)
         {
             float v = (y + 0.5f) / size;
             for (int x = 0; x < size; x++)
             {
                 SkinPaint paint = v < 0.5f
-                    ? PaintBody(columns[x], SkinLayout.AngleAt(v), isFine: size > 300)
+                    ? PaintBody(columns[x], SkinLayout.AngleAt(v), isFine: size > FineSize)
                     : PaintField(eye, (x + 0.5f) / size, v);
                 picture[x, y] = Color32.FromVector(new Vector4(paint.Color, 1 - paint.Glow));
             }
-        });
-        return picture;
+        }
     }
 
     private SkinPaint PaintBody(in BodyColumn column, float angle, bool isFine)
@@ -58,7 +75,7 @@ internal sealed class SkinPainter
         float height = float.Lerp(angle / MathF.PI, (column.Top - y) / MathF.Max(column.Top - column.Belly, 1e-4f), 0.5f);
         float arc = angle * column.Girth * 0.5f;
         float noise = SkinNoise.Rough(column.Station * 9, arc * 14, seed);
-        SkinPaint paint = PaintSkin(new SkinSpot(column.Station, arc, height, false, noise));
+        SkinPaint paint = PaintSkin(new SkinSpot(column.Station, arc, height, false, noise), isFine);
         if (isFine)
         {
             float scale = SkinNoise.Cells(column.Station * 210, arc * 210, 0.7f, 2).Nearest;
@@ -69,7 +86,7 @@ internal sealed class SkinPainter
         return paint;
     }
 
-    private SkinPaint PaintSkin(in SkinSpot spot)
+    private SkinPaint PaintSkin(in SkinSpot spot, bool isFine)
     {
         float shade = spot.Height + (spot.Noise * 0.12f);
         SkinPaint paint = new() { Color = SkinPalette.Mix(palette.Back, palette.Flank, Step(0.05f, skin.BellyLine - 0.05f, shade)) };
@@ -95,7 +112,7 @@ internal sealed class SkinPainter
             wild.Paint(spot, ref paint);
         }
 
-        float brush = SkinNoise.Rough(spot.Along * 16, spot.Arc * 60, seed + 3);
+        float brush = isFine ? SkinNoise.Rough(spot.Along * 16, spot.Arc * 60, seed + 3) : 0;
         paint.Color *= 1 + (brush * 0.16f) + (spot.Noise * 0.12f);
         return paint;
     }
@@ -123,7 +140,7 @@ internal sealed class SkinPainter
         float height = rootHeight > 0.3f ? float.Lerp(0.52f, 0.22f, Step(0, 0.35f, along)) : rootHeight * (1 - (along * 0.5f));
         float arc = -along * fin.Height;
         float noise = SkinNoise.Rough(place * 9, arc * 14, seed);
-        SkinPaint paint = PaintSkin(new SkinSpot(place, arc, height, true, noise));
+        SkinPaint paint = PaintSkin(new SkinSpot(place, arc, height, true, noise), isFine: true);
 
         float ray = SkinNoise.Soft((across * 26) + (along * 4), along * 1.5f, seed);
         paint.Color *= 1 + (0.14f * ray * along);
