@@ -24,10 +24,10 @@ public sealed class SharkSheet : InterfaceEntry
             float x = 13.5f + (i % Columns * CellWidth);
             float y = 100 + (i / Columns * CellHeight);
             string name = models.Species[i].Name;
-            page.Add<IconView>(x, y, CellWidth, 78, view => view.Icon = "shark-" + name);
-            page.Add<IconView>(x + 18, y + 78, CellWidth - 36, 54, view => view.Icon = $"shark-{name}_Baby");
+            page.Add<IconView>(x, y - 20, CellWidth, CellWidth, view => view.Icon = "shark-" + name);
+            page.Add<IconView>(x + 18, y + 64, CellWidth - 36, CellWidth - 36, view => view.Icon = $"shark-{name}_Baby");
             page.Add<Label>(x + 2, y + 132, CellWidth - 4, 42, label =>
-                (label.Text, label.Size, label.Align, label.Wraps, label.Style) = (name.Replace('_', ' '), 18, .5f, true, TextStyle.Scene));
+                (label.Text, label.Size, label.Align, label.Wraps, label.Style) = (name.Replace('_', ' '), 16, .5f, true, TextStyle.Scene));
         }
 
         foreach (OutlinePair pair in SharkOutlines.MostAlike(models.Species, 10))

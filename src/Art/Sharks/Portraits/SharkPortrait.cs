@@ -29,7 +29,7 @@ internal sealed class SharkPortrait(SharkRecipe recipe)
     private Picture Take(int width, int height, float margin, Func<Vector3[], Framing> framing)
     {
         PortraitForm form = recipe.Portrait;
-        SharkStance stance = new() { Beat = 1.2f, Swing = 1, Bend = -form.Bend, Arch = form.Rise, Fins = 6 };
+        SharkStance stance = new() { Beat = 1.2f, Swing = form.Swing, Bend = -form.Bend, Arch = form.Rise, Fins = 6 };
         Quaternion view = Angles.ToRotation(0, 90 + form.Turn, 0) * Quaternion.Identity;
         view = Quaternion.Concatenate(Angles.ToRotation(-form.Rise, 0, 0), view);
         view = Quaternion.Concatenate(view, Angles.ToRotation(-form.Above, 0, 0));

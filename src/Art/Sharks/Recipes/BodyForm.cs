@@ -77,6 +77,9 @@ public sealed record MouthForm
 
     public float Lip { get; init; } = 0.05f;
 
+    /// <summary>Size of the tongue; 1 is usual.</summary>
+    public float Tongue { get; init; } = 1;
+
     public float ToothLength { get; init; } = 0.027f;
 
     /// <summary>In each quarter of the mouth.</summary>

@@ -89,6 +89,9 @@ public sealed record PortraitForm
     /// <summary>Curves long bodies so that they fill the picture.</summary>
     public float Bend { get; init; } = 24;
 
+    /// <summary>How far the tail's beat winds the body.</summary>
+    public float Swing { get; init; } = 1;
+
     /// <summary>Degrees that the nose points up.</summary>
     public float Rise { get; init; } = 6;
 

@@ -11,7 +11,8 @@ internal sealed class Fins(SharkClay clay)
 
     public void Build()
     {
-        AddUpright(recipe.Dorsal, SkinField.Dorsal, 1, SharkJoint.DorsalFin);
+        // A ribbon along the back has to wind with it.
+        AddUpright(recipe.Dorsal, SkinField.Dorsal, 1, recipe.Dorsal.Base > 0.3f ? null : SharkJoint.DorsalFin);
         AddUpright(recipe.SecondDorsal, SkinField.SecondDorsal, 1, null);
         AddUpright(recipe.Anal, SkinField.SecondDorsal, -1, null);
         foreach (int side in SharkClay.Sides)

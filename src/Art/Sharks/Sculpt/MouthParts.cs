@@ -13,7 +13,11 @@ internal sealed class MouthParts(SharkClay clay, BodyShell shell)
         AddCavity();
         if (clay.Detail.IsFine)
         {
-            AddTongue();
+            if (mouth.Tongue > 0)
+            {
+                AddTongue();
+            }
+
             if (mouth.ToothLength > 0.004f)
             {
                 AddGums();
@@ -98,7 +102,7 @@ internal sealed class MouthParts(SharkClay clay, BodyShell shell)
         Vector3 lip = LipAt(station);
         float room = lip.Y - clay.Surface.Belly(station);
         Vector3 middle = new(0, lip.Y - (room * 0.3f), lip.Z);
-        Vector3 size = new(lip.X * 0.45f, room * 0.2f, (mouth.To - mouth.From) * 0.3f);
+        Vector3 size = new Vector3(lip.X * 0.45f, room * 0.2f, (mouth.To - mouth.From) * 0.3f) * mouth.Tongue;
         int first = clay.Mesh.Positions.Count;
         for (int ring = 0; ring <= Rings; ring++)
         {

@@ -32,7 +32,7 @@ internal sealed class SquidArms(SharkClay clay)
 
     private void AddArm(Vector3 outward, float length, float thickness, float curl, SharkJoint root, SharkJoint tip, bool isCatcher)
     {
-        int steps = clay.Detail.IsFine ? 18 : clay.Detail.Tooth > 0 ? 8 : 4;
+        int steps = clay.Detail.IsFine ? 18 : clay.Detail.Tooth > 0 ? 6 : 3;
         Span<Vector3> places = stackalloc Vector3[steps + 1];
         for (int i = 0; i <= steps; i++)
         {
@@ -64,7 +64,7 @@ internal sealed class SquidArms(SharkClay clay)
     private void AddSuckers(
         Vector3 outward, float thickness, bool isCatcher, Func<float, Vector3> at, Func<float, float> radius, Func<float, JointWeights> joints)
     {
-        int count = clay.Detail.IsFine ? 13 : clay.Detail.Tooth > 0 ? 4 : 0;
+        int count = clay.Detail.IsFine ? 13 : clay.Detail.Tooth > 0 ? 2 : 0;
         for (int i = 0; i < count; i++)
         {
             float way = isCatcher ? 0.76f + (0.2f * i / count) : 0.1f + (0.84f * i / count);
