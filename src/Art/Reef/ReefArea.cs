@@ -35,23 +35,27 @@ public sealed record ReefArea(int Id, int Row, int FirstColumn, int Columns)
     public bool Contains(int x, int y) => x >= FirstColumn && x < FirstColumn + Columns && y >= FirstRow && y < FirstRow + Rows;
 
     // Below, everything is measured in cells, with z towards the viewer.
-    internal float HalfWidth => IsWide ? 5.75f : 2.45f;
+    internal Ledge Ledge { get; } = LedgeOf(Row, FirstColumn, Columns);
 
-    internal float HalfDepth => IsWide ? 2.9f : 2.5f;
+    internal Vector3 Floor => Ledge.Floor;
 
-    /// <summary>How far the terrace's foot reaches down.</summary>
-    internal float Thickness => IsWide ? 2.6f : 2.2f;
-
-    /// <summary>The middle of the sand.</summary>
-    internal Vector3 Floor => new(FirstColumn + ((Columns - 1) / 2f), FirstRow - 0.5f, (ReefPlan.Lean * (0.5f - FirstRow)) + (HalfDepth * 0.42f));
+    internal float HalfWidth => Ledge.HalfWidth;
 
     internal float StandingDepth => Floor.Z - 0.2f;
 
-    /// <summary>Distance from the middle of the sand in shares of the way to the rim.</summary>
-    internal float FromMiddle(Vector3 place)
+    /// <summary>Small ledges beside a wide terrace, where only plants and lamps stand.</summary>
+    internal IEnumerable<Ledge> SideLedges => !IsWide ? [] :
+    [
+        new(Floor + new Vector3(-6.15f, 0.9f, -0.35f), 1.35f, 1.7f, 1.5f, false),
+        new(Floor + new Vector3(6.2f, Row % 2 == 0 ? -0.5f : 1.3f, -0.3f), 1.3f, 1.7f, 1.5f, false),
+    ];
+
+    private static Ledge LedgeOf(int row, int firstColumn, int columns)
     {
-        float x = MathF.Abs(place.X - Floor.X) / HalfWidth;
-        float z = MathF.Abs(place.Z - Floor.Z) / HalfDepth;
-        return IsWide ? MathF.Pow((x * x * x) + (z * z * z), 1 / 3f) : MathF.Pow(MathF.Pow(x, 2.3f) + MathF.Pow(z, 2.3f), 1 / 2.3f);
+        bool wide = columns > 5;
+        float depth = wide ? 2.7f : 2.5f;
+        float floor = (-row * ReefPlan.RowHeight) - 0.5f;
+        Vector3 middle = new(firstColumn + ((columns - 1) / 2f), floor, (-ReefPlan.Lean * floor) + (depth * 0.42f));
+        return new Ledge(middle, wide ? 4.85f : 2.45f, depth, wide ? 2.6f : 2.2f, wide);
     }
 }

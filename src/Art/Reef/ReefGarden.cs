@@ -21,14 +21,17 @@ internal sealed class ReefGarden
         [PlantKind.Cushion, PlantKind.Pipes, PlantKind.Ruffles, PlantKind.Anemone, PlantKind.Antlers, PlantKind.Cushion];
 
     private readonly ReefArea area;
+    private readonly ReefRock reef;
     private readonly MeshData rock;
     private readonly Random chance;
     private readonly PlantNursery nursery = new();
     private readonly List<(Vector3 Place, float Size)> planted = [];
 
-    public ReefGarden(ReefArea area, MeshData rock)
+    /// <param name="rock">The area's part of the reef: plants root on its points.</param>
+    public ReefGarden(ReefArea area, ReefRock reef, MeshData rock)
     {
         this.area = area;
+        this.reef = reef;
         this.rock = rock;
         chance = new Random(400 + area.Id);
     }
@@ -40,6 +43,38 @@ internal sealed class ReefGarden
         PlantClusters(area.IsWide ? 15 : 9);
         PlantRims(area.IsWide ? 12 : 7);
         FrameView();
+        ScatterFinds(area.IsWide ? 9 : 5);
+    }
+
+    /// <summary>Stars, shells and pebbles on the sand: buildings may stand on them.</summary>
+    private void ScatterFinds(int count)
+    {
+        ShapePen pen = new(area.Id);
+        for (int i = 0; i < count; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(Between(0, MathF.Tau));
+            float reach = Between(0.35f, 0.85f);
+            Vector3 place = area.Floor + new Vector3(sin * reach * area.HalfWidth, 0, cos * reach * area.Ledge.HalfDepth);
+            using ShapePen.Moved _ = pen.At(place, turnY: Between(0, 360));
+            switch (i % 3)
+            {
+                case 0:
+                    pen.SeaStar(Between(0.13f, 0.2f), Tone.Hex(i % 2 == 0 ? "f0744a" : "d8508a"));
+                    break;
+                case 1:
+                    pen.Boulder(Between(0.09f, 0.17f), Palette.PaleStone, i);
+                    break;
+                default:
+                    using (pen.At(0, 0.02f, 0, turnX: -68))
+                    {
+                        pen.Scallop(Between(0.15f, 0.22f), 0.06f, Tone.Hex("ff9a7a"), Tone.Hex("ffe8d0"), 5, 70);
+                    }
+
+                    break;
+            }
+        }
+
+        Plants.Append(pen.Done(), Matrix4x4.Identity);
     }
 
     private void PlantClusters(int count)
@@ -58,10 +93,9 @@ internal sealed class ReefGarden
             (int main, int other) = Zones[Math.Clamp((int)(zone * 5), 0, Zones.Length - 1)];
             PlantKind kind = normal.Y > 0.5f ? Any(OnFloors) : Any(OnWalls);
             float size = kind == PlantKind.Cushion ? Between(0.7f, 1) : Between(1, 1.4f);
-            if (StandsBeforeDoors(place))
+            if (StandsBeforeDoors(place) && kind is PlantKind.Plates or PlantKind.Pipes or PlantKind.Fan)
             {
-                size = Between(0.4f, 0.6f);
-                kind = kind is PlantKind.Plates or PlantKind.Pipes or PlantKind.Fan ? Any(Small) : kind;
+                kind = Any(Small);
             }
 
             Put(kind, main, place, normal, size);
@@ -145,6 +179,12 @@ internal sealed class ReefGarden
     /// <summary>Neither where buildings stand, nor on the wall that they hide, nor where the bridge hangs.</summary>
     private bool IsFree(Vector3 place, float rim)
     {
+        // Plants must not grow into what hangs above them.
+        if (reef.DistanceTo(place + new Vector3(0, 0.75f, 0.15f)) < 0.2f)
+        {
+            return false;
+        }
+
         foreach (ReefArea near in ReefPlan.Areas)
         {
             if (Math.Abs(near.Row - area.Row) > 1)
@@ -153,7 +193,7 @@ internal sealed class ReefGarden
             }
 
             Vector3 from = place - near.Floor;
-            if (from.Y is > -0.5f and < 3.6f && near.FromMiddle(place) < rim)
+            if (from.Y is > -0.5f and < 3.6f && near.Ledge.FromMiddle(place) < rim)
             {
                 return false;
             }
@@ -179,6 +219,7 @@ internal sealed class ReefGarden
 
     private void Put(PlantKind kind, int color, Vector3 place, Vector3 normal, float size)
     {
+        size = StandsBeforeDoors(place) ? MathF.Min(size, 0.42f) : size;
         bool faces = kind == PlantKind.Fan;
         Vector3 up = Vector3.Normalize(faces ? new Vector3(normal.X * 0.3f, 1, 0.25f) : (normal * 0.3f) + new Vector3(0, 1, 0.12f));
         Vector3 right = Vector3.Normalize(Vector3.Cross(up, Vector3.UnitZ));

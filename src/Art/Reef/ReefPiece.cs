@@ -9,7 +9,7 @@ internal sealed record ReefPiece(ReefArea Area, MeshData Shape, IReadOnlyList<Mo
     public static ReefPiece Make(ReefArea area, ReefRock rock)
     {
         MeshData shape = rock.MeshOf(area);
-        ReefGarden garden = new(area, shape);
+        ReefGarden garden = new(area, rock, shape);
         garden.Plant();
         ShapePen walks = new(area.Id);
         ReefWalks.Draw(walks, area);

@@ -41,7 +41,7 @@ public static class ReefPlan
         {
             if (Rows[row] == 1)
             {
-                areas.Add(new ReefArea(areas.Count + 1, row, -5, 11));
+                areas.Add(new ReefArea(areas.Count + 1, row, -4, 9));
             }
             else
             {

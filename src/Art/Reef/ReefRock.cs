@@ -32,12 +32,12 @@ internal sealed class ReefRock
     public static float SandAt(Vector3 place)
     {
         float most = 0;
-        foreach (ReefArea area in Near(place.Y))
+        foreach (ref readonly Ledge ledge in Near(place.Y).AsSpan())
         {
-            float above = MathF.Abs(place.Y - area.Floor.Y);
+            float above = MathF.Abs(place.Y - ledge.Floor.Y);
             if (above < 0.7f)
             {
-                most = MathF.Max(most, Tone.Step(1.05f, 0.85f, area.FromMiddle(place)) * Tone.Step(0.7f, 0.3f, above));
+                most = MathF.Max(most, Tone.Step(1.05f, 0.85f, ledge.FromMiddle(place)) * Tone.Step(0.7f, 0.3f, above));
             }
         }
 
@@ -52,7 +52,7 @@ internal sealed class ReefRock
         float bottom = area.Floor.Y - belowFloor - (area.Row == ReefPlan.RowCount - 1 ? 9 : 0);
         float left = area.IsWide || area.FirstColumn < 0 ? -HalfWidth : 0;
         float right = area.IsWide || area.FirstColumn > 0 ? HalfWidth : 0;
-        float front = area.Floor.Z + area.HalfDepth + 1.5f;
+        float front = area.Floor.Z + area.Ledge.HalfDepth + 1.5f;
         return mesher.Mesh(new Bounds(new Vector3(left, bottom, -(ReefPlan.Lean * top) - 4), new Vector3(right, top, front)), Paint);
     }
 
@@ -80,31 +80,31 @@ internal sealed class ReefRock
         float body = (place.Z - WallAt(place.X, place.Y)) * 0.92f;
         float crest = 0.3f + (1.5f * SolidNoise.Soft(new Vector3(place.X * 0.3f, 2, 9)));
         body = Melt.Common(body, (place.Y - crest) * 0.8f, 1.6f);
-        foreach (ReefArea area in Near(place.Y))
+        foreach (ref readonly Ledge ledge in Near(place.Y).AsSpan())
         {
-            Vector3 from = place - area.Floor;
-            if (from.Y > 2.8f || from.Y < -area.Thickness - 3.5f || MathF.Abs(from.X) > area.HalfWidth + 3.5f)
+            Vector3 from = place - ledge.Floor;
+            if (from.Y > 2.8f || from.Y < -ledge.Thickness - 3.5f || MathF.Abs(from.X) > ledge.HalfWidth + 3.5f)
             {
                 continue;
             }
 
-            float depth = Math.Clamp(-from.Y / area.Thickness, 0, 1);
-            float reach = 1 - (0.62f * MathF.Pow(depth, 1.35f));
-            float bracket = (area.FromMiddle(place) - reach) * area.HalfDepth * 0.85f;
+            float depth = Math.Clamp(-from.Y / ledge.Thickness, 0, 1);
+            float reach = 1 - (0.62f * depth * ((0.45f * depth) + 0.55f));
+            float bracket = (ledge.FromMiddle(place) - reach) * MathF.Min(ledge.HalfDepth, ledge.HalfWidth) * 0.85f;
             bracket = Melt.Common(bracket, from.Y, 0.42f);
-            bracket = Melt.Common(bracket, -from.Y - area.Thickness, 0.8f);
+            bracket = Melt.Common(bracket, -from.Y - ledge.Thickness, 0.8f);
             body = Melt.Union(body, bracket, 1.1f);
         }
 
         return body;
     }
 
-    private static IEnumerable<ReefArea> NearAreas(int row) => ReefPlan.Areas.Where(area => Math.Abs(area.Row - row) <= 1);
+    private static readonly Ledge[][] LedgesByRow =
+        [.. Enumerable.Range(0, ReefPlan.RowCount).Select(row => ReefPlan.Areas.Where(area => Math.Abs(area.Row - row) <= 1)
+            .SelectMany(area => area.SideLedges.Prepend(area.Ledge)).ToArray())];
 
-    private static readonly ReefArea[][] AreasByRow = [.. Enumerable.Range(0, ReefPlan.RowCount).Select(row => NearAreas(row).ToArray())];
-
-    private static ReefArea[] Near(float y) =>
-        AreasByRow[Math.Clamp((int)MathF.Floor((1.5f - y) / ReefPlan.RowHeight), 0, ReefPlan.RowCount - 1)];
+    private static Ledge[] Near(float y) =>
+        LedgesByRow[Math.Clamp((int)MathF.Floor((1.5f - y) / ReefPlan.RowHeight), 0, ReefPlan.RowCount - 1)];
 
     private (Vector3 Color, SurfaceFinish Finish) Paint(Vector3 place, Vector3 normal)
     {

@@ -10,10 +10,12 @@ internal static class ReefWalks
     {
         if (area.IsWide)
         {
-            int side = area.Row % 2 == 0 ? -1 : 1;
-            using (pen.At(area.Floor + new Vector3(side * area.HalfWidth * 0.93f, 0, 0.3f)))
+            foreach (Ledge ledge in area.SideLedges)
             {
-                pen.LampPost(1.5f, Palette.WarmLight);
+                using (pen.At(ledge.Floor))
+                {
+                    pen.LampPost(1.45f, Palette.WarmLight);
+                }
             }
 
             return;

@@ -13,9 +13,11 @@ public sealed class VillageReef : Script
     private static readonly Vector3 ViewDirection = new(0, -0.19f, 1);
 
     private readonly Area[] areas = new Area[ReefPlan.Areas.Count];
+    private readonly Mesh[] shoals = new Mesh[ReefPlan.RowCount];
     private readonly HashSet<int> waiting = [];
     private BuildingSpot[] buildings = [];
     private Material? surface;
+    private Mesh? farReefs;
     private bool working;
 
     /// <summary>Areas up to this one are open; the others lie in the dark.</summary>
@@ -34,9 +36,6 @@ public sealed class VillageReef : Script
     /// <summary>Whether everything near the open terraces is shown as it should be.</summary>
     public bool IsReady => !working && waiting.Count == 0;
 
-    /// <summary>The object that shows an area; its child "Thicket" covers the area until it opens.</summary>
-    public SceneObject ObjectOf(int area) => areas[area - 1].Holder;
-
     /// <summary>Tells where buildings stand, so that their lamps shine on the sand and their shadows fall on it.</summary>
     public void SetBuildings(IEnumerable<BuildingSpot> spots)
     {
@@ -51,12 +50,17 @@ public sealed class VillageReef : Script
         surface = new Material(Shaders.Reef, "Reef");
         foreach (ReefArea area in ReefPlan.Areas)
         {
-            SceneObject holder = new($"Area {area.Id:00}", SceneObject);
-            Mesh mesh = new(new MeshData(), holder.Name);
-            holder.AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (mesh, surface));
-            areas[area.Id - 1] = new Area(holder, mesh);
+            areas[area.Id - 1] = new Area(ShowMesh($"Area {area.Id:00}", surface));
         }
 
+        Material fish = new(Shaders.Shoal, "Small fish");
+        for (int row = 0; row < shoals.Length; row++)
+        {
+            shoals[row] = ShowMesh($"Shoals {row}", fish);
+        }
+
+        farReefs = ShowMesh("Far reefs", surface);
+        new SceneObject("Drifting water", SceneObject).AddScript<DriftingWater>();
         Renew(area => area.Row <= LowestRow);
     }
 
@@ -99,12 +103,11 @@ public sealed class VillageReef : Script
             TaskScheduler.Default);
     }
 
-    private void Show(Task<List<(int Id, MeshData Mesh)>> built)
+    private void Show(Task<List<(Mesh Target, MeshData Data)>> built)
     {
-        foreach ((int id, MeshData mesh) in built.GetAwaiter().GetResult())
+        foreach ((Mesh target, MeshData data) in built.GetAwaiter().GetResult())
         {
-            areas[id - 1].Mesh.Changed(mesh);
-            areas[id - 1].IsShown = true;
+            target.Changed(data);
         }
 
         working = false;
@@ -114,22 +117,36 @@ public sealed class VillageReef : Script
         }
     }
 
-    private static List<(int Id, MeshData Mesh)> Build(int row, BuildingSpot[] spots, int open) =>
-        [.. ReefRow.Light(row, spots).Select(piece =>
+    private List<(Mesh Target, MeshData Data)> Build(int row, BuildingSpot[] spots, int open)
+    {
+        List<(Mesh, MeshData)> built = [];
+        foreach (ReefPiece piece in ReefRow.Light(row, spots))
         {
             ClosedWater.Darken(piece.Shape, piece.Area, open);
             MeshData mesh = new();
             mesh.Append(piece.Shape, Matrix4x4.CreateScale(ReefPlan.CellSize, ReefPlan.CellSize, -ReefPlan.CellSize));
-            mesh = MeshOrder.NearFirst(MeshOrder.WithoutBacks(mesh, ViewDirection, 25), ViewDirection, 1.3f * ReefPlan.CellSize);
-            return (piece.Area.Id, mesh);
-        })];
+            built.Add((areas[piece.Area.Id - 1].Mesh,
+                MeshOrder.NearFirst(MeshOrder.WithoutBacks(mesh, ViewDirection, 25), ViewDirection, 1.3f * ReefPlan.CellSize)));
+        }
 
-    private sealed class Area(SceneObject holder, Mesh mesh)
+        built.Add((shoals[row], row <= ReefPlan.Area(Math.Max(open, 1)).Row ? ReefLife.ShoalsOf(row) : new MeshData()));
+        if (row == 0 && farReefs is not null)
+        {
+            built.Add((farReefs, ReefLife.FarReefs()));
+        }
+
+        return built;
+    }
+
+    private Mesh ShowMesh(string name, Material material)
     {
-        public SceneObject Holder => holder;
+        Mesh mesh = new(new MeshData(), name);
+        new SceneObject(name, SceneObject).AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (mesh, material));
+        return mesh;
+    }
 
-        public Mesh Mesh => mesh;
-
-        public bool IsShown { get; set; }
+    private readonly record struct Area(Mesh Mesh)
+    {
+        public bool IsShown => Mesh.Data.TriangleCount > 0;
     }
 }

@@ -15,7 +15,7 @@ public static class VillageView
     public const float Distance = 31.5f * ReefPlan.CellSize;
 
     /// <summary>Puts a camera before the reef that looks at a height, in cells.</summary>
-    public static Camera AddCamera(GameEngine engine, float height = -8.1f)
+    public static Camera AddCamera(GameEngine engine, float height = -6.4f)
     {
         SceneObject eye = new("Camera");
         Vector3 target = new Vector3(0, height, (ReefPlan.Lean * height) - 1.6f) * ReefPlan.CellSize;

@@ -29,6 +29,9 @@ internal sealed class ShapePen(int seed = 1)
 
     public float Sway { get; set; }
 
+    /// <summary>Share of the rows and columns that sheets and turned shapes get: less than 1 for what is small or far.</summary>
+    public float Detail { get; set; } = 1;
+
     /// <summary>Goes to a place, turns there (degrees; first around z, then x, then y) and changes the size, until disposed.</summary>
     public Moved At(Vector3 place, float turnX = 0, float turnY = 0, float turnZ = 0, float size = 1) =>
         At(Matrix4x4.CreateScale(size)
@@ -117,6 +120,8 @@ internal sealed class ShapePen(int seed = 1)
     public void Sheet(
         int columns, int rows, Func<float, float, Vector3> place, Func<float, float, Vector3>? color = null, bool both = false, bool back = false)
     {
+        columns = Coarse(columns);
+        rows = Coarse(rows);
         int first = Mesh.Positions.Count;
         for (int row = 0; row <= rows; row++)
         {
@@ -143,6 +148,7 @@ internal sealed class ShapePen(int seed = 1)
     public void Turned(
         ReadOnlySpan<Vector2> profile, int sides, Func<int, Vector3>? color = null, Func<float, float, float>? bulge = null, bool edges = false)
     {
+        sides = Coarse(sides);
         int last = profile.Length - 1;
         int first = Mesh.Positions.Count;
         if (edges)
@@ -188,6 +194,7 @@ internal sealed class ShapePen(int seed = 1)
 
     public void Ball(float radius, int sides = 12, int rings = 8)
     {
+        rings = Coarse(rings);
         Span<Vector2> profile = stackalloc Vector2[rings + 1];
         for (int i = 0; i <= rings; i++)
         {
@@ -297,6 +304,8 @@ internal sealed class ShapePen(int seed = 1)
         MeshOrder.TurnFrontsToNormals(Mesh);
         return Mesh;
     }
+
+    private int Coarse(int parts) => Detail == 1 ? parts : Math.Max(Math.Min(parts, 3), (int)(parts * Detail));
 
     private static Vector3 NormalAt(Func<float, float, Vector3> place, float u, float v)
     {

@@ -56,14 +56,15 @@ internal sealed class SolidMesher(Func<Vector3, float> field, float cell)
                 for (int i = 1; i < width - 1; i++)
                 {
                     bool solid = distances[Index(i, j, k)] < 0;
+
+                    // The corners run around the way from solid to water, so that fronts lie in the water.
                     AddQuad(solid, distances[Index(i + 1, j, k)], (i, j - 1, k - 1), (i, j, k - 1), (i, j, k), (i, j - 1, k));
-                    AddQuad(solid, distances[Index(i, j + 1, k)], (i - 1, j, k - 1), (i, j, k - 1), (i, j, k), (i - 1, j, k));
+                    AddQuad(solid, distances[Index(i, j + 1, k)], (i - 1, j, k - 1), (i - 1, j, k), (i, j, k), (i, j, k - 1));
                     AddQuad(solid, distances[Index(i, j, k + 1)], (i - 1, j - 1, k), (i, j - 1, k), (i, j, k), (i - 1, j, k));
                 }
             }
         }
 
-        MeshOrder.TurnFrontsToNormals(mesh);
         return mesh;
 
         int Index(int i, int j, int k) => (((k * height) + j) * width) + i;
@@ -75,7 +76,7 @@ internal sealed class SolidMesher(Func<Vector3, float> field, float cell)
                 return;
             }
 
-            (int p, int q, int r, int s) = (Point(a), Point(b), Point(c), Point(d));
+            (int p, int q, int r, int s) = solid ? (Point(a), Point(b), Point(c), Point(d)) : (Point(a), Point(d), Point(c), Point(b));
             if (p < 0 || q < 0 || r < 0 || s < 0)
             {
                 return;

@@ -1,11 +1,14 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace ZOLT.Art;
 
 /// <summary>Noise that fills space. The same place gives the same number on every machine.</summary>
+/// <remarks>Called millions of times within the first second: it is compiled at its best at once.</remarks>
 internal static class SolidNoise
 {
     /// <summary>Soft hills and hollows of about one unit, mostly within -0.5 to 0.5.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static float Soft(Vector3 place)
     {
         (int x, int y, int z) = Knot(place);
@@ -29,6 +32,7 @@ internal static class SolidNoise
 
     /// <summary>Cells like boulders, about one unit wide.</summary>
     /// <returns>How far the place is from the next border, and a number from 0 to 1 that belongs to the cell.</returns>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static (float ToBorder, float Cell) Boulders(Vector3 place)
     {
         (int x, int y, int z) = Knot(place);

@@ -5,22 +5,23 @@ using ZOLT.Art;
 namespace ZOLT.Gallery.Reef;
 
 /// <summary>The upper village as a player sees it who has built everything.</summary>
-public sealed class VillageDay : GalleryEntry
+public abstract class VillageEntry : GalleryEntry
 {
-    public override string Name => "village";
+    protected abstract LightSetting Light { get; }
 
-    public override string Summary => "Reef, buildings and small life by day.";
+    protected virtual int OpenAreas => 7;
 
     public override void Open(GameEngine engine)
     {
-        engine.Part<DrawingWorld>().Light = VillageLight.Day;
-        VillageReef reef = new SceneObject("Reef").AddScript<VillageReef>(script => script.OpenAreas = 7);
+        engine.Part<DrawingWorld>().Light = Light;
+        VillageReef reef = new SceneObject("Reef").AddScript<VillageReef>(script => script.OpenAreas = OpenAreas);
         BuildingWorkshop workshop = engine.Part<BuildingWorkshop>();
         BuildingSpot[] spots =
         [
             new("Partyship_Lv01", 0, 0), new("Library_Lv01", -4, -5), new("IAPshop_Lv01", 3, -5),
             new("BreedingRoom_Lv01", -4, -10), new("ClanBuilding_Lv01", 3, -10), new("Arena_Lv01", 0, -15),
         ];
+        spots = [.. spots.Where(spot => ReefPlan.AreaAt(spot.X, spot.Y)?.Id <= OpenAreas)];
         reef.SetBuildings(spots);
         foreach (BuildingSpot spot in spots)
         {
@@ -29,4 +30,35 @@ public sealed class VillageDay : GalleryEntry
 
         VillageView.AddCamera(engine);
     }
+}
+
+public sealed class VillageDay : VillageEntry
+{
+    public override string Name => "village";
+
+    public override string Summary => "Reef, buildings and small life by day.";
+
+    protected override LightSetting Light => VillageLight.Day;
+}
+
+/// <summary>The same village when its lamps are lit.</summary>
+public sealed class VillageNight : VillageEntry
+{
+    public override string Name => "village-night";
+
+    public override string Summary => "The village at night: lamps, windows, glowing coral.";
+
+    protected override LightSetting Light => VillageLight.Night;
+}
+
+/// <summary>What a new player sees: one terrace is open.</summary>
+public sealed class VillageClosed : VillageEntry
+{
+    public override string Name => "village-closed";
+
+    public override string Summary => "The reef with three areas open; the others lie in the dark.";
+
+    protected override LightSetting Light => VillageLight.Day;
+
+    protected override int OpenAreas => 3;
 }

@@ -6,7 +6,7 @@ namespace ZOLT.Art;
 /// <summary>A dome of ridged coral around a cave where eggs lie in the warm light.</summary>
 /// <param name="Dark">The dome's creases; the other two follow to its ridges.</param>
 /// <param name="Inner">The cave's wall.</param>
-/// <param name="Heads">Domes of the roof: one is a quiet nest, three a palace.</param>
+/// <param name="Heads">One dome is a quiet nest, two make a heart for couples, three a palace.</param>
 internal sealed record BreedingGrotto(Vector3 Dark, Vector3 Main, Vector3 Light, Vector3 Inner, int Heads)
 {
     public void Draw(BuildingSketch sketch)
@@ -25,10 +25,19 @@ internal sealed record BreedingGrotto(Vector3 Dark, Vector3 Main, Vector3 Light,
         Egg(sketch, new Vector3(-0.74f, 0.06f, 0.88f), 0.6f);
         Egg(sketch, new Vector3(0.76f, 0.06f, 0.84f), 0.66f);
         pen.Light(new Vector3(0, 0.9f, -0.1f), Palette.PinkLight, 1.6f, 0);
-        foreach ((float x, float y, float size, string root) in (ReadOnlySpan<(float, float, float, string)>)
-            [(-0.95f, 2.02f, 0.32f, "6fd6f0"), (0.1f, 2.2f, 0.42f, "ffd27a"), (1.02f, 2.05f, 0.3f, "6fd6f0")])
+        if (Heads == 3)
         {
-            using (pen.At(x, y + (Heads > 1 ? 0.22f : 0), 0.15f, turnZ: -x * 16))
+            DrawCrown(sketch);
+        }
+
+        foreach ((float x, float y, float size, string root) in (ReadOnlySpan<(float, float, float, string)>)(Heads switch
+        {
+            1 => [(-0.95f, 2.02f, 0.32f, "6fd6f0"), (0.1f, 2.2f, 0.42f, "ffd27a"), (1.02f, 2.05f, 0.3f, "6fd6f0")],
+            2 => [(-0.82f, 2.66f, 0.36f, "ff9ac0"), (0.82f, 2.66f, 0.36f, "ff9ac0"), (0, 1.98f, 0.26f, "ffd27a")],
+            _ => [(-0.6f, 2.2f, 0.24f, "ff9ac0"), (0.62f, 2.2f, 0.24f, "ff9ac0")],
+        }))
+        {
+            using (pen.At(x, y, 0.15f, turnZ: -x * 16))
             {
                 pen.Anemone(size, Tone.Hex(root), Tone.Hex("fbfff2"), 11);
             }
@@ -44,6 +53,26 @@ internal sealed record BreedingGrotto(Vector3 Dark, Vector3 Main, Vector3 Light,
         }
 
         sketch.Vents.Add(new Vector3(0.6f, 1.9f, 0.6f));
+    }
+
+    /// <summary>A golden scallop with a pearl above the palace, and a twisted shell on each tower.</summary>
+    private static void DrawCrown(BuildingSketch sketch)
+    {
+        ShapePen pen = sketch.Body;
+        using (pen.At(0, 2.5f, -0.25f))
+        {
+            pen.Scallop(1.05f, 0.25f, Tone.Hex("e0782c"), Tone.Hex("fff0b0"), 7, 72);
+        }
+
+        sketch.Part("Pearl", PartMotion.Bob, new Vector3(0, 2.86f, 0.2f)).Pearl(0.2f, 0.95f);
+        pen.Light(new Vector3(0, 2.86f, 0.4f), Palette.VioletLight, 1.2f);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            using (pen.At(side * 1.34f, 1.68f, 0.05f, turnZ: -side * 5))
+            {
+                pen.SpireShell(0.34f, 1.15f, 6, Palette.Cream, Tone.Hex("d8567a"));
+            }
+        }
     }
 
     /// <summary>A glowing egg in a nest of soft fingers; something dark sleeps inside.</summary>
@@ -97,15 +126,16 @@ internal sealed record BreedingGrotto(Vector3 Dark, Vector3 Main, Vector3 Light,
         float dome = (new Vector3(place.X / 1.06f, place.Y - 0.15f, (place.Z * 1.1f) + 0.1f)).Length() - 1.84f;
         dome = Melt.Union(dome, Vector3.Distance(place, new Vector3(-1.28f, 0.33f, 0.25f)) - 0.76f, 0.5f);
         dome = Melt.Union(dome, Vector3.Distance(place, new Vector3(1.3f, 0.3f, 0.2f)) - 0.74f, 0.5f);
-        dome = Melt.Union(dome, Vector3.Distance(place, new Vector3(0.7f, 1.64f, -0.1f)) - 0.7f, 0.5f);
-        dome = Melt.Union(dome, Vector3.Distance(place, new Vector3(-0.75f, 1.55f, -0.1f)) - 0.66f, 0.5f);
-        if (Heads > 1)
+        dome = Heads switch
         {
-            dome = Melt.Union(dome, Vector3.Distance(place, new Vector3(0, 2.1f, -0.2f)) - 0.72f, 0.4f);
-        }
-
+            1 => Melt.Union(Melt.Union(dome, Ball(0.7f, 1.64f, 0.7f), 0.5f), Ball(-0.75f, 1.55f, 0.66f), 0.5f),
+            2 => Melt.Union(dome, MathF.Min(Ball(-0.8f, 1.82f, 0.84f), Ball(0.8f, 1.82f, 0.84f)), 0.3f),
+            _ => Melt.Union(Melt.Union(dome, Ball(0, 1.95f, 0.74f), 0.4f), MathF.Min(Ball(-1.34f, 1.2f, 0.6f), Ball(1.34f, 1.2f, 0.6f)), 0.25f),
+        };
         dome -= 0.05f * Ridges(place);
         return MathF.Max(Melt.Without(dome, Cave(place), 0.3f), -0.25f - place.Y);
+
+        float Ball(float x, float y, float radius) => Vector3.Distance(place, new Vector3(x, y, -0.1f)) - radius;
     }
 
     private (Vector3 Color, SurfaceFinish Finish) Paint(Vector3 place, Vector3 normal)

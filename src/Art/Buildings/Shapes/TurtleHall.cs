@@ -15,10 +15,14 @@ internal static class TurtleHall
         using (pen.With(gloss: 0.15f))
         {
             pen.Turned([new(1.85f, -0.1f), new(1.85f, 0.14f), new(1.72f, 0.2f), new(0, 0.21f)], 22, _ => Palette.PaleStone);
-            pen.Turned([new(1.42f, 0.14f), new(1.36f, 1.3f)], 20, i => Tone.Hex(i == 0 ? "7a5a4a" : "b98a5e"));
+            int first = pen.Mesh.Positions.Count;
+            pen.Glow = 0.3f;
+            pen.Turned([new(1.4f, 0.14f), new(1.42f, 0.7f), new(1.36f, 1.34f)], 20, _ => Tone.Hex("e0b070"));
+            pen.StripeStaves(first, 20, 1.06f, 0.86f);
         }
 
         DrawShell(pen);
+        DrawHead(pen);
         using (pen.At(0, 0.19f, 1.36f))
         {
             pen.StoneArch(0.95f, 1.25f, 0.2f, 0.42f, Palette.Bone, 9);
@@ -82,6 +86,25 @@ internal static class TurtleHall
         }
     }
 
+    /// <summary>It looks out over the gate, and its flippers lie to both sides.</summary>
+    private static void DrawHead(ShapePen pen)
+    {
+        Vector3 skin = Tone.Hex("a9cf6a");
+        Vector3 spots = Tone.Hex("4f8a4a");
+        using ShapePen.Finished _ = pen.With(gloss: 0.5f);
+        using (pen.At(0, 1.74f, 1.72f, turnX: 8))
+        {
+            pen.Body(1.15f, [new(0, 0.08f, 0.09f, -0.04f), new(0.09f, 0.24f, 0.22f), new(0.32f, 0.36f, 0.32f, 0.02f), new(0.62f, 0.27f, 0.25f), new(1, 0.28f, 0.25f, -0.03f)], 18, 14,
+                (along, up, side) => up < -0.3f ? skin * 1.15f : Tone.Mix(skin, spots, 0.8f * Tone.Step(0.08f, 0.2f, SolidNoise.Soft(new Vector3(along * 7, up * 3, side * 3)))));
+            pen.Eyes(new Vector3(0.3f, 0.09f, 0.27f), 0.1f);
+        }
+
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            pen.Fin(new(side * 1.15f, 0.55f, 1), new(side * 1.5f, 0.45f, 0.45f), new(side * 1.95f, 0.12f, 1.45f), 0.1f, skin, spots, 7);
+        }
+    }
+
     private static void DrawSide(BuildingSketch sketch, int side)
     {
         ShapePen pen = sketch.Body;
@@ -101,16 +124,16 @@ internal static class TurtleHall
             }
         }
 
-        using (pen.At(side * 1.62f, 0, 1))
+        using (pen.At(side * 1.72f, 0, 0.35f))
         {
-            pen.Post(2.9f, 0.07f, Palette.DarkWood);
-            using (pen.At(0, 2.95f, 0))
+            pen.Post(3.1f, 0.07f, Palette.DarkWood);
+            using (pen.At(0, 3.15f, 0))
             using (pen.With(Palette.Brass, gloss: 0.8f))
             {
                 pen.Ball(0.1f, 8, 6);
             }
 
-            using (pen.At(side * -0.02f, 2.76f, 0.1f))
+            using (pen.At(side * 0.02f, 2.96f, 0.1f))
             {
                 pen.Banner(0.58f, 1.15f, Tone.Hex("2f8f7a"), Palette.Gold);
             }

@@ -77,7 +77,7 @@ internal static class Goods
                 new(0.22f, 0), new(0.26f, 0.05f), new(0.44f, 0.32f), new(0.5f, 0.58f), new(0.42f, 0.86f), new(0.24f, 1.04f), new(0.2f, 1.14f),
                 new(0.27f, 1.22f), new(0.24f, 1.25f), new(0.12f, 1.14f),
             ],
-            14, i => i is 3 or 4 ? band : color);
+            14, i => i == 4 ? band : color);
         pen.Color = color * 0.9f;
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {

@@ -52,24 +52,24 @@ internal static class Lamps
             using (pen.With(Palette.Brass, gloss: 0.7f))
             {
                 pen.Turned(
-                    [new(radius * 1.2f, -0.04f), new(radius * 1.3f, 0.02f), new(radius * 1.2f, 0.09f), new(radius * 1.02f, 0.09f), new(radius * 0.95f, 0)], 16);
+                    [new(1.2f * radius, -0.2f * radius), new(1.3f * radius, 0.1f * radius), new(1.2f * radius, 0.42f * radius), new(1.02f * radius, 0.42f * radius), new(0.95f * radius, 0)], 16);
             }
 
             Vector3 tone = Vector3.Lerp(Vector3.One, light / 1.5f, 0.5f);
             using (pen.With(gloss: 0.5f, glow: glow))
             {
-                pen.Turned([new(radius, 0.02f), new(radius * 0.6f, 0.045f), new(0, 0.06f)], 16,
+                pen.Turned([new(radius, 0.1f * radius), new(radius * 0.6f, 0.22f * radius), new(0, 0.28f * radius)], 16,
                     i => Tone.Mix(Tone.Hex("ffb84a"), Tone.Hex("fff2c2"), i / 2f) * tone);
             }
         }
 
         if (cross)
         {
-            using (pen.At(0, 0, 0.07f))
+            using (pen.At(0, 0, 0.34f * radius))
             using (pen.With(Palette.DarkWood))
             {
-                pen.Box(radius * 2, 0.05f, 0.05f, 0.015f);
-                pen.Box(0.05f, radius * 2, 0.05f, 0.015f);
+                pen.Box(radius * 2, 0.22f * radius, 0.22f * radius, 0.06f * radius);
+                pen.Box(0.22f * radius, radius * 2, 0.22f * radius, 0.06f * radius);
             }
         }
 

@@ -1,0 +1,66 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT.Art;
+
+/// <summary>Makes templates of animals that bend and beat their fins: an <see cref="Animator"/> with the triggers "Swim", "Idle" and "Hurt".</summary>
+public sealed class AnimalWorkshop(GameEngine engine)
+{
+    private static readonly ConcurrentDictionary<string, Lazy<Drawn>> Known = new(StringComparer.Ordinal);
+
+    private readonly Material skin = new(Shaders.Skin, "Animal");
+
+    /// <summary>Draws animals ahead, on the calling thread.</summary>
+    public static void Prepare(string name) => _ = AnimalCatalog.Find(name) is { } look ? Draw(look) : null;
+
+    /// <summary>The animal of a name, or null when there is none. Its nose is its z axis.</summary>
+    public Template? Make(string name) =>
+        AnimalCatalog.Find(name) is { } look ? Template.Make(engine, name, root => Assemble(root, look, Draw(look))) : null;
+
+    private static Drawn Draw(AnimalLook look) => Known.GetOrAdd(look.Name, _ => new Lazy<Drawn>(() =>
+    {
+        AnimalSketch sketch = look.Draw();
+
+        // Drawn as seen, with z towards the viewer: the object's right is on the other side.
+        MeshData mesh = new();
+        mesh.Append(sketch.Done(), Matrix4x4.CreateScale(-1, 1, 1));
+        return new Drawn(sketch, mesh);
+    })).Value;
+
+    private void Assemble(SceneObject root, AnimalLook look, Drawn drawn)
+    {
+        SceneObject body = new("Body", root);
+        body.Transform.LocalScale = new Vector3(look.Length);
+        List<Transform> joints = [];
+        List<string> paths = [];
+        for (int i = 0; i < AnimalSketch.SpineJoints; i++)
+        {
+            float z = drawn.Sketch.SpineAt(i) - (i == 0 ? 0 : drawn.Sketch.SpineAt(i - 1));
+            AddJoint($"Spine {i}", i == 0 ? body : joints[i - 1].SceneObject, i == 0 ? "Body" : paths[i - 1], new Vector3(0, 0, z));
+        }
+
+        foreach ((string name, Vector3 place, int spine, _) in drawn.Sketch.Limbs)
+        {
+            AddJoint(name, joints[spine].SceneObject, paths[spine], new Vector3(-place.X, place.Y, place.Z - drawn.Sketch.SpineAt(spine)));
+        }
+
+        body.AddScript<SkinnedMeshRenderer>(renderer =>
+        {
+            renderer.Mesh = new Mesh(drawn.Mesh, look.Name);
+            renderer.SharedMaterial = skin;
+            renderer.Bind(joints);
+        });
+        root.AddScript<Animator>(animator => animator.Controller = AnimalMotion.ControllerOf(drawn.Sketch, paths));
+
+        void AddJoint(string name, SceneObject parent, string parentPath, Vector3 place)
+        {
+            SceneObject joint = new(name, parent);
+            joint.Transform.LocalPosition = place;
+            joints.Add(joint.Transform);
+            paths.Add($"{parentPath}/{name}");
+        }
+    }
+
+    private sealed record Drawn(AnimalSketch Sketch, MeshData Mesh);
+}
