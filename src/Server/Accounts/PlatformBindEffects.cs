@@ -118,11 +118,7 @@ internal sealed class PlatformBindProfilePreviewEffect : ActionEffect<PlatformBi
 
     private static PlatformBindProfilePreview Preview(ActionTurn turn, string profileId)
     {
-        PlayerState other = PlayerState.Load(turn.Services.Database, profileId);
-        return new()
-        {
-            ProfileName = other.Account?.Name,
-            Level = other.ReadRecords().GetValueOrDefault(nameof(GameDataType.Status)) is PlayerStatus status ? status.exp.PlayerLevel : 1,
-        };
+        PublicProfile other = PublicProfile.Load(turn.Services.Database, profileId);
+        return new() { ProfileName = other.Name, Level = other.Level };
     }
 }

@@ -30,6 +30,8 @@ internal sealed class GameServices : IAsyncDisposable
 
     public required ComputerPlayers ComputerPlayers { get; init; }
 
+    public required ClanBoard Clans { get; init; }
+
     public required ServerTournaments Tournaments { get; init; }
 
     public required OpponentMaker Opponents { get; init; }
@@ -55,6 +57,7 @@ internal sealed class GameServices : IAsyncDisposable
                 WelcomeMails = WelcomeMails.Load(options.ContentFolder),
                 Shop = await ServerShop.LoadAsync(database, options.ContentFolder, tables.Collection, firstDay),
                 ComputerPlayers = computerPlayers,
+                Clans = ClanBoard.Load(options.ContentFolder, computerPlayers, firstDay),
                 Tournaments = new(
                     database, ContentFile.Read<TournamentSource>(options.ContentFolder, "tournament.yaml"), computerPlayers, tables.Collection, firstDay),
                 Opponents = new(ContentFile.Read<OpponentSource>(options.ContentFolder, "opponents.yaml"), computerPlayers),

@@ -57,16 +57,7 @@ public sealed class OtherPlayers
         }
 
         TAnswer? Ask<TAnswer>(SdkClient one, BaseAction question)
-            where TAnswer : class
-        {
-            TAnswer? result = null;
-            int? code = null;
-            one.Worker.RunAction(question, answer => (result, code) = (answer.ActionResult as TAnswer, answer.ErrorCode));
-            running.Clock.Advance(3);
-            one.Run(3);
-            Assert.Equal((question.GetType().Name, 0), (question.GetType().Name, code));
-            return result;
-        }
+            where TAnswer : class => running.Ask<TAnswer>(one, question);
 
         List<string> Friends(SdkClient one) => Ask<FriendDTO>(one, new GetFriends())!.friends.ConvertAll(friend => friend.friendProfileId!);
 
