@@ -9,8 +9,10 @@ internal sealed record GameArguments
         --data FOLDER       where the player's data lies
         --window 720x1280   size of the window
         --server URL        another server than the game's own; its keys lie in FOLDER/server-keys.json
+        --server none       no server: the player comes from FOLDER/SavedData, and nothing is kept
         """;
 
+    private const string NoServer = "none";
     private const int Smallest = 200;
 
     /// <summary>Where the player's data lies; the usual place unless told otherwise.</summary>
@@ -23,6 +25,8 @@ internal sealed record GameArguments
 
     /// <summary>The server to play on; null starts one.</summary>
     public string? Server { get; private init; }
+
+    public bool IsOffline => Server == NoServer;
 
     /// <exception cref="FormatException">An argument is unknown or makes no sense.</exception>
     public static GameArguments Parse(string[] args)

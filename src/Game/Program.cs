@@ -22,7 +22,9 @@ try
     GameEngine engine = game.Engine;
     engine.Assets.Types.Add(typeof(AppFacade).Assembly);
     engine.Assets.AddSource(ContentFolder.OfGame());
-    engine.Part<AppConfig>().ServerSource = ownServer ?? (IGameServerSource)new KnownServer(arguments.Server!, arguments.Data);
+    AppConfig config = engine.Part<AppConfig>();
+    config.ServerSource = ownServer ?? (IGameServerSource)new KnownServer(arguments.Server!, arguments.Data);
+    config.Offline = arguments.IsOffline;
     engine.Part<AppFacade>().AppGameManager.AddScript<ReadyReport>();
     if (ownServer?.DriftWatch is { } watch)
     {

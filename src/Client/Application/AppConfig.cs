@@ -20,6 +20,9 @@ public sealed class AppConfig(GameEngine engine)
     /// <summary>Finds the game's servers.</summary>
     public IGameServerSource? ServerSource { get; set; }
 
+    /// <summary>Plays without any server, for development: the player comes from files and nothing is kept.</summary>
+    public bool Offline { get; set; }
+
     /// <summary>The servers that the present run of the game uses.</summary>
     public GameServers? Servers { get; set; }
 

@@ -15,6 +15,8 @@ public sealed class LoadGame : Base
     private static readonly IStartUpStep[] Steps =
         [new FindServersStep(), new CheckRedirectStep(), new PatchContentStep(), new LogInStep(), new EnterGameStep()];
 
+    private static readonly IStartUpStep[] OfflineSteps = [new PatchContentStep(), new LogInOfflineStep(), new EnterGameStep()];
+
     private StartUpRun run = null!;
     private bool hasEntered;
 
@@ -41,7 +43,7 @@ public sealed class LoadGame : Base
         LumentaLocalization.InitLanguage();
         LoadingPage? page = LoadingPageManager.Of(Engine).ShowLoadingPage();
         StartUpManagers.Add(facade, StartUpManagers.First);
-        foreach (IStartUpStep step in Steps)
+        foreach (IStartUpStep step in run.Config.Offline ? OfflineSteps : Steps)
         {
             page?.ShowProgress(step.Progress);
             foreach (Wait? wait in step.Run(run))

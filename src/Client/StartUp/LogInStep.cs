@@ -17,6 +17,7 @@ internal sealed class LogInStep : IStartUpStep
         DataManager.Connect(static () => AppFacade.Instance.GetManager<RemoteManager>(ManagerName.Remote)?.DataContext);
         remote.RenewLoaders();
         remote.RemoteService.Reset();
+        remote.RemoteService.OfflineMode = false;
 
         // The answer replaces some of these tables, so they have to be there first.
         remote.ConfigLoader.LoadFromLocalSave();

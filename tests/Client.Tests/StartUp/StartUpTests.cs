@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.SerializableData;
 using Dorvane.ClientSDK.Tests;
 using Vantor;
 using ZOLT.OTA;
@@ -111,6 +112,30 @@ public sealed class StartUpTests : IAsyncLifetime
         run.RunIntoVillage();
         Assert.Null(run.ErrorView);
         Assert.Equal(1, run.Engine.Time.Scale);
+    }
+
+    [Fact]
+    public void WithoutAServerThePlayerComesOutOfFiles()
+    {
+        using GameRun first = NewRun();
+        first.RunIntoVillage();
+        DataManager.PlayerStatus!.MountainId = 7;
+        SerializableDataLibrary.Instance.SerializeToJsonString(DataManager.PlayerStatus.GetGameData()!, out string? status);
+
+        using GameRun second = NewRun();
+        string saved = Path.Combine(second.Engine.Platform.Directories.Persistent, "SavedData", "Status.json");
+        Directory.CreateDirectory(Path.GetDirectoryName(saved)!);
+        File.WriteAllText(saved, status);
+        second.RunIntoVillage();
+        Assert.Null(second.ErrorView);
+        Assert.Equal(7, DataManager.PlayerStatus!.MountainId);
+
+        static GameRun NewRun()
+        {
+            GameRun run = new GameRun(static () => throw new IOException("Nobody may ask.")).WithoutVillage();
+            run.Engine.Part<AppConfig>().Offline = true;
+            return run;
+        }
     }
 
     private static string Count(GameRun run)

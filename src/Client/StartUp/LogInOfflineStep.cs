@@ -1,0 +1,48 @@
+using Dorvane.BaseGame.Core.Random;
+using Dorvane.BaseGame.Core.World;
+using Dorvane.BaseGame.Essential.LiveEvents;
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Opens a session without any server: the player comes from files, and nothing they do is kept.</summary>
+internal sealed class LogInOfflineStep : IStartUpStep
+{
+    private const string ConfigGroup = "B";
+    private const string PlayerName = "OfflinePlayer";
+
+    public float Progress => 0.5f;
+
+    public IEnumerable<Wait?> Run(StartUpRun run)
+    {
+        StartUpManagers.Add(run.Facade, StartUpManagers.BeforeLogin);
+        RemoteManager remote = run.Remote;
+        DataManager.Connect(static () => AppFacade.Instance.GetManager<RemoteManager>(ManagerName.Remote)?.DataContext);
+        if (PlayerDataFactory.Instance is null)
+        {
+            PlayerDataFactory.SetInstance(new ZOLTPlayerDataFactory());
+        }
+
+        remote.RenewLoaders();
+        remote.ConfigLoader.SetConfigGroup(ConfigGroup);
+        remote.ConfigLoader.LoadFromAssetbundle();
+        remote.RemoteService.Reset();
+        remote.RemoteService.OfflineMode = true;
+        remote.RemoteService.LoginOffline(
+            new DataManagerLoader(run.Engine),
+            Environment.MachineName,
+            PlayerName,
+            remote.ConfigLoader.GameConfigCollection,
+            new LiveEventCollection(LiveEventOfflineFakeData.Create()),
+            new() { TimeZone = TimeZoneHelper.GetTz() });
+        PlayerData player = remote.DataContext.PlayerData!;
+        if (DataManager.PlayerStatus is not { MountainId: not 0 })
+        {
+            player.OnNewPlayer(player.ProfileId ?? Environment.MachineName, new GLibcRandR(0), remote.ActionTime.ServerTime, remote.Tessel);
+        }
+
+        run.Facade.SendMessageCommand("OnGameWorldLoaded");
+        yield break;
+    }
+}
