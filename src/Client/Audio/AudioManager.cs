@@ -7,8 +7,6 @@ namespace ZOLT;
 [ManagerKey(ManagerName.Audio)]
 public sealed class AudioManager : Manager
 {
-    public const string MixerPath = "audio/Mixer.asset";
-
     private readonly Dictionary<string, SoundSource> bgms = [];
     private readonly Dictionary<string, Queue<double>> recentPlays = [];
     private readonly Dictionary<Type, AudioMediator> mediators = [];
@@ -18,13 +16,13 @@ public sealed class AudioManager : Manager
 
     internal IEnumerable<AudioMediator> Mediators => mediators.Values;
 
-    private MixingDesk? Mixer => ResourceManager.LoadResource<MixingDesk>(MixerPath);
+    private MixingDesk? Mixer => ResourceManager.LoadResource<MixingDesk>(GlobalAssetbundleReference.GetInstance().Mixer);
 
     /// <summary>Plays a sound once, or music until it is stopped. A name without a file stays silent.</summary>
     /// <param name="music">Music begins anew when it plays already.</param>
     public void Play(string eventKey, bool music = false)
     {
-        string path = $"audio/events/{eventKey.Trim()}.asset";
+        string path = GlobalAssetbundleReference.GetInstance().GetEventFullPath(eventKey);
         if (!Engine.Assets.Exists(path) || ResourceManager.LoadResource<AudioEvent>(path) is not { Clips.Count: > 0 } sound)
         {
             return;

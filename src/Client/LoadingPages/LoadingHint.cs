@@ -1,11 +1,11 @@
 using Vantor;
+using ZOLT.OTA;
 
 namespace ZOLT;
 
 /// <summary>Tells the player something useful while they wait. Some hints open, and the page waits for the reader.</summary>
 public sealed class LoadingHint : Script, IPointerClick
 {
-    private const string ConfigPath = "settings/LoadingHints.asset";
     private const float ReadingTime = 6;
 
     private HintData? hint;
@@ -38,7 +38,7 @@ public sealed class LoadingHint : Script, IPointerClick
             Content.Active = false;
             Page.SetCountdown(0);
         };
-        List<HintData>? hints = Engine.Assets.Load<LoadingHintConfiguration>(ConfigPath)?.Hints;
+        List<HintData>? hints = ResourceManager.LoadResource<LoadingHintConfiguration>(GlobalAssetbundleReference.GetInstance().LoadingHints)?.Hints;
         if (hints is not { Count: > 0 })
         {
             SceneObject.Active = false;

@@ -6,7 +6,6 @@ namespace ZOLT;
 /// <summary>Decides once what this machine can do and sets the drawing accordingly.</summary>
 public sealed class QualityManager(GameEngine engine)
 {
-    private const string DevicesPath = "settings/Devices.asset";
     private const int LeastMemory = 2000;
 
     public static QualityManager Instance => GameEngine.Current.Part<QualityManager>();
@@ -22,7 +21,7 @@ public sealed class QualityManager(GameEngine engine)
     /// <param name="memory">Megabytes.</param>
     public void Init(IEnumerable<string> deviceNames, long memory)
     {
-        if (QualityLevel != DeviceLevel.Uninit || ResourceManager.LoadResource<DeviceQualityConfig>(DevicesPath) is not { } devices)
+        if (QualityLevel != DeviceLevel.Uninit || ResourceManager.LoadResource<DeviceQualityConfig>(GlobalAssetbundleReference.GetInstance().Devices) is not { } devices)
         {
             return;
         }

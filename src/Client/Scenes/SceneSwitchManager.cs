@@ -59,7 +59,12 @@ public sealed class SceneSwitchManager : Manager
             return;
         }
 
-        string path = PathOf(sceneType);
+        if (!GlobalAssetbundleReference.GetInstance().Scenes.TryGetValue(sceneType, out string? path))
+        {
+            Engine.Log.Error($"There is no scene for {sceneType}.");
+            return;
+        }
+
         if (path == currentPath && !force)
         {
             Enter(sceneType, path);
@@ -81,12 +86,6 @@ public sealed class SceneSwitchManager : Manager
             loadedScenes.Add(path);
         }
     }
-
-    private static string PathOf(SceneType type) => type switch
-    {
-        SceneType.VILLAGE or SceneType.Trial => "scenes/ConeBuild.vantor",
-        _ => throw new ArgumentOutOfRangeException(nameof(type), type, "There is no such scene"),
-    };
 
     private void Enter(SceneType type, string? path) => (last, current, currentPath) = (current, type, path);
 

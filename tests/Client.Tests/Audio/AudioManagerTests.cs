@@ -70,7 +70,7 @@ public sealed class AudioManagerTests : IDisposable
     private float Music()
     {
         game.Run(0.2);
-        return game.Engine.Part<SoundStage>().Heard(game.Engine.Assets.Load<MixingDesk>(AudioManager.MixerPath), "Music").Volume;
+        return game.Engine.Part<SoundStage>().Heard(game.Engine.Assets.Load<MixingDesk>("audio/Mixer.asset"), "Music").Volume;
     }
 
     private sealed class Clips : IAssetMaker

@@ -1,0 +1,38 @@
+using Vantor;
+using ZOLT.OTA;
+
+namespace ZOLT;
+
+/// <summary>The one place that knows where shared files lie. Models and icons are known by their ids instead.</summary>
+public sealed class GlobalAssetbundleReference : DataAsset, IAuthoredCheck
+{
+    private const string RegistryPath = "settings/GlobalReferences.asset";
+
+    /// <summary>The scene of each thing that the player can do. Two may share one.</summary>
+    public Dictionary<SceneType, string> Scenes { get; set; } = [];
+
+    /// <summary>Path of an audio event; {0} is its name.</summary>
+    public string AudioEvent { get; set; } = "";
+
+    public string Mixer { get; set; } = "";
+
+    /// <summary>The lists of known machines.</summary>
+    public string Devices { get; set; } = "";
+
+    public string LoadingHints { get; set; } = "";
+
+    public static GlobalAssetbundleReference GetInstance() =>
+        ResourceManager.LoadResource<GlobalAssetbundleReference>(RegistryPath)
+        ?? throw new FileNotFoundException("The registry of shared files is missing.", RegistryPath);
+
+    public string GetEventFullPath(string eventKey) => string.Format(null, AudioEvent, eventKey.Trim());
+
+    void IAuthoredCheck.Check(Action<string> report)
+    {
+        AssetLibrary assets = GameEngine.Current.Assets;
+        foreach (string path in Scenes.Values.Concat([Mixer, Devices, LoadingHints]).Where(path => !assets.Exists(path)))
+        {
+            report($"there is no \"{path}\"");
+        }
+    }
+}
