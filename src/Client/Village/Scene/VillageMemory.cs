@@ -20,6 +20,12 @@ public sealed class VillageMemory(GameEngine engine)
     /// <summary>The point that the camera looks at when it starts.</summary>
     public Vector3 DefaultPoint { get; set; }
 
+    /// <summary>The village has been lit since the program started.</summary>
+    public bool HasSeenLight { get; set; }
+
+    /// <summary>The creatures of the village that is open.</summary>
+    public FrogmanAndSharkManager? Life { get; set; }
+
     /// <summary>Another run of the game begins, perhaps with another player.</summary>
     public void Clear()
     {

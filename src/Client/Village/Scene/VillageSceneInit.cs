@@ -21,6 +21,9 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
 
     public Camera MainCamera { get; set; } = null!;
 
+    /// <summary>The divers and submarines that come.</summary>
+    public PreyTable? Prey { get; set; }
+
     /// <summary>The village's scenery, as the player has opened it.</summary>
     public VillageReef Reef { get; private set; } = null!;
 
@@ -39,6 +42,12 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
         CameraManager?.RegistCamera(MainCamera);
         MainCamera.Enabled = true;
         InitPageManager();
+        VillageSettings.Instance.Village.maxSceneSharkCount = QualityManager.Instance.m_sharkMaxCount;
+        new SceneObject("Creatures", SceneObject.Parent).AddScript<FrogmanAndSharkManager>(life =>
+        {
+            life.Reef = Reef;
+            life.Prey = Prey;
+        });
         fixedDeltaTime = Engine.Time.FixedStep;
         Engine.Time.FixedStep = StepSeconds;
         facade.AddManager(ManagerName.Ads);
@@ -55,7 +64,6 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
     {
         int open = Math.Clamp(DataManager.PlayerStatus?.UnlockedProgress ?? 1, 1, ReefPlan.Areas.Count);
         Reef = new SceneObject("Reef", SceneObject.Parent).AddScript<VillageReef>(reef => reef.OpenAreas = open);
-        Engine.Part<DrawingWorld>().Light = VillageLight.Day;
         VillageCameraArea area = new SceneObject("Camera area", SceneObject.Parent).AddScript<VillageCameraArea>(a => a.Reef = Reef);
         MainCamera.FieldOfView = VillageView.FieldOfView;
         float halfHeight = VillageView.Distance * MathF.Tan(float.DegreesToRadians(VillageView.FieldOfView / 2));

@@ -1,0 +1,9 @@
+namespace ZOLT;
+
+/// <summary>A sea animal waits with something for the player.</summary>
+public sealed class SeaAnimalInteractionBehaviour : HintBehaviour
+{
+    protected override string HintEffect => VillageEffects.SeaAnimalInteractionHint;
+
+    protected override void OnClick(TouchEventData data) => SceneObject.GetScript<SeaAnimalTouch>()?.OnClick(data);
+}

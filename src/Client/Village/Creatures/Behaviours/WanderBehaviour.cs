@@ -1,0 +1,81 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Swims to a place and stays there, turned to the viewer.</summary>
+public class WanderBehaviour : SwimBehaviour
+{
+    private const float RestDistance = 2;
+    private const float BendSeconds = 3;
+
+    private Vector3 lastAngles;
+    private Vector2 bend;
+    private Animator? animator;
+
+    /// <summary>Where to swim; nothing moves without it.</summary>
+    public SceneObject? WanderAnchor { get; private set; }
+
+    /// <summary>How strongly turns bend the body.</summary>
+    protected virtual float RotateBlendingAniWeightFoctor => 1;
+
+    public void SetAnchor(SceneObject? anchor) => WanderAnchor = anchor;
+
+    public void SetSpeed(float speed, float rotateSpeed) => (Speed, RotateSpeed) = (speed, rotateSpeed);
+
+    protected override void OnInit(object data)
+    {
+    }
+
+    protected override void OnEnter(object? data)
+    {
+        animator = SceneObject.GetScript<Animator>();
+        lastAngles = Transform.LocalAngles;
+    }
+
+    protected override void OnExit(object? data)
+    {
+    }
+
+    protected override void Step()
+    {
+        if (!WanderAnchor.Alive())
+        {
+            return;
+        }
+
+        float seconds = Engine.Time.FrameTime;
+        Vector3 goal = WanderAnchor.Transform.Position;
+        float distance = Vector3.Distance(Transform.Position, goal);
+        if (distance < RestDistance)
+        {
+            Transform.Position = Blend.Lerp(Transform.Position, goal, seconds);
+            Swimming.Turn(Transform, Vector3.Normalize(new Vector3(goal.X > 0 ? -1 : 1, 0, -0.7f)), 1.5f * seconds);
+        }
+        else
+        {
+            // Whoever arrives slows down: a narrow curve leads onto the place instead of round it.
+            float near = Math.Clamp(distance / (Speed * 2), 0.25f, 1);
+            Swimming.Turn(Transform, Swimming.WayTo(Transform.Position, goal), Math.Clamp(RotateSpeed / near * seconds, 0, 1));
+            Swimming.Advance(Transform, Speed * near * seconds);
+        }
+
+        SetPosture(seconds);
+    }
+
+    private void SetPosture(float seconds)
+    {
+        if (!animator.Alive())
+        {
+            return;
+        }
+
+        Vector2 factor = VillageSettings.Instance.SharkLayers.RotateBlendingAniFactor;
+        Vector3 angles = Transform.LocalAngles;
+        Vector2 turned = new(Angles.Between(lastAngles.X, angles.X), Angles.Between(lastAngles.Y, angles.Y));
+        bend = Vector2.Clamp(Blend.Lerp(bend, factor * turned, seconds / BendSeconds), -Vector2.One, Vector2.One);
+        animator.Set("X_Direction", RotateBlendingAniWeightFoctor * bend.Y);
+        animator.Set("Y_Direction", RotateBlendingAniWeightFoctor * bend.X);
+        lastAngles = angles;
+    }
+}

@@ -1,0 +1,185 @@
+using System.Numerics;
+using Dorvane.BaseGame.Core.Utils;
+using Vantor;
+using ZOLT.Art;
+using ZOLT.Client;
+using ZOLT.GameAction.ReefRequest;
+using ZOLT.GameAction.SeaAnimalInteraction;
+
+namespace ZOLT;
+
+/// <summary>All that swims in the village: it brings the player's sharks and sea animals, and the divers that they hunt.</summary>
+public sealed class FrogmanAndSharkManager : Base
+{
+    /// <summary>Sharks that hunt together keep so far apart.</summary>
+    public const float SharkOverlapDistance = 9;
+
+    private const string Cheer = "FeelGreat";
+    private const float CheerSeconds = 1.6f;
+    private const float RoofHeight = 3.5f * ReefPlan.CellSize;
+
+    private readonly List<BuildingTrackerInfo> m_BuildingTrackerList = [];
+    private readonly SceneRandom random = new();
+    private SharkPlacement sharks = null!;
+    private PreySpawner prey = null!;
+    private SwimLanes lanes = new(1);
+    private int openAreas = 1;
+    private bool reefRequestViewInited;
+
+    /// <summary>The one of the village that is open, or null.</summary>
+    public static FrogmanAndSharkManager? Instance => GameEngine.Current.Part<VillageMemory>().Life.OrNull();
+
+    public VillageReef Reef { get; set; } = null!;
+
+    /// <summary>What this village's divers and submarines are.</summary>
+    public PreyTable? Prey { get; set; }
+
+    /// <summary>Notes over a shark that waits at a building.</summary>
+    public Template? m_SharkMusicWhistle { get; set; }
+
+    /// <summary>Everything that can be hunted.</summary>
+    public List<BalanceBaseClass> m_BalanceList { get; } = [];
+
+    public List<SharkInScene> m_SharkListinScene { get; } = [];
+
+    public SeaAnimalPlacement SeaAnimals { get; private set; } = null!;
+
+    public VillageAnchors Anchors { get; private set; } = null!;
+
+    public SwimLanes Lanes
+    {
+        get
+        {
+            if (Reef.Alive() && Reef.OpenAreas != openAreas)
+            {
+                openAreas = Reef.OpenAreas;
+                lanes = new SwimLanes(openAreas);
+                Anchors.Extend(lanes);
+            }
+
+            return lanes;
+        }
+    }
+
+    /// <summary>A building calls for the player; sharks come and wait there.</summary>
+    public void AddBuildingTrackerInfo(BuildingTrackerInfo info)
+    {
+        if (!m_BuildingTrackerList.Contains(info))
+        {
+            m_BuildingTrackerList.Add(info);
+        }
+
+        m_BuildingTrackerList.RemoveAll(static tracker => !tracker.transform.Alive());
+    }
+
+    public void RemoveBuildingTrackerInfo(BuildingTrackerInfo info)
+    {
+        info.state = BuildingTrackerInfo.BuildingState.None;
+        m_BuildingTrackerList.Remove(info);
+    }
+
+    /// <summary>The player has come to a building: the sharks that waited there cheer.</summary>
+    public void SendMessageToManagerClass(BuildingTrackerInfo info)
+    {
+        RemoveBuildingTrackerInfo(info);
+        foreach (SharkInScene shark in m_SharkListinScene.Where(s => s.Alive() && s.m_orginalTrackingTransform == info.transform))
+        {
+            shark.FocusOnBuilding = false;
+            shark.PlayAnimationWithBlockBehaviour(Cheer, CheerSeconds);
+            shark.RandomOffsetFromTracker();
+        }
+    }
+
+    /// <summary>One of the buildings that call, or null.</summary>
+    public SceneObject? PickBuilding(SceneRandom chance)
+    {
+        m_BuildingTrackerList.RemoveAll(static tracker => !tracker.transform.Alive());
+        return m_BuildingTrackerList.Count == 0 ? null : m_BuildingTrackerList[chance.Range(0, m_BuildingTrackerList.Count)].transform;
+    }
+
+    /// <summary>Where to swim to be near a place; at buildings that is above the roof.</summary>
+    public Vector3 PlaceNear(SceneObject tracker, Vector3 offset)
+    {
+        Vector3 place = tracker.Transform.Position;
+        return (Anchors.Tracking.Contains(tracker) ? place : SwimLanes.PointOn(Lanes.LaneAt(place.Y + RoofHeight), place.X)) + offset;
+    }
+
+    /// <summary>A shark that lives in the village joins those that swim there.</summary>
+    public void SpawnOneShark(FishData fish, Vector3 place, SceneObject tracking) => sharks.SpawnOneShark(fish, place, tracking);
+
+    public FrogmanAI? CreateFrogmanStraight(Vector3? at) => prey.CreateFrogmanStraight(at);
+
+    /// <summary>Divers leave a submarine that sinks.</summary>
+    public void SubmarineSpawnFrogman(int count, Vector3 place) => prey.SubmarineSpawnFrogman(count, place);
+
+    public override void ManageLateUpdate()
+    {
+        if (SceneSwitchManager?.GetCurrentScene() != SceneType.VILLAGE || DataManager.Fishes is not { } fishes || fishes.GetAll().Count == 0)
+        {
+            return;
+        }
+
+        m_BalanceList.RemoveAll(static creature => !creature.Alive());
+        sharks.BringFirst(fishes);
+        prey.Update(Engine.Time.FrameTime);
+    }
+
+    protected override void OnCreated()
+    {
+        Engine.Part<VillageMemory>().Life = this;
+        openAreas = Reef.OpenAreas;
+        lanes = new SwimLanes(openAreas);
+        Anchors = new VillageAnchors(new SceneObject("Anchors", SceneObject), lanes);
+        random.Seed(Engine.Platform.Clock.GetLocalNow().Second);
+        sharks = new SharkPlacement(this, random);
+        prey = new PreySpawner(this, random);
+        SeaAnimals = new SeaAnimalPlacement(this, random);
+    }
+
+    protected override void OnStart()
+    {
+        RegisterLateUpdateScript();
+        if (SceneSwitchManager?.GetCurrentScene() != SceneType.VILLAGE)
+        {
+            return;
+        }
+
+        RefreshReefInterationTick();
+        sharks.Begin();
+        SeaAnimals.UpdateSeaAnimals(isFirstTime: false);
+        SeaAnimals.UpdateHarvesterAnimal();
+        StartTimer(nameof(RefreshReefInterationTick), 1, RefreshReefInterationTick, 1);
+    }
+
+    /// <summary>Sharks and sea animals ask for something now and then.</summary>
+    private void RefreshReefInterationTick()
+    {
+        if (GameActionManager is not { } actions || DataManager.ReefRequest is not { } requests || DataManager.SeaAnimalInteraction is not { } interactions)
+        {
+            return;
+        }
+
+        long now = TimeUtil.ServerTime;
+        if (requests.CanRefresh(now) && actions.TryRunAction(new RefreshReefRequest()))
+        {
+            reefRequestViewInited = false;
+        }
+
+        if (!reefRequestViewInited)
+        {
+            reefRequestViewInited = true;
+            foreach (ReefRequestInstance request in requests.GetAll())
+            {
+                if (DataManager.Fishes?.Get(request.RawData.fishId) is { } fish)
+                {
+                    sharks.CreateRequestShark(fish);
+                }
+            }
+        }
+
+        if (interactions.CanRefresh(now))
+        {
+            actions.TryRunAction(new RefreshSeaAnimalInteraction());
+        }
+    }
+}

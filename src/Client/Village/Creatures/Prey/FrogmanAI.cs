@@ -1,0 +1,252 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>A diver who looks at the village, flees from sharks when the player has pointed him out, and may get away.</summary>
+public class FrogmanAI : BalanceBaseClass
+{
+    private const float FearPace = 3.1f;
+    private const float CalmAgain = 3;
+    private const float FleeDecision = 1.2f;
+    private const float Tires = 0.96f;
+    private const float EscapeSeconds = 25;
+    private const float ShelterDistance = 10;
+    private const float ShineSeconds = 2;
+    private const int MostHunters = 3;
+    private const float ImmuneSeconds = 0.5f;
+    private const float LastMoment = 0.05f;
+
+    private readonly SceneRandom random = new();
+    private readonly List<SharkInScene> hunters = [];
+    private IReadOnlyList<SceneObject> goals = [];
+    private int goalIndex;
+    private float ownSpeed;
+    private float ownTurns;
+    private float immuneLeft = ImmuneSeconds;
+    private float escapeLeft = EscapeSeconds;
+    private float shineLeft;
+    private Vector3 flight;
+    private SceneObject? panic;
+
+    public float m_swimSpeed { get; set; } = 6;
+
+    public float m_rotateSpeed { get; set; } = 0.5f;
+
+    /// <summary>How much faster it swims while its goal is far.</summary>
+    public float m_freakRatio { get; set; } = 2.2f;
+
+    public float m_SpeedUpRange { get; set; } = 7;
+
+    public float m_accelerate { get; set; } = 3;
+
+    /// <summary>The player has pointed the sharks to it.</summary>
+    public bool InDanger { get; private set; }
+
+    /// <summary>No shark is free: it swims for its life.</summary>
+    public bool InEscapeMode { get; private set; }
+
+    protected static FrogmanAndSharkManager Life => FrogmanAndSharkManager.Instance!;
+
+    /// <summary>Frightens it for a while without a tap.</summary>
+    public void GetIntoDanger()
+    {
+        if (Panic())
+        {
+            StartRoutine(DelayFunc(CalmAgain, () =>
+            {
+                if (!InDanger)
+                {
+                    panic.OrNull()?.Destroy();
+                    ownSpeed /= FearPace;
+                }
+            }));
+        }
+    }
+
+    /// <summary>Makes it easy to see for two seconds.</summary>
+    public void MakeBalanceShining() => shineLeft = ShineSeconds;
+
+    public void RandomChangeGoal()
+    {
+        if (!InEscapeMode && goals.Count > 0)
+        {
+            goalIndex = random.Range(0, goals.Count);
+        }
+    }
+
+    /// <summary>Calls the nearest free sharks; without any, the diver gets a chance to flee.</summary>
+    public void OnClick(TouchEventData data)
+    {
+        if (InDanger)
+        {
+            return;
+        }
+
+        VillageEffects.Show(Engine, VillageEffects.Tap, data.raycastHitPosition);
+        Panic();
+        InDanger = true;
+        AudioManager?.Play("ZOLT_Frogman_Dangerous_Os");
+        float nearest = float.PositiveInfinity;
+        foreach (SharkInScene shark in Life.m_SharkListinScene.ToArray())
+        {
+            if (hunters.Count == MostHunters)
+            {
+                break;
+            }
+
+            if (!shark.Alive() || shark.BalanceForMe is not null || Vector3.Distance(shark.Transform.Position, Transform.Position) is var distance && distance >= nearest)
+            {
+                continue;
+            }
+
+            nearest = distance;
+            if (shark.SetBalanceForMe(this))
+            {
+                hunters.Add(shark);
+            }
+        }
+
+        if (hunters.Count == 0)
+        {
+            EscapeToSafeHouse();
+        }
+        else
+        {
+            StartTimer(nameof(Flee), FleeDecision, Flee, FleeDecision);
+        }
+    }
+
+    public void EscapeToSafeHouse()
+    {
+        StopTimer(nameof(Flee));
+        flight = Vector3.Zero;
+        goals = Life.Anchors.SafeHouses;
+        goalIndex = random.Range(0, goals.Count);
+        InEscapeMode = true;
+    }
+
+    public override bool DeadMan()
+    {
+        if (immuneLeft > 0 || HP <= 0)
+        {
+            return false;
+        }
+
+        HP--;
+        SceneObject.GetScript<Animator>()?.SetTrigger("Hurt");
+        Show(HP == 0 ? m_bloodParticle : m_HurtVFX);
+        if (HP > 0)
+        {
+            return false;
+        }
+
+        Life.m_BalanceList.Remove(this);
+        SceneObject.Destroy(LastMoment);
+        return true;
+    }
+
+    public override void ManageUpdate()
+    {
+        base.ManageUpdate();
+        float seconds = Engine.Time.FrameTime;
+        immuneLeft -= seconds;
+        Shine(seconds);
+        KeepHuntersApart();
+        Vector3 goal = goals[goalIndex].Transform.Position;
+        float distance = Vector3.Distance(Transform.Position, goal);
+        if (InEscapeMode && ((escapeLeft -= seconds) < 0 || distance < ShelterDistance))
+        {
+            Life.m_BalanceList.Remove(this);
+            SceneObject.Destroy();
+            return;
+        }
+
+        bool isFar = distance > m_SpeedUpRange;
+        float share = m_accelerate * seconds;
+        m_swimSpeed = Blend.Lerp(m_swimSpeed, ownSpeed * (isFar ? m_freakRatio : 1), share);
+        m_rotateSpeed = Blend.Lerp(m_rotateSpeed, ownTurns * (isFar ? m_freakRatio * 0.75f : 1), share);
+        Vector3 way = InDanger && !InEscapeMode && flight != Vector3.Zero ? Vector3.Normalize(flight) : Swimming.WayTo(Transform.Position, goal);
+        Swimming.Turn(Transform, way, m_rotateSpeed * seconds);
+        Swimming.Advance(Transform, m_swimSpeed * seconds);
+    }
+
+    protected override void OnStart()
+    {
+        RegisterUpdateScript();
+        random.Seed(Engine.Random.Range(0, int.MaxValue));
+        SceneObject.AddScript<Body>();
+        goals = Life.Anchors.FrogmanGoals;
+        goalIndex = random.Range(0, goals.Count);
+        (ownSpeed, ownTurns) = (m_swimSpeed * random.Range(0.85f, 1.15f), m_rotateSpeed);
+        SceneObject.AddScript<TouchEventListener>(listener => listener.onClick += OnClick);
+        StartTimer(nameof(RandomChangeGoal), 10, RandomChangeGoal, 13);
+    }
+
+    protected override void OnDisabled() => hunters.FindAll(static hunter => hunter.Alive()).ForEach(static hunter => hunter.m_groupOverlap = false);
+
+    private void Show(Template? effect) => effect?.Copy(null, Transform.Position, Quaternion.Identity).Destroy(3);
+
+    private bool Panic()
+    {
+        if (panic.Alive())
+        {
+            return false;
+        }
+
+        panic = VillageEffects.Attach(SceneObject, VillageEffects.Panic);
+        ownSpeed *= FearPace;
+        m_swimSpeed *= 2;
+        return panic is not null;
+    }
+
+    /// <summary>Away from the middle of the hunters, a little slower each time.</summary>
+    private void Flee()
+    {
+        Vector3 chance = new(random.Range(-5f, 5f), random.Range(-5f, 5f), random.Range(-5f, 5f));
+        Vector3 away = Transform.Position - HuntersCenter();
+        flight = (chance + (away == Vector3.Zero ? away : Vector3.Normalize(away) * 5)) / 2;
+
+        // Nobody flees into the rock, or for ever out of sight.
+        Vector3 home = goals[goalIndex].Transform.Position - Transform.Position;
+        flight = flight with { Z = home.Z * 0.2f } + (home * 0.04f);
+        ownSpeed *= Tires;
+    }
+
+    private Vector3 HuntersCenter()
+    {
+        hunters.RemoveAll(static hunter => !hunter.Alive());
+        return hunters.Count == 0 ? Transform.Position : hunters.Aggregate(Vector3.Zero, static (sum, hunter) => sum + hunter.Transform.Position) / hunters.Count;
+    }
+
+    private void KeepHuntersApart()
+    {
+        if (!InDanger || hunters.Count < 2)
+        {
+            return;
+        }
+
+        Vector3 center = HuntersCenter();
+        for (int i = 1; i < hunters.Count; i++)
+        {
+            hunters[i].m_tempGroupCenter = center;
+            hunters[i].m_groupOverlap = Enumerable.Range(0, i).Any(other =>
+                Vector3.Distance(hunters[other].Transform.Position, hunters[i].Transform.Position) < FrogmanAndSharkManager.SharkOverlapDistance);
+        }
+    }
+
+    private void Shine(float seconds)
+    {
+        if (shineLeft <= 0)
+        {
+            return;
+        }
+
+        shineLeft = MathF.Max(0, shineLeft - seconds);
+        float strength = shineLeft == 0 ? 0 : (MathF.Cos(10 * (ShineSeconds - shineLeft)) * 0.5f) + 0.35f;
+        foreach (Renderer renderer in SceneObject.GetScriptsInTree<MeshRenderer>())
+        {
+            renderer.Overrides.SetVector("tint", new Vector4(new Vector3(1 + MathF.Max(0, strength)), 1));
+        }
+    }
+}

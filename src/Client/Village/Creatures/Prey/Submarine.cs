@@ -1,0 +1,29 @@
+namespace ZOLT;
+
+/// <summary>A submarine: it takes several bites, and its divers flee when it sinks.</summary>
+public abstract class Submarine : FrogmanAI
+{
+    public abstract int m_DriverCount { get; set; }
+
+    public override bool DeadMan()
+    {
+        if (!base.DeadMan())
+        {
+            return false;
+        }
+
+        Life.SubmarineSpawnFrogman(m_DriverCount, Transform.Position);
+        GameActionManager?.TryRunAction(new GameAction.DestroySubmarine());
+        return true;
+    }
+}
+
+public sealed class SubmarineAISmall : Submarine
+{
+    public override int m_DriverCount { get; set; } = 1;
+}
+
+public sealed class SubmarineAIBig : Submarine
+{
+    public override int m_DriverCount { get; set; } = 2;
+}

@@ -1,0 +1,81 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Steers a turtle, whale or other sea animal through the village.</summary>
+public sealed class SeaAnimalClass : View
+{
+    private const float NearTracker = 8;
+    private const float BeforeTracker = 6;
+
+    private static readonly Vector3 OffsetReach = new(8, 3, 3);
+
+    private readonly SceneRandom random = new();
+    private Vector3 offset;
+    private float cruise;
+
+    /// <summary>The player's animal; empty for the one that gathers the harvest.</summary>
+    [NotAuthored]
+    public string SeaAnimalId { get; set; } = "";
+
+    public float m_speed { get; set; } = 5;
+
+    public float m_rotationSpeed { get; set; } = 0.7f;
+
+    [NotAuthored]
+    public SceneObject? m_orginalTrackingTransform { get; set; }
+
+    private static FrogmanAndSharkManager Life => FrogmanAndSharkManager.Instance!;
+
+    /// <summary>One of the player's animals begins to live here.</summary>
+    public void MoveInVillage()
+    {
+        Begin();
+        SceneObject.AddScript<SeaAnimalStateController>().Init(SeaAnimalId);
+        SceneObject.AddScript<SeaAnimalInteractionTouch>().Init(SeaAnimalId);
+    }
+
+    /// <summary>The animal that gathers the harvest only swims.</summary>
+    public void MoveToHarvest() => Begin();
+
+    public void RandomOffsetFromTracker()
+    {
+        offset = OffsetReach * new Vector3(random.Range(-1f, 1f), random.Range(-1f, 1f), random.Range(-1f, 1f));
+        if (m_orginalTrackingTransform.Alive() && random.Value >= 0.5f)
+        {
+            return;
+        }
+
+        m_orginalTrackingTransform = (random.Range(0f, 2f) > 1 ? Life.PickBuilding(random) : null)
+            ?? Life.Anchors.PickTracking(random, Transform.Position, Life.m_SharkListinScene);
+    }
+
+    public override void ManageUpdate()
+    {
+        base.ManageUpdate();
+        if (!m_orginalTrackingTransform.Alive())
+        {
+            RandomOffsetFromTracker();
+        }
+
+        float seconds = Engine.Time.FrameTime;
+        Vector3 place = Life.PlaceNear(m_orginalTrackingTransform!, offset) - (Vector3.UnitZ * BeforeTracker);
+        Vector3 goal = Life.Lanes.StepTowards(Transform.Position, place, Transform.Forward.X);
+        bool isNear = Vector3.Distance(Transform.Position, goal) < NearTracker;
+        m_speed = Blend.Lerp(m_speed, cruise * (isNear ? 0.4f : 1), 2 * seconds);
+        Swimming.Turn(Transform, Swimming.WayTo(Transform.Position, goal), m_rotationSpeed * seconds);
+        Swimming.Advance(Transform, m_speed * seconds);
+    }
+
+    protected override void OnStart() => RegisterUpdateScript();
+
+    private void Begin()
+    {
+        random.Seed(StringComparer.Ordinal.GetHashCode(SeaAnimalId) ^ Engine.Time.FrameCount);
+        m_speed *= random.Range(0.5f, 1.5f);
+        cruise = m_speed;
+        m_orginalTrackingTransform ??= Life.Anchors.Default;
+        RegisterInvokeRepeating(RandomOffsetFromTracker, 1, random.Range(4f, 8f));
+    }
+}

@@ -1,0 +1,67 @@
+using System.Globalization;
+using System.Numerics;
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Brings the player's sea animals into the village.</summary>
+public sealed class SeaAnimalPlacement(FrogmanAndSharkManager life, SceneRandom random)
+{
+    private const int HarvestAnimalBreedID = 900011;
+    private const float Length = 13;
+
+    private readonly List<SeaAnimalClass> animals = [];
+
+    public SeaAnimalClass? HarvesterAnimal { get; private set; }
+
+    /// <summary>Brings those that are not there yet.</summary>
+    /// <param name="isFirstTime">They have just been won: they come swimming past the player.</param>
+    public void UpdateSeaAnimals(bool isFirstTime)
+    {
+        animals.RemoveAll(static animal => !animal.Alive());
+        foreach (SeaAnimalData data in DataManager.Fishes?.GetAllSeaAnimals() ?? [])
+        {
+            if (!animals.Exists(animal => animal.SeaAnimalId == data.Id) && Create(int.Parse(data.BreedId, CultureInfo.InvariantCulture), isFirstTime) is { } animal)
+            {
+                animal.SeaAnimalId = data.Id;
+                animal.MoveInVillage();
+                animals.Add(animal);
+            }
+        }
+    }
+
+    /// <summary>Brings newly won animals once no page covers the village.</summary>
+    public void UpdateSeaAnimalsAfterUiClear() => life.facade.SendMessageCommand("AddGameplayBusRequest", new GameplayBusRequestOrder
+    {
+        ProfileId = "PageClear",
+        Log = "spawn sea animal till ui all clear",
+        Action = () => FrogmanAndSharkManager.Instance?.SeaAnimals.UpdateSeaAnimals(isFirstTime: true),
+    });
+
+    public void UpdateHarvesterAnimal()
+    {
+        if (!HarvesterAnimal.Alive() && Create(HarvestAnimalBreedID, isFirstTime: false) is { } animal)
+        {
+            HarvesterAnimal = animal;
+            animal.MoveToHarvest();
+        }
+    }
+
+    /// <summary>An animal that the tables or the models lack is told and left out; the others still come.</summary>
+    private SeaAnimalClass? Create(int breedId, bool isFirstTime)
+    {
+        SeaAnimalConfigItem? row = DataManager.GameConfigCollection.GetSeaAnimalConfig().GetByPrefix(breedId.ToString(CultureInfo.InvariantCulture)).FirstOrDefault();
+        if (row is null)
+        {
+            life.Engine.Log.Warning($"The village has no sea animal {breedId}.");
+            return null;
+        }
+
+        Vector3 place = isFirstTime && life.CameraManager?.VillageCamera.OrNull() is { } camera
+            ? camera.Transform.Position + (camera.Transform.Forward * 60) - (camera.Transform.Right * 30)
+            : life.Anchors.SafeHouses[random.Range(0, life.Anchors.SafeHouses.Count)].Transform.Position;
+        Quaternion rotation = Angles.LookRotation(place.X < 0 ? Vector3.UnitX : -Vector3.UnitX);
+        return VillageModel.Copy(row.mesh, Length, life.SceneObject, place, rotation).AddScript<SeaAnimalClass>();
+    }
+}

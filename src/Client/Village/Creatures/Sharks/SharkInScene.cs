@@ -1,0 +1,247 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Steers one of the player's sharks through the village: it roams, waits above buildings that call, and hunts.</summary>
+public sealed class SharkInScene : View, IContactListener
+{
+    private const float TurnAwaySeconds = 2.5f;
+    private const float TrackerDistance = 4;
+    private const float BuildingDistance = 8;
+    private const float Room = 13;
+    private const float AvoidRate = 1.4f;
+
+    private static readonly Vector3 OffsetReach = new(13, 1.8f, 3);
+
+    private readonly SceneRandom random = new();
+    private SharkHunt hunt = null!;
+    private Animator? animator;
+    private Vector3 offset;
+    private Vector3 way = Vector3.UnitZ;
+    private float cruise;
+    private float trackerDistance = TrackerDistance;
+    private float turnAwayLeft;
+    private Vector3 turnAway;
+    private float greetingLeft;
+    private SceneObject? whistle;
+
+    [NotAuthored]
+    public FishData fishData { get; set; } = null!;
+
+    /// <summary>World units a second at this moment.</summary>
+    public float m_speed { get; set; } = 30;
+
+    public float m_rotationSpeed { get; set; } = 4;
+
+    public float m_DetectiveRange { get; set; } = 70;
+
+    public FishBalanceType m_WhatILoveToEat { get; set; } = FishBalanceType.All;
+
+    /// <summary>The sound of its meal.</summary>
+    public string clip { get; set; } = "";
+
+    /// <summary>The place around which it swims.</summary>
+    [NotAuthored]
+    public SceneObject? m_orginalTrackingTransform { get; set; }
+
+    /// <summary>Another hunter of the same prey is too near; <see cref="m_tempGroupCenter"/> is the middle of them all.</summary>
+    [NotAuthored]
+    public bool m_groupOverlap { get; set; }
+
+    [NotAuthored]
+    public Vector3 m_tempGroupCenter { get; set; }
+
+    /// <summary>The tracking place is a building that wants the player.</summary>
+    public bool FocusOnBuilding { private get; set; }
+
+    /// <summary>A prey that was given to this shark.</summary>
+    public BalanceBaseClass? BalanceForMe => hunt.Given.OrNull();
+
+    internal float Cruise => cruise;
+
+    internal Vector3 Offset => offset;
+
+    private FrogmanAndSharkManager Life => FrogmanAndSharkManager.Instance!;
+
+    /// <summary>Gives the shark a prey to hunt; false when it has one already.</summary>
+    public bool SetBalanceForMe(BalanceBaseClass balance) => hunt.Give(balance);
+
+    /// <summary>Plays a movement, if the model can.</summary>
+    public void PlayAnimationWithBlockBehaviour(string trigger, float delay)
+    {
+        if (animator is { Enabled: true })
+        {
+            animator.SetTrigger(trigger);
+        }
+    }
+
+    /// <summary>The clips of the models call it.</summary>
+    public void PlaySound()
+    {
+        if (clip.Length > 0)
+        {
+            AudioManager?.Play(clip);
+        }
+    }
+
+    /// <summary>Turns to the player for a moment.</summary>
+    public void Greet(float seconds)
+    {
+        greetingLeft = seconds;
+        PlayAnimationWithBlockBehaviour("FeelGreat", seconds);
+    }
+
+    /// <summary>Decides anew where to swim.</summary>
+    public void RandomOffsetFromTracker()
+    {
+        if (turnAwayLeft > 0)
+        {
+            return;
+        }
+
+        offset = OffsetReach * new Vector3(random.Range(-1f, 1f), random.Range(-1f, 1f), random.Range(-1f, 1f));
+        if (m_orginalTrackingTransform.Alive() && random.Value >= 0.5f)
+        {
+            return;
+        }
+
+        if (random.Range(0f, 2f) > 1.5f && Life.PickBuilding(random) is { } building)
+        {
+            (m_orginalTrackingTransform, trackerDistance, FocusOnBuilding) = (building, BuildingDistance, true);
+            Whistle();
+            return;
+        }
+
+        (m_orginalTrackingTransform, trackerDistance, FocusOnBuilding) = (Life.Anchors.PickTracking(random, Transform.Position, Life.m_SharkListinScene), TrackerDistance, false);
+        BackToIdle();
+    }
+
+    /// <summary>Ends hunting and resting.</summary>
+    public void BackToIdle()
+    {
+        hunt.End();
+        PlayAnimationWithBlockBehaviour("ToIdle", 0);
+    }
+
+    public override void ManageUpdate()
+    {
+        base.ManageUpdate();
+        float seconds = Engine.Time.FrameTime;
+        if (greetingLeft > 0)
+        {
+            greetingLeft -= seconds;
+            TurnToPlayer(seconds);
+        }
+        else if (turnAwayLeft > 0)
+        {
+            turnAwayLeft -= seconds;
+            Swimming.Turn(Transform, turnAway, m_rotationSpeed * seconds);
+            Swimming.Advance(Transform, m_speed * seconds);
+        }
+        else if (hunt.Update(seconds) is { } prey)
+        {
+            Swim(prey, m_rotationSpeed, seconds);
+        }
+        else
+        {
+            Roam(seconds);
+        }
+    }
+
+    void IContactListener.OnContactBegan(Collider other)
+    {
+        if (turnAwayLeft > 0 || !other.IsTrigger)
+        {
+            return;
+        }
+
+        Vector3 apart = (Transform.Position - other.Transform.Position) with { Y = 0 };
+        turnAway = apart == Vector3.Zero ? -Transform.Forward : Vector3.Normalize(apart);
+        turnAwayLeft = TurnAwaySeconds;
+        FocusOnBuilding = false;
+        hunt.End();
+    }
+
+    protected override void OnStart()
+    {
+        RegisterUpdateScript();
+        random.Seed(StringComparer.Ordinal.GetHashCode(fishData.Id) ^ Engine.Time.FrameCount);
+        m_speed *= random.Range(0.75f, 1.5f);
+        cruise = m_speed;
+        hunt = new SharkHunt(this, random.Range(1f, 1.4f));
+        animator = SceneObject.GetScript<Animator>();
+        SceneObject.AddScript<Body>();
+        m_orginalTrackingTransform ??= Life.Anchors.Default;
+        if (!Life.m_SharkListinScene.Contains(this))
+        {
+            Life.m_SharkListinScene.Add(this);
+        }
+
+        RegisterInvokeRepeating(RandomOffsetFromTracker, 1, random.Range(4f, 8f));
+    }
+
+    protected override void OnDestroyed()
+    {
+        FrogmanAndSharkManager.Instance?.m_SharkListinScene.Remove(this);
+        whistle.OrNull()?.Destroy();
+        base.OnDestroyed();
+    }
+
+    private void Roam(float seconds)
+    {
+        if (!m_orginalTrackingTransform.Alive())
+        {
+            RandomOffsetFromTracker();
+        }
+
+        Vector3 goal = Life.Lanes.StepTowards(Transform.Position, Life.PlaceNear(m_orginalTrackingTransform!, offset), Transform.Forward.X);
+        bool isThere = Vector3.Distance(Transform.Position, goal) < trackerDistance && QualityManager.Instance.QualityLevel == DeviceLevel.High;
+        if (isThere && FocusOnBuilding)
+        {
+            PlayAnimationWithBlockBehaviour("FeelHungry", 0);
+        }
+
+        // Nobody watches the way round the reef: it is a short one.
+        float pace = isThere ? 0.3f : MathF.Abs(Transform.Position.X) > SwimLanes.HalfWidth * 1.25f ? 1.8f : 1;
+        m_speed = Blend.Lerp(m_speed, cruise * pace, 2 * seconds);
+        if (!FocusOnBuilding && whistle.Alive())
+        {
+            whistle.Destroy();
+        }
+
+        Swim(goal, m_rotationSpeed * (FocusOnBuilding ? 1.8f : 1), seconds);
+    }
+
+    private void Swim(Vector3 goal, float turnRate, float seconds)
+    {
+        way = Swimming.WayTo(Transform.Position, goal);
+        if (m_groupOverlap && Transform.Position != m_tempGroupCenter)
+        {
+            way += Vector3.Normalize(Transform.Position - m_tempGroupCenter);
+        }
+
+        way += Swimming.AwayFrom(this, Life.m_SharkListinScene, Room) * AvoidRate;
+        Swimming.Turn(Transform, way == Vector3.Zero ? way : Vector3.Normalize(way), turnRate * seconds);
+        Swimming.Advance(Transform, m_speed * seconds);
+    }
+
+    private void TurnToPlayer(float seconds)
+    {
+        if (CameraManager?.VillageCamera is { } camera)
+        {
+            Vector3 aside = new(Transform.Forward.X * 0.7f, 0, 0);
+            Swimming.Turn(Transform, Vector3.Normalize(Vector3.Normalize(camera.Transform.Position - Transform.Position) + aside), 3 * seconds);
+            m_speed = Blend.Lerp(m_speed, cruise * 0.15f, 4 * seconds);
+            Swimming.Advance(Transform, m_speed * seconds);
+        }
+    }
+
+    private void Whistle()
+    {
+        if (!whistle.Alive() && QualityManager.Instance.ParticleOn && SceneObject.GetScript<QLODBaseHandler>() is not { IsVisible: false })
+        {
+            whistle = Life.m_SharkMusicWhistle?.Copy(SceneObject);
+        }
+    }
+}

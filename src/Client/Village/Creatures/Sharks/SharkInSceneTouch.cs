@@ -1,0 +1,55 @@
+using System.Numerics;
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Answers a tap on one of the player's sharks.</summary>
+public sealed class SharkInSceneTouch : Base
+{
+    private const float GreetingSeconds = 1.8f;
+
+    [NotAuthored]
+    public FishData Fish { get; set; } = null!;
+
+    public void OnClick(TouchEventData data)
+    {
+        if (facade.GetManager<Manager>(ManagerName.PutBuilding) is IBuildingPlacement { Editing: true } or IBuildingPlacement { Decorating: true }
+            || IsTooNear())
+        {
+            return;
+        }
+
+        // Whatever comes of it, the shark has noticed.
+        SceneObject.GetScript<SharkInScene>()?.Greet(GreetingSeconds);
+        VillageEffects.Show(Engine, VillageEffects.Tap, data.raycastHitPosition);
+        if (DataManager.PlayerData is not { } player
+            || !FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, player, FeatureUnlockConfigItem.eFeature.ClickShark))
+        {
+            return;
+        }
+
+        facade.SendMessageCommand("OnVillageSharkSelected", Fish.Id);
+        if (DataManager.ReefRequest?.GetByFishId(Fish.Id) is { } request)
+        {
+            facade.SendAsynMessageCommand("ReefRequestPauseShark", Fish.Id);
+            Open(request is ReefRequestInstanceLevelUp ? PageEnum.REEFREQUEST_LEVELUP : PageEnum.REEFREQUEST_WATCHADS, PageAnimationType.NULL, new ReefRequestPanelParam(Fish.Id));
+        }
+        else
+        {
+            Open(PageEnum.SHARK_LIST_INFO, PageAnimationType.SHOW_FROM_RIGHT, new FishDataDisplayWrapper(Fish));
+        }
+    }
+
+    protected override void OnStart()
+    {
+        TouchEventListener listener = SceneObject.GetScript<TouchEventListener>() ?? SceneObject.AddScript<TouchEventListener>();
+        listener.onClick += OnClick;
+    }
+
+    private void Open(PageEnum page, PageAnimationType animation, object argument) =>
+        PageManager?.PopUpPage(page, animation, argument, single: true);
+
+    private bool IsTooNear() => CameraManager?.VillageCamera.OrNull() is { } camera
+        && Vector3.Dot(Transform.Position - camera.Transform.Position, camera.Transform.Forward) < VillageSettings.Instance.Village.minClickableSharkDistance;
+}

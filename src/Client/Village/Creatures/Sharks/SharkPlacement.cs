@@ -1,0 +1,81 @@
+using System.Numerics;
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Brings the player's sharks into the village, a group at a time.</summary>
+internal sealed class SharkPlacement(FrogmanAndSharkManager life, SceneRandom random)
+{
+    private const int FirstOnes = 4;
+    private const int RequestSpread = 20;
+
+    private Routine? placing;
+
+    private static GlobalVillageConfig Settings => VillageSettings.Instance.Village;
+
+    private VillageSharkManager? Sharks => life.facade.GetManager<VillageSharkManager>(ManagerName.VillageSharkManager);
+
+    public void Begin()
+    {
+        if (placing is null or { HasEnded: true })
+        {
+            placing = life.StartRoutine(InitSharks());
+        }
+    }
+
+    /// <summary>The first shark that a player ever gets comes at once.</summary>
+    public void BringFirst(FishDatasProxy fishes)
+    {
+        if (life.m_SharkListinScene.Count == 0 && fishes.GetAll().Count == 1)
+        {
+            Begin();
+        }
+    }
+
+    public void SpawnOneShark(FishData fish, Vector3 place, SceneObject tracking)
+    {
+        Vector3 way = tracking.Transform.Position - place;
+        Quaternion rotation = Angles.LookRotation((way.X < 0 ? -1 : 1) * Vector3.UnitX);
+        if (Sharks?.Create(fish, place, rotation).GetScript<SharkInScene>() is { } shark)
+        {
+            shark.m_orginalTrackingTransform = tracking;
+            life.m_SharkListinScene.Add(shark);
+        }
+    }
+
+    /// <summary>Shows that a shark asks for something.</summary>
+    public void CreateRequestShark(FishData fish)
+    {
+        if (Sharks?.GetRequestShark(fish.Id)?.GetScript<RequestSharkController>() is { } asking)
+        {
+            asking.Refresh();
+            return;
+        }
+
+        Vector3 spread = new(random.Range(0, RequestSpread), random.Range(0, RequestSpread) * 0.1f, random.Range(0, RequestSpread) * -0.3f);
+        Transform spawn = life.Anchors.GetNextRequestSpawnAnchor().Transform;
+        Sharks?.CreateRequestShark(fish, spawn.Position + spread, Angles.LookRotation(spawn.Position.X < 0 ? Vector3.UnitX : -Vector3.UnitX));
+    }
+
+    private IEnumerator<Wait?> InitSharks()
+    {
+        yield return Wait.Until(() => LoadingPageManager.Of(life.Engine).Page is null or { IsSceneLoaded: true });
+        if (Sharks is not { } manager || DataManager.Fishes is not { } fishes)
+        {
+            yield break;
+        }
+
+        List<FishData> free = [.. fishes.GetAll()
+            .Where(fish => !manager.HasShark(fish.Id) && !manager.HasRequestShark(fish.Id)).Take(Settings.maxSceneSharkCount)];
+        for (int i = 0; i < free.Count; i++)
+        {
+            Vector3 place = life.Anchors.GetSpawnPlace(i, FirstOnes);
+            SpawnOneShark(free[i], place, life.Anchors.PickTracking(random, place, life.m_SharkListinScene));
+            if (i >= FirstOnes && (i + 1) % Settings.sceneSharkSpawnPoolCapacity == 0)
+            {
+                yield return Wait.Seconds(Settings.sceneSharkSpawnInterval);
+            }
+        }
+    }
+}

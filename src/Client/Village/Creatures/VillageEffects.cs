@@ -1,0 +1,33 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>The village's short effects, by name. One without a file is passed over.</summary>
+public static class VillageEffects
+{
+    public const string Tap = "TapBubbles";
+    public const string Panic = "Panic";
+    public const string Whistle = "Whistle";
+    public const string ReefRequestHint = "ReefRequestHint";
+    public const string SeaAnimalInteractionHint = "SeaAnimalInteractionHint";
+    public const string SeaAnimalInteractionSuccess = "SeaAnimalInteractionSuccess";
+
+    private const string Folder = "village/effects/";
+
+    /// <summary>Shows an effect in the water for some seconds.</summary>
+    public static void Show(GameEngine engine, string name, Vector3 place, float seconds = 3) =>
+        engine.Assets.Load<Template>(Folder + name)?.Copy(null, place, Quaternion.Identity).Destroy(seconds);
+
+    /// <summary>Shows an effect that goes with a creature and keeps its own size.</summary>
+    public static SceneObject? Attach(SceneObject creature, string name)
+    {
+        SceneObject? effect = creature.Engine.Assets.Load<Template>(Folder + name)?.Copy(creature);
+        if (effect is not null)
+        {
+            effect.Transform.LocalScale /= creature.Transform.WorldScale;
+        }
+
+        return effect;
+    }
+}

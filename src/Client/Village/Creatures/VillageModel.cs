@@ -1,0 +1,32 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>What all animal models of the village have in common.</summary>
+internal static class VillageModel
+{
+    private const string Models = "Village/Animals/";
+    private const float SharkLength = 4;
+
+    /// <summary>Brings an animal, diver or boat that can be tapped.</summary>
+    /// <param name="length">World units from nose to tail.</param>
+    public static SceneObject Copy(string model, float length, SceneObject parent, Vector3 place, Quaternion rotation)
+    {
+        Template template = parent.Engine.Assets.Load<Template>(Models + model) ?? throw new KeyNotFoundException($"There is no model \"{model}\".");
+        SceneObject thing = template.Copy(parent, place, rotation);
+        thing.AddScript<BoxCollider>(box => box.Size = new Vector3(0.5f, 0.5f, 1.1f) * length);
+        Rest(thing, length);
+        return thing;
+    }
+
+    /// <summary>Lets a model rest while no camera sees it.</summary>
+    public static void Prepare(SceneObject model, float scale) => Rest(model, SharkLength * scale);
+
+    private static void Rest(SceneObject model, float radius) => model.AddScript<QLODBaseHandler>(handler =>
+    {
+        handler.boundingradius = radius;
+        handler.Meshes.AddRange(model.GetScriptsInTree<Renderer>());
+        handler.Animes.AddRange(model.GetScriptsInTree<Animator>());
+    });
+}

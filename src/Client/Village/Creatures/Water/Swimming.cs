@@ -1,0 +1,67 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>How bodies turn and move in the water.</summary>
+internal static class Swimming
+{
+    private const float SteepestClimb = 0.55f;
+    private const float TowardsViewer = 0.9f;
+
+    /// <summary>The direction to a goal, no steeper than an animal likes to swim.</summary>
+    public static Vector3 WayTo(Vector3 from, Vector3 goal)
+    {
+        Vector3 way = goal - from;
+        if (way.LengthSquared() < 1e-6f)
+        {
+            return Vector3.Zero;
+        }
+
+        way = Vector3.Normalize(way);
+        float steep = MathF.Abs(way.Y);
+        return steep <= SteepestClimb ? way : Vector3.Normalize(way with { Y = MathF.CopySign(SteepestClimb, way.Y) });
+    }
+
+    /// <summary>Turns by a share of the way. Who has to turn round does so towards the viewer, away from the rock.</summary>
+    public static void Turn(Transform body, Vector3 way, float share)
+    {
+        if (way == Vector3.Zero)
+        {
+            return;
+        }
+
+        if (Vector3.Dot(body.Forward with { Y = 0 }, way with { Y = 0 }) < -0.3f)
+        {
+            way = Vector3.Normalize(way - (Vector3.UnitZ * TowardsViewer));
+        }
+
+        body.Rotation = Blend.Lerp(body.Rotation, Angles.LookRotation(way), share);
+    }
+
+    public static void Advance(Transform body, float distance) => body.Position += body.Forward * distance;
+
+    /// <summary>Away from the neighbours that are too near; zero when there are none.</summary>
+    public static Vector3 AwayFrom(SharkInScene self, IReadOnlyList<SharkInScene> others, float room)
+    {
+        Vector3 push = default;
+        Vector3 place = self.Transform.Position;
+        for (int i = 0; i < others.Count; i++)
+        {
+            if (others[i] == self || !others[i].Alive())
+            {
+                continue;
+            }
+
+            Vector3 apart = place - others[i].Transform.Position;
+            float distance = apart.Length();
+            if (distance < room && distance > 0.01f)
+            {
+                // Beside or above each other there is room; whoever swims ahead is followed.
+                push += apart with { X = apart.X * 0.4f } / distance * (1 - (distance / room));
+            }
+        }
+
+        return push;
+    }
+}

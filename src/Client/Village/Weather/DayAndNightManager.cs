@@ -1,0 +1,124 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Lights the village by the clock of the player's machine.</summary>
+public sealed class DayAndNightManager : View
+{
+    private Routine? change;
+
+    public DayCycle Day { get; set; } = null!;
+
+    /// <summary>The one of the present scene, or null.</summary>
+    public static DayAndNightManager? Instance => GameEngine.Current.Objects.FindScript<DayAndNightManager>();
+
+    /// <summary>Which part of the day it is, or which one is coming.</summary>
+    public DaySlot DAYSLOT { get; private set; } = DaySlot.DAY;
+
+    /// <summary>Seconds that the present change takes.</summary>
+    public float TIMELENGTH { get; private set; } = 1;
+
+    /// <summary>Whether it is day.</summary>
+    public bool DayorNight { get; private set; } = true;
+
+    /// <summary>0 for the full day look of buildings, 1 for the full night look.</summary>
+    public float Emissive { get; private set; }
+
+    private VillageLighting Lighting => Engine.Part<VillageLighting>();
+
+    /// <summary>Lights the scene for the party's picture.</summary>
+    public void SetPartyTimeLighting() => SetDayLightNow(Day.m_PartyTimeSlot, isNight: false);
+
+    public override void OnMessage(IMessage message)
+    {
+        switch (message.Name)
+        {
+            case "EditModeStart":
+                Lighting.Hour = Lighting.Hour with { Bloom = Day.EditModeBloom };
+                break;
+            case "SharkStageIn":
+                change?.Stop();
+                break;
+            default:
+                // What still changes comes to its end by itself.
+                if (change is null or { HasEnded: true })
+                {
+                    SetDayLightRightNow();
+                }
+
+                break;
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(["EditModeStart", "EditModeEnd", "SharkStageIn", "SharkStageOut"]);
+        base.OnCreated();
+        InitDayAndNight();
+    }
+
+    /// <summary>Hours and minutes as clocks write them: 7:05 is 705.</summary>
+    private int ConvertDateToIntNow()
+    {
+        DateTimeOffset now = Engine.Platform.Clock.GetLocalNow();
+        return (now.Hour * 100) + now.Minute;
+    }
+
+    /// <summary>Who opens the game at daybreak sees the day break; later visits find it as it is.</summary>
+    private void InitDayAndNight()
+    {
+        VillageMemory memory = Engine.Part<VillageMemory>();
+        int now = ConvertDateToIntNow();
+        int begun = Day.m_DaySlotMap.FindIndex(slot => slot.TimePointHour * 100 <= now && now <= (slot.TimePointHour * 100) + Day.m_TransitionRange);
+        if (memory.HasSeenLight || begun < 0)
+        {
+            SetDayLightRightNow();
+        }
+        else
+        {
+            (DAYSLOT, TIMELENGTH) = (DaySlot.TOMORNING + begun, Day.m_transationLength);
+            DayorNight = begun != (int)DaySlot.NIGHT;
+            change = StartRoutine(TrasnateDayLight(Day.m_DaySlotMap[(begun + 3) % 4].m_DaySlotData, Day.m_DaySlotMap[begun].m_DaySlotData));
+        }
+
+        memory.HasSeenLight = true;
+    }
+
+    private void SetDayLightRightNow()
+    {
+        int now = ConvertDateToIntNow();
+        int slot = Day.m_DaySlotMap.FindLastIndex(part => part.TimePointHour * 100 <= now);
+        DAYSLOT = slot < 0 ? DaySlot.NIGHT : (DaySlot)slot;
+        TIMELENGTH = 1;
+        SetDayLightNow(Day.m_DaySlotMap[(int)DAYSLOT].m_DaySlotData, DAYSLOT == DaySlot.NIGHT);
+    }
+
+    private void SetDayLightNow(DaySlotData look, bool isNight)
+    {
+        Lighting.Hour = look.ToLight();
+        Tell(look.m_EmissiveMask);
+        DayorNight = !isNight;
+    }
+
+    private IEnumerator<Wait?> TrasnateDayLight(DaySlotData from, DaySlotData to)
+    {
+        LightSetting before = from.ToLight();
+        LightSetting after = to.ToLight();
+        for (float passed = 0; passed < TIMELENGTH; passed += Engine.Time.FrameTime)
+        {
+            float share = passed / TIMELENGTH;
+            Lighting.Hour = LightSetting.Blend(before, after, share);
+            Tell(Blend.Lerp(from.m_EmissiveMask, to.m_EmissiveMask, share));
+            yield return null;
+        }
+
+        Lighting.Hour = after;
+        Tell(to.m_EmissiveMask);
+    }
+
+    private void Tell(float emissive)
+    {
+        Emissive = emissive;
+        facade.SendMessageCommand("DayLightEvent", emissive);
+    }
+}

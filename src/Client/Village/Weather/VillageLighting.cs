@@ -1,0 +1,60 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Puts the light of the hour, the weather and the place of the camera together.</summary>
+public sealed class VillageLighting(GameEngine engine)
+{
+    /// <summary>What the clock says.</summary>
+    public LightSetting Hour
+    {
+        get;
+        set
+        {
+            field = value;
+            Apply();
+        }
+    } = LightSetting.Day;
+
+    /// <summary>Light above the surface, while the camera is there.</summary>
+    public LightSetting? Above
+    {
+        get;
+        set
+        {
+            field = value;
+            Apply();
+        }
+    }
+
+    /// <summary>0 for a clear sky, 1 for a storm.</summary>
+    public float Gloom { get; private set; }
+
+    /// <summary>Lightning above the surface.</summary>
+    public float Flash { get; private set; }
+
+    public void SetWeather(float gloom, float flash)
+    {
+        if (gloom != Gloom || flash != Flash)
+        {
+            (Gloom, Flash) = (gloom, flash);
+            Apply();
+        }
+    }
+
+    private void Apply()
+    {
+        LightSetting light = Above ?? Hour;
+        engine.Part<DrawingWorld>().Light = Gloom == 0 && Flash == 0 ? light : light with
+        {
+            Sun = (light.Sun * (1 - (0.45f * Gloom))) + new Vector3(0.5f, 0.6f, 0.8f) * Flash,
+            Sky = light.Sky * (1 - (0.12f * Gloom) + Flash),
+            WaterTop = Vector3.Min(Vector3.Lerp(light.WaterTop, light.WaterMiddle, 0.45f * Gloom) + new Vector3(0.25f * Flash), Vector3.One),
+            Shafts = light.Shafts * (1 - (0.85f * Gloom)),
+            Glare = (light.Glare * (1 - (0.7f * Gloom))) + new Vector3(0.5f * Flash),
+            Caustics = light.Caustics * (1 - (0.5f * Gloom)),
+            Lamps = light.Lamps * (1 + (0.6f * Gloom)),
+        };
+    }
+}
