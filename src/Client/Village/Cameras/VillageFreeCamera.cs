@@ -8,6 +8,7 @@ namespace ZOLT;
 public sealed class VillageFreeCamera : FollowModelCamera
 {
     private const float HalfZoom = 0.5f;
+    private const float Hurry = 4;
     private const float SettlePace = 6;
 
     private int m_VillageModeCullingMask;
@@ -105,7 +106,21 @@ public sealed class VillageFreeCamera : FollowModelCamera
         }
 
         introAnim.Finished += Init;
-        introAnim.Play();
+        introAnim.Seek(0);
+        StartRoutine(PlayIntro(introAnim));
+    }
+
+    /// <summary>The dive begins when the loading page has gone. Whoever has seen it often enough taps, and it hurries.</summary>
+    private IEnumerator<Wait?> PlayIntro(PathMover path)
+    {
+        yield return Wait.Until(() => LoadingPageManager.Of(Engine).Page is null);
+        path.Play();
+        while (path.IsPlaying && Engine.Input.Touches.Count == 0)
+        {
+            yield return null;
+        }
+
+        path.Duration /= Hurry;
     }
 
     protected override void Init()

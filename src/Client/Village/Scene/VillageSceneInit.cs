@@ -8,6 +8,7 @@ namespace ZOLT;
 /// <summary>Sets the village up: its managers in their order, its reef, its camera, its pages.</summary>
 public sealed class VillageSceneInit : UIPageInit, ISceneContent
 {
+    private const float TransitionSeconds = 15;
     private const float StepSeconds = 0.0333f;
 
     /// <summary>The scene's managers in the order in which they come to life. Those that the game does not have are passed over.</summary>
@@ -17,9 +18,19 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
         ManagerName.VillageSharkManager, ManagerName.BuildingBehaviour, ManagerName.LogicTerrain,
     ];
 
+    private SceneObject? transition;
     private float fixedDeltaTime;
 
     public Camera MainCamera { get; set; } = null!;
+
+    /// <summary>Shown over the dive from the surface.</summary>
+    public Template? ScenesTransitionCanvas { get; set; }
+
+    /// <summary>The camera's way down. It leads from the surface to where the camera starts, however deep that is.</summary>
+    public PathMover? Intro { get; set; }
+
+    /// <summary>The world above the water.</summary>
+    public SeascapeClass? Seascape { get; set; }
 
     /// <summary>The divers and submarines that come.</summary>
     public PreyTable? Prey { get; set; }
@@ -34,6 +45,7 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
         base.OnCreated();
         Engine.Part<GameArt>();
         BuildReef();
+        PrepareIntro();
         foreach (string key in SceneManagers)
         {
             facade.AddManager(key, global: false);
@@ -51,6 +63,22 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
         fixedDeltaTime = Engine.Time.FixedStep;
         Engine.Time.FixedStep = StepSeconds;
         facade.AddManager(ManagerName.Ads);
+    }
+
+    /// <summary>The path is written in hundredths of the way up; heights stretch with the depth of the village.</summary>
+    private void PrepareIntro()
+    {
+        if (CameraManager.IntroFinish || !Intro.Alive() || !Seascape.Alive())
+        {
+            Seascape.OrNull()?.SceneObject.Destroy();
+            return;
+        }
+
+        Vector3 start = MainCamera.Transform.Position;
+        Intro.Transform.Position = start;
+        Intro.Transform.LocalScale = new Vector3(1, (Seascape.Transform.Position.Y - start.Y) / 100, 1);
+        transition = ScenesTransitionCanvas?.Copy();
+        transition?.Destroy(TransitionSeconds);
     }
 
     protected override void OnDestroyed()

@@ -24,6 +24,9 @@ public sealed class DayAndNightManager : View
     /// <summary>0 for the full day look of buildings, 1 for the full night look.</summary>
     public float Emissive { get; private set; }
 
+    /// <summary>The look of this hour, or of the one that is coming.</summary>
+    public DaySlotData Look => Day.m_DaySlotMap[(int)DAYSLOT % 4].m_DaySlotData;
+
     private VillageLighting Lighting => Engine.Part<VillageLighting>();
 
     /// <summary>Lights the scene for the party's picture.</summary>

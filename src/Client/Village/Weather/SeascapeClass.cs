@@ -1,0 +1,70 @@
+using System.Numerics;
+using Vantor;
+using ZOLT.Art;
+
+namespace ZOLT;
+
+/// <summary>The world above the village, seen at the beginning of the dive. The camera's way down ends it.</summary>
+public sealed class SeascapeClass : Base
+{
+    private const float SplashDistance = 14;
+
+    private bool isAbove;
+
+    public Camera Viewer { get; set; } = null!;
+
+    /// <summary>The light above the surface by day.</summary>
+    public LightSetting DayLook { get; set; } = new();
+
+    public LightSetting NightLook { get; set; } = new();
+
+    private VillageLighting Lighting => Engine.Part<VillageLighting>();
+
+    public override void ManageLateUpdate()
+    {
+        bool above = Viewer.Alive() && Viewer.Transform.Position.Y > Transform.Position.Y;
+        if (above == isAbove)
+        {
+            return;
+        }
+
+        isAbove = above;
+        Lighting.Above = above ? Look() : null;
+        if (!above)
+        {
+            Splash();
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        SceneObject.AddScript<MeshRenderer>(renderer =>
+            (renderer.Mesh, renderer.SharedMaterial) = (new Mesh(SeaSurface.Mesh, "Sea"), new Material(Shaders.Reef, "Sea")));
+        isAbove = true;
+        Lighting.Above = Look();
+    }
+
+    protected override void OnStart() => RegisterLateUpdateScript();
+
+    protected override void OnDestroyed() => Lighting.Above = null;
+
+    /// <summary>The colours of the hour, as the sky has them.</summary>
+    private LightSetting Look()
+    {
+        DaySlotData hour = DayAndNightManager.Instance?.Look ?? new DaySlotData();
+        LightSetting light = LightSetting.Blend(DayLook, NightLook, hour.m_EmissiveMask);
+        return light with
+        {
+            Sun = light.Sun * hour.SunTint,
+            WaterMiddle = Vector3.Min(light.WaterMiddle * Vector3.Lerp(Vector3.One, hour.WaterMiddleTint, 0.35f), Vector3.One),
+            WaterBottom = Vector3.Min(light.WaterBottom * Vector3.Lerp(Vector3.One, hour.GlareTint, 0.5f), Vector3.One),
+        };
+    }
+
+    private void Splash()
+    {
+        Engine.Assets.Load<Template>("village/effects/Splash")
+            ?.Copy(Viewer.SceneObject, Viewer.Transform.Position + (Viewer.Transform.Forward * SplashDistance), Viewer.Transform.Rotation).Destroy(3);
+        AudioManager?.Play("ZOLT_AMB_SeaDive_Os");
+    }
+}
