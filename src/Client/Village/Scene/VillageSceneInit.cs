@@ -8,7 +8,7 @@ namespace ZOLT;
 /// <summary>Sets the village up: its managers in their order, its reef, its camera, its pages.</summary>
 public sealed class VillageSceneInit : UIPageInit, ISceneContent
 {
-    private const float TransitionSeconds = 15;
+    private const float TransitionSeconds = 5;
     private const float StepSeconds = 0.0333f;
 
     /// <summary>The scene's managers in the order in which they come to life. Those that the game does not have are passed over.</summary>
@@ -18,7 +18,6 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
         ManagerName.VillageSharkManager, ManagerName.BuildingBehaviour, ManagerName.LogicTerrain,
     ];
 
-    private SceneObject? transition;
     private float fixedDeltaTime;
 
     public Camera MainCamera { get; set; } = null!;
@@ -77,8 +76,13 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
         Vector3 start = MainCamera.Transform.Position;
         Intro.Transform.Position = start;
         Intro.Transform.LocalScale = new Vector3(1, (Seascape.Transform.Position.Y - start.Y) / 100, 1);
-        transition = ScenesTransitionCanvas?.Copy();
-        transition?.Destroy(TransitionSeconds);
+        StartRoutine(ShowTransition());
+    }
+
+    private IEnumerator<Wait?> ShowTransition()
+    {
+        yield return Wait.Until(() => LoadingPageManager.Of(Engine).Page is null);
+        ScenesTransitionCanvas?.Copy().Destroy(TransitionSeconds);
     }
 
     protected override void OnDestroyed()
