@@ -93,6 +93,8 @@ public sealed class AudioManager : Manager
         }
     }
 
+    protected override void OnCreated() => SoundLevels.Restore(Engine);
+
     private static IEnumerator<Wait?> Fade(float delay, SoundSource source, float from, float to, float time, Action? callback)
     {
         if (delay > 0)

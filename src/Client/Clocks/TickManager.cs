@@ -15,10 +15,9 @@ public sealed class TickManager : Manager
 
     public override void ManageUpdate()
     {
-        if (Engine.Input.BackPressed && SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE)
+        if (Engine.Input.BackPressed && SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE && PageManager is { } pages)
         {
-            PageManager?.PopUpPage(
-                PopUpLayer.SYSTEM, PageEnum.APP_QUIT, PageAnimationType.SHOW_WITHOUT_ANIM, new ErrorHandlingUIViewParam(null, null, OnQuitChosen), single: true);
+            QuitDialog.Open(pages);
         }
     }
 
@@ -31,14 +30,6 @@ public sealed class TickManager : Manager
     }
 
     protected override void OnDestroyed() => Engine.App.PauseChanged -= OnPauseChanged;
-
-    private void OnQuitChosen(ErrorHandlingUIView.Choose choice)
-    {
-        if (choice == ErrorHandlingUIView.Choose.YES)
-        {
-            Engine.App.Quit();
-        }
-    }
 
     /// <remarks>Between two sessions there are no records to look at.</remarks>
     private void Tick()

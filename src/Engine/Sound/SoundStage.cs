@@ -13,6 +13,9 @@ public sealed class SoundStage
         engine.Phases.Add(FramePhase.Visibility, Update, order: 10);
     }
 
+    /// <summary>How loud the player wants groups to be, by name; those that are missing sound in full.</summary>
+    public Dictionary<string, float> Levels { get; } = [];
+
     /// <summary>Moves a mixer to a snapshot, in real time. False, with nothing changed, when it has none of that name.</summary>
     public bool MoveTo(MixingDesk mixer, string snapshot, float seconds) => MoveTo(mixer, [(snapshot, 1)], seconds);
 
@@ -93,6 +96,6 @@ public sealed class SoundStage
     {
         SoundSource source = voice.Source;
         GroupMix mix = Heard(source.Mixer, source.Group);
-        return new VoiceSettings(voice.Volume * source.Volume * mix.Volume, source.Pitch, voice.Loop, mix.Muffle);
+        return new VoiceSettings(voice.Volume * source.Volume * mix.Volume * Levels.GetValueOrDefault(source.Group, 1), source.Pitch, voice.Loop, mix.Muffle);
     }
 }

@@ -77,7 +77,7 @@ public sealed class PageManagerTests : IDisposable
             Pages.transferToNewPage(ARENA, callback: _ => Pages.PopUpPage(BASIC_CONFIRM));
         });
         Pages.PopUpPage(MAILBOX);
-        stage.Game.Run(.5);
+        stage.Game.Run(2);
 
         Assert.Equal("ARENA0 BASIC_CONFIRM0 MAILBOX0", stage.Visible);
     }
@@ -85,7 +85,7 @@ public sealed class PageManagerTests : IDisposable
     private void Do(string what, Action action, string visible, string heard)
     {
         action();
-        stage.Game.Run(.7);
+        stage.Game.Run(1);
         Assert.Equal($"{what}: {visible} | {heard}", $"{what}: {stage.Visible} | {stage.TakeHeard()}");
     }
 }

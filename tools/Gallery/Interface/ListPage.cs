@@ -38,7 +38,8 @@ public sealed class ListPage : InterfaceEntry
         });
     }
 
-    private sealed class Book : ICellSource
+    /// <summary>120 cards of twelve sharks.</summary>
+    internal sealed class Book : ICellSource
     {
         private static readonly SharkEntry[] Sharks =
         [

@@ -1,4 +1,5 @@
 using Dorvane.BaseGame;
+using Vantor;
 
 namespace ZOLT.Gallery;
 
@@ -42,4 +43,32 @@ public sealed class BuiltInPage : PageEntry
 
     protected override void Open(PageManager pages) => BuildInHint.Of(pages.Engine)!.ShowHint(
         "No connection", "The game found no server to play on. Check your connection and try again.", null);
+}
+
+public sealed class SettingsDialog : PageEntry
+{
+    public override string Name => "page-settings";
+
+    public override string Summary => "the game's settings";
+
+    protected override void Open(PageManager pages) => pages.PopUpPage(PageEnum.APP_SETTING);
+}
+
+public sealed class StackedPages : PageEntry
+{
+    public override string Name => "page-stack";
+
+    public override string Summary => "a page, another over it, and a question above both; close them one by one";
+
+    protected override void Open(PageManager pages)
+    {
+        foreach ((PageEnum page, string pattern) in ((PageEnum, string)[])[(PageEnum.QUEST, "List"), (PageEnum.ARENA, "List")])
+        {
+            UIPageRegister.GetInstance()!.RegisterPage(page, $"pages/Patterns/{pattern}");
+            pages.transferToNewPage(page, PageAnimationType.SHOW_FROM_RIGHT, callback: made =>
+                made.UIRootObject!.Children[0].FindChild("Page/Head/Title")!.GetScript<ITextWidget>().SetRawText(page == PageEnum.QUEST ? "Quests" : "Arena"));
+        }
+
+        QuitDialog.Open(pages);
+    }
 }

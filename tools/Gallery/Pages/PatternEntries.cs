@@ -63,3 +63,19 @@ public sealed class ResultPattern() : PatternEntry("Result", "how a duel ended, 
             [new("trophy", "Trophies", "+28"), new("coin", "Coins", "+1\u2009200"), new("star", "Experience", "+340")]);
     }
 }
+
+public sealed class ListPattern() : PatternEntry("List", "a whole page with tabs, many cards and a foot")
+{
+    protected override void Fill(SceneObject page)
+    {
+        page.FindChild("Page/Head/Title")!.GetScript<ITextWidget>().SetRawText("Shark book");
+        page.FindChild("Page/Head/Back")!.Active = true;
+        TabBar tabs = page.FindChild("Page/Tabs/Bar")!.GetScript<TabBar>()!;
+        tabs.Tabs.AddRange(["All 36", "Mine 14", "New 2", "Missing 22"]);
+        page.FindChild("Page/Tabs")!.Active = page.FindChild("Page/Foot")!.Active = true;
+        page.FindChild("Page/Foot/Action")!.GetScript<ITextWidget>().SetRawText("Choose");
+        CellList list = page.FindChild("Page/Rows/List")!.GetScript<CellList>()!;
+        list.Columns = 3;
+        list.Source = new ListPage.Book(_ => { });
+    }
+}

@@ -3,9 +3,14 @@ using Vantor;
 namespace ZOLT;
 
 /// <summary>What lies behind an opened page: the screen as it was, blurred. Stands before the page's own object.</summary>
-/// <remarks>The page stays hidden until the picture is taken, so that it is not part of it.</remarks>
+/// <remarks>
+/// The page stays hidden until the picture is taken, so that it is not part of it; and the picture waits until a page that
+/// came just before has come to rest, so that this one is.
+/// </remarks>
 public sealed class Texture2DBlur : Script
 {
+    private const double TimeToRest = .33;
+
     private Animator? page;
     private bool isReady;
 
@@ -15,7 +20,7 @@ public sealed class Texture2DBlur : Script
     /// <summary>Keeps touches from what lies behind.</summary>
     public Widget? Shield { get; set; }
 
-    private Backdrop? Picture => SceneObject.GetScript<Backdrop>();
+    private Backdrop Picture => SceneObject.GetScript<Backdrop>()!;
 
     /// <summary>Takes the wishes of a page, which waits for the picture.</summary>
     public void Serve(SceneObject root, UIBase? script)
@@ -28,29 +33,21 @@ public sealed class Texture2DBlur : Script
             {
                 Shield.Enabled = script.BlockScreenRaycast;
             }
-
         }
 
         if (root.Children.Count > 0 && root.Children[0].GetScript<PageLook>() is { } look)
         {
             page?.Set("Grows", look.Grows);
-            if (Picture is { } picture)
-            {
-                picture.Dim = look.Dim;
-            }
+            Picture.Dim = look.Dim;
         }
 
-        Tell();
+        Prepare();
     }
 
     public void SetBlurDensity(int density)
     {
         blurDensity = density;
-        if (Picture is { } picture)
-        {
-            picture.Enabled = density > 0;
-            picture.Blur = Math.Max(density, 1);
-        }
+        Picture.Blur = Math.Max(density, 1);
     }
 
     /// <summary>Fades and goes.</summary>
@@ -67,21 +64,44 @@ public sealed class Texture2DBlur : Script
         }
     }
 
-    protected override void OnEnabled() => Tell();
+    protected override void OnEnabled() => Prepare();
 
     protected override void OnUpdate()
     {
         if (!isReady)
         {
-            Tell();
+            Prepare();
         }
     }
 
     protected override void OnDisabled() => isReady = false;
 
-    private void Tell()
+    /// <summary>Has the picture taken as soon as that can be, and tells the page once it is there.</summary>
+    private void Prepare()
     {
-        isReady = Picture is not { Enabled: true, IsReady: false };
+        if (page is null)
+        {
+            return;
+        }
+
+        LastPicture last = Engine.Part<LastPicture>();
+        if (blurDensity > 0 && !Picture.Enabled && Engine.Time.RealNow >= last.PageRestsAt)
+        {
+            Picture.Enabled = true;
+            last.PageRestsAt = Engine.Time.RealNow + TimeToRest;
+        }
+
+        isReady = blurDensity <= 0 || Picture is { Enabled: true, IsReady: true };
         page.OrNull()?.Set("Ready", isReady);
+    }
+
+    private sealed class LastPicture
+    {
+        public LastPicture(GameEngine _)
+        {
+        }
+
+        /// <summary>Real time at which the page that came last stands still.</summary>
+        public double PageRestsAt { get; set; }
     }
 }
