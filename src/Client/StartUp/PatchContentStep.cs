@@ -7,6 +7,9 @@ namespace ZOLT;
 /// <summary>Waits until the newest content is here.</summary>
 internal sealed class PatchContentStep : IStartUpStep
 {
+    /// <summary>Bytes a second at which the player is told that it will take a while.</summary>
+    private const float SlowSpeed = 5120;
+
     public float Progress => 0.4f;
 
     public IEnumerable<Wait?> Run(StartUpRun run)
@@ -30,7 +33,28 @@ internal sealed class PatchContentStep : IStartUpStep
         string?[] roots = [target?.PatchServerUrl, target?.FallbackPatchServerUrl];
         update.StartPatch(
             run.Config.BuildVersion, [.. roots.OfType<string>().Where(static r => r.Length > 0)], target?.TargetPatchId, target?.TargetPatchSignature);
-        yield return Wait.Until(() => update.State >= HotfixState.Finish);
+        PageManager? pages = run.Facade.GetManager<PageManager>(ManagerName.PageManager);
+        while (update.State < HotfixState.Finish)
+        {
+            LoadingPageManager.Of(run.Engine).Page?.ShowProgress(0.4f + (0.1f * update.DownloadProgress));
+            TellSlowness(pages, update.CurrentSpeed is >= 0 and <= SlowSpeed);
+            yield return null;
+        }
+
+        TellSlowness(pages, isSlow: false);
         run.Failure = update.State == HotfixState.Error ? StartUpFailure.Patch : null;
+    }
+
+    private static void TellSlowness(PageManager? pages, bool isSlow)
+    {
+        bool isTold = pages?.GetPopUpPageInfo(PageEnum.BASIC_NETWORK_SLOW) is not null;
+        if (isSlow && !isTold)
+        {
+            pages?.PopUpPage(PopUpLayer.SYSTEM, PageEnum.BASIC_NETWORK_SLOW, PageAnimationType.SHOW_WITHOUT_ANIM);
+        }
+        else if (isTold && !isSlow)
+        {
+            pages?.RemovePopupPage(PageEnum.BASIC_NETWORK_SLOW);
+        }
     }
 }

@@ -115,6 +115,21 @@ public sealed class StartUpTests : IAsyncLifetime
     }
 
     [Fact]
+    public void ASlowUpdateIsToldWhileItLasts()
+    {
+        using GameRun run = new GameRun(FindServer).WithoutVillage();
+        Patch patch = new(static () => true) { IsLasting = true };
+        run.Engine.Part<AppConfig>().HotUpdate = patch;
+        run.RunUntil(() => IsSlowTold() == true);
+        patch.IsLasting = false;
+        run.RunIntoVillage();
+        Assert.NotEqual(true, IsSlowTold());
+
+        bool? IsSlowTold() => run.Facade.GetManager<PageManager>(ManagerName.PageManager)?.GetPopupPages(PopUpLayer.SYSTEM)
+            .Contains(PageEnum.BASIC_NETWORK_SLOW);
+    }
+
+    [Fact]
     public void WithoutAServerThePlayerComesOutOfFiles()
     {
         using GameRun first = NewRun();
@@ -160,15 +175,19 @@ public sealed class StartUpTests : IAsyncLifetime
 
     private sealed class Patch(Func<bool> isCured) : IHotUpdate
     {
-        public HotfixState State { get; private set; }
+        private HotfixState end;
+
+        public bool IsLasting { get; set; }
+
+        public HotfixState State => IsLasting ? HotfixState.DownloadOtherBundle : end;
 
         public string? PatchVersion => null;
 
         public float DownloadProgress => 0;
 
-        public float CurrentSpeed => -1;
+        public float CurrentSpeed => 900;
 
         public void StartPatch(string buildVersion, IReadOnlyList<string> rootAddresses, string? patchId, string? patchSignature) =>
-            State = isCured() ? HotfixState.Finish : HotfixState.Error;
+            end = isCured() ? HotfixState.Finish : HotfixState.Error;
     }
 }
