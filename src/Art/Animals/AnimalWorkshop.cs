@@ -7,20 +7,21 @@ namespace ZOLT.Art;
 /// <summary>Makes templates of animals that bend and beat their fins: an <see cref="Animator"/> with the triggers "Swim", "Idle" and "Hurt".</summary>
 public sealed class AnimalWorkshop(GameEngine engine)
 {
+    /// <summary>Where the recipes lie.</summary>
+    public const string Recipes = "animals/";
+
     private static readonly ConcurrentDictionary<string, Lazy<Drawn>> Known = new(StringComparer.Ordinal);
 
     private readonly Material skin = new(Shaders.Skin, "Animal");
 
-    /// <summary>Draws animals ahead, on the calling thread.</summary>
-    public static void Prepare(string name) => _ = AnimalCatalog.Find(name) is { } look ? Draw(look) : null;
+    /// <summary>The animal of a recipe's name, or null when there is none. Its nose is its z axis.</summary>
+    public Template? Make(string name) => engine.Assets.Exists(Recipes + name) && engine.Assets.Load<AnimalRecipe>(Recipes + name) is { } recipe
+        ? Template.Make(engine, name, root => Assemble(root, recipe, Draw(recipe)))
+        : null;
 
-    /// <summary>The animal of a name, or null when there is none. Its nose is its z axis.</summary>
-    public Template? Make(string name) =>
-        AnimalCatalog.Find(name) is { } look ? Template.Make(engine, name, root => Assemble(root, look, Draw(look))) : null;
-
-    private static Drawn Draw(AnimalLook look) => Known.GetOrAdd(look.Name, _ => new Lazy<Drawn>(() =>
+    private static Drawn Draw(AnimalRecipe recipe) => Known.GetOrAdd(recipe.Name, _ => new Lazy<Drawn>(() =>
     {
-        AnimalSketch sketch = look.Draw();
+        AnimalSketch sketch = recipe.Draw();
 
         // Drawn as seen, with z towards the viewer: the object's right is on the other side.
         MeshData mesh = new();
@@ -28,10 +29,10 @@ public sealed class AnimalWorkshop(GameEngine engine)
         return new Drawn(sketch, mesh);
     })).Value;
 
-    private void Assemble(SceneObject root, AnimalLook look, Drawn drawn)
+    private void Assemble(SceneObject root, AnimalRecipe recipe, Drawn drawn)
     {
         SceneObject body = new("Body", root);
-        body.Transform.LocalScale = new Vector3(look.Length);
+        body.Transform.LocalScale = new Vector3(recipe.Length);
         List<Transform> joints = [];
         List<string> paths = [];
         for (int i = 0; i < AnimalSketch.SpineJoints; i++)
@@ -47,7 +48,7 @@ public sealed class AnimalWorkshop(GameEngine engine)
 
         body.AddScript<SkinnedMeshRenderer>(renderer =>
         {
-            renderer.Mesh = new Mesh(drawn.Mesh, look.Name);
+            renderer.Mesh = new Mesh(drawn.Mesh, recipe.Name);
             renderer.SharedMaterial = skin;
             renderer.Bind(joints);
         });

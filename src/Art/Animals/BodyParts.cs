@@ -10,7 +10,7 @@ internal readonly record struct BodySection(float Along, float HalfWidth, float 
 /// <summary>What small and large animals are made of.</summary>
 internal static class BodyParts
 {
-    /// <summary>A smooth body through cross-sections, its nose along z.</summary>
+    /// <summary>A smooth body through cross-sections, its nose along z, closed at both ends.</summary>
     /// <param name="color">By share of the length, height (-1 belly, 1 back) and side (-1 to 1).</param>
     public static void Body(
         this ShapePen pen, float length, BodySection[] sections, int sides, int rings, Func<float, float, float, Vector3> color, float square = 1)
@@ -18,7 +18,7 @@ internal static class BodyParts
         pen.Sheet(sides, rings, (u, v) =>
         {
             BodySection at = Between(sections, v);
-            (float side, float up) = Around(u, square);
+            (float side, float up) = v is 0 or 1 ? (0, 0) : Around(u, square);
             return new Vector3(side * at.HalfWidth, at.Middle + (up * at.HalfHeight), length * (0.5f - v));
         }, (u, v) =>
         {

@@ -15,7 +15,7 @@ internal sealed class ReefGarden
     private static readonly PlantKind[] OnFloors =
         [PlantKind.Antlers, PlantKind.Plates, PlantKind.Cushion, PlantKind.Pipes, PlantKind.Antlers, PlantKind.Ruffles];
 
-    private static readonly PlantKind[] OnWalls = [PlantKind.Fan, PlantKind.Pipes, PlantKind.Plates, PlantKind.Fan, PlantKind.Cushion];
+    private static readonly PlantKind[] OnWalls = [PlantKind.Fan, PlantKind.Pipes, PlantKind.Ruffles, PlantKind.Fan, PlantKind.Cushion];
 
     private static readonly PlantKind[] Small =
         [PlantKind.Cushion, PlantKind.Pipes, PlantKind.Ruffles, PlantKind.Anemone, PlantKind.Antlers, PlantKind.Cushion];

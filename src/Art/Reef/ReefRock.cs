@@ -26,7 +26,7 @@ internal sealed class ReefRock
 
     public ReefRock() => mesher = new SolidMesher(DistanceTo, Cell);
 
-    public static float WallAt(float x, float y) => (-ReefPlan.Lean * y) + (1.2f * SolidNoise.Soft(new Vector3(x * 0.17f, y * 0.14f, 4)));
+    public static float WallAt(float x, float y) => (-ReefPlan.Lean * y) + (1.2f * SolidNoise.Soft(new Vector3(x * 0.17f, y * 0.14f, 4))) - 0.3f;
 
     /// <summary>How much a place belongs to the sand on top of a terrace: 0 to 1.</summary>
     public static float SandAt(Vector3 place)

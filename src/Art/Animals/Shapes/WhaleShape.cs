@@ -5,9 +5,6 @@ namespace ZOLT.Art;
 /// <summary>Colours of one variant of a sea animal.</summary>
 internal readonly record struct AnimalColors(Vector3 Back, Vector3 Flank, Vector3 Belly, Vector3 Mark)
 {
-    public static AnimalColors Of(string back, string flank, string belly, string mark) =>
-        new(Tone.Hex(back), Tone.Hex(flank), Tone.Hex(belly), Tone.Hex(mark));
-
     /// <summary>Dark above, light below, with a soft, wavy border.</summary>
     public Vector3 Shade(float along, float up)
     {
