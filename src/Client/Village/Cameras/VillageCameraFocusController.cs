@@ -71,6 +71,7 @@ public sealed class VillageCameraFocusController : View, IVillageCameraControlle
         lookAt = thing.Transform.PointToLocal(lastLookAt);
         AniState = Intro;
         facade.SendMessageCommand("VillageCamera.OnFoucs");
+        AudioManager?.Mediator<CameraAudioMediator>().Trigger("VillageCamera.OnFoucs");
         flight?.Stop();
         flight = StartRoutine(FlyIn(thing));
     }
@@ -81,6 +82,7 @@ public sealed class VillageCameraFocusController : View, IVillageCameraControlle
         if (AniState is Focused or IntroBackend)
         {
             AniState = BackOut;
+            AudioManager?.Mediator<CameraAudioMediator>().Trigger("VillageCamera.Release");
             flight?.Stop();
             flight = StartRoutine(FlyBack());
         }

@@ -42,6 +42,9 @@ public sealed class FrogmanAndSharkManager : Base
 
     public List<SharkInScene> m_SharkListinScene { get; } = [];
 
+    /// <summary>All large animals: they keep clear of each other.</summary>
+    public List<Transform> Swimmers { get; } = [];
+
     public SeaAnimalPlacement SeaAnimals { get; private set; } = null!;
 
     public VillageAnchors Anchors { get; private set; } = null!;

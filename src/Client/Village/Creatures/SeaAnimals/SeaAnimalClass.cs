@@ -6,6 +6,7 @@ namespace ZOLT;
 /// <summary>Steers a turtle, whale or other sea animal through the village.</summary>
 public sealed class SeaAnimalClass : View
 {
+    private const float Room = 16;
     private const float NearTracker = 8;
     private const float BeforeTracker = 6;
 
@@ -64,16 +65,29 @@ public sealed class SeaAnimalClass : View
         Vector3 goal = Life.Lanes.StepTowards(Transform.Position, place, Transform.Forward.X);
         bool isNear = Vector3.Distance(Transform.Position, goal) < NearTracker;
         m_speed = Blend.Lerp(m_speed, cruise * (isNear ? 0.4f : 1), 2 * seconds);
-        Swimming.Turn(Transform, Swimming.WayTo(Transform.Position, goal), m_rotationSpeed * seconds);
+        if (isNear)
+        {
+            m_orginalTrackingTransform = Life.Anchors.PickTracking(random, Transform.Position, Life.m_SharkListinScene);
+        }
+
+        Vector3 way = Swimming.WayTo(Transform.Position, goal) + (Swimming.AwayFrom(Transform, Life.Swimmers, Room) * 1.2f);
+        Swimming.Turn(Transform, way == Vector3.Zero ? way : Vector3.Normalize(way), m_rotationSpeed * seconds);
         Swimming.Advance(Transform, m_speed * seconds);
     }
 
     protected override void OnStart() => RegisterUpdateScript();
 
+    protected override void OnDestroyed()
+    {
+        FrogmanAndSharkManager.Instance?.Swimmers.Remove(Transform);
+        base.OnDestroyed();
+    }
+
     private void Begin()
     {
         random.Seed(StringComparer.Ordinal.GetHashCode(SeaAnimalId) ^ Engine.Time.FrameCount);
-        m_speed *= random.Range(0.5f, 1.5f);
+        Life.Swimmers.Add(Transform);
+        m_speed *= random.Range(0.7f, 1.3f);
         cruise = m_speed;
         m_orginalTrackingTransform ??= Life.Anchors.Default;
         RegisterInvokeRepeating(RandomOffsetFromTracker, 1, random.Range(4f, 8f));

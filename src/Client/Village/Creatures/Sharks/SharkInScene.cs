@@ -12,7 +12,7 @@ public sealed class SharkInScene : View, IContactListener
     private const float Room = 13;
     private const float AvoidRate = 1.4f;
 
-    private static readonly Vector3 OffsetReach = new(13, 1.8f, 3);
+    private static readonly Vector3 OffsetReach = new(9, 3, 4);
 
     private readonly SceneRandom random = new();
     private SharkHunt hunt = null!;
@@ -178,12 +178,14 @@ public sealed class SharkInScene : View, IContactListener
             Life.m_SharkListinScene.Add(this);
         }
 
+        Life.Swimmers.Add(Transform);
         RegisterInvokeRepeating(RandomOffsetFromTracker, 1, random.Range(4f, 8f));
     }
 
     protected override void OnDestroyed()
     {
         FrogmanAndSharkManager.Instance?.m_SharkListinScene.Remove(this);
+        FrogmanAndSharkManager.Instance?.Swimmers.Remove(Transform);
         whistle.OrNull()?.Destroy();
         base.OnDestroyed();
     }
@@ -196,14 +198,19 @@ public sealed class SharkInScene : View, IContactListener
         }
 
         Vector3 goal = Life.Lanes.StepTowards(Transform.Position, Life.PlaceNear(m_orginalTrackingTransform!, offset), Transform.Forward.X);
-        bool isThere = Vector3.Distance(Transform.Position, goal) < trackerDistance && QualityManager.Instance.QualityLevel == DeviceLevel.High;
-        if (isThere && FocusOnBuilding)
+        bool isThere = Vector3.Distance(Transform.Position, goal) < trackerDistance;
+        if (isThere && FocusOnBuilding && QualityManager.Instance.QualityLevel == DeviceLevel.High)
         {
             PlayAnimationWithBlockBehaviour("FeelHungry", 0);
         }
+        else if (isThere && !FocusOnBuilding)
+        {
+            // Swimming on looks better than turning on the spot.
+            m_orginalTrackingTransform = Life.Anchors.PickTracking(random, Transform.Position, Life.m_SharkListinScene);
+        }
 
         // Nobody watches the way round the reef: it is a short one.
-        float pace = isThere ? 0.3f : MathF.Abs(Transform.Position.X) > SwimLanes.HalfWidth * 1.25f ? 1.8f : 1;
+        float pace = isThere && FocusOnBuilding ? 0.3f : MathF.Abs(Transform.Position.X) > SwimLanes.HalfWidth * 1.25f ? 1.8f : 1;
         m_speed = Blend.Lerp(m_speed, cruise * pace, 2 * seconds);
         if (!FocusOnBuilding && whistle.Alive())
         {
@@ -221,7 +228,7 @@ public sealed class SharkInScene : View, IContactListener
             way += Vector3.Normalize(Transform.Position - m_tempGroupCenter);
         }
 
-        way += Swimming.AwayFrom(this, Life.m_SharkListinScene, Room) * AvoidRate;
+        way += Swimming.AwayFrom(Transform, Life.Swimmers, Room) * AvoidRate;
         Swimming.Turn(Transform, way == Vector3.Zero ? way : Vector3.Normalize(way), turnRate * seconds);
         Swimming.Advance(Transform, m_speed * seconds);
     }

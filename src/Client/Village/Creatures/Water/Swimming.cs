@@ -42,23 +42,23 @@ internal static class Swimming
     public static void Advance(Transform body, float distance) => body.Position += body.Forward * distance;
 
     /// <summary>Away from the neighbours that are too near; zero when there are none.</summary>
-    public static Vector3 AwayFrom(SharkInScene self, IReadOnlyList<SharkInScene> others, float room)
+    public static Vector3 AwayFrom(Transform self, IReadOnlyList<Transform> others, float room)
     {
         Vector3 push = default;
-        Vector3 place = self.Transform.Position;
+        Vector3 place = self.Position;
         for (int i = 0; i < others.Count; i++)
         {
-            if (others[i] == self || !others[i].Alive())
+            if (others[i] == self)
             {
                 continue;
             }
 
-            Vector3 apart = place - others[i].Transform.Position;
+            Vector3 apart = place - others[i].Position;
             float distance = apart.Length();
             if (distance < room && distance > 0.01f)
             {
                 // Beside or above each other there is room; whoever swims ahead is followed.
-                push += apart with { X = apart.X * 0.4f } / distance * (1 - (distance / room));
+                push += apart with { X = apart.X * 0.3f } / distance * (1 - (distance / room));
             }
         }
 

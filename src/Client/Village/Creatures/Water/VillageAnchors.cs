@@ -9,6 +9,7 @@ public sealed class VillageAnchors
 {
     private const float Edge = 9 * ReefPlan.CellSize;
     private const float FarOut = 20 * ReefPlan.CellSize;
+    private const float ShortestWay = 4 * ReefPlan.CellSize;
     private const float OwnLane = 0.75f;
 
     private static readonly float[] Columns = [-4.4f, -1.4f, 1.4f, 4.4f];
@@ -70,7 +71,9 @@ public sealed class VillageAnchors
         int lanes = tracking.Count / Columns.Length;
         int own = Enumerable.Range(0, lanes).MinBy(lane => MathF.Abs(HeightOf(lane) - from.Y));
         int lane = random.Value < OwnLane ? own : Enumerable.Range(0, 2).Select(_ => random.Range(0, lanes)).MinBy(Crowd);
-        return tracking[(lane * Columns.Length) + random.Range(0, Columns.Length)];
+        SceneObject[] places = [.. tracking.Skip(lane * Columns.Length).Take(Columns.Length)
+            .Where(anchor => MathF.Abs(anchor.Transform.Position.X - from.X) > ShortestWay)];
+        return places[random.Range(0, places.Length)];
 
         int Crowd(int where) => others.Count(other => other.m_orginalTrackingTransform.OrNull() is { } anchor
             && anchor.Transform.Position.Y == HeightOf(where));
