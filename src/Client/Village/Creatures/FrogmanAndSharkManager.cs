@@ -123,7 +123,7 @@ public sealed class FrogmanAndSharkManager : Base
         }
 
         m_BalanceList.RemoveAll(static creature => !creature.Alive());
-        sharks.BringFirst(fishes);
+        sharks.BringNew(fishes);
         prey.Update(Engine.Time.FrameTime);
     }
 

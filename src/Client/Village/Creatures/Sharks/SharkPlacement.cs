@@ -11,6 +11,7 @@ internal sealed class SharkPlacement(FrogmanAndSharkManager life, SceneRandom ra
     private const int RequestSpread = 20;
 
     private Routine? placing;
+    private int known;
 
     private static GlobalVillageConfig Settings => VillageSettings.Instance.Village;
 
@@ -24,10 +25,10 @@ internal sealed class SharkPlacement(FrogmanAndSharkManager life, SceneRandom ra
         }
     }
 
-    /// <summary>The first shark that a player ever gets comes at once.</summary>
-    public void BringFirst(FishDatasProxy fishes)
+    /// <summary>A shark that the player has just got comes at once, above all the very first one.</summary>
+    public void BringNew(FishDatasProxy fishes)
     {
-        if (life.m_SharkListinScene.Count == 0 && fishes.GetAll().Count == 1)
+        if (fishes.GetAll().Count > known)
         {
             Begin();
         }
@@ -66,8 +67,10 @@ internal sealed class SharkPlacement(FrogmanAndSharkManager life, SceneRandom ra
             yield break;
         }
 
+        known = fishes.GetAll().Count;
+        int room = Settings.maxSceneSharkCount - life.m_SharkListinScene.Count;
         List<FishData> free = [.. fishes.GetAll()
-            .Where(fish => !manager.HasShark(fish.Id) && !manager.HasRequestShark(fish.Id)).Take(Settings.maxSceneSharkCount)];
+            .Where(fish => !manager.HasShark(fish.Id) && !manager.HasRequestShark(fish.Id)).Take(room)];
         for (int i = 0; i < free.Count; i++)
         {
             Vector3 place = life.Anchors.GetSpawnPlace(i, FirstOnes);

@@ -1,0 +1,103 @@
+using System.Globalization;
+using System.Numerics;
+using Dorvane.BaseGame.Essential.Accounts;
+using Vantor;
+using Xunit.Abstractions;
+using ZOLT.Client.Tests.StartUp;
+using ZOLT.Server;
+
+namespace ZOLT.Client.Tests.Village;
+
+/// <summary>Somebody taps, drags and zooms about the village without aim. Nothing may fail, and nothing may pile up.</summary>
+/// <remarks>VILLAGE_MINUTES=60 plays for an hour of game time.</remarks>
+public sealed class VillageHourTests(ITestOutputHelper output) : IAsyncLifetime
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("village").FullName;
+    private LocalServer server = null!;
+
+    public async Task InitializeAsync() => server = await LocalServer.StartAsync(new ServerOptions
+    {
+        DataFolder = folder,
+        IsDevelopment = true,
+        Keys = new ServerKeys("salt of the tests", "device key of the tests", "key of the tests"),
+    });
+
+    public async Task DisposeAsync()
+    {
+        await server.DisposeAsync();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void AimlessTouchesBreakNothing()
+    {
+        double minutes = double.Parse(Environment.GetEnvironmentVariable("VILLAGE_MINUTES") ?? "0.75", CultureInfo.InvariantCulture);
+        int seed = int.Parse(Environment.GetEnvironmentVariable("VILLAGE_SEED") ?? Random.Shared.Next(100_000).ToString(CultureInfo.InvariantCulture), CultureInfo.InvariantCulture);
+        output.WriteLine($"VILLAGE_SEED={seed}");
+        Random random = new(seed);
+        using GameRun run = new(() => new GameServers
+        {
+            ServerAddress = server.Url,
+            RedirectionAddress = server.RedirectionUrl,
+            RequestSalt = server.Keys.RequestSalt,
+            DeviceIdKey = server.Keys.DeviceIdKey,
+        });
+        run.RunIntoVillage();
+        run.Engine.Work.Post(() => Settle(run));
+        run.RunUntil(() => run.Engine.Part<VillageMemory>().IntroFinish);
+        int start = run.Game.Entries.Count;
+        long early = 0;
+        int rounds = (int)(minutes * 60);
+        for (int second = 0; second < rounds; second++)
+        {
+            Touch(run.Game, random);
+            int frames = 0;
+            run.RunUntil(() => frames++ >= 30);
+            if (second == rounds / 4)
+            {
+                early = GC.GetTotalMemory(forceFullCollection: true);
+            }
+        }
+
+        Assert.Equal([], run.Game.Entries.Skip(start).Where(static e => e.Level >= LogLevel.Error || e.Failure is not null).Select(static e => $"{e.Message}\n{e.Failure}").Distinct());
+        double growth = (GC.GetTotalMemory(forceFullCollection: true) - early) / 1e6;
+        output.WriteLine($"{growth:0.0} MB more than after a quarter of the time");
+        Assert.True(growth < 20, $"The village keeps {growth:0} MB that it does not need.");
+        Assert.NotEmpty(run.Find<FrogmanAndSharkManager>()!.m_SharkListinScene);
+    }
+
+    /// <summary>A dozen sharks, a few open terraces, and a level at which everything comes to the village.</summary>
+    private static void Settle(GameRun run)
+    {
+        GameActionManager actions = run.Facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions;
+        foreach (string breed in DataManager.Breeds.GetBreedsWithConditon<NormalBreed>(static _ => true).Select(static b => b.BreedId).Take(12))
+        {
+            actions.RunAction(new Cheat { command = "shark.add", args = ["shark.add", breed, "60"] });
+        }
+
+        actions.RunAction(new Cheat { command = "item.add", args = ["item.add", "103001", "60000"] });
+    }
+
+    private static void Touch(HeadlessGame game, Random random)
+    {
+        Vector2 screen = new(game.Engine.Platform.Window.Width, game.Engine.Platform.Window.Height);
+        Vector2 place = Somewhere();
+        switch (random.Next(5))
+        {
+            case 0 or 1:
+                game.Press(place);
+                game.Release(place);
+                break;
+            case 2 or 3:
+                game.Press(place);
+                game.MoveTo(Vector2.Lerp(place, Somewhere(), 0.5f));
+                game.Release(Somewhere());
+                break;
+            default:
+                game.Do(new InputEvent(InputKind.Wheel, 0, place, random.Next(-3, 4)));
+                break;
+        }
+
+        Vector2 Somewhere() => screen * new Vector2(random.NextSingle(), random.NextSingle());
+    }
+}
