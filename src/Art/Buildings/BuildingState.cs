@@ -11,7 +11,7 @@ internal static class BuildingState
         ShapePen pen = sketch.Body;
         Vector3 bamboo = Tone.Hex("d9b25a");
         float half = (width / 2f) - 0.25f;
-        int bays = Math.Max(2, width / 2);
+        int bays = width < 6 ? 3 : 5; // odd numbers leave the door free
         for (int i = 0; i <= bays; i++)
         {
             float x = -half + (2 * half * i / bays);

@@ -11,7 +11,7 @@ internal static class ClosedWater
 {
     private const float Border = 1.1f;
 
-    private static readonly Vector3 Deep = Tone.Hex("141c52");
+    public static readonly Vector3 Deep = Tone.Hex("141c52");
 
     public static void Darken(MeshData shape, ReefArea area, int openAreas)
     {

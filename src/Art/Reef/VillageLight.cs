@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vantor;
 
 namespace ZOLT.Art;
@@ -5,7 +6,25 @@ namespace ZOLT.Art;
 /// <summary>The village's light at the hours of the day, measured for its grid.</summary>
 public static class VillageLight
 {
+    /// <summary>Rosy and low, lamps still on.</summary>
+    public static LightSetting Morning { get; } = Measured(LightSetting.Blend(LightSetting.Day, LightSetting.Night, 0.22f) with
+    {
+        WaterTop = Tone.Hex("d8a8a4"),
+        WaterMiddle = Tone.Hex("4f9fc4"),
+        Sun = new Vector3(1.2f, 0.86f, 0.62f),
+        Glare = new Vector3(0.26f, 0.15f, 0.08f),
+    });
+
     public static LightSetting Day { get; } = Measured(LightSetting.Day);
+
+    /// <summary>Red behind violet water; windows and lamps take over.</summary>
+    public static LightSetting Nightfall { get; } = Measured(LightSetting.Blend(LightSetting.Day, LightSetting.Night, 0.55f) with
+    {
+        WaterTop = Tone.Hex("f08f6a"),
+        WaterMiddle = Tone.Hex("6a4fa0"),
+        Sun = new Vector3(0.85f, 0.46f, 0.36f),
+        Glare = new Vector3(0.46f, 0.2f, 0.1f),
+    });
 
     public static LightSetting Night { get; } = Measured(LightSetting.Night);
 
@@ -16,8 +35,9 @@ public static class VillageLight
         {
             Start = light.Fog.Start * ReefPlan.CellSize,
             Rate = light.Fog.Rate / ReefPlan.CellSize,
-            BelowHeight = -13 * ReefPlan.CellSize,
-            BelowRate = light.Fog.BelowRate / ReefPlan.CellSize,
+
+            // The player goes down many rows: closed terraces are dark by themselves.
+            BelowRate = 0,
             FrontDistance = light.Fog.FrontDistance * ReefPlan.CellSize,
             BehindRate = light.Fog.BehindRate / ReefPlan.CellSize,
         },

@@ -15,6 +15,7 @@ public sealed class VillageReef : Script
     private readonly Area[] areas = new Area[ReefPlan.Areas.Count];
     private readonly Mesh[] shoals = new Mesh[ReefPlan.RowCount];
     private readonly HashSet<int> waiting = [];
+    private readonly HashSet<int> opening = [];
     private BuildingSpot[] buildings = [];
     private Material? surface;
     private Mesh? farReefs;
@@ -29,6 +30,7 @@ public sealed class VillageReef : Script
             int from = Math.Min(field, value);
             int to = Math.Max(field, value);
             field = value;
+            opening.UnionWith(ReefPlan.Areas.Where(area => area.Id > from && area.Id <= value && IsShown(area.Id)).Select(area => area.Id));
             Renew(area => area.Id > from && area.Id <= to);
         }
     } = 1;
@@ -50,16 +52,17 @@ public sealed class VillageReef : Script
         surface = new Material(Shaders.Reef, "Reef");
         foreach (ReefArea area in ReefPlan.Areas)
         {
-            areas[area.Id - 1] = new Area(ShowMesh($"Area {area.Id:00}", surface));
+            MeshRenderer renderer = ShowMesh($"Area {area.Id:00}", surface);
+            areas[area.Id - 1] = new Area(renderer, renderer.Mesh!);
         }
 
         Material fish = new(Shaders.Shoal, "Small fish");
         for (int row = 0; row < shoals.Length; row++)
         {
-            shoals[row] = ShowMesh($"Shoals {row}", fish);
+            shoals[row] = ShowMesh($"Shoals {row}", fish).Mesh!;
         }
 
-        farReefs = ShowMesh("Far reefs", surface);
+        farReefs = ShowMesh("Far reefs", surface).Mesh;
         new SceneObject("Drifting water", SceneObject).AddScript<DriftingWater>();
         Renew(area => area.Row <= LowestRow);
     }
@@ -74,7 +77,7 @@ public sealed class VillageReef : Script
             return;
         }
 
-        waiting.UnionWith(ReefPlan.Areas.Where(area => isChanged(area) || (area.Row <= LowestRow && !areas[area.Id - 1].IsShown))
+        waiting.UnionWith(ReefPlan.Areas.Where(area => isChanged(area) || (area.Row <= LowestRow && !IsShown(area.Id)))
             .SelectMany(area => Enumerable.Range(area.Row - 1, 3)).Where(row => row >= 0 && row <= LowestRow));
         if (!working && waiting.Count > 0)
         {
@@ -108,6 +111,11 @@ public sealed class VillageReef : Script
         foreach ((Mesh target, MeshData data) in built.GetAwaiter().GetResult())
         {
             target.Changed(data);
+            int area = Array.FindIndex(areas, shown => shown.Mesh == target) + 1;
+            if (opening.Remove(area))
+            {
+                StartRoutine(Brighten(areas[area - 1].Renderer));
+            }
         }
 
         working = false;
@@ -115,6 +123,22 @@ public sealed class VillageReef : Script
         {
             Work();
         }
+    }
+
+    private bool IsShown(int area) => areas[area - 1].Mesh is { Data.TriangleCount: > 0 };
+
+    /// <summary>The dark lifts from an area that has just opened.</summary>
+    private static IEnumerator<Wait?> Brighten(MeshRenderer renderer)
+    {
+        const float seconds = 1.6f;
+        for (float time = 0; time < seconds; time += renderer.Engine.Time.FrameTime)
+        {
+            float dark = 1 - Tone.Step(0, seconds, time);
+            renderer.Overrides.SetVector("veil", new Vector4(ClosedWater.Deep, 0.75f * dark));
+            yield return Wait.NextFrame;
+        }
+
+        renderer.Overrides.Clear();
     }
 
     private List<(Mesh Target, MeshData Data)> Build(int row, BuildingSpot[] spots, int open)
@@ -138,15 +162,8 @@ public sealed class VillageReef : Script
         return built;
     }
 
-    private Mesh ShowMesh(string name, Material material)
-    {
-        Mesh mesh = new(new MeshData(), name);
-        new SceneObject(name, SceneObject).AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (mesh, material));
-        return mesh;
-    }
+    private MeshRenderer ShowMesh(string name, Material material) =>
+        new SceneObject(name, SceneObject).AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (new Mesh(new MeshData(), name), material));
 
-    private readonly record struct Area(Mesh Mesh)
-    {
-        public bool IsShown => Mesh.Data.TriangleCount > 0;
-    }
+    private readonly record struct Area(MeshRenderer Renderer, Mesh Mesh);
 }

@@ -70,3 +70,33 @@ public sealed class FarmBuildings : BuildingSheet
     protected override IEnumerable<string> Names => new[] { "Clownfish", "Lobster", "Cowfish", "Octopus", "Tuna" }
         .SelectMany(food => new[] { $"Food{food}_Lv01", $"Food{food}_Lv05", $"Food{food}Deluxe_Lv03" });
 }
+
+/// <summary>What surrounds a building while it is worked on, and when it waits for the player.</summary>
+public sealed class BuildingStates : GalleryEntry
+{
+    private static readonly string[] States = ["Idle", "Busy", "Upgrading", "Done"];
+
+    public override string Name => "building-states";
+
+    public override string Summary => "Buildings idle, busy, upgrading and done.";
+
+    public override void Open(GameEngine engine)
+    {
+        BuildingWorkshop workshop = engine.Part<BuildingWorkshop>();
+        Template?[] models = [.. States.SelectMany(state => new[] { "Library_Lv01", "IAPshop_Lv01" }.Select(look => In(state, workshop.Make(look)!)))];
+        ModelSheet.Build(engine, models, 2, new Vector2(5.4f, 5.4f) * ReefPlan.CellSize, lift: -9);
+    }
+
+    private static Template In(string state, Template building)
+    {
+        SceneObject copy = building.Copy();
+        foreach (string name in States)
+        {
+            copy.FindChild(name)!.Active = name == state;
+        }
+
+        Template result = Template.From(copy);
+        copy.Destroy();
+        return result;
+    }
+}

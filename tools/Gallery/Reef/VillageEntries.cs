@@ -11,6 +11,9 @@ public abstract class VillageEntry : GalleryEntry
 
     protected virtual int OpenAreas => 7;
 
+    /// <summary>Where the camera looks, in cells.</summary>
+    protected virtual float Height => -6.4f;
+
     public override void Open(GameEngine engine)
     {
         engine.Part<DrawingWorld>().Light = Light;
@@ -28,7 +31,7 @@ public abstract class VillageEntry : GalleryEntry
             workshop.Make(spot.VisualId)!.Copy(null, ReefPlan.PlaceOf(spot.X, spot.Y), Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI));
         }
 
-        VillageView.AddCamera(engine);
+        VillageView.AddCamera(engine, Height);
     }
 }
 
@@ -49,6 +52,38 @@ public sealed class VillageNight : VillageEntry
     public override string Summary => "The village at night: lamps, windows, glowing coral.";
 
     protected override LightSetting Light => VillageLight.Night;
+}
+
+public sealed class VillageMorning : VillageEntry
+{
+    public override string Name => "village-morning";
+
+    public override string Summary => "The village in the first light.";
+
+    protected override LightSetting Light => VillageLight.Morning;
+}
+
+public sealed class VillageNightfall : VillageEntry
+{
+    public override string Name => "village-nightfall";
+
+    public override string Summary => "The village when the sun goes.";
+
+    protected override LightSetting Light => VillageLight.Nightfall;
+}
+
+/// <summary>The reef where only the strongest players have been.</summary>
+public sealed class VillageDeep : VillageEntry
+{
+    public override string Name => "village-deep";
+
+    public override string Summary => "The lowest terraces, all open.";
+
+    protected override LightSetting Light => VillageLight.Day;
+
+    protected override int OpenAreas => ReefPlan.Areas.Count;
+
+    protected override float Height => -76;
 }
 
 /// <summary>What a new player sees: one terrace is open.</summary>
