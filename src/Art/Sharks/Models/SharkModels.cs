@@ -13,6 +13,8 @@ public sealed class SharkModels : IAssetMaker
     private const string BossClass = "SmallBoss";
 
     private readonly GameEngine engine;
+    private readonly AnimationController? movement;
+    private readonly AnimationController? bossMovement;
 
     public SharkModels(GameEngine engine)
     {
@@ -23,6 +25,8 @@ public sealed class SharkModels : IAssetMaker
         Species = [.. all.Where(static recipe => recipe.Class is not (BossClass or ""))];
         Bosses = [.. all.Where(static recipe => recipe.Class == BossClass)];
         IconLibrary.Add(new SharkIconSet(all));
+        movement = LoadMovement("sharks/motion/Shark", isBoss: false);
+        bossMovement = LoadMovement("sharks/motion/Boss", isBoss: true);
     }
 
     /// <summary>The recipes of all species; the name of each is its visual id.</summary>
@@ -67,7 +71,7 @@ public sealed class SharkModels : IAssetMaker
             (renderer.Mesh, renderer.SharedMaterial) = BeginSkin(recipe, visual);
             renderer.Bind(joints);
         });
-        top.AddScript<Animator>(animator => animator.Controller = Movement(recipe));
+        top.AddScript<Animator>(animator => animator.Controller = recipe.Class == BossClass ? bossMovement : movement);
         top.AddScript<SharkMotion>(motion => motion.Recipe = recipe);
         float height = surface.Top(0.38f) - surface.Belly(0.38f);
         top.AddScript<BoxCollider>(box =>
@@ -78,11 +82,10 @@ public sealed class SharkModels : IAssetMaker
         Dress?.Invoke(top, visual);
     }
 
-    /// <summary>The controller that all sharks share, with the moves of duels; or that of bosses.</summary>
-    private AnimationController? Movement(SharkRecipe recipe)
+    /// <summary>One controller serves all animals of a kind; the moves of duels are added to it.</summary>
+    private AnimationController? LoadMovement(string path, bool isBoss)
     {
-        bool isBoss = recipe.Class == BossClass;
-        AnimationController? controller = engine.Assets.Load<AnimationController>(isBoss ? "sharks/motion/Boss" : "sharks/motion/Shark");
+        AnimationController? controller = engine.Assets.Load<AnimationController>(path);
         if (controller?.Layers.Find(static layer => layer.Name == "Fight") is { } fight)
         {
             DuelMoves.AddTo(fight, isBoss);

@@ -6,7 +6,7 @@ namespace ZOLT.Art.Sharks;
 /// <summary>
 /// Pictures of all species for cards and signs: "shark-Tiger_Shark", "shark-Tiger_Shark_Baby", "shark-Tiger_Shark_Master",
 /// each also with "-face" and "-round" for the head, "-print" for the mark that a missing one leaves in the sand, and
-/// "-ghost" for its shadow in the water.
+/// "-ghost" for its shadow in the water. "_Big" and "_Stand" behind a name are large pictures for pages of their own.
 /// </summary>
 /// <remarks>They are taken of the models when they are first shown, on worker threads.</remarks>
 internal sealed class SharkIconSet(IReadOnlyList<SharkRecipe> species) : IIconSet
@@ -27,18 +27,31 @@ internal sealed class SharkIconSet(IReadOnlyList<SharkRecipe> species) : IIconSe
 
     private static IEnumerable<KeyValuePair<string, IconRecipe>> Looks(string name, SharkRecipe recipe)
     {
-        yield return Whole("", static (picture, unit) => InkLine.Around(picture, 2.6f * unit));
-        yield return Whole("-print", PaintPrint);
-        yield return Whole("-ghost", static (picture, _) => Silhouette(picture, new(0.24f, 0.55f, 0.77f), new(0.16f, 0.42f, 0.65f)));
+        yield return Whole("", static portrait => portrait.Whole, static (picture, unit) => InkLine.Around(picture, 2.6f * unit));
+        yield return Whole("-print", static portrait => portrait.FromSide, PaintPrint);
+        yield return Whole("-ghost", static portrait => portrait.FromSide, static (picture, _) => Silhouette(picture, new(0.24f, 0.55f, 0.77f), new(0.16f, 0.42f, 0.65f)));
         yield return Face("-face", 0.18f);
         yield return Face("-round", 0.5f);
+        yield return new(name + "_Big", new(static _ => { }, FaceSize, FaceSize, 0)
+        {
+            Take = (width, _) => InkLine.Around(new SharkPortrait(recipe).Face(width), width * 1.2f / FaceSize),
+        });
+        yield return new(name + "_Stand", new(static _ => { }, Height, Height, Margin)
+        {
+            Take = (width, height) =>
+            {
+                float unit = width / (Height + (2 * Margin));
+                return InkLine.Around(new SharkPortrait(recipe).Standing(width, height, (Margin - 2) * unit / height), 1.6f * unit);
+            },
+        });
 
-        KeyValuePair<string, IconRecipe> Whole(string ending, Func<Picture, float, Picture> finish) => new(name + ending, new(static _ => { }, Width, Height, Margin)
+        KeyValuePair<string, IconRecipe> Whole(
+            string ending, Func<SharkPortrait, Func<int, int, float, Picture>> take, Func<Picture, float, Picture> finish) => new(name + ending, new(static _ => { }, Width, Height, Margin)
         {
             Take = (width, height) =>
             {
                 float unit = width / (Width + (2 * Margin));
-                return finish(new SharkPortrait(recipe).Whole(width, height, (Margin - 2) * unit / height), unit);
+                return finish(take(new SharkPortrait(recipe))(width, height, (Margin - 2) * unit / height), unit);
             },
         });
 

@@ -11,6 +11,14 @@ internal sealed class SharkPortrait(SharkRecipe recipe)
     /// <summary>The whole animal, nose to the right, with room for its outline.</summary>
     public Picture Whole(int width, int height, float margin) => Take(width, height, margin, Framing.Around);
 
+    /// <summary>The whole animal, proudly raised.</summary>
+    public Picture Standing(int width, int height, float margin) => Take(
+        width, height, margin, Framing.Around, recipe.Portrait with { Turn = MathF.Max(recipe.Portrait.Turn, 50), Rise = recipe.Portrait.Rise + 26, Bend = 10 });
+
+    /// <summary>From the side, where its outline tells most.</summary>
+    public Picture FromSide(int width, int height, float margin) => Take(
+        width, height, margin, Framing.Around, recipe.Portrait with { Turn = 10, Rise = 2, Bend = 6, Above = MathF.Max(0, recipe.Portrait.Above - 12) });
+
     /// <summary>Head and shoulders.</summary>
     public Picture Face(int size)
     {
@@ -26,9 +34,9 @@ internal sealed class SharkPortrait(SharkRecipe recipe)
         }
     }
 
-    private Picture Take(int width, int height, float margin, Func<Vector3[], Framing> framing)
+    private Picture Take(int width, int height, float margin, Func<Vector3[], Framing> framing, PortraitForm? pose = null)
     {
-        PortraitForm form = recipe.Portrait;
+        PortraitForm form = pose ?? recipe.Portrait;
         SharkStance stance = new() { Beat = 1.2f, Swing = form.Swing, Bend = -form.Bend, Arch = form.Rise, Fins = 6 };
         Quaternion view = Angles.ToRotation(0, 90 + form.Turn, 0) * Quaternion.Identity;
         view = Quaternion.Concatenate(Angles.ToRotation(-form.Rise, 0, 0), view);

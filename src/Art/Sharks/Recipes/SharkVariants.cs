@@ -62,12 +62,13 @@ internal static class SharkVariants
         SharkRecipe golden = Copy(species);
         golden.Skin = species.Skin with
         {
-            Back = "a85a08",
-            Flank = "ffbe2a",
-            Belly = "fff2c0",
-            Marks = "6e2f06",
-            Accent = "fff6cc",
-            Tips = "fff2b8",
+            Back = "c4820c",
+            Flank = "ffd83e",
+            Belly = "fff6cc",
+            Marks = "a25e06",
+            Accent = "fffbe0",
+            Tips = "fffbe0",
+            Strength = species.Skin.Strength * 0.8f,
             Gloss = 1,
         };
         golden.Eyes = species.Eyes with { Iris = "38d8ff" };

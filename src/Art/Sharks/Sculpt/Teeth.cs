@@ -27,7 +27,7 @@ internal sealed class Teeth(SharkClay clay)
             {
                 for (int i = 0; i < count; i++)
                 {
-                    float way = (i + 0.5f + (row * 0.4f)) / (count + 0.3f);
+                    float way = (i + 0.25f + (row * 0.4f)) / (count + 0.1f);
                     if (way < 0.98f)
                     {
                         AddTooth(side, row, i, way, isUpper: true);

@@ -93,11 +93,8 @@ internal sealed class SkinPainter
         paint.Lay(palette.Back * 1.12f, 0.25f * Step(0.25f, 0, spot.Height));
 
         float line = skin.BellyLine + (0.03f * MathF.Sin((spot.Along * 9) + 1)) + (spot.Noise * 0.05f);
-        if (spot.Along < recipe.Mouth.To + 0.05f)
-        {
-            line = float.Lerp(line, MathF.Max(line, 0.66f), 0.5f);
-        }
-
+        // Around the mouth the colour reaches lower, down to the lips.
+        line = float.Lerp(line, MathF.Max(line, 0.66f), 0.5f * Step(recipe.Mouth.To + 0.16f, recipe.Mouth.To, spot.Along));
         float belly = spot.IsFin ? 0 : Step(line - skin.BellySoftness, line + skin.BellySoftness, spot.Height) * Step(1, 0.9f, spot.Along);
         bool coversBelly = !living.Paint(spot, ref paint);
         if (!spot.IsFin)
