@@ -82,6 +82,21 @@ public sealed class PageManagerTests : IDisposable
         Assert.Equal("ARENA0 BASIC_CONFIRM0 MAILBOX0", stage.Visible);
     }
 
+    [Theory]
+    [InlineData(1080, 2340, 90, 73.85f, 0)]
+    [InlineData(1080, 2340, 0, 67.2f, 0)]
+    [InlineData(1080, 1920, 60, 60, 1)]
+    [InlineData(1280, 800, 0, 0, 1)]
+    public void PagesKeepClearOfANotchAndFitEveryWindow(int width, int height, int notch, float margin, float matchHeight)
+    {
+        HeadlessWindow window = stage.Game.Platform.Window;
+        (window.Width, window.Height, window.SafeMargins) = (width, height, new ScreenMargins(0, notch, 0, 0));
+        stage.Game.Frame();
+        Assert.Equal(margin, Pages.CanvasMargin.Top, .01f);
+        Assert.Equal(matchHeight, Pages.MainCanvas!.MatchHeight);
+        Assert.Equal(margin, Pages.Canvases!.CanvasRoot.GetScript<Placement>()!.Area.Top, .01f);
+    }
+
     private void Do(string what, Action action, string visible, string heard)
     {
         action();

@@ -64,6 +64,9 @@ public sealed partial class TextTests : IDisposable
             Note(path, copy.GetScriptsInTree<TabButtonList>(includeInactive: true).SelectMany(static t => t.Keys));
         }
 
+        List<HintData> hints = game.Engine.Assets.Load<LoadingHintConfiguration>("settings/LoadingHints")!.Hints;
+        Note("loading hints", hints.SelectMany(static h => new[] { h.message, h.title, h.content }));
+
         string source = Path.Combine(FindRoot(), "src", "Client");
         foreach (string file in Directory.EnumerateFiles(source, "*.cs", SearchOption.AllDirectories))
         {
