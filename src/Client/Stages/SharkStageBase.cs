@@ -1,0 +1,21 @@
+using Vantor;
+using static ZOLT.GameplayBusGameplayState_Scene;
+
+namespace ZOLT;
+
+/// <summary>A small set on which sharks are shown close up. It lies beside the village and hides it while it is shown.</summary>
+public abstract class SharkStageBase : View
+{
+    /// <summary>Opens, changes or closes the stage.</summary>
+    /// <param name="data">False closes it; the stages say what else they take.</param>
+    public abstract void Toggle(object? data);
+
+    protected override void OnEnabled() => facade.SendMessageCommand("SharkStageIn");
+
+    protected override void OnDisabled() => facade.SendMessageCommand("SharkStageOut");
+
+    /// <summary>Tells the gameplay bus where in the village the player is now.</summary>
+    protected void TriggerTutorial(eSubScene subScene) => facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(
+        GameplayBusMVCCommand_Trigger.eTriggerType.SCENE_SWITCH,
+        new GameplayBusTriggerSceneSwitchParam { MainScene = eScene.VILLAGE, SubScene = subScene }));
+}

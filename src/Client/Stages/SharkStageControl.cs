@@ -1,0 +1,90 @@
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.Art;
+
+namespace ZOLT;
+
+/// <summary>Owns the stages of the village: makes each when it is first asked for, and lets all go when one closes.</summary>
+/// <remarks>Every stage's camera has its own light, so the village's light and fog stay as they are.</remarks>
+public sealed class SharkStageControl : View
+{
+    private const float PrepareAfter = 4;
+
+    /// <summary>Which message is for which stage.</summary>
+    private static readonly Dictionary<string, string> Stages = new()
+    {
+        ["ToggleSharkStageFeed"] = "stages/Feeding",
+    };
+
+    private readonly Dictionary<string, SharkStageBase> loaded = [];
+
+    /// <summary>Whether a stage hides the village.</summary>
+    public bool HasStageShown() => loaded.Values.Any(static stage => stage.Alive() && stage.SceneObject.IsActive);
+
+    public override void OnMessage(IMessage message)
+    {
+        if (message.Name == "SharkStageOut")
+        {
+            DestroyStages();
+        }
+        else if (message.Name == "ShowSharkinfoInStageFeed")
+        {
+            StartTimer(message.Name, 1, () => PageManager?.PopUpPage(
+                PageEnum.SHARK_FEED_STAGE, PageAnimationType.SHOW_WITHOUT_ANIM, new SimpleObject<string?>(message.Body as string), single: true));
+        }
+        else if (Stages.TryGetValue(message.Name, out string? path))
+        {
+            Launch(path, message.Body);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange([.. Stages.Keys, "ShowSharkinfoInStageFeed", "SharkStageOut"]);
+        base.OnCreated();
+        StartTimer("Prepare", PrepareAfter, ScallopStage.Prepare);
+    }
+
+    private void Launch(string path, object? data)
+    {
+        if (!loaded.TryGetValue(path, out SharkStageBase? stage))
+        {
+            if (data is false)
+            {
+                return;
+            }
+
+            stage = Engine.Assets.Load<Template>(path)?.Copy(SceneObject).GetScript<SharkStageBase>();
+            if (stage is null)
+            {
+                Engine.Log.Error($"The stage \"{path}\" is missing.");
+                return;
+            }
+
+            loaded.Add(path, stage);
+        }
+
+        stage.Toggle(data);
+        ShowState();
+    }
+
+    private void DestroyStages()
+    {
+        SharkStageBase[] stages = [.. loaded.Values];
+        loaded.Clear();
+        foreach (SharkStageBase stage in stages.Where(static stage => stage.Alive()))
+        {
+            stage.SceneObject.Destroy();
+        }
+
+        ShowState();
+    }
+
+    private void ShowState()
+    {
+        if (SceneSwitchManager is { } scenes)
+        {
+            scenes.IsInStage = HasStageShown();
+        }
+    }
+}
