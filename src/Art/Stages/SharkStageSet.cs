@@ -19,7 +19,7 @@ internal sealed record SharkStageSet(MeshData Mesh, IReadOnlyList<BakedLamp> Lam
         ShapePen pen = new(3);
         using (pen.At(0, -2.9f, -3.9f, turnX: -5))
         {
-            pen.Scallop(6.2f, 1.3f, Tone.Hex("2a2f8c"), Tone.Hex("7a66cc"), 11, 76);
+            pen.Scallop(6.2f, 1.3f, Tone.Hex("2a2f8c"), Tone.Hex("7a66cc"), 11, 76, detail: 3);
         }
 
         AddDais(pen);

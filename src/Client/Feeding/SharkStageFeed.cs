@@ -1,5 +1,7 @@
+using System.Globalization;
 using System.Numerics;
 using Vantor;
+using ZOLT.Art;
 using ZOLT.Art.Sharks;
 using ZOLT.Client;
 using static ZOLT.GameplayBusGameplayState_Scene;
@@ -15,6 +17,7 @@ public sealed class SharkStageFeed : SharkStageBase
 
     private string? sharkId;
     private string visualPath = "";
+    private string foodPath = "";
     private int requestFood;
     private bool isLastFeedWithGiantFood;
     private SceneObject? effect;
@@ -28,8 +31,11 @@ public sealed class SharkStageFeed : SharkStageBase
 
     public SharkFeedingFoodController? FoodController { get; set; }
 
-    /// <summary>What sharks are fed with.</summary>
-    public Template? Food { get; set; }
+    /// <summary>Path of a food's model, with "{0}" for the food's name.</summary>
+    public string FEED_FOOD_RES { get; set; } = "";
+
+    /// <summary>The model of foods that have none.</summary>
+    public string PlainFood { get; set; } = "";
 
     /// <summary>Length of a fully grown shark in units of the stage.</summary>
     public float Room { get; set; } = 4;
@@ -81,7 +87,7 @@ public sealed class SharkStageFeed : SharkStageBase
                 StopAll();
                 EndEffect();
                 requestFood = 0;
-                FoodController!.Clear();
+                PrepareFood();
                 GenerateShark();
                 StartRoutine(ReleaseFood());
                 StartRoutine(CallToEat());
@@ -119,7 +125,6 @@ public sealed class SharkStageFeed : SharkStageBase
     {
         MessageList.AddRange(["FishLevelUp", "FeedShark", "ClearSharkFood", "FishStopAdultTransform", "TouchStageShark"]);
         base.OnCreated();
-        FoodController!.PrepareFood(Food!);
     }
 
     protected override void OnEnabled()
@@ -135,6 +140,20 @@ public sealed class SharkStageFeed : SharkStageBase
     {
         change = null;
         StopRoutines();
+    }
+
+    private void PrepareFood()
+    {
+        string name = SharkFeedingService.GetFoodItem(DataManager.PlayerData!, sharkId!, 0)?.Name ?? PlainFood;
+        string path = string.Format(CultureInfo.InvariantCulture, FEED_FOOD_RES, Engine.Assets.Exists(AnimalWorkshop.Recipes + name) ? name : PlainFood);
+        if (path == foodPath)
+        {
+            FoodController!.Clear();
+            return;
+        }
+
+        foodPath = path;
+        FoodController!.PrepareFood(Engine.Assets.Load<Template>(path)!);
     }
 
     private void GenerateShark()

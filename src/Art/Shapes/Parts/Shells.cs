@@ -14,10 +14,11 @@ internal static class Shells
     /// <summary>An upright fan shell with its hinge at the pen's place.</summary>
     /// <param name="dome">How far its middle bulges towards the viewer.</param>
     /// <param name="spread">Degrees to each side.</param>
-    public static void Scallop(this ShapePen pen, float radius, float dome, Vector3 root, Vector3 rim, int ribs = 9, float spread = 80)
+    /// <param name="detail">More for shells that are seen close up.</param>
+    public static void Scallop(this ShapePen pen, float radius, float dome, Vector3 root, Vector3 rim, int ribs = 9, float spread = 80, int detail = 1)
     {
         using ShapePen.Finished _ = pen.With(gloss: 0.45f);
-        pen.Sheet(ribs * 4, 8, (u, v) => Surface(u, v, 0), (u, v) =>
+        pen.Sheet(ribs * 4 * detail, 8 * detail, (u, v) => Surface(u, v, 0), (u, v) =>
         {
             Vector3 color = Tone.Mix(root, rim, Tone.Step(0.25f, 1, v)) * (0.72f + (0.4f * Rib(u)));
             return Tone.Mix(color, rim * 1.15f, 0.25f * Tone.Step(0.35f, 0.5f, MathF.Sin(v * 19)));

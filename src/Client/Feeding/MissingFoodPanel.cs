@@ -1,0 +1,75 @@
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction;
+
+namespace ZOLT.Feed;
+
+/// <summary>Says how much food a shark's next level lacks, and offers to buy it.</summary>
+public sealed class MissingFoodPanel : Base
+{
+    private Action? bought;
+    private ConvertResources? purchase;
+
+    public Label? Title { get; set; }
+
+    public Label? Amount { get; set; }
+
+    public Button? Buy { get; set; }
+
+    public Button? Later { get; set; }
+
+    /// <summary>The player waits for the farms instead.</summary>
+    public event Action? Left;
+
+    /// <param name="missing">What the store lacks.</param>
+    /// <param name="afterwards">Runs once the food has been bought.</param>
+    public void Show(Item missing, int nextLevel, Action afterwards)
+    {
+        bought = afterwards;
+        purchase = new ConvertResources
+        {
+            Items = [new ItemDesc { id = missing.ItemId, amount = missing.Amount }],
+            reason = "Feeding",
+            reason_detail = "",
+        };
+        Title!.SetRawText(LumentaLocalization.TryGet("MISSING_FOOD_FOR_BREED", ("LEVEL", nextLevel)));
+        Amount!.SetRawText(LumentaLocalization.TryGet("MISSING_FOOD_AMOUNT", ("NUM", ItemService.AmountString(missing))));
+        Item price = ConvertResourcesHelper.ComputePrice(DataManager.GameConfigCollection, DataManager.PlayerData!, [missing]);
+        Buy!.Detail = "[diamond]" + Amounts.Write(price.Amount);
+        SceneObject.Active = true;
+    }
+
+    public void Hide()
+    {
+        (bought, purchase) = (null, null);
+        SceneObject.Active = false;
+    }
+
+    protected override void OnCreated()
+    {
+        Buy.AddButtonClickEvent(Purchase);
+        Later.AddButtonClickEvent(() =>
+        {
+            Hide();
+            Left?.Invoke();
+        });
+    }
+
+    private void Purchase()
+    {
+        if (purchase is null)
+        {
+            return;
+        }
+
+        if (GameActionManager?.TryRunAction(purchase) != true)
+        {
+            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("FEED_OUT_OF_DIAMONDS"));
+            return;
+        }
+
+        Action? afterwards = bought;
+        Hide();
+        afterwards?.Invoke();
+    }
+}

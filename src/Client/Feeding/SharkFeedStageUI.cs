@@ -1,0 +1,318 @@
+using Dorvane.BaseGame;
+using Dorvane.BaseGame.Core.World;
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction;
+
+namespace ZOLT.Feed;
+
+/// <summary>A shark's page, over its stage: who it is, how strong it is, and the button that feeds it while it is held.</summary>
+/// <remarks>The shark's id comes as the page's argument, by itself or within what the village shows of a shark.</remarks>
+public sealed class SharkFeedStageUI : PopupUIPanel
+{
+    private const string Music = "ZOLTMUSFeedingLp";
+
+    private string fishId = "";
+    private int feedingCount;
+    private bool keepsStage;
+
+    public enum State
+    {
+        NONE,
+        FEEDING,
+
+        /// <summary>The shark is growing on its stage; the page waits.</summary>
+        ADULT,
+        MAXLEVEL,
+    }
+
+    public SharkPageHead? Head { get; set; }
+
+    public SharkPageSheet? Sheet { get; set; }
+
+    public SharkStrengths? Strengths { get; set; }
+
+    public SharkFeedStateUILevel? sharkLevel { get; set; }
+
+    /// <summary>How much food the present level has taken, of all that it takes.</summary>
+    public WaterBar? FoodBar { get; set; }
+
+    public Counter? HudFood { get; set; }
+
+    public HoldButton? FeedButton { get; set; }
+
+    public SharkFeedInput? sharkFeedInput { get; set; }
+
+    public SharkFeedStageGuide? guide { get; set; }
+
+    public MissingFoodPanel? MissingFood { get; set; }
+
+    public RisingTexts? Gains { get; set; }
+
+    /// <summary>Ends the scene in which a shark grows.</summary>
+    public Button? skipButton { get; set; }
+
+    /// <summary>Leads to the choice of another shark.</summary>
+    public Button? switchButton { get; set; }
+
+    public RoundButton? Before { get; set; }
+
+    public RoundButton? Next { get; set; }
+
+    /// <summary>The open water, where the shark can be touched.</summary>
+    public ClickArea? Water { get; set; }
+
+    [NotAuthored]
+    public State state { get; private set; }
+
+    /// <summary>The shark that the page shows.</summary>
+    public FishData? CurrentFeedSharkData => DataManager.Fishes?.Get(fishId);
+
+    private static PlayerData Player => DataManager.PlayerData!;
+
+    private bool IsLackingFood => MissingFood!.SceneObject.Active;
+
+    public override void SetArg(object? argObj)
+    {
+        string? id = argObj switch
+        {
+            SimpleObject<string?> holder => holder.val,
+            IUnitIdentifiable unit => unit.Id,
+            _ => null,
+        };
+        Show(DataManager.Fishes?.Get(id)?.Id ?? throw new KeyNotFoundException($"The player has no shark {id}"));
+    }
+
+    public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
+    {
+        if (IsValid)
+        {
+            base.CloseSelf(animType);
+            AudioManager?.Stop(Music);
+            if (!keepsStage)
+            {
+                facade.SendMessageCommand("VillageCamera.Release");
+                facade.SendMessageCommand("ToggleSharkStageFeed", false);
+            }
+        }
+    }
+
+    public override void OnMessage(IMessage message)
+    {
+        switch (message.Name)
+        {
+            case "FishLevelUp" when message.Body is FishLevelUpEvent levelUp && levelUp.FishId == fishId:
+                OnLevelUp(levelUp);
+                break;
+            case "FishGrowthTransform":
+                sharkFeedInput!.Cancel();
+                UpdateState(State.ADULT);
+                break;
+            case "FishGrowthTransformFinish":
+                Sheet!.IsHigh = true;
+                Settle();
+                break;
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(["FishLevelUp", "FishGrowthTransform", "FishGrowthTransformFinish"]);
+        base.OnCreated();
+        sharkFeedInput!.CanBegin = () => IsValid && state == State.FEEDING && !IsLackingFood;
+        sharkFeedInput.CanDo = sharkFeedInput.CanBegin;
+        sharkFeedInput.beginEvent += StartFeed;
+        sharkFeedInput.doEvent += Feed;
+        sharkFeedInput.endEvent += EndFeed;
+        skipButton.AddButtonClickEvent(() => facade.SendMessageCommand("FishStopAdultTransform"));
+        switchButton.AddButtonClickEvent(ChooseAnother);
+        Before.AddButtonClickEvent(() => Step(-1));
+        Next.AddButtonClickEvent(() => Step(1));
+        Water!.Clicked += () => facade.SendMessageCommand("TouchStageShark");
+        MissingFood!.Left += Settle;
+        AudioManager?.Play(Music, music: true);
+    }
+
+    private static List<FishData> Sharks() => [.. DataManager.Fishes!.GetAll().Order(new FeedingComparer())];
+
+    private void Show(string id)
+    {
+        fishId = id;
+        feedingCount = 0;
+        MissingFood!.Hide();
+        facade.SendMessageCommand("ToggleSharkStageFeed", id);
+        FishData fish = CurrentFeedSharkData!;
+        bool hasOthers = DataManager.Fishes!.GetAll().Count > 1;
+        (Before!.SceneObject.Active, Next!.SceneObject.Active, switchButton!.Disabled) = (hasOthers, hasOthers, !hasOthers);
+        Head!.Show(fish);
+        sharkLevel!.Init(fish.Level);
+        FoodBar!.Show(0);
+        HudFood!.Show(SharkFeedingService.ComputeStorageLeft(Player, id));
+        Strengths!.Show(fish, rolls: false);
+        Refresh();
+        Settle();
+    }
+
+    /// <summary>Goes through the player's sharks, round and round.</summary>
+    private void Step(int way)
+    {
+        if (state != State.ADULT)
+        {
+            List<FishData> sharks = Sharks();
+            int place = sharks.FindIndex(fish => fish.Id == fishId);
+            AudioManager?.Play("ZOLTUISharkSelectOs");
+            Show(sharks[(place + way + sharks.Count) % sharks.Count].Id);
+        }
+    }
+
+    private void ChooseAnother()
+    {
+        keepsStage = true;
+        PageManager?.PopUpPage(PageEnum.FEED_CHOOSE, arg: new SimpleObject<string?>(fishId), single: true);
+        CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
+    }
+
+    private void StartFeed()
+    {
+        Sheet!.IsHigh = false;
+        guide!.Stop();
+    }
+
+    private void Feed()
+    {
+        if (!SharkFeedingService.IsCurrentFeedingStepFoodEnough(Player, fishId, feedingCount))
+        {
+            LackFood();
+            return;
+        }
+
+        Food food = SharkFeedingService.GetCurrentFeedingStepFood(Player, fishId, feedingCount)!;
+        feedingCount++;
+        if (RunFeedSharkAction(food, paysWithDiamonds: false, out bool isDoubled))
+        {
+            AudioManager?.Play("ZOLTUIFeedRnd");
+            if (isDoubled)
+            {
+                facade.SendMessageCommand("FeedDoubleXP");
+            }
+        }
+
+        if (SharkFeedingService.IsFishMaxLevel(Player, fishId))
+        {
+            sharkFeedInput!.Cancel();
+        }
+    }
+
+    private void EndFeed()
+    {
+        feedingCount = 0;
+        if (state == State.MAXLEVEL)
+        {
+            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("FEEDING_NO_MORE"));
+        }
+        else if (state == State.FEEDING && !IsLackingFood)
+        {
+            Settle();
+        }
+    }
+
+    private bool RunFeedSharkAction(Food food, bool paysWithDiamonds, out bool isDoubled)
+    {
+        FeedShark feed = new()
+        {
+            sharkId = fishId,
+            entranceUI = "shark_list",
+            foodAmount = food.Amount,
+            feedWithDiamond = paysWithDiamonds,
+            eventID = "",
+            reason = "Feeding",
+        };
+        isDoubled = false;
+        if (GameActionManager?.TryRunAction(feed, out isDoubled) != true)
+        {
+            sharkFeedInput!.Cancel();
+            return false;
+        }
+
+        Refresh();
+        facade.SendMessageCommand("FeedShark", food);
+        return true;
+    }
+
+    private void LackFood()
+    {
+        FishData fish = CurrentFeedSharkData!;
+        long needed = SharkFeedingService.ComputeLevelupNeedFoodAmount(Player, fishId);
+        Food missing = SharkFeedingService.GetFoodItem(Player, fishId, needed - SharkFeedingService.ComputeStorageLeft(Player, fishId))!;
+        MissingFood!.Show(missing, fish.Level + 1, () =>
+        {
+            RunFeedSharkAction(SharkFeedingService.GetFoodItem(Player, fishId, needed)!, paysWithDiamonds: true, out _);
+            Settle();
+        });
+        sharkFeedInput!.Cancel();
+        FeedButton!.SceneObject.Active = false;
+        facade.SendMessageCommand("FeedMissingFood");
+    }
+
+    private void OnLevelUp(FishLevelUpEvent levelUp)
+    {
+        FishData fish = CurrentFeedSharkData!;
+        sharkLevel!.LevelUp(fish.Level);
+        Strengths!.Show(fish, rolls: true);
+        ShowGains(fish, levelUp);
+        facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(GameplayBusMVCCommand_Trigger.eTriggerType.SHARK_LEVEL_UP));
+    }
+
+    /// <summary>What the new levels have brought rises from the badge.</summary>
+    private void ShowGains(FishData fish, FishLevelUpEvent levelUp)
+    {
+        Dictionary<string, long> gains = [];
+        for (int level = levelUp.OldFishLevel + 1; level <= levelUp.FishLevel; level++)
+        {
+            foreach (Item reward in fish.Breed.GetLevelUpRewards(level))
+            {
+                gains[reward.ItemId] = gains.GetValueOrDefault(reward.ItemId) + reward.Amount;
+            }
+        }
+
+        string text = string.Join("  ", gains.Select(gain => $"+{Amounts.Write(gain.Value)}[{ItemIcons.Of(gain.Key)}]"));
+        if (text.Length > 0)
+        {
+            Gains!.Show(text, sharkLevel!.SceneObject.GetScript<Placement>()!.ScreenPoint(new(1.6f, 1.3f)), RisingKind.Gain, 60);
+        }
+    }
+
+    private void Refresh()
+    {
+        long eaten = SharkFeedingService.ComputeEatenFoodAmount(Player, fishId);
+        long all = SharkFeedingService.ComputeLevelCostFoodAmount(Player, fishId);
+        bool isGrown = SharkFeedingService.IsFishMaxLevel(Player, fishId);
+        FoodBar!.Level = isGrown ? 1 : eaten / (float)Math.Max(1, all);
+        FoodBar.Text = isGrown ? LumentaLocalization.TryGet("GENERAL_LEVEL_MAX") : $"{ItemService.FormatFoodAmount(eaten)} / {ItemService.FormatFoodAmount(all)}";
+        HudFood!.Value = SharkFeedingService.ComputeStorageLeft(Player, fishId);
+        FeedButton!.Price = isGrown
+            ? ""
+            : "[food]" + ItemService.FormatFoodAmount(SharkFeedingService.ComputeCurrentFeedingStepFoodAmount(Player, fishId, feedingCount));
+    }
+
+    /// <summary>Brings the page into the state that fits the shark.</summary>
+    private void Settle() => UpdateState(SharkFeedingService.IsFishMaxLevel(Player, fishId) ? State.MAXLEVEL : State.FEEDING);
+
+    private void UpdateState(State newState)
+    {
+        state = newState;
+        Refresh();
+        FeedButton!.SceneObject.Active = newState != State.ADULT;
+        skipButton!.SceneObject.Active = newState == State.ADULT;
+        FeedButton.Disabled = newState == State.MAXLEVEL;
+        FeedButton.SetLocalization(newState == State.MAXLEVEL ? "FEED_FULLY_GROWN" : "FEED_HOLD");
+        if (newState == State.FEEDING)
+        {
+            guide!.Schedule();
+        }
+        else
+        {
+            guide!.Stop();
+        }
+    }
+}

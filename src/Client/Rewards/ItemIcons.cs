@@ -1,0 +1,32 @@
+namespace ZOLT;
+
+/// <summary>The icon that stands for an item on cards, buttons and in texts.</summary>
+public static class ItemIcons
+{
+    private const int IdOfType = 3;
+
+    /// <summary>By the first digits of item ids, which are their type.</summary>
+    private static readonly Dictionary<string, string> ByType = new(StringComparer.Ordinal)
+    {
+        ["101"] = "diamond", ["102"] = "coin", ["103"] = "star", ["104"] = "heart", ["106"] = "ticket", ["201"] = "star",
+        ["202"] = "chest", ["203"] = "chest", ["204"] = "chest", ["206"] = "chest", ["208"] = "chest", ["214"] = "chest", ["216"] = "gift",
+        ["205"] = "potion", ["207"] = "potion", ["209"] = "crown", ["210"] = "crown",
+        ["211"] = "ticket", ["212"] = "ticket", ["213"] = "ticket", ["215"] = "ticket",
+        ["301"] = "egg", ["302"] = "star", ["303"] = "book", ["304"] = "pearl", ["305"] = "egg", ["306"] = "book",
+        ["401"] = "hammer", ["402"] = "reef", ["403"] = "hammer", ["404"] = "hammer",
+        ["501"] = "food", ["502"] = "food", ["601"] = "pearl", ["901"] = "crown", ["902"] = "calendar",
+    };
+
+    public static string Of(string itemId) =>
+        itemId.Length > IdOfType && ByType.GetValueOrDefault(itemId[..IdOfType]) is { } icon ? icon : "gift";
+
+    /// <summary>The item's own picture if it has one: sharks show their faces.</summary>
+    public static string Of(Item item) => item switch
+    {
+        FishItem fish => OfShark(fish.BreedId),
+        BreedItem recipe => OfShark(recipe.BreedId),
+        _ => Of(item.ItemId),
+    };
+
+    public static string OfShark(string breedId) => "shark-" + Client.DataManager.Breeds.Get<Breed>(breedId).VisualId;
+}

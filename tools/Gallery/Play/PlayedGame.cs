@@ -1,0 +1,71 @@
+using Dorvane.BaseGame;
+using Dorvane.BaseGame.Essential.Accounts;
+using Vantor;
+using ZOLT.OTA;
+using ZOLT.Server;
+
+namespace ZOLT.Gallery;
+
+/// <summary>Starts the whole game with a new player on a server of its own, prepares the player, and then shows something.</summary>
+public abstract class PlayedGame : GalleryEntry
+{
+    /// <summary>Commands that prepare the player, such as "food.add 500".</summary>
+    protected abstract IEnumerable<string> Preparations { get; }
+
+    public sealed override void Open(GameEngine engine)
+    {
+        engine.Assets.Types.Add(typeof(AppFacade).Assembly);
+        engine.Assets.AddSource(ContentFolder.OfGame());
+        engine.Part<AppConfig>().ServerSource = new PassingServer();
+        engine.Part<AppFacade>().AppGameManager.AddScript<Preparation>(script => script.Entry = this);
+        engine.Scenes.Load(SceneSwitchManager.LoadingScene);
+    }
+
+    /// <summary>The village is there and the player prepared.</summary>
+    protected abstract void Show(AppFacade facade);
+
+    private sealed class Preparation : Base
+    {
+        [NotAuthored]
+        public PlayedGame Entry { get; set; } = null!;
+
+        protected override void OnStart() => StartRoutine(Run());
+
+        private IEnumerator<Wait?> Run()
+        {
+            yield return Wait.Until(() => SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE && LoadingPageManager.Of(Engine).Page is null);
+            foreach (string[] words in Entry.Preparations.Select(static command => command.Split(' ')))
+            {
+                GameActionManager!.RunAction(new Cheat { command = words[0], args = [.. words] });
+            }
+
+            yield return Wait.Seconds(0.5f);
+            Entry.Show(facade);
+        }
+    }
+
+    /// <summary>A server whose data go with the system's temporary files.</summary>
+    private sealed class PassingServer : IGameServerSource
+    {
+        private readonly Task<LocalServer> start = Task.Run(static () => LocalServer.StartAsync(new ServerOptions
+        {
+            DataFolder = Directory.CreateTempSubdirectory("gallery").FullName,
+            IsDevelopment = true,
+
+            // A process has one signature key, and the tests open every entry in theirs.
+            Keys = new ServerKeys("salt of the gallery", "device key of the gallery", "key of the tests"),
+        }));
+
+        public async Task<GameServers> FindAsync()
+        {
+            LocalServer server = await start;
+            return new GameServers
+            {
+                ServerAddress = server.Url,
+                RedirectionAddress = server.RedirectionUrl,
+                RequestSalt = server.Keys.RequestSalt,
+                DeviceIdKey = server.Keys.DeviceIdKey,
+            };
+        }
+    }
+}
