@@ -25,9 +25,9 @@ public sealed class BadDays(ITestOutputHelper output)
 
         Report(player, $"{road.Accidents} accidents");
         Assert.Empty(player.Surprises);
-        Assert.Null(drift.Difference);
+        AssertNone(drift.Difference);
         Assert.Equal(0, drift.Pending);
-        Assert.Null(await running.Server.CompareAsync(player.Player, player.Session.SharedRandom!));
+        AssertNone(await running.Server.CompareAsync(player.Player, player.Session.SharedRandom!));
         Assert.All(player.Confirmed, id => Assert.True(player.Player.GetTutorialStatus().IsTutorialComplete(id)));
     }
 
@@ -53,12 +53,15 @@ public sealed class BadDays(ITestOutputHelper output)
         Report(player, $"{kills} kills");
         await using (LocalServer last = await LocalServer.StartAsync(new() { DataFolder = folder.FullName, Keys = keys }))
         {
-            Assert.Null(await last.CompareAsync(player.Player, player.Session.SharedRandom!));
+            AssertNone(await last.CompareAsync(player.Player, player.Session.SharedRandom!));
         }
 
         Assert.All(player.Confirmed, id => Assert.True(player.Player.GetTutorialStatus().IsTutorialComplete(id)));
         folder.Delete(recursive: true);
     }
+
+    /// <summary>Names the field in full, which a comparison with null would cut off.</summary>
+    private static void AssertNone(string? difference) => Assert.True(difference is null, difference);
 
     private void Report(ScriptedPlayer player, string events) =>
         output.WriteLine($"{events}, {player.Logins} logins; {string.Join(", ", player.Ran)}");
