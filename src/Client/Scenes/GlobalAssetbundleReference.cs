@@ -21,11 +21,16 @@ public sealed class GlobalAssetbundleReference : DataAsset, IAuthoredCheck
 
     public string LoadingHints { get; set; } = "";
 
+    /// <summary>Path of a request profile of the gameplay bus; {0} is its id.</summary>
+    public string GameplayBusRequestProfile { get; set; } = "";
+
     public static GlobalAssetbundleReference GetInstance() =>
         ResourceManager.LoadResource<GlobalAssetbundleReference>(RegistryPath)
         ?? throw new FileNotFoundException("The registry of shared files is missing.", RegistryPath);
 
     public string GetEventFullPath(string eventKey) => string.Format(null, AudioEvent, eventKey.Trim());
+
+    public string GetRequestProfilePath(string id) => string.Format(null, GameplayBusRequestProfile, id);
 
     void IAuthoredCheck.Check(Action<string> report)
     {

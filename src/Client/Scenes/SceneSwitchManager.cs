@@ -92,6 +92,8 @@ public sealed class SceneSwitchManager : Manager
     private IEnumerator<Wait?> Change(string path, bool add)
     {
         UnloadingScene?.Invoke();
+        facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
+            GameplayBusMVCCommand_Trigger.eTriggerType.SCENE_SWITCH, new GameplayBusTriggerSceneSwitchParam()));
         if (!add)
         {
             yield return Engine.Scenes.Load(EmptyScene);

@@ -20,6 +20,8 @@ internal sealed class EnterGameStep : IStartUpStep
         }
 
         run.Facade.SendMessageCommand("StartUp");
+        run.Facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
+            GameplayBusMVCCommand_Trigger.eTriggerType.GAME_START, new GameplayBusTriggerGameStart()));
         yield return null;
         yield return null;
     }

@@ -1,0 +1,18 @@
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Which stages of the update the player has been led through.</summary>
+public sealed class GameplayBusGameplayState_OTAStage : GameplayBusGameplayState
+{
+    private uint m_otastage;
+
+    public void Update(int stage) => m_otastage |= 1u << stage;
+
+    public override bool Match(object? input) => input is MatchDataOTAStage wanted && (m_otastage & (1u << wanted.otastage)) != 0;
+
+    public override void Reset() => m_otastage = (uint)(DataManager.PlayerStatus?.PlayerOTAStage ?? 0);
+}
+
+/// <summary>Asks whether a stage has been reached.</summary>
+public sealed record MatchDataOTAStage(int otastage);
