@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vantor;
 using static ZOLT.PageEnum;
 
@@ -80,6 +81,33 @@ public sealed class PageManagerTests : IDisposable
         stage.Game.Run(2);
 
         Assert.Equal("ARENA0 BASIC_CONFIRM0 MAILBOX0", stage.Visible);
+    }
+
+    [Fact]
+    public void OnlyAPageThatIsSeenHearsTaps()
+    {
+        List<ErrorHandlingUIView.Choose> answers = [];
+        HeadlessWindow window = stage.Game.Platform.Window;
+        (window.Width, window.Height) = (1080, 1920);
+        Ask();
+        stage.Game.Tap(YesButton());
+        Assert.Empty(answers);
+
+        stage.Game.Run(1);
+        stage.Game.Tap(YesButton());
+        Assert.Equal([ErrorHandlingUIView.Choose.YES], answers);
+
+        stage.Game.Run(1);
+        Ask();
+        stage.Game.Run(1);
+        Vector2 place = YesButton();
+        Pages.RemovePopupPage(APP_QUIT, PageAnimationType.HIDE_FROM_BOTTOM);
+        stage.Game.Tap(place);
+        Assert.Single(answers);
+
+        void Ask() => Pages.PopUpPage(APP_QUIT, arg: new ErrorHandlingUIViewParam(null, null, answers.Add));
+
+        Vector2 YesButton() => Pages.GetPageObject(APP_QUIT)!.Children[0].FindChild("Window/Body/Buttons/Yes")!.GetScript<Placement>()!.ScreenMiddle;
     }
 
     [Theory]
