@@ -13,12 +13,14 @@ namespace ZOLT.Client.Tests.Village;
 public sealed class VillageHourTests(ITestOutputHelper output) : IAsyncLifetime
 {
     private readonly string folder = Directory.CreateTempSubdirectory("village").FullName;
+    private readonly GameClock clock = new();
     private LocalServer server = null!;
 
     public async Task InitializeAsync() => server = await LocalServer.StartAsync(new ServerOptions
     {
         DataFolder = folder,
         IsDevelopment = true,
+        Clock = clock,
         Keys = new ServerKeys("salt of the tests", "device key of the tests", "key of the tests"),
     });
 
@@ -31,7 +33,6 @@ public sealed class VillageHourTests(ITestOutputHelper output) : IAsyncLifetime
     [Fact]
     public void AimlessTouchesBreakNothing()
     {
-        double minutes = double.Parse(Environment.GetEnvironmentVariable("VILLAGE_MINUTES") ?? "0.75", CultureInfo.InvariantCulture);
         int seed = int.Parse(Environment.GetEnvironmentVariable("VILLAGE_SEED") ?? Random.Shared.Next(100_000).ToString(CultureInfo.InvariantCulture), CultureInfo.InvariantCulture);
         output.WriteLine($"VILLAGE_SEED={seed}");
         Random random = new(seed);
@@ -42,6 +43,8 @@ public sealed class VillageHourTests(ITestOutputHelper output) : IAsyncLifetime
             RequestSalt = server.Keys.RequestSalt,
             DeviceIdKey = server.Keys.DeviceIdKey,
         });
+        clock.Game = run.Game.Platform.Clock;
+        double minutes = double.Parse(Environment.GetEnvironmentVariable("VILLAGE_MINUTES") ?? "0.75", CultureInfo.InvariantCulture);
         run.RunIntoVillage();
         run.Engine.Work.Post(() => Settle(run));
         run.RunUntil(() => run.Engine.Part<VillageMemory>().IntroFinish);
@@ -99,5 +102,13 @@ public sealed class VillageHourTests(ITestOutputHelper output) : IAsyncLifetime
         }
 
         Vector2 Somewhere() => screen * new Vector2(random.NextSingle(), random.NextSingle());
+    }
+
+    /// <summary>Game and server must agree on the hour.</summary>
+    private sealed class GameClock : TimeProvider
+    {
+        public TimeProvider Game { get; set; } = new ManualClock();
+
+        public override DateTimeOffset GetUtcNow() => Game.GetUtcNow();
     }
 }

@@ -60,7 +60,7 @@ public sealed class VillageGreetings : Base
     /// <summary>Once a day at most.</summary>
     private void ShowMondayLuckyDraw()
     {
-        if (PageManager?.IsPageRegistered(PageEnum.MONDAYLUCKYDRAW) == true && IsOpen(eFeature.MondayLuckyChest) && DataManager.MondayLuckyDraw is { } draw
+        if (UIPageRegister.GetInstance()?.GetPageInfo(PageEnum.MONDAYLUCKYDRAW) is { } page && Engine.Assets.Exists(page.prefab) && IsOpen(eFeature.MondayLuckyChest) && DataManager.MondayLuckyDraw is { } draw
             && draw.GetState(LocalTime) is MondayLuckyDrawDataProxy.eState.WARM_UP_NOT_JOIN or MondayLuckyDrawDataProxy.eState.ON_GOING_CAN_CLAIM
             && !TimeUtil.IsSameDate(LocalTime, draw.GetLastPopupTime()))
         {

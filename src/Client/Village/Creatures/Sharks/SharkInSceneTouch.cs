@@ -26,6 +26,7 @@ public sealed class SharkInSceneTouch : Base
         if (DataManager.PlayerData is not { } player
             || !FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, player, FeatureUnlockConfigItem.eFeature.ClickShark))
         {
+            CloseUp.Show(SceneObject);
             return;
         }
 
@@ -47,8 +48,18 @@ public sealed class SharkInSceneTouch : Base
         listener.onClick += OnClick;
     }
 
-    private void Open(PageEnum page, PageAnimationType animation, object argument) =>
-        PageManager?.PopUpPage(page, animation, argument, single: true);
+    /// <summary>Without a page to tell of the shark, the camera shows it from near.</summary>
+    private void Open(PageEnum page, PageAnimationType animation, object argument)
+    {
+        if (UIPageRegister.GetInstance()?.GetPageInfo(page) is { } info && Engine.Assets.Exists(info.prefab))
+        {
+            PageManager?.PopUpPage(page, animation, argument, single: true);
+        }
+        else
+        {
+            CloseUp.Show(SceneObject);
+        }
+    }
 
     private bool IsTooNear() => CameraManager?.VillageCamera.OrNull() is { } camera
         && Vector3.Dot(Transform.Position - camera.Transform.Position, camera.Transform.Forward) < VillageSettings.Instance.Village.minClickableSharkDistance;

@@ -1,0 +1,109 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT.Client.Tests.Village;
+
+public sealed class VillageCameraTests
+{
+    private static readonly Vector2 Middle = new(54, 96);
+
+    [Fact]
+    public void TheSceneFollowsTheFingerAndNoDragLeavesTheArea()
+    {
+        using VillageStage stage = new();
+        stage.Game.Press(Middle);
+        stage.Game.Frame();
+        stage.Game.MoveTo(Middle + new Vector2(10, 0));
+        stage.Game.Frame();
+        Assert.Equal(-10 * stage.Free.UnitsPerPixel, stage.Eye.X, 0.01f);
+        Assert.Equal(-VillageStage.Distance, stage.Eye.Z, 0.01f);
+
+        for (int i = 0; i < 40; i++)
+        {
+            stage.Game.MoveTo(Middle + new Vector2(i % 2 * 50, i % 3 * -60));
+            stage.Game.Frame();
+            stage.Game.Release(Middle);
+            stage.Game.Frame();
+            stage.Game.Press(Middle);
+            stage.Game.Frame();
+        }
+
+        stage.Game.Release(Middle);
+        stage.Game.Run(3);
+        Assert.InRange(stage.Eye.X, -VillageStage.HalfArea, VillageStage.HalfArea);
+        Assert.InRange(stage.Eye.Y, -VillageStage.HalfArea, VillageStage.HalfArea);
+        Assert.NotEqual(0, stage.Eye.X);
+    }
+
+    [Fact]
+    public void TheWheelZoomsWithinItsBoundsAndKeepsWhatLiesUnderThePointer()
+    {
+        using VillageStage stage = new();
+        Vector2 place = new(80, 130);
+        Vector3 before = PointUnder(stage, place);
+        stage.Game.MoveTo(place);
+        stage.Game.Do(new InputEvent(InputKind.Wheel, 0, place, 1));
+        stage.Game.Run(3);
+        Assert.True(stage.Eye.Z > -VillageStage.Distance + 10, $"The camera is at {stage.Eye}.");
+        Assert.True(Vector3.Distance(before, PointUnder(stage, place)) < 2.5f);
+
+        foreach ((float notches, float distance) in new[] { (40f, 50f), (-40f, 120f) })
+        {
+            stage.Game.Do(new InputEvent(InputKind.Wheel, 0, Middle, notches));
+            stage.Game.Run(4);
+            Assert.Equal(distance, -stage.Eye.Z, 0.5f);
+        }
+    }
+
+    [Fact]
+    public void AFlightToABuildingEndsBeforeItAndTheWayBackWhereItBegan()
+    {
+        using VillageStage stage = new();
+        SceneObject house = new("House");
+        house.Transform.Position = new Vector3(20, -10, 5);
+        house.Transform.Rotation = Angles.ToRotation(0, 180, 0);
+        house.Transform.LocalScale = new Vector3(2);
+        (TransformPose pose, float fov) = (stage.Camera.Transform.WorldPose, stage.Camera.FieldOfView);
+
+        stage.Manager.Focus(house);
+        stage.Game.Run(3);
+        Assert.True(Vector3.Distance(new Vector3(20, -10, -10), stage.Eye) < 0.2f, $"The camera is at {stage.Eye}.");
+        Assert.Equal("FOCUSED", stage.Focus.AniState);
+
+        stage.Facade.SendMessageCommand("VillageCamera.Release");
+        stage.Game.Run(3);
+        Assert.Equal((pose, fov), (stage.Camera.Transform.WorldPose, stage.Camera.FieldOfView));
+        Assert.Equal(CameraManager.VILLAGE_CAM_STATE_FREE, stage.Manager.CamState.GetStateName());
+    }
+
+    [Theory]
+    [InlineData(true)]      // the page closes at once
+    [InlineData(false)]     // the building is taken away
+    public void TheCameraComesHomeWhateverHappensOnItsWay(bool isReleased)
+    {
+        using VillageStage stage = new();
+        SceneObject house = new("House");
+        house.Transform.Position = new Vector3(20, 0, 0);
+        stage.Manager.Focus(house);
+        stage.Game.Run(0.4);
+        Assert.Equal("INTRO", stage.Focus.AniState);
+        if (isReleased)
+        {
+            stage.Facade.SendMessageCommand("VillageCamera.Release");
+        }
+        else
+        {
+            house.Destroy();
+        }
+
+        stage.Game.Run(4);
+        Assert.Equal(new Vector3(0, 0, -VillageStage.Distance), stage.Eye);
+        Assert.True(stage.Free.IsRunning);
+    }
+
+    private static Vector3 PointUnder(VillageStage stage, Vector2 place)
+    {
+        Ray ray = stage.Camera.ScreenRay(place);
+        return ray.At(-ray.Origin.Z / ray.Direction.Z);
+    }
+}

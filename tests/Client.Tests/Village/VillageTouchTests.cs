@@ -1,0 +1,66 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT.Client.Tests.Village;
+
+public sealed class VillageTouchTests
+{
+    private static readonly Vector2 Middle = new(54, 96);
+
+    [Fact]
+    public void ABuildingThatWaitsForThePlayerGetsTheTapBeforeASharkInFrontOfIt()
+    {
+        using VillageStage stage = new();
+        List<string> shark = stage.Put("Shark", new Vector3(0, 0, -40));
+        List<string> secondShark = stage.Put("Second shark", new Vector3(0, 0, -20));
+        stage.Game.Tap(Middle);
+        Assert.Equal(["down", "up", "click"], shark);
+
+        List<string> building = stage.Put("Building", new Vector3(0, 0, 20), (int)TouchPriority.CLAIM_FOOD);
+        stage.Game.Tap(Middle);
+        Assert.Equal(["down", "up", "click"], building);
+        Assert.Equal(3, shark.Count);
+        Assert.Empty(secondShark);
+    }
+
+    [Theory]
+    [InlineData(5, 0, "down up click")]         // 0.17 seconds
+    [InlineData(8, 0, "down up")]               // held too long
+    [InlineData(3, 12, "down drag up")]         // moved
+    public void OnlyAShortTapAtOnePlaceClicks(int frames, float way, string expected)
+    {
+        using VillageStage stage = new();
+        List<string> heard = stage.Put("Shark", new Vector3(0, 0, -40));
+        stage.Game.Press(Middle);
+        stage.Game.Frame();
+        if (way > 0)
+        {
+            stage.Game.MoveTo(Middle + new Vector2(way, 0));
+        }
+
+        stage.Game.Frames(frames - 1);
+        stage.Game.Release(Middle + new Vector2(way, 0));
+        stage.Game.Frames(3);
+        Assert.Equal(expected, string.Join(' ', heard));
+    }
+
+    [Fact]
+    public void ASecondFingerAndAFlightOfTheCameraEndATouch()
+    {
+        using VillageStage stage = new();
+        List<string> heard = stage.Put("Shark", new Vector3(0, 0, -40));
+        stage.Game.Press(Middle);
+        stage.Game.Frame();
+        stage.Game.Press(new Vector2(10, 10), finger: 1);
+        stage.Game.Frame();
+        Assert.Equal(["down", "up"], heard);
+        stage.Game.Release(new Vector2(10, 10), finger: 1);
+        stage.Game.Release(Middle);
+        stage.Game.Frames(3);
+        Assert.Equal(["down", "up"], heard);
+
+        stage.Manager.Focus(new SceneObject("House"));
+        stage.Game.Tap(Middle);
+        Assert.Equal(["down", "up"], heard);
+    }
+}
