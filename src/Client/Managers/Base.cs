@@ -12,13 +12,22 @@ public abstract class Base : UpdateWrapper
 
     public AudioManager? AudioManager => facade.GetManager<AudioManager>(ManagerName.Audio);
 
+    public BuildingManager? BuildingManager => facade.GetManager<BuildingManager>(ManagerName.Building);
+
+    public BuildingBehaviourManager? BuildingBehaviourManager =>
+        facade.GetManager<BuildingBehaviourManager>(ManagerName.BuildingBehaviour);
+
     public CameraManager? CameraManager => facade.GetManager<CameraManager>(ManagerName.CameraManager);
 
     public GameActionManager? GameActionManager => RemoteManager?.GameActions;
 
+    public LogicTerrainManager? LogicTerrainManager => facade.GetManager<LogicTerrainManager>(ManagerName.LogicTerrain);
+
     public LoginManager? LoginManager => facade.GetManager<LoginManager>(ManagerName.Login);
 
     public PageManager? PageManager => facade.GetManager<PageManager>(ManagerName.PageManager);
+
+    public PutBuilding? PutBuilding => facade.GetManager<PutBuilding>(ManagerName.PutBuilding);
 
     public RemoteManager? RemoteManager => facade.GetManager<RemoteManager>(ManagerName.Remote);
 

@@ -23,10 +23,13 @@ public class TablePatchTests
         FeatureUnlock.level_constraints.PartyBoat.min_player_level 1
         Building.foodFactoryAmount.amount 57
         Building.elements.levels.unlock_level 33
+        Building.elements.levels.construct_time 13
         Building.elements.levels.enable 35
         Building.elements.levels.cost.id 20
         Building.elements.levels.cost.amount 20
         Building.elements.cap_level 4
+        InitData.buildings.pos_x 6
+        InitData.buildings.pos_y 5
         Area.elements.playerLevel 4
         Produce.elements.generate_rate 50
         Produce.elements.ads_extra_amount 50

@@ -1,0 +1,67 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Keeps the behaviours of every building and offers them what happens to it.</summary>
+[ManagerKey(ManagerName.BuildingBehaviour)]
+public sealed class BuildingBehaviourManager : Manager, IView
+{
+    private static readonly string[] MessageList = ["OnStartUpDone", "ConfirmBuild", "BuildingSelected", "BuildingSold"];
+
+    private readonly Dictionary<string, SceneObject> BehaviourDic = [];
+    private SceneObject? holder;
+
+    public void OnMessage(IMessage message)
+    {
+        switch (message.Name)
+        {
+            case "OnStartUpDone" or "ConfirmBuild":
+                UpdateBehaviourList();
+                break;
+            case "BuildingSelected" when message.Body is string uid:
+                OnBuildingSelected(uid);
+                break;
+            case "BuildingSold" when message.Body is string uid:
+                OnBuildingSold(uid);
+                break;
+        }
+    }
+
+    /// <summary>In the order in which they are offered a tap.</summary>
+    public List<BuildingBehaviourBase> GetBehaviour(BuildingData buildingData)
+    {
+        if (!BehaviourDic.TryGetValue(buildingData.Id!, out SceneObject? carrier))
+        {
+            holder ??= new SceneObject("BuildingBehaviourHolder");
+            BehaviourDic.Add(buildingData.Id!, carrier = BuildingBehaviourInjectLib.CreateBuildingBehaviour(buildingData, holder));
+        }
+
+        return carrier.GetScriptsInTree<BuildingBehaviourBase>();
+    }
+
+    /// <summary>Gives every building that has none its behaviours.</summary>
+    public void UpdateBehaviourList() => DataManager.Buildings?.GetAll().ForEach(building => GetBehaviour(building));
+
+    protected override void OnCreated() => RegisterMessage(this, MessageList);
+
+    protected override void OnStart() => UpdateBehaviourList();
+
+    protected override void OnDestroyed() => RemoveMessage(this, MessageList);
+
+    private void OnBuildingSelected(string instanceId)
+    {
+        if (DataManager.Buildings?.Get(instanceId) is { } building)
+        {
+            _ = GetBehaviour(building).TrueForAll(static behaviour => behaviour.OnVisualSelected());
+        }
+    }
+
+    private void OnBuildingSold(string instanceId)
+    {
+        if (BehaviourDic.Remove(instanceId, out SceneObject? carrier))
+        {
+            carrier.Destroy();
+        }
+    }
+}

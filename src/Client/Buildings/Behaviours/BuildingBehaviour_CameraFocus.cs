@@ -1,0 +1,20 @@
+using Dorvane.BaseGame;
+
+namespace ZOLT;
+
+/// <summary>Lets the camera fly to the building when it is tapped.</summary>
+public sealed class BuildingBehaviour_CameraFocus : BuildingBehaviourBase
+{
+    public override void Init(BuildingData data)
+    {
+        base.Init(data);
+        UpdateCameraFocusSetting();
+    }
+
+    public override void OnVisualCreated() => UpdateCameraFocusSetting();
+
+    public override void OnBuildingClaimed() => UpdateCameraFocusSetting();
+
+    private void UpdateCameraFocusSetting() =>
+        facade.SendMessageCommand("BuildingSettingFocusCamera", new SimpleObject<string?, bool>(Id, true));
+}

@@ -1,0 +1,31 @@
+using static ZOLT.PageAnimationType;
+using static ZOLT.PageEnum;
+
+namespace ZOLT;
+
+public sealed class BuildingBehaviour_CallClanShopUI() : BuildingBehaviour_CallUI(CLAN_SHOP, SHOW_FROM_RIGHT, isPopupUI: true);
+
+public sealed class BuildingBehaviour_CallClanUI() : BuildingBehaviour_CallUI(CLAN_MAIN, SHOW_FROM_BOTTOM, isPopupUI: false);
+
+public sealed class BuildingBehaviour_CallFoodExchangeUI() : BuildingBehaviour_CallUI(FOOD_EXCHANGE, SHOW_FROM_BOTTOM, isPopupUI: false);
+
+/// <summary>Offers to finish a food factory's upgrade at once.</summary>
+public sealed class BuildingBehaviour_CallFoodProduceUpgradeSkipUI()
+    : BuildingBehaviour_CallUI(BUILDING_FOOD_PRODUCE_UPGRADE_SKIP, SHOW_FROM_BOTTOM, isPopupUI: true)
+{
+    protected override bool CanShow() => Data.InUpgrading(ServerTime);
+}
+
+public sealed class BuildingBehaviour_CallFoodProduceUpgradeUI()
+    : BuildingBehaviour_CallUI(BUILDING_FOOD_PRODUCE_UPGRADE, SHOW_FROM_BOTTOM, isPopupUI: true);
+
+public sealed class BuildingBehaviour_CallQuestUI() : BuildingBehaviour_CallUI(QUEST, SHOW_FROM_BOTTOM, isPopupUI: true);
+
+public sealed class BuildingBehaviour_CallStorageUI() : BuildingBehaviour_CallUI(BUILDING_STORAGE, SHOW_FROM_BOTTOM, isPopupUI: false);
+
+/// <summary>Offers to finish the storage's upgrade at once.</summary>
+public sealed class BuildingBehaviour_CallStorageUpgradeSkipUI()
+    : BuildingBehaviour_CallUI(BUILDING_STORAGE_UPGRADE_SKIP, SHOW_FROM_BOTTOM, isPopupUI: false)
+{
+    protected override bool CanShow() => Data.InUpgrading(ServerTime);
+}

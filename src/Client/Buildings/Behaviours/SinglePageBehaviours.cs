@@ -1,0 +1,70 @@
+using Dorvane.BaseGame;
+
+namespace ZOLT;
+
+/// <summary>The shop for coins, diamonds and packs.</summary>
+public sealed class BuildingBehaviour_CallIAPUI : BuildingBehaviourBase
+{
+    public override bool OnVisualSelected()
+    {
+        FeaturePages.PopUp(PageEnum.IAP_SHOP);
+        return false;
+    }
+}
+
+/// <summary>The book of species.</summary>
+public sealed class BuildingBehaviour_CallPediaUI : BuildingBehaviourBase
+{
+    public override bool OnVisualSelected()
+    {
+        FeaturePages.PopUp(PageEnum.SHARK_LIST, PageAnimationType.SHOW_FROM_RIGHT);
+        return false;
+    }
+}
+
+public sealed class BuildingBehaviour_Arena : BuildingBehaviourBase
+{
+    public override bool OnVisualSelected()
+    {
+        FeaturePages.Transfer(PageEnum.ARENA_MAIN_PANEL, PageAnimationType.SHOW_WITHOUT_ANIM);
+        return false;
+    }
+}
+
+/// <summary>A nest: two sharks go in, three come out.</summary>
+public sealed class BuildingBehaviour_Breeding : BuildingBehaviourBase
+{
+    public override bool OnVisualSelected()
+    {
+        FeaturePages.PopUp(PageEnum.BREED_ENTRANCE, arg: new SimpleObject<string?>(Id));
+        return false;
+    }
+}
+
+/// <summary>The player chooses a shark to feed. The page begins with the hungriest.</summary>
+public sealed class BuildingBehaviour_Feeding : BuildingBehaviourBase
+{
+    public override bool OnVisualSelected()
+    {
+        FeaturePages.PopUp(PageEnum.FEED_CHOOSE, arg: new SimpleObject<string?>(""));
+        return false;
+    }
+}
+
+/// <summary>Tells every second that a training goes on.</summary>
+public sealed class BuildingBehaviour_Training : BuildingBehaviourBase
+{
+    public override void Init(BuildingData data)
+    {
+        base.Init(data);
+        StartTimer(nameof(TrainCounter), 0, TrainCounter, 1);
+    }
+
+    private void TrainCounter()
+    {
+        if (Client.DataManager.TrainingStatuses?.GetAll().Find(room => room.buildingId == Id) is { trainData: not null })
+        {
+            facade.SendMessageCommand("SocialTrainingStatusChange", Id);
+        }
+    }
+}

@@ -1,0 +1,345 @@
+using System.Numerics;
+using Vantor;
+using ZOLT.Art;
+using ZOLT.Client;
+using ZOLT.GameAction;
+using static ZOLT.GameplayBusMVCCommand_Trigger;
+
+namespace ZOLT;
+
+/// <summary>A building of the village as the player sees and touches it.</summary>
+/// <remarks>
+/// It only shows its record; whatever changes the record is a game action. Buildings with ways of their own derive from this
+/// class and bear a <see cref="BuildingViewAttribute"/>.
+/// </remarks>
+public class BuildingBase : View
+{
+    private const float HoldSeconds = 0.2f;
+    private const float LiftSeconds = 0.65f;
+    private const float AutoFinishSeconds = 1;
+    private const float ClaimSeconds = 3;
+
+    private BuildingConstructInfo? constructInfo;
+    private TouchEventListener touchEventListener = null!;
+    private BuildingParts parts = null!;
+    private BuildingSign sign = null!;
+    private bool isFinishing;
+    private bool isHoldAnnounced;
+    private bool isLifted;
+
+    /// <summary>Setting it shows the record's state from now on.</summary>
+    [NotAuthored]
+    public BuildingConstructInfo? ConstructInfo
+    {
+        get => constructInfo;
+        set
+        {
+            constructInfo = value;
+            OnLoaded();
+        }
+    }
+
+    public string? BuildingUID => constructInfo?.data.Id;
+
+    /// <summary>It is being put somewhere, and gets touches before all others.</summary>
+    [NotAuthored]
+    public bool IsEditing
+    {
+        get;
+        set
+        {
+            field = value;
+            UpdateBuildingTouchPriority(TouchPriority.EDIT_BUILDING, value);
+        }
+    }
+
+    /// <summary>It stands in the village.</summary>
+    [NotAuthored]
+    public bool Constructed { get; set; }
+
+    /// <summary>Set by a tutorial that points at the building: then it also hears touches that begin on a page.</summary>
+    [NotAuthored]
+    public bool TutorialFocused
+    {
+        get;
+        set => touchEventListener.TouchableUnderUI = field = value;
+    }
+
+    /// <summary>A tap sends the camera to the building.</summary>
+    [NotAuthored]
+    public bool SelectToFocusCamera { get; protected set; }
+
+    public BuildingAnimControl Motion { get; private set; } = null!;
+
+    protected BuildingData? Data => constructInfo?.data;
+
+    private long ServerTime => TimeManager!.ServerTime;
+
+    /// <summary>The child that carries effects, in the middle of the building.</summary>
+    public SceneObject GetLocationOfVfx() => SceneObject.FindChild("Location") ?? SceneObject;
+
+    public override void OnMessage(IMessage message)
+    {
+        switch (message.Name)
+        {
+            case "VillageCamera.Release":
+                facade.SendMessageCommand("BuildingUnselected", BuildingUID);
+                break;
+            case "BuildingSettingFocusCamera" when message.Body is Dorvane.BaseGame.SimpleObject<string?, bool> setting && setting.val0 == BuildingUID:
+                SelectToFocusCamera = setting.val1;
+                break;
+            case "BuildingClaimed" when message.Body is string uid && uid == BuildingUID:
+                ClaimBuilding();
+                break;
+            case "EditModeEnd":
+                Motion.Tint(BuildingTint.None);
+                break;
+        }
+    }
+
+    /// <summary>The building is in the player's hand.</summary>
+    public void StartEdit()
+    {
+        if (!isLifted)
+        {
+            isLifted = true;
+            Motion.PullUp();
+        }
+
+        IsEditing = true;
+    }
+
+    /// <summary>The building is put down.</summary>
+    public void EndEdit()
+    {
+        if (isLifted)
+        {
+            isLifted = false;
+            Motion.PutDown();
+        }
+
+        IsEditing = false;
+    }
+
+    /// <summary>A new building has got its place.</summary>
+    public virtual void StartConstruct()
+    {
+        Constructed = true;
+        if (Data is { } data && data.IsWorking())
+        {
+            ClaimBuilding();
+        }
+
+        EndEdit();
+    }
+
+    /// <summary>Shows whether the building could stand where it is.</summary>
+    public void SetCollision(bool collision) => Motion.Tint(collision ? BuildingTint.Blocked : BuildingTint.Fitting);
+
+    public virtual void ToFocus() => Select();
+
+    /// <summary>A tutorial step wants what a tap does.</summary>
+    public virtual void OnCallBuildingBehavior() => Select();
+
+    public virtual void OnSelected()
+    {
+    }
+
+    /// <summary>The next level is about to take the place of this object.</summary>
+    public virtual void OnBuildingUpgrade()
+    {
+    }
+
+    public virtual void OnBuildingSold()
+    {
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(["VillageCamera.Release", "BuildingSettingFocusCamera", "BuildingClaimed", "EditModeEnd"]);
+        base.OnCreated();
+        parts = new BuildingParts(SceneObject);
+        Motion = SceneObject.AddScript<BuildingAnimControl>();
+        sign = GetLocationOfVfx().AddScript<BuildingSign>(s => s.Enabled = false);
+        touchEventListener = SceneObject.AddScript<TouchEventListener>();
+        touchEventListener.onClick = OnClick;
+        touchEventListener.onHold = OnHold;
+        touchEventListener.onMouseDown = OnMouseDownEvent;
+        touchEventListener.onMouseUp = OnMouseUpEvent;
+        touchEventListener.onMouseDrag = _ => EndHold();
+        IsEditing = true;
+    }
+
+    protected virtual void OnLoaded()
+    {
+        if (Data?.Id is not null)
+        {
+            StartTimer(nameof(CheckConstructing), 0, CheckConstructing, 1);
+        }
+    }
+
+    protected virtual void SetIdleImageEnabled(bool enabled) => parts.Idle = enabled;
+
+    protected void UpdateBuildingTouchPriority(TouchPriority priority, bool on) =>
+        touchEventListener.Priority = on ? touchEventListener.Priority | (int)priority : touchEventListener.Priority & ~(int)priority;
+
+    private void Select()
+    {
+        OnSelected();
+        facade.SendMessageCommand("BuildingSelected", BuildingUID);
+    }
+
+    private void CheckConstructing()
+    {
+        if (Data is not { } data)
+        {
+            return;
+        }
+
+        parts.Locked = data.IsLocked();
+        long now = ServerTime;
+        if (data.InConstructing(now))
+        {
+            (parts.Upgrading, parts.Busy) = (true, true);
+            SetIdleImageEnabled(false);
+            sign.ShowTimer(data, now);
+        }
+        else if (data.CanClaim(now))
+        {
+            (parts.Upgrading, parts.Busy, parts.Done) = (false, false, true);
+            SetIdleImageEnabled(false);
+            sign.ShowDone();
+            UpdateBuildingTouchPriority(TouchPriority.CLAIM_BUILDING, true);
+            if (!isFinishing)
+            {
+                isFinishing = true;
+                StartRoutine(DelayFunc(AutoFinishSeconds, OnFinishBuilding));
+            }
+        }
+    }
+
+    /// <summary>Takes the building into use when its time is over. While buildings are moved about, that waits.</summary>
+    private void OnFinishBuilding()
+    {
+        isFinishing = false;
+        if (PutBuilding is not { Editing: true } && Data is { } data && data.CanClaim(ServerTime))
+        {
+            GameActionManager?.TryRunAction(new FinishBuilding { buildingId = data.Id });
+        }
+    }
+
+    private void ClaimBuilding()
+    {
+        (parts.Upgrading, parts.Busy, parts.Done, parts.Locked) = (false, false, false, false);
+        sign.Enabled = false;
+        UpdateBuildingTouchPriority(TouchPriority.CLAIM_BUILDING, false);
+        SetIdleImageEnabled(true);
+        Engine.Assets.Load<Template>("village/buildings/Claim")?.Copy(GetLocationOfVfx()).Destroy(ClaimSeconds);
+        Motion.ResetAll();
+        facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(eTriggerType.BUILDING_CONSTRUCTED));
+    }
+
+    private void OnClick(TouchEventData data)
+    {
+        if (Data is not { } building || PutBuilding is not { } placement)
+        {
+            return;
+        }
+
+        if (building.Id is not null && building.IsLocked())
+        {
+            facade.SendMessageCommand("ShowHint", LockedHint(building));
+            return;
+        }
+
+        if (!placement.Editing)
+        {
+            long now = ServerTime;
+            if (building.InConstructing(now) && !building.InUpgrading(now))
+            {
+                PageManager?.PopUpPage(
+                    PageEnum.BUILDING_CONSTRUCT_SKIP, PageAnimationType.SHOW_FROM_BOTTOM, new Dorvane.BaseGame.SimpleObject<string?>(BuildingUID), single: true);
+            }
+            else if (building.CanClaim(now))
+            {
+                OnFinishBuilding();
+            }
+            else if (CameraManager.IntroFinish)
+            {
+                ToFocus();
+            }
+            else
+            {
+                Engine.Log.Info("is playing camera intro!");
+                return;
+            }
+        }
+
+        Motion.Tap();
+    }
+
+    private static string LockedHint(BuildingData building)
+    {
+        BuildingLevelConfigItem level = building.LevelConfig;
+        return DataManager.PlayerStatus!.UnlockedProgress < level.unlock_area_id ? $"please unlock area {level.unlock_area_id}"
+            : DataManager.PlayerStatus.Level < level.unlock_level ? $"please level up to {level.unlock_level}"
+            : "Locked!";
+    }
+
+    private void OnHold(TouchEventData data)
+    {
+        if (Data is not { Id: not null } building || building.IsLocked() || TutorialFocused || !CameraManager.IntroFinish
+            || PutBuilding is not { Editing: false } placement)
+        {
+            return;
+        }
+
+        if (!isHoldAnnounced && data.holdDuration > HoldSeconds)
+        {
+            isHoldAnnounced = true;
+            facade.SendMessageCommand("StartHold", data.mouseDownPosition);
+        }
+
+        if (data.holdDuration > LiftSeconds)
+        {
+            placement.StartModify(this);
+            Grip(placement);
+            EndHold();
+        }
+    }
+
+    private void OnMouseDownEvent(TouchEventData data)
+    {
+        if (PutBuilding is { Editing: true } placement && placement.BuildingConstructInfo?.buildingObj == SceneObject)
+        {
+            Grip(placement);
+        }
+    }
+
+    private void OnMouseUpEvent(TouchEventData data)
+    {
+        if (PutBuilding is { Editing: true } placement)
+        {
+            placement.Dragging = false;
+        }
+
+        EndHold();
+    }
+
+    /// <summary>From now on the building follows the finger, at the point where it was touched.</summary>
+    private void Grip(PutBuilding placement)
+    {
+        Vector3 place = CameraManager!.VillageCamera!.WorldToScreen(Transform.Position + new Vector3(0, ReefPlan.CellSize / 2, 0));
+        placement.SetMouseOffset(Engine.Input.Pointer - new Vector2(place.X, place.Y));
+        placement.Dragging = true;
+    }
+
+    private void EndHold()
+    {
+        if (isHoldAnnounced)
+        {
+            isHoldAnnounced = false;
+            facade.SendMessageCommand("EndHold");
+        }
+    }
+}

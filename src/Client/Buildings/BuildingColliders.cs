@@ -1,0 +1,22 @@
+using System.Numerics;
+using Vantor;
+using ZOLT.Art;
+
+namespace ZOLT;
+
+/// <summary>Gives a building the box in which it is touched: its footprint, a little less than full height.</summary>
+internal static class BuildingColliders
+{
+    private const float Share = 0.85f;
+    private const float Thickness = 2;
+
+    public static void Fit(SceneObject building, string visualId)
+    {
+        BuildingLook look = BuildingCatalog.Find(visualId)!;
+        float height = BuildingLook.Height * Share;
+        float middle = look.Width % 2 == 0 ? -0.5f : 0;
+        BoxCollider box = building.AddScript<BoxCollider>();
+        box.Size = new Vector3(look.Width, height, Thickness) * ReefPlan.CellSize;
+        box.Center = new Vector3(middle, (height / 2) - 0.5f, 0) * ReefPlan.CellSize;
+    }
+}

@@ -1,0 +1,64 @@
+using System.Numerics;
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Floats over a building that is being built: its name and how long it still takes, or that it is ready.</summary>
+public sealed class BuildingSign : VillageSign
+{
+    /// <summary>Work that ends within so many seconds is cheap to finish at once.</summary>
+    private const int CheapSeconds = 1800;
+
+    private string name = "";
+    private string time = "";
+    private float level;
+    private BusyState state;
+    private bool isDone;
+
+    /// <summary>What finishing at once would mean for the player.</summary>
+    public enum BusyState
+    {
+        Normal,
+        Cheap,
+        Free,
+    }
+
+    public static BusyState StateOf(int leftTime) =>
+        DataManager.GameConfigCollection.ComputeSkipCost(leftTime).Amount <= 0 ? BusyState.Free
+        : leftTime > CheapSeconds ? BusyState.Normal
+        : BusyState.Cheap;
+
+    public void ShowTimer(BuildingData building, long now)
+    {
+        int left = building.ConstructLeftTime(now);
+        (name, time) = (LumentaLocalization.TryGet(building.Name), TimeManager.GetTimeStr(left, ""));
+        level = 1 - (left / (float)Math.Max(1, building.CostTime()));
+        (state, isDone, Enabled) = (StateOf(left), false, true);
+    }
+
+    public void ShowDone() => (isDone, Enabled) = (true, true);
+
+    public override void Paint(Painter painter, Vector2 middle)
+    {
+        if (isDone)
+        {
+            Vector2 centre = middle + new Vector2(0, 8 * (float)Math.Sin(painter.Now * 3));
+            painter.Disc(centre, 57, Skin.Kelp with { Radius = 57 });
+            painter.Icon("sign-tick", centre - new Vector2(0, 5), 66);
+            return;
+        }
+
+        painter.Text(name, middle - new Vector2(0, 42), TextLook.Scene(36), .5f);
+        Area bar = Area.Around(middle, 234, 48);
+        painter.Panel(bar, Skin.DeepWell);
+        painter.Water(bar.Inset(4.5f), 99, level, WaterLook.Bar(48, Rgba.Hex(0x8FF0FF), Rgba.Hex(0x1A9CC4)));
+        painter.Text(time, bar.Centre, TextLook.Scene(32) with { EvenDigits = true }, .5f);
+        if (state != BusyState.Normal)
+        {
+            Vector2 mark = new(bar.Right + 12, bar.Centre.Y);
+            painter.Disc(mark, 33, (state == BusyState.Free ? Skin.Kelp : Skin.Violet) with { Radius = 33, LipHeight = 6 });
+            painter.Icon(state == BusyState.Free ? "sign-fast" : "diamond", mark - new Vector2(0, 3), 42);
+        }
+    }
+}

@@ -1,0 +1,36 @@
+using System.Reflection;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Names the kind of building that a class shows. Kinds without one are shown by <see cref="BuildingBase"/> itself.</summary>
+[AttributeUsage(AttributeTargets.Class, AllowMultiple = true, Inherited = false)]
+public sealed class BuildingViewAttribute(BuildingType type) : Attribute
+{
+    public BuildingType Type { get; } = type;
+}
+
+/// <summary>Makes the objects that show buildings.</summary>
+public static class BuildingViews
+{
+    private const string Folder = Art.VillageArtMaker.Buildings;
+
+    private static readonly Dictionary<int, Type> Classes = typeof(BuildingViews).Assembly.GetTypes()
+        .SelectMany(static type => type.GetCustomAttributes<BuildingViewAttribute>(inherit: false).Select(named => (named.Type, Class: type)))
+        .ToDictionary(static pair => (int)pair.Type, static pair => pair.Class);
+
+    /// <summary>A building that can be touched; null when its level has no look.</summary>
+    public static BuildingBase? Create(BuildingData building, SceneObject parent)
+    {
+        if (parent.Engine.Assets.Load<Template>(Folder + building.VisualId) is not { } template)
+        {
+            parent.Engine.Log.Warning($"There is no look {building.VisualId} for building {building.ConfigId}.");
+            return null;
+        }
+
+        SceneObject shown = template.Copy(parent);
+        (shown.Name, shown.Transform.Rotation) = ($"{building.ConfigId} {building.Id}", LogicTerrainManager.GetRotation());
+        BuildingColliders.Fit(shown, building.VisualId);
+        return (BuildingBase)shown.AddScript(Classes.GetValueOrDefault(building.Type, typeof(BuildingBase)));
+    }
+}

@@ -1,0 +1,151 @@
+using Vantor;
+using ZOLT.Art;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Everything that the player has built, below one object.</summary>
+public sealed class BuiltView : View
+{
+    private readonly Dictionary<string, SceneObject> m_buildingObjects = [];
+
+    /// <summary>Buildings that rose to another level while they were in the player's hand.</summary>
+    private readonly HashSet<string> upgradedInHand = [];
+
+    /// <summary>Its reef is lit by the buildings' lamps.</summary>
+    public VillageSceneInit Village { get; set; } = null!;
+
+    /// <summary>The buildings of the player's records stand.</summary>
+    public bool ConstructedBuildingInit { get; private set; }
+
+    public override void OnMessage(IMessage message)
+    {
+        switch (message.Name)
+        {
+            case "InitConstructedBuilding" when message.Body is BuildingsProxy buildings:
+                BuildAll(buildings);
+                break;
+            case "FixBuildObject" when message.Body is SceneObject building:
+                TakeOver(building);
+                break;
+            case "ReceiveRewardBuilding" when message.Body is BuildingData reward:
+                Build(reward);
+                LightReef();
+                break;
+            case "BuildingUpgradeFinished" when message.Body is string uid:
+                Rebuild(uid);
+                break;
+            case "BuildingClaimed" or "BuildingSold":
+                LightReef();
+                break;
+            case "EditModeEnd":
+                string[] waiting = [.. upgradedInHand];
+                upgradedInHand.Clear();
+                Array.ForEach(waiting, Rebuild);
+                break;
+        }
+    }
+
+    /// <summary>The object of a building, to look at or point at.</summary>
+    public bool GetBuildingObject(string uid, out SceneObject? building)
+    {
+        building = m_buildingObjects.GetValueOrDefault(uid).OrNull();
+        return building is not null;
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(
+        [
+            "InitConstructedBuilding", "FixBuildObject", "ReceiveRewardBuilding", "BuildingUpgradeFinished", "BuildingClaimed", "BuildingSold",
+            "EditModeEnd",
+        ]);
+        base.OnCreated();
+    }
+
+    private void BuildAll(BuildingsProxy buildings)
+    {
+        foreach (SceneObject old in SceneObject.Children.ToArray())
+        {
+            old.Destroy();
+        }
+
+        m_buildingObjects.Clear();
+        buildings.GetAll().ForEach(Build);
+        LightReef();
+        ConstructedBuildingInit = true;
+    }
+
+    private void Build(BuildingData data)
+    {
+        if (BuildingViews.Create(data, SceneObject) is not { } view)
+        {
+            return;
+        }
+
+        GridPos own = data.Position.ToGridPos();
+        BuildingConstructInfo info = new(data)
+        {
+            gridCenter = own,
+            gridpos = [.. BuildingManager!.FootprintOf(data).Select(offset => new MoveGridInfo(own + offset, collision: false))],
+            buildingObj = view.SceneObject,
+        };
+        view.Transform.Position = LogicTerrainManager.GetBuildingViewPosition(own, info.gridpos);
+        view.EndEdit();
+        view.Constructed = true;
+        view.ConstructInfo = info;
+        m_buildingObjects[data.Id!] = view.SceneObject;
+        LogicTerrainManager!.AddBuilding(data, view.SceneObject);
+    }
+
+    /// <summary>A building has been put down, which was new or stood elsewhere.</summary>
+    private void TakeOver(SceneObject building)
+    {
+        if (PutBuilding is not { BuildingConstructInfo: { } info } placement || building.GetScript<BuildingBase>() is not { } view)
+        {
+            return;
+        }
+
+        building.SetParent(SceneObject, keepWorldPose: true);
+        m_buildingObjects[info.data.Id!] = building;
+        view.ConstructInfo = info;
+        if (placement.Modifying)
+        {
+            view.EndEdit();
+        }
+        else
+        {
+            view.StartConstruct();
+        }
+
+        LightReef();
+    }
+
+    /// <summary>The next level of a building takes the place of its object.</summary>
+    private void Rebuild(string uid)
+    {
+        if (!GetBuildingObject(uid, out SceneObject? old) || DataManager.Buildings?.Get(uid) is not { } data)
+        {
+            return;
+        }
+
+        if (PutBuilding is { Editing: true, Modifying: true } placement && placement.BuildingConstructInfo?.data == data)
+        {
+            upgradedInHand.Add(uid);
+            return;
+        }
+
+        LogicTerrainManager!.RemoveBuilding(old!);
+        old!.GetScript<BuildingBase>()?.OnBuildingUpgrade();
+        old.Destroy();
+        m_buildingObjects.Remove(uid);
+        Build(data);
+        LightReef();
+    }
+
+    /// <summary>Lamps of buildings shine on the sand, and their shadows fall there.</summary>
+    private void LightReef() => Village.Reef.SetBuildings(
+        from data in DataManager.Buildings?.GetAll() ?? []
+        where !data.IsLocked() && BuildingCatalog.Find(data.VisualId) is not null
+        select new BuildingSpot(data.VisualId, data.Position.x, data.Position.y));
+}

@@ -1,0 +1,270 @@
+using System.Numerics;
+using Dorvane.BaseGame.Core.World;
+using Vantor;
+using ZOLT.Art;
+using ZOLT.Client;
+using ZOLT.GameAction;
+using static ZOLT.GameplayBusMVCCommand_Trigger;
+
+namespace ZOLT;
+
+/// <summary>Lets the player put up a new building, move one that stands, or sell it.</summary>
+/// <remarks>It draws nothing: views hear of each step by message, before the next one is done.</remarks>
+[ManagerKey(ManagerName.PutBuilding)]
+public sealed class PutBuilding : Manager, IBuildingPlacement
+{
+    private BuildingConstructInfo? savedbuildingConstructInfo;
+    private Vector2 mouseOffset;
+
+    /// <summary>The village is being rearranged.</summary>
+    public bool Editing
+    {
+        get;
+        private set
+        {
+            if (field != value)
+            {
+                field = value;
+                facade.SendMessageCommand(value ? "EditModeStart" : "EditModeEnd");
+            }
+        }
+    }
+
+    /// <summary>A finger is on the building that is put somewhere.</summary>
+    public bool Dragging { get; set; }
+
+    /// <summary>A building that stood already is being moved.</summary>
+    public bool Modifying { get; private set; }
+
+    /// <summary>The building has come to another cell since it was taken up.</summary>
+    public bool GridMoved { get; private set; }
+
+    /// <summary>The building that is put somewhere, or was last.</summary>
+    public BuildingConstructInfo? BuildingConstructInfo { get; private set; }
+
+    Vector3? IBuildingPlacement.DraggedPlace =>
+        GridMoved && BuildingConstructInfo?.buildingObj.OrNull() is { } building ? building.Transform.Position : null;
+
+    bool IBuildingPlacement.Decorating => false;
+
+    /// <summary>Takes a building into hand that the player wants to buy.</summary>
+    /// <param name="building">It has no id yet.</param>
+    public void StartBuild(BuildingData building)
+    {
+        BuildingConstructInfo = new BuildingConstructInfo(building);
+        facade.SendMessageCommand("BeginBuild");
+        MoveBuildingToGrid(FirstPlace());
+        Editing = true;
+        TellEditState(1);
+    }
+
+    /// <summary>Takes a building up that stands in the village.</summary>
+    public void StartModify(BuildingBase building)
+    {
+        Modifying = true;
+        building.StartEdit();
+        BuildingConstructInfo = building.ConstructInfo!;
+        BuildingConstructInfo.buildingObj = building.SceneObject;
+        savedbuildingConstructInfo = BuildingConstructInfo.Clone();
+        Editing = true;
+        LogicTerrainManager!.RemoveBuilding(BuildingConstructInfo.data);
+        facade.SendMessageCommand("ModifyBuild", building.SceneObject);
+        facade.SendMessageCommand("EndHold");
+        TellEditState(1);
+    }
+
+    /// <param name="offset">From the building on the screen to the finger.</param>
+    public void SetMouseOffset(Vector2 offset) => mouseOffset = offset;
+
+    /// <summary>Brings the building to a cell. It stands on the sand, whatever height of the terrace is meant.</summary>
+    public void MoveBuildingToGrid(GridPos grid)
+    {
+        if (grid == GridPos.NullValue || BuildingConstructInfo is not { } building)
+        {
+            return;
+        }
+
+        grid = OnSand(grid);
+        if (grid == building.gridCenter)
+        {
+            return;
+        }
+
+        building.gridCenter = grid;
+        SetGridInfo(building);
+        GridMoved = true;
+        facade.SendMessageCommand("MoveBuild");
+        facade.SendMessageCommand("BuildingGridChanged");
+    }
+
+    /// <summary>Puts the building down: buys a new one, or keeps the new place of one that stood already.</summary>
+    /// <returns>False when that is not possible; the building stays in hand.</returns>
+    public bool ConfirmBuild()
+    {
+        if (!Editing || BuildingConstructInfo is not { } building)
+        {
+            return false;
+        }
+
+        if (building.collisionAll)
+        {
+            Engine.Log.Info("cannot build here!");
+            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("REEF_BUILDING_PLACE_HINT"));
+            facade.SendMessageCommand("BuildingCollision");
+            return false;
+        }
+
+        Engine.Log.Info($"Building position:{building.gridCenter}");
+        BuildingPosition position = new(building.gridCenter);
+        if (!Modifying)
+        {
+            return ConfirmNewBuilding(building, position);
+        }
+
+        if (!GameActionManager!.TryRunAction(new MoveBuilding { buildingId = building.data.Id, position = position }))
+        {
+            return false;
+        }
+
+        ConfirmSavedBuilding(building);
+        return true;
+    }
+
+    /// <summary>Gives up a new building.</summary>
+    public void CancelBuild()
+    {
+        if (Editing)
+        {
+            facade.SendMessageCommand("CancelBuild");
+        }
+
+        ResetState();
+    }
+
+    /// <summary>Puts a building back where it was.</summary>
+    public void CancelModify()
+    {
+        if (!Modifying || savedbuildingConstructInfo is not { } before)
+        {
+            return;
+        }
+
+        BuildingConstructInfo = before;
+        LogicTerrainManager!.AddBuilding(before.data, before.buildingObj!);
+        facade.SendMessageCommand("MoveBuild");
+        facade.SendMessageCommand("ConfirmBuild");
+        ResetState();
+    }
+
+    /// <summary>Sells the building that is being moved.</summary>
+    /// <returns>Whether it was sold.</returns>
+    public bool SellBuild()
+    {
+        if (!Modifying || BuildingConstructInfo is not { } building
+            || !GameActionManager!.TryRunAction(new SellBuilding { buildingId = building.data.Id }))
+        {
+            return false;
+        }
+
+        building.BuildingScript?.OnBuildingSold();
+        facade.SendMessageCommand("SellBuild");
+        ResetState();
+        return true;
+    }
+
+    public override void ManageLateUpdate()
+    {
+        if (Editing && Dragging && !Engine.Input.IsOverUi && Engine.Input.Touches.Count == 1)
+        {
+            MoveBuildingToGrid(LogicTerrainManager!.GetGridByScreenPos(Engine.Input.Pointer - mouseOffset));
+        }
+    }
+
+    protected override void OnStart() => RegisterLateUpdateScript();
+
+    private static GridPos OnSand(GridPos grid)
+    {
+        int row = Math.Clamp((int)Math.Floor((ReefPlan.RowHeight - 1 - grid.y) / (float)ReefPlan.RowHeight), 0, ReefPlan.RowCount - 1);
+        return grid with { y = -row * ReefPlan.RowHeight };
+    }
+
+    private bool ConfirmNewBuilding(BuildingConstructInfo building, BuildingPosition position)
+    {
+        BuyBuilding action = new() { buildingConfigId = building.data.ConfigId, position = position };
+        ItemActionContext items = ItemService.CreateItemActionContext();
+        if (!BuyBuildingHelper.CanBuy(action, DataManager.GameConfigCollection, items))
+        {
+            List<Item> missing = [.. BuyBuildingHelper.Missing(action, DataManager.GameConfigCollection, items).OfType<Item>().Where(static item => item.Amount > 0)];
+            facade.SendMessageCommand("OnMissingItem", new MissingUIViewParam(missing, () => Buy(building, action)));
+            facade.SendMessageCommand("BuildingCollision");
+            return false;
+        }
+
+        return Buy(building, action);
+    }
+
+    private bool Buy(BuildingConstructInfo building, BuyBuilding action)
+    {
+        // The player may have given it up while choosing how to pay.
+        if (!Editing || BuildingConstructInfo != building
+            || !GameActionManager!.TryRunAction(action, out BuildingData? bought) || bought is null)
+        {
+            return false;
+        }
+
+        building.data = bought;
+        ConfirmSavedBuilding(building);
+        return true;
+    }
+
+    private void ConfirmSavedBuilding(BuildingConstructInfo building)
+    {
+        LogicTerrainManager!.AddBuilding(building.data, building.buildingObj!);
+        facade.SendMessageCommand("ConfirmBuild");
+        ResetState();
+    }
+
+    private void ResetState()
+    {
+        Dragging = false;
+        Editing = false;
+        (Modifying, GridMoved) = (false, false);
+        TellEditState(0);
+    }
+
+    /// <summary>The free place nearest to the middle of the screen; the middle itself when there is none in view.</summary>
+    private GridPos FirstPlace()
+    {
+        GridPos middle = OnSand(LogicTerrainManager!.GetGridByScreenPos(CameraManager!.VillageCamera!.PixelSize / 2));
+        IReadOnlyList<GridPos> footprint = BuildingManager!.FootprintOf(BuildingConstructInfo!.data);
+        return LogicTerrainManager.ColliderSeeker.Grids
+            .Select(static grid => grid.GridePosition)
+            .Where(cell => OnSand(cell) == cell && footprint.All(offset => LogicTerrainManager.CanBuild(cell + offset)))
+            .OrderBy(cell => Math.Abs(cell.x - middle.x) + (2 * Math.Abs(cell.y - middle.y)))
+            .Append(middle)
+            .First();
+    }
+
+    private void SetGridInfo(BuildingConstructInfo building)
+    {
+        HashSet<GridPos> own = Modifying ? [.. savedbuildingConstructInfo!.gridpos.Select(static cell => cell.pos)] : [];
+        building.gridpos =
+        [
+            .. from offset in BuildingManager!.FootprintOf(building.data)
+               let cell = building.gridCenter + offset
+               select new MoveGridInfo(cell, !own.Contains(cell) && !LogicTerrainManager!.CanBuild(cell)),
+        ];
+        building.collisionAll = building.gridpos.Any(static cell => cell.collision);
+        facade.SendMessageCommand("BuildingCollisionState", building.collisionAll);
+    }
+
+    private void TellEditState(int state) => facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(
+        eTriggerType.BUILDING_EDIT_STATE_UPDATE, new GameplayBusTriggerEditStateParam { state = state }));
+}
+
+/// <summary>Whether the player is putting a building somewhere.</summary>
+public sealed class GameplayBusTriggerEditStateParam : GameplayBusTriggerParamBase
+{
+    /// <summary>1 while a building is in hand.</summary>
+    public int state;
+}

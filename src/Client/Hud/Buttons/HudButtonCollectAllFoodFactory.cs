@@ -1,0 +1,22 @@
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Collects what all food factories have made. It is there as soon as the player has one.</summary>
+public sealed class HudButtonCollectAllFoodFactory : HudButtonBase
+{
+    protected override void OnStart() => Repeat(Check, 1);
+
+    protected override void OnClick()
+    {
+        base.OnClick();
+        long before = StoredFood;
+        facade.SendMessageCommand("VillageCollectAllFoodFactory");
+        AudioManager?.Play(StoredFood > before ? "ZOLT_UI_Collectable_OS" : "ZOLT_UI_Uncollectable_OS");
+    }
+
+    private static long StoredFood => DataManager.Storage?.GetTotalItems(StorageConfig.StockType.DEFAULT) ?? 0;
+
+    private void Check() => Transform.LocalScale =
+        DataManager.Buildings?.GetWithType(BuildingType.FACTORY).Count > 0 ? System.Numerics.Vector3.One : System.Numerics.Vector3.Zero;
+}

@@ -1,0 +1,35 @@
+namespace ZOLT;
+
+/// <summary>To the trials in the deep.</summary>
+public sealed class HudButtonBattle : HudButtonBase
+{
+    protected override void OnStart() => Repeat(UpdateFeatureUnlock, 2);
+
+    protected override void OnClick()
+    {
+        base.OnClick();
+        AudioManager?.Play("ZOLTUIArenaBattleOs");
+        if (PageManager?.IsPageRegistered(PageEnum.TRIAL_MAIN) != true)
+        {
+            FeaturePages.SayComingSoon();
+        }
+        else if (SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE && PutBuilding is { Editing: false })
+        {
+            SceneSwitchManager.SwitchToScene(SceneType.Trial);
+        }
+    }
+}
+
+/// <summary>Back to the village.</summary>
+public sealed class HudButtonReef : HudButtonBase
+{
+    protected override void OnClick()
+    {
+        base.OnClick();
+        AudioManager?.Play("ZOLTUISharkSelectOs");
+        if (SceneSwitchManager?.GetCurrentScene() == SceneType.Trial)
+        {
+            SceneSwitchManager.SwitchToScene(SceneType.VILLAGE);
+        }
+    }
+}

@@ -1,0 +1,78 @@
+using System.Numerics;
+using Vantor;
+using ZOLT.Client;
+using static ZOLT.FeatureUnlockConfigItem;
+
+namespace ZOLT;
+
+/// <summary>Counts one currency of the player's wallet. Sits beside a <see cref="Counter"/>.</summary>
+public sealed class CurrencyUIView : HudView
+{
+    private const float CheckSeconds = 2;
+
+    private Routine? rolling;
+
+    /// <summary>The item's id.</summary>
+    public string m_currencyName { get; set; } = "";
+
+    /// <summary>The counter is hidden until the player has reached this feature.</summary>
+    public eFeature Feature { get; set; }
+
+    public override Vector2 Target => Counter.IconPlace;
+
+    private Counter Counter => SceneObject.GetScript<Counter>()!;
+
+    private long Holding => ItemService.Own(m_currencyName)?.Amount ?? 0;
+
+    public override string GetID() => m_currencyName;
+
+    public override void OnMessage(IMessage message)
+    {
+        base.OnMessage(message);
+        switch (message.Body)
+        {
+            case CurrencyChangedEvent change when change.ItemId == m_currencyName:
+                RefreshNormal(change.CurrentAmount, change.Delta);
+                break;
+            case CurrencyGainData gain:
+                RefreshCollect(gain, m_currencyName);
+                break;
+        }
+    }
+
+    public override void Refresh() => RefreshWithValue(Holding);
+
+    public override void Refresh(float textDelay)
+    {
+        rolling?.Stop();
+        rolling = StartRoutine(DelayFunc(textDelay, () => Counter.Value = Holding));
+    }
+
+    public override void RefreshWithValue(long current)
+    {
+        rolling?.Stop();
+        Counter.Show(current);
+    }
+
+    public override void Swell() => Counter.Swell();
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(["CurrencyChange", "CollectCurrency"]);
+        base.OnCreated();
+        Counter.Clicked += static () => FeaturePages.PopUp(PageEnum.IAP_SHOP);
+    }
+
+    protected override void OnStart() => StartTimer(nameof(CheckFeature), 0, CheckFeature, CheckSeconds);
+
+    private void CheckFeature()
+    {
+        bool isOpen = Feature == eFeature.Null
+            || DataManager.PlayerStatus?.Level >= DataManager.GameConfigCollection.GetFeatureUnlockConfig().Get(Feature).min_player_level;
+        Transform.LocalScale = isOpen ? Vector3.One : Vector3.Zero;
+        if (isOpen)
+        {
+            StopTimer(nameof(CheckFeature));
+        }
+    }
+}

@@ -1,0 +1,91 @@
+using System.Numerics;
+
+namespace ZOLT;
+
+/// <summary>Counts something at the top of the village: it tells the present amount, and rolls there when some is gained.</summary>
+public abstract class HudView : View
+{
+    private bool inited;
+
+    /// <summary>Which gains move the counter.</summary>
+    public enum ResponseActionType
+    {
+        /// <summary>All.</summary>
+        Normal,
+
+        /// <summary>Only those that are collected on the screen.</summary>
+        Collect,
+    }
+
+    public ResponseActionType responseActionType { get; set; }
+
+    /// <summary>Seconds until the counter begins to move: things fly there first.</summary>
+    public float UpdateAmountTextVisualDelay { get; set; }
+
+    /// <summary>Where gained things fly to, in pixels of the screen.</summary>
+    public abstract Vector2 Target { get; }
+
+    /// <summary>Shows the present amount from now on.</summary>
+    public virtual void Init()
+    {
+        inited = true;
+        Refresh();
+    }
+
+    /// <summary>The item that is counted.</summary>
+    public abstract string GetID();
+
+    /// <summary>Shows the present amount at once.</summary>
+    public abstract void Refresh();
+
+    /// <summary>Rolls to the present amount.</summary>
+    /// <param name="textDelay">Seconds.</param>
+    public abstract void Refresh(float textDelay);
+
+    public abstract void RefreshWithValue(long current);
+
+    /// <summary>Something has flown here.</summary>
+    public virtual void Swell()
+    {
+    }
+
+    public override void OnMessage(IMessage message)
+    {
+        if (message.Name == "OnStartUpDone" && inited)
+        {
+            Refresh();
+        }
+    }
+
+    /// <summary>Losses show at once, gains roll.</summary>
+    public void RefreshNormal(long current, long change)
+    {
+        if (!inited)
+        {
+            return;
+        }
+
+        if (change < 0)
+        {
+            RefreshWithValue(current);
+        }
+        else if (change > 0 && responseActionType == ResponseActionType.Normal)
+        {
+            Refresh(UpdateAmountTextVisualDelay);
+        }
+    }
+
+    public void RefreshCollect(CurrencyGainData gain, string itemId)
+    {
+        if (inited && responseActionType == ResponseActionType.Collect && gain.Contains(itemId))
+        {
+            Refresh(UpdateAmountTextVisualDelay);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add("OnStartUpDone");
+        base.OnCreated();
+    }
+}

@@ -1,0 +1,70 @@
+using System.Globalization;
+using System.Numerics;
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The player's level, the way to the next one and the name. Sits beside a <see cref="LevelRing"/>.</summary>
+public sealed class LevelUIView : HudView
+{
+    private const float RiseSeconds = 0.6f;
+
+    private float from;
+    private float to;
+    private double changedAt = double.NegativeInfinity;
+
+    public Label? nameText { get; set; }
+
+    public override Vector2 Target => Ring.Placement.ScreenMiddle;
+
+    private LevelRing Ring => SceneObject.GetScript<LevelRing>()!;
+
+    public override string GetID() => ItemTypeConfig.Exp;
+
+    public override void OnMessage(IMessage message)
+    {
+        base.OnMessage(message);
+        if (message.Name is "PlayerExpChange" or "PlayerLevelUp")
+        {
+            Refresh(UpdateAmountTextVisualDelay);
+        }
+    }
+
+    public override void Refresh()
+    {
+        Show();
+        from = to;
+        nameText?.SetPlayerText(DataManager.ProfileName);
+    }
+
+    public override void Refresh(float textDelay) => StartRoutine(DelayFunc(textDelay, Show));
+
+    public override void RefreshWithValue(long current) => Refresh();
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(["PlayerExpChange", "PlayerLevelUp"]);
+        base.OnCreated();
+    }
+
+    protected override void OnUpdate()
+    {
+        float share = (float)((Engine.Time.RealNow - changedAt) / RiseSeconds);
+        Ring.Level = float.Lerp(from, to, Easing.CubicOut.At(Math.Clamp(share, 0, 1)));
+    }
+
+    private void Show()
+    {
+        if (DataManager.PlayerStatus is not { } status)
+        {
+            return;
+        }
+
+        string level = status.Level.ToString(CultureInfo.InvariantCulture);
+        from = level == Ring.Text ? Ring.Level : 0;
+        Ring.Text = level;
+        to = status.GetCurrentExpMax() is > 0 and var most ? status.Exp / (float)most : 1;
+        changedAt = Engine.Time.RealNow;
+    }
+}

@@ -1,0 +1,30 @@
+namespace ZOLT;
+
+/// <summary>Shows a part of the heads-up display only while the player looks at the village itself. Sits beside a <see cref="HudSlide"/>.</summary>
+public sealed class HudVisible : View
+{
+    /// <summary>Stays hidden while a building is being put somewhere.</summary>
+    public bool HidesInEditMode { get; set; }
+
+    public override void OnMessage(IMessage message) => UpdateVisible();
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(["UIPageChanged", "VillageIntroEnd", "EditModeStart", "EditModeEnd"]);
+        base.OnCreated();
+    }
+
+    protected override void OnStart()
+    {
+        UpdateVisible();
+        SceneObject.GetScript<HudSlide>()!.Jump();
+    }
+
+    private void UpdateVisible()
+    {
+        bool isCovered = PageManager is { } pages && pages.GetNormalPages().Count > 0;
+        bool hasArrived = SceneSwitchManager?.GetCurrentScene() != SceneType.VILLAGE || CameraManager.IntroFinish;
+        bool isEditing = HidesInEditMode && PutBuilding is { Editing: true };
+        SceneObject.GetScript<HudSlide>()!.Visible = !isCovered && hasArrived && !isEditing;
+    }
+}

@@ -1,0 +1,77 @@
+using System.Numerics;
+using Vantor;
+using ZOLT.Client;
+using static ZOLT.AreaManager;
+
+namespace ZOLT;
+
+/// <summary>The sign over an area that can be opened next: its price, or the level that it asks for.</summary>
+public sealed class AreaLockView : View
+{
+    private AreaSign sign = null!;
+    private AreaViewState areaState;
+    private AreaConfigItem? area;
+
+    public void InitArea(int areaId) => area = DataManager.ConfigArea.Get(areaId);
+
+    public void UpdateState(AreaViewState state)
+    {
+        areaState = state;
+        Refresh();
+    }
+
+    public override void OnMessage(IMessage message) => Refresh();
+
+    protected override void OnCreated()
+    {
+        MessageList.Add("PlayerLevelUp");
+        base.OnCreated();
+        sign = SceneObject.AddScript<AreaSign>(s => s.Enabled = false);
+    }
+
+    private void Refresh()
+    {
+        sign.Enabled = areaState == AreaViewState.UNLOCK_NEXT;
+        if (!sign.Enabled)
+        {
+            return;
+        }
+
+        bool isReached = area is not null && DataManager.PlayerStatus?.Level >= area.playerLevel;
+        sign.Locked = !isReached;
+        sign.Title = LumentaLocalization.TryGet("VILLAGE_NEXT_AREA");
+        sign.Words = area is null ? ""
+            : !isReached ? LumentaLocalization.TryGet("VILLAGE_AREA_LEVEL", ("LEVEL", area.playerLevel))
+            : ItemPictures.Price(DataManager.ItemGenerator.SpawnItem(area.cost));
+    }
+}
+
+/// <summary>Floats over the dark terrace that comes next and calls the player there.</summary>
+public sealed class AreaSign : VillageSign
+{
+    private const float Swing = 9;
+
+    public string Title { get; set; } = "";
+
+    public string Words { get; set; } = "";
+
+    public bool Locked { get; set; }
+
+    public override void Paint(Painter painter, Vector2 middle)
+    {
+        middle.Y += Swing * (float)Math.Sin(painter.Now * 2.2);
+        if (!Locked)
+        {
+            painter.Glow(middle, 210, Rgba.Hex(0xFFE08A, .35f), adds: true);
+        }
+
+        Skin skin = (Locked ? Skin.Grey : Skin.Sun) with { Radius = 60 };
+        painter.Disc(middle, 60, skin);
+        painter.Icon(Locked ? "lock" : "map", middle - new Vector2(0, 4), 84);
+        painter.Text(Title, middle + new Vector2(0, 90), TextLook.Scene(36), .5f);
+        if (Words.Length > 0)
+        {
+            PricePill.Paint(painter, middle + new Vector2(0, 138), Words, 39, skin);
+        }
+    }
+}

@@ -1,0 +1,104 @@
+using Vantor;
+using ZOLT.Art;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Shows how far the player has opened the reef, and opens the next area.</summary>
+public sealed class AreaManager : View
+{
+    private const int NotStarted = int.MaxValue;
+
+    private readonly List<LogicTerrain> m_areas = [];
+    private int m_lastUnlockedFloor = NotStarted;
+
+    public enum AreaViewState
+    {
+        NULL = 0,
+        UNLOCKED = 1,
+        UNLOCK_NEXT = 2,
+        CANNOT_UNLOCK = 3,
+    }
+
+    /// <summary>Set up before this: it has the reef.</summary>
+    public VillageSceneInit Village { get; set; } = null!;
+
+    /// <summary>Plays over an area that opens.</summary>
+    public Template? UnlockEffect { get; set; }
+
+    /// <summary>Seconds.</summary>
+    public float m_unlockEffectDuation { get; set; } = 5;
+
+    public override void OnMessage(IMessage message)
+    {
+        switch (message.Name)
+        {
+            case "BeginUnlockNextFloor" when message.Body is UnlockNextFloorUIParam area:
+                HandleTouchLockedArea(area);
+                break;
+            case "ConfirmUnlockNextFloor":
+                UnlockNextFloor();
+                break;
+        }
+    }
+
+    /// <summary>Asks whether the player wants to open the next area. No other can be opened.</summary>
+    public void HandleTouchLockedArea(UnlockNextFloorUIParam area)
+    {
+        if (ShouldUnlocked(area.areaId))
+        {
+            PageManager?.PopUpPage(PageEnum.VILLAGE_UNLOCK_AREA, PageAnimationType.SHOW_FROM_BOTTOM, area, single: true);
+        }
+    }
+
+    public bool ShouldUnlocked(int areaId) => m_lastUnlockedFloor != NotStarted && areaId == m_lastUnlockedFloor + 1;
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(["BeginUnlockNextFloor", "ConfirmUnlockNextFloor"]);
+        base.OnCreated();
+        foreach (ReefArea area in ReefPlan.Areas)
+        {
+            LogicTerrain terrain = new SceneObject($"Ground {area.Id:00}", SceneObject).AddScript<LogicTerrain>();
+            terrain.Init(area.Id);
+            m_areas.Add(terrain);
+        }
+    }
+
+    protected override void OnStart() => StartRoutine(StartMap());
+
+    private IEnumerator<Wait?> StartMap()
+    {
+        // Areas know how far they are open before buildings ask for their ground.
+        InitUnlockedArea();
+        LogicTerrainManager?.InitGrid();
+        yield return null;
+        facade.SendMessageCommand("MapLoaded");
+    }
+
+    private void InitUnlockedArea()
+    {
+        m_lastUnlockedFloor = DataManager.PlayerStatus?.UnlockedProgress ?? 1;
+        Village.Reef.OpenAreas = Math.Clamp(m_lastUnlockedFloor, 1, ReefPlan.Areas.Count);
+        foreach (LogicTerrain area in m_areas)
+        {
+            area.UpdateUnlockState(
+                area.TerrainID <= m_lastUnlockedFloor ? AreaViewState.UNLOCKED
+                : area.TerrainID == m_lastUnlockedFloor + 1 ? AreaViewState.UNLOCK_NEXT
+                : AreaViewState.CANNOT_UNLOCK);
+        }
+    }
+
+    private void UnlockNextFloor()
+    {
+        InitUnlockedArea();
+        if (m_areas.Find(area => area.TerrainID == m_lastUnlockedFloor) is not { } opened)
+        {
+            return;
+        }
+
+        AudioManager?.Play("ZOLT_Bonus_UnlockNewArea");
+        UnlockEffect?.Copy(opened.SceneObject).Destroy(m_unlockEffectDuation);
+        CameraManager?.VillageFreeController?.MoveTo(new VillageFocusCameraData { TargetObj = opened.SceneObject, ZPercent = 0.6f });
+    }
+}
