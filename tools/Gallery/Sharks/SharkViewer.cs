@@ -7,7 +7,9 @@ namespace ZOLT.Gallery.Sharks;
 /// <summary>Shows one species after the other, turns it with the finger and lets it play its movements.</summary>
 internal sealed class SharkViewer : Script
 {
-    private const float Room = 4.3f;
+    private const float Room = 3.9f;
+
+    private static readonly Vector3 Middle = new(0, 0.6f, -0.3f);
 
     private static readonly string[] Looks = ["grown", "baby", "golden"];
 
@@ -20,6 +22,7 @@ internal sealed class SharkViewer : Script
     private int index;
     private int look;
     private int played;
+    private float aside;
     private float turn = -125;
 
 
@@ -50,6 +53,9 @@ internal sealed class SharkViewer : Script
         if (shark is not null)
         {
             shark.Transform.LocalAngles = new Vector3(-4, turn, 0);
+
+            // Long tails and saws must not push the animal out of the picture.
+            shark.Transform.Position = Middle - (shark.Transform.Forward * aside);
         }
     }
 
@@ -73,7 +79,7 @@ internal sealed class SharkViewer : Script
         SharkRecipe shown = shark.GetScript<SharkMotion>()!.Recipe!;
         float scale = Room / (shown.Front + shown.Back) * (look == 1 ? 0.8f : 1);
         shark.Transform.LocalScale = new Vector3(scale);
-        shark.Transform.Position = new Vector3(0, 0.6f, -0.3f);
+        aside = (shown.Front - shown.Back) / 2 * scale;
         shark.GetScript<SharkMotion>()!.Banking = 0;
         AnimationController controller = shark.GetScript<Animator>()!.Controller!;
         moves = [.. controller.Layers.SelectMany(static layer => layer.States).Where(static state => state.Clip is not null).Select(static state => state.Name).Distinct()];

@@ -12,6 +12,9 @@ public sealed class SharkModels : IAssetMaker
 {
     private const string BossClass = "SmallBoss";
 
+    /// <summary>Painted in a moment, and worn until the full skin is ready.</summary>
+    private const int RoughSkin = 160;
+
     private readonly GameEngine engine;
     private readonly AnimationController? movement;
     private readonly AnimationController? bossMovement;
@@ -106,14 +109,20 @@ public sealed class SharkModels : IAssetMaker
         Task.Run(() =>
         {
             SharkClay clay = SharkSculptor.Build(recipe, detail);
-            return (clay.ScaledMesh(), new SkinPainter(recipe, clay.Surface).Paint(detail.SkinSize));
+            SkinPainter painter = new(recipe, clay.Surface);
+            MeshData data = clay.ScaledMesh();
+            Picture rough = painter.Paint(Math.Min(RoughSkin, detail.SkinSize));
+            engine.Work.Post(() =>
+            {
+                paint.Changed(rough);
+                mesh.Changed(data);
+            });
+            return painter.Paint(detail.SkinSize);
         }).ContinueWith(
-            built => engine.Work.Post(() =>
+            painted => engine.Work.Post(() =>
             {
                 errand.Dispose();
-                (MeshData data, Picture picture) = built.GetAwaiter().GetResult();
-                paint.Changed(picture);
-                mesh.Changed(data);
+                paint.Changed(painted.GetAwaiter().GetResult());
             }),
             TaskScheduler.Default);
         return (mesh, material);

@@ -48,7 +48,7 @@ public sealed class SharkRecipe : DataAsset
 
     /// <summary>How far the model reaches from its middle to the front, in world units.</summary>
     [NotAuthored]
-    public float Front => Length * (BodySurface.Origin + (Arms?.Length * 0.9f ?? 0) + Extras.Select(static extra => extra.Ahead).Append(0).Max());
+    public float Front => Length * (BodySurface.Origin + (Arms?.Catchers * 0.85f ?? 0) + Extras.Select(static extra => extra.Ahead).Append(0).Max());
 
     /// <summary>The same to the tip of the tail.</summary>
     [NotAuthored]
