@@ -1,4 +1,5 @@
 using Vantor;
+using ZOLT.Art.Sounds;
 using ZOLT.OTA;
 
 namespace ZOLT;
@@ -7,11 +8,17 @@ namespace ZOLT;
 [ManagerKey(ManagerName.Audio)]
 public sealed class AudioManager : Manager
 {
-    private readonly Dictionary<string, SoundSource> bgms = [];
+    /// <summary>Seconds in which one piece of music gives way to another.</summary>
+    private const float MusicChange = 0.8f;
+
+    private readonly MusicPieces bgms;
     private readonly Dictionary<string, Queue<double>> recentPlays = [];
     private readonly Dictionary<Type, AudioMediator> mediators = [];
 
-    /// <summary>The pieces of music that play.</summary>
+    public AudioManager() =>
+        bgms = new MusicPieces((source, volume) => StartRoutine(Fade(0, source, source.Volume, volume, MusicChange, null)));
+
+    /// <summary>The pieces of music that have begun. Only the latest is heard.</summary>
     public IReadOnlyCollection<string> Music => bgms.Keys;
 
     internal IEnumerable<AudioMediator> Mediators => mediators.Values;
@@ -31,7 +38,7 @@ public sealed class AudioManager : Manager
         if (music)
         {
             Stop(eventKey);
-            bgms[eventKey] = Start(sound, loop: true);
+            bgms.Add(eventKey, Start(sound, loop: true));
         }
         else if (MayPlay(sound))
         {
@@ -40,15 +47,8 @@ public sealed class AudioManager : Manager
         }
     }
 
-    /// <summary>Ends a piece of music.</summary>
-    public void Stop(string eventKey)
-    {
-        if (bgms.Remove(eventKey, out SoundSource? source) && source.Alive())
-        {
-            source.Stop();
-            source.SceneObject.Destroy();
-        }
-    }
+    /// <summary>Ends a piece of music; the one before it is heard again.</summary>
+    public void Stop(string eventKey) => bgms.Remove(eventKey);
 
     /// <param name="name">Exactly as the mixer has it, blanks included.</param>
     /// <param name="time">Seconds that the change takes.</param>
@@ -87,13 +87,17 @@ public sealed class AudioManager : Manager
 
     public override void Restart()
     {
-        foreach (string key in bgms.Keys.ToArray())
+        foreach (string key in bgms.Keys)
         {
             Stop(key);
         }
     }
 
-    protected override void OnCreated() => SoundLevels.Restore(Engine);
+    protected override void OnCreated()
+    {
+        Engine.Assets.AddMaker(new SoundMaker());
+        SoundLevels.Restore(Engine);
+    }
 
     private static IEnumerator<Wait?> Fade(float delay, SoundSource source, float from, float to, float time, Action? callback)
     {

@@ -6,7 +6,7 @@ public sealed class SoundEffect : Base
     /// <summary>What is played, in this order.</summary>
     public List<string> Events { get; } = [];
 
-    /// <summary>The events are music, which goes on until someone stops it.</summary>
+    /// <summary>The events are music, which goes on as long as the object lives.</summary>
     public bool Music { get; set; }
 
     /// <summary>Plays before any script of the object starts, rather than just before its first frame.</summary>
@@ -41,6 +41,16 @@ public sealed class SoundEffect : Base
         {
             Play();
         }
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (Music)
+        {
+            Events.ForEach(e => AudioManager?.Stop(e));
+        }
+
+        base.OnDestroyed();
     }
 
     private void Play()

@@ -3,6 +3,9 @@ namespace Vantor;
 /// <summary>All voices that sound, and the mixes they are heard through. Sound knows no game speed.</summary>
 public sealed class SoundStage
 {
+    /// <summary>A single sound that comes later than this would belong to nothing that one sees.</summary>
+    private const float LongestDelay = 0.4f;
+
     private readonly GameEngine engine;
     private readonly List<PlayingVoice> voices = [];
     private readonly Dictionary<string, MixState> mixes = [];
@@ -36,20 +39,52 @@ public sealed class SoundStage
 
     internal PlayingVoice Start(SoundSource source, SoundClip clip, float volume, bool loop)
     {
-        var voice = new PlayingVoice(source, volume, loop);
-        voice.Settings = SettingsOf(voice);
-        voice.Number = engine.Platform.Sound.Start(clip.Data, voice.Settings);
+        var voice = new PlayingVoice(source, clip, volume, loop);
+        Begin(voice);
         voices.Add(voice);
         return voice;
     }
 
     internal void Stop(PlayingVoice voice)
     {
-        engine.Platform.Sound.Stop(voice.Number);
+        if (voice.Number > 0)
+        {
+            engine.Platform.Sound.Stop(voice.Number);
+        }
+
         voices.Remove(voice);
     }
 
-    internal bool IsPlaying(PlayingVoice voice) => engine.Platform.Sound.IsPlaying(voice.Number);
+    internal bool IsPlaying(PlayingVoice voice) =>
+        voice.Number > 0 ? engine.Platform.Sound.IsPlaying(voice.Number) : voices.Contains(voice);
+
+    private void Begin(PlayingVoice voice)
+    {
+        if (voice.Clip.Data is { } data)
+        {
+            voice.Settings = SettingsOf(voice);
+            voice.Number = engine.Platform.Sound.Start(data, voice.Settings);
+        }
+    }
+
+    /// <returns>False when the sound will not come, or comes too late.</returns>
+    private bool Await(PlayingVoice voice)
+    {
+        if (voice.Clip.Making.Exception is { } failure)
+        {
+            engine.Log.Failure(failure, $"Sound {voice.Clip.Name}");
+            return false;
+        }
+
+        voice.Waited += engine.Time.RealFrameTime;
+        if (!voice.Loop && voice.Waited > LongestDelay)
+        {
+            return false;
+        }
+
+        Begin(voice);
+        return true;
+    }
 
     /// <summary>By name, so that the mix outlives the file's copy from which it was set.</summary>
     private MixState MixOf(MixingDesk mixer)
@@ -77,9 +112,14 @@ public sealed class SoundStage
         for (int i = voices.Count - 1; i >= 0; i--)
         {
             PlayingVoice voice = voices[i];
-            if (!IsPlaying(voice))
+            if (voice.Number == 0 ? !Await(voice) : !IsPlaying(voice))
             {
                 voices.RemoveAt(i);
+                continue;
+            }
+
+            if (voice.Number == 0)
+            {
                 continue;
             }
 

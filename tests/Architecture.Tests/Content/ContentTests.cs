@@ -1,5 +1,6 @@
 using System.Reflection;
 using Vantor;
+using ZOLT.Art.Sounds;
 
 namespace ZOLT.Architecture.Tests;
 
@@ -20,6 +21,7 @@ public sealed class ContentTests
         }
 
         assets.AddSource(ContentFolder.OfGame());
+        assets.AddMaker(new SoundMaker());
         List<ContentFault> faults = ContentCheck.Run(assets);
         Assert.True(faults.Count == 0, $"{faults.Count} faults in content:\n{string.Join('\n', faults)}");
     }

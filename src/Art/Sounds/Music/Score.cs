@@ -1,0 +1,114 @@
+using Vantor;
+
+namespace ZOLT.Art.Sounds;
+
+/// <summary>A short piece that goes round without a seam: what rings on at its end is heard again at its beginning.</summary>
+/// <remarks>
+/// Notes are words: "C4", "F#3", "Bb5", several at once as "C4+E4", "." for silence, "-" to hold the last one; "|" only helps
+/// the eye. A part that is shorter than the piece starts again.
+/// </remarks>
+public sealed class Score(float beatsPerMinute, int beats, float room = 1.6f)
+{
+    private readonly int length = (int)(beats * 60 / beatsPerMinute * Sound.Rate);
+    private readonly List<Action<float[], float[]>> parts = [];
+
+    private float BeatSeconds => 60 / beatsPerMinute;
+
+    /// <summary>Chords as notes, one word a bar with its tones joined by "+", played one tone after another.</summary>
+    /// <param name="pattern">For each step the number of a tone, from 1, or "." or "-".</param>
+    public static string Broken(string chords, string pattern) => string.Join(' ', Words(chords).SelectMany(chord =>
+    {
+        string[] tones = chord.Split('+');
+        return Words(pattern).Select(step => int.TryParse(step, out int tone) ? tones[(tone - 1) % tones.Length] : step);
+    }));
+
+    /// <summary>Adds a part.</summary>
+    /// <param name="play">Makes a note from its pitch and the seconds that it is held.</param>
+    /// <param name="step">Beats from one word to the next.</param>
+    /// <param name="side">-1 left to 1 right.</param>
+    public Score With(Func<float, float, Sound> play, string notes, float step, float volume, float side = 0)
+    {
+        parts.Add((left, right) =>
+        {
+            string[] words = [.. Words(notes)];
+            var chance = new Chance(words.Length + parts.Count);
+            Dictionary<(string Note, int Held), Sound> known = [];
+            for (int i = 0; i * step < beats - 0.001f; i++)
+            {
+                string word = words[i % words.Length];
+                if (word is "." or "-")
+                {
+                    continue;
+                }
+
+                int held = 1;
+                while (held < words.Length && words[(i + held) % words.Length] == "-")
+                {
+                    held++;
+                }
+
+                // Hands are never quite even.
+                int start = (int)(((i * step * BeatSeconds) + chance.Between(0, 0.012f)) * Sound.Rate);
+                float loud = volume * chance.Between(0.8f, 1);
+                foreach (string note in word.Split('+'))
+                {
+                    if (!known.TryGetValue((note, held), out Sound? sound))
+                    {
+                        known.Add((note, held), sound = play(Instruments.Pitch(note), held * step * BeatSeconds));
+                    }
+
+                    Put(sound, left, start, loud * MathF.Sqrt((1 - side) / 2));
+                    Put(sound, right, start, loud * MathF.Sqrt((1 + side) / 2));
+                }
+            }
+        });
+        return this;
+    }
+
+    /// <summary>Adds a rhythm: "x" is a beat, "o" a soft one.</summary>
+    public Score Beat(Func<Sound> hit, string rhythm, float step, float volume, float side = 0)
+    {
+        Sound sound = hit();
+        string notes = rhythm.Replace('x', 'X');
+        With((_, _) => sound, string.Join(' ', Words(notes).Select(static w => w == "X" ? "C4" : ".")), step, volume, side);
+        return rhythm.Contains('o')
+            ? With((_, _) => sound, string.Join(' ', Words(notes).Select(static w => w == "o" ? "C4" : ".")), step, volume * 0.45f, side)
+            : this;
+    }
+
+    public SoundData Render()
+    {
+        float[] left = new float[length];
+        float[] right = new float[length];
+        parts.ForEach(part => part(left, right));
+        float[] both = new float[length * 2];
+        Blend(left, both, 0);
+        Blend(right, both, 1);
+        Loudness.Match(both, Loudness.Measure(both, both.Length / (float)Sound.Rate), Loudness.MusicTarget);
+        return new SoundData(both, Sound.Rate, Channels: 2);
+    }
+
+    private static IEnumerable<string> Words(string text) =>
+        text.Split([' ', '\n', '\r'], StringSplitOptions.RemoveEmptyEntries).Where(static w => w != "|");
+
+    private void Put(Sound sound, float[] track, int start, float volume)
+    {
+        int place = start % length;
+        foreach (float sample in sound.Samples)
+        {
+            track[place] += sample * volume;
+            place = place + 1 == length ? 0 : place + 1;
+        }
+    }
+
+    /// <summary>Adds the room. Its echoes begin with the piece's end, as if it had been played before.</summary>
+    private void Blend(float[] track, float[] both, int side)
+    {
+        int before = Math.Min(length, (int)(room * Sound.Rate));
+        ReadOnlySpan<float> echo = Cave.Answer([.. track[^before..], .. track], room, side, 0).Samples[before..];
+        for (int i = 0; i < length; i++)
+        {
+            both[(i * 2) + side] = track[i] + (echo[i] * 0.4f);
+        }
+    }
+}
