@@ -48,12 +48,12 @@ internal sealed class WheelGesture
         }
 
         // One frame of rest ends the gesture; so does closing to a point, and the rest of the turn begins a new one.
-        float next = spread + (notches * PixelsPerNotch);
-        TouchPhase? end = notches == 0 || next < SmallestSpread ? TouchPhase.Ended : null;
+        TouchPhase? end = notches == 0 || (notches < 0 && spread <= SmallestSpread) ? TouchPhase.Ended : null;
         if (end is null)
         {
-            spread = next;
-            notches = 0;
+            float next = spread + (notches * PixelsPerNotch);
+            spread = MathF.Max(next, SmallestSpread);
+            notches = MathF.Min(0, next - SmallestSpread) / PixelsPerNotch;
         }
 
         touches[0].Advance(centre - Half, seconds, end);
