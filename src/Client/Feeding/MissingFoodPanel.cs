@@ -4,7 +4,8 @@ using ZOLT.GameAction;
 
 namespace ZOLT.Feed;
 
-/// <summary>Says how much food a shark's next level lacks, and offers to buy it.</summary>
+/// <summary>Says how much food a shark's next level lacks, and offers to buy it or to fetch it.</summary>
+/// <remarks>Food has a price only when the player's islands make some; until then the farms are the one way to it.</remarks>
 public sealed class MissingFoodPanel : Base
 {
     private Action? bought;
@@ -18,7 +19,10 @@ public sealed class MissingFoodPanel : Base
 
     public Button? Later { get; set; }
 
-    /// <summary>The player waits for the farms instead.</summary>
+    /// <summary>Leads back to the village, where the farms are.</summary>
+    public Button? Fetch { get; set; }
+
+    /// <summary>The player does without the level for now.</summary>
     public event Action? Left;
 
     /// <param name="missing">What the store lacks.</param>
@@ -35,7 +39,9 @@ public sealed class MissingFoodPanel : Base
         Title!.SetRawText(LumentaLocalization.TryGet("MISSING_FOOD_FOR_BREED", ("LEVEL", nextLevel)));
         Amount!.SetRawText(LumentaLocalization.TryGet("MISSING_FOOD_AMOUNT", ("NUM", ItemService.AmountString(missing))));
         Item price = ConvertResourcesHelper.ComputePrice(DataManager.GameConfigCollection, DataManager.PlayerData!, [missing]);
-        Buy!.Detail = "[diamond]" + Amounts.Write(price.Amount);
+        bool isForSale = price.Amount < int.MaxValue;
+        (Buy!.SceneObject.Active, Later!.SceneObject.Active, Fetch!.SceneObject.Active) = (isForSale, isForSale, !isForSale);
+        Buy.Detail = "[diamond]" + Amounts.Write(price.Amount);
         SceneObject.Active = true;
     }
 
@@ -48,6 +54,7 @@ public sealed class MissingFoodPanel : Base
     protected override void OnCreated()
     {
         Buy.AddButtonClickEvent(Purchase);
+        Fetch.AddButtonClickEvent(() => SceneObject.GetScriptInParents<UIBase>()?.Leave());
         Later.AddButtonClickEvent(() =>
         {
             Hide();

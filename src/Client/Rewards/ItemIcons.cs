@@ -23,10 +23,12 @@ public static class ItemIcons
     /// <summary>The item's own picture if it has one: sharks show their faces.</summary>
     public static string Of(Item item) => item switch
     {
-        FishItem fish => OfShark(fish.BreedId),
-        BreedItem recipe => OfShark(recipe.BreedId),
+        FishItem fish => OfShark(BreedOf(fish.BreedId)),
+        BreedItem recipe => OfShark(BreedOf(recipe.BreedId)),
         _ => Of(item.ItemId),
     };
 
-    public static string OfShark(string breedId) => "shark-" + Client.DataManager.Breeds.Get<Breed>(breedId).VisualId;
+    public static string OfShark(Breed breed) => "shark-" + breed.VisualId;
+
+    private static Breed BreedOf(string breedId) => Client.DataManager.Breeds.Get<Breed>(breedId);
 }

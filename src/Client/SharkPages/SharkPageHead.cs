@@ -19,14 +19,17 @@ public sealed class SharkPageHead : Script
     {
         SharkNameTF!.SetLocalization(LocalizeKeyEncoder.BreedName(fish.Breed));
         Stars!.Count = fish.Breed.Star;
-        (string icon, Skin skin) = fish.Breed.SharkClass switch
-        {
-            Breed.ClassTank => ("shield", Skin.Lagoon),
-            Breed.ClassFighter => ("bite", Skin.Coral),
-            _ => ("speed", Skin.Violet),
-        };
+        (string icon, Skin skin) = LookOf(fish.Breed);
         SharkTypeImage!.Icon = icon;
         TypeGround!.Skin = skin with { Radius = 38, LipHeight = 0 };
         Kind!.SetLocalization("SHARK_CLASS_" + fish.Breed.SharkClass.ToUpperInvariant());
     }
+
+    /// <summary>The icon and the colour of a species' class.</summary>
+    public static (string Icon, Skin Ground) LookOf(Breed breed) => breed.SharkClass switch
+    {
+        Breed.ClassTank => ("shield", Skin.Lagoon),
+        Breed.ClassFighter => ("bite", Skin.Coral),
+        _ => ("speed", Skin.Violet),
+    };
 }

@@ -1,0 +1,45 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Turns what a player gets into the cards that reward pages show.</summary>
+public static class Gifts
+{
+    /// <summary>Packs show what is in them; several helpings of one thing share a card.</summary>
+    public static List<Gift> Of(IEnumerable<Item> rewards)
+    {
+        List<Item> items = [];
+        foreach (Item item in ItemPackService.UnpackItems(rewards))
+        {
+            if (item is not (FishItem or BreedItem) && items.Find(other => other.ItemId == item.ItemId) is { } same)
+            {
+                items[items.IndexOf(same)] = DataManager.ItemGenerator.SpawnItem(item.ItemId, same.Amount + item.Amount);
+            }
+            else
+            {
+                items.Add(item);
+            }
+        }
+
+        return items.ConvertAll(Of);
+    }
+
+    public static Gift Of(Item item) => item switch
+    {
+        FishItem fish => OfShark(DataManager.Breeds.Get<Breed>(fish.BreedId)),
+        BreedItem recipe => OfShark(DataManager.Breeds.Get<Breed>(recipe.BreedId)),
+        _ => new Gift(ItemIcons.Of(item), ItemService.AmountString(item), GroundOf(item.ItemId)),
+    };
+
+    public static Gift OfShark(Breed breed) =>
+        new(ItemIcons.OfShark(breed), LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(breed)), Skin.Violet, IsNew: true);
+
+    private static Skin GroundOf(string itemId) => ItemIcons.Of(itemId) switch
+    {
+        "diamond" => Skin.Violet,
+        "coin" or "star" or "chest" => Skin.Sun,
+        "food" => Skin.Kelp,
+        _ => Skin.Lagoon,
+    };
+}
