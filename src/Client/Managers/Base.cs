@@ -19,6 +19,8 @@ public abstract class Base : UpdateWrapper
 
     public CameraManager? CameraManager => facade.GetManager<CameraManager>(ManagerName.CameraManager);
 
+    public FishActivityManager? FishActivityManager => facade.GetManager<FishActivityManager>(ManagerName.FishActivityManager);
+
     public GameActionManager? GameActionManager => RemoteManager?.GameActions;
 
     public LogicTerrainManager? LogicTerrainManager => facade.GetManager<LogicTerrainManager>(ManagerName.LogicTerrain);

@@ -24,6 +24,9 @@ public sealed class BreedDisplayWrapper(Breed breed) : IUnitIdentifiable, IUnitD
 
     public long MaxExp => 0;
 
+    public float Scale =>
+        VillageSettings.Instance.SharkScale.GetSharkScale(GlobalSharkScaleConfig.eFeature.UI_SHARKPEDIA, breed.MaxLevel);
+
     /// <summary>The encyclopedia marks it new, and the player owns no shark of it yet.</summary>
     public bool IsNew =>
         DataManager.Fishes?.GetWithBreedId(BreedId) is null && DataManager.BreedCollections?.IsNew(BreedId) == true;

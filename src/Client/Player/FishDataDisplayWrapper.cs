@@ -33,6 +33,9 @@ public sealed class FishDataDisplayWrapper : IUnitIdentifiable, IUnitDisplayable
 
     public long MaxExp => fishData.Breed.GetMaxExpOflevel(fishData.Level);
 
+    public float Scale =>
+        VillageSettings.Instance.SharkScale.GetSharkScale(GlobalSharkScaleConfig.eFeature.UI_SHARKPEDIA, fishData.LastBreakLevel);
+
     public bool IsNew => fishData.IsNew;
 
     public IUnitFightable Fightable { get; private set; }

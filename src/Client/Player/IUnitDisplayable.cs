@@ -9,6 +9,9 @@ public interface IUnitDisplayable
 
     long MaxExp { get; }
 
+    /// <summary>How large the encyclopedia shows it.</summary>
+    float Scale { get; }
+
     bool IsNew { get; }
 
     /// <summary>The unit as it fights, as of the last <see cref="Sync"/>.</summary>

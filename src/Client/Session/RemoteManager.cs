@@ -36,6 +36,8 @@ public sealed class RemoteManager : Manager, IRemoteServiceHost
 
     string IRemoteServiceHost.DeviceIdKey => Servers.DeviceIdKey;
 
+    bool IRemoteServiceHost.AllowsCheats => config.Data.ClientDebugOn;
+
     IRemoteServiceGameConfigLoader IRemoteServiceHost.ConfigLoader => ConfigLoader;
 
     IRemoteServiceLiveEventConfigLoader IRemoteServiceHost.LiveEventConfigLoader => LiveEventLoader;

@@ -58,6 +58,26 @@ public static class Angles
 
     public static Quaternion LookRotation(Vector3 forward) => LookRotation(forward, Vector3.UnitY);
 
+    /// <summary>The shortest turn from one direction to another; neither has to be of length 1.</summary>
+    public static Quaternion FromTo(Vector3 from, Vector3 to)
+    {
+        float lengths = MathF.Sqrt(from.LengthSquared() * to.LengthSquared());
+        if (lengths == 0)
+        {
+            return Quaternion.Identity;
+        }
+
+        float w = lengths + Vector3.Dot(from, to);
+        if (w > lengths * 1e-6f)
+        {
+            return Quaternion.Normalize(new Quaternion(Vector3.Cross(from, to), w));
+        }
+
+        // Straight back, any axis across the direction will do.
+        Vector3 across = MathF.Abs(from.X) < MathF.Abs(from.Z) ? Vector3.UnitX : Vector3.UnitZ;
+        return Quaternion.CreateFromAxisAngle(Vector3.Normalize(Vector3.Cross(across, from)), MathF.PI);
+    }
+
     /// <summary>An angle brought into 0 to 360.</summary>
     public static float Wrap(float degrees)
     {

@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace Dorvane.BaseGame.Core.Config;
 
@@ -11,6 +12,51 @@ public sealed class GameConfigCollectionIndex
 
     [JsonProperty("game")]
     public GameConfigCollectionIndexGame? Game { get; private set; }
+
+    /// <summary>Puts the listed files into one document, which is what tables are loaded from.</summary>
+    /// <param name="readFile">Gives the text of a listed file; each is read once.</param>
+    /// <exception cref="InvalidDataException">A file holds no table.</exception>
+    public GameConfigCollectionAllIndex ReadFiles(Func<string, string> readFile)
+    {
+        Dictionary<string, JObject> files = [];
+        return new GameConfigCollectionAllIndex
+        {
+            ConfigFormatVersion = ConfigFormatVersion,
+            Game = Game is null ? null : new GameConfigCollectionAllIndexGame
+            {
+                ConfigVersion = Game.ConfigVersion,
+                ConfigSetList = Game.ConfigSetList?.ConvertAll(set => new GameConfigCollectionAllIndexConfigSet
+                {
+                    Tag = set.Tag,
+                    JsonList = set.Files?.ConvertAll(file => new GameConfigCollectionAllIndexConfigItem
+                    {
+                        Key = file.Key,
+                        RefKey = file.RefKey,
+                        JsonOutput = Table(file.FileName ?? throw new InvalidDataException($"The table {file.Key} has no file")),
+                    }),
+                }),
+            },
+        };
+
+        JObject Table(string name)
+        {
+            if (!files.TryGetValue(name, out JObject? table))
+            {
+                try
+                {
+                    table = JsonConvert.DeserializeObject<JObject>(readFile(name), GameConfigCollectionDoc.DocSerializerSettings);
+                }
+                catch (JsonException fault)
+                {
+                    throw new InvalidDataException($"{name} cannot be read: {fault.Message}", fault);
+                }
+
+                files[name] = table ?? throw new InvalidDataException($"{name} is empty");
+            }
+
+            return table;
+        }
+    }
 }
 
 /// <summary>The files of one version, by config group.</summary>

@@ -8,10 +8,12 @@ public sealed class BreedingStateFeatureChecker : IFishStateFeatureChecker
 {
     public FishData.Activity CurrentActivity(
         GameConfigCollection gameConfigCollection, PlayerData playerData, string fishUid, long time) =>
-        playerData.GetBreedingStatuses().GetSessionsWithShark(fishUid)
-            .Exists(session => Holds(session, gameConfigCollection, time))
-            ? FishData.Activity.BREED
-            : FishData.Activity.NONE;
+        FindSession(gameConfigCollection, playerData, fishUid, time) is null ? FishData.Activity.NONE : FishData.Activity.BREED;
+
+    /// <summary>The first breeding that holds a shark, or null.</summary>
+    public static BreedingStatusData? FindSession(
+        GameConfigCollection gameConfigCollection, PlayerData playerData, string fishUid, long time) =>
+        playerData.GetBreedingStatuses().GetSessionsWithShark(fishUid).Find(session => Holds(session, gameConfigCollection, time));
 
     private static bool Holds(BreedingStatusData session, GameConfigCollection configs, long time) => session.state switch
     {

@@ -27,18 +27,10 @@ internal static class ItemCheats
     /// <summary>Gives every food, whatever fits into the storage.</summary>
     private static void AddFood(CheatCommand command)
     {
-        StorageProxy storage = command.Context.PlayerData.GetStorage();
-        storage.IsCapacityCheckActive = false;
-        try
-        {
-            foreach (FoodConfigItem food in command.Context.GameConfigCollection.GetFoodConfig().GetAll())
-            {
-                ItemCommandService.Produce(command.Items, food.id, command.Number(1));
-            }
-        }
-        finally
-        {
-            storage.IsCapacityCheckActive = true;
-        }
+        ItemFactory factory = command.Context.GameConfigCollection.GetItemFactory();
+        List<Item> foods = command.Context.GameConfigCollection.GetFoodConfig().GetAll()
+            .ConvertAll(food => factory.SpawnItem(food.id, command.Number(1)));
+        command.Context.PlayerData.GetStorage()
+            .GiveBeyondCapacity(() => RewardsProduceHelper.ProduceAndReturnSuccessItems(command.Items, foods));
     }
 }

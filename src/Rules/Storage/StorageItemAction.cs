@@ -39,12 +39,8 @@ public sealed class StorageItemAction<TStorageItem> : ItemAction, IConsumable, I
 
     public bool Enough() => originalAmount >= delta.Amount;
 
-    /// <summary>The store is over its limit already. One delivery may pass the limit, the next is refused.</summary>
-    public bool Overload()
-    {
-        int capacity = storage.GetCapacity(delta.ItemId);
-        return storage.IsCapacityCheckActive && capacity > 0 && storage.GetTotalItems(delta.ItemId) > capacity;
-    }
+    /// <summary>One delivery may pass the store's limit, the next is refused.</summary>
+    public bool Overload() => storage.IsCapacityCheckActive && storage.IsFull(storage.GetItemStockType(delta.ItemId));
 
     public Item? Own() => Spawn(delta.ItemId, Math.Max(0, originalAmount));
 

@@ -107,6 +107,21 @@ public sealed class StorageProxy : RecordProxy<StorageData>
         return Capacity((building?.NextLevelIllusion ?? building)?.LevelConfig);
     }
 
+    /// <summary>The store holds more than its limit. One that is filled exactly takes one more load.</summary>
+    public bool IsFull(StorageConfig.StockType stockType) =>
+        HasCapacityLimit(stockType) && GetTotalItems(stockType) > GetCapacity(stockType);
+
+    /// <summary>Whether the building of a kind of goods can take some in.</summary>
+    public StorageState GetState(StorageConfig.StockType stockType)
+    {
+        if (Building(stockType) is not { } building || !building.IsWorking())
+        {
+            return StorageState.NotWorking;
+        }
+
+        return !IsFull(stockType) ? StorageState.Ready : building.Level >= building.MaxLevel ? StorageState.MaxFull : StorageState.Full;
+    }
+
     public long GetFoodHoldingCount() => GetItemAmount(ItemTypeConfig.CurrencyFood);
 
     private int Capacity(BuildingLevelConfigItem? level) =>
@@ -117,4 +132,18 @@ public sealed class StorageProxy : RecordProxy<StorageData>
         string configId = BuildingConfig.GetBuildingConfigIdByStorageStockType(stockType);
         return DataOwner!.GetBuildings().GetAll().Find(building => building.ConfigId == configId);
     }
+}
+
+/// <summary>What a storage building can take in.</summary>
+public enum StorageState
+{
+    Ready,
+
+    /// <summary>There is no such building, or it is being built or upgraded.</summary>
+    NotWorking,
+
+    Full,
+
+    /// <summary>Full, and no upgrade gives it more room.</summary>
+    MaxFull,
 }

@@ -24,6 +24,14 @@ public sealed class TrainingStatus : SerializableDataBase
     }
 
     public string Id => buildingId;
+
+    /// <summary>Seconds until the training is over, negative afterwards; 0 for an idle room.</summary>
+    public int LeftTime(long time) =>
+        trainData is null ? 0 : (int)Math.Clamp(trainData.startTime + trainData.duration - time, int.MinValue, int.MaxValue);
+
+    /// <summary>A training without a duration has not got its skill yet.</summary>
+    public eState GetState(long time) =>
+        trainData is null ? eState.NULL : trainData.duration < 1 || LeftTime(time) > 0 ? eState.TRAINING : eState.FINISH;
 }
 
 /// <summary>One training of one shark.</summary>

@@ -88,7 +88,7 @@ public sealed class RemoteServiceActionWorker
     /// <param name="networkTimeOut">Seconds to grant the answer; 0 for the default.</param>
     /// <returns>The handler's result; null when it has none or refused the action, which ends the session.</returns>
     /// <exception cref="SendQueueMaximumException">Too many actions wait; nothing has run.</exception>
-    /// <exception cref="InvalidOperationException">A handler tried to run an action; nothing has run.</exception>
+    /// <exception cref="InvalidOperationException">A handler tried to run an action, or a players' build a cheat; nothing has run.</exception>
     public object? RunAction(
         BaseAction action,
         NetActionCallback? callback = null,
@@ -206,10 +206,16 @@ public sealed class RemoteServiceActionWorker
 
     private SendActionQueue QueueOf(ActionChannel channel) => queues[(int)channel - 1];
 
-    /// <summary>Finds what no handler could change: a running handler, or a queue that is full.</summary>
+    /// <summary>Finds what no handler could change: a running handler, a queue that is full, a cheat in a players' build.</summary>
     private Exception? FindOwnObstacle(BaseAction action)
     {
-        SendActionQueue queue = QueueOf(handling.DeclarationOf(action).Channel);
+        ActionAttribute declaration = handling.DeclarationOf(action);
+        if (declaration.IsCheatAction && !service.Host.AllowsCheats)
+        {
+            return new InvalidOperationException($"{action.GetType().Name} is for development builds");
+        }
+
+        SendActionQueue queue = QueueOf(declaration.Channel);
         return IsRunningActionPreHandle
             ? new InvalidOperationException($"PreHandle Re-enter detected! New Action is {action.GetType()}")
             : queue.Count >= SendActionQueue.MaxSizeOfSendQueue

@@ -18,6 +18,9 @@ public interface IRemoteServiceHost
     /// <summary>Signs the device id. The server holds the same text.</summary>
     string DeviceIdKey { get; }
 
+    /// <summary>Whether this build may run developers' actions. Others refuse them before anything changes.</summary>
+    bool AllowsCheats { get; }
+
     IRemoteServiceGameConfigLoader ConfigLoader { get; }
 
     IRemoteServiceLiveEventConfigLoader LiveEventConfigLoader { get; }

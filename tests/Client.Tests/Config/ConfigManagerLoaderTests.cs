@@ -1,4 +1,5 @@
 using Dorvane.BaseGame.Core.Config;
+using Newtonsoft.Json.Linq;
 using Vantor;
 
 namespace ZOLT.Tests.Config;
@@ -104,6 +105,35 @@ public sealed class ConfigManagerLoaderTests : IDisposable
 
         Assert.Equal(Signatures(ConfigGroupScript.GetSignatures()), Held(offline));
         Assert.Equal("B", game.Engine.Preferences.GetText("configTag"));
+    }
+
+    [Fact]
+    public void Packaged_tables_may_lie_in_files_of_their_own()
+    {
+        GameConfigCollection builtIn = new();
+        builtIn.LoadFromConfigDictionary(ConfigGroupScript.Init(), resolveConfig: false);
+        MemoryContent package = new();
+        JArray files = [];
+        foreach (JsonRepresentation table in builtIn.GetJsonRepresentation())
+        {
+            package[$"config/{table.Key}.json"] = table.JsonObject!.ToString();
+            files.Add(new JObject { ["config_key"] = table.Key, ["ref_key"] = table.Key, ["file_name"] = $"{table.Key}.json" });
+        }
+
+        package["config/index"] = new JObject
+        {
+            ["version"] = 1,
+            ["game"] = new JObject { ["version"] = "9", ["conf"] = new JArray(new JObject { ["tag"] = "A", ["json_files"] = files }) },
+        }.ToString();
+        using HeadlessGame game = new();
+        game.Engine.Enter();
+        game.Engine.Assets.AddSource(package);
+        ConfigManagerLoader offline = new(new ConfigLoaderHost(game.Engine));
+
+        offline.LoadFromAssetbundle();
+
+        Assert.Equal("9", offline.GameConfigCollection.ConfigVersion);
+        Assert.Equal(Signatures(ConfigGroupScript.GetSignatures()), Held(offline));
     }
 
     [Theory]

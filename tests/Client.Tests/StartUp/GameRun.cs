@@ -22,6 +22,7 @@ internal sealed class GameRun : IGameServerSource, IDisposable
         Engine.Assets.Types.Add(typeof(AppFacade).Assembly);
         Engine.Assets.AddSource(ContentFolder.OfGame());
         Engine.Assets.AddSource(Files);
+        Files[AppConfig.ConfigPath] = """{ "MainVersion": "1.0", "BuildID": "1", "ClientDebugOn": true }""";
         Engine.Part<AppConfig>().ServerSource = this;
         Engine.Scenes.Load(SceneSwitchManager.LoadingScene);
     }

@@ -1,4 +1,5 @@
 using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Essential.Accounts;
 
 namespace Dorvane.ClientSDK.Tests.Pipeline;
 
@@ -109,6 +110,18 @@ public sealed class ActionWorkerTests : IDisposable
         Assert.Equal(6, Counter());
         Assert.NotNull(client.Worker.FindObstacle(new Add()));
         Assert.Empty(server.Received);
+    }
+
+    [Fact]
+    public void APlayersBuildRefusesCheatsAndGoesOn()
+    {
+        client.AllowsCheats = false;
+        Cheat cheat = new() { command = "item.add" };
+        Assert.NotNull(client.Worker.FindObstacle(cheat));
+        Assert.Throws<InvalidOperationException>(() => client.Worker.RunAction(cheat));
+        Run(1);
+        client.Run(3);
+        Assert.Equal([0], codes);
     }
 
     [Fact]

@@ -48,6 +48,8 @@ public sealed class SdkClient : IRemoteServiceHost, IRemoteServiceGameConfigLoad
 
     public string DeviceIdKey { get; init; } = "device-key12";
 
+    public bool AllowsCheats { get; set; } = true;
+
     public TesselClient Tessel { get; } = new();
 
     public IPlayerDataSaver? PlayerDataSaver => null;

@@ -1,0 +1,18 @@
+using Dorvane.BaseGame.Core.Utils;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The shark learns a skill in a training room, and stays there until the player fetches it.</summary>
+public sealed class FishActivityTraining()
+    : FishActivity(new("TRAINING_FINISH", "TRAINING_FINISH", "SHARK_BUSY_TRAINING", "WAITING_TRAIN_START"))
+{
+    public override FishActivityData? GetActivityData(string fishId) =>
+        DataManager.TrainingStatuses!.GetByFishId(fishId) is { trainData: { } training } status
+            ? new FishActivityData(
+                FishData.Activity.TRAIN, true, GetActivitySkipDescription(), () => status.LeftTime(TimeUtil.ServerTime), training.duration)
+            : null;
+
+    public override string GetActivityIcon(string fishId) =>
+        DataManager.TrainingStatuses!.GetByFishId(fishId)?.GetState(TimeUtil.ServerTime) == TrainingStatus.eState.FINISH ? "tick" : "clock";
+}

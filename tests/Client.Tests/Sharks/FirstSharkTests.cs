@@ -1,0 +1,80 @@
+using Dorvane.BaseGame.Essential.Accounts;
+using ZOLT.Client.Tests.StartUp;
+using ZOLT.Server;
+
+namespace ZOLT.Client.Tests.Sharks;
+
+public sealed class FirstSharkTests : IAsyncLifetime
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("first-shark").FullName;
+    private LocalServer server = null!;
+
+    public async Task InitializeAsync() => server = await LocalServer.StartAsync(new ServerOptions
+    {
+        DataFolder = folder,
+        IsDevelopment = true,
+        Keys = new ServerKeys("salt of the tests", "device key of the tests", "key of the tests"),
+    });
+
+    public async Task DisposeAsync()
+    {
+        await server.DisposeAsync();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>Each new species is presented once, from the level on at which there is a book for it; the milestone is told once.</summary>
+    [Fact]
+    public void ASpeciesIsPresentedWithItsFirstShark()
+    {
+        using GameRun run = new GameRun(() => new GameServers
+        {
+            ServerAddress = server.Url,
+            RedirectionAddress = server.RedirectionUrl,
+            RequestSalt = server.Keys.RequestSalt,
+            DeviceIdKey = server.Keys.DeviceIdKey,
+        }).WithoutVillage();
+        run.RunIntoVillage();
+        Services services = new();
+        run.Engine.Part<PluginManager>().Services.Add(services);
+        List<string> requests = [];
+        run.Facade.Controller.RegisterCommand("AddGameplayBusRequest", new Requests(requests));
+        string[] threeStars = [];
+
+        Do(() =>
+        {
+            threeStars = [.. DataManager.Breeds.GetBreedsWithConditon<NormalBreed>(static b => b.Star == 3).Select(static b => b.BreedId).Take(3)];
+            Add(threeStars[0]);
+        });
+        Assert.Equal(["1st_3star_shark"], services.Events);
+        Assert.DoesNotContain("PediaCollection", requests);
+
+        Do(() => Cheat("item.add", "103001", "60000"));
+        Do(() => Array.ForEach([threeStars[0], threeStars[1], threeStars[2], threeStars[2]], Add));
+        Assert.Single(services.Events);
+        Assert.Equal(2, requests.Count(static r => r == "PediaCollection"));
+
+        void Add(string breed) => Cheat("shark.add", breed, "60");
+
+        void Cheat(params string[] words) =>
+            run.Facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions.RunAction(new Cheat { command = words[0], args = [.. words] });
+
+        void Do(Action action)
+        {
+            run.Engine.Work.Post(action);
+            int frames = 0;
+            run.RunUntil(() => frames++ > 5);
+        }
+    }
+
+    private sealed class Services : IMilestoneService
+    {
+        public List<string> Events { get; } = [];
+
+        public void TrackEvent(string eventName) => Events.Add(eventName);
+    }
+
+    private sealed class Requests(List<string> seen) : ICommand
+    {
+        public void Execute(IMessage message) => seen.Add(((GameplayBusRequestOrder)message.Body!).ProfileId);
+    }
+}
