@@ -248,7 +248,10 @@ public class BuildingBase : View
 
         if (building.Id is not null && building.IsLocked())
         {
-            facade.SendMessageCommand("ShowHint", LockedHint(building));
+            // A building on the terrace that comes next calls for the same as its ground.
+            int area = building.LevelConfig.unlock_area_id;
+            bool isNext = area == DataManager.PlayerStatus!.UnlockedProgress + 1;
+            facade.SendMessageCommand(isNext ? "ClickMountainArea" : "ShowHint", isNext ? area : LockedHint(building));
             return;
         }
 

@@ -25,7 +25,7 @@ public sealed class BuildingBehaviour_CallStorageUI() : BuildingBehaviour_CallUI
 
 /// <summary>Offers to finish the storage's upgrade at once.</summary>
 public sealed class BuildingBehaviour_CallStorageUpgradeSkipUI()
-    : BuildingBehaviour_CallUI(BUILDING_STORAGE_UPGRADE_SKIP, SHOW_FROM_BOTTOM, isPopupUI: false)
+    : BuildingBehaviour_CallUI(BUILDING_STORAGE_UPGRADE_SKIP, SHOW_FROM_BOTTOM, isPopupUI: true)
 {
     protected override bool CanShow() => Data.InUpgrading(ServerTime);
 }

@@ -1,0 +1,74 @@
+using Dorvane.BaseGame.Core.World;
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction;
+
+namespace ZOLT;
+
+/// <summary>The rules of raising one building by a level, for pages and lists that offer it.</summary>
+public sealed class BuildingUpgradePanelHelper : Base
+{
+    private BuildingData buildingData = null!;
+    private UpgradeBuilding upgradeBuildingAction = new();
+
+    /// <summary>Runs when the upgrade has begun.</summary>
+    [NotAuthored]
+    public Action? Callback { get; set; }
+
+    public void Init(string buildingId)
+    {
+        buildingData = DataManager.Buildings!.Get(buildingId)!;
+        upgradeBuildingAction = new UpgradeBuilding { buildingId = buildingId };
+    }
+
+    public bool IsMaxLevel() => buildingData.NextLevelIllusion is null;
+
+    /// <summary>The player level that the next step asks for.</summary>
+    public int GetUnlockLevel() => buildingData.NextLevelIllusion?.PlayerLevelForUnlock ?? 0;
+
+    public bool CanUpgrade() => DataManager.PlayerStatus!.Level >= GetUnlockLevel();
+
+    /// <summary>Dearer while the player is below that level.</summary>
+    public List<Item> GetCosts() =>
+        UpgradeBuildingHelper.GetCosts(upgradeBuildingAction, DataManager.GameConfigCollection, DataManager.PlayerData!);
+
+    public bool Affordable(ItemActionContext items) =>
+        UpgradeBuildingHelper.Affordable(upgradeBuildingAction, DataManager.GameConfigCollection, DataManager.PlayerData!, items);
+
+    /// <summary>What the next level costs a player who has reached it.</summary>
+    public List<Item> GetNextCosts() => IsMaxLevel() ? [] : DataManager.Buildings!.GetNextLevelBuildingCosts(buildingData.Id!);
+
+    public bool NextAffordable(ItemActionContext items) => ItemQueryService.Enough(items, GetNextCosts());
+
+    /// <summary>Begins the upgrade, or says what stands in its way.</summary>
+    public void UpgradeBuilding()
+    {
+        if (IsMaxLevel())
+        {
+            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("VILLAGE_BUILDING_MAX_LEVEL"));
+        }
+        else if (Affordable(ItemService.CreateItemActionContext()))
+        {
+            Upgrade();
+        }
+        else
+        {
+            List<Item> missing = UpgradeBuildingHelper.ComputeMissingResource(
+                upgradeBuildingAction, DataManager.GameConfigCollection, DataManager.PlayerData!, ItemService.CreateItemActionContext());
+            facade.SendMessageCommand("OnMissingItem", new MissingUIViewParam(missing, Upgrade)
+            {
+                Title = LumentaLocalization.TryGet("VILLAGE_BUILDING_MISS_UPGRADE_RESOURCE_TITLE"),
+                Content = LumentaLocalization.TryGet("VILLAGE_BUILDING_MISS_UPGRADE_RESOURCE"),
+            });
+        }
+    }
+
+    private void Upgrade()
+    {
+        if (GameActionManager!.TryRunAction(upgradeBuildingAction))
+        {
+            AudioManager?.Play("ZOLTPlaceholderOs");
+            Callback?.Invoke();
+        }
+    }
+}

@@ -1,0 +1,43 @@
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction;
+
+namespace ZOLT;
+
+/// <summary>Asks whether the building in the player's hand shall be sold, and says what it brings.</summary>
+public sealed class SellBuildingPanel : PopupUIPanel
+{
+    public PressWidget? ok { get; set; }
+
+    public IconView? buildingIcon { get; set; }
+
+    public ITextWidget? amount { get; set; }
+
+    public override void SetArg(object? argObj)
+    {
+        if (argObj is SimpleObject<BuildingData> { val: { } building })
+        {
+            Item price = SellBuildingHelper.Price(
+                new SellBuilding { buildingId = building.Id }, DataManager.PlayerData!, TimeManager!.ServerTime);
+            amount.SetRawText($"+{ItemPictures.Amount(price)}[{ItemPictures.Of(price.ItemId)}]");
+            buildingIcon!.Icon = BuildingPictures.Of(building);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        ok.AddButtonClickEvent(Sell);
+    }
+
+    private void Sell()
+    {
+        if (IsValid)
+        {
+            AudioManager?.Play("ZOLTUIDonateButtonOs");
+            PutBuilding?.SellBuild();
+            CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
+        }
+    }
+}

@@ -1,0 +1,107 @@
+using System.Numerics;
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.Art;
+using ZOLT.Client;
+using ZOLT.GameAction;
+
+namespace ZOLT;
+
+/// <summary>The buttons below the building that the player puts somewhere: put down, give up, sell.</summary>
+public sealed class BuildUIView : View
+{
+    private const float Below = 30;
+
+    public Placement m_buildUIGroup { get; set; } = null!;
+
+    public PressWidget m_confirmBtn { get; set; } = null!;
+
+    public PressWidget m_saleBtn { get; set; } = null!;
+
+    /// <summary>Gives a new building up.</summary>
+    public PressWidget m_cancelBtn { get; set; } = null!;
+
+    /// <summary>Puts a building back where it was.</summary>
+    public PressWidget m_backBtn { get; set; } = null!;
+
+    public override void OnMessage(IMessage message)
+    {
+        switch (message.Name)
+        {
+            case "BeginBuild":
+                UpdateUIState(isModify: false);
+                break;
+            case "ModifyBuild":
+                UpdateUIState(isModify: true);
+                m_confirmBtn.Grey = 0;
+                break;
+            case "BuildingCollisionState" when message.Body is bool collides:
+                m_confirmBtn.Grey = collides ? 1 : 0;
+                break;
+        }
+    }
+
+    public override void ManageLateUpdate()
+    {
+        bool isShown = PutBuilding is { Editing: true, Dragging: false };
+        if (m_buildUIGroup.SceneObject.Active != isShown)
+        {
+            m_buildUIGroup.SceneObject.Active = isShown;
+        }
+
+        if (isShown && PutBuilding!.BuildingConstructInfo?.buildingObj.OrNull() is { } building && CameraManager?.VillageCamera is { } camera)
+        {
+            Vector3 place = camera.WorldToScreen(building.GetScript<BuildingBase>()!.GetLocationOfVfx().Transform.Position
+                - new Vector3(0, BuildingLook.Height * ReefPlan.CellSize / 2, 0));
+            Placement page = SceneObject.GetScript<Placement>()!;
+            Vector2 middle = Engine.Part<CanvasSystem>().ToWidget(page, new Vector2(place.X, place.Y));
+            Vector2 size = m_buildUIGroup.Size;
+            (m_buildUIGroup.Left, m_buildUIGroup.Top) = (
+                Math.Clamp(middle.X - (size.X / 2), 0, MathF.Max(0, page.Size.X - size.X)),
+                Math.Clamp(middle.Y + Below, 0, MathF.Max(0, page.Size.Y - size.Y)));
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(["BeginBuild", "ModifyBuild", "BuildingCollisionState"]);
+        base.OnCreated();
+        m_confirmBtn.AddButtonClickEvent(() => PutBuilding?.ConfirmBuild());
+        m_cancelBtn.AddButtonClickEvent(() => PutBuilding?.CancelBuild());
+        m_backBtn.AddButtonClickEvent(() => PutBuilding?.CancelModify());
+        m_saleBtn.AddButtonClickEvent(Sell);
+        m_buildUIGroup.SceneObject.Active = false;
+    }
+
+    protected override void OnStart() => RegisterLateUpdateScript();
+
+    private static bool IsFree(BuildingData building) =>
+        !SellBuildingHelper.IsInUse(new SellBuilding { buildingId = building.Id }, DataManager.PlayerData!);
+
+    private void UpdateUIState(bool isModify)
+    {
+        BuildingData building = PutBuilding!.BuildingConstructInfo!.data;
+        m_cancelBtn.SceneObject.Active = !isModify;
+        m_backBtn.SceneObject.Active = isModify;
+        m_saleBtn.SceneObject.Active = isModify && building.CanSell() && building.CanUse();
+        m_saleBtn.Grey = isModify && !IsFree(building) ? 1 : 0;
+    }
+
+    private void Sell()
+    {
+        if (PutBuilding is not { Modifying: true, BuildingConstructInfo.data: { } building })
+        {
+            return;
+        }
+
+        if (IsFree(building))
+        {
+            PageManager?.PopUpPage(
+                PageEnum.BUILDING_SELL, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<BuildingData>(building), single: true);
+        }
+        else
+        {
+            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("DELUXE_BUILDING_SELL_HINT"));
+        }
+    }
+}

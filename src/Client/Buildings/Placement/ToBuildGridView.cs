@@ -1,0 +1,178 @@
+using System.Numerics;
+using Vantor;
+using ZOLT.Art;
+
+namespace ZOLT;
+
+/// <summary>While a building is put somewhere: shows which cells it covers, which are free and which are taken.</summary>
+public sealed class ToBuildGridView : View
+{
+    private const float scale = 0.92f;
+    private const float Nearer = 1.5f;
+    private const float FootprintNearer = 2.5f;
+
+    private readonly List<SceneObject> m_grids = [];
+    private readonly List<SceneObject> m_collisionBuildingGrids = [];
+    private readonly Stack<SceneObject> spare = [];
+    private CellMarkers markers = null!;
+
+    public enum eGridType
+    {
+        /// <summary>Under the building, where it fits.</summary>
+        GREEN,
+
+        /// <summary>Under the building, where it does not.</summary>
+        RED,
+
+        /// <summary>Taken by another building.</summary>
+        BLUE,
+
+        /// <summary>Free.</summary>
+        GREEN_OUTLINE,
+
+        /// <summary>Never to be built on.</summary>
+        RED_BLOCK,
+    }
+
+    public override void OnMessage(IMessage message)
+    {
+        switch (message.Name)
+        {
+            case "BeginBuild" or "ModifyBuild":
+                RemoveAll();
+                ShowSurroundings();
+                ShowFootprint();
+                break;
+            case "MoveBuild":
+                ShowFootprint();
+                break;
+            default:
+                RemoveAll();
+                break;
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        markers = new CellMarkers(ReefPlan.CellSize * scale);
+        MessageList.AddRange(["BeginBuild", "ModifyBuild", "MoveBuild", "ConfirmBuild", "CancelBuild", "SellBuild"]);
+        base.OnCreated();
+    }
+
+    private void ShowFootprint()
+    {
+        PutAway(m_grids);
+        foreach (MoveGridInfo cell in PutBuilding?.BuildingConstructInfo?.gridpos ?? [])
+        {
+            m_grids.Add(Put(cell.pos, cell.collision ? eGridType.RED : eGridType.GREEN, FootprintNearer));
+        }
+    }
+
+    private void ShowSurroundings()
+    {
+        LogicTerrainManager terrain = LogicTerrainManager!;
+        foreach (VillageAreaLandMarkBlockGrid grid in terrain.ColliderSeeker.Grids)
+        {
+            eGridType? type = terrain.HasBuilding(grid.GridePosition) ? eGridType.BLUE
+                : terrain.CanBuild(grid.GridePosition) ? eGridType.GREEN_OUTLINE
+                : null;
+            if (type is { } shown)
+            {
+                m_collisionBuildingGrids.Add(Put(grid.GridePosition, shown, Nearer));
+            }
+        }
+    }
+
+    private SceneObject Put(GridPos cell, eGridType type, float nearer)
+    {
+        SceneObject marker = spare.TryPop(out SceneObject? used) ? used : markers.Make(SceneObject);
+        marker.Transform.Position = VillageAreaLandMarkColliderSeeker.MarkerPlace(cell, nearer);
+        markers.Dress(marker, type);
+        marker.Active = true;
+        return marker;
+    }
+
+    private void RemoveAll()
+    {
+        PutAway(m_grids);
+        PutAway(m_collisionBuildingGrids);
+    }
+
+    private void PutAway(List<SceneObject> shown)
+    {
+        foreach (SceneObject marker in shown)
+        {
+            marker.Active = false;
+            spare.Push(marker);
+        }
+
+        shown.Clear();
+    }
+}
+
+/// <summary>Makes the flat tiles that mark cells. They share one mesh and one picture for each kind.</summary>
+internal sealed class CellMarkers(float size)
+{
+    private const int Pixels = 64;
+
+    private readonly Dictionary<ToBuildGridView.eGridType, Material> materials = [];
+    private readonly Mesh square = Square(size);
+
+    public SceneObject Make(SceneObject parent)
+    {
+        SceneObject marker = new("Cell", parent);
+        marker.AddScript<MeshRenderer>(renderer => renderer.Mesh = square);
+        return marker;
+    }
+
+    public void Dress(SceneObject marker, ToBuildGridView.eGridType type)
+    {
+        if (!materials.TryGetValue(type, out Material? material))
+        {
+            materials.Add(type, material = new Material(Shaders.Picture, type.ToString()));
+            material.Values.SetTexture("picture", new PictureTexture(Paint(type), smallerCopies: true));
+        }
+
+        marker.GetScript<MeshRenderer>()!.SharedMaterial = material;
+    }
+
+    /// <summary>A rounded tile: a faint ground and a stronger edge.</summary>
+    private static Picture Paint(ToBuildGridView.eGridType type)
+    {
+        (Vector3 color, float ground, float edge) = type switch
+        {
+            ToBuildGridView.eGridType.GREEN => (new Vector3(0.5f, 1, 0.42f), 0.42f, 0.95f),
+            ToBuildGridView.eGridType.RED or ToBuildGridView.eGridType.RED_BLOCK => (new Vector3(1, 0.3f, 0.3f), 0.5f, 0.95f),
+            ToBuildGridView.eGridType.BLUE => (new Vector3(0.35f, 0.7f, 1), 0.2f, 0.4f),
+            _ => (new Vector3(0.75f, 1, 0.8f), 0.07f, 0.6f),
+        };
+        Picture picture = new(Pixels, Pixels);
+        const float Half = Pixels / 2f;
+        const float Corner = 13;
+        for (int i = 0; i < picture.Pixels.Length; i++)
+        {
+            Vector2 place = new((i % Pixels) + 0.5f - Half, (i / Pixels) + 0.5f - Half);
+            Vector2 beyond = Vector2.Max(Vector2.Abs(place) - new Vector2(Half - 2 - Corner), Vector2.Zero);
+            float inside = Corner - beyond.Length();
+            float alpha = Math.Clamp(inside, 0, 1) * (inside < 5 ? edge : ground);
+            picture.Pixels[i] = Color32.FromVector(new Vector4(color * alpha, alpha));
+        }
+
+        return picture;
+    }
+
+    private static Mesh Square(float size)
+    {
+        MeshData data = new();
+        foreach ((float x, float y) in (ReadOnlySpan<(float, float)>)[(-0.5f, -0.5f), (-0.5f, 0.5f), (0.5f, 0.5f), (0.5f, -0.5f)])
+        {
+            data.Positions.Add(new Vector3(x, y, 0) * size);
+            data.Normals.Add(-Vector3.UnitZ);
+            data.Uvs.Add(new Vector2(x + 0.5f, 0.5f - y));
+        }
+
+        data.Indices.AddRange([0, 1, 2, 0, 2, 3]);
+        MeshOrder.TurnFrontsToNormals(data);
+        return new Mesh(data, "Cell");
+    }
+}

@@ -1,0 +1,161 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Makes the button beside it one that costs something: it shows the price and only answers when it can be paid.</summary>
+/// <remarks>It takes nothing itself: the owner's game action does. What is missing leads to where it can be got.</remarks>
+public sealed class CostButtonController : View
+{
+    private const string Missing = "<color=#FFA0A0>";
+
+    private State state = State.None;
+    private bool mustExchange;
+
+    private enum State
+    {
+        None,
+        Start,
+        Pending,
+        End,
+    }
+
+    public Item? Cost { get; private set; }
+
+    public bool IsEnabled => !Button.Disabled;
+
+    /// <summary>The owner's own test of whether the price can be paid.</summary>
+    [NotAuthored]
+    public Func<bool>? CheckCostEnough { get; set; }
+
+    [NotAuthored]
+    public Action? OnButtonClick { get; set; }
+
+    /// <summary>The price was made good only after the press.</summary>
+    [NotAuthored]
+    public Action? OnButtonClickWithExchange { get; set; }
+
+    [NotAuthored]
+    public Action? OnButtonClickWithoutExchange { get; set; }
+
+    /// <summary>Someone pressed the button although it is disabled.</summary>
+    [NotAuthored]
+    public Action? OnButtonDisabled { get; set; }
+
+    private Button Button => SceneObject.GetScript<Button>()!;
+
+    /// <summary>Shows a price; one of nothing is shown as free.</summary>
+    public void SetData(Item? cost)
+    {
+        Cost = cost;
+        Refresh();
+        if (state is State.None or State.End)
+        {
+            state = State.Start;
+        }
+    }
+
+    /// <param name="buttonString">The word on the button, in the player's language.</param>
+    public void SetData(Item? cost, string buttonString)
+    {
+        Button.SetRawText(buttonString);
+        SetData(cost);
+    }
+
+    public void SetButtonEnabled(bool buttonEnabled) => Button.Disabled = !buttonEnabled;
+
+    public bool Enough() => CheckCostEnough?.Invoke() ?? (Cost is null || ItemService.Enough(Cost.ItemId, Cost.Amount));
+
+    /// <summary>Does what a press does.</summary>
+    public void Trigger()
+    {
+        state = State.Pending;
+        mustExchange = !Enough();
+        if (!mustExchange)
+        {
+            OnConsumeSuc();
+            return;
+        }
+
+        if (Cost is null || ItemService.Missing(Cost.ItemId, Cost.Amount) is not { } missing)
+        {
+            state = State.End;
+        }
+        else if (missing.ItemId == ItemTypeConfig.Diamond)
+        {
+            // Whoever comes back from the shop with enough has still pressed this button.
+            if (!FeaturePages.PopUp(PageEnum.IAP_SHOP))
+            {
+                state = State.End;
+            }
+        }
+        else if (missing.ItemId == ItemTypeConfig.CurrencyFood)
+        {
+            state = State.End;
+            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("FOOD_DONATION_NO_FOOD"));
+        }
+        else
+        {
+            bool isCurrency = missing is Currency;
+            facade.SendMessageCommand("OnMissingItem", new MissingUIViewParam([missing], OnConsumeSuc)
+            {
+                Title = LumentaLocalization.TryGet(isCurrency ? "GENERAL_LACK_SP" : "DIAMOND_EXCHANGE_TITLE"),
+                Content = LumentaLocalization.TryGet(isCurrency ? "GENERAL_LACK_SP_TEXT" : "DIAMOND_EXCHANGE_HINT"),
+                Reason = SceneObject.Name,
+                FailAction = () => state = State.End,
+            });
+        }
+    }
+
+    public override void OnMessage(IMessage message)
+    {
+        Refresh();
+        if (message.Name == "UIPageChanged" && state == State.Pending && Cost?.ItemId == ItemTypeConfig.Diamond
+            && PageManager?.GetPopUpPageInfo(PageEnum.IAP_SHOP) is null)
+        {
+            if (Enough())
+            {
+                OnConsumeSuc();
+            }
+            else
+            {
+                state = State.End;
+            }
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(["CurrencyChange", "UIPageChanged"]);
+        base.OnCreated();
+        Button.AddButtonClickEvent(Trigger);
+        Button.Refused += () => OnButtonDisabled?.Invoke();
+    }
+
+    private void OnConsumeSuc()
+    {
+        if (state != State.Pending)
+        {
+            return;
+        }
+
+        state = State.End;
+        OnButtonClick?.Invoke();
+        (mustExchange ? OnButtonClickWithExchange : OnButtonClickWithoutExchange)?.Invoke();
+    }
+
+    private void Refresh()
+    {
+        string price = Cost switch
+        {
+            null => "",
+            { Amount: < 1 } => LumentaLocalization.TryGet("GENERAL_FREE"),
+            _ when Enough() => ItemPictures.Price(Cost),
+            _ => $"[{ItemPictures.Of(Cost.ItemId)}]{Missing}{ItemPictures.Amount(Cost)}</color>",
+        };
+        if (Button.Detail != price)
+        {
+            Button.Detail = price;
+        }
+    }
+}

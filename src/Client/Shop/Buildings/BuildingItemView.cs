@@ -1,0 +1,117 @@
+using Vantor;
+using ZOLT.Client;
+using static ZOLT.BuildingListView;
+
+namespace ZOLT;
+
+/// <summary>A card of the building shop. A touch takes the building into hand, or says why that cannot be.</summary>
+public sealed class BuildingItemView : Cell
+{
+    private BuildingShopItemData data = null!;
+    private BuildingData building = null!;
+    private Item? costItem;
+
+    public IconView? icon { get; set; }
+
+    public Label? nameText { get; set; }
+
+    /// <summary>How many the player has, and may have.</summary>
+    public Label? amountText { get; set; }
+
+    public Button? button { get; set; }
+
+    public Panel? ground { get; set; }
+
+    /// <summary>The badge of what only few have.</summary>
+    public SceneObject? deluxeIcon { get; set; }
+
+    private static int Level => DataManager.PlayerStatus!.Level;
+
+    private bool IsDeluxeFactory => BuildingShopRules.IsDeluxeFishery(data.BuildingId);
+
+    private bool CanHaveMore => data.state switch
+    {
+        eState.BUILDING => BuildingShopRules.Owned(data.BuildingId) < BuildingShopRules.CapAt(data.Row, Level),
+        eState.FOOD_FACTORY => BuildingShopRules.OwnedFactories(IsDeluxeFactory) < BuildingShopRules.FactoryCapacity(IsDeluxeFactory, Level),
+        _ => true,
+    };
+
+    private bool CanPay => costItem is null || ItemService.Enough(costItem.ItemId, costItem.Amount);
+
+    public void SetData(BuildingShopItemData item)
+    {
+        data = item;
+        building = DataManager.Buildings!.NewBuildingIllusion(item.BuildingId, 1);
+        costItem = BuyBuildingHelper.GetCosts(DataManager.GameConfigCollection, item.BuildingId).FirstOrDefault();
+        Refresh();
+    }
+
+    public override void Refresh()
+    {
+        int owned = BuildingShopRules.Owned(data.BuildingId);
+        bool canHaveMore = CanHaveMore;
+        icon!.Icon = BuildingPictures.Of(building);
+        icon.Grey = canHaveMore ? 0 : .85f;
+        nameText.SetLocalization(building.Name);
+        amountText!.Text = data.state switch
+        {
+            eState.BUILDING => $"{owned}/{BuildingShopRules.CapAt(data.Row, Level)}",
+            eState.FOOD_FACTORY => $"{owned}",
+            _ => "",
+        };
+        ground!.Skin = canHaveMore ? Skin.Owned : Skin.Imprint;
+        deluxeIcon!.Active = BuildingShopRules.IsDeluxe(data.BuildingId);
+        button!.Skin = costItem?.ItemId == ItemTypeConfig.Diamond ? Skin.Violet : Skin.Kelp;
+        button.SceneObject.Active = canHaveMore;
+        button.Text = costItem switch
+        {
+            null or { Amount: < 1 } => LumentaLocalization.TryGet("GENERAL_FREE"),
+            _ when CanPay => ItemPictures.Price(costItem),
+            _ => $"[{ItemPictures.Of(costItem.ItemId)}]<color=#FFC0B8>{ItemPictures.Amount(costItem)}</color>",
+        };
+    }
+
+    protected override void OnCreated()
+    {
+        button.AddButtonClickEvent(Choose);
+        SceneObject.GetScript<PressCard>()!.Clicked += Choose;
+    }
+
+    private void Choose()
+    {
+        if (!CanHaveMore)
+        {
+            int next = data.state == eState.BUILDING ? BuildingShopRules.NextUnlockLevel(data.Row, Level) : 0;
+            Say(next == 0
+                ? LumentaLocalization.TryGet("VILLAGE_BUILDING_MAX_LIMIT")
+                : LumentaLocalization.TryGet("VILLAGE_BUILDING_LIMIT", ("RANK", next)));
+        }
+        else if (CanPay)
+        {
+            StartBuild();
+        }
+        else
+        {
+            AppFacade.Instance.SendMessageCommand("OnMissingItem", new MissingUIViewParam(
+                [ItemService.Missing(costItem!.ItemId, costItem.Amount)!], StartBuild)
+            {
+                Title = LumentaLocalization.TryGet("GENERAL_LACK_SP"), Reason = data.BuildingId,
+            });
+        }
+    }
+
+    private void StartBuild()
+    {
+        // The shop is gone before the village is rearranged, and a second touch finds nothing.
+        if (SceneObject.GetScriptInParents<ShopPanelView>() is { IsValid: true } shop)
+        {
+            shop.Leave();
+            AppFacade.Instance.GetManager<PutBuilding>(ManagerName.PutBuilding)?.StartBuild(building);
+        }
+    }
+
+    private static void Say(string text) => AppFacade.Instance.SendMessageCommand("ShowHint", text);
+}
+
+/// <summary>Makes a whole card answer touches; it shows nothing itself.</summary>
+public sealed class PressCard : PressWidget;

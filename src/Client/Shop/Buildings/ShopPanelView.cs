@@ -1,0 +1,87 @@
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.Client;
+using static ZOLT.BuildingListView;
+using static ZOLT.FeatureUnlockConfigItem;
+
+namespace ZOLT;
+
+/// <summary>The shop for new buildings and fish farms.</summary>
+public sealed class ShopPanelView : UIPanel
+{
+    public BuildingListView? list { get; set; }
+
+    public TabBar? tabs { get; set; }
+
+    /// <summary>How many fish farms the player has and may have, and when there may be more.</summary>
+    public Label? capacity { get; set; }
+
+    public SceneObject? foot { get; set; }
+
+    private List<eState> States { get; } = [];
+
+    public override void SetArg(object? argObj)
+    {
+        foreach ((eState state, string key) in (ReadOnlySpan<(eState, string)>)
+            [(eState.BUILDING, "BUILDING_SHOP_BUILDINGS"), (eState.FOOD_FACTORY, "BUILDING_SHOP_FARMS"), (eState.DECORATION, "BUILDING_SHOP_DECORATIONS")])
+        {
+            if (list!.Has(state))
+            {
+                States.Add(state);
+                tabs!.Tabs.Add(LumentaLocalization.TryGet(key));
+            }
+        }
+
+        Switch(argObj switch
+        {
+            eState state => state,
+            SimpleObject<bool, bool> { val0: true, val1: false } => eState.BUILDING,
+            _ when DataManager.PlayerStatus!.Level >= DataManager.GameConfigCollection.GetFeatureUnlockConfig().Get(eFeature.FoodFactory).min_player_level => eState.FOOD_FACTORY,
+            _ => eState.BUILDING,
+        });
+        facade.SendMessageCommand("EnterShop");
+    }
+
+    public override void Back()
+    {
+        base.Back();
+        facade.SendMessageCommand("ExitShop");
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        tabs!.Clicked += index =>
+        {
+            AudioManager?.Play("ZOLTUIPediaSwitchOs");
+            Switch(States[index]);
+        };
+    }
+
+    /// <summary>Shows a tab; one with nothing on it gives way to the first that has something.</summary>
+    private void Switch(eState state)
+    {
+        if (States.Count == 0)
+        {
+            return;
+        }
+
+        state = States.Contains(state) ? state : States[0];
+        tabs!.Chosen = States.IndexOf(state);
+        list!.SwitchPage(state);
+        foot!.Active = state == eState.FOOD_FACTORY;
+        if (foot.Active)
+        {
+            int level = DataManager.PlayerStatus!.Level;
+            string words = LumentaLocalization.TryGet(
+                "FOOD_FACTORY_CAPACITY_1",
+                ("OWNED", BuildingShopRules.OwnedFactories(deluxe: false)), ("NUM", BuildingShopRules.FactoryCapacity(deluxe: false, level)));
+            if (BuildingShopRules.NextFactories(deluxe: false, level) is { } next)
+            {
+                words += "  " + LumentaLocalization.TryGet("FOOD_FACTORY_CAPACITY_2", ("NUM", next.More), ("PLAYERLEVEL", next.Level));
+            }
+
+            capacity.SetRawText(words);
+        }
+    }
+}

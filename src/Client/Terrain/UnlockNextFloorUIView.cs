@@ -1,0 +1,73 @@
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction;
+
+namespace ZOLT;
+
+/// <summary>Asks whether the player wants to open the next area, and opens it.</summary>
+public sealed class UnlockNextFloorUIView : PopupUIPanel
+{
+    private UnlockArea unlockAreaAction = new();
+
+    public CostButtonController? commonUnlock { get; set; }
+
+    public ITextWidget? content { get; set; }
+
+    /// <summary>Shows the level and the price.</summary>
+    public UIList? needs { get; set; }
+
+    public override void SetArg(object? argObj)
+    {
+        unlockAreaAction = new UnlockArea
+        {
+            areaId = (argObj as UnlockNextFloorUIParam)?.areaId ?? (DataManager.PlayerStatus!.UnlockedProgress + 1),
+        };
+        RefreshUI();
+    }
+
+    public override void OnMessage(IMessage message) => RefreshUI();
+
+    public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
+    {
+        base.CloseSelf(animType);
+        facade.SendMessageCommand("CancelUnlockNextFloor");
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add("PlayerLevelUp");
+        base.OnCreated();
+        commonUnlock!.OnButtonClick = Confirm;
+    }
+
+    private bool MeetLevel() => UnlockAreaHelper.MeetLevel(unlockAreaAction, DataManager.GameConfigCollection, DataManager.PlayerData!);
+
+    private void RefreshUI()
+    {
+        bool meetLevel = MeetLevel();
+        int level = UnlockAreaHelper.GetConfig(unlockAreaAction, DataManager.GameConfigCollection).playerLevel;
+        Item cost = UnlockAreaHelper.GetCommonCost(unlockAreaAction, DataManager.GameConfigCollection);
+        content.SetRawText(meetLevel
+            ? LumentaLocalization.TryGet("UNLOCK_AREA_TEXT")
+            : LumentaLocalization.TryGet("UNLOCK_AREA_LEVEL_NOT_MEET", ("LEVEL", level)));
+        needs!.Fill<Need>(
+        [
+            new("star", DataManager.PlayerStatus!.Level, level),
+            new(ItemPictures.Of(cost.ItemId), ItemService.Own(cost.ItemId)?.Amount ?? 0, cost.Amount),
+        ]);
+        commonUnlock!.SetData(cost);
+        commonUnlock.SetButtonEnabled(meetLevel);
+    }
+
+    private void Confirm()
+    {
+        if (!IsValid || !MeetLevel() || !GameActionManager!.TryRunAction(unlockAreaAction))
+        {
+            return;
+        }
+
+        AudioManager?.Play("ZOLTUINewAreaUnlockOs");
+        base.CloseSelf();
+        facade.SendMessageCommand("ConfirmUnlockNextFloor");
+    }
+}
