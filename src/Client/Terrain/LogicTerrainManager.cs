@@ -60,9 +60,11 @@ public sealed class LogicTerrainManager : Manager
     }
 
     /// <summary>Whether a building may stand on a cell: it is free and lies on an open terrace.</summary>
-    public bool CanBuild(GridPos cell) =>
-        !HasBuilding(cell)
-        && ColliderSeeker.Find(cell) is { UnavailableForBuild: false } grid
+    public bool CanBuild(GridPos cell) => !HasBuilding(cell) && IsOpen(cell);
+
+    /// <summary>Whether a cell lies on a terrace that the player has opened.</summary>
+    public bool IsOpen(GridPos cell) =>
+        ColliderSeeker.Find(cell) is { UnavailableForBuild: false } grid
         && terrains.GetValueOrDefault(grid.AreaIndex)?.UnlockState == AreaManager.AreaViewState.UNLOCKED;
 
     public bool HasBuilding(GridPos cell) => buildings.ContainsKey(cell);

@@ -29,9 +29,6 @@ public sealed class ToBuildGridView : View
 
         /// <summary>Free.</summary>
         GREEN_OUTLINE,
-
-        /// <summary>Never to be built on.</summary>
-        RED_BLOCK,
     }
 
     public override void OnMessage(IMessage message)
@@ -73,12 +70,11 @@ public sealed class ToBuildGridView : View
         LogicTerrainManager terrain = LogicTerrainManager!;
         foreach (VillageAreaLandMarkBlockGrid grid in terrain.ColliderSeeker.Grids)
         {
-            eGridType? type = terrain.HasBuilding(grid.GridePosition) ? eGridType.BLUE
-                : terrain.CanBuild(grid.GridePosition) ? eGridType.GREEN_OUTLINE
-                : null;
-            if (type is { } shown)
+            // Terraces that are still closed stay dark and empty.
+            if (terrain.IsOpen(grid.GridePosition))
             {
-                m_collisionBuildingGrids.Add(Put(grid.GridePosition, shown, Nearer));
+                eGridType type = terrain.HasBuilding(grid.GridePosition) ? eGridType.BLUE : eGridType.GREEN_OUTLINE;
+                m_collisionBuildingGrids.Add(Put(grid.GridePosition, type, Nearer));
             }
         }
     }
@@ -142,7 +138,7 @@ internal sealed class CellMarkers(float size)
         (Vector3 color, float ground, float edge) = type switch
         {
             ToBuildGridView.eGridType.GREEN => (new Vector3(0.5f, 1, 0.42f), 0.42f, 0.95f),
-            ToBuildGridView.eGridType.RED or ToBuildGridView.eGridType.RED_BLOCK => (new Vector3(1, 0.3f, 0.3f), 0.5f, 0.95f),
+            ToBuildGridView.eGridType.RED => (new Vector3(1, 0.3f, 0.3f), 0.5f, 0.95f),
             ToBuildGridView.eGridType.BLUE => (new Vector3(0.35f, 0.7f, 1), 0.2f, 0.4f),
             _ => (new Vector3(0.75f, 1, 0.8f), 0.07f, 0.6f),
         };

@@ -126,7 +126,7 @@ public sealed class CostButtonController : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["CurrencyChange", "UIPageChanged"]);
+        MessageList.AddRange(["CurrencyChange", PlayerDataUpdateEventConst.FOOD_CHANGE, "UIPageChanged"]);
         base.OnCreated();
         Button.AddButtonClickEvent(Trigger);
         Button.Refused += () => OnButtonDisabled?.Invoke();

@@ -10,6 +10,9 @@ public sealed class CurrencyUIView : HudView
 {
     private const float CheckSeconds = 2;
 
+    /// <summary>Larger numbers are shortened, or they would not fit.</summary>
+    private const long LongestNumber = 10_000_000;
+
     private Routine? rolling;
 
     /// <summary>The item's id.</summary>
@@ -32,6 +35,9 @@ public sealed class CurrencyUIView : HudView
         switch (message.Body)
         {
             case CurrencyChangedEvent change when change.ItemId == m_currencyName:
+                RefreshNormal(change.CurrentAmount, change.Delta);
+                break;
+            case StorageChangedEvent change when change.ItemId == m_currencyName:
                 RefreshNormal(change.CurrentAmount, change.Delta);
                 break;
             case CurrencyGainData gain:
@@ -58,8 +64,9 @@ public sealed class CurrencyUIView : HudView
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["CurrencyChange", "CollectCurrency"]);
+        MessageList.AddRange(["CurrencyChange", PlayerDataUpdateEventConst.FOOD_CHANGE, "CollectCurrency"]);
         base.OnCreated();
+        Counter.Shorten = static value => value < LongestNumber ? null : ItemService.FormatFoodAmount((long)value);
         Counter.Clicked += static () => FeaturePages.PopUp(PageEnum.IAP_SHOP);
     }
 

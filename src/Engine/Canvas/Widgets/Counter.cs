@@ -18,6 +18,10 @@ public sealed class Counter : PressWidget
 
     public bool HasPlus { get; set; } = true;
 
+    /// <summary>Puts numbers that are too long into a shorter form; null leaves a number to the drums.</summary>
+    [NotAuthored]
+    public Func<double, string?>? Shorten { get; set; }
+
     /// <summary>The digits roll to a new value like drums.</summary>
     public double Value
     {
@@ -57,7 +61,15 @@ public sealed class Counter : PressWidget
             right = area.Right - 72;
         }
 
-        DigitDrums.Paint(painter, shown, new(right, area.Centre.Y), 36, area.Inset(0, 6, 0, 6));
+        if (Shorten?.Invoke(shown) is { } text)
+        {
+            painter.Text(text, new(right, area.Centre.Y), TextLook.Scene(36) with { EvenDigits = true }, 1);
+        }
+        else
+        {
+            DigitDrums.Paint(painter, shown, new(right, area.Centre.Y), 36, area.Inset(0, 6, 0, 6));
+        }
+
         float swell = (float)Math.Clamp((now - swelledAt) / SwellTime, 0, 1);
         painter.Icon(Icon, new(30, area.Centre.Y), 84, new IconTweak(1, Zoom: 1 + (.18f * MathF.Sin(swell * MathF.PI))));
     }
