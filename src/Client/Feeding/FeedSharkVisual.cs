@@ -155,7 +155,8 @@ public sealed class FeedSharkVisual : Base
         Transform.Position += velocity * seconds;
         if (distance > 0.4f)
         {
-            TurnTo(Angles.LookRotation(way), FeedRotateSpeed, seconds);
+            // Sharks keep fairly level and show the player their face, not their back.
+            TurnTo(Angles.LookRotation(new Vector3(way.X, way.Y * 0.4f, (way.Z * 0.5f) - 0.35f)), FeedRotateSpeed, seconds);
         }
     }
 

@@ -206,6 +206,7 @@ public sealed class SharkFeedStageUI : PopupUIPanel
     private void EndFeed()
     {
         feedingCount = 0;
+        FeedButton!.Level = 0;
         if (state == State.MAXLEVEL)
         {
             facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("FEEDING_NO_MORE"));

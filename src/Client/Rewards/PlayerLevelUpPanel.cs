@@ -36,7 +36,7 @@ public sealed class PlayerLevelUpPanel : PopupUIPanel
         }
 
         facade.SendMessageCommand("OnProsperityRewardClaim");
-        foreach (BreedItem recipe in levelUp?.rewards.OfType<BreedItem>() ?? [])
+        foreach (BreedItem recipe in PageManager?.IsPageRegistered(PageEnum.BASIC_UNLOCK_RECIPE) == true ? levelUp!.rewards.OfType<BreedItem>() : [])
         {
             PageManager?.PopUpPage(PageEnum.BASIC_UNLOCK_RECIPE, arg: new SimpleObject<string?>(recipe.BreedId));
             AudioManager?.Play("ZOLT_UI_Prosperity_Unlocked_Os");
@@ -61,9 +61,6 @@ public sealed class PlayerLevelUpPanel : PopupUIPanel
         return gifts;
     }
 
-    private static Gift OfBuilding(string id, bool isNew)
-    {
-        string name = DataManager.ConfigBuilding.Get(id)?.name ?? id;
-        return new Gift("hammer", LumentaLocalization.HasKey(name) ? LumentaLocalization.TryGet(name) : name, Skin.Lagoon, isNew);
-    }
+    private static Gift OfBuilding(string id, bool isNew) =>
+        new("hammer", LumentaLocalization.TryGet(DataManager.ConfigBuilding.Get(id)!.levels[0].loc_name), Skin.Lagoon, isNew);
 }

@@ -8,6 +8,8 @@ public sealed class RewardStage : Base
 {
     private const float TutorialPause = 0.1f;
     private const float ButtonPause = 0.35f;
+    private const float RowsLower = 45;
+    private const int OneRow = 3;
 
     /// <summary>All that appears.</summary>
     public SceneObject? Stage { get; set; }
@@ -29,7 +31,7 @@ public sealed class RewardStage : Base
     /// <summary>Several rows have to share the room between the title and the chest.</summary>
     private static float ScaleFor(int gifts) => gifts switch
     {
-        <= 3 => 1,
+        <= OneRow => 1,
         <= 6 => 0.72f,
         _ => 2.1f / ((gifts + 2) / 3 * 1.35f),
     };
@@ -44,6 +46,7 @@ public sealed class RewardStage : Base
         Stage!.Active = true;
         Fan!.Show(gifts);
         Fan.Transform.LocalScale = new Vector3(ScaleFor(gifts.Count));
+        Fan.SceneObject.GetScript<Placement>()!.Top += gifts.Count > OneRow ? RowsLower : 0;
         AudioManager?.Play(OpeningSound);
         yield return Wait.Seconds(Fan.Delay + (gifts.Count * Fan.Between) + ButtonPause);
         Collect!.Active = true;

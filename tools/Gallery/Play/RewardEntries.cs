@@ -26,14 +26,11 @@ public sealed class LevelUpEntry : PlayedGame
 {
     public override string Name => "play-level-up";
 
-    public override string Summary => "a player's new level and all that it brings";
+    public override string Summary => "a player reaches levels 2 and 3 in the village";
 
-    protected override IEnumerable<string> Preparations => [];
+    protected override IEnumerable<string> Preparations => ["exp.add 200"];
 
-    protected override void Show(AppFacade facade) => facade.GetManager<PageManager>(ManagerName.PageManager)!.PopUpPage(
-        PageEnum.VILLAGE_PLAYER_LEVEL_UP,
-        arg: new PlayerLevelUpCommandParam(5, PlayerLevelRewards(5)));
-
-    private static List<Item> PlayerLevelRewards(int level) =>
-        Client.DataManager.ConfigPlayerLevel.GetRewards(level).ConvertAll(Client.DataManager.ItemGenerator.SpawnItem);
+    protected override void Show(AppFacade facade)
+    {
+    }
 }

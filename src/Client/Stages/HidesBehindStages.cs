@@ -1,0 +1,20 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Takes what belongs to the village off the screen while a stage hides the village. Sits beside a <see cref="CanvasGroup"/>.</summary>
+public sealed class HidesBehindStages : View
+{
+    public override void OnMessage(IMessage message)
+    {
+        CanvasGroup group = SceneObject.GetScript<CanvasGroup>()!;
+        group.TakesTouches = message.Name == "SharkStageOut";
+        group.Alpha = group.TakesTouches ? 1 : 0;
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(["SharkStageIn", "SharkStageOut"]);
+        base.OnCreated();
+    }
+}
