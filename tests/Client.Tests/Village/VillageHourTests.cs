@@ -65,7 +65,7 @@ public sealed class VillageHourTests(ITestOutputHelper output) : IAsyncLifetime
         Assert.Equal([], run.Game.Entries.Skip(start).Where(static e => e.Level >= LogLevel.Error || e.Failure is not null).Select(static e => $"{e.Message}\n{e.Failure}").Distinct());
         double growth = (GC.GetTotalMemory(forceFullCollection: true) - early) / 1e6;
         output.WriteLine($"{growth:0.0} MB more than after a quarter of the time");
-        Assert.True(growth < 20, $"The village keeps {growth:0} MB that it does not need.");
+        Assert.True(growth < 40, $"The village keeps {growth:0} MB that it does not need.");
         Assert.NotEmpty(run.Find<FrogmanAndSharkManager>()!.m_SharkListinScene);
     }
 

@@ -27,6 +27,10 @@ public sealed class SeaAnimalClass : View
     [NotAuthored]
     public SceneObject? m_orginalTrackingTransform { get; set; }
 
+    /// <summary>Whales keep to the open water above the village.</summary>
+    [NotAuthored]
+    public bool IsWhale { get; set; }
+
     private static FrogmanAndSharkManager Life => FrogmanAndSharkManager.Instance!;
 
     /// <summary>One of the player's animals begins to live here.</summary>
@@ -48,8 +52,7 @@ public sealed class SeaAnimalClass : View
             return;
         }
 
-        m_orginalTrackingTransform = (random.Range(0f, 2f) > 1 ? Life.PickBuilding(random) : null)
-            ?? Life.Anchors.PickTracking(random, Transform.Position, Life.m_SharkListinScene);
+        m_orginalTrackingTransform = (random.Range(0f, 2f) > 1 && !IsWhale ? Life.PickBuilding(random) : null) ?? PickTracking();
     }
 
     public override void ManageUpdate()
@@ -67,7 +70,7 @@ public sealed class SeaAnimalClass : View
         m_speed = Blend.Lerp(m_speed, cruise * (isNear ? 0.4f : 1), 2 * seconds);
         if (isNear)
         {
-            m_orginalTrackingTransform = Life.Anchors.PickTracking(random, Transform.Position, Life.m_SharkListinScene);
+            m_orginalTrackingTransform = PickTracking();
         }
 
         Vector3 way = Swimming.WayTo(Transform.Position, goal) + (Swimming.AwayFrom(Transform, Life.Swimmers, Room) * 1.2f);
@@ -83,13 +86,17 @@ public sealed class SeaAnimalClass : View
         base.OnDestroyed();
     }
 
+    private SceneObject PickTracking() => IsWhale
+        ? Life.Anchors.PickOpenWater(Transform.Position)
+        : Life.Anchors.PickTracking(random, Transform.Position, Life.m_SharkListinScene);
+
     private void Begin()
     {
         random.Seed(StringComparer.Ordinal.GetHashCode(SeaAnimalId) ^ Engine.Time.FrameCount);
         Life.Swimmers.Add(Transform);
         m_speed *= random.Range(0.7f, 1.3f);
         cruise = m_speed;
-        m_orginalTrackingTransform ??= Life.Anchors.Default;
+        m_orginalTrackingTransform ??= PickTracking();
         RegisterInvokeRepeating(RandomOffsetFromTracker, 1, random.Range(4f, 8f));
     }
 }

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using Vantor;
+using ZOLT.Art;
 using ZOLT.Client;
 
 namespace ZOLT;
@@ -9,7 +10,8 @@ namespace ZOLT;
 public sealed class SeaAnimalPlacement(FrogmanAndSharkManager life, SceneRandom random)
 {
     private const int HarvestAnimalBreedID = 900011;
-    private const float Length = 13;
+    private const string Recipes = "animals/";
+    private const float WhaleLength = 14;
 
     private readonly List<SeaAnimalClass> animals = [];
 
@@ -52,16 +54,17 @@ public sealed class SeaAnimalPlacement(FrogmanAndSharkManager life, SceneRandom 
     private SeaAnimalClass? Create(int breedId, bool isFirstTime)
     {
         SeaAnimalConfigItem? row = DataManager.GameConfigCollection.GetSeaAnimalConfig().GetByPrefix(breedId.ToString(CultureInfo.InvariantCulture)).FirstOrDefault();
-        if (row is null)
+        if (row is null || !life.Engine.Assets.Exists(Recipes + row.mesh) || life.Engine.Assets.Load<AnimalRecipe>(Recipes + row.mesh) is not { } look)
         {
             life.Engine.Log.Warning($"The village has no sea animal {breedId}.");
             return null;
         }
 
+        bool isWhale = look.Length >= WhaleLength;
         Vector3 place = isFirstTime && life.CameraManager?.VillageCamera.OrNull() is { } camera
             ? camera.Transform.Position + (camera.Transform.Forward * 60) - (camera.Transform.Right * 30)
-            : life.Anchors.SafeHouses[random.Range(0, life.Anchors.SafeHouses.Count)].Transform.Position;
+            : life.Anchors.SafeHouses[random.Range(0, isWhale ? 2 : life.Anchors.SafeHouses.Count)].Transform.Position;
         Quaternion rotation = Angles.LookRotation(place.X < 0 ? Vector3.UnitX : -Vector3.UnitX);
-        return VillageModel.Copy(row.mesh, Length, life.SceneObject, place, rotation).AddScript<SeaAnimalClass>();
+        return VillageModel.Copy(row.mesh, look.Length, life.SceneObject, place, rotation).AddScript<SeaAnimalClass>(animal => animal.IsWhale = isWhale);
     }
 }

@@ -79,6 +79,9 @@ public sealed class VillageAnchors
             && anchor.Transform.Position.Y == HeightOf(where));
     }
 
+    /// <summary>A place above all roofs, for animals that would hide whole houses.</summary>
+    public SceneObject PickOpenWater(Vector3 from) => tracking[from.X < 0 ? Columns.Length - 1 : 0];
+
     /// <summary>Where the shark of a number appears: the first ones in view, near the terrace opened last.</summary>
     public Vector3 GetSpawnPlace(int index, int firstOnes) => index < firstOnes
         ? tracking[Math.Max(0, tracking.Count - 1 - (index * 3 % Math.Min(tracking.Count, 8)))].Transform.Position
