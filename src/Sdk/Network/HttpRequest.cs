@@ -13,6 +13,12 @@ public enum HttpEngine
 /// <summary>Hears once how a request ended.</summary>
 public delegate void HttpRequestCompleted(HttpRequest sender, HttpRequestErrorCode errorCode, string? errorMessage);
 
+/// <summary>When a transfer counts as slow, and who hears of it.</summary>
+/// <param name="WarnContinueSeconds">So many slow seconds in a row raise the one warning.</param>
+/// <param name="WarnSpeed">Bytes a second.</param>
+/// <param name="SlowSpeedCallBack">Called on the main thread with the seconds.</param>
+public sealed record SlowSpeedDetectorParams(int WarnContinueSeconds, float WarnSpeed, Action<int> SlowSpeedCallBack);
+
 /// <summary>A request and, once it has completed, its answer. It serves one start.</summary>
 public sealed class HttpRequest(string url, HttpRequest.MethodType method)
 {
@@ -65,6 +71,9 @@ public sealed class HttpRequest(string url, HttpRequest.MethodType method)
 
     /// <summary>A second limit in seconds, for callers that set no <see cref="Timeout"/>.</summary>
     public int NetworkMonitorAbortTimeOut { get; set; }
+
+    /// <summary>Warns while the transfer crawls.</summary>
+    public SlowSpeedDetectorParams? SlowSpeedDetectorConfig { get; set; }
 
     /// <summary>Asks for a compressed answer. Only text is unpacked; bytes stay as they came.</summary>
     public bool AcceptGzipEncoding { get; set; }

@@ -9,10 +9,13 @@ internal sealed class HttpTransfer(HttpRequest request, TimeProvider clock)
 {
     private readonly CancellationTokenSource abort = new();
     private readonly long started = clock.GetTimestamp();
+    private readonly SlowSpeedDetector? detector =
+        request.SlowSpeedDetectorConfig is { } config ? new SlowSpeedDetector(config, clock) : null;
 
-    /// <summary>Gives the request up once its time has passed.</summary>
+    /// <summary>Gives the request up once its time has passed, and notices when it crawls.</summary>
     public void CheckTime()
     {
+        detector?.Check(request.DownloadBytes);
         int limit = request.Timeout > 0 ? request.Timeout : request.NetworkMonitorAbortTimeOut;
         if (limit > 0 && clock.GetElapsedTime(started).TotalSeconds >= limit)
         {

@@ -75,7 +75,7 @@ public sealed class VantorHttpClient : IDisposable
     {
         lock (running)
         {
-            running.ForEach(transfer => transfer.CheckTime());
+            running.ForEach(transfer => CallGuarded(transfer.CheckTime));
         }
 
         executor.RunMainThread();

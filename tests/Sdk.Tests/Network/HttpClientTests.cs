@@ -10,7 +10,10 @@ namespace Dorvane.ClientSDK.Tests.Network;
 public sealed class HttpClientTests : IDisposable
 {
     private readonly TestServer server = new();
-    private readonly VantorHttpClient http = new(new ManualClock());
+    private readonly ManualClock clock = new();
+    private readonly VantorHttpClient http;
+
+    public HttpClientTests() => http = new(clock);
 
     public void Dispose()
     {
@@ -96,6 +99,26 @@ public sealed class HttpClientTests : IDisposable
         HttpRequest request = new(url ?? server.Url, HttpRequest.MethodType.POST) { HttpEngine = engine };
         Assert.Equal(code, Send(request));
         Assert.Equal(url is null ? 404 : 0, request.HttpStatusCode);
+    }
+
+    [Fact]
+    public void ATransferThatCrawlsIsToldOnce()
+    {
+        TaskCompletionSource release = new();
+        server.BeforeAnswer = _ => release.Task;
+        List<int> warnings = [];
+        http.StartRequest(new(server.Url, HttpRequest.MethodType.GET) { SlowSpeedDetectorConfig = new(3, 100, warnings.Add) });
+        SpinWait.SpinUntil(() => server.Requests.Count == 1, TimeSpan.FromSeconds(30));
+        for (int second = 0; second < 8; second++)
+        {
+            Assert.Equal(second > 2 ? [3] : [], warnings);
+            clock.Advance(1);
+            http.Update();
+        }
+
+        release.SetResult();
+        Wait();
+        Assert.Equal([3], warnings);
     }
 
     [Fact]

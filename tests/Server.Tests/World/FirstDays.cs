@@ -74,7 +74,9 @@ public sealed class FirstDays
         Dictionary<string, string> held = ConfigGroupScript.GetSignatures();
 
         List<GameConfigDTO> sent = Login();
-        Assert.Equal(16, sent.Count);
+        string patches = Path.Combine(new ServerOptions { DataFolder = "" }.ContentFolder, "tables");
+        Assert.Equal(
+            TablePatch.Read(patches).Apply(ConfigGroupScript.Init()).Keys.Order(), sent.Select(static table => table.Key!).Order());
         sent.ForEach(table => held[table.Key!] = Md5Signature.GenerateSignature(table.GameConfig!.ToJson()));
         Assert.Empty(Login());
 
