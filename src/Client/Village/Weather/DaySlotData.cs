@@ -4,11 +4,14 @@ using ZOLT.Art;
 
 namespace ZOLT;
 
-/// <summary>How the village looks in one part of the day: a place between full day and full night, and its own colours.</summary>
+/// <summary>How the village looks in one part of the day.</summary>
 [Authored]
 public sealed record DaySlotData
 {
-    /// <summary>0 for the full day, 1 for the full night: lamps, windows and living light follow it.</summary>
+    /// <summary>The hour whose light it begins with.</summary>
+    public DaySlot m_Hour { get; init; } = DaySlot.DAY;
+
+    /// <summary>0 for the full day, 1 for the full night: buildings and the sky above the sea follow it.</summary>
     public float m_EmissiveMask { get; init; }
 
     /// <summary>Multiplies the sun's light.</summary>
@@ -24,7 +27,13 @@ public sealed record DaySlotData
 
     public LightSetting ToLight()
     {
-        LightSetting light = LightSetting.Blend(VillageLight.Day, VillageLight.Night, m_EmissiveMask);
+        LightSetting light = m_Hour switch
+        {
+            DaySlot.MORNING => VillageLight.Morning,
+            DaySlot.NIGHTFALL => VillageLight.Nightfall,
+            DaySlot.NIGHT => VillageLight.Night,
+            _ => VillageLight.Day,
+        };
         return light with
         {
             Sun = light.Sun * SunTint,
