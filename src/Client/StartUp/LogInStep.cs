@@ -1,3 +1,4 @@
+using Dorvane.ClientSDK;
 using Vantor;
 using ZOLT.Client;
 
@@ -21,6 +22,7 @@ internal sealed class LogInStep : IStartUpStep
 
         // The answer replaces some of these tables, so they have to be there first.
         remote.ConfigLoader.LoadFromLocalSave();
+        BeginReports(run, remote.Reports);
         LoginManager login = run.Facade.AddManager<LoginManager>(ManagerName.Login);
         yield return login.Login().ToCoroutine();
         if (!login.Logined)
@@ -35,5 +37,21 @@ internal sealed class LogInStep : IStartUpStep
             sessionId = remote.DataContext.SessionId,
         };
         run.Facade.SendMessageCommand("LoadGameFinish");
+    }
+
+    /// <summary>From here on there is a server that hears of failures. Until the login they name no player.</summary>
+    private static void BeginReports(StartUpRun run, DravelClient reports)
+    {
+        DeviceIdHelper device = new(run.Config.Services, run.Config.Servers!.DeviceIdKey);
+        reports.CatchExceptionEnabled = true;
+        reports.RootUrl = run.Config.Data.ServerAddress;
+        reports.Identity = new TrapExceptionData
+        {
+            devicePlatform = device.GetDevicePlatform().ToString(),
+            deviceId = device.GetDeviceId(),
+            gameMainVersion = run.Config.Data.MainVersion,
+            gameBuildId = run.Config.Data.BuildID,
+            gamePatchId = run.Redirection?.Extra?.TargetPatchId,
+        };
     }
 }

@@ -1,5 +1,7 @@
 using Dorvane.BaseGame.SerializableData;
+using Dorvane.ClientSDK;
 using Dorvane.ClientSDK.Tests;
+using Newtonsoft.Json.Linq;
 using Vantor;
 using ZOLT.OTA;
 using ZOLT.Server;
@@ -64,6 +66,22 @@ public sealed class StartUpTests : IAsyncLifetime
         run.RunUntil(() => run.ErrorView is null);
         run.RunIntoVillage();
         Assert.Null(run.ErrorView);
+    }
+
+    [Fact]
+    public void FailuresOfTheGameAreReported()
+    {
+        using GameRun run = new GameRun(FindServer).WithoutVillage();
+        run.RunIntoVillage();
+        DravelClient reports = run.Facade.GetManager<RemoteManager>(ManagerName.Remote)!.Reports;
+        Assert.Equal(server.Url, reports.RootUrl);
+
+        reports.RootUrl = oldVersion.Url;
+        run.Engine.Log.Failure(new InvalidOperationException("broken"), "A page");
+        run.RunUntil(() => oldVersion.Requests.Count > 0);
+        JToken report = JObject.Parse(oldVersion.Requests.Single().Body)["data"]!;
+        Assert.Equal(reports.Identity.profileId, (string?)report["profileId"]);
+        Assert.All(["profileId", "deviceId", "gameMainVersion"], name => Assert.NotEmpty((string?)report[name] ?? ""));
     }
 
     [Fact]
