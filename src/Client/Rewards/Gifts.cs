@@ -35,6 +35,9 @@ public static class Gifts
     public static Gift OfShark(Breed breed) =>
         new(ItemIcons.OfShark(breed), LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(breed)), Skin.Violet, IsNew: true);
 
+    public static Gift OfBuilding(string id, bool isNew) =>
+        new("hammer", LumentaLocalization.TryGet(DataManager.ConfigBuilding.Get(id)!.levels[0].loc_name), Skin.Lagoon, isNew);
+
     private static Skin GroundOf(string itemId) => ItemIcons.Of(itemId) switch
     {
         "diamond" => Skin.Violet,

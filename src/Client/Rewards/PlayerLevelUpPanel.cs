@@ -55,12 +55,9 @@ public sealed class PlayerLevelUpPanel : PopupUIPanel
             gifts.Add(new Gift("food", LumentaLocalization.TryGet("PLAYER_LEVEL_UP_FARM"), Skin.Kelp, buildings.NewFoodFactory));
         }
 
-        gifts.AddRange(buildings.NewElemets.Select(static id => OfBuilding(id, isNew: true)));
-        gifts.AddRange(buildings.PlusElemets.Select(static id => OfBuilding(id, isNew: false)));
+        gifts.AddRange(buildings.NewElemets.Select(static id => Gifts.OfBuilding(id, isNew: true)));
+        gifts.AddRange(buildings.PlusElemets.Select(static id => Gifts.OfBuilding(id, isNew: false)));
         gifts.AddRange(Gifts.Of(levelUp.rewards));
         return gifts;
     }
-
-    private static Gift OfBuilding(string id, bool isNew) =>
-        new("hammer", LumentaLocalization.TryGet(DataManager.ConfigBuilding.Get(id)!.levels[0].loc_name), Skin.Lagoon, isNew);
 }

@@ -111,7 +111,7 @@ public sealed class FeedingTests : IAsyncLifetime
             actions.RunAction(new Cheat { command = words[0], args = [.. words] });
         }
 
-        run.Facade.GetManager<PageManager>(ManagerName.PageManager)!.PopUpPage(PageEnum.SHARK_LIST_INFO, arg: new SimpleObject<string?>(Shark.Id));
+        run.Facade.GetManager<PageManager>(ManagerName.PageManager)!.PopUpPage(PageEnum.SHARK_LIST_INFO, arg: new FishDataDisplayWrapper(Shark));
         run.RunUntil(() => run.Find<SharkFeedStageUI>() is not null);
         run.Game.Frames(20);
     }

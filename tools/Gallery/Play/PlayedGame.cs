@@ -17,6 +17,7 @@ public abstract class PlayedGame : GalleryEntry
         engine.Assets.Types.Add(typeof(AppFacade).Assembly);
         engine.Assets.AddSource(ContentFolder.OfGame());
         engine.Part<AppConfig>().ServerSource = new PassingServer();
+        engine.Part<AppConfig>().Data.ClientDebugOn = true;
         engine.Part<AppFacade>().AppGameManager.AddScript<Preparation>(script => script.Entry = this);
         engine.Scenes.Load(SceneSwitchManager.LoadingScene);
     }

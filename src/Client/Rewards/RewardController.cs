@@ -1,0 +1,78 @@
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Shows one reward of a list in the state that its owner gives it, and explains it to whoever taps it.</summary>
+public sealed class RewardController : Base
+{
+    private IRewardDisplayable? rewardModel;
+
+    public RewardView? view { get; set; }
+
+    /// <summary>What a tap explains.</summary>
+    public ClickArea? Touch { get; set; }
+
+    public void Init(IRewardDisplayable model, RewardView.VisualGroup visualGroup = RewardView.VisualGroup.Normal)
+    {
+        rewardModel = model;
+        view!.visualGroup = visualGroup;
+        view.Card!.SetData(GiftOf(model));
+        Refresh();
+    }
+
+    /// <summary>Takes over what the reward says of itself by now.</summary>
+    /// <exception cref="InvalidOperationException">It is neither taken, ready nor locked.</exception>
+    public void Refresh() => view!.UpdateState(rewardModel switch
+    {
+        { } model when model.IsClaimed() => RewardView.State.Claimed,
+        { } model when model.IsClaimable() => RewardView.State.Claimable,
+        { } model when model.IsLocked() => RewardView.State.Lock,
+        _ => throw new InvalidOperationException("Unexpected status"),
+    });
+
+    /// <summary>The reward has just been earned.</summary>
+    public void Claimable() => view!.UpdateState(RewardView.State.Claimable);
+
+    /// <summary>The player takes it.</summary>
+    public void Claim() => view!.UpdateState(RewardView.State.Claiming);
+
+    protected override void OnCreated() => Touch!.Clicked += Explain;
+
+    private static Gift GiftOf(IRewardDisplayable model) => model switch
+    {
+        IItemRewardDisplayable item => Gifts.Of(item.GetItem()),
+        IRecipeRewardDisplayable recipe => Gifts.OfShark(DataManager.Breeds.Get<Breed>(recipe.GetBreedID())) with { IsNew = !recipe.IsOwned() },
+        IBuildingRewardDisplayable building => Gifts.OfBuilding(building.GetBuildingID(), isNew: true),
+        _ => throw new ArgumentException($"{model} is no reward that lists know", nameof(model)),
+    };
+
+    private static (string Title, string Text) WordsOf(IRewardDisplayable model) => model switch
+    {
+        IRecipeRewardDisplayable => ("PROSPERITY_SHARK_RECIPE", "PROSPERITY_RECIPE"),
+        IBuildingRewardDisplayable => ("PROSPERITY_NEW_BUILDING", "PROSPERITY_BUILDING"),
+        IItemRewardDisplayable item => item.GetItem() switch
+        {
+            SeaAnimalItem => ("PROSPERITY_ANIMAL_BOOST", "PROSPERITY_ANIMAL"),
+            PackItem => ("PROSPERITY_CHEST_REWARD", "PROSPERITY_CHEST"),
+            ProduceBoostItem => ("PROSPERITY_BUILDING_BOOST", "PROSPERITY_BOOST"),
+            Food => ("GENERAL_FOOD", "PROSPERITY_FOOD"),
+            { ItemId: ItemTypeConfig.Coin } => ("CURRENCY_COIN", "PROSPERITY_COIN"),
+            { ItemId: ItemTypeConfig.Diamond } => ("CURRENCY_DIAMOND", "PROSPERITY_DIAMOND"),
+            _ => ("PROSPERITY_OTHER_TITLE", "PROSPERITY_OTHER"),
+        },
+        _ => ("PROSPERITY_OTHER_TITLE", "PROSPERITY_OTHER"),
+    };
+
+    private void Explain()
+    {
+        if (rewardModel is not null)
+        {
+            (string title, string text) = WordsOf(rewardModel);
+            PageManager?.PopUpPage(
+                PopUpLayer.NORMAL_HIGH, PageEnum.PROSPERITY_ITEM_INFO_UP, PageAnimationType.SHOW_WITHOUT_ANIM,
+                new SimpleObject<System.Numerics.Vector2, string, string>(SceneObject.GetScript<Placement>()!.ScreenPoint(new(0.5f, 1)), title, text));
+        }
+    }
+}

@@ -1,0 +1,25 @@
+using System.Numerics;
+using Dorvane.BaseGame;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Explains a reward in a bubble that points at it.</summary>
+public sealed class RewardInfoPanel : PopUpHintPanel
+{
+    public InfoBubble? Bubble { get; set; }
+
+    public Label? Title { get; set; }
+
+    public Label? Content { get; set; }
+
+    public override void SetArg(object? argObj)
+    {
+        if (argObj is SimpleObject<Vector2, string, string> param)
+        {
+            Title!.SetLocalization(param.val1);
+            Content!.SetLocalization(param.val2);
+            Bubble!.PointAt(param.val0);
+        }
+    }
+}
