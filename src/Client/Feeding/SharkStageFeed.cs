@@ -144,8 +144,10 @@ public sealed class SharkStageFeed : SharkStageBase
 
     private void PrepareFood()
     {
+        // Tables write "CowFish" where the model is called "Cowfish".
         string name = SharkFeedingService.GetFoodItem(DataManager.PlayerData!, sharkId!, 0)?.Name ?? PlainFood;
-        string path = string.Format(CultureInfo.InvariantCulture, FEED_FOOD_RES, Engine.Assets.Exists(AnimalWorkshop.Recipes + name) ? name : PlainFood);
+        string[] names = [name, name[..1] + name[1..].ToLowerInvariant(), PlainFood];
+        string path = string.Format(CultureInfo.InvariantCulture, FEED_FOOD_RES, names.First(one => Engine.Assets.Exists(AnimalWorkshop.Recipes + one)));
         if (path == foodPath)
         {
             FoodController!.Clear();
