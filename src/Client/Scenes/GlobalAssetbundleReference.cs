@@ -24,6 +24,9 @@ public sealed class GlobalAssetbundleReference : DataAsset, IAuthoredCheck
     /// <summary>Path of a request profile of the gameplay bus; {0} is its id.</summary>
     public string GameplayBusRequestProfile { get; set; } = "";
 
+    /// <summary>The lessons of the game.</summary>
+    public TutorialConfiguration? TutorialConfiguration { get; set; }
+
     public static GlobalAssetbundleReference GetInstance() =>
         ResourceManager.LoadResource<GlobalAssetbundleReference>(RegistryPath)
         ?? throw new FileNotFoundException("The registry of shared files is missing.", RegistryPath);

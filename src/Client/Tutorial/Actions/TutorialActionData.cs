@@ -1,0 +1,25 @@
+using Dorvane.BaseGame;
+
+namespace ZOLT;
+
+/// <summary>A step of a lesson.</summary>
+public abstract class TutorialActionData : DataAsset
+{
+    /// <summary>The lesson waits here until all hold.</summary>
+    public List<GameplayBusConditionData> Conditions = [];
+
+    /// <summary>Where there are any and all hold, the step is passed over.</summary>
+    public List<GameplayBusConditionData> SkipConditions = [];
+
+    /// <param name="info">The player's situation.</param>
+    /// <param name="call">Reaches the game's managers and messages.</param>
+    public abstract void Excute(IGameplayInfo info, Base call);
+}
+
+/// <summary>Only waits for its conditions.</summary>
+public sealed class TutorialActionData_Dummy : TutorialActionData
+{
+    public override void Excute(IGameplayInfo info, Base call)
+    {
+    }
+}

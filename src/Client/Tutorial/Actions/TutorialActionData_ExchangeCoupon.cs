@@ -1,0 +1,57 @@
+using Dorvane.BaseGame;
+using ZOLT.GameAction.Tutorial;
+
+namespace ZOLT;
+
+/// <summary>Gives the player what a coupon holds, once, and shows it.</summary>
+public sealed class TutorialActionData_ExchangeCoupon : TutorialActionData
+{
+    public string CouponId = "";
+    public eUIModel Model;
+    public bool DisplayUI = true;
+
+    /// <summary>Shows the chest at once instead of when the player is in the village again.</summary>
+    public bool ForcePopupRewardUI;
+
+    public string GainSharkUIContentLocalization = "CONGRATULATION_GAIN_NEW_SHARK";
+    public List<ExchangeCouponViewSetting> GainSharkUICuzSetting = [];
+
+    public enum eUIModel
+    {
+        CHEST = 0,
+        SHARK = 1,
+    }
+
+    public override void Excute(IGameplayInfo info, Base call)
+    {
+        if (call.GameActionManager?.TryRunAction(new ExchangeTutorialCoupon { couponID = CouponId }, out List<Item>? items) != true
+            || items is null || !DisplayUI)
+        {
+            return;
+        }
+
+        if (Model == eUIModel.SHARK && items.FirstOrDefault() is FishItem shark)
+        {
+            TutorialPanelParam.Open(call, new TutorialPanelParam_GainShark
+            {
+                BreedId = shark.BreedId,
+                Level = shark.Level,
+                ContentLocalization = GainSharkUIContentLocalization,
+                GainSharkUICuzSetting = GainSharkUICuzSetting,
+            });
+        }
+    }
+}
+
+/// <summary>Changes a part of the page that presents a shark.</summary>
+[Authored]
+public sealed class ExchangeCouponViewSetting
+{
+    /// <summary>Path of the part.</summary>
+    public string UI = "";
+
+    public bool Available = true;
+
+    /// <summary>The words that it shows instead of its own.</summary>
+    public string LocalizationKey = "";
+}

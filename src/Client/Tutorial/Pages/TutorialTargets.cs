@@ -1,0 +1,42 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Finds what a lesson points at, on pages and in the scene.</summary>
+public static class TutorialTargets
+{
+    /// <summary>
+    /// The first object that shows and lies at a path. The path may begin anywhere: "Hud/Foot/Sharks" and "Sheet/Feed" are both
+    /// found, wherever the first of them stands. "@Shark" is the first thing with that tag.
+    /// </summary>
+    public static SceneObject? Find(GameEngine engine, string path)
+    {
+        int slash = path.IndexOf('/');
+        string first = slash < 0 ? path : path[..slash];
+        return path.StartsWith('@') ? engine.Objects.FindWithTag(path[1..])
+            : slash < 0 ? engine.Objects.Find(path)
+            : engine.Objects.First(thing => thing.Name == first && thing.FindChild(path[(slash + 1)..]) is { IsActive: true })?.FindChild(path[(slash + 1)..]);
+    }
+
+    /// <summary>Where the thing is on the screen, in units of the page that wants to point at it; null while it is out of sight.</summary>
+    /// <param name="page">Fills the screen.</param>
+    /// <param name="target">A widget, or a thing of the scene.</param>
+    /// <param name="sceneSize">Width and height that a thing of the scene gets.</param>
+    public static Area? AreaOf(Placement page, SceneObject target, Vector2 sceneSize)
+    {
+        CanvasSystem canvases = page.Engine.Part<CanvasSystem>();
+        if (target.GetScript<Placement>() is { } widget)
+        {
+            Vector2 corner = canvases.ToWidget(page, widget.ScreenPoint(Vector2.Zero));
+            Vector2 end = canvases.ToWidget(page, widget.ScreenPoint(Vector2.One));
+            (Vector2 low, Vector2 high) = (Vector2.Min(corner, end), Vector2.Max(corner, end));
+            return new Area(low.X, low.Y, high.X - low.X, high.Y - low.Y);
+        }
+
+        Camera? camera = AppFacade.Instance.GetManager<CameraManager>(ManagerName.CameraManager)?.VillageCamera.OrNull();
+        return camera?.WorldToScreen(target.Transform.Position) is { Z: > 0 } place
+            ? Area.Around(canvases.ToWidget(page, new Vector2(place.X, place.Y)), sceneSize.X, sceneSize.Y)
+            : null;
+    }
+}

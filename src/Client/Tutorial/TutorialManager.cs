@@ -1,0 +1,144 @@
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction.Tutorial;
+
+namespace ZOLT;
+
+/// <summary>Leads new players: runs the first script that they have not finished, one action after the other.</summary>
+/// <remarks>
+/// It looks again whenever the gameplay bus reports a change of the player's situation. Only finished scripts are stored: who
+/// quits in the middle begins the script anew, so its actions say themselves when they have nothing left to do.
+/// </remarks>
+[ManagerKey(ManagerName.Tutorial)]
+public sealed class TutorialManager : Manager
+{
+    private const string Listener = "TutorialTrigger";
+
+    private bool isTutorialTriggered;
+    private string? initializeProfileMark;
+    private TutorialScriptSource? source;
+
+    /// <summary>Null while no script runs.</summary>
+    public TutorialScriptData? CurrentTutorialScript { get; private set; }
+
+    /// <summary>Index of the next action of the current script.</summary>
+    public int CurrentActionStep { get; private set; }
+
+    /// <summary>What conditions are asked about.</summary>
+    public IGameplayInfo ConsoleInfo => Bus.GameplayInfo;
+
+    private GameplayBusManager Bus => facade.AddManager<GameplayBusManager>(ManagerName.GameplayBusManager);
+
+    private TutorialStatusProxy Status => ConsoleInfo.PlayerData.GetTutorialStatus();
+
+    /// <summary>A missing condition neither passes nor blocks.</summary>
+    public bool IsConditionPass(GameplayBusConditionData? condition) => condition?.Match(ConsoleInfo) == true;
+
+    /// <inheritdoc cref="IsConditionPass"/>
+    public bool IsConditionBlock(GameplayBusConditionData? condition) => condition?.Match(ConsoleInfo) == false;
+
+    public override void Init()
+    {
+        Restart();
+        Bus.AddGameplayListener(Listener, () => isTutorialTriggered = true);
+        initializeProfileMark = DataManager.ProfileId;
+    }
+
+    public override void Restart()
+    {
+        source = null;
+        isTutorialTriggered = false;
+        initializeProfileMark = null;
+        Leave();
+    }
+
+    public override void ManageLateUpdate()
+    {
+        if (isTutorialTriggered && initializeProfileMark is not null && initializeProfileMark == DataManager.ProfileId)
+        {
+            isTutorialTriggered = false;
+            TutorialTrigger();
+        }
+    }
+
+    protected override void OnStart() => RegisterLateUpdateScript();
+
+    /// <summary>Goes as far as the player's situation allows.</summary>
+    private void TutorialTrigger()
+    {
+        while (Status.IsTutorialActive() && (CurrentTutorialScript is null ? ChooseScript() : TakeStep()))
+        {
+        }
+    }
+
+    /// <summary>Enters the first script that is open to the player; false when there is none.</summary>
+    private bool ChooseScript()
+    {
+        source ??= new TutorialScriptSource(ConsoleInfo);
+        foreach (TutorialScriptData script in source.Collection.Scripts.Where(script => !Status.IsTutorialComplete(script.Id)))
+        {
+            if (IsSkipped(script))
+            {
+                return RunFinishTutorialAction(script);
+            }
+
+            if (!script.Conditions.Exists(IsConditionBlock))
+            {
+                CurrentTutorialScript = script;
+                CurrentActionStep = 0;
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    private bool IsSkipped(TutorialScriptData script) => script.SkipConditions.Count > 0 && script.SkipConditionType switch
+    {
+        TutorialScriptData.eSkipConditionType.AND => !script.SkipConditions.Exists(IsConditionBlock),
+        TutorialScriptData.eSkipConditionType.OR => script.SkipConditions.Exists(IsConditionPass),
+        _ => false,
+    };
+
+    /// <summary>Runs or passes over the next action; false when it has to wait.</summary>
+    private bool TakeStep()
+    {
+        TutorialScriptData script = CurrentTutorialScript!;
+        if (CurrentActionStep >= script.Actions.Count)
+        {
+            Leave();
+            return RunFinishTutorialAction(script);
+        }
+
+        TutorialActionData action = script.Actions[CurrentActionStep];
+        if (action.SkipConditions.Count > 0 && !action.SkipConditions.Exists(IsConditionBlock))
+        {
+            CurrentActionStep++;
+            return true;
+        }
+
+        if (action.Conditions.Exists(IsConditionBlock))
+        {
+            return false;
+        }
+
+        // An action that fails is not tried again: the next change of the situation goes on with the one after it.
+        Engine.Log.Info($"Tutorial {script.Id}, step {CurrentActionStep}: {action.GetType().Name}");
+        CurrentActionStep++;
+        return Engine.Guard.Run(action, a => a.Excute(ConsoleInfo, this));
+    }
+
+    /// <summary>Records a script as finished. False when that was refused: it would be chosen again at once, without end.</summary>
+    private bool RunFinishTutorialAction(TutorialScriptData script)
+    {
+        GameActionManager?.TryRunAction(new FinishTutorial
+        {
+            scriptId = script.Id,
+            scriptVersion = script.Version,
+            collectionId = source!.Collection.Id + source.Collection.Version,
+        });
+        return Status.IsTutorialComplete(script.Id);
+    }
+
+    private void Leave() => (CurrentTutorialScript, CurrentActionStep) = (null, 0);
+}
