@@ -14,9 +14,16 @@ public sealed class TutorialHotArea : Widget
     private const float SearchPause = 1.2f;
     private const float SpeakersGap = 150;
     private const float EdgeOfScreen = 60;
+    private const float FinSize = 150;
+
+    /// <summary>How far beside its middle the fin has its tip.</summary>
+    private const float FinTip = FinSize * .22f;
+
+    private const float GreetingSeconds = 1.6f;
 
     private SceneObject? target;
     private double nextSearch;
+    private double nextGreeting;
     private Area spot;
 
     /// <summary>As <see cref="TutorialTargets"/> reads it. Empty for a veil without a hole.</summary>
@@ -37,7 +44,11 @@ public sealed class TutorialHotArea : Widget
     /// <summary>Whether there is something to touch.</summary>
     public bool IsOpen { get; private set; }
 
-    protected override void OnStart() => Follow();
+    protected override void OnStart()
+    {
+        Follow();
+        Approach();
+    }
 
     protected override void OnLateUpdate()
     {
@@ -58,20 +69,14 @@ public sealed class TutorialHotArea : Widget
             return;
         }
 
-        float beat = (float)((painter.Now * 1.1) % 1);
-        float radius = RadiusOf(spot);
-        Skin ring = new() { Top = Rgba.Clear, Bottom = Rgba.Clear, OutlineWidth = 9, Outline = Rgba.Hex(0xFFE08A), Radius = radius };
-        painter.Panel(spot, ring);
-        painter.Panel(spot.Inset(-42 * beat), ring with { Radius = radius + (42 * beat), OutlineWidth = 7 }, 1 - beat);
-
         // The fin dives at the target from the side on which nobody speaks.
         bool fromBelow = spot.Top > Bounds.Height / 2 && spot.Bottom + 220 < Bounds.Height;
         float nod = 16 * MathF.Abs(MathF.Sin((float)painter.Now * 4));
-        Vector2 place = fromBelow ? new(spot.Centre.X, spot.Bottom + 84 + nod) : new(spot.Centre.X, spot.Top - 84 - nod);
-        painter.Icon("fin", place, 150, new IconTweak(Turn: fromBelow ? 0 : 180));
+        Vector2 place = fromBelow
+            ? new(spot.Centre.X - FinTip, spot.Bottom + 84 + nod)
+            : new(spot.Centre.X + FinTip, spot.Top - 84 - nod);
+        painter.Icon("fin", place, FinSize, new IconTweak(Turn: fromBelow ? 0 : 180));
     }
-
-    private static float RadiusOf(Area area) => MathF.Min(66, MathF.Min(area.Width, area.Height) / 2);
 
     private bool IsIn(Vector2 pixel) => spot.Contains(Engine.Part<CanvasSystem>().ToWidget(Placement, pixel));
 
@@ -88,13 +93,14 @@ public sealed class TutorialHotArea : Widget
         {
             spot = seen!.Value.Inset(-Room);
             (Hole!.Left, Hole.Top, Hole.Width, Hole.Height) = (spot.Left, spot.Top, spot.Width, spot.Height);
-            Hole.SceneObject.GetScript<Mask>()!.Radius = RadiusOf(spot);
+            Hole.SceneObject.GetScript<Mask>()!.Radius = MathF.Min(66, MathF.Min(spot.Width, spot.Height) / 2);
             PlaceSpeaker();
+            HoldShark();
         }
         else
         {
             (Hole!.Left, Hole.Top, Hole.Width, Hole.Height) = (-10, -10, 1, 1);
-            Search();
+            Approach();
         }
     }
 
@@ -109,14 +115,24 @@ public sealed class TutorialHotArea : Widget
         }
     }
 
-    /// <summary>Something of the village that has left the picture is looked for there.</summary>
-    private void Search()
+    /// <summary>A shark that is to be touched looks at the player and waits.</summary>
+    private void HoldShark()
     {
-        if (target?.GetScript<Placement>() is null && target is not null && Now > nextSearch
+        if (Now > nextGreeting && target?.GetScript<SharkInScene>() is { } shark)
+        {
+            nextGreeting = Now + GreetingSeconds;
+            shark.Greet(GreetingSeconds + .2f);
+        }
+    }
+
+    /// <summary>Brings something of the village into the picture.</summary>
+    private void Approach()
+    {
+        if (Now > nextSearch && target.Alive() && target.GetScript<Placement>() is null
             && AppFacade.Instance.GetManager<CameraManager>(ManagerName.CameraManager)?.VillageFreeController is { } camera)
         {
             nextSearch = Now + SearchPause;
-            camera.MoveTo(new VillageFocusCameraData { TargetObj = target, ZPercent = .5f });
+            camera.MoveTo(new VillageFocusCameraData { TargetObj = target, ZPercent = .3f });
         }
     }
 }

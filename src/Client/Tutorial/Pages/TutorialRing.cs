@@ -1,0 +1,21 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Light round a hole in a veil, with waves that run outwards. The hole's mask cuts out its inside.</summary>
+public sealed class TutorialRing : Widget
+{
+    private const float Width = 10;
+    private const float Reach = 66;
+
+    protected override void Paint(Painter painter)
+    {
+        Mask? hole = SceneObject.Parent?.GetScript<Mask>();
+        float beat = (float)((painter.Now * .9) % 1);
+        Paint(painter, Width + (Reach * beat), (hole?.Radius ?? 0) + (Reach * beat), .55f * (1 - beat));
+        Paint(painter, Width, hole?.Radius ?? 0, 1);
+    }
+
+    private void Paint(Painter painter, float reach, float radius, float alpha) =>
+        painter.Panel(Bounds.Inset(-reach), Skin.Flat(Rgba.Hex(0xFFE08A), radius + Width), alpha);
+}
