@@ -5,8 +5,8 @@ namespace ZOLT;
 
 /// <summary>Leaves one thing free in a veil: it moves its hole over a target, wherever that is, and lights up the edge.</summary>
 /// <remarks>
-/// Touches fall through the hole, so whatever lies there is touched as always: buttons, things that are held, sharks that swim
-/// by. While the target is out of sight there is no hole, and the village's camera goes to look for it.
+/// Touches fall through the hole to widgets, which can be tapped, held or dragged as always. Something of the village gets every
+/// tap in the hole, whatever swims before it. While it is out of sight there is no hole, and the camera goes to look for it.
 /// </remarks>
 public sealed class TutorialHotArea : Widget
 {
@@ -19,11 +19,14 @@ public sealed class TutorialHotArea : Widget
     /// <summary>How far beside its middle the fin has its tip.</summary>
     private const float FinTip = FinSize * .22f;
 
+    private const float FinRoom = 220;
     private const float GreetingSeconds = 1.6f;
+    private const double HoldSeconds = .25;
 
     private SceneObject? target;
     private double nextSearch;
     private double nextGreeting;
+    private bool isHeld;
     private Area spot;
 
     /// <summary>As <see cref="TutorialTargets"/> reads it. Empty for a veil without a hole.</summary>
@@ -53,24 +56,34 @@ public sealed class TutorialHotArea : Widget
     protected override void OnLateUpdate()
     {
         Follow();
+        ShowHeld(Held().Any(touch => Now - touch.StartTime > HoldSeconds));
         foreach (Touch touch in Engine.Input.Touches)
         {
             if (touch is { Phase: TouchPhase.Ended, IsWheel: false } && (Target.Length == 0 || (IsOpen && IsIn(touch.Start) && IsIn(touch.Position))))
             {
+                TapInScene();
                 Touched?.Invoke();
             }
         }
     }
 
+    /// <summary>What is done is done: a button that is still held goes up.</summary>
+    protected override void OnDisabled()
+    {
+        foreach (Touch touch in Held())
+        {
+            PointerEvents.Send<IPointerUp>(target, listener => listener.OnPointerUp(new PointerEvent(touch, target)));
+        }
+    }
+
     protected override void PaintAbove(Painter painter)
     {
-        if (!IsOpen)
+        if (!IsOpen || isHeld)
         {
             return;
         }
 
-        // The fin dives at the target from the side on which nobody speaks.
-        bool fromBelow = spot.Top > Bounds.Height / 2 && spot.Bottom + 220 < Bounds.Height;
+        bool fromBelow = spot.Top < FinRoom;
         float nod = 16 * MathF.Abs(MathF.Sin((float)painter.Now * 4));
         Vector2 place = fromBelow
             ? new(spot.Centre.X - FinTip, spot.Bottom + 84 + nod)
@@ -80,11 +93,39 @@ public sealed class TutorialHotArea : Widget
 
     private bool IsIn(Vector2 pixel) => spot.Contains(Engine.Part<CanvasSystem>().ToWidget(Placement, pixel));
 
+    /// <summary>The fingers that hold the target.</summary>
+    private Touch[] Held() => IsOpen && target?.GetScript<Placement>() is not null
+        ? [.. Engine.Input.Touches.Where(touch => !touch.IsOver && !touch.IsWheel && IsIn(touch.Start))]
+        : [];
+
+    /// <summary>While the player holds something, veil and words make way for what happens.</summary>
+    private void ShowHeld(bool held)
+    {
+        if (isHeld != held)
+        {
+            isHeld = held;
+            Hole!.SceneObject.GetScript<CanvasGroup>()!.Alpha = held ? 0 : 1;
+            if (Speaker is not null)
+            {
+                Speaker.SceneObject.Active = !held;
+            }
+        }
+    }
+
+    private void TapInScene()
+    {
+        if (TakesTouches && target?.GetScriptInParents<TouchEventListener>()?.onClick is { } onClick)
+        {
+            onClick(new TouchEventData { raycastHitPosition = target.Transform.Position });
+        }
+    }
+
     private void Follow()
     {
         if (target is null || !target.Alive() || !target.IsActive)
         {
             target = Target.Length == 0 ? null : TutorialTargets.Find(Engine, Target);
+            TakesTouches = target is not null && target.GetScript<Placement>() is null;
         }
 
         Area? seen = target is null ? null : TutorialTargets.AreaOf(Placement, target, SceneSize);

@@ -22,6 +22,9 @@ public class TutorialPageBase : View
     /// <summary>Touches of hot areas leave the page open.</summary>
     public bool blockButtonClose { get; set; }
 
+    /// <summary>The page goes without a touch as soon as its conditions for closing hold.</summary>
+    public bool closesWhenDone { get; set; }
+
     /// <summary>The page that holds this content.</summary>
     protected TutorialRoot Context { get; private set; } = null!;
 

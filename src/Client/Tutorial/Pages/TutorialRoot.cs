@@ -6,6 +6,7 @@ namespace ZOLT;
 public sealed class TutorialRoot : PopupUIPanel, ITutorialRoot
 {
     private bool closeHit;
+    private TutorialPageBase? content;
 
     [NotAuthored]
     public TutorialPanelParam Param { get; private set; } = new();
@@ -18,13 +19,18 @@ public sealed class TutorialRoot : PopupUIPanel, ITutorialRoot
     public override void SetArg(object? argObj)
     {
         Param = argObj as TutorialPanelParam ?? Param;
-        Template content = UIPageRegister.GetInstance()?.GetTutorialPageInfo(Param.page)?.Load()
+        Template template = UIPageRegister.GetInstance()?.GetTutorialPageInfo(Param.page)?.Load()
             ?? throw new FileNotFoundException($"cannot find tutorial page {Param.page}");
-        content.Copy(SceneObject).GetScript<TutorialPageBase>()!.Init(this);
+        content = template.Copy(SceneObject).GetScript<TutorialPageBase>()!;
+        content.Init(this);
     }
 
     /// <summary>Asks for the page to close, which its conditions may refuse.</summary>
     public void Close() => closeHit = true;
+
+    /// <summary>The player's situation has changed.</summary>
+    public override void OnMessage(IMessage message) =>
+        closeHit |= content is { closesWhenDone: true } && Param.closeConditions.Count > 0;
 
     public override void ManageLateUpdate()
     {
@@ -36,6 +42,12 @@ public sealed class TutorialRoot : PopupUIPanel, ITutorialRoot
                 CloseSelf();
             }
         }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add(NotiConst.GAMEPLAY_BUS);
+        base.OnCreated();
     }
 
     protected override void OnStart()
