@@ -12,7 +12,7 @@ public sealed class TutorialHotArea : Widget
 {
     private const float Room = 18;
     private const float SearchPause = 1.2f;
-    private const float SpeakersGap = 150;
+    private const float SpeakersGap = 210;
     private const float EdgeOfScreen = 60;
     private const float FinSize = 150;
 
@@ -38,7 +38,7 @@ public sealed class TutorialHotArea : Widget
     /// <summary>Cuts the hole; its children are the veil.</summary>
     public Placement? Hole { get; set; }
 
-    /// <summary>Who speaks; goes below or above the hole, where there is room.</summary>
+    /// <summary>Who speaks; goes below the hole, or above it when there is no room.</summary>
     public Placement? Speaker { get; set; }
 
     /// <summary>Someone has touched what lies in the hole, or, without a target, anything.</summary>
@@ -149,9 +149,9 @@ public sealed class TutorialHotArea : Widget
     {
         if (Speaker is not null)
         {
-            bool isAbove = spot.Centre.Y > Bounds.Height / 2;
             float height = Speaker.Size.Y;
-            float top = isAbove ? spot.Top - SpeakersGap - height - 60 : spot.Bottom + SpeakersGap;
+            bool fitsBelow = spot.Bottom + SpeakersGap + height + EdgeOfScreen <= Bounds.Height;
+            float top = fitsBelow ? spot.Bottom + SpeakersGap : spot.Top - FinRoom - height;
             Speaker.Top = Math.Clamp(top, EdgeOfScreen, MathF.Max(EdgeOfScreen, Bounds.Height - height - EdgeOfScreen));
         }
     }
