@@ -131,13 +131,24 @@ public sealed class TutorialManager : Manager
     /// <summary>Records a script as finished. False when that was refused: it would be chosen again at once, without end.</summary>
     private bool RunFinishTutorialAction(TutorialScriptData script)
     {
+        TutorialScriptCollectionData lessons = source!.Collection;
         GameActionManager?.TryRunAction(new FinishTutorial
         {
             scriptId = script.Id,
             scriptVersion = script.Version,
-            collectionId = source!.Collection.Id + source.Collection.Version,
+            collectionId = lessons.Id + lessons.Version,
         });
-        return Status.IsTutorialComplete(script.Id);
+        if (!Status.IsTutorialComplete(script.Id))
+        {
+            return false;
+        }
+
+        if (script == lessons.ScriptForTrackerMilestone)
+        {
+            PluginManager.TrackEvent("tutorial_completion");
+        }
+
+        return true;
     }
 
     private void Leave() => (CurrentTutorialScript, CurrentActionStep) = (null, 0);

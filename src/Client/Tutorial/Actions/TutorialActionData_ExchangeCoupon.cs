@@ -40,6 +40,24 @@ public sealed class TutorialActionData_ExchangeCoupon : TutorialActionData
                 GainSharkUICuzSetting = GainSharkUICuzSetting,
             });
         }
+        else if (Model == eUIModel.CHEST)
+        {
+            ShowChest(call, new GetRewardsParam { rewardItems = items, chestVisual = eChestVisualType.QUEST });
+        }
+    }
+
+    private void ShowChest(Base call, GetRewardsParam rewards)
+    {
+        if (ForcePopupRewardUI)
+        {
+            call.PageManager?.PopUpPage(PageEnum.BASIC_GET_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM, rewards, single: true);
+        }
+        else
+        {
+            call.facade.GetManager<SchedulePageManager>(ManagerName.SchedulePage)?.SchedulePopUpPage(
+                PageEnum.BASIC_GET_REWARD, new ScheduledPageConditions(new ScheduledPageConditionScene(SceneType.VILLAGE)),
+                PageAnimationType.SHOW_WITHOUT_ANIM, rewards);
+        }
     }
 }
 

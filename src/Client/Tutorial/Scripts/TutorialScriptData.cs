@@ -31,6 +31,9 @@ public sealed class TutorialScriptCollectionData : DataAsset
     public string Id = "";
     public string Version = "";
     public List<TutorialScriptData> Scripts = [];
+
+    /// <summary>Whoever has finished this one counts as a player who knows the game.</summary>
+    public TutorialScriptData? ScriptForTrackerMilestone;
 }
 
 /// <summary>Which collection a player gets.</summary>

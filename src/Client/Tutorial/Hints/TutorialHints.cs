@@ -1,10 +1,10 @@
 using Vantor;
 using ZOLT.Client;
 
-namespace ZOLT.Gameplay.Tutorial.UI;
+namespace ZOLT;
 
 /// <summary>Shows a hint on a building while the player's record, or a go button, asks for it.</summary>
-public sealed class TutorialBuildingHint : TutorialHint
+public sealed class TutorialBuildingHintView : TutorialHint
 {
     public BuildingType BuildingType { get; set; }
 
