@@ -1,3 +1,5 @@
+using Vantor;
+
 namespace ZOLT;
 
 /// <summary>The icon that stands for an item on cards, buttons and in texts.</summary>
@@ -17,7 +19,13 @@ public static class ItemIcons
         ["501"] = "food", ["502"] = "food", ["601"] = "pearl", ["901"] = "crown", ["902"] = "calendar",
     };
 
+    /// <summary>The picture that the item's row names, else the one of its type.</summary>
     public static string Of(string itemId) =>
+        Client.DataManager.GameConfigCollection?.GetItemConfig().Get(itemId)?.icon is { } icon && IconLibrary.Has("item-" + icon)
+            ? "item-" + icon
+            : OfType(itemId);
+
+    private static string OfType(string itemId) =>
         itemId.Length > IdOfType && ByType.GetValueOrDefault(itemId[..IdOfType]) is { } icon ? icon : "gift";
 
     /// <summary>The item's own picture if it has one: sharks show their faces.</summary>

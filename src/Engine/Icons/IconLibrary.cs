@@ -49,6 +49,9 @@ public static class IconLibrary
     /// <summary>Whether the icon fills its picture up to the edge on purpose, as portraits do.</summary>
     public static bool IsCropped(string name) => Recipes.TryGetValue(name, out IconRecipe? recipe) && recipe.Margin == 0;
 
+    /// <summary>The recipe of an icon, to give it a second name.</summary>
+    public static IconRecipe? Find(string name) => Recipes.GetValueOrDefault(name);
+
     public static bool Has(string name) => Recipes.ContainsKey(name);
 
     /// <summary>Paints an icon at its exact size on the screen.</summary>

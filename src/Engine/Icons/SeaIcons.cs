@@ -16,7 +16,7 @@ internal sealed class SeaIcons : IIconSet
         ["fin"] = new(Fin),
         ["bubble"] = new(Bubble),
         ["spark"] = new(p => p.Fill(Star(50, 50, 46, 9, 4, 0), 0xFFFFFF)),
-        ["chest"] = new(Chest),
+        ["chest"] = new(static p => ChestIcon.Paint(p, ChestColors.Wood)),
         ["chest-open"] = new(OpenChest),
         ["peek"] = new(Peek),
         ["grip"] = new(Grip),
@@ -78,28 +78,6 @@ internal sealed class SeaIcons : IIconSet
         .Fill(Circle(50, 50, 40) - Circle(50, 50, 37), new Rgba(.9f, 1, 1, .75f))
         .Fill(Ellipse(34, 30, 12, 6).Turn(-40, 34, 30), 0xFFFFFF, .9f)
         .Fill(Circle(68, 70, 5), 0xFFFFFF, .5f);
-
-    private static void Chest(IconPainter p)
-    {
-        const uint dark = 0x5A2A14;
-        Shape box = Box(50, 66, 42, 24, 6);
-        Shape lid = Path("M8 46 C8 14 24 10 50 10 C76 10 92 14 92 46 Z", 2);
-        Shape lockPlate = Box(50, 52, 11, 12, 5);
-        p.Body(box | lid)
-            .Enamel(box, 0xC9793C, 0x7A3E1C, 42, 90, .3f, .28f, 3.2f)
-            .Enamel(lid, 0xEBA45E, 0xA85A28, 10, 46, .5f, .2f, 3.4f);
-        foreach (float x in (float[])[24, 76])
-        {
-            p.Enamel(Box(x, 66, 6, 24, 1), 0xFFD95E, 0xE08A18, 42, 90, 0, 0, 2, box)
-                .Enamel(Box(x, 28, 6, 20, 1), 0xFFEB8C, 0xF59A1B, 10, 46, 0, 0, 2, lid);
-        }
-
-        p.Fill(Box(50, 47, 44, 4.5f, 2), dark)
-            .Fill(Box(50, 45.5f, 44, 3.5f, 2), 0xFFD04A)
-            .Fill(lockPlate.Grow(2.5f), dark)
-            .Enamel(lockPlate, 0xFFF0A8, 0xF59A1B, 40, 64, .5f, .25f, 2.6f)
-            .Fill(Circle(50, 50, 3.6f) | Box(50, 55, 1.8f, 5, 1), dark);
-    }
 
     private static void OpenChest(IconPainter p)
     {

@@ -3,7 +3,7 @@ using Vantor;
 namespace ZOLT.Gallery;
 
 /// <summary>Every icon and sign that the process knows, found by itself: new ones show here at once.</summary>
-public sealed class AllIconsSheet : InterfaceEntry
+public class AllIconsSheet : InterfaceEntry
 {
     public override string Name => "icons-all";
 
@@ -14,12 +14,14 @@ public sealed class AllIconsSheet : InterfaceEntry
         page.Add<Panel>(24, 24, 1032, 1872, panel => panel.Radius = 60);
         page.Add<PageHeader>(27, 27, 1026, 117, header => (header.Text, header.TextSize, header.Radius) = ("All icons", 60, 56));
         ScrollArea area = page.Add<ScrollArea>(54, 150, 960, 1710, area => (area.Fade, area.BarGap) = (66, 6));
-        area.SceneObject.AddScript<CellList>(list => (list.Columns, list.Gap, list.Padding) = (6, 12, 24)).Source = new Names();
+        area.SceneObject.AddScript<CellList>(list => (list.Columns, list.Gap, list.Padding) = (6, 12, 24)).Source = new Names(Shows);
     }
 
-    private sealed class Names : ICellSource
+    protected virtual bool Shows(string icon) => true;
+
+    private sealed class Names(Func<string, bool> shows) : ICellSource
     {
-        private readonly string[] names = [.. IconLibrary.Names.OrderBy(name => name.StartsWith("shark-", StringComparison.Ordinal)).ThenBy(name => name, StringComparer.Ordinal)];
+        private readonly string[] names = [.. IconLibrary.Names.Where(shows).OrderBy(name => name.StartsWith("shark-", StringComparison.Ordinal)).ThenBy(name => name, StringComparer.Ordinal)];
 
         public int CountCells(CellList list) => names.Length;
 

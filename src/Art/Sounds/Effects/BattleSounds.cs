@@ -25,7 +25,7 @@ internal sealed class BattleSounds : SoundBook
         Add("WhooshIntoDrum", () => Rush(0.5f, 500, 2600, 0.85f) + (Drum(72, 0.3f).At(0.45f) * 1.2f));
         Add("BrightStamp", () => Thud(140, 0.05f) + (Wood(480, 0.03f) * 0.6f) + (Chime(Pitch("G5"), 0.35f) + Chime(Pitch("D6"), 0.35f)).At(0.03f) * 0.6f);
         Add("DullStamp", () => Thud(95, 0.07f).Low(600) + (Row(4, 0.028f, i => Wood(700 + (i * 31 % 50 * 6), 0.014f)).At(0.08f) * 0.45f));
-        Add("CrowdAndHorns", () => (Crowd(2, 230, 360) * 0.85f) + (Row(2, 0.3f, i => Row(3, 0, k => Horn(Pitch("C4") * (1 + (k * 0.25f)) * (1 + (i / 3f)), i == 0 ? 0.25f : 1.1f))).At(0.2f) * 0.6f));
+        Add("CrowdAndHorns", () => (Crowd(2, 230, 360) * 0.85f) + (Row(2, 0.3f, i => Row(3, 0, k => Horn(Pitch("C4") * (1 + (k * 0.25f)) * (1 + (i / 3f)), i == 0 ? 0.25f : 1.1f))).At(0.2f) * 1.6f));
         Add("CrowdSighs", () => Crowd(1.5f, 270, 130, 4).Low(1500));
         Add("TailBeatsFade", () => Row(9, 0.115f, i => Rush(0.15f, 900, 420, 0.3f, i + 1) * (1 - (i * 0.1f))) + (Bubbles(14, 0.9f) * 0.2f));
         Add("ClearPing", () => (Chime(Pitch("E6"), 0.5f) + (Sine(0.9f, Pitch("E5")).Swell(0.25f) * 0.25f)).Room(0.9f, 0.3f));

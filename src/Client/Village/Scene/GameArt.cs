@@ -1,5 +1,6 @@
 using Vantor;
 using ZOLT.Art;
+using ZOLT.Art.Icons;
 using ZOLT.Art.Sharks;
 
 namespace ZOLT;
@@ -11,6 +12,7 @@ public sealed class GameArt
     {
         Sharks = new SharkModels(engine);
         engine.Assets.AddMaker(new VillageArtMaker());
+        IconLibrary.Add(new TableIcons(engine, Sharks.Species.Select(static species => species.Name)));
     }
 
     public SharkModels Sharks { get; }

@@ -1,0 +1,26 @@
+using Vantor;
+using ZOLT.Art;
+using ZOLT.Art.Icons;
+using ZOLT.Art.Sharks;
+
+namespace ZOLT.Gallery;
+
+/// <summary>What design tables name: items, buildings, quests, stories, frames.</summary>
+public sealed class TableIconSheet : AllIconsSheet
+{
+    private static readonly string[] Families = ["item-", "building-", "quest-", "story-"];
+
+    public override string Name => "icons-tables";
+
+    public override string Summary => "the icons of items, buildings, quests and stories";
+
+    protected override void Fill(SceneObject page)
+    {
+        page.Engine.Assets.AddSource(ContentFolder.OfGame());
+        page.Engine.Assets.AddMaker(new VillageArtMaker());
+        IconLibrary.Add(new TableIcons(page.Engine, new SharkModels(page.Engine).Species.Select(static species => species.Name)));
+        base.Fill(page);
+    }
+
+    protected override bool Shows(string icon) => Array.Exists(Families, family => icon.StartsWith(family, StringComparison.Ordinal));
+}
