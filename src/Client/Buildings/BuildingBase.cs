@@ -16,13 +16,13 @@ public class BuildingBase : View
 {
     private const float HoldSeconds = 0.2f;
     private const float LiftSeconds = 0.65f;
-    private const float AutoFinishSeconds = 1;
     private const float ClaimSeconds = 3;
 
     private BuildingConstructInfo? constructInfo;
     private TouchEventListener touchEventListener = null!;
     private BuildingParts parts = null!;
     private BuildingSign sign = null!;
+    private BuildingTrackerInfo tracker = null!;
     private bool isFinishing;
     private bool isHoldAnnounced;
     private bool isLifted;
@@ -159,6 +159,7 @@ public class BuildingBase : View
         MessageList.AddRange(["VillageCamera.Release", "BuildingSettingFocusCamera", "BuildingClaimed", "EditModeEnd"]);
         base.OnCreated();
         parts = new BuildingParts(SceneObject);
+        tracker = new BuildingTrackerInfo { transform = SceneObject };
         Motion = SceneObject.AddScript<BuildingAnimControl>();
         sign = GetLocationOfVfx().AddScript<BuildingSign>(s => s.Enabled = false);
         touchEventListener = SceneObject.AddScript<TouchEventListener>();
@@ -189,6 +190,13 @@ public class BuildingBase : View
         facade.SendMessageCommand("BuildingSelected", BuildingUID);
     }
 
+    /// <summary>Lets sharks come and see what goes on here.</summary>
+    protected void Call(BuildingTrackerInfo.BuildingState state)
+    {
+        tracker.state = state;
+        FrogmanAndSharkManager.Instance?.AddBuildingTrackerInfo(tracker);
+    }
+
     private void CheckConstructing()
     {
         if (Data is not { } data)
@@ -203,17 +211,19 @@ public class BuildingBase : View
             (parts.Upgrading, parts.Busy) = (true, true);
             SetIdleImageEnabled(false);
             sign.ShowTimer(data, now);
+            Call(BuildingTrackerInfo.BuildingState.InProcessing);
         }
         else if (data.CanClaim(now))
         {
             (parts.Upgrading, parts.Busy, parts.Done) = (false, false, true);
             SetIdleImageEnabled(false);
             sign.ShowDone();
+            Call(BuildingTrackerInfo.BuildingState.EdProcessing);
             UpdateBuildingTouchPriority(TouchPriority.CLAIM_BUILDING, true);
             if (!isFinishing)
             {
                 isFinishing = true;
-                StartRoutine(DelayFunc(AutoFinishSeconds, OnFinishBuilding));
+                StartRoutine(DelayFunc(VillageSettings.Instance.Village.autoFinishBuildingDelay, OnFinishBuilding));
             }
         }
     }
@@ -279,6 +289,10 @@ public class BuildingBase : View
         }
 
         Motion.Tap();
+        if (tracker.state != BuildingTrackerInfo.BuildingState.None)
+        {
+            FrogmanAndSharkManager.Instance?.SendMessageToManagerClass(tracker);
+        }
     }
 
     private static string LockedHint(BuildingData building)

@@ -7,9 +7,6 @@ namespace ZOLT;
 /// <summary>Floats over a building that is being built: its name and how long it still takes, or that it is ready.</summary>
 public sealed class BuildingSign : VillageSign
 {
-    /// <summary>Work that ends within so many seconds is cheap to finish at once.</summary>
-    private const int CheapSeconds = 1800;
-
     private string name = "";
     private string time = "";
     private float level;
@@ -26,7 +23,7 @@ public sealed class BuildingSign : VillageSign
 
     public static BusyState StateOf(int leftTime) =>
         DataManager.GameConfigCollection.ComputeSkipCost(leftTime).Amount <= 0 ? BusyState.Free
-        : leftTime > CheapSeconds ? BusyState.Normal
+        : leftTime > VillageSettings.Instance.Village.cooldownCheapTime ? BusyState.Normal
         : BusyState.Cheap;
 
     public void ShowTimer(BuildingData building, long now)

@@ -67,6 +67,9 @@ public sealed class UnlockNextFloorUIView : PopupUIPanel
         }
 
         AudioManager?.Play("ZOLTUINewAreaUnlockOs");
+        facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(
+            [.. UnlockAreaHelper.GetRewards(unlockAreaAction, DataManager.GameConfigCollection)],
+            commonUnlock!.SceneObject.GetScript<Placement>()!.ScreenMiddle));
         base.CloseSelf();
         facade.SendMessageCommand("ConfirmUnlockNextFloor");
     }

@@ -103,12 +103,4 @@ public sealed class VillageHourTests(ITestOutputHelper output) : IAsyncLifetime
 
         Vector2 Somewhere() => screen * new Vector2(random.NextSingle(), random.NextSingle());
     }
-
-    /// <summary>Game and server must agree on the hour.</summary>
-    private sealed class GameClock : TimeProvider
-    {
-        public TimeProvider Game { get; set; } = new ManualClock();
-
-        public override DateTimeOffset GetUtcNow() => Game.GetUtcNow();
-    }
 }

@@ -8,6 +8,8 @@ namespace ZOLT;
 /// <summary>Asks whether the building in the player's hand shall be sold, and says what it brings.</summary>
 public sealed class SellBuildingPanel : PopupUIPanel
 {
+    private Item? price;
+
     public PressWidget? ok { get; set; }
 
     public IconView? buildingIcon { get; set; }
@@ -18,7 +20,7 @@ public sealed class SellBuildingPanel : PopupUIPanel
     {
         if (argObj is SimpleObject<BuildingData> { val: { } building })
         {
-            Item price = SellBuildingHelper.Price(
+            price = SellBuildingHelper.Price(
                 new SellBuilding { buildingId = building.Id }, DataManager.PlayerData!, TimeManager!.ServerTime);
             amount.SetRawText($"+{ItemPictures.Amount(price)}[{ItemPictures.Of(price.ItemId)}]");
             buildingIcon!.Icon = BuildingPictures.Of(building);
@@ -36,7 +38,11 @@ public sealed class SellBuildingPanel : PopupUIPanel
         if (IsValid)
         {
             AudioManager?.Play("ZOLTUIDonateButtonOs");
-            PutBuilding?.SellBuild();
+            if (PutBuilding?.SellBuild() == true && price is not null)
+            {
+                facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(price, buildingIcon!.Placement.ScreenMiddle));
+            }
+
             CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
         }
     }

@@ -14,7 +14,7 @@ public sealed class BuildUIView : View
 
     public Placement m_buildUIGroup { get; set; } = null!;
 
-    public PressWidget m_confirmBtn { get; set; } = null!;
+    public RoundButton m_confirmBtn { get; set; } = null!;
 
     public PressWidget m_saleBtn { get; set; } = null!;
 
@@ -33,10 +33,10 @@ public sealed class BuildUIView : View
                 break;
             case "ModifyBuild":
                 UpdateUIState(isModify: true);
-                m_confirmBtn.Grey = 0;
+                ShowConfirm(fits: true);
                 break;
             case "BuildingCollisionState" when message.Body is bool collides:
-                m_confirmBtn.Grey = collides ? 1 : 0;
+                ShowConfirm(fits: !collides);
                 break;
         }
     }
@@ -77,6 +77,9 @@ public sealed class BuildUIView : View
 
     private static bool IsFree(BuildingData building) =>
         !SellBuildingHelper.IsInUse(new SellBuilding { buildingId = building.Id }, DataManager.PlayerData!);
+
+    /// <summary>A grey button still answers: it says why nothing can stand there.</summary>
+    private void ShowConfirm(bool fits) => m_confirmBtn.Skin = fits ? Skin.Kelp : Skin.Grey;
 
     private void UpdateUIState(bool isModify)
     {

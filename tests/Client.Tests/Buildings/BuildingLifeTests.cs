@@ -1,0 +1,116 @@
+using Vantor;
+using ZOLT.Client.Tests.StartUp;
+using ZOLT.Server;
+
+namespace ZOLT.Client.Tests.Buildings;
+
+/// <summary>A new player opens an area, builds, moves the building and comes back, with a server of his own.</summary>
+public sealed class BuildingLifeTests : IAsyncLifetime
+{
+    private const string FeedingBay = "3201";
+
+    private readonly string folder = Directory.CreateTempSubdirectory("buildings").FullName;
+    private readonly GameClock clock = new();
+    private LocalServer server = null!;
+
+    private static BuildingData Bay => Assert.Single(DataManager.Buildings!.GetWithConfigId(FeedingBay));
+
+    private static long Food => ItemService.Own(ItemTypeConfig.CurrencyFood)!.Amount;
+
+    public async Task InitializeAsync() => server = await LocalServer.StartAsync(new ServerOptions
+    {
+        DataFolder = folder,
+        IsDevelopment = true,
+        Clock = clock,
+        Keys = new ServerKeys("salt of the tests", "device key of the tests", "key of the tests"),
+    });
+
+    public async Task DisposeAsync()
+    {
+        await server.DisposeAsync();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void WhatIsOpenedBuiltAndMovedIsThereAfterARestart()
+    {
+        using GameRun run = new(() => new GameServers
+        {
+            ServerAddress = server.Url,
+            RedirectionAddress = server.RedirectionUrl,
+            RequestSalt = server.Keys.RequestSalt,
+            DeviceIdKey = server.Keys.DeviceIdKey,
+        });
+        clock.Game = run.Game.Platform.Clock;
+        EnterVillage(run);
+
+        // Only the next area can be opened, and a second press pays nothing.
+        Do(run, () => run.Facade.SendMessageCommand("BeginUnlockNextFloor", new UnlockNextFloorUIParam(3, clickByLandmark: false)));
+        Assert.Null(run.Find<UnlockNextFloorUIView>());
+        Do(run, () => run.Facade.SendMessageCommand("BeginUnlockNextFloor", new UnlockNextFloorUIParam(2, clickByLandmark: false)));
+        run.RunUntil(() => run.Find<UnlockNextFloorUIView>() is not null);
+        CostButtonController open = run.Find<UnlockNextFloorUIView>()!.commonUnlock!;
+        Do(run, open.Trigger);
+        Assert.Equal(2, DataManager.PlayerStatus!.UnlockedProgress);
+        long afterOpening = Food;
+        Do(run, open.Trigger);
+        Assert.Equal((2, afterOpening), (DataManager.PlayerStatus.UnlockedProgress, Food));
+
+        // Nothing is paid for a building that has no room.
+        PutBuilding placement = run.Facade.GetManager<PutBuilding>(ManagerName.PutBuilding)!;
+        Do(run, () => placement.StartBuild(DataManager.Buildings!.NewBuildingIllusion(FeedingBay, 1)));
+        Do(run, () => placement.MoveBuildingToGrid(new GridPos(-3, -5)));
+        Assert.False(Do(run, placement.ConfirmBuild));
+        Assert.Equal(afterOpening, Food);
+        Do(run, () => placement.MoveBuildingToGrid(new GridPos(2, 2)));
+        Assert.True(Do(run, placement.ConfirmBuild));
+        Assert.Equal((afterOpening - 500, new GridPos(2, 0)), (Food, Bay.Position.ToGridPos()));
+
+        // It is finished by itself; then it is taken up, and a place that it shares with itself is free.
+        Assert.Equal(BuildingDataState.CONSTRUCTING, Bay.state);
+        run.RunUntil(() => Bay.IsWorking());
+        BuildingBase shown = Views(run).Single(view => view.BuildingUID == Bay.Id);
+        Do(run, () => placement.StartModify(shown));
+        Do(run, () => placement.MoveBuildingToGrid(new GridPos(1, 0)));
+        Assert.True(Do(run, placement.ConfirmBuild));
+        Assert.False(placement.Editing);
+
+        // What has happened is sent within two seconds.
+        int frames = 0;
+        run.RunUntil(() => frames++ > 90);
+        run.Facade.SendMessageCommand("RestartGame");
+        run.Game.Frames(2);
+        EnterVillage(run);
+        Assert.Equal((2, new GridPos(1, 0)), (DataManager.PlayerStatus!.UnlockedProgress, Bay.Position.ToGridPos()));
+        Assert.Equal(DataManager.Buildings!.GetAll().Count, Views(run).Count);
+    }
+
+    private static List<BuildingBase> Views(GameRun run) =>
+        [.. run.Engine.Objects.Roots.SelectMany(static root => root.GetScriptsInTree<BuildingBase>()).Where(static view => !view.Dying)];
+
+    /// <summary>Does something as a script of the game would, within a frame.</summary>
+    private static void Do(GameRun run, Action action) => Do(run, () =>
+    {
+        action();
+        return true;
+    });
+
+    private static T Do<T>(GameRun run, Func<T> action)
+    {
+        T? result = default;
+        bool isDone = false;
+        run.Engine.Work.Post(() =>
+        {
+            result = action();
+            isDone = true;
+        });
+        run.RunUntil(() => isDone);
+        return result!;
+    }
+
+    private static void EnterVillage(GameRun run)
+    {
+        run.RunIntoVillage();
+        run.RunUntil(() => run.Engine.Part<VillageMemory>().IntroFinish && Views(run).Count > 0);
+    }
+}
