@@ -1,4 +1,6 @@
 using Dorvane.BaseGame;
+using ZOLT.Client;
+using ZOLT.Feed;
 
 namespace ZOLT;
 
@@ -46,7 +48,8 @@ public sealed class BuildingBehaviour_Feeding : BuildingBehaviourBase
 {
     public override bool OnVisualSelected()
     {
-        FeaturePages.PopUp(PageEnum.FEED_CHOOSE, arg: new SimpleObject<string?>(""));
+        string? hungriest = DataManager.Fishes?.GetAll().Order(new FeedingComparer()).FirstOrDefault()?.Id;
+        FeaturePages.PopUp(PageEnum.FEED_CHOOSE, arg: new SimpleObject<string?>(hungriest ?? ""));
         return false;
     }
 }
@@ -62,7 +65,7 @@ public sealed class BuildingBehaviour_Training : BuildingBehaviourBase
 
     private void TrainCounter()
     {
-        if (Client.DataManager.TrainingStatuses?.GetAll().Find(room => room.buildingId == Id) is { trainData: not null })
+        if (DataManager.TrainingStatuses?.GetAll().Find(room => room.buildingId == Id) is { trainData: not null })
         {
             facade.SendMessageCommand("SocialTrainingStatusChange", Id);
         }
