@@ -14,6 +14,7 @@ public sealed class DesktopPlatform : IPlatform, IDisposable
     {
         window = new DesktopWindow(title, width, height);
         speakers = new SpeakerOutput(sound);
+        Device = MachineReader.Read();
         string data = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
         Directories = new GameDirectories(Path.Combine(data, folder), AppContext.BaseDirectory, Path.Combine(Path.GetTempPath(), folder));
     }
@@ -26,7 +27,7 @@ public sealed class DesktopPlatform : IPlatform, IDisposable
 
     public GameDirectories Directories { get; }
 
-    public DeviceInfo Device { get; } = MachineReader.Read();
+    public DeviceInfo Device { get; }
 
     /// <summary>
     /// Notices what the player does. The more often it is called, the shorter a click may be without being missed.

@@ -1,6 +1,7 @@
 using Vantor;
 using Vantor.Desktop;
 using ZOLT;
+using ZOLT.Art;
 using ZOLT.Game;
 using ZOLT.OTA;
 
@@ -15,7 +16,8 @@ try
 {
     GameArguments arguments = GameArguments.Parse(args);
 
-    // The server starts while the window opens.
+    // The server starts and the reef takes shape while the window opens.
+    ReefAhead.Begin();
     await using OwnServer? ownServer = arguments.Server is null ? new OwnServer(arguments.Data) : null;
     using DesktopGame game = new("Reef Village", arguments.Data, arguments.Width, arguments.Height);
     using LogFile log = new(game.Engine);

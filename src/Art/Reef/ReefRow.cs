@@ -15,6 +15,15 @@ internal static class ReefRow
     private static readonly Lazy<ReefPiece>[] Pieces =
         [.. ReefPlan.Areas.Select(area => new Lazy<ReefPiece>(() => ReefPiece.Make(area, Rock)))];
 
+    /// <summary>Makes the shapes of the first rows.</summary>
+    public static void Shape(int rows)
+    {
+        foreach (ReefArea area in ReefPlan.Areas.Where(area => area.Row < rows).OrderBy(static area => area.Row))
+        {
+            _ = Pieces[area.Id - 1].Value;
+        }
+    }
+
     /// <summary>The row's pieces as they look under the lamps and in the shadows of these buildings.</summary>
     public static IReadOnlyList<ReefPiece> Light(int row, IEnumerable<BuildingSpot> buildings)
     {

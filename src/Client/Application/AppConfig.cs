@@ -26,9 +26,6 @@ public sealed class AppConfig(GameEngine engine)
     /// <summary>The servers that the present run of the game uses.</summary>
     public GameServers? Servers { get; set; }
 
-    /// <summary>What the machine and its graphics are called, as far as the program can tell.</summary>
-    public IReadOnlyList<string> DeviceNames { get; set; } = [];
-
     /// <summary>The platform's services; the machine's own stand in for them.</summary>
     public ServicesLibrary Services
     {

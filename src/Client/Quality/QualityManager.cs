@@ -17,17 +17,16 @@ public sealed class QualityManager(GameEngine engine)
     /// <summary>So many sharks swim in the village at most.</summary>
     public int m_sharkMaxCount { get; private set; } = 30;
 
-    /// <param name="deviceNames">What the machine and its graphics are called; the first one that is known decides.</param>
-    /// <param name="memory">Megabytes.</param>
-    public void Init(IEnumerable<string> deviceNames, long memory)
+    /// <remarks>The machine's own name decides when it is known, else that of its graphics.</remarks>
+    public void Init(DeviceInfo machine)
     {
         if (QualityLevel != DeviceLevel.Uninit || ResourceManager.LoadResource<DeviceQualityConfig>(GlobalAssetbundleReference.GetInstance().Devices) is not { } devices)
         {
             return;
         }
 
-        DeviceLevel known = deviceNames.Select(devices.GetLevel).FirstOrDefault(static l => l != DeviceLevel.Unknow);
-        (QualityLevel, m_sharkMaxCount, DrawingQuality drawing) = memory < LeastMemory ? (DeviceLevel.Low, 10, DrawingQuality.Low) : known switch
+        DeviceLevel known = new[] { machine.Model, machine.Graphics }.Select(devices.GetLevel).FirstOrDefault(static l => l != DeviceLevel.Unknow);
+        (QualityLevel, m_sharkMaxCount, DrawingQuality drawing) = machine.MemoryMegabytes < LeastMemory ? (DeviceLevel.Low, 10, DrawingQuality.Low) : known switch
         {
             DeviceLevel.Low => (DeviceLevel.Low, 10, DrawingQuality.Low),
             DeviceLevel.Mid => (DeviceLevel.Mid, 30, DrawingQuality.Medium),
@@ -35,6 +34,6 @@ public sealed class QualityManager(GameEngine engine)
         };
         ParticleOn = QualityLevel != DeviceLevel.Low;
         engine.Part<DrawingWorld>().Quality = drawing;
-        engine.Log.Debug($"QualityLevel: {QualityLevel}");
+        engine.Log.Debug($"modelname: {machine.Model}, {machine.Graphics} QualityLevel: {QualityLevel}");
     }
 }

@@ -24,7 +24,7 @@ internal sealed class PatchContentStep : IStartUpStep
 
         run.Engine.Part<Asset2BundlesManifestManager>().ReloadFile();
         LumentaLocalization.InitLanguage();
-        run.Engine.Part<QualityManager>().Init(run.Config.DeviceNames, GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
+        run.Engine.Part<QualityManager>().Init(run.Engine.Platform.Device);
     }
 
     private static IEnumerable<Wait?> Patch(StartUpRun run, IHotUpdate update)

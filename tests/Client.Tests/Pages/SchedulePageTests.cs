@@ -24,6 +24,8 @@ public sealed class SchedulePageTests : IDisposable
         queue.IsSwitching = true;
         Expect("");
         queue.IsSwitching = false;
+        Expect("");
+        CameraManager.IntroFinish = true;
         Expect("ARENA0");
         isBattle = false;
         Expect("ARENA0");

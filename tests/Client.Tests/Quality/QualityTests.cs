@@ -10,7 +10,7 @@ public sealed class QualityTests
     [InlineData("Reef-Phone 7 (TM)", 1999, DeviceLevel.Low)]
     [InlineData("Old Painter", 8000, DeviceLevel.Low)]
     [InlineData("never heard of", 8000, DeviceLevel.High)]
-    public void TheFirstKnownNameDecidesUnlessMemoryIsShort(string name, long memory, DeviceLevel expected)
+    public void TheFirstKnownNameDecidesUnlessMemoryIsShort(string name, int memory, DeviceLevel expected)
     {
         using HeadlessGame game = new();
         game.Engine.Assets.Types.Add(typeof(QualityManager).Assembly);
@@ -20,7 +20,7 @@ public sealed class QualityTests
             ["settings/Devices.asset"] = "!DeviceQualityConfig { mid: [ reefphone7 ], low: [ oldpainter ] }",
         });
         QualityManager quality = game.Engine.Part<QualityManager>();
-        quality.Init(["unknown box", name], memory);
+        quality.Init(new DeviceInfo("unknown box", "en", memory, name));
         Assert.Equal(expected, quality.QualityLevel);
         Assert.Equal(expected != DeviceLevel.Low, quality.ParticleOn);
     }

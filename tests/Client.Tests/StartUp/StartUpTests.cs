@@ -171,6 +171,33 @@ public sealed class StartUpTests : IAsyncLifetime
         }
     }
 
+    [Theory]
+    [InlineData("  Nori ", "Nori")]
+    [InlineData("   ", null)]
+    public void APlayerKeepsTheNameThatWasChosen(string written, string? expected)
+    {
+        using GameRun run = new GameRun(FindServer).WithoutVillage();
+        run.RunIntoVillage();
+        string given = DataManager.ProfileName!;
+        CouroutineTask choice = new();
+        new SceneObject("Pages").AddScript<PageSetUp>().InitPageManager();
+        run.Facade.GetManager<PageManager>(ManagerName.PageManager)!.PopUpPage(PageEnum.APP_SET_PROFILE_NAME, arg: choice);
+        run.Game.Run(1);
+        SetProfileName page = run.Find<SetProfileName>()!;
+        page.iInputArea!.Text = written;
+        page.bConfirm!.Click();
+        Assert.True(choice.Success);
+        string chosen = DataManager.ProfileName!;
+        Assert.Equal(expected ?? chosen, chosen);
+        Assert.NotEqual(given, chosen);
+
+        run.Game.Run(3);
+        run.Facade.SendMessageCommand("RestartGame");
+        run.Game.Frames(2);
+        run.RunIntoVillage();
+        Assert.Equal(chosen, DataManager.ProfileName);
+    }
+
     private static string Count(GameRun run)
     {
         run.Game.Frame();
@@ -190,6 +217,8 @@ public sealed class StartUpTests : IAsyncLifetime
         RequestSalt = server.Keys.RequestSalt,
         DeviceIdKey = server.Keys.DeviceIdKey,
     };
+
+    private sealed class PageSetUp : UIPageInit;
 
     private sealed class Patch(Func<bool> isCured) : IHotUpdate
     {

@@ -53,6 +53,7 @@ public sealed partial class TextTests : IDisposable
     public void EveryTextThatPagesAndCodeNameIsThere()
     {
         game.Engine.Assets.Types.Add(typeof(LumentaTextHelper).Assembly);
+        game.Engine.Assets.Types.Add(typeof(ZOLT.Art.VillageReef).Assembly);
         game.Engine.Assets.AddSource(ContentFolder.OfGame());
         LumentaLocalization.InitLanguage();
         var asleep = new SceneObject("Asleep") { Active = false };
@@ -115,7 +116,7 @@ public sealed partial class TextTests : IDisposable
     }
 
     /// <summary>A key in quotes within one of the calls that look texts up.</summary>
-    [GeneratedRegex("(?:TryGet|SetLocalization|GetErrorLoc)\\((?:\\w+, )?\"(\\w+)\"")]
+    [GeneratedRegex("(?:TryGet|SetLocalization|GetErrorLoc)\\((?:\\w+, )?\"(\\w+)(?<!_)\"")]
     private static partial Regex NamedKey();
 
     private void Use(string file)

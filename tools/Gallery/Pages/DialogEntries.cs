@@ -54,6 +54,15 @@ public sealed class SettingsDialog : PageEntry
     protected override void Open(PageManager pages) => pages.PopUpPage(PageEnum.APP_SETTING);
 }
 
+public sealed class NamePage : PageEntry
+{
+    public override string Name => "page-name";
+
+    public override string Summary => "the player chooses a name";
+
+    protected override void Open(PageManager pages) => pages.PopUpPage(PageEnum.APP_SET_PROFILE_NAME);
+}
+
 public sealed class StackedPages : PageEntry
 {
     public override string Name => "page-stack";

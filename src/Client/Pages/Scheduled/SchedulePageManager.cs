@@ -8,7 +8,7 @@ public sealed class SchedulePageManager : Manager
 {
     private readonly List<ScheduledPageInfo> scheduledPages = [];
 
-    /// <summary>Set while a feature moves the player, between a page and a stage or on the first dive into the village: nothing opens.</summary>
+    /// <summary>Set while a feature moves the player between a page and a stage: nothing opens.</summary>
     public bool IsSwitching { get; set; }
 
     public void ScheduleTransferPage(PageEnum page, ScheduledPageConditions conditions, PageAnimationType animType, object? argObj = null) =>
@@ -54,9 +54,10 @@ public sealed class SchedulePageManager : Manager
         IsSwitching = false;
     }
 
+    /// <remarks>Nothing opens during the dive into the village either.</remarks>
     public override void ManageUpdate()
     {
-        if (scheduledPages.Count > 0 && !IsSwitching && PageManager is { Inited: true } pages && !pages.IsAnyPageShowed()
+        if (scheduledPages.Count > 0 && CameraManager.IntroFinish && !IsSwitching && PageManager is { Inited: true } pages && !pages.IsAnyPageShowed()
             && LoadingPageManager.Of(Engine).Page is null && scheduledPages.Find(static p => p.conditions.Match()) is { } due)
         {
             scheduledPages.Remove(due);
