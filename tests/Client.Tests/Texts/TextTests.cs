@@ -71,7 +71,8 @@ public sealed partial class TextTests : IDisposable
         string source = Path.Combine(FindRoot(), "src", "Client");
         foreach (string file in Directory.EnumerateFiles(source, "*.cs", SearchOption.AllDirectories))
         {
-            Note(Path.GetRelativePath(source, file), NamedKey().Matches(File.ReadAllText(file)).Select(static m => m.Groups[1].Value));
+            Note(Path.GetRelativePath(source, file), NamedKey().Matches(File.ReadAllText(file)).Select(static m => m.Groups[1].Value)
+                .Where(static key => !key.EndsWith('_'))); // the beginning of a family of keys
         }
 
         Assert.True(missing.Count == 0, $"{missing.Count} texts are missing in content/texts/English.txt:\n{string.Join('\n', missing)}");
