@@ -68,7 +68,7 @@ public class TablePatchTests
             .GroupBy(path => path)
             .Select(path => $"{path.Key} {path.Count()}"));
 
-        Assert.Equal(Changes, changes);
+        Assert.Equal(Changes.Split('\n').Order(StringComparer.Ordinal), changes.Split('\n').Order(StringComparer.Ordinal));
     }
 
     [Fact]

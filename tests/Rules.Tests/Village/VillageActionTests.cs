@@ -37,8 +37,9 @@ public sealed class VillageActionTests
         BuyBuilding buy = new() { buildingConfigId = "1001", position = new(new GridPos(3, -4)) };
         player.Refuses<ValidationException>(new BuyBuilding { buildingConfigId = "none" });
         BuildingData fishery = (BuildingData)player.Run(buy, T)!;
+        player.Run(new FinishBuilding { buildingId = fishery.Id }, T + fishery.ConstructLeftTime(T));
 
-        // The first level takes no time, and its first batch is there at once.
+        // The first batch is there at once.
         Assert.Equal((BuildingDataState.WORKING, 1L), (fishery.state, player.GetProduceOrders().Get(fishery.Id!)!.orderTime));
         player.Refuses<ValidationException>(new SkipBuildingTime { buildingId = fishery.Id });
 
