@@ -3,8 +3,14 @@ using Vantor;
 namespace ZOLT.Feed;
 
 /// <summary>Turns a held button into feeds: one as soon as it goes down, then one after the other until it is let go.</summary>
+/// <remarks>
+/// What a feed has changed reaches pages and lessons in the frame after it, and their word to stop comes one later. So some frames
+/// lie between two feeds, however slow the machine draws: nobody is fed past the level at which the hold was to end.
+/// </remarks>
 public sealed class SharkFeedInput : Base
 {
+    private const int FewestFrames = 3;
+
     private float wait;
 
     /// <summary>Seconds between two feeds.</summary>
@@ -43,7 +49,7 @@ public sealed class SharkFeedInput : Base
 
     protected override void OnUpdate()
     {
-        if (IsHeld && (wait -= Engine.Time.FrameTime) <= 0)
+        if (IsHeld && (wait -= MathF.Min(Engine.Time.FrameTime, autoFeedInterval / FewestFrames)) <= 0)
         {
             wait += autoFeedInterval;
             Do();

@@ -8,7 +8,7 @@ namespace ZOLT.Client.Tests.Tutorial;
 /// <summary>A new player who touches nothing but what the lessons leave free.</summary>
 public sealed class FirstMinutesTests : IAsyncLifetime
 {
-    private const int HoldFrames = 60;
+    private const double HoldSeconds = 3;
 
     private readonly string folder = Directory.CreateTempSubdirectory("first-minutes").FullName;
     private LocalServer server = null!;
@@ -30,9 +30,10 @@ public sealed class FirstMinutesTests : IAsyncLifetime
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void WhoFollowsTheLessonsRaisesASharkAndOpensATerrace(bool quitsAfterEveryTouch)
+    [InlineData(false, HeadlessGame.FrameSeconds)]
+    [InlineData(false, 0.3)]
+    [InlineData(true, HeadlessGame.FrameSeconds)]
+    public void WhoFollowsTheLessonsRaisesASharkAndOpensATerrace(bool quitsAfterEveryTouch, double heldFrame)
     {
         using GameRun run = new(() => new GameServers
         {
@@ -48,7 +49,7 @@ public sealed class FirstMinutesTests : IAsyncLifetime
         for (int touches = 0; !Lessons.IsTutorialComplete("NextArea"); touches++)
         {
             Assert.True(touches < 60, "The lessons never end.");
-            TutorialPageEnum page = FollowLesson(run);
+            TutorialPageEnum page = FollowLesson(run, heldFrame);
             if (quitsAfterEveryTouch && left.Add(page))
             {
                 run.Facade.SendMessageCommand("RestartGame");
@@ -58,13 +59,13 @@ public sealed class FirstMinutesTests : IAsyncLifetime
         }
 
         FishData shark = Assert.Single(DataManager.Fishes!.GetAll());
-        Assert.True(shark.Level >= 3);
+        Assert.Equal(3, shark.Level);
         Assert.Equal(2, Player.UnlockedProgress);
         Assert.True(run.Game.Engine.Time.Now < 600);
     }
 
     /// <summary>Does what the lesson of the moment shows, and tells which it was.</summary>
-    private static TutorialPageEnum FollowLesson(GameRun run)
+    private static TutorialPageEnum FollowLesson(GameRun run, double heldFrame)
     {
         TutorialRoot? page = null;
         Placement? place = null;
@@ -74,7 +75,12 @@ public sealed class FirstMinutesTests : IAsyncLifetime
         Vector2 point = (TouchablePart(page) ?? place!).ScreenMiddle;
         bool isHeld = run.Engine.Part<CanvasSystem>().WidgetAt(point)?.GetScript<HoldButton>() is not null;
         run.Game.Press(point);
-        run.Game.Frames(isHeld ? HoldFrames : 2);
+        for (double held = 0; held < HoldSeconds && isHeld; held += heldFrame)
+        {
+            run.Game.Frame(heldFrame);
+        }
+
+        run.Game.Frames(2);
         run.Game.Release(point);
         run.Game.Frames(10);
         return shown;
