@@ -21,6 +21,10 @@ public static class DataManager
     private static string? playerTimeZoneString;
     private static DateTimeZone? playerTimeZone;
 
+    /// <summary>Its answer comes through the engine of this thread.</summary>
+    [ThreadStatic]
+    private static BreedHoldingRateData? breedHoldingRateData;
+
     public static RemoteServiceDataContext? DataContext => source();
 
     public static string? ProfileName => DataContext?.ProfileName;
@@ -46,6 +50,13 @@ public static class DataManager
             : playerTimeZoneString;
 
     public static DateTimeZone PlayerTimeZone => playerTimeZone ??= TimeUtil.GetDateTimeZone(PlayerTimeZoneString);
+
+    /// <summary>How many players own each species; null until the game has started.</summary>
+    public static BreedHoldingRateData? BreedHoldingRateData
+    {
+        get => breedHoldingRateData;
+        set => breedHoldingRateData = value;
+    }
 
     public static PlayerStatusProxy? PlayerStatus => PlayerData?.GetPlayerStatus();
 
@@ -242,6 +253,9 @@ public static class DataManager
         source = dataContextSource;
         Reset();
     }
+
+    /// <summary>Asks for what the game shows beside the player's records; runs once a start, after the login.</summary>
+    public static void InitLocalData() => BreedHoldingRateData = new();
 
     /// <summary>Forgets what belongs to one player; runs before every login.</summary>
     public static void Reset()

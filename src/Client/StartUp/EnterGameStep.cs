@@ -1,6 +1,7 @@
 using Dorvane.BaseGame.Essential.Accounts;
 using Dorvane.ClientSDK;
 using Vantor;
+using ZOLT.Client;
 
 namespace ZOLT;
 
@@ -19,6 +20,7 @@ internal sealed class EnterGameStep : IStartUpStep
             player.ProfileName = name;
         }
 
+        DataManager.InitLocalData();
         run.Facade.SendMessageCommand("StartUp");
         run.Facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
             GameplayBusMVCCommand_Trigger.eTriggerType.GAME_START, new GameplayBusTriggerGameStart()));

@@ -11,6 +11,7 @@ internal sealed class ComputerPlayers(ComputerPlayerSource source, GameConfigCol
     private const int LongestHeadStart = 20;
     private const long NewsInterval = 900;
     private const int NewsSpread = 300;
+    private const int WholeShare = 10_000;
 
     /// <summary>The species from the most common to the rarest.</summary>
     private readonly List<NormalBreed> species =
@@ -37,6 +38,14 @@ internal sealed class ComputerPlayers(ComputerPlayerSource source, GameConfigCol
     /// <summary>The players whose level is nearest to one.</summary>
     public IEnumerable<int> FindNear(int level, long time) =>
         Enumerable.Range(0, Count).OrderBy(number => Math.Abs(StateOf(number, time).Level - level));
+
+    /// <summary>How many of the players own each species, by its id, in hundredths of a percent.</summary>
+    public Dictionary<string, int> GetOwnerShares(long time)
+    {
+        int[] owned = [.. Enumerable.Range(0, Count).Select(number => StateOf(number, time).Species)];
+        return species.Index().ToDictionary(
+            one => one.Item.BreedId, one => owned.Count(amount => amount > one.Index) * WholeShare / Count);
+    }
 
     /// <summary>The rare sharks that were born in a span of time, one every 10 to 20 minutes.</summary>
     public IEnumerable<BroadcastMessageDTO> GetBroadcasts(long after, long now)

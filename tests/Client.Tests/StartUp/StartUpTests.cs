@@ -103,6 +103,19 @@ public sealed class StartUpTests : IAsyncLifetime
         }
     }
 
+    [Fact]
+    public void ThePlayersWhoOwnASpeciesAreCounted()
+    {
+        using GameRun run = new GameRun(FindServer).WithoutVillage();
+        run.RunIntoVillage();
+        List<NormalBreed> species = DataManager.Breeds.GetBreedsWithConditon<NormalBreed>(static _ => true);
+        run.RunUntil(() => DataManager.BreedHoldingRateData!.Exist(species[0].BreedId));
+        float[] shares = [.. species.OrderBy(static b => b.Star).ThenBy(static b => b.StarQuality).Select(static b => DataManager.BreedHoldingRateData!.Get(b.BreedId))];
+        Assert.Equal(100, shares[0]);
+        Assert.Equal(shares.OrderDescending(), shares);
+        Assert.Contains(shares, static share => share is > 0 and < 100);
+    }
+
     [Theory]
     [InlineData(299, false)]
     [InlineData(302, true)]
