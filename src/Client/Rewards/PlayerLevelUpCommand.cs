@@ -2,16 +2,24 @@ using Dorvane.BaseGame;
 
 namespace ZOLT;
 
-/// <summary>Asks for the page of a new level, which comes when nothing else holds the player up.</summary>
+/// <summary>Lets offers and daily events follow a new level, and asks for its page, which comes when nothing else holds the player up.</summary>
 [MessageCommand("PlayerLevelUp")]
 public sealed class PlayerLevelUpCommand : ControllerCommand
 {
     private const string Profile = "PlayerLevelUp";
+    private const int TrackedLevel = 7;
 
     public override void Execute(IMessage message)
     {
         if (message.Body is PlayerLevelUpCommandParam levelUp)
         {
+            (Facade.GetManager<Manager>(ManagerName.PromotionPacks) as IPromotionPacks)?.SyncPendingPacks();
+            if (levelUp.level == TrackedLevel)
+            {
+                PluginManager.TrackEvent($"reach_player_level_{TrackedLevel}");
+            }
+
+            (Facade.GetManager<Manager>(ManagerName.DailyEvent) as IDailyEvents)?.FetchAndSortDailyEvents();
             Facade.SendMessageCommand("AddGameplayBusRequest", new GameplayBusRequestOrder
             {
                 ProfileId = Profile,

@@ -50,7 +50,7 @@ public sealed class FirstSharkTests : IAsyncLifetime
 
         Do(() => Cheat("item.add", "103001", "60000"));
         Do(() => Array.ForEach([threeStars[0], threeStars[1], threeStars[2], threeStars[2]], Add));
-        Assert.Single(services.Events);
+        Assert.Equal(["1st_3star_shark", "reach_player_level_7"], services.Events);
         Assert.Equal(2, requests.Count(static r => r == "PediaCollection"));
 
         void Add(string breed) => Cheat("shark.add", breed, "60");
