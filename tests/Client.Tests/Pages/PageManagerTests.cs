@@ -110,6 +110,30 @@ public sealed class PageManagerTests : IDisposable
         Vector2 YesButton() => Pages.GetPageObject(APP_QUIT)!.Children[0].FindChild("Window/Body/Buttons/Yes")!.GetScript<Placement>()!.ScreenMiddle;
     }
 
+    [Fact]
+    public void APageSlidesInWhileTheGameStandsStill()
+    {
+        GameTime time = stage.Game.Engine.Time;
+        time.Scale = 0;
+        (double now, long steps) = (time.Now, time.FixedStepCount);
+        Pages.transferToNewPage(ARENA, animType: PageAnimationType.SHOW_FROM_BOTTOM);
+        Routine wait = Pages.StartRoutine(Second());
+        stage.Game.Frames(3);
+        Assert.InRange(Height(), 0, 95);
+        stage.Game.Run(2);
+        Assert.Equal(96, Height(), 0.01f);
+        Assert.Equal("ARENA0", stage.Visible);
+        Assert.True(wait.HasEnded);
+        Assert.Equal((now, steps), (time.Now, time.FixedStepCount));
+
+        static IEnumerator<Wait?> Second()
+        {
+            yield return Wait.RealSeconds(1);
+        }
+
+        float Height() => Pages.GetPageObject(ARENA)!.GetScript<Placement>()!.ScreenMiddle.Y;
+    }
+
     [Theory]
     [InlineData(1080, 2340, 90, 73.85f, 0)]
     [InlineData(1080, 2340, 0, 67.2f, 0)]

@@ -145,6 +145,21 @@ public sealed class StartUpTests : IAsyncLifetime
         Assert.Equal(1, run.Engine.Time.Scale);
     }
 
+    /// <summary>The village steps in the pace of its frames; a battle counts on the usual step from its first hook on.</summary>
+    [Fact]
+    public void TheVillageGivesTheFixedStepBackBeforeTheNextSceneBegins()
+    {
+        using GameRun run = new(FindServer);
+        float usual = run.Engine.Time.FixedStep;
+        run.Engine.Assets.Types.Add(typeof(StepWitness).Assembly);
+        run.Files["scenes/Battle.vantor"] = "objects: [ { name: Battle, scripts: { StepWitness: } } ]";
+        run.RunIntoVillage();
+        Assert.NotEqual(usual, run.Engine.Time.FixedStep);
+        run.Engine.Scenes.Load("scenes/Battle");
+        run.Game.Frame();
+        Assert.Equal(usual, run.Find<StepWitness>()!.StepAtFirst);
+    }
+
     [Fact]
     public void ASlowUpdateIsToldWhileItLasts()
     {
@@ -250,4 +265,12 @@ public sealed class StartUpTests : IAsyncLifetime
         public void StartPatch(string buildVersion, IReadOnlyList<string> rootAddresses, string? patchId, string? patchSignature) =>
             end = isCured() ? HotfixState.Finish : HotfixState.Error;
     }
+}
+
+/// <summary>Keeps the fixed step that it was created under.</summary>
+public sealed class StepWitness : Script
+{
+    public float StepAtFirst { get; private set; }
+
+    protected override void OnCreated() => StepAtFirst = Engine.Time.FixedStep;
 }

@@ -101,6 +101,21 @@ public sealed class VillageCameraTests
         Assert.True(stage.Free.IsRunning);
     }
 
+    [Fact]
+    public void AFlightEndsAsMeantThoughItsScriptIsDisabledOnTheWay()
+    {
+        using VillageStage stage = new();
+        SceneObject mark = new("Mark");
+        mark.Transform.Position = new Vector3(20, -10, 0);
+        stage.Free.MoveTo(new VillageFocusCameraData { TargetObj = mark, ZPercent = 0 });
+        stage.Game.Run(0.1);
+        Assert.True(stage.Free.zoomingCamera);
+        stage.Free.SetEnabled(false);
+        stage.Game.Run(3);
+        Assert.False(stage.Free.zoomingCamera);
+        Assert.True(Vector3.Distance(new Vector3(20, -10, -50), stage.Eye) < 0.1f, $"The camera is at {stage.Eye}.");
+    }
+
     private static Vector3 PointUnder(VillageStage stage, Vector2 place)
     {
         Ray ray = stage.Camera.ScreenRay(place);
