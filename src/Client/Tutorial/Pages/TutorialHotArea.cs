@@ -20,12 +20,11 @@ public sealed class TutorialHotArea : Widget
     private const float FinTip = FinSize * .22f;
 
     private const float FinRoom = 220;
-    private const float GreetingSeconds = 1.6f;
+    private const float SharkWaits = .3f;
     private const double HoldSeconds = .25;
 
     private SceneObject? target;
     private double nextSearch;
-    private double nextGreeting;
     private bool isHeld;
     private Area spot;
 
@@ -156,15 +155,8 @@ public sealed class TutorialHotArea : Widget
         }
     }
 
-    /// <summary>A shark that is to be touched looks at the player and waits.</summary>
-    private void HoldShark()
-    {
-        if (Now > nextGreeting && target?.GetScript<SharkInScene>() is { } shark)
-        {
-            nextGreeting = Now + GreetingSeconds;
-            shark.Greet(GreetingSeconds + .2f);
-        }
-    }
+    /// <summary>A shark that is to be touched waits.</summary>
+    private void HoldShark() => target?.GetScript<SharkInScene>()?.Linger(SharkWaits);
 
     /// <summary>Brings something of the village into the picture.</summary>
     private void Approach()
@@ -173,7 +165,7 @@ public sealed class TutorialHotArea : Widget
             && AppFacade.Instance.GetManager<CameraManager>(ManagerName.CameraManager)?.VillageFreeController is { } camera)
         {
             nextSearch = Now + SearchPause;
-            camera.MoveTo(new VillageFocusCameraData { TargetObj = target, ZPercent = .3f });
+            camera.MoveTo(new VillageFocusCameraData { TargetObj = target, ZPercent = target.GetScript<SharkInScene>() is null ? .3f : 0 });
         }
     }
 }

@@ -7,10 +7,17 @@ public sealed class TutorialRing : Widget
 {
     private const float Width = 10;
     private const float Reach = 66;
+    private const int GlowLayers = 8;
+    private const float GlowStep = 7;
 
     protected override void Paint(Painter painter)
     {
         Mask? hole = SceneObject.Parent?.GetScript<Mask>();
+        for (int layer = 1; layer <= GlowLayers; layer++)
+        {
+            Paint(painter, Width + (GlowStep * layer), (hole?.Radius ?? 0) + (GlowStep * layer), .07f);
+        }
+
         float beat = (float)((painter.Now * .9) % 1);
         Paint(painter, Width + (Reach * beat), (hole?.Radius ?? 0) + (Reach * beat), .55f * (1 - beat));
         Paint(painter, Width, hole?.Radius ?? 0, 1);

@@ -24,6 +24,7 @@ public sealed class SharkInScene : View, IContactListener
     private float turnAwayLeft;
     private Vector3 turnAway;
     private float greetingLeft;
+    private float lingeringLeft;
     private SceneObject? whistle;
 
     [NotAuthored]
@@ -92,6 +93,9 @@ public sealed class SharkInScene : View, IContactListener
         PlayAnimationWithBlockBehaviour("FeelGreat", seconds);
     }
 
+    /// <summary>Hardly moves for a moment, and shows its side.</summary>
+    public void Linger(float seconds) => lingeringLeft = seconds;
+
     /// <summary>Decides anew where to swim.</summary>
     public void RandomOffsetFromTracker()
     {
@@ -131,7 +135,12 @@ public sealed class SharkInScene : View, IContactListener
         if (greetingLeft > 0)
         {
             greetingLeft -= seconds;
-            TurnToPlayer(seconds);
+            TurnToPlayer(seconds, aside: Transform.Forward.X * 0.7f);
+        }
+        else if (lingeringLeft > 0)
+        {
+            lingeringLeft -= seconds;
+            TurnToPlayer(seconds, aside: Transform.Forward.X < 0 ? -2.5f : 2.5f);
         }
         else if (turnAwayLeft > 0)
         {
@@ -233,12 +242,14 @@ public sealed class SharkInScene : View, IContactListener
         Swimming.Advance(Transform, m_speed * seconds);
     }
 
-    private void TurnToPlayer(float seconds)
+    /// <param name="seconds">Since the last frame.</param>
+    /// <param name="aside">How far past the player the shark looks: left or right, 0 for face to face.</param>
+    private void TurnToPlayer(float seconds, float aside)
     {
         if (CameraManager?.VillageCamera is { } camera)
         {
-            Vector3 aside = new(Transform.Forward.X * 0.7f, 0, 0);
-            Swimming.Turn(Transform, Vector3.Normalize(Vector3.Normalize(camera.Transform.Position - Transform.Position) + aside), 3 * seconds);
+            Vector3 toPlayer = Vector3.Normalize(camera.Transform.Position - Transform.Position);
+            Swimming.Turn(Transform, Vector3.Normalize(toPlayer + (aside * Vector3.UnitX)), 3 * seconds);
             m_speed = Blend.Lerp(m_speed, cruise * 0.15f, 4 * seconds);
             Swimming.Advance(Transform, m_speed * seconds);
         }
