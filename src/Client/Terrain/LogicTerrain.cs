@@ -8,6 +8,9 @@ namespace ZOLT;
 /// <summary>The ground of one area: a touch there moves what is being built, or asks to open the area.</summary>
 public sealed class LogicTerrain : View
 {
+    /// <summary>Part of the way to the village's middle that the sign moves, so that no button at the screen's edge covers it.</summary>
+    private const float TowardsMiddle = .4f;
+
     private AreaLockView lockView = null!;
 
     /// <summary>Counted from 1.</summary>
@@ -15,7 +18,7 @@ public sealed class LogicTerrain : View
 
     public AreaViewState UnlockState { get; private set; }
 
-    /// <summary>The middle of the area, where its sign floats and cameras look.</summary>
+    /// <summary>Where the area's sign floats and cameras look.</summary>
     public SceneObject LockViewAnchor { get; private set; } = null!;
 
     public void Init(int id)
@@ -25,6 +28,7 @@ public sealed class LogicTerrain : View
         (Transform.Position, BoxCollider ground) = (area.Ground.Center, SceneObject.AddScript<BoxCollider>());
         ground.Size = area.Ground.Size;
         LockViewAnchor = new SceneObject("Lock", SceneObject);
+        LockViewAnchor.Transform.LocalPosition = new(-TowardsMiddle * area.Ground.Center.X, 0, 0);
         lockView = LockViewAnchor.AddScript<AreaLockView>();
         lockView.InitArea(id);
     }
