@@ -11,7 +11,7 @@ internal static class ClosedWater
 {
     private const float Border = 1.1f;
 
-    public static readonly Vector3 Deep = Tone.Hex("141c52");
+    public static readonly Vector3 Deep = Tone.Hex("2a3f8f");
 
     public static void Darken(MeshData shape, ReefArea area, int openAreas)
     {
@@ -28,7 +28,7 @@ internal static class ClosedWater
             {
                 Vector3 color = shape.Colors[i].ToVector3();
                 float grey = Vector3.Dot(color, new Vector3(0.3f, 0.59f, 0.11f));
-                Vector3 faded = Vector3.Lerp(Deep, Vector3.Lerp(color, new Vector3(grey), 0.55f) * new Vector3(0.5f, 0.55f, 0.8f), 0.45f);
+                Vector3 faded = Vector3.Lerp(Deep, Vector3.Lerp(color, new Vector3(grey), 0.55f) * new Vector3(0.65f, 0.75f, 1), 0.55f);
                 shape.Colors[i] = Color32.FromVector(Vector3.Lerp(color, faded, closed));
                 shape.Finishes[i] = shape.Finishes[i] with { Glow = shape.Finishes[i].Glow * (1 - closed) };
                 shape.Light[i] = shape.Light[i] with { Lamps = shape.Light[i].Lamps * (1 - closed) };
