@@ -38,6 +38,9 @@ public sealed class PictureTexture(Picture picture, TextureWrap wrap = TextureWr
         Picture = picture ?? Picture;
         Version++;
     }
+
+    /// <summary>The picture goes, and whoever still shows it shows grey checks.</summary>
+    protected override void OnUnloaded() => Changed(StandIns.Checks());
 }
 
 /// <summary>A picture that cameras draw into.</summary>

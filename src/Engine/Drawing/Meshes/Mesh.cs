@@ -31,4 +31,7 @@ public sealed class Mesh : Asset
         bounds = null;
         Version++;
     }
+
+    /// <summary>The triangles go, and whoever still shows the mesh shows a plain box of its size.</summary>
+    protected override void OnUnloaded() => Changed(StandIns.BoxFor(Data));
 }
