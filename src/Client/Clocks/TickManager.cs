@@ -1,3 +1,5 @@
+using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Essential.Accounts;
 using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction;
@@ -12,6 +14,8 @@ public sealed class TickManager : Manager
     public const double ClientSleepTimeOutSecs = 300;
 
     private double? pausedAt;
+    private string attributionConversionData = "";
+    private string deferredDeepLinkData = "";
 
     public override void ManageUpdate()
     {
@@ -19,6 +23,14 @@ public sealed class TickManager : Manager
         {
             QuitDialog.Open(pages);
         }
+    }
+
+    /// <summary>What the services know by now travels with the login; only news after it is sent.</summary>
+    public void InitServiceData()
+    {
+        PluginManager plugins = Engine.Part<PluginManager>();
+        attributionConversionData = plugins.ConversionData;
+        deferredDeepLinkData = plugins.DeferredDeepLinkData;
     }
 
     protected override void OnCreated() => Engine.App.PauseChanged += OnPauseChanged;
@@ -39,6 +51,21 @@ public sealed class TickManager : Manager
             && GameActionManager!.TryRunAction(new RefreshDailyQuest()))
         {
             facade.SendMessageCommand("DailyQuestDataRefresh");
+        }
+
+        if (LoginManager?.Logined == true)
+        {
+            PluginManager plugins = Engine.Part<PluginManager>();
+            SendNews(plugins.ConversionData, ref attributionConversionData, static data => new UpdateGroupCDataAction { Data = data });
+            SendNews(plugins.DeferredDeepLinkData, ref deferredDeepLinkData, static data => new UpdateGroupFDataAction { Data = data });
+        }
+    }
+
+    private void SendNews(string data, ref string sent, Func<string, BaseAction> actionWith)
+    {
+        if (data.Length > 0 && data != sent && GameActionManager!.TryRunAction(actionWith(data)))
+        {
+            sent = data;
         }
     }
 

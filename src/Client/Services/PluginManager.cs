@@ -13,6 +13,12 @@ public sealed class PluginManager(GameEngine engine)
 {
     public List<IMilestoneService> Services { get; } = [];
 
+    /// <summary>What the attribution service knows about the installation; empty until it answers.</summary>
+    public string ConversionData { get; set; } = "";
+
+    /// <summary>The link through which a social network sent the player; empty without one.</summary>
+    public string DeferredDeepLinkData { get; set; } = "";
+
     public static void TrackEvent(string eventName)
     {
         PluginManager plugins = GameEngine.Current.Part<PluginManager>();

@@ -35,8 +35,12 @@ public sealed class LoginManager : Manager
         DevicePlatform platform = device.GetDevicePlatform();
         string zone = TimeZoneHelper.GetTz();
         remote.RemoteService.ResetLoginRequestSent();
+        PluginManager plugins = Engine.Part<PluginManager>();
+        facade.GetManager<TickManager>(ManagerName.Tick)?.InitServiceData();
         LoginRequest request = new()
         {
+            FBDeferredDeepLink = plugins.DeferredDeepLinkData,
+            ConversionData = plugins.ConversionData,
             TimeZone = zone,
             Country = TimeZoneHelper.GetCountry(),
             ClientVersion = config.BuildVersion,

@@ -5,7 +5,7 @@ namespace ZOLT;
 /// <summary>Tells why the game does not start and lets the player try again. It needs nothing that start-up brings.</summary>
 public sealed class StartUpErrorView : Script
 {
-    public Label Title = null!;
+    public PageHeader Title = null!;
     public Label Text = null!;
     public Button Again = null!;
 

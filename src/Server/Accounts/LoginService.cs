@@ -40,6 +40,8 @@ internal sealed class LoginService(GameServices services)
         PlayerData records = new(services.Tables.Collection);
         Prepare(player, records, new GLibcRandR(Math.Max(seed, 1)), now);
         player.Account!.TimeZone = login.TimeZone;
+        player.Account.ConversionData = NewestOf(player.Account.ConversionData, login.ConversionData);
+        player.Account.DeepLink = NewestOf(player.Account.DeepLink, login.FBDeferredDeepLink);
         player.WriteRecords(records);
         player.Begin(new()
         {
@@ -81,6 +83,9 @@ internal sealed class LoginService(GameServices services)
             .. services.Tournaments.Reward(player.ProfileId, now),
         ]);
     }
+
+    /// <remarks>A service that has not answered yet must not wipe out what it told before.</remarks>
+    private static string? NewestOf(string? known, string? news) => string.IsNullOrEmpty(news) ? known : news;
 
     /// <summary>Sets up a new player, or brings an old one up to the present rules.</summary>
     private static void Prepare(PlayerState player, PlayerData records, IRandom random, long now)

@@ -48,3 +48,21 @@ internal sealed class LogoutEffect : ActionEffect<LogoutRequest>
         return null;
     }
 }
+
+internal sealed class UpdateConversionDataEffect : ActionEffect<UpdateGroupCDataAction>
+{
+    protected override object? Run(ActionTurn turn, UpdateGroupCDataAction action)
+    {
+        turn.Player.Account!.ConversionData = action.Data;
+        return null;
+    }
+}
+
+internal sealed class UpdateDeepLinkEffect : ActionEffect<UpdateGroupFDataAction>
+{
+    protected override object? Run(ActionTurn turn, UpdateGroupFDataAction action)
+    {
+        turn.Player.Account!.DeepLink = action.Data;
+        return null;
+    }
+}

@@ -33,4 +33,12 @@ internal sealed class PlayerAccount : SerializableDataBase
 
     [SerializableDataField("game_version")]
     public string? GameVersion { get; set; }
+
+    /// <summary>What an attribution service told about the installation.</summary>
+    [SerializableDataField("conversion_data")]
+    public string? ConversionData { get; set; }
+
+    /// <summary>The link through which a social network sent the player.</summary>
+    [SerializableDataField("deep_link")]
+    public string? DeepLink { get; set; }
 }

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Essential.Accounts;
 using Dorvane.BaseGame.SerializableData;
 using Dorvane.ClientSDK;
 using Dorvane.ClientSDK.Tests;
@@ -224,6 +225,29 @@ public sealed class StartUpTests : IAsyncLifetime
         run.Game.Frames(2);
         run.RunIntoVillage();
         Assert.Equal(chosen, DataManager.ProfileName);
+    }
+
+    [Fact]
+    public void TheServerHearsOnceWhatServicesFindOutAfterTheLogin()
+    {
+        using GameRun run = new GameRun(FindServer).WithoutVillage();
+        PluginManager plugins = run.Engine.Part<PluginManager>();
+        plugins.ConversionData = "known before";
+        run.RunIntoVillage();
+        List<string?> sent = [];
+        RemoteServiceActionWorker worker = run.Facade.GetManager<RemoteManager>(ManagerName.Remote)!.RemoteService.ActionWorker;
+        worker.NetActionLog += answer => sent.Add($"{answer.ErrorCode} {answer.SendAction.Action switch
+        {
+            UpdateGroupCDataAction attribution => attribution.Data,
+            UpdateGroupFDataAction link => link.Data,
+            _ => null,
+        }}");
+        run.Game.Run(2);
+        plugins.ConversionData = "friend";
+        plugins.DeferredDeepLinkData = "reef://gift";
+        run.RunUntil(() => sent.Contains("0 reef://gift"));
+        run.Game.Run(3);
+        Assert.Equal(["0 friend", "0 reef://gift"], sent.Where(static s => s!.Length > 2));
     }
 
     private static string Count(GameRun run)
