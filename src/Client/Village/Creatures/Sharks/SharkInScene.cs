@@ -93,7 +93,7 @@ public sealed class SharkInScene : View, IContactListener
         PlayAnimationWithBlockBehaviour("FeelGreat", seconds);
     }
 
-    /// <summary>Hardly moves for a moment, and shows its side.</summary>
+    /// <summary>Stays where it is for a moment, and shows its side.</summary>
     public void Linger(float seconds) => lingeringLeft = seconds;
 
     /// <summary>Decides anew where to swim.</summary>
@@ -135,12 +135,12 @@ public sealed class SharkInScene : View, IContactListener
         if (greetingLeft > 0)
         {
             greetingLeft -= seconds;
-            TurnToPlayer(seconds, aside: Transform.Forward.X * 0.7f);
+            TurnToPlayer(seconds, aside: Transform.Forward.X * 0.7f, pace: 0.15f);
         }
         else if (lingeringLeft > 0)
         {
             lingeringLeft -= seconds;
-            TurnToPlayer(seconds, aside: Transform.Forward.X < 0 ? -2.5f : 2.5f);
+            TurnToPlayer(seconds, aside: Transform.Forward.X < 0 ? -2.5f : 2.5f, pace: 0);
         }
         else if (turnAwayLeft > 0)
         {
@@ -244,13 +244,14 @@ public sealed class SharkInScene : View, IContactListener
 
     /// <param name="seconds">Since the last frame.</param>
     /// <param name="aside">How far past the player the shark looks: left or right, 0 for face to face.</param>
-    private void TurnToPlayer(float seconds, float aside)
+    /// <param name="pace">Part of the usual speed.</param>
+    private void TurnToPlayer(float seconds, float aside, float pace)
     {
         if (CameraManager?.VillageCamera is { } camera)
         {
             Vector3 toPlayer = Vector3.Normalize(camera.Transform.Position - Transform.Position);
             Swimming.Turn(Transform, Vector3.Normalize(toPlayer + (aside * Vector3.UnitX)), 3 * seconds);
-            m_speed = Blend.Lerp(m_speed, cruise * 0.15f, 4 * seconds);
+            m_speed = Blend.Lerp(m_speed, cruise * pace, 4 * seconds);
             Swimming.Advance(Transform, m_speed * seconds);
         }
     }
