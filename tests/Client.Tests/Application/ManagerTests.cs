@@ -22,6 +22,9 @@ public sealed class ManagerTests : IDisposable
 
         Assert.Same(lasting, Facade.AddManager<Clerk>("lasting"));
         Assert.Null(Facade.GetManager<Clerk>("passing"));
+        Facade.Restart();
+        Assert.Equal(1, lasting.Restarts);
+        Assert.DoesNotContain(game.Entries, static entry => entry.Level >= LogLevel.Error);
         Assert.NotSame(passing, Facade.AddManager<Clerk>("passing", global: false));
         Assert.Throws<InvalidCastException>(() => Facade.AddManager<Porter>("lasting"));
     }
@@ -58,7 +61,12 @@ public sealed class ManagerTests : IDisposable
         Worker Add(string name) => new SceneObject(name).AddScript<Worker>(w => w.Calls = calls);
     }
 
-    private sealed class Clerk : Manager;
+    private sealed class Clerk : Manager
+    {
+        public int Restarts { get; private set; }
+
+        public override void Restart() => Restarts++;
+    }
 
     private sealed class Porter : Manager;
 

@@ -63,4 +63,28 @@ public sealed class VillageTouchTests
         stage.Game.Tap(Middle);
         Assert.Equal(["down", "up"], heard);
     }
+
+    [Fact]
+    public void AButtonOverABuildingKeepsTheTapAndThePageThatItOpensDoesNotHearIt()
+    {
+        using VillageStage stage = new();
+        List<string> building = stage.Put("Building", new Vector3(0, 0, -40));
+        stage.Game.Do(new InputEvent(InputKind.Wheel, 0, Middle, 1));
+        stage.Game.Run(1);
+        Assert.Empty(building);
+
+        int opened = 0;
+        int heard = 0;
+        SceneObject menu = new SceneObject("Menu").AddScript<Canvas>().SceneObject;
+        menu.Add<Button>().Clicked += () =>
+        {
+            opened++;
+            menu.Active = false;
+            new SceneObject("Page").AddScript<Canvas>().SceneObject.Add<Button>().Clicked += () => heard++;
+        };
+        stage.Game.Frame();
+        stage.Game.Tap(Middle);
+        Assert.Equal((1, 0), (opened, heard));
+        Assert.Empty(building);
+    }
 }
