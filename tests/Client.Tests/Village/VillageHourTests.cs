@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 using System.Numerics;
 using Dorvane.BaseGame.Essential.Accounts;
@@ -12,6 +13,9 @@ namespace ZOLT.Client.Tests.Village;
 /// <remarks>VILLAGE_MINUTES=60 plays for an hour of game time.</remarks>
 public sealed class VillageHourTests(ITestOutputHelper output) : IAsyncLifetime
 {
+    private const string Alone = "VILLAGE_ALONE";
+    private const string Grown = "more than after a quarter of the time";
+
     private readonly string folder = Directory.CreateTempSubdirectory("village").FullName;
     private readonly GameClock clock = new();
     private LocalServer server = null!;
@@ -30,8 +34,30 @@ public sealed class VillageHourTests(ITestOutputHelper output) : IAsyncLifetime
         Directory.Delete(folder, recursive: true);
     }
 
+    /// <summary>Plays in a process of its own: what other tests leave in this one comes and goes, and would be counted.</summary>
     [Fact]
-    public void AimlessTouchesBreakNothing()
+    public async Task AimlessTouchesBreakNothing()
+    {
+        if (Environment.GetEnvironmentVariable(Alone) is not null)
+        {
+            Play();
+            return;
+        }
+
+        ProcessStartInfo start = new("dotnet")
+        {
+            ArgumentList = { "test", typeof(VillageHourTests).Assembly.Location, "--filter", nameof(AimlessTouchesBreakNothing), "--logger", "console;verbosity=detailed" },
+            Environment = { [Alone] = "1" },
+            RedirectStandardOutput = true,
+        };
+        using Process process = Process.Start(start)!;
+        string told = await process.StandardOutput.ReadToEndAsync();
+        await process.WaitForExitAsync();
+        output.WriteLine(told);
+        Assert.True(process.ExitCode == 0 && told.Contains(Grown, StringComparison.Ordinal), told);
+    }
+
+    private void Play()
     {
         int seed = int.Parse(Environment.GetEnvironmentVariable("VILLAGE_SEED") ?? Random.Shared.Next(100_000).ToString(CultureInfo.InvariantCulture), CultureInfo.InvariantCulture);
         output.WriteLine($"VILLAGE_SEED={seed}");
@@ -49,7 +75,7 @@ public sealed class VillageHourTests(ITestOutputHelper output) : IAsyncLifetime
         run.Engine.Work.Post(() => Settle(run));
         run.RunUntil(() => run.Engine.Part<VillageMemory>().IntroFinish);
         int start = run.Game.Entries.Count;
-        long early = 0;
+        (double Small, double Large) early = default;
         int rounds = (int)(minutes * 60);
         for (int second = 0; second < rounds; second++)
         {
@@ -58,15 +84,27 @@ public sealed class VillageHourTests(ITestOutputHelper output) : IAsyncLifetime
             run.RunUntil(() => frames++ >= 30);
             if (second == rounds / 4)
             {
-                early = GC.GetTotalMemory(forceFullCollection: true);
+                early = MeasureMemory();
             }
         }
 
         Assert.Equal([], run.Game.Entries.Skip(start).Where(static e => e.Level >= LogLevel.Error || e.Failure is not null).Select(static e => $"{e.Message}\n{e.Failure}").Distinct());
-        double growth = (GC.GetTotalMemory(forceFullCollection: true) - early) / 1e6;
-        output.WriteLine($"{growth:0.0} MB more than after a quarter of the time");
-        Assert.True(growth < 40, $"The village keeps {growth:0} MB that it does not need.");
+        (double small, double large) = MeasureMemory();
+        (small, large) = (small - early.Small, large - early.Large);
+        output.WriteLine($"{small:0.0} MB of objects and {large:0.0} MB of large arrays {Grown}");
+        Assert.True(small < 10 && large < 80, $"The village keeps {small:0} MB of objects and {large:0} MB of large arrays that it does not need.");
         Assert.NotEmpty(run.Find<FrogmanAndSharkManager>()!.m_SharkListinScene);
+    }
+
+    /// <summary>What is alive, in megabytes.</summary>
+    /// <remarks>Whatever piles up is made of small objects. Large arrays lie in pools for a while after their use, so they say less.</remarks>
+    private static (double Small, double Large) MeasureMemory()
+    {
+        const int LargeObjects = 3;
+        double all = GC.GetTotalMemory(forceFullCollection: true) / 1e6;
+        GCGenerationInfo heap = GC.GetGCMemoryInfo(GCKind.FullBlocking).GenerationInfo[LargeObjects];
+        double large = (heap.SizeAfterBytes - heap.FragmentationAfterBytes) / 1e6;
+        return (all - large, large);
     }
 
     /// <summary>A dozen sharks, a few open terraces, and a level at which everything comes to the village.</summary>
