@@ -47,6 +47,11 @@ public sealed class SharkFeedStageUI : PopupUIPanel
 
     public MissingFoodPanel? MissingFood { get; set; }
 
+    /// <summary>Opens the choice of giant fish. It is there for sharks whose food has a giant form, once the player may use it.</summary>
+    public RoundButton? GiantFoodPanelButton { get; set; }
+
+    public SharkFeedGiantFoodPanel? GiantFoodPanel { get; set; }
+
     public RisingTexts? Gains { get; set; }
 
     /// <summary>Ends the scene in which a shark grows.</summary>
@@ -69,6 +74,12 @@ public sealed class SharkFeedStageUI : PopupUIPanel
     public FishData? CurrentFeedSharkData => DataManager.Fishes?.Get(fishId);
 
     private static PlayerData Player => DataManager.PlayerData!;
+
+    /// <summary>What most sharks eat has the sign that the whole interface uses for food.</summary>
+    private string FoodIcon => SharkFeedingService.GetFoodConfig(Player, fishId).id is var id && id == ItemTypeConfig.CurrencyFood ? "food" : ItemIcons.Of(id);
+
+    private bool HasGiantFood => SharkFeedingService.GetGiantFoodConfig(Player, fishId) is not null
+        && FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, Player, FeatureUnlockConfigItem.eFeature.GiantFood);
 
     private bool IsLackingFood => MissingFood!.SceneObject.Active;
 
@@ -130,6 +141,8 @@ public sealed class SharkFeedStageUI : PopupUIPanel
         Next.AddButtonClickEvent(() => Step(1));
         Water!.Clicked += () => facade.SendMessageCommand("TouchStageShark");
         MissingFood!.Left += Settle;
+        GiantFoodPanelButton.AddButtonClickEvent(OfferGiantFood);
+        GiantFoodPanel!.Left += Settle;
         AudioManager?.Play(Music, music: true);
     }
 
@@ -140,6 +153,7 @@ public sealed class SharkFeedStageUI : PopupUIPanel
         fishId = id;
         feedingCount = 0;
         MissingFood!.Hide();
+        GiantFoodPanel!.Hide();
         facade.SendMessageCommand("ToggleSharkStageFeed", id);
         FishData fish = CurrentFeedSharkData!;
         bool hasOthers = DataManager.Fishes!.GetAll().Count > 1;
@@ -147,7 +161,8 @@ public sealed class SharkFeedStageUI : PopupUIPanel
         Head!.Show(fish);
         sharkLevel!.Init(fish.Level);
         FoodBar!.Show(0);
-        HudFood!.Show(SharkFeedingService.ComputeStorageLeft(Player, id));
+        HudFood!.Icon = FoodIcon;
+        HudFood.Show(SharkFeedingService.ComputeStorageLeft(Player, id));
         Strengths!.Show(fish, rolls: false);
         Refresh();
         Settle();
@@ -225,6 +240,7 @@ public sealed class SharkFeedStageUI : PopupUIPanel
             entranceUI = "shark_list",
             foodAmount = food.Amount,
             feedWithDiamond = paysWithDiamonds,
+            feedWithGiantFood = DataManager.ConfigFood.IsGiantFood(food.ItemId),
             eventID = "",
             reason = "Feeding",
         };
@@ -253,6 +269,29 @@ public sealed class SharkFeedStageUI : PopupUIPanel
         sharkFeedInput!.Cancel();
         FeedButton!.SceneObject.Active = false;
         facade.SendMessageCommand("FeedMissingFood");
+    }
+
+    private void OfferGiantFood()
+    {
+        if (SharkFeedingService.ComputeStorageGiantLeft(Player, fishId) == 0)
+        {
+            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("FEED_OUT_OF_GIANT_FOOD"));
+            return;
+        }
+
+        guide!.Stop();
+        GiantFoodPanel!.Show(CurrentFeedSharkData!, amount =>
+        {
+            MissingFood!.Hide();
+            string food = SharkFeedingService.GetGiantFoodConfig(Player, fishId)!.id;
+            if (RunFeedSharkAction((Food)DataManager.ItemGenerator.SpawnItem(food, amount), paysWithDiamonds: false, out _))
+            {
+                Sheet!.IsHigh = false;
+                AudioManager?.Play("ZOLTUIFeedRnd");
+            }
+
+            Settle();
+        });
     }
 
     private void OnLevelUp(FishLevelUpEvent levelUp)
@@ -293,7 +332,7 @@ public sealed class SharkFeedStageUI : PopupUIPanel
         HudFood!.Value = SharkFeedingService.ComputeStorageLeft(Player, fishId);
         FeedButton!.Price = isGrown
             ? ""
-            : "[food]" + ItemService.FormatFoodAmount(SharkFeedingService.ComputeCurrentFeedingStepFoodAmount(Player, fishId, feedingCount));
+            : $"[{FoodIcon}]" + ItemService.FormatFoodAmount(SharkFeedingService.ComputeCurrentFeedingStepFoodAmount(Player, fishId, feedingCount));
     }
 
     /// <summary>Brings the page into the state that fits the shark.</summary>
@@ -306,6 +345,9 @@ public sealed class SharkFeedStageUI : PopupUIPanel
         FeedButton!.SceneObject.Active = newState != State.ADULT;
         skipButton!.SceneObject.Active = newState == State.ADULT;
         FeedButton.Disabled = newState == State.MAXLEVEL;
+        GiantFoodPanelButton!.SceneObject.Active = newState == State.FEEDING && HasGiantFood;
+        GiantFoodPanelButton.Icon = HasGiantFood ? ItemIcons.Of(SharkFeedingService.GetGiantFoodConfig(Player, fishId)!.id) : "";
+        GiantFoodPanelButton.Mark = SharkFeedingService.ComputeStorageGiantLeft(Player, fishId) is > 0 and var held ? ItemService.FormatFoodAmount(held) : "";
         FeedButton.SetLocalization(newState == State.MAXLEVEL ? "FEED_FULLY_GROWN" : "FEED_HOLD");
         if (newState == State.FEEDING)
         {

@@ -97,6 +97,40 @@ public sealed class FeedingTests : IAsyncLifetime
         AssertSessionLives();
     }
 
+    [Fact]
+    public void GiantFishAreOfferedAsFarAsTheyAreOfUse()
+    {
+        Open("exp.add 100000000", level: 1);
+        Assert.False(Page.GiantFoodPanelButton!.SceneObject.IsActive, "Its food has no giant form.");
+        GameActionManager actions = run.Facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions!;
+        actions.RunAction(new Cheat { command = "shark.add", args = ["shark.add", "200001", "5"] });
+        actions.RunAction(new Cheat { command = "food.add", args = ["food.add", "3"] });
+        FishData eater = DataManager.Fishes!.GetAll()[^1];
+        run.Game.Frames(60);
+        Page.SetArg(new SimpleObject<string?>(eater.Id));
+        Page.GiantFoodPanelButton.Click();
+        SharkFeedGiantFoodPanel panel = Page.GiantFoodPanel!;
+        Assert.Equal(3, panel.CurrentFeedAmount);
+        panel.IncreaseAmountButton!.Click();
+        panel.DecreaseAmountButton!.Click();
+        FishData expected = SharkFeedingService.GetSharkCloneWithGiantFoodFeeding(DataManager.PlayerData!, eater.Id, 2);
+        panel.FeedButton!.Click();
+        panel.FeedButton.Click();
+        Assert.Equal((expected.Level, expected.Exp), (eater.Level, eater.Exp));
+        Assert.Equal(1, SharkFeedingService.ComputeStorageGiantLeft(DataManager.PlayerData!, eater.Id));
+        AssertSessionLives();
+
+        actions.RunAction(new Cheat { command = "food.add", args = ["food.add", "90000000"] });
+        run.RunUntil(() => Page.state == SharkFeedStageUI.State.FEEDING, 600);
+        Page.GiantFoodPanelButton.Click();
+        int most = panel.CurrentFeedAmount;
+        panel.IncreaseAmountButton.Click();
+        Assert.Equal(most, panel.CurrentFeedAmount);
+        panel.FeedButton.Click();
+        Assert.Equal(eater.Breed.MaxLevel, eater.Level);
+        AssertSessionLives();
+    }
+
     private void Open(string preparation, int level, bool clearsFood = false)
     {
         run = new GameRun(() => new GameServers

@@ -1,0 +1,141 @@
+using Dorvane.BaseGame.Core.World;
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT.Feed;
+
+/// <summary>Lets the player choose how many giant fish a shark gets at once, and shows what they make of it.</summary>
+public sealed class SharkFeedGiantFoodPanel : Base
+{
+    private string sharkId = "";
+    private Action<int>? feed;
+
+    public IconView? GiantFoodIcon { get; set; }
+
+    public Label? FeedAmountText { get; set; }
+
+    public Label? StockText { get; set; }
+
+    public RoundButton? DecreaseAmountButton { get; set; }
+
+    public RoundButton? IncreaseAmountButton { get; set; }
+
+    public Label? CurrentLevelHint { get; set; }
+
+    public Label? TargetLevelHint { get; set; }
+
+    /// <summary>Stands between the two levels.</summary>
+    public IconView? LevelUPImageHint { get; set; }
+
+    /// <summary>The shark's experience, and ahead of it what the chosen food adds.</summary>
+    public WaterBar? ExpBar { get; set; }
+
+    public Button? FeedButton { get; set; }
+
+    public PressWidget?[] CloseButtonList { get; set; } = [];
+
+    [NotAuthored]
+    public int CurrentFeedAmount { get; private set; } = 1;
+
+    /// <summary>The most that the player has and the shark has a use for.</summary>
+    [NotAuthored]
+    public int MaxFeedCap { get; private set; } = 1;
+
+    /// <summary>The player leaves without feeding.</summary>
+    public event Action? Left;
+
+    private static PlayerData Player => DataManager.PlayerData!;
+
+    private long Stock => SharkFeedingService.ComputeStorageGiantLeft(Player, sharkId);
+
+    private FishData Preview => SharkFeedingService.GetSharkCloneWithGiantFoodFeeding(Player, sharkId, CurrentFeedAmount);
+
+    /// <summary>Opens with the most that is of use.</summary>
+    /// <param name="shark">Must eat something that has a giant form, and the player must hold some of it.</param>
+    /// <param name="feedGiantSharkHandler">Receives the chosen amount.</param>
+    public void Show(FishData shark, Action<int> feedGiantSharkHandler)
+    {
+        (sharkId, feed) = (shark.Id, feedGiantSharkHandler);
+        FoodConfigItem food = SharkFeedingService.GetGiantFoodConfig(Player, sharkId)!;
+        FishData preview = shark.Clone();
+        int amount = 0;
+        for (long held = Stock; amount < held && !preview.IsMaxLevel; amount++)
+        {
+            preview.IncreaseExp(food.exp);
+        }
+
+        CurrentFeedAmount = MaxFeedCap = amount;
+        GiantFoodIcon!.Icon = ItemIcons.Of(food.id);
+        SceneObject.Active = true;
+        UpdateUI();
+    }
+
+    public void Hide()
+    {
+        feed = null;
+        SceneObject.Active = false;
+    }
+
+    protected override void OnCreated()
+    {
+        DecreaseAmountButton.AddButtonClickEvent(Decrease);
+        IncreaseAmountButton.AddButtonClickEvent(Increase);
+        FeedButton.AddButtonClickEvent(Feed);
+        foreach (PressWidget? button in CloseButtonList)
+        {
+            button.AddButtonClickEvent(() =>
+            {
+                Hide();
+                Left?.Invoke();
+            });
+        }
+    }
+
+    private void Decrease()
+    {
+        if (CurrentFeedAmount > 1)
+        {
+            CurrentFeedAmount--;
+            UpdateUI();
+        }
+    }
+
+    private void Increase()
+    {
+        if (Preview.IsMaxLevel)
+        {
+            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("FEED_GIANT_FOOD_MAX_LEVEL"));
+        }
+        else if (CurrentFeedAmount < MaxFeedCap)
+        {
+            CurrentFeedAmount++;
+            UpdateUI();
+        }
+    }
+
+    private void Feed()
+    {
+        Action<int>? chosen = feed;
+        Hide();
+        chosen?.Invoke(CurrentFeedAmount);
+    }
+
+    private void UpdateUI()
+    {
+        FeedAmountText!.SetRawText(Amounts.Write(CurrentFeedAmount));
+        StockText!.SetRawText(LumentaLocalization.TryGet("FEED_GIANT_FOOD_STOCK", ("NUM", Amounts.Write(Stock))));
+        FishData shark = SharkFeedingService.GetFishData(Player, sharkId);
+        FishData preview = Preview;
+        bool rises = preview.Level > shark.Level;
+        CurrentLevelHint!.SetRawText(LumentaLocalization.TryGet("HUD_LEVEL", ("LEVEL", shark.Level)));
+        TargetLevelHint!.SetRawText(LumentaLocalization.TryGet("HUD_LEVEL", ("LEVEL", preview.Level)));
+        TargetLevelHint!.SceneObject.Active = LevelUPImageHint!.SceneObject.Active = rises;
+
+        long needed = preview.Breed.GetMaxExpOflevel(preview.Level);
+        ExpBar!.Show(rises ? 0 : shark.Exp / (float)Math.Max(1, needed));
+        ExpBar.Ahead = preview.IsMaxLevel ? 1 : preview.Exp / (float)Math.Max(1, needed);
+        ExpBar.Text = preview.IsMaxLevel
+            ? LumentaLocalization.TryGet("GENERAL_LEVEL_MAX")
+            : $"{ItemService.FormatFoodAmount(preview.Exp)} / {ItemService.FormatFoodAmount(needed)}";
+    }
+}
