@@ -21,6 +21,7 @@ public sealed class TutorialHotArea : Widget
 
     private const float FinRoom = 220;
     private const float SharkWaits = .3f;
+    private const float OffCentre = 120;
     private const double HoldSeconds = .25;
 
     private SceneObject? target;
@@ -155,8 +156,18 @@ public sealed class TutorialHotArea : Widget
         }
     }
 
-    /// <summary>A shark that is to be touched waits.</summary>
-    private void HoldShark() => target?.GetScript<SharkInScene>()?.Linger(SharkWaits);
+    /// <summary>A shark that is to be touched waits. It swam on while the camera came, so the camera follows until it has it.</summary>
+    private void HoldShark()
+    {
+        if (target?.GetScript<SharkInScene>() is { } shark)
+        {
+            shark.Linger(SharkWaits);
+            if (MathF.Abs(spot.Centre.X - Bounds.Centre.X) > OffCentre)
+            {
+                Approach();
+            }
+        }
+    }
 
     /// <summary>Brings something of the village into the picture.</summary>
     private void Approach()
