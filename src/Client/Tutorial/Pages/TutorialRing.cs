@@ -12,6 +12,11 @@ public sealed class TutorialRing : Widget
 
     protected override void Paint(Painter painter)
     {
+        if (Bounds.Width < Width)
+        {
+            return; // The veil has no hole: the lesson points at nothing.
+        }
+
         Mask? hole = SceneObject.Parent?.GetScript<Mask>();
         for (int layer = 1; layer <= GlowLayers; layer++)
         {
