@@ -26,7 +26,7 @@ public sealed class BuildingUpgradePanelHelper : Base
     /// <summary>The player level that the next step asks for.</summary>
     public int GetUnlockLevel() => buildingData.NextLevelIllusion?.PlayerLevelForUnlock ?? 0;
 
-    public bool CanUpgrade() => DataManager.PlayerStatus!.Level >= GetUnlockLevel();
+    public bool CanUpgrade() => !UpgradeBuildingHelper.IsLocked(upgradeBuildingAction, DataManager.PlayerData!);
 
     /// <summary>Dearer while the player is below that level.</summary>
     public List<Item> GetCosts() =>

@@ -104,7 +104,7 @@ public abstract class HudButtonBase : View
 
     public void UpdateFeatureUnlock() => CheckFeatureLocked();
 
-    protected static int UnlockLevel(eFeature of) => DataManager.GameConfigCollection.GetFeatureUnlockConfig().Get(of).min_player_level;
+    protected static int UnlockLevel(eFeature of) => FeatureUnlockSpecification.GetUnlockLevel(DataManager.GameConfigCollection, of);
 
     protected virtual string GetLockedHint() => BlockHintLocalization.Length == 0
         ? $"feature {feature} is locked !"

@@ -75,7 +75,7 @@ public sealed class CurrencyUIView : HudView
     private void CheckFeature()
     {
         bool isOpen = Feature == eFeature.Null
-            || DataManager.PlayerStatus?.Level >= DataManager.GameConfigCollection.GetFeatureUnlockConfig().Get(Feature).min_player_level;
+            || (DataManager.PlayerData is { } player && FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, player, Feature));
         Transform.LocalScale = isOpen ? Vector3.One : Vector3.Zero;
         if (isOpen)
         {

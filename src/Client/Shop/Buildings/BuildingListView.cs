@@ -83,14 +83,13 @@ public sealed class BuildingListView : Base, ICellSource
         bool isOpen = state switch
         {
             eState.FOOD_FACTORY => DataManager.FoodFactoryCollection!.GetAllFactories().Contains(row.id)
-                && (!BuildingShopRules.IsDeluxeFishery(row.id) || playerLevel >= UnlockLevel(eFeature.Subscription)),
+                && (!BuildingShopRules.IsDeluxeFishery(row.id)
+                    || FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, eFeature.Subscription)),
             eState.BUILDING => playerLevel >= level.unlock_level,
             _ => true,
         };
         return isOpen ? new BuildingShopItemData(row, state, level.display_order) : null;
     }
-
-    private static int UnlockLevel(eFeature feature) => DataManager.GameConfigCollection.GetFeatureUnlockConfig().Get(feature).min_player_level;
 
     private void InitBuildingShopData()
     {

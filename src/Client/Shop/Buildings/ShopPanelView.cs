@@ -36,7 +36,7 @@ public sealed class ShopPanelView : UIPanel
         {
             eState state => state,
             SimpleObject<bool, bool> { val0: true, val1: false } => eState.BUILDING,
-            _ when DataManager.PlayerStatus!.Level >= DataManager.GameConfigCollection.GetFeatureUnlockConfig().Get(eFeature.FoodFactory).min_player_level => eState.FOOD_FACTORY,
+            _ when FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, eFeature.FoodFactory) => eState.FOOD_FACTORY,
             _ => eState.BUILDING,
         });
         facade.SendMessageCommand("EnterShop");

@@ -8,5 +8,9 @@ public static class FeatureUnlockSpecification
 {
     public static bool SatisfyBy(
         GameConfigCollection gameConfigCollection, PlayerData playerData, FeatureUnlockConfigItem.eFeature feature) =>
-        playerData.GetPlayerStatus().Level >= gameConfigCollection.GetFeatureUnlockConfig().Get(feature).min_player_level;
+        playerData.GetPlayerStatus().Level >= GetUnlockLevel(gameConfigCollection, feature);
+
+    /// <summary>The player level that opens the feature.</summary>
+    public static int GetUnlockLevel(GameConfigCollection gameConfigCollection, FeatureUnlockConfigItem.eFeature feature) =>
+        gameConfigCollection.GetFeatureUnlockConfig().Get(feature).min_player_level;
 }
