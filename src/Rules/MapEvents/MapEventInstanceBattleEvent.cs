@@ -63,7 +63,14 @@ public sealed class MapEventInstanceBattleEvent : MapEventInstance<MapEventDataB
 
     public void SetRewardsProgress(int progress) => Data.rewardProgress = progress;
 
-    public void SetLastPlayerTeam(List<string> fishIds) => Data.lastPlayerTeam = fishIds;
+    /// <summary>Notes whom the player will meet, by points won.</summary>
+    public void SetOpponentList(List<ArenaPlayer>? opponents)
+    {
+        opponents?.ForEach(opponent => FishDataHelper.BindToTables(opponent.sharkData?.battleFishes ?? [], GameConfigCollection));
+        Data.opponentList = opponents;
+    }
+
+    public void SetLastPlayerTeam(List<string>? fishIds) => Data.lastPlayerTeam = fishIds;
 
     public void SetWinPoint(int winPoint) => Data.winPoint = Math.Max(0, Math.Min(winPoint, MaxPoint));
 

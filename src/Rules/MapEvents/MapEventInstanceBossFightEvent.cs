@@ -49,6 +49,14 @@ public sealed class MapEventInstanceBossFightEvent(
 
     public void UpdateBossHp(int bossHp) => Data.bossHp = Math.Max(0, bossHp);
 
+    /// <summary>The present boss is beaten and paid: the next one comes, unhurt, with a day's fights of its own.</summary>
+    public void CallNextBoss()
+    {
+        Data.sessionId++;
+        Data.bossHp = -1;
+        ClearFightCountToday();
+    }
+
     public void SetLastPlayerTeam(List<string> fishIds) => Data.lastPlayerTeam = fishIds;
 
     /// <summary>Points for all the life that the player has taken from the bosses.</summary>
