@@ -33,6 +33,9 @@ public sealed class AppConfig(GameEngine engine)
         set;
     }
 
+    /// <summary>Who this device is to advertisers.</summary>
+    public IAdvertisingIdSource AdvertisingId { get; set; } = new NoAdvertisingId();
+
     public string BuildVersion => $"{Data.MainVersion}.{Data.BuildID}";
 
     /// <summary>The version that runs, with the patch that is in force.</summary>

@@ -22,6 +22,7 @@ public sealed class ConfigInfo
     public bool assetbundleNameWithHash;
     public string? ServerAddress;
     public string? AssetUsageAddress;
+    public string? ServicesApplicationId;
     public string? VarnixProductID;
     public string? VarnixUserProfileUrl;
     public bool ClientDebugOn;

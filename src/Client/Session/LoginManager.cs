@@ -41,6 +41,7 @@ public sealed class LoginManager : Manager
         {
             FBDeferredDeepLink = plugins.DeferredDeepLinkData,
             ConversionData = plugins.ConversionData,
+            AcqMarketingId = Engine.Part<TelemetryClient>().AcqMarketingID,
             TimeZone = zone,
             Country = TimeZoneHelper.GetCountry(),
             ClientVersion = config.BuildVersion,
@@ -70,6 +71,7 @@ public sealed class LoginManager : Manager
         }
 
         Failure = (errorCode, message);
+        Qeltra.PushCustomPlayerLoginError(errorCode, (float)(Engine.Time.RealNow - loginStart));
         Engine.Log.Error($"Login failed after {Engine.Time.RealNow - loginStart:0.0} s: {errorCode} {message}");
     }
 }

@@ -76,6 +76,7 @@ public sealed class RemoteManager : Manager, IRemoteServiceHost
         Reports.Watch(Engine.Log);
         PlayerDataObserver = new LocalPlayerDataObserver(facade.SendAsynMessageCommand, Engine.Log.Error);
         RenewLoaders();
+        Tessel.RegisterWaveGenerator(TesselClient.CategorySigma, new ClientWaveGenerator());
 
         RemoteService = new RemoteService(this, new VantorRemoteActionHttp(http), Engine.Platform.Clock);
         GameActions = new GameActionManager(RemoteService, new WaitingPage(facade));

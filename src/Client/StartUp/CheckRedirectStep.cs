@@ -26,6 +26,7 @@ internal sealed class CheckRedirectStep : IStartUpStep
             GameBuildId = build.BuildID,
         };
         RedirectionResult? answer = null;
+        double asked = run.Engine.Time.RealNow;
         new RedirectClient(run.Http).CheckRedirect(address, question, result => answer = result);
         yield return Wait.Until(() => answer is not null);
         run.Redirection = answer;
@@ -36,5 +37,20 @@ internal sealed class CheckRedirectStep : IStartUpStep
             _ => null,
         };
         build.ServerAddress = answer!.GameServerUrl ?? build.ServerAddress;
+        Tell(answer, (float)(run.Engine.Time.RealNow - asked));
+    }
+
+    /// <remarks>Who is sent to the store for a new version tells nothing any more.</remarks>
+    private static void Tell(RedirectionResult answer, float seconds)
+    {
+        if (answer.ErrorCode != 0)
+        {
+            Qeltra.PushCustomPlayerCheckRedirectEvent(Qeltra.RedirectionStatus.Failed, "", seconds, answer.ErrorCode);
+        }
+        else if (answer.StatusCode != TargetServerResponseStatus.RequireAppStoreUpgrade)
+        {
+            Qeltra.PushCustomPlayerCheckRedirectEvent(Qeltra.RedirectionStatus.Succeeded, $"{answer.StatusCode}", seconds, 0);
+            Qeltra.PushCustomPlayerCheckRedirectPass(seconds);
+        }
     }
 }

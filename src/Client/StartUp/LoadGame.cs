@@ -72,6 +72,7 @@ public sealed class LoadGame : Base
         }
 
         scenes.SwitchToScene(StartScene);
+        Qeltra.PushCustomPlayerGameLoading((float)(Engine.Time.RealNow - run.Began));
         foreach (Manager manager in facade.GetAllManagers())
         {
             Engine.Guard.Run(manager, static m => m.RestoreOnRelogin());

@@ -35,6 +35,7 @@ public sealed class RestartGameCommand : ControllerCommand
     private static void Restart()
     {
         GameEngine.Current.Part<EngineNetwork>().HttpClient.OnRequestSuccess = null;
+        Qeltra.PushCustomMobileStopEvent(Qeltra.MobileStopCause.Disconnected);
         Facade.GetManager<RemoteManager>(ManagerName.Remote)?.Restart();
         Facade.Restart();
         Facade.AddManager<SceneSwitchManager>(ManagerName.SceneSwitch).SwitchToScene(SceneType.LOADING);

@@ -15,6 +15,7 @@ public sealed class StartUpCommand : ControllerCommand
             manager.Engine.Guard.Run(manager, static m => m.Init());
         }
 
+        Qeltra.PushCustomMobileStartEvent();
         Facade.SendMessageCommand("OnStartUpDone");
     }
 }

@@ -9,6 +9,9 @@ internal sealed class StartUpRun(GameEngine engine)
 {
     public GameEngine Engine { get; } = engine;
 
+    /// <summary>Real time at which the start began.</summary>
+    public double Began { get; } = engine.Time.RealNow;
+
     public AppFacade Facade { get; } = engine.Part<AppFacade>();
 
     public AppConfig Config { get; } = engine.Part<AppConfig>();

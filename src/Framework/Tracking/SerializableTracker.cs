@@ -20,7 +20,7 @@ public class SerializableTrackerContent : SerializableDataBase;
 
 /// <summary>Declares a class of tracking content.</summary>
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
-public sealed class SerializableTrackerAttribute(string contentClassName) : SerializableDataClassAttribute(contentClassName);
+public sealed class SerializableTrackerAttribute(string? contentClassName = null) : SerializableDataClassAttribute(contentClassName);
 
 /// <summary>Declares a member of tracking content.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]

@@ -14,7 +14,7 @@ internal static class ExceptionReports
     private const int ReportsToKeep = 1000;
 
     /// <summary>These open a profile and a session; a fault can be found without them.</summary>
-    private static readonly string[] Secrets = ["deviceId", "sessionId"];
+    internal static readonly string[] Secrets = ["deviceId", "sessionId", "session_id"];
 
     /// <returns>False when the text is no report.</returns>
     public static async Task<bool> StoreAsync(GameServices services, string text)

@@ -1,0 +1,8 @@
+namespace ZOLT;
+
+/// <summary>Counts the player's first training as a milestone.</summary>
+[MessageCommand("FirstTraining")]
+public sealed class TrackFirstTrainingCommand : ControllerCommand
+{
+    public override void Execute(IMessage message) => PluginManager.TrackEvent("1st_training");
+}

@@ -1,0 +1,130 @@
+using Microsoft.Data.Sqlite;
+using Newtonsoft.Json.Linq;
+using OrbekServices;
+using Vantor;
+using ZOLT.Client.Tests.StartUp;
+using ZOLT.Server;
+
+namespace ZOLT.Client.Tests.Telemetry;
+
+public sealed class TelemetryTests : IAsyncLifetime
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("telemetry").FullName;
+    private LocalServer server = null!;
+
+    public async Task InitializeAsync() => server = await LocalServer.StartAsync(new ServerOptions
+    {
+        DataFolder = folder,
+        Keys = new ServerKeys("salt of the tests", "device key of the tests", "key of the tests"),
+    });
+
+    public async Task DisposeAsync()
+    {
+        await server.DisposeAsync();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void WhatHappensBeforeTheSessionArrivesInOrderAndEveryPlaytimeEndsOnce()
+    {
+        using GameRun run = NewRun();
+        StandInServices services = new(run.Engine.Platform.Directories.Persistent, run.Engine.Platform.Clock) { SessionDelay = TimeSpan.FromSeconds(60) };
+        run.Engine.Part<AppConfig>().Services = new ServicesLibrary(services);
+        run.RunIntoVillage();
+        Assert.Empty(services.PushedEvents);
+
+        run.Game.Frame(60);
+        run.Game.Frame();
+        Assert.Equal(
+            ["player.info", "player.checkRedirect", "player.checkRedirectPass", "mobile.start", "player.gameLoading"],
+            services.PushedEvents.Select(static e => e.Name));
+        Assert.NotEmpty(run.Engine.Part<TelemetryClient>().ProfileID);
+
+        run.Facade.SendMessageCommand("RestartGame");
+        run.RunIntoVillage();
+        run.Game.Frame(10);
+        run.Engine.App.Quit();
+        run.Engine.App.Quit();
+        JObject[] stops = [.. services.PushedEvents.Where(static e => e.Name == "mobile.stop").Select(static e => JObject.Parse(e.Json))];
+        Assert.Equal(["no_activity", "app_closed"], stops.Select(static s => (string?)s["stopCause"]));
+        Assert.True((int)stops[1]["sessionPlaytime"]! < (int)stops[1]["totalPlaytime"]!);
+    }
+
+    [Fact]
+    public void EventsAreWrittenAsTheServicesExpectThem()
+    {
+        using GameRun run = NewRun();
+        StandInServices services = new(run.Engine.Platform.Directories.Persistent, run.Engine.Platform.Clock);
+        run.Engine.Part<AppConfig>().Services = new ServicesLibrary(services);
+        Dictionary<string, Action> events = new()
+        {
+            ["player.questBoard {\"entrance\":2,\"player_level\":12}"] = static () => Qeltra.PushCustomPlayerQuestBoard(Qeltra.QuestPageEntrance.Building, 12),
+            ["player.contentDownload {\"status\":\"Started\",\"downloadType\":\"a\\\"b\\\\\",\"duration\":3.5,\"size\":512}"] =
+                static () => Qeltra.PushCustomPlayerContentDownload(Qeltra.ContentDownloadStatus.Started, "a\"b\\", 3.5f, 512),
+            ["player.questAction {\"action\":\"Go\",\"entrance\":1,\"quest_id\":7,\"player_level\":3,\"type\":\"Daily\"}"] =
+                static () => Qeltra.PushCustomPlayerQuestAction(Qeltra.QuestType.Daily, Qeltra.QuestActionType.Go, Qeltra.QuestActionEntrance.DropDown, 7, 3),
+            ["player.FoodRushUIClick {\"action\":\"ClickSkipAnimatin\",\"player_level\":9,\"idle_level_info\":\"2_4\"}"] =
+                static () => Qeltra.PushCustomFoodRushUIClick(Qeltra.FoodRushUIClickType.ClickSkipAnimatin, 9, "2_4"),
+        };
+        foreach (Action push in events.Values)
+        {
+            push();
+        }
+
+        Assert.Equal(events.Keys, services.PushedEvents.Skip(1).Select(static e => $"{e.Name} {e.Json}"));
+        Assert.Throws<NotSupportedException>(static () => Qeltra.PushGlobalButtonClick("click", "", 1, "", "", 0, 0, 0, 0));
+    }
+
+    [Fact]
+    public void WithoutTheServicesLibraryTheGameIsPlayedAllTheSame()
+    {
+        using GameRun run = NewRun();
+        ServicesLibrary whole = run.Engine.Part<AppConfig>().Services;
+        run.Engine.Part<AppConfig>().Services = new ServicesLibrary(new NativeServicesExports());
+        Qeltra.PushCustomPlayerSceneLoading(1);
+        run.Engine.Part<AppConfig>().Services = whole;
+        run.RunIntoVillage();
+        Assert.Null(run.ErrorView);
+        Assert.Single(run.Game.Entries, static e => e.Message.StartsWith("No events are sent", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void RecordsReachTheServerWithThePresentLevelAndWithoutSecrets()
+    {
+        using GameRun run = NewRun();
+        run.RunIntoVillage();
+        ClientTracker.Send(new IapSegmentShowTracker { player_level = 99, offer_id = "shark pack", session_id = DataManager.SessionId });
+        ClientTracker.Send(new ClientTracker_BATTLE_PAUSE { trigger_time = 1.5f });
+        string database = Path.Combine(folder, "server.db");
+        run.RunUntil(() => Read(database).Count == 2);
+        Assert.Equal(
+            [
+                $$"""iap_segment_show {"bundle_id":null,"offer_id":"shark pack","item_id":0,"coin_holding":0,"diamond_holding":0,"tier_level":0,"food_holding":0,"player_level":{{DataManager.PlayerStatus!.Level}}}""",
+                $$"""battle_pause {"battle_start_id":null,"trigger_time":1.5,"player_level":{{DataManager.PlayerStatus.Level}}}""",
+            ],
+            Read(database));
+    }
+
+    private static List<string> Read(string database)
+    {
+        using SqliteConnection connection = new($"Data Source={database};Mode=ReadOnly;Pooling=False");
+        connection.Open();
+        using SqliteCommand command = new("SELECT name || ' ' || content FROM tracking ORDER BY number", connection);
+        using SqliteDataReader reader = command.ExecuteReader();
+        List<string> rows = [];
+        while (reader.Read())
+        {
+            rows.Add(reader.GetString(0));
+        }
+
+        return rows;
+    }
+
+    private GameRun NewRun() => new GameRun(() => new GameServers
+    {
+        ServerAddress = server.Url,
+        RedirectionAddress = server.RedirectionUrl,
+        RequestSalt = server.Keys.RequestSalt,
+        DeviceIdKey = server.Keys.DeviceIdKey,
+    }).WithoutVillage();
+}
