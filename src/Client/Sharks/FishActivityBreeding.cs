@@ -9,19 +9,18 @@ public sealed class FishActivityBreeding()
 {
     public override FishActivityData? GetActivityData(string fishId)
     {
-        if (BreedingStateFeatureChecker.FindSession(
-            DataManager.GameConfigCollection, DataManager.PlayerData!, fishId, TimeUtil.ServerTime) is not { } session)
+        if (BreedingActionHelper.GetBreedingRoomOccupyingShark(
+            DataManager.GameConfigCollection, DataManager.PlayerData!, fishId, TimeUtil.ServerTime) is not { } room)
         {
             return null;
         }
 
-        bool isBreeding = session.state == BreedingState.BREEDING;
         return new FishActivityData(
             FishData.Activity.BREED,
-            isBreeding,
+            BreedingActionHelper.CanSkipBreeding(DataManager.PlayerData!, room),
             GetActivitySkipDescription(),
-            () => isBreeding ? BreedingTime.GetLeftTime(session, DataManager.GameConfigCollection, TimeUtil.ServerTime) : 0,
-            isBreeding ? BreedingTime.GetNeedTime(session, DataManager.GameConfigCollection) : 0);
+            () => BreedingActionHelper.GetBreedingLeftTime(DataManager.GameConfigCollection, DataManager.PlayerData!, room, TimeUtil.ServerTime),
+            BreedingActionHelper.GetBreedingNeedTime(DataManager.GameConfigCollection, DataManager.PlayerData!, room));
     }
 
     public override string GetActivityIcon(string fishId) => "heart";

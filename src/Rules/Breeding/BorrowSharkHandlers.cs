@@ -1,0 +1,105 @@
+using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Core.World;
+
+namespace ZOLT.GameAction.Breeding;
+
+[ActorActionHandleClass(typeof(BorrowShark))]
+public static class BorrowSharkHandler
+{
+    [ReplayActionCheck]
+    public static void Check(HandlerContext context, BorrowShark action) => Require(context, action);
+
+    /// <returns>The id of the session, under which the clan answers.</returns>
+    [ReplayActionPreHandle]
+    public static object PreHandle(HandlerContext context, BorrowShark action)
+    {
+        (BreedRecipe recipe, Item price) = Require(context, action);
+        PlayerData player = context.PlayerData;
+        string roomId = action.breedingRoomId!;
+        ItemActionContext items = context.CreateItemActionContext(nameof(BorrowShark));
+        ItemCommandService.Consume(items, price);
+        if (action.forSocial)
+        {
+            BreedingRooms.CountForQuests(player, DailyQuestConfig.Type.START_SOCIAL_BREED_TIMES);
+        }
+
+        string sessionId = player.GetBreedingStatuses().StartNewClanSession(
+            context.PlayerID,
+            roomId,
+            context.ActionTime,
+            BreedingRooms.GetEvent(context, action.breedingEventID, action.parentBreedIds!),
+            context.Random,
+            SpendFastLend(items));
+        BreedingRooms.Fill(context, roomId, action.parentUids!, recipe);
+        player.GetBreedingStatuses().SnapshotCost(roomId, price);
+        player.Save();
+        return sessionId;
+    }
+
+    private static (BreedRecipe Recipe, Item Price) Require(HandlerContext context, BorrowShark action)
+    {
+        BreedingRooms.RequireFree(context.PlayerData, action.breedingRoomId);
+        BreedRecipe recipe = BreedingRooms.RequireParents(
+            context, action.parentUids, action.parentBreedIds, action.breedingEventID, isFirstBorrowed: true);
+        return (recipe, BreedingRooms.RequirePrice(
+            context, recipe, action.eventID, action.breedingEventID, BreedingActionHelper.GetBorrowInClanCost));
+    }
+
+    /// <returns>Seconds after which the game lends a shark; 0 without a coupon.</returns>
+    private static int SpendFastLend(ItemActionContext items)
+    {
+        if (ItemQueryService.Own(items, BreedingCoupons.FastLend) is not FastLendSahrkPrivilegeItem coupon)
+        {
+            return 0;
+        }
+
+        ItemCommandService.Consume(items, BreedingCoupons.FastLend, 1);
+        return coupon.TimeS;
+    }
+}
+
+[ActorActionHandleClass(typeof(BorrowSharkWorldWide))]
+public static class BorrowSharkWorldWideHandler
+{
+    [ReplayActionCheck]
+    public static void Check(HandlerContext context, BorrowSharkWorldWide action) => Require(context, action);
+
+    [ReplayActionPreHandle]
+    public static void PreHandle(HandlerContext context, BorrowSharkWorldWide action)
+    {
+        (BreedRecipe recipe, Item price) = Require(context, action);
+        PlayerData player = context.PlayerData;
+        string roomId = action.breedingRoomId!;
+        ItemCommandService.Consume(context.CreateItemActionContext(nameof(BorrowSharkWorldWide)), price);
+        if (action.forSocial)
+        {
+            BreedingRooms.CountForQuests(player, DailyQuestConfig.Type.START_SOCIAL_BREED_TIMES);
+        }
+
+        string sessionId = player.GetBreedingStatuses().StartNewWorldWideSession(
+            context.PlayerID, roomId, context.ActionTime, BreedingRooms.GetEvent(context, action.breedingEventID, action.parentBreedIds!));
+        BreedingRooms.Fill(context, roomId, action.parentUids!, recipe);
+        player.GetBreedingStatuses().SnapshotCost(roomId, price);
+        player.Save();
+        BreedingTracker.TrackStart(context, new()
+        {
+            SessionId = sessionId,
+            RoomId = roomId,
+            EntranceUI = action.entranceUI,
+            IsRecommend = action.isRecommend,
+            RecipeIndex = action.recipeIndex,
+            Cost = price,
+            RequestType = "world",
+            BreedingEventId = action.breedingEventID,
+        });
+    }
+
+    private static (BreedRecipe Recipe, Item Price) Require(HandlerContext context, BorrowSharkWorldWide action)
+    {
+        BreedingRooms.RequireFree(context.PlayerData, action.breedingRoomId);
+        BreedRecipe recipe = BreedingRooms.RequireParents(
+            context, action.parentUids, action.parentBreedIds, action.breedingEventID, isFirstBorrowed: true);
+        return (recipe, BreedingRooms.RequirePrice(
+            context, recipe, action.eventID, action.breedingEventID, BreedingActionHelper.GetBorrowWorldWideCost));
+    }
+}
