@@ -6,11 +6,16 @@ namespace ZOLT.GameAction.Breeding;
 [ActorActionHandleClass(typeof(AcceptLentShark))]
 public static class AcceptLentSharkHandler
 {
+    /// <summary>Nothing speaks against it: answers come late, and to a request that is no longer open nothing happens.</summary>
+    [ReplayActionCheck]
+    public static void Check(HandlerContext context, AcceptLentShark action)
+    {
+    }
+
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, AcceptLentShark action) =>
         Accept(context, action.breedingRoomId, action.requestId, action.isPlayer);
 
-    /// <remarks>Answers come late: to a request that is no longer open nothing happens.</remarks>
     internal static void Accept(HandlerContext context, string? roomId, string? requestId, bool isPlayer)
     {
         if (context.PlayerData.GetBreedingStatuses().Find(roomId ?? "") is { state: BreedingState.WAITING_HELP } session)

@@ -49,7 +49,7 @@ public sealed class SharkCollectionTests
         session.child_breed = "300001";
         session.state = BreedingState.BREEDING;
         session.startTime = t;
-        int needed = BreedingTime.GetNeedTime(session, player.GameConfigCollection);
+        int needed = BreedingActionHelper.GetBreedingNeedTime(player.GameConfigCollection, player, "room");
         Assert.Equal(FishData.Activity.BREED, states.CurrentActivity(shark.Id, t + needed - 1));
         Assert.Equal(FishData.Activity.TRAIN, states.CurrentActivity(shark.Id, t + needed));
     }

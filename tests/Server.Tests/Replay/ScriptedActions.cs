@@ -4,6 +4,7 @@ using Dorvane.BaseGame.Essential.Accounts;
 using Dorvane.BaseGame.Essential.LiveEvents;
 using Dorvane.BaseGame.Essential.Messages;
 using ZOLT.GameAction;
+using ZOLT.GameAction.Breeding;
 using ZOLT.GameAction.Tutorial;
 
 namespace ZOLT.Server.Tests.Replay;
@@ -17,7 +18,9 @@ internal sealed class ScriptedActions
 {
     private static readonly string[] Resources = [ItemTypeConfig.Coin, ItemTypeConfig.Diamond, ItemTypeConfig.SocialPoint, ItemTypeConfig.Exp];
 
-    private static readonly string[] BuildingKinds = ["1001", "1002", "1003", "1004", "1005", "3201", "4001", "4002", "4201", "4301", "4401", "4601", "4801"];
+    private static readonly string[] BuildingKinds = ["1001", "1002", "1003", "1004", "1005", "3001", "3002", "3201", "4001", "4002", "4201", "4301", "4401", "4601", "4801"];
+
+    private static readonly string[] Promotions = ["HappyBreedingPromotion", ""];
 
     private static readonly string[] Events = ["HappyFeeding", "EarlyShark", ""];
 
@@ -51,6 +54,17 @@ internal sealed class ScriptedActions
             () => new MoveBuilding { buildingId = AnyBuilding, position = AnyPlace },
             () => new UnlockArea { areaId = player().GetPlayerStatus().UnlockedProgress + 1 },
             () => new UnlockLandMark { landmarkId = dice.Next(1, 30) },
+            AnyPair,
+            () => new SpinTheWheel { breedingRoomId = AnyRoom(BreedingState.CHOOSED), eventID = Any(Promotions) },
+            () => new IncreaseFoalPossibility { breedingRoomId = AnyRoom(BreedingState.CHOOSED), index = dice.Next(0, 3) },
+            () => new GiveUpBreeding { breedingRoomId = AnyRoom(BreedingState.CHOOSED) },
+            () => new SkipBreedingTime { breedingRoomId = AnyRoom(BreedingState.BREEDING) },
+            () => new FinishBreeding { breedingRoomId = AnyRoom(BreedingState.BREEDING), sharkName = "Ann", rapidGrowth = dice.Next(2) == 0 },
+            () => new BorrowShark { breedingRoomId = AnyRoom(BreedingState.NULL), parentUids = ["300002", SharkOf("100003")], parentBreedIds = ["300002", "100003"], forSocial = true },
+            () => new BorrowSharkWorldWide { breedingRoomId = AnyRoom(BreedingState.NULL), parentUids = ["300002", SharkOf("100003")], parentBreedIds = ["300002", "100003"] },
+            () => new AcceptLentShark { breedingRoomId = AnyRoom(BreedingState.WAITING_HELP), isPlayer = true },
+            () => new CancelSocialBreeding { breedingRoomId = AnyRoom(BreedingState.WAITING_HELP) },
+            () => new LentShark { sessionId = "another player's", sharkId = AnyShark },
             () => new FinishTutorial { scriptId = $"{++tutorials}", collectionId = "main1", scriptVersion = "1" },
         ];
 
@@ -68,6 +82,20 @@ internal sealed class ScriptedActions
     private string? AnyShark => Any(player().GetFishes().GetAll())?.Id;
 
     private string? AnyBuilding => Any(player().GetBuildings().GetAll())?.Id;
+
+    /// <summary>Two of the player's sharks that have a recipe, in any free room.</summary>
+    private StartBreeding AnyPair()
+    {
+        string[] parents = Any([.. player().GameConfigCollection.GetBreedRecipeConfig().Recipes
+            .Where(recipe => recipe.parents.TrueForAll(player().GetFishes().OwnsBreed))
+            .Select(recipe => recipe.parents.ToArray())]) ?? ["300002", "100003"];
+        return new() { breedingRoomId = AnyRoom(BreedingState.NULL), parentUids = [.. parents.Select(SharkOf)], parentBreedIds = [.. parents] };
+    }
+
+    private string SharkOf(string breedId) => player().GetFishes().GetWithBreedId(breedId)?.Id ?? "";
+
+    private string? AnyRoom(BreedingState state) => Any([.. player().GetBuildings().GetWithType(BuildingType.BREEDING_ROOM)
+        .Select(room => room.Id).Where(room => (player().GetBreedingStatuses().Find(room!)?.state ?? BreedingState.NULL) == state)]);
 
     private BuildingPosition AnyPlace => new(new GridPos(dice.Next(-9, 9), dice.Next(-30, 0)));
 
