@@ -73,8 +73,7 @@ public sealed class BattleStatusProxy : RecordProxy<BattleStatus>
             throw new ArenaBubbleConfigNotExistException(bubbleId);
         }
 
-        return bubble.limit_per_day == 0
-            || bubble.limit_per_day >= (long)amount + collected.GetValueOrDefault(bubbleId);
+        return bubble.IsWithinLimit(amount, collected.GetValueOrDefault(bubbleId));
     }
 
     /// <exception cref="ArenaBubbleConfigNotExistException">There is no such bubble.</exception>

@@ -4,6 +4,22 @@ namespace ZOLT;
 /// <remarks>Attack and life are taken when the wrapper is made; all else is read from the unit when it is asked for.</remarks>
 public abstract class BattleWrapper(IBreedFightable breed, int level) : IUnitFightable
 {
+    /// <summary>The stats that decide a fight.</summary>
+    public enum eStatus
+    {
+        Attack = 0,
+        Speed = 1,
+
+        /// <summary>The maximum of it.</summary>
+        Life = 2,
+        HitSpeed = 3,
+        DodgeRate = 4,
+        BlockRate = 5,
+        BlockDamage = 6,
+        CriticalRate = 7,
+        CriticalDamage = 8,
+    }
+
     public abstract string Id { get; }
 
     public abstract string VisualId { get; }

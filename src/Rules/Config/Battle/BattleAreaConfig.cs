@@ -79,4 +79,7 @@ public sealed class BattleAreaBubbleConfigItem : SerializableDataBase
     /// <summary>What comes once the day's limit is reached; 0: nothing.</summary>
     [SerializableDataField("fallback_bubble_id")]
     public int fallback_bubble_id { get; init; }
+
+    /// <param name="collected">How many of them the player has had today.</param>
+    public bool IsWithinLimit(int amount, int collected) => limit_per_day == 0 || limit_per_day >= (long)amount + collected;
 }

@@ -1,0 +1,112 @@
+namespace ZOLT;
+
+/// <summary>Brings its trigger into the field, or one of its targets by chance.</summary>
+public sealed class BattleSwitchActionData : BattleActionData
+{
+    public override string Type => "SWITCH_SHARK";
+
+    protected override void OnInitSO(BattleAction context)
+    {
+        BattleSharkData? joining = (BattleSharkData?)context.Trigger;
+        if (TargetSharksConfig is not null)
+        {
+            List<BattleSharkData> candidates = context.TargetSharks;
+            joining = candidates.Count == 0 ? null : candidates[(int)context.Random(0, candidates.Count)];
+        }
+
+        if (joining is not null)
+        {
+            context.SendServiceCommand(new BattleServiceCommand_ROUND_SWITCH_SHARK(joining));
+        }
+    }
+}
+
+/// <summary>Stops all actions of a tag for one period.</summary>
+public sealed class BattleLockUpdateActionData : BattleActionData
+{
+    public BattleLockUpdateActionData() => LifeTime = new BattleLifeTime();
+
+    public eActionTag LockTag { get; set; } = eActionTag.BattleTimeLine;
+
+    public override string Type => "LOCK_TIMELINE";
+
+    protected override void OnInitSO(BattleAction context) =>
+        context.SendServiceCommand(new BattleServiceCommand_ACTION_LOCK_UPDATE(LockTag));
+
+    protected override void OnUpdateSO(BattleAction context)
+    {
+        context.SendServiceCommand(new BattleServiceCommand_ACTION_UNLOCK_UPDATE(LockTag));
+        context.SendServiceCommand(new BattleServiceCommand_ACTION_REMOVE(context));
+    }
+}
+
+/// <summary>Begins several actions, one after the other: as it begins, and whenever a period ends.</summary>
+public sealed class BattleMultiActionData : BattleActionData
+{
+    public List<BattleActionData> ActionList = [];
+
+    public override string Type => "MULTI_ACTION";
+
+    protected override void OnInitSO(BattleAction context) =>
+        ActionList.ForEach(action => context.CachedCommandSender.AddAction(context.Trigger, action));
+
+    protected override void OnUpdateSO(BattleAction context) => OnInitSO(context);
+}
+
+/// <summary>Makes one bubble appear.</summary>
+public sealed class BattleGenerateEnergyPackActionData : BattleActionData
+{
+    public string BubbleId = "";
+
+    public override string Type => "GENERATE_ENERGY_PACK";
+
+    protected override void OnInitSO(BattleAction context) =>
+        context.SendServiceCommand(new BattleServiceCommand_ENERGY_PACK_GENERATE(BubbleId));
+}
+
+/// <summary>Tells passive skills and buffs of an event.</summary>
+public sealed class BattleDispatchSkillPassiveTriggerActionData : BattleActionData
+{
+    public BattleSharkSkillPTCData? PassiveSkillTriggerSO;
+
+    public override string Type => "DISPATCH_SKILL_PASSIVE_TRIGGER";
+
+    public override string ToServiceLog() => PassiveSkillTriggerSO?.Event ?? "";
+
+    protected override void OnInitSO(BattleAction context) =>
+        context.CachedCommandSender.SendServiceCommand<BattleServiceCommand_PASSIVE_TRIGGER_SKILL>(
+            command => command.Init(PassiveSkillTriggerSO, context));
+}
+
+/// <summary>Shows an effect on each of its targets.</summary>
+public sealed class BattleSharkVFXActionData : BattleActionData
+{
+    /// <summary>The effect's path; views make it.</summary>
+    public string VFX = "";
+    public eJoint SharkJoint;
+    public float VFXLifeTime;
+    public bool ApplyRotate;
+    public bool InWorld;
+    public bool IsFaceToOpponent;
+    public float Delay;
+    public string SFXEvent = "";
+
+    /// <summary>Where on a shark's body.</summary>
+    public enum eJoint
+    {
+        BITE_MOUTH = 0,
+        BITE_BACK_FIN = 1,
+        BITE_TAIL_FIN = 2,
+        BUFF_HEAD = 3,
+        BODY = 4,
+        EYE_BALL_R = 5,
+        EYE_BALL_L = 6,
+        SKILL_TRIGGER_MOUTH = 7,
+        SKILL_TRIGGER_TAIL = 8,
+    }
+
+    public override string Type => "SHARK_VFX";
+
+    protected override void OnInitSO(BattleAction context) =>
+        context.TargetSharks.ForEach(target => context.SendMVCCommand(new BattleSharkVFXCommand(target.Id, this)));
+}

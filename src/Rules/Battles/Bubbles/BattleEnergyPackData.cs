@@ -1,0 +1,23 @@
+using Dorvane.BaseGame;
+
+namespace ZOLT;
+
+/// <summary>A kind of bubble. Its name is the one that the design table calls it by.</summary>
+public sealed class BattleEnergyPackData : DataAsset
+{
+    /// <summary>Paths and names of what views show.</summary>
+    public string VisualAsset = "";
+
+    /// <inheritdoc cref="VisualAsset"/>
+    public string PackIcon = "";
+    public bool trailVFX = true;
+    public string DescLocalization = "";
+    public List<BattleSkillDataLocParamConfig> DescParams = [];
+
+    /// <summary>What it does for the player's shark in the field.</summary>
+    public List<BattleActionData> Actions = [];
+
+    /// <summary>A bubble that nobody touched counts as touched when it ends.</summary>
+    public bool TriggerActionOnRemoved;
+    public BattleLifeTime LifeTime = new([BattleLifeTime.eLifeTime.FIGHT_TIME_PASSED], 6);
+}
