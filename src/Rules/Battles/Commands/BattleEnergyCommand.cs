@@ -25,4 +25,7 @@ public sealed class BattleEnergyCommand(
 
     /// <summary>Who collected the bubble.</summary>
     public IBattleSharkDataInfo? Shark => shark;
+
+    /// <summary>False when something kept the bubble from working.</summary>
+    public bool DisplayPickUpHint { get; init; } = true;
 }
