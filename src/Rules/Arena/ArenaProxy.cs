@@ -168,6 +168,15 @@ public sealed class ArenaProxy : RecordProxy<Arena>
         }
     }
 
+    /// <summary>Counts the battles of today anew.</summary>
+    public void StartDay(long time)
+    {
+        Record.dayStartTimestamp = time;
+        Record.winToday = 0;
+        Record.loseToday = 0;
+        Record.loseTodayCurrentTier = 0;
+    }
+
     public void InitScore() => SetScore(arenaConfig.InitialScore, 0);
 
     /// <summary>Places the player by a total score, never below the present tier.</summary>

@@ -46,8 +46,7 @@ public static class SellSharkHandler
         PlayerData player = context.PlayerData;
         FishData shark = player.GetFishes().Get(action.sharkId)!;
         player.GetFishes().Remove(shark.Id);
-        LeaveTeam(player.GetArena().BattleFishes, shark.Id);
-        LeaveTeam(player.GetTrial().BattleFishes, shark.Id);
+        SharkTeam.LeaveAll(player, shark.Id);
         ItemCommandService.Produce(context.CreateItemActionContext(nameof(SellShark)), SellSharkHelper.SellPrice(shark));
         player.Save();
         context.Tessel.NewSigmaGroupWaveBuilder()
@@ -58,15 +57,5 @@ public static class SellSharkHandler
             .AddString("breed", shark.BreedName)
             .AddNumber("shark_level", shark.Level)
             .Build();
-    }
-
-    /// <summary>The shark's place stays free; the others keep theirs.</summary>
-    private static void LeaveTeam(List<string> team, string sharkId)
-    {
-        int place = team.IndexOf(sharkId);
-        if (place >= 0)
-        {
-            team[place] = "";
-        }
     }
 }

@@ -1,0 +1,33 @@
+using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Core.World;
+
+namespace ZOLT.GameAction.TrialFarm;
+
+/// <summary>The way from a land into the player's storage.</summary>
+public static class TrialFarmHarvest
+{
+    /// <summary>What a harvest brings: what the land makes, and what it has kept while the player was away.</summary>
+    public static Item GetProduct(PlayerData playerData, string sectionId, long time)
+    {
+        Item product = playerData.GetTrialFarm().ComputeProductInLandFarm(sectionId, time);
+        product.Amount += playerData.GetTrialFarm().GetLand(sectionId)!.products.Find(kept => kept.id == product.ItemId)?.amount ?? 0;
+        return product;
+    }
+
+    public static void Harvest(HandlerContext context, string sectionId, string reason)
+    {
+        TrialFarmProxy farm = context.PlayerData.GetTrialFarm();
+        Item product = GetProduct(context.PlayerData, sectionId, context.ActionTime);
+        farm.GetLand(sectionId)!.products.RemoveAll(kept => kept.id == product.ItemId);
+        farm.PutProductIntoStorage(context, sectionId, product, reason);
+    }
+
+    /// <exception cref="ValidationException">No sharks farm on the land.</exception>
+    internal static void RequireProducing(HandlerContext context, string? sectionId)
+    {
+        if (string.IsNullOrEmpty(sectionId) || !context.PlayerData.GetTrialFarm().IslandProducing(sectionId))
+        {
+            throw new ValidationException($"land {sectionId} makes nothing");
+        }
+    }
+}
