@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.SerializableData;
 
 namespace ZOLT;
@@ -50,6 +51,22 @@ public sealed class ArenaPlayer : ArenaParticipable
     {
         get => avatarEquipedFrame;
         set => avatarEquipedFrame = value;
+    }
+
+    /// <summary>The player and the sharks as they are now, for records that must not change with them.</summary>
+    /// <remarks>Sharks of species that the tables lack stay behind.</remarks>
+    public ArenaPlayer Copy(GameConfigCollection configs)
+    {
+        List<FishData> sharks = [.. (sharkData?.battleFishes ?? []).Where(shark => shark is not null)];
+        FishDataHelper.BindToTables(sharks, configs);
+        return new ArenaPlayer(id, name)
+        {
+            score = score,
+            weight_score = weight_score,
+            type = type,
+            avatarEquipedFrame = avatarEquipedFrame,
+            sharkData = new BattleFishList(sharks.ConvertAll(shark => shark.Clone())),
+        };
     }
 
     public override List<IUnitFightable> GetTeamMembers() => sharkData?.GetTeamMembers() ?? [];

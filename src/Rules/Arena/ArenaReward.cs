@@ -1,11 +1,14 @@
 namespace ZOLT;
 
 /// <summary>One kind of reward of a finished battle.</summary>
-public sealed class ArenaReward(ArenaReward.eType type, int val)
+public sealed class ArenaReward(ArenaReward.eType type, int val, string? extra = null)
 {
     public eType Type => type;
 
     public int Val => val;
+
+    /// <summary>For food, the id of its item.</summary>
+    public string? Extra => extra;
 
     public enum eType
     {

@@ -64,11 +64,8 @@ public sealed class MapEventInstanceBattleEvent : MapEventInstance<MapEventDataB
     public void SetRewardsProgress(int progress) => Data.rewardProgress = progress;
 
     /// <summary>Notes whom the player will meet, by points won.</summary>
-    public void SetOpponentList(List<ArenaPlayer>? opponents)
-    {
-        opponents?.ForEach(opponent => FishDataHelper.BindToTables(opponent.sharkData?.battleFishes ?? [], GameConfigCollection));
-        Data.opponentList = opponents;
-    }
+    public void SetOpponentList(List<ArenaPlayer>? opponents) =>
+        Data.opponentList = opponents?.ConvertAll(opponent => opponent.Copy(GameConfigCollection));
 
     public void SetLastPlayerTeam(List<string>? fishIds) => Data.lastPlayerTeam = fishIds;
 

@@ -8,8 +8,14 @@ namespace ZOLT.GameAction.Trial;
 public static class FinishTrialActionHandler
 {
     [ReplayActionCheck]
-    public static void Check(HandlerContext context, FinishTrial action) =>
+    public static void Check(HandlerContext context, FinishTrial action)
+    {
         TrialChecks.RequireLevel(context, action.section, action.level);
+        if (!context.PlayerData.GetTrial().IsSectionUnlocked(action.section!))
+        {
+            throw new ValidationException($"trial section {action.section} is not open");
+        }
+    }
 
     /// <returns>What the battle has brought: a map from <see cref="ArenaReward.eType"/> to the reward.</returns>
     [ReplayActionPreHandle]

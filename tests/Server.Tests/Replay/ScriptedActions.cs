@@ -68,6 +68,8 @@ internal sealed class ScriptedActions
             () => new FinishTutorial { scriptId = $"{++tutorials}", collectionId = "main1", scriptVersion = "1" },
         ];
 
+        steps.AddRange(new GlobeSteps(player, dice).All);
+
         HashSet<Type> written = [.. Excluded, .. steps.Select(step => step().GetType())];
         steps.AddRange(
             from type in ActionHandlers.Instance.HandledActions

@@ -31,8 +31,8 @@ public static class StartBattleActionHandler
             BattleStartTime = context.ActionTime,
             Mode = action.mode,
             EventInstanceId = action.eventInstanceId,
-            Player = action.player,
-            Opponent = action.opponent,
+            Player = BattleSides.Copy(action.player, context),
+            Opponent = BattleSides.Copy(action.opponent, context),
         });
         player.GetDailyQuest().UpdateQuestProgress(DailyQuestConfig.Type.JOIN_BATTLE, 1);
         player.GetMilestoneQuest().UpdateQuestProgress(MilestoneQuestConfig.Type.JOIN_BATTLE, 1);
@@ -133,6 +133,10 @@ internal static class BattleSides
     /// <summary>The sharks of a side; a boss has none.</summary>
     public static List<FishData> SharksOf(ArenaParticipable? side) =>
         (side as ArenaPlayer)?.sharkData?.battleFishes.FindAll(shark => shark is not null) ?? [];
+
+    /// <summary>A side as it enters the battle: whatever becomes of its sharks, the record of the battle stays.</summary>
+    public static ArenaParticipable? Copy(ArenaParticipable? side, HandlerContext context) =>
+        side is ArenaPlayer player ? player.Copy(context.GameConfigCollection) : side;
 
     /// <summary>The map event that a battle belongs to, while it lasts.</summary>
     public static MapEventInstance? FindMapEvent(PlayerData player, BattleGame? game) =>
