@@ -49,7 +49,7 @@ public sealed class BattleContent(IBattleAssets files, GameConfigCollection conf
         BreedConfigItemAvailable? species = configs.GetBreedConfig().FindAllAvailable().Find(breed => breed.mesh_id == visualId);
         if (species is null)
         {
-            return files.Load<BattleSharkSkillDataList>(BattleAssetPaths.SkillList(visualId));
+            return files.Load<BattleBossSkills>(BattleAssetPaths.SkillList(visualId))?.ToList();
         }
 
         return new BattleSharkSkillDataList
