@@ -15,9 +15,11 @@ public sealed class TrainingStatusesProxy : RecordProxy<TrainingStatuses>
 
     public List<TrainingStatus> GetAll() => Record.statues;
 
+    /// <summary>The status of a room, or null. Pages ask this one: they must not change the record.</summary>
+    public TrainingStatus? Find(string? buildingId) => Record.statues.Find(status => status.buildingId == buildingId);
+
     /// <summary>The status of a room, made when the room is new.</summary>
-    public TrainingStatus Get(string buildingId) =>
-        Record.statues.Find(status => status.buildingId == buildingId) ?? Create(buildingId);
+    public TrainingStatus Get(string buildingId) => Find(buildingId) ?? Create(buildingId);
 
     public TrainingStatus Create(string buildingId)
     {

@@ -10,6 +10,9 @@ public class TrainSettingsConfig : GameConfigBase
     [GameConfigItem("settings")]
     protected TrainSettingsConfigElement settings = new();
 
+    /// <summary>Percent off every training.</summary>
+    public int TrainingDeduction => settings.month_sub__training_deduction;
+
     /// <summary>Percent of the duration that remains in a deluxe room.</summary>
     public int GetDurationPercent() => 100 - settings.premium_training_deduction;
 }

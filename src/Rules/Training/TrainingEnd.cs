@@ -1,0 +1,61 @@
+using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Core.World;
+
+namespace ZOLT.GameAction;
+
+/// <summary>Gives a shark what it has learned, and frees its room.</summary>
+internal static class TrainingEnd
+{
+    /// <exception cref="ValidationException">Nobody trains in the room.</exception>
+    public static TrainingStatus Require(PlayerData player, string? buildingId) =>
+        player.GetTrainingStatuses().Find(buildingId) is { trainData: not null } room
+            ? room
+            : throw new ValidationException("Training state error, status[NULL].");
+
+    /// <summary>The skill that a room trains, as it is before.</summary>
+    /// <exception cref="ValidationException">The shark has no such skill.</exception>
+    public static (FishData Shark, FishSkillStatus Skill) RequireSkill(PlayerData player, TrainingStatus room)
+    {
+        int? index = room.trainData!.skillData?.skillIndex;
+        if (player.GetFishes().Get(room.trainData.fishId) is { } shark)
+        {
+            foreach (FishSkillStatus skill in shark.GetSkills(false))
+            {
+                if (skill.skillIndex == index)
+                {
+                    return (shark, skill);
+                }
+            }
+        }
+
+        throw new ValidationException($"cannot train skill[{index}].");
+    }
+
+    public static void Finish(HandlerContext context, string buildingId, string? trainingId, string reason)
+    {
+        PlayerData player = context.PlayerData;
+        TrainingStatus room = player.GetTrainingStatuses().Get(buildingId);
+        (FishData shark, FishSkillStatus skill) = RequireSkill(player, room);
+        int added = room.trainData!.skillData!.addLevel;
+        ItemCommandService.Produce(
+            context.CreateItemActionContext(reason),
+            TrainingHelper.GetCostConfigItem(context.GameConfigCollection, player, shark.Id).rewards);
+        shark.UpgradeSkill(skill.skillIndex, added);
+        for (int level = 1; level <= added; level++)
+        {
+            player.GetMilestoneQuest().UpdateQuestProgress(
+                MilestoneQuestConfig.Type.TRAIN_SKILL_TO_LEVEL, new QuestLevelReachedEvent(shark.BreedId, skill.skillLevel + level));
+        }
+
+        room.trainData = null;
+        player.Save();
+        context.Tessel.NewSigmaGroupWaveBuilder()
+            .AddName("training_finish")
+            .AddString("training_start_id", trainingId)
+            .AddString("breed", shark.BreedName)
+            .AddString("shark_skill", skill.skillId)
+            .AddNumber("skill_level", skill.skillLevel + added)
+            .AddNumber("level_up_nb", added)
+            .Build();
+    }
+}

@@ -1,0 +1,49 @@
+using Dorvane.BaseGame.Core.Random;
+using Dorvane.BaseGame.Core.World;
+using ZOLT.GameAction;
+
+namespace ZOLT.Rules.Tests.Training;
+
+public sealed class TrainingTests
+{
+    private readonly PlayerData player = TestWorld.NewPlayer();
+    private readonly FishData shark;
+    private readonly long startDiamonds;
+
+    public TrainingTests()
+    {
+        ItemCommandService.Produce(player.Context(new GLibcRandR(1)), "301005", 1);
+        shark = player.GetFishes().GetAll()[0];
+        ItemCommandService.Produce(player.Context(), shark.Breed.TrainFood, 1_000);
+        startDiamonds = player.GetWallet().GetCurrency(ItemTypeConfig.Diamond);
+        ItemCommandService.Produce(player.Context(), ItemTypeConfig.Diamond, 1_000);
+    }
+
+    [Theory]
+    [InlineData("3101", 14400 - 1440)]
+    [InlineData("3102", 12960 - 1440)]
+    public void A_skill_rises_when_its_time_has_come(string configId, int duration)
+    {
+        string room = Open(configId);
+        StartTrainingShark start = new() { buildingId = room, fishId = shark.Id };
+        FinishTrainingShark finish = new() { buildingId = room };
+
+        player.Run(start);
+        FishTrainData training = player.GetTrainingStatuses().Get(room).trainData!;
+        Assert.Equal(duration, training.duration);
+        player.Refuses<ValidationException>(start);
+        player.Refuses<ValidationException>(finish, TestWorld.Noon + duration - 1);
+        player.Run(new GetTrainingSkillIndex { buildingId = room, isRetry = true });
+        player.Run(finish, TestWorld.Noon + training.duration);
+        player.Refuses<ValidationException>(finish, TestWorld.Noon + training.duration);
+        Assert.Equal(1_000 - 10, player.GetWallet().GetCurrency(ItemTypeConfig.Diamond) - startDiamonds);
+    }
+
+    private string Open(string configId)
+    {
+        BuildingData building = player.GetBuildings().NewBuilding(TestWorld.ProfileId, configId, 1, new GridPos(0, 0));
+        building.StartConstruct(0);
+        building.Claim();
+        return building.Id!;
+    }
+}
