@@ -1,4 +1,3 @@
-using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.World;
 using Dorvane.BaseGame.Essential.LiveEvents;
@@ -87,16 +86,20 @@ public static class BreedingActionHelper
 
     public static bool IsFirstBreeding(PlayerData playerData) => playerData.GetFishes().GetAll().Count < FirstBreedingSharks;
 
-    /// <summary>Percent that the day's event takes off the price.</summary>
+    /// <summary>Percent that events take off the price of breeding a species; negative when they add to it.</summary>
+    /// <param name="world">The player's world.</param>
+    /// <param name="time">Server seconds.</param>
+    /// <param name="eventId">What the page says is on of the events that make breeding cheaper.</param>
+    /// <param name="breedingEventId">The same for the events with recipes of their own.</param>
+    /// <param name="childBreedId">The species.</param>
     /// <exception cref="KeyNotFoundException">The event is of another kind.</exception>
-    public static int ComputeDiscount(HandlerContext context, string? eventId) =>
-        DailyEventHelper.GetActiveEventParam(context, eventId, DailyEventHelper.GetEventCostDiscount);
-
-    /// <summary>Percent that the event with recipes of its own adds to the price of a species.</summary>
-    public static int ComputeCostDelta(HandlerContext context, string? breedingEventId, string childBreedId) =>
-        ExclusiveBreedingEventHelper.GetCurrectLiveEvent(context, breedingEventId) is { } liveEvent
-            ? ExclusiveBreedingEventHelper.GetBreedingCostDelta(liveEvent, childBreedId)
-            : 0;
+    public static int ComputeDiscount(GameWorld world, long time, string? eventId, string? breedingEventId, string childBreedId)
+    {
+        int discount = DailyEventHelper.GetActiveEventParam(world, time, eventId, DailyEventHelper.GetEventCostDiscount);
+        return ExclusiveBreedingEventHelper.GetCurrectLiveEvent(world, time, breedingEventId) is { } liveEvent
+            ? discount - ExclusiveBreedingEventHelper.GetBreedingCostDelta(liveEvent, childBreedId)
+            : discount;
+    }
 
     /// <summary>The event's type if two parents breed the event's species, or else null.</summary>
     /// <exception cref="BreedRecipeNotExistException">The parents have no recipe.</exception>

@@ -73,13 +73,8 @@ internal static class BreedingRooms
         BreedingActionHelper.GetValidBreedingEventID(
             context.GameConfigCollection,
             context.PlayerData,
-            ExclusiveBreedingEventHelper.GetCurrectLiveEvent(context, breedingEventId),
+            ExclusiveBreedingEventHelper.GetCurrectLiveEvent(context.GameWorld, context.ActionTime, breedingEventId),
             parentBreedIds);
-
-    /// <summary>Percent that events take off a price; negative when they add to it.</summary>
-    public static int ComputeDiscount(HandlerContext context, string? eventId, string? breedingEventId, string childBreedId) =>
-        BreedingActionHelper.ComputeDiscount(context, eventId)
-        - BreedingActionHelper.ComputeCostDelta(context, breedingEventId, childBreedId);
 
     /// <summary>The price of borrowing a parent, which the player can pay.</summary>
     /// <inheritdoc cref="RequirePrice(ItemActionContext, Item)" path="/exception"/>
@@ -88,7 +83,7 @@ internal static class BreedingRooms
     {
         Item price = getPrice(
             context.GameConfigCollection.GetBreedRepository().Get<Breed>(recipe.Child),
-            ComputeDiscount(context, eventId, breedingEventId, recipe.Child));
+            BreedingActionHelper.ComputeDiscount(context.GameWorld, context.ActionTime, eventId, breedingEventId, recipe.Child));
         RequirePrice(context.CreateItemActionContext(null), price);
         return price;
     }

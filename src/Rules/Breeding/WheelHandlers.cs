@@ -58,7 +58,8 @@ public static class SpinTheWheelActionHandler
         BreedingStatusData session = BreedingRooms.Require(context.PlayerData, action.breedingRoomId, BreedingState.CHOOSED);
         ItemActionContext items = context.CreateItemActionContext(nameof(SpinTheWheel));
         Breed child = BreedingActionHelper.GetTarget(context.GameConfigCollection, context.PlayerData, session.buildingId);
-        int discount = BreedingRooms.ComputeDiscount(context, action.eventID, session.breedingEvent, child.BreedId);
+        int discount = BreedingActionHelper.ComputeDiscount(
+            context.GameWorld, context.ActionTime, action.eventID, session.breedingEvent, child.BreedId);
         Item price = BreedingActionHelper.GetBreedingCost(items, session.buildingId, child, discount);
         BreedingRooms.RequirePrice(items, price);
         return price;

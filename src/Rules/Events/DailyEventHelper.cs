@@ -41,9 +41,14 @@ public static class DailyEventHelper
     /// <param name="otherwise">The value without an event.</param>
     public static int GetActiveEventParam(
         HandlerContext context, string? eventType, Func<LiveEventItem, int> getter, int otherwise = 0) =>
-        IsUnlocked(context.GameConfigCollection, context.PlayerData)
-        && GetFirstActiveEvent(context.GameWorld.LiveEventData, eventType, context.ActionTime) is { } liveEvent
-        && liveEvent.IsActive(context.ActionTime, context.GameWorld.PlayerPreference.TimeZone)
+        GetActiveEventParam(context.GameWorld, context.ActionTime, eventType, getter, otherwise);
+
+    /// <inheritdoc cref="GetActiveEventParam(HandlerContext, string?, Func{LiveEventItem, int}, int)"/>
+    public static int GetActiveEventParam(
+        GameWorld world, long time, string? eventType, Func<LiveEventItem, int> getter, int otherwise = 0) =>
+        IsUnlocked(world.ConfigCollection, world.Player)
+        && GetFirstActiveEvent(world.LiveEventData, eventType, time) is { } liveEvent
+        && liveEvent.IsActive(time, world.PlayerPreference.TimeZone)
             ? getter(liveEvent)
             : otherwise;
 }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.World;
 using Dorvane.BaseGame.Essential.LiveEvents;
 
@@ -12,11 +11,10 @@ public static class ExclusiveBreedingEventHelper
     /// <summary>Species beyond this number are not read.</summary>
     public const int Count = 10;
 
-    /// <summary>The event of a type that is on at the action's time, or null.</summary>
-    public static LiveEventItem? GetCurrectLiveEvent(HandlerContext context, string? eventId) =>
-        !string.IsNullOrEmpty(eventId) && DailyEventHelper.IsUnlocked(context.GameConfigCollection, context.PlayerData)
-            ? context.GameWorld.LiveEventData.GetEventsWithType(eventId)
-                .Find(item => item.IsActive(context.ActionTime, context.GameWorld.PlayerPreference.TimeZone))
+    /// <summary>The event of a type that is on at a time, or null.</summary>
+    public static LiveEventItem? GetCurrectLiveEvent(GameWorld world, long time, string? eventId) =>
+        !string.IsNullOrEmpty(eventId) && DailyEventHelper.IsUnlocked(world.ConfigCollection, world.Player)
+            ? world.LiveEventData.GetEventsWithType(eventId).Find(item => item.IsActive(time, world.PlayerPreference.TimeZone))
             : null;
 
     /// <summary>The player's species in the event; null before the event is received.</summary>
