@@ -1,8 +1,7 @@
 namespace ZOLT;
 
 /// <summary>Chooses the rhythms of one battle's fights.</summary>
-public sealed class BattleSharkFightAnimationController(
-    Func<BattleSharkFightAnimationCollection> duels, Func<string, RaidBossFightAnimationCollection> raids)
+public sealed class BattleSharkFightAnimationController(IBattleAssets assets)
 {
     /// <summary>The group drawn for each pair of classes.</summary>
     private int[] chosenGroups = [];
@@ -10,7 +9,7 @@ public sealed class BattleSharkFightAnimationController(
     /// <summary>Draws a group for every pair of classes, also for those that don't meet.</summary>
     /// <param name="random">A whole number from the first up to, not including, the second.</param>
     public void RefreshConfrontationIndex(Func<int, int, int> random) =>
-        chosenGroups = [.. duels().confrontation.Select(pair => random(0, pair.AnimationGroup.Count))];
+        chosenGroups = [.. assets.GetRhythms().confrontation.Select(pair => random(0, pair.AnimationGroup.Count))];
 
     /// <param name="triggerGroup">The biting shark's side; it only matters among sharks of one class.</param>
     /// <returns>Null when the drawn group has no rhythm for the pair.</returns>
@@ -18,14 +17,15 @@ public sealed class BattleSharkFightAnimationController(
     public BattleSharkFightAnimationData? GetAnimationData(
         BattleSharkData.eSharkClass triggerClass, BattleSharkData.eSharkClass targetClass, Battle.BattleGroup triggerGroup)
     {
-        int pair = duels().confrontation.FindLastIndex(confrontation => confrontation.Members is [var first, var second]
+        List<BattleSharkFightAnimationConfrontation> pairs = assets.GetRhythms().confrontation;
+        int pair = pairs.FindLastIndex(confrontation => confrontation.Members is [var first, var second]
             && ((first == triggerClass && second == targetClass) || (first == targetClass && second == triggerClass)));
         if (pair < 0)
         {
             throw new InvalidOperationException($"Missing fight animation setting {triggerClass} vs {targetClass}");
         }
 
-        return duels().confrontation[pair].AnimationGroup[chosenGroups[pair]].Animations.Find(animation =>
+        return pairs[pair].AnimationGroup[chosenGroups[pair]].Animations.Find(animation =>
             animation.triggerClass == triggerClass
             && animation.targetClass == targetClass
             && (triggerClass != targetClass || animation.triggerBattleGroup == triggerGroup));
@@ -34,7 +34,7 @@ public sealed class BattleSharkFightAnimationController(
     /// <param name="loop">Loops that the boss has finished: its rhythms follow each other.</param>
     public BattleSharkFightAnimationData GetRaidBossAnimationData(string raidBossBreedId, int loop)
     {
-        List<BattleSharkFightAnimationData> animations = raids(raidBossBreedId).raidBossFightAnimationGroup[0].Animations;
+        List<BattleSharkFightAnimationData> animations = assets.GetRaidRhythms(raidBossBreedId).raidBossFightAnimationGroup[0].Animations;
         return animations[loop % animations.Count];
     }
 
@@ -42,7 +42,7 @@ public sealed class BattleSharkFightAnimationController(
     public BattleSharkFightAnimationData GetRaidSharkAnimationData(
         string raidBossBreedId, BattleSharkData.eSharkClass sharkClass, int index)
     {
-        BattleSharkFightAnimationConfrontation confrontation = raids(raidBossBreedId).raidSharkFightAnimationGroup
+        BattleSharkFightAnimationConfrontation confrontation = assets.GetRaidRhythms(raidBossBreedId).raidSharkFightAnimationGroup
             .Find(one => one.Members is [var first, ..] && first == sharkClass)
             ?? throw new InvalidOperationException($"Missing fight animation setting {sharkClass} vs {raidBossBreedId}");
         return confrontation.AnimationGroup[0].Animations[index];

@@ -29,4 +29,7 @@ public interface IBattleService : IBattleServiceCachedCommandSender
 
     /// <summary>The fight rhythms that this battle has drawn.</summary>
     BattleSharkFightAnimationController Rhythms { get; }
+
+    /// <summary>Takes lines about what happens; null when nobody reads them.</summary>
+    BattleSubService_ServiceLog? Diary { get; }
 }

@@ -1,0 +1,10 @@
+namespace ZOLT;
+
+/// <summary>A battle of the player's own sharks. It remembers how they were before it.</summary>
+public sealed class ArenaMatch(BattleGame battleGame, Match.Rule rule, ArenaPlayer player, ArenaParticipable opponent)
+    : Match(battleGame, rule, player, opponent)
+{
+    /// <summary>For the result page, which shows what the battle has changed.</summary>
+    public IReadOnlyList<FishData> PlayerTeamSnapshot { get; } =
+        [.. (player.sharkData?.battleFishes ?? []).Where(static shark => shark is not null).Select(static shark => shark.Clone())];
+}

@@ -1,0 +1,51 @@
+using System.Globalization;
+
+namespace ZOLT;
+
+/// <summary>What a team is worth in a battle.</summary>
+public static class BattlePowerHelper
+{
+    private const int PowerUnit = 10;
+
+    /// <summary>Lets a team prepare for a battle, because leaders make their team stronger, and adds up its power.</summary>
+    public static int TeamPower(IEnumerable<FishData?> fishes, BattleServiceConfigSourceCollection sources)
+    {
+        List<FishData> team = [.. fishes.OfType<FishData>()];
+        if (team.Count == 0)
+        {
+            return 0;
+        }
+
+        ArenaPlayer opponent = new("trial_id", "Trail Name")
+        {
+            sharkData = new BattleFishList(
+                [new FishData("BattleChooseBasePanel_Power_Count", "Power_Count_Opponent", team[0].Breed, team[0].Level, [], isNew: false, 0)]),
+        };
+        Match match = new(
+            new BattleGame { BattleSession = "" },
+            new Match.Rule { isBubbleAvailable = false },
+            new ArenaPlayer("", "") { sharkData = new BattleFishList(team) },
+            opponent);
+        BattleService battle = new(
+            BattleServiceMode.RECORD,
+            match.CreateLog("", "", battleFieldId: 0, []),
+            sources,
+            BattleService.eVirtualMode.POWER_CHECK,
+            BattleService.eGameplayMode.DUEL_SWITCH);
+        float begin = battle.Settings.PreparePassiveSkillTriggerTimeStamp;
+        for (int frame = 0; frame <= (begin / BattleService.FrameTime) + 4; frame++)
+        {
+            battle.Update();
+        }
+
+        return (int)MathF.Round(battle.Data.Members.Players.Sum(static shark => shark.Power + shark.SkillPower) / PowerUnit);
+    }
+
+    /// <summary>999, 1.0K, 1.3M.</summary>
+    public static string FormatPower(int power) => power switch
+    {
+        <= 999 => power.ToString(CultureInfo.InvariantCulture),
+        > 999999 => string.Create(CultureInfo.InvariantCulture, $"{power / 1000000f:f1}M"),
+        _ => string.Create(CultureInfo.InvariantCulture, $"{power / 1000f:f1}K"),
+    };
+}
