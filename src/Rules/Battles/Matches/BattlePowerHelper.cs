@@ -16,14 +16,11 @@ public static class BattlePowerHelper
             return 0;
         }
 
-        ArenaPlayer opponent = new("trial_id", "Trail Name")
-        {
-            sharkData = new BattleFishList(
-                [new FishData("BattleChooseBasePanel_Power_Count", "Power_Count_Opponent", team[0].Breed, team[0].Level, [], isNew: false, 0)]),
-        };
-        Match match = new(
+        FishData dummy = new("BattleChooseBasePanel_Power_Count", "Power_Count_Opponent", team[0].Breed, team[0].Level, [], isNew: false, 0);
+        ArenaPlayer opponent = new("trial_id", "Trail Name") { sharkData = new BattleFishList(new List<FishData> { dummy }) };
+        BattleMatch match = new(
             new BattleGame { BattleSession = "" },
-            new Match.Rule { isBubbleAvailable = false },
+            new BattleMatch.Rule { isBubbleAvailable = false },
             new ArenaPlayer("", "") { sharkData = new BattleFishList(team) },
             opponent);
         BattleService battle = new(

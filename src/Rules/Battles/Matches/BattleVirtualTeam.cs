@@ -8,7 +8,7 @@ public static class BattleVirtualTeam
     /// <exception cref="BreedNotExistException">There is no such species.</exception>
     public static BattleFishList GenerateVirtualSharkTeam(
         IEnumerable<BattleVirtualSharkConfig> configs, Battle.BattleGroup group, BreedRepository breeds) =>
-        new([.. configs.Select((config, place) =>
+        new(configs.Select((config, place) =>
         {
             string id = $"Virtual_{group}_{place}";
             return new FishData(
@@ -19,7 +19,7 @@ public static class BattleVirtualTeam
                 [.. config.SkillLevel],
                 isNew: false,
                 config.SkinId);
-        })]);
+        }).ToList());
 
     /// <exception cref="BreedNotExistException">There is no such boss.</exception>
     public static ArenaBoss GenerateVirualSharkBossTeam(BattleVirtualSharkConfig config, BreedRepository breeds) =>

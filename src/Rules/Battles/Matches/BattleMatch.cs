@@ -2,7 +2,7 @@ namespace ZOLT;
 
 /// <summary>What a feature hands over to start a battle: who fights whom, and under which rules.</summary>
 /// <param name="battleGame">The battle's record. Its session seeds all chance.</param>
-public class Match(BattleGame battleGame, Match.Rule rule, ArenaParticipable player, ArenaParticipable opponent)
+public class BattleMatch(BattleGame battleGame, BattleMatch.Rule rule, ArenaParticipable player, ArenaParticipable opponent)
 {
     public BattleGame BattleGameData => battleGame;
 
