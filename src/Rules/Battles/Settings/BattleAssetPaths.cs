@@ -8,6 +8,8 @@ public static class BattleAssetPaths
     public const string GlobalConfig = "battle/Settings";
     public const string Rhythms = "battle/Rhythms";
 
+    public const string RhythmRules = "battle/RhythmRules";
+
     public static string SkillFamily(string baseId) => $"battle/skills/{baseId}";
 
     public static string SkillList(string visualId) => $"battle/bosses/{visualId}";
@@ -20,6 +22,8 @@ public static class BattleAssetPaths
 
     public static RaidBossFightAnimationCollection GetRaidRhythms(this IBattleAssets assets, string bossBreedId) =>
         assets.Need<RaidBossFightAnimationCollection>($"battle/bosses/Rhythms_{bossBreedId}");
+
+    public static BattleRhythmRules GetRhythmRules(this IBattleAssets assets) => assets.Need<BattleRhythmRules>(RhythmRules);
 
     /// <summary>One level of a skill.</summary>
     public static BattleSharkSkillData GetSkillData(this IBattleAssets assets, string skillId) =>

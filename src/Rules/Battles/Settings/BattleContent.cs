@@ -11,25 +11,29 @@ public sealed class BattleContent(IBattleAssets files, GameConfigCollection conf
 {
     private const string LevelMark = "_LV";
 
-    private readonly Dictionary<string, DataAsset?> made = new(StringComparer.Ordinal);
+    private readonly Dictionary<(Type Kind, string Path), DataAsset?> made = [];
 
+    /// <remarks>Battles that run side by side ask at once.</remarks>
     public T? Load<T>(string path)
         where T : DataAsset
     {
-        if (typeof(T) != typeof(BattleSharkSkillData) && typeof(T) != typeof(BattleSharkSkillDataList))
+        lock (made)
         {
-            return files.Load<T>(path);
-        }
+            if (!made.TryGetValue((typeof(T), path), out DataAsset? record) || record is { IsDead: true })
+            {
+                made[(typeof(T), path)] = record = Make(typeof(T), path[(path.LastIndexOf('/') + 1)..]) ?? files.Load<T>(path);
+            }
 
-        if (!made.TryGetValue(path, out DataAsset? record))
-        {
-            string name = path[(path.LastIndexOf('/') + 1)..];
-            record = typeof(T) == typeof(BattleSharkSkillData) ? MakeSkill(name) : MakeList(name);
-            made.Add(path, record);
+            return (T?)record;
         }
-
-        return (T?)record;
     }
+
+    private DataAsset? Make(Type kind, string name) =>
+        kind == typeof(BattleSharkSkillData) ? MakeSkill(name)
+        : kind == typeof(BattleSharkSkillDataList) ? MakeList(name)
+        : kind == typeof(BattleSharkFightAnimationCollection) ? files.GetRhythmRules().MakeDuels()
+        : kind == typeof(RaidBossFightAnimationCollection) ? files.GetRhythmRules().MakeRaid()
+        : null;
 
     private BattleSharkSkillData? MakeSkill(string id)
     {
