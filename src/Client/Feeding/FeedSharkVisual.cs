@@ -85,7 +85,6 @@ public sealed class FeedSharkVisual : Base
     {
         if (step == Step.Hovers)
         {
-            animator?.Set("FeedbackRand", Engine.Random.Range(0, 3));
             animator?.SetTrigger("Touch");
         }
     }

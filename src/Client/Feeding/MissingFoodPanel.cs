@@ -4,7 +4,7 @@ using ZOLT.GameAction;
 
 namespace ZOLT.Feed;
 
-/// <summary>Says how much food a shark's next level lacks, and offers to buy it or to fetch it.</summary>
+/// <summary>Says how much food a shark's next level lacks, and offers to buy it, to fetch it, or to watch a video for some.</summary>
 /// <remarks>Food has a price only when the player's islands make some; until then the farms are the one way to it.</remarks>
 public sealed class MissingFoodPanel : Base
 {
@@ -22,12 +22,16 @@ public sealed class MissingFoodPanel : Base
     /// <summary>Leads back to the village, where the farms are.</summary>
     public Button? Fetch { get; set; }
 
+    /// <summary>Pays with a video.</summary>
+    public SharkFeedAdsFreeView? Watch { get; set; }
+
     /// <summary>The player does without the level for now.</summary>
     public event Action? Left;
 
     /// <param name="missing">What the store lacks.</param>
     /// <param name="afterwards">Runs once the food has been bought.</param>
-    public void Show(Item missing, int nextLevel, Action afterwards)
+    /// <param name="watched">Runs once a video has paid for some food.</param>
+    public void Show(Item missing, int nextLevel, Action afterwards, Action watched)
     {
         bought = afterwards;
         purchase = new ConvertResources
@@ -43,6 +47,12 @@ public sealed class MissingFoodPanel : Base
         (Buy!.SceneObject.Active, Later!.SceneObject.Active, Fetch!.SceneObject.Active) = (isForSale, isForSale, !isForSale);
         Buy.Detail = "[diamond]" + Amounts.Write(price.Amount);
         SceneObject.Active = true;
+        Watch!.Initialize(() =>
+        {
+            Hide();
+            watched();
+        });
+        Watch.Refresh();
     }
 
     public void Hide()

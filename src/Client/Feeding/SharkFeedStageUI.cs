@@ -26,6 +26,14 @@ public sealed class SharkFeedStageUI : PopupUIPanel
         MAXLEVEL,
     }
 
+    /// <summary>Where the food comes from.</summary>
+    private enum Payment
+    {
+        Storage,
+        Diamonds,
+        Video,
+    }
+
     public SharkPageHead? Head { get; set; }
 
     public SharkPageSheet? Sheet { get; set; }
@@ -203,7 +211,7 @@ public sealed class SharkFeedStageUI : PopupUIPanel
 
         Food food = SharkFeedingService.GetCurrentFeedingStepFood(Player, fishId, feedingCount)!;
         feedingCount++;
-        if (RunFeedSharkAction(food, paysWithDiamonds: false, out bool isDoubled))
+        if (RunFeedSharkAction(food, Payment.Storage, out bool isDoubled))
         {
             AudioManager?.Play("ZOLTUIFeedRnd");
             if (isDoubled)
@@ -232,14 +240,15 @@ public sealed class SharkFeedStageUI : PopupUIPanel
         }
     }
 
-    private bool RunFeedSharkAction(Food food, bool paysWithDiamonds, out bool isDoubled)
+    private bool RunFeedSharkAction(Food food, Payment payment, out bool isDoubled)
     {
         FeedShark feed = new()
         {
             sharkId = fishId,
             entranceUI = "shark_list",
             foodAmount = food.Amount,
-            feedWithDiamond = paysWithDiamonds,
+            feedWithDiamond = payment == Payment.Diamonds,
+            feedWithAds = payment == Payment.Video,
             feedWithGiantFood = DataManager.ConfigFood.IsGiantFood(food.ItemId),
             eventID = "",
             reason = "Feeding",
@@ -263,12 +272,23 @@ public sealed class SharkFeedStageUI : PopupUIPanel
         Food missing = SharkFeedingService.GetFoodItem(Player, fishId, needed - SharkFeedingService.ComputeStorageLeft(Player, fishId))!;
         MissingFood!.Show(missing, fish.Level + 1, () =>
         {
-            RunFeedSharkAction(SharkFeedingService.GetFoodItem(Player, fishId, needed)!, paysWithDiamonds: true, out _);
+            RunFeedSharkAction(SharkFeedingService.GetFoodItem(Player, fishId, needed)!, Payment.Diamonds, out _);
             Settle();
-        });
+        }, FeedForVideo);
         sharkFeedInput!.Cancel();
         FeedButton!.SceneObject.Active = false;
         facade.SendMessageCommand("FeedMissingFood");
+    }
+
+    private void FeedForVideo()
+    {
+        int amount = DataManager.GameConfigCollection.GetGlobalSettingConfig().FreeAdsFeedingFoodAmount;
+        if (RunFeedSharkAction(SharkFeedingService.GetFoodItem(Player, fishId, amount)!, Payment.Video, out _))
+        {
+            AudioManager?.Play("ZOLTUIFeedRnd");
+        }
+
+        Settle();
     }
 
     private void OfferGiantFood()
@@ -284,7 +304,7 @@ public sealed class SharkFeedStageUI : PopupUIPanel
         {
             MissingFood!.Hide();
             string food = SharkFeedingService.GetGiantFoodConfig(Player, fishId)!.id;
-            if (RunFeedSharkAction((Food)DataManager.ItemGenerator.SpawnItem(food, amount), paysWithDiamonds: false, out _))
+            if (RunFeedSharkAction((Food)DataManager.ItemGenerator.SpawnItem(food, amount), Payment.Storage, out _))
             {
                 Sheet!.IsHigh = false;
                 AudioManager?.Play("ZOLTUIFeedRnd");

@@ -29,6 +29,10 @@ public sealed class TutorialManager : Manager
 
     private GameplayBusManager Bus => facade.AddManager<GameplayBusManager>(ManagerName.GameplayBusManager);
 
+    private TutorialScriptCollectionData Lessons => (source ??= new TutorialScriptSource(ConsoleInfo)).Collection;
+
+    private string TrackedVersion => $"{Lessons.Id}_{Lessons.Version}";
+
     private TutorialStatusProxy Status => ConsoleInfo.PlayerData.GetTutorialStatus();
 
     /// <summary>A missing condition neither passes nor blocks.</summary>
@@ -74,8 +78,7 @@ public sealed class TutorialManager : Manager
     /// <summary>Enters the first script that is open to the player; false when there is none.</summary>
     private bool ChooseScript()
     {
-        source ??= new TutorialScriptSource(ConsoleInfo);
-        foreach (TutorialScriptData script in source.Collection.Scripts.Where(script => !Status.IsTutorialComplete(script.Id)))
+        foreach (TutorialScriptData script in Lessons.Scripts.Where(script => !Status.IsTutorialComplete(script.Id)))
         {
             if (IsSkipped(script))
             {
@@ -84,8 +87,7 @@ public sealed class TutorialManager : Manager
 
             if (!script.Conditions.Exists(IsConditionBlock))
             {
-                CurrentTutorialScript = script;
-                CurrentActionStep = 0;
+                Enter(script);
                 return true;
             }
         }
@@ -123,31 +125,59 @@ public sealed class TutorialManager : Manager
         }
 
         // An action that fails is not tried again: the next change of the situation goes on with the one after it.
-        Engine.Log.Info($"Tutorial {script.Id}, step {CurrentActionStep}: {action.GetType().Name}");
+        string step = action.Name.Length > 0 ? action.Name : $"{CurrentActionStep}_{action.GetType().Name}";
+        Engine.Log.Info($"Tutorial {script.Id}: {step}");
         CurrentActionStep++;
-        return Engine.Guard.Run(action, a => a.Excute(ConsoleInfo, this));
+        if (!Engine.Guard.Run(action, a => a.Excute(ConsoleInfo, this)))
+        {
+            return false;
+        }
+
+        ClientTracker.Send(new ClientTracker_TUTORIAL_ACTION
+        {
+            tutorial_script = script.Id,
+            tutorial_action = step,
+            tutorial_version = TrackedVersion,
+            script_version = script.Version,
+            action_version = action.Version,
+        });
+        return true;
     }
+
+    private void Enter(TutorialScriptData script)
+    {
+        CurrentTutorialScript = script;
+        CurrentActionStep = 0;
+        ClientTracker.Send(new ClientTracker_TUTORIAL_SCRIPT_START
+        {
+            tutorial_script = script.Id, tutorial_version = TrackedVersion, script_version = script.Version,
+        });
+        PushMode(script, isFinished: false);
+    }
+
+    private void PushMode(TutorialScriptData script, bool isFinished) => Qeltra.PushCustomPlayerModeEvent(
+        Qeltra.PlayingMode.Tutorial, isFinished ? 1 : 0, $"{Lessons.Id}{Lessons.Version}_{script.Id}_{script.Version}");
 
     /// <summary>Records a script as finished. False when that was refused: it would be chosen again at once, without end.</summary>
     private bool RunFinishTutorialAction(TutorialScriptData script)
     {
-        TutorialScriptCollectionData lessons = source!.Collection;
         GameActionManager?.TryRunAction(new FinishTutorial
         {
             scriptId = script.Id,
             scriptVersion = script.Version,
-            collectionId = lessons.Id + lessons.Version,
+            collectionId = Lessons.Id + Lessons.Version,
         });
         if (!Status.IsTutorialComplete(script.Id))
         {
             return false;
         }
 
-        if (script == lessons.ScriptForTrackerMilestone)
+        if (script == Lessons.ScriptForTrackerMilestone)
         {
             PluginManager.TrackEvent("tutorial_completion");
         }
 
+        PushMode(script, isFinished: true);
         return true;
     }
 

@@ -17,6 +17,7 @@ public static class CheatActionHandler
         SharkCheats.Register(Commands);
         Commands["sendbroadcast"] = command =>
             command.Context.SendBroadcastMessage(CheatCommand.Reason, CheatCommand.Reason, [command.Text(1)]);
+        Commands["tutorial.close"] = static command => command.Context.PlayerData.GetTutorialStatus().CloseTutorial();
     }
 
     /// <summary>Nothing speaks against a command: one that nobody knows changes nothing.</summary>

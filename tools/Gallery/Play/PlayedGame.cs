@@ -35,11 +35,12 @@ public abstract class PlayedGame : GalleryEntry
         private IEnumerator<Wait?> Run()
         {
             yield return Wait.Until(() => SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE && LoadingPageManager.Of(Engine).Page is null);
-            foreach (string[] words in Entry.Preparations.Select(static command => command.Split(' ')))
+            foreach (string[] words in Entry.Preparations.Prepend("tutorial.close").Select(static command => command.Split(' ')))
             {
                 GameActionManager!.RunAction(new Cheat { command = words[0], args = [.. words] });
             }
 
+            PageManager!.RemoveAllTutorialPages();
             yield return Wait.Seconds(0.5f);
             Entry.Show(facade);
         }

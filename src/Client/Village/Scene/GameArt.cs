@@ -10,7 +10,8 @@ public sealed class GameArt
 {
     public GameArt(GameEngine engine)
     {
-        Sharks = new SharkModels(engine);
+        Sharks = new SharkModels(engine) { Dress = static (top, _) => top.AddScript<BattleSharkVisualHelper>() };
+        engine.Assets.Load<SharkHabits>(SharkHabits.Path)!.TeachAll();
         engine.Assets.AddMaker(new VillageArtMaker());
         IconLibrary.Add(new TableIcons(engine, Sharks.Species.Select(static species => species.Name)));
     }

@@ -1,0 +1,51 @@
+using System.Numerics;
+using Vantor;
+using ZOLT.Art.Sharks;
+
+namespace ZOLT;
+
+/// <summary>A living shark on a page. It swims in the middle of its own place.</summary>
+public sealed class PageShark : Script
+{
+    private SceneObject? model;
+
+    /// <summary>From nose to tail, in units of the page.</summary>
+    public float Length { get; set; } = 900;
+
+    /// <summary>How it is turned towards the player.</summary>
+    public Vector3 Turn { get; set; } = new(8, 130, 0);
+
+    /// <summary>The species, for pages that always show the same one.</summary>
+    public string VisualId { get; set; } = "";
+
+    /// <summary>What it does when it appears, such as "FeelGreat".</summary>
+    public string Mood { get; set; } = "";
+
+    public void Show(Breed breed, bool isBaby = false) => Show(breed.VisualId, isBaby);
+
+    protected override void OnStart()
+    {
+        if (VisualId.Length > 0)
+        {
+            Show(VisualId, isBaby: false);
+        }
+    }
+
+    private void Show(string visualId, bool isBaby)
+    {
+        model.OrNull()?.Destroy();
+        if (Engine.Assets.Load<Template>(new SharkVisual(visualId, SharkQuality.High, isBaby).Path) is not { } template)
+        {
+            return;
+        }
+
+        model = template.Copy(SceneObject);
+        SharkRecipe recipe = model.GetScript<SharkMotion>()!.Recipe!;
+        model.Transform.LocalScale = new Vector3(Length / (recipe.Front + recipe.Back));
+        model.Transform.LocalRotation = Angles.ToRotation(Turn);
+        if (Mood.Length > 0)
+        {
+            model.GetScript<Animator>()?.SetTrigger(Mood);
+        }
+    }
+}

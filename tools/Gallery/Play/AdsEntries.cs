@@ -1,0 +1,28 @@
+using Dorvane.BaseGame;
+
+namespace ZOLT.Gallery;
+
+public sealed class FilmEntry : PageEntry
+{
+    public override string Name => "ads-film";
+
+    public override string Summary => "the game's own commercial";
+
+    protected override void Open(PageManager pages)
+    {
+        pages.Engine.Part<GameArt>();
+        new StandInVideos(pages.Engine).Show(_ => { });
+    }
+}
+
+public sealed class HungryEntry : PlayedGame
+{
+    public override string Name => "play-hungry";
+
+    public override string Summary => "an experienced player whose food is at an end, with a video that would pay for some";
+
+    protected override IEnumerable<string> Preparations => ["shark.add 300001 12", "exp.add 20000", "food.clear"];
+
+    protected override void Show(AppFacade facade) => facade.GetManager<PageManager>(ManagerName.PageManager)!.PopUpPage(
+        PageEnum.SHARK_LIST_INFO, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<string?>(Client.DataManager.Fishes!.GetAll()[0].Id));
+}
