@@ -24,6 +24,12 @@ public sealed class GlobalAssetbundleReference : DataAsset, IAuthoredCheck
     /// <summary>Path of a request profile of the gameplay bus; {0} is its id.</summary>
     public string GameplayBusRequestProfile { get; set; } = "";
 
+    /// <summary>The trials.</summary>
+    public string TrialBattleConfig { get; set; } = "";
+
+    /// <summary>Opponents for players who are new to the arena.</summary>
+    public string ArenaLocalMatchMakingConfig { get; set; } = "";
+
     /// <summary>The lessons of the game.</summary>
     public TutorialConfiguration? TutorialConfiguration { get; set; }
 
@@ -38,7 +44,7 @@ public sealed class GlobalAssetbundleReference : DataAsset, IAuthoredCheck
     void IAuthoredCheck.Check(Action<string> report)
     {
         AssetLibrary assets = GameEngine.Current.Assets;
-        foreach (string path in Scenes.Values.Concat([Mixer, Devices, LoadingHints]).Where(path => !assets.Exists(path)))
+        foreach (string path in Scenes.Values.Concat([Mixer, Devices, LoadingHints, TrialBattleConfig, ArenaLocalMatchMakingConfig]).Where(path => !assets.Exists(path)))
         {
             report($"there is no \"{path}\"");
         }

@@ -1,0 +1,28 @@
+namespace ZOLT;
+
+/// <summary>How the player stood in the arena before a battle, for views that show what it has changed.</summary>
+/// <remarks>Each view marks its part as shown.</remarks>
+public sealed class ArenaProgressSnapshot(ArenaProxy arena, long now)
+{
+    public int Tier { get; } = arena.Tier;
+
+    public int Score { get; } = arena.CurrentScore;
+
+    public ArenaProxy.ChestState ChestState { get; } = arena.GetArenaChestState(now);
+
+    /// <summary>Keys; 0 while the chest is waited for.</summary>
+    public int ChestClaim { get; } =
+        arena.GetArenaChestState(now) == ArenaProxy.ChestState.Waiting ? 0 : arena.ChestClaimProgress;
+
+    public ArenaProxy.ChestState DeluxeChestState { get; } = arena.GetArenaDeluxeChestState(now);
+
+    /// <inheritdoc cref="ChestClaim"/>
+    public int DeluxeChestClaim { get; } =
+        arena.GetArenaDeluxeChestState(now) == ArenaProxy.ChestState.Waiting ? 0 : arena.DeluxeChestClaimProgress;
+
+    public bool IsScoreExpired { get; set; }
+
+    public bool IsChestExpired { get; set; }
+
+    public bool IsDeluxeChestExpired { get; set; }
+}

@@ -1,0 +1,90 @@
+using ZOLT.Client;
+using ZOLT.GameAction.TrialFarm;
+
+namespace ZOLT;
+
+/// <summary>Finds the player's sharks that can explore the next level of a section's land.</summary>
+public static class FarmerAssigner
+{
+    private const int StarWeight = 1000;
+    private const int QualityWeight = 100;
+
+    private static UnlockTrialFarmSlotBreedSpecification BreedRule => new(DataManager.GameConfigCollection);
+
+    /// <summary>The species that fit a slot.</summary>
+    public static List<Breed> GetBreeds(TrialFarmConfigElementSlot slot)
+    {
+        UnlockTrialFarmSlotBreedSpecification rule = BreedRule;
+        return DataManager.Breeds.GetBreedsWithConditon<Breed>(breed => rule.IsSatisfiedBy(slot, breed.Id));
+    }
+
+    /// <summary>The sharks of fitting species that no other land needs, whatever their level.</summary>
+    /// <param name="selectedFishes">Those already chosen for other slots.</param>
+    public static List<FishData> GetSharks(
+        string section, TrialFarmConfigElementSlot slot, IReadOnlyCollection<string>? selectedFishes = null)
+    {
+        List<string> busy = GetFarmersElsewhere(section);
+        UnlockTrialFarmSlotBreedSpecification rule = BreedRule;
+        return DataManager.Fishes!.GetAllWithCondition(shark =>
+            selectedFishes?.Contains(shark.Id) != true
+            && !busy.Contains(shark.Id)
+            && rule.IsSatisfiedBy(slot, shark.BreedId));
+    }
+
+    /// <summary>The strongest of those sharks.</summary>
+    public static FishData? GetShark(
+        string section, TrialFarmConfigElementSlot slot, IReadOnlyCollection<string>? selectedFishes = null) =>
+        GetSharks(section, slot, selectedFishes).MaxBy(shark => shark.Level);
+
+    /// <summary>Sharks that would fit but farm on another land.</summary>
+    public static List<FishData> GetOccupiedSharks(string section, TrialFarmConfigElementSlot slot)
+    {
+        List<string> busy = GetFarmersElsewhere(section);
+        UnlockTrialFarmSlotBreedSpecification rule = BreedRule;
+        return DataManager.Fishes!.GetAllWithCondition(shark => busy.Contains(shark.Id) && rule.IsSatisfiedBy(slot, shark.BreedId));
+    }
+
+    /// <summary>The least shark that will do, so that better ones stay free.</summary>
+    public static string? RecommendFish(
+        string section, TrialFarmConfigElementSlot slot, IReadOnlyCollection<string>? selectedFishes = null)
+    {
+        UnlockTrialFarmSlotSharkSpecification rule = new(DataManager.GameConfigCollection, DataManager.PlayerData!);
+        return GetSharks(section, slot, selectedFishes)
+            .Where(shark => rule.IsSatisfiedBy(slot, shark.Id))
+            .MinBy(ComputeAvailableSortWeight)?.Id;
+    }
+
+    /// <summary>A shark for each slot of the section's next level; null where there is none.</summary>
+    public static string?[] RecommendFishes(string section)
+    {
+        List<string> chosen = [];
+        TrialFarmProxy farm = DataManager.TrialFarm!;
+        if (farm.GetLandLevel(section) >= farm.GetLevelAmount(section))
+        {
+            return [];
+        }
+
+        return
+        [
+            .. farm.GetSlotsOfNextLevel(section).Select(slot =>
+            {
+                string? shark = RecommendFish(section, slot, chosen);
+                if (shark is not null)
+                {
+                    chosen.Add(shark);
+                }
+
+                return shark;
+            }),
+        ];
+    }
+
+    public static int ComputeAvailableSortWeight(FishData shark) =>
+        (shark.Breed.Star * StarWeight) + (shark.Breed.StarQuality * QualityWeight) + shark.Level;
+
+    /// <summary>Every slot of the next level can be filled.</summary>
+    public static bool CanAssignSharks(string section) => RecommendFishes(section).All(shark => shark is not null);
+
+    private static List<string> GetFarmersElsewhere(string section) =>
+        [.. DataManager.TrialFarm!.GetAssignedFishes().Except(DataManager.TrialFarm.GetAssignedFishes(section))];
+}

@@ -1,0 +1,149 @@
+using Dorvane.BaseGame.Core.Utils;
+using ZOLT.Client;
+using ZOLT.GameAction.TrialFarm;
+
+namespace ZOLT;
+
+/// <summary>Offers a food rush from time to time while the player looks at the lands of the trials.</summary>
+/// <remarks>
+/// The view of the land in focus answers "TrialFarmTryCreateFoodRush" with <see cref="CreateFoodRush"/>; without an answer
+/// there is no rush this time.
+/// </remarks>
+[ManagerKey(ManagerName.FoodRush)]
+public sealed class TrialFarmFoodRushManager : Manager
+{
+    private const string Profile = "FoodRush";
+
+    private long nextRefreshTime;
+
+    public enum eState
+    {
+        /// <summary>The player has not been at the trials yet.</summary>
+        Idle = 0,
+
+        /// <summary>The next offer is waited for.</summary>
+        CoolDown = 1,
+
+        OnGoing = 2,
+    }
+
+    public eState State { get; private set; }
+
+    public TrialFarmFoodRushData? CurrentFoodRushData { get; private set; }
+
+    private static FoodRush Setting => DataManager.TrialFarm!.GetFoodRushSetting();
+
+    private static long Now => TimeUtil.ServerTime;
+
+    private bool IsInTrialScene => SceneSwitchManager?.GetCurrentScene() == SceneType.Trial;
+
+    public override void Restart()
+    {
+        State = eState.Idle;
+        CurrentFoodRushData = null;
+    }
+
+    /// <summary>Offers a rush on a section's land.</summary>
+    public void CreateFoodRush(string? sectionId)
+    {
+        if (!string.IsNullOrEmpty(sectionId))
+        {
+            CurrentFoodRushData = new TrialFarmFoodRushData
+            {
+                SectionId = sectionId,
+                CreateTime = Now,
+                Duration = Setting.food_rush_icon_duration_s,
+            };
+        }
+    }
+
+    /// <summary>The player takes the offer.</summary>
+    public void StartFoodRush()
+    {
+        if (CurrentFoodRushData is { IsStarted: false } offered)
+        {
+            offered.IsStarted = true;
+            facade.SendMessageCommand("TrialFarmStartFoodRush");
+        }
+    }
+
+    /// <summary>Ends a rush that was begun.</summary>
+    /// <returns>Whether its reward was given.</returns>
+    public bool FinishFoodRush(bool watchAds)
+    {
+        if (!IsFoodRushStarted())
+        {
+            return false;
+        }
+
+        bool isPaid = GameActionManager!.TryRunAction(
+            new ClaimTrialFarmFoodRush { sectionId = CurrentFoodRushData!.SectionId, watchAds = watchAds });
+        CoolDown();
+        facade.SendMessageCommand("TrialFarmLevelProgressUpdate");
+        return isPaid;
+    }
+
+    public bool IsFoodRushStarted() => CurrentFoodRushData?.IsStarted == true;
+
+    public bool HasValidFoodRush() => CurrentFoodRushData?.IsActive(Now) == true;
+
+    /// <summary>Offers the next rush at once.</summary>
+    public void CheatReset() => nextRefreshTime = 0;
+
+    public override void ManageUpdate()
+    {
+        if (DataManager.PlayerData is not { } player
+            || !FeatureUnlockSpecification.SatisfyBy(
+                player.GameConfigCollection, player, FeatureUnlockConfigItem.eFeature.FoodRush))
+        {
+            return;
+        }
+
+        if (State == eState.OnGoing)
+        {
+            if (!HasValidFoodRush())
+            {
+                CoolDown();
+            }
+        }
+        else if (IsInTrialScene && (State == eState.Idle || Now >= nextRefreshTime))
+        {
+            nextRefreshTime = Now + Setting.food_rush_trigger_time_s;
+            if (State == eState.Idle)
+            {
+                State = eState.CoolDown;
+                return;
+            }
+
+            facade.SendMessageCommand("AddGameplayBusRequest", new GameplayBusRequestOrder
+            {
+                ProfileId = Profile,
+                Log = "create food rush instance",
+                Action = TryCreate,
+            });
+        }
+    }
+
+    protected override void OnStart() => RegisterUpdateScript();
+
+    private void TryCreate()
+    {
+        if (CurrentFoodRushData is not null || DataManager.TrialFarm?.CanClaimFoodRush(Now) != true)
+        {
+            return;
+        }
+
+        facade.SendMessageCommand("TrialFarmTryCreateFoodRush");
+        if (HasValidFoodRush())
+        {
+            State = eState.OnGoing;
+        }
+    }
+
+    private void CoolDown()
+    {
+        State = eState.CoolDown;
+        CurrentFoodRushData = null;
+        nextRefreshTime = Now + Setting.food_rush_cd_s + Setting.food_rush_trigger_time_s;
+    }
+}
