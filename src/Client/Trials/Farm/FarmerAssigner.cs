@@ -44,6 +44,21 @@ public static class FarmerAssigner
         return DataManager.Fishes!.GetAllWithCondition(shark => busy.Contains(shark.Id) && rule.IsSatisfiedBy(slot, shark.BreedId));
     }
 
+    /// <summary>The breeding rooms from which a fitting shark will come, the longest wait first.</summary>
+    public static List<string> GetRoomsWithUnbornSharks(TrialFarmConfigElementSlot slot)
+    {
+        UnlockTrialFarmSlotBreedSpecification rule = BreedRule;
+        return BreedingHelper.GetBusyBreedingRooms().FindAll(
+            room => rule.IsSatisfiedBy(slot, DataManager.BreedingStatuses!.Find(room)?.child_breed ?? ""));
+    }
+
+    /// <summary>The pair to breed for a fitting shark; null when there is none.</summary>
+    public static BreedRecipe? GetSuggestRecipe(TrialFarmConfigElementSlot slot)
+    {
+        UnlockTrialFarmSlotBreedSpecification rule = BreedRule;
+        return RecommendRecipeService.Compute().Find(recipe => rule.IsSatisfiedBy(slot, recipe.Child));
+    }
+
     /// <summary>The least shark that will do, so that better ones stay free.</summary>
     public static string? RecommendFish(
         string section, TrialFarmConfigElementSlot slot, IReadOnlyCollection<string>? selectedFishes = null)

@@ -63,4 +63,12 @@ public sealed class SelectablePackItem : PackItem
     public override PackConfig.Type GetPackeType() => ZOLT.PackConfig.Type.SELECTABLE;
 
     public int GetSelectCount() => ((SelectablePackConfigElement)PackConfig).select_count;
+
+    /// <summary>Whether a player may choose these item ids.</summary>
+    public bool Allows(List<string>? selectList)
+    {
+        List<Item> offered = GetSubItems();
+        return (selectList?.Count ?? 0) == GetSelectCount()
+            && selectList?.TrueForAll(id => offered.Exists(entry => entry.ItemId == id)) != false;
+    }
 }

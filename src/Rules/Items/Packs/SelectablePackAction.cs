@@ -6,16 +6,15 @@ public sealed class SelectablePackAction(ItemActionContext context, string itemI
 {
     protected override void Draw(ProduceItemNotification notification)
     {
-        List<Item> offered = Pack.GetSubItems();
-        List<Item?> chosen = [.. (selectList ?? []).Select(id => offered.Find(entry => entry.ItemId == id))];
-        if (chosen.Count != ((SelectablePackItem)Pack).GetSelectCount() || chosen.Contains(null))
+        if (!((SelectablePackItem)Pack).Allows(selectList))
         {
             throw new ValidationException("selectable pack input error!");
         }
 
-        foreach (Item? entry in chosen)
+        List<Item> offered = Pack.GetSubItems();
+        foreach (string id in selectList ?? [])
         {
-            Give(entry!, notification);
+            Give(offered.Find(entry => entry.ItemId == id)!, notification);
         }
     }
 }

@@ -9,9 +9,18 @@ public static class ClaimRewardActionHandler
     [ReplayActionCheck]
     public static void Check(HandlerContext context, ClaimReward action)
     {
-        if (!Find(context, action).CanClaim(context.ActionTime))
+        MapEventInstanceBattleEvent battles = Find(context, action);
+        if (!battles.CanClaim(context.ActionTime))
         {
             throw new ValidationException("ClaimRewardActionHandler event cannot claim!");
+        }
+
+        List<ItemDesc> rewards = battles.GetRewardsInPoint(battles.WinPoint)!;
+        if (ClaimRewardHelper.FindOwnedBreed(context.CreateItemActionContext(null), rewards) is null
+            && !rewards.Select(context.GameConfigCollection.GetItemFactory().SpawnItem).OfType<SelectablePackItem>()
+                .All(pack => pack.Allows(action.selectRewardList)))
+        {
+            throw new ValidationException("ClaimRewardActionHandler selection invalid!");
         }
     }
 
