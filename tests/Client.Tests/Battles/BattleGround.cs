@@ -1,3 +1,4 @@
+using Dorvane.BaseGame;
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.Random;
 using Vantor;
@@ -14,10 +15,11 @@ internal static class BattleGround
     {
         GameConfigCollection configs = new();
         configs.LoadFromConfigDictionary(ConfigGroupScript.Init(), resolveConfig: true);
-        AssetLibrary files = new HeadlessGame().Engine.Assets;
-        files.Types.Add(typeof(BattleService).Assembly);
-        files.AddSource(ContentFolder.OfGame());
-        return BattleSources.Of(files, configs);
+        GameEngine engine = new HeadlessGame().Engine;
+        engine.Assets.Types.Add(typeof(BattleService).Assembly);
+        engine.Assets.AddSource(ContentFolder.OfGame());
+        BattleContent content = new(new Files(engine), configs);
+        return new BattleServiceConfigSourceCollection(configs, content, content.GetGlobalConfig());
     });
 
     private static readonly Lazy<List<Breed>> Fighters = new(() =>
@@ -44,6 +46,23 @@ internal static class BattleGround
 
     public static BattleLog_Shark Shark(string id, Breed breed, int level, params int[] skills) =>
         new() { uid = id, breedId = breed.BreedId, level = level, skillLevel = [.. skills] };
+
+    /// <summary>One of the giant squids, with all its skills.</summary>
+    public static BattleLog_Shark Boss(int seed)
+    {
+        List<BossBreed> bosses = Sources.Configs.GetBreedRepository().GetBreedsWithConditon<BossBreed>(_ => true);
+        BossBreed boss = bosses[seed % bosses.Count];
+        return new BattleLog_Shark { uid = boss.Id, breedId = boss.Id, level = 1 + (seed % 20), skillLevel = [1, 1, 1] };
+    }
+
+    public static bool HasSkill(Breed breed, string word) =>
+        Sources.Assets.GetSkillDataList(breed.VisualId).SkillDataList.Exists(slot => slot.Exists(skill => skill.Name.StartsWith(word)));
+
+    /// <summary>Everything that one frame hands on to the next, as far as sharks show it.</summary>
+    public static string Digest(BattleService battle) =>
+        $"{battle.Frame} {battle.GetService<BattleSubService_Random>()!.State} " + string.Join(' ', battle.Data.Members.All.Select(shark =>
+            $"{shark.Id}:{shark.Life}/{shark.MaxLife},{shark.Attack},{shark.Buffs.GetBuffCount()},"
+            + string.Join('|', shark.Skills.Select(skill => $"{skill.State}{skill.CoolDownProgress}"))));
 
     public static BattleService Create(
         BattleLog log,
@@ -103,4 +122,15 @@ internal static class BattleGround
                 [.. breed.GetMaxSkillLevel().Select(max => random.Next(max + 1))]);
         }),
     ];
+
+    /// <summary>Reads for whatever thread a battle runs on; the content lets one in at a time.</summary>
+    private sealed class Files(GameEngine engine) : IBattleAssets
+    {
+        public T? Load<T>(string path)
+            where T : DataAsset
+        {
+            engine.Enter();
+            return engine.Assets.Load<T>(path);
+        }
+    }
 }

@@ -56,7 +56,11 @@ public class BattleSubService_SharkSkill : BattleSubServiceBase
                 break;
             case BattleServiceCommand_INPUT_TRIGGER_SKILL input:
                 input.IsDone = OnInputTriggerSkill(input);
-                reactionTimes.Clear();
+                if (input.IsDone)
+                {
+                    reactionTimes.Clear(); // an input without effect leaves no trace, or a replay would differ
+                }
+
                 break;
             case BattleServiceCommand_PASSIVE_TRIGGER_SKILL { PassiveTriggerConditionData: { } happened, DispatchAction: { } action }:
                 OnPassiveTriggerSkill(happened, action);
