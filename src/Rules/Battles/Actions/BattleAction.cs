@@ -126,12 +126,13 @@ public sealed class BattleAction
             }
         }
 
+        float left = IsUpdateLocked ? 0 : BattleTime.Subtract(FrequencyCount, passed);
         if (!IsUpdateLocked)
         {
-            SO.EnterFrameSO(this, BattleTime.Subtract(FrequencyCount, passed));
+            SO.EnterFrameSO(this, left);
         }
 
-        return !IsDestroyed && UpdateAliveCheck(0);
+        return !IsDestroyed && UpdateAliveCheck(left);
     }
 
     public void Destroy()

@@ -43,11 +43,11 @@ public abstract class BattleBuffData : DataAsset
     /// <summary>The effect's path on the shark; empty without one.</summary>
     public string VFX { get; set; } = "";
 
-    /// <summary>Keys of the short and the full description.</summary>
-    public string shortDesLoc { get; set; } = "";
+    /// <summary>The key of the name. What has no picture is not told either.</summary>
+    public string ShortDesLoc => BuffIcon.Length > 0 ? $"BUFF_{BuffIcon.ToUpperInvariant()}" : "";
 
-    /// <inheritdoc cref="shortDesLoc"/>
-    public string fullDesLoc { get; set; } = "";
+    /// <summary>The key of a sentence about it.</summary>
+    public string FullDesLoc => BuffIcon.Length > 0 ? $"{ShortDesLoc}_DESC" : "";
 }
 
 /// <summary>Runs its actions and shows itself.</summary>

@@ -51,7 +51,8 @@ public sealed class BattleSkillMaker(string id, int powerLevel)
     {
         if (!Numbers.Exists(number => number.Key == name))
         {
-            Numbers.Add(new BattleSkillDataLocParamConfig { Key = name, Value = value.ToString("0.#", CultureInfo.InvariantCulture) });
+            string text = value.ToString(value < 2 ? "0.##" : "0.#", CultureInfo.InvariantCulture);
+            Numbers.Add(new BattleSkillDataLocParamConfig { Key = name, Value = text });
         }
 
         return value;
