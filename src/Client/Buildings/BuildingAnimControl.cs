@@ -24,6 +24,8 @@ public sealed class BuildingAnimControl : Base
         AudioManager?.Play(Bubble);
     }
 
+    public void Swallow() => Wobble(0.05f);
+
     public void ResetAll() => Wobble(0.13f);
 
     public void PullUp()

@@ -24,9 +24,15 @@ public sealed class FlyingCurrency : View
             return;
         }
 
+        if (message.Name == "CollectBonus")
+        {
+            ShowAmounts(gain, RisingKind.Healing);
+            return;
+        }
+
         if (gain.popupAnim)
         {
-            ShowAmounts(gain);
+            ShowAmounts(gain, RisingKind.Gain);
         }
 
         if (gain.flyingToHud)
@@ -37,7 +43,7 @@ public sealed class FlyingCurrency : View
 
     protected override void OnCreated()
     {
-        MessageList.Add("CollectCurrency");
+        MessageList.AddRange(["CollectCurrency", "CollectBonus"]);
         base.OnCreated();
     }
 
@@ -46,12 +52,12 @@ public sealed class FlyingCurrency : View
         : gain.nullSpecialAmount != 0 ? gain.nullSpecialAmount
         : (int)Math.Min(instantiateAmount, item.Amount);
 
-    private void ShowAmounts(CurrencyGainData gain)
+    private void ShowAmounts(CurrencyGainData gain, RisingKind kind)
     {
         Vector2 place = gain.position;
         foreach (Item item in gain.items)
         {
-            Gains.Show($"+{ItemPictures.Amount(item)}[{ItemPictures.Of(item.ItemId)}]", place, RisingKind.Gain, 60);
+            Gains.Show($"+{ItemPictures.Amount(item)}[{ItemPictures.Of(item.ItemId)}]", place, kind, 60);
             place.Y -= TextStep;
         }
     }
@@ -61,7 +67,8 @@ public sealed class FlyingCurrency : View
         bool isHeard = false;
         foreach (Item item in gain.items)
         {
-            if (Hud.Find(item.ItemId) is not { } counter)
+            HudView? counter = Hud.Find(item.ItemId);
+            if ((TargetOf(gain) ?? counter?.Target) is not { } target)
             {
                 continue;
             }
@@ -72,8 +79,26 @@ public sealed class FlyingCurrency : View
                 AudioManager?.Play("ZOLTSFXFXFlyingDiamondOs");
             }
 
-            Vector2 target = gain.transFlyTarget.OrNull()?.GetScript<Placement>()?.ScreenMiddle ?? counter.Target;
-            Flight.Fly(ItemPictures.Of(item.ItemId), gain.position, target, CountOf(gain, item), counter.Swell);
+            StorageBuilding? receiver = gain.transFlyTarget.OrNull()?.GetScript<StorageBuilding>();
+            Action? arrived = receiver is null ? counter is null ? null : counter.Swell : receiver.Receive;
+            Flight.Fly(ItemPictures.Of(item.ItemId), gain.position, target, CountOf(gain, item), arrived);
         }
+    }
+
+    /// <summary>On the screen: a part of a page, or something in the village.</summary>
+    private Vector2? TargetOf(CurrencyGainData gain)
+    {
+        if (gain.transFlyTarget.OrNull() is not { } chosen)
+        {
+            return null;
+        }
+
+        if (chosen.GetScript<Placement>() is { } place)
+        {
+            return place.ScreenMiddle;
+        }
+
+        Vector3? seen = CameraManager?.VillageCamera?.WorldToScreen(chosen.Transform.Position);
+        return seen is { } point ? new Vector2(point.X, point.Y) : null;
     }
 }

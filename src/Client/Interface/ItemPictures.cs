@@ -6,8 +6,6 @@ namespace ZOLT;
 /// <summary>The icons that stand for items.</summary>
 public static class ItemPictures
 {
-    private const string Unknown = "pack";
-
     private static readonly Dictionary<string, string> ById = new(StringComparer.Ordinal)
     {
         [ItemTypeConfig.Diamond] = "diamond",
@@ -18,7 +16,7 @@ public static class ItemPictures
     };
 
     /// <summary>The icon of an item, by its id.</summary>
-    public static string Of(string itemId) => ById.GetValueOrDefault(itemId, Unknown);
+    public static string Of(string itemId) => ById.GetValueOrDefault(itemId) ?? ItemIcons.Of(itemId);
 
     /// <summary>An amount with its icon, as buttons and signs show prices.</summary>
     public static string Price(Item item) => $"[{Of(item.ItemId)}]{Amount(item)}";

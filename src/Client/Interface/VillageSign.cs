@@ -36,6 +36,7 @@ public sealed class VillageSignList(GameEngine engine)
 public sealed class VillageSigns : Widget
 {
     private const float Beyond = 300;
+    private const float ButtonColumn = 234;
 
     protected override void Paint(Painter painter)
     {
@@ -54,6 +55,12 @@ public sealed class VillageSigns : Widget
             Vector2 middle = canvases.ToWidget(Placement, new Vector2(place.X, place.Y));
             if (place.Z > 0 && area.Contains(middle))
             {
+                // What calls the player stays beside the buttons at both edges, not below them.
+                if (Bounds.Contains(middle))
+                {
+                    middle.X = Math.Clamp(middle.X, Bounds.Left + ButtonColumn, Math.Max(Bounds.Left + ButtonColumn, Bounds.Right - ButtonColumn));
+                }
+
                 using (painter.With(painter.Pose.Turn(middle, 0, zoom)))
                 {
                     sign.Paint(painter, middle);

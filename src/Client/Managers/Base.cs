@@ -29,6 +29,8 @@ public abstract class Base : UpdateWrapper
 
     public PageManager? PageManager => facade.GetManager<PageManager>(ManagerName.PageManager);
 
+    public ProduceManager? ProduceManager => facade.GetManager<ProduceManager>(ManagerName.Produce);
+
     public PutBuilding? PutBuilding => facade.GetManager<PutBuilding>(ManagerName.PutBuilding);
 
     public RemoteManager? RemoteManager => facade.GetManager<RemoteManager>(ManagerName.Remote);

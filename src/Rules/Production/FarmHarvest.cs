@@ -5,11 +5,11 @@ namespace ZOLT;
 /// <summary>What the fields of both farms have in common: an order that fills them, a stock that keeps, a way to storage.</summary>
 public static class FarmHarvest
 {
-    /// <summary>What a field's order has made; nothing before its first unit.</summary>
+    /// <summary>What a field's order has made; nothing before its first unit, or before it was started.</summary>
     public static Item GetProduced(this ProduceOrderDatasProxy orders, ProduceOrderData order, long time)
     {
         Item product = orders.Collect(order, time, out Item? skipCost);
-        if (skipCost is not null)
+        if (skipCost is not null || order.orderTime == 0)
         {
             product.Amount = 0;
         }

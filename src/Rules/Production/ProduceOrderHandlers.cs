@@ -90,10 +90,10 @@ public static class CollectProduceOrderActionHandler
             product.Amount = (long)(((bonus / 100f) + 1) * basic);
         }
 
-        ItemExtension result = new(product, [product.Amount - basic]);
         if (!action.skipStorageCheck && ItemQueryService.Overload(items, product.ItemId, product.Amount))
         {
-            return result;
+            product.Amount = 0;
+            return new ItemExtension(product, [0L]);
         }
 
         if (skipCost is not null)
@@ -124,7 +124,7 @@ public static class CollectProduceOrderActionHandler
             .AddNumber("boost_speed", boost)
             .AddString("event_id", action.eventID ?? "")
             .Build();
-        return result;
+        return new ItemExtension(product, [product.Amount - basic]);
     }
 }
 

@@ -10,6 +10,12 @@ public sealed class HudButtonCollectAllFoodFactory : HudButtonBase
     protected override void OnClick()
     {
         base.OnClick();
+        if (DataManager.Storage?.IsFull(StorageConfig.StockType.DEFAULT) == true)
+        {
+            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("STORAGE_FULL_HARVEST"));
+            return;
+        }
+
         long before = StoredFood;
         facade.SendMessageCommand("VillageCollectAllFoodFactory");
         AudioManager?.Play(StoredFood > before ? "ZOLT_UI_Collectable_OS" : "ZOLT_UI_Uncollectable_OS");

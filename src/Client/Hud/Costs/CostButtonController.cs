@@ -69,6 +69,11 @@ public sealed class CostButtonController : View
     /// <summary>Does what a press does.</summary>
     public void Trigger()
     {
+        if (Cost?.ItemId == ItemTypeConfig.CurrencyFood)
+        {
+            ProduceManager?.SyncProduce();
+        }
+
         state = State.Pending;
         mustExchange = !Enough();
         if (!mustExchange)

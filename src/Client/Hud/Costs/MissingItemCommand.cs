@@ -1,16 +1,40 @@
+using ZOLT.Client;
+using ZOLT.GameAction;
+
 namespace ZOLT;
 
-/// <summary>Says what the player lacks.</summary>
+/// <summary>Leads the player to where missing things can be got: diamonds in the shop, all else for diamonds.</summary>
 [MessageCommand("OnMissingItem")]
 public sealed class MissingItemCommand : ControllerCommand
 {
     public override void Execute(IMessage message)
     {
-        if (message.Body is MissingUIViewParam missing)
+        if (message.Body is not MissingUIViewParam missing)
+        {
+            return;
+        }
+
+        if (missing.MissItems.Exists(static item => item.ItemId == ItemTypeConfig.Diamond))
+        {
+            FeaturePages.PopUp(PageEnum.IAP_SHOP);
+        }
+        else if (IsForSale(missing.MissItems))
+        {
+            bool isCurrency = missing.MissItems.Exists(static item => item is Currency);
+            Facade.GetManager<PageManager>(ManagerName.PageManager)?.PopUpPage(
+                PopUpLayer.ECONOMY, isCurrency ? PageEnum.BASIC_MISSING_CURRENCY : PageEnum.BASIC_MISSING_RESOURCE,
+                PageAnimationType.SHOW_FROM_BOTTOM, missing, single: true);
+        }
+        else
         {
             Facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(
                 "MISSING_ITEMS", ("ITEMS", string.Join("  ", missing.MissItems.Select(ItemPictures.Price)))));
             missing.Fail();
         }
     }
+
+    /// <summary>Some things have no price, and food has none while nothing makes it.</summary>
+    private static bool IsForSale(List<Item> items) =>
+        items.TrueForAll(static item => item.ItemRow?.price.Count > 1)
+        && ConvertResourcesHelper.ComputePrice(DataManager.GameConfigCollection, DataManager.PlayerData!, items).Amount < int.MaxValue;
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Dorvane.BaseGame;
 using Vantor;
 using ZOLT.Client;
 using static ZOLT.FeatureUnlockConfigItem;
@@ -13,6 +14,8 @@ public sealed class CurrencyUIView : HudView
     /// <summary>Larger numbers are shortened, or they would not fit.</summary>
     private const long LongestNumber = 10_000_000;
 
+    private const string FarmProduct = "TrialFarmNewHarvestable";
+
     private Routine? rolling;
 
     /// <summary>The item's id.</summary>
@@ -25,7 +28,8 @@ public sealed class CurrencyUIView : HudView
 
     private Counter Counter => SceneObject.GetScript<Counter>()!;
 
-    private long Holding => ItemService.Own(m_currencyName)?.Amount ?? 0;
+    /// <summary>What the farm has just made is the player's already.</summary>
+    private long Holding => ProduceManager?.GetFoodAmount(m_currencyName) ?? ItemService.Own(m_currencyName)?.Amount ?? 0;
 
     public override string GetID() => m_currencyName;
 
@@ -35,10 +39,13 @@ public sealed class CurrencyUIView : HudView
         switch (message.Body)
         {
             case CurrencyChangedEvent change when change.ItemId == m_currencyName:
-                RefreshNormal(change.CurrentAmount, change.Delta);
+                RefreshNormal(Holding, change.Delta);
                 break;
             case StorageChangedEvent change when change.ItemId == m_currencyName:
-                RefreshNormal(change.CurrentAmount, change.Delta);
+                RefreshNormal(Holding, change.Delta);
+                break;
+            case SimpleObject<string, long> when message.Name == FarmProduct && m_currencyName == ItemTypeConfig.CurrencyFood:
+                Refresh(0);
                 break;
             case CurrencyGainData gain:
                 RefreshCollect(gain, m_currencyName);
@@ -64,7 +71,7 @@ public sealed class CurrencyUIView : HudView
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["CurrencyChange", PlayerDataUpdateEventConst.FOOD_CHANGE, "CollectCurrency"]);
+        MessageList.AddRange(["CurrencyChange", PlayerDataUpdateEventConst.FOOD_CHANGE, "CollectCurrency", FarmProduct]);
         base.OnCreated();
         Counter.Shorten = static value => value < LongestNumber ? null : ItemService.FormatFoodAmount((long)value);
         Counter.Clicked += static () => FeaturePages.PopUp(PageEnum.IAP_SHOP);

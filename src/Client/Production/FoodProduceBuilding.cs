@@ -1,0 +1,130 @@
+using System.Numerics;
+using Vantor;
+using ZOLT.Art;
+using ZOLT.Client;
+using static ZOLT.ProduceOrderData;
+
+namespace ZOLT;
+
+/// <summary>A building that produces. A bubble over its roof shows what can be collected.</summary>
+[BuildingView(BuildingType.FACTORY)]
+public class FoodProduceBuilding : BuildingBase
+{
+    /// <summary>Buildings that are harvested together answer one after the other.</summary>
+    private const float DelayStep = 0.2f;
+
+    private const float BonusStep = 90;
+
+    private GoodsSign goods = null!;
+
+    /// <summary>On the screen, in pixels.</summary>
+    protected Vector2 ScreenPlace
+    {
+        get
+        {
+            Vector3 place = CameraManager!.VillageCamera!.WorldToScreen(GetLocationOfVfx().Transform.Position);
+            return new Vector2(place.X, place.Y);
+        }
+    }
+
+    public override void OnMessage(IMessage message)
+    {
+        base.OnMessage(message);
+        if (message.Body is ProduceOrderCollectedCommand collected && collected.Id == BuildingUID)
+        {
+            ShowOrder();
+            float delay = collected.SkipStorageCheck ? DelayStep * Engine.Random.Range(0, DataManager.Buildings!.GetAll().Count) : 0;
+            StartRoutine(DelayFunc(delay, () => OnCollected(collected.ProduceItemExt)));
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add("ProduceEvent");
+        base.OnCreated();
+        SceneObject place = new("Goods", GetLocationOfVfx());
+        place.Transform.LocalPosition = new Vector3(0, BuildingLook.Height * ReefPlan.CellSize * 0.3f, 0);
+        goods = place.AddScript<GoodsSign>(static sign => sign.Enabled = false);
+    }
+
+    protected override void OnLoaded()
+    {
+        base.OnLoaded();
+        if (Data?.Id is not null)
+        {
+            StartTimer(nameof(ShowOrder), 0, ShowOrder, 1);
+        }
+    }
+
+    /// <summary>Shows the goods on their way to the player.</summary>
+    protected virtual void OnCollected(ItemExtension collected)
+    {
+        Item item = collected.Item;
+        if (item.Amount < 1)
+        {
+            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("STORAGE_FULL"));
+            return;
+        }
+
+        long bonus = Math.Clamp((long)collected.Data[0], 0, item.Amount);
+        ItemFactory items = DataManager.ItemGenerator;
+        SceneObject? storage = DataManager.Buildings!.GetWithType(BuildingType.STORAGE) is [{ } barrel, ..]
+            ? LogicTerrainManager?.GetBuildingObj(barrel.Position.ToGridPos())
+            : null;
+        facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(
+            [items.SpawnItem(item.ItemId, item.Amount - bonus)], ScreenPlace, flyingToHud: storage is not null,
+            transFlyTarget: storage, nullSpecialAmount: Engine.Random.Range(4, 7)));
+        if (bonus > 0)
+        {
+            facade.SendMessageCommand("CollectBonus", new CurrencyGainData(
+                items.SpawnItem(item.ItemId, bonus), ScreenPlace + new Vector2(0, BonusStep), flyingToHud: false));
+        }
+
+        Motion.ResetAll();
+    }
+
+    private void ShowOrder()
+    {
+        long now = TimeManager!.ServerTime;
+        if (Data is not { Id: { } uid } data || ProduceManager is not { } produce)
+        {
+            return;
+        }
+
+        eState state = data.InConstructing(now) || data.CanClaim(now) ? eState.NULL : produce.GetOrderState(uid) ?? eState.NULL;
+        bool isReady = state is eState.GENERATING_COLLECTABLE or eState.FULL;
+        UpdateBuildingTouchPriority(TouchPriority.CLAIM_FOOD, isReady);
+        goods.Enabled = isReady;
+        if (isReady)
+        {
+            goods.Show(ItemIcons.Of(DataManager.ProduceOrders!.GetOrderItemID(produce.GetOrder(uid)!)), state == eState.FULL, produce.GetOrderShare(uid));
+            Call(state == eState.FULL ? BuildingTrackerInfo.BuildingState.EdProcessing : BuildingTrackerInfo.BuildingState.InProcessing);
+        }
+    }
+}
+
+/// <summary>A bubble with what a building has made. It swells as the goods grow, and dances when there is no room for more.</summary>
+public sealed class GoodsSign : VillageSign
+{
+    private const float Smallest = 42;
+    private const float Largest = 60;
+
+    private string icon = "";
+    private bool isFull;
+    private float share;
+
+    public void Show(string goodsIcon, bool full, float filled) => (icon, isFull, share) = (goodsIcon, full, filled);
+
+    public override void Paint(Painter painter, Vector2 middle)
+    {
+        float radius = float.Lerp(Smallest, Largest, share);
+        middle.Y += (isFull ? 9 : 4) * (float)Math.Sin((painter.Now * (isFull ? 4 : 2)) + Transform.Position.X);
+        if (isFull)
+        {
+            painter.Glow(middle, 165, Rgba.Hex(0xFFE08A, .4f), adds: true);
+        }
+
+        painter.Disc(middle, radius, (isFull ? Skin.Sun : Skin.Pearl) with { Radius = radius, LipHeight = 8 });
+        painter.Icon(icon, middle - new Vector2(0, 4), MathF.Round(radius * 1.45f));
+    }
+}

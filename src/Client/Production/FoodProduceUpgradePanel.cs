@@ -1,0 +1,39 @@
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Offers the next level of a producing building, and says what it makes now and then.</summary>
+public sealed class FoodProduceUpgradePanel : BuildingUpgradePanel
+{
+    /// <summary>What it makes in an hour, and how much it holds.</summary>
+    public UIList? figures { get; set; }
+
+    protected override void Refresh()
+    {
+        FoodProduceVisualHelper now = new(buildingData);
+        FoodProduceVisualHelper? next = buildingData.NextLevelIllusion is { } higher ? new FoodProduceVisualHelper(higher) : null;
+        figures!.Fill<Outcome>(
+        [
+            new(now.Icon, LumentaLocalization.TryGet("FARM_SPEED", ("NUM", Amounts.Write(now.Speed))), Gain(now.Speed, next?.Speed)),
+            new("chest", LumentaLocalization.TryGet("FARM_CAPACITY", ("NUM", Amounts.Write(now.Capacity))), Gain(now.Capacity, next?.Capacity)),
+        ]);
+    }
+
+    private static string Gain(long now, long? next) => next > now ? $"+{Amounts.Write(next.Value - now)}" : "";
+}
+
+/// <summary>The figures of a producing building at its level.</summary>
+public sealed class FoodProduceVisualHelper(BuildingData building)
+{
+    private readonly ProduceConfigItem config =
+        DataManager.GameConfigCollection.GetProduceConfig().GetByBuildingLevelId(building.LevelConfig.id, 0)!;
+
+    /// <summary>Of what it makes.</summary>
+    public string Icon => ItemIcons.Of(config.item_id);
+
+    /// <summary>Units until it is full.</summary>
+    public long Capacity => (long)(config.generate_duration / config.generate_rate);
+
+    /// <summary>Units in an hour.</summary>
+    public long Speed => config.generate_duration < 1000 ? 0 : Capacity * 3600 / (config.generate_duration / 1000);
+}

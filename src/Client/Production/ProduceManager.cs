@@ -1,0 +1,161 @@
+using Dorvane.BaseGame;
+using ZOLT.Client;
+using ZOLT.GameAction;
+using static ZOLT.GameplayBusMVCCommand_Trigger;
+
+namespace ZOLT;
+
+/// <summary>What the player's buildings and farm areas make, and how it reaches the player.</summary>
+/// <remarks>
+/// Farm areas are harvested by themselves. So that the server does not hear of every fish, what they have made is announced
+/// every few seconds and booked once a minute; until then it counts as the player's already.
+/// </remarks>
+[ManagerKey(ManagerName.Produce)]
+public sealed class ProduceManager : Manager, IView
+{
+    private const string HarvestEvent = "EarlyShark";
+
+    private static readonly string[] Messages = ["UIPageChanged"];
+
+    /// <summary>By farm area: announced, but not booked yet.</summary>
+    private readonly Dictionary<string, long> storages = [];
+
+    private readonly IProduceManagerStorageFarmSource FarmSource = new ProduceManagerStorageFarmSource_FAMILY_FARM();
+
+    private bool refreshable;
+
+    private static ProduceOrderDatasProxy Orders => DataManager.ProduceOrders!;
+
+    private long Now => TimeManager!.ServerTime;
+
+    public override void Restart()
+    {
+        refreshable = false;
+        storages.Clear();
+    }
+
+    /// <summary>Puts aside what the farm has made while the player was away, and offers it.</summary>
+    public override void RestoreOnRelogin()
+    {
+        storages.Clear();
+        CacheOfflineProduct();
+        if (HasOfflineProduct())
+        {
+            facade.SendMessageCommand("AddGameplayBusRequest", new GameplayBusRequestOrder
+            {
+                ProfileId = "Harvest",
+                Log = "Harvest",
+                Action = () => PageManager?.PopUpPage(
+                    PopUpLayer.NORMAL_HIGH, PageEnum.TRIAL_HARVEST, PageAnimationType.SHOW_FROM_RIGHT, single: true),
+            });
+        }
+    }
+
+    /// <summary>A page may spend what the counter shows, so it is booked when one comes.</summary>
+    public void OnMessage(IMessage message) => SyncProduce();
+
+    public ProduceOrderData? GetOrder(string id) => Orders.Get(id);
+
+    /// <summary>The state of a producer's order; null when it has none.</summary>
+    /// <remarks>The clock may have been set back a little since the order began; then it has only just begun.</remarks>
+    public ProduceOrderData.eState? GetOrderState(string id) =>
+        GetOrder(id) is { } order ? Orders.GetOrderState(order, Math.Max(Now, order.orderTime)) : null;
+
+    /// <summary>How much of a full order there is, from 0 to 1.</summary>
+    public float GetOrderShare(string id) =>
+        GetOrder(id) is { orderTime: > 0 } order && Orders.GetOrderDuration(order) is > 0 and var whole
+            ? Orders.GetProductionTime(order, Math.Max(Now, order.orderTime)) / (float)whole
+            : 0;
+
+    /// <summary>What collecting would give now; null when it is too early.</summary>
+    public Item? GetCollectable(string id) =>
+        GetOrder(id) is { orderTime: > 0 } order && order.orderTime <= Now ? Orders.IsCollectable(order, Now) : null;
+
+    /// <summary>Collects an order and starts the next.</summary>
+    /// <param name="skipStorageCheck">The goods arrive even when the storage is full.</param>
+    /// <returns>The goods; null when there was nothing to collect.</returns>
+    public Item? Collect(string id, bool skipStorageCheck)
+    {
+        CollectProduceOrder action = new()
+        {
+            instanceId = id, autoOrder = true, eventID = GetEventTypeID(), skipStorageCheck = skipStorageCheck,
+        };
+        if (GetCollectable(id) is null || !GameActionManager!.TryRunAction(action, out ItemExtension? result) || result is null)
+        {
+            return null;
+        }
+
+        facade.SendMessageCommand("ProduceEvent", new ProduceOrderCollectedCommand(id, result, skipStorageCheck));
+        facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(eTriggerType.PRODUCE_ORDER_COLLECTED));
+        return result.Item;
+    }
+
+    /// <summary>The event that adds to harvests now; null when none does.</summary>
+    public string? GetEventTypeID() =>
+        DailyEventHelper.IsUnlocked(DataManager.GameConfigCollection, DataManager.PlayerData!)
+        && DailyEventHelper.GetFirstActiveEvent(DataManager.LiveEventData, HarvestEvent, Now) is { } harvest
+        && harvest.IsActive(Now, DataManager.PlayerTimeZone)
+            ? HarvestEvent
+            : null;
+
+    /// <summary>The player's food with what the farm has made since it was last booked.</summary>
+    public long GetFoodAmount(string foodId) =>
+        (ItemService.Own(foodId)?.Amount ?? 0) + (foodId == ItemTypeConfig.CurrencyFood ? storages.Values.Sum() : 0);
+
+    /// <summary>Books what the farm has made.</summary>
+    public void SyncProduce()
+    {
+        string[] areas = [.. storages.Where(static made => made.Value > 0).Select(static made => made.Key)];
+        if (refreshable && areas.Length > 0)
+        {
+            storages.Clear();
+            FarmSource.Harvest(areas, GameActionManager!);
+        }
+    }
+
+    public void CacheOfflineProduct()
+    {
+        FarmSource.CacheOfflineProduct(GameActionManager!);
+        refreshable = true;
+    }
+
+    public bool HasOfflineProduct() => GetOfflineProduct().Exists(static item => item.Amount > 0);
+
+    /// <summary>What the farm keeps for the player, one item a kind.</summary>
+    public List<Item> GetOfflineProduct() =>
+    [
+        .. FarmSource.FiledIdList.SelectMany(FarmSource.GetProducts).GroupBy(static item => item.ItemId)
+            .Select(static kind => DataManager.ItemGenerator.SpawnItem(kind.Key, kind.Sum(static item => item.Amount))),
+    ];
+
+    protected override void OnCreated() => RegisterMessage(this, Messages);
+
+    protected override void OnStart()
+    {
+        GlobalVillageConfig settings = VillageSettings.Instance.Village;
+        StartTimer(nameof(RefreshProduce), settings.produceRefreshIntervalS, RefreshProduce, settings.produceRefreshIntervalS);
+        StartTimer(nameof(SyncProduce), settings.produceSyncIntervalS, SyncProduce, settings.produceSyncIntervalS);
+    }
+
+    protected override void OnDestroyed() => RemoveMessage(this, Messages);
+
+    /// <summary>Looks what the farm has made and tells it.</summary>
+    private void RefreshProduce()
+    {
+        if (!refreshable || DataManager.PlayerData is null)
+        {
+            return;
+        }
+
+        foreach (string field in FarmSource.FiledIdList.Where(FarmSource.IsFieldProducing))
+        {
+            long made = FarmSource.GetCurrentFieldProducts(field, Now).FirstOrDefault()?.Amount ?? 0;
+            long before = storages.GetValueOrDefault(field);
+            if (made > before)
+            {
+                storages[field] = made;
+                facade.SendMessageCommand("TrialFarmNewHarvestable", new SimpleObject<string, long>(field, made - before));
+            }
+        }
+    }
+}

@@ -1,0 +1,43 @@
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction.FamilyFarm;
+
+namespace ZOLT;
+
+/// <summary>Gives the player what the farm has made while the game was closed.</summary>
+public sealed class TrialFarmlandHarvestPanel : PopupUIPanel
+{
+    private Item? product;
+
+    public ITextWidget? amountText { get; set; }
+
+    public PressWidget? harvest { get; set; }
+
+    /// <summary>From here the harvest flies to its counter.</summary>
+    public IconView? rewardAnchor { get; set; }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        product = ProduceManager?.GetOfflineProduct().Find(static item => item.Amount > 0);
+        if (product is null)
+        {
+            CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
+            return;
+        }
+
+        amountText.SetRawText($"+{ItemPictures.Amount(product)}");
+        rewardAnchor!.Icon = ItemPictures.Of(product.ItemId);
+        harvest.AddButtonClickEvent(Harvest);
+    }
+
+    private void Harvest()
+    {
+        if (IsValid && GameActionManager!.TryRunAction(new CollectStoredProduct()))
+        {
+            facade.SendMessageCommand("TrialFarmLevelProgressUpdate");
+            facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(product!, rewardAnchor!.Placement.ScreenMiddle));
+            CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
+        }
+    }
+}
