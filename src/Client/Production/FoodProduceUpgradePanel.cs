@@ -8,8 +8,11 @@ public sealed class FoodProduceUpgradePanel : BuildingUpgradePanel
     /// <summary>What it makes in an hour, and how much it holds.</summary>
     public UIList? figures { get; set; }
 
+    public FoodProduceAdsExtraBonusView? bonus { get; set; }
+
     protected override void Refresh()
     {
+        bonus!.Initialize(buildingData.Id!);
         FoodProduceVisualHelper now = new(buildingData);
         FoodProduceVisualHelper? next = buildingData.NextLevelIllusion is { } higher ? new FoodProduceVisualHelper(higher) : null;
         figures!.Fill<Outcome>(

@@ -1,6 +1,7 @@
 using Dorvane.BaseGame;
 using ZOLT.Client;
 using ZOLT.GameAction;
+using ZOLT.GameAction.FamilyFarm;
 using static ZOLT.GameplayBusMVCCommand_Trigger;
 
 namespace ZOLT;
@@ -14,6 +15,9 @@ namespace ZOLT;
 public sealed class ProduceManager : Manager, IView
 {
     private const string HarvestEvent = "EarlyShark";
+
+    /// <summary>Who was away for no longer than one of them is not stopped by a page with a handful of fish.</summary>
+    private const int BreaksAnHour = 6;
 
     private static readonly string[] Messages = ["UIPageChanged"];
 
@@ -39,7 +43,16 @@ public sealed class ProduceManager : Manager, IView
     {
         storages.Clear();
         CacheOfflineProduct();
-        if (HasOfflineProduct())
+        if (!HasOfflineProduct())
+        {
+            return;
+        }
+
+        if (GetOfflineProduct().Sum(static item => item.Amount) < DataManager.FamilyFarm!.GetTotalProduceSpeed() / BreaksAnHour)
+        {
+            GameActionManager!.TryRunAction(new CollectStoredProduct());
+        }
+        else
         {
             facade.SendMessageCommand("AddGameplayBusRequest", new GameplayBusRequestOrder
             {

@@ -13,6 +13,9 @@ public sealed class TrialFarmlandHarvestPanel : PopupUIPanel
 
     public PressWidget? harvest { get; set; }
 
+    /// <summary>Twice as much for a video.</summary>
+    public AdsButton? adsButton { get; set; }
+
     /// <summary>From here the harvest flies to its counter.</summary>
     public IconView? rewardAnchor { get; set; }
 
@@ -28,15 +31,17 @@ public sealed class TrialFarmlandHarvestPanel : PopupUIPanel
 
         amountText.SetRawText($"+{ItemPictures.Amount(product)}");
         rewardAnchor!.Icon = ItemPictures.Of(product.ItemId);
-        harvest.AddButtonClickEvent(Harvest);
+        harvest.AddButtonClickEvent(() => Harvest(isDouble: false));
+        adsButton!.Initialize(() => Harvest(isDouble: true));
     }
 
-    private void Harvest()
+    private void Harvest(bool isDouble)
     {
-        if (IsValid && GameActionManager!.TryRunAction(new CollectStoredProduct()))
+        if (IsValid && GameActionManager!.TryRunAction(new CollectStoredProduct { isAdsDouble = isDouble }))
         {
+            product!.Amount *= isDouble ? 2 : 1;
             facade.SendMessageCommand("TrialFarmLevelProgressUpdate");
-            facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(product!, rewardAnchor!.Placement.ScreenMiddle));
+            facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(product, rewardAnchor!.Placement.ScreenMiddle));
             CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
         }
     }

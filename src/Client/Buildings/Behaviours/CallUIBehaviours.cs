@@ -5,7 +5,13 @@ namespace ZOLT;
 
 public sealed class BuildingBehaviour_CallClanShopUI() : BuildingBehaviour_CallUI(CLAN_SHOP, SHOW_FROM_RIGHT, isPopupUI: true);
 
-public sealed class BuildingBehaviour_CallClanUI() : BuildingBehaviour_CallUI(CLAN_MAIN, SHOW_FROM_BOTTOM, isPopupUI: false);
+public sealed class BuildingBehaviour_CallClanUI() : BuildingBehaviour_CallUI(CLAN_MAIN, SHOW_FROM_BOTTOM, isPopupUI: false)
+{
+    protected override void OnUICall_Prepare() => ClientTracker.Send(new ClubClickTracker
+    {
+        has_tips = facade.GetManager<Manager>(ManagerName.ClanManager) is IClanNews { NewMessageCount: > 0 },
+    });
+}
 
 public sealed class BuildingBehaviour_CallFoodExchangeUI() : BuildingBehaviour_CallUI(FOOD_EXCHANGE, SHOW_FROM_BOTTOM, isPopupUI: false);
 
@@ -19,7 +25,14 @@ public sealed class BuildingBehaviour_CallFoodProduceUpgradeSkipUI()
 public sealed class BuildingBehaviour_CallFoodProduceUpgradeUI()
     : BuildingBehaviour_CallUI(BUILDING_FOOD_PRODUCE_UPGRADE, SHOW_FROM_BOTTOM, isPopupUI: true);
 
-public sealed class BuildingBehaviour_CallQuestUI() : BuildingBehaviour_CallUI(QUEST, SHOW_FROM_BOTTOM, isPopupUI: true);
+public sealed class BuildingBehaviour_CallQuestUI() : BuildingBehaviour_CallUI(QUEST, SHOW_FROM_BOTTOM, isPopupUI: true)
+{
+    protected override void CallUI()
+    {
+        base.CallUI();
+        Qeltra.PushCustomPlayerQuestBoard(Qeltra.QuestPageEntrance.Building, Client.DataManager.PlayerStatus!.Level);
+    }
+}
 
 public sealed class BuildingBehaviour_CallStorageUI() : BuildingBehaviour_CallUI(BUILDING_STORAGE, SHOW_FROM_BOTTOM, isPopupUI: false);
 

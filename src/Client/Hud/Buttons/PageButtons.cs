@@ -69,12 +69,19 @@ public sealed class HudButtonShark : HudButtonBase
 /// <summary>The clan.</summary>
 public sealed class HudButtonClub : HudButtonBase
 {
-    protected override void OnStart() => Repeat(UpdateFeatureUnlock, 2);
+    protected override void OnStart() => Repeat(Check, 2);
 
     protected override void OnClick()
     {
+        ClientTracker.Send(new ClubClickTracker { has_tips = IsNew });
         base.OnClick();
         FeaturePages.Transfer(PageEnum.CLAN_MAIN);
+    }
+
+    private void Check()
+    {
+        CheckFeatureLocked();
+        SetIsNew(facade.GetManager<Manager>(ManagerName.ClanManager) is IClanNews { NewMessageCount: > 0 });
     }
 }
 
@@ -101,10 +108,22 @@ public sealed class HudButtonIAP : HudButtonBase
 /// <summary>Messages and gifts.</summary>
 public sealed class HudButtonMail : HudButtonBase
 {
+    protected override void OnStart() => Repeat(Check, 1);
+
     protected override void OnClick()
     {
         AudioManager?.Play("ZOLT_UI_Mailbox_Os");
         FeaturePages.PopUp(PageEnum.MAILBOX);
+        SetIsNew(false);
+    }
+
+    /// <summary>The mark stays until the player looks: the manager tells of each mail once.</summary>
+    private void Check()
+    {
+        if (!IsNew && facade.GetManager<Manager>(ManagerName.Mail) is IMailNews mail && mail.HasNewMail())
+        {
+            SetIsNew(true);
+        }
     }
 }
 
@@ -137,6 +156,7 @@ public sealed class HudButtonQuest : HudButtonBase
     {
         base.OnClick();
         FeaturePages.PopUp(PageEnum.QUEST);
+        Qeltra.PushCustomPlayerQuestBoard(Qeltra.QuestPageEntrance.Icon, PlayerLevel);
     }
 }
 

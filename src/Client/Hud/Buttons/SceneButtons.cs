@@ -1,9 +1,11 @@
+using ZOLT.Client;
+
 namespace ZOLT;
 
 /// <summary>To the trials in the deep.</summary>
 public sealed class HudButtonBattle : HudButtonBase
 {
-    protected override void OnStart() => Repeat(UpdateFeatureUnlock, 2);
+    protected override void OnStart() => Repeat(Check, 2);
 
     protected override void OnClick()
     {
@@ -17,6 +19,16 @@ public sealed class HudButtonBattle : HudButtonBase
         {
             SceneSwitchManager.SwitchToScene(SceneType.Trial);
         }
+    }
+
+    /// <summary>Calls when a family that is complete has its reward waiting there.</summary>
+    private void Check()
+    {
+        TrialConfig trials = DataManager.GameConfigCollection.GetTrialConfig();
+        FamilyFarmProxy families = DataManager.FamilyFarm!;
+        SetIsNew(DataManager.TrialFarm!.Lands.Exists(land =>
+            trials.GetAreaID(land.id) is var area && families.IsLandUnlocked(area) && families.HasFamilyReward(area)));
+        CheckFeatureLocked();
     }
 }
 

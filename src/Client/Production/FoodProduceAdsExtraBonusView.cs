@@ -1,0 +1,36 @@
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction;
+
+namespace ZOLT;
+
+/// <summary>More food from a farm for a video, a few times a day. Sits beside a button.</summary>
+public sealed class FoodProduceAdsExtraBonusView : AdsButton
+{
+    private string? building;
+
+    public override bool IsAdsFeatureAvailabel => building is not null && ProduceManager?.GetOrder(building) is not null
+        && DataManager.ProduceOrders!.DailyBonus.IsProduceAdsAvailable(TimeManager!.ServerTime);
+
+    /// <param name="buildingId">The farm that gives the bonus.</param>
+    public void Initialize(string buildingId)
+    {
+        building = buildingId;
+        Initialize(OnAdsFinishWatching);
+        Refresh();
+        if (IsAdsFeatureAvailabel)
+        {
+            SceneObject.GetScript<Button>()!.Detail = "+" + ItemPictures.Price(DataManager.ProduceOrders!.GetAdsBonusById(buildingId));
+        }
+    }
+
+    private void OnAdsFinishWatching()
+    {
+        if (GameActionManager!.TryRunAction(new CollectProduceAdsBonus { instanceId = building }, out ItemExtension? bonus) && bonus is not null)
+        {
+            facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(bonus.Item, SceneObject.GetScript<Placement>()!.ScreenMiddle, flyingToHud: false));
+        }
+
+        Refresh();
+    }
+}
