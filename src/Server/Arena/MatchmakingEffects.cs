@@ -39,9 +39,14 @@ internal sealed class JoinActionEffect : ActionEffect<JoinAction>
     }
 
     /// <summary>An endless battle has an opponent for each point that can be won.</summary>
-    private static int CountOpponents(PlayerData player, string? eventId) =>
-        int.TryParse(eventId, NumberStyles.None, CultureInfo.InvariantCulture, out int id)
-        && player.GameConfigCollection.GetMapEventConfig().GetEventConfig(id) is MapEventConfigBattleEvent battles
-            ? battles.battle_amount
-            : throw new ValidationException($"There is no battle event {eventId}");
+    /// <param name="eventId">The number under which the event's story asks for opponents.</param>
+    private static int CountOpponents(PlayerData player, string? eventId)
+    {
+        MapEventConfig config = player.GameConfigCollection.GetMapEventConfig();
+        return int.TryParse(eventId, NumberStyles.None, CultureInfo.InvariantCulture, out int id)
+            && config.GetStories(story => story.event_list.Exists(slot => slot.sub_event_id == id))
+                .SelectMany(story => story.endless_event_list ?? []).FirstOrDefault() is { } battles
+                ? battles.battle_amount
+                : throw new ValidationException($"There is no endless battle {eventId}");
+    }
 }

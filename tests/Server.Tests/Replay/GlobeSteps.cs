@@ -40,7 +40,6 @@ internal sealed class GlobeSteps(Func<PlayerData> currentPlayer, Random dice)
             liveEventId = Any(["stories-every-day", "stories-of-the-weekend", "stories-of-the-week"]),
             storyId = $"{Any([701, 702, 703, 705, 804, 806, 601, 602])}",
         },
-        () => new CreateLiveStory { tournamentId = "week-0", storyId = $"{dice.Next(501, 509)}" },
         () => new StartMapIdleEvent { eventInstanceId = AnyEvent, data = new() { fishIds = [.. AnyTeam.Take(dice.Next(1, 4))] } },
         () => new FinishMapIdleEvent { eventInstanceId = AnyEvent },
         () => new ContinueStoryLine { eventInstanceId = AnyEvent },

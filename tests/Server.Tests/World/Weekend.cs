@@ -1,33 +1,15 @@
-using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Core.World;
 using Dorvane.BaseGame.Essential.Messages;
+using Dorvane.BaseGame.Essential.Accounts;
 using Dorvane.BaseGame.Tournament;
 using Dorvane.ClientSDK;
 using Dorvane.ClientSDK.Tests;
+using ZOLT.GameAction;
+using ZOLT.GameAction.Battle;
+using ZOLT.GameAction.MapEvent;
+using ZOLT.GameAction.MapEvent.BossFightEvent;
 
 namespace ZOLT.Server.Tests.World;
-
-/// <summary>Leaves behind what a boss fight does.</summary>
-[Action(ActionChannel.OrderPlayer, "TestBossFight")]
-public sealed class BossFight : ReplayAction
-{
-    [ActionParameter("tournament")]
-    public string? Tournament { get; set; }
-
-    [ActionParameter("score")]
-    public int Score { get; set; }
-}
-
-[ActorActionHandleClass(typeof(BossFight))]
-public static class BossFightHandler
-{
-    [ReplayActionPreHandle]
-    public static void PreHandle(HandlerContext context, BossFight action)
-    {
-        context.SharedHandlerContext["tournament_id"] = action.Tournament!;
-        context.SharedHandlerContext["tournament_event_id"] = "501";
-        context.SharedHandlerContext["tournament_score"] = action.Score;
-    }
-}
 
 public sealed class Weekend
 {
@@ -46,11 +28,14 @@ public sealed class Weekend
         TournamentConfig tournament = tournaments.Settings!.Configs[0];
         Assert.True(tournament.IsActive(running.Clock.GetUtcNow().ToUnixTimeSeconds(), "UTC"));
 
-        client.Worker.RunAction(new BossFight { Tournament = tournament.Id, Score = 10 });
-        Pass();
+        client.Worker.RunAction(new Cheat { command = "item.add", args = ["item.add", ItemTypeConfig.Exp, "200000"] });
+        PlayerData player = client.Service.DataContext.PlayerData!;
+        string story = tournament.EventList!.Select(listed => listed.EventId!)
+            .First(id => CreateLiveStoryHelper.CanCreateTournamentStory(id, player));
+        client.Worker.RunAction(new CreateLiveStory { tournamentId = tournament.Id, storyId = story });
+        Beat(bosses: 1);
         Assert.InRange(MyStatus().Index, 2, 31);
-        client.Worker.RunAction(new BossFight { Tournament = tournament.Id, Score = int.MaxValue });
-        Pass();
+        Beat(bosses: 60);
         Assert.Equal(1, MyStatus().Index);
 
         running.Clock.Advance(2 * Day);
@@ -68,11 +53,29 @@ public sealed class Weekend
             client.Run(5);
         }
 
+        void Beat(int bosses)
+        {
+            string fight = player.GetMapEvent().GetWithCondition(running => running.IsTournamentStory())!.InstanceId;
+            for (; bosses > 0; bosses--)
+            {
+                BattleGame game = (BattleGame)client.Worker.RunAction(new StartBattle
+                {
+                    mode = BattleGame.BattleMode.BOSS_FIGHT,
+                    eventInstanceId = fight,
+                    player = new ArenaPlayer("", ""),
+                    opponent = new ArenaBoss(),
+                })!;
+                client.Worker.RunAction(new FinishBattle { battleSession = game.BattleSession, winRoundCount = 1, battleEndOpponentLife = [0] });
+                client.Worker.RunAction(new ClaimProgressionReward { eventInstanceId = fight });
+                Pass();
+            }
+        }
+
         TournamentPlayerStatus MyStatus()
         {
             TournamentStatusResponseDto? status = null;
             client.Worker.RunAction(
-                new QueryTournamentStatus { TournamentId = tournament.Id, EventId = "501" },
+                new QueryTournamentStatus { TournamentId = tournament.Id, EventId = story },
                 answer => status = answer.ActionResult as TournamentStatusResponseDto);
             Pass();
             return status!.MyStatus!;

@@ -1,0 +1,93 @@
+using Dorvane.BaseGame.Core.Activity;
+using Dorvane.BaseGame.Core.World;
+using Dorvane.BaseGame.Essential.LiveEvents;
+using ZOLT.GameAction.MapEvent;
+
+namespace ZOLT.Rules.Tests.MapEvents;
+
+/// <summary>The globe over a week, with everything that live events bring, as the game's clock drives it.</summary>
+public sealed class MapEventWeekTests
+{
+    private const int Hour = 3600;
+    private const int Week = 168;
+
+    private static readonly LiveEventCollection LiveEvents = new(
+    [
+        Event("every-day", ActivityDTO.Daily, 0, 0, [702, 703, 704, 705, 706, 707, 708, 709]),
+        Event("of-the-week", ActivityDTO.Weekly, 1, 4, [601, 602, 603, 604, 605, 606, 607, 608, 609]),
+        Event("of-the-weekend", ActivityDTO.Weekly, 5, 7, [804, 805, 806, 807, 808, 809, 810, 811, 812, 813, 814, 815]),
+    ]);
+
+    [Theory]
+    [InlineData(7)]
+    [InlineData(9)]
+    [InlineData(13)]
+    [InlineData(18)]
+    [InlineData(25)]
+    [InlineData(40)]
+    [InlineData(60)]
+    public void A_week_passes_without_a_refused_action(int level)
+    {
+        GlobePlayer globe = new(TestWorld.SentConfigs, level, tier: Math.Clamp((level - 8) / 2, 0, 14), LiveEvents);
+        for (int hour = 0; hour < Week; hour++, globe.Now += Hour)
+        {
+            for (int second = 0; second < 3; second++)
+            {
+                Tick(globe);
+            }
+
+            List<MapEventInstance> events = globe.Player.GetMapEvent().GetAll();
+            Assert.Equal(events.Count, events.Select(running => (running.Point!.AreaId, running.Point.Slot)).Distinct().Count());
+
+            // Four visits a day.
+            for (int turn = 0; hour % 6 == 0 && turn < 20; turn++)
+            {
+                events.ToList().ForEach(running => globe.Act(running));
+            }
+        }
+
+        Assert.Equal(level >= 9, globe.Ran.ContainsKey("ContinueStoryLine"));
+        Assert.InRange(globe.Ran.GetValueOrDefault("CreateLiveStory"), 0, 7 * 30);
+    }
+
+    /// <summary>What happens by itself each second.</summary>
+    private static void Tick(GlobePlayer globe)
+    {
+        MapEventProxy events = globe.Player.GetMapEvent();
+        globe.Run(new RefreshMapEvent());
+        foreach (MapEventInstance running in events.GetAll().ToArray())
+        {
+            if (!running.IsLiveStory() && running.Expired(globe.Now))
+            {
+                globe.Run(new ContinueStoryLine { eventInstanceId = running.InstanceId });
+            }
+            else if (running.IsLiveEventStory()
+                && !(running is MapEventInstanceIdleEvent && running.IsJoined())
+                && !LiveMapEventHelper.IsMapEventInstanceActive(LiveEvents, running, null, globe.Now))
+            {
+                globe.Run(new ExpireLiveStory { eventInstanceId = running.InstanceId });
+            }
+        }
+
+        foreach (LiveEventItem liveEvent in LiveMapEventHelper.GetAllMapEventConfigs(LiveEvents))
+        {
+            foreach (string story in LiveMapEventHelper.GetStoryValue(liveEvent)!)
+            {
+                if (CreateLiveStoryHelper.CanCreateLiveEventStory(story, globe.Player, liveEvent, globe.Now, null))
+                {
+                    globe.Run(new CreateLiveStory { liveEventId = liveEvent.EventId, storyId = story });
+                }
+            }
+        }
+    }
+
+    private static LiveEventItemDTO Event(string id, byte kind, int from, int to, int[] stories) => new()
+    {
+        EventId = id,
+        EventType = LiveMapEventHelper.EventTypeKey,
+        BeginTime = 0,
+        EndTime = long.MaxValue / 2,
+        Activities = [new ActivityDTO { ActivityType = kind, StartDay = from, EndDay = to, StartTime = "00:00", EndTime = "23:59" }],
+        AdditionalParams = [new() { Key = LiveMapEventHelper.StoryIdParamKey, Value = string.Join(',', stories) }],
+    };
+}

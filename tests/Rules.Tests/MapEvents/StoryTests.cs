@@ -1,0 +1,72 @@
+using Dorvane.BaseGame.Core.World;
+using ZOLT.GameAction.MapEvent;
+
+namespace ZOLT.Rules.Tests.MapEvents;
+
+/// <summary>All stories of the tables, each played from its first event to its end.</summary>
+public sealed class StoryTests
+{
+    private const int Day = 86400;
+
+    public static TheoryData<string> Stories =>
+        [.. TestWorld.SentConfigs.GetMapEventConfig().GetStories(_ => true).Select(story => story.story_id)];
+
+    [Theory]
+    [MemberData(nameof(Stories))]
+    public void Story_can_be_played_to_its_end_and_pays_once(string storyId)
+    {
+        MapEventConfig config = TestWorld.SentConfigs.GetMapEventConfig();
+        MapEventStoryConfig story = config.GetStoryConfig(storyId)!;
+        GlobePlayer globe = new(TestWorld.SentConfigs, Math.Max(9, story.condition_player_level), story.condition_arena_tier < 0 ? 4 : story.condition_arena_tier);
+        PlayerData player = globe.Player;
+        Assert.True(MapEventHelper.CanCreate(story, player, checkMutex: true));
+        player.GetMapEvent().AddMapLiveStory(player.Action(), TestWorld.SentConfigs.GetMapEventFactory().CreateLiveStoryEvent(
+            TestWorld.ProfileId, player, globe.Now, storyId, null, null, null));
+        Assert.NotNull(Find());
+
+        int ends = 0;
+        player.DataObserver = new StoryEnds(() => ends++);
+        List<int> played = [];
+        int steps = 0;
+        while (played.Count < story.event_list.Count || Find()?.EventId == played[^1])
+        {
+            MapEventInstance mapEvent = Find()!;
+            Assert.True(steps++ < 200, $"event {mapEvent.EventId} never ends");
+            if (played.Count == 0 || played[^1] != mapEvent.EventId)
+            {
+                played.Add(mapEvent.EventId);
+            }
+
+            if (mapEvent is MapEventInstanceBossFightEvent && globe.Ran.GetValueOrDefault("ClaimProgressionReward") > 3)
+            {
+                // Bosses come until the tournament is over.
+                globe.Run(new ExpireLiveStory { eventInstanceId = mapEvent.InstanceId });
+            }
+            else if (!globe.Act(mapEvent))
+            {
+                globe.Now += Day;
+            }
+        }
+
+        Assert.Equal(story.event_list.Select(slot => slot.event_id).Order(), played.Order());
+        Assert.Equal(story.story_rewards.Count > 0 ? 1 : 0, ends);
+        Assert.Empty(player.GetMailMessageData().GetAll());
+
+        MapEventInstance? Find() => player.GetMapEvent().GetWithCondition(running => running.StoryId == storyId);
+    }
+
+    private sealed class StoryEnds(Action onEnd) : IPlayerDataObserver
+    {
+        public void OnPlayerDataUpdated(PlayerData playerData, string eventType, PlayerDataUpdateEventParameter? eventParameter)
+        {
+            if (eventType == PlayerDataUpdateEventConst.MAP_STORY_END)
+            {
+                onEnd();
+            }
+        }
+
+        public void OnPostLoad(PlayerData playerData)
+        {
+        }
+    }
+}
