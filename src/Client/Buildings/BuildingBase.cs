@@ -162,6 +162,7 @@ public class BuildingBase : View
         tracker = new BuildingTrackerInfo { transform = SceneObject };
         Motion = SceneObject.AddScript<BuildingAnimControl>();
         sign = GetLocationOfVfx().AddScript<BuildingSign>(s => s.Enabled = false);
+        GetLocationOfVfx().AddScript<TutorialBuildingHintView>(hint => hint.Building = () => Data);
         touchEventListener = SceneObject.AddScript<TouchEventListener>();
         touchEventListener.onClick = OnClick;
         touchEventListener.onHold = OnHold;

@@ -45,6 +45,14 @@ public sealed class SharkFeedStageGuide : Base
 
     protected override void OnUpdate()
     {
+        if (PageManager?.GetTutorialPopUpPages().Count > 0)
+        {
+            // A lesson says already what to do, and it may be something else.
+            waitTime = 0;
+            Hint!.Active = false;
+            return;
+        }
+
         if (!isScheduled || Hint!.Active)
         {
             return;

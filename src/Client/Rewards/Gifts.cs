@@ -32,6 +32,15 @@ public static class Gifts
         _ => new Gift(ItemIcons.Of(item), ItemService.AmountString(item), GroundOf(item.ItemId)),
     };
 
+    /// <exception cref="ArgumentException">It is neither an item nor a species nor a building.</exception>
+    public static Gift Of(IRewardDisplayable reward) => reward switch
+    {
+        IItemRewardDisplayable item => Of(item.GetItem()),
+        IRecipeRewardDisplayable recipe => OfShark(DataManager.Breeds.Get<Breed>(recipe.GetBreedID())) with { IsNew = !recipe.IsOwned() },
+        IBuildingRewardDisplayable building => OfBuilding(building.GetBuildingID(), building.IsFirst),
+        _ => throw new ArgumentException($"{reward} is no reward that lists know", nameof(reward)),
+    };
+
     public static Gift OfShark(Breed breed) =>
         new(ItemIcons.OfShark(breed), LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(breed)), Skin.Violet, IsNew: true);
 

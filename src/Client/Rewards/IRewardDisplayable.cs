@@ -27,5 +27,8 @@ public interface IRecipeRewardDisplayable : IRewardDisplayable
 
 public interface IBuildingRewardDisplayable : IRewardDisplayable
 {
+    /// <summary>The player could build none before.</summary>
+    bool IsFirst { get; }
+
     string GetBuildingID();
 }

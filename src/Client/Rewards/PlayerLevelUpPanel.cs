@@ -36,28 +36,25 @@ public sealed class PlayerLevelUpPanel : PopupUIPanel
         }
 
         facade.SendMessageCommand("OnProsperityRewardClaim");
-        foreach (BreedItem recipe in PageManager?.IsPageRegistered(PageEnum.BASIC_UNLOCK_RECIPE) == true ? levelUp!.rewards.OfType<BreedItem>() : [])
+        foreach (BreedItem recipe in levelUp!.rewards.OfType<BreedItem>())
         {
-            PageManager?.PopUpPage(PageEnum.BASIC_UNLOCK_RECIPE, arg: new SimpleObject<string?>(recipe.BreedId));
+            BasicGetBreedRewardPanel.Open(this, recipe.BreedId);
             AudioManager?.Play("ZOLT_UI_Prosperity_Unlocked_Os");
         }
 
         base.CloseSelf(animType);
     }
 
-    /// <summary>Species first, then buildings, then things.</summary>
+    /// <summary>Species first, then buildings, then things as the player has got them: chests show what was in them.</summary>
     private static List<Gift> GiftsOf(PlayerLevelUpCommandParam levelUp)
     {
-        PlayerLevelUpRewardBuilding buildings = new(DataManager.GameConfigCollection, levelUp.level);
-        List<Gift> gifts = [.. new PlayerLevelUpRewardBreed(DataManager.GameConfigCollection, levelUp.level).Breeds.Select(Gifts.OfShark)];
-        if (buildings.NewFoodFactory || buildings.PlusFoodFactory)
+        ProsperityListItemDataUnlock level = new(DataManager.PlayerData!.GetProsperityProgress().GetLevelProsperity(levelUp.level)!);
+        List<Gift> gifts = [.. RewardListGenerator.RewardsOf(level).Where(static reward => reward is not IItemRewardDisplayable).Select(Gifts.Of)];
+        if (level.rewards.OfType<PlayerLevelUpRewardBuilding>().FirstOrDefault() is { } farms && (farms.NewFoodFactory || farms.PlusFoodFactory))
         {
-            gifts.Add(new Gift("food", LumentaLocalization.TryGet("PLAYER_LEVEL_UP_FARM"), Skin.Kelp, buildings.NewFoodFactory));
+            gifts.Add(new Gift("food", LumentaLocalization.TryGet("PLAYER_LEVEL_UP_FARM"), Skin.Kelp, farms.NewFoodFactory));
         }
 
-        gifts.AddRange(buildings.NewElemets.Select(static id => Gifts.OfBuilding(id, isNew: true)));
-        gifts.AddRange(buildings.PlusElemets.Select(static id => Gifts.OfBuilding(id, isNew: false)));
-        gifts.AddRange(Gifts.Of(levelUp.rewards));
-        return gifts;
+        return [.. gifts, .. Gifts.Of(levelUp.rewards.Where(static item => item is not BreedItem))];
     }
 }

@@ -18,19 +18,27 @@ public sealed class RewardController : Base
     {
         rewardModel = model;
         view!.visualGroup = visualGroup;
-        view.Card!.SetData(GiftOf(model));
+        view.Card!.SetData(Gifts.Of(model));
         Refresh();
     }
 
     /// <summary>Takes over what the reward says of itself by now.</summary>
     /// <exception cref="InvalidOperationException">It is neither taken, ready nor locked.</exception>
-    public void Refresh() => view!.UpdateState(rewardModel switch
+    public void Refresh()
     {
-        { } model when model.IsClaimed() => RewardView.State.Claimed,
-        { } model when model.IsClaimable() => RewardView.State.Claimable,
-        { } model when model.IsLocked() => RewardView.State.Lock,
-        _ => throw new InvalidOperationException("Unexpected status"),
-    });
+        view!.UpdateState(rewardModel switch
+        {
+            { } model when model.IsClaimed() => RewardView.State.Claimed,
+            { } model when model.IsClaimable() => RewardView.State.Claimable,
+            { } model when model.IsLocked() => RewardView.State.Lock,
+            _ => throw new InvalidOperationException("Unexpected status"),
+        });
+        if (rewardModel is IRecipeRewardDisplayable recipe)
+        {
+            // What the player can do with the species: he has it, can breed it, or needs a friend's shark for it.
+            view.ClaimedSign!.Icon = recipe.IsOwned() ? "sign-tick" : recipe.IsBreedable() ? "egg" : "friends";
+        }
+    }
 
     /// <summary>The reward has just been earned.</summary>
     public void Claimable() => view!.UpdateState(RewardView.State.Claimable);
@@ -39,14 +47,6 @@ public sealed class RewardController : Base
     public void Claim() => view!.UpdateState(RewardView.State.Claiming);
 
     protected override void OnCreated() => Touch!.Clicked += Explain;
-
-    private static Gift GiftOf(IRewardDisplayable model) => model switch
-    {
-        IItemRewardDisplayable item => Gifts.Of(item.GetItem()),
-        IRecipeRewardDisplayable recipe => Gifts.OfShark(DataManager.Breeds.Get<Breed>(recipe.GetBreedID())) with { IsNew = !recipe.IsOwned() },
-        IBuildingRewardDisplayable building => Gifts.OfBuilding(building.GetBuildingID(), isNew: true),
-        _ => throw new ArgumentException($"{model} is no reward that lists know", nameof(model)),
-    };
 
     private static (string Title, string Text) WordsOf(IRewardDisplayable model) => model switch
     {

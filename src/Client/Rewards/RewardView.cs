@@ -31,6 +31,9 @@ public sealed class RewardView : Base
 
     public SceneObject? claimedMark { get; set; }
 
+    /// <summary>On the mark of a reward that was taken.</summary>
+    public IconView? ClaimedSign { get; set; }
+
     public SceneObject? lockedMark { get; set; }
 
     [NotAuthored]

@@ -1,9 +1,10 @@
 namespace ZOLT;
 
 /// <summary>A skill as a shark's page names it.</summary>
+/// <param name="Id">That of the present level.</param>
 /// <param name="Level">0 while it is locked.</param>
 /// <param name="UnlockLevel">The shark's level that brings it.</param>
-public sealed record SkillSummary(string Name, string Icon, int Level, int MaxLevel, int UnlockLevel)
+public sealed record SkillSummary(string Id, string Icon, int Level, int MaxLevel, int UnlockLevel)
 {
     /// <summary>Words of skill ids and the icons that fit them; the first that is found counts.</summary>
     private static readonly (string Word, string Icon)[] Icons =
@@ -21,17 +22,9 @@ public sealed record SkillSummary(string Name, string Icon, int Level, int MaxLe
             {
                 int level = levels.ElementAtOrDefault(i);
                 string id = slot.skills[Math.Clamp(level - 1, 0, slot.skills.Count - 1)].skill_id;
-                yield return new SkillSummary(NameOf(id), IconOf(id), fish.Level >= slot.unlock_level ? level : 0, slot.skills.Count, slot.unlock_level);
+                yield return new SkillSummary(id, IconOf(id), fish.Level >= slot.unlock_level ? level : 0, slot.skills.Count, slot.unlock_level);
             }
         }
-    }
-
-    /// <summary>Its own text, or the words of its id.</summary>
-    private static string NameOf(string id)
-    {
-        string key = "SKILLNAME_" + id;
-        string words = id.Split("_II")[0].Replace('_', ' ');
-        return LumentaLocalization.HasKey(key) ? LumentaLocalization.TryGet(key) : words[..1] + words[1..].ToLowerInvariant();
     }
 
     private static string IconOf(string id) =>

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Dorvane.BaseGame;
 using Vantor;
 
 namespace ZOLT.Client.Tests.Texts;
@@ -67,6 +68,17 @@ public sealed partial class TextTests : IDisposable
 
         List<HintData> hints = game.Engine.Assets.Load<LoadingHintConfiguration>("settings/LoadingHints")!.Hints;
         Note("loading hints", hints.SelectMany(static h => new[] { h.message, h.title, h.content }));
+
+        game.Engine.Assets.Types.Add(typeof(BattleSkillFamily).Assembly);
+        BattleSkillFamily[] skills = [.. game.Engine.Assets.Paths.Where(static p => p.StartsWith("battle/skills/", StringComparison.Ordinal))
+            .Select(game.Engine.Assets.Load<DataAsset>).OfType<BattleSkillFamily>()];
+        Assert.NotEmpty(skills);
+        foreach (BattleSharkSkillData skill in skills.Select(static family => family.Make(family.Name, level: 1, powerLevel: 2)))
+        {
+            Note(skill.Name, [skill.LocalizationKey, skill.TipLocKey]);
+            string text = LumentaLocalization.TryGet(skill.DescLocKey, skill.LocParamSetting.ToDictionary(static n => n.Key, static n => (object?)n.Value));
+            missing.AddRange(text.Contains('{') || text.Contains("??!") ? [$"{skill.DescLocKey}: {text}"] : []);
+        }
 
         string source = Path.Combine(FindRoot(), "src", "Client");
         foreach (string file in Directory.EnumerateFiles(source, "*.cs", SearchOption.AllDirectories))

@@ -3,21 +3,21 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>Shows a hint on a building while the player's record, or a go button, asks for it.</summary>
+/// <summary>Points at the building on which it stands while the player's record, or a go button, asks for it.</summary>
 public sealed class TutorialBuildingHintView : TutorialHint
 {
-    public BuildingType BuildingType { get; set; }
+    private const string Pointer = "village/effects/PointHere";
 
-    public string BuildingConfigId { get; set; } = "";
-
-    /// <summary>The building on which the hint stands; null for any of the kind.</summary>
+    /// <summary>Gives the building's record, once it is known.</summary>
     [NotAuthored]
-    public string? BuildingId { get; set; }
+    public Func<BuildingData?> Building { get; set; } = static () => null;
 
-    protected override bool IsWanted(TutorialStatusProxy tutorial) =>
-        GoPlan.IsGoToBuildingHintActive(BuildingType, BuildingId)
-        || tutorial.IsBuildingHintActive(BuildingType)
-        || tutorial.IsBuildingHintActive(BuildingConfigId);
+    protected override bool IsWanted(TutorialStatusProxy tutorial) => Building() is { } building
+        && (GoPlan.IsGoToBuildingHintActive((BuildingType)building.Type, building.Id)
+            || tutorial.IsBuildingHintActive((BuildingType)building.Type)
+            || tutorial.IsBuildingHintActive(building.ConfigId));
+
+    protected override SceneObject? MakeHint() => Engine.Assets.Load<Template>(Pointer)?.Copy(SceneObject);
 }
 
 /// <summary>Shows a hint on an element of a page while the player's record asks for it.</summary>
@@ -57,11 +57,21 @@ public abstract class TutorialHint : Base
 
     protected abstract bool IsWanted(TutorialStatusProxy tutorial);
 
+    /// <summary>Makes what is shown, where nothing stands ready.</summary>
+    protected virtual SceneObject? MakeHint() => null;
+
     private void SyncTutorialBuildingHint()
     {
-        if (DataManager.PlayerData?.GetTutorialStatus() is { } tutorial && TutorialHintAsset.Alive())
+        if (DataManager.PlayerData?.GetTutorialStatus() is not { } tutorial)
         {
-            TutorialHintAsset.Active = IsWanted(tutorial);
+            return;
+        }
+
+        bool isWanted = IsWanted(tutorial);
+        TutorialHintAsset ??= isWanted ? MakeHint() : null;
+        if (TutorialHintAsset.Alive())
+        {
+            TutorialHintAsset.Active = isWanted;
         }
     }
 }

@@ -41,6 +41,9 @@ public sealed class TutorialHotArea : Widget
     /// <summary>Who speaks; goes below the hole, or above it when there is no room.</summary>
     public Placement? Speaker { get; set; }
 
+    /// <summary>Room below who speaks, for lessons that leave something above in sight; 0 lets the hole decide.</summary>
+    public float SpeakerBottom { get; set; }
+
     /// <summary>Someone has touched what lies in the hole, or, without a target, anything.</summary>
     public event Action? Touched;
 
@@ -150,6 +153,12 @@ public sealed class TutorialHotArea : Widget
         if (Speaker is not null)
         {
             float height = Speaker.Size.Y;
+            if (SpeakerBottom > 0)
+            {
+                Speaker.Top = Bounds.Height - SpeakerBottom - height;
+                return;
+            }
+
             bool fitsBelow = spot.Bottom + SpeakersGap + height + EdgeOfScreen <= Bounds.Height;
             float top = fitsBelow ? spot.Bottom + SpeakersGap : spot.Top - FinRoom - height;
             Speaker.Top = Math.Clamp(top, EdgeOfScreen, MathF.Max(EdgeOfScreen, Bounds.Height - height - EdgeOfScreen));

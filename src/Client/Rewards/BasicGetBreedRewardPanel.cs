@@ -1,0 +1,37 @@
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Names the species that the player has won the right to breed.</summary>
+public sealed class BasicGetBreedRewardParam(string breedId) : BaseObject
+{
+    public string breedId { get; } = breedId;
+}
+
+/// <summary>Presents a species that the player may breed from now on.</summary>
+public sealed class BasicGetBreedRewardPanel : PopupUIPanel
+{
+    public PageShark? Shark { get; set; }
+
+    public ITextWidget? BreedName { get; set; }
+
+    public Label? Description { get; set; }
+
+    public StarRow? Stars { get; set; }
+
+    public static void Open(Base call, string breedId) => call.PageManager?.PopUpPage(
+        PageEnum.BASIC_UNLOCK_RECIPE, PageAnimationType.SHOW_WITHOUT_ANIM, new BasicGetBreedRewardParam(breedId));
+
+    public override void SetArg(object? argObj)
+    {
+        Breed breed = argObj is BasicGetBreedRewardParam param
+            ? DataManager.Breeds.Get<Breed>(param.breedId)
+            : throw new ArgumentException($"The page of a new species got {argObj ?? "nothing"}", nameof(argObj));
+        Shark!.Show(breed);
+        BreedName.SetLocalization(LocalizeKeyEncoder.BreedName(breed));
+        Description!.SetLocalization(LocalizeKeyEncoder.BreedDescription(breed));
+        Stars!.Count = breed.Star;
+    }
+}

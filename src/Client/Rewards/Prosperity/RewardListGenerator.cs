@@ -1,0 +1,33 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Shows what a player level brings as a row of rewards: species, buildings, then things.</summary>
+public static class RewardListGenerator
+{
+    /// <summary>Adds the level's rewards to a list, as copies of <c>pages/Patterns/RewardItem</c> or a template of its kind.</summary>
+    public static void Fill(SceneObject list, Template template, ProsperityListItemDataUnlock level)
+    {
+        foreach (IRewardDisplayable reward in RewardsOf(level))
+        {
+            template.Copy(list).GetScript<RewardController>()!.Init(reward);
+        }
+    }
+
+    /// <summary>The rewards in the order in which they are shown. Chests are opened elsewhere and have no place here.</summary>
+    public static IEnumerable<IRewardDisplayable> RewardsOf(ProsperityListItemDataUnlock level)
+    {
+        Item[] items = [.. level.rewards.OfType<PlayerLevelUpRewardItem>().SelectMany(static reward => reward.Items)];
+        PlayerLevelUpRewardBuilding[] buildings = [.. level.rewards.OfType<PlayerLevelUpRewardBuilding>()];
+        return
+        [
+            .. items.OfType<BreedItem>().Select(item => new ProsperityRecipeRewardDisplayable(level, item.BreedId)),
+            .. level.rewards.OfType<PlayerLevelUpRewardBreed>().SelectMany(static reward => reward.Breeds)
+                .Select(breed => new ProsperityRecipeRewardDisplayable(level, breed.Id)),
+            .. buildings.SelectMany(static reward => reward.NewElemets).Select(id => new ProsperityBuildingRewardDisplayable(level, id, isFirst: true)),
+            .. buildings.SelectMany(static reward => reward.PlusElemets).Select(id => new ProsperityBuildingRewardDisplayable(level, id, isFirst: false)),
+            .. items.OfType<SeaAnimalItem>().Cast<Item>().Concat(items.OfType<Currency>()).Concat(items.OfType<Food>())
+                .Select(item => new ProsperityItemRewardDisplayable(level, item)),
+        ];
+    }
+}

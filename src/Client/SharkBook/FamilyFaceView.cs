@@ -1,0 +1,35 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>A member of a family.</summary>
+/// <param name="IsNew">The player has just got it.</param>
+public sealed record FamilyFace(Breed Breed, bool IsOwned, bool IsNew);
+
+/// <summary>The face of a species, or its mark in the sand as long as the player has none.</summary>
+public sealed class FamilyFaceView : UIListItemView<FamilyFace>
+{
+    private FamilyFace face = null!;
+
+    public IconView? Face { get; set; }
+
+    public SceneObject? Light { get; set; }
+
+    public override void SetData(FamilyFace item)
+    {
+        face = item;
+        Face!.Icon = ItemIcons.OfShark(item.Breed) + (item.IsOwned && !item.IsNew ? "-round" : "-print");
+        Light!.Active = false;
+    }
+
+    /// <summary>Lets the newest member take its place.</summary>
+    public void ShowNew()
+    {
+        if (face.IsNew)
+        {
+            Face!.Icon = ItemIcons.OfShark(face.Breed) + "-round";
+            Light!.Active = true;
+            Face.SceneObject.AddScript<PopUpMotion>();
+        }
+    }
+}

@@ -1,0 +1,28 @@
+using System.Numerics;
+using Dorvane.BaseGame;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Explains a skill in a bubble that points at it.</summary>
+public sealed class SkillDescPanel : PopUpHintPanel
+{
+    public InfoBubble? Bubble { get; set; }
+
+    public Label? nameText { get; set; }
+
+    public Label? descText { get; set; }
+
+    /// <param name="argObj">The skill's id and its place on the screen.</param>
+    public override void SetArg(object? argObj)
+    {
+        if (argObj is SimpleObject<string, Vector2> skill)
+        {
+            nameText!.SetRawText(SkillDescHelper.GetSkillName(skill.val0));
+            float seconds = SkillDescHelper.GetSkillCooldownTime(skill.val0);
+            descText!.SetRawText(SkillDescHelper.GetSkillDescription(skill.val0)
+                + (seconds > 0 ? "\n" + LumentaLocalization.TryGet("SKILL_COOLDOWN", ("NUM", seconds)) : ""));
+            Bubble!.PointAt(skill.val1);
+        }
+    }
+}
