@@ -21,6 +21,9 @@ public sealed class GlobalAssetbundleReference : DataAsset, IAuthoredCheck
 
     public string LoadingHints { get; set; } = "";
 
+    /// <summary>The ways by which players come to things.</summary>
+    public string Trackers { get; set; } = "";
+
     /// <summary>Path of a request profile of the gameplay bus; {0} is its id.</summary>
     public string GameplayBusRequestProfile { get; set; } = "";
 
@@ -44,7 +47,7 @@ public sealed class GlobalAssetbundleReference : DataAsset, IAuthoredCheck
     void IAuthoredCheck.Check(Action<string> report)
     {
         AssetLibrary assets = GameEngine.Current.Assets;
-        foreach (string path in Scenes.Values.Concat([Mixer, Devices, LoadingHints, TrialBattleConfig, ArenaLocalMatchMakingConfig]).Where(path => !assets.Exists(path)))
+        foreach (string path in Scenes.Values.Concat([Mixer, Devices, LoadingHints, Trackers, TrialBattleConfig, ArenaLocalMatchMakingConfig]).Where(path => !assets.Exists(path)))
         {
             report($"there is no \"{path}\"");
         }

@@ -15,6 +15,7 @@ public sealed class StartUpCommand : ControllerCommand
             manager.Engine.Guard.Run(manager, static m => m.Init());
         }
 
+        TrackingAggregate.Begin(Facade.AppGameManager);
         Qeltra.PushCustomMobileStartEvent();
         Facade.SendMessageCommand("OnStartUpDone");
     }
