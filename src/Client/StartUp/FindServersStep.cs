@@ -28,6 +28,8 @@ internal sealed class FindServersStep : IStartUpStep
         {
             run.Http.Pins.Add(authority);
         }
+
+        run.Engine.Part<PluginManager>().Start(run.Engine.Part<TelemetryClient>().DeviceId);
     }
 
     private static async Task<GameServers> Search(IGameServerSource source, GameEngine engine)

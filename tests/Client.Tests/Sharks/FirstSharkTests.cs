@@ -34,8 +34,9 @@ public sealed class FirstSharkTests : IAsyncLifetime
             DeviceIdKey = server.Keys.DeviceIdKey,
         }).WithoutVillage();
         run.RunIntoVillage();
-        Services services = new();
-        run.Engine.Part<PluginManager>().Services.Add(services);
+        StandInMarketing network = new();
+        StandInMarketing attribution = new();
+        (run.Engine.Part<PluginManager>().SocialNetwork, run.Engine.Part<PluginManager>().Attribution) = (network, attribution);
         List<string> requests = [];
         run.Facade.Controller.RegisterCommand("AddGameplayBusRequest", new Requests(requests));
         string[] threeStars = [];
@@ -45,12 +46,13 @@ public sealed class FirstSharkTests : IAsyncLifetime
             threeStars = [.. DataManager.Breeds.GetBreedsWithConditon<NormalBreed>(static b => b.Star == 3).Select(static b => b.BreedId).Take(3)];
             Add(threeStars[0]);
         });
-        Assert.Equal(["1st_3star_shark"], services.Events);
+        Assert.Equal(["fb_1st_3star_shark"], network.Calls);
         Assert.DoesNotContain("PediaCollection", requests);
 
         Do(() => Cheat("item.add", "103001", "60000"));
         Do(() => Array.ForEach([threeStars[0], threeStars[1], threeStars[2], threeStars[2]], Add));
-        Assert.Equal(["1st_3star_shark", "reach_player_level_7"], services.Events);
+        Assert.Equal(["fb_1st_3star_shark", "fb_reach_player_level_7"], network.Calls);
+        Assert.Equal(["af_1st_3star_shark", "af_reach_player_level_7"], attribution.Calls);
         Assert.Equal(2, requests.Count(static r => r == "PediaCollection"));
 
         void Add(string breed) => Cheat("shark.add", breed, "60");
@@ -64,13 +66,6 @@ public sealed class FirstSharkTests : IAsyncLifetime
             int frames = 0;
             run.RunUntil(() => frames++ > 5);
         }
-    }
-
-    private sealed class Services : IMilestoneService
-    {
-        public List<string> Events { get; } = [];
-
-        public void TrackEvent(string eventName) => Events.Add(eventName);
     }
 
     private sealed class Requests(List<string> seen) : ICommand
