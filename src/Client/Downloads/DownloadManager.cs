@@ -1,0 +1,173 @@
+using Vantor;
+
+namespace ZOLT.OTA;
+
+/// <summary>Fetches files into the player's download folder, a few at a time, in the order in which they were asked for.</summary>
+/// <remarks>
+/// A file that fails is tried again only when whoever wants it says so. Files on their way can be held, as on a mobile
+/// network, and go on from where they stood.
+/// </remarks>
+public sealed class DownloadManager : IDisposable
+{
+    /// <summary>The longest pause before a file that keeps failing is tried again, in seconds.</summary>
+    private const double LongestPause = 60;
+
+    private const double ReportEvery = 2;
+
+    private readonly GameEngine engine;
+    private readonly HttpMessageInvoker http = new(new SocketsHttpHandler
+    {
+        UseCookies = false,
+        UseProxy = false,
+        ConnectTimeout = TimeSpan.FromSeconds(15),
+        MaxConnectionsPerServer = 16,
+    });
+
+    private readonly List<DownloadFileData> pending = [];
+    private readonly List<FileTransfer> running = [];
+    private readonly Dictionary<FileTransfer, float> reported = [];
+    private long downloadedBytes;
+    private double nextReport;
+
+    public DownloadManager(GameEngine engine)
+    {
+        this.engine = engine;
+        ContentPath = Path.Combine(engine.Platform.Directories.Persistent, "download");
+        engine.Phases.Add(FramePhase.TouchesSampled, Update);
+    }
+
+    public enum Mode
+    {
+        /// <summary>While the player plays.</summary>
+        Background = 0,
+
+        /// <summary>While the player waits.</summary>
+        Foreground = 1,
+    }
+
+    public string ContentPath { get; }
+
+    /// <summary>Everything that has arrived in this run of the program.</summary>
+    public long DownloadedBytes => Interlocked.Read(ref downloadedBytes);
+
+    /// <summary>How long a server may be silent.</summary>
+    public TimeSpan Silence { get; set; } = TimeSpan.FromSeconds(30);
+
+    /// <summary>While set, nothing is fetched. Files on their way stop and keep what they have.</summary>
+    public bool IsSuspended
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value)
+            {
+                running.ForEach(static transfer => transfer.Stop());
+            }
+        }
+    }
+
+    /// <summary>How many files are fetched at a time. Fewer stop none that is on its way.</summary>
+    public Mode DownloadingMode { get; set; }
+
+    /// <summary>Whether no file waits or is on its way.</summary>
+    public bool IsIdle => pending.Count + running.Count == 0;
+
+    public int MaxDownloadingThreadNumber => DownloadingMode == Mode.Background ? 2 : engine.Part<QualityManager>().QualityLevel switch
+    {
+        DeviceLevel.Low => 5,
+        DeviceLevel.Mid => 8,
+        _ => 10,
+    };
+
+    /// <summary>Puts a file at the end of the queue.</summary>
+    public void CreateDownloadRequest(DownloadFileData file) => pending.Add(file);
+
+    /// <summary>Tries a file again before all others, after a pause that grows with each failure.</summary>
+    public void RetryDownloadRequest(DownloadFileData file)
+    {
+        file.NotBefore = engine.Time.RealNow + Math.Min(LongestPause, Math.Pow(2, file.retryCount) / 2);
+        file.retryCount++;
+        if (!pending.Contains(file))
+        {
+            pending.Insert(0, file);
+        }
+    }
+
+    /// <summary>Breaks a slow connection off; the file goes on over a new one.</summary>
+    public void Restart(DownloadFileData file) => running.Find(transfer => transfer.File == file)?.Stop();
+
+    public void Dispose()
+    {
+        running.ForEach(static transfer => transfer.Stop());
+        http.Dispose();
+    }
+
+    private void Update()
+    {
+        Fill();
+        if (running.Count == 0 || engine.Time.RealNow < nextReport)
+        {
+            return;
+        }
+
+        nextReport = engine.Time.RealNow + ReportEvery;
+        foreach (FileTransfer transfer in running.ToArray())
+        {
+            if (transfer.Percent > reported[transfer])
+            {
+                reported[transfer] = transfer.Percent;
+                Report(transfer, DownloadState.Downloading, transfer.Percent);
+            }
+        }
+    }
+
+    private void Fill()
+    {
+        while (!IsSuspended && running.Count < MaxDownloadingThreadNumber
+            && pending.FindIndex(file => file.NotBefore <= engine.Time.RealNow) is >= 0 and var next)
+        {
+            DownloadFileData file = pending[next];
+            pending.RemoveAt(next);
+            FileTransfer transfer = new(file, ContentPath, engine.Platform.Clock, Silence);
+            running.Add(transfer);
+            reported.Add(transfer, 0);
+            _ = RunAsync(transfer);
+        }
+    }
+
+    private async Task RunAsync(FileTransfer transfer)
+    {
+        Report(transfer, DownloadState.DownloadStart);
+        Exception? fault = null;
+        IDisposable errand = engine.Work.BeginErrand();
+        try
+        {
+            await Task.Run(() => transfer.RunAsync(http, bytes => Interlocked.Add(ref downloadedBytes, bytes)));
+        }
+        catch (Exception thrown)
+        {
+            fault = thrown;
+        }
+        finally
+        {
+            errand.Dispose();
+        }
+
+        running.Remove(transfer);
+        reported.Remove(transfer);
+        if (fault is OperationCanceledException && IsSuspended)
+        {
+            pending.Insert(0, transfer.File);
+            Report(transfer, DownloadState.Suspended);
+        }
+        else
+        {
+            Report(transfer, fault is null ? DownloadState.End : DownloadState.Error, message: fault?.Message ?? "");
+        }
+    }
+
+    private void Report(FileTransfer transfer, DownloadState state, float percent = 0, string message = "") => engine.Guard.Run(
+        transfer.File,
+        file => file.Call(new DownloadStateData(file, state, transfer.Seconds, transfer.Received, percent, message)));
+}

@@ -1,0 +1,145 @@
+using System.IO.Compression;
+using System.IO.Hashing;
+using Vantor;
+using ZOLT.OTA;
+using static ZOLT.Client.Tests.Downloads.UnreliableFiles;
+
+namespace ZOLT.Client.Tests.Downloads;
+
+public sealed class DownloadManagerTests : IDisposable
+{
+    private static readonly byte[] Content = [.. Enumerable.Range(0, 300_000).Select(static i => (byte)(i * i >> 7))];
+
+    private readonly HeadlessGame game = new();
+    private readonly UnreliableFiles server = new();
+    private readonly DownloadManager downloads;
+    private readonly List<DownloadState> ends = [];
+
+    public DownloadManagerTests()
+    {
+        downloads = game.Engine.Part<DownloadManager>();
+        downloads.Silence = TimeSpan.FromMilliseconds(300);
+        server.Files["/reef.b"] = Content;
+    }
+
+    public void Dispose()
+    {
+        game.Dispose();
+        server.Dispose();
+    }
+
+    /// <summary>Whatever goes wrong, the file is here whole in the end; what had arrived is not fetched twice.</summary>
+    [Theory]
+    [InlineData(new[] { Trouble.None }, new long[] { 0 })]
+    [InlineData(new[] { Trouble.Cut }, new long[] { 0, 150_000 })]
+    [InlineData(new[] { Trouble.Cut, Trouble.Cut }, new long[] { 0, 150_000, 225_000 })]
+    [InlineData(new[] { Trouble.Silent }, new long[] { 0, 150_000 })]
+    [InlineData(new[] { Trouble.Corrupt }, new long[] { 0, 0 })]
+    [InlineData(new[] { Trouble.Cut, Trouble.Corrupt }, new long[] { 0, 150_000, 0 })]
+    [InlineData(new[] { Trouble.Cut, Trouble.WholeFile }, new long[] { 0, 150_000 })]
+    [InlineData(new[] { Trouble.Cut, Trouble.NoRange }, new long[] { 0, 150_000, 0 })]
+    [InlineData(new[] { Trouble.ShortLength }, new long[] { 0, 150_000 })]
+    [InlineData(new[] { Trouble.LongLength }, new long[] { 0 })]
+    [InlineData(new[] { Trouble.Endless }, new long[] { 0, 0 })]
+    [InlineData(new[] { Trouble.ServerError, Trouble.ServerError }, new long[] { 0, 0, 0 })]
+    public void AFileArrivesWhole(Trouble[] troubles, long[] froms)
+    {
+        server.Prepare(troubles);
+        string path = Path.Combine(downloads.ContentPath, "bundles", "reef.b");
+        Fetch("bundles/reef.b", () =>
+        {
+            Assert.True(!File.Exists(path) || File.ReadAllBytes(path).SequenceEqual(Content), "There is half a file.");
+        });
+        Assert.Equal(Content, File.ReadAllBytes(path));
+        Assert.Equal(froms, server.Requests.Select(static r => r.From));
+        Assert.Single(Directory.GetFiles(Path.GetDirectoryName(path)!));
+    }
+
+    [Theory]
+    [InlineData("../outside.b")]
+    [InlineData("/tmp/outside.b")]
+    [InlineData("bundles/../../outside.b")]
+    [InlineData("..\\outside.b")]
+    public void NoNameLeadsOutOfTheFolder(string name)
+    {
+        downloads.CreateDownloadRequest(new DownloadFileData($"{server.Url}/reef.b", "reef", name, report => ends.Add(report.state)));
+        game.Frames(3);
+        Assert.Equal(DownloadState.Error, ends[^1]);
+        Assert.Empty(server.Requests);
+        Assert.True(downloads.IsIdle);
+    }
+
+    [Theory]
+    [InlineData("inside/a.b", true)]
+    [InlineData("../a.b", false)]
+    public void AnArchiveIsUnpackedOnlyWithinItsFolder(string name, bool isGood)
+    {
+        using MemoryStream archive = new();
+        using (ZipArchive zip = new(archive, ZipArchiveMode.Create, leaveOpen: true))
+        {
+            using (Stream first = zip.CreateEntry("first.b").Open())
+            {
+                first.Write([1]);
+            }
+
+            using Stream second = zip.CreateEntry(name).Open();
+            second.Write([2]);
+        }
+
+        server.Files["/pack.zip"] = archive.ToArray();
+        downloads.CreateDownloadRequest(new DownloadFileData($"{server.Url}/pack.zip", "pack", "bundles/pack.zip", report => ends.Add(report.state)));
+        Run(() => downloads.IsIdle);
+        Assert.Equal(isGood ? DownloadState.End : DownloadState.Error, ends[^1]);
+        string[] files = Directory.GetFiles(game.Platform.Directories.Persistent, "*.*", SearchOption.AllDirectories);
+        Assert.Equal(isGood ? ["a.b", "first.b"] : [], files.Select(Path.GetFileName).Where(static f => f!.EndsWith(".b", StringComparison.Ordinal)).Order());
+    }
+
+    [Fact]
+    public void HeldFilesGoOnFromWhereTheyStood()
+    {
+        server.Prepare(Trouble.Silent);
+        downloads.Silence = TimeSpan.FromSeconds(30);
+        DownloadFileData file = NewFile("reef.b");
+        downloads.CreateDownloadRequest(file);
+        game.Engine.Step();
+        SpinWait.SpinUntil(() => downloads.DownloadedBytes >= 150_000, TimeSpan.FromSeconds(20));
+        downloads.IsSuspended = true;
+        game.Frames(30);
+        Assert.Equal([DownloadState.DownloadStart, DownloadState.Suspended], ends);
+        Assert.Single(server.Requests);
+
+        downloads.IsSuspended = false;
+        Run(() => downloads.IsIdle);
+        Assert.Equal([0, 150_000], server.Requests.Select(static r => r.From));
+        Assert.Equal(DownloadState.End, ends[^1]);
+    }
+
+    private void Fetch(string name, Action onFailure)
+    {
+        downloads.CreateDownloadRequest(NewFile(name, onFailure));
+        Run(() => downloads.IsIdle);
+    }
+
+    private DownloadFileData NewFile(string name, Action? onFailure = null) => new($"{server.Url}/reef.b", "reef", name, report =>
+    {
+        ends.Add(report.state);
+        if (report.state == DownloadState.Error)
+        {
+            onFailure?.Invoke();
+            downloads.RetryDownloadRequest(report.fileData);
+        }
+    })
+    {
+        targetCrc = $"{Crc32.HashToUInt32(Content):x8}",
+        targetSize = Content.Length,
+    };
+
+    private void Run(Func<bool> condition)
+    {
+        for (int i = 0; !condition(); i++)
+        {
+            Assert.True(i < 3000, "It never came to that.");
+            game.Frame();
+        }
+    }
+}
