@@ -28,6 +28,8 @@ public sealed class AssetManager(GameEngine engine)
     /// <summary>The open bundles with their counts.</summary>
     public IReadOnlyDictionary<string, int> Counts => bundles.ToDictionary(static b => b.Key, static b => b.Value.Count);
 
+    private BackgroundDownloadHelper Downloads => engine.Part<BackgroundDownloadHelper>();
+
     private Asset2BundlesManifestManager Tables => engine.Part<Asset2BundlesManifestManager>();
 
     /// <summary>The asset of a path out of its bundles; null when it lies in none or one of them is missing.</summary>
@@ -94,8 +96,18 @@ public sealed class AssetManager(GameEngine engine)
             return HotFix.LoadHotfixBundle(name);
         }
 
+        return FindFile(name) is { } file ? engine.Assets.OpenBundle(file) : null;
+    }
+
+    /// <summary>Whether an asset cannot be had yet, because one of its bundles is still on its way.</summary>
+    internal bool IsOnItsWay(string path) =>
+        !engine.Part<BackgroundDownloadManager>().IsFinished
+        && Tables.GetBundleByPath(path)?.Any(name => Downloads.IsInDownloadList(name) && HotFix?.IsHotfixed(name) != true && FindFile(name) is null) == true;
+
+    private string? FindFile(string name)
+    {
         string file = Path.Combine(preinstalled, name);
-        return File.Exists(file) ? engine.Assets.OpenBundle(file) : null;
+        return File.Exists(file) ? file : Downloads.FindBundle(name);
     }
 
     private static bool IsAlive(WeakReference asset) => asset.Target.Alive();

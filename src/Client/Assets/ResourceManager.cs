@@ -19,11 +19,21 @@ public static class ResourceManager
         return Engine.Part<AssetManager>().LoadAsset(path, typeof(T)) as T ?? Engine.Assets.Load<T>(AssetBundleConst.ToContentPath(path));
     }
 
-    /// <summary>Loads an asset in the course of the coming frame.</summary>
+    /// <summary>Loads an asset in the course of the coming frame, or as soon as it has been downloaded.</summary>
     /// <param name="callback">Comes once, with null when there is no such asset.</param>
     public static void LoadResourceAsync<T>(string path, Action<T?> callback)
         where T : class =>
-        Engine.Work.Post(() => callback(LoadResource<T>(path)));
+        Engine.Work.Post(() =>
+        {
+            if (Engine.Part<AssetManager>().IsOnItsWay(path))
+            {
+                LoadResourceAsync(path, callback);
+            }
+            else
+            {
+                callback(LoadResource<T>(path));
+            }
+        });
 
     /// <summary>Says that the caller needs an asset no more.</summary>
     public static void UnloadResource(string path) => Engine.Part<AssetManager>().UnLoadAssetBundleOf(path);

@@ -44,6 +44,9 @@ public sealed class DownloadFileData(string url, string downloadMark, string tar
     /// <summary>How often it was asked for again.</summary>
     public int retryCount { get; internal set; }
 
+    /// <summary>Bytes that earlier attempts have left.</summary>
+    internal long Here { get; set; }
+
     /// <summary>Real time before which it is not tried again.</summary>
     internal double NotBefore { get; set; }
 

@@ -50,6 +50,11 @@ public sealed class DownloadManager : IDisposable
     /// <summary>Everything that has arrived in this run of the program.</summary>
     public long DownloadedBytes => Interlocked.Read(ref downloadedBytes);
 
+    /// <summary>What all files that are asked for still lack.</summary>
+    public long MissingBytes =>
+        pending.Sum(static file => Math.Max(0, file.targetSize - file.Here))
+        + running.Sum(static transfer => Math.Max(0, transfer.File.targetSize - transfer.Here));
+
     /// <summary>How long a server may be silent.</summary>
     public TimeSpan Silence { get; set; } = TimeSpan.FromSeconds(30);
 
@@ -81,7 +86,11 @@ public sealed class DownloadManager : IDisposable
     };
 
     /// <summary>Puts a file at the end of the queue.</summary>
-    public void CreateDownloadRequest(DownloadFileData file) => pending.Add(file);
+    public void CreateDownloadRequest(DownloadFileData file)
+    {
+        MeasureLeftover(file);
+        pending.Add(file);
+    }
 
     /// <summary>Tries a file again before all others, after a pause that grows with each failure.</summary>
     public void RetryDownloadRequest(DownloadFileData file)
@@ -154,6 +163,7 @@ public sealed class DownloadManager : IDisposable
             errand.Dispose();
         }
 
+        MeasureLeftover(transfer.File);
         running.Remove(transfer);
         reported.Remove(transfer);
         if (fault is OperationCanceledException && IsSuspended)
@@ -165,6 +175,12 @@ public sealed class DownloadManager : IDisposable
         {
             Report(transfer, fault is null ? DownloadState.End : DownloadState.Error, message: fault?.Message ?? "");
         }
+    }
+
+    private void MeasureLeftover(DownloadFileData file)
+    {
+        FileInfo leftover = new(Path.Combine(ContentPath, file.targetPath + FileTransfer.UnfinishedEnding));
+        file.Here = leftover.Exists ? leftover.Length : 0;
     }
 
     private void Report(FileTransfer transfer, DownloadState state, float percent = 0, string message = "") => engine.Guard.Run(

@@ -11,6 +11,9 @@ namespace ZOLT.OTA;
 /// </remarks>
 internal sealed class FileTransfer(DownloadFileData file, string folder, TimeProvider clock, TimeSpan silence)
 {
+    /// <summary>Stands behind the name of a file that is not whole yet.</summary>
+    public const string UnfinishedEnding = ".part";
+
     private const int ReadBufferSize = 65536;
 
     private readonly CancellationTokenSource stop = new();
@@ -27,11 +30,12 @@ internal sealed class FileTransfer(DownloadFileData file, string folder, TimePro
     /// <summary>Bytes that this attempt has brought.</summary>
     public long Received => Interlocked.Read(ref received);
 
-    public float Percent => Interlocked.Read(ref total) is > 0 and var all
-        ? (float)Math.Min(1, (Interlocked.Read(ref present) + Received) / (double)all)
-        : 0;
+    /// <summary>Bytes that are here, with those of earlier attempts.</summary>
+    public long Here => Interlocked.Read(ref present) + Received;
 
-    private string Unfinished => path + ".part";
+    public float Percent => Interlocked.Read(ref total) is > 0 and var all ? (float)Math.Min(1, Here / (double)all) : 0;
+
+    private string Unfinished => path + UnfinishedEnding;
 
     /// <summary>Ends the attempt; what has arrived stays.</summary>
     public void Stop() => _ = stop.CancelAsync();

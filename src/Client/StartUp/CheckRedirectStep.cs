@@ -1,6 +1,7 @@
 using Dorvane.BaseGame.Redirection;
 using Dorvane.ClientSDK;
 using Vantor;
+using ZOLT.OTA;
 
 namespace ZOLT;
 
@@ -14,6 +15,7 @@ internal sealed class CheckRedirectStep : IStartUpStep
         ConfigInfo build = run.Config.Data;
         if (!build.EnableRedirection || run.Config.Servers!.RedirectionAddress is not { Length: > 0 } address)
         {
+            SetUpDownloads(run, $"{build.CDNAddress}{{platform}}/{{game_version}}", "");
             yield break;
         }
 
@@ -37,7 +39,16 @@ internal sealed class CheckRedirectStep : IStartUpStep
             _ => null,
         };
         build.ServerAddress = answer!.GameServerUrl ?? build.ServerAddress;
+        SetUpDownloads(run, answer.Extra.OTAServerUrl, run.Config.BuildVersion);
         Tell(answer, (float)(run.Engine.Time.RealNow - asked));
+    }
+
+    private static void SetUpDownloads(StartUpRun run, string? address, string version)
+    {
+        if (run.Config.Data.EnableDownloadFromCDN && !string.IsNullOrEmpty(address))
+        {
+            run.Engine.Part<BackgroundDownloadManager>().SetupBackgroundDownloadingURL(address, version);
+        }
     }
 
     /// <remarks>Who is sent to the store for a new version tells nothing any more.</remarks>
@@ -49,7 +60,7 @@ internal sealed class CheckRedirectStep : IStartUpStep
         }
         else if (answer.StatusCode != TargetServerResponseStatus.RequireAppStoreUpgrade)
         {
-            Qeltra.PushCustomPlayerCheckRedirectEvent(Qeltra.RedirectionStatus.Succeeded, $"{answer.StatusCode}", seconds, 0);
+            Qeltra.PushCustomPlayerCheckRedirectEvent(Qeltra.RedirectionStatus.Succeeded, answer.ResponseStatus ?? "", seconds, 0);
             Qeltra.PushCustomPlayerCheckRedirectPass(seconds);
         }
     }

@@ -13,7 +13,7 @@ public sealed class LoadGame : Base
     public StartUpErrorView ErrorView = null!;
 
     private static readonly IStartUpStep[] Steps =
-        [new FindServersStep(), new CheckRedirectStep(), new PatchContentStep(), new LogInStep(), new EnterGameStep()];
+        [new FindServersStep(), new CheckRedirectStep(), new PatchContentStep(), new LogInStep(), new DownloadContentStep(), new EnterGameStep()];
 
     private static readonly IStartUpStep[] OfflineSteps = [new PatchContentStep(), new LogInOfflineStep(), new EnterGameStep()];
 

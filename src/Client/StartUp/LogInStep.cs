@@ -36,7 +36,6 @@ internal sealed class LogInStep : IStartUpStep
             profileId = remote.DataContext.ProfileId,
             sessionId = remote.DataContext.SessionId,
         };
-        run.Facade.SendMessageCommand("LoadGameFinish");
     }
 
     /// <summary>From here on there is a server that hears of failures. Until the login they name no player.</summary>

@@ -1,0 +1,134 @@
+using Newtonsoft.Json;
+using Vantor;
+
+namespace ZOLT.OTA;
+
+/// <summary>A bundle that comes after the game itself.</summary>
+/// <param name="BundleName">Its name, which is also its place below the download folder and the server's address.</param>
+/// <param name="Crc">CRC-32 of the file as it travels.</param>
+/// <param name="Size">Bytes of the file as it travels.</param>
+/// <param name="Checkpoint">When it is needed: 0 first, then 1. Others hold nobody up.</param>
+public sealed record AssetBundleDownloadInfo(string BundleName, string? Crc, long Size, int Checkpoint);
+
+/// <summary>The bundles of a build that come after the game itself.</summary>
+[JsonObject]
+public sealed record BackgroundDownloadList(AssetBundleDownloadInfo[]? List);
+
+/// <summary>Knows which bundles are to be downloaded and which of them are here.</summary>
+public sealed class BackgroundDownloadHelper(GameEngine engine)
+{
+    /// <summary>A build without this file has everything on board.</summary>
+    public const string DownloadListPath = "settings/DownloadList.json";
+
+    public const string DownloadBundleRelativePath = "assetbundles";
+
+    /// <summary>While the player's data folder holds this file, nothing is downloaded and nobody waits for it.</summary>
+    private const string NoDownload = "_nodownload";
+
+    private const string HashKey = "AssetBundle.Hash";
+    private const string CompleteKey = "AssetBundle.Complete";
+
+    private AssetBundleDownloadInfo[]? list;
+
+    /// <summary>In the order in which they are needed, with names in small letters.</summary>
+    public IReadOnlyList<AssetBundleDownloadInfo> List => list ??= Read();
+
+    public bool IsSwitchedOff => File.Exists(Path.Combine(engine.Platform.Directories.Persistent, NoDownload));
+
+    public string DownloadBundleDirectory => Path.Combine(engine.Part<DownloadManager>().ContentPath, DownloadBundleRelativePath);
+
+    private string BuildVersion => engine.Part<AppConfig>().BuildVersion;
+
+    public bool IsInDownloadList(string bundle) => List.Any(entry => entry.BundleName == bundle);
+
+    /// <summary>Where a bundle lies that is here and ready to be opened; else null.</summary>
+    public string? FindBundle(string bundle) =>
+        LocalInfo.GetBool(CompleteKey, bundle) && OwnFolder.PathOf(DownloadBundleDirectory, bundle) is var file && File.Exists(file) ? file : null;
+
+    public void SetBundleComplete(string bundle, bool isComplete) => LocalInfo.SetBool(CompleteKey, isComplete, bundle);
+
+    /// <summary>Whether a bundle has to be fetched. What lies here of another build's is thrown away.</summary>
+    public bool NeedUpdateOrHasBreakpoint(AssetBundleDownloadInfo bundle)
+    {
+        string expected = string.IsNullOrEmpty(bundle.Crc) ? BuildVersion : bundle.Crc;
+        if (LocalInfo.GetString(HashKey, bundle.BundleName) != expected)
+        {
+            Delete(bundle.BundleName);
+            LocalInfo.SetString(HashKey, expected, bundle.BundleName);
+        }
+
+        bool isHere = bundle.BundleName.EndsWith("zip", StringComparison.Ordinal)
+            ? LocalInfo.GetBool(CompleteKey, bundle.BundleName)
+            : FindBundle(bundle.BundleName) is not null;
+        if (!isHere)
+        {
+            SetBundleComplete(bundle.BundleName, false);
+        }
+
+        return !isHere;
+    }
+
+    /// <summary>Removes files of earlier builds that this one does not ask for.</summary>
+    public void CleanObsoleteBundles()
+    {
+        // What a pack held is known by nobody but the pack.
+        if (!Directory.Exists(DownloadBundleDirectory) || List.Any(static b => b.BundleName.EndsWith("zip", StringComparison.Ordinal)))
+        {
+            return;
+        }
+
+        HashSet<string> wanted = [.. List.Select(static b => b.BundleName)];
+        foreach (string file in Directory.GetFiles(DownloadBundleDirectory, "*", SearchOption.AllDirectories))
+        {
+            string name = Path.GetRelativePath(DownloadBundleDirectory, file).Replace('\\', '/');
+            string bundle = name[..(name.LastIndexOf(".b", StringComparison.Ordinal) is >= 0 and var end ? end + 2 : name.Length)];
+            if (!wanted.Contains(bundle))
+            {
+                File.Delete(file);
+                LocalInfo.DeleteKey(HashKey, bundle);
+                LocalInfo.DeleteKey(CompleteKey, bundle);
+            }
+        }
+
+        foreach (string folder in Directory.GetDirectories(DownloadBundleDirectory, "*", SearchOption.AllDirectories).OrderDescending(StringComparer.Ordinal))
+        {
+            if (!Directory.EnumerateFileSystemEntries(folder).Any())
+            {
+                Directory.Delete(folder);
+            }
+        }
+    }
+
+    private void Delete(string bundle)
+    {
+        string file = OwnFolder.PathOf(DownloadBundleDirectory, bundle);
+        foreach (string part in new[] { file, file + FileTransfer.UnfinishedEnding }.Where(File.Exists))
+        {
+            File.Delete(part);
+        }
+    }
+
+    private AssetBundleDownloadInfo[] Read()
+    {
+        if (!engine.Assets.Exists(DownloadListPath) || engine.Assets.Load<TextAsset>(DownloadListPath) is not { } text)
+        {
+            return [];
+        }
+
+        try
+        {
+            return
+            [
+                .. (JsonConvert.DeserializeObject<BackgroundDownloadList>(text.Text)?.List ?? [])
+                    .Select(static entry => entry with { BundleName = entry.BundleName.ToLowerInvariant() })
+                    .DistinctBy(static entry => entry.BundleName)
+                    .OrderBy(static entry => entry.Checkpoint),
+            ];
+        }
+        catch (Exception fault) when (fault is JsonException or NullReferenceException)
+        {
+            engine.Log.Error($"Download list is not valid: {fault.Message}");
+            return [];
+        }
+    }
+}

@@ -1,0 +1,110 @@
+using System.IO.Hashing;
+using Newtonsoft.Json;
+using Vantor;
+using ZOLT.Client.Tests.StartUp;
+using ZOLT.GameAction.Tutorial;
+using ZOLT.OTA;
+using ZOLT.Server;
+using static ZOLT.Client.Tests.Downloads.UnreliableFiles;
+
+namespace ZOLT.Client.Tests.Downloads;
+
+public sealed class BackgroundDownloadTests : IAsyncLifetime
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("downloads").FullName;
+    private readonly UnreliableFiles files = new();
+    private LocalServer server = null!;
+
+    public async Task InitializeAsync() => server = await LocalServer.StartAsync(new ServerOptions
+    {
+        DataFolder = folder,
+        Keys = new ServerKeys("salt of the tests", "device key of the tests", "key of the tests"),
+    });
+
+    public async Task DisposeAsync()
+    {
+        files.Dispose();
+        await server.DisposeAsync();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>
+    /// A player who has come so far that they need the second group waits for it. On a mobile network they are asked first.
+    /// </summary>
+    [Fact]
+    public void AStartHoldsUntilWhatThePlayerNeedsIsHere()
+    {
+        using GameRun run = NewRun(("near", 0), ("far", 1), ("later", 2));
+        NetworkState network = run.Engine.Part<NetworkState>();
+        network.Simulated = NetworkReachability.ReachableViaCarrierDataNetwork;
+        run.Engine.Part<BackgroundDownloadManager>().EnableCarrierDataNetworkDownloading = 0;
+        run.RunIntoVillage();
+        Assert.Empty(files.Requests);
+        Assert.Null(Word("near"));
+
+        run.Facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions.RunAction(new SetPlayerOTAStageAction { stage = 1 });
+        run.Game.Run(2);
+        run.Facade.SendMessageCommand("RestartGame");
+        run.RunUntil(() => run.Find<DownloadWarningView>() is not null);
+        run.Game.Run(1);
+        Assert.NotNull(run.Find<DownloadBlockerView>());
+        Assert.Empty(files.Requests);
+
+        files.Prepare(Trouble.Cut, Trouble.Corrupt);
+        ((Button)run.Find<DownloadWarningView>()!.m_Yes!).Click();
+        run.RunIntoVillage();
+        Assert.Null(run.ErrorView);
+        Assert.Null(run.Find<DownloadBlockerView>());
+        Assert.Equal(("near", "far"), (Word("near"), Word("far")));
+        run.RunUntil(() => run.Engine.Part<BackgroundDownloadManager>().IsFinished);
+        Assert.Equal("later", Word("later"));
+
+        int requests = files.Requests.Count;
+        run.Facade.SendMessageCommand("RestartGame");
+        run.RunIntoVillage();
+        Assert.Equal(requests, files.Requests.Count);
+    }
+
+    [Fact]
+    public void WhoeverWantsSomethingThatIsOnItsWayGetsItWhenItIsHere()
+    {
+        using GameRun run = NewRun(("near", 0));
+        files.Prepare(Trouble.ServerError, Trouble.ServerError);
+        run.RunIntoVillage();
+        List<string?> arrived = [];
+        run.Engine.Work.Post(() => ResourceManager.LoadResourceAsync<TextAsset>("near/Word.json", word => arrived.Add(word?.Text)));
+        run.RunUntil(() => arrived.Count > 0);
+        Assert.Equal(["near"], arrived);
+    }
+
+    private static string? Word(string bundle) => ResourceManager.LoadResource<TextAsset>($"{bundle}/Word.json")?.Text;
+
+    /// <summary>A game that lacks some bundles, one a name.</summary>
+    private GameRun NewRun(params (string Name, int Checkpoint)[] bundles)
+    {
+        MemoryContent content = new();
+        foreach ((string name, _) in bundles)
+        {
+            content[$"{name}/Word.json"] = name;
+        }
+
+        string preinstalled = Path.Combine(folder, AssetBundleConst.PreinstallFolder);
+        BundleBuilder.Build(content, preinstalled);
+        List<AssetBundleDownloadInfo> list = [];
+        foreach ((string name, int checkpoint) in bundles)
+        {
+            byte[] bundle = File.ReadAllBytes(Path.Combine(preinstalled, $"{name}.b"));
+            File.Delete(Path.Combine(preinstalled, $"{name}.b"));
+            files.Files[$"/Android/{name}.b"] = bundle;
+            list.Add(new AssetBundleDownloadInfo($"{name}.b", $"{Crc32.HashToUInt32(bundle):x8}", bundle.Length, checkpoint));
+        }
+
+        GameRun run = new GameRun(
+            () => new GameServers { ServerAddress = server.Url, RequestSalt = server.Keys.RequestSalt, DeviceIdKey = server.Keys.DeviceIdKey },
+            folder).WithoutVillage();
+        run.Files[BackgroundDownloadHelper.DownloadListPath] = JsonConvert.SerializeObject(new BackgroundDownloadList([.. list]));
+        run.Files[AppConfig.ConfigPath] =
+            $$"""{ "MainVersion": "1.0", "BuildID": "1", "ClientDebugOn": true, "EnableDownloadFromCDN": true, "CDNAddress": "{{files.Url}}/" }""";
+        return run;
+    }
+}
