@@ -75,8 +75,8 @@ public sealed class BackgroundDownloadManager
     /// <summary>Bytes of those that belong to the second group.</summary>
     public long TotalDownloadCP2Size { get; private set; }
 
-    /// <summary>Bytes that this run has brought, those of bundles that are whole counted in full.</summary>
-    public long DownloadedSize { get; private set; }
+    /// <summary>Bytes of these bundles that are here.</summary>
+    public long DownloadedSize => TotalDownloadSize - (all.Count > 0 ? downloads.MissingBytes : 0);
 
     /// <summary>Why nothing moves, when files fail again and again; else empty.</summary>
     public string Trouble { get; private set; } = "";
@@ -114,8 +114,8 @@ public sealed class BackgroundDownloadManager
         bundles.CleanObsoleteBundles();
         AssetBundleDownloadInfo[] needed = [.. bundles.List.Where(bundles.NeedUpdateOrHasBreakpoint)];
         IsFinished = false;
-        (TotalDownloadSize, TotalDownloadCP2Size, DownloadedSize) =
-            (needed.Sum(static b => b.Size), needed.Where(static b => b.Checkpoint == 1).Sum(static b => b.Size), 0);
+        (TotalDownloadSize, TotalDownloadCP2Size) =
+            (needed.Sum(static b => b.Size), needed.Where(static b => b.Checkpoint == 1).Sum(static b => b.Size));
         progress.Clear();
         foreach (AssetBundleDownloadInfo bundle in needed.OrderBy(static b => b.Checkpoint).ThenByDescending(static b => b.Size))
         {
@@ -207,11 +207,6 @@ public sealed class BackgroundDownloadManager
             {
                 speeds.Dequeue();
             }
-        }
-
-        if (all.Count > 0)
-        {
-            DownloadedSize = TotalDownloadSize - downloads.MissingBytes;
         }
     }
 
