@@ -42,7 +42,7 @@ public sealed class BattleCourseTests
         List<string> pairs = [];
         BattleService battle = Duel(
             [Shark("P0", 1), Shark("P1", 1), Shark("P2", 1)],
-            [Shark("O0", 60), Shark("O1", 1)],
+            [Shark("O0", 100), Shark("O1", 1)],
             service => new Watcher(service, tell: command =>
             {
                 if (command is BattleRoundStartCommand start)

@@ -87,6 +87,13 @@ internal sealed class SkillLab
         return this;
     }
 
+    /// <summary>Puts a buff on a shark; without a name it gets one of its own.</summary>
+    public void Attach(BattleSharkData shark, BattleBuffData buff)
+    {
+        buff.Name = buff.Name.Length > 0 ? buff.Name : $"{shark.Buffs.GetBuffCount()}";
+        shark.AttachBuff(buff, Battle, Foe);
+    }
+
     private static BattleLog_Shark Shark(string id, string breed, int level) =>
         new() { uid = id, breedId = breed, level = level, skillLevel = [0, 0, 0] };
 

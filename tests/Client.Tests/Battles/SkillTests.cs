@@ -15,6 +15,8 @@ public sealed class SkillTests
             .Distinct(),
     ];
 
+    private static readonly string[] AgainstBosses = ["PASSIVE_BOSSFIGHT_ATKUP_20PERCENT", "PASSIVE_BOSSFIGHT_ATKUP_50PERCENT"];
+
     [Fact]
     public void FiredSkillsHitPayHealChargeAndBindAsTheySay()
     {
@@ -53,10 +55,23 @@ public sealed class SkillTests
         });
     }
 
+    /// <summary>Bosses take shares of life, so that strong teams fear them too.</summary>
+    [Theory]
+    [InlineData("BOSS_SQUEEZE", 1)]
+    [InlineData("BOSS_STORM", 3)]
+    public void BossesTakeSharesOfLife(string id, int victims)
+    {
+        SkillLab lab = new SkillLab(id).Fire();
+        lab.Frames(1);
+        List<BattleSharkData> hurt = [.. lab.Foes.Where(foe => foe.Life < foe.MaxLife)];
+        Assert.Equal(victims, hurt.Count);
+        Assert.All(hurt, foe => Assert.Equal(lab.Number("DAMAGE"), 100 - (100f * foe.Life / foe.MaxLife), 0.1f));
+    }
+
     private static void Report(Func<string, bool> choice, Action<string, List<string>> check)
     {
         List<string> faults = [];
-        foreach (string id in All.Where(choice))
+        foreach (string id in All.Concat(AgainstBosses).Where(choice))
         {
             check(id, faults);
         }
@@ -132,7 +147,7 @@ public sealed class SkillTests
             [.., "TANK", _] or [.., "TANK"] => new SkillLab(id, owner: "300013"),
             _ => new SkillLab(id),
         };
-        BattleSharkData ally = lab.Team[1], judged = words[1] is "WINNER" or "ALLYDEATH" ? lab.Owner : ally;
+        BattleSharkData ally = lab.Team[1], judged = words[1] is "WINNER" or "ALLYDEATH" or "BOSSFIGHT" ? lab.Owner : ally;
         int attack = judged.Attack, critical = judged.CriticalRate;
         lab.UntilFight();
         ally.AttachBuff(new BattleStunBuffData { Name = "Bad", Tags = [BattleBuffTag.eTag.DEBUFF] }, lab.Battle, lab.Foe);
@@ -155,6 +170,9 @@ public sealed class SkillTests
             case "ALLYDEATH":
                 lab.Team[2].Life = 0;
                 lab.Frames(2);
+                break;
+            case "BOSSFIGHT":
+                lab.Frames(40);
                 break;
             case "CDUP":
                 lab.Frames(50);

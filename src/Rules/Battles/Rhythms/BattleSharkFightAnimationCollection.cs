@@ -33,9 +33,3 @@ public sealed class RaidBossFightAnimationCollection : DataAsset
     /// <summary>For each class a group with a rhythm for each place in the team.</summary>
     public List<BattleSharkFightAnimationConfrontation> raidSharkFightAnimationGroup = [];
 }
-
-/// <summary>How a species fights.</summary>
-public sealed class BattleSharkFightData : DataAsset
-{
-    public float FightAnimationSpeed = 1;
-}

@@ -1,0 +1,79 @@
+namespace ZOLT.Tests.Battles;
+
+public sealed class BiteTests
+{
+    private const int BitesInALoop = 6;
+
+    /// <summary>Sure dodges, critical hits and blocks, and what is left of a bite.</summary>
+    [Theory]
+    [InlineData(null, null, 100)]
+    [InlineData(BattleWrapper.eStatus.DodgeRate, null, 0)]
+    [InlineData(BattleWrapper.eStatus.BlockRate, null, 50)]
+    [InlineData(null, BattleWrapper.eStatus.CriticalRate, 250)]
+    [InlineData(BattleWrapper.eStatus.BlockRate, BattleWrapper.eStatus.CriticalRate, 125)]
+    public void ChanceDecidesInOrder(BattleWrapper.eStatus? foesLuck, BattleWrapper.eStatus? ownLuck, int percent)
+    {
+        SkillLab lab = Begin();
+        Bend(lab, lab.Owner, BattleWrapper.eStatus.CriticalRate, -300);
+        Bend(lab, lab.Foe, foesLuck, 1000);
+        Bend(lab, lab.Owner, ownLuck, 1000);
+        float plain = BitesInALoop * lab.Battle.Settings.GetSharkClassDamageFactor(lab.Owner, lab.Foe) * lab.Owner.Attack;
+        int life = lab.Foe.Life;
+        lab.Frames(24);
+        Assert.Equal(percent / 100f * plain, life - lab.Foe.Life, plain * 0.02f);
+    }
+
+    [Fact]
+    public void HarmlessSharksBiteForNothingAndFrozenOnesDont()
+    {
+        SkillLab lab = Begin();
+        int life = lab.Foe.Life;
+        lab.Attach(lab.Owner, new BattleAttackSpeedBuffData { MultiplyFactor = 0 });
+        lab.Frames(30);
+        Assert.Equal(life, lab.Foe.Life);
+
+        lab = Begin();
+        lab.Attach(lab.Owner, new BattleStunBuffData { Tags = [BattleBuffTag.eTag.LOST_CTRL] });
+        lab.Frames(30);
+        Assert.Equal(life, lab.Foe.Life);
+    }
+
+    /// <summary>A mirror gives back its share of a bite and never heals the biter.</summary>
+    [Fact]
+    public void ReflectedBitesHurtTheBiter()
+    {
+        SkillLab lab = Begin();
+        lab.Attach(lab.Foe, new BattleReflectBuffData { MultiplyFactor = 0.5f });
+        lab.Attach(lab.Foe, new BattleAttackSpeedBuffData { MultiplyFactor = 0 });
+        lab.Owner.Life = lab.Owner.MaxLife / 2;
+        int own = lab.Owner.Life, foes = lab.Foe.Life;
+        lab.Frames(10);
+        Assert.True(lab.Foe.Life < foes);
+        Assert.Equal((foes - lab.Foe.Life) / 2f, own - lab.Owner.Life, 5f);
+    }
+
+    [Fact]
+    public void OneBiteIsEnoughFarAboveTheFoe()
+    {
+        SkillLab lab = new SkillLab("BASH").UntilFight();
+        lab.Battle.Settings.RollingDamageApplyLevelOffset = 99; // the foe is 100 levels above
+        lab.Frames(30);
+        Assert.True(lab.Owner.IsDead);
+        Assert.Equal(lab.Foe.MaxLife, lab.Foe.Life);
+    }
+
+    private static SkillLab Begin()
+    {
+        SkillLab lab = new SkillLab("BASH").UntilFight();
+        lab.Battle.Settings.DamageFactor = 1;
+        return lab;
+    }
+
+    private static void Bend(SkillLab lab, BattleSharkData shark, BattleWrapper.eStatus? rate, int points)
+    {
+        if (rate is { } status)
+        {
+            lab.Attach(shark, new BattleStatusBuffData { Status = status, Model = BattleStatusBuffData.eEffectModel.BONUS, Value = points });
+        }
+    }
+}
