@@ -14,6 +14,8 @@ public sealed class SharkStageControl : View
     private static readonly Dictionary<string, string> Stages = new()
     {
         ["ToggleSharkStageFeed"] = "stages/Feeding",
+        ["ToggleSharkStageBreeding"] = "stages/Breeding",
+        ["ToggleSharkStageBreedingFromResultUI"] = "stages/Breeding",
     };
 
     private readonly Dictionary<string, SharkStageBase> loaded = [];
@@ -34,7 +36,7 @@ public sealed class SharkStageControl : View
         }
         else if (Stages.TryGetValue(message.Name, out string? path))
         {
-            Launch(path, message.Body);
+            Launch(path, message.Body, isBeginning: message.Name == "ToggleSharkStageBreedingFromResultUI");
         }
     }
 
@@ -45,7 +47,7 @@ public sealed class SharkStageControl : View
         StartTimer("Prepare", PrepareAfter, ScallopStage.Prepare);
     }
 
-    private void Launch(string path, object? data)
+    private void Launch(string path, object? data, bool isBeginning)
     {
         if (!loaded.TryGetValue(path, out SharkStageBase? stage))
         {
@@ -62,6 +64,11 @@ public sealed class SharkStageControl : View
             }
 
             loaded.Add(path, stage);
+        }
+
+        if (stage is SharkStageBreed breeding)
+        {
+            breeding.IsFromResultUI = isBeginning;
         }
 
         stage.Toggle(data);

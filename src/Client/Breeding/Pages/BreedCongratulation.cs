@@ -1,0 +1,149 @@
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction.Breeding;
+
+namespace ZOLT;
+
+/// <summary>A shark is born: presents it, and takes it wherever the player wants it.</summary>
+public sealed class BreedCongratulation : PopupUIPanel
+{
+    private const float BabyTime = 1.6f;
+    private const float GrowthTime = 0.8f;
+
+    private string buildingId = "";
+    private string sharkName = "";
+    private Breed breed = null!;
+    private bool isTaken;
+
+    public PageShark? m_BreedTarget { get; set; }
+
+    public ITextWidget? breedNameText { get; set; }
+
+    public ITextWidget? sharkNameText { get; set; }
+
+    public IconView? typeImage { get; set; }
+
+    public StarRow? starsObj { get; set; }
+
+    public ITextWidget? maxPowerText { get; set; }
+
+    /// <summary>How many players own the species.</summary>
+    public ITextWidget? holdingRateView { get; set; }
+
+    public PressWidget? okButton { get; set; }
+
+    public PressWidget? feedButton { get; set; }
+
+    /// <summary>Pays for a shark of the highest level.</summary>
+    public CostButtonController? m_DreamComeTrueButton { get; set; }
+
+    /// <summary>Flashes when the baby grows up.</summary>
+    public SceneObject? m_DreamComeTrueFX { get; set; }
+
+    /// <summary>Takes the room.</summary>
+    public override void SetArg(object? argObj)
+    {
+        buildingId = (argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a room", nameof(argObj));
+        breed = BreedingActionHelper.GetTarget(DataManager.GameConfigCollection, DataManager.PlayerData!, buildingId);
+        sharkName = SharkDefaultName.GenerateRandomName(Engine);
+        breedNameText.SetLocalization(LocalizeKeyEncoder.BreedName(breed));
+        sharkNameText.SetRawText(LumentaLocalization.TryGet("BREEDING_NAMED", ("NAME", sharkName)));
+        typeImage!.Icon = SharkPageHead.LookOf(breed).Icon;
+        starsObj!.Count = breed.Star;
+        maxPowerText.SetRawText(LumentaLocalization.TryGet(
+            "BREEDING_MAX_POWER", ("NUM", Amounts.Write(breed.ComputeMatchmakingPower(breed.MaxLevel, breed.GetMinSkillLevel())))));
+        holdingRateView.SetRawText(DataManager.BreedHoldingRateData is { } rates && rates.Exist(breed.BreedId)
+            ? LumentaLocalization.TryGet("BREEDING_HOLDING_RATE", ("NUM", MathF.Round(rates.Get(breed.BreedId))))
+            : "");
+        bool canGrow = breed.FastMaxLevelAfterBreedingEnabled
+            && FinishBreedingHelper.IsSocialPointUnlocked(DataManager.GameConfigCollection, DataManager.PlayerData!);
+        m_DreamComeTrueButton!.SceneObject.Active = canGrow;
+        m_DreamComeTrueButton.SetData(canGrow ? breed.GetFastMaxLevelCost() : null);
+        StartRoutine(GrowUp());
+    }
+
+    /// <summary>Nobody leaves a newborn behind: closing the page takes it into the village.</summary>
+    public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
+    {
+        if (IsValid && (isTaken || PutChild(rapidGrowth: false) is not null))
+        {
+            base.CloseSelf(animType);
+            facade.SendMessageCommand("VillageCamera.Release");
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        AudioManager?.Play("ZOLTUIBreedCongRnd");
+        AudioManager?.Play("ZOLT_Bonus_SharkBreedingResult");
+        okButton.AddButtonClickEvent(() => CloseSelf());
+        feedButton.AddButtonClickEvent(Feed);
+        m_DreamComeTrueButton!.OnButtonClick = () => ShowInVillage(PutChild(rapidGrowth: true));
+    }
+
+    private void Feed()
+    {
+        if (DataManager.Buildings!.GetWithType(BuildingType.FEEDING_ROOM).Count == 0)
+        {
+            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("FEEDING_BUILDING_ERROR"));
+            return;
+        }
+
+        ShowInVillage(PutChild(rapidGrowth: false));
+    }
+
+    /// <summary>Takes the shark to its own page, where it is fed or admired.</summary>
+    private void ShowInVillage(FishData? shark)
+    {
+        if (shark is not null)
+        {
+            CloseSelf();
+            facade.SendMessageCommand("ToggleSharkStageFeed", shark.Id);
+            PageManager?.PopUpPage(PageEnum.SHARK_FEED_STAGE, PageAnimationType.SHOW_WITHOUT_ANIM, new SimpleObject<string?>(shark.Id), single: true);
+        }
+    }
+
+    /// <summary>Ends the breeding. It happens once, whatever buttons are pressed.</summary>
+    private FishData? PutChild(bool rapidGrowth)
+    {
+        FinishBreeding birth = new()
+        {
+            breedingRoomId = buildingId,
+            sharkName = sharkName,
+            socialBreeding = BreedingActionHelper.IsSocialRoom(DataManager.PlayerData!, buildingId),
+            rapidGrowth = rapidGrowth,
+        };
+        if (isTaken || !GameActionManager!.TryRunAction(birth, out FishData? newborn))
+        {
+            return null;
+        }
+
+        isTaken = true;
+        facade.SendMessageCommand("FishNew", newborn);
+        if (FinishBreedingHelper.IsNewSharkOfNewBreed(DataManager.PlayerData!, newborn!))
+        {
+            facade.SendMessageCommand("SharkPediaNew");
+        }
+
+        facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(GameplayBusMVCCommand_Trigger.eTriggerType.GAIN_NEW_SHARK));
+        facade.SendMessageCommand("BreedPutChild", new SimpleObject<string?, FishData?>(buildingId, newborn));
+        return newborn;
+    }
+
+    /// <summary>It hatches small, and is grown a moment later.</summary>
+    private IEnumerator<Wait?> GrowUp()
+    {
+        m_DreamComeTrueFX!.Active = false;
+        m_BreedTarget!.Show(breed, isBaby: true);
+        yield return Wait.Seconds(BabyTime);
+        m_DreamComeTrueFX.Active = true;
+        AudioManager?.Play("ZOLTUIEvolutionOs_ShortVer");
+        yield return Wait.Seconds(GrowthTime / 2);
+        m_BreedTarget.Mood = "FeelGreat";
+        m_BreedTarget.Show(breed);
+        yield return Wait.Seconds(GrowthTime / 2);
+        m_DreamComeTrueFX.Active = false;
+    }
+}

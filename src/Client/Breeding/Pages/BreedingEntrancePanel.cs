@@ -1,0 +1,187 @@
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The choice of what to breed: the child that would come, its parents and its odds.</summary>
+public sealed class BreedingEntrancePanel : PopupUIPanel
+{
+    private BreedingEntranceUIDTO? UIData;
+    private PrepareStep step = null!;
+    private bool opensWheel;
+
+    public PageShark? Child { get; set; }
+
+    public ITextWidget? ChildName { get; set; }
+
+    public StarRow? Stars { get; set; }
+
+    public ITextWidget? PageNumber { get; set; }
+
+    public SceneObject? Previous { get; set; }
+
+    public SceneObject? Next { get; set; }
+
+    /// <summary>What shows with a pair, and what without one.</summary>
+    public SceneObject? recipeGroup { get; set; }
+
+    public SceneObject? noRecipeGroup { get; set; }
+
+    public List<ParentView> sharkParents { get; } = [];
+
+    public WaterBar? Possibility { get; set; }
+
+    public ITextWidget? Facts { get; set; }
+
+    public ITextWidget? lockedHintText { get; set; }
+
+    public Button? goButton { get; set; }
+
+    /// <summary>Asks others for the missing parent.</summary>
+    public CostButtonController? worldWideBreedButton { get; set; }
+
+    private BreedingCandidate Current => step.Current!;
+
+    private bool IsUnlocked => BreedFacade.IsUnlocked(DataManager.GameConfigCollection, DataManager.PlayerData!, Current.Recipe.Child);
+
+    /// <summary>Takes a <see cref="BreedingEntranceUIDTO"/>, or just the room.</summary>
+    public override void SetArg(object? argObj)
+    {
+        UIData = argObj switch
+        {
+            BreedingEntranceUIDTO data => data,
+            SimpleObject<BreedingEntranceUIDTO> holder => holder.val,
+            SimpleObject<string?> { val: { } room } => new BreedingEntranceUIDTO(room),
+            string room => new BreedingEntranceUIDTO(room),
+            _ => throw new ArgumentException($"The choice of a pair got {argObj ?? "nothing"}", nameof(argObj)),
+        };
+        Refresh(UIData);
+    }
+
+    public override void OnMessage(IMessage message)
+    {
+        if (message.Body is BreedingEntranceUIDTO data)
+        {
+            Refresh(data);
+        }
+    }
+
+    public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
+    {
+        if (IsValid && !opensWheel && UIData?.from == BreedingEntranceUIDTO.House)
+        {
+            facade.SendMessageCommand("VillageCamera.Release");
+        }
+
+        base.CloseSelf(animType);
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add("BreedRenter");
+        base.OnCreated();
+        Previous!.GetScript<PressWidget>().AddButtonClickEvent(() => Switch(-1));
+        Next!.GetScript<PressWidget>().AddButtonClickEvent(() => Switch(1));
+        goButton.AddButtonClickEvent(StartBreeding);
+        worldWideBreedButton!.OnButtonClick = Borrow;
+        facade.SendMessageCommand("BreedEnter");
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        facade.SendMessageCommand("BreedExist");
+    }
+
+    private void Refresh(BreedingEntranceUIDTO data)
+    {
+        step = new PrepareStep(data.breedingRoomID, data.defaultParentsBreedIDs);
+        recipeGroup!.Active = step.Current is not null;
+        noRecipeGroup!.Active = step.Current is null;
+        if (step.Current is not null)
+        {
+            Refresh();
+        }
+    }
+
+    private void Switch(int by)
+    {
+        step.CurrentIndex = Math.Clamp(step.CurrentIndex + by, 0, step.Candidates.Count - 1);
+        AudioManager?.Play(by < 0 ? "ZOLTUIScrollLeftButtonOs" : "ZOLTUIScrollRightButtonOs");
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        Breed child = Current.GetTarget();
+        Child!.Show(child, isBaby: false);
+        ChildName.SetLocalization(LocalizeKeyEncoder.BreedName(child));
+        Stars!.Count = child.Star;
+        Previous!.Active = step.CurrentIndex > 0;
+        Next!.Active = step.CurrentIndex < step.Candidates.Count - 1;
+        PageNumber.SetRawText(step.Candidates.Count > 1 ? $"{step.CurrentIndex + 1} / {step.Candidates.Count}" : "");
+        for (int i = 0; i < sharkParents.Count; i++)
+        {
+            sharkParents[i].Init(step, Current.GetParent(i));
+        }
+
+        int odds = BreedingHelper.ComputeTargetPossibility(step.RoomId, Current.Recipe);
+        Possibility!.Level = odds / 100f;
+        Possibility.Text = LumentaLocalization.TryGet("BREEDING_ODDS", ("NUM", odds));
+        Facts.SetRawText(LumentaLocalization.TryGet(
+            "BREEDING_FACTS",
+            ("TIME", TimeManager.GetTimeStr(child.BreedTimeS, "")),
+            ("PRICE", ItemPictures.Price(BreedingActionHelper.GetBreedingCost(
+                ItemService.CreateItemActionContext(), step.RoomId, child, BreedingHelper.ComputeDiscount(child.BreedId))))));
+        ShowWay(child);
+    }
+
+    /// <summary>What the player can do now: breed, ask for a parent, or unlock the species first.</summary>
+    private void ShowWay(Breed child)
+    {
+        bool isUnlocked = IsUnlocked;
+        bool isMissing = !Current.AreParentsAvailable;
+        Possibility!.SceneObject.Active = isUnlocked;
+        Facts!.SceneObject.Active = isUnlocked;
+        lockedHintText!.SceneObject.Active = !isUnlocked;
+        lockedHintText.SetRawText(string.Join('\n', BreedUnlockFilter.SelectBreeding(child.BreedId).Select(static (hint, i) => $"{i + 1}. {hint}")));
+        bool canBorrow = isUnlocked && isMissing && step.CanBorrow;
+        worldWideBreedButton!.SceneObject.Active = canBorrow;
+        goButton!.SceneObject.Active = !canBorrow;
+        goButton.Grey = isUnlocked && !isMissing ? 0 : 1;
+        if (canBorrow)
+        {
+            worldWideBreedButton.SetData(step.GetBorrowCost());
+        }
+    }
+
+    private void StartBreeding()
+    {
+        if (!IsUnlocked)
+        {
+            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("BREEDING_CHOOSE_SHARK_HINT"));
+        }
+        else if (!Current.AreParentsAvailable)
+        {
+            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("SHARK_RECIPE_NOSHARK"));
+        }
+        else if (GameActionManager!.TryRunAction(step.StartWith(UIData!.from)))
+        {
+            opensWheel = true;
+            CloseSelf();
+            PageManager?.PopUpPage(PageEnum.BREED_CIRCLE, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<string?>(step.RoomId), single: true);
+            facade.SendMessageCommand("BreedStart");
+        }
+    }
+
+    private void Borrow()
+    {
+        if (GameActionManager!.TryRunAction(step.Borrow(UIData!.from)))
+        {
+            CloseSelf();
+            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("SOCIAL_BREED_REQUEST_SENT"));
+            facade.SendMessageCommand("SocialBreedSendRequest");
+        }
+    }
+}

@@ -1,0 +1,166 @@
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction.Breeding;
+
+namespace ZOLT;
+
+/// <summary>A breeding that is under way: the time left, and a price for not waiting. The stage shows behind the page.</summary>
+public sealed class BreedingInBreedPanel : PopupUIPanel
+{
+    private const float BeforeReduction = 0.5f;
+    private const float ReductionTime = 1;
+
+    private SkipBreedingTime skipBreedingTimeAction = new();
+    private bool isReducing;
+
+    public Placement? Sheet { get; set; }
+
+    public ITextWidget? Title { get; set; }
+
+    public WaterBar? cooldownTimeBar { get; set; }
+
+    /// <summary>Says how much time the player saves.</summary>
+    public ITextWidget? reduceAniText { get; set; }
+
+    public CostButtonController? finishButton { get; set; }
+
+    /// <summary>The discount for a species that the player has already.</summary>
+    public ITextWidget? duplicatedDiscountText { get; set; }
+
+    public PressWidget? infoButton { get; set; }
+
+    private string Room => skipBreedingTimeAction.breedingRoomId!;
+
+    private int BaseTime => BreedingActionHelper.GetOriginalBreedingNeedTime(DataManager.GameConfigCollection, DataManager.PlayerData!, Room);
+
+    /// <summary>Shows a room's breeding on its stage.</summary>
+    /// <param name="fromBreedResultUI">It has just begun: the parents dance.</param>
+    public static void Open(PageManager pages, AppFacade facade, string room, bool fromBreedResultUI)
+    {
+        if (pages.GetPopUpPageInfo(PageEnum.BREED_IN_BREED) is null)
+        {
+            facade.SendMessageCommand(
+                fromBreedResultUI ? "ToggleSharkStageBreedingFromResultUI" : "ToggleSharkStageBreeding", BreedingHelper.GetSelectedCandidate(room));
+            pages.PopUpPage(
+                PopUpLayer.STAGE, PageEnum.BREED_IN_BREED, PageAnimationType.SHOW_FROM_BOTTOM, new SimpleObject<string?, bool>(room, fromBreedResultUI), single: true);
+        }
+    }
+
+    /// <summary>Takes the room, and whether its breeding has just begun.</summary>
+    public override void SetArg(object? argObj)
+    {
+        if (argObj is not SimpleObject<string?, bool> { val0: { } room } param)
+        {
+            throw new ArgumentException("The page needs a room", nameof(argObj));
+        }
+
+        skipBreedingTimeAction = new SkipBreedingTime { breedingRoomId = room };
+        Breed child = BreedingActionHelper.GetTarget(DataManager.GameConfigCollection, DataManager.PlayerData!, room);
+        Title.SetRawText(LumentaLocalization.TryGet(
+            "BREEDING_UNDER_WAY", ("BREEDNAME", LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(child)))));
+        infoButton.AddButtonClickEvent(() => facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedDescription(child))));
+        reduceAniText!.SceneObject.Active = false;
+        StartTimer(nameof(CheckTime), 0, CheckTime, 1);
+        if (param.val1 && BreedingHelper.GetLeftTime(room) < BaseTime)
+        {
+            StartRoutine(ShowReduction());
+        }
+    }
+
+    public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
+    {
+        if (IsValid)
+        {
+            base.CloseSelf(animType);
+            facade.SendMessageCommand("VillageCamera.Release");
+            facade.SendMessageCommand("ToggleSharkStageBreeding", false);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        AudioManager?.Play("ZOLTMUSBreedingLp", music: true);
+        finishButton!.CheckCostEnough = () =>
+            SkipBreedingTimeHelper.CanSkip(skipBreedingTimeAction, ItemService.CreateItemActionContext(), TimeManager!.ServerTime);
+        finishButton.OnButtonClick = Finish;
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        AudioManager?.Stop("ZOLTMUSBreedingLp");
+    }
+
+    protected override void OnUpdate() =>
+        Engine.Part<StageWindow>().CoveredBelow = Sheet!.ScreenPoint(new(0.5f, 1)).Y / Engine.Platform.Window.Height;
+
+    private void CheckTime()
+    {
+        int left = BreedingHelper.GetLeftTime(Room);
+        if (BreedingHelper.GetState(Room) != BreedingState.BREEDING || left < 1)
+        {
+            Leave(Room);
+            return;
+        }
+
+        long now = TimeManager!.ServerTime;
+        finishButton!.SetData(SkipBreedingTimeHelper.Cost(skipBreedingTimeAction, DataManager.GameConfigCollection, DataManager.PlayerData!, now));
+        int discount = SkipBreedingTimeHelper.GetDiscount(DataManager.GameConfigCollection, DataManager.PlayerData!, now);
+        bool isCheaper = discount > 0 && finishButton.Cost!.Amount > 0
+            && BreedingActionHelper.IsBreedDuplicated(DataManager.GameConfigCollection, DataManager.PlayerData!, Room);
+        duplicatedDiscountText.SetRawText(isCheaper ? LumentaLocalization.TryGet("BREEDING_SKIP_DISCOUNT", ("NUM", discount)) : "");
+        if (!isReducing)
+        {
+            ShowTime(left);
+        }
+    }
+
+    private void ShowTime(int left)
+    {
+        cooldownTimeBar!.Text = TimeManager.GetTimeStr(left, "");
+        cooldownTimeBar.Level = 1 - (left / (float)Math.Max(1, BaseTime));
+    }
+
+    private void Finish()
+    {
+        if (GameActionManager!.TryRunAction(skipBreedingTimeAction))
+        {
+            Leave(Room);
+        }
+    }
+
+    /// <summary>The child is there.</summary>
+    private void Leave(string room)
+    {
+        if (IsValid)
+        {
+            StopTimer(nameof(CheckTime));
+            CloseSelf();
+            facade.SendMessageCommand("BreedFinishCooldown", room);
+            PageManager?.PopUpPage(PageEnum.BREED_CONGRATULATION, PageAnimationType.SHOW_WITHOUT_ANIM, new SimpleObject<string?>(room), single: true);
+        }
+    }
+
+    /// <summary>Lets the bar lose the time that the player need not wait.</summary>
+    private IEnumerator<Wait?> ShowReduction()
+    {
+        isReducing = true;
+        int whole = BaseTime;
+        int saved = whole - BreedingHelper.GetLeftTime(Room);
+        ShowTime(whole);
+        yield return Wait.Seconds(BeforeReduction);
+        reduceAniText.SetRawText(LumentaLocalization.TryGet("BREEDING_TIME_SAVED", ("TIME", TimeManager.GetTimeStr(saved, ""))));
+        reduceAniText!.SceneObject.Active = true;
+        for (float time = 0; time < ReductionTime; time += Engine.Time.FrameTime)
+        {
+            ShowTime(whole - (int)(saved * time / ReductionTime));
+            yield return null;
+        }
+
+        isReducing = false;
+        yield return Wait.Seconds(ReductionTime);
+        reduceAniText.SceneObject.Active = false;
+    }
+}

@@ -1,0 +1,17 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>The names that newborn sharks get.</summary>
+public sealed class SharkDefaultName : DataAsset
+{
+    private const string Path = "settings/SharkNames";
+
+    public List<string> Names { get; } = [];
+
+    public static string GenerateRandomName(GameEngine engine)
+    {
+        List<string> names = engine.Assets.Load<SharkDefaultName>(Path)!.Names;
+        return names[engine.Random.Range(0, names.Count)];
+    }
+}

@@ -1,0 +1,40 @@
+using ZOLT.Client;
+using ZOLT.GameAction;
+using ZOLT.GameAction.Tutorial;
+
+namespace ZOLT.Gallery;
+
+public sealed class BreedingEntry : PlayedGame
+{
+    public override string Name => "play-breeding";
+
+    public override string Summary => "a player with five sharks, food and diamonds chooses what to breed";
+
+    protected override IEnumerable<string> Preparations =>
+    [
+        "exp.add 1500", "food.add 900000", "item.add 101001 500", "item.add 104001 300", "shark.add 300002 1", "shark.add 100003 1",
+        "shark.add 200006 1", "shark.add 200010 1", "shark.add 300001 1",
+    ];
+
+    protected override void Show(AppFacade facade)
+    {
+        GameActionManager actions = facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions;
+        TutorialScriptCollectionData lessons = GlobalAssetbundleReference.GetInstance().TutorialConfiguration!.Collection!;
+        foreach (TutorialScriptData lesson in lessons.Scripts)
+        {
+            actions.TryRunAction(new FinishTutorial { scriptId = lesson.Id, collectionId = lessons.Id, scriptVersion = lessons.Version });
+        }
+
+        facade.GetManager<TutorialManager>(ManagerName.Tutorial)!.Restart();
+        PageManager pages = facade.GetManager<PageManager>(ManagerName.PageManager)!;
+        pages.RemoveAllTutorialPages();
+        for (int area = 2; area <= 6; area++)
+        {
+            actions.TryRunAction(new UnlockArea { areaId = area });
+        }
+
+        BuildingData room = BreedingHelper.GetNormalBreedingRooms()[^1];
+        actions.TryRunAction(new FinishBuilding { buildingId = room.Id });
+        pages.PopUpPage(PageEnum.BREED_ENTRANCE, arg: new BreedingEntranceUIDTO(room.Id!));
+    }
+}
