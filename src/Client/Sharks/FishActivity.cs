@@ -1,9 +1,13 @@
+using Dorvane.BaseGame.Core.Actions;
+
 namespace ZOLT;
 
 /// <summary>What a busy shark is at, for pages that show how long it takes.</summary>
 /// <param name="LeftTime">Seconds left at the moment of asking.</param>
 /// <param name="NeedTime">Seconds that all of it takes.</param>
-public sealed record FishActivityData(FishData.Activity Activity, bool CanSkip, string Description, Func<int> LeftTime, int NeedTime);
+/// <param name="Cost">What ending it now costs.</param>
+public sealed record FishActivityData(
+    FishData.Activity Activity, bool CanSkip, string Description, Func<int> LeftTime, int NeedTime, Func<Item> Cost);
 
 /// <summary>Text keys for one kind of activity.</summary>
 /// <param name="Busy">What the shark does.</param>
@@ -39,4 +43,11 @@ public abstract class FishActivity(FishActivityTexts texts)
     public abstract FishActivityData? GetActivityData(string fishId);
 
     public abstract string GetActivityIcon(string fishId);
+
+    /// <summary>Pays for the shark to be free at once.</summary>
+    /// <returns>False when the rules or the player's purse don't allow it.</returns>
+    public abstract bool Skip(string fishId);
+
+    protected static bool Run(BaseAction action) =>
+        AppFacade.Instance.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions.TryRunAction(action);
 }

@@ -1,5 +1,6 @@
 using Dorvane.BaseGame.Core.Utils;
 using ZOLT.Client;
+using ZOLT.GameAction.Breeding;
 
 namespace ZOLT;
 
@@ -19,9 +20,17 @@ public sealed class FishActivityBreeding()
             FishData.Activity.BREED,
             BreedingActionHelper.CanSkipBreeding(DataManager.PlayerData!, room),
             GetActivitySkipDescription(),
-            () => BreedingActionHelper.GetBreedingLeftTime(DataManager.GameConfigCollection, DataManager.PlayerData!, room, TimeUtil.ServerTime),
-            BreedingActionHelper.GetBreedingNeedTime(DataManager.GameConfigCollection, DataManager.PlayerData!, room));
+            () => BreedingHelper.GetLeftTime(room),
+            BreedingActionHelper.GetBreedingNeedTime(DataManager.GameConfigCollection, DataManager.PlayerData!, room),
+            () => SkipBreedingTimeHelper.Cost(
+                new SkipBreedingTime { breedingRoomId = room }, DataManager.GameConfigCollection, DataManager.PlayerData!, TimeUtil.ServerTime));
     }
+
+    public override bool Skip(string fishId) => Run(new SkipBreedingTime
+    {
+        breedingRoomId = BreedingActionHelper.GetBreedingRoomOccupyingShark(
+            DataManager.GameConfigCollection, DataManager.PlayerData!, fishId, TimeUtil.ServerTime),
+    });
 
     public override string GetActivityIcon(string fishId) => "heart";
 }

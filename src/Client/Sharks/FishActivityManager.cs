@@ -3,7 +3,7 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>Tells pages what keeps a shark busy. Sharks that can be chosen all the same count as free.</summary>
+/// <summary>Tells pages what keeps a shark busy, and offers not to wait for it.</summary>
 [ManagerKey(ManagerName.FishActivityManager)]
 public sealed class FishActivityManager : Manager
 {
@@ -12,7 +12,7 @@ public sealed class FishActivityManager : Manager
     {
         FishDatasProxy fishes = DataManager.Fishes!;
         long now = TimeUtil.ServerTime;
-        return fishes.Get(fishId) is not null && fishes.IsBusy(fishId, now)
+        return fishes.Get(fishId) is not null && fishes.FishStateChecker.IsBusy(fishId, now)
             ? FishActivity.Of(fishes.FishStateChecker.CurrentActivity(fishId, now))
             : null;
     }
@@ -20,4 +20,41 @@ public sealed class FishActivityManager : Manager
     public FishActivityData? GetActivityData(string fishId) => CreateActivity(fishId)?.GetActivityData(fishId);
 
     public string? GetActivityIcon(string fishId) => CreateActivity(fishId)?.GetActivityIcon(fishId);
+
+    /// <summary>Asks the player whether to pay for a busy shark to be free, or says why that can't be.</summary>
+    /// <param name="fishId">The shark.</param>
+    /// <param name="callback">Called once the shark is free.</param>
+    /// <param name="title">Another title than usual.</param>
+    /// <param name="content">Other words than usual.</param>
+    public void SkipActivityWithAlert(string fishId, Action? callback = null, string? title = null, string? content = null)
+    {
+        if (CreateActivity(fishId) is not { } activity || activity.GetActivityData(fishId) is not { } data)
+        {
+            return;
+        }
+
+        if (!data.CanSkip)
+        {
+            facade.SendMessageCommand("ShowHint", activity.GetActivityCannotSkipDescription());
+            return;
+        }
+
+        PageManager?.PopUpPage(PageEnum.BASIC_SKIP_TIME, single: true, arg: new SkipTimePanelParam(
+            title ?? LumentaLocalization.TryGet("SHARK_BUSY_TITLE"),
+            content ?? data.Description,
+            data,
+            () => SkipActivity(fishId, callback)));
+    }
+
+    /// <returns>Whether the shark is free now.</returns>
+    public bool SkipActivity(string fishId, Action? callback = null)
+    {
+        bool isFree = CreateActivity(fishId)?.Skip(fishId) == true;
+        if (isFree)
+        {
+            callback?.Invoke();
+        }
+
+        return isFree;
+    }
 }

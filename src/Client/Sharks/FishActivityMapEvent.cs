@@ -1,5 +1,6 @@
 using Dorvane.BaseGame.Core.Utils;
 using ZOLT.Client;
+using ZOLT.GameAction;
 
 namespace ZOLT;
 
@@ -7,12 +8,22 @@ namespace ZOLT;
 public sealed class FishActivityMapEvent()
     : FishActivity(new("SHARK_DOING_EVENT", "MAP_EVENT_COMPLETE", "SHARK_BUSY_EVENT", "WAITING_EVENT_START"))
 {
-    public override FishActivityData? GetActivityData(string fishId) =>
-        DataManager.MapEvent!.GetWithCondition(instance => (instance as MapEventInstanceIdleEvent)?.IsForFish(fishId) == true)
-            is MapEventInstanceIdleEvent idle
-            ? new FishActivityData(
-                FishData.Activity.MAP_EVENT, true, GetActivitySkipDescription(), () => idle.LeftTime(TimeUtil.ServerTime), idle.Duration())
-            : null;
+    public override FishActivityData? GetActivityData(string fishId) => Find(fishId) is { } idle
+        ? new FishActivityData(
+            FishData.Activity.MAP_EVENT,
+            true,
+            GetActivitySkipDescription(),
+            () => idle.LeftTime(TimeUtil.ServerTime),
+            idle.Duration(),
+            () => idle.SkipCost(TimeUtil.ServerTime))
+        : null;
+
+    public override bool Skip(string fishId) =>
+        Find(fishId) is { } idle && idle.IsJoined() && !idle.IsFishFreed() && MapEventActionHelper.RunFinishIdleEventAction(idle.InstanceId);
 
     public override string GetActivityIcon(string fishId) => "map";
+
+    private static MapEventInstanceIdleEvent? Find(string fishId) =>
+        DataManager.MapEvent!.GetWithCondition(instance => (instance as MapEventInstanceIdleEvent)?.IsForFish(fishId) == true)
+            as MapEventInstanceIdleEvent;
 }

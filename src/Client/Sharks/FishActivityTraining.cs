@@ -1,5 +1,6 @@
 using Dorvane.BaseGame.Core.Utils;
 using ZOLT.Client;
+using ZOLT.GameAction;
 
 namespace ZOLT;
 
@@ -10,9 +11,20 @@ public sealed class FishActivityTraining()
     public override FishActivityData? GetActivityData(string fishId) =>
         DataManager.TrainingStatuses!.GetByFishId(fishId) is { trainData: { } training } status
             ? new FishActivityData(
-                FishData.Activity.TRAIN, true, GetActivitySkipDescription(), () => status.LeftTime(TimeUtil.ServerTime), training.duration)
+                FishData.Activity.TRAIN,
+                true,
+                GetActivitySkipDescription(),
+                () => status.LeftTime(TimeUtil.ServerTime),
+                training.duration,
+                () => SkipTrainingSharkHelper.GetCost(
+                    SkipOf(status), DataManager.GameConfigCollection, DataManager.PlayerData!, TimeUtil.ServerTime))
             : null;
 
     public override string GetActivityIcon(string fishId) =>
         DataManager.TrainingStatuses!.GetByFishId(fishId)?.GetState(TimeUtil.ServerTime) == TrainingStatus.eState.FINISH ? "tick" : "clock";
+
+    public override bool Skip(string fishId) => DataManager.TrainingStatuses!.GetByFishId(fishId) is { } status && Run(SkipOf(status));
+
+    private static SkipTrainingShark SkipOf(TrainingStatus status) =>
+        new() { buildingId = status.buildingId, trainingId = status.trainData?.trainingId };
 }

@@ -41,6 +41,8 @@ public sealed class BreedCongratulation : PopupUIPanel
     /// <summary>Flashes when the baby grows up.</summary>
     public SceneObject? m_DreamComeTrueFX { get; set; }
 
+    private static bool HasFeedingRoom => DataManager.Buildings!.GetWithType(BuildingType.FEEDING_ROOM).Count > 0;
+
     /// <summary>Takes the room.</summary>
     public override void SetArg(object? argObj)
     {
@@ -60,6 +62,7 @@ public sealed class BreedCongratulation : PopupUIPanel
             && FinishBreedingHelper.IsSocialPointUnlocked(DataManager.GameConfigCollection, DataManager.PlayerData!);
         m_DreamComeTrueButton!.SceneObject.Active = canGrow;
         m_DreamComeTrueButton.SetData(canGrow ? breed.GetFastMaxLevelCost() : null);
+        feedButton!.Grey = HasFeedingRoom ? 0 : 1;
         StartRoutine(GrowUp());
     }
 
@@ -85,7 +88,7 @@ public sealed class BreedCongratulation : PopupUIPanel
 
     private void Feed()
     {
-        if (DataManager.Buildings!.GetWithType(BuildingType.FEEDING_ROOM).Count == 0)
+        if (!HasFeedingRoom)
         {
             facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("FEEDING_BUILDING_ERROR"));
             return;

@@ -36,8 +36,10 @@ public sealed class BreedingInBreedPanel : PopupUIPanel
 
     /// <summary>Shows a room's breeding on its stage.</summary>
     /// <param name="fromBreedResultUI">It has just begun: the parents dance.</param>
-    public static void Open(PageManager pages, AppFacade facade, string room, bool fromBreedResultUI)
+    public static void Open(string room, bool fromBreedResultUI)
     {
+        AppFacade facade = AppFacade.Instance;
+        PageManager pages = facade.GetManager<PageManager>(ManagerName.PageManager)!;
         if (pages.GetPopUpPageInfo(PageEnum.BREED_IN_BREED) is null)
         {
             facade.SendMessageCommand(

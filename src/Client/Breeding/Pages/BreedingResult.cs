@@ -38,7 +38,7 @@ public sealed class BreedingResult : PopupUIPanel
         {
             base.CloseSelf(animType);
             facade.SendMessageCommand("BreedAcceptResult", room);
-            BreedingInBreedPanel.Open(PageManager!, facade, room, fromBreedResultUI: true);
+            BreedingInBreedPanel.Open(room, fromBreedResultUI: true);
         }
     }
 

@@ -1,0 +1,68 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Hearts that rise while sharks are in love. Fingers burst them.</summary>
+public sealed class HeartField : Widget, IPointerDown
+{
+    private const int Count = 11;
+    private const double BurstTime = 0.45;
+
+    private readonly double[] burstAt = new double[Count];
+
+    public HeartField()
+    {
+        TakesTouches = true;
+        Array.Fill(burstAt, double.NegativeInfinity);
+    }
+
+    void IPointerDown.OnPointerDown(PointerEvent e)
+    {
+        Vector2 finger = Engine.Part<CanvasSystem>().ToWidget(Placement, e.Position);
+        for (int i = 0; i < Count; i++)
+        {
+            (Vector2 place, float size, _) = HeartAt(i, Now);
+            if (Vector2.Distance(place, finger) < size * .7f && !IsBurst(i, Now))
+            {
+                burstAt[i] = Now;
+                Engine.Part<AppFacade>().GetManager<AudioManager>(ManagerName.Audio)?.Play("ZOLTSFXFXTouchOs");
+                return;
+            }
+        }
+    }
+
+    protected override void Paint(Painter painter)
+    {
+        for (int i = 0; i < Count; i++)
+        {
+            (Vector2 place, float size, float alpha) = HeartAt(i, painter.Now);
+            float burst = (float)((painter.Now - burstAt[i]) / BurstTime);
+            if (!IsBurst(i, painter.Now))
+            {
+                painter.Icon("heart", place, size, new IconTweak(alpha, Turn: 9 * MathF.Sin((float)painter.Now + i)));
+            }
+            else if (burst < 1)
+            {
+                for (int spark = 0; spark < 6; spark++)
+                {
+                    (float sin, float cos) = MathF.SinCos(spark * MathF.Tau / 6);
+                    painter.Icon("spark", place + (new Vector2(sin, cos) * size * (.3f + burst)), size * .6f, 1 - burst);
+                }
+            }
+        }
+    }
+
+    /// <summary>A burst heart comes again with its next rise.</summary>
+    private static double RiseOf(int index, double now) => (now / (9 + (index % 4))) + (index * .37);
+
+    private bool IsBurst(int index, double now) => Math.Floor(RiseOf(index, now)) == Math.Floor(RiseOf(index, burstAt[index]));
+
+    private (Vector2 Place, float Size, float Alpha) HeartAt(int index, double now)
+    {
+        float way = (float)(RiseOf(index, now) % 1);
+        float x = Bounds.Width * (.06f + (.88f * (index * .618f % 1))) + (30 * MathF.Sin((way * 9) + index));
+        float size = 54 + (index % 3 * 21);
+        return (new Vector2(x, Bounds.Height * (1.05f - (1.15f * way))), size, .85f * MathF.Min(1, MathF.Min(way * 8, (1 - way) * 5)));
+    }
+}

@@ -1,0 +1,58 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <param name="Title">Stands in the head of the page.</param>
+/// <param name="Content">Explains what the player would not wait for.</param>
+/// <param name="Wait">The wait and its price, both of which go on falling.</param>
+/// <param name="Skip">Pays and ends the wait; answers whether it did.</param>
+public sealed record SkipTimePanelParam(string Title, string Content, FishActivityData Wait, Func<bool> Skip);
+
+/// <summary>Offers to end a wait at once. When the time runs out meanwhile, the page goes.</summary>
+public sealed class SkipTimePanel : PopupUIPanel
+{
+    private SkipTimePanelParam param = null!;
+
+    public ITextWidget? titleText { get; set; }
+
+    public ITextWidget? contentText { get; set; }
+
+    public WaterBar? timeText { get; set; }
+
+    public CostButtonController? costButton { get; set; }
+
+    public override void SetArg(object? argObj)
+    {
+        param = argObj as SkipTimePanelParam ?? throw new ArgumentException($"The page got {argObj ?? "nothing"}", nameof(argObj));
+        titleText.SetRawText(param.Title);
+        contentText.SetRawText(param.Content);
+        StartTimer(nameof(CheckCooldown), 0, CheckCooldown, 1);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        costButton!.OnButtonClick = () =>
+        {
+            if (IsValid && param.Skip())
+            {
+                CloseSelf();
+            }
+        };
+    }
+
+    private void CheckCooldown()
+    {
+        int left = param.Wait.LeftTime();
+        if (left < 1)
+        {
+            StopTimer(nameof(CheckCooldown));
+            CloseSelf();
+            return;
+        }
+
+        costButton!.SetData(param.Wait.Cost());
+        timeText!.Text = TimeManager.GetTimeStr(left, "");
+        timeText.Level = 1 - (left / (float)Math.Max(1, param.Wait.NeedTime));
+    }
+}
