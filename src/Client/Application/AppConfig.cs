@@ -23,6 +23,9 @@ public sealed class AppConfig(GameEngine engine)
     /// <summary>Plays without any server, for development: the player comes from files and nothing is kept.</summary>
     public bool Offline { get; set; }
 
+    /// <summary>Where a game without a server begins.</summary>
+    public OfflineStart OfflineStart { get; } = new();
+
     /// <summary>The servers that the present run of the game uses.</summary>
     public GameServers? Servers { get; set; }
 

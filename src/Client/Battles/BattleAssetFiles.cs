@@ -1,23 +1,30 @@
 using Dorvane.BaseGame;
 using Dorvane.BaseGame.Core.Config;
-using Vantor;
+using ZOLT.OTA;
 
 namespace ZOLT;
 
-/// <summary>Reads the records of battles from the content folder.</summary>
-internal sealed class BattleAssetFiles(AssetLibrary assets) : IBattleAssets
+/// <summary>Reads the records of battles from the content.</summary>
+internal sealed class BattleAssetFiles : IBattleAssets
 {
     public T? Load<T>(string path)
-        where T : DataAsset => assets.Load<T>(path);
+        where T : DataAsset => ResourceManager.LoadResource<T>(path);
 }
 
 /// <summary>Gathers what battles read.</summary>
-public static class BattleSources
+public sealed class BattleSources
 {
+    private BattleServiceConfigSourceCollection? sources;
+
     /// <param name="configs">The tables of now: they say which skills a species has.</param>
-    public static BattleServiceConfigSourceCollection Of(AssetLibrary assets, GameConfigCollection configs)
+    public BattleServiceConfigSourceCollection Of(GameConfigCollection configs)
     {
-        BattleContent content = new(new BattleAssetFiles(assets), configs);
-        return new BattleServiceConfigSourceCollection(configs, content, content.GetGlobalConfig());
+        if (sources?.Configs != configs)
+        {
+            BattleContent content = new(new BattleAssetFiles(), configs);
+            sources = new BattleServiceConfigSourceCollection(configs, content, content.GetGlobalConfig());
+        }
+
+        return sources;
     }
 }

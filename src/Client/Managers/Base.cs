@@ -12,6 +12,8 @@ public abstract class Base : UpdateWrapper
 
     public AudioManager? AudioManager => facade.GetManager<AudioManager>(ManagerName.Audio);
 
+    public BattleManager? BattleManager => facade.GetManager<BattleManager>(ManagerName.Battle);
+
     public BuildingManager? BuildingManager => facade.GetManager<BuildingManager>(ManagerName.Building);
 
     public BuildingBehaviourManager? BuildingBehaviourManager =>

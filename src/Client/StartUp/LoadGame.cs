@@ -71,7 +71,11 @@ public sealed class LoadGame : Base
             return;
         }
 
-        scenes.SwitchToScene(StartScene);
+        if (!run.Config.Offline || !run.Config.OfflineStart.EnterBattle(BattleManager!))
+        {
+            scenes.SwitchToScene(StartScene);
+        }
+
         Qeltra.PushCustomPlayerGameLoading((float)(Engine.Time.RealNow - run.Began));
         foreach (Manager manager in facade.GetAllManagers())
         {

@@ -6,6 +6,7 @@ public sealed class BattleStartCommand(string session) : BattleCommand(eType.BAT
 }
 
 /// <summary>The battle's result, with what it brought the player.</summary>
+/// <param name="hasSurvivors">One of the player's sharks lives.</param>
 public sealed class BattleEndCommand(
     int addScore,
     bool tierUp,
@@ -14,6 +15,7 @@ public sealed class BattleEndCommand(
     IReadOnlyDictionary<ArenaReward.eType, ArenaReward> rewards,
     string? battleEventInstanceId,
     BattleEndCommand.eResultType resultType,
+    bool hasSurvivors,
     bool isRetreat) : BattleCommand(eType.BATTLE_END)
 {
     public enum eResultType
@@ -40,9 +42,10 @@ public sealed class BattleEndCommand(
     public bool IsRetreat => isRetreat;
 
     /// <summary>"win", "lose" or "draw".</summary>
-    /// <remarks>A trial is won as long as one of the player's sharks lives; a draw counts as lost.</remarks>
-    public string Result => playerWinRound > opponentWinRound ? "win"
-        : playerWinRound == opponentWinRound && resultType == eResultType.ARENA ? "draw"
+    /// <remarks>Trials know no draw: who still has a shark has won.</remarks>
+    public string Result => resultType == eResultType.TRIAL ? (hasSurvivors ? "win" : "lose")
+        : playerWinRound == opponentWinRound ? "draw"
+        : playerWinRound > opponentWinRound ? "win"
         : "lose";
 }
 

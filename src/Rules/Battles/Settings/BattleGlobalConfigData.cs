@@ -40,6 +40,9 @@ public sealed class BattleGlobalConfigData : DataAsset, IAuthoredCheck
     /// <summary>Fighting sharks charge their skills too.</summary>
     public bool BattleSkillChargeWhenBitting = true;
 
+    /// <summary>Battles of invented sharks, to look at from the developers' start.</summary>
+    public List<BattleVirtualData> BattleVirtualConfig = [];
+
     public bool BattleDebug;
 
     /// <summary>Rhythm seconds in a second of fight.</summary>

@@ -1,0 +1,58 @@
+using Newtonsoft.Json;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Keeps the last battle on this machine: its diary to read, its record to see it again.</summary>
+internal static class BattleFiles
+{
+    private const string LastBattle = "LastBattle";
+
+    public static void Save(GameEngine engine, IBattleService battle, BattleServiceLog diary)
+    {
+        string kind = battle.VirtualMode == BattleService.eVirtualMode.NULL ? "ARENA" : battle.VirtualMode.ToString();
+        Write(engine, Path.Combine(Folder(engine), "Log", $"Battle_{kind}_Log.txt"), JsonConvert.SerializeObject(diary, Formatting.Indented));
+        Write(engine, RecordPath(engine, LastBattle), battle.Log.ToJson());
+    }
+
+    /// <param name="name">A plain name, without a path.</param>
+    /// <returns>Null, with the reason in the log, when there is no such record.</returns>
+    public static BattleLog? Load(GameEngine engine, string name)
+    {
+        if (name.Length == 0 || Path.GetFileName(name) != name || !File.Exists(RecordPath(engine, name)))
+        {
+            engine.Log.Error($"There is no battle record \"{name}\".");
+            return null;
+        }
+
+        try
+        {
+            BattleLog record = new();
+            record.FromJson(File.ReadAllText(RecordPath(engine, name)));
+            return record;
+        }
+        catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException)
+        {
+            engine.Log.Error($"The battle record \"{name}\" cannot be read: {fault.Message}");
+            return null;
+        }
+    }
+
+    private static string Folder(GameEngine engine) => Path.Combine(engine.Platform.Directories.Persistent, "Saves");
+
+    private static string RecordPath(GameEngine engine, string name) => Path.Combine(Folder(engine), "BattleRecord", name + ".txt");
+
+    /// <remarks>A full disk must not cost the player the battle's result.</remarks>
+    private static void Write(GameEngine engine, string path, string text)
+    {
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            File.WriteAllText(path, text);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            engine.Log.Warning($"{path} is not written: {fault.Message}");
+        }
+    }
+}

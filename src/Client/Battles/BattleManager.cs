@@ -1,0 +1,222 @@
+using Dorvane.BaseGame.Core.Utils;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Prepares, clocks and ends the player's battles. Views hear what happens as "BattleEvent" messages.</summary>
+/// <remarks>
+/// <see cref="Match"/> prepares a battle while the old scene still shows; the battle's scene calls <see cref="StartBattle"/>.
+/// </remarks>
+[ManagerKey(ManagerName.Battle)]
+public sealed class BattleManager : Manager
+{
+    public const string BattleEvent = "BattleEvent";
+
+    private const float FixedStep = 0.02f;
+
+    private readonly BattleSources sources = new();
+    private float fixedUpdateTimeCount;
+    private bool isNextTestDue;
+
+    /// <summary>The prepared, running or last battle.</summary>
+    public BattleService? Service { get; private set; }
+
+    /// <summary>What the battle was made from; null for a replay.</summary>
+    public BattleMatch? CurrentMatch { get; private set; }
+
+    /// <summary>The heads-up display's view of the battle.</summary>
+    public UISourceMapper? Display => Service?.GetService<BattleSubService_UISource>()?.SOMapper;
+
+    public bool InBattle { get; private set; }
+
+    public BattleManagerTimeController Timer => field ??= new BattleManagerTimeController(Engine);
+
+    /// <summary>Battles of invented sharks: lessons, tests, replays.</summary>
+    public BattleVirtualMatch VirtualMatch => field ??= new BattleVirtualMatch(this);
+
+    /// <summary>What battles read, for pages that look at skills or ask for a team's power.</summary>
+    public BattleServiceConfigSourceCollection Sources => sources.Of(DataManager.GameConfigCollection);
+
+    /// <summary>The stage to show, as its number.</summary>
+    public int LevelId => CurrentMatch?.LevelId ?? Service?.Log.BattleFieldId ?? 0;
+
+    public override void Restart() => ResetManager();
+
+    /// <summary>Prepares a battle. While one is running, nothing happens.</summary>
+    public void Match(BattleMatch match, BattleService.eVirtualMode virtualMode = BattleService.eVirtualMode.NULL)
+    {
+        if (!InBattle)
+        {
+            Prepare(match, BattleServiceMode.RECORD, CreateLog(match), virtualMode, match.GameplayModel);
+        }
+    }
+
+    /// <summary>Prepares a battle that was played before. While one is running, nothing happens.</summary>
+    /// <exception cref="ArgumentException">The record cannot be played.</exception>
+    public void Replay(BattleLog record, BattleService.eGameplayMode mode = BattleService.eGameplayMode.DUEL_SWITCH)
+    {
+        if (!InBattle)
+        {
+            Prepare(null, BattleServiceMode.REPLAY, record, BattleService.eVirtualMode.AUTO_TEST, mode);
+        }
+    }
+
+    /// <summary>Lets the prepared battle run.</summary>
+    public void StartBattle()
+    {
+        if (Service is null or { IsOver: true })
+        {
+            throw new InvalidOperationException("No battle has been prepared.");
+        }
+
+        InBattle = true;
+        Engine.Time.FixedStep = FixedStep;
+        RegisterFixedUpdateScript();
+        SwitchTutorialScene(GameplayBusGameplayState_Scene.eSubScene.NULL);
+    }
+
+    /// <summary>Stops the battle. Its teams and its record stay readable until the next one.</summary>
+    public void EndBattle()
+    {
+        InBattle = false;
+        Timer.Reset();
+    }
+
+    /// <summary>Forgets the battle.</summary>
+    public void ResetManager()
+    {
+        EndBattle();
+        fixedUpdateTimeCount = 0;
+        isNextTestDue = false;
+        Service = null;
+        CurrentMatch = null;
+    }
+
+    /// <summary>Does something for the player in the next logic frame.</summary>
+    public void Excute(BattleInputBehaviour input)
+    {
+        if (InBattle)
+        {
+            Service!.Input.Excute(input);
+        }
+    }
+
+    /// <summary>Collects the bubble that the player has tapped.</summary>
+    public void Collect(BattleEnergyPack bubble)
+    {
+        if (InBattle && Service!.CurrentRound() is { } round)
+        {
+            Service!.SendMVCCommand(new BattleEnergyCommand(
+                BattleEnergyCommand.eCmdType.PACK_CLICK, bubble, round.MembersInfo.PlayerInfo));
+            Excute(new BattleInputBehaviour_ENERGY_PACK_COLLECTED(bubble.InstanceId));
+        }
+    }
+
+    /// <returns>False outside a battle.</returns>
+    public bool PauseAndPlay()
+    {
+        if (InBattle)
+        {
+            Timer.PauseAndPlay();
+        }
+
+        return InBattle;
+    }
+
+    /// <returns>False outside a battle.</returns>
+    public bool SetTimeScale(float scale)
+    {
+        if (InBattle)
+        {
+            Timer.SetTimeScale(scale);
+        }
+
+        return InBattle;
+    }
+
+    /// <summary>Tells the views. The sharks' first move brings back the pace that the player likes.</summary>
+    public void SendMVCCommand(BattleCommand command)
+    {
+        if (command is BattleMoveCommand)
+        {
+            SetTimeScale(Timer.LastBattleTimeScale);
+        }
+
+        facade.SendMessageCommand(BattleEvent, command);
+    }
+
+    public void SwitchTutorialScene(GameplayBusGameplayState_Scene.eSubScene subScene) =>
+        facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
+            GameplayBusMVCCommand_Trigger.eTriggerType.SCENE_SWITCH,
+            new GameplayBusTriggerSceneSwitchParam { MainScene = GameplayBusGameplayState_Scene.eScene.BATTLE, SubScene = subScene }));
+
+    /// <summary>Turns fixed steps into logic frames; at most one batch a step.</summary>
+    public override void ManageFixedUpdate()
+    {
+        if (isNextTestDue)
+        {
+            isNextTestDue = false;
+            VirtualMatch.LaunchNextTest();
+        }
+
+        BattleMatch.Rule? rule = CurrentMatch?.GetRule();
+        float step = rule?.updateTimeStep ?? BattleService.FrameTime;
+        if (!InBattle || (fixedUpdateTimeCount += Engine.Time.FixedStep) < step)
+        {
+            return;
+        }
+
+        fixedUpdateTimeCount -= step;
+        for (int frame = 0; frame < (rule?.updateSpeedFactor ?? 1) && InBattle; frame++)
+        {
+            Update(Service!);
+        }
+    }
+
+    /// <summary>Lets the next battle of a series follow.</summary>
+    internal void ContinueTests() => isNextTestDue = true;
+
+    private void Update(BattleService battle)
+    {
+        try
+        {
+            battle.Update();
+        }
+        catch (Exception fault)
+        {
+            // A battle that has lost its thread has no result. The player hears of it and can leave.
+            EndBattle();
+            Engine.Log.Error($"Battle {battle.Log.Session} breaks off in frame {battle.Frame}: {ExceptionUtil.FlattenException(fault)}");
+            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("BATTLE_BROKEN_OFF"));
+        }
+    }
+
+    private void Prepare(
+        BattleMatch? match,
+        BattleServiceMode serviceMode,
+        BattleLog log,
+        BattleService.eVirtualMode virtualMode,
+        BattleService.eGameplayMode gameplayMode)
+    {
+        ResetManager();
+        CurrentMatch = match;
+        Service = new BattleService(
+            serviceMode, log, Sources, virtualMode, gameplayMode, battle => BattleObservers.Of(battle, this));
+    }
+
+    private static BattleLog CreateLog(BattleMatch match)
+    {
+        int field = match.GetRule().battleFieldId;
+        if (match.BattleGameData is { Mode: BattleGame.BattleMode.BATTLE_EVENT or BattleGame.BattleMode.ENDLESS_BATTLE_EVENT } game
+            && DataManager.MapEvent!.GetByInstanceId(game.EventInstanceId)?.Point is { } point)
+        {
+            field = point.AreaId;
+        }
+
+        return match.CreateLog(
+            DataManager.ProfileId ?? "",
+            DataManager.ProfileName ?? "",
+            field >= 0 || field == BattleSubService_EnergyPack.TUTORIAL_INTRO_HACK_AREA ? field : DataManager.Arena!.CurrentExploration,
+            DataManager.BattleStatus!.GetPlayerCollectedBubbles(TimeUtil.ServerTime));
+    }
+}

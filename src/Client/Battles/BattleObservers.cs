@@ -1,0 +1,20 @@
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The parts of a battle that tell the game about it.</summary>
+internal static class BattleObservers
+{
+    /// <remarks>The order matters at the end: first the result, then the files.</remarks>
+    public static IEnumerable<BattleSubServiceBase> Of(IBattleService battle, BattleManager manager)
+    {
+        yield return new BattleSubService_UISource(battle);
+        yield return new BattleSubService_MVCManager(battle, manager);
+        yield return new BattleSubService_ServiceLog(battle, diary => BattleFiles.Save(manager.Engine, battle, diary));
+        if (battle.VirtualMode == BattleService.eVirtualMode.NULL
+            || (battle.VirtualMode == BattleService.eVirtualMode.CHEAT_PLAY && BattleEnd.TrialOf(manager) is { InBattle: true }))
+        {
+            yield return new BattleSubService_Tracker(battle, id => DataManager.Fishes!.Get(id) is not null, ClientTracker.Send);
+        }
+    }
+}

@@ -1,0 +1,97 @@
+using static ZOLT.GameplayBusGameplayState_Scene;
+
+namespace ZOLT;
+
+/// <summary>Carries what happens in a battle to the views and to the gameplay bus, and its end to whoever pays it.</summary>
+internal sealed class BattleSubService_MVCManager(IBattleService service, BattleManager manager)
+    : BattleSubServiceBase(service, eServiceName.MVCManager)
+{
+    private readonly Dictionary<BattleSharkSkill, BattleSkillCommandContent.eSkillCmdType> skillStates = [];
+    private eSubScene scene;
+    private bool haveSharksChanged;
+
+    /// <remarks>Lessons look at the sharks again after every frame that has changed them.</remarks>
+    public override void Update(float deltaTime)
+    {
+        if (haveSharksChanged)
+        {
+            haveSharksChanged = false;
+            Trigger(GameplayBusMVCCommand_Trigger.eTriggerType.BATTLE_SHARK_STATE_UPDATE);
+        }
+    }
+
+    public override void OnBattleMVCCommandTriggered(BattleCommand command)
+    {
+        manager.SendMVCCommand(command);
+        if (SceneOf(command) is { } next && next != scene)
+        {
+            scene = next;
+            manager.SwitchTutorialScene(next);
+        }
+
+        if (command is BattleSkillCommand { Content: { Skill: { } skill, Type: var state } }
+            && (!skillStates.TryGetValue(skill, out BattleSkillCommandContent.eSkillCmdType known) || known != state))
+        {
+            skillStates[skill] = state;
+            Trigger(GameplayBusMVCCommand_Trigger.eTriggerType.BATTLE_SHARK_SKILL_STATE_UPDATE);
+        }
+    }
+
+    public override void OnBattleServiceCommandTriggered(BattleServiceCommand command)
+    {
+        switch (command)
+        {
+            case BattleServiceCommand_ON_BATTLE_START:
+                Tell(new BattleStartCommand(Log.Session));
+                break;
+            case BattleServiceCommand_ON_ROUND_END end:
+                Tell(new BattleRoundEndCommand(end.Round));
+                break;
+            case BattleServiceCommand_ROUND_STATE_EXIT { State: BattleRoundState.eState.SUMMARY }:
+                manager.AudioManager?.TransitionToSnapshot("SS_BATTLE_LEVEL01", 1.5f);
+                break;
+            case BattleServiceCommand_ON_BATTLE_END end:
+                manager.EndBattle();
+                if (BattleEnd.Settle(Service, manager, BattleOutcome.Of(Service, end.CollectedRewardBubbles)) is { } result)
+                {
+                    Tell(result);
+                }
+                else if (Service.VirtualMode == BattleService.eVirtualMode.AUTO_TEST)
+                {
+                    manager.ContinueTests();
+                }
+
+                break;
+            case BattleServiceCommand_ON_FIGHT_LIFE_UPDATE or BattleServiceCommand_ROUND_STATE_ENTER or BattleServiceCommand_ROUND_SWITCH_SHARK:
+                haveSharksChanged = Service.VirtualMode == BattleService.eVirtualMode.NULL;
+                break;
+        }
+    }
+
+    /// <summary>The place in the battle that a lesson may wait for.</summary>
+    private static eSubScene? SceneOf(BattleCommand command) => command switch
+    {
+        BattleStartCommand or BattleRoundPrepareCommand => eSubScene.BATTLE_PREPARE,
+        BattleEndCommand => eSubScene.BATTLE_END,
+        BattleCollectEnergyPickUpStartCommand => eSubScene.BATTLE_PICKUP_BUBBLE,
+        BattleCollectEnergyRoundStatePhaseCommand dash => dash.Phase switch
+        {
+            BattleRoundPickUpEnergyState.ePhase.SPLASH when dash.Progress < 0.5f => eSubScene.BATTLE_PICKUP_BUBBLE_SPLASH_BACK,
+            BattleRoundPickUpEnergyState.ePhase.SPLASH => eSubScene.BATTLE_PICKUP_BUBBLE_SPLASH_SIDE,
+            BattleRoundPickUpEnergyState.ePhase.CRASH => eSubScene.BATTLE_PICKUP_BUBBLE_CRASH,
+            BattleRoundPickUpEnergyState.ePhase.END => eSubScene.BATTLE_PICKUP_BUBBLE_END,
+            _ => eSubScene.BATTLE_PICKUP_BUBBLE_SLIDE,
+        },
+        BattleFightStartCommand or BattleSkillTriggeredCommand => eSubScene.BATTLE_FIGHT_BITE,
+        BattleFightSummaryCommand => eSubScene.BATTLE_FIGHT_SUMMARY,
+        BattleSkillCommand { Content: { Type: BattleSkillCommandContent.eSkillCmdType.Trigger, Shark: { } shark } } =>
+            shark.Group == Battle.BattleGroup.PLAYER ? eSubScene.BATTLE_FIGHT_SKILL_ALLY : eSubScene.BATTLE_FIGHT_SKILL_FOE,
+        _ => null,
+    };
+
+    /// <remarks>What this part tells itself concerns the views only.</remarks>
+    private void Tell(BattleCommand command) => OnBattleMVCCommandTriggered(command);
+
+    private void Trigger(GameplayBusMVCCommand_Trigger.eTriggerType type) =>
+        manager.facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(type));
+}

@@ -1,0 +1,142 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Starts battles between invented sharks, alone or in a series, and shows recorded ones.</summary>
+public sealed class BattleVirtualMatch(BattleManager manager)
+{
+    private const string OpponentId = "trial_id";
+    private const string OpponentName = "Trail Name";
+
+    public enum eReplayModel
+    {
+        BATTLE_CONFIG_SINGLE = 0,
+
+        /// <summary>All battles of the settings, one after the other.</summary>
+        BATTLE_CONFIG_ALL = 1,
+
+        /// <summary>A row of the test tables.</summary>
+        INPUT_CSV_SINGLE = 2,
+        INPUT_CSV_ALL = 3,
+    }
+
+    public eReplayModel ReplayModel { get; set; }
+
+    /// <summary>Which battle of the settings, or which row of the test tables.</summary>
+    public int VirtualIndex { get; set; }
+
+    /// <summary>Fights without a scene, as fast as it can.</summary>
+    public bool MuteVisual { get; set; }
+
+    private GameEngine Engine => manager.Engine;
+
+    /// <param name="data">The battle; null takes that of the settings.</param>
+    /// <returns>False, with the reason in the log, when there is no such battle.</returns>
+    public bool LaunchVirtualMatch(
+        BattleService.eVirtualMode mode, BattleVirtualData? data = null, bool isAIAvailable = true, float skillChargeFactor = 1)
+    {
+        if (ReplayModel is eReplayModel.INPUT_CSV_SINGLE or eReplayModel.INPUT_CSV_ALL)
+        {
+            return BattleTestTables.Read(Engine, VirtualIndex) is { } test
+                && Launch(mode, test.Teams, isAIAvailable, test.SkillChargeFactor, test.Gameplay);
+        }
+
+        data ??= manager.Sources.Settings.BattleVirtualConfig.ElementAtOrDefault(VirtualIndex);
+        if (data is null)
+        {
+            Engine.Log.Error($"BattleVirtualMatch.ERROR : Can not find so virtual config. {VirtualIndex}");
+            return false;
+        }
+
+        return Launch(mode, data, isAIAvailable, skillChargeFactor, BattleService.eGameplayMode.DUEL_SWITCH);
+    }
+
+    /// <summary>Prepares a battle and goes to its scene.</summary>
+    public void MatchGame(BattleService.eVirtualMode mode, BattleMatch match)
+    {
+        manager.Match(match, mode);
+        Show(match.GameplayModel);
+    }
+
+    /// <summary>Shows a battle that was played on this machine; the last one is "LastBattle".</summary>
+    /// <returns>False, with the reason in the log, when it cannot be shown.</returns>
+    public bool LaunchBattleRecord(string recordName)
+    {
+        if (BattleFiles.Load(Engine, recordName) is not { } record)
+        {
+            return false;
+        }
+
+        try
+        {
+            manager.Replay(record);
+        }
+        catch (ArgumentException fault)
+        {
+            Engine.Log.Error($"The battle record \"{recordName}\" cannot be played: {fault.Message}");
+            return false;
+        }
+
+        Show(BattleService.eGameplayMode.DUEL_SWITCH);
+        return true;
+    }
+
+    /// <summary>Goes on with a series of automatic tests, as long as there are battles.</summary>
+    internal void LaunchNextTest()
+    {
+        if (ReplayModel is eReplayModel.BATTLE_CONFIG_ALL or eReplayModel.INPUT_CSV_ALL)
+        {
+            VirtualIndex++;
+            LaunchVirtualMatch(BattleService.eVirtualMode.AUTO_TEST);
+        }
+    }
+
+    private bool Launch(
+        BattleService.eVirtualMode mode,
+        BattleVirtualData data,
+        bool isAIAvailable,
+        float skillChargeFactor,
+        BattleService.eGameplayMode gameplay)
+    {
+        BreedRepository breeds = manager.Sources.Configs.GetBreedRepository();
+        ArenaParticipable opponent = gameplay == BattleService.eGameplayMode.RAID
+            ? BattleVirtualTeam.GenerateVirualSharkBossTeam(data.OpponentTeam[0], breeds)
+            : new ArenaPlayer(OpponentId, OpponentName)
+            {
+                sharkData = BattleVirtualTeam.GenerateVirtualSharkTeam(data.OpponentTeam, Battle.BattleGroup.OPPONENT, breeds),
+            };
+        MatchGame(mode, new BattleMatch(
+            new BattleGame { BattleSession = $"Virtual{Guid.NewGuid()}" },
+            new BattleMatch.Rule
+            {
+                isAIAvailable = isAIAvailable,
+                AIReactionOffset = data.AIReactionOffset,
+                SkillChargeFactor = skillChargeFactor,
+            },
+            new ArenaPlayer(DataManager.ProfileId ?? "", DataManager.ProfileName ?? "")
+            {
+                sharkData = BattleVirtualTeam.GenerateVirtualSharkTeam(data.PlayerTeam, Battle.BattleGroup.PLAYER, breeds),
+            },
+            opponent)
+        {
+            GameplayModel = gameplay,
+            LevelId = data.LevelId,
+            PlayerSharkPatches = data.PlayerTeam.ConvertAll(static shark => shark.Patch),
+            OpponentSharkPatches = data.OpponentTeam.ConvertAll(static shark => shark.Patch),
+        });
+        return true;
+    }
+
+    private void Show(BattleService.eGameplayMode gameplay)
+    {
+        if (MuteVisual)
+        {
+            manager.StartBattle();
+            return;
+        }
+
+        manager.SceneSwitchManager!.SwitchToScene(
+            gameplay == BattleService.eGameplayMode.RAID ? SceneType.RAID : SceneType.BATTLE, force: true);
+    }
+}
