@@ -1,5 +1,6 @@
 using Dorvane.BaseGame;
 using Dorvane.BaseGame.Core.Config;
+using Vantor;
 using ZOLT.OTA;
 
 namespace ZOLT;
@@ -12,7 +13,7 @@ internal sealed class BattleAssetFiles : IBattleAssets
 }
 
 /// <summary>Gathers what battles read.</summary>
-public sealed class BattleSources
+public sealed class BattleSources(GameEngine engine)
 {
     private BattleServiceConfigSourceCollection? sources;
 
@@ -21,6 +22,7 @@ public sealed class BattleSources
     {
         if (sources?.Configs != configs)
         {
+            engine.Assets.Types.Add(typeof(BattleContent).Assembly);
             BattleContent content = new(new BattleAssetFiles(), configs);
             sources = new BattleServiceConfigSourceCollection(configs, content, content.GetGlobalConfig());
         }

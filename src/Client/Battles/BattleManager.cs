@@ -14,7 +14,7 @@ public sealed class BattleManager : Manager
 
     private const float FixedStep = 0.02f;
 
-    private readonly BattleSources sources = new();
+    private BattleSources? sources;
     private float fixedUpdateTimeCount;
     private bool isNextTestDue;
 
@@ -35,7 +35,8 @@ public sealed class BattleManager : Manager
     public BattleVirtualMatch VirtualMatch => field ??= new BattleVirtualMatch(this);
 
     /// <summary>What battles read, for pages that look at skills or ask for a team's power.</summary>
-    public BattleServiceConfigSourceCollection Sources => sources.Of(DataManager.GameConfigCollection);
+    public BattleServiceConfigSourceCollection Sources =>
+        (sources ??= new BattleSources(Engine)).Of(DataManager.GameConfigCollection);
 
     /// <summary>The stage to show, as its number.</summary>
     public int LevelId => CurrentMatch?.LevelId ?? Service?.Log.BattleFieldId ?? 0;

@@ -42,7 +42,7 @@ public sealed class BattleCourseTests
         List<string> pairs = [];
         BattleService battle = Duel(
             [Shark("P0", 1), Shark("P1", 1), Shark("P2", 1)],
-            [Shark("O0", 100), Shark("O1", 1)],
+            [Shark("O0", 200), Shark("O1", 1)],
             service => new Watcher(service, tell: command =>
             {
                 if (command is BattleRoundStartCommand start)
@@ -65,7 +65,7 @@ public sealed class BattleCourseTests
     [Fact]
     public void TheDeadLoseTheirRound()
     {
-        BattleLog log = Log([Shark("P0", 30), Shark("P1", 60)], [Shark("O0", 30), Shark("O1", 1)]);
+        BattleLog log = Log([Shark("P0", 30), Shark("P1", 200)], [Shark("O0", 30), Shark("O1", 1)]);
         log.PlayerTeamLife = [0];
         log.OpponentTeamLife = [0];
         BattleService battle = BattleGround.Play(BattleGround.Create(log));
@@ -77,7 +77,7 @@ public sealed class BattleCourseTests
     [Fact]
     public void HalfThePairsDecide()
     {
-        BattleLog log = Log([Shark("P0", 60), Shark("P1", 60), Shark("P2", 1)], [Shark("O0", 1), Shark("O1", 1), Shark("O2", 60)]);
+        BattleLog log = Log([Shark("P0", 200), Shark("P1", 200), Shark("P2", 1)], [Shark("O0", 1), Shark("O1", 1), Shark("O2", 200)]);
         BattleService battle = BattleGround.Play(BattleGround.Create(log, BattleService.eGameplayMode.DUEL_SOLO));
         Assert.Equal(2, battle.Data.WinnerCount[Battle.BattleGroup.PLAYER]);
         Assert.False(battle.Data.Members.Get("P2")!.IsDead);
