@@ -14,7 +14,7 @@ public sealed class BattleManager : Manager
 
     private const float FixedStep = 0.02f;
 
-    private BattleSources? sources;
+    private BattleServiceConfigSourceCollection? sources;
     private float fixedUpdateTimeCount;
     private bool isNextTestDue;
 
@@ -36,7 +36,9 @@ public sealed class BattleManager : Manager
 
     /// <summary>What battles read, for pages that look at skills or ask for a team's power.</summary>
     public BattleServiceConfigSourceCollection Sources =>
-        (sources ??= new BattleSources(Engine)).Of(DataManager.GameConfigCollection);
+        sources?.Configs == DataManager.GameConfigCollection
+            ? sources
+            : sources = BattleSources.OfGame(Engine, DataManager.GameConfigCollection);
 
     /// <summary>The stage to show, as its number.</summary>
     public int LevelId => CurrentMatch?.LevelId ?? Service?.Log.BattleFieldId ?? 0;
