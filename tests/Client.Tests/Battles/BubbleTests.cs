@@ -39,6 +39,16 @@ public sealed class BubbleTests
             string.Join(' ', battle.GetService<BattleSubService_EnergyPack>()!.Packs.Select(pack => pack.SO.Name)));
     }
 
+    /// <summary>An effect may hand out rewards; they travel the same road as tapped bubbles.</summary>
+    [Fact]
+    public void AnEffectCanPayLikeBubbles()
+    {
+        BattleService battle = Begin(BattleGround.Sources, BattleRoundState.eState.FIGHT);
+        battle.AddAction(battle.Data.Members.Players[0], new BattleCollectResourceActionData { BubbleId = "1001", ResourceAmount = 3 });
+        Assert.Equal(3, Rewards(battle)["1001"]);
+        Assert.Empty(battle.GetService<BattleSubService_EnergyPack>()!.Packs);
+    }
+
     /// <summary>Before a fight six bubbles rise, half a second apart. What the player leaves is gone before the bites begin.</summary>
     [Fact]
     public void ABurstOpensTheFight()

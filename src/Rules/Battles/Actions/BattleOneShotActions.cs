@@ -64,6 +64,26 @@ public sealed class BattleGenerateEnergyPackActionData : BattleActionData
         context.SendServiceCommand(new BattleServiceCommand_ENERGY_PACK_GENERATE(BubbleId));
 }
 
+/// <summary>Gives the player the reward of a bubble.</summary>
+/// <remarks>Like every bubble's it is paid with the battle's result, within the day's limit, and never for a replay.</remarks>
+public sealed class BattleCollectResourceActionData : BattleActionData
+{
+    public string BubbleId = "";
+
+    /// <summary>How many times the reward comes.</summary>
+    public int ResourceAmount = 1;
+
+    public override string Type => "COLLECT_RESOURCE";
+
+    protected override void OnInitSO(BattleAction context)
+    {
+        for (int i = 0; i < ResourceAmount; i++)
+        {
+            context.SendServiceCommand(new BattleServiceCommand_ENERGY_PACK_GENERATE(BubbleId, isCollected: true));
+        }
+    }
+}
+
 /// <summary>Tells passive skills and buffs of an event.</summary>
 public sealed class BattleDispatchSkillPassiveTriggerActionData : BattleActionData
 {

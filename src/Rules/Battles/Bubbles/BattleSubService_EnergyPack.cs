@@ -79,8 +79,14 @@ public sealed class BattleSubService_EnergyPack(IBattleService service) : Battle
             case BattleServiceCommand_ENERGY_PACK_REWARD_COLLECTED question:
                 question.Collected = collectedRewards;
                 break;
-            case BattleServiceCommand_ENERGY_PACK_GENERATE { BubbleId: var bubbleId }:
-                Show(source.Make(bubbleId, packs.Count, SharkOf(Battle.BattleGroup.PLAYER)));
+            case BattleServiceCommand_ENERGY_PACK_GENERATE wanted:
+                BattleEnergyPack? pack = source.Make(wanted.BubbleId, packs.Count, SharkOf(Battle.BattleGroup.PLAYER));
+                Show(pack);
+                if (wanted.IsCollected && pack is not null)
+                {
+                    Collect(pack);
+                }
+
                 break;
         }
     }

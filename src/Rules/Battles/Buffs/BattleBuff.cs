@@ -50,7 +50,8 @@ public sealed class BattleBuff : IBattleBuffInfo
 
     public bool IsDestroyed { get; private set; }
 
-    public string Icon => SO.BuffIcon;
+    public string Icon =>
+        SO.StackBuffIcons.FindLast(icon => icon.MinStack <= Stack && Stack <= icon.MaxStack).BuffIcon ?? SO.BuffIcon;
 
     public IBattleServiceCachedCommandSender CachedCommandSender { get; }
 

@@ -40,6 +40,9 @@ public abstract class BattleBuffData : DataAsset
     /// <summary>The picture's name; views make it.</summary>
     public string BuffIcon { get; set; } = "";
 
+    /// <summary>Other pictures for a buff that has grown; the last one that fits counts.</summary>
+    public List<BattleBuffStackIconConfig> StackBuffIcons { get; set; } = [];
+
     /// <summary>The effect's path on the shark; empty without one.</summary>
     public string VFX { get; set; } = "";
 
@@ -48,6 +51,14 @@ public abstract class BattleBuffData : DataAsset
 
     /// <summary>The key of a sentence about it.</summary>
     public string FullDesLoc => BuffIcon.Length > 0 ? $"{ShortDesLoc}_DESC" : "";
+}
+
+[Authored]
+public struct BattleBuffStackIconConfig
+{
+    public int MinStack;
+    public int MaxStack;
+    public string BuffIcon;
 }
 
 /// <summary>Runs its actions and shows itself.</summary>

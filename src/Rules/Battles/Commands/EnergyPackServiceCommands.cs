@@ -9,8 +9,11 @@ public sealed class BattleServiceCommand_ENERGY_PACK_REWARD_COLLECTED()
 }
 
 /// <summary>Makes one bubble appear.</summary>
-public sealed class BattleServiceCommand_ENERGY_PACK_GENERATE(string bubbleId)
+/// <param name="isCollected">The player has it at once, as if it had been tapped.</param>
+public sealed class BattleServiceCommand_ENERGY_PACK_GENERATE(string bubbleId, bool isCollected = false)
     : BattleServiceCommand(eType.ENERGY_PACK_GENERATE)
 {
     public string BubbleId => bubbleId;
+
+    public bool IsCollected => isCollected;
 }
