@@ -1,6 +1,7 @@
 using Newtonsoft.Json;
 using OrbekServices;
 using Vantor;
+using ZOLT.OTA;
 
 namespace ZOLT;
 
@@ -43,10 +44,14 @@ public sealed class AppConfig(GameEngine engine)
 
     /// <summary>The version that runs, with the patch that is in force.</summary>
     public string PatchVersion =>
-        $"{Data.MainVersion}.{(HotUpdate?.PatchVersion is { Length: > 0 } patch ? patch : Data.BuildID)}";
+        $"{Data.MainVersion}.{(HotUpdate.PatchVersion is { Length: > 0 } patch ? patch : Data.BuildID)}";
 
-    /// <summary>Brings patched content; null in a game that takes none.</summary>
-    public IHotUpdate? HotUpdate { get; set; }
+    /// <summary>Brings patched content.</summary>
+    public IHotUpdate HotUpdate
+    {
+        get => field ??= engine.Part<HotfixClient>();
+        set;
+    }
 
     private ConfigInfo Read()
     {

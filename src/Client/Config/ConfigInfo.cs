@@ -14,6 +14,13 @@ public sealed class ConfigInfo
     public string? RedirectionAddress;
     public string? HotfixAddress;
     public string? CDNAddress;
+
+    /// <summary>Goes into the digests of patches.</summary>
+    public string? HotfixSalt;
+
+    /// <summary>Public key, as Base64, under which downloaded code has to be signed; without it none is run.</summary>
+    public string? CodePatchKey;
+
     public string? MainVersion;
     public string? BuildID;
     public bool EnableDownloadFromCDN;

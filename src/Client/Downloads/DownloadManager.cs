@@ -103,6 +103,14 @@ public sealed class DownloadManager : IDisposable
         }
     }
 
+    /// <summary>Fetches a file into any folder, at once and once. Any thread may ask.</summary>
+    /// <exception cref="Exception">It did not come; what has arrived is kept.</exception>
+    internal async Task FetchAsync(DownloadFileData file, string folder, Action<int>? onReceived = null)
+    {
+        using IDisposable errand = engine.Work.BeginErrand();
+        await Task.Run(() => new FileTransfer(file, folder, engine.Platform.Clock, Silence).RunAsync(http, onReceived ?? (static _ => { })));
+    }
+
     /// <summary>Breaks a slow connection off; the file goes on over a new one.</summary>
     public void Restart(DownloadFileData file) => running.Find(transfer => transfer.File == file)?.Stop();
 

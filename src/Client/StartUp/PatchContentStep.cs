@@ -14,12 +14,9 @@ internal sealed class PatchContentStep : IStartUpStep
 
     public IEnumerable<Wait?> Run(StartUpRun run)
     {
-        if (run.Config.HotUpdate is { } update)
+        foreach (Wait? wait in Patch(run, run.Config.HotUpdate))
         {
-            foreach (Wait? wait in Patch(run, update))
-            {
-                yield return wait;
-            }
+            yield return wait;
         }
 
         run.Engine.Part<Asset2BundlesManifestManager>().ReloadFile();
