@@ -20,7 +20,6 @@ public sealed class AssetManager(GameEngine engine)
 {
     private readonly Dictionary<string, LoadedAssetBundle> bundles = [];
     private readonly Dictionary<string, WeakReference> assets = [];
-    private readonly string preinstalled = Path.Combine(engine.Platform.Directories.Shipped, AssetBundleConst.PreinstallFolder);
 
     /// <summary>Consulted before the bundles that came with the game.</summary>
     public IHotFix? HotFix { get; set; }
@@ -106,7 +105,7 @@ public sealed class AssetManager(GameEngine engine)
 
     private string? FindFile(string name)
     {
-        string file = Path.Combine(preinstalled, name);
+        string file = Path.Combine(engine.Part<UnZipPreinstallAsset>().PreinstallPath, name);
         return File.Exists(file) ? file : Downloads.FindBundle(name);
     }
 

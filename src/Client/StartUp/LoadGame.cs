@@ -13,9 +13,9 @@ public sealed class LoadGame : Base
     public StartUpErrorView ErrorView = null!;
 
     private static readonly IStartUpStep[] Steps =
-        [new FindServersStep(), new CheckRedirectStep(), new PatchContentStep(), new LogInStep(), new DownloadContentStep(), new EnterGameStep()];
+        [new UnpackBundlesStep(), new FindServersStep(), new CheckRedirectStep(), new PatchContentStep(), new LogInStep(), new DownloadContentStep(), new EnterGameStep()];
 
-    private static readonly IStartUpStep[] OfflineSteps = [new PatchContentStep(), new LogInOfflineStep(), new EnterGameStep()];
+    private static readonly IStartUpStep[] OfflineSteps = [new UnpackBundlesStep(), new PatchContentStep(), new LogInOfflineStep(), new EnterGameStep()];
 
     private StartUpRun run = null!;
     private bool hasEntered;

@@ -18,6 +18,9 @@ public sealed record StartUpFailure(string Title, string Text, string Button = "
     public static readonly StartUpFailure Outdated =
         new("A new version is out", "This version can no longer play. Please get the new one.", "Get it");
 
+    public static readonly StartUpFailure Unpacking =
+        new("No room for the reef", "The game could not unpack its files. Is there space left on the disk?");
+
     public static readonly StartUpFailure Patch =
         new("The update failed", "New content could not be loaded. Check your connection.");
 

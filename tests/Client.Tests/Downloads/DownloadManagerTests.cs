@@ -88,10 +88,24 @@ public sealed class DownloadManagerTests : IDisposable
 
         server.Files["/pack.zip"] = archive.ToArray();
         downloads.CreateDownloadRequest(new DownloadFileData($"{server.Url}/pack.zip", "pack", "bundles/pack.zip", report => ends.Add(report.state)));
-        Run(() => downloads.IsIdle);
+        Run();
         Assert.Equal(isGood ? DownloadState.End : DownloadState.Error, ends[^1]);
         string[] files = Directory.GetFiles(game.Platform.Directories.Persistent, "*.*", SearchOption.AllDirectories);
         Assert.Equal(isGood ? ["a.b", "first.b"] : [], files.Select(Path.GetFileName).Where(static f => f!.EndsWith(".b", StringComparison.Ordinal)).Order());
+    }
+
+    /// <summary>The same text, once with its length in the header and once without.</summary>
+    [Theory]
+    [InlineData("XQAAgAD//////////wA5GWzMILfBH7jwA6kUpZZ9uQ5LCmpD//6R2AA=")]
+    [InlineData("XQAAgADQBwAAAAAAAAA5GWzMILfBH7jwA6kUpZZ9uQ5LCmpD//6R2AA=")]
+    public void APackedFileIsUnpackedBeforeItCounts(string packed)
+    {
+        server.Files["/reef.b"] = Convert.FromBase64String(packed);
+        downloads.CreateDownloadRequest(
+            new DownloadFileData($"{server.Url}/reef.b", "reef", "reef.b", report => ends.Add(report.state)) { isCompressed = true });
+        Run();
+        Assert.Equal(DownloadState.End, ends[^1]);
+        Assert.Equal(string.Concat(Enumerable.Repeat("reef ", 400)), File.ReadAllText(Path.Combine(downloads.ContentPath, "reef.b")));
     }
 
     [Fact]
@@ -109,7 +123,7 @@ public sealed class DownloadManagerTests : IDisposable
         Assert.Single(server.Requests);
 
         downloads.IsSuspended = false;
-        Run(() => downloads.IsIdle);
+        Run();
         Assert.Equal([0, 150_000], server.Requests.Select(static r => r.From));
         Assert.Equal(DownloadState.End, ends[^1]);
     }
@@ -117,7 +131,7 @@ public sealed class DownloadManagerTests : IDisposable
     private void Fetch(string name, Action onFailure)
     {
         downloads.CreateDownloadRequest(NewFile(name, onFailure));
-        Run(() => downloads.IsIdle);
+        Run();
     }
 
     private DownloadFileData NewFile(string name, Action? onFailure = null) => new($"{server.Url}/reef.b", "reef", name, report =>
@@ -134,9 +148,9 @@ public sealed class DownloadManagerTests : IDisposable
         targetSize = Content.Length,
     };
 
-    private void Run(Func<bool> condition)
+    private void Run()
     {
-        for (int i = 0; !condition(); i++)
+        for (int i = 0; !downloads.IsIdle; i++)
         {
             Assert.True(i < 3000, "It never came to that.");
             game.Frame();

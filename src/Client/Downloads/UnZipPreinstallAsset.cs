@@ -1,0 +1,54 @@
+using Newtonsoft.Json;
+using Vantor;
+
+namespace ZOLT.OTA;
+
+/// <summary>Unpacks the bundles of a build that ships them in archives, once for each version of the game.</summary>
+public sealed class UnZipPreinstallAsset(GameEngine engine)
+{
+    /// <summary>Names the archives, which lie beside it.</summary>
+    public const string ListName = "preinstallzipfilelist.json";
+
+    private const string DoneKey = "AssetBundle.PreinstallUncompressed";
+
+    /// <summary>Whether this build's bundles are packed.</summary>
+    public bool IsPreInstallCompressed => (engine.Part<AppConfig>().Data.LzmaCompressionOption & 1) != 0;
+
+    /// <summary>Where bundles lie that came with the game.</summary>
+    public string PreinstallPath => IsPreInstallCompressed ? ExtractPath : Shipped;
+
+    private string Shipped => Path.Combine(engine.Platform.Directories.Shipped, AssetBundleConst.PreinstallFolder);
+
+    private string ExtractPath => Path.Combine(engine.Platform.Directories.Persistent, AssetBundleConst.PreinstallFolder);
+
+    /// <summary>Unpacks what is packed; a start that was broken off begins anew.</summary>
+    /// <exception cref="Exception">An archive is missing or damaged, or the disk is full.</exception>
+    public Task PreparePreinsallAssetsAsync()
+    {
+        string version = engine.Part<AppConfig>().Data.MainVersion ?? "";
+        return IsPreInstallCompressed && LocalInfo.GetString(DoneKey) != version ? UnpackAsync(version) : Task.CompletedTask;
+    }
+
+    private async Task UnpackAsync(string version)
+    {
+        using IDisposable errand = engine.Work.BeginErrand();
+        double start = engine.Time.RealNow;
+        await Task.Run(Unpack);
+        LocalInfo.SetString(DoneKey, version);
+        engine.Log.Info($"Finish preinstall bundle extraction in {engine.Time.RealNow - start:0.0} seconds");
+    }
+
+    private void Unpack()
+    {
+        string unfinished = ExtractPath + FileTransfer.UnfinishedEnding;
+        string[] archives = JsonConvert.DeserializeObject<string[]>(File.ReadAllText(Path.Combine(Shipped, ListName))) ?? [];
+        foreach (string old in new[] { unfinished, ExtractPath }.Where(Directory.Exists))
+        {
+            Directory.Delete(old, recursive: true);
+        }
+
+        Directory.CreateDirectory(unfinished);
+        Parallel.ForEach(archives, archive => LzmaExtractor.ExtractArchive(OwnFolder.PathOf(Shipped, archive), unfinished));
+        Directory.Move(unfinished, ExtractPath);
+    }
+}
