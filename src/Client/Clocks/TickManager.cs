@@ -17,6 +17,8 @@ public sealed class TickManager : Manager
     private string attributionConversionData = "";
     private string deferredDeepLinkData = "";
 
+    public override void Init() => PassingTime.EnterGame(GameActionManager!, TimeManager!.ServerTime);
+
     public override void ManageUpdate()
     {
         if (Engine.Input.BackPressed && SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE && PageManager is { } pages)
@@ -39,6 +41,7 @@ public sealed class TickManager : Manager
     {
         RegisterUpdateScript();
         StartTimer("Tick", 0, Tick, 1);
+        StartTimer("Battle history", 0, RefreshBattleHistoryToday, 300);
     }
 
     protected override void OnDestroyed() => Engine.App.PauseChanged -= OnPauseChanged;
@@ -55,9 +58,23 @@ public sealed class TickManager : Manager
 
         if (LoginManager?.Logined == true)
         {
+            if (SceneSwitchManager?.GetCurrentScene() is not (SceneType.LOADING or SceneType.BATTLE or null) && DataManager.PlayerData is not null)
+            {
+                PassingTime.RefreshMapEvents(TimeManager!.ServerTime);
+                PassingTime.RefreshLandMarkChests(TimeManager.ServerTime);
+            }
+
             PluginManager plugins = Engine.Part<PluginManager>();
             SendNews(plugins.ConversionData, ref attributionConversionData, static data => new UpdateGroupCDataAction { Data = data });
             SendNews(plugins.DeferredDeepLinkData, ref deferredDeepLinkData, static data => new UpdateGroupFDataAction { Data = data });
+        }
+    }
+
+    private void RefreshBattleHistoryToday()
+    {
+        if (LoginManager?.Logined == true && DataManager.PlayerData is not null)
+        {
+            PassingTime.ClearBattleHistory(GameActionManager!, TimeManager!.ServerTime);
         }
     }
 
