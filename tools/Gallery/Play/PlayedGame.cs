@@ -12,6 +12,9 @@ public abstract class PlayedGame : GalleryEntry
     /// <summary>Commands that prepare the player, such as "food.add 500".</summary>
     protected abstract IEnumerable<string> Preparations { get; }
 
+    /// <summary>The game is started once more when the player is ready, so that no page tells of what was given.</summary>
+    protected virtual bool StartsAgain => false;
+
     public sealed override void Open(GameEngine engine)
     {
         engine.Assets.Types.Add(typeof(AppFacade).Assembly);
@@ -20,6 +23,11 @@ public abstract class PlayedGame : GalleryEntry
         engine.Part<AppConfig>().Data.ClientDebugOn = true;
         engine.Part<AppFacade>().AppGameManager.AddScript<Preparation>(script => script.Entry = this);
         engine.Scenes.Load(SceneSwitchManager.LoadingScene);
+    }
+
+    /// <summary>Does what no command can.</summary>
+    protected virtual void Prepare(AppFacade facade, GameActionManager actions)
+    {
     }
 
     /// <summary>The village is there and the player prepared.</summary>
@@ -34,16 +42,26 @@ public abstract class PlayedGame : GalleryEntry
 
         private IEnumerator<Wait?> Run()
         {
-            yield return Wait.Until(() => SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE && LoadingPageManager.Of(Engine).Page is null);
+            yield return Wait.Until(IsInVillage);
             foreach (string[] words in Entry.Preparations.Prepend("tutorial.close").Select(static command => command.Split(' ')))
             {
                 GameActionManager!.RunAction(new Cheat { command = words[0], args = [.. words] });
             }
 
+            Entry.Prepare(facade, GameActionManager!);
             PageManager!.RemoveAllTutorialPages();
             yield return Wait.Seconds(0.5f);
+            if (Entry.StartsAgain)
+            {
+                facade.SendMessageCommand("RestartGame");
+                yield return Wait.Until(() => !IsInVillage());
+                yield return Wait.Until(IsInVillage);
+            }
+
             Entry.Show(facade);
         }
+
+        private bool IsInVillage() => SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE && LoadingPageManager.Of(Engine).Page is null;
     }
 
     /// <summary>A server whose data go with the system's temporary files.</summary>

@@ -1,0 +1,94 @@
+using Vantor;
+
+namespace ZOLT.Gallery;
+
+/// <summary>The village of somebody who has played for some weeks.</summary>
+public abstract class VillageLife : PlayedGame
+{
+    protected override bool StartsAgain => true;
+
+    /// <summary>Sharks that live there.</summary>
+    protected virtual int Sharks => 25;
+
+    protected override IEnumerable<string> Preparations =>
+    [
+        .. Client.DataManager.Breeds.GetBreedsWithConditon<NormalBreed>(static _ => true).Take(Sharks)
+            .Select(static (breed, i) => $"shark.add {breed.BreedId} {(i * 7 % 90) + 10}"),
+        "item.add 103001 60000",
+        "item.add 102001 9000000",
+        "item.add 101001 5000",
+    ];
+
+    protected override void Prepare(AppFacade facade, GameActionManager actions)
+    {
+        for (int area = 2; area <= 6; area++)
+        {
+            actions.TryRunAction(new GameAction.UnlockArea { areaId = area });
+        }
+
+        TutorialManager lessons = facade.GetManager<TutorialManager>(ManagerName.Tutorial)!;
+        TutorialScriptCollectionData all = new TutorialScriptSource(lessons.ConsoleInfo).Collection;
+        foreach (TutorialScriptData lesson in all.Scripts)
+        {
+            actions.TryRunAction(new GameAction.Tutorial.FinishTutorial { scriptId = lesson.Id, scriptVersion = lesson.Version, collectionId = all.Id + all.Version });
+        }
+    }
+
+    protected override void Show(AppFacade facade)
+    {
+    }
+}
+
+public sealed class BusyVillageEntry : VillageLife
+{
+    public override string Name => "play-village";
+
+    public override string Summary => "an old player's village with 25 sharks";
+}
+
+public sealed class HuntEntry : VillageLife
+{
+    public override string Name => "play-hunt";
+
+    public override string Summary => "submarines and divers in the village";
+
+    protected override int Sharks => 8;
+
+    protected override void Show(AppFacade facade)
+    {
+        PreyTable prey = FrogmanAndSharkManager.Instance!.Prey!;
+        foreach (PreyKind kind in (PreyKind[])[prey.Frogmen, prey.SmallSubmarines, prey.BigSubmarines])
+        {
+            kind.Interval = new Spread(3, 5);
+        }
+    }
+}
+
+public sealed class StormEntry : VillageLife
+{
+    public override string Name => "play-storm";
+
+    public override string Summary => "a storm over the village, soon after the beginning";
+
+    protected override int Sharks => 8;
+
+    protected override void Show(AppFacade facade) => GameEngine.Current.Objects.FindScript<WeatherSystem>()!.m_timeStep = 6;
+}
+
+public sealed class SeaAnimalEntry : VillageLife
+{
+    public override string Name => "play-sea-animals";
+
+    public override string Summary => "sea animals that have brought something";
+
+    protected override int Sharks => 4;
+
+    protected override void Prepare(AppFacade facade, GameActionManager actions)
+    {
+        base.Prepare(facade, actions);
+        foreach (string item in (string[])["304001", "304011", "304022", "304041"])
+        {
+            actions.RunAction(new Dorvane.BaseGame.Essential.Accounts.Cheat { command = "item.add", args = ["item.add", item, "1"] });
+        }
+    }
+}
