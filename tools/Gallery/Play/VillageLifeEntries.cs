@@ -26,12 +26,7 @@ public abstract class VillageLife : PlayedGame
             actions.TryRunAction(new GameAction.UnlockArea { areaId = area });
         }
 
-        TutorialManager lessons = facade.GetManager<TutorialManager>(ManagerName.Tutorial)!;
-        TutorialScriptCollectionData all = new TutorialScriptSource(lessons.ConsoleInfo).Collection;
-        foreach (TutorialScriptData lesson in all.Scripts)
-        {
-            actions.TryRunAction(new GameAction.Tutorial.FinishTutorial { scriptId = lesson.Id, scriptVersion = lesson.Version, collectionId = all.Id + all.Version });
-        }
+        actions.TryRunAction(new GameAction.Tutorial.OldPlayer());
     }
 
     protected override void Show(AppFacade facade)
@@ -41,7 +36,7 @@ public abstract class VillageLife : PlayedGame
 
 public sealed class BusyVillageEntry : VillageLife
 {
-    public override string Name => "play-village";
+    public override string Name => "play-crowd";
 
     public override string Summary => "an old player's village with 25 sharks";
 }
@@ -72,7 +67,12 @@ public sealed class StormEntry : VillageLife
 
     protected override int Sharks => 8;
 
-    protected override void Show(AppFacade facade) => GameEngine.Current.Objects.FindScript<WeatherSystem>()!.m_timeStep = 6;
+    protected override void Show(AppFacade facade)
+    {
+        WeatherSystem weather = GameEngine.Current.Objects.FindScript<WeatherSystem>()!;
+        weather.m_timeStep = 0;
+        weather.StartRoutine(Base.DelayFunc(0.01f, () => weather.m_timeStep = 600));
+    }
 }
 
 public sealed class SeaAnimalEntry : VillageLife

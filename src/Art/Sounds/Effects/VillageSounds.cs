@@ -10,6 +10,7 @@ internal sealed class VillageSounds : SoundBook
     public VillageSounds()
     {
         Add("SeaCurrent", () => (Rush(11, 260, 520, 0.45f) + (Rush(8, 700, 380, 0.4f, 2).At(1.5f) * 0.35f) + (Noise(11, 3).Low(170).Swell() * 1.1f)).Low(1300));
+        Add("FarThunder", i => ((Noise(4.5f, i).Low(190, 70).Swell(0.12f) * 1.4f) + (Thud(48 + (i * 5), 0.6f).At(0.15f) * 1.2f) + (Thud(41, 0.5f).At(0.7f + (i * 0.2f)) * 0.7f)).Low(300).Room(2, 0.35f));
         Add("WhaleSong", WhaleSong);
         Add("SeaDive", () => (Splash(1.7f) * 1.3f) + (Rush(3.4f, 900, 170, 0.12f, 5).At(0.15f) * 1.4f) + (Sine(2.8f, 85, 48).Swell(0.15f).At(0.1f) * 0.5f) + (Bubbles(60, 2.6f, 260, 1300, 8).At(0.25f).Low(1900, 700) * 0.45f));
         Add("ShortDive", () => Splash(1.1f) + (Rush(1.2f, 800, 220, 0.15f).At(0.08f) * 0.9f) + (Bubbles(26, 1).At(0.15f) * 0.4f));

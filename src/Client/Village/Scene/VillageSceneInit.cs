@@ -53,6 +53,9 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
         CameraManager?.RegistCamera(MainCamera);
         MainCamera.Enabled = true;
         InitPageManager();
+        (facade.GetManager<Manager>(ManagerName.ClanManager) as IClubMessages)?.RefreshClubMessages();
+        facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(
+            GameplayBusMVCCommand_Trigger.eTriggerType.BUILDING_EDIT_STATE_UPDATE, new GameplayBusTriggerEditStateParam()));
         VillageSettings.Instance.Village.maxSceneSharkCount = QualityManager.Instance.m_sharkMaxCount;
         new SceneObject("Creatures", SceneObject.Parent).AddScript<FrogmanAndSharkManager>(life =>
         {
@@ -62,6 +65,12 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
         fixedDeltaTime = Engine.Time.FixedStep;
         Engine.Time.FixedStep = StepSeconds;
         facade.AddManager(ManagerName.Ads);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        (facade.GetManager<Manager>(ManagerName.SocialBind) as IAccountBinding)?.StartBindFlow(null, forceAuthenticate: false);
     }
 
     /// <summary>The path is written in hundredths of the way up; heights stretch with the depth of the village.</summary>

@@ -48,13 +48,18 @@ public sealed class VillageLighting(GameEngine engine)
         LightSetting light = Above ?? Hour;
         engine.Part<DrawingWorld>().Light = Gloom == 0 && Flash == 0 ? light : light with
         {
-            Sun = (light.Sun * (1 - (0.45f * Gloom))) + new Vector3(0.5f, 0.6f, 0.8f) * Flash,
-            Sky = light.Sky * (1 - (0.12f * Gloom) + Flash),
-            WaterTop = Vector3.Min(Vector3.Lerp(light.WaterTop, light.WaterMiddle, 0.45f * Gloom) + new Vector3(0.25f * Flash), Vector3.One),
-            Shafts = light.Shafts * (1 - (0.85f * Gloom)),
-            Glare = (light.Glare * (1 - (0.7f * Gloom))) + new Vector3(0.5f * Flash),
-            Caustics = light.Caustics * (1 - (0.5f * Gloom)),
-            Lamps = light.Lamps * (1 + (0.6f * Gloom)),
+            Sun = (light.Sun * (1 - (0.65f * Gloom))) + (new Vector3(0.6f, 0.75f, 1) * Flash),
+            Sky = light.Sky * (1 - (0.2f * Gloom) + Flash),
+            WaterTop = Dim(light.WaterTop, light.WaterMiddle),
+            WaterMiddle = Dim(light.WaterMiddle, light.WaterBottom),
+            Shafts = light.Shafts * (1 - (0.9f * Gloom)),
+            Glare = (light.Glare * (1 - (0.8f * Gloom))) + new Vector3(0.7f * Flash),
+            Caustics = light.Caustics * (1 - (0.7f * Gloom)),
+            Lamps = light.Lamps + (0.45f * Gloom),
         };
     }
+
+    /// <summary>Under clouds the upper water looks like that below it; lightning shows it again.</summary>
+    private Vector3 Dim(Vector3 water, Vector3 below) =>
+        Vector3.Min(Vector3.Lerp(water, below, 0.5f * Gloom) + (new Vector3(0.3f, 0.36f, 0.4f) * Flash), Vector3.One);
 }

@@ -54,8 +54,13 @@ public sealed class WeatherSystem : Base
             return;
         }
 
-        // Lightning seldom comes alone.
+        // Lightning seldom comes alone; the thunder follows the last of it.
         flash = random.Range(0.25f, 0.7f);
-        nextFlash = random.Value < 0.5f ? random.Range(0.15f, 0.35f) : random.Range(5f, 14f);
+        bool flickers = random.Value < 0.5f;
+        nextFlash = flickers ? random.Range(0.15f, 0.35f) : random.Range(5f, 14f);
+        if (!flickers)
+        {
+            StartRoutine(DelayFunc(random.Range(0.6f, 1.8f), () => AudioManager?.Play("ZOLT_AMB_Thunder_Rnd")));
+        }
     }
 }

@@ -1,0 +1,51 @@
+using System.Numerics;
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Calls the player to the notice board: a quest is done, or a new one hangs there.</summary>
+public sealed class QuestBuildingHintView : VillageSign
+{
+    private const float Look = 0.1f;
+
+    public enum Hint
+    {
+        None,
+        NewQuest,
+        UnclaimedQuest,
+    }
+
+    public Hint Shown { get; private set; }
+
+    /// <summary>The board that shows the hint.</summary>
+    [NotAuthored]
+    public BuildingBase Board { get; set; } = null!;
+
+    public override void Paint(Painter painter, Vector2 middle)
+    {
+        if (Shown == Hint.None)
+        {
+            return;
+        }
+
+        Vector2 centre = middle + new Vector2(0, (7 * (float)Math.Sin(painter.Now * 3)) - 60);
+        bool isDone = Shown == Hint.UnclaimedQuest;
+        painter.Disc(centre, 54, (isDone ? Skin.Kelp : Skin.Sun) with { Radius = 54 });
+        painter.Icon(isDone ? "gift" : "quest", centre - new Vector2(0, 4), 70);
+    }
+
+    protected override void OnStart() => StartTimer(nameof(UpdateQuestHint), 0, UpdateQuestHint, Look);
+
+    private void UpdateQuestHint()
+    {
+        if (Board.ConstructInfo?.data.IsWorking() == true)
+        {
+            IReadOnlyList<MilestoneQuestBase> milestones = DataManager.MilestoneQuest?.Quests ?? [];
+            IReadOnlyList<DailyQuestBase> daily = DataManager.DailyQuest?.Quests ?? [];
+            Shown = milestones.Any(static quest => quest.CanClaim()) || daily.Any(static quest => quest.CanClaim()) ? Hint.UnclaimedQuest
+                : milestones.Any(static quest => quest.IsNew) || daily.Any(static quest => quest.IsNew) ? Hint.NewQuest
+                : Hint.None;
+        }
+    }
+}
