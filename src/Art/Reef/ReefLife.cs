@@ -36,26 +36,46 @@ internal static class ReefLife
         float Between(float least, float most) => least + ((most - least) * chance.NextSingle());
     }
 
-    /// <summary>Shapes of other reefs, far away in the open water.</summary>
+    /// <summary>Shapes of other reefs, far away in the open water. They rise from the deep beside the whole village.</summary>
     public static MeshData FarReefs()
     {
+        const int stacks = 15;
+        const float bottom = -105;
         ShapePen pen = new(9);
-        for (int i = 0; i < 9; i++)
+        for (int i = 0; i < stacks; i++)
         {
-            float away = pen.Between(34, 58);
-            float height = pen.Between(9, 15);
-            float x = ((i * 5.2f) - 20 + pen.Between(-1.5f, 1.5f)) * (1 + (away * 0.01f));
+            // Those in the middle are seen on every screen, the outer ones only on wide ones.
+            float side = (i - (stacks / 2)) / (stacks / 2f);
+            float away = pen.Between(30, 62);
+            float x = ((side * 26) + (side * MathF.Abs(side) * 22) + pen.Between(-1.6f, 1.6f)) * (0.7f + (away * 0.008f));
+            float top = pen.Between(0.5f, 7.5f) - (4 * MathF.Abs(side));
+            float width = pen.Between(1.8f, 3.7f);
             float seed = i * 3;
-            using ShapePen.Moved _ = pen.At(x, pen.Between(-9, -6), -away);
-            using ShapePen.Moved stretched = pen.Stretched(pen.Between(0.65f, 1.1f), 1, 1);
+            using ShapePen.Moved _ = pen.At(x, 0, -away);
             using ShapePen.Finished finish = pen.With(Tone.Hex("5585b4"), gloss: 0);
-            pen.Turned(
-                [new(4.2f, 0), new(3.4f, height * 0.3f), new(2.5f, height * 0.48f), new(2.1f, height * 0.6f), new(2.6f, height * 0.68f), new(2.3f, height * 0.78f), new(1.3f, height * 0.9f), new(1.1f, height * 0.96f), new(0, height)],
-                16, null, (angle, share) => 1 + (0.3f * SolidNoise.Soft(new Vector3(MathF.Sin(angle) * 1.2f, share * 4, (MathF.Cos(angle) * 1.2f) + seed))));
+            pen.Turned([.. Outline(bottom, top, width, seed)], 12, null, (angle, share) =>
+                1 + (0.4f * SolidNoise.Soft(new Vector3(MathF.Sin(angle) * 1.3f, share * 9, (MathF.Cos(angle) * 1.3f) + seed))));
         }
 
         MeshData mesh = new();
         mesh.Append(pen.Done(), Matrix4x4.CreateScale(ReefPlan.CellSize, ReefPlan.CellSize, -ReefPlan.CellSize));
         return mesh;
+    }
+
+    /// <summary>Half the width of a stack at each height, from the deep to its crown.</summary>
+    private static IEnumerable<Vector2> Outline(float bottom, float top, float width, float seed)
+    {
+        const int rings = 24;
+        for (int i = 0; i < rings; i++)
+        {
+            // Most rings lie near the crown, where the shape is looked at.
+            float below = 1 - (i / (float)rings);
+            float height = top - ((top - bottom) * below * below * below);
+            float shelf = SolidNoise.Soft(new Vector3(seed, height * 0.32f, 5));
+            float crown = MathF.Sqrt(Math.Clamp((top - height) / 1.5f, 0, 1));
+            yield return new Vector2(width * crown * (0.65f + (0.1f * MathF.Sqrt(top - height)) + (0.5f * shelf)), height);
+        }
+
+        yield return new Vector2(0, top);
     }
 }

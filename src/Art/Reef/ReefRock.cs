@@ -9,9 +9,12 @@ namespace ZOLT.Art;
 /// </summary>
 internal sealed class ReefRock
 {
-    public const float HalfWidth = 9.4f;
+    public const float HalfWidth = 10.3f;
 
     private const float Cell = 0.3125f;
+
+    /// <summary>From here on the wall turns away from the viewer, so that its sides end in the deep and not in an edge.</summary>
+    private const float Shoulder = 7.7f;
 
     private static readonly Vector3 Rock = Tone.Hex("4c4a98");
     private static readonly Vector3 PaleRock = Tone.Hex("6a56a4");
@@ -26,7 +29,11 @@ internal sealed class ReefRock
 
     public ReefRock() => mesher = new SolidMesher(DistanceTo, Cell);
 
-    public static float WallAt(float x, float y) => (-ReefPlan.Lean * y) + (1.2f * SolidNoise.Soft(new Vector3(x * 0.17f, y * 0.14f, 4))) - 0.3f;
+    public static float WallAt(float x, float y)
+    {
+        float past = MathF.Max(0, MathF.Abs(x) - Shoulder - (1.6f * SolidNoise.Soft(new Vector3(x < 0 ? 3 : 8, y * 0.35f, 6))));
+        return (-ReefPlan.Lean * y) + (1.2f * SolidNoise.Soft(new Vector3(x * 0.17f, y * 0.14f, 4))) - 0.3f - (0.95f * past * past);
+    }
 
     /// <summary>How much a place belongs to the sand on top of a terrace: 0 to 1.</summary>
     public static float SandAt(Vector3 place)

@@ -5,15 +5,22 @@ using Dorvane.BaseGame.Essential.Accounts;
 using Vantor;
 using Xunit.Abstractions;
 using ZOLT.Client.Tests.StartUp;
+using ZOLT.GameAction;
+using ZOLT.GameAction.Tutorial;
 using ZOLT.Server;
 
 namespace ZOLT.Client.Tests.Village;
 
-/// <summary>Somebody taps, drags and zooms about the village without aim. Nothing may fail, and nothing may pile up.</summary>
+/// <summary>
+/// A player of some weeks taps, drags and zooms about the village without aim, and closes the pages that this opens. Nothing may
+/// fail, and nothing may pile up.
+/// </summary>
 /// <remarks>VILLAGE_MINUTES=60 plays for an hour of game time.</remarks>
 public sealed class VillageHourTests(ITestOutputHelper output) : IAsyncLifetime
 {
     private const string Alone = "VILLAGE_ALONE";
+    private const int PageSeconds = 3;
+    private const int SecondsToSend = 5;
     private const string Grown = "more than after a quarter of the time";
 
     private readonly string folder = Directory.CreateTempSubdirectory("village").FullName;
@@ -73,13 +80,33 @@ public sealed class VillageHourTests(ITestOutputHelper output) : IAsyncLifetime
         double minutes = double.Parse(Environment.GetEnvironmentVariable("VILLAGE_MINUTES") ?? "0.75", CultureInfo.InvariantCulture);
         run.RunIntoVillage();
         run.Engine.Work.Post(() => Settle(run));
+        int wait = 0;
+        run.RunUntil(() => wait++ >= SecondsToSend * 30);
+        run.Engine.Work.Post(() => run.Facade.SendMessageCommand("RestartGame"));
+        run.RunUntil(() => run.Scenes.GetCurrentScene() != SceneType.VILLAGE);
+        run.RunIntoVillage();
         run.RunUntil(() => run.Engine.Part<VillageMemory>().IntroFinish);
+        int reached = 0;
         int start = run.Game.Entries.Count;
         (double Small, double Large) early = default;
         int rounds = (int)(minutes * 60);
         for (int second = 0; second < rounds; second++)
         {
-            Touch(run.Game, random);
+            if (OpenPage(run) is not { } way)
+            {
+                Touch(run.Game, random);
+                reached++;
+            }
+            else if (second % PageSeconds == 0)
+            {
+                run.Game.Press(way);
+                run.Game.Release(way);
+            }
+            else
+            {
+                Touch(run.Game, random);
+            }
+
             int frames = 0;
             run.RunUntil(() => frames++ >= 30);
             if (second == rounds / 4)
@@ -91,6 +118,8 @@ public sealed class VillageHourTests(ITestOutputHelper output) : IAsyncLifetime
         Assert.Equal([], run.Game.Entries.Skip(start).Where(static e => e.Level >= LogLevel.Error || e.Failure is not null).Select(static e => $"{e.Message}\n{e.Failure}").Distinct());
         (double small, double large) = MeasureMemory();
         (small, large) = (small - early.Small, large - early.Large);
+        output.WriteLine($"{reached} of {rounds} touches reached the village");
+        Assert.True(reached > rounds / 2, $"Only {reached} of {rounds} touches reached the village.");
         output.WriteLine($"{small:0.0} MB of objects and {large:0.0} MB of large arrays {Grown}");
         Assert.True(small < 10 && large < 80, $"The village keeps {small:0} MB of objects and {large:0} MB of large arrays that it does not need.");
         Assert.NotEmpty(run.Find<FrogmanAndSharkManager>()!.m_SharkListinScene);
@@ -107,7 +136,15 @@ public sealed class VillageHourTests(ITestOutputHelper output) : IAsyncLifetime
         return (all - large, large);
     }
 
+    /// <summary>Where to press to leave the page that is open; null when the village is free.</summary>
+    private static Vector2? OpenPage(GameRun run) =>
+        run.Facade.GetManager<PageManager>(ManagerName.PageManager)?.IsAnyPageShowed() != true ? null
+        : run.Engine.Objects.Roots.SelectMany(static root => root.GetScriptsInTree<BackButton>()).LastOrDefault() is { } back
+            ? back.SceneObject.GetScript<Placement>()!.ScreenMiddle
+            : Vector2.Zero;
+
     /// <summary>A dozen sharks, a few open terraces, and a level at which everything comes to the village.</summary>
+    /// <remarks>The game begins once more with all that, or pages would tell of it for minutes.</remarks>
     private static void Settle(GameRun run)
     {
         GameActionManager actions = run.Facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions;
@@ -117,6 +154,17 @@ public sealed class VillageHourTests(ITestOutputHelper output) : IAsyncLifetime
         }
 
         actions.RunAction(new Cheat { command = "item.add", args = ["item.add", "103001", "60000"] });
+        actions.RunAction(new Cheat { command = "item.add", args = ["item.add", "102001", "900000"] });
+        TutorialScriptCollectionData lessons = GlobalAssetbundleReference.GetInstance().TutorialConfiguration!.Collection!;
+        foreach (TutorialScriptData lesson in lessons.Scripts)
+        {
+            actions.RunAction(new FinishTutorial { scriptId = lesson.Id, scriptVersion = lesson.Version, collectionId = lessons.Id + lessons.Version });
+        }
+
+        for (int area = 2; area <= 5; area++)
+        {
+            actions.TryRunAction(new UnlockArea { areaId = area });
+        }
     }
 
     private static void Touch(HeadlessGame game, Random random)

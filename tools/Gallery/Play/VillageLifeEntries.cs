@@ -26,7 +26,11 @@ public abstract class VillageLife : PlayedGame
             actions.TryRunAction(new GameAction.UnlockArea { areaId = area });
         }
 
-        actions.TryRunAction(new GameAction.Tutorial.OldPlayer());
+        TutorialScriptCollectionData lessons = GlobalAssetbundleReference.GetInstance().TutorialConfiguration!.Collection!;
+        foreach (TutorialScriptData lesson in lessons.Scripts)
+        {
+            actions.TryRunAction(new GameAction.Tutorial.FinishTutorial { scriptId = lesson.Id, scriptVersion = lesson.Version, collectionId = lessons.Id + lessons.Version });
+        }
     }
 
     protected override void Show(AppFacade facade)
@@ -47,14 +51,15 @@ public sealed class HuntEntry : VillageLife
 
     public override string Summary => "submarines and divers in the village";
 
-    protected override int Sharks => 8;
+    protected override int Sharks => 4;
 
-    protected override void Show(AppFacade facade)
+    protected override void Prepare(AppFacade facade, GameActionManager actions)
     {
+        base.Prepare(facade, actions);
         PreyTable prey = FrogmanAndSharkManager.Instance!.Prey!;
         foreach (PreyKind kind in (PreyKind[])[prey.Frogmen, prey.SmallSubmarines, prey.BigSubmarines])
         {
-            kind.Interval = new Spread(3, 5);
+            kind.Interval = new Spread(6, 9);
         }
     }
 }
