@@ -36,11 +36,13 @@ internal static class ReefLife
         float Between(float least, float most) => least + ((most - least) * chance.NextSingle());
     }
 
-    /// <summary>Shapes of other reefs, far away in the open water. They rise from the deep beside the whole village.</summary>
+    /// <summary>
+    /// Outlines of other reefs, far away in the open water. They are flat, rise from the deep beside the whole village, and lie at
+    /// many distances, so that they move against each other.
+    /// </summary>
     public static MeshData FarReefs()
     {
-        const int stacks = 15;
-        const float bottom = -105;
+        const int stacks = 17;
         ShapePen pen = new(9);
         for (int i = 0; i < stacks; i++)
         {
@@ -48,13 +50,12 @@ internal static class ReefLife
             float side = (i - (stacks / 2)) / (stacks / 2f);
             float away = pen.Between(30, 62);
             float x = ((side * 26) + (side * MathF.Abs(side) * 22) + pen.Between(-1.6f, 1.6f)) * (0.7f + (away * 0.008f));
-            float top = pen.Between(0.5f, 7.5f) - (4 * MathF.Abs(side));
-            float width = pen.Between(1.8f, 3.7f);
-            float seed = i * 3;
-            using ShapePen.Moved _ = pen.At(x, 0, -away);
+            float top = pen.Between(-1, 7) - (4 * MathF.Abs(side));
+            float width = pen.Between(1.5f, 3.2f);
+            float lean = pen.Between(-0.5f, 0.5f);
             using ShapePen.Finished finish = pen.With(Tone.Hex("5585b4"), gloss: 0);
-            pen.Turned([.. Outline(bottom, top, width, seed)], 12, null, (angle, share) =>
-                1 + (0.4f * SolidNoise.Soft(new Vector3(MathF.Sin(angle) * 1.3f, share * 9, (MathF.Cos(angle) * 1.3f) + seed))));
+            DrawStack(pen, new Vector3(x, top, -away), width, i * 3);
+            DrawStack(pen, new Vector3(x + (width * (lean < 0 ? -1.3f : 1.3f)) + lean, top - pen.Between(1.5f, 5), -away + 0.5f), width * 0.8f, (i * 3) + 60);
         }
 
         MeshData mesh = new();
@@ -62,20 +63,24 @@ internal static class ReefLife
         return mesh;
     }
 
-    /// <summary>Half the width of a stack at each height, from the deep to its crown.</summary>
-    private static IEnumerable<Vector2> Outline(float bottom, float top, float width, float seed)
+    private static void DrawStack(ShapePen pen, Vector3 top, float width, float seed)
     {
-        const int rings = 24;
-        for (int i = 0; i < rings; i++)
+        const int rows = 44;
+        const float deep = 110;
+        int first = pen.Mesh.Positions.Count;
+        for (int row = 0; row <= rows; row++)
         {
-            // Most rings lie near the crown, where the shape is looked at.
-            float below = 1 - (i / (float)rings);
-            float height = top - ((top - bottom) * below * below * below);
-            float shelf = SolidNoise.Soft(new Vector3(seed, height * 0.32f, 5));
-            float crown = MathF.Sqrt(Math.Clamp((top - height) / 1.5f, 0, 1));
-            yield return new Vector2(width * crown * (0.65f + (0.1f * MathF.Sqrt(top - height)) + (0.5f * shelf)), height);
+            // Most rows lie near the crown, where the outline is looked at.
+            float below = deep * MathF.Pow(1 - (row / (float)rows), 2.6f);
+            float half = width * MathF.Min(1, MathF.Sqrt(below / 0.9f)) * (0.45f + (0.13f * MathF.Sqrt(below)));
+            for (int side = -1; side <= 1; side += 2)
+            {
+                float ledges = SolidNoise.Soft(new Vector3(seed + (side * 10), below * 0.24f, 5));
+                float stones = SolidNoise.Soft(new Vector3(seed + (side * 10), below * 1.1f, 8)) * MathF.Exp(-below / 7);
+                pen.Point(top + new Vector3(side * half * (1 + (0.5f * ledges) + (0.3f * stones)), -below, 0), Vector3.UnitZ);
+            }
         }
 
-        yield return new Vector2(0, top);
+        pen.JoinRows(first, 1, rows);
     }
 }

@@ -46,6 +46,9 @@ public class FrogmanAI : BalanceBaseClass
     /// <summary>No shark is free: it swims for its life.</summary>
     public bool InEscapeMode { get; private set; }
 
+    /// <summary>How much of its way may lead up or down.</summary>
+    protected virtual float SteepestClimb => Swimming.SteepestClimb;
+
     protected static FrogmanAndSharkManager Life => FrogmanAndSharkManager.Instance!;
 
     /// <summary>Frightens it for a while without a tap.</summary>
@@ -166,7 +169,7 @@ public class FrogmanAI : BalanceBaseClass
         float share = m_accelerate * seconds;
         m_swimSpeed = Blend.Lerp(m_swimSpeed, ownSpeed * (isFar ? m_freakRatio : 1), share);
         m_rotateSpeed = Blend.Lerp(m_rotateSpeed, ownTurns * (isFar ? m_freakRatio * 0.75f : 1), share);
-        Vector3 way = InDanger && !InEscapeMode && flight != Vector3.Zero ? Vector3.Normalize(flight) : Swimming.WayTo(Transform.Position, goal);
+        Vector3 way = Swimming.Flatten(InDanger && !InEscapeMode && flight != Vector3.Zero ? flight : goal - Transform.Position, SteepestClimb);
         Swimming.Turn(Transform, way, m_rotateSpeed * seconds);
         Swimming.Advance(Transform, m_swimSpeed * seconds);
     }

@@ -5,6 +5,9 @@ public abstract class Submarine : FrogmanAI
 {
     public abstract int m_DriverCount { get; set; }
 
+    /// <remarks>Boats rise and sink nearly level.</remarks>
+    protected override float SteepestClimb => 0.16f;
+
     public override bool DeadMan()
     {
         if (!base.DeadMan())

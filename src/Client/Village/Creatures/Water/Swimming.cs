@@ -6,21 +6,31 @@ namespace ZOLT;
 /// <summary>How bodies turn and move in the water.</summary>
 internal static class Swimming
 {
-    private const float SteepestClimb = 0.55f;
+    /// <summary>How much of a way may lead up or down, where nothing else is said.</summary>
+    public const float SteepestClimb = 0.55f;
+
     private const float TowardsViewer = 0.9f;
 
     /// <summary>The direction to a goal, no steeper than an animal likes to swim.</summary>
-    public static Vector3 WayTo(Vector3 from, Vector3 goal)
+    public static Vector3 WayTo(Vector3 from, Vector3 goal) => Flatten(goal - from, SteepestClimb);
+
+    /// <summary>A direction that is no steeper than that; zero stays zero.</summary>
+    public static Vector3 Flatten(Vector3 way, float steepest)
     {
-        Vector3 way = goal - from;
         if (way.LengthSquared() < 1e-6f)
         {
             return Vector3.Zero;
         }
 
         way = Vector3.Normalize(way);
-        float steep = MathF.Abs(way.Y);
-        return steep <= SteepestClimb ? way : Vector3.Normalize(way with { Y = MathF.CopySign(SteepestClimb, way.Y) });
+        if (MathF.Abs(way.Y) <= steepest)
+        {
+            return way;
+        }
+
+        // Straight up or down leads over a bend to the side.
+        Vector3 level = new(MathF.Abs(way.X) < 0.01f ? 0.01f : way.X, 0, way.Z);
+        return (Vector3.Normalize(level) * MathF.Sqrt(1 - (steepest * steepest))) + (Vector3.UnitY * MathF.CopySign(steepest, way.Y));
     }
 
     /// <summary>Turns by a share of the way. Who has to turn round does so towards the viewer, away from the rock.</summary>
