@@ -16,6 +16,8 @@ internal sealed class ReefRock
     /// <summary>From here on the wall turns away from the viewer, so that its sides end in the deep and not in an edge.</summary>
     private const float Shoulder = 7.7f;
 
+    private const float Turning = 0.95f;
+
     private static readonly Vector3 Rock = Tone.Hex("4c4a98");
     private static readonly Vector3 PaleRock = Tone.Hex("6a56a4");
     private static readonly Vector3 BlueRock = Tone.Hex("3a5fa8");
@@ -29,11 +31,11 @@ internal sealed class ReefRock
 
     public ReefRock() => mesher = new SolidMesher(DistanceTo, Cell);
 
-    public static float WallAt(float x, float y)
-    {
-        float past = MathF.Max(0, MathF.Abs(x) - Shoulder - (1.6f * SolidNoise.Soft(new Vector3(x < 0 ? 3 : 8, y * 0.35f, 6))));
-        return (-ReefPlan.Lean * y) + (1.2f * SolidNoise.Soft(new Vector3(x * 0.17f, y * 0.14f, 4))) - 0.3f - (0.95f * past * past);
-    }
+    public static float WallAt(float x, float y) =>
+        (-ReefPlan.Lean * y) + (1.2f * SolidNoise.Soft(new Vector3(x * 0.17f, y * 0.14f, 4))) - 0.3f - (Turning * PastShoulder(x, y) * PastShoulder(x, y));
+
+    private static float PastShoulder(float x, float y) =>
+        MathF.Abs(x) < Shoulder - 1 ? 0 : MathF.Max(0, MathF.Abs(x) - Shoulder - (1.6f * SolidNoise.Soft(new Vector3(x < 0 ? 3 : 8, y * 0.35f, 6))));
 
     /// <summary>How much a place belongs to the sand on top of a terrace: 0 to 1.</summary>
     public static float SandAt(Vector3 place)
@@ -84,7 +86,9 @@ internal sealed class ReefRock
 
     private static float Body(Vector3 place)
     {
-        float body = (place.Z - WallAt(place.X, place.Y)) * 0.92f;
+        // Where the wall is steep, its distance along z says too much.
+        float steepness = 2 * Turning * PastShoulder(place.X, place.Y);
+        float body = (place.Z - WallAt(place.X, place.Y)) * 0.92f / MathF.Sqrt(1 + (steepness * steepness));
         float crest = 0.3f + (1.5f * SolidNoise.Soft(new Vector3(place.X * 0.3f, 2, 9)));
         body = Melt.Common(body, (place.Y - crest) * 0.8f, 1.6f);
         foreach (ref readonly Ledge ledge in Near(place.Y).AsSpan())

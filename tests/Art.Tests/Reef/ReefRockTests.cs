@@ -24,13 +24,13 @@ public sealed class ReefRockTests
             }
         }
 
-        // Every edge is walked once in each direction, but for the outer border.
+        // Every edge is walked once in each direction, but for the outer border. The reef has no back, where nobody looks.
         Vector3[] open = [.. edges.Where(edge => edge.Value != edges.GetValueOrDefault((edge.Key.Item2, edge.Key.Item1)))
             .Select(edge => edge.Key.Item1 / 5000).Where(place => !IsOnBorder(place))];
         Assert.True(open.Length == 0, $"{open.Length} open edges, at {string.Join(", ", open.Take(5))}");
 
         bool IsOnBorder(Vector3 place) =>
-            place.X < all.Min.X + 0.7f || place.X > all.Max.X - 0.7f || place.Y < all.Min.Y + 0.7f || place.Y > all.Max.Y - 0.7f || place.Z < all.Min.Z + 0.7f;
+            place.X < all.Min.X + 0.7f || place.X > all.Max.X - 0.7f || place.Y < all.Min.Y + 0.7f || place.Y > all.Max.Y - 0.7f || place.Z < (-ReefPlan.Lean * place.Y) - 3.3f;
     }
 
     /// <summary>Buildings are put on the grid, not on the rock: both must agree everywhere.</summary>

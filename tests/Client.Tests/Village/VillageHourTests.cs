@@ -6,7 +6,6 @@ using Vantor;
 using Xunit.Abstractions;
 using ZOLT.Client.Tests.StartUp;
 using ZOLT.GameAction;
-using ZOLT.GameAction.Tutorial;
 using ZOLT.Server;
 
 namespace ZOLT.Client.Tests.Village;
@@ -155,12 +154,7 @@ public sealed class VillageHourTests(ITestOutputHelper output) : IAsyncLifetime
 
         actions.RunAction(new Cheat { command = "item.add", args = ["item.add", "103001", "60000"] });
         actions.RunAction(new Cheat { command = "item.add", args = ["item.add", "102001", "900000"] });
-        TutorialScriptCollectionData lessons = GlobalAssetbundleReference.GetInstance().TutorialConfiguration!.Collection!;
-        foreach (TutorialScriptData lesson in lessons.Scripts)
-        {
-            actions.RunAction(new FinishTutorial { scriptId = lesson.Id, scriptVersion = lesson.Version, collectionId = lessons.Id + lessons.Version });
-        }
-
+        actions.RunAction(new Cheat { command = "tutorial.close", args = ["tutorial.close"] });
         for (int area = 2; area <= 5; area++)
         {
             actions.TryRunAction(new UnlockArea { areaId = area });

@@ -25,12 +25,6 @@ public abstract class VillageLife : PlayedGame
         {
             actions.TryRunAction(new GameAction.UnlockArea { areaId = area });
         }
-
-        TutorialScriptCollectionData lessons = GlobalAssetbundleReference.GetInstance().TutorialConfiguration!.Collection!;
-        foreach (TutorialScriptData lesson in lessons.Scripts)
-        {
-            actions.TryRunAction(new GameAction.Tutorial.FinishTutorial { scriptId = lesson.Id, scriptVersion = lesson.Version, collectionId = lessons.Id + lessons.Version });
-        }
     }
 
     protected override void Show(AppFacade facade)
