@@ -14,7 +14,8 @@ using DesktopGame game = new("Drawing benchmark", "benchmark");
 string scene = args.FirstOrDefault("load");
 (GalleryCatalog.Find(scene) ?? throw new ArgumentException($"There is no scene \"{scene}\".")).Open(game.Engine);
 DrawingWorld world = game.Engine.Part<DrawingWorld>();
-for (int i = 0; i < 30; i++)
+double begin = args.Length > 1 ? double.Parse(args[1]) : 0;
+for (int i = 0; i < 30 || game.Engine.Time.RealNow < begin; i++)
 {
     game.Engine.Step();
 }
@@ -36,7 +37,10 @@ foreach (IGrouping<string, Renderer> group in world.Renderers.GroupBy(renderer =
         SkinnedMeshRenderer { Mesh: { } mesh } => mesh.Data.TriangleCount,
         _ => 0,
     });
-    Console.WriteLine($"{group.Count(),3} x {group.Key,-10} {triangles,7} triangles");
+    if (triangles > 0)
+    {
+        Console.WriteLine($"{group.Count(),3} x {group.Key,-10} {triangles,7} triangles");
+    }
 }
 
 Print("engine", engineTimes);
