@@ -1,0 +1,50 @@
+using Dorvane.BaseGame.Core.World;
+using ZOLT.GameAction;
+using ZOLT.GameAction.LandMarkExploration;
+
+namespace ZOLT.Rules.Tests.Landmarks;
+
+public sealed class ExplorationTests
+{
+    private const long Day = 86400;
+    private const long Midnight = TestWorld.Noon + (Day / 2);
+
+    private readonly PlayerData player = TestWorld.NewPlayer();
+
+    /// <summary>Three days bring a chest each midnight. The sharks leave their teams and do not come back.</summary>
+    [Fact]
+    public void Sharks_find_a_chest_a_day_until_their_time_is_up()
+    {
+        List<string> sharks = [.. new[] { "100001", "200001", "300001", "200006", "300005" }.Select(Add)];
+        player.Run(new SetArenaTeam { fishes = [sharks[0], sharks[1], sharks[2]] });
+        player.Refuses<ValidationException>(new StartExplore { areaId = 0, fishes = [sharks[1]] });
+        player.Run(new ArenaExploreArea { areaId = 1 });
+        player.Refuses<ValidationException>(new StartExplore { areaId = 0, fishes = [sharks[0], sharks[1], sharks[2]] });
+        player.Refuses<ValidationException>(new StartExplore { areaId = 0, fishes = [sharks[1], sharks[1]] });
+
+        player.Run(new StartExplore { areaId = 0, fishes = [sharks[1]] });
+        Assert.Equal([sharks[0], "", sharks[2]], player.GetArena().BattleFishes);
+        Assert.Null(player.GetFishes().Get(sharks[1]));
+
+        RefreshChest refresh = new() { areaId = 0 };
+        for (int day = 0; day < 3; day++)
+        {
+            long midnight = Midnight + (day * Day);
+            player.Refuses<ValidationException>(refresh, midnight - 1);
+            player.Run(refresh, midnight);
+            player.Refuses<ValidationException>(new EndExplore { areaId = 0 }, midnight);
+            Assert.NotEmpty((List<Item>)player.Run(new ClaimChest { areaId = 0 }, midnight)!);
+        }
+
+        player.Refuses<ValidationException>(refresh, Midnight + (3 * Day));
+        player.Run(new EndExplore { areaId = 0 }, Midnight + (3 * Day));
+        Assert.Equal(LandMarkExplorationProxy.eLandMarkExploreState.FREE, player.GetLandMarkExploration().GetState(0));
+    }
+
+    private string Add(string breed)
+    {
+        FishData shark = player.GetFishes().SpawnNewShark(TestWorld.ProfileId, breed, breed, 5, null);
+        player.GetFishes().Add(shark, player.Context(), null, null);
+        return shark.Id;
+    }
+}

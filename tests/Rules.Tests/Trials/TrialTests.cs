@@ -1,0 +1,95 @@
+using Dorvane.BaseGame.Core.World;
+using ZOLT.GameAction.Trial;
+using ZOLT.GameAction.TrialFarm;
+
+namespace ZOLT.Rules.Tests.Trials;
+
+public sealed class TrialTests
+{
+    private const string Section = "PvE_02";
+    private const long T = TestWorld.Noon;
+
+    private readonly PlayerData player = TestWorld.NewPlayer();
+
+    public TrialTests()
+    {
+        while (player.GetPlayerStatus().Level < 8)
+        {
+            player.GetPlayerStatus().AddPlayerExp(player.GetPlayerStatus().GetCurrentExpMax());
+        }
+    }
+
+    [Fact]
+    public void A_section_is_won_level_by_level_and_opens_its_land()
+    {
+        player.Refuses<ValidationException>(new FinishTrial { section = Section, level = "PvE_02_9", win = true });
+        player.Refuses<ValidationException>(new FinishTrial { section = "PvE_01", level = "PvE_01_1", win = true });
+        Assert.DoesNotContain(ArenaReward.eType.FOOD, Finish(1, win: false).Keys);
+        Assert.Equal("501061", Finish(1, win: true)[ArenaReward.eType.FOOD].Extra);
+        player.Refuses<ValidationException>(new UnlockTrialFarm { section_id = Section });
+        player.Refuses<ValidationException>(new ClaimTrialLevelBreedReward { section = Section, level = "PvE_02_3" });
+        player.Refuses<ValidationException>(new ClaimTrialSectionReward { section = Section });
+        Finish(2, win: true);
+        Finish(3, win: true);
+
+        Assert.False(player.GetBreedCollections().IsUnlocked("200010"));
+        player.Run(new ClaimTrialLevelBreedReward { section = Section, level = "PvE_02_3" });
+        player.Refuses<ValidationException>(new ClaimTrialLevelBreedReward { section = Section, level = "PvE_02_3" });
+        Assert.True(player.GetBreedCollections().IsUnlocked("200010"));
+
+        player.Run(new ClaimTrialSectionReward { section = Section });
+        player.Run(new UnlockTrialFarm { section_id = Section });
+        Assert.True(player.GetTrialFarm().IsLandUnlocked(Section));
+        Assert.True(player.GetFamilyFarm().IsLandUnlocked("0"));
+    }
+
+    /// <summary>The next level asks for what the land has made, harvested or not.</summary>
+    [Fact]
+    public void Land_goes_deeper_once_it_has_made_enough()
+    {
+        player.GetTrialFarm().UnlockLand(Section);
+        string[] team = [Add("100001"), Add("300001"), Add("300005"), Add("300006")];
+        player.Refuses<ValidationException>(new UnlockTrialFarmLevel { sectionID = Section, fishes = [team[1], team[0]] });
+        player.Run(new UnlockTrialFarmLevel { sectionID = Section, fishes = [team[0], team[1]] });
+
+        TrialFarmProxy farm = player.GetTrialFarm();
+        long wait = (long)Math.Ceiling(farm.GetUnlockCost(Section, 1).amount / farm.GetGenerateRatePerSecond(Section, 1));
+        UnlockTrialFarmLevel deeper = new() { sectionID = Section, fishes = [team[2], team[3]] };
+        player.Refuses<ValidationException>(deeper, T + (wait / 2));
+        player.Refuses<ValidationException>(new UnlockTrialFarmLevel { sectionID = Section, fishes = [team[2], team[2]] }, T + wait + 1);
+        player.Run(deeper, T + wait + 1);
+
+        Assert.Equal(2, farm.GetLandLevel(Section));
+        Assert.Equal([team[2], team[3]], farm.GetAssignedFishes(Section));
+        Assert.Empty(farm.GetResources(Section));
+    }
+
+    /// <summary>What a land has kept while the player was away comes with the next harvest.</summary>
+    [Fact]
+    public void Nothing_that_a_land_has_made_is_lost()
+    {
+        player.GetTrialFarm().UnlockLand(Section);
+        player.Run(new UnlockTrialFarmLevel { sectionID = Section, fishes = [Add("100001"), Add("300001")] });
+        long before = Food();
+
+        player.Run(new StoreOfflineProduct { sectionId = Section }, T + 60);
+        Assert.Equal(before, Food());
+        player.Run(new HarvestTrialFarm { sectionId = Section }, T + 120);
+
+        float rate = player.GetTrialFarm().GetGenerateRatePerSecond(Section, 1);
+        Assert.InRange(Food() - before, (long)(rate * 118), (long)(rate * 120));
+
+        long Food() => ItemQueryService.Own(player.Context(), ItemTypeConfig.CurrencyFood)!.Amount;
+    }
+
+    private Dictionary<ArenaReward.eType, ArenaReward> Finish(int level, bool win) =>
+        (Dictionary<ArenaReward.eType, ArenaReward>)player.Run(
+            new FinishTrial { section = Section, level = $"{Section}_{level}", win = win })!;
+
+    private string Add(string breed)
+    {
+        FishData shark = player.GetFishes().SpawnNewShark(TestWorld.ProfileId, breed, breed, 5, null);
+        player.GetFishes().Add(shark, player.Context(), null, null);
+        return shark.Id;
+    }
+}
