@@ -1,3 +1,4 @@
+using System.Globalization;
 using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 using ZOLT.Client;
@@ -77,6 +78,121 @@ public sealed class ArenaManager : Manager
         GameActionManager!.JoinMatchmaking(BattleGame.BattleMode.ENDLESS_BATTLE_EVENT, eventId, answer =>
             callback(ArenaMatchmaking.ReadOpponents(answer)));
 
+    /// <summary>Starts a duel of the arena.</summary>
+    /// <param name="action">What <see cref="MatchNormal"/> gave.</param>
+    /// <returns>False when it could not begin; nothing has changed then.</returns>
+    public bool StartNormalBattle(StartBattle action) => StartDuel(action, ArenaBattles.MakeDuelRule());
+
+    /// <summary>Starts a duel against an opponent of the game's own, for players of the lowest tiers.</summary>
+    /// <returns>False when the player has too few sharks.</returns>
+    public bool StartLocalMatchMakingBattle()
+    {
+        int tier = DataManager.Arena!.Tier;
+        int members = ArenaLocalMatchMaking.GetCurrentTierMemberCount(tier);
+        if (BattleFishes.OfType<FishData>().Count() < members)
+        {
+            List<FishData> adults = DataManager.Fishes!.GetAllWithCondition(shark => shark.IsAdult);
+            if (adults.Count < members)
+            {
+                Engine.Log.Error("Invalid Arena Matchmaking : Not Enough Sharks.");
+                return false;
+            }
+
+            DoSetArenaTeamAction([.. adults.Take(members).Select(shark => shark.Id)], isAutoSet: true);
+        }
+
+        ArenaLocalMatchMakingTierConfig row = ArenaLocalMatchMaking.SO.Tier[tier];
+        return StartDuel(
+            new StartBattle
+            {
+                mode = BattleGame.BattleMode.NORMAL,
+                player = ArenaBattles.MakePlayer(BattleFishes),
+                opponent = ArenaLocalMatchMaking.MakeOpponent(tier),
+            },
+            ArenaBattles.MakeDuelRule(row.AIAvailable, row.BubbleAvailable));
+    }
+
+    /// <summary>Starts a battle of a map event.</summary>
+    /// <param name="e">The event.</param>
+    /// <param name="playerTeam">The player's sharks, or those that the event has lent.</param>
+    /// <param name="opponentTeam">Those that the event has drawn.</param>
+    /// <param name="opponentRawData">Who leads them; null for nobody in particular.</param>
+    /// <param name="playerTeamLife">Life by place; null for sharks without wounds.</param>
+    /// <param name="opponentTeamLife">The same for the opponents.</param>
+    /// <returns>False when it could not begin, as when the event has gone meanwhile.</returns>
+    public bool StartBattleEvent(
+        MapEventInstanceBattleEvent e,
+        List<FishData> playerTeam,
+        List<FishData> opponentTeam,
+        ArenaPlayer? opponentRawData,
+        List<int>? playerTeamLife,
+        List<int>? opponentTeamLife)
+    {
+        ArenaPlayer player = ArenaBattles.MakePlayer(playerTeam);
+        ArenaPlayer opponent = ArenaBattles.MakeEventOpponent(opponentTeam, opponentRawData);
+        StartBattle action = new()
+        {
+            mode = e.SubMode == MapEventConfigBattleEvent.eSubMode.ENDLESS
+                ? BattleGame.BattleMode.ENDLESS_BATTLE_EVENT
+                : BattleGame.BattleMode.BATTLE_EVENT,
+            eventInstanceId = e.InstanceId,
+            player = player,
+            opponent = opponent,
+        };
+        return MapEventActionHelper.CheckEventExist(e.InstanceId) && ArenaBattles.Start(this, action, game =>
+            new ArenaMatch(game, new BattleMatch.Rule { battleFieldId = e.Point!.AreaId }, player, opponent)
+            {
+                PlayerTeamLife = playerTeamLife,
+                OpponentTeamLife = opponentTeamLife,
+            });
+    }
+
+    /// <summary>Starts a fight with the present boss of an event, who keeps its wounds.</summary>
+    /// <returns>False when it could not begin, as when the day's fights are used up.</returns>
+    public bool StartBossFightEvent(MapEventInstanceBossFightEvent e, List<FishData> playerTeam)
+    {
+        if (!MapEventActionHelper.CheckEventExist(e.InstanceId) || !e.CanStartBattle(TimeUtil.ServerTime))
+        {
+            return false;
+        }
+
+        BossConfigElement row = e.CurrentBossConfig;
+        BossBreed breed = DataManager.Breeds.Get<BossBreed>(row.breed);
+        ArenaPlayer player = ArenaBattles.MakePlayer(playerTeam);
+        ArenaBoss boss = new(breed, row.level, [1, 1, 1]);
+        StartBattle action = new()
+        {
+            mode = BattleGame.BattleMode.BOSS_FIGHT,
+            eventInstanceId = e.InstanceId,
+            player = player,
+            opponent = boss,
+        };
+        return ArenaBattles.Start(this, action, game =>
+            new ArenaMatch(game, new BattleMatch.Rule { battleFieldId = e.Point!.AreaId }, player, boss)
+            {
+                GameplayModel = BattleService.eGameplayMode.RAID,
+                OpponentTeamLife = [e.Data.bossHp >= 0 ? e.Data.bossHp : breed.ComputeLife(row.level)],
+                PlayerAddionalSkills = ArenaBattles.GetRecommendedSkills(playerTeam),
+            });
+    }
+
+    /// <summary>Tells what the player chose on the arena's map.</summary>
+    /// <param name="id">0 leaves for the village, 1 looks for a battle, 2 changes the team.</param>
+    public static void AddButtonTracking(int id)
+    {
+        ArenaProxy arena = DataManager.Arena!;
+        long now = TimeUtil.ServerTime;
+        bool isWaiting = arena.GetArenaChestState(now) == ArenaProxy.ChestState.Waiting;
+        ClientTracker.Send(new ClientTracker_BATTLE_MATCHMAKING_CLICK
+        {
+            outcome = id.ToString(CultureInfo.InvariantCulture),
+            arena_level = arena.Tier,
+            battle_score = arena.CurrentScore,
+            trophy_amount = isWaiting ? 0 : arena.ChestClaimProgress,
+            cooldown_time = isWaiting ? arena.GetChestWaitTime(now) : 0,
+        });
+    }
+
     /// <summary>Loses a battle that was begun, or for which an opponent was found, and then left.</summary>
     public void FinishLastBattleSession(float battleDuration)
     {
@@ -92,6 +208,9 @@ public sealed class ArenaManager : Manager
             });
         }
     }
+
+    private bool StartDuel(StartBattle action, BattleMatch.Rule rule) =>
+        ArenaBattles.Start(this, action, game => new ArenaMatch(game, rule, (ArenaPlayer)action.player!, action.opponent!));
 
     /// <remarks>The server takes the team that it knows, so a change that is on its way goes first.</remarks>
     private IEnumerator<Wait?> WaitAndMatch(Action<StartBattle?> callback)
@@ -111,7 +230,7 @@ public sealed class ArenaManager : Manager
             callback(new StartBattle
             {
                 mode = BattleGame.BattleMode.NORMAL,
-                player = ArenaMatchmaking.MakePlayer(BattleFishes),
+                player = ArenaBattles.MakePlayer(BattleFishes),
                 opponent = opponent,
             });
         });

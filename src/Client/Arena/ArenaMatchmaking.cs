@@ -4,21 +4,10 @@ using ZOLT.DTO.MatchMaking;
 
 namespace ZOLT;
 
-/// <summary>Both sides of a battle: the player as they are, and whomever the server has found.</summary>
+/// <summary>Reads whom the server has found to fight the player.</summary>
 internal static class ArenaMatchmaking
 {
     private static readonly LogHelper Log = new("Matchmaking");
-
-    public static ArenaPlayer MakePlayer(IEnumerable<FishData?> team)
-    {
-        int score = DataManager.Arena!.CurrentScore;
-        return new ArenaPlayer(DataManager.ProfileId!, DataManager.ProfileName ?? "")
-        {
-            score = score,
-            weight_score = score,
-            sharkData = new BattleFishList(team.OfType<FishData>().ToList()),
-        };
-    }
 
     /// <summary>Everybody in an answer but the player, ready to fight; null when nobody is.</summary>
     public static List<ArenaPlayer>? ReadOpponents(NetActionCallbackContext answer)

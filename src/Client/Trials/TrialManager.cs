@@ -12,6 +12,7 @@ namespace ZOLT;
 public sealed class TrialManager : Manager
 {
     private TrialBattleConfiguration? configuration;
+    private ArenaMatch? match;
     private long launchTime;
 
     /// <summary>The sections, with levels and progress of the player who is logged in.</summary>
@@ -31,7 +32,7 @@ public sealed class TrialManager : Manager
         }
     }
 
-    /// <summary>The level that is being fought; null outside a battle of the trials.</summary>
+    /// <summary>The level that is being fought, or was last.</summary>
     public TrialProgressLevelNode? CurrentTrialLevel { get; private set; }
 
     /// <summary>The level of the last battle.</summary>
@@ -40,7 +41,11 @@ public sealed class TrialManager : Manager
     /// <summary>The next level as the player last saw it, for pages that show the way since then.</summary>
     public TrialProgressLevelNode? LevelSnapShot { get; private set; }
 
-    public bool InBattle => CurrentTrialLevel is not null;
+    /// <summary>The battle that the game is at belongs to the trials.</summary>
+    /// <remarks>One that was left without an end is forgotten with the next battle, so it takes nobody's result.</remarks>
+    public bool InBattle => match is not null && Battles.CurrentMatch == match;
+
+    private BattleManager Battles => facade.GetManager<BattleManager>(ManagerName.Battle)!;
 
     /// <summary>The team by slot; null in a free one.</summary>
     public List<FishData?> BattleTeam => DataManager.Trial!.BattleFishes.ConvertAll(DataManager.Fishes!.Get);
@@ -53,9 +58,9 @@ public sealed class TrialManager : Manager
         }
     }
 
-    /// <remarks>A battle that the restart has cut off must not take the next one's result.</remarks>
     public override void Restart()
     {
+        match = null;
         CurrentTrialLevel = null;
         LevelSnapShot = null;
     }
@@ -109,6 +114,29 @@ public sealed class TrialManager : Manager
 
     public void CreateLevelSnapshot(TrialProgressLevelNode? levelProgress) => LevelSnapShot = levelProgress;
 
+    /// <summary>Starts the battle of a level with the player's trial team.</summary>
+    /// <returns>False when the section is not open yet or the team has a free place; nothing has changed then.</returns>
+    /// <exception cref="ValidationException">There is no such level.</exception>
+    public bool LaunchTrialBattle(string sectionId, string levelId)
+    {
+        TrialBattleLevelConfig level = TrialBattleConfiguration.GetLevelConfig(sectionId, levelId)
+            ?? throw new ValidationException($"Missing trial level section = {sectionId} level = {levelId}");
+        List<FishData?> team = BattleTeam;
+        if (Battles.InBattle || team.Count == 0 || team.Contains(null) || !DataManager.Trial!.IsSectionUnlocked(sectionId))
+        {
+            return false;
+        }
+
+        CurrentTrialLevel = new TrialProgressLevelNode { Section = sectionId, Level = levelId };
+        CurrentLevelConfiguration = level;
+        launchTime = TimeUtil.ServerTime;
+        match = TrialMatches.Make(level, sectionId, team!, launchTime);
+        TrialMatches.Track(match, Battles.Sources);
+        LoadingPageManager.Of(Engine).ShowLoadingPage();
+        Battles.VirtualMatch.MatchGame(BattleService.eVirtualMode.CHEAT_PLAY, match);
+        return true;
+    }
+
     /// <summary>Tells the server how the running battle has ended.</summary>
     /// <param name="isWin">The player has won.</param>
     /// <param name="log">The battle's record.</param>
@@ -118,12 +146,12 @@ public sealed class TrialManager : Manager
     public Dictionary<ArenaReward.eType, ArenaReward> FinishCurrentLevelBattle(
         bool isWin, string log, string session, float serviceDuration)
     {
-        if (CurrentTrialLevel is not { } level)
+        if (!InBattle || CurrentTrialLevel is not { } level)
         {
             return [];
         }
 
-        CurrentTrialLevel = null;
+        match = null;
         bool hasRun = GameActionManager!.TryRunAction(
             new FinishTrial
             {
