@@ -45,12 +45,13 @@ public static class CreateLiveStoryHelper
     public static bool CanCreateTournamentStory(string? storyID, PlayerData playerData) =>
         IsValidLiveStory(storyID, playerData, checkMutex: true);
 
-    /// <summary>The story may be started from outside, fits the player and finds a place.</summary>
+    /// <summary>The story may be started from outside, fits the player, does not run yet and finds a place.</summary>
     public static bool IsValidLiveStory(string? storyID, PlayerData playerData, bool checkMutex)
     {
         GameConfigCollection gameConfig = playerData.GameConfigCollection;
         return gameConfig.GetMapEventConfig().GetStoryConfig(storyID) is { } story
             && story.HasFlag(MapEventStoryConfig.eFlag.FLAG_LIVE_ENABLE)
+            && playerData.GetMapEvent().GetWithCondition(running => running.StoryId == storyID) is null
             && MapEventHelper.CanCreate(story, playerData, checkMutex)
             && story.GetStartSlotConfig() is { } slot
             && MapEventHelper.GetMapPosition(story, slot, playerData) is not null;
