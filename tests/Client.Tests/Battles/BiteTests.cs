@@ -62,6 +62,30 @@ public sealed class BiteTests
         Assert.Equal(lab.Foe.MaxLife, lab.Foe.Life);
     }
 
+    /// <summary>Bosses have levels of their own, which say nothing beside those of sharks.</summary>
+    [Fact]
+    public void ABossFightIsAFight()
+    {
+        BattleService battle = BattleGround.Create(
+            new BattleLog
+            {
+                Session = "squid",
+                PlayerTeam = [new() { uid = "A", breedId = "100012", level = 290 }, new() { uid = "B", breedId = "200013", level = 290 }],
+                OpponentTeam = [new() { uid = "boss", breedId = "700003", level = 180, skillLevel = [1, 1, 1] }],
+                FPS = 10,
+                SkillChargeFactor = 1,
+                BiteDamageFactor = 1,
+            },
+            BattleService.eGameplayMode.RAID);
+        BattleSharkData boss = battle.Data.Members.Opponents[0];
+        while (boss.Life == boss.MaxLife)
+        {
+            battle.Update();
+        }
+
+        Assert.InRange(boss.Life, boss.MaxLife / 2, boss.MaxLife);
+    }
+
     private static SkillLab Begin()
     {
         SkillLab lab = new SkillLab("BASH").UntilFight();

@@ -23,7 +23,7 @@ internal sealed class BattleBite
         BattleAction context, BattleSharkData source, BattleSharkData target, BattleFightAnimationDamageReleaseConfig stamp, float factor)
     {
         var bite = new BattleBite(source, target);
-        if (source.RawData.Level - target.RawData.Level > source.Settings.RollingDamageApplyLevelOffset)
+        if (IsOverwhelming(source, target))
         {
             bite.rolling = bite.damage = (int)Math.Min(10L * target.MaxLife, int.MaxValue);
         }
@@ -67,6 +67,12 @@ internal sealed class BattleBite
 
         context.SendServiceCommand(new BattleServiceCommand_ON_FIGHT_LIFE_UPDATE());
     }
+
+    /// <remarks>The levels of bosses are on a scale of their own.</remarks>
+    private static bool IsOverwhelming(BattleSharkData source, BattleSharkData target) =>
+        target.SharkClass != BattleSharkData.eSharkClass.SmallBoss
+        && source.SharkClass != BattleSharkData.eSharkClass.SmallBoss
+        && source.RawData.Level - target.RawData.Level > source.Settings.RollingDamageApplyLevelOffset;
 
     private static bool Draws(BattleAction context, Func<float, bool> succeeds) => succeeds(context.Random(0, 100));
 

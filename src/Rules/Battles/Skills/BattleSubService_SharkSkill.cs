@@ -73,6 +73,7 @@ public class BattleSubService_SharkSkill : BattleSubServiceBase
         skills.Find(skill => skill.SharkData.Group == Battle.BattleGroup.PLAYER
             && skill.SharkData.Id == input.SharkId
             && skill.Index == input.SkillIndex) is { } wanted
+        && wanted.SO.IsPositiveSkill()
         && CanFire(wanted)
         && wanted.Trigger(Service.CurrentRound(), input.InOrder);
 
