@@ -12,6 +12,9 @@ public sealed class VillageReef : Script
 {
     private static readonly Vector3 ViewDirection = new(0, -0.19f, 1);
 
+    /// <summary>The flat view in which buildings are placed leaves it out: there, far things are as large as near ones.</summary>
+    private const int FarLayer = 1;
+
     private readonly Area[] areas = new Area[ReefPlan.Areas.Count];
     private readonly Mesh[] shoals = new Mesh[ReefPlan.RowCount];
     private readonly HashSet<int> waiting = [];
@@ -62,7 +65,9 @@ public sealed class VillageReef : Script
             shoals[row] = ShowMesh($"Shoals {row}", fish).Mesh!;
         }
 
-        farReefs = ShowMesh("Far reefs", surface).Mesh;
+        MeshRenderer far = ShowMesh("Far reefs", surface);
+        far.SceneObject.Layer = FarLayer;
+        farReefs = far.Mesh;
         new SceneObject("Drifting water", SceneObject).AddScript<DriftingWater>();
         Renew(area => area.Row <= LowestRow);
     }

@@ -22,15 +22,27 @@ public static class BuildingViews
     /// <summary>A building that can be touched; null when its level has no look.</summary>
     public static BuildingBase? Create(BuildingData building, SceneObject parent)
     {
-        if (parent.Engine.Assets.Load<Template>(Folder + building.VisualId) is not { } template)
+        if (CreateLook(building.VisualId, parent) is not { } shown)
         {
-            parent.Engine.Log.Warning($"There is no look {building.VisualId} for building {building.ConfigId}.");
+            return null;
+        }
+
+        shown.Name = $"{building.ConfigId} {building.Id}";
+        BuildingColliders.Fit(shown, building.VisualId);
+        return (BuildingBase)shown.AddScript(Classes.GetValueOrDefault(building.Type, typeof(BuildingBase)));
+    }
+
+    /// <summary>Something to look at; null when there is no such look.</summary>
+    public static SceneObject? CreateLook(string visualId, SceneObject parent)
+    {
+        if (parent.Engine.Assets.Load<Template>(Folder + visualId) is not { } template)
+        {
+            parent.Engine.Log.Warning($"No building looks like {visualId}.");
             return null;
         }
 
         SceneObject shown = template.Copy(parent);
-        (shown.Name, shown.Transform.Rotation) = ($"{building.ConfigId} {building.Id}", LogicTerrainManager.GetRotation());
-        BuildingColliders.Fit(shown, building.VisualId);
-        return (BuildingBase)shown.AddScript(Classes.GetValueOrDefault(building.Type, typeof(BuildingBase)));
+        shown.Transform.Rotation = LogicTerrainManager.GetRotation();
+        return shown;
     }
 }

@@ -2,12 +2,18 @@ using System.Numerics;
 using Vantor;
 using ZOLT.Client;
 using static ZOLT.AreaManager;
+using static ZOLT.GameplayBusGameplayState_Flag;
 
 namespace ZOLT;
 
 /// <summary>The sign over an area that can be opened next: its price, or the level that it asks for.</summary>
 public sealed class AreaLockView : View
 {
+    private const float HintDuration = 10;
+
+    /// <summary>A quest leads the player here.</summary>
+    private static readonly GameplayBusConditionData_Flag HintGameplayBusCondtion = new() { Flag = eFlag.MOUNTAIN_AREA_UNLOCK_HINT };
+
     private AreaSign sign = null!;
     private AreaViewState areaState;
     private AreaConfigItem? area;
@@ -20,13 +26,42 @@ public sealed class AreaLockView : View
         Refresh();
     }
 
-    public override void OnMessage(IMessage message) => Refresh();
+    public override void OnMessage(IMessage message)
+    {
+        if (message.Name == "PlayerLevelUp")
+        {
+            Refresh();
+        }
+        else if (areaState == AreaViewState.UNLOCK_NEXT && sign.Hint.Length == 0 && IsWanted)
+        {
+            StartRoutine(ShowHint());
+        }
+    }
 
     protected override void OnCreated()
     {
-        MessageList.Add("PlayerLevelUp");
+        MessageList.AddRange(["PlayerLevelUp", NotiConst.GAMEPLAY_BUS]);
         base.OnCreated();
         sign = SceneObject.AddScript<AreaSign>(s => s.Enabled = false);
+    }
+
+    private bool IsWanted =>
+        facade.GetManager<GameplayBusManager>(ManagerName.GameplayBusManager) is { } bus && HintGameplayBusCondtion.Match(bus.GameplayInfo);
+
+    /// <summary>Calls the player until the sign is tapped, but not for long.</summary>
+    private IEnumerator<Wait?> ShowHint()
+    {
+        sign.Hint = LumentaLocalization.TryGet("VILLAGE_AREA_TAP_HERE");
+        for (float passed = 0; passed < HintDuration && IsWanted && PageManager?.GetPopUpPageInfo(PageEnum.VILLAGE_UNLOCK_AREA) is null;)
+        {
+            yield return null;
+            passed += Engine.Time.FrameTime;
+        }
+
+        sign.Hint = "";
+        facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
+            GameplayBusMVCCommand_Trigger.eTriggerType.FLAG,
+            new GameplayBusTriggerFlagParam { Mode = GameplayBusTriggerFlagParam.eMode.REMOVE, Flag = eFlag.MOUNTAIN_AREA_UNLOCK_HINT }));
     }
 
     private void Refresh()
@@ -57,6 +92,9 @@ public sealed class AreaSign : VillageSign
 
     public bool Locked { get; set; }
 
+    /// <summary>Calls for a tap; empty when nothing does.</summary>
+    public string Hint { get; set; } = "";
+
     public override void Paint(Painter painter, Vector2 middle)
     {
         middle.Y += Swing * (float)Math.Sin(painter.Now * 2.2);
@@ -69,6 +107,11 @@ public sealed class AreaSign : VillageSign
         painter.Disc(middle, 60, skin);
         painter.Icon(Locked ? "lock" : "map", middle - new Vector2(0, 4), 84);
         painter.Text(Title, middle + new Vector2(0, 90), TextLook.Scene(36), .5f);
+        if (Hint.Length > 0)
+        {
+            painter.Text(Hint, middle - new Vector2(0, 96 + (Swing * MathF.Abs((float)Math.Sin(painter.Now * 5)))), TextLook.Scene(54), .5f);
+        }
+
         if (Words.Length > 0)
         {
             PricePill.Paint(painter, middle + new Vector2(0, 138), Words, 39, skin);

@@ -46,6 +46,8 @@ public sealed class BuildingsProxy : RecordProxy<BuildingDatas>
 
     public List<BuildingData> GetAll() => Record.buildings;
 
+    public List<DecorationData> GetAllDecorations() => Record.decorations;
+
     public BuildingData? Get(string? uid) => uid is null ? null : buildingDict.GetValueOrDefault(uid);
 
     public List<BuildingData> GetWithType(BuildingType type) =>

@@ -128,6 +128,20 @@ public sealed class BuildingLifeTests : IAsyncLifetime
         run.RunUntil(() => Views(run).TrueForAll(view => view.BuildingUID != farm.Id));
         Assert.False(terrain.HasBuilding(new GridPos(-3, 0)));
         Assert.Null(DataManager.ProduceOrders!.Get(farm.Id!));
+
+        // Its ground can be painted now, the storage cannot; what is not confirmed goes again.
+        SceneObject decorations = run.Find<DecorationView>()!.SceneObject;
+        int before = decorations.Children.Count;
+        Do(run, () => placement.StartDecorate(DataManager.Buildings!.NewBuildingIllusion(FeedingBay, 1)));
+        foreach (int x in (int[])[-3, -2, -3, 2])
+        {
+            Do(run, () => placement.MoveBuildingToGrid(new GridPos(x, 1)));
+        }
+
+        Assert.Equal(before + 2, decorations.Children.Count);
+        Do(run, placement.CancelBuild);
+        run.Game.Frames(2);
+        Assert.Equal((before, false), (decorations.Children.Count, placement.Editing));
     }
 
     private static BuildingData Build(GameRun run, PutBuilding placement, string configId, GridPos place)

@@ -11,6 +11,7 @@ namespace ZOLT;
 public sealed class BuildUIView : View
 {
     private const float Below = 30;
+    private const float FootHeight = 300;
 
     public Placement m_buildUIGroup { get; set; } = null!;
 
@@ -24,6 +25,9 @@ public sealed class BuildUIView : View
     /// <summary>Puts a building back where it was.</summary>
     public PressWidget m_backBtn { get; set; } = null!;
 
+    /// <summary>How many decorations are painted.</summary>
+    public RoundButton m_coinCount { get; set; } = null!;
+
     public override void OnMessage(IMessage message)
     {
         switch (message.Name)
@@ -34,6 +38,13 @@ public sealed class BuildUIView : View
             case "ModifyBuild":
                 UpdateUIState(isModify: true);
                 ShowConfirm(fits: true);
+                break;
+            case "StartDecorate":
+                UpdateUIState(isModify: false, isDecorating: true);
+                ShowConfirm(fits: true);
+                break;
+            case "UpdateDecorationCost" when message.Body is int count:
+                m_coinCount.Mark = count.ToString(System.Globalization.CultureInfo.InvariantCulture);
                 break;
             case "BuildingCollisionState" when message.Body is bool collides:
                 ShowConfirm(fits: !collides);
@@ -64,7 +75,7 @@ public sealed class BuildUIView : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["BeginBuild", "ModifyBuild", "BuildingCollisionState"]);
+        MessageList.AddRange(["BeginBuild", "ModifyBuild", "StartDecorate", "UpdateDecorationCost", "BuildingCollisionState"]);
         base.OnCreated();
         m_confirmBtn.AddButtonClickEvent(() => PutBuilding?.ConfirmBuild());
         m_cancelBtn.AddButtonClickEvent(() => PutBuilding?.CancelBuild());
@@ -81,8 +92,16 @@ public sealed class BuildUIView : View
     /// <summary>A grey button still answers: it says why nothing can stand there.</summary>
     private void ShowConfirm(bool fits) => m_confirmBtn.Skin = fits ? Skin.Kelp : Skin.Grey;
 
-    private void UpdateUIState(bool isModify)
+    private void UpdateUIState(bool isModify, bool isDecorating = false)
     {
+        m_coinCount.SceneObject.Active = isDecorating;
+        if (isDecorating)
+        {
+            // There is no building to float below.
+            Placement page = SceneObject.GetScript<Placement>()!;
+            (m_buildUIGroup.Left, m_buildUIGroup.Top) = ((page.Size.X - m_buildUIGroup.Size.X) / 2, page.Size.Y - FootHeight);
+        }
+
         BuildingData building = PutBuilding!.BuildingConstructInfo!.data;
         m_cancelBtn.SceneObject.Active = !isModify;
         m_backBtn.SceneObject.Active = isModify;

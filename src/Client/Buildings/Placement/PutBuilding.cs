@@ -36,6 +36,9 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
     /// <summary>A building that stood already is being moved.</summary>
     public bool Modifying { get; private set; }
 
+    /// <summary>Decorations are being painted onto the cells that the finger touches.</summary>
+    public bool Decorating { get; private set; }
+
     /// <summary>The building has come to another cell since it was taken up.</summary>
     public bool GridMoved { get; private set; }
 
@@ -44,8 +47,6 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
 
     Vector3? IBuildingPlacement.DraggedPlace =>
         GridMoved && BuildingConstructInfo?.buildingObj.OrNull() is { } building ? building.Transform.Position : null;
-
-    bool IBuildingPlacement.Decorating => false;
 
     /// <summary>Takes a building into hand that the player wants to buy.</summary>
     /// <param name="building">It has no id yet.</param>
@@ -56,6 +57,16 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
         MoveBuildingToGrid(FirstPlace());
         Editing = true;
         TellEditState(1);
+    }
+
+    /// <summary>Lets the player paint decorations of a kind.</summary>
+    public void StartDecorate(BuildingData decoration)
+    {
+        BuildingConstructInfo = new BuildingConstructInfo(decoration);
+        facade.SendMessageCommand("StartDecorate");
+        Decorating = true;
+        Editing = true;
+        facade.SendMessageCommand("BuildingCollisionState", false);
     }
 
     /// <summary>Takes a building up that stands in the village.</summary>
@@ -84,13 +95,19 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
             return;
         }
 
-        grid = OnSand(grid);
+        grid = Decorating ? grid : OnSand(grid);
         if (grid == building.gridCenter)
         {
             return;
         }
 
         building.gridCenter = grid;
+        if (Decorating)
+        {
+            facade.SendMessageCommand("MoveDecorate");
+            return;
+        }
+
         SetGridInfo(building);
         GridMoved = true;
         facade.SendMessageCommand("MoveBuild");
@@ -112,6 +129,13 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
             facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("REEF_BUILDING_PLACE_HINT"));
             facade.SendMessageCommand("BuildingCollision");
             return false;
+        }
+
+        if (Decorating)
+        {
+            facade.SendMessageCommand("ConfirmBuild");
+            ResetState();
+            return true;
         }
 
         Engine.Log.Info($"Building position:{building.gridCenter}");
@@ -174,9 +198,9 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
 
     public override void ManageLateUpdate()
     {
-        if (Editing && Dragging && !Engine.Input.IsOverUi && Engine.Input.Touches.Count == 1)
+        if (Editing && (Dragging || Decorating) && !Engine.Input.IsOverUi && Engine.Input.Touches.Count == 1)
         {
-            MoveBuildingToGrid(LogicTerrainManager!.GetGridByScreenPos(Engine.Input.Pointer - mouseOffset));
+            MoveBuildingToGrid(LogicTerrainManager!.GetGridByScreenPos(Engine.Input.Pointer - (Decorating ? Vector2.Zero : mouseOffset)));
         }
     }
 
@@ -228,7 +252,7 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
     {
         Dragging = false;
         Editing = false;
-        (Modifying, GridMoved) = (false, false);
+        (Modifying, Decorating, GridMoved) = (false, false, false);
         TellEditState(0);
     }
 

@@ -13,6 +13,7 @@ public sealed class ToBuildGridView : View
 
     private readonly List<SceneObject> m_grids = [];
     private readonly List<SceneObject> m_collisionBuildingGrids = [];
+    private readonly List<SceneObject> _debugGrid = [];
     private readonly Stack<SceneObject> spare = [];
     private CellMarkers markers = null!;
 
@@ -43,6 +44,9 @@ public sealed class ToBuildGridView : View
             case "MoveBuild":
                 ShowFootprint();
                 break;
+            case "BuildingTryDebugGrid":
+                ToggleDebugGrid();
+                break;
             default:
                 RemoveAll();
                 break;
@@ -52,8 +56,26 @@ public sealed class ToBuildGridView : View
     protected override void OnCreated()
     {
         markers = new CellMarkers(ReefPlan.CellSize * scale);
-        MessageList.AddRange(["BeginBuild", "ModifyBuild", "MoveBuild", "ConfirmBuild", "CancelBuild", "SellBuild"]);
+        MessageList.AddRange(["BeginBuild", "ModifyBuild", "MoveBuild", "ConfirmBuild", "CancelBuild", "SellBuild", "BuildingTryDebugGrid"]);
         base.OnCreated();
+    }
+
+    /// <summary>Shows developers the grid, whatever lies on it, or takes it away.</summary>
+    private void ToggleDebugGrid()
+    {
+        if (_debugGrid.Count > 0)
+        {
+            PutAway(_debugGrid);
+            return;
+        }
+
+        for (int x = -10; x < 10; x++)
+        {
+            for (int y = -50; y <= 0; y++)
+            {
+                _debugGrid.Add(Put(new GridPos(x, y), eGridType.GREEN, Nearer));
+            }
+        }
     }
 
     private void ShowFootprint()

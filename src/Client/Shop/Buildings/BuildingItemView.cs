@@ -86,7 +86,7 @@ public sealed class BuildingItemView : Cell
                 ? LumentaLocalization.TryGet("VILLAGE_BUILDING_MAX_LIMIT")
                 : LumentaLocalization.TryGet("VILLAGE_BUILDING_LIMIT", ("RANK", next)));
         }
-        else if (CanPay)
+        else if (CanPay || data.state == eState.DECORATION)
         {
             StartBuild();
         }
@@ -106,7 +106,15 @@ public sealed class BuildingItemView : Cell
         if (SceneObject.GetScriptInParents<ShopPanelView>() is { IsValid: true } shop)
         {
             shop.Leave();
-            AppFacade.Instance.GetManager<PutBuilding>(ManagerName.PutBuilding)?.StartBuild(building);
+            PutBuilding? placement = AppFacade.Instance.GetManager<PutBuilding>(ManagerName.PutBuilding);
+            if (data.state == eState.DECORATION)
+            {
+                placement?.StartDecorate(building);
+            }
+            else
+            {
+                placement?.StartBuild(building);
+            }
         }
     }
 

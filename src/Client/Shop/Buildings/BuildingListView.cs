@@ -34,6 +34,9 @@ public sealed class BuildingListView : Base, ICellSource
         return lists[state].Count > 0;
     }
 
+    /// <summary>Whether anything on the present tab is like that.</summary>
+    public bool Has(Predicate<BuildingShopItemData> match) => Shown.Exists(match);
+
     public void SwitchPage(eState newState)
     {
         InitBuildingShopData();

@@ -73,15 +73,22 @@ public sealed class ShopPanelView : UIPanel
         if (foot.Active)
         {
             int level = DataManager.PlayerStatus!.Level;
-            string words = LumentaLocalization.TryGet(
-                "FOOD_FACTORY_CAPACITY_1",
-                ("OWNED", BuildingShopRules.OwnedFactories(deluxe: false)), ("NUM", BuildingShopRules.FactoryCapacity(deluxe: false, level)));
+            string words = Count("FOOD_FACTORY_CAPACITY_1", deluxe: false);
             if (BuildingShopRules.NextFactories(deluxe: false, level) is { } next)
             {
                 words += "  " + LumentaLocalization.TryGet("FOOD_FACTORY_CAPACITY_2", ("NUM", next.More), ("PLAYERLEVEL", next.Level));
             }
 
+            if (list.Has(static item => BuildingShopRules.IsDeluxeFishery(item.BuildingId)))
+            {
+                words += "\n" + Count("FOOD_FACTORY_CAPACITY_DELUXE", deluxe: true);
+            }
+
             capacity.SetRawText(words);
         }
+
+        string Count(string key, bool deluxe) => LumentaLocalization.TryGet(
+            key, ("OWNED", BuildingShopRules.OwnedFactories(deluxe)),
+            ("NUM", BuildingShopRules.FactoryCapacity(deluxe, DataManager.PlayerStatus!.Level)));
     }
 }

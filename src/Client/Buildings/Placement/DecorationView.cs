@@ -1,0 +1,143 @@
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction;
+
+namespace ZOLT;
+
+/// <summary>The decorations of the village, and those that the player is painting onto its cells.</summary>
+public sealed class DecorationView : View
+{
+    /// <summary>Those that the player's records hold.</summary>
+    private readonly Dictionary<GridPos, SceneObject> placed = [];
+
+    /// <summary>Those of the present run; nothing is kept before the player confirms it.</summary>
+    private readonly Dictionary<GridPos, SceneObject> painted = [];
+
+    public override void OnMessage(IMessage message)
+    {
+        switch (message.Name)
+        {
+            case "InitConstructedBuilding":
+                ShowAll();
+                break;
+            case "StartDecorate":
+                painted.Clear();
+                facade.SendMessageCommand("UpdateDecorationCost", 0);
+                break;
+            case "MoveDecorate" when PutBuilding?.BuildingConstructInfo is { } info:
+                Paint(info.data, info.gridCenter);
+                break;
+            case "ConfirmBuild" when PutBuilding is { Decorating: true, BuildingConstructInfo: { } info }:
+                Keep(info.data.ConfigId);
+                break;
+            case "ConfirmBuild" when PutBuilding?.BuildingConstructInfo is { } info:
+                ClearUnder(info);
+                break;
+            case "CancelBuild" when PutBuilding is { Decorating: true }:
+                Forget();
+                break;
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(["InitConstructedBuilding", "StartDecorate", "MoveDecorate", "ConfirmBuild", "CancelBuild"]);
+        base.OnCreated();
+    }
+
+    private void ShowAll()
+    {
+        foreach (SceneObject old in placed.Values)
+        {
+            old.Destroy();
+        }
+
+        placed.Clear();
+        foreach (DecorationData decoration in DataManager.Buildings?.GetAllDecorations() ?? [])
+        {
+            if (DataManager.ConfigBuilding.Get(decoration.configId) is { } row && Create(row.GetShopItem().visual_id, decoration.gridPos) is { } shown)
+            {
+                placed[decoration.gridPos] = shown;
+            }
+        }
+    }
+
+    /// <summary>One touch may cross a cell often; it gets one decoration, in the place of the one that stood there.</summary>
+    private void Paint(BuildingData decoration, GridPos cell)
+    {
+        if (painted.ContainsKey(cell) || LogicTerrainManager?.CanBuild(cell) != true || Create(decoration.VisualId, cell) is not { } shown)
+        {
+            return;
+        }
+
+        if (placed.TryGetValue(cell, out SceneObject? old))
+        {
+            old.Active = false;
+        }
+
+        painted.Add(cell, shown);
+        facade.SendMessageCommand("UpdateDecorationCost", painted.Count);
+    }
+
+    private void Keep(string configId)
+    {
+        DecorateVillage action = new() { configId = configId, cells = [.. painted.Keys.Select(static cell => new BuildingPosition(cell))] };
+        if (painted.Count == 0 || !GameActionManager!.TryRunAction(action))
+        {
+            Forget();
+            return;
+        }
+
+        foreach ((GridPos cell, SceneObject shown) in painted)
+        {
+            Remove(cell);
+            placed.Add(cell, shown);
+        }
+
+        painted.Clear();
+    }
+
+    private void Forget()
+    {
+        foreach ((GridPos cell, SceneObject shown) in painted)
+        {
+            shown.Destroy();
+            if (placed.TryGetValue(cell, out SceneObject? old))
+            {
+                old.Active = true;
+            }
+        }
+
+        painted.Clear();
+    }
+
+    /// <summary>Where a building stands, decorations go.</summary>
+    private void ClearUnder(BuildingConstructInfo building)
+    {
+        List<GridPos> covered = [.. building.gridpos.Select(static cell => cell.pos).Where(placed.ContainsKey)];
+        if (covered.Count > 0
+            && GameActionManager!.TryRunAction(new DecorateVillage { cells = covered.ConvertAll(static cell => new BuildingPosition(cell)) }))
+        {
+            covered.ForEach(Remove);
+        }
+    }
+
+    private void Remove(GridPos cell)
+    {
+        if (placed.Remove(cell, out SceneObject? old))
+        {
+            old.Destroy();
+        }
+    }
+
+    private SceneObject? Create(string visualId, GridPos cell)
+    {
+        SceneObject? shown = BuildingViews.CreateLook(visualId, SceneObject);
+        if (shown is not null)
+        {
+            shown.Transform.Position = LogicTerrainManager.GetViewWorldPositionByGrid(cell);
+        }
+
+        return shown;
+    }
+}

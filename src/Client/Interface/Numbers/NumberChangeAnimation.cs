@@ -1,0 +1,50 @@
+using System.Globalization;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Lets the text beside it count from one number to another.</summary>
+public sealed class NumberChangeAnimation : Script
+{
+    private int targetValue;
+    private Routine? counting;
+
+    /// <summary>Seconds; small steps end sooner.</summary>
+    public float duration { get; set; } = 1;
+
+    /// <summary>Numbers in a second.</summary>
+    public float minSpeed { get; set; } = 10;
+
+    [NotAuthored]
+    public Func<int, string>? FormatNumber { get; set; }
+
+    /// <summary>Counts on from where it last went.</summary>
+    public void RunAnim(int value) => RunAnim(targetValue, value);
+
+    public void RunAnim(int start, int end)
+    {
+        counting?.Stop();
+        targetValue = end;
+        counting = StartRoutine(Count(start, end));
+    }
+
+    private IEnumerator<Wait?> Count(int start, int end)
+    {
+        Show(start);
+        int way = Math.Sign(end - start);
+        long whole = Math.Abs((long)end - start);
+        float passed = 0;
+        for (long gone = 0; passed < duration && gone < whole;)
+        {
+            yield return null;
+            passed += Engine.Time.FrameTime;
+            gone = Math.Min(whole, Math.Max((long)(whole * Math.Min(1, passed / duration)), (long)(minSpeed * passed)));
+            Show((int)(start + (way * gone)));
+        }
+
+        Show(end);
+    }
+
+    private void Show(int value) =>
+        SceneObject.GetScript<ITextWidget>().SetRawText(FormatNumber?.Invoke(value) ?? value.ToString(CultureInfo.InvariantCulture));
+}

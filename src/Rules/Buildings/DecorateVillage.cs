@@ -1,0 +1,54 @@
+using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Core.World;
+
+namespace ZOLT.GameAction;
+
+/// <summary>Puts decorations onto cells of the village, or clears them.</summary>
+[Action(ActionChannel.OrderPlayer)]
+public sealed class DecorateVillage : ReplayAction
+{
+    /// <summary>The kind of decoration; null clears the cells.</summary>
+    [ActionParameter("config_id")]
+    public string? configId;
+
+    [ActionParameter("cells")]
+    public List<BuildingPosition>? cells;
+}
+
+[ActorActionHandleClass(typeof(DecorateVillage))]
+public static class DecorateVillageHandler
+{
+    [ReplayActionCheck]
+    public static void Check(HandlerContext context, DecorateVillage action)
+    {
+        if (action.cells is null || action.cells.Contains(null!))
+        {
+            throw new ValidationException("DecorateVillage Error : no cells are named.");
+        }
+
+        if (action.configId is not null && context.GameConfigCollection.GetBuildingConfig().Get(action.configId)?.type != (int)BuildingType.DECORATION)
+        {
+            throw new ValidationException($"DecorateVillage Error : {action.configId} is no decoration.");
+        }
+    }
+
+    [ReplayActionPreHandle]
+    public static void PreHandle(HandlerContext context, DecorateVillage action)
+    {
+        Check(context, action);
+        BuildingsProxy buildings = context.PlayerData.GetBuildings();
+        foreach (GridPos cell in action.cells!.Select(static cell => cell.ToGridPos()))
+        {
+            if (action.configId is null)
+            {
+                buildings.RemoveDecoraion(cell);
+            }
+            else
+            {
+                buildings.AddDecoration(action.configId, cell);
+            }
+        }
+
+        buildings.Save();
+    }
+}

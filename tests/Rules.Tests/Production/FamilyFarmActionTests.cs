@@ -1,0 +1,74 @@
+using Dorvane.BaseGame.Core.World;
+using ZOLT.GameAction;
+using ZOLT.GameAction.FamilyFarm;
+
+namespace ZOLT.Rules.Tests.Production;
+
+public sealed class FamilyFarmActionTests
+{
+    private const long T = TestWorld.Noon;
+    private const int Hour = 3600;
+
+    private readonly PlayerData player = TestWorld.Player();
+
+    private long Food => player.GetStorage().GetItemAmount(ItemTypeConfig.CurrencyFood);
+
+    [Fact]
+    public void Harvest_gives_what_was_made_since_the_last_one()
+    {
+        string area = OpenArea();
+        long speed = player.GetFamilyFarm().GetProduceSpeed(area);
+        long before = Food;
+
+        player.Run(new HarvestFamilyFarm { areaIds = [area] }, T + Hour);
+        player.Run(new HarvestFamilyFarm { areaIds = [area] }, T + Hour);
+
+        Assert.InRange(Food - before, speed - 1, speed);
+        player.Refuses<ValidationException>(new HarvestFamilyFarm { areaIds = [area, "no such area"] }, T + (2 * Hour));
+        Assert.InRange(Food - before, speed - 1, speed);
+    }
+
+    /// <summary>An area keeps no more than one full order, however often the player looks in.</summary>
+    [Fact]
+    public void What_was_made_while_away_waits_until_it_is_taken()
+    {
+        string area = OpenArea();
+        long before = Food;
+        player.Run(new StoreOfflineFamilyProduct { areaIds = [area] }, T + (100 * Hour));
+        player.Run(new StoreOfflineFamilyProduct { areaIds = [area] }, T + (200 * Hour));
+        long kept = player.GetFamilyFarm().GetArea(area)!.products.Sum(static product => product.amount);
+        Assert.Equal((before, player.GetProduceOrders().GetMaxProductAmount(player.GetProduceOrders().Get(area)!)), (Food, kept));
+
+        player.Run(new CollectStoredProduct { isAdsDouble = true }, T + (200 * Hour));
+        player.Run(new CollectStoredProduct(), T + (200 * Hour));
+
+        Assert.Equal(before + (2 * kept), Food);
+    }
+
+    /// <summary>An area that opened while the records were loaded has made nothing yet.</summary>
+    [Fact]
+    public void Idle_area_gives_nothing()
+    {
+        string area = OpenArea();
+        player.GetProduceOrders().Get(area)!.orderTime = 0;
+        long before = Food;
+
+        player.Run(new HarvestFamilyFarm { areaIds = [area] }, T + Hour);
+
+        Assert.Equal(before, Food);
+    }
+
+    private string OpenArea()
+    {
+        const string Breed = "300001";
+        player.GetPlayerStatus().AddPlayerExp(int.MaxValue);
+        FamilyFarmProxy farm = player.GetFamilyFarm();
+        string area = farm.GetAreaWithBreedID(Breed).ToString(System.Globalization.CultureInfo.InvariantCulture);
+        farm.UnlockLand(area);
+        FishDatasProxy sharks = player.GetFishes();
+        sharks.Add(sharks.SpawnNewShark(TestWorld.ProfileId, "Ann", Breed, 20, skillLevel: null), player.Context(), null, null);
+        farm.UpdateAreaProduce(area, T);
+        Assert.NotEqual(0, farm.GetProduceSpeed(area));
+        return area;
+    }
+}
