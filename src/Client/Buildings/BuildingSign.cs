@@ -9,6 +9,7 @@ public sealed class BuildingSign : VillageSign
 {
     private string name = "";
     private string time = "";
+    private string icon = "";
     private float level;
     private BusyState state;
     private bool isDone;
@@ -26,15 +27,20 @@ public sealed class BuildingSign : VillageSign
         : leftTime > VillageSettings.Instance.Village.cooldownCheapTime ? BusyState.Normal
         : BusyState.Cheap;
 
-    public void ShowTimer(BuildingData building, long now)
+    public void ShowTimer(BuildingData building, long now) =>
+        ShowTimer(LumentaLocalization.TryGet(building.Name), building.ConstructLeftTime(now), building.CostTime());
+
+    /// <param name="what">In the player's language.</param>
+    /// <param name="left">Seconds, as <paramref name="whole"/>.</param>
+    public void ShowTimer(string what, int left, int whole)
     {
-        int left = building.ConstructLeftTime(now);
-        (name, time) = (LumentaLocalization.TryGet(building.Name), TimeManager.GetTimeStr(left, ""));
-        level = 1 - (left / (float)Math.Max(1, building.CostTime()));
+        (name, time) = (what, TimeManager.GetTimeStr(left, ""));
+        level = 1 - (left / (float)Math.Max(1, whole));
         (state, isDone, Enabled) = (StateOf(left), false, true);
     }
 
-    public void ShowDone() => (isDone, Enabled) = (true, true);
+    /// <param name="sign">The icon that calls the player.</param>
+    public void ShowDone(string sign = "sign-tick") => (icon, isDone, Enabled) = (sign, true, true);
 
     public override void Paint(Painter painter, Vector2 middle)
     {
@@ -42,7 +48,7 @@ public sealed class BuildingSign : VillageSign
         {
             Vector2 centre = middle + new Vector2(0, 8 * (float)Math.Sin(painter.Now * 3));
             painter.Disc(centre, 57, Skin.Kelp with { Radius = 57 });
-            painter.Icon("sign-tick", centre - new Vector2(0, 5), 66);
+            painter.Icon(icon, centre - new Vector2(0, 5), 66);
             return;
         }
 

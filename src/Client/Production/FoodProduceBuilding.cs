@@ -94,7 +94,7 @@ public class FoodProduceBuilding : BuildingBase
         eState state = data.InConstructing(now) || data.CanClaim(now) ? eState.NULL : produce.GetOrderState(uid) ?? eState.NULL;
         bool isReady = state is eState.GENERATING_COLLECTABLE or eState.FULL;
         UpdateBuildingTouchPriority(TouchPriority.CLAIM_FOOD, isReady);
-        goods.Enabled = isReady;
+        goods.Enabled = isReady && !IsEditing;
         if (isReady)
         {
             goods.Show(ItemIcons.Of(DataManager.ProduceOrders!.GetOrderItemID(produce.GetOrder(uid)!)), state == eState.FULL, produce.GetOrderShare(uid));

@@ -1,0 +1,55 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>A nest. Its sign says how long the parents still need, and calls when there is something to do.</summary>
+[BuildingView(BuildingType.BREEDING_ROOM)]
+public sealed class BreedingHouse : BuildingBase
+{
+    private BuildingSign nestSign = null!;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        nestSign = new SceneObject("Nest", GetLocationOfVfx()).AddScript<BuildingSign>(static sign => sign.Enabled = false);
+    }
+
+    protected override void OnLoaded()
+    {
+        base.OnLoaded();
+        if (Data?.Id is not null)
+        {
+            StartTimer(nameof(ShowBreeding), 0, ShowBreeding, 1);
+        }
+    }
+
+    private void ShowBreeding()
+    {
+        if (Data is not { Id: { } room } data)
+        {
+            return;
+        }
+
+        switch (data.IsWorking() ? BreedingHelper.GetState(room) : BreedingState.NULL)
+        {
+            case BreedingState.CHOOSED:
+                nestSign.ShowDone("wheel");
+                break;
+            case BreedingState.BREEDING when BreedingHelper.IsBreedingFinished(room):
+                nestSign.ShowDone("egg");
+                break;
+            case BreedingState.BREEDING:
+                nestSign.ShowTimer(
+                    LumentaLocalization.TryGet(data.Name), BreedingHelper.GetLeftTime(room),
+                    BreedingActionHelper.GetBreedingNeedTime(DataManager.GameConfigCollection, DataManager.PlayerData!, room));
+                break;
+            case BreedingState.WAITING_HELP:
+                nestSign.ShowDone("friends");
+                break;
+            default:
+                nestSign.Enabled = false;
+                break;
+        }
+    }
+}

@@ -1,0 +1,92 @@
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>What a storage holds.</summary>
+public sealed class StoragePanel : UIPanel
+{
+    private BuildingData? buildingData;
+
+    public UIList? listObj { get; set; }
+
+    public PressWidget? upgradeButton { get; set; }
+
+    /// <summary>How full it is, if it has a limit.</summary>
+    public WaterBar? capacityProcessBar { get; set; }
+
+    public ITextWidget? hintText { get; set; }
+
+    public ITextWidget? PanelTitleText { get; set; }
+
+    public override void SetArg(object? argObj)
+    {
+        if (argObj is SimpleObject<string?> { val: { } uid } && DataManager.Buildings?.Get(uid) is { } building)
+        {
+            buildingData = building;
+            Refresh();
+        }
+    }
+
+    public override void OnMessage(IMessage message)
+    {
+        if (message.Body is string uid && uid == buildingData?.Id)
+        {
+            Back();
+        }
+    }
+
+    public override void Back()
+    {
+        base.Back();
+        facade.SendMessageCommand("VillageCamera.Release");
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add("BuildingClaimed");
+        base.OnCreated();
+        upgradeButton.AddButtonClickEvent(() => PageManager?.PopUpPage(
+            PageEnum.BUILDING_STORAGE_UPGRADE, PageAnimationType.SHOW_FROM_BOTTOM, new SimpleObject<string?>(buildingData!.Id), single: true));
+    }
+
+    private void Refresh()
+    {
+        StorageProxy storage = DataManager.Storage!;
+        StorageConfig.StockType stock = BuildingConfig.GetStorageStockTypeByBuildingConfigId(buildingData!.ConfigId);
+        List<Item> held = [.. storage.GetAll(stock).Values.Where(static item => item.amount > 0).Select(DataManager.ItemGenerator.SpawnItem)];
+        PanelTitleText.SetLocalization(buildingData.Name);
+        hintText.SetRawText(LumentaLocalization.TryGet(
+            held.Count == 0 ? "STORAGE_EMPTY" : stock == StorageConfig.StockType.GIANT_FOOD ? "STORAGE_HINT_GIANT" : "STORAGE_HINT"));
+        listObj!.Fill(held.Select(item => new Gift(ItemIcons.Of(item), ItemService.FormatFoodAmount(AmountOf(item)), Skin.Lagoon)));
+        upgradeButton!.SceneObject.Active = buildingData.NextLevelIllusion is not null;
+        capacityProcessBar!.SceneObject.Active = storage.HasCapacityLimit(stock);
+        if (storage.HasCapacityLimit(stock))
+        {
+            long total = storage.GetTotalItems(stock);
+            capacityProcessBar.Level = Math.Min(1, total / (float)storage.GetCapacity(stock));
+            capacityProcessBar.Text = $"{Amounts.Write(total)} / {Amounts.Write(storage.GetCapacity(stock))}";
+        }
+    }
+
+    /// <summary>What the farm has just made is the player's already.</summary>
+    private long AmountOf(Item item) => ProduceManager?.GetFoodAmount(item.ItemId) ?? item.Amount;
+}
+
+/// <summary>Offers more room in a storage.</summary>
+public sealed class StorageUpgradePanel : BuildingUpgradePanel
+{
+    /// <summary>The room now, and what the next level adds.</summary>
+    public UIList? figures { get; set; }
+
+    protected override void Refresh()
+    {
+        StorageProxy storage = DataManager.Storage!;
+        StorageConfig.StockType stock = BuildingConfig.GetStorageStockTypeByBuildingConfigId(buildingData.ConfigId);
+        int now = storage.GetCapacity(stock);
+        int more = storage.GetNextCapacity(stock) - now;
+        figures!.Fill<Outcome>(
+            [new("chest", LumentaLocalization.TryGet("FARM_CAPACITY", ("NUM", Amounts.Write(now))), more > 0 ? $"+{Amounts.Write(more)}" : "")]);
+    }
+}
