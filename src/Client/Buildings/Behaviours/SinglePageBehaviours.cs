@@ -38,7 +38,7 @@ public sealed class BuildingBehaviour_Breeding : BuildingBehaviourBase
 {
     public override bool OnVisualSelected()
     {
-        FeaturePages.PopUp(PageEnum.BREED_ENTRANCE, arg: new SimpleObject<string?>(Id));
+        BreedingRoomPages.Open(Id!);
         return false;
     }
 }

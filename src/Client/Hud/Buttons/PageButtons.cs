@@ -184,7 +184,7 @@ public sealed class HudButtonSocial : HudButtonBase
     }
 }
 
-/// <summary>Two sharks that the player brings together.</summary>
+/// <summary>The nests: first one in which something waits for the player, then a free one.</summary>
 public sealed class HudButtonBreed : HudButtonBase
 {
     protected override void OnStart() => Repeat(UpdateFeatureUnlock, 2);
@@ -192,6 +192,23 @@ public sealed class HudButtonBreed : HudButtonBase
     protected override void OnClick()
     {
         base.OnClick();
-        FeaturePages.PopUp(PageEnum.BREED_ENTRANCE);
+        string? room = DataManager.Buildings!.GetWithType(BuildingType.BREEDING_ROOM).Where(static nest => nest.IsWorking())
+            .OrderBy(static nest => Rank(nest.Id!)).FirstOrDefault()?.Id;
+        if (room is null)
+        {
+            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("BREEDING_ROOM_NOT_BUILT"));
+        }
+        else
+        {
+            BreedingRoomPages.Open(room);
+        }
     }
+
+    private static int Rank(string room) => BreedingHelper.GetState(room) switch
+    {
+        BreedingState.CHOOSED => 0,
+        BreedingState.BREEDING when BreedingHelper.IsBreedingFinished(room) => 0,
+        BreedingState.NULL or BreedingState.CHOOSING => 1,
+        _ => 2,
+    };
 }
