@@ -90,6 +90,12 @@ public sealed class BattleRoadTests : IAsyncLifetime
 
         run.RunUntil(() => Battles.Service!.Frame > 50);
 
+        MapEventStoryConfig endless = DataManager.ConfigMapEvent.GetStories(story => story.endless_event_list is { Count: > 0 })[0];
+        List<ArenaPlayer>? rivals = null;
+        Arena.MatchEndlessMode($"{endless.event_list[0].sub_event_id}", opponents => rivals = opponents ?? []);
+        run.RunUntil(() => rivals is not null);
+        Assert.Equal(endless.endless_event_list![0].battle_amount, rivals!.Count);
+
         // Whoever leaves in the middle has lost, once.
         int losses = DataManager.Arena.LoseCount;
         for (int restarts = 0; restarts < 2; restarts++)
@@ -120,7 +126,10 @@ public sealed class BattleRoadTests : IAsyncLifetime
         MapEventInstanceBattleEvent battles = DataManager.MapEvent.GetAll().OfType<MapEventInstanceBattleEvent>().First();
         Assert.True(MapEventActionHelper.ViewMapEventRule(battles.InstanceId));
         List<FishData> lent =
-            [.. MapEventActionHelper.GenerateBattleEventPlayerTeam(battles.InstanceId)!.Take(3).Select((shark, place) => shark ?? team[place])];
+        [
+            .. MapEventActionHelper.GenerateBattleEventPlayerTeam(battles.InstanceId)!.Take(3)
+                .Select((shark, place) => shark ?? team[place]),
+        ];
         List<FishData> opponents = MapEventActionHelper.GenerateBattleEventOpponentTeam(battles.InstanceId, lent)!;
         Assert.True(Arena.StartBattleEvent(battles, team, opponents, null, null, null));
         Fight();

@@ -1,6 +1,4 @@
 using Dorvane.BaseGame.Core.Actions;
-using Dorvane.BaseGame.Core.Config;
-using Dorvane.BaseGame.Core.Random;
 using Dorvane.BaseGame.Core.World;
 using Dorvane.BaseGame.Essential.LiveEvents;
 using ZOLT.GameAction.Battle;
@@ -10,51 +8,25 @@ using ZOLT.GameAction.MapEvent.BossFightEvent;
 
 namespace ZOLT.Rules.Tests.MapEvents;
 
-/// <summary>A player who wins everything on the globe, through actions that are asked and run as in the game.</summary>
-internal sealed class GlobePlayer
+/// <summary>Does and wins everything that the globe offers a player.</summary>
+/// <param name="player">The player's records.</param>
+/// <param name="run">Asks an action's check, runs the action and gives back its handler's result.</param>
+/// <param name="now">The time in server seconds.</param>
+internal sealed class GlobePlayer(Func<PlayerData> player, Func<ReplayAction, object?> run, Func<long> now)
 {
-    private static readonly string[] Species = ["100012", "200013", "300014", "200021"];
-
-    private readonly GameWorld world;
-    private readonly GLibcRandR random = new(1);
-
-    public GlobePlayer(GameConfigCollection configs, int level, int tier, LiveEventCollection? liveEvents = null)
-    {
-        Player = TestWorld.Player(configs);
-        world = new GameWorld(configs, Player, liveEvents);
-        while (Player.GetPlayerStatus().Level < level)
-        {
-            Player.GetPlayerStatus().AddPlayerExp(Player.GetPlayerStatus().GetCurrentExpMax());
-        }
-
-        Player.GetArena().SetScore(configs.GetArenaConfig().Get(tier)!.score, TestWorld.Noon);
-        for (int area = Player.GetArena().ExplorationsCount; area <= tier; area++)
-        {
-            Player.GetArena().AddExploration(area);
-        }
-
-        foreach (string breed in Species)
-        {
-            Player.GetFishes().Add(
-                Player.GetFishes().SpawnNewShark(TestWorld.ProfileId, breed, breed, 250, null), Player.Context(random), null, null);
-        }
-    }
-
-    public PlayerData Player { get; }
-
-    public long Now { get; set; } = TestWorld.Noon;
-
     /// <summary>How many actions have run, by name.</summary>
     public SortedDictionary<string, int> Ran { get; } = [];
+
+    private PlayerData Player => player();
+
+    private long Now => now();
 
     private List<FishData> OwnTeam => [.. Player.GetFishes().GetAll().Take(ArenaProxy.GroutMemberCount)];
 
     public object? Run(ReplayAction action)
     {
-        HandlerContext context = new(TestWorld.ProfileId, world, Now, random);
-        ActionHandlers.Instance.Check(context, action);
         Ran[action.GetType().Name] = Ran.GetValueOrDefault(action.GetType().Name) + 1;
-        return ActionHandlers.Instance.PreHandle(context, action);
+        return run(action);
     }
 
     /// <summary>Does the next thing in an event; false when there is nothing to do but wait.</summary>
@@ -150,7 +122,7 @@ internal sealed class GlobePlayer
         {
             mode = mode,
             eventInstanceId = mapEvent.InstanceId,
-            player = Side(TestWorld.ProfileId, team),
+            player = Side(Player.ProfileId!, team),
             opponent = opponent,
         })!;
         Run(new FinishBattle
@@ -160,6 +132,37 @@ internal sealed class GlobePlayer
             battleEndOpponentLife = [0, 0, 0],
             battleEndPlayerLife = [9, 9, 9],
         });
+    }
+
+    /// <summary>What happens by itself each second.</summary>
+    public void Tick(LiveEventCollection liveEvents, string? timeZone)
+    {
+        MapEventProxy events = Player.GetMapEvent();
+        Run(new RefreshMapEvent());
+        foreach (MapEventInstance running in events.GetAll().ToArray())
+        {
+            if (!running.IsLiveStory() && running.Expired(Now))
+            {
+                Run(new ContinueStoryLine { eventInstanceId = running.InstanceId });
+            }
+            else if (running.IsLiveEventStory()
+                && !(running is MapEventInstanceIdleEvent && running.IsJoined())
+                && !LiveMapEventHelper.IsMapEventInstanceActive(liveEvents, running, timeZone, Now))
+            {
+                Run(new ExpireLiveStory { eventInstanceId = running.InstanceId });
+            }
+        }
+
+        foreach (LiveEventItem liveEvent in LiveMapEventHelper.GetAllMapEventConfigs(liveEvents))
+        {
+            foreach (string story in LiveMapEventHelper.GetStoryValue(liveEvent)!)
+            {
+                if (CreateLiveStoryHelper.CanCreateLiveEventStory(story, Player, liveEvent, Now, timeZone))
+                {
+                    Run(new CreateLiveStory { liveEventId = liveEvent.EventId, storyId = story });
+                }
+            }
+        }
     }
 
     private bool Continue(MapEventInstance mapEvent)

@@ -1,7 +1,5 @@
 using Dorvane.BaseGame.Core.Activity;
-using Dorvane.BaseGame.Core.World;
 using Dorvane.BaseGame.Essential.LiveEvents;
-using ZOLT.GameAction.MapEvent;
 
 namespace ZOLT.Rules.Tests.MapEvents;
 
@@ -28,15 +26,16 @@ public sealed class MapEventWeekTests
     [InlineData(60)]
     public void A_week_passes_without_a_refused_action(int level)
     {
-        GlobePlayer globe = new(TestWorld.SentConfigs, level, tier: Math.Clamp((level - 8) / 2, 0, 14), LiveEvents);
-        for (int hour = 0; hour < Week; hour++, globe.Now += Hour)
+        GlobeWorld world = new(TestWorld.SentConfigs, level, tier: Math.Clamp((level - 8) / 2, 0, 14), LiveEvents);
+        GlobePlayer globe = world.Globe;
+        for (int hour = 0; hour < Week; hour++, world.Now += Hour)
         {
             for (int second = 0; second < 3; second++)
             {
-                Tick(globe);
+                globe.Tick(LiveEvents, null);
             }
 
-            List<MapEventInstance> events = globe.Player.GetMapEvent().GetAll();
+            List<MapEventInstance> events = world.Player.GetMapEvent().GetAll();
             Assert.Equal(events.Count, events.Select(running => (running.Point!.AreaId, running.Point.Slot)).Distinct().Count());
 
             // Four visits a day.
@@ -48,37 +47,6 @@ public sealed class MapEventWeekTests
 
         Assert.Equal(level >= 9, globe.Ran.ContainsKey("ContinueStoryLine"));
         Assert.InRange(globe.Ran.GetValueOrDefault("CreateLiveStory"), 0, 7 * 30);
-    }
-
-    /// <summary>What happens by itself each second.</summary>
-    private static void Tick(GlobePlayer globe)
-    {
-        MapEventProxy events = globe.Player.GetMapEvent();
-        globe.Run(new RefreshMapEvent());
-        foreach (MapEventInstance running in events.GetAll().ToArray())
-        {
-            if (!running.IsLiveStory() && running.Expired(globe.Now))
-            {
-                globe.Run(new ContinueStoryLine { eventInstanceId = running.InstanceId });
-            }
-            else if (running.IsLiveEventStory()
-                && !(running is MapEventInstanceIdleEvent && running.IsJoined())
-                && !LiveMapEventHelper.IsMapEventInstanceActive(LiveEvents, running, null, globe.Now))
-            {
-                globe.Run(new ExpireLiveStory { eventInstanceId = running.InstanceId });
-            }
-        }
-
-        foreach (LiveEventItem liveEvent in LiveMapEventHelper.GetAllMapEventConfigs(LiveEvents))
-        {
-            foreach (string story in LiveMapEventHelper.GetStoryValue(liveEvent)!)
-            {
-                if (CreateLiveStoryHelper.CanCreateLiveEventStory(story, globe.Player, liveEvent, globe.Now, null))
-                {
-                    globe.Run(new CreateLiveStory { liveEventId = liveEvent.EventId, storyId = story });
-                }
-            }
-        }
     }
 
     private static LiveEventItemDTO Event(string id, byte kind, int from, int to, int[] stories) => new()

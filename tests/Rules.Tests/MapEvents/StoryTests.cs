@@ -17,11 +17,14 @@ public sealed class StoryTests
     {
         MapEventConfig config = TestWorld.SentConfigs.GetMapEventConfig();
         MapEventStoryConfig story = config.GetStoryConfig(storyId)!;
-        GlobePlayer globe = new(TestWorld.SentConfigs, Math.Max(9, story.condition_player_level), story.condition_arena_tier < 0 ? 4 : story.condition_arena_tier);
-        PlayerData player = globe.Player;
+        GlobeWorld world = new(
+            TestWorld.SentConfigs,
+            Math.Max(9, story.condition_player_level),
+            story.condition_arena_tier < 0 ? 4 : story.condition_arena_tier);
+        (GlobePlayer globe, PlayerData player) = (world.Globe, world.Player);
         Assert.True(MapEventHelper.CanCreate(story, player, checkMutex: true));
         player.GetMapEvent().AddMapLiveStory(player.Action(), TestWorld.SentConfigs.GetMapEventFactory().CreateLiveStoryEvent(
-            TestWorld.ProfileId, player, globe.Now, storyId, null, null, null));
+            TestWorld.ProfileId, player, world.Now, storyId, null, null, null));
         Assert.NotNull(Find());
 
         int ends = 0;
@@ -44,7 +47,7 @@ public sealed class StoryTests
             }
             else if (!globe.Act(mapEvent))
             {
-                globe.Now += Day;
+                world.Now += Day;
             }
         }
 
