@@ -58,6 +58,7 @@ public class TablePatchTests
         TrialFarm.farm_fields.levels.slots.breed_star 4
         Pack.normal_packs.items.amount 30
         Pack.weight_pack_list.items.amount 30
+        BossTournament.boss_table.level 50
         """;
 
     [Fact]
