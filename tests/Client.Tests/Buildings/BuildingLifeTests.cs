@@ -97,6 +97,9 @@ public sealed class BuildingLifeTests : IAsyncLifetime
         // Work is finished for diamonds. Then a tap takes what is there, and the next one offers the next level.
         FinishEarly(run, storage, PageEnum.BUILDING_CONSTRUCT_SKIP);
         FinishEarly(run, farm, PageEnum.BUILDING_CONSTRUCT_SKIP);
+        Tap(run, storage);
+        run.RunUntil(() => run.Find<StoragePanel>() is not null);
+        Do(run, run.Find<StoragePanel>()!.Back);
         long fish = DataManager.Storage!.GetItemAmount("501011");
         Tap(run, farm);
         Assert.Equal(fish + 18000, DataManager.Storage.GetItemAmount("501011"));

@@ -22,7 +22,7 @@ public sealed class SellBuildingPanel : PopupUIPanel
         {
             price = SellBuildingHelper.Price(
                 new SellBuilding { buildingId = building.Id }, DataManager.PlayerData!, TimeManager!.ServerTime);
-            amount.SetRawText($"+{ItemPictures.Amount(price)}[{ItemPictures.Of(price.ItemId)}]");
+            amount.SetRawText(price.Amount > 0 ? $"+{ItemPictures.Amount(price)}[{ItemPictures.Of(price.ItemId)}]" : "");
             buildingIcon!.Icon = BuildingPictures.Of(building);
         }
     }
@@ -38,7 +38,7 @@ public sealed class SellBuildingPanel : PopupUIPanel
         if (IsValid)
         {
             AudioManager?.Play("ZOLTUIDonateButtonOs");
-            if (PutBuilding?.SellBuild() == true && price is not null)
+            if (PutBuilding?.SellBuild() == true && price is { Amount: > 0 })
             {
                 facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(price, buildingIcon!.Placement.ScreenMiddle));
             }
