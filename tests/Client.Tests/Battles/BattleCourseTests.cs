@@ -115,6 +115,33 @@ public sealed class BattleCourseTests
         Assert.Equal(0, BattlePowerHelper.TeamPower([null], BattleGround.Sources));
     }
 
+    /// <summary>What statistics hear of lives and bites adds up.</summary>
+    [Fact]
+    public void StatisticsCountEveryBite()
+    {
+        List<BaseClientTrackerContent> records = [];
+        BattleService battle = BattleGround.Play(Duel(
+            [Shark("P0", 40), Shark("P1", 40), Shark("P2", 40)],
+            [Shark("O0", 40), Shark("O1", 40), Shark("O2", 40)],
+            service => new BattleSubService_Tracker(service, id => id[0] == 'P', records.Add)));
+        Assert.Equal(3, records.OfType<ClientTracker_START_BATTLE_SHARK>().Count(shark => shark.is_system == 1));
+        ILookup<string, ClientTracker_BATTLE_DAMAGE_DISTRIBUTION> bites =
+            records.OfType<ClientTracker_BATTLE_DAMAGE_DISTRIBUTION>().ToLookup(damage => damage.shark_uid_opponent!);
+        List<int> deaths = [];
+        foreach (ClientTracker_END_BATTLE_SHARK end in records.OfType<ClientTracker_END_BATTLE_SHARK>())
+        {
+            BattleSharkData shark = battle.Data.Members.Get(end.shark_uid!)!;
+            int taken = bites[shark.Id].Sum(damage => damage.atk_dmg + damage.ctr_dmg);
+            Assert.True(shark.IsDead ? taken >= shark.MaxLife : taken == shark.MaxLife - shark.Life, $"{shark.Id} took {taken}");
+            if (shark.IsDead)
+            {
+                deaths.Add(end.shark_die_order);
+            }
+        }
+
+        Assert.Equal(Enumerable.Range(1, deaths.Count), deaths.Order());
+    }
+
     private static BattleLog_Shark Shark(string id, int level) => BattleGround.Shark(id, Tank, level, 0, 0, 0);
 
     private static BattleLog Log(List<BattleLog_Shark> players, List<BattleLog_Shark> opponents) => new()
