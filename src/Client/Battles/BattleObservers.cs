@@ -1,4 +1,6 @@
+using Newtonsoft.Json;
 using ZOLT.Client;
+using ZOLT.GameAction.Actions.Battle;
 
 namespace ZOLT;
 
@@ -10,7 +12,15 @@ internal static class BattleObservers
     {
         yield return new BattleSubService_UISource(battle);
         yield return new BattleSubService_MVCManager(battle, manager);
-        yield return new BattleSubService_ServiceLog(battle, diary => BattleFiles.Save(manager.Engine, battle, diary));
+        yield return new BattleSubService_ServiceLog(battle, diary =>
+        {
+            if (battle.VirtualMode == BattleService.eVirtualMode.NULL)
+            {
+                manager.GameActionManager!.TryRunAction(new BattleProgress { data = JsonConvert.SerializeObject(diary) });
+            }
+
+            BattleFiles.Save(manager.Engine, battle, diary);
+        });
         if (battle.VirtualMode == BattleService.eVirtualMode.NULL
             || (battle.VirtualMode == BattleService.eVirtualMode.CHEAT_PLAY && BattleEnd.TrialOf(manager) is { InBattle: true }))
         {

@@ -22,12 +22,13 @@ public sealed class BattleManagerTests
         Assert.True(fought.IsOver);
         Assert.Equal(1, run.Engine.Time.Scale);
 
-        Results heard = new SceneObject("Results").AddScript<Results>();
+        List<BattleEndCommand> ends = [];
+        new SceneObject("Results").AddScript<BattleListener>().Heard = ends.Add;
         Assert.True(battles.VirtualMatch.LaunchBattleRecord("LastBattle"));
         run.RunUntil(() => !battles.InBattle);
         Assert.NotSame(fought, battles.Service);
         Assert.Equal(fought.Frame, battles.Service!.Frame);
-        Assert.Equal(fought.Data.WinnerCount[Battle.BattleGroup.PLAYER], Assert.Single(heard.Ends).PlayerWinRound);
+        Assert.Equal(fought.Data.WinnerCount[Battle.BattleGroup.PLAYER], Assert.Single(ends).PlayerWinRound);
         Assert.False(battles.VirtualMatch.LaunchBattleRecord("../LastBattle"));
     }
 
@@ -39,35 +40,17 @@ public sealed class BattleManagerTests
         run.Engine.Part<AppConfig>().Offline = true;
         run.RunIntoVillage();
         BattleManager battles = run.Facade.GetManager<BattleManager>(ManagerName.Battle)!;
-        Results heard = new SceneObject("Results").AddScript<Results>();
+        List<BattleEndCommand> ends = [];
+        new SceneObject("Results").AddScript<BattleListener>().Heard = ends.Add;
         battles.VirtualMatch.MuteVisual = true;
         Assert.True(battles.VirtualMatch.LaunchVirtualMatch(BattleService.eVirtualMode.CHEAT_PLAY));
         battles.Service!.Settings.BattleHintConfigData = null!;
         run.RunUntil(() => !battles.InBattle);
         Assert.False(battles.Service.IsOver);
-        Assert.Empty(heard.Ends);
+        Assert.Empty(ends);
 
         Assert.True(battles.VirtualMatch.LaunchVirtualMatch(BattleService.eVirtualMode.CHEAT_PLAY));
         run.RunUntil(() => !battles.InBattle);
         Assert.True(battles.Service!.IsOver);
-    }
-
-    private sealed class Results : View
-    {
-        public List<BattleEndCommand> Ends { get; } = [];
-
-        public override void OnMessage(IMessage message)
-        {
-            if (message.Body is BattleEndCommand end)
-            {
-                Ends.Add(end);
-            }
-        }
-
-        protected override void OnCreated()
-        {
-            MessageList.Add(BattleManager.BattleEvent);
-            base.OnCreated();
-        }
     }
 }
