@@ -114,7 +114,9 @@ public sealed class VillageHourTests(ITestOutputHelper output) : IAsyncLifetime
             }
         }
 
-        Assert.Equal([], run.Game.Entries.Skip(start).Where(static e => e.Level >= LogLevel.Error || e.Failure is not null).Select(static e => $"{e.Message}\n{e.Failure}").Distinct());
+        string[] faults = [.. run.Game.Entries.Skip(start).Where(static e => e.Level >= LogLevel.Error || e.Failure is not null)
+            .Select(static e => $"{e.Message}\n{e.Failure}").Distinct()];
+        Assert.True(faults.Length == 0, string.Join("\n\n", faults));
         (double small, double large) = MeasureMemory();
         (small, large) = (small - early.Small, large - early.Large);
         output.WriteLine($"{reached} of {rounds} touches reached the village");

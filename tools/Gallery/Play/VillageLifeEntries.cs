@@ -5,6 +5,8 @@ namespace ZOLT.Gallery;
 /// <summary>The village of somebody who has played for some weeks.</summary>
 public abstract class VillageLife : PlayedGame
 {
+    private const string NoticeBoard = "4201";
+
     protected override bool StartsAgain => true;
 
     /// <summary>Sharks that live there.</summary>
@@ -24,6 +26,12 @@ public abstract class VillageLife : PlayedGame
         for (int area = 2; area <= 6; area++)
         {
             actions.TryRunAction(new GameAction.UnlockArea { areaId = area });
+        }
+
+        actions.TryRunAction(new GameAction.BuyBuilding { buildingConfigId = NoticeBoard, position = new BuildingPosition(new GridPos(3, -10)) });
+        if (Client.DataManager.Buildings!.GetWithConfigId(NoticeBoard) is [.., { } board])
+        {
+            actions.TryRunAction(new GameAction.SkipBuildingTime { buildingId = board.Id });
         }
     }
 
@@ -90,4 +98,17 @@ public sealed class SeaAnimalEntry : VillageLife
             actions.RunAction(new Dorvane.BaseGame.Essential.Accounts.Cheat { command = "item.add", args = ["item.add", item, "1"] });
         }
     }
+}
+
+public sealed class NewFarmEntry : VillageLife
+{
+    private const string Lobsters = "1002";
+
+    public override string Name => "play-new-farm";
+
+    public override string Summary => "the player may build a new kind of fish farm";
+
+    protected override int Sharks => 2;
+
+    protected override void Show(AppFacade facade) => facade.SendMessageCommand(PlayerDataUpdateEventConst.FOOD_FACTORY_UNLOCKED, Lobsters);
 }

@@ -22,6 +22,13 @@ public sealed class SeascapeClass : Base
 
     public override void ManageLateUpdate()
     {
+        if (CameraManager.IntroFinish)
+        {
+            // Nobody comes up again before the next start of the game.
+            SceneObject.Destroy();
+            return;
+        }
+
         bool above = Viewer.Alive() && Viewer.Transform.Position.Y > Transform.Position.Y;
         if (above == isAbove)
         {
