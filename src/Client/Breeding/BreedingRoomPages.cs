@@ -1,10 +1,38 @@
 using Dorvane.BaseGame;
+using ZOLT.Client;
 
 namespace ZOLT;
 
 /// <summary>Opens the page that belongs to what goes on in a breeding room.</summary>
 public static class BreedingRoomPages
 {
+    /// <summary>Opens the room that needs the player most: a newborn first, then a wheel that waits, then a free nest.</summary>
+    public static void OpenAny()
+    {
+        List<string> rooms =
+        [
+            .. DataManager.Buildings!.GetWithType(BuildingType.BREEDING_ROOM)
+                .Where(static room => room.IsWorking())
+                .Select(static room => room.Id!)
+                .OrderBy(static room => BreedingHelper.GetState(room) switch
+                {
+                    BreedingState.BREEDING => BreedingHelper.IsBreedingFinished(room) ? 0 : 3,
+                    BreedingState.CHOOSED => 1,
+                    BreedingState.WAITING_HELP => 4,
+                    _ => 2,
+                }),
+        ];
+        if (rooms.Count > 0)
+        {
+            Open(rooms[0]);
+        }
+        else
+        {
+            AppFacade.Instance.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("BREEDING_ROOM_NOT_BUILT"));
+        }
+    }
+
+    /// <summary>Opens what a room asks for.</summary>
     /// <remarks>It reads the player's records only, so a room goes on where it was, whatever has happened to its pages.</remarks>
     public static void Open(string room)
     {
@@ -25,6 +53,12 @@ public static class BreedingRoomPages
                 pages.PopUpPage(PageEnum.BREED_CANCEL_REQUEST, arg: argument, single: true);
                 break;
             default:
+                if (DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult).Count < 2)
+                {
+                    AppFacade.Instance.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("SHARK_CANNOT_BREED"));
+                    break;
+                }
+
                 pages.PopUpPage(PageEnum.BREED_ENTRANCE, arg: new BreedingEntranceUIDTO(room), single: true);
                 break;
         }

@@ -25,7 +25,7 @@ internal sealed class ScriptedActions
     private static readonly string[] Events = ["HappyFeeding", "EarlyShark", ""];
 
     /// <summary>Only the server knows whether these are possible.</summary>
-    private static readonly Type[] Excluded = [typeof(Cheat), typeof(ProcessMessageAction), typeof(ActiveLiveEventConfig)];
+    private static readonly Type[] Excluded = [typeof(Cheat), typeof(ProcessMessageAction), typeof(ActiveLiveEventConfig), typeof(LentSharkWorldWide)];
 
     private readonly Func<PlayerData> player;
     private readonly Random dice;

@@ -7,6 +7,7 @@ using Dorvane.BaseGame.SocialFriend;
 using Dorvane.ClientSDK.Tests;
 using ZOLT.DTO.MatchMaking;
 using ZOLT.GameAction;
+using ZOLT.GameAction.Breeding;
 
 namespace ZOLT.Server.Tests.World;
 
@@ -63,5 +64,53 @@ public sealed class OtherPlayers
 
         double Power(ArenaPlayer one) =>
             one.sharkData!.battleFishes.Sum(fish => player.GameConfigCollection.GetBreedRepository().Get<Breed>(fish.BreedId).ComputePower(fish.Level));
+    }
+
+    /// <summary>A request reaches another player, who helps and is paid once; the borrower's session goes on.</summary>
+    [Fact]
+    public async Task SharksAreLentFromPlayerToPlayer()
+    {
+        await using RunningServer running = await RunningServer.StartAsync();
+        SdkClient lender = Login("lender", "300002");
+        SdkClient borrower = Login("borrower", "100003");
+        PlayerData player = borrower.Service.DataContext.PlayerData!;
+        running.Ask<object>(borrower, new SendRewardBuilding { buildingConfigId = "3002", position = new BuildingPosition(new GridPos(0, 0)) });
+        string room = player.GetBuildings().GetWithConfigId("3002")[^1].Id!;
+        running.Ask<object>(borrower, new BorrowSharkWorldWide
+        {
+            breedingRoomId = room,
+            parentUids = ["300002", player.GetFishes().GetWithBreedId("100003")!.Id],
+            parentBreedIds = ["300002", "100003"],
+        });
+
+        PlayerMessage request = Assert.Single(Mail(lender));
+        LentSharkWorldWide help = new()
+        {
+            beggarId = request.sourceId,
+            requestId = request.msgId,
+            sessionId = request.properties!["SessionId"],
+            sharkId = lender.Service.DataContext.PlayerData!.GetFishes().GetWithBreedId(request.properties["SharkBreedId"])!.Id,
+        };
+        running.Ask<object>(lender, help);
+        Assert.True(Mail(lender)[0].isRead, "The request could be answered, and paid for, again.");
+        PlayerMessage answer = Assert.Single(Mail(borrower));
+        Assert.Equal(player.GetBreedingStatuses().Get(room).sessionId, answer.properties!["SessionId"]);
+        running.Ask<object>(borrower, new AcceptLentSharkWorldWide { breedingRoomId = room, sessionId = answer.properties["SessionId"], isPlayer = true });
+        Assert.Equal(BreedingState.CHOOSED, player.GetBreedingStatuses().Get(room).state);
+
+        SdkClient Login(string device, string breedId)
+        {
+            SdkClient one = running.NewClient();
+            Assert.Equal(0, one.Login(device));
+            running.Ask<object>(one, new Cheat { command = "item.add", args = ["item.add", ItemTypeConfig.SocialPoint, "500"] });
+            running.Ask<object>(one, new Cheat { command = "shark.add", args = ["shark.add", breedId, "1"] });
+            running.Ask<object>(one, new Cheat { command = "shark.add", args = ["shark.add", "300001", "1"] });
+            return one;
+        }
+
+        List<PlayerMessage> Mail(SdkClient one) => running.Ask<PlayerMessageListDto>(one, new PullMessagesAction
+        {
+            start_list = new() { [nameof(PlayerMessageCategory.NotificationMessage)] = -1 },
+        })!.Msgs!.FindAll(message => message.msgType!.EndsWith("WorldWide", StringComparison.Ordinal));
     }
 }

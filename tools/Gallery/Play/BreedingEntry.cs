@@ -8,7 +8,7 @@ public sealed class BreedingEntry : PlayedGame
 {
     public override string Name => "play-breeding";
 
-    public override string Summary => "a player with five sharks, food and diamonds chooses what to breed";
+    public override string Summary => "a village with six sharks, a nest to tap, food and diamonds";
 
     protected override IEnumerable<string> Preparations =>
     [
@@ -25,16 +25,18 @@ public sealed class BreedingEntry : PlayedGame
             actions.TryRunAction(new FinishTutorial { scriptId = lesson.Id, collectionId = lessons.Id, scriptVersion = lessons.Version });
         }
 
-        facade.GetManager<TutorialManager>(ManagerName.Tutorial)!.Restart();
-        PageManager pages = facade.GetManager<PageManager>(ManagerName.PageManager)!;
-        pages.RemoveAllTutorialPages();
         for (int area = 2; area <= 6; area++)
         {
             actions.TryRunAction(new UnlockArea { areaId = area });
         }
 
-        BuildingData room = BreedingHelper.GetNormalBreedingRooms()[^1];
-        actions.TryRunAction(new FinishBuilding { buildingId = room.Id });
-        pages.PopUpPage(PageEnum.BREED_ENTRANCE, arg: new BreedingEntranceUIDTO(room.Id!));
+        foreach (BuildingData nest in DataManager.Buildings!.GetWithType(BuildingType.BREEDING_ROOM))
+        {
+            actions.TryRunAction(new FinishBuilding { buildingId = nest.Id });
+        }
+
+        // Once all has been sent, the village is entered anew.
+        facade.GetManager<SceneSwitchManager>(ManagerName.SceneSwitch)!
+            .StartRoutine(Base.DelayFunc(4, () => facade.SendMessageCommand("RestartGame")));
     }
 }

@@ -41,8 +41,6 @@ public sealed class BreedCongratulation : PopupUIPanel
     /// <summary>Flashes when the baby grows up.</summary>
     public SceneObject? m_DreamComeTrueFX { get; set; }
 
-    private static bool HasFeedingRoom => DataManager.Buildings!.GetWithType(BuildingType.FEEDING_ROOM).Count > 0;
-
     /// <summary>Takes the room.</summary>
     public override void SetArg(object? argObj)
     {
@@ -62,7 +60,7 @@ public sealed class BreedCongratulation : PopupUIPanel
             && FinishBreedingHelper.IsSocialPointUnlocked(DataManager.GameConfigCollection, DataManager.PlayerData!);
         m_DreamComeTrueButton!.SceneObject.Active = canGrow;
         m_DreamComeTrueButton.SetData(canGrow ? breed.GetFastMaxLevelCost() : null);
-        feedButton!.Grey = HasFeedingRoom ? 0 : 1;
+        feedButton!.Disabled = DataManager.Buildings!.GetWithType(BuildingType.FEEDING_ROOM).Count == 0;
         StartRoutine(GrowUp());
     }
 
@@ -82,19 +80,9 @@ public sealed class BreedCongratulation : PopupUIPanel
         AudioManager?.Play("ZOLTUIBreedCongRnd");
         AudioManager?.Play("ZOLT_Bonus_SharkBreedingResult");
         okButton.AddButtonClickEvent(() => CloseSelf());
-        feedButton.AddButtonClickEvent(Feed);
+        feedButton.AddButtonClickEvent(() => ShowInVillage(PutChild(rapidGrowth: false)));
+        feedButton!.Refused += () => facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("FEEDING_BUILDING_ERROR"));
         m_DreamComeTrueButton!.OnButtonClick = () => ShowInVillage(PutChild(rapidGrowth: true));
-    }
-
-    private void Feed()
-    {
-        if (!HasFeedingRoom)
-        {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("FEEDING_BUILDING_ERROR"));
-            return;
-        }
-
-        ShowInVillage(PutChild(rapidGrowth: false));
     }
 
     /// <summary>Takes the shark to its own page, where it is fed or admired.</summary>

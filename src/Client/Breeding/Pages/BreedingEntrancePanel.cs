@@ -84,6 +84,8 @@ public sealed class BreedingEntrancePanel : PopupUIPanel
         Previous!.GetScript<PressWidget>().AddButtonClickEvent(() => Switch(-1));
         Next!.GetScript<PressWidget>().AddButtonClickEvent(() => Switch(1));
         goButton.AddButtonClickEvent(StartBreeding);
+        goButton!.Refused += () => facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(
+            IsUnlocked ? "SHARK_RECIPE_NOSHARK" : "BREEDING_CHOOSE_SHARK_HINT"));
         worldWideBreedButton!.OnButtonClick = Borrow;
         facade.SendMessageCommand("BreedEnter");
     }
@@ -149,7 +151,7 @@ public sealed class BreedingEntrancePanel : PopupUIPanel
         bool canBorrow = isUnlocked && isMissing && step.CanBorrow;
         worldWideBreedButton!.SceneObject.Active = canBorrow;
         goButton!.SceneObject.Active = !canBorrow;
-        goButton.Grey = isUnlocked && !isMissing ? 0 : 1;
+        goButton.Disabled = !isUnlocked || isMissing;
         if (canBorrow)
         {
             worldWideBreedButton.SetData(step.GetBorrowCost());
@@ -158,15 +160,7 @@ public sealed class BreedingEntrancePanel : PopupUIPanel
 
     private void StartBreeding()
     {
-        if (!IsUnlocked)
-        {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("BREEDING_CHOOSE_SHARK_HINT"));
-        }
-        else if (!Current.AreParentsAvailable)
-        {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("SHARK_RECIPE_NOSHARK"));
-        }
-        else if (GameActionManager!.TryRunAction(step.StartWith(UIData!.from)))
+        if (GameActionManager!.TryRunAction(step.StartWith(UIData!.from)))
         {
             opensWheel = true;
             CloseSelf();

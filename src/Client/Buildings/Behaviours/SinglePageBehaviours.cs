@@ -33,16 +33,6 @@ public sealed class BuildingBehaviour_Arena : BuildingBehaviourBase
     }
 }
 
-/// <summary>A nest: two sharks go in, three come out.</summary>
-public sealed class BuildingBehaviour_Breeding : BuildingBehaviourBase
-{
-    public override bool OnVisualSelected()
-    {
-        BreedingRoomPages.Open(Id!);
-        return false;
-    }
-}
-
 /// <summary>The player chooses a shark to feed. The page begins with the hungriest.</summary>
 public sealed class BuildingBehaviour_Feeding : BuildingBehaviourBase
 {

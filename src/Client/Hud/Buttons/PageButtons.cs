@@ -192,23 +192,6 @@ public sealed class HudButtonBreed : HudButtonBase
     protected override void OnClick()
     {
         base.OnClick();
-        string? room = DataManager.Buildings!.GetWithType(BuildingType.BREEDING_ROOM).Where(static nest => nest.IsWorking())
-            .OrderBy(static nest => Rank(nest.Id!)).FirstOrDefault()?.Id;
-        if (room is null)
-        {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("BREEDING_ROOM_NOT_BUILT"));
-        }
-        else
-        {
-            BreedingRoomPages.Open(room);
-        }
+        BreedingRoomPages.OpenAny();
     }
-
-    private static int Rank(string room) => BreedingHelper.GetState(room) switch
-    {
-        BreedingState.CHOOSED => 0,
-        BreedingState.BREEDING when BreedingHelper.IsBreedingFinished(room) => 0,
-        BreedingState.NULL or BreedingState.CHOOSING => 1,
-        _ => 2,
-    };
 }

@@ -1,0 +1,93 @@
+using Dorvane.BaseGame.Core.Utils;
+using Dorvane.BaseGame.Essential.Messages;
+using Dorvane.ClientSDK;
+using ZOLT.Client;
+using ZOLT.GameAction.Breeding;
+
+namespace ZOLT;
+
+/// <summary>A nest: a tap leads to wherever its breeding stands. Requests for sharks are answered here, the player's own and those of others.</summary>
+public sealed class BuildingBehaviour_Breeding : BuildingBehaviourBase
+{
+    private const string HelpMessage = "LentSharkWorldWide";
+    private const string RequestMessage = "BorrowSharkWorldWide";
+
+    private string? asked;
+
+    private IEnumerable<PlayerMessage> Messages =>
+        RemoteManager!.RemoteService.GetActionClient<PlayerMessageActionClient>()?.PendingPlayerMessages.Values ?? [];
+
+    public override void Init(BuildingData data)
+    {
+        base.Init(data);
+        StartTimer(nameof(WatchRequest), 0, WatchRequest, 1);
+        if (data.ConfigId == "3001")
+        {
+            StartTimer(nameof(HearRequests), 0, HearRequests, 1);
+        }
+    }
+
+    public override bool OnVisualSelected()
+    {
+        BreedingRoomPages.Open(Id!);
+        return false;
+    }
+
+    /// <remarks>When nobody helps, the game lends a shark itself before the request expires.</remarks>
+    private void WatchRequest()
+    {
+        if (DataManager.BreedingStatuses?.Find(Id!) is not { state: BreedingState.WAITING_HELP, type: BreedingType.WorldWide } session)
+        {
+            return;
+        }
+
+        if (FindHelp(session.sessionId) is { } help)
+        {
+            Accept(session, help.msgId);
+            GameActionManager!.RunMessageAction(help.msgId!, null);
+        }
+        else if (GameActionManager!.TryRunAction(new TimeoutLentSharkWorldWide { breedingRoomId = Id }))
+        {
+            Accept(session, null);
+        }
+    }
+
+    private void Accept(BreedingStatusData session, string? requestId)
+    {
+        if (GameActionManager!.TryRunAction(new AcceptLentSharkWorldWide
+        {
+            breedingRoomId = Id, sessionId = session.sessionId, requestId = requestId, isPlayer = requestId is not null,
+        }))
+        {
+            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("SOCIAL_BREED_HELPED"));
+        }
+    }
+
+    private PlayerMessage? FindHelp(string? sessionId) => Messages.FirstOrDefault(message =>
+        message.msgType == HelpMessage
+        && !message.IsExpired(TimeUtil.ServerTime)
+        && message.properties?.GetValueOrDefault("SessionId") == sessionId);
+
+    /// <summary>Asks the player to lend a shark, one request after the other. What the player can't help with is dropped.</summary>
+    private void HearRequests()
+    {
+        if (Messages.FirstOrDefault(static message => message.msgType == RequestMessage) is not { } request || request.msgId == asked)
+        {
+            return;
+        }
+
+        if (request.IsExpired(TimeUtil.ServerTime) || SocialBreedLendShark.GetLentShark(request) is null)
+        {
+            GameActionManager!.RunDeleteMessageAction(request.msgId!);
+            return;
+        }
+
+        asked = request.msgId;
+        facade.SendMessageCommand("AddGameplayBusRequest", new GameplayBusRequestOrder
+        {
+            ProfileId = "BreedingEntrance",
+            Log = "Somebody needs a shark",
+            Action = () => PageManager?.PopUpPage(PageEnum.SOCIAL_BREED_LEND_SHARK, arg: request, single: true),
+        });
+    }
+}

@@ -1,0 +1,74 @@
+using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Essential.Messages;
+using ZOLT.GameAction.Breeding;
+
+namespace ZOLT.Server;
+
+/// <summary>Tells other players that somebody looks for a shark.</summary>
+internal sealed class BorrowSharkWorldWideEffect : ActionEffect<BorrowSharkWorldWide>
+{
+    public const string RequestMessage = "BorrowSharkWorldWide";
+
+    private const int MostAsked = 20;
+
+    protected override object? Run(ActionTurn turn, BorrowSharkWorldWide action)
+    {
+        BreedingStatusData session = turn.World.Player.GetBreedingStatuses().Get(action.breedingRoomId!);
+        List<string> others = turn.Services.Database.Query(
+            "SELECT DISTINCT profile_id FROM device WHERE profile_id <> $1 ORDER BY RANDOM() LIMIT $2",
+            row => row.GetString(0),
+            turn.Player.ProfileId,
+            MostAsked);
+        foreach (string other in others)
+        {
+            turn.SendMessage(other, PlayerMessageCategory.NotificationMessage, new PlayerMessage
+            {
+                msgId = $"borrow-{session.sessionId}",
+                msgType = RequestMessage,
+                sourceId = turn.Player.ProfileId,
+                timestamp = turn.Time,
+                expireTime = session.borrowExpiredTime,
+                properties = new()
+                {
+                    ["SharkBreedId"] = session.parents_breed[0],
+                    ["ProfileId"] = turn.Player.ProfileId,
+                    ["RoleName"] = turn.Player.Account!.Name ?? "",
+                    ["SessionId"] = session.sessionId!,
+                },
+            });
+        }
+
+        return null;
+    }
+}
+
+/// <summary>Brings the lent shark to whoever asked for it.</summary>
+internal sealed class LentSharkWorldWideEffect : ActionEffect<LentSharkWorldWide>
+{
+    /// <remarks>Only who was asked can help, and is paid for it once.</remarks>
+    protected override void Check(ActionTurn turn, LentSharkWorldWide action)
+    {
+        if (Mailbox.Find(turn.Services.Database, turn.Player.ProfileId, action.requestId) is not { isRead: false } request
+            || request.msgType != BorrowSharkWorldWideEffect.RequestMessage
+            || request.IsExpired(turn.Time)
+            || request.sourceId != action.beggarId
+            || request.properties?.GetValueOrDefault("SessionId") != action.sessionId)
+        {
+            throw new BaseActionException((int)GameActionExceptionCode.ProcessMessageInvalidMessageId, "Nobody has asked for the shark");
+        }
+    }
+
+    protected override object? Run(ActionTurn turn, LentSharkWorldWide action)
+    {
+        turn.SendMessage(action.beggarId!, PlayerMessageCategory.NotificationMessage, new PlayerMessage
+        {
+            msgId = $"lent-{action.sessionId}",
+            msgType = "LentSharkWorldWide",
+            sourceId = turn.Player.ProfileId,
+            timestamp = turn.Time,
+            properties = new() { ["SessionId"] = action.sessionId! },
+        });
+        turn.Write("UPDATE message SET is_read = 1 WHERE profile_id = $1 AND id = $2", turn.Player.ProfileId, action.requestId);
+        return null;
+    }
+}
