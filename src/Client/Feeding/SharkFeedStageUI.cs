@@ -83,8 +83,7 @@ public sealed class SharkFeedStageUI : PopupUIPanel
 
     private static PlayerData Player => DataManager.PlayerData!;
 
-    /// <summary>What most sharks eat has the sign that the whole interface uses for food.</summary>
-    private string FoodIcon => SharkFeedingService.GetFoodConfig(Player, fishId).id is var id && id == ItemTypeConfig.CurrencyFood ? "food" : ItemIcons.Of(id);
+    private string FoodIcon => ItemIcons.OfFood(SharkFeedingService.GetFoodConfig(Player, fishId).id);
 
     private bool HasGiantFood => SharkFeedingService.GetGiantFoodConfig(Player, fishId) is not null
         && FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, Player, FeatureUnlockConfigItem.eFeature.GiantFood);

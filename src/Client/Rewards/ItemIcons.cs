@@ -25,6 +25,9 @@ public static class ItemIcons
             ? "item-" + icon
             : OfType(itemId);
 
+    /// <summary>What most sharks eat has the sign that the whole interface uses for food.</summary>
+    public static string OfFood(string foodId) => foodId == ItemTypeConfig.CurrencyFood ? "food" : Of(foodId);
+
     private static string OfType(string itemId) =>
         itemId.Length > IdOfType && ByType.GetValueOrDefault(itemId[..IdOfType]) is { } icon ? icon : "gift";
 

@@ -12,6 +12,7 @@ public sealed class PediaBrief : PopupUIPanel, IStateMachineDelegate
 {
     private Breed newBreed = null!;
     private Type type;
+    private List<FamilyFace> faces = [];
 
     public enum Type
     {
@@ -69,8 +70,8 @@ public sealed class PediaBrief : PopupUIPanel, IStateMachineDelegate
             type == Type.NewShark ? "PEDIA_BRIEF_NEW_TEXT" : type == Type.FoundHidden ? "PEDIA_BRIEF_FOUND_TEXT" : "PEDIA_BRIEF_ALL_TEXT",
             ("FAMILY", name), ("NUM", family.Count(IsOwned)), ("ALL", family.Count(static breed => !breed.IsHidenType || IsOwned(breed)))));
         Shark!.Show(newBreed);
-        Family!.Fill(family.Where(static breed => !breed.IsHidenType || IsOwned(breed)).OrderBy(static breed => breed.Star)
-            .Select(breed => new FamilyFace(breed, IsOwned(breed), breed == newBreed)));
+        faces = [.. family.Where(static breed => !breed.IsHidenType || IsOwned(breed)).OrderBy(static breed => breed.Star)
+            .Select(breed => new FamilyFace(breed, IsOwned(breed), breed == newBreed))];
         goButton!.Disabled = Farm is null;
         stateMachine!.Init(this);
     }
@@ -84,6 +85,7 @@ public sealed class PediaBrief : PopupUIPanel, IStateMachineDelegate
                 break;
             case "show_close_up":
                 FamilyView!.Active = true;
+                Family!.Fill(faces);
                 break;
             case "show_new_close_up":
                 AudioManager?.Play("ZOLT_UI_Prosperity_Unlocked_Os");

@@ -25,14 +25,10 @@ public sealed class SkillDescHelper(GameEngine engine)
         }
     }
 
-    public static string GetSkillName(string skillId) => LumentaLocalization.TryGet(DataOf(skillId).LocalizationKey);
+    public static string GetSkillName(string skillId) => DataOf(skillId).NameLoc();
 
     /// <summary>What it does, in a sentence or two.</summary>
-    public static string GetSkillDescription(string skillId)
-    {
-        BattleSharkSkillData skill = DataOf(skillId);
-        return LumentaLocalization.TryGet(skill.DescLocKey, skill.LocParamSetting.ToDictionary(static number => number.Key, static number => (object?)number.Value));
-    }
+    public static string GetSkillDescription(string skillId) => DataOf(skillId).DescLoc();
 
     /// <summary>Seconds from empty to full; 0 for skills that work by themselves.</summary>
     public static float GetSkillCooldownTime(string skillId) => DataOf(skillId) is { ShowCDInUI: true } skill ? skill.CoolDown : 0;

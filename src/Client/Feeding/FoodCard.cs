@@ -1,0 +1,48 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT.Feed;
+
+/// <summary>A food in a list of which the player chooses one.</summary>
+public sealed class FoodCard : UIListItemView<Item>
+{
+    private const string Chosen = "ClubSelectFood";
+
+    private string foodId = "";
+
+    public IconView? foodCardIcon { get; set; }
+
+    /// <summary>Null on cards that only name a food.</summary>
+    public Label? foodCardAmount { get; set; }
+
+    public SceneObject? foodCardHighlight { get; set; }
+
+    public ClickArea? selectButton { get; set; }
+
+    [NotAuthored]
+    public bool selected { get; private set; }
+
+    public override void SetData(Item item)
+    {
+        foodId = item.ItemId;
+        foodCardIcon!.Icon = ItemIcons.Of(item);
+        foodCardAmount?.SetRawText(ItemService.AmountString(item));
+        SetState(selected);
+    }
+
+    /// <summary>The choice is told to all cards, so that only one shines.</summary>
+    public override void OnMessage(IMessage message) => SetState(message.Body as string == foodId);
+
+    protected override void OnCreated()
+    {
+        MessageList.Add(Chosen);
+        base.OnCreated();
+        selectButton!.Clicked += () => facade.SendMessageCommand(Chosen, foodId);
+    }
+
+    private void SetState(bool isSelected)
+    {
+        selected = isSelected;
+        foodCardHighlight!.Active = isSelected;
+    }
+}
