@@ -18,7 +18,6 @@ public sealed class AppFacade
     public AppFacade(GameEngine engine)
     {
         this.engine = engine;
-        engine.Assets.Types.Add(typeof(Breed).Assembly); // skills, battles and trials are content, too
         Controller = new Controller(engine.Guard);
         foreach ((string message, Type command) in GameClasses.Commands)
         {

@@ -125,7 +125,7 @@ public sealed class TutorialManager : Manager
         }
 
         // An action that fails is not tried again: the next change of the situation goes on with the one after it.
-        string step = action.Name.Length > 0 ? action.Name : $"{CurrentActionStep}_{action.GetType().Name}";
+        string step = $"{CurrentActionStep}_{action.GetType().Name["TutorialActionData_".Length..]}";
         Engine.Log.Info($"Tutorial {script.Id}: {step}");
         CurrentActionStep++;
         if (!Engine.Guard.Run(action, a => a.Excute(ConsoleInfo, this)))
@@ -181,5 +181,9 @@ public sealed class TutorialManager : Manager
         return true;
     }
 
-    private void Leave() => (CurrentTutorialScript, CurrentActionStep) = (null, 0);
+    private void Leave()
+    {
+        (CurrentTutorialScript, CurrentActionStep) = (null, 0);
+        TutorialBattleSettings.Of(this).Restore();
+    }
 }

@@ -98,6 +98,30 @@ public sealed class FeedingTests : IAsyncLifetime
     }
 
     [Fact]
+    public void AVideoPaysForFoodAFewTimesADay()
+    {
+        Open("exp.add 100000000", level: 10);
+        run.Facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions!.RunAction(new Cheat { command = "food.clear", args = ["food.clear"] });
+        long before = Shark.Exp;
+        SceneObject button = Page.sharkFeedInput!.SceneObject; // pages about new levels lie over it
+        button.GetScript<PressButton>()!.OnPointerDown(new PointerEvent(default!, button));
+        run.RunUntil(() => Page.MissingFood!.SceneObject.Active, 60);
+        Page.MissingFood!.Watch!.SceneObject.GetScript<Button>()!.Click();
+        run.RunUntil(() => run.Find<FilmPlayer>() is not null, 60);
+        run.Find<FilmPlayer>()!.Leave!.Click();
+        Assert.Equal((10, before), (Shark.Level, Shark.Exp));
+        run.Find<AdsRequestView>()!.Confirm!.Click();
+        run.Game.Frames(2);
+
+        Page.MissingFood.Watch.SceneObject.GetScript<Button>()!.Click();
+        run.RunUntil(() => run.Find<FilmPlayer>() is not null, 60);
+        run.RunUntil(() => run.Find<FilmPlayer>() is null, 900);
+        Assert.NotEqual((10, before), (Shark.Level, Shark.Exp));
+        Assert.Equal(0, DataManager.Storage!.GetItemAmount(ItemTypeConfig.CurrencyFood));
+        AssertSessionLives();
+    }
+
+    [Fact]
     public void GiantFishAreOfferedAsFarAsTheyAreOfUse()
     {
         Open("exp.add 100000000", level: 1);

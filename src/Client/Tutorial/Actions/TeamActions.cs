@@ -1,0 +1,103 @@
+using ZOLT.Client;
+using ZOLT.GameAction.Battle;
+
+namespace ZOLT;
+
+/// <summary>Puts the first sharks that fit into the player's team.</summary>
+public sealed class TutorialActionData_SetArenaTeam : TutorialActionData
+{
+    /// <summary>One for each place.</summary>
+    public List<GameplayBusConditionData_Shark?> Slots = [];
+
+    public eMode Mode;
+
+    public enum eMode
+    {
+        Arena = 0,
+        Trial = 1,
+    }
+
+    public override void Excute(IGameplayInfo info, Base call)
+    {
+        List<string> team = [];
+        foreach (GameplayBusConditionData_Shark? slot in Slots)
+        {
+            if (slot is null)
+            {
+                Refuse("Missing shark condition in slots.");
+                return;
+            }
+
+            if (slot.GetComparedShark(info.PlayerData.GetFishes().GetAll()).FirstOrDefault() is not { } shark)
+            {
+                Refuse($"Can not find the shark compared with condtiion SO {slot.Name}");
+                return;
+            }
+
+            team.Add(shark.Id);
+        }
+
+        if (team.Distinct().Count() < team.Count)
+        {
+            Refuse($"There is dupilicated fish in result {string.Join(", ", team.GroupBy(static id => id).Where(static same => same.Count() > 1).Select(static same => same.Key))}");
+        }
+        else if (Mode == eMode.Trial)
+        {
+            call.facade.GetManager<TrialManager>(ManagerName.Trial)?.DoSetTrialTeamAction(team, isAutoSet: true);
+        }
+        else
+        {
+            call.facade.GetManager<ArenaManager>(ManagerName.Arena)?.DoSetArenaTeamAction(team, isAutoSet: true);
+        }
+
+        void Refuse(string reason) => call.Engine.Log.Warning($"TutorialActionData_SetArenaTeam : {reason}");
+    }
+}
+
+/// <summary>Books a duel of the arena with a given end, without showing it.</summary>
+public sealed class TutorialActionData_SendArenaBattleAction : TutorialActionData
+{
+    public int WinRoundCount;
+    public int LoseRoundCount;
+
+    public override void Excute(IGameplayInfo info, Base call)
+    {
+        if (call.facade.GetManager<ArenaManager>(ManagerName.Arena) is not { } arena || call.GameActionManager is not { } actions)
+        {
+            return;
+        }
+
+        StartBattle start = new()
+        {
+            mode = BattleGame.BattleMode.NORMAL,
+            player = ArenaBattles.MakePlayer(arena.BattleFishes),
+            opponent = ArenaLocalMatchMaking.MakeOpponent(info.PlayerData.GetArena().Tier),
+        };
+        arena.CreateSnapshot();
+        if (actions.TryRunAction(start, out BattleGame? battle) && battle is not null)
+        {
+            actions.TryRunAction(new FinishBattle { battleSession = battle.BattleSession, winRoundCount = WinRoundCount, loseRoundCount = LoseRoundCount });
+        }
+    }
+}
+
+/// <summary>Lets the player meet the tutorial's clans instead of real ones.</summary>
+public sealed class TutorialActionData_SetClanTutorialState : TutorialActionData
+{
+    public bool IsTutorialOn;
+
+    public override void Excute(IGameplayInfo info, Base call)
+    {
+        if (call.facade.GetManager<Manager>(ManagerName.ClanManager) is IClanTutorial clans)
+        {
+            clans.TutorialFlag = IsTutorialOn;
+        }
+    }
+}
+
+/// <summary>The clans' manager as lessons know it.</summary>
+public interface IClanTutorial
+{
+    /// <summary>While it is set, lists and joining use the tutorial's clans.</summary>
+    bool TutorialFlag { get; set; }
+}
