@@ -63,6 +63,9 @@ public sealed class HttpRequest(string url, HttpRequest.MethodType method)
 
     = "";
 
+    /// <summary>What the body is.</summary>
+    public string ContentType { get; set; } = "application/json";
+
     /// <summary>Calls back on a worker thread instead of the main thread.</summary>
     public bool V2MultiThread { get; set; }
 

@@ -73,7 +73,7 @@ internal sealed class HttpTransfer(HttpRequest request, TimeProvider clock)
         HttpRequestMessage message = new(new HttpMethod(request.Method.ToString()), new Uri(request.Url, UriKind.Absolute));
         if (request.Method == HttpRequest.MethodType.POST)
         {
-            message.Content = new StringContent(request.PostData, Encoding.UTF8, "application/json");
+            message.Content = new StringContent(request.PostData, Encoding.UTF8, request.ContentType);
         }
 
         if (request.AcceptGzipEncoding)

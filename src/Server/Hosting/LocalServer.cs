@@ -54,6 +54,7 @@ public sealed class LocalServer : IAsyncDisposable
             builder.Services.AddSingleton<LoginService>();
             builder.Services.AddSingleton<ActionService>();
             builder.Services.AddSingleton<GameEndpoints>();
+            builder.Services.AddSingleton<ChatEndpoints>();
             WebApplication app = builder.Build();
             foreach (string url in options.Urls.Split(';', StringSplitOptions.RemoveEmptyEntries))
             {
@@ -62,6 +63,7 @@ public sealed class LocalServer : IAsyncDisposable
 
             app.UseResponseCompression();
             app.Services.GetRequiredService<GameEndpoints>().Map(app);
+            app.Services.GetRequiredService<ChatEndpoints>().Map(app);
             await app.StartAsync();
             return new(app, services);
         }
