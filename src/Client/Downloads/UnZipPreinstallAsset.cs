@@ -11,11 +11,10 @@ public sealed class UnZipPreinstallAsset(GameEngine engine)
 
     private const string DoneKey = "AssetBundle.PreinstallUncompressed";
 
-    /// <summary>Whether this build's bundles are packed.</summary>
-    public bool IsPreInstallCompressed => (engine.Part<AppConfig>().Data.LzmaCompressionOption & 1) != 0;
+    private bool isPacked;
 
     /// <summary>Where bundles lie that came with the game.</summary>
-    public string PreinstallPath => IsPreInstallCompressed ? ExtractPath : Shipped;
+    public string PreinstallPath => isPacked ? ExtractPath : Shipped;
 
     private string Shipped => Path.Combine(engine.Platform.Directories.Shipped, AssetBundleConst.PreinstallFolder);
 
@@ -25,8 +24,10 @@ public sealed class UnZipPreinstallAsset(GameEngine engine)
     /// <exception cref="Exception">An archive is missing or damaged, or the disk is full.</exception>
     public Task PreparePreinsallAssetsAsync()
     {
-        string version = engine.Part<AppConfig>().Data.MainVersion ?? "";
-        return IsPreInstallCompressed && LocalInfo.GetString(DoneKey) != version ? UnpackAsync(version) : Task.CompletedTask;
+        ConfigInfo build = engine.Part<AppConfig>().Data;
+        string version = build.MainVersion ?? "";
+        isPacked = (build.LzmaCompressionOption & 1) != 0;
+        return isPacked && LocalInfo.GetString(DoneKey) != version ? UnpackAsync(version) : Task.CompletedTask;
     }
 
     private async Task UnpackAsync(string version)

@@ -34,7 +34,20 @@ public sealed class LoadGame : Base
         {
             StartUpFailure why = run.Failure ?? StartUpFailure.Unexpected;
             Engine.Log.Warning($"The game does not start: {why.Title}. {why.Text}");
-            ErrorView.Show(why, () => Engine.Scenes.Load(SceneSwitchManager.LoadingScene));
+            ErrorView.Show(why, () => Answer(why));
+        }
+    }
+
+    /// <summary>Who has to get a new version is shown where; everybody else tries again.</summary>
+    private void Answer(StartUpFailure why)
+    {
+        if (why == StartUpFailure.Outdated && run.Config.Data.GetAppId() is { Length: > 0 } application)
+        {
+            CommonUtil.OpenAppStore(application);
+        }
+        else
+        {
+            Engine.Scenes.Load(SceneSwitchManager.LoadingScene);
         }
     }
 

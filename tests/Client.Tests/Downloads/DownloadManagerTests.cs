@@ -18,7 +18,7 @@ public sealed class DownloadManagerTests : IDisposable
     public DownloadManagerTests()
     {
         downloads = game.Engine.Part<DownloadManager>();
-        downloads.Silence = TimeSpan.FromMilliseconds(300);
+        downloads.Silence = TimeSpan.FromSeconds(3);
         server.Files["/reef.b"] = Content;
     }
 

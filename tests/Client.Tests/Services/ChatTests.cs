@@ -51,7 +51,7 @@ public sealed class ChatTests : IAsyncLifetime
     public void OnlyAHostIsAServer(string cluster)
     {
         using HeadlessGame game = new();
-        Listener host = new SceneObject("Chat").AddScript<Listener>();
+        ChatHost host = new SceneObject("Chat").AddScript<ChatHost>();
         Assert.Throws<ArgumentException>(() => new Bucket(host, cluster, Clan, "Chat"));
     }
 
@@ -80,11 +80,11 @@ public sealed class ChatTests : IAsyncLifetime
         }
     }
 
-    private sealed class Listener : Script;
+    private sealed class ChatHost : Script;
 
     private sealed class Talker : IDisposable
     {
-        private readonly Listener host;
+        private readonly ChatHost host;
         private readonly Bucket bucket;
         private bool isTrying;
         private bool hasArrived;
@@ -107,7 +107,7 @@ public sealed class ChatTests : IAsyncLifetime
                 join.ExecuteNonQuery();
             }
 
-            host = Game.Facade.AppGameManager.AddScript<Listener>();
+            host = Game.Facade.AppGameManager.AddScript<ChatHost>();
             bucket = new Bucket(host, new Uri(test.server.Url).Authority, Clan, "Chat");
             Profile.PlayerName = "first name";
             Profile.Init(host, $"{test.server.Url}/profile", "reef");

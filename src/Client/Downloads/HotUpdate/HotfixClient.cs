@@ -84,6 +84,7 @@ public sealed class HotfixClient : IHotUpdate, IHotFix
 
     private async Task RunAsync(PatchRequest patch)
     {
+        using IDisposable errand = engine.Work.BeginErrand();
         try
         {
             string folder = OwnFolder.PathOf(Root, patch.BuildVersion);
