@@ -86,7 +86,7 @@ public sealed class SharkFeedChooseUI : PopupUIPanel, ICellSource
         }
 
         FeedButton!.Disabled = false;
-        remainFoodView!.Icon = ItemIcons.OfFood(SharkFeedingService.GetFoodConfig(DataManager.PlayerData!, id).id);
+        remainFoodView!.Icon = ItemIcons.Of(SharkFeedingService.GetFoodConfig(DataManager.PlayerData!, id).id);
         remainFoodView.Value = SharkFeedingService.ComputeStorageLeft(DataManager.PlayerData!, id);
         foreach (SharkCell cell in sharkList!.ActiveCells.Cast<SharkCell>())
         {

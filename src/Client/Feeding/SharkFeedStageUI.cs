@@ -83,7 +83,7 @@ public sealed class SharkFeedStageUI : PopupUIPanel
 
     private static PlayerData Player => DataManager.PlayerData!;
 
-    private string FoodIcon => ItemIcons.OfFood(SharkFeedingService.GetFoodConfig(Player, fishId).id);
+    private string FoodIcon => ItemIcons.Of(SharkFeedingService.GetFoodConfig(Player, fishId).id);
 
     private bool HasGiantFood => SharkFeedingService.GetGiantFoodConfig(Player, fishId) is not null
         && FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, Player, FeatureUnlockConfigItem.eFeature.GiantFood);

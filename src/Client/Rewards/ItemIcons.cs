@@ -19,14 +19,11 @@ public static class ItemIcons
         ["501"] = "food", ["502"] = "food", ["601"] = "pearl", ["901"] = "crown", ["902"] = "calendar",
     };
 
-    /// <summary>The picture that the item's row names, else the one of its type.</summary>
-    public static string Of(string itemId) =>
-        Client.DataManager.GameConfigCollection?.GetItemConfig().Get(itemId)?.icon is { } icon && IconLibrary.Has("item-" + icon)
+    /// <summary>The picture that the item's row names, else the one of its type. What most sharks eat has the sign of all food.</summary>
+    public static string Of(string itemId) => itemId == ItemTypeConfig.CurrencyFood ? "food"
+        : Client.DataManager.GameConfigCollection?.GetItemConfig().Get(itemId)?.icon is { } icon && IconLibrary.Has("item-" + icon)
             ? "item-" + icon
             : OfType(itemId);
-
-    /// <summary>What most sharks eat has the sign that the whole interface uses for food.</summary>
-    public static string OfFood(string foodId) => foodId == ItemTypeConfig.CurrencyFood ? "food" : Of(foodId);
 
     private static string OfType(string itemId) =>
         itemId.Length > IdOfType && ByType.GetValueOrDefault(itemId[..IdOfType]) is { } icon ? icon : "gift";
