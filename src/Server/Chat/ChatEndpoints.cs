@@ -17,9 +17,13 @@ internal sealed class ChatEndpoints(GameServices services, IHostApplicationLifet
 
     public void Map(WebApplication app)
     {
-        app.MapPost(ProfilePath, async context => await AnswerAsync(context, form => Task.FromResult(Register(form))));
-        app.MapPost("/", async context => await AnswerAsync(context, form => TalkAsync(form, context.RequestAborted)));
+        app.MapPost(ProfilePath, RegisterAsync);
+        app.MapPost("/", TalkAsync);
     }
+
+    private Task RegisterAsync(HttpContext context) => AnswerAsync(context, form => Task.FromResult(Register(form)));
+
+    private Task TalkAsync(HttpContext context) => AnswerAsync(context, form => TalkAsync(form, context.RequestAborted));
 
     private static async Task AnswerAsync(HttpContext context, Func<IFormCollection, Task<JToken>> run)
     {

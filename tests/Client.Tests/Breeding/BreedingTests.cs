@@ -70,8 +70,11 @@ public sealed class BreedingTests : IAsyncLifetime
         Assert.Equal(sharks + 1, DataManager.Fishes.GetAll().Count);
         Assert.Equal(child, DataManager.Fishes.GetAll()[^1].BreedId);
 
+        // A lesson may give a shark meanwhile.
+        run.Game.Frames(200);
+        sharks = DataManager.Fishes.GetAll().Count;
         Restart();
-        Assert.Equal(sharks + 1, DataManager.Fishes!.GetAll().Count);
+        Assert.Equal(sharks, DataManager.Fishes!.GetAll().Count);
         Assert.Equal(BreedingState.NULL, BreedingHelper.GetState(Room));
     }
 
