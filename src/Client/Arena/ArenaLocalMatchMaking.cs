@@ -16,9 +16,6 @@ public static class ArenaLocalMatchMaking
 
     public static bool IsTierInLocalMatch(int tier) => tier < SO.Tier.Count;
 
-    /// <summary>Sharks on each side.</summary>
-    public static int GetCurrentTierMemberCount(int tier) => ArenaProxy.GroutMemberCount;
-
     /// <summary>The player may pay for another opponent.</summary>
     public static bool IsSkipOpponentAvailableForTier(int tier) => tier >= SO.SkipOpponentTier;
 

@@ -88,17 +88,16 @@ public sealed class ArenaManager : Manager
     public bool StartLocalMatchMakingBattle()
     {
         int tier = DataManager.Arena!.Tier;
-        int members = ArenaLocalMatchMaking.GetCurrentTierMemberCount(tier);
-        if (BattleFishes.OfType<FishData>().Count() < members)
+        if (BattleFishes.OfType<FishData>().Count() < ArenaProxy.GroutMemberCount)
         {
             List<FishData> adults = DataManager.Fishes!.GetAllWithCondition(shark => shark.IsAdult);
-            if (adults.Count < members)
+            if (adults.Count < ArenaProxy.GroutMemberCount)
             {
                 Engine.Log.Error("Invalid Arena Matchmaking : Not Enough Sharks.");
                 return false;
             }
 
-            DoSetArenaTeamAction([.. adults.Take(members).Select(shark => shark.Id)], isAutoSet: true);
+            DoSetArenaTeamAction([.. adults.Take(ArenaProxy.GroutMemberCount).Select(shark => shark.Id)], isAutoSet: true);
         }
 
         ArenaLocalMatchMakingTierConfig row = ArenaLocalMatchMaking.SO.Tier[tier];

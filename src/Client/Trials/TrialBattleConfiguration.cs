@@ -42,6 +42,9 @@ public sealed class TrialBattleSectionConfig : DataAsset
     /// <summary>Seconds that opponents wait longer before they fire a skill.</summary>
     public int AIReactionOffset;
 
+    /// <summary>In so many levels opponents only bite.</summary>
+    public int LevelsWithoutSkills;
+
     /// <summary>Made out of the tables when the player enters the game.</summary>
     [NotAuthored]
     public List<TrialBattleLevelConfig> Levels = [];

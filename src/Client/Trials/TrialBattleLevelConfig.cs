@@ -24,6 +24,9 @@ public sealed class TrialBattleLevelConfig
 
     public eLevelType LevelType { get; init; }
 
+    /// <summary>Opponents fire their skills. Those of the very first battle only bite.</summary>
+    public bool IsAIAvailable { get; init; } = true;
+
     /// <summary>The levels of a section, with their opponents.</summary>
     public static List<TrialBattleLevelConfig> MakeAll(GameConfigCollection configs, TrialBattleSectionConfig section)
     {
@@ -35,6 +38,7 @@ public sealed class TrialBattleLevelConfig
             {
                 Id = TrialDataProxy.BuildLevelId(section.Id, row.levels[place].section_level),
                 SuggestPower = PreparedTeam.PowerOf(configs.GetBreedRepository(), team),
+                IsAIAvailable = place >= section.LevelsWithoutSkills,
                 LevelType = place == row.levels.Count - 1 ? eLevelType.MASTER : eLevelType.NORMAL,
                 VirtualData = new BattleVirtualData
                 {

@@ -20,7 +20,8 @@ internal static class TrialMatches
             sharkData = BattleVirtualTeam.GenerateVirtualSharkTeam(data.OpponentTeam, Battle.BattleGroup.OPPONENT, DataManager.Breeds),
         };
         ArenaPlayer player = new(DataManager.ProfileId!, DataManager.ProfileName ?? "") { sharkData = new BattleFishList(team) };
-        return new ArenaMatch(game, new BattleMatch.Rule { AIReactionOffset = data.AIReactionOffset }, player, opponent)
+        BattleMatch.Rule rule = new() { AIReactionOffset = data.AIReactionOffset, isAIAvailable = level.IsAIAvailable };
+        return new ArenaMatch(game, rule, player, opponent)
         {
             LevelId = data.LevelId,
             PlayerSharkPatches = data.PlayerTeam.ConvertAll(static shark => shark.Patch),

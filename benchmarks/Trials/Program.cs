@@ -1,0 +1,93 @@
+using System.Globalization;
+using Dorvane.BaseGame.Core.Config;
+using Dorvane.BaseGame.Core.Random;
+using Vantor;
+using ZOLT;
+using ZOLT.Benchmarks;
+
+// Fights every level of the trials with teams that are worth 0.8 to 1.6 times what the level suggests, one shark of each class.
+// Equal teams should win about half of the battles, and 1.3 times the power nine of ten. Run it in Release after every change
+// to skills or to the trials: dotnet run -c Release -- 40
+const int Sides = 3;
+int fights = args.Length > 0 ? int.Parse(args[0], CultureInfo.InvariantCulture) : 40;
+double[] strengths = [0.8, 1, 1.15, 1.3, 1.6];
+string[] classes = ["Tank", "Fighter", "Assassin"];
+CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+
+GameConfigCollection configs = new();
+configs.LoadFromConfigDictionary(ConfigGroupScript.Init(), resolveConfig: true);
+BreedRepository breeds = configs.GetBreedRepository();
+using HeadlessGame game = new();
+game.Engine.Assets.Types.Add(typeof(BattleService).Assembly);
+game.Engine.Assets.Types.Add(typeof(TrialBattleConfiguration).Assembly);
+game.Engine.Assets.AddSource(ContentFolder.OfGame());
+BattleServiceConfigSourceCollection sources = BattleSources.Of(game.Engine.Assets, configs);
+List<NormalBreed> species = breeds.GetBreedsWithConditon<NormalBreed>(breed => !breed.IsComingSoonType);
+species.ForEach(breed => sources.Assets.GetSkillDataList(breed.VisualId));
+sources.Assets.GetRhythms();
+
+Console.WriteLine($"{"",-8}{string.Concat(strengths.Select(strength => $"{$"x {strength}",8}"))}");
+foreach (TrialBattleSectionConfig section in game.Engine.Assets.Load<TrialBattleConfiguration>("trials/Configuration")!.Sections)
+{
+    List<TrialBattleLevelConfig> levels = TrialBattleLevelConfig.MakeAll(configs, section);
+    Console.WriteLine($"{section.Id,-8}{string.Concat(strengths.Select(strength => $"{Measure(levels, strength),6:0} %"))}");
+}
+
+double Measure(List<TrialBattleLevelConfig> levels, double strength)
+{
+    int won = 0;
+    Parallel.For(0, levels.Count * fights, new ParallelOptions { MaxDegreeOfParallelism = 4 }, number =>
+    {
+        if (Fight(levels[number % levels.Count], strength, number))
+        {
+            Interlocked.Increment(ref won);
+        }
+    });
+    return 100.0 * won / (levels.Count * fights);
+}
+
+bool Fight(TrialBattleLevelConfig level, double strength, int number)
+{
+    GLibcRandR random = new(number + 1);
+    double share = level.SuggestPower * strength / Sides;
+    BattleService battle = new(
+        BattleServiceMode.RECORD,
+        new BattleLog
+        {
+            Session = $"{level.Id} {number}",
+            PlayerTeam = [.. classes.OrderBy(_ => random.Next()).Select(name => Draw(name, share, random))],
+            OpponentTeam = level.VirtualData.OpponentTeam.ConvertAll(shark =>
+                new BattleLog_Shark { uid = $"O{shark.BreedId}", breedId = shark.BreedId, level = shark.SharkLevel }),
+            FPS = 10,
+            IsAIAvailable = level.IsAIAvailable,
+            AIReactionOffset = level.VirtualData.AIReactionOffset,
+            SkillChargeFactor = 1,
+            BiteDamageFactor = 1,
+        },
+        sources,
+        BattleService.eVirtualMode.NULL,
+        BattleService.eGameplayMode.DUEL_SWITCH,
+        service => [new AutomaticPlayer(service)]);
+    while (!battle.IsOver && battle.Frame < 10000)
+    {
+        battle.Update();
+    }
+
+    return battle.Data.WinnerCount[Battle.BattleGroup.PLAYER] > battle.Data.WinnerCount[Battle.BattleGroup.OPPONENT];
+}
+
+// A species that carries the share without being a newborn that is worth much more, or else one of the strongest.
+BattleLog_Shark Draw(string sharkClass, double share, GLibcRandR random)
+{
+    List<NormalBreed> own = species.FindAll(breed => breed.SharkClass == sharkClass);
+    List<NormalBreed> fitting = own.FindAll(breed => breed.MaxPower >= share && breed.ComputePower(breed.BirthAge) <= share * 1.15);
+    fitting = fitting.Count > 0 ? fitting : [.. own.OrderByDescending(breed => breed.MaxPower).Take(3)];
+    NormalBreed drawn = fitting[random.Next(fitting.Count)];
+    int level = drawn.BirthAge;
+    while (level < drawn.MaxLevel && drawn.ComputePower(level) < share)
+    {
+        level++;
+    }
+
+    return new BattleLog_Shark { uid = $"P{drawn.Id}", breedId = drawn.Id, level = level };
+}
