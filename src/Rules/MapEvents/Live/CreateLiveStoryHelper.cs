@@ -46,6 +46,7 @@ public static class CreateLiveStoryHelper
         IsValidLiveStory(storyID, playerData, checkMutex: true);
 
     /// <summary>The story may be started from outside, fits the player, does not run yet and finds a place.</summary>
+    /// <remarks>It takes the place of whatever stands there, but not while sharks are away on it.</remarks>
     public static bool IsValidLiveStory(string? storyID, PlayerData playerData, bool checkMutex)
     {
         GameConfigCollection gameConfig = playerData.GameConfigCollection;
@@ -54,6 +55,7 @@ public static class CreateLiveStoryHelper
             && playerData.GetMapEvent().GetWithCondition(running => running.StoryId == storyID) is null
             && MapEventHelper.CanCreate(story, playerData, checkMutex)
             && story.GetStartSlotConfig() is { } slot
-            && MapEventHelper.GetMapPosition(story, slot, playerData) is not null;
+            && MapEventHelper.GetMapPosition(story, slot, playerData) is { } point
+            && !(playerData.GetMapEvent().GetByPoint(point) is MapEventInstanceIdleEvent idle && idle.IsJoined());
     }
 }
