@@ -57,9 +57,13 @@ public sealed class BreedingTests : IAsyncLifetime
         Assert.Equal(food - price, DataManager.Storage.GetItemAmount(ItemTypeConfig.CurrencyFood));
 
         Restart();
-        BreedingInBreedPanel nest = Open<BreedingInBreedPanel>();
+        Open<BreedingInBreedPanel>();
         Assert.NotNull(run.Find<SharkStageBreed>());
-        nest.finishButton!.Trigger();
+        FishActivityManager activities = run.Facade.GetManager<FishActivityManager>(ManagerName.FishActivityManager)!;
+        string parent = DataManager.BreedingStatuses!.Find(Room)!.parents_uid[0];
+        Assert.Equal(FishData.Activity.BREED, activities.GetActivityData(parent)!.Activity);
+        Assert.True(activities.SkipActivity(parent));
+        Assert.Null(activities.GetActivityData(parent));
         run.RunUntil(() => run.Find<BreedCongratulation>() is not null);
 
         int sharks = DataManager.Fishes!.GetAll().Count;

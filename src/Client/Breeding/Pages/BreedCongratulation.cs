@@ -64,11 +64,12 @@ public sealed class BreedCongratulation : PopupUIPanel
         StartRoutine(GrowUp());
     }
 
-    /// <summary>Nobody leaves a newborn behind: closing the page takes it into the village.</summary>
+    /// <summary>Nobody leaves a newborn behind: closing the page takes it into the village. If that fails, it waits in its nest.</summary>
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
-        if (IsValid && (isTaken || PutChild(rapidGrowth: false) is not null))
+        if (IsValid)
         {
+            PutChild(rapidGrowth: false);
             base.CloseSelf(animType);
             facade.SendMessageCommand("VillageCamera.Release");
         }

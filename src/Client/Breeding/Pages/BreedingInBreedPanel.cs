@@ -133,13 +133,18 @@ public sealed class BreedingInBreedPanel : PopupUIPanel
         }
     }
 
-    /// <summary>The child is there.</summary>
+    /// <summary>The child is there, or has been taken already.</summary>
     private void Leave(string room)
     {
-        if (IsValid)
+        if (!IsValid)
         {
-            StopTimer(nameof(CheckTime));
-            CloseSelf();
+            return;
+        }
+
+        StopTimer(nameof(CheckTime));
+        CloseSelf();
+        if (BreedingHelper.IsBreedingFinished(room))
+        {
             facade.SendMessageCommand("BreedFinishCooldown", room);
             PageManager?.PopUpPage(PageEnum.BREED_CONGRATULATION, PageAnimationType.SHOW_WITHOUT_ANIM, new SimpleObject<string?>(room), single: true);
         }
