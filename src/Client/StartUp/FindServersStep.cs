@@ -23,7 +23,6 @@ internal sealed class FindServersStep : IStartUpStep
 
         GameServers servers = run.Config.Servers = search.Result;
         run.Config.Data.ServerAddress = servers.ServerAddress;
-        run.Config.Data.VarnixUserProfileUrl ??= $"{servers.ServerAddress}/profile";
         run.Http.Pins.Enabled = true;
         if (servers.PinnedAuthority is { } authority)
         {
