@@ -29,6 +29,9 @@ public sealed class BattleManager : Manager
 
     public bool InBattle { get; private set; }
 
+    /// <summary>The picture of the battle, for views that draw over it.</summary>
+    public BattleManagerVisualBridge VisualBridge { get; } = new();
+
     public BattleManagerTimeController Timer => field ??= new BattleManagerTimeController(Engine);
 
     /// <summary>Battles of invented sharks: lessons, tests, replays.</summary>

@@ -82,26 +82,25 @@ public sealed class MotionTests : IDisposable
     [Fact]
     public void DuelistsFaceEachOtherAndBiteAtTheTimesOfTheirRhythm()
     {
-        foreach ((string own, string other, int order) in ((string, string, int)[])[("Tank", "Assassin", 0), ("Fighter", "Fighter", -1)])
+        const float loop = 7.2f;
+        float[] slow = [1.8f, 5.4f], quick = [0.6f, 1.8f, 3, 4.2f, 5.4f, 6.6f];
+        Transform[] bodies = [.. new[] { new DuelMove("slow", loop, slow, quick, -1), new DuelMove("quick", loop, quick, slow, 1) }.Select(move =>
         {
-            Transform[] bodies = [.. new[] { DuelRhythm.StateOf(own, other, 1, order), DuelRhythm.StateOf(other, own, 1, -order) }.Select(state =>
-            {
-                SceneObject shark = tank.Put(new SharkVisual("Tiger_Shark", SharkQuality.Low));
-                shark.GetScript<Animator>()!.Play(state, layer: 4);
-                return shark.FindChild("ROOT/BODYW")!.Transform;
-            })];
-            int bites = 0;
-            bodies[0].SceneObject.Root.GetScript<SharkMotion>()!.Bitten += () => bites++;
-            for (float time = 0; time < DuelRhythm.Loop; time += 0.3f)
-            {
-                tank.Game.Run(0.3);
-                Vector3 between = Vector3.Normalize(bodies[1].Position - bodies[0].Position);
-                Assert.True(Vector3.Dot(bodies[0].Forward, between) > 0.8f, $"{own} looks away at {time}");
-                Assert.True(Vector3.Dot(bodies[1].Forward, between) < -0.8f, $"{other} looks away at {time}");
-            }
-
-            Assert.Equal(DuelRhythm.BiteTimes(own, 1, order).Length, bites);
+            SceneObject shark = tank.Put(new SharkVisual("Tiger_Shark", SharkQuality.Low));
+            DuelMoves.Play(shark.GetScript<Animator>()!, move);
+            return shark.FindChild("ROOT/BODYW")!.Transform;
+        })];
+        int bites = 0;
+        bodies[1].SceneObject.Root.GetScript<SharkMotion>()!.Bitten += () => bites++;
+        for (float time = 0; time < loop; time += 0.3f)
+        {
+            tank.Game.Run(0.3);
+            Vector3 between = Vector3.Normalize(bodies[1].Position - bodies[0].Position);
+            Assert.True(Vector3.Dot(bodies[0].Forward, between) > 0.8f, $"The left one looks away at {time}");
+            Assert.True(Vector3.Dot(bodies[1].Forward, between) < -0.8f, $"The right one looks away at {time}");
         }
+
+        Assert.Equal(quick.Length, bites);
     }
 
     [Fact]

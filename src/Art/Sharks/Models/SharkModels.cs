@@ -28,8 +28,8 @@ public sealed class SharkModels : IAssetMaker
         Species = [.. all.Where(static recipe => recipe.Class is not (BossClass or ""))];
         Bosses = [.. all.Where(static recipe => recipe.Class == BossClass)];
         IconLibrary.Add(new SharkIconSet(all));
-        movement = LoadMovement("sharks/motion/Shark", isBoss: false);
-        bossMovement = LoadMovement("sharks/motion/Boss", isBoss: true);
+        movement = engine.Assets.Load<AnimationController>("sharks/motion/Shark");
+        bossMovement = engine.Assets.Load<AnimationController>("sharks/motion/Boss");
     }
 
     /// <summary>The recipes of all species; the name of each is its visual id.</summary>
@@ -83,18 +83,6 @@ public sealed class SharkModels : IAssetMaker
             box.Size = new Vector3(surface.HalfWidth(0.38f) * 2.2f, height * 1.1f, 1.05f) * recipe.Length;
         });
         Dress?.Invoke(top, visual);
-    }
-
-    /// <summary>One controller serves all animals of a kind; the moves of duels are added to it.</summary>
-    private AnimationController? LoadMovement(string path, bool isBoss)
-    {
-        AnimationController? controller = engine.Assets.Load<AnimationController>(path);
-        if (controller?.Layers.Find(static layer => layer.Name == "Fight") is { } fight)
-        {
-            DuelMoves.AddTo(fight, isBoss);
-        }
-
-        return controller;
     }
 
     /// <summary>Gives out an empty mesh and material that fill themselves while the game goes on.</summary>

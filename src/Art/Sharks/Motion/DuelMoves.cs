@@ -3,79 +3,52 @@ using Vantor;
 
 namespace ZOLT.Art.Sharks;
 
+/// <summary>How a shark fights: when it bites, when it is bitten, and from where.</summary>
+/// <param name="Name">The same moves always bear the same name.</param>
+/// <param name="Loop">Seconds until it all begins again.</param>
+/// <param name="Bites">Seconds of the loop at which its jaws snap shut.</param>
+/// <param name="Blows">Seconds at which the foe's do.</param>
+/// <param name="Side">-1 left and 1 right of the point around which both circle; 0 attacks straight ahead.</param>
+public sealed record DuelMove(string Name, float Loop, IReadOnlyList<float> Bites, IReadOnlyList<float> Blows, int Side);
+
 /// <summary>
-/// Builds the movements of duels: both sharks stand on one point, circle each other, lunge at their own bites and flinch at
-/// the other's.
+/// Builds the movements of fights out of their rhythm: both sharks stand on one point, circle each other, lunge at their own
+/// bites and flinch at the other's.
 /// </summary>
-internal static class DuelMoves
+public static class DuelMoves
 {
+    /// <summary>How far from the point both sharks hover between bites.</summary>
+    public const float Distance = 2.3f;
+
+    private const string Layer = "Fight";
     private const float Step = 0.06f;
-    private const float Distance = 2.3f;
     private const float Lunge = 1.35f;
 
-    /// <summary>Places beside a boss from which sharks attack it.</summary>
-    private const int RaidPlaces = 3;
-
-    /// <summary>How often a boss strikes in each of its loops.</summary>
-    private static readonly int[] BossStrikes = [2, 3, 4, 6];
-
-    /// <summary>
-    /// Adds a state for each pairing of classes and each rhythm, and those against bosses; or a boss's own. A layer that has
-    /// them stays as it is.
-    /// </summary>
-    public static void AddTo(AnimationLayer layer, bool isBoss)
+    /// <summary>Lets a shark or a boss fight, from a part of the loop on.</summary>
+    public static void Play(Animator animator, DuelMove move, float fraction = 0, float fadeIn = 0)
     {
-        if (layer.Find("Raid_Tank_1") is not null || layer.Find("Boss_1") is not null)
+        AnimationLayer layer = animator.Controller!.Layers.Find(static layer => layer.Name == Layer)!;
+        if (layer.Find(move.Name) is null)
         {
-            return;
+            layer.States.Add(new AnimationState { Name = move.Name, Clip = new Moves(move).Record() });
         }
 
-        if (isBoss)
-        {
-            for (int i = 0; i < BossStrikes.Length; i++)
-            {
-                int count = BossStrikes[i];
-                Add($"Boss_{i + 1}", new Moves([.. Enumerable.Range(0, count).Select(strike => (strike + 0.5f) * DuelRhythm.Loop / count)], [], 0));
-            }
-
-            return;
-        }
-
-        for (int group = 1; group <= DuelRhythm.Groups; group++)
-        {
-            foreach (string own in DuelRhythm.Classes)
-            {
-                foreach (string other in DuelRhythm.Classes)
-                {
-                    foreach (int order in own == other ? (int[])[-1, 1] : [0])
-                    {
-                        int side = order != 0 ? order : IndexOf(own) < IndexOf(other) ? -1 : 1;
-                        Add(DuelRhythm.StateOf(own, other, group, order), new Moves(
-                            DuelRhythm.BiteTimes(own, group, order), DuelRhythm.BiteTimes(other, group, -order), side));
-                    }
-                }
-            }
-        }
-
-        foreach (string own in DuelRhythm.Classes)
-        {
-            for (int place = 1; place <= RaidPlaces; place++)
-            {
-                Add($"Raid_{own}_{place}", new Moves(DuelRhythm.BiteTimes(own, place, place - 2), [], 0));
-            }
-        }
-
-        void Add(string name, Moves moves) => layer.States.Add(new AnimationState { Name = name, Clip = moves.Record(name) });
+        // All animals of a kind share their controller: this one may not know yet what another one has brought.
+        animator.Rebind();
+        animator.Play(move.Name, animator.LayerOf(Layer), fraction, fadeIn);
     }
 
-    private static int IndexOf(string sharkClass) => DuelRhythm.Classes.ToList().IndexOf(sharkClass);
-
-    /// <param name="Side">-1 left, 1 right; 0 attacks straight ahead.</param>
-    private sealed record Moves(float[] Bites, float[] Blows, int Side)
+    private sealed class Moves(DuelMove move)
     {
-        public AnimationClip Record(string name)
+        private IReadOnlyList<float> Bites => move.Bites;
+
+        private IReadOnlyList<float> Blows => move.Blows;
+
+        private int Side => move.Side;
+
+        public AnimationClip Record()
         {
-            AnimationClip clip = new() { Name = name, Length = DuelRhythm.Loop, Loops = true };
+            AnimationClip clip = new() { Name = move.Name, Length = move.Loop, Loops = true };
             PoseTrack body = new() { Path = "ROOT/BODYW" };
             Dictionary<string, Curve> values = new()
             {
@@ -84,7 +57,7 @@ internal static class DuelMoves
                 [nameof(SharkMotion.Fins)] = new(),
                 [nameof(SharkMotion.Lids)] = new(),
             };
-            int steps = (int)MathF.Round(DuelRhythm.Loop / Step);
+            int steps = (int)MathF.Round(move.Loop / Step);
             for (int i = 0; i <= steps; i++)
             {
                 float time = i * Step;
@@ -106,7 +79,7 @@ internal static class DuelMoves
         private (Vector3 Place, Vector3 Turn) BodyAt(float time)
         {
             float ahead = Sum(Bites, time, static t => (Lunge * Thrust(t)) - (0.5f * WindUp(t))) - Sum(Blows, time, static t => 0.45f * Fade(t, 0.08f, 0.6f));
-            float bob = 0.1f * MathF.Sin(time * MathF.Tau * 2 / DuelRhythm.Loop);
+            float bob = 0.1f * MathF.Sin(time * MathF.Tau * 2 / move.Loop);
             float roll = Sum(Blows, time, static t => 26 * Fade(t, 0.1f, 0.7f)) + Sum(Bites, time, static t => 12 * Thrust(t));
             float nod = Sum(Bites, time, static t => (9 * Thrust(t)) - (12 * WindUp(t)));
             if (Side == 0)
@@ -115,7 +88,7 @@ internal static class DuelMoves
             }
 
             // They circle a little, always nose to nose.
-            float around = 0.42f * MathF.Sin(time * MathF.Tau / DuelRhythm.Loop);
+            float around = 0.42f * MathF.Sin(time * MathF.Tau / move.Loop);
             (float sin, float cos) = MathF.SinCos(around);
             float away = Distance - ahead;
             return (new Vector3(Side * away * cos, bob * Side, Side * away * sin), new Vector3(nod, (-Side * 90) - (around * 180 / MathF.PI), roll * Side));
@@ -140,7 +113,7 @@ internal static class DuelMoves
             return Math.Clamp(gape, -1, 1);
         }
 
-        private static float Sum(float[] moments, float time, Func<float, float> move)
+        private float Sum(IReadOnlyList<float> moments, float time, Func<float, float> move)
         {
             float sum = 0;
             foreach (float moment in moments)
@@ -152,10 +125,10 @@ internal static class DuelMoves
         }
 
         /// <summary>Seconds since a moment of the loop, below 0 before it.</summary>
-        private static float Since(float time, float moment)
+        private float Since(float time, float moment)
         {
             float since = time - moment;
-            return since - (MathF.Round(since / DuelRhythm.Loop) * DuelRhythm.Loop);
+            return since - (MathF.Round(since / move.Loop) * move.Loop);
         }
 
         private static float WindUp(float since) => Shaping.Step(-0.75f, -0.45f, since) * Shaping.Step(-0.12f, -0.32f, since);

@@ -13,6 +13,8 @@ public sealed class SharkMotion : Script
 {
     private const float LongestTurn = 200;
 
+    private static readonly string[] Classes = ["Tank", "Fighter", "Assassin"];
+
     private readonly Transform?[] joints = new Transform?[SkinnedMeshRenderer.MaxJoints];
     private readonly Vector3[] angles = new Vector3[SkinnedMeshRenderer.MaxJoints];
     private SceneRandom chance = new();
@@ -85,7 +87,7 @@ public sealed class SharkMotion : Script
         // The controller begins anew whenever the model was hidden.
         if (Recipe.Alive())
         {
-            SceneObject.GetScript<Animator>()?.Set("Class", DuelRhythm.Classes.ToList().IndexOf(Recipe.Class) + 1);
+            SceneObject.GetScript<Animator>()?.Set("Class", Array.IndexOf(Classes, Recipe.Class) + 1);
         }
     }
 

@@ -1,0 +1,135 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Shows a shark of a battle: base of those that fight duels and those that fight bosses.</summary>
+public abstract class BattleSharkVisualDisplayController : View
+{
+    private readonly List<SceneObject> effects = [];
+    private BattleSharkBuffVFXController? buffs;
+
+    /// <summary>The shark that is shown.</summary>
+    public abstract IBattleSharkDataInfo SharkData { get; }
+
+    public Animator Animator => SceneObject.GetScriptInTree<Animator>()!;
+
+    /// <summary>Lets the shark's skin flash.</summary>
+    public BattleSharkMaterialPatcher Skin => SceneObject.GetScript<BattleSharkMaterialPatcher>() ?? SceneObject.AddScript<BattleSharkMaterialPatcher>();
+
+    /// <summary>A point that the shark looks at, for effects that fly from it.</summary>
+    protected abstract Vector3 OpponentPosition { get; }
+
+    protected BattleVisualConfigData Config => BattleVisualConfigData.Of(Engine);
+
+    /// <summary>How fast the movements of a fight go, so that they keep step with the battle.</summary>
+    public float FightPace => MathF.Round(BattleManager!.Service!.Settings.BattleAnimationSpeed * SharkData.FightAnimationSpeed * 10000) / 10000;
+
+    public Transform Joint(BattleSharkVisualHelper.eJoint joint) => BattleSharkVisualHelper.GetJoint(SceneObject, joint);
+
+    /// <summary>Shows an effect for a time; its last fifth is there to fade out.</summary>
+    /// <param name="inWorld">The effect stays where it began while the shark swims on.</param>
+    /// <param name="faces">Turns the effect towards the foe.</param>
+    public void TriggerVFX(Template? effect, Transform target, float lifeTime, bool inWorld = false, float delay = 0, bool faces = false)
+    {
+        if (effect is not null)
+        {
+            StartRoutine(PlayVFX(effect, target, lifeTime, inWorld || faces, delay, faces));
+        }
+    }
+
+    /// <summary>Puts an effect on a joint; it keeps its own size.</summary>
+    public SceneObject CreateBuffVFX(Template effect, Transform target)
+    {
+        SceneObject copy = effect.Copy(target.SceneObject);
+        BattleStageSharks.SetLayer(copy, SceneObject.Layer);
+        return copy;
+    }
+
+    /// <summary>Sets a trigger so that it takes effect in this frame.</summary>
+    public void Trigger(string trigger)
+    {
+        Animator.SetTrigger(trigger);
+        Animator.Advance(0);
+    }
+
+    public void ClearAllBuffVFX() => buffs?.Clear();
+
+    /// <summary>Ends everything that still happens to the shark's looks.</summary>
+    public void ResetVisual()
+    {
+        StopRoutines();
+        effects.ForEach(static effect => effect.OrNull()?.Destroy());
+        effects.Clear();
+    }
+
+    public override void OnMessage(IMessage message)
+    {
+        switch (message.Body)
+        {
+            case BattleHitCommand { IsHit: true } hit when hit.Victim == SharkData.StaticData.Id:
+                Suffer(hit);
+                break;
+            case BattleBuffCommand { BuffCmdType: BattleBuffCommand.eCmdType.ATTACHED or BattleBuffCommand.eCmdType.REMOVED } change
+                when change.Buff.Owner == SharkData:
+                buffs?.Refresh();
+                break;
+            case BattleSharkVFXCommand command when command.SharkId == SharkData.StaticData.Id:
+                BattleSharkVFXActionData wanted = command.Effect;
+                TriggerVFX(
+                    Engine.Assets.Load<Template>(wanted.VFX), Joint((BattleSharkVisualHelper.eJoint)wanted.SharkJoint),
+                    wanted.VFXLifeTime, wanted.InWorld, wanted.Delay, wanted.IsFaceToOpponent);
+                if (wanted.SFXEvent.Length > 0)
+                {
+                    AudioManager?.Play(wanted.SFXEvent);
+                }
+
+                break;
+        }
+    }
+
+    protected void InitializeDisplay() => buffs = new BattleSharkBuffVFXController(this);
+
+    protected override void OnCreated()
+    {
+        MessageList.Add(ZOLT.BattleManager.BattleEvent);
+        base.OnCreated();
+    }
+
+    /// <summary>Jaws close on the shark.</summary>
+    private void Suffer(BattleHitCommand hit)
+    {
+        if (SharkData.Group == Battle.BattleGroup.PLAYER)
+        {
+            Skin.SendFalloffVFXOrder(Config.BattleHitFalloffVFXConfig, SceneObject);
+        }
+
+        bool isHard = hit.CriticalDamage > 0;
+        TriggerVFX(
+            isHard ? Config.BattleSharkCriticalBiteVFX : Config.BattleSharkBiteVFX,
+            Joint(BattleSharkVisualHelper.eJoint.BUFF_HEAD), lifeTime: 1.2f, inWorld: true);
+        AudioManager?.Play(isHard ? "ZOLTUIBattleCriticalAttackOs" : "ZOLTSharkHitRnd");
+    }
+
+    private IEnumerator<Wait?> PlayVFX(Template effect, Transform target, float lifeTime, bool inWorld, float delay, bool faces)
+    {
+        if (delay > 0)
+        {
+            yield return Wait.Seconds(delay);
+        }
+
+        SceneObject copy = inWorld ? effect.Copy(null, target.Position, target.Rotation) : effect.Copy(target.SceneObject);
+        BattleStageSharks.SetLayer(copy, SceneObject.Layer);
+        if (faces)
+        {
+            copy.Transform.LookAt(OpponentPosition);
+        }
+
+        effects.Add(copy);
+        yield return Wait.Seconds(lifeTime * 0.8f);
+        copy.OrNull()?.GetScriptInTree<ParticleSystem>()?.StopEmitting();
+        yield return Wait.Seconds(lifeTime * 0.2f);
+        copy.OrNull()?.Destroy();
+        effects.Remove(copy);
+    }
+}

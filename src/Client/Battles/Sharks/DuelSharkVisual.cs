@@ -1,0 +1,103 @@
+using System.Numerics;
+using Vantor;
+using static ZOLT.DuelSharkVisualBehaviorType;
+
+namespace ZOLT;
+
+/// <summary>Shows a shark of a duel, phase by phase, as the battle's records tell.</summary>
+public sealed class DuelSharkVisual : BattleSharkVisualDisplayController
+{
+    /// <summary>The animator's layer of fights.</summary>
+    public const int FightLayer = 4;
+
+    private const string Trunk = "ROOT/BODYW";
+
+    private IReadOnlyList<DuelSharkVisualBehavior> behaviors = [];
+    private IBattleSharkDataInfo? shark;
+
+    public override IBattleSharkDataInfo SharkData => shark ?? throw new InvalidOperationException($"{this} shows no shark yet.");
+
+    [NotAuthored]
+    public IBattleSceneVisualAnchorController Stage { get; private set; } = null!;
+
+    [NotAuthored]
+    public UISourceMapper Display { get; private set; } = null!;
+
+    [NotAuthored]
+    public BattleUIData_SHARK SharkUISO { get; private set; } = null!;
+
+    /// <summary>The shark's own place, relative to its holder.</summary>
+    public TransformPose HomePose { get; private set; }
+
+    /// <summary>From nose to tail, in the world.</summary>
+    public float MeshBodyLength { get; private set; }
+
+    public float MeshNoseToBodyCenterDist { get; private set; }
+
+    /// <summary>-1 fights from the left, 1 from the right.</summary>
+    public int Side => SharkUISO.Group == Battle.BattleGroup.PLAYER ? -1 : 1;
+
+    /// <summary>What the shark is doing now.</summary>
+    public eType LastActiveDuelSharkVisualBehavior { get; private set; }
+
+    /// <summary>The skill that is being shown, by whomever.</summary>
+    public BattleUIData_SHARK? SkillOwner => Display.All.FirstOrDefault(static one => one.SkillTriggeringState.SkillSO is not null);
+
+    /// <summary>A skill interrupts the fight.</summary>
+    public bool IsSkillShown => SharkUISO.SkillTriggeringState.State != BattleSharkSkill.eSkillTriggeringState.Null;
+
+    protected override Vector3 OpponentPosition => Transform.PointToWorld(new Vector3(0, 0, MeshBodyLength / Transform.WorldScale.Z));
+
+    internal BattleVisualConfigData Look => Config;
+
+    public void Initialize(IBattleSharkDataInfo sharkDataInfo, IBattleSceneVisualAnchorController stageController)
+    {
+        (shark, Stage, Display) = (sharkDataInfo, stageController, BattleManager!.Display!);
+        SharkUISO = Display.GetUISOBySharkId(sharkDataInfo.StaticData.Id)!;
+        HomePose = Transform.LocalPose;
+        BoxCollider body = SceneObject.GetScript<BoxCollider>()!;
+        MeshBodyLength = body.Size.Z * Transform.WorldScale.Z;
+        MeshNoseToBodyCenterDist = ((body.Size.Z / 2) + body.Center.Z) * Transform.WorldScale.Z;
+        InitializeDisplay();
+        behaviors = All(this);
+        RegisterUpdateScript();
+    }
+
+    /// <summary>Ends the movements of the fight, which carry the body away from its object, without moving the body.</summary>
+    public void StandWhereBodyIs()
+    {
+        TransformPose body = SceneObject.FindChild(Trunk)!.Transform.WorldPose;
+        Animator.Play("idle", FightLayer);
+        Animator.Advance(0);
+        (Transform.Position, Transform.Rotation) = (body.Position, body.Rotation);
+    }
+
+    public override void ManageUpdate()
+    {
+        foreach (DuelSharkVisualBehavior behavior in behaviors)
+        {
+            if (behavior.BehaviorState == DuelSharkVisualBehavior.eBehaviorState.CLOSE)
+            {
+                continue;
+            }
+
+            behavior.Update();
+            if (behavior.BehaviorState == DuelSharkVisualBehavior.eBehaviorState.ENABLE)
+            {
+                LastActiveDuelSharkVisualBehavior = behavior.Type;
+            }
+        }
+    }
+
+    public override void OnMessage(IMessage message)
+    {
+        base.OnMessage(message);
+        foreach (DuelSharkVisualBehavior behavior in behaviors)
+        {
+            if (behavior.BehaviorState == DuelSharkVisualBehavior.eBehaviorState.ENABLE && message.Body is BattleCommand command)
+            {
+                behavior.OnBattleMVCCommandTriggered(command);
+            }
+        }
+    }
+}

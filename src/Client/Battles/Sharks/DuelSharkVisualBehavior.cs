@@ -1,0 +1,116 @@
+using System.Numerics;
+using Vantor;
+using static ZOLT.DuelSharkVisualBehaviorType;
+
+namespace ZOLT;
+
+/// <summary>One thing that a shark of a duel does. It finds out by itself whether its time has come.</summary>
+public abstract class DuelSharkVisualBehavior(DuelSharkVisual shark, eType type)
+{
+    public enum eBehaviorState
+    {
+        SILENCE = 0,
+        ENABLE = 1,
+        DISABLE = 2,
+
+        /// <summary>Over for good.</summary>
+        CLOSE = 3,
+    }
+
+    public eType Type => type;
+
+    public eBehaviorState BehaviorState { get; private set; }
+
+    protected DuelSharkVisual Shark => shark;
+
+    protected Transform Transform => shark.Transform;
+
+    protected IBattleSceneVisualAnchorController Stage => shark.Stage;
+
+    protected BattleUIData_SHARK Record => shark.SharkUISO;
+
+    protected BattleUIData_ROUND Round => shark.Display.RoundSO_Current;
+
+    protected bool IsInField => Record.InstanceId == shark.Display.SharkSO_PlayerInBattle?.InstanceId
+        || Record.InstanceId == shark.Display.SharkSO_OpponentInBattle?.InstanceId;
+
+    /// <summary>The shark that fights on the other side.</summary>
+    protected BattleUIData_SHARK? Foe => Record.Group == Battle.BattleGroup.PLAYER
+        ? shark.Display.SharkSO_OpponentInBattle
+        : shark.Display.SharkSO_PlayerInBattle;
+
+    protected float FrameTime => shark.Engine.Time.FrameTime;
+
+    /// <summary>What a beaten shark has done it does not do again.</summary>
+    protected virtual bool EndsWithLife => true;
+
+    protected virtual bool HappensOnce => false;
+
+    /// <summary>One frame.</summary>
+    public void Update()
+    {
+        bool wasOn = BehaviorState == eBehaviorState.ENABLE;
+        if (IsDue())
+        {
+            BehaviorState = eBehaviorState.ENABLE;
+            if (wasOn)
+            {
+                OnBehaviorUpdate();
+            }
+            else
+            {
+                OnBehaviorStart();
+            }
+
+            return;
+        }
+
+        if (wasOn)
+        {
+            BehaviorState = eBehaviorState.DISABLE;
+            OnBehaviorStop();
+        }
+
+        if ((wasOn && HappensOnce) || (EndsWithLife && Record.Life == 0))
+        {
+            BehaviorState = eBehaviorState.CLOSE;
+        }
+    }
+
+    public virtual void OnBattleMVCCommandTriggered(BattleCommand command)
+    {
+    }
+
+    protected abstract bool IsDue();
+
+    protected virtual void OnBehaviorStart()
+    {
+    }
+
+    protected virtual void OnBehaviorUpdate()
+    {
+    }
+
+    protected virtual void OnBehaviorStop()
+    {
+    }
+
+    /// <summary>Where the shark hovers between bites. The player's is always on the left.</summary>
+    protected Vector3 FightingPlace(float distance = Art.Sharks.DuelMoves.Distance) =>
+        Stage.SharkFightAnchor.PointToWorld(new Vector3(shark.Side * distance, 0, 0));
+
+    /// <summary>Turns the shark's back up as the fight lies, so that it needn't roll when the fight begins.</summary>
+    protected void LookAt(Vector3 place) => Transform.LookAt(place, Stage.SharkFightAnchor.Up);
+
+    /// <summary>Moves a part of the way to a place: quickly at first, softly at the end.</summary>
+    protected void Approach(Vector3 place, float time)
+    {
+        Vector3 velocity = default;
+        Transform.Position = SmoothDamp.Step(Transform.Position, place, ref velocity, MathF.Max(time, 0), FrameTime);
+    }
+
+    /// <summary>Sharks that only watch would stand in the picture.</summary>
+    protected void Hide() => Transform.LocalScale = Vector3.Zero;
+
+    protected void Show() => Transform.LocalScale = shark.HomePose.Scale;
+}

@@ -1,0 +1,143 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Builds the stage of a duel: its level, the sharks of both teams on their places, and takes the dead away.</summary>
+public sealed class BattleStageController : View, IBattleSceneVisualAnchorController, ISceneContent
+{
+    private BattleStageSharks? sharks;
+    private BattleLevel? level;
+    private TutorialBattleSharkVisualController? tutorialSharks;
+
+    /// <summary>The waiting places of the player's team.</summary>
+    public List<Transform> PrepareSharkHolder_PLAYER { get; } = [];
+
+    public List<Transform> PrepareSharkHolder_OPPONENT { get; } = [];
+
+    public required Transform FightAnchor { get; set; }
+
+    public required Transform WinnerAnchor { get; set; }
+
+    public required BattleSharkTweenAnchorConfig SharkTweenAnchor_PLAYER { get; set; }
+
+    public required BattleSharkTweenAnchorConfig SharkTweenAnchor_OPPONENT { get; set; }
+
+    /// <summary>The stage on which skills have scenes of their own.</summary>
+    public Transform? CutsceneTransform { get; set; }
+
+    public Transform SharkFightAnchor => FightAnchor;
+
+    public Transform SharkWinnerAnchor => WinnerAnchor;
+
+    /// <summary>The level that is shown, such as "0001"; empty before.</summary>
+    public string SceneAssetId => level?.SceneAssetId ?? "";
+
+    /// <summary>The level can be seen.</summary>
+    public bool IsSceneInit => level is { IsReady: true };
+
+    public bool IsPrepareSharksInit { get; private set; }
+
+    public float EnvironmentCameraFOV => level?.Row.environmentCameraFOV ?? new BattleSceneLevelMapperItem().environmentCameraFOV;
+
+    public Template? EnvironmentCameraDeco => level?.Row.enviromentCameraDeco;
+
+    bool ISceneContent.IsReady => IsSceneInit;
+
+    private BattleService? Battle => BattleManager?.Service;
+
+    public IReadOnlyList<Transform> GetSharkGenerateAnchors(Battle.BattleGroup group) =>
+        group == ZOLT.Battle.BattleGroup.PLAYER ? PrepareSharkHolder_PLAYER : PrepareSharkHolder_OPPONENT;
+
+    public BattleSharkTweenAnchorConfig GetSharkTweenAnchor(Battle.BattleGroup group) =>
+        group == ZOLT.Battle.BattleGroup.PLAYER ? SharkTweenAnchor_PLAYER : SharkTweenAnchor_OPPONENT;
+
+    public Transform GetSharkTransformById(string id)
+    {
+        if (sharks?.Find(id) is { } shark)
+        {
+            return shark.Transform;
+        }
+
+        Engine.Log.Warning($"GetSharkTransformById :: Fail to get shark with id : {id}");
+        return Transform;
+    }
+
+    /// <summary>Null, with a warning, when the shark is not on the stage.</summary>
+    public BattleSharkVisualDisplayController? GetSharkVisualById(string id)
+    {
+        if (sharks?.Find(id) is { } shark)
+        {
+            return shark.GetScript<BattleSharkVisualDisplayController>();
+        }
+
+        Engine.Log.Warning($"GetSharkVisualById :: Fail to get shark with id : {id}");
+        return null;
+    }
+
+    /// <summary>The room that a shark takes in the world; nothing when it is not on the stage.</summary>
+    public Bounds GetSharkSizeById(string id) =>
+        sharks?.Find(id)?.GetScriptInTree<SkinnedMeshRenderer>()?.WorldBounds ?? Bounds.Empty;
+
+    /// <summary>Null for an id that the battle does not know.</summary>
+    public Battle.BattleGroup? GetSharkGroupById(string id) => Battle?.Data.Members.Get(id)?.Group;
+
+    public override void OnMessage(IMessage message)
+    {
+        // Powers are compared by battles that nobody sees.
+        if (Battle is not { VirtualMode: not BattleService.eVirtualMode.POWER_CHECK } battle)
+        {
+            return;
+        }
+
+        switch (message.Body)
+        {
+            case BattleRoundPrepareCommand prepare:
+                StartRoutine(level!.Load(prepare.Round.LevelId, OnLevelChosen));
+                BuildSharks(battle.Data.Members);
+                break;
+            case BattleRoundEndCommand:
+                tutorialSharks?.Clear();
+                sharks!.RemoveDead(battle.Data.Members);
+                break;
+            case BattleTutorialFlashSharkCommand flash:
+                tutorialSharks?.ExcuteTutorialFlashSharkOrder(flash);
+                break;
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        (sharks, level) = (new BattleStageSharks(this), new BattleLevel(this, isRaid: false));
+        BattleManager?.VisualBridge.StageController = this;
+        MessageList.Add(ZOLT.BattleManager.BattleEvent);
+        base.OnCreated();
+    }
+
+    private void OnLevelChosen()
+    {
+        if (CutsceneTransform is not null)
+        {
+            CutsceneTransform.LocalPosition = level!.Row.CutscenePosition;
+            CutsceneTransform.WorldAngles = level.Row.CutsceneRotation;
+        }
+    }
+
+    private void BuildSharks(Members members)
+    {
+        if (IsPrepareSharksInit)
+        {
+            return;
+        }
+
+        IsPrepareSharksInit = true;
+        tutorialSharks = new TutorialBattleSharkVisualController(new[] { ZOLT.Battle.BattleGroup.PLAYER, ZOLT.Battle.BattleGroup.OPPONENT }
+            .ToDictionary(static group => group, group => members.Get(group).Select(Build).ToList()));
+    }
+
+    private SceneObject Build(BattleSharkData shark)
+    {
+        SceneObject model = sharks!.Build(shark, GetSharkGenerateAnchors(shark.Group)[shark.Index]);
+        model.AddScript<DuelSharkVisual>().Initialize(shark, this);
+        return model;
+    }
+}

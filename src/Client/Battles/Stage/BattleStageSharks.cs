@@ -1,0 +1,49 @@
+using Vantor;
+using ZOLT.Art.Sharks;
+using ZOLT.OTA;
+
+namespace ZOLT;
+
+/// <summary>Puts the sharks of a battle on its stage and takes the dead away.</summary>
+internal sealed class BattleStageSharks(Base owner)
+{
+    /// <summary>Cameras of battles see sharks apart from the level behind them.</summary>
+    public const int Layer = 16;
+
+    private readonly Dictionary<string, SceneObject> sharks = [];
+
+    public static Template? ModelOf(IUnitFightable shark) =>
+        ResourceManager.LoadResource<Template>(new SharkVisual(shark.VisualId, Skin: shark.Skin > 0 ? SharkVisual.Master : "").Path);
+
+    public SceneObject? Find(string id) => sharks.GetValueOrDefault(id).OrNull();
+
+    /// <summary>Makes a shark that stands on its holder, in the size of its level.</summary>
+    public SceneObject Build(IBattleSharkDataInfo shark, Transform holder, float growth = 1)
+    {
+        SceneObject model = (ModelOf(shark.StaticData) ?? throw new FileNotFoundException($"There is no model of \"{shark.StaticData.VisualId}\".")).Copy(holder.SceneObject);
+        model.Name = $"BattleShark_{shark.StaticData.BreedId}_{shark.StaticData.Id}";
+        model.Transform.LocalScale *= growth * owner.Engine.Part<VillageSettings>().SharkScale
+            .GetSharkScale(GlobalSharkScaleConfig.eFeature.BATTLE, shark.StaticData.Level);
+        SetLayer(model, Layer);
+        sharks.Add(shark.StaticData.Id, model);
+        return model;
+    }
+
+    /// <summary>The round is over: who has no life left is seen no more.</summary>
+    public void RemoveDead(Members members)
+    {
+        foreach (BattleSharkData shark in members.All.Where(static shark => shark.IsDead))
+        {
+            Find(shark.Id)?.Destroy();
+        }
+    }
+
+    public static void SetLayer(SceneObject top, int layer)
+    {
+        top.Layer = layer;
+        foreach (SceneObject child in top.Children)
+        {
+            SetLayer(child, layer);
+        }
+    }
+}
