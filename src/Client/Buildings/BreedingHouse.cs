@@ -1,3 +1,4 @@
+using Dorvane.BaseGame;
 using Vantor;
 using ZOLT.Client;
 
@@ -9,8 +10,19 @@ public sealed class BreedingHouse : BuildingBase
 {
     private BuildingSign nestSign = null!;
 
+    public override void OnMessage(IMessage message)
+    {
+        base.OnMessage(message);
+        if (message is { Name: "BreedPutChild", Body: SimpleObject<string?, FishData?> { val1: { } newborn } birth } && birth.val0 == Data?.Id)
+        {
+            AudioManager?.Play("ZOLTSFXSharkBirthOs");
+            FrogmanAndSharkManager.Instance?.BringNewborn(newborn, GetLocationOfVfx().Transform.Position);
+        }
+    }
+
     protected override void OnCreated()
     {
+        MessageList.Add("BreedPutChild");
         base.OnCreated();
         nestSign = new SceneObject("Nest", GetLocationOfVfx()).AddScript<BuildingSign>(static sign => sign.Enabled = false);
     }

@@ -108,6 +108,9 @@ public sealed class FrogmanAndSharkManager : Base
     }
 
     /// <summary>A shark that lives in the village joins those that swim there.</summary>
+    /// <inheritdoc cref="SharkPlacement.BringNewborn"/>
+    public void BringNewborn(FishData fish, Vector3 nest) => sharks.BringNewborn(fish, nest);
+
     public void SpawnOneShark(FishData fish, Vector3 place, SceneObject tracking) => sharks.SpawnOneShark(fish, place, tracking);
 
     public FrogmanAI? CreateFrogmanStraight(Vector3? at) => prey.CreateFrogmanStraight(at);

@@ -34,6 +34,16 @@ internal sealed class SharkPlacement(FrogmanAndSharkManager life, SceneRandom ra
         }
     }
 
+    /// <summary>Lets a newborn swim out of its nest.</summary>
+    public void BringNewborn(FishData fish, Vector3 nest)
+    {
+        if (Sharks?.HasShark(fish.Id) == false)
+        {
+            SpawnOneShark(fish, nest, life.Anchors.PickTracking(random, nest, life.m_SharkListinScene));
+            known = DataManager.Fishes!.GetAll().Count;
+        }
+    }
+
     public void SpawnOneShark(FishData fish, Vector3 place, SceneObject tracking)
     {
         Vector3 way = tracking.Transform.Position - place;
