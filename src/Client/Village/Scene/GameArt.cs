@@ -13,6 +13,7 @@ public sealed class GameArt
         Sharks = new SharkModels(engine) { Dress = static (top, _) => top.AddScript<BattleSharkVisualHelper>() };
         engine.Assets.Load<SharkHabits>(SharkHabits.Path)!.TeachAll();
         engine.Assets.AddMaker(new VillageArtMaker());
+        engine.Assets.AddMaker(new GlobeArtMaker());
         IconLibrary.Add(new TableIcons(engine, Sharks.Species.Select(static species => species.Name)));
     }
 

@@ -1,0 +1,19 @@
+using Dorvane.BaseGame;
+using ZOLT.Art;
+
+namespace ZOLT;
+
+/// <summary>How the seas of globes look, by how far the player has come there.</summary>
+public sealed class ArenaAreaColorSetting : DataAsset
+{
+    public const string Path = "settings/GlobeSeas.asset";
+
+    public GlobeAreaLook Lock { get; set; } = new();
+
+    public GlobeAreaLook Next { get; set; } = new();
+
+    /// <summary>Where the player fights now.</summary>
+    public GlobeAreaLook Battle { get; set; } = new();
+
+    public GlobeAreaLook Unlocked { get; set; } = new();
+}
