@@ -1,0 +1,44 @@
+using ZOLT.Client;
+using ZOLT.Feed;
+
+namespace ZOLT;
+
+/// <summary>An arrow on sharks for whose next level there is food enough, that in the farms counted.</summary>
+public sealed class SharkCardLevelUpHintController : SharkCardComponentController
+{
+    public override void Init(FishData fishData)
+    {
+        base.Init(fishData);
+        Refresh();
+    }
+
+    public override void Init(string breedId, SharkCardControllerExtra? extra = null)
+    {
+        base.Init(breedId, extra);
+        Refresh();
+    }
+
+    public override void Refresh() => Face.CanGrow = fishData is { IsMaxLevel: false } fish && CanGrow(fish);
+
+    public override void OnMessage(IMessage message) => Refresh();
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(["VillageCollectAllFoodFactory", "TrialFarmNewHarvestable"]);
+        base.OnCreated();
+    }
+
+    private bool CanGrow(FishData fish)
+    {
+        Dorvane.BaseGame.Core.World.PlayerData player = DataManager.PlayerData!;
+        if (player.GetFishes().Get(fish.Id) is null
+            || !FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, player, FeatureUnlockConfigItem.eFeature.SharkUpgrade))
+        {
+            return false;
+        }
+
+        long needed = SharkFeedingService.ComputeLevelupNeedFoodAmount(player, fish.Id);
+        return SharkFeedingService.GetFoodItem(player, fish.Id, needed) is { } food
+            && ProduceManager?.GetFoodAmount(food.ItemId) >= food.Amount;
+    }
+}

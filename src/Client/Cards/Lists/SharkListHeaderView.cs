@@ -1,0 +1,33 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Names a group. A tap on its button folds the group away, or unfolds it.</summary>
+public sealed class SharkListHeaderView : SharkListCellView
+{
+    private SharkListItemHeaderData? header;
+
+    public ITextWidget? title { get; set; }
+
+    public IconView? typeImage { get; set; }
+
+    public ITextWidget? amount { get; set; }
+
+    public RoundButton? foldButton { get; set; }
+
+    /// <summary>The list, if its groups can be folded.</summary>
+    [NotAuthored]
+    public SharkListController? List { get; set; }
+
+    public override void SetData(SharkListItemData data)
+    {
+        header = (SharkListItemHeaderData)data;
+        title.SetRawText(header.Title);
+        amount.SetRawText(header.Amount);
+        typeImage!.Icon = header.Icon;
+        foldButton!.SceneObject.Active = List?.CanFold == true;
+        foldButton.Icon = List?.IsFolded(header) == true ? "sign-down" : "sign-up";
+    }
+
+    protected override void OnCreated() => foldButton.AddButtonClickEvent(() => List?.ToggleFold(header!));
+}

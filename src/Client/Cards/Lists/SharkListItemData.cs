@@ -1,0 +1,16 @@
+namespace ZOLT;
+
+/// <summary>What one line of a list of sharks shows.</summary>
+public abstract record SharkListItemData;
+
+/// <summary>The line above a group.</summary>
+/// <param name="Title">Its words, in the player's language.</param>
+/// <param name="Icon">A sign before them, or nothing.</param>
+/// <param name="Amount">What stands at its end, such as the number of sharks.</param>
+public record SharkListItemHeaderData(string Title, string Icon = "", string Amount = "") : SharkListItemData;
+
+/// <summary>A line of cards.</summary>
+public record SharkListItemRowData(IReadOnlyList<SharkCardData> Cards) : SharkListItemData;
+
+/// <summary>The last line, about sharks that are not in the list.</summary>
+public sealed record SharkListItemHideData(int count) : SharkListItemData;

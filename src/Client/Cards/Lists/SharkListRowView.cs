@@ -1,0 +1,51 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>A line of shark cards. Cards that the line doesn't need wait for the next one.</summary>
+public class SharkListRowView : SharkListCellView
+{
+    public UIList? sharkList { get; set; }
+
+    protected SharkListItemRowData? Row { get; private set; }
+
+    public override void SetData(SharkListItemData data)
+    {
+        Row = (SharkListItemRowData)data;
+        for (int i = 0; i < Row.Cards.Count; i++)
+        {
+            if (i < sharkList!.Count)
+            {
+                sharkList.SetData(i, Row.Cards[i]);
+            }
+            else
+            {
+                sharkList.Add(Row.Cards[i]);
+            }
+        }
+
+        for (int i = 0; i < sharkList!.Count; i++)
+        {
+            sharkList.SetVisible(i, i < Row.Cards.Count);
+        }
+
+        Refresh();
+    }
+
+    /// <summary>The shark or what the player can do with it has changed.</summary>
+    public override void Refresh()
+    {
+        bool isChosen = false;
+        for (int i = 0; i < Row!.Cards.Count; i++)
+        {
+            SceneObject card = sharkList![i];
+            ShowState(i, card.GetScript<SharkCardListItemController>()!);
+            isChosen |= card.GetScript<SharkCardFace>()!.Chosen;
+        }
+
+        // The frame of a chosen card reaches over the next line.
+        IsInFront = isChosen;
+    }
+
+    protected virtual void ShowState(int place, SharkCardListItemController card) => card.Refresh();
+}

@@ -1,0 +1,240 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>What a shark's card looks like. The card's components say what stands on it; what none of them sets stays away.</summary>
+/// <remarks>Drawn for a width of 300; the picture takes what height the name and the stars leave.</remarks>
+public sealed class SharkCardFace : PressWidget
+{
+    private const float LowHeight = 312;
+    private const float HighHeight = 375;
+    private const float Sink = 8;
+    private const double GrowTime = .16;
+    private const float Shaking = 1.6f;
+
+    private static readonly Rgba Faint = Rgba.Hex(0x64462A);
+
+    private double chosenAt = double.NegativeInfinity;
+
+    /// <summary>The picture's icon; empty shows none.</summary>
+    [NotAuthored]
+    public string Portrait { get; set; } = "";
+
+    /// <summary>The water behind the picture.</summary>
+    [NotAuthored]
+    public Skin Ground { get; set; } = Skin.Lagoon;
+
+    [NotAuthored]
+    public string Title { get; set; } = "";
+
+    /// <summary>The level in the upper left corner.</summary>
+    [NotAuthored]
+    public string Level { get; set; } = "";
+
+    /// <summary>The power, which takes the level's place while <see cref="ShowsPower"/>.</summary>
+    [NotAuthored]
+    public string Power { get; set; } = "";
+
+    [NotAuthored]
+    public bool ShowsPower { get; set; }
+
+    /// <summary>The level is lower than what is asked for.</summary>
+    [NotAuthored]
+    public bool IsTooLow { get; set; }
+
+    /// <summary>The sign of the shark's class.</summary>
+    [NotAuthored]
+    public string ClassIcon { get; set; } = "";
+
+    /// <summary>How many stars the species can have, and how many of them shine.</summary>
+    [NotAuthored]
+    public int Stars { get; set; }
+
+    [NotAuthored]
+    public int LitStars { get; set; }
+
+    /// <summary>The card is only the hollow that a missing shark has left in the sand.</summary>
+    [NotAuthored]
+    public bool IsPrint { get; set; }
+
+    [NotAuthored]
+    public bool IsLocked { get; set; }
+
+    /// <summary>Below the padlock, or in place of the stars: what it takes to get the shark.</summary>
+    [NotAuthored]
+    public string Condition { get; set; } = "";
+
+    /// <summary>A sign at the picture's lower edge: what the shark is at, or what can be done with it.</summary>
+    [NotAuthored]
+    public string Mark { get; set; } = "";
+
+    /// <summary>Enough food is there for the next level.</summary>
+    [NotAuthored]
+    public bool CanGrow { get; set; }
+
+    /// <summary>A word on a red tag, such as "New!".</summary>
+    [NotAuthored]
+    public string Tag { get; set; } = "";
+
+    /// <summary>Cannot be taken now.</summary>
+    [NotAuthored]
+    public bool IsFaded { get; set; }
+
+    /// <summary>Wobbles, to say that a tap on it counts now.</summary>
+    [NotAuthored]
+    public bool IsShaking { get; set; }
+
+    /// <summary>Whether the chosen card wears a tick.</summary>
+    public bool Ticks { get; set; } = true;
+
+    [NotAuthored]
+    public bool Chosen
+    {
+        get;
+        set
+        {
+            chosenAt = field == value ? chosenAt : Now;
+            field = value;
+        }
+    }
+
+    protected override void Paint(Painter painter)
+    {
+        Area area = Bounds;
+        area = area with { Left = Motion.ShakeAt(painter.Now) };
+        using (painter.With(Pose(painter, area)))
+        {
+            float grown = Chosen ? (float)Math.Clamp((painter.Now - chosenAt) / GrowTime, 0, 1) : 0;
+            ChosenFrame.Paint(painter, area, Skin.Owned.Radius, grown);
+            if (IsPrint)
+            {
+                PaintPrint(painter, area);
+            }
+            else
+            {
+                PaintCard(painter, area, MathF.Max(0, Motion.At(painter.Now)));
+            }
+        }
+    }
+
+    protected override void PaintAbove(Painter painter)
+    {
+        Area area = Bounds;
+        using (painter.With(Pose(painter, area)))
+        {
+            if (Tag.Length > 0)
+            {
+                Badge.PaintTag(painter, new(area.Centre.X, 3), Tag, 30);
+            }
+
+            if (Chosen && Ticks)
+            {
+                painter.Disc(new(area.Width - 9, area.Height - 12), 33, Skin.Kelp with { LipHeight = 6 });
+                painter.Icon("sign-tick", new Vector2(area.Width - 9, area.Height - 15), 45);
+            }
+        }
+    }
+
+    /// <summary>Each card wobbles in its own time, so that a page of them doesn't march.</summary>
+    private PaintPose Pose(Painter painter, Area area)
+    {
+        double phase = SceneObject.GetHashCode() % 97;
+        return IsShaking
+            ? painter.Pose.Turn(area.Centre, Shaking * (float)Math.Sin((painter.Now * (9 + (phase % 3))) + phase))
+            : painter.Pose;
+    }
+
+    private void PaintCard(Painter painter, Area area, float press)
+    {
+        Area card = area.Inset(0, Sink * press, 0, 0);
+        float high = Math.Clamp((area.Height - LowHeight) / (HighHeight - LowHeight), 0, 1);
+        float height = area.Height - float.Lerp(126, 156, high);
+        float y = card.Top;
+        painter.Panel(card, Skin.Owned with { LipHeight = 12 * (1 - (press * .7f)), OutlineWidth = Chosen ? 3 : 4.5f });
+        Area picture = new(card.Left + 12, y + 12, area.Width - 24, height);
+        painter.Panel(picture, new Skin
+        {
+            Top = Ground.Top, Bottom = Ground.Bottom, Outline = Rgba.Hex(0x0A1C3B, .55f), OutlineWidth = 3, Radius = 26,
+            Rim = Rgba.Hex(0x04183A, .25f), WellDepth = 12,
+        });
+        painter.Glow(picture.Centre, height * .56f, Rgba.Hex(0xFFFFFF, .5f));
+        if (Portrait.Length > 0)
+        {
+            painter.Icon(Portrait, picture.Centre + new Vector2(3, 6), float.Lerp(228, 246, high), new IconTweak(Grey: IsFaded ? .8f : 0));
+        }
+
+        PaintWords(painter, card, high, HouseColors.Text);
+        if (IsFaded)
+        {
+            painter.Panel(card, Skin.Flat(Rgba.Hex(0xF5E2BF, .5f), Skin.Owned.Radius));
+        }
+
+        PaintCorners(painter, card, picture);
+    }
+
+    private void PaintCorners(Painter painter, Area card, Area picture)
+    {
+        string number = ShowsPower ? Power : Level;
+        if (number.Length > 0)
+        {
+            TextLook look = TextLook.Page(32, IsTooLow && !ShowsPower ? HouseColors.Missing : HouseColors.Text);
+            float width = MathF.Max(68, painter.Width(number, look) + 32);
+            painter.Panel(new(card.Left + 2, card.Top + 2, width, 68), Skin.Pearl with { LipHeight = 0, OutlineWidth = 4, Radius = 34 });
+            painter.Text(number, new(card.Left + 2 + (width / 2), card.Top + 36), look, .5f);
+        }
+
+        if (ClassIcon.Length > 0)
+        {
+            painter.Icon(ClassIcon, new(card.Right - 36, card.Top + 37), 60);
+        }
+
+        if (Mark.Length > 0)
+        {
+            Vector2 place = new(picture.Left + 30, picture.Bottom - 24);
+            painter.Disc(place, 30, Skin.Pearl with { LipHeight = 0, OutlineWidth = 4 });
+            painter.Icon(Mark, place, 42);
+        }
+
+        if (CanGrow)
+        {
+            Vector2 place = new(picture.Right - 27, picture.Bottom - 21);
+            painter.Disc(place, 25, Skin.Kelp with { LipHeight = 0, OutlineWidth = 4 });
+            painter.Icon("sign-up", place, 33);
+        }
+    }
+
+    private void PaintPrint(Painter painter, Area area)
+    {
+        float high = Math.Clamp((area.Height - LowHeight) / (HighHeight - LowHeight), 0, 1);
+        painter.Panel(area, Skin.Imprint);
+        if (Portrait.Length > 0)
+        {
+            painter.Icon(Portrait, new(area.Centre.X + 3, float.Lerp(104, 120, high)), 228);
+        }
+
+        if (IsLocked)
+        {
+            painter.Icon("lock", new(area.Centre.X, area.Height - float.Lerp(123, 153, high)), 63);
+        }
+
+        PaintWords(painter, area, high, Faint);
+    }
+
+    private void PaintWords(Painter painter, Area card, float high, Rgba color)
+    {
+        float size = float.Lerp(31, 36, high);
+        float width = painter.Width(Title, TextLook.Page(size, color));
+        size *= MathF.Min(1, (card.Width - 30) / MathF.Max(1, width));
+        painter.Text(Title, new(card.Centre.X, card.Bottom - float.Lerp(86, 108, high)), TextLook.Page(size, color), .5f);
+        Vector2 below = new(card.Centre.X, card.Bottom - float.Lerp(40, 54, high));
+        if (Condition.Length > 0)
+        {
+            painter.Text(Condition, below, TextLook.Page(30, color, bold: false), .5f);
+        }
+        else if (Stars > 0)
+        {
+            StarRow.Paint(painter, below, float.Lerp(40, 45, high), LitStars, Stars, .98f, true);
+        }
+    }
+}

@@ -1,0 +1,99 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The sharks from which a team is chosen. Those that are in it are not in the list.</summary>
+public class BattleChooseListView : SharkListController
+{
+    private bool gShowLevel = true;
+
+    protected BattleChooseStatus status { get; private set; } = null!;
+
+    /// <summary>Groups of sharks in the order in which they show.</summary>
+    protected List<List<FishData>> fishes { get; private set; } = [];
+
+    /// <param name="groups">Sharks in the order in which they show.</param>
+    public virtual void Init(BattleChooseStatus chooseStatus, List<List<FishData>> groups)
+    {
+        (status, fishes) = (chooseStatus, groups);
+        status.ChoiceChanged += scroller!.Refresh;
+        status.TeamChanged += RefreshList;
+        RefreshList();
+    }
+
+    /// <summary>Builds the list anew.</summary>
+    public void RefreshList()
+    {
+        SharkListDatas datas = new();
+        datas.shows.AddRange(fishes.Select((group, id) => CreateGroup(id, group.FindAll(fish => IsCardActive(fish.Id)))));
+        Init(datas);
+    }
+
+    public void SwitchState(bool showLevel)
+    {
+        gShowLevel = showLevel;
+        scroller!.Refresh();
+    }
+
+    public override void OnMessage(IMessage message)
+    {
+        base.OnMessage(message);
+        if (message.Body is not FishData fish || !IsOnTop())
+        {
+            return;
+        }
+
+        if (message.Name == "OnSharkInfoButtonClicked")
+        {
+            ShowInfo(fish);
+        }
+        else if (message.Name == "SharkListOnOKButtonClicked" && status.ReplaceData?.Id != fish.Id)
+        {
+            ReSelectSharkOutSide(fish);
+        }
+    }
+
+    public void ShowInfo(FishData fish) => SharkInfo.Open(PageManager!, fish);
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(["OnSharkInfoButtonClicked", "SharkListOnOKButtonClicked"]);
+        base.OnCreated();
+    }
+
+    protected virtual SharkListData CreateGroup(int groupId, List<FishData> group) => new()
+    {
+        rows = [.. Lines(group).Select(line => new BattleChooseSharkRowData([.. line.Select(fish => CreateCard(groupId, fish))], fish => StateOf(groupId, fish)))],
+    };
+
+    /// <summary>A tap on a card.</summary>
+    protected virtual void OnSharkSelected(int groupId, FishData fish)
+    {
+        AudioManager?.Play("ZOLTUISharkSelectOs");
+        status.OnClickFish(fish);
+    }
+
+    /// <summary>A shark was chosen on another page.</summary>
+    protected virtual void ReSelectSharkOutSide(FishData fish) => status.OnClickFish(fish);
+
+    protected virtual BattleChooseSharkItemData StateOf(int groupId, FishData fish) =>
+        new(fish, IsSelected(fish.Id), IsShaking(fish.Id), gShowLevel, customData: status.CustomData);
+
+    /// <summary>Whether the shark is on offer.</summary>
+    protected virtual bool IsCardActive(string fishId) => !status.Contains(fishId);
+
+    protected virtual bool IsSelected(string fishId) => !status.SlotSelected() && status.ReplaceData?.Id == fishId;
+
+    /// <summary>While a slot waits, any card can fill it.</summary>
+    protected virtual bool IsShaking(string fishId) => status.SlotSelected();
+
+    private SharkCardData CreateCard(int groupId, FishData fish) => new(fish)
+    {
+        AutoClickTrigger = false,
+        Callback = _ => OnSharkSelected(groupId, fish),
+    };
+
+    /// <summary>Several pages may hear of a button: the one on which it was pressed answers.</summary>
+    private bool IsOnTop() => SceneObject.IsActive && SceneObject.GetScriptInParents<UIBase>()?.IsValid != false;
+}

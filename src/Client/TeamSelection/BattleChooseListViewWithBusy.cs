@@ -1,0 +1,55 @@
+using Dorvane.BaseGame.Core.Utils;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The same list with the busy sharks below. A tap on one of them offers to call it back.</summary>
+public sealed class BattleChooseListViewWithBusy : BattleChooseListView
+{
+    private const int BusyGroup = 1;
+
+    /// <summary>Parts sharks into those that are free and those that are not; both keep their order.</summary>
+    public static List<List<FishData>> Split(List<FishData> sharks)
+    {
+        long now = TimeUtil.ServerTime;
+        FishStateChecker checker = DataManager.Fishes!.FishStateChecker;
+        return [sharks.FindAll(fish => !checker.IsBusy(fish.Id, now)), sharks.FindAll(fish => checker.IsBusy(fish.Id, now))];
+    }
+
+    protected override SharkListData CreateGroup(int groupId, List<FishData> group)
+    {
+        SharkListData data = base.CreateGroup(groupId, group);
+        string title = LumentaLocalization.TryGet(groupId == BusyGroup ? "SHARK_SELECT_BUSY" : "SHARK_SELECT_AVAILABLE");
+        return data.rows.Count == 0 ? data : new() { header = new(title, Amount: Amounts.Write(group.Count)), rows = data.rows };
+    }
+
+    protected override BattleChooseSharkItemData StateOf(int groupId, FishData fish) => groupId == BusyGroup
+        ? base.StateOf(groupId, fish) with { busy = true, shaking = false }
+        : base.StateOf(groupId, fish);
+
+    protected override void OnSharkSelected(int groupId, FishData fish)
+    {
+        if (groupId == BusyGroup)
+        {
+            FishActivityManager?.SkipActivityWithAlert(fish.Id, () => Free(fish));
+        }
+        else
+        {
+            base.OnSharkSelected(groupId, fish);
+        }
+    }
+
+    /// <summary>Who was called back joins the free ones as the last, and the team if there is room.</summary>
+    private void Free(FishData fish)
+    {
+        List<List<FishData>> groups = Split([.. fishes.SelectMany(static group => group)]);
+        if (groups[0].Remove(fish))
+        {
+            groups[0].Add(fish);
+        }
+
+        (fishes[0], fishes[BusyGroup]) = (groups[0], groups[BusyGroup]);
+        RefreshList();
+        base.OnSharkSelected(0, fish);
+    }
+}
