@@ -91,17 +91,9 @@ public sealed class VillageHourTests(ITestOutputHelper output) : IAsyncLifetime
         int rounds = (int)(minutes * 60);
         for (int second = 0; second < rounds; second++)
         {
-            if (OpenPage(run) is not { } way)
-            {
-                Touch(run.Game, random);
-                reached++;
-            }
-            else if (second % PageSeconds == 0)
-            {
-                run.Game.Press(way);
-                run.Game.Release(way);
-            }
-            else
+            bool isFree = run.Facade.GetManager<PageManager>(ManagerName.PageManager)?.IsAnyPageShowed() != true;
+            reached += isFree ? 1 : 0;
+            if (isFree || second % PageSeconds != 0 || !LeavePage(run))
             {
                 Touch(run.Game, random);
             }
@@ -137,12 +129,13 @@ public sealed class VillageHourTests(ITestOutputHelper output) : IAsyncLifetime
         return (all - large, large);
     }
 
-    /// <summary>Where to press to leave the page that is open; null when the village is free.</summary>
-    private static Vector2? OpenPage(GameRun run) =>
-        run.Facade.GetManager<PageManager>(ManagerName.PageManager)?.IsAnyPageShowed() != true ? null
-        : run.Engine.Objects.Roots.SelectMany(static root => root.GetScriptsInTree<BackButton>()).LastOrDefault() is { } back
-            ? back.SceneObject.GetScript<Placement>()!.ScreenMiddle
-            : Vector2.Zero;
+    /// <summary>Leaves the uppermost page that has a button for that.</summary>
+    private static bool LeavePage(GameRun run)
+    {
+        BackButton? back = run.Engine.Objects.Roots.SelectMany(static root => root.GetScriptsInTree<BackButton>()).LastOrDefault();
+        back?.SceneObject.GetScript<PressWidget>()!.Click();
+        return back is not null;
+    }
 
     /// <summary>A dozen sharks, a few open terraces, and a level at which everything comes to the village.</summary>
     /// <remarks>The game begins once more with all that, or pages would tell of it for minutes.</remarks>
