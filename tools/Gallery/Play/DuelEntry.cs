@@ -2,15 +2,14 @@ using ZOLT.Client;
 
 namespace ZOLT.Gallery;
 
-/// <summary>A whole duel, three against three, as a player sees it.</summary>
+/// <summary>A whole duel of the arena, three against three, as a player sees it.</summary>
 public sealed class DuelEntry : PlayedGame
 {
     public override string Name => "play-duel";
 
-    public override string Summary => "a duel of three sharks against three, from the first dash to the last bite";
+    public override string Summary => "a duel of three sharks against three, from the first dash to its result";
 
-    protected override IEnumerable<string> Preparations => [];
+    protected override IEnumerable<string> Preparations => ["shark.add 300001 12", "shark.add 200001 12", "shark.add 100001 12"];
 
-    protected override void Show(AppFacade facade) =>
-        facade.GetManager<BattleManager>(ManagerName.Battle)!.VirtualMatch.LaunchVirtualMatch(BattleService.eVirtualMode.CHEAT_PLAY);
+    protected override void Show(AppFacade facade) => facade.GetManager<ArenaManager>(ManagerName.Arena)!.StartLocalMatchMakingBattle();
 }

@@ -62,6 +62,9 @@ public sealed class BattleStageController : View, IBattleSceneVisualAnchorContro
         return Transform;
     }
 
+    /// <summary>A shark by its id in the battle; null when it is not on the stage.</summary>
+    public SceneObject? FindShark(string id) => sharks?.Find(id);
+
     /// <summary>Null, with a warning, when the shark is not on the stage.</summary>
     public BattleSharkVisualDisplayController? GetSharkVisualById(string id)
     {

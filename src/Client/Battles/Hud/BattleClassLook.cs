@@ -1,0 +1,36 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The pictures by which battles name sharks and their classes.</summary>
+public static class BattleClassLook
+{
+    private const string Master = "_Master";
+
+    public static string Icon(BattleSharkData.eSharkClass sharkClass) => sharkClass switch
+    {
+        BattleSharkData.eSharkClass.Tank => "shield",
+        BattleSharkData.eSharkClass.Fighter => "bite",
+        BattleSharkData.eSharkClass.Assassin => "speed",
+        _ => "crown",
+    };
+
+    public static Skin Ground(BattleSharkData.eSharkClass sharkClass) => sharkClass switch
+    {
+        BattleSharkData.eSharkClass.Tank => Skin.Lagoon,
+        BattleSharkData.eSharkClass.Fighter => Skin.Coral,
+        BattleSharkData.eSharkClass.Assassin => Skin.Violet,
+        _ => Skin.Sun,
+    };
+
+    public static string Name(BattleSharkData.eSharkClass sharkClass) =>
+        LumentaLocalization.TryGet("SHARK_CLASS_" + sharkClass.ToString().ToUpperInvariant());
+
+    /// <summary>A shark's head.</summary>
+    public static string Face(IUnitFightable shark) => $"shark-{shark.VisualId}{(shark.Skin > 0 ? Master : "")}-face";
+
+    /// <summary>The name of its species in the player's language.</summary>
+    public static string Species(IUnitFightable shark) =>
+        LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(DataManager.Breeds.Get<Breed>(shark.BreedId)));
+}

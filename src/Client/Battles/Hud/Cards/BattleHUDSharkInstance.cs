@@ -1,0 +1,159 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>A shark's card in a battle: who it is, how much life it has, what ails it, and how far its skill has charged.</summary>
+public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
+{
+    private const float LiftSeconds = 0.18f;
+
+    private IBattleSharkDataInfo? data;
+    private float lift;
+
+    /// <summary>What the shark is at, as far as its card and its skill care.</summary>
+    public enum eState
+    {
+        IDLE = 0,
+        DIE = 1,
+        STAND_BY = 2,
+
+        /// <summary>On the way into the next fight.</summary>
+        DASH = 3,
+
+        /// <summary>On the bench while others dash.</summary>
+        DASH_OB = 4,
+        FIGHT = 5,
+        SKILL_TRIGGERING = 6,
+
+        /// <summary>In the field while another shark's skill is shown.</summary>
+        SKILL_TRIGGERING_TARGET = 7,
+
+        /// <summary>On the bench while a skill is shown.</summary>
+        SKILL_TRIGGERING_OB = 8,
+        ROUND_WIN = 9,
+        ROUND_LOSE = 10,
+    }
+
+    public required Panel Ground { get; set; }
+
+    public required IconView SharkAvatarImage { get; set; }
+
+    public required IconView SharkClassImage { get; set; }
+
+    public required Label SharkNameText { get; set; }
+
+    public required Label SharkLevelText { get; set; }
+
+    public required WaterBar hpBar { get; set; }
+
+    public required SceneObject DeadMarkImage { get; set; }
+
+    /// <summary>Marks the shark that follows when the fighting one drops out.</summary>
+    public SceneObject? next { get; set; }
+
+    /// <summary>Marks the shark that fights.</summary>
+    public required SceneObject fightObject { get; set; }
+
+    /// <summary>Marks a shark that the player has called.</summary>
+    public SceneObject? orderSkillObject { get; set; }
+
+    public BattleSharkSkillIcon? SkillIconScript { get; set; }
+
+    public BattleStageBuffPanel? BuffPanelScript { get; set; }
+
+    /// <summary>The part that rises while the shark fights, and how far.</summary>
+    public required Placement cardTransform { get; set; }
+
+    public float FightLift { get; set; }
+
+    public eState State { get; private set; }
+
+    public void Init(IBattleSharkDataInfo shark)
+    {
+        data = shark;
+        IUnitFightable unit = shark.StaticData;
+        SharkAvatarImage.Icon = BattleClassLook.Face(unit);
+        SharkClassImage.Icon = BattleClassLook.Icon(shark.SharkClass);
+        SharkNameText.SetRawText(BattleClassLook.Species(unit));
+        SharkLevelText.Text = unit.Level.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        hpBar.Show((float)shark.Life / shark.MaxLife);
+        SkillIconScript?.SceneObject.Active = shark.PositiveSkill is not null;
+        if (shark.PositiveSkill is { } skill)
+        {
+            SkillIconScript?.InitSkill(skill, this);
+        }
+
+        BuffPanelScript?.Init(shark);
+        if (BattleManager?.Service?.GameplayMode == BattleService.eGameplayMode.DUEL_SOLO)
+        {
+            SceneObject.AddScript<BattleHUDSharkInstanceVisibleHelper_DUEL_SOLO>(helper => helper.SharkInfo = shark);
+        }
+    }
+
+    /// <summary>A tap or a swipe on the card means its skill.</summary>
+    public void Select() => SkillIconScript?.Touch();
+
+    void IBattleSharkSkillIconDelegate.OnSkillOrdered() => orderSkillObject?.Active = true;
+
+    void IBattleSharkSkillIconDelegate.OnSkillOrderCanceled() => orderSkillObject?.Active = false;
+
+    protected override void OnCreated() => SceneObject.GetScriptInTree<BattleHUDSharkInstanceSwipeHelper>()?.OnSwipeTrigger = Select;
+
+    protected override void OnUpdate()
+    {
+        if (data is not { } shark || BattleManager is not { Service: { } battle, Display.RoundSO_Current: { Round: { } round } current })
+        {
+            return;
+        }
+
+        hpBar.Level = (float)shark.Life / shark.MaxLife;
+        eState now = shark.IsDead ? eState.DIE : BattleCardStates.Of(shark, battle, round, current.State) ?? State;
+        if (now != State)
+        {
+            State = now;
+            Enter(now);
+        }
+
+        SkillIconScript?.UpdateSharkUIState(now);
+        next?.Active = now is not (eState.ROUND_WIN or eState.ROUND_LOSE or eState.DIE) && BattleCardStates.IsNext(shark, battle, round);
+        Rise(fightObject.Active ? FightLift : 0);
+    }
+
+    private void Enter(eState state)
+    {
+        switch (state)
+        {
+            case eState.DIE:
+                Die();
+                break;
+            case eState.STAND_BY or eState.SKILL_TRIGGERING_OB or eState.DASH_OB:
+                fightObject.Active = false;
+                break;
+            case eState.DASH or eState.FIGHT or eState.SKILL_TRIGGERING or eState.SKILL_TRIGGERING_TARGET:
+                fightObject.Active = true;
+                break;
+        }
+    }
+
+    private void Die()
+    {
+        AudioManager?.Play("ZOLT_BT_KO_Os");
+        AudioManager?.Play("ZOLTSharkHitRnd");
+        AudioManager?.Play("ZOLT_Battle_FightSummary_Os");
+        fightObject.Active = false;
+        orderSkillObject?.Active = false;
+        DeadMarkImage.Active = true;
+        Ground.Skin = Ground.Skin with { Top = Rgba.Hex(0x5F6E7D), Bottom = Rgba.Hex(0x3B4754) };
+        (SharkAvatarImage.Grey, SharkClassImage.Grey) = (1, 1);
+    }
+
+    private void Rise(float goal)
+    {
+        if (lift != goal)
+        {
+            float step = FightLift / LiftSeconds * Engine.Time.RealFrameTime;
+            lift = lift < goal ? MathF.Min(goal, lift + step) : MathF.Max(goal, lift - step);
+            cardTransform.Top = -lift;
+        }
+    }
+}

@@ -1,0 +1,29 @@
+using System.Globalization;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>The small picture of a buff, with a number when it has grown.</summary>
+public sealed class BattleStageBuffUIInstance : Script
+{
+    public required IconView Icon { get; set; }
+
+    public required Label Stack { get; set; }
+
+    [NotAuthored]
+    public IBattleBuffInfo Buff { get; private set; } = null!;
+
+    public void LoadBuff(IBattleBuffInfo buff)
+    {
+        Buff = buff;
+        Refresh();
+    }
+
+    protected override void OnUpdate() => Refresh();
+
+    private void Refresh()
+    {
+        Icon.Icon = "buff-" + Buff.Icon;
+        Stack.Text = Buff.Stack > 1 ? Buff.Stack.ToString(CultureInfo.InvariantCulture) : "";
+    }
+}

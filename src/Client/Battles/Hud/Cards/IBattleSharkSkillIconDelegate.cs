@@ -1,0 +1,10 @@
+namespace ZOLT;
+
+/// <summary>Hears what the player has done with a skill.</summary>
+public interface IBattleSharkSkillIconDelegate
+{
+    /// <summary>The skill will be fired as soon as it can.</summary>
+    void OnSkillOrdered();
+
+    void OnSkillOrderCanceled();
+}

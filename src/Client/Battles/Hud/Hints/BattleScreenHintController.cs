@@ -1,0 +1,98 @@
+using System.Numerics;
+using Vantor;
+using static ZOLT.BattleUIHintActionData;
+
+namespace ZOLT;
+
+/// <summary>Shows the hints that a battle asks for: numbers, fired skills, rounds won.</summary>
+public sealed class BattleScreenHintController : View
+{
+    /// <summary>Numbers step aside, so that quick bites don't cover each other.</summary>
+    private static readonly Vector2[] Steps = [new(0, 0), new(76, -34), new(-70, -22), new(34, 60), new(-40, 52)];
+
+    private int step;
+
+    /// <summary>Shows the damage that the player's own sharks take.</summary>
+    public bool DisplayPlayerStatusUIHint { get; set; }
+
+    /// <summary>Where the bars of the fighting sharks are.</summary>
+    public BattleStageStaminaHolder? StaminaController { get; set; }
+
+    public override void OnMessage(IMessage message)
+    {
+        if (message.Body is BattleHintActionCommand command && IsShown(command) && Engine.Assets.Load<Template>(command.Hint.UIAsset) is { } template)
+        {
+            Show(command, template);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add(ZOLT.BattleManager.BattleEvent);
+        base.OnCreated();
+    }
+
+    /// <summary>Makes a hint with the battle's words and colours.</summary>
+    internal static SceneObject CreateUIHint(BattleHintActionCommand command, Template template, SceneObject parent)
+    {
+        SceneObject hint = template.Copy(parent);
+        hint.Destroy(command.Hint.UILifeTime);
+        hint.GetScript<BattleHintMotion>()?.LifeTime = command.Hint.UILifeTime;
+        if (hint.GetScript<BattleStageHintAnimation>() is { } words && command.InputStringList is [string text, ..])
+        {
+            words.SetData(text, null);
+            if (command.Hint is BattleTextHintActionData look)
+            {
+                words.SetTextScale(look.TextScale);
+                words.SetTextColor(ColorOf(look.TextColor));
+                words.SetTextOutlineColor(ColorOf(look.TextOutLineColor));
+            }
+        }
+
+        hint.GetScript<BattleHintUI>()?.Init(command);
+        return hint;
+    }
+
+    internal static BattleType TypeOf(BattleService battle) =>
+        battle.VirtualMode == BattleService.eVirtualMode.CHEAT_PLAY ? BattleType.Trial
+        : battle.GameplayMode == BattleService.eGameplayMode.RAID ? BattleType.BossFight
+        : BattleType.Arena;
+
+    private static Rgba ColorOf(Vector4 color) => new(color.X, color.Y, color.Z, color.W);
+
+    private bool IsShown(BattleHintActionCommand command) =>
+        command.Hint.UIModel is not (eUIModel.NULL or eUIModel.HUD_SHARK_BUFF_PANEL)
+        && BattleManager?.Service is { } battle
+        && command.Hint.BattleTypes.Contains(TypeOf(battle))
+        && (DisplayPlayerStatusUIHint
+            || command.SpecialType != BattleActionHintContext.eSpecialHintType.DAMAGE
+            || command.InputSharkList is not [{ Group: Battle.BattleGroup.OPPONENT }, ..]);
+
+    private void Show(BattleHintActionCommand command, Template template)
+    {
+        if (command.Hint.ShakeCamera)
+        {
+            BattleManager!.SendMVCCommand(new BattleShakeCameraCommand());
+        }
+
+        if (command.Hint.UIModel == eUIModel.SCREEN_CENTER)
+        {
+            CreateUIHint(command, template, SceneObject);
+            return;
+        }
+
+        bool isTarget = command.Hint.UIModel is eUIModel.TARGET_SHARK_BODY or eUIModel.TARGET_SHARK_HEAD or eUIModel.TARGET_STAMINA_UI;
+        if (command.InputSharkList.ElementAtOrDefault(isTarget ? 1 : 0) is { } shark && PointOf(shark, command.Hint.UIModel) is { } point)
+        {
+            step = (step + 1) % Steps.Length;
+            BattleScreenPoints.Put(CreateUIHint(command, template, SceneObject), point, Steps[step]);
+        }
+    }
+
+    private Vector2? PointOf(IBattleSharkDataInfo shark, eUIModel model) => model switch
+    {
+        eUIModel.TRIGGER_STAMINA_UI or eUIModel.TARGET_STAMINA_UI => StaminaController?.GetStaminaTransformByGroup(shark.Group).ScreenMiddle,
+        eUIModel.TRIGGER_SHARK_HEAD or eUIModel.TARGET_SHARK_HEAD => BattleScreenPoints.Of(this, shark, BattleSharkVisualHelper.eJoint.BUFF_HEAD),
+        _ => BattleScreenPoints.Of(this, shark, BattleSharkVisualHelper.eJoint.BODY),
+    };
+}

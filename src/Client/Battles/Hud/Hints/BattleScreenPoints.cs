@@ -1,0 +1,32 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Finds the places on the screen where sharks of a battle are seen.</summary>
+public static class BattleScreenPoints
+{
+    private const string MainCamera = "MainCamera";
+
+    /// <returns>Pixels from the lower left; null while the shark is not on the stage.</returns>
+    public static Vector2? Of(Base caller, IBattleSharkDataInfo shark, BattleSharkVisualHelper.eJoint joint) =>
+        caller.BattleManager?.VisualBridge.StageController?.FindShark(shark.StaticData.Id) is { } visual
+        && caller.Engine.Objects.FindWithTag(MainCamera)?.GetScript<Camera>() is { } camera
+            ? Of(camera, BattleSharkVisualHelper.GetJoint(visual, joint))
+            : null;
+
+    /// <summary>Puts the middle of a widget on a point of the screen, or beside it by some units of the page.</summary>
+    public static void Put(SceneObject thing, Vector2 point, Vector2 aside = default)
+    {
+        Placement place = thing.GetScript<Placement>()!;
+        Placement parent = thing.Parent!.GetScript<Placement>()!;
+        Vector2 at = thing.Engine.Part<CanvasSystem>().ToWidget(parent, point) - (parent.Size / 2) + aside;
+        (place.CentreX, place.CentreY) = (at.X, at.Y);
+    }
+
+    private static Vector2 Of(Camera camera, Transform joint)
+    {
+        Vector3 point = camera.WorldToScreen(joint.Position);
+        return new(point.X, point.Y);
+    }
+}

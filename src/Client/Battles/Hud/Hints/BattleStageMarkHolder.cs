@@ -1,0 +1,33 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Shows the player at the beginning of a round which shark is theirs.</summary>
+public sealed class BattleStageMarkHolder : View
+{
+    public required Template PlayerMarkPrefab { get; set; }
+
+    public float MarkLifeTime { get; set; } = 2.5f;
+
+    public override void OnMessage(IMessage message)
+    {
+        if (message.Body is BattleRoundStartCommand start)
+        {
+            StartRoutine(RoundStart(start.Members.PlayerInfo));
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add(ZOLT.BattleManager.BattleEvent);
+        base.OnCreated();
+    }
+
+    private IEnumerator<Wait?> RoundStart(IBattleSharkDataInfo shark)
+    {
+        yield return Wait.Until(() => BattleManager?.VisualBridge.StageController is { IsSceneInit: true });
+        SceneObject mark = PlayerMarkPrefab.Copy(SceneObject);
+        mark.AddScript<BattleStageMarkVisual>(visual => visual.Shark = shark);
+        mark.Destroy(MarkLifeTime);
+    }
+}

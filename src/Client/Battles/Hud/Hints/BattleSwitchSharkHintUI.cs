@@ -1,0 +1,24 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>One shark of the player's makes room for another.</summary>
+public sealed class BattleSwitchSharkHintUI : BattleHintUI
+{
+    public required IconView olds { get; set; }
+
+    public required IconView news { get; set; }
+
+    public override void Init(BattleHintActionCommand command)
+    {
+        if (command.InputSharkList is not [{ Group: Battle.BattleGroup.PLAYER } leaving, { } coming, ..])
+        {
+            SceneObject.Destroy();
+            return;
+        }
+
+        AudioManager?.Play("ZOLTUIBattleUseSkillOs");
+        olds.Icon = BattleClassLook.Face(leaving.StaticData);
+        news.Icon = BattleClassLook.Face(coming.StaticData);
+    }
+}

@@ -1,0 +1,51 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Opens the pause page while the battle stands still, and puts the display away meanwhile.</summary>
+public sealed class BattleSceneResumePanelController : View
+{
+    private bool isPaused;
+
+    /// <summary>What is away while the page is open.</summary>
+    public required CanvasGroup BattleHUDGO { get; set; }
+
+    public override void OnMessage(IMessage message)
+    {
+        if (message.Body is BattleEndCommand)
+        {
+            Show(false);
+            Enabled = false;
+            BattleHUDGO.Alpha = 0;
+            BattleHUDGO.TakesTouches = false;
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add(ZOLT.BattleManager.BattleEvent);
+        base.OnCreated();
+    }
+
+    protected override void OnUpdate() => Show(BattleManager is { InBattle: true, Timer.IsBattlePaused: true });
+
+    private void Show(bool paused)
+    {
+        if (paused == isPaused)
+        {
+            return;
+        }
+
+        isPaused = paused;
+        BattleHUDGO.Alpha = paused ? 0 : 1;
+        BattleHUDGO.TakesTouches = !paused;
+        if (paused)
+        {
+            PageManager?.PopUpPage(PageEnum.BATTLE_RESUME, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
+        }
+        else
+        {
+            PageManager?.RemovePopupPage(PageEnum.BATTLE_RESUME);
+        }
+    }
+}

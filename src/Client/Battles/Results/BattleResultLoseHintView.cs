@@ -1,0 +1,54 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>After a lost battle: what would make the player's team stronger, and the way there.</summary>
+public sealed class BattleResultLoseHintView : Base
+{
+    public required IconView Picture { get; set; }
+
+    public required Label Words { get; set; }
+
+    public required Button goActionButton { get; set; }
+
+    /// <returns>False when there is nothing to advise, as in battles that choose the sharks.</returns>
+    public bool ShowLoseHint(BattleEndCommand result, Action go)
+    {
+        if (BattleManager?.Service is not { } battle
+            || (result.BattleEventInstanceId is { Length: > 0 } id && DataManager.MapEvent!.GetByInstanceId(id)?.EventType == MapEventConfig.Type.BATTLE_NSTAR_EVENT))
+        {
+            return false;
+        }
+
+        (string icon, string words, string action) = Choose(battle);
+        Picture.Icon = icon;
+        Words.SetLocalization(words);
+        goActionButton.SetLocalization(action);
+        goActionButton.AddButtonClickEvent(go);
+        return true;
+    }
+
+    /// <summary>Rarer sharks before food, food before training.</summary>
+    private static (string Icon, string Words, string Action) Choose(BattleService battle)
+    {
+        IUnitFightable[] own = [.. battle.Data.Members.PlayersInfo.Select(static shark => shark.StaticData)];
+        int stars = own.Sum(StarsOf);
+        bool isWeaker = stars < battle.Data.Members.OpponentsInfo.Sum(static shark => StarsOf(shark.StaticData));
+        if (!isWeaker && own.Any(static shark => shark.Level < BreedOf(shark).MaxLevel))
+        {
+            return ("food", "BATTLE_ADVICE_FEED", "FEEDING_BUTTON");
+        }
+
+        return isWeaker || own.All(HasAllSkills)
+            ? ("egg", "BATTLE_ADVICE_BREED", "BUTTON_GO_BREED")
+            : ("book", "BATTLE_ADVICE_TRAIN", "BUTTON_TRAINING");
+    }
+
+    private static int StarsOf(IUnitFightable shark) => BreedOf(shark).Star;
+
+    private static Breed BreedOf(IUnitFightable shark) => DataManager.Breeds.Get<Breed>(shark.BreedId);
+
+    private static bool HasAllSkills(IUnitFightable shark) =>
+        shark.GetSkillLevel().Zip(BreedOf(shark).GetMaxSkillLevel()).All(static pair => pair.First >= pair.Second);
+}

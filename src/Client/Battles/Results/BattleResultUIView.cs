@@ -1,0 +1,123 @@
+using System.Globalization;
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>How a duel ended: who won, what it changed, what it brought, and the way on.</summary>
+public sealed class BattleResultUIView : PopupUIPanel
+{
+    private BattleEndCommand? result;
+    private bool isLeaving;
+
+    public required BattleResultSteps Steps { get; set; }
+
+    public required Label Title { get; set; }
+
+    public required Glow Light { get; set; }
+
+    public required Rays Rays { get; set; }
+
+    public required Label PlayerName { get; set; }
+
+    public required Label OpponentName { get; set; }
+
+    public required Label PlayerRounds { get; set; }
+
+    public required Label OpponentRounds { get; set; }
+
+    public required UIList PlayerSharks { get; set; }
+
+    public required UIList OpponentSharks { get; set; }
+
+    public required PageShark Hero { get; set; }
+
+    public required UIList Rewards { get; set; }
+
+    public required SceneObject RewardGroup { get; set; }
+
+    public required BattleResultLoseHintView LoseHint { get; set; }
+
+    public required Button okButton { get; set; }
+
+    public override void SetArg(object? argObj)
+    {
+        result = argObj as BattleEndCommand ?? throw new ArgumentException("The result page needs the battle's end.", nameof(argObj));
+        bool isWin = result.Result == "win";
+        AudioManager?.Play(isWin ? "ZOLTUIBattleWinOs" : "ZOLTUIBattleLoseOs");
+        AudioManager?.Play(isWin ? "ZOLT_Mus_Jingle_Win" : "ZOLT_Mus_Jingle_Lose");
+        Title.SetLocalization(result.Result switch
+        {
+            "win" => "BATTLE_VICTORY",
+            "lose" => result.IsRetreat ? "BATTLE_RETREATED" : "BATTLE_LOSE",
+            _ => "BATTLE_DRAW",
+        });
+        ShowMood(isWin);
+        ShowTeams(isWin);
+        List<Outcome> outcomes = BattleOutcomes.Of(result);
+        Rewards.Fill(outcomes);
+        if (outcomes.Count == 0)
+        {
+            Steps.Leave(RewardGroup);
+        }
+
+        if (isWin || !LoseHint.ShowLoseHint(result, () => Leave(toVillage: true)))
+        {
+            Steps.Leave(LoseHint.SceneObject);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        AudioManager?.TransitionToSnapshot("SS_UI_BATTLE_RESULT", 1);
+        okButton.AddButtonClickEvent(() => Leave(toVillage: false));
+        Steps.Finished += () => TellBus(GameplayBusTriggerFlagParam.eMode.ADD);
+    }
+
+    private void ShowMood(bool isWin)
+    {
+        if (!isWin)
+        {
+            Title.Color = Rgba.Hex(0xE3F1FF);
+            Title.BottomColor = Rgba.Hex(0x8FB6DE);
+            Title.OutlineColor = Rgba.Hex(0x12315C);
+            Light.Color = Rgba.Hex(0x3E7FC0, .4f);
+            Rays.SceneObject.Active = false;
+        }
+    }
+
+    private void ShowTeams(bool isWin)
+    {
+        BattleService battle = BattleManager!.Service!;
+        PlayerName.SetPlayerText(battle.Log.PlayerName);
+        OpponentName.SetPlayerText(battle.Log.OpponentName);
+        PlayerRounds.Text = result!.PlayerWinRound.ToString(CultureInfo.InvariantCulture);
+        OpponentRounds.Text = result.OpponentWinRound.ToString(CultureInfo.InvariantCulture);
+        PlayerSharks.Fill(battle.Data.Members.PlayersInfo);
+        OpponentSharks.Fill(battle.Data.Members.OpponentsInfo);
+        IBattleSharkDataInfo hero = battle.Data.Members.PlayersInfo.FirstOrDefault(static shark => !shark.IsDead) ?? battle.Data.Members.PlayersInfo[0];
+        Hero.Mood = isWin ? "Att_Success" : "Lose";
+        Hero.Show(DataManager.Breeds.Get<Breed>(hero.StaticData.BreedId));
+    }
+
+    private void Leave(bool toVillage)
+    {
+        if (isLeaving || !IsValid)
+        {
+            return;
+        }
+
+        isLeaving = true;
+        TellBus(GameplayBusTriggerFlagParam.eMode.REMOVE);
+        CloseSelf();
+        BattleResultWay.Go(this, result!, toVillage);
+    }
+
+    /// <summary>Lessons wait for the button.</summary>
+    private void TellBus(GameplayBusTriggerFlagParam.eMode mode) => facade.SendMessageCommand(
+        NotiConst.GAMEPLAY_BUS,
+        new GameplayBusMVCCommand_Trigger(
+            GameplayBusMVCCommand_Trigger.eTriggerType.FLAG,
+            new GameplayBusTriggerFlagParam { Flag = GameplayBusGameplayState_Flag.eFlag.BATTLE_RESULT_SHOW_OK_BUTTON, Mode = mode }));
+}
