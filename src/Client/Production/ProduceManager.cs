@@ -126,6 +126,27 @@ public sealed class ProduceManager : Manager, IView
         }
     }
 
+    /// <summary>Looks what an area has made and tells it.</summary>
+    /// <returns>What is new since the last look.</returns>
+    public long RefreshLandmarkProduce(string field)
+    {
+        if (!refreshable || !FarmSource.IsFieldProducing(field))
+        {
+            return 0;
+        }
+
+        long made = FarmSource.GetCurrentFieldProducts(field, Now).FirstOrDefault()?.Amount ?? 0;
+        long fresh = made - storages.GetValueOrDefault(field);
+        if (fresh <= 0)
+        {
+            return 0;
+        }
+
+        storages[field] = made;
+        facade.SendMessageCommand("TrialFarmNewHarvestable", new SimpleObject<string, long>(field, fresh));
+        return fresh;
+    }
+
     public void CacheOfflineProduct()
     {
         FarmSource.CacheOfflineProduct(GameActionManager!);
@@ -155,19 +176,11 @@ public sealed class ProduceManager : Manager, IView
     /// <summary>Looks what the farm has made and tells it.</summary>
     private void RefreshProduce()
     {
-        if (!refreshable || DataManager.PlayerData is null)
+        if (DataManager.PlayerData is not null)
         {
-            return;
-        }
-
-        foreach (string field in FarmSource.FiledIdList.Where(FarmSource.IsFieldProducing))
-        {
-            long made = FarmSource.GetCurrentFieldProducts(field, Now).FirstOrDefault()?.Amount ?? 0;
-            long before = storages.GetValueOrDefault(field);
-            if (made > before)
+            foreach (string field in FarmSource.FiledIdList)
             {
-                storages[field] = made;
-                facade.SendMessageCommand("TrialFarmNewHarvestable", new SimpleObject<string, long>(field, made - before));
+                RefreshLandmarkProduce(field);
             }
         }
     }

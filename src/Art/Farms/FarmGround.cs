@@ -1,0 +1,34 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT.Art;
+
+/// <summary>What the sea's ground looks like on a land where sharks farm. Colours are as on a screen.</summary>
+public sealed class FarmGround : DataAsset
+{
+    private static readonly ConcurrentDictionary<string, Lazy<IReadOnlyList<FarmSlice>>> Known = new(StringComparer.Ordinal);
+
+    public Vector3 Rock = Tone.Hex("4c4a98");
+    public Vector3 PaleRock = Tone.Hex("6a56a4");
+    public Vector3 Growth = Tone.Hex("2a9a98");
+    public Vector3 Sand = Tone.Hex("dbb274");
+
+    /// <summary>Two colours of coral: numbers of the nursery.</summary>
+    public Vector2 Corals = new(0, 1);
+
+    /// <summary>Plants for each slice; deserts have few.</summary>
+    public int Clusters = 11;
+
+    /// <summary>How high the rocks rise, as a share of the usual height.</summary>
+    public float Height = 1;
+
+    public int Seed = 1;
+
+    /// <summary>The land's pieces from left to right. The last one goes on where the first begins.</summary>
+    /// <remarks>Drawn and lit when first asked for, on any thread; it takes about a second.</remarks>
+    internal IReadOnlyList<FarmSlice> Slices => Known.GetOrAdd(Name, _ => new Lazy<IReadOnlyList<FarmSlice>>(() => new FarmGroundSketch(this).Draw())).Value;
+}
+
+/// <summary>A piece of a land.</summary>
+internal sealed record FarmSlice(MeshData Mesh);

@@ -1,0 +1,192 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT.Art;
+
+/// <summary>
+/// Draws the ground of a farm land as a band that goes round without a seam: sand that rises into the distance, towers of rock,
+/// arches, and gardens of coral. Lengths are cells, z leads towards the viewer.
+/// </summary>
+internal sealed class FarmGroundSketch
+{
+    /// <summary>Of one slice: 32 cells of the mesher, so that slices meet without a gap.</summary>
+    public const float SliceWidth = 10.24f;
+
+    public const int SliceCount = 3;
+
+    private const float Whole = SliceWidth * SliceCount;
+    private const float Cell = 0.32f;
+    private const float SeamWidth = 2.5f;
+    private const float Front = 3.2f;
+    private const float Back = -10.24f;
+
+    private static readonly PlantKind[] Large = [PlantKind.Antlers, PlantKind.Plates, PlantKind.Fan, PlantKind.Pipes, PlantKind.Antlers];
+    private static readonly PlantKind[] Small = [PlantKind.Cushion, PlantKind.Ruffles, PlantKind.Anemone, PlantKind.Pipes, PlantKind.Cushion];
+
+    private readonly FarmGround look;
+    private readonly Random chance;
+    private readonly PlantNursery nursery = new();
+    private readonly List<Tower> towers = [];
+
+    public FarmGroundSketch(FarmGround look)
+    {
+        this.look = look;
+        chance = new Random(look.Seed);
+        for (float x = 0.8f; x < Whole - 1; x += Between(2.1f, 3.4f))
+        {
+            float away = Between(0, 1);
+            float height = (1.6f + (away * 4.6f) + Between(-0.6f, 1.4f)) * look.Height;
+            towers.Add(new Tower(new Vector2(x, -3.4f - (away * 5.4f)), height, Between(0.55f, 1.05f) + (away * 0.7f), Between(-0.22f, 0.22f)));
+        }
+    }
+
+    public IReadOnlyList<FarmSlice> Draw()
+    {
+        SolidMesher mesher = new(DistanceTo, Cell);
+        List<MeshData> slices = [];
+        for (int i = 0; i < SliceCount; i++)
+        {
+            float left = i * SliceWidth;
+            MeshData slice = mesher.Mesh(new Bounds(new Vector3(left, -5.12f, Back), new Vector3(left + SliceWidth, 7.68f, Front)), Paint);
+            slice.Append(PlantsOn(slice), Matrix4x4.Identity);
+            slices.Add(slice);
+        }
+
+        LightBaker baker = new(new Bounds(new Vector3(-1, -5.2f, Back), new Vector3(Whole + 1, 8, Front)), new Vector3(-0.45f, 0.85f, 0.35f), 0.2f)
+        {
+            OcclusionReach = 2,
+        };
+        slices.ForEach(baker.AddCaster);
+        slices.ForEach(baker.Bake);
+        return
+        [
+            .. slices.Select(static (slice, i) =>
+            {
+                // Each slice counts from its own left edge; in the world z leads away from the viewer.
+                MeshData mesh = new();
+                mesh.Append(slice, Matrix4x4.CreateTranslation(-i * SliceWidth, 0, 0) * Matrix4x4.CreateScale(1, 1, -1));
+                return new FarmSlice(MeshOrder.NearFirst(MeshOrder.WithoutBacks(mesh, Vector3.UnitZ, 40), Vector3.UnitZ, 1));
+            }),
+        ];
+    }
+
+    private float DistanceTo(Vector3 place)
+    {
+        float floor = place.Y - FloorAt(place.X, place.Z);
+        float body = floor * 0.85f;
+        if (floor > 8.5f)
+        {
+            return body;
+        }
+
+        float rocks = float.MaxValue;
+        foreach (Tower tower in towers)
+        {
+            rocks = Melt.Union(rocks > 50 ? 50 : rocks, tower.DistanceTo(place, FloorAt(tower.Foot.X, tower.Foot.Y)), 0.7f);
+        }
+
+        if (rocks < 2)
+        {
+            float carved = Around(place.X, x =>
+            {
+                Vector3 at = place with { X = x };
+                Vector3 bent = (at * new Vector3(0.7f, 0.95f, 0.7f)) + new Vector3(SolidNoise.Soft(at * 0.6f) * 0.6f);
+                (float toBorder, float stone) = SolidNoise.Boulders(bent);
+                return (0.62f * (Math.Clamp(toBorder, 0, 0.5f) - 0.2f)) + (0.2f * (stone - 0.5f)) + (0.2f * SolidNoise.Soft(at * 1.3f));
+            });
+            rocks -= carved;
+        }
+
+        return Melt.Union(body, rocks, 0.8f);
+    }
+
+    /// <summary>Low before the viewer, higher in the distance, with dunes.</summary>
+    private float FloorAt(float x, float z) =>
+        -3.3f + (0.13f * (Front - z)) + Around(x, at => (0.75f * SolidNoise.Soft(new Vector3(at * 0.3f, 3, z * 0.34f))) + (0.16f * SolidNoise.Soft(new Vector3(at * 0.9f, 7, z))));
+
+    /// <summary>Lets what differs from place to place end as it began.</summary>
+    private static float Around(float x, Func<float, float> value)
+    {
+        x = ((x % Whole) + Whole) % Whole;
+        float share = Tone.Step(Whole - SeamWidth, Whole, x);
+        return share <= 0 ? value(x) : float.Lerp(value(x), value(x - Whole), share);
+    }
+
+    private (Vector3 Color, SurfaceFinish Finish) Paint(Vector3 place, Vector3 normal)
+    {
+        float hollow = DistanceTo(place + (normal * 0.5f)) / 0.5f;
+        float tone = Around(place.X, x => SolidNoise.Soft(place with { X = x } * 0.4f));
+        float ragged = Around(place.X, x => SolidNoise.Soft(place with { X = x } * 1.6f)) * 0.25f;
+        Vector3 color = Tone.Mix(look.Rock, look.PaleRock, Tone.Step(-0.25f, 0.25f, tone));
+        color = Tone.Mix(color, look.Rock * 0.6f, 0.5f * Tone.Step(0.9f, 0.45f, hollow));
+        color = Tone.Mix(color, look.Growth, 0.6f * Tone.Step(0.6f, 0.75f, normal.Y + ragged));
+        float sand = Tone.Step(0.55f, 0.25f, place.Y - FloorAt(place.X, place.Z)) * Tone.Step(0.6f, 0.75f, normal.Y + (ragged * 0.4f));
+        float ripple = 0.5f + (0.5f * MathF.Sin((place.Z * 7.4f) + (MathF.Sin(place.X * MathF.Tau * 9 / Whole) * 1.8f)));
+        color = Tone.Mix(color, Tone.Mix(look.Sand * 0.86f, look.Sand, ripple), sand);
+        return (color, new SurfaceFinish(sand > 0.4f ? SurfaceKind.Plain : SurfaceKind.Rock, 0.12f));
+    }
+
+    private MeshData PlantsOn(MeshData ground)
+    {
+        MeshData plants = new();
+        List<Vector3> planted = [];
+        int wanted = look.Clusters;
+        for (int tries = 0; tries < 4000 && wanted > 0; tries++)
+        {
+            int point = chance.Next(ground.Positions.Count);
+            (Vector3 place, Vector3 normal) = (ground.Positions[point], ground.Normals[point]);
+            if (normal.Y < 0.45f || place.Z > 1.6f || place.Z < -7 || planted.Exists(other => Vector3.Distance(other, place) < 1.5f))
+            {
+                continue;
+            }
+
+            wanted--;
+            planted.Add(place);
+            int main = (int)(chance.Next(4) == 0 ? look.Corals.Y : look.Corals.X);
+            Put(Large[chance.Next(Large.Length)], main, place, Between(0.9f, 1.45f));
+            for (int i = chance.Next(3, 6); i > 0; i--)
+            {
+                (float sin, float cos) = MathF.SinCos(Between(0, MathF.Tau));
+                Vector3 beside = place + (new Vector3(sin, 0, cos) * Between(0.5f, 1));
+                beside.Y = FloorAt(beside.X, beside.Z);
+                if (MathF.Abs(beside.Y - place.Y) < 0.5f)
+                {
+                    bool isWeed = chance.Next(10) < 4;
+                    Put(isWeed ? PlantKind.Grass : Small[chance.Next(Small.Length)], isWeed ? chance.Next(3) : main, beside, Between(0.4f, 0.8f));
+                }
+            }
+        }
+
+        for (int i = 0; i < 3; i++)
+        {
+            ShapePen pen = new(chance.Next());
+            pen.TallWeed(Tone.Hex("1d5a3c"), Tone.Hex(i == 0 ? "b7c64a" : "5fc08a"), Between(2.4f, 4.6f));
+            Vector3 foot = ground.Positions[0] with { X = ground.Positions[0].X + Between(0.5f, SliceWidth - 0.5f), Z = Between(-4.5f, -0.5f) };
+            plants.Append(pen.Done(), Matrix4x4.CreateTranslation(foot with { Y = FloorAt(foot.X, foot.Z) - 0.1f }));
+        }
+
+        return plants;
+
+        void Put(PlantKind kind, int color, Vector3 place, float size) => plants.Append(
+            nursery.Take(kind, color, chance),
+            Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(kind == PlantKind.Fan ? Between(-0.35f, 0.35f) : Between(0, MathF.Tau))
+                * Matrix4x4.CreateTranslation(place - new Vector3(0, 0.07f * size, 0)));
+    }
+
+    private float Between(float least, float most) => least + ((most - least) * chance.NextSingle());
+
+    /// <summary>A stack of rock that leans a little and has ledges.</summary>
+    private sealed record Tower(Vector2 Foot, float Height, float Radius, float Lean)
+    {
+        public float DistanceTo(Vector3 place, float floor)
+        {
+            float up = place.Y - floor;
+            float share = Math.Clamp(up / Height, 0, 1);
+            float dx = place.X - Foot.X - (Lean * up);
+            dx -= Whole * MathF.Round(dx / Whole);
+            float reach = Radius * (1.25f - (0.6f * share) + (0.22f * MathF.Sin((up * 2.3f) + (Foot.X * 5))));
+            float side = (MathF.Sqrt((dx * dx) + ((place.Z - Foot.Y) * (place.Z - Foot.Y))) - reach) * 0.85f;
+            return Melt.Common(side, up - Height, 0.6f);
+        }
+    }
+}

@@ -1,0 +1,202 @@
+using System.Numerics;
+using Vantor;
+using ZOLT.Feed;
+
+namespace ZOLT;
+
+/// <summary>
+/// The hunt of a food rush: a swarm fills the water, school by school, and all sharks are after it until the player has the
+/// reward. Where they bite, the page over the scene lets bubbles rise.
+/// </summary>
+public class TrialFarmSharkWanderBehavior_BOOST : TrialFarmSharkWanderBehavior
+{
+    private const float HomePatience = 4;
+
+    private readonly List<List<FlockCreature>> schools = [];
+    private readonly List<List<FlockCreature>> hunted = [];
+    private SceneObject? goals;
+    private int hunting;
+
+    protected TrialFarmSharkWanderBoostConfig Boost => Config.BoostConfig!;
+
+    protected override IEnumerator<Wait?> Play()
+    {
+        Boost.ResetProgress();
+        StartRoutine(CountTime());
+        yield return StartRoutine(Hunt(() => Boost.IsBoostRewardDilivered));
+        Boost.ResetProgress();
+    }
+
+    protected override void CleanUp()
+    {
+        base.CleanUp();
+        schools.Clear();
+        hunted.Clear();
+        goals = null;
+        hunting = 0;
+        if (Config.CurrentView == WanderView)
+        {
+            Boost.ResetProgress();
+        }
+    }
+
+    /// <summary>Lets the swarm come, has it hunted, and sees it off.</summary>
+    protected IEnumerator<Wait?> Hunt(Func<bool> isOver)
+    {
+        goals = Bring(new SceneObject("Goals", WanderView.SceneContainer));
+        for (int i = 0; i < Boost.GoalAmount; i++)
+        {
+            new SceneObject("TrialFarmWanderBoostGoal", goals).AddScript<TrialFarmSharkWanderBoostFlockGoalNavigator>(
+                navigator => (navigator.Config, navigator.Share) = (Boost, i / (float)Boost.GoalAmount));
+        }
+
+        SceneObject swarm = Bring(new SceneObject("FlockingAgents", WanderView.SceneContainer));
+        Template? fish = Engine.Assets.Load<Template>(Boost.FlockCreaturePrefab);
+        for (int i = 0; i < Boost.CreatureAmount / Boost.CreatureAmountPreFlock && fish is not null && !isOver(); i++)
+        {
+            schools.Add(Release(swarm, fish, goals.Children[i % Boost.GoalAmount].Transform));
+            if (i < Sharks.Count)
+            {
+                StartRoutine(OnSharkHunting(Sharks[i], isOver));
+            }
+
+            yield return Wait.Seconds(Boost.FlockReleasePeriod);
+        }
+
+        yield return Wait.Until(isOver);
+        Vector3 from = goals.Transform.LocalPosition;
+        for (float passed = 0; passed < Boost.FlockGoalTweenDuration; passed += Engine.Time.FrameTime)
+        {
+            goals.Transform.LocalPosition = Vector3.Lerp(from, Boost.FlockGoalContainerOutPosition, passed / Boost.FlockGoalTweenDuration);
+            yield return null;
+        }
+
+        double patience = Engine.Time.Now + HomePatience;
+        yield return Wait.Until(() => hunting == 0 || Engine.Time.Now > patience);
+    }
+
+    /// <summary>First everybody gets ready, then the hunt's time runs.</summary>
+    private IEnumerator<Wait?> CountTime()
+    {
+        for (float passed = 0; passed < Boost.BoostBehaviorReadyDuration; passed += Engine.Time.FrameTime)
+        {
+            Boost.BosstReadyProgress = passed / Boost.BoostBehaviorReadyDuration;
+            yield return null;
+        }
+
+        Boost.BosstReadyProgress = 1;
+        for (float passed = 0; passed < Boost.BoostBehaviorDuration; passed += Engine.Time.FrameTime)
+        {
+            Boost.BoostBehaviorTimeProgress = passed / Boost.BoostBehaviorDuration;
+            yield return null;
+        }
+
+        // Who has skipped the hunt sees its reward in peace.
+        Engine.Time.Scale = 1;
+        Boost.BoostBehaviorTimeProgress = 1;
+    }
+
+    private List<FlockCreature> Release(SceneObject swarm, Template fish, Transform goal)
+    {
+        List<FlockCreature> school = [];
+        Vector3 place = Draw(Boost.ReleaseAnchors);
+        for (int i = 0; i < Boost.CreatureAmountPreFlock; i++)
+        {
+            SceneObject one = fish.Copy(swarm);
+            one.Transform.LocalPosition = place + (Engine.Random.InBall * 0.5f);
+            one.Transform.LocalScale = new Vector3(Boost.FlockSize * Engine.Random.Range(0.7f, 1.3f));
+            school.Add(one.AddScript<FlockCreature>(creature =>
+            {
+                (creature.GoalTrans, creature.Flocks, creature.speed) = (goal, school, Draw(Boost.FlockSpeedRandomRange));
+                (creature.rotationSpeed, creature.neighbourDistance) = (Boost.FlockRotationSpeed, Boost.FlockNeighbourDistance);
+                (creature.tankSize, creature.Rush) = (Boost.FlockTankSize, 2);
+            }));
+        }
+
+        return school;
+    }
+
+    /// <summary>From school to school; no two sharks are after the same one.</summary>
+    private IEnumerator<Wait?> OnSharkHunting(TrialFarmSharkVisual shark, Func<bool> isOver)
+    {
+        hunting++;
+        while (!isOver())
+        {
+            List<List<FlockCreature>> free = schools.FindAll(school => !hunted.Contains(school));
+            if (free.Count == 0)
+            {
+                yield return Wait.Seconds(0.3f);
+                continue;
+            }
+
+            List<FlockCreature> chosen = Draw(free);
+            hunted.Add(chosen);
+            Transform prey = Draw(chosen).Transform;
+            bool isThere = false;
+            shark.Animator.Set("Feeding_Eat_Multi_Bite", false);
+            shark.TrialFarmBehaviorDash(() => prey.Position, () => isThere = true, biting: true, openMouth: 1.4f, arrive: 0.3f, pace: 14);
+            yield return Wait.Until(() => isThere || isOver());
+            hunted.Remove(chosen);
+            if (isThere)
+            {
+                OnBitten(shark);
+                yield return Wait.Seconds(0.35f);
+            }
+        }
+
+        bool isHome = false;
+        shark.GoHome(() => isHome = true);
+        yield return Wait.Until(() => isHome);
+        shark.Wander();
+        hunting--;
+    }
+
+    private void OnBitten(TrialFarmSharkVisual shark)
+    {
+        ShowEffect(Boost.SharkBiteVFX, shark.Mouth, Boost.SharkBiteVFXLifetime);
+        if (Boost.PickUpPositions.Count < MathF.Ceiling(Boost.BoostBehaviorTimeProgress * Boost.BoostBehaviorDuration / Boost.PickUpFrequency))
+        {
+            Boost.PickUpPositions.Add(shark.Mouth);
+        }
+    }
+}
+
+/// <summary>The swarm comes by itself and stays for a while; no reward waits at its end.</summary>
+public sealed class TrialFarmSharkWanderBehavior_BOOST_FULL_FLOCK : TrialFarmSharkWanderBehavior_BOOST
+{
+    protected override IEnumerator<Wait?> Play()
+    {
+        double end = Engine.Time.Now + Boost.BoostFullFlockBehaviorDuration;
+        yield return StartRoutine(Hunt(() => Engine.Time.Now > end));
+    }
+}
+
+/// <summary>A point that circles the middle of the scene; a few schools gather around it.</summary>
+public sealed class TrialFarmSharkWanderBoostFlockGoalNavigator : Script
+{
+    private float angle;
+
+    [NotAuthored]
+    public TrialFarmSharkWanderBoostConfig Config { get; set; } = null!;
+
+    /// <summary>Its place among the goals, from 0 to 1: high and wide rounds come first.</summary>
+    [NotAuthored]
+    public float Share { get; set; }
+
+    protected override void OnStart()
+    {
+        angle = Share * MathF.Tau;
+        Move(0);
+    }
+
+    protected override void OnUpdate() => Move(Engine.Time.FrameTime);
+
+    private void Move(float seconds)
+    {
+        angle += Config.FlockGoalAngVel * seconds;
+        (float sin, float cos) = MathF.SinCos(angle);
+        float height = (1 - (2 * Share)) * Config.FlockGoalRadius.Y;
+        Transform.LocalPosition = new Vector3(
+            sin * Config.FlockGoalRadius.X, height + (0.4f * MathF.Sin(angle * 1.7f)), 0.8f + (cos * Config.FlockGoalRadius.X));
+    }
+}

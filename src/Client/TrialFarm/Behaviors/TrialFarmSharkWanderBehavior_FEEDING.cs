@@ -1,0 +1,198 @@
+using System.Numerics;
+using Vantor;
+using static ZOLT.TrialFarmSharkWanderFeedFoodConfig;
+
+namespace ZOLT;
+
+/// <summary>Each shark gets something to eat, one after the other. What they seem to catch is what the farm has made.</summary>
+public sealed class TrialFarmSharkWanderBehavior_FEEDING : TrialFarmSharkWanderBehavior
+{
+    private const float Swallow = 0.12f;
+    private const float LongestMeal = 6;
+
+    private readonly List<Vector3> takenTargets = [];
+    private int eating;
+
+    protected override IEnumerator<Wait?> Play()
+    {
+        List<TrialFarmSharkVisual> waiting = [.. Sharks];
+        while (waiting.Count > 0)
+        {
+            TrialFarmSharkVisual shark = Draw(waiting);
+            waiting.Remove(shark);
+            eating++;
+            StartRoutine(Feed(shark, HarvestCurrentLandmark()));
+            if (waiting.Count > 0)
+            {
+                yield return Wait.Seconds(Draw(Config.Feeding.FeedFoodReleaseDelay));
+            }
+        }
+
+        yield return Wait.Until(() => eating == 0);
+    }
+
+    protected override void CleanUp()
+    {
+        base.CleanUp();
+        takenTargets.Clear();
+        eating = 0;
+        Sharks.ForEach(static shark => shark.OnFeedingBiteAnimationTrigger = null);
+    }
+
+    /// <summary>Announces what the land's sharks have made since the last look.</summary>
+    private long HarvestCurrentLandmark() =>
+        ProduceManager?.RefreshLandmarkProduce(FarmLand.AreaOf(Config.CurrentWanderData.SectionId)) ?? 0;
+
+    private IEnumerator<Wait?> Feed(TrialFarmSharkVisual shark, long amount)
+    {
+        WanderFeedingSetting setting = Config.Feeding;
+        if (Config.FindLevel(WanderView.WanderData.SectionId, WanderView.WanderData.Level)?.GetRandomFeedingFood(Engine.Random) is not { } kind
+            || Engine.Assets.Load<Template>(kind.Prefab) is not { } model)
+        {
+            eating--;
+            yield break;
+        }
+
+        SceneObject food = Bring(new SceneObject("Food", WanderView.SceneContainer));
+        List<SceneObject> parts = [.. Enumerable.Range(0, kind.Amount).Select(i => PutPart(food, model, kind, i))];
+        food.Transform.LocalPosition = Draw(setting.FeedFoodReleaseAnchor);
+        Vector3 target = ChooseTarget();
+        food.AddScript<TrialFarmSharkWanderBehaviorFeedingFoodView>(swims => (swims.Target, swims.Speed) = (target, kind.Speed)).UpdateFood();
+        yield return Wait.Seconds(setting.SharkStartUpDelay);
+
+        bool isSchool = kind.DestroyMode == eFoodDestroyMode.MULTI_BITE;
+        shark.Animator.Set("Feeding_Eat_Multi_Bite", isSchool);
+        bool isThere = false;
+        shark.TrialFarmBehaviorDash(
+            () => food.Alive() ? food.Transform.Position : shark.Mouth, () => isThere = true, biting: true,
+            setting.FeedEatingOpenMouthDist, setting.FeedEatingRemoveFoodDist, setting.FeedSharkDashSpeed);
+        yield return Wait.Until(() => isThere);
+        switch (kind.DestroyMode)
+        {
+            case eFoodDestroyMode.MULTI_BITE:
+                yield return StartRoutine(EatSchool(shark, food, parts, kind, amount));
+                break;
+            case eFoodDestroyMode.ANIMATION when food.GetScriptInTree<Animator>() is { } animator:
+                food.GetScript<TrialFarmSharkWanderBehaviorFeedingFoodView>()!.Destroy();
+                yield return Wait.Seconds(kind.DestroyAnimationDelay);
+                animator.SetTrigger(kind.DestroyAnimationTrigger);
+                Show(shark, kind, amount);
+                food.Destroy(kind.DestroyAnimationModeDuration);
+                yield return Wait.Seconds(setting.FeedEndAnimationDuration);
+                break;
+            default:
+                yield return Wait.Seconds(Swallow);
+                Show(shark, kind, amount);
+                food.Destroy();
+                yield return Wait.Seconds(setting.FeedEndAnimationDuration);
+                break;
+        }
+
+        takenTargets.Remove(target);
+        bool isHome = false;
+        shark.GoHome(() => isHome = true);
+        yield return Wait.Until(() => isHome);
+        shark.Wander();
+        eating--;
+    }
+
+    private SceneObject PutPart(SceneObject food, Template model, TrialFarmSharkWanderFeedFoodConfig kind, int number)
+    {
+        SceneObject part = new("Part", food);
+        if (number > 0)
+        {
+            part.Transform.LocalPosition = Engine.Random.InBall * (0.55f * kind.Scale);
+        }
+
+        part.Transform.LocalScale = new Vector3(kind.Scale);
+        model.Copy(part).GetScriptInTree<Animator>()?.SetTrigger("Swim");
+        part.AddScript<TrialFarmSharkWanderFreeMoveEntity>();
+        return part;
+    }
+
+    /// <summary>A place where nobody eats; when all are taken, any.</summary>
+    private Vector3 ChooseTarget()
+    {
+        List<Vector3> all = Config.Feeding.FeedFoodTargetPos;
+        List<Vector3> free = all.FindAll(place => !takenTargets.Contains(place));
+        Vector3 target = Draw(free.Count > 0 ? free : all);
+        takenTargets.Add(target);
+        return target;
+    }
+
+    /// <summary>Each bite takes a share of the school and shows a share of the food.</summary>
+    private IEnumerator<Wait?> EatSchool(
+        TrialFarmSharkVisual shark, SceneObject food, List<SceneObject> parts, TrialFarmSharkWanderFeedFoodConfig kind, long amount)
+    {
+        float eaten = 0;
+        long released = 0;
+        shark.OnFeedingBiteAnimationTrigger = progress =>
+        {
+            eaten = progress;
+            for (int i = 0; i < parts.Count && i < parts.Count * progress; i++)
+            {
+                parts[i].Active = false;
+            }
+
+            long due = (long)(amount * progress) - released;
+            released += due;
+            Show(shark, kind, due);
+        };
+        double patience = Engine.Time.Now + LongestMeal;
+        yield return Wait.Until(() => Engine.Time.Now > patience || (eaten >= 1 && !shark.Animator.GetBool("Feeding_Is_Eating")));
+        shark.OnFeedingBiteAnimationTrigger = null;
+        food.Destroy();
+    }
+
+    private void Show(TrialFarmSharkVisual shark, TrialFarmSharkWanderFeedFoodConfig kind, long amount)
+    {
+        ShowEffect(kind.DestroyVFXPrefab, shark.Mouth, kind.DestroyVFXLifetime);
+        AudioManager?.Play("ZOLTFoleyFeedEatRnd");
+        if (kind.ShakeCamera)
+        {
+            WanderView.ShakeCamera();
+        }
+
+        WanderView.ScreenHintController.SendFoodGainHintWithScreenPos(amount, WanderView.ConvertWanderSpacePosToScreenPos(shark.Mouth));
+    }
+}
+
+/// <summary>Lets food swim to where it will be eaten, slower and slower.</summary>
+public sealed class TrialFarmSharkWanderBehaviorFeedingFoodView : Script
+{
+    [NotAuthored]
+    public Vector3 Target { get; set; }
+
+    [NotAuthored]
+    public float Speed { get; set; } = 1;
+
+    public void UpdateFood()
+    {
+        Vector3 way = Target - Transform.LocalPosition;
+        if (way.LengthSquared() > 0.0001f)
+        {
+            Transform.LocalRotation = Angles.LookRotation(way);
+        }
+
+        Transform.LocalPosition += way * (Speed * Engine.Time.FrameTime);
+    }
+
+    protected override void OnUpdate() => UpdateFood();
+}
+
+/// <summary>Bobs in its own time.</summary>
+public sealed class TrialFarmSharkWanderFreeMoveEntity : Script
+{
+    private Vector3 home;
+    private float phase;
+
+    public float waveAmplitude { get; set; } = 0.05f;
+
+    protected override void OnStart() => (home, phase) = (Transform.LocalPosition, Engine.Random.Range(0, MathF.Tau));
+
+    protected override void OnUpdate()
+    {
+        float wave = MathF.Sin(((float)Engine.Time.Now * 2.4f) + phase) * waveAmplitude;
+        Transform.LocalPosition = home + new Vector3(0, wave, -wave);
+    }
+}
