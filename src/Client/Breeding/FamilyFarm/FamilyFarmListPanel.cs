@@ -1,0 +1,61 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The species that work on a land as a family: who is there, who could come, and what they bring.</summary>
+public sealed class FamilyFarmListPanel : PopupUIPanel
+{
+    private const float RefreshSeconds = 0.5f;
+    private const float Dimmed = 0.6f;
+
+    private string areaId = "";
+
+    public ITextWidget? landmarkTitle { get; set; }
+
+    public UIList? list { get; set; }
+
+    public ITextWidget? speedView { get; set; }
+
+    public ITextWidget? sharkCounterView { get; set; }
+
+    /// <summary>What all farms bring more once the family is complete.</summary>
+    public Label? familyBoostFactorText { get; set; }
+
+    public SceneObject? familyBoostSelector { get; set; }
+
+    /// <summary>Knows the land that is shown.</summary>
+    public TrialFarmSharkWanderSceneConfig WanderVisualConfig { get; set; } = null!;
+
+    private FamilyFarmConfigElement AreaConfig => DataManager.GameConfigCollection.GetFamilyFarmConfig().GetFarmField(areaId)!;
+
+    /// <remarks>The globe turns to another land.</remarks>
+    public override void OnMessage(IMessage message) => CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
+
+    protected override void OnCreated()
+    {
+        MessageList.Add("TrialFocusCamera");
+        base.OnCreated();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        string section = WanderVisualConfig.CurrentWanderData.SectionId;
+        areaId = FarmLand.AreaOf(section);
+        landmarkTitle.SetRawText(FarmLand.NameOf(section));
+        list!.Fill(AreaConfig.breeds);
+        StartTimer(nameof(UpdateProduce), 0, UpdateProduce, RefreshSeconds);
+    }
+
+    private void UpdateProduce()
+    {
+        List<string> breeds = AreaConfig.breeds;
+        int owned = breeds.Count(DataManager.Fishes!.OwnsBreed);
+        speedView.SetRawText($"{Amounts.Write(DataManager.FamilyFarm!.GetProduceSpeed(areaId))}[food] {LumentaLocalization.TryGet("FARM_PER_HOUR")}");
+        sharkCounterView.SetRawText($"{owned}/{breeds.Count}");
+        familyBoostSelector!.Active = owned == breeds.Count;
+        familyBoostFactorText.SetRawText($"+{AreaConfig.family_boost_percent}%");
+        familyBoostFactorText!.Color = Rgba.White with { A = owned == breeds.Count ? 1 : Dimmed };
+    }
+}

@@ -1,0 +1,101 @@
+using System.Numerics;
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The hunt: bubbles with food rise where sharks have bitten, and what they hold adds up to the reward.</summary>
+public sealed class TrialFarmFoodRushRunningPanel : PopupUIPanel
+{
+    /// <summary>Seconds in which the counter catches up.</summary>
+    private const float FoodTextUpdateDuration = 1;
+
+    private readonly List<TrialFarmSharkWanderBoostFoodBubble> bubbles = [];
+    private int made;
+    private long released;
+    private long collected;
+    private double shown;
+    private long total;
+
+    public TrialFarmSharkWanderSceneConfig sharkWanderSceneConfig { get; set; } = null!;
+
+    public IconView foodIcon { get; set; } = null!;
+
+    public Label foodAmount { get; set; } = null!;
+
+    public PressWidget? skipButton { get; set; }
+
+    public WaterBar progressBar { get; set; } = null!;
+
+    public Template foodBubblePrefab { get; set; } = null!;
+
+    /// <summary>Bubbles gather here.</summary>
+    public Placement BubbleReadyAnchor { get; set; } = null!;
+
+    private TrialFarmSharkWanderBoostConfig Boost => sharkWanderSceneConfig.BoostConfig!;
+
+    public override void ManageUpdate()
+    {
+        float time = Boost.BoostBehaviorTimeProgress;
+        progressBar.Level = 1 - time;
+        while (time < 1 && made < Boost.PickUpPositions.Count && sharkWanderSceneConfig.CurrentView is { } scene)
+        {
+            // The first bubble takes all the food that is due; others of the same moment get a little by themselves.
+            long due = (long)(time * total) - released;
+            released += due;
+            CreateBubble(scene.ConvertWanderSpacePosToScreenPos(Boost.PickUpPositions[made]), due);
+            made++;
+        }
+
+        if (time >= 1 && bubbles.Count == 0)
+        {
+            (Boost.BoostBehaviorFoodProgress, collected) = (1, total);
+        }
+
+        float step = Engine.Time.RealFrameTime / FoodTextUpdateDuration;
+        shown = Math.Min(collected, shown + Math.Max((collected - shown) * step * 4, total * step * 0.25));
+        foodAmount.SetRawText(Amounts.Write((long)shown));
+        Boost.IsBoostUIDipslayFoodComplete = (long)shown >= total;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Item reward = DataManager.TrialFarm!.ComputeFoodRushReward(watchAds: false);
+        total = reward.Amount;
+        foodIcon.Icon = ItemPictures.Of(reward.ItemId);
+        skipButton.AddButtonClickEvent(Skip);
+        RegisterUpdateScript();
+    }
+
+    private void CreateBubble(Vector2 place, long amount)
+    {
+        Placement page = SceneObject.GetScript<Placement>()!;
+        Vector2 low = page.ScreenPoint(Vector2.Zero);
+        Vector2 units = page.Size / (page.ScreenPoint(Vector2.One) - low);
+        Vector2 area = BubbleReadyAnchor.Size;
+        Vector2 ready = (BubbleReadyAnchor.ScreenMiddle - low) * units;
+        ready += new Vector2(Engine.Random.Range(-0.5f, 0.5f), Engine.Random.Range(-0.5f, 0.5f)) * area;
+        TrialFarmSharkWanderBoostFoodBubble bubble = foodBubblePrefab.Copy(SceneObject).GetScript<TrialFarmSharkWanderBoostFoodBubble>()!;
+        (bubble.FoodAmount, bubble.FoodAmountVisualTarget, bubble.Callback) = (amount, foodAmount.SceneObject, Collect);
+        bubble.LifeTime = Math.Clamp(((1 - Boost.BoostBehaviorTimeProgress) * Boost.BoostBehaviorDuration) - Engine.Random.Range(0f, 2f), 0.5f, 6);
+        bubble.Init((place - low) * units, ready);
+        bubbles.Add(bubble);
+    }
+
+    private void Collect(long amount, TrialFarmSharkWanderBoostFoodBubble bubble)
+    {
+        collected = Math.Min(total, collected + amount);
+        bubbles.Remove(bubble);
+        bubble.SceneObject.Destroy();
+        Boost.BoostBehaviorFoodProgress = MathF.Min(0.999f, total > 0 ? collected / (float)total : 0);
+    }
+
+    private void Skip()
+    {
+        skipButton!.SceneObject.Destroy();
+        bubbles.ToList().ForEach(static bubble => bubble.SendHint());
+        sharkWanderSceneConfig.CurrentView?.LaunchBehaivor(TrialFarmSharkWanderView.eState.FEEDING, force: true);
+        facade.GetManager<TrialFarmFoodRushManager>(ManagerName.FoodRush)?.Track(Qeltra.FoodRushUIClickType.ClickSkipAnimatin);
+    }
+}

@@ -1,0 +1,85 @@
+using System.Numerics;
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>A bubble with food. It bursts under a finger, also one that slides over it, or by itself when its time has come.</summary>
+public sealed class TrialFarmSharkWanderBoostFoodBubble : Base, IPointerDown, IPointerEnter
+{
+    private const float MoveToReadyAnchorDuration = 0.9f;
+    private const float FlightSeconds = 0.8f;
+
+    private Vector2 from;
+    private Vector2 ready;
+    private float passed;
+    private bool isTriggered;
+
+    [NotAuthored]
+    public long FoodAmount { get; set; }
+
+    /// <summary>The food flies there.</summary>
+    [NotAuthored]
+    public SceneObject FoodAmountVisualTarget { get; set; } = null!;
+
+    [NotAuthored]
+    public float LifeTime { get; set; } = 5;
+
+    /// <summary>Called once, when the food has arrived.</summary>
+    [NotAuthored]
+    public Action<long, TrialFarmSharkWanderBoostFoodBubble> Callback { get; set; } = null!;
+
+    private Placement Placement => SceneObject.GetScript<Placement>()!;
+
+    /// <param name="start">Where it comes from, in units of the page from its lower left.</param>
+    /// <param name="readyAnchorPosition">Where it waits.</param>
+    public void Init(Vector2 start, Vector2 readyAnchorPosition)
+    {
+        (from, ready) = (start, readyAnchorPosition);
+        Put(start);
+    }
+
+    public void OnPointerDown(PointerEvent e) => SendHint();
+
+    public void OnPointerEnter(PointerEvent e) => SendHint();
+
+    /// <summary>Lets the bubble burst.</summary>
+    public void SendHint()
+    {
+        if (isTriggered)
+        {
+            return;
+        }
+
+        isTriggered = true;
+        FoodAmount = FoodAmount < 1 ? Engine.Random.Range(1, 3) : FoodAmount;
+        AudioManager?.Play("ZOLTUIBattleBubblePopPlayerOs");
+        facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(
+            [DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.CurrencyFood, FoodAmount)], Placement.ScreenMiddle,
+            orderinlayer: -1, transFlyTarget: FoodAmountVisualTarget, nullSpecialAmount: 4));
+        Transform.LocalScale = Vector3.Zero;
+        StartRoutine(DelayFunc(FlightSeconds, () => Callback(FoodAmount, this)));
+    }
+
+    protected override void OnUpdate()
+    {
+        if (isTriggered)
+        {
+            return;
+        }
+
+        passed += Engine.Time.FrameTime;
+        float part = MathF.Min(1, passed / MoveToReadyAnchorDuration);
+        float eased = 1 - MathF.Pow(1 - part, 3);
+        float sway = 9 * MathF.Sin((passed * 2.6f) + ready.X);
+        Put(Vector2.Lerp(from, ready, eased) + new Vector2(sway, sway * 0.7f));
+        float size = 0.4f + (0.6f * eased) + (0.03f * MathF.Sin(passed * 5));
+        Transform.LocalScale = new Vector3(size, size, 1);
+        if (passed >= LifeTime)
+        {
+            SendHint();
+        }
+    }
+
+    private void Put(Vector2 place) => Placement.Set(Vector2.Zero, place, Placement.Size);
+}
