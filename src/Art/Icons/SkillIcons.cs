@@ -18,7 +18,7 @@ public sealed class SkillIcons : IIconSet
         ["ram"] = Ram, ["saw"] = Saw, ["dash"] = Dash, ["aim"] = Aim, ["wound"] = Wound, ["skull"] = Skull, ["lonely"] = Lonely,
         ["poison"] = Poison, ["fire"] = Fire, ["stars"] = Stars, ["frost"] = Frost, ["shock"] = Shock, ["blind"] = Blind, ["charm"] = Charm,
         ["mirror"] = Mirror, ["charge"] = Charge, ["clean"] = Clean, ["attack"] = Attack, ["silent"] = Silent, ["swap"] = Swap,
-        ["arm"] = Arm, ["ink"] = InkCloud,
+        ["shell"] = Shell, ["arm"] = Arm, ["ink"] = InkCloud,
     };
 
     /// <summary>Skill, picture, and what its corner adds.</summary>
@@ -50,7 +50,7 @@ public sealed class SkillIcons : IIconSet
     private static readonly (string Buff, string Picture)[] Buffs =
     [
         ("Harmless", "stars"), ("Frozen", "frost"), ("Silent", "silent"), ("Blind", "blind"), ("Poisoned", "poison"), ("Burning", "fire"),
-        ("Attack", "attack"), ("CriticalRate", "aim"), ("BlockRate", "shield"), ("Faster", "dash"), ("Haste", "charge"), ("Reflecting", "mirror"), ("AfterWin", "trophy"),
+        ("Attack", "attack"), ("CriticalRate", "aim"), ("BlockRate", "shell"), ("Faster", "dash"), ("Haste", "charge"), ("Reflecting", "mirror"), ("AfterWin", "trophy"),
     ];
 
     public IEnumerable<KeyValuePair<string, IconRecipe>> Recipes =>
@@ -266,6 +266,18 @@ public sealed class SkillIcons : IIconSet
         p.Body(upper | lower)
             .Enamel(lower, 0xFFB08A, 0xE8433A, 48, 94, .6f, .28f, 3.5f)
             .Enamel(upper, 0x9CF5EE, 0x1488B8, 6, 54, .6f, .28f, 3.5f);
+    }
+
+    /// <summary>What no jaws can crack.</summary>
+    private static void Shell(IconPainter p)
+    {
+        Shape shell = Path("M50 8 L86 28 L86 70 L50 92 L14 70 L14 28 Z", 6);
+        Shape plate = Path("M50 30 L68 40 L68 60 L50 71 L32 60 L32 40 Z", 2);
+        p.Body(shell)
+            .Enamel(shell, 0xE8C57A, 0x9A5A22, 6, 94, .6f, .3f, 4)
+            .Fill(Stroke("M50 30 L50 6 M68 40 L90 27 M68 60 L90 73 M50 71 L50 96 M32 60 L10 73 M32 40 L10 27", 5), 0x5A2E10, .8f, shell)
+            .Fill(plate.Grow(3), 0x5A2E10, .8f)
+            .Enamel(plate, 0xC6E88A, 0x4E8F3C, 28, 72, .6f, .25f, 3);
     }
 
     /// <summary>An arm of the deep.</summary>

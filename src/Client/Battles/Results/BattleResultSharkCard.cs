@@ -15,7 +15,7 @@ public sealed class BattleResultSharkCard : UIListItemView<IBattleSharkDataInfo>
     {
         Avatar.Icon = BattleClassLook.Face(item.StaticData);
         Avatar.Grey = item.IsDead ? 1 : 0;
-        Level.Text = item.StaticData.Level.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        Level.Text = item.IsDead ? "" : item.StaticData.Level.ToString(System.Globalization.CultureInfo.InvariantCulture);
         DeadMark.Active = item.IsDead;
     }
 }

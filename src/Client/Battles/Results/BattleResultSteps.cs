@@ -51,6 +51,7 @@ public sealed class BattleResultSteps : Widget, IPointerClick
         step = next;
         if (IsFinished)
         {
+            TakesTouches = false;
             Finished?.Invoke();
             return;
         }

@@ -42,6 +42,9 @@ public sealed class BattleSharkSkillIcon : View
     /// <summary>Asks for a tap.</summary>
     public SceneObject? TapHint { get; set; }
 
+    /// <summary>Tells that the skill brings its shark into the field.</summary>
+    public SceneObject? SwitchMark { get; set; }
+
     public eState State { get; private set; } = eState.Null;
 
     private bool IsPlayers => skill!.SharkDataInfo.Group == Battle.BattleGroup.PLAYER;
@@ -203,6 +206,8 @@ public sealed class BattleSharkSkillIcon : View
         Button.Grey = State is eState.Die or eState.Null ? 1 : 0;
         Button.Disabled = !IsPlayers || State is eState.InCD or eState.Triggering or eState.Die or eState.Null;
         Button.Calls = IsPlayers && !IsBlocked && State is eState.Ready_Trigger or eState.Order or eState.Triggering;
+        SwitchMark?.Active = IsPlayers && State == eState.Ready_Trigger && !skill!.SharkDataInfo.IsInBattleField
+            && BattleManager!.Service!.Settings.IsSkillSwitchActive;
         readyTime = State == eState.Ready_Trigger ? readyTime + Engine.Time.FrameTime : 0;
         TapHint?.Active = IsPlayers && readyTime > Patience && !BattleManager!.Timer.IsPlayerSkillInputAuto;
     }
