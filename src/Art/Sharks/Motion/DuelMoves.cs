@@ -17,12 +17,14 @@ public sealed record DuelMove(string Name, float Loop, IReadOnlyList<float> Bite
 /// </summary>
 public static class DuelMoves
 {
-    /// <summary>How far from the point both sharks hover between bites.</summary>
+    /// <summary>How far from the point both sharks hover between bites, as all movements in the model's own measure.</summary>
     public const float Distance = 2.3f;
+
+    /// <summary>How far a bite carries them ahead.</summary>
+    public const float Lunge = 1.35f;
 
     private const string Layer = "Fight";
     private const float Step = 0.06f;
-    private const float Lunge = 1.35f;
 
     /// <summary>Lets a shark or a boss fight, from a part of the loop on.</summary>
     public static void Play(Animator animator, DuelMove move, float fraction = 0, float fadeIn = 0)
@@ -78,7 +80,9 @@ public static class DuelMoves
 
         private (Vector3 Place, Vector3 Turn) BodyAt(float time)
         {
-            float ahead = Sum(Bites, time, static t => (Lunge * Thrust(t)) - (0.5f * WindUp(t))) - Sum(Blows, time, static t => 0.45f * Fade(t, 0.08f, 0.6f));
+            // Who bites while the other one does too is stopped halfway.
+            float stopped = 1 - (0.55f * Math.Clamp(Sum(Blows, time, Thrust), 0, 1));
+            float ahead = Sum(Bites, time, t => (Lunge * stopped * Thrust(t)) - (0.3f * WindUp(t))) - Sum(Blows, time, static t => 0.45f * Fade(t, 0.08f, 0.6f));
             float bob = 0.1f * MathF.Sin(time * MathF.Tau * 2 / move.Loop);
             float roll = Sum(Blows, time, static t => 26 * Fade(t, 0.1f, 0.7f)) + Sum(Bites, time, static t => 12 * Thrust(t));
             float nod = Sum(Bites, time, static t => (9 * Thrust(t)) - (12 * WindUp(t)));

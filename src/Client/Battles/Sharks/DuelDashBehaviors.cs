@@ -26,7 +26,7 @@ internal sealed class DuelSharkVisualBehavior_INTRO_DASH(DuelSharkVisual shark) 
     protected override bool HappensOnce => true;
 
     /// <summary>From here the dash just reaches the middle.</summary>
-    private float RunUp => Shark.Look.BattleSharkDashReach + Shark.MeshNoseToBodyCenterDist;
+    private float RunUp => Shark.Look.BattleSharkDashReach * Shark.ModelScale;
 
     public override void OnBattleMVCCommandTriggered(BattleCommand command)
     {
@@ -39,11 +39,7 @@ internal sealed class DuelSharkVisualBehavior_INTRO_DASH(DuelSharkVisual shark) 
     protected override bool IsDue() =>
         Round is { Index: 0, State: BattleRoundState.eState.FIND or BattleRoundState.eState.PICKUP_ENERGY } && IsInField;
 
-    protected override void OnBehaviorStart()
-    {
-        Shark.AudioManager?.Play("ZOLTBattleMoveOs");
-        Shark.Trigger("FastSwim");
-    }
+    protected override void OnBehaviorStart() => Shark.Dash();
 
     protected override void OnBehaviorUpdate()
     {
@@ -58,7 +54,7 @@ internal sealed class DuelSharkVisualBehavior_INTRO_DASH(DuelSharkVisual shark) 
         }
 
         // After the crash it falls back to where the fight begins.
-        Approach(FightingPlace(hasCrashed ? DuelMoves.Distance : RunUp), hasCrashed ? 0.35f : 0.2f);
+        Approach(FightingPlace(hasCrashed ? RestingGap : RunUp), hasCrashed ? 0.35f : 0.2f);
         LookAt(Stage.SharkFightAnchor.Position);
     }
 
@@ -131,17 +127,16 @@ internal sealed class DuelSharkVisualBehavior_ROUND_DASH(DuelSharkVisual shark) 
         hasStayed = Vector3.Distance(home, Transform.Position) > Vector3.Distance(Stage.SharkFightAnchor.Position, Transform.Position);
         if (!hasStayed)
         {
-            Shark.AudioManager?.Play("ZOLTBattleMoveOs");
             Transform.Position = Stage.GetSharkTweenAnchor(Record.Group).SWITCH_ON_FROM.Position;
             LookAt(Stage.SharkFightAnchor.Position);
-            Shark.Trigger("FastSwim");
+            Shark.Dash();
         }
     }
 
     protected override void OnBehaviorUpdate()
     {
         float left = 1 - Round.CurrentStateProgress;
-        Approach(FightingPlace(), left * (hasStayed ? 0.3f : 0.2f));
+        Approach(FightingPlace(RestingGap), left * (hasStayed ? 0.3f : 0.2f));
         Vector3 towardsFoe = Stage.SharkFightAnchor.Position - Transform.Position;
         if (towardsFoe != Vector3.Zero)
         {

@@ -25,8 +25,7 @@ internal sealed class DuelSharkVisualBehavior_FIGHTING(DuelSharkVisual shark) : 
 
     protected override void OnBehaviorUpdate()
     {
-        Transform.Position = Stage.SharkFightAnchor.Position;
-        Transform.Rotation = Stage.SharkFightAnchor.Rotation;
+        (Transform.Position, Transform.Rotation) = FightPose;
         if (Record.FightAnimationSO is not { } rhythm || Foe is not { } foe)
         {
             return;

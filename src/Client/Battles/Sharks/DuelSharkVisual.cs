@@ -29,6 +29,9 @@ public sealed class DuelSharkVisual : BattleSharkVisualDisplayController
     /// <summary>The shark's own place, relative to its holder.</summary>
     public TransformPose HomePose { get; private set; }
 
+    /// <summary>Size of the model in the world; movements are made for 1.</summary>
+    public float ModelScale { get; private set; }
+
     /// <summary>From nose to tail, in the world.</summary>
     public float MeshBodyLength { get; private set; }
 
@@ -56,8 +59,9 @@ public sealed class DuelSharkVisual : BattleSharkVisualDisplayController
         SharkUISO = Display.GetUISOBySharkId(sharkDataInfo.StaticData.Id)!;
         HomePose = Transform.LocalPose;
         BoxCollider body = SceneObject.GetScript<BoxCollider>()!;
-        MeshBodyLength = body.Size.Z * Transform.WorldScale.Z;
-        MeshNoseToBodyCenterDist = ((body.Size.Z / 2) + body.Center.Z) * Transform.WorldScale.Z;
+        ModelScale = Transform.WorldScale.Z;
+        MeshBodyLength = body.Size.Z * ModelScale;
+        MeshNoseToBodyCenterDist = ((body.Size.Z / 2) + body.Center.Z) * ModelScale;
         InitializeDisplay();
         behaviors = All(this);
         RegisterUpdateScript();
@@ -70,6 +74,14 @@ public sealed class DuelSharkVisual : BattleSharkVisualDisplayController
         Animator.Play("idle", FightLayer);
         Animator.Advance(0);
         (Transform.Position, Transform.Rotation) = (body.Position, body.Rotation);
+    }
+
+    /// <summary>Begins to swim as fast as it can, with the sound and the foam of it.</summary>
+    public void Dash()
+    {
+        AudioManager?.Play("ZOLTBattleMoveOs");
+        Trigger("FastSwim");
+        TriggerVFX(Config.BattleSharkWakeVFX, Transform, lifeTime: 2);
     }
 
     public override void ManageUpdate()

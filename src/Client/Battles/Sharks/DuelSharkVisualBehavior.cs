@@ -1,5 +1,6 @@
 using System.Numerics;
 using Vantor;
+using ZOLT.Art.Sharks;
 using static ZOLT.DuelSharkVisualBehaviorType;
 
 namespace ZOLT;
@@ -7,6 +8,8 @@ namespace ZOLT;
 /// <summary>One thing that a shark of a duel does. It finds out by itself whether its time has come.</summary>
 public abstract class DuelSharkVisualBehavior(DuelSharkVisual shark, eType type)
 {
+    private const float BiteDepth = 0.9f;
+
     public enum eBehaviorState
     {
         SILENCE = 0,
@@ -95,9 +98,21 @@ public abstract class DuelSharkVisualBehavior(DuelSharkVisual shark, eType type)
     {
     }
 
-    /// <summary>Where the shark hovers between bites. The player's is always on the left.</summary>
-    protected Vector3 FightingPlace(float distance = Art.Sharks.DuelMoves.Distance) =>
-        Stage.SharkFightAnchor.PointToWorld(new Vector3(shark.Side * distance, 0, 0));
+    /// <summary>Space between the middle of the fight and the shark's nose, so that each bite just closes on the foe's snout.</summary>
+    protected float RestingGap => ((DuelMoves.Lunge * shark.ModelScale) - BiteDepth) / 2;
+
+    /// <summary>The point around which the shark's movements of a fight are made.</summary>
+    protected (Vector3 Position, Quaternion Rotation) FightPose =>
+        (FightingPlace(RestingGap) - (Axis * (DuelMoves.Distance * shark.ModelScale)), AxisRotation);
+
+    /// <summary>Both heads turn a little to the viewer.</summary>
+    private Quaternion AxisRotation => Stage.SharkFightAnchor.Rotation * Angles.ToRotation(0, -shark.Side * shark.Look.BattleFightOpening, 0);
+
+    /// <summary>Leads from the middle to the shark. The player's is always on the left.</summary>
+    private Vector3 Axis => Vector3.Transform(new Vector3(shark.Side, 0, 0), AxisRotation);
+
+    /// <summary>The place from which the shark's nose is so far from the middle.</summary>
+    protected Vector3 FightingPlace(float gap) => Stage.SharkFightAnchor.Position + (Axis * (shark.MeshNoseToBodyCenterDist + gap));
 
     /// <summary>Turns the shark's back up as the fight lies, so that it needn't roll when the fight begins.</summary>
     protected void LookAt(Vector3 place) => Transform.LookAt(place, Stage.SharkFightAnchor.Up);

@@ -69,33 +69,38 @@ internal abstract class DuelLiteSkillBehavior(DuelSharkVisual shark, eType type)
 {
     private const string SkillLayer = "Skill";
 
+    /// <summary>There is no room for a long run-up: a bite takes its place.</summary>
+    private const string Rush = "Skill_Rush";
+    private const string Bite = "Attack_1";
+
     protected abstract BattleCutsceneSharkConfig? Part { get; }
 
     protected override void OnBehaviorStart()
     {
         Show();
         Shark.Animator.Speed = 1;
-        SetSkillLayer(true);
-        Transform.Position = FightingPlace();
+        SetLayers(fight: 0, skill: 0);
+        Transform.Position = FightingPlace(RestingGap);
         LookAt(Stage.SharkFightAnchor.Position);
         if (Part is { AniTrigger.Length: > 0 } part)
         {
-            Shark.Trigger(part.AniTrigger);
+            string trigger = part.AniTrigger == Rush ? Bite : part.AniTrigger;
+            SetLayers(fight: 0, skill: trigger.StartsWith(SkillLayer, StringComparison.Ordinal) ? 1 : 0);
+            Shark.Trigger(trigger);
             Shark.TriggerVFX(part.VFX, Shark.Joint(part.VFXJointName), part.VFXLifeTime, delay: part.VFXDelay);
         }
     }
 
     protected override void OnBehaviorStop()
     {
-        SetSkillLayer(false);
-        Transform.Position = Stage.SharkFightAnchor.Position;
-        Transform.Rotation = Stage.SharkFightAnchor.Rotation;
+        SetLayers(fight: 1, skill: 0);
+        (Transform.Position, Transform.Rotation) = FightPose;
     }
 
-    private void SetSkillLayer(bool isOn)
+    private void SetLayers(float fight, float skill)
     {
-        Shark.Animator.SetLayerWeight(DuelSharkVisual.FightLayer, isOn ? 0 : 1);
-        Shark.Animator.SetLayerWeight(Shark.Animator.LayerOf(SkillLayer), isOn ? 1 : 0);
+        Shark.Animator.SetLayerWeight(DuelSharkVisual.FightLayer, fight);
+        Shark.Animator.SetLayerWeight(Shark.Animator.LayerOf(SkillLayer), skill);
     }
 }
 

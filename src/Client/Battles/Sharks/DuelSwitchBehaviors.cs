@@ -27,13 +27,12 @@ internal sealed class DuelSharkVisualBehavior_SWITCH_ON(DuelSharkVisual shark) :
         Transform.Position = Stage.GetSharkTweenAnchor(Record.Group).SWITCH_ON_FROM.Position;
         LookAt(Stage.SharkFightAnchor.Position);
         Shark.Animator.Speed = 1;
-        Shark.Trigger("FastSwim");
-        Shark.AudioManager?.Play("ZOLTUIBattleUseSkillOs");
+        Shark.Dash();
     }
 
     protected override void OnBehaviorUpdate()
     {
-        Approach(FightingPlace(), TimeLeft(0.2f));
+        Approach(FightingPlace(RestingGap), TimeLeft(0.2f));
         LookAt(Stage.SharkFightAnchor.Position);
     }
 }
@@ -88,7 +87,7 @@ internal sealed class DuelSharkVisualBehavior_SWITCH_OB(DuelSharkVisual shark) :
     {
         if (IsInField)
         {
-            Approach(FightingPlace(), TimeLeft(0.3f));
+            Approach(FightingPlace(RestingGap), TimeLeft(0.3f));
             LookAt(Stage.SharkFightAnchor.Position);
         }
     }

@@ -10,10 +10,13 @@ public sealed class BattleCutsceneLook : DataAsset
     private const string Plain = "PLAIN";
 
     /// <summary>What the camera of the scene does.</summary>
-    public string CameraAniTrigger { get; set; } = "Side";
+    public AnimationClip? CameraAniTrigger { get; set; }
 
     /// <summary>Stands around the sharks during the scene.</summary>
     public List<Template> CutsceneDecoList { get; set; } = [];
+
+    /// <summary>Colours of the water behind the scene: above, in the middle, below.</summary>
+    public List<Color32> Water { get; set; } = [];
 
     /// <summary>Gathers around the shark before its skill.</summary>
     public Template? CutsceneLaunchVFX { get; set; }

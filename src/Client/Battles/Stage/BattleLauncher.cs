@@ -55,7 +55,9 @@ public sealed class BattleLauncher : View, ISceneContent
             }
 
             double patience = Engine.Time.RealNow + LongestWait;
-            yield return Wait.Until(() => Engine.Time.RealNow > patience || !Engine.Work.IsBusy);
+            yield return null;
+            yield return Wait.Until(() => Engine.Time.RealNow > patience
+                || (!Engine.Work.IsBusy && BattleManager?.VisualBridge.StageController is null or { IsSceneInit: true }));
             BattleManager?.StartBattle();
         }
 

@@ -25,9 +25,9 @@ internal sealed class BattleLevel(Base owner, bool isRaid)
     public static string LightPath(string id) => $"battle/stages/{id}_Light";
 
     /// <summary>Chooses at once; the scene follows.</summary>
-    /// <param name="levelId">The area's number.</param>
+    /// <param name="area">Its number.</param>
     /// <param name="chosen">Called when <see cref="Row"/> is known.</param>
-    public IEnumerator<Wait?> Load(string levelId, Action chosen)
+    public IEnumerator<Wait?> Load(int area, Action chosen)
     {
         if (SceneAssetId.Length > 0 || !BattleVisualConfigData.Of(owner.Engine).BattleLevelActive)
         {
@@ -35,7 +35,6 @@ internal sealed class BattleLevel(Base owner, bool isRaid)
             yield break;
         }
 
-        int area = int.Parse(levelId, CultureInfo.InvariantCulture);
         SceneAssetId = (area == TutorialIntro ? 1 : area + 1).ToString("0000", CultureInfo.InvariantCulture);
         Choose();
         chosen();

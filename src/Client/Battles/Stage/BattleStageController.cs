@@ -37,9 +37,12 @@ public sealed class BattleStageController : View, IBattleSceneVisualAnchorContro
 
     public bool IsPrepareSharksInit { get; private set; }
 
-    public float EnvironmentCameraFOV => level?.Row.environmentCameraFOV ?? new BattleSceneLevelMapperItem().environmentCameraFOV;
+    /// <summary>What is known of the level; the usual values before it is chosen.</summary>
+    public BattleSceneLevelMapperItem Level => level?.Row ?? new BattleSceneLevelMapperItem();
 
-    public Template? EnvironmentCameraDeco => level?.Row.enviromentCameraDeco;
+    public float EnvironmentCameraFOV => Level.environmentCameraFOV;
+
+    public Template? EnvironmentCameraDeco => Level.enviromentCameraDeco;
 
     bool ISceneContent.IsReady => IsSceneInit;
 
@@ -62,7 +65,7 @@ public sealed class BattleStageController : View, IBattleSceneVisualAnchorContro
         return Transform;
     }
 
-    /// <summary>A shark by its id in the battle; null when it is not on the stage.</summary>
+    /// <summary>Null when the shark is not on the stage, or no more.</summary>
     public SceneObject? FindShark(string id) => sharks?.Find(id);
 
     /// <summary>Null, with a warning, when the shark is not on the stage.</summary>
@@ -94,8 +97,7 @@ public sealed class BattleStageController : View, IBattleSceneVisualAnchorContro
 
         switch (message.Body)
         {
-            case BattleRoundPrepareCommand prepare:
-                StartRoutine(level!.Load(prepare.Round.LevelId, OnLevelChosen));
+            case BattleRoundPrepareCommand:
                 BuildSharks(battle.Data.Members);
                 break;
             case BattleRoundEndCommand:
@@ -115,6 +117,9 @@ public sealed class BattleStageController : View, IBattleSceneVisualAnchorContro
         MessageList.Add(ZOLT.BattleManager.BattleEvent);
         base.OnCreated();
     }
+
+    /// <remarks>The battle begins when its place can be seen.</remarks>
+    protected override void OnStart() => StartRoutine(level!.Load(BattleManager?.LevelId ?? 0, OnLevelChosen));
 
     private void OnLevelChosen()
     {

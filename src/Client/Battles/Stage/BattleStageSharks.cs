@@ -25,6 +25,7 @@ internal sealed class BattleStageSharks(Base owner)
         model.Transform.LocalScale *= growth * owner.Engine.Part<VillageSettings>().SharkScale
             .GetSharkScale(GlobalSharkScaleConfig.eFeature.BATTLE, shark.StaticData.Level);
         SetLayer(model, Layer);
+        model.Transform.LocalScale *= ShownGrowth(model);
         sharks.Add(shark.StaticData.Id, model);
         return model;
     }
@@ -36,6 +37,15 @@ internal sealed class BattleStageSharks(Base owner)
         {
             Find(shark.Id)?.Destroy();
         }
+    }
+
+    /// <summary>A dogfish and a giant must both fill their half of the picture.</summary>
+    private float ShownGrowth(SceneObject model)
+    {
+        const float medium = 4, difference = 0.4f;
+        SharkRecipe recipe = model.GetScript<SharkMotion>()!.Recipe!;
+        float length = recipe.Front + recipe.Back;
+        return BattleVisualConfigData.Of(owner.Engine).BattleSharkLength / length * MathF.Pow(length / medium, difference);
     }
 
     public static void SetLayer(SceneObject top, int layer)

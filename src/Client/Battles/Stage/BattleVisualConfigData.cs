@@ -26,6 +26,9 @@ public sealed class BattleVisualConfigData : DataAsset
 
     public Template? BattleSharkCrashVFX { get; set; }
 
+    /// <summary>Follows sharks that dash.</summary>
+    public Template? BattleSharkWakeVFX { get; set; }
+
     /// <summary>Where jaws have closed on a foe, and where they have closed hard.</summary>
     public Template? BattleSharkBiteVFX { get; set; }
 
@@ -55,8 +58,11 @@ public sealed class BattleVisualConfigData : DataAsset
     /// <summary>One of them is drawn for each skill that is shown on the stage itself.</summary>
     public List<NoCutsceneSkillCameraConfig> NoCutsceneSkillCameraConfigs { get; } = [];
 
-    /// <summary>Pairs that lie flatter than this are shown level.</summary>
-    public float NoCutsceneSkillCameraBalanceAngle { get; set; }
+    /// <summary>Degrees by which both sharks of a fight turn their heads to the viewer: heads large, tails far.</summary>
+    public float BattleFightOpening { get; set; } = 24;
+
+    /// <summary>Length that a shark of medium size has on the stage. Small ones are shown larger than they are, large ones smaller.</summary>
+    public float BattleSharkLength { get; set; } = 4.8f;
 }
 
 /// <summary>How the camera follows a fighting shark of a class.</summary>

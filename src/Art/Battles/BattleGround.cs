@@ -1,0 +1,92 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT.Art;
+
+/// <summary>Shows a battle ground. Worker threads draw it; it is there at once when it was shown before.</summary>
+public sealed class BattleGround : Script
+{
+    public required BattleGroundRecipe Recipe { get; set; }
+
+    /// <summary>Columns of bubbles, beside what the ground itself lets rise.</summary>
+    public List<Vector3> Springs { get; } = [];
+
+    protected override void OnCreated()
+    {
+        Mesh mesh = new(new MeshData());
+        SceneObject.AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (mesh, new Material(Shaders.Reef)));
+        Material sparkle = new(Shaders.Sparkle);
+        LampHalos halos = SceneObject.AddScript<LampHalos>(script => (script.SharedMaterial, script.Reach) = (sparkle, 25));
+        SceneObject.AddScript<Motes>(motes => (motes.SharedMaterial, motes.Count, motes.Space, motes.Reach) = (sparkle, 80, new Vector3(16, 18, 14), 25));
+        SceneObject.AddScript<Bubbles>(bubbles => (bubbles.SharedMaterial, bubbles.Size, bubbles.Rise, bubbles.Reach) = (sparkle, 0.13f, 14, 25)).Springs.AddRange(Springs);
+
+        IDisposable errand = Engine.Work.BeginErrand();
+        BattleGroundWorkshop workshop = Engine.Part<BattleGroundWorkshop>();
+        workshop.Take(Recipe).ContinueWith(
+            made => Engine.Work.Post(() =>
+            {
+                errand.Dispose();
+                (MeshData data, IReadOnlyList<BakedLamp> lamps) = made.GetAwaiter().GetResult();
+                mesh.Changed(data);
+                halos.Lamps.AddRange(lamps);
+            }),
+            TaskScheduler.Default);
+    }
+}
+
+/// <summary>Draws battle grounds and keeps the last one, for players like to fight again.</summary>
+internal sealed class BattleGroundWorkshop
+{
+    private (BattleGroundRecipe Recipe, Task<(MeshData Mesh, IReadOnlyList<BakedLamp> Lamps)> Work)? last;
+
+    public BattleGroundWorkshop(GameEngine _)
+    {
+    }
+
+    public Task<(MeshData Mesh, IReadOnlyList<BakedLamp> Lamps)> Take(BattleGroundRecipe recipe)
+    {
+        if (last?.Recipe != recipe)
+        {
+            last = (recipe, Task.Run(() => Draw(recipe)));
+        }
+
+        return last.Value.Work;
+    }
+
+    private static (MeshData Mesh, IReadOnlyList<BakedLamp> Lamps) Draw(BattleGroundRecipe recipe)
+    {
+        GroundSketch sketch = new(11);
+        DrawSand(sketch.Pen, recipe);
+        recipe.Parts.ForEach(part => part.Draw(sketch));
+        MeshData seen = sketch.Pen.Done();
+        List<BakedLamp> lamps = [.. sketch.Pen.Lamps.Select(static lamp => new BakedLamp(lamp.Position, lamp.Color, lamp.Reach))];
+        LightBaker baker = new(new Bounds(new Vector3(-15, -0.6f, -16), new Vector3(15, 12, 7)), recipe.TowardsSun, 0.24f) { OcclusionReach = 2.4f };
+        baker.Lamps.AddRange(lamps);
+        baker.AddCaster(seen);
+        baker.Bake(seen);
+
+        // Drawn as seen, with z towards the viewer; in the world z leads away from the camera.
+        Matrix4x4 toWorld = Matrix4x4.CreateScale(1, 1, -1);
+        MeshData mesh = new();
+        mesh.Append(seen, toWorld);
+        return (
+            MeshOrder.NearFirst(MeshOrder.WithoutBacks(mesh, Vector3.UnitZ, 55), Vector3.UnitZ, 1.5f),
+            lamps.ConvertAll(lamp => lamp with { Position = Vector3.Transform(lamp.Position, toWorld) }));
+    }
+
+    private static void DrawSand(ShapePen pen, BattleGroundRecipe recipe)
+    {
+        Vector3 near = recipe.Sand.ToVector3(), far = recipe.FarSand.ToVector3();
+        using ShapePen.Finished _ = pen.With(gloss: 0.15f);
+        pen.Sheet(46, 30, Place, (u, v) => Tone.Mix(near, far, Tone.Step(2, 10, Flat(Place(u, v)))));
+
+        static Vector3 Place(float u, float v)
+        {
+            Vector3 at = new((u - 0.5f) * 34, 0, 8 - (v * 26));
+            float ripples = 0.08f * MathF.Sin(Flat(at) * 3.2f) * Tone.Step(9, 6, Flat(at));
+            return at with { Y = ripples + (0.14f * SolidNoise.Soft(at * 0.6f)) };
+        }
+
+        static float Flat(Vector3 at) => new Vector2(at.X, at.Z).Length();
+    }
+}
