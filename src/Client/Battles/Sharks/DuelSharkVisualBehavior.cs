@@ -8,7 +8,7 @@ namespace ZOLT;
 /// <summary>One thing that a shark of a duel does. It finds out by itself whether its time has come.</summary>
 public abstract class DuelSharkVisualBehavior(DuelSharkVisual shark, eType type)
 {
-    private const float BiteDepth = 0.9f;
+    private const float BiteDepth = 1.3f;
 
     public enum eBehaviorState
     {
