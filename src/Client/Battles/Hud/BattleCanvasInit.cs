@@ -14,6 +14,11 @@ public sealed class BattleHUDAssetMapperConfig
 /// <summary>Gives a battle's scene its pages, the heads-up display that suits the battle, and the result when it is over.</summary>
 public sealed class BattleCanvasInit : UIPageInit
 {
+    /// <summary>Time to read why.</summary>
+    private const float SecondsWithoutResult = 2.5f;
+
+    private bool isOpen;
+
     public List<BattleHUDAssetMapperConfig> HUDAssetMapper { get; } = [];
 
     /// <summary>Opens the result of a battle, once.</summary>
@@ -27,6 +32,7 @@ public sealed class BattleCanvasInit : UIPageInit
     {
         if (message.Body is BattleEndCommand result)
         {
+            isOpen = false;
             ShowResult(this, result);
         }
     }
@@ -38,5 +44,19 @@ public sealed class BattleCanvasInit : UIPageInit
         InitPageManager();
         BattleService.eGameplayMode mode = BattleManager?.Service?.GameplayMode ?? default;
         HUDAssetMapper.Find(display => display.GameplayMode == mode)?.Asset.Copy(SceneObject);
+    }
+
+    /// <summary>A battle that breaks off has no result, and neither have those of the developers' tools: then the player goes home.</summary>
+    protected override void OnUpdate()
+    {
+        if (BattleManager is { InBattle: true, Service.VirtualMode: not BattleService.eVirtualMode.AUTO_TEST })
+        {
+            isOpen = true;
+        }
+        else if (isOpen)
+        {
+            isOpen = false;
+            StartRoutine(DelayFunc(SecondsWithoutResult, () => BattleResultWay.Home(this, SceneType.VILLAGE)));
+        }
     }
 }

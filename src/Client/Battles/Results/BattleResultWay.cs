@@ -21,10 +21,15 @@ internal static class BattleResultWay
             }
         }
 
-        page.BattleManager!.SendMVCCommand(new BattleClearBattleSceneCommand());
-        LoadingPageManager.Of(page.Engine).ShowLoadingPage();
-        page.SceneSwitchManager!.SwitchToScene(
-            result.ResultType == BattleEndCommand.eResultType.TRIAL && !toVillage ? SceneType.Trial : SceneType.VILLAGE);
+        Home(page, result.ResultType == BattleEndCommand.eResultType.TRIAL && !toVillage ? SceneType.Trial : SceneType.VILLAGE);
+    }
+
+    /// <summary>Leaves the battle's scene.</summary>
+    public static void Home(Base caller, SceneType scene)
+    {
+        caller.BattleManager!.SendMVCCommand(new BattleClearBattleSceneCommand());
+        LoadingPageManager.Of(caller.Engine).ShowLoadingPage();
+        caller.SceneSwitchManager!.SwitchToScene(scene);
     }
 
     /// <summary>The arena and the globe show later what this battle has changed.</summary>

@@ -20,6 +20,7 @@ public sealed class BattleSharkSkillIcon : View
     private bool inOrder;
     private int firedFrame = -FramesToAnswer;
     private float readyTime;
+    private BattleHUDSharkInstance.eState sharkUIState;
 
     public enum eState
     {
@@ -74,6 +75,7 @@ public sealed class BattleSharkSkillIcon : View
         }
 
         Enter(StateFor(sharkState));
+        sharkUIState = sharkState;
         ShowCharge();
     }
 
@@ -112,7 +114,10 @@ public sealed class BattleSharkSkillIcon : View
             BattleHUDSharkInstance.eState.DIE => eState.Die,
             BattleHUDSharkInstance.eState.SKILL_TRIGGERING => eState.Triggering,
             BattleHUDSharkInstance.eState.STAND_BY or BattleHUDSharkInstance.eState.FIGHT => eState.Ready_Trigger,
-            BattleHUDSharkInstance.eState.SKILL_TRIGGERING_TARGET or BattleHUDSharkInstance.eState.SKILL_TRIGGERING_OB => eState.Ready_Order,
+
+            // Another shark's skill takes a call back that was there before. One that is given meanwhile holds.
+            BattleHUDSharkInstance.eState.SKILL_TRIGGERING_TARGET or BattleHUDSharkInstance.eState.SKILL_TRIGGERING_OB
+                when sharkState != sharkUIState => eState.Ready_Order,
             _ => State == eState.Order ? eState.Order : eState.Ready_Order,
         };
         return ready is eState.Ready_Trigger or eState.Ready_Order or eState.Order && skill!.CoolDownProgress < 1 ? eState.InCD : ready;
