@@ -122,7 +122,7 @@ public sealed class DuelByHandTests : IAsyncLifetime
         run.Files["scenes/Battle.vantor"] = """
             objects:
               - name: Pages
-                scripts: { BattleCanvasInit: { HUDAssetMapper: [ { GameplayMode: DUEL_SWITCH, Asset: pages/Battle/Hud } ] } }
+                scripts: { BattleCanvasInit: }
             """;
         run.RunIntoVillage();
         BattleManager battles = run.Facade.GetManager<BattleManager>(ManagerName.Battle)!;

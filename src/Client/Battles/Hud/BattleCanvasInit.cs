@@ -14,11 +14,15 @@ public sealed class BattleHUDAssetMapperConfig
 /// <summary>Gives a battle's scene its pages, the heads-up display that suits the battle, and the result when it is over.</summary>
 public sealed class BattleCanvasInit : UIPageInit
 {
+    private const string DuelHud = "pages/Battle/Hud";
+    private const string RaidHud = "pages/Battle/RaidHud";
+
     /// <summary>Time to read why.</summary>
     private const float SecondsWithoutResult = 2.5f;
 
     private bool isOpen;
 
+    /// <summary>Displays that this scene has in place of the usual ones.</summary>
     public List<BattleHUDAssetMapperConfig> HUDAssetMapper { get; } = [];
 
     /// <summary>Opens the result of a battle, once.</summary>
@@ -43,7 +47,9 @@ public sealed class BattleCanvasInit : UIPageInit
         base.OnCreated();
         InitPageManager();
         BattleService.eGameplayMode mode = BattleManager?.Service?.GameplayMode ?? default;
-        HUDAssetMapper.Find(display => display.GameplayMode == mode)?.Asset.Copy(SceneObject);
+        Template? display = HUDAssetMapper.Find(display => display.GameplayMode == mode)?.Asset
+            ?? Engine.Assets.Load<Template>(mode == BattleService.eGameplayMode.RAID ? RaidHud : DuelHud);
+        display?.Copy(SceneObject);
     }
 
     /// <summary>A battle that breaks off has no result, and neither have those of the developers' tools: then the player goes home.</summary>

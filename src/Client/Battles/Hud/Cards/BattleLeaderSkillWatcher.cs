@@ -1,0 +1,44 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>The skill that a team's first shark gives to all of them: grey until it works.</summary>
+public sealed class BattleLeaderSkillWatcher : View
+{
+    private BattleSharkSkillData? skill;
+    private HashSet<BattleBuffData> buffs = [];
+
+    public Battle.BattleGroup Group { get; set; }
+
+    public required SceneObject LeaderSkillActiveGroup { get; set; }
+
+    public required IconView SkillIcon { get; set; }
+
+    public override void OnMessage(IMessage message)
+    {
+        if (message.Body is BattleRoundStartCommand && skill is null)
+        {
+            skill = BattleManager!.Service!.Data.GetLeaderInfo(Group).LeaderSkill?.SO;
+            buffs = [.. skill?.ActionDataList.OfType<BattleAttachBuffActionData>().SelectMany(static action => action.BuffList) ?? []];
+            SkillIcon.SceneObject.Active = skill is not null;
+            SkillIcon.Icon = skill is null ? "" : "skill-" + skill.Icon;
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add(ZOLT.BattleManager.BattleEvent);
+        base.OnCreated();
+        SkillIcon.SceneObject.Active = LeaderSkillActiveGroup.Active = false;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (skill is not null && BattleManager?.Service is { } battle)
+        {
+            bool works = battle.Data.GetSharks(Group).Any(shark => !shark.IsDead && shark.BuffsInfo.Any(buff => buffs.Contains(buff.SO)));
+            LeaderSkillActiveGroup.Active = works;
+            SkillIcon.Grey = works ? 0 : 1;
+        }
+    }
+}

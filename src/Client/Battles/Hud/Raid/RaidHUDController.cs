@@ -1,0 +1,30 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>The heads-up display of a fight with a boss: the player's team below, the boss above.</summary>
+public sealed class RaidHUDController : View
+{
+    public List<SceneObject> SharkInstanceHolder_PLAYER { get; } = [];
+
+    public required SceneObject SharkInstanceHolder_OPPONENT { get; set; }
+
+    public required Template SharkInstancePrefab_PLAYER { get; set; }
+
+    public required Template SharkInstancePrefab_OPPONENT { get; set; }
+
+    public override void OnMessage(IMessage message)
+    {
+        if (message.Body is BattleStartCommand && BattleManager?.Service?.Data.Members is { } members)
+        {
+            _ = BattleHUDController.MakeCards(members.PlayersInfo, SharkInstanceHolder_PLAYER, SharkInstancePrefab_PLAYER).ToList();
+            SharkInstancePrefab_OPPONENT.Copy(SharkInstanceHolder_OPPONENT).GetScript<BattleHUDBossInstance>()!.Init(members.OpponentsInfo[0]);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add(ZOLT.BattleManager.BattleEvent);
+        base.OnCreated();
+    }
+}

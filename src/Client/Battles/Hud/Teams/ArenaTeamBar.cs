@@ -1,0 +1,16 @@
+namespace ZOLT;
+
+/// <summary>The team of the arena.</summary>
+public sealed class ArenaTeamBar : BattleTeamBar
+{
+    private const int EditTracking = 2;
+
+    public override List<FishData?> GetTeamData() => facade.GetManager<ArenaManager>(ManagerName.Arena)!.BattleFishes;
+
+    public override void EditTeam()
+    {
+        base.EditTeam();
+        PageManager?.transferToNewPage(PageEnum.BATTLE_CHOOSE_DETAIL, PageAnimationType.SHOW_FROM_RIGHT);
+        ArenaManager.AddButtonTracking(EditTracking);
+    }
+}

@@ -1,0 +1,59 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>A strip with the team that would fight now and its power. A tap leads to where it is chosen.</summary>
+public abstract class BattleTeamBar : View
+{
+    private const int Places = 3;
+
+    public required Label totalPower { get; set; }
+
+    public required PressWidget editShark { get; set; }
+
+    public required SceneObject sharkTeamRoot { get; set; }
+
+    public required Template sharkPrefab { get; set; }
+
+    public required Template emptyPrefab { get; set; }
+
+    /// <summary>The team by slot; null in a free one.</summary>
+    public abstract List<FishData?> GetTeamData();
+
+    public virtual void EditTeam() => AudioManager?.Play("ZOLTPlaceholderOs");
+
+    public void RefreshBattleFishes()
+    {
+        List<FishData?> team = GetTeamData();
+        totalPower.Text = BattlePowerHelper.FormatPower(BattlePowerHelper.TeamPower(team, BattleManager!.Sources));
+        foreach (SceneObject child in sharkTeamRoot.Children.ToArray())
+        {
+            child.Destroy();
+        }
+
+        for (int i = 0; i < Places; i++)
+        {
+            if (team.ElementAtOrDefault(i) is { } shark)
+            {
+                sharkPrefab.Copy(sharkTeamRoot).GetScript<UIListItem>()!.Init(new SharkCardData(shark)
+                {
+                    AutoClickTrigger = false, Callback = _ => EditTeam(),
+                });
+            }
+            else
+            {
+                emptyPrefab.Copy(sharkTeamRoot).GetScript<PressWidget>().AddButtonClickEvent(EditTeam);
+            }
+        }
+    }
+
+    public override void OnMessage(IMessage message) => RefreshBattleFishes();
+
+    protected override void OnCreated()
+    {
+        MessageList.Add("PlayerSharkChanged");
+        base.OnCreated();
+        editShark.AddButtonClickEvent(EditTeam);
+        RefreshBattleFishes();
+    }
+}

@@ -1,0 +1,75 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>How a fight with a boss ended: the life that the team took from it, and what that brought.</summary>
+public sealed class RaidBattleResultUIView : PopupUIPanel
+{
+    /// <summary>The bar first shows the life before the fight.</summary>
+    private const float SecondsBeforeLoss = 1;
+
+    private BattleEndCommand? battleEndCommand;
+    private bool isLeaving;
+
+    public required BattleResultSteps Steps { get; set; }
+
+    public required Label Title { get; set; }
+
+    public required Label bossName { get; set; }
+
+    public required Label BossLevel { get; set; }
+
+    public required PageShark bossHolder { get; set; }
+
+    public required WaterBar stamina { get; set; }
+
+    public required Label Life { get; set; }
+
+    public required UIList Rewards { get; set; }
+
+    public required SceneObject RewardGroup { get; set; }
+
+    public required Button okButton { get; set; }
+
+    public override void SetArg(object? argObj)
+    {
+        battleEndCommand = argObj as BattleEndCommand ?? throw new ArgumentException("The result page needs the battle's end.", nameof(argObj));
+        BattleSharkData boss = BattleManager!.Service!.Data.Members.Opponents[0];
+        AudioManager?.Play("ZOLTUIBattleWinOs");
+        AudioManager?.Play("ZOLT_Mus_Jingle_Win");
+        AudioManager?.Stop("ZOLT_MUS_BossBattle_LP");
+        Title.SetLocalization(boss.IsDead ? "BATTLE_BOSS_WON" : "BATTLE_BOSS_STANDS");
+        bossName.SetRawText(BattleClassLook.Species(boss.StaticData));
+        BossLevel.SetRawText(LumentaLocalization.TryGet("BATTLE_LEVEL", ("NUM", boss.StaticData.Level)));
+        bossHolder.Mood = boss.IsDead ? "" : "Att_Success";
+        bossHolder.Show(DataManager.Breeds.Get<Breed>(boss.StaticData.BreedId));
+        int before = BattleManager.CurrentMatch?.OpponentTeamLife is [var life, ..] ? life : boss.MaxLife;
+        stamina.Show((float)before / boss.MaxLife);
+        StartRoutine(DelayFunc(SecondsBeforeLoss, () => stamina.Level = (float)boss.Life / boss.MaxLife));
+        Life.SetRawText($"{LumentaLocalization.TryGet("BATTLE_BOSS_LIFE")} {Amounts.Write(before - boss.Life)}");
+        List<Outcome> outcomes = BattleOutcomes.Of(battleEndCommand);
+        Rewards.Fill(outcomes);
+        if (outcomes.Count == 0)
+        {
+            Steps.Leave(RewardGroup);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        AudioManager?.TransitionToSnapshot("SS_UI_BATTLE_RESULT", 1);
+        okButton.AddButtonClickEvent(GotoArena);
+    }
+
+    private void GotoArena()
+    {
+        if (!isLeaving && IsValid)
+        {
+            isLeaving = true;
+            CloseSelf();
+            BattleResultWay.Go(this, battleEndCommand!);
+        }
+    }
+}
