@@ -33,6 +33,9 @@ public sealed class GlobalAssetbundleReference : DataAsset, IAuthoredCheck
     /// <summary>Opponents for players who are new to the arena.</summary>
     public string ArenaLocalMatchMakingConfig { get; set; } = "";
 
+    /// <summary>Where each kind of quest can be done.</summary>
+    public QuestBehaviourSettings? QuestBehaviourSettings { get; set; }
+
     /// <summary>The lessons of the game.</summary>
     public TutorialConfiguration? TutorialConfiguration { get; set; }
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Vantor;
 
 namespace ZOLT;
@@ -11,6 +10,4 @@ public sealed class ClickArea : Widget, IPointerClick
     public event Action? Clicked;
 
     void IPointerClick.OnPointerClick(PointerEvent e) => Clicked?.Invoke();
-
-    protected override bool Hits(Vector2 point) => true;
 }

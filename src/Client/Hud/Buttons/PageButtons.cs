@@ -147,19 +147,6 @@ public sealed class HudButtonProsperity : HudButtonBase
     }
 }
 
-/// <summary>The quests.</summary>
-public sealed class HudButtonQuest : HudButtonBase
-{
-    protected override void OnStart() => Repeat(UpdateFeatureUnlock, 2);
-
-    protected override void OnClick()
-    {
-        base.OnClick();
-        FeaturePages.PopUp(PageEnum.QUEST);
-        Qeltra.PushCustomPlayerQuestBoard(Qeltra.QuestPageEntrance.Icon, PlayerLevel);
-    }
-}
-
 /// <summary>The settings.</summary>
 public sealed class HudButtonSetting : HudButtonBase
 {

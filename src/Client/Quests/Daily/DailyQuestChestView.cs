@@ -1,0 +1,50 @@
+using System.Numerics;
+using Dorvane.BaseGame;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>A chest of the day: closed, full, or empty already.</summary>
+public sealed class DailyQuestChestView : Base
+{
+    private QuestItemViewData? chest;
+
+    public IconView? Picture { get; set; }
+
+    public Label? Words { get; set; }
+
+    public SceneObject? Light { get; set; }
+
+    /// <param name="data">The chest's quest; null when it has been claimed.</param>
+    /// <param name="target">How many quests fill it.</param>
+    public void Init(QuestItemViewData? data, int target)
+    {
+        chest = data;
+        Picture!.Icon = data is null ? "chest-open" : "chest";
+        Picture.Grey = 0;
+        Light!.Active = data?.CanClaim == true;
+        Words.SetRawText(data is null ? "[sign-tick]" : data.CanClaim ? LumentaLocalization.TryGet("DAILY_CHEST_OPEN") : Amounts.Write(target));
+    }
+
+    public void InitLocked(int unlockLevel)
+    {
+        chest = null;
+        (Picture!.Icon, Picture.Grey) = ("chest", 0.85f);
+        Light!.Active = false;
+        Words.SetRawText($"[lock]{LumentaLocalization.TryGet("HUD_LEVEL", ("LEVEL", unlockLevel))}");
+    }
+
+    protected override void OnCreated() => SceneObject.GetScript<ClickArea>()!.Clicked += () =>
+    {
+        if (chest?.CanClaim == true)
+        {
+            DailyQuestClaim.OpenChest(SceneObject.GetScriptInParents<UIBase>()!, chest);
+        }
+        else if (chest is not null)
+        {
+            Vector2 place = SceneObject.GetScript<Placement>()!.ScreenPoint(new(0.5f, 0));
+            PageManager!.PopUpPage(PopUpLayer.NORMAL_HIGH, PageEnum.PROSPERITY_ITEM_INFO_UP, PageAnimationType.SHOW_WITHOUT_ANIM, new SimpleObject<Vector2, string, string>(
+                place, LumentaLocalization.TryGet("PROSPERITY_CHEST_REWARD"), chest.Hint));
+        }
+    };
+}

@@ -1,0 +1,43 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>A quest of the day.</summary>
+public sealed class DailyQuestItemView : UIListItemView<QuestItemViewData>
+{
+    private QuestItemViewData quest = null!;
+
+    public QuestFace? Face { get; set; }
+
+    public Button? ActionButton { get; set; }
+
+    public Panel? Ground { get; set; }
+
+    public override void SetData(QuestItemViewData item)
+    {
+        quest = item;
+        Face!.Show(item);
+        ActionButton.SetLocalization(item.CanClaim ? "QUEST_CLAIM" : "QUEST_GO");
+        ActionButton!.Skin = item.CanClaim ? Skin.Kelp : Skin.Lagoon;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        ActionButton.AddButtonClickEvent(Act);
+    }
+
+    private void Act()
+    {
+        if (quest.CanClaim)
+        {
+            DailyQuestClaim.Claim(this, quest, Face!.Reward!.SceneObject.GetScript<Placement>()!);
+            return;
+        }
+
+        Qeltra.PushCustomPlayerQuestAction(
+            Qeltra.QuestType.Daily, Qeltra.QuestActionType.Go, Qeltra.QuestActionEntrance.Panel, quest.QuestId, DataManager.PlayerStatus!.Level);
+        facade.GetManager<QuestManager>(ManagerName.Quest)!.DailyGo(quest.Slot);
+    }
+}

@@ -1,0 +1,55 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The quests of the day: the chests that they fill, then those that are done, then the others.</summary>
+public sealed class DailyQuestListView : View
+{
+    public DailyQuestChestPanelView? ChestGroup { get; set; }
+
+    public UIList? Quests { get; set; }
+
+    public Label? NoQuestHint { get; set; }
+
+    /// <summary>Says when new quests come.</summary>
+    public Label? RemainTime { get; set; }
+
+    public override void OnMessage(IMessage message) => RefreshDailyQuest();
+
+    public void RefreshDailyQuest()
+    {
+        Quests!.Clear();
+        if (DataManager.DailyQuest is { } daily && daily.IsUnlocked())
+        {
+            ChestGroup!.Init();
+            foreach (DailyQuestBase quest in daily.Quests
+                .Where(quest => !IsChest(quest.Slot) && daily.IsSlotUnlocked(quest.Slot)).OrderByDescending(static quest => quest.CanClaim()))
+            {
+                Quests.Add<QuestItemViewData>(new DailyQuestCommonItemViewData(quest));
+            }
+
+            NoQuestHint.SetLocalization(daily.IsUnlocked3() ? "DAILY_QUEST_ALL_COMPLETE" : "DAILY_QUEST_COMPLETE_LOW_LEVEL");
+        }
+
+        NoQuestHint!.SceneObject.Active = Quests.Count == 0;
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add("DailyQuestDataRefresh");
+        base.OnCreated();
+    }
+
+    protected override void OnStart() => StartTimer("Remaining time", 0, ShowRemainTime, 1);
+
+    private static bool IsChest(int slot) => DataManager.GameConfigCollection.GetDailyQuestConfig().SlotChest.Contains(slot);
+
+    private void ShowRemainTime()
+    {
+        if (DataManager.DailyQuest is { } daily)
+        {
+            RemainTime.SetRawText(LumentaLocalization.TryGet("DAILY_QUEST_NEXT", ("TIME", TimeManager.GetTimeStr(daily.CoolDownLeftTime(TimeManager!.ServerTime), ""))));
+        }
+    }
+}

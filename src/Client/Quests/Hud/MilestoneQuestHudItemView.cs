@@ -1,0 +1,123 @@
+using Vantor;
+using ZOLT.Client;
+using ZOLT.Client.Quest;
+using ZOLT.GameAction;
+
+namespace ZOLT;
+
+/// <summary>The quest that the player is at, always in sight: what to do, how far it is, and the way there.</summary>
+public sealed class MilestoneQuestHudItemView : View
+{
+    private Objective? objective;
+    private Objective.MilestoneQuest? quest;
+
+    public SceneObject? Card { get; set; }
+
+    public QuestFace? Face { get; set; }
+
+    public Button? ActionButton { get; set; }
+
+    public override void OnMessage(IMessage message) => Refresh();
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(
+        [
+            "RefreshMilestoneQuestVisual", "CreateMilestoneQuestVisual", "RemoveMilestoneQuestVisual",
+            PlayerDataUpdateEventConst.REMOVE_MILESTONE_OBJECTIVE, "ForceFoldQuestHud", "RestoreQuestHud",
+        ]);
+        base.OnCreated();
+        ActionButton.AddButtonClickEvent(Act);
+        Card!.GetScript<ClickArea>()!.Clicked += OpenObjective;
+    }
+
+    protected override void OnStart() => StartTimer(nameof(Refresh), 0, Refresh, 1);
+
+    /// <summary>What can be claimed comes first, then the first quest for which the player can do something now.</summary>
+    private void Choose()
+    {
+        List<Objective> open = DataManager.MilestoneObjective?.GetObjectiveList().ConvertAll(static data => new Objective(data.ObjectiveID)) ?? [];
+        objective = open.Find(static one => one.CanClaim);
+        quest = null;
+        if (objective is null)
+        {
+            (Objective Of, Objective.MilestoneQuest Quest)[] quests =
+                [.. open.SelectMany(static one => one.Quests.Where(quest => quest.InProgress && one.CanGo(quest.QuestId)).Select(quest => (one, quest)))];
+            (objective, quest) = quests.OrderBy(one => one.Quest.CanClaim ? 0 : IsPossible(one.Quest) ? 1 : 2).FirstOrDefault();
+        }
+    }
+
+    private bool IsPossible(Objective.MilestoneQuest one) => BehaviourFactory.CreateMilestone(this, one.Progressing!)?.IsPossible == true;
+
+    private void Refresh()
+    {
+        Choose();
+        bool isOpen = DataManager.PlayerData is { } player
+            && FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, player, FeatureUnlockConfigItem.eFeature.QuestHUD);
+
+        // Lessons point at things in the village, which nothing may cover then.
+        Card!.Active = isOpen && objective is not null && PageManager?.GetTutorialPopUpPages().Count == 0;
+        if (!Card.Active)
+        {
+            return;
+        }
+
+        bool canClaim = quest is null || quest.CanClaim;
+        if (quest?.Progressing is { } living)
+        {
+            Face!.Show(new MilestoneQuestItemViewData(living));
+        }
+        else
+        {
+            Face!.Show(objective!);
+        }
+
+        ActionButton.SetLocalization(canClaim ? "QUEST_CLAIM" : "QUEST_GO");
+        ActionButton!.Skin = canClaim ? Skin.Kelp : Skin.Lagoon;
+    }
+
+    private void Act()
+    {
+        if (quest is null)
+        {
+            OpenObjective();
+        }
+        else if (quest.CanClaim)
+        {
+            Claim(quest.QuestId);
+        }
+        else
+        {
+            Track(Qeltra.QuestActionType.Go, quest.QuestId);
+            facade.GetManager<QuestManager>(ManagerName.Quest)!.MilestoneGo(quest.QuestId);
+        }
+    }
+
+    private void Claim(int questId)
+    {
+        if (!GameActionManager!.TryRunAction(new ClaimMilestoneQuest { questID = questId }, out List<Item>? rewards))
+        {
+            return;
+        }
+
+        QuestRewards.Show(this, rewards!, Face!.Reward!.SceneObject.GetScript<Placement>()!);
+        Track(Qeltra.QuestActionType.Claim, questId);
+        if (objective!.CanClaim)
+        {
+            OpenObjective();
+        }
+
+        Refresh();
+    }
+
+    private void OpenObjective()
+    {
+        if (objective is not null)
+        {
+            ScheduledObjectivePop.Open(PageManager!, objective.ObjectiveId);
+        }
+    }
+
+    private static void Track(Qeltra.QuestActionType action, int questId) => Qeltra.PushCustomPlayerQuestAction(
+        Qeltra.QuestType.Milestone, action, Qeltra.QuestActionEntrance.HUD, questId, DataManager.PlayerStatus!.Level);
+}

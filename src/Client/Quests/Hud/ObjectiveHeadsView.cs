@@ -1,0 +1,123 @@
+using Vantor;
+using ZOLT.Client;
+using static ZOLT.FeatureUnlockConfigItem;
+using static ZOLT.GameplayBusTriggerFlagParam;
+
+namespace ZOLT;
+
+/// <summary>The heads of the two latest objectives. When the player has made no progress for a while, one of them speaks.</summary>
+public sealed class ObjectiveHeadsView : View
+{
+    private const float SpeakTime = 10;
+    private const int Sayings = 2;
+
+    private bool isSpeaking;
+
+    public ObjectiveIconHud[] ObjectiveIcon { get; set; } = [];
+
+    /// <summary>What a head says.</summary>
+    public SceneObject? Dialogue { get; set; }
+
+    public Label? Text { get; set; }
+
+    public override void OnMessage(IMessage message)
+    {
+        switch (message.Name)
+        {
+            case "RecommendObjective":
+                ShowDialogue();
+                break;
+            case PlayerDataUpdateEventConst.CREATE_MILESTONE_OBJECTIVE or PlayerDataUpdateEventConst.REMOVE_MILESTONE_OBJECTIVE:
+                RefreshHudIcons();
+                break;
+            default:
+                CheckClaimIcons();
+                break;
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(
+        [
+            "RecommendObjective", PlayerDataUpdateEventConst.CREATE_MILESTONE_OBJECTIVE, PlayerDataUpdateEventConst.REMOVE_MILESTONE_OBJECTIVE,
+            PlayerDataUpdateEventConst.UPDATE_MILESTONE_QUEST, PlayerDataUpdateEventConst.UPDATE_MILESTONE_OBJECTIVE,
+        ]);
+        base.OnCreated();
+        Dialogue!.GetScript<ClickArea>()!.Clicked += CloseDialogue;
+    }
+
+    protected override void OnStart()
+    {
+        RefreshHudIcons();
+        StartTimer(nameof(CheckClaimIcons), 1, CheckClaimIcons, 1);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (isSpeaking)
+        {
+            SendFlag(eMode.REMOVE);
+        }
+
+        base.OnDestroyed();
+    }
+
+    private static bool IsOpen(eFeature feature) =>
+        DataManager.PlayerData is { } player && FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, player, feature);
+
+    private void RefreshHudIcons()
+    {
+        List<ObjectiveData> objectives = DataManager.MilestoneObjective?.GetObjectiveList() ?? [];
+        for (int i = 0; i < ObjectiveIcon.Length; i++)
+        {
+            ObjectiveIcon[i].SceneObject.Active = false;
+            if (i < objectives.Count && IsOpen(eFeature.QuestHUD))
+            {
+                ObjectiveIcon[i].Show(objectives[^(i + 1)]);
+            }
+        }
+    }
+
+    private void CheckClaimIcons()
+    {
+        foreach (ObjectiveIconHud icon in ObjectiveIcon.Where(static icon => icon.SceneObject.Active))
+        {
+            icon.CheckClaimIcon();
+        }
+    }
+
+    private void ShowDialogue()
+    {
+        int heads = ObjectiveIcon.Count(static icon => icon.SceneObject.Active);
+        if (isSpeaking || heads == 0 || !IsOpen(eFeature.QuestRecommendation) || !IsOpen(eFeature.QuestBubble))
+        {
+            return;
+        }
+
+        isSpeaking = true;
+        SendFlag(eMode.ADD);
+        ObjectiveIconHud speaker = ObjectiveIcon[Engine.Random.Range(0, heads)];
+        Text.SetLocalization($"OBJECTIVE_HEAD_{speaker.BreedId}_{Engine.Random.Range(1, Sayings + 1)}");
+        Placement place = Dialogue!.GetScript<Placement>()!;
+        place.Right = SceneObject.GetScript<Placement>()!.Size.X - speaker.SceneObject.GetScript<Placement>()!.Area.Right;
+        Dialogue.Active = true;
+        StartTimer(nameof(CloseDialogue), SpeakTime, CloseDialogue);
+    }
+
+    private void CloseDialogue()
+    {
+        StopTimer(nameof(CloseDialogue));
+        Dialogue!.GetScript<PopUpMotion>()!.Close(() =>
+        {
+            Dialogue.Active = false;
+            isSpeaking = false;
+            facade.GetManager<QuestManager>(ManagerName.Quest)?.EndRecommend();
+            SendFlag(eMode.REMOVE);
+        });
+    }
+
+    private void SendFlag(eMode mode) => facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
+        GameplayBusMVCCommand_Trigger.eTriggerType.FLAG,
+        new GameplayBusTriggerFlagParam { Mode = mode, Flag = GameplayBusGameplayState_Flag.eFlag.QUEST_RECOMMEND }));
+}

@@ -1,0 +1,20 @@
+namespace ZOLT;
+
+/// <summary>The button of the quests.</summary>
+public sealed class QuestHud : HudButtonBase
+{
+    protected override void OnStart() => Repeat(CheckState, 1);
+
+    protected override void OnClick()
+    {
+        base.OnClick();
+        FeaturePages.PopUp(PageEnum.QUEST);
+        Qeltra.PushCustomPlayerQuestBoard(Qeltra.QuestPageEntrance.Icon, PlayerLevel);
+    }
+
+    private void CheckState()
+    {
+        SetIsNew(Client.Quest.Service.HasNew() || Client.Quest.Service.CanClaim());
+        CheckFeatureLocked();
+    }
+}

@@ -1,0 +1,73 @@
+using Dorvane.BaseGame.Core.Utils;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>To the duels with other players.</summary>
+public sealed class GoToPVPBehaviour(Base call, SceneType scene) : Behaviour(call, scene)
+{
+    protected override void DoGo()
+    {
+        if (FeaturePages.PopUp(PageEnum.ARENA_BATTLE_HINT, PageAnimationType.SHOW_WITHOUT_ANIM))
+        {
+            RemoveQuestPage();
+        }
+    }
+}
+
+/// <summary>To the next level of the trials, whose team can be changed there.</summary>
+public sealed class EditTeamBehaviour(Base call, SceneType scene) : Behaviour(call, scene)
+{
+    protected override void DoGo()
+    {
+        if (Call.facade.GetManager<TrialManager>(ManagerName.Trial)?.GetNextLevel() is not { } level)
+        {
+            ShowCannotGoHint();
+            return;
+        }
+
+        RemoveQuestPage();
+        Call.facade.SendMessageCommand("TrialFocusCamera", level.Section);
+    }
+}
+
+/// <summary>To a section of the trials: the next one to fight for, or the land that a quest names.</summary>
+/// <param name="call">Knows the managers.</param>
+/// <param name="scene">The world of the trials.</param>
+/// <param name="areaID">The land; null for the next fight.</param>
+public sealed class GoToTrialSectionBehaviour(Base call, SceneType scene, int? areaID = null) : Behaviour(call, scene)
+{
+    public override bool IsPossible => IsThere;
+
+    protected override void DoGo()
+    {
+        RemoveQuestPage();
+        GoPlan.ScheduleGoToTrial(areaID is { } area
+            ? DataManager.TrialFarm!.GetSectionIDWithAreaID(area)
+            : Call.facade.GetManager<TrialManager>(ManagerName.Trial)?.GetNextLevel()?.Section);
+        Call.facade.SendMessageCommand("TrialQuestGoToSection");
+        Raise(GameplayBusGameplayState_Flag.eFlag.TRIAL_FARM_DIVE_DEEPER_AVAILABLE_HINT);
+    }
+}
+
+/// <summary>To a map event.</summary>
+/// <param name="call">Knows the managers.</param>
+/// <param name="scene">The globe.</param>
+/// <param name="type">The number of its type; anything else leaves the choice open.</param>
+/// <param name="onlyJoinable">Passes over those that the player has to wait for.</param>
+public sealed class GoToArenaEventBehaviour(Base call, SceneType scene, string type, bool onlyJoinable) : Behaviour(call, scene)
+{
+    protected override void DoGo()
+    {
+        RemoveQuestPage();
+        long now = TimeUtil.ServerTime;
+        bool isAny = !int.TryParse(type, out int wanted);
+        MapEventInstance? found = DataManager.MapEvent!.GetWithCondition(one =>
+            (onlyJoinable ? one.CanJoin(now) : !one.IsCoolDown(now)) && (isAny || (int)one.EventType == wanted));
+        if (found?.Point is { } point)
+        {
+            Call.facade.GetManager<ArenaManager>(ManagerName.Arena)!.BufferedFocusData =
+                new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, point.AreaId, point.Slot);
+        }
+    }
+}

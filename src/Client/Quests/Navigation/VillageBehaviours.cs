@@ -1,0 +1,185 @@
+using Vantor;
+using ZOLT.Client;
+using static ZOLT.FeatureUnlockConfigItem;
+
+namespace ZOLT;
+
+/// <summary>To the player's sharks, or to the book of species.</summary>
+public sealed class GoToPediaBehaviour(Base call, SceneType scene, bool forShark) : Behaviour(call, scene)
+{
+    protected override void DoGo()
+    {
+        if (!Call.PageManager!.IsPageRegistered(PageEnum.SHARK_LIST) && forShark)
+        {
+            // Sharks can be fed here as well.
+            RemoveQuestPage();
+            FeaturePages.PopUp(PageEnum.FEED_CHOOSE, arg: new Dorvane.BaseGame.SimpleObject<string?>(""));
+        }
+        else if (FeaturePages.PopUp(PageEnum.SHARK_LIST, PageAnimationType.SHOW_WITHOUT_ANIM))
+        {
+            RemoveQuestPage();
+        }
+    }
+}
+
+/// <summary>To a building of a type.</summary>
+public sealed class GoToBuildingBehaviour(Base call, SceneType scene, BuildingType buildingType) : Behaviour(call, scene)
+{
+    protected override void DoGo()
+    {
+        bool isOpen = buildingType != BuildingType.CLAN_BUILDING
+            || FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, eFeature.Clan);
+        if (isOpen && DataManager.Buildings!.GetWithType(buildingType) is [{ } first, ..])
+        {
+            GoToBuilding(first);
+        }
+        else
+        {
+            ShowCannotGoHint();
+        }
+    }
+}
+
+/// <summary>To a nest, a free one if there is any.</summary>
+public sealed class GoToBreedingHouseBehaviour(Base call, SceneType scene) : Behaviour(call, scene)
+{
+    protected override void DoGo()
+    {
+        BuildingData? nest = BreedingHelper.GetNormalBreedingRooms()
+            .Where(static room => room.IsWorking())
+            .OrderBy(static room => BreedingHelper.GetState(room.Id!) == BreedingState.NULL ? 0 : 1)
+            .ThenBy(static room => room.ConfigId is "3003" or "3004" ? 0 : 1)
+            .FirstOrDefault();
+        if (nest is null)
+        {
+            ShowCannotGoHint();
+        }
+        else
+        {
+            GoToBuilding(nest);
+        }
+    }
+}
+
+/// <summary>To the nest that borrows sharks of others.</summary>
+public sealed class GoToSocialBreedingBehaviour(Base call, SceneType scene) : Behaviour(call, scene)
+{
+    protected override void DoGo()
+    {
+        if (BreedingHelper.GetSocialBreedingRooms() is [{ } first, ..])
+        {
+            GoToBuilding(first);
+        }
+        else
+        {
+            ShowCannotGoHint();
+        }
+    }
+}
+
+/// <summary>To the party boat.</summary>
+public sealed class GoToPartyBehaviour(Base call, SceneType scene) : Behaviour(call, scene)
+{
+    private const string Boat = "0_LandMarkBoat";
+
+    protected override void DoGo()
+    {
+        if (Call.Engine.Objects.Find(Boat) is not { } boat)
+        {
+            ShowCannotGoHint();
+            return;
+        }
+
+        RemoveQuestPage();
+        Focus(boat);
+        GoPlan.ScheduleGoToBuilding(BuildingType.REEF_PARTY, null);
+    }
+}
+
+/// <summary>To the terrace that can be opened next.</summary>
+public sealed class GoToNextUnlockAreaBehaviour(Base call, SceneType scene) : Behaviour(call, scene)
+{
+    public override bool IsPossible => Call.LogicTerrainManager?.GetNextUnlockLogicTerrain() is not null;
+
+    protected override void DoGo()
+    {
+        if (Call.LogicTerrainManager?.GetNextUnlockLogicTerrain() is not { } terrain)
+        {
+            ShowCannotGoHint();
+            return;
+        }
+
+        RemoveQuestPage();
+        Focus(terrain.LockViewAnchor);
+        Raise(GameplayBusGameplayState_Flag.eFlag.MOUNTAIN_AREA_UNLOCK_HINT);
+    }
+}
+
+/// <summary>To the breeding of a species, or to the nest in which one is on its way.</summary>
+public sealed class GoBreedingBehaviour(Base call, SceneType scene, string breedID) : Behaviour(call, scene)
+{
+    public override bool IsPossible => GoBreedingHelper.InBreeding(breedID) || GoBreedingHelper.CanOpenUI(breedID);
+
+    protected override void DoGo()
+    {
+        if (GoBreedingHelper.GetBreedingRoomID(breedID) is { } room)
+        {
+            GoToBuilding(DataManager.Buildings!.GetWithType(BuildingType.BREEDING_ROOM).First(building => building.Id == room));
+            return;
+        }
+
+        if (GoBreedingHelper.CanOpenUI(breedID))
+        {
+            RemoveQuestPage();
+        }
+
+        GoBreedingHelper.OpenUI(breedID, "quest");
+    }
+}
+
+/// <summary>To the player's shark of a species that can still grow.</summary>
+public sealed class OpenSharkInfoUIBehaviour(Base call, SceneType scene, string breedID) : Behaviour(call, scene)
+{
+    public override bool IsPossible => FindShark() is not null;
+
+    protected override void DoGo()
+    {
+        if (FindShark() is not { } shark)
+        {
+            ShowCannotGoHint();
+            return;
+        }
+
+        RemoveQuestPage();
+        Call.PageManager!.PopUpPage(PageEnum.SHARK_LIST_INFO, PageAnimationType.SHOW_FROM_RIGHT, new FishDataDisplayWrapper(shark));
+    }
+
+    private FishData? FindShark() => DataManager.Fishes!.GetAll().Find(fish => fish.BreedId == breedID && !fish.IsMaxLevel);
+}
+
+/// <summary>To the list of what prosperity brings.</summary>
+public sealed class OpenProsperityUIBehaviour(Base call, SceneType scene) : Behaviour(call, scene)
+{
+    protected override void DoGo()
+    {
+        RemoveQuestPage();
+        FeaturePages.PopUp(PageEnum.PROSPERITY_LIST, PageAnimationType.SHOW_WITHOUT_ANIM);
+    }
+}
+
+/// <summary>To the daily quests.</summary>
+public sealed class GoToQuestDailyBehaviour(Base call, SceneType scene) : Behaviour(call, scene)
+{
+    protected override void DoGo()
+    {
+        Call.PageManager!.RemovePopupPage(PageEnum.QUEST_OBJECTIVE);
+        if (Call.PageManager.GetPageObject(PageEnum.QUEST)?.GetScriptInTree<QuestPanel>() is { } open)
+        {
+            open.SwitchTo(QuestPanel.State.DAILY);
+        }
+        else
+        {
+            Call.PageManager.PopUpPage(PageEnum.QUEST, PageAnimationType.SHOW_WITHOUT_ANIM, QuestPanel.State.DAILY, single: true);
+        }
+    }
+}

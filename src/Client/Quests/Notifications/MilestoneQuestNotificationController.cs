@@ -1,0 +1,32 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Shows news of quests one after the other while the player is free to look.</summary>
+public sealed class MilestoneQuestNotificationController : Base
+{
+    private const float Pause = 1;
+
+    private MilestoneQuestNotificationView? shown;
+
+    public Template? NotificationAsset { get; set; }
+
+    /// <summary>Must hold for the next piece of news to come.</summary>
+    public GameplayBusConditionData? Condition { get; set; }
+
+    private bool CanShow => Condition is null
+        || (facade.GetManager<GameplayBusManager>(ManagerName.GameplayBusManager) is { } bus && Condition.Match(bus.GameplayInfo));
+
+    protected override void OnStart() => StartTimer("News", Pause, ShowNext, Pause);
+
+    protected override void OnDisabled() => shown.OrNull()?.SceneObject.Destroy();
+
+    private void ShowNext()
+    {
+        if (!shown.Alive() && CanShow && facade.GetManager<QuestManager>(ManagerName.Quest)?.NotificationTask.Take() is { } task)
+        {
+            shown = NotificationAsset!.Copy(SceneObject).GetScript<MilestoneQuestNotificationView>();
+            shown!.Push(task);
+        }
+    }
+}

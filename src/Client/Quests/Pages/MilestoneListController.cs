@@ -1,0 +1,90 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The list of open objectives, new ones first. Sits beside a <see cref="CellList"/> and an <see cref="AnimatedList"/>.</summary>
+public sealed class MilestoneListController : Base, ICellSource
+{
+    private const float ShrinkTime = 0.35f;
+
+    private List<int> objectives = [];
+    private bool isRemoving;
+
+    public Template? itemPrefab { get; set; }
+
+    /// <summary>Shown instead of the list when there is nothing to strive for.</summary>
+    public Label? NoObjectiveHint { get; set; }
+
+    /// <summary>Height of an objective without its quests.</summary>
+    public float itemSize { get; set; } = 330;
+
+    /// <summary>Height of each quest.</summary>
+    public float itemComponetSize { get; set; } = 190;
+
+    private CellList List => SceneObject.GetScript<CellList>()!;
+
+    private AnimatedList Motion => SceneObject.GetScript<AnimatedList>()!;
+
+    /// <summary>Builds the list anew and shows an objective at its top.</summary>
+    public void Init(int? snapToObjectiveID)
+    {
+        if (isRemoving)
+        {
+            return;
+        }
+
+        objectives = [.. DataManager.MilestoneObjective!.GetObjectiveList().OrderByDescending(static data => data.IsNew).Select(static data => data.ObjectiveID)];
+        float position = List.Area.Most > 0 ? List.Area.Offset / List.Area.Most : 0;
+        List.Source = this;
+        List.Reload(position);
+        if (snapToObjectiveID is { } wanted && objectives.IndexOf(wanted) is >= 0 and var index)
+        {
+            List.JumpTo(index);
+        }
+
+        NoObjectiveHint!.SceneObject.Active = objectives.Count == 0;
+        NoObjectiveHint.SetLocalization(DataManager.PlayerStatus!.Level < DataManager.ConfigObjectiveQuest.GetLastObjectiveLevel()
+            ? "OBJECTIVE_BLANK_HINT"
+            : "OBJECTIVE_NOMORE");
+    }
+
+    public void EnableTouch() => Block(false);
+
+    /// <summary>Nothing else can be claimed while something is.</summary>
+    public void DisableTouch() => Block(true);
+
+    /// <summary>Lets a claimed objective leave the list.</summary>
+    public void Claim(int objectiveID)
+    {
+        if (objectives.IndexOf(objectiveID) is >= 0 and var index && !isRemoving)
+        {
+            isRemoving = true;
+            Motion.RemoveSingleItem(index, 0, ShrinkTime, 0, Easing.CubicOut, () =>
+            {
+                isRemoving = false;
+                Init(null);
+            });
+        }
+    }
+
+    int ICellSource.CountCells(CellList list) => objectives.Count;
+
+    float ICellSource.SizeOfCell(CellList list, int index) =>
+        Motion.SizeOf(index) * (itemSize + (itemComponetSize * DataManager.ConfigObjectiveQuest.GetEnabledQuests(objectives[index]).Count));
+
+    Cell ICellSource.GetCell(CellList list, int index)
+    {
+        Cell cell = list.Take(itemPrefab!, () => itemPrefab!.Copy(list.Content).GetScript<Cell>()!);
+        ((MilestoneObjectiveItemView)cell).Init(objectives[index], this);
+        return cell;
+    }
+
+    private void Block(bool on)
+    {
+        if (Motion.raycastBlocker.Alive())
+        {
+            Motion.raycastBlocker.Active = on;
+        }
+    }
+}

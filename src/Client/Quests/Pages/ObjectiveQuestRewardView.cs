@@ -1,0 +1,63 @@
+using Vantor;
+using ZOLT.Client;
+using ZOLT.Client.Quest;
+
+namespace ZOLT;
+
+/// <summary>What an objective brings.</summary>
+public sealed class ObjectiveQuestRewardView : Base
+{
+    public Template? itemPrefab { get; set; }
+
+    public void Init(Objective objective)
+    {
+        foreach (SceneObject old in SceneObject.Children.ToArray())
+        {
+            old.Destroy();
+        }
+
+        foreach (Item reward in objective.GetRewards())
+        {
+            itemPrefab!.Copy(SceneObject).GetScript<RewardController>()!.Init(reward is BreedItem recipe
+                ? new ObjectiveQuestRecipeRewardDisplayable(objective, recipe.BreedId)
+                : new ObjectiveQuestItemRewardDisplayable(objective, reward));
+        }
+    }
+
+    public void Claimable() => ForEach(static reward => reward.Claimable());
+
+    public void Claim() => ForEach(static reward => reward.Claim());
+
+    private void ForEach(Action<RewardController> action)
+    {
+        foreach (SceneObject child in SceneObject.Children)
+        {
+            action(child.GetScript<RewardController>()!);
+        }
+    }
+}
+
+public abstract class ObjectiveQuestRewardDisaplayable(Objective objective) : IRewardDisplayable
+{
+    public bool IsClaimed() => false;
+
+    public bool IsClaimable() => objective.CanClaim;
+
+    public bool IsLocked() => !IsClaimable();
+}
+
+public sealed class ObjectiveQuestItemRewardDisplayable(Objective objective, Item item)
+    : ObjectiveQuestRewardDisaplayable(objective), IItemRewardDisplayable
+{
+    public Item GetItem() => item;
+}
+
+public sealed class ObjectiveQuestRecipeRewardDisplayable(Objective objective, string breedID)
+    : ObjectiveQuestRewardDisaplayable(objective), IRecipeRewardDisplayable
+{
+    public string GetBreedID() => breedID;
+
+    public bool IsOwned() => true;
+
+    public bool IsBreedable() => true;
+}

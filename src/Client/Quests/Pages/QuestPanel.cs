@@ -1,0 +1,115 @@
+using Vantor;
+using ZOLT.Client;
+using ZOLT.Client.Quest;
+using ZOLT.GameAction;
+using static ZOLT.FeatureUnlockConfigItem;
+
+namespace ZOLT;
+
+/// <summary>The player's quests: objectives on one tab, the quests of the day on the other.</summary>
+public sealed class QuestPanel : PopupUIPanel
+{
+    private int? snapToObjective;
+    private bool hasSwitched;
+
+    public enum State
+    {
+        MILESTONE = 0,
+        DAILY = 1,
+    }
+
+    public State InitState { get; set; }
+
+    public TabButtonList? TabButtons { get; set; }
+
+    public SceneObject? MilestonePanel { get; set; }
+
+    public SceneObject? DailyPanel { get; set; }
+
+    public MilestoneListController? ObjectiveScroll { get; set; }
+
+    public DailyQuestListView? DailyList { get; set; }
+
+    private static int DailyLevel => FeatureUnlockSpecification.GetUnlockLevel(DataManager.GameConfigCollection, eFeature.DailyQuest);
+
+    private static bool IsDailyUnlocked => DataManager.DailyQuest!.IsUnlocked();
+
+    public override void SetArg(object? argObj)
+    {
+        if (argObj is ScheduledObjectivePop pop)
+        {
+            snapToObjective = pop.ObjectiveID;
+        }
+        else if (argObj is State state)
+        {
+            InitState = state;
+        }
+    }
+
+    /// <summary>Shows a tab, or says when it opens.</summary>
+    public void SwitchTo(State state) => TabButtons!.Switch((int)state);
+
+    public override void OnMessage(IMessage message) => RefreshTabs();
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(["DailyQuestDataRefresh", "RefreshMilestoneQuestVisual", "RemoveMilestoneQuestVisual"]);
+        base.OnCreated();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        TabButtons!.Callback = OnTabClick;
+        ObjectiveScroll!.Init(snapToObjective ?? ObjectiveWithRewards());
+        DailyList!.RefreshDailyQuest();
+        RefreshTabs();
+        SwitchTo(InitState);
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        ReadAllQuest();
+    }
+
+    private static int? ObjectiveWithRewards() => DataManager.MilestoneObjective!.GetObjectiveList()
+        .ConvertAll(static data => new Objective(data.ObjectiveID)).Find(static objective => objective.HasRewards)?.ObjectiveId;
+
+    private void OnTabClick(int index)
+    {
+        bool isDaily = index == (int)State.DAILY;
+        if (isDaily && !IsDailyUnlocked)
+        {
+            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("DAILY_QUEST_UNLOCK", ("LEVEL", DailyLevel)));
+            SwitchTo(State.MILESTONE);
+            return;
+        }
+
+        (MilestonePanel!.Active, DailyPanel!.Active) = (!isDaily, isDaily);
+        if (hasSwitched)
+        {
+            ReadAllQuest();
+        }
+
+        hasSwitched = true;
+    }
+
+    private void RefreshTabs()
+    {
+        TabButtons!.SetText((int)State.MILESTONE, Words("QUEST_TAB_OBJECTIVES", Service.CanClaimObjective()));
+        TabButtons.SetText((int)State.DAILY, IsDailyUnlocked
+            ? Words("QUEST_TAB_DAILY", Service.CanClaimDaily())
+            : $"[lock]{LumentaLocalization.TryGet("QUEST_TAB_DAILY")}");
+    }
+
+    private static string Words(string key, bool calls) => LumentaLocalization.TryGet(key) + (calls ? " [gift]" : "");
+
+    private void ReadAllQuest()
+    {
+        if (DataManager.DailyQuest?.Quests.Any(static quest => quest.IsNew) == true || Service.HasNew())
+        {
+            GameActionManager?.TryRunAction(new MarkAllQuestAsRead());
+        }
+    }
+}

@@ -1,0 +1,210 @@
+using ZOLT.Client;
+using ZOLT.GameAction;
+
+namespace ZOLT;
+
+/// <summary>Watches the player's quests: it tells what moves, announces what is done, and leads to where a quest can be done.</summary>
+[ManagerKey(ManagerName.Quest)]
+public sealed class QuestManager : Manager
+{
+    private const float CheckInterval = 1;
+
+    private readonly HashSet<int> scheduledDaily = [];
+    private readonly HashSet<int> scheduledMilestone = [];
+    private readonly HashSet<int> scheduledObjectives = [];
+    private readonly Dictionary<int, int> dailyProgress = [];
+    private readonly ObjectiveRecommender recommender = new();
+
+    /// <summary>The player's milestone quests as they were last shown.</summary>
+    public List<MilestoneQuestVisualData> Quests { get; } = [];
+
+    public MilestoneQuestNotificationTasks NotificationTask { get; } = new();
+
+    private static MilestoneQuestProxy? Milestones => DataManager.MilestoneQuest;
+
+    public override void Init()
+    {
+        InitAllQuestVisualData();
+        NoteDailyProgress();
+    }
+
+    public override void Restart()
+    {
+        // What was announced in one session may have been lost with its pop-ups, and another player may come.
+        scheduledDaily.Clear();
+        scheduledMilestone.Clear();
+        scheduledObjectives.Clear();
+        Quests.Clear();
+        NotificationTask.Clear();
+        recommender.Clear();
+    }
+
+    public override void ManageUpdate() => recommender.Update(Engine.Time.FrameTime);
+
+    public void InitAllQuestVisualData()
+    {
+        Quests.Clear();
+        Quests.AddRange(Milestones!.Quests.Select(CreateQuestVisualData));
+        facade.SendMessageCommand("RefreshMilestoneQuestVisual");
+    }
+
+    public void CreateQuestVisualData(int questId)
+    {
+        if (Milestones?.GetByID(questId) is { } quest)
+        {
+            MilestoneQuestVisualData visual = CreateQuestVisualData(quest);
+            Quests.RemoveAll(old => old.QuestId == questId);
+            Quests.Add(visual);
+            facade.SendMessageCommand("CreateMilestoneQuestVisual", visual);
+        }
+    }
+
+    public void RemoveQuestVisualData(int questId)
+    {
+        Quests.RemoveAll(visual => visual.QuestId == questId);
+        facade.SendMessageCommand("RemoveMilestoneQuestVisual", questId);
+    }
+
+    /// <summary>Shows how far a quest has come, if that is news.</summary>
+    public void RefreshQuestVisualData(int questId)
+    {
+        if (Milestones?.GetByID(questId) is not { } quest || Quests.Find(visual => visual.QuestId == questId) is not { } shown
+            || (shown.CurrentProgression == quest.Progress && shown.CanClaim == quest.CanClaim()))
+        {
+            return;
+        }
+
+        int previous = shown.CurrentProgression;
+        (shown.CurrentProgression, shown.CanClaim) = (quest.Progress, quest.CanClaim());
+        facade.SendMessageCommand("RefreshMilestoneQuestVisual", shown);
+        NotificationTask.Add(new MilestoneQuestNotificationVisualData(shown with { }, IsDaily: false, previous));
+        recommender.Postpone();
+    }
+
+    /// <summary>Announces a milestone quest that is done, once: the page of its objective comes when the player is free.</summary>
+    /// <param name="questId">The quest.</param>
+    /// <param name="markCanClaim">It only measures what the player has: from now on it stays done.</param>
+    public void CheckMilestoneQuestFinish(int questId, bool markCanClaim)
+    {
+        // The quest may have been claimed a moment ago.
+        if (Milestones?.GetByID(questId) is not { } quest || !quest.CanClaim() || !scheduledMilestone.Add(questId))
+        {
+            return;
+        }
+
+        // Several quests of an objective that are done together need one page.
+        if (DataManager.ConfigObjectiveQuest.GetObjectivesByQuestID(questId)
+            .Find(static objective => DataManager.MilestoneObjective!.IsOngoing(objective.objective_id)) is { } objective
+            && scheduledObjectives.Add(objective.objective_id))
+        {
+            Announce("show milestone quest reward popup", () =>
+            {
+                scheduledObjectives.Remove(objective.objective_id);
+                bool isOpen = PageManager!.GetPopUpPageInfo(PageEnum.QUEST) is not null || PageManager.GetPopUpPageInfo(PageEnum.QUEST_OBJECTIVE) is not null;
+                if (!isOpen && DataManager.MilestoneObjective!.IsOngoing(objective.objective_id) && new Client.Quest.Objective(objective.objective_id).HasRewards)
+                {
+                    ScheduledObjectivePop.Open(PageManager, objective.objective_id);
+                }
+            });
+        }
+
+        if (markCanClaim)
+        {
+            GameActionManager!.TryRunAction(new MarkMilestoneQuestCanClaim { questID = questId, autoMark = true });
+        }
+    }
+
+    /// <summary>Announces a daily quest that is done, once a day.</summary>
+    public void CheckDailyQuestFinish(int slot)
+    {
+        if (DataManager.DailyQuest?.GetBySlot(slot) is { } quest && quest.CanClaim() && scheduledDaily.Add(slot))
+        {
+            Announce("show daily quest reward popup", () =>
+            {
+                if (PageManager!.GetPopUpPageInfo(PageEnum.QUEST) is null)
+                {
+                    PageManager.PopUpPage(PageEnum.QUEST_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM, new ScheduledDailyQuestRewardPop(quest.QuestId), single: true);
+                }
+            });
+        }
+    }
+
+    /// <summary>There are new daily quests.</summary>
+    public void ResetScheduledDaily()
+    {
+        scheduledDaily.Clear();
+        NoteDailyProgress();
+    }
+
+    /// <summary>Shows how far a daily quest has come, if that is news.</summary>
+    public void AddDailyQuestNotificationVisualData(int slot)
+    {
+        int previous = dailyProgress.GetValueOrDefault(slot);
+        if (DataManager.DailyQuest?.GetBySlot(slot) is { } quest && quest.Progress != previous)
+        {
+            dailyProgress[slot] = quest.Progress;
+            NotificationTask.Add(new MilestoneQuestNotificationVisualData(
+                MilestoneQuestVisualData.Of(new DailyQuestCommonItemViewData(quest)), IsDaily: true, previous));
+        }
+    }
+
+    /// <summary>Draws attention to the player's first objective.</summary>
+    public void RecommendNextObjective() => recommender.RecommendNextObjective();
+
+    /// <summary>The recommendation that showed has gone; the next one may follow soon.</summary>
+    public void EndRecommend() => recommender.EndRecommend();
+
+    /// <summary>Leads to where a milestone quest can be done.</summary>
+    public void MilestoneGo(int questId)
+    {
+        if (Milestones?.GetByID(questId) is { } quest)
+        {
+            BehaviourFactory.CreateMilestone(this, quest)?.Go();
+        }
+    }
+
+    /// <summary>Leads to where the daily quest of a slot can be done.</summary>
+    public void DailyGo(int slot)
+    {
+        if (DataManager.DailyQuest?.GetBySlot(slot) is { } quest)
+        {
+            BehaviourFactory.CreateDaily(this, quest)?.Go();
+        }
+    }
+
+    protected override void OnStart()
+    {
+        RegisterUpdateScript();
+        StartTimer("Watched quests", CheckInterval, Watch, CheckInterval);
+    }
+
+    private static MilestoneQuestVisualData CreateQuestVisualData(MilestoneQuestBase quest) =>
+        MilestoneQuestVisualData.Of(new MilestoneQuestItemViewData(quest));
+
+    private void NoteDailyProgress()
+    {
+        dailyProgress.Clear();
+        foreach (DailyQuestBase quest in DataManager.DailyQuest!.Quests)
+        {
+            dailyProgress[quest.Slot] = quest.Progress;
+        }
+    }
+
+    private void Announce(string log, Action action) => facade.SendMessageCommand(
+        NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder { ProfileId = GamePlayBusId.QuestCompletePopUp, Log = log, Action = action });
+
+    /// <summary>No event tells of quests that measure what the player has.</summary>
+    private void Watch()
+    {
+        if (DataManager.PlayerData is null || Quests.Count == 0)
+        {
+            return;
+        }
+
+        foreach (int questId in Milestones!.Quests.Where(static quest => quest.IsMeasuring).Select(static quest => quest.QuestId).ToArray())
+        {
+            CheckMilestoneQuestFinish(questId, markCanClaim: true);
+            RefreshQuestVisualData(questId);
+        }
+    }
+}

@@ -1,0 +1,154 @@
+using Dorvane.BaseGame;
+using Dorvane.BaseGame.Essential.Accounts;
+using Vantor;
+using ZOLT.Client.Tests.StartUp;
+using ZOLT.GameAction;
+using ZOLT.Server;
+
+namespace ZOLT.Client.Tests.Quests;
+
+/// <summary>Quests as a player meets them: announced, claimed on their page, and followed by the next.</summary>
+public sealed class QuestTests : IAsyncLifetime
+{
+    private const int LastLevelOnPages = 3;
+    private const int LastLevel = 8;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("quests").FullName;
+    private LocalServer server = null!;
+    private GameRun run = null!;
+
+    private PageManager Pages => run.Facade.GetManager<PageManager>(ManagerName.PageManager)!;
+
+    private GameActionManager Actions => run.Facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions;
+
+    private static MilestoneObjectiveProxy Objectives => DataManager.MilestoneObjective!;
+
+    public async Task InitializeAsync() => server = await LocalServer.StartAsync(new ServerOptions
+    {
+        DataFolder = folder,
+        Keys = new ServerKeys("salt of the tests", "device key of the tests", "key of the tests"),
+        IsDevelopment = true,
+    });
+
+    public async Task DisposeAsync()
+    {
+        run?.Dispose();
+        await server.DisposeAsync();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void ObjectivesFollowEachOtherFromTheFirstLevelToTheEighth()
+    {
+        Enter();
+        Cheat("tutorial.close");
+        Cheat("item.add 101001 900");
+        Cheat("food.add 90000000");
+        for (int level = 2; level <= LastLevel; level++)
+        {
+            while (DataManager.PlayerStatus!.Level < level)
+            {
+                Cheat("exp.add 40");
+            }
+
+            while (Objectives.GetObjectiveList().Count > 0)
+            {
+                int[] open = [.. Objectives.GetObjectiveList().Select(static data => data.ObjectiveID)];
+                foreach (MilestoneQuestBase quest in DataManager.MilestoneQuest!.Quests.ToArray())
+                {
+                    Do(quest);
+                }
+
+                if (level <= LastLevelOnPages)
+                {
+                    ClaimOnThePageThatComes();
+                }
+                else
+                {
+                    int[] quests = [.. DataManager.MilestoneQuest.Quests.Select(static quest => quest.QuestId)];
+                    Array.ForEach(quests, id => Assert.True(Actions.TryRunAction(new ClaimMilestoneQuest { questID = id })));
+                    Array.ForEach(open, id => Assert.True(Actions.TryRunAction(new ClaimMilestoneObjective { objectiveID = id })));
+                }
+
+                Assert.All(open, static id => Assert.True(Objectives.IsDone(id)));
+            }
+        }
+
+        int[] expected = [.. DataManager.ConfigObjectiveQuest.GetAllObjectives()
+            .Where(static row => !row.disabled && row.require_player_level <= LastLevel).Select(static row => row.objective_id)];
+        Assert.All(expected, static id => Assert.True(Objectives.IsDone(id)));
+
+        run.Game.Frames(200);
+        run.Facade.SendMessageCommand("RestartGame");
+        run.RunUntil(() => run.Scenes.GetCurrentScene() != SceneType.VILLAGE);
+        run.RunIntoVillage();
+        Assert.Null(run.ErrorView);
+        Assert.All(expected, static id => Assert.True(Objectives.IsDone(id)));
+    }
+
+    /// <summary>Does what a quest asks for, or pays for it.</summary>
+    private void Do(MilestoneQuestBase quest)
+    {
+        switch (quest.Type)
+        {
+            case MilestoneQuestConfig.Type.HAVE_SHARK_OF_BREED:
+                Cheat($"shark.add {quest.Param1} 1");
+                break;
+            case MilestoneQuestConfig.Type.HAVE_BREED_OF_LEVEL:
+                Cheat($"shark.add {quest.Param2} {quest.Param1}");
+                break;
+            case MilestoneQuestConfig.Type.UNLOCK_REEF_AREA_TIMES:
+                for (int area = 2; area <= quest.Total; area++)
+                {
+                    Actions.TryRunAction(new UnlockArea { areaId = area });
+                }
+
+                break;
+        }
+
+        if (!quest.CanClaim())
+        {
+            Assert.True(Actions.TryRunAction(new MarkMilestoneQuestCanClaim { questID = quest.QuestId }), $"Quest {quest.QuestId}, a {quest.Type}, cannot be done.");
+        }
+    }
+
+    /// <summary>Nobody opens the page: it comes once the player is free. There every quest is claimed by its button, and objectives claim themselves.</summary>
+    private void ClaimOnThePageThatComes()
+    {
+        run.RunUntil(() =>
+        {
+            if (run.Find<QuestPanel>() is null)
+            {
+                Pages.DestroyAllPopUpPages(PageAnimationType.NULL);
+                Pages.RemoveAllTutorialPages();
+                return false;
+            }
+
+            return true;
+        });
+        run.RunUntil(() =>
+        {
+            run.Find<QuestPanel>()?.ObjectiveScroll!.SceneObject.GetScriptsInTree<MilestoneQuestItemView>()
+                .FirstOrDefault(static row => row.CanClaim)?.ActionButton!.Click();
+            return !Client.Quest.Service.CanClaimObjective();
+        });
+        Pages.DestroyAllPopUpPages(PageAnimationType.NULL);
+        run.RunUntil(() => run.Find<QuestPanel>() is null);
+    }
+
+    private void Cheat(string command) => Actions.RunAction(new Cheat { command = command.Split(' ')[0], args = [.. command.Split(' ')] });
+
+    private void Enter()
+    {
+        GameServers servers = new()
+        {
+            ServerAddress = server.Url,
+            RedirectionAddress = server.RedirectionUrl,
+            RequestSalt = server.Keys.RequestSalt,
+            DeviceIdKey = server.Keys.DeviceIdKey,
+        };
+        run = new GameRun(() => servers);
+        run.RunIntoVillage();
+        Assert.Null(run.ErrorView);
+    }
+}
