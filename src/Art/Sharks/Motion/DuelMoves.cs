@@ -21,7 +21,7 @@ public static class DuelMoves
     public const float Distance = 2.3f;
 
     /// <summary>How far a bite carries them ahead.</summary>
-    public const float Lunge = 1.35f;
+    public const float Lunge = 1.1f;
 
     private const string Layer = "Fight";
     private const float Step = 0.06f;

@@ -125,7 +125,7 @@ public sealed class BattleCameraController_RTS : View
     }
 
     /// <summary>Sharks stand out from their background: brighter, clear of fog, with warm light on the foe's side.</summary>
-    private static LightSetting OnSharks(LightSetting light) => light with
+    internal static LightSetting OnSharks(LightSetting light) => light with
     {
         Sun = (light.Sun * 1.1f) + new Vector3(0.35f),
         Sky = (light.Sky * 1.2f) + new Vector3(0.05f, 0.07f, 0.1f),

@@ -88,13 +88,8 @@ public sealed class DuelSharkVisual : BattleSharkVisualDisplayController
     {
         foreach (DuelSharkVisualBehavior behavior in behaviors)
         {
-            if (behavior.BehaviorState == DuelSharkVisualBehavior.eBehaviorState.CLOSE)
-            {
-                continue;
-            }
-
             behavior.Update();
-            if (behavior.BehaviorState == DuelSharkVisualBehavior.eBehaviorState.ENABLE)
+            if (behavior.BehaviorState == BattleSharkBehavior.eBehaviorState.ENABLE)
             {
                 LastActiveDuelSharkVisualBehavior = behavior.Type;
             }
@@ -106,7 +101,7 @@ public sealed class DuelSharkVisual : BattleSharkVisualDisplayController
         base.OnMessage(message);
         foreach (DuelSharkVisualBehavior behavior in behaviors)
         {
-            if (behavior.BehaviorState == DuelSharkVisualBehavior.eBehaviorState.ENABLE && message.Body is BattleCommand command)
+            if (behavior.BehaviorState == BattleSharkBehavior.eBehaviorState.ENABLE && message.Body is BattleCommand command)
             {
                 behavior.OnBattleMVCCommandTriggered(command);
             }

@@ -5,24 +5,12 @@ using static ZOLT.DuelSharkVisualBehaviorType;
 
 namespace ZOLT;
 
-/// <summary>One thing that a shark of a duel does. It finds out by itself whether its time has come.</summary>
-public abstract class DuelSharkVisualBehavior(DuelSharkVisual shark, eType type)
+/// <summary>One thing that a shark of a duel does.</summary>
+public abstract class DuelSharkVisualBehavior(DuelSharkVisual shark, eType type) : BattleSharkBehavior
 {
-    private const float BiteDepth = 1.3f;
-
-    public enum eBehaviorState
-    {
-        SILENCE = 0,
-        ENABLE = 1,
-        DISABLE = 2,
-
-        /// <summary>Over for good.</summary>
-        CLOSE = 3,
-    }
+    private const float BiteDepth = 1.2f;
 
     public eType Type => type;
-
-    public eBehaviorState BehaviorState { get; private set; }
 
     protected DuelSharkVisual Shark => shark;
 
@@ -30,7 +18,7 @@ public abstract class DuelSharkVisualBehavior(DuelSharkVisual shark, eType type)
 
     protected IBattleSceneVisualAnchorController Stage => shark.Stage;
 
-    protected BattleUIData_SHARK Record => shark.SharkUISO;
+    protected override BattleUIData_SHARK Record => shark.SharkUISO;
 
     protected BattleUIData_ROUND Round => shark.Display.RoundSO_Current;
 
@@ -44,59 +32,7 @@ public abstract class DuelSharkVisualBehavior(DuelSharkVisual shark, eType type)
 
     protected float FrameTime => shark.Engine.Time.FrameTime;
 
-    /// <summary>What a beaten shark has done it does not do again.</summary>
-    protected virtual bool EndsWithLife => true;
-
-    protected virtual bool HappensOnce => false;
-
-    /// <summary>One frame.</summary>
-    public void Update()
-    {
-        bool wasOn = BehaviorState == eBehaviorState.ENABLE;
-        if (IsDue())
-        {
-            BehaviorState = eBehaviorState.ENABLE;
-            if (wasOn)
-            {
-                OnBehaviorUpdate();
-            }
-            else
-            {
-                OnBehaviorStart();
-            }
-
-            return;
-        }
-
-        if (wasOn)
-        {
-            BehaviorState = eBehaviorState.DISABLE;
-            OnBehaviorStop();
-        }
-
-        if ((wasOn && HappensOnce) || (EndsWithLife && Record.Life == 0))
-        {
-            BehaviorState = eBehaviorState.CLOSE;
-        }
-    }
-
-    public virtual void OnBattleMVCCommandTriggered(BattleCommand command)
-    {
-    }
-
-    protected abstract bool IsDue();
-
-    protected virtual void OnBehaviorStart()
-    {
-    }
-
-    protected virtual void OnBehaviorUpdate()
-    {
-    }
-
-    protected virtual void OnBehaviorStop()
-    {
-    }
+    protected override bool EndsWithLife => true;
 
     /// <summary>Space between the middle of the fight and the shark's nose, so that each bite just closes on the foe's snout.</summary>
     protected float RestingGap => ((DuelMoves.Lunge * shark.ModelScale) - BiteDepth) / 2;

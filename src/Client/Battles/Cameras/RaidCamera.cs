@@ -1,0 +1,32 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Leads the camera of a boss fight: from the team's way in to the boss, and then to where all can be seen.</summary>
+public sealed class RaidCamera : View
+{
+    public required TimelinePlayer Opening { get; set; }
+
+    public required Camera BattleCamera { get; set; }
+
+    public override void OnMessage(IMessage message)
+    {
+        switch (message.Body)
+        {
+            case BattleRoundStartCommand { Round.Index: 0 }:
+                BattleCamera.Light = BattleCameraController_RTS.OnSharks(Engine.Part<DrawingWorld>().Light);
+                Opening.Stop();
+                Opening.Play();
+                break;
+            case BattleShakeCameraCommand:
+                BattleCamera.SceneObject.GetScript<BattleCameraShake>()?.StartShake(BattleVisualConfigData.Of(Engine).BattleCameraShakeConfig);
+                break;
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add(ZOLT.BattleManager.BattleEvent);
+        base.OnCreated();
+    }
+}

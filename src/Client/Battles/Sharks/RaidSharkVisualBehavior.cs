@@ -1,0 +1,231 @@
+using System.Numerics;
+using Vantor;
+using ZOLT.Art.Sharks;
+using static ZOLT.BattleRoundState;
+using static ZOLT.BattleSharkSkill;
+using static ZOLT.RaidSharkVisualBehaviorType;
+
+namespace ZOLT;
+
+/// <summary>One thing that a shark of a boss fight, or the boss, does.</summary>
+public abstract class RaidSharkVisualBehavior(RaidSharkVisual shark, eType type) : BattleSharkBehavior
+{
+    public eType Type => type;
+
+    protected RaidSharkVisual Shark => shark;
+
+    protected Transform Transform => shark.Transform;
+
+    protected override BattleUIData_SHARK Record => shark.SharkUISO;
+
+    protected BattleUIData_ROUND Round => shark.Display.RoundSO_Current;
+
+    protected bool IsSkillShown => Record.SkillTriggeringState.State != eSkillTriggeringState.Null;
+
+    protected void GoToPlace()
+    {
+        Transform.Position = shark.UnitTransConfig.Position;
+        Transform.WorldAngles = shark.UnitTransConfig.Rotation;
+    }
+
+    /// <summary>Leaves the fight's movements where the body is.</summary>
+    protected void Calm() => shark.Trigger("ToIdle");
+}
+
+/// <summary>Swims to its place in the fight.</summary>
+internal sealed class RaidSharkVisualBehavior_PREPARE(RaidSharkVisual shark) : RaidSharkVisualBehavior(shark, eType.PREPARE)
+{
+    private TransformPose launch;
+
+    protected override bool IsDue() => Round.State == eState.RAID_PREPARE;
+
+    protected override void OnBehaviorStart()
+    {
+        launch = Transform.WorldPose;
+        Shark.Animator.Speed = 1;
+        Shark.Trigger(Shark.IsBoss ? "Swim" : "FastSwim");
+    }
+
+    protected override void OnBehaviorUpdate()
+    {
+        float progress = Round.CurrentStateProgress;
+        Vector3 velocity = default;
+        Transform.Position = SmoothDamp.Step(
+            Transform.Position, Vector3.Lerp(launch.Position, Shark.UnitTransConfig.Position, progress), ref velocity, 0.05f, Shark.Engine.Time.FrameTime);
+        Transform.Rotation = Blend.Lerp(launch.Rotation, Angles.ToRotation(Shark.UnitTransConfig.Rotation), progress);
+    }
+}
+
+/// <summary>The boss shows how terrible it is; the sharks show that they are not impressed.</summary>
+internal sealed class RaidSharkVisualBehavior_TEASER(RaidSharkVisual shark) : RaidSharkVisualBehavior(shark, eType.TEASER)
+{
+    protected override bool IsDue() => Round.State == eState.RAID_TEASER && Record.Life > 0;
+
+    protected override void OnBehaviorStart()
+    {
+        Shark.Animator.Speed = 1;
+        Calm();
+        Shark.Trigger(Shark.IsBoss ? "Show" : "Win_Lit");
+        if (Shark.IsBoss)
+        {
+            Shark.AudioManager?.Play("ZOLT_Battle_BossSquidEnter_Os");
+            Shark.facade.SendMessageCommand(BattleManager.BattleEvent, new BattleShakeCameraCommand());
+        }
+    }
+}
+
+/// <summary>Strikes in the rhythm of the battle.</summary>
+internal sealed class RaidSharkVisualBehavior_FIGHTING(RaidSharkVisual shark) : RaidSharkVisualBehavior(shark, eType.FIGHTING)
+{
+    private BattleSharkFightAnimationData? played;
+
+    protected override bool IsDue() => Round.State == eState.RAID_FIGHT && Record.Life > 0 && !IsSkillShown;
+
+    protected override void OnBehaviorStart()
+    {
+        played = null;
+        Shark.ShowSkillLayer(false);
+        OnBehaviorUpdate();
+    }
+
+    protected override void OnBehaviorUpdate()
+    {
+        Shark.Animator.Speed = Shark.FightPace;
+        if (!Shark.IsBoss)
+        {
+            GoToPlace();
+        }
+
+        if (Record.FightAnimationSO is { } rhythm && rhythm != played)
+        {
+            played = rhythm;
+            DuelMoves.Play(Shark.Animator, FightMove.Of(rhythm, null, side: 0), Record.FightAnimationNormalize % 1, fadeIn: 0.3f);
+        }
+    }
+}
+
+/// <summary>Uses its skill where it stands.</summary>
+internal sealed class RaidSharkVisualBehavior_SKILL_TRIGGER_LITE(RaidSharkVisual shark) : RaidSharkVisualBehavior(shark, eType.SKILL_TRIGGER_LITE)
+{
+    private eSkillTriggeringState shown;
+
+    private BattleCutsceneLook Look => BattleCutsceneLook.Of(Shark.Engine, Record.SkillTriggeringState.SkillSO!);
+
+    protected override bool IsDue() => Round.State == eState.RAID_FIGHT
+        && Record.SkillTriggeringState.SkillSO is { } skill && !skill.GetCutscene(BattleService.eGameplayMode.RAID).IsLaunchCutsceneCamera;
+
+    protected override void OnBehaviorStart()
+    {
+        shown = eSkillTriggeringState.Null;
+        OnBehaviorUpdate();
+    }
+
+    protected override void OnBehaviorUpdate()
+    {
+        eSkillTriggeringState now = Record.SkillTriggeringState.State;
+        if (now == shown)
+        {
+            return;
+        }
+
+        shown = now;
+        if (now == eSkillTriggeringState.Prepare)
+        {
+            Shark.Animator.Speed = 0;
+            Shark.AudioManager?.Play("ZOLTBattleSkillStartOs");
+            Shark.TriggerVFX(Look.CutsceneLaunchVFX, Shark.Joint(BattleSharkVisualHelper.eJoint.BODY), Look.CutsceneLaunchVFXLifeTime);
+        }
+        else if (now == eSkillTriggeringState.InDisplay && Look.TriggerConfig is { } part)
+        {
+            Shark.Animator.Speed = 1;
+            Shark.ShowSkillLayer(true);
+            Shark.Trigger(part.AniTrigger);
+            Shark.TriggerVFX(part.VFX, Shark.Joint(part.VFXJointName), part.VFXLifeTime);
+            Shark.AudioManager?.Play(Look.CutsceneSFX);
+        }
+    }
+
+    protected override void OnBehaviorStop() => Shark.Animator.Speed = 1;
+}
+
+/// <summary>Holds still while another one uses its skill.</summary>
+internal sealed class RaidSharkVisualBehavior_SKILL_OB(RaidSharkVisual shark) : RaidSharkVisualBehavior(shark, eType.SKILL_OB)
+{
+    protected override bool IsDue() => Round.State == eState.RAID_FIGHT
+        && Record.Life > 0 && IsSkillShown && Record.SkillTriggeringState.SkillSO is null;
+
+    protected override void OnBehaviorStart() => Shark.Animator.Speed = 0;
+
+    protected override void OnBehaviorUpdate()
+    {
+        if (Record.SkillTriggeringState.State == eSkillTriggeringState.InDisplay && Shark.Animator.Speed == 0)
+        {
+            Shark.Animator.Speed = 1;
+            Calm();
+        }
+    }
+}
+
+/// <summary>A beaten shark flees; a beaten boss sinks.</summary>
+internal sealed class RaidSharkVisualBehavior_DIE(RaidSharkVisual shark) : RaidSharkVisualBehavior(shark, eType.DIE)
+{
+    protected override bool IsDue() => Round.State is eState.RAID_FIGHT or eState.RAID_PASS && Record.Life == 0;
+
+    protected override void OnBehaviorStart()
+    {
+        Shark.ShowSkillLayer(false);
+        Shark.ClearAllBuffVFX();
+        Calm();
+        if (Shark.IsBoss)
+        {
+            Shark.Animator.Speed = 0.5f;
+            Shark.Trigger("Lose");
+            Shark.AudioManager?.Play("ZOLT_Battle_BossSquidDied_Os");
+            return;
+        }
+
+        Shark.Animator.Speed = 1;
+        Transform.LookAt(Shark.UnitTransConfig.EscapeTarget);
+        Shark.Trigger("FastSwim");
+        Shark.AudioManager?.Play("ZOLT_Battle_RunAway");
+        Shark.TriggerVFX(
+            Shark.Look.BattleSharkLoserStageVFX, Shark.Joint(BattleSharkVisualHelper.eJoint.BUFF_HEAD), Shark.Look.BattleSharkLoserStageVFXLifeTime);
+    }
+
+    protected override void OnBehaviorUpdate()
+    {
+        if (!Shark.IsBoss)
+        {
+            Transform.Position += Transform.Forward * (Shark.UnitTransConfig.EscapeSpeed * Shark.Engine.Time.FrameTime);
+        }
+    }
+}
+
+/// <summary>Who lives has won: the sharks at once, the boss when all have seen it.</summary>
+internal sealed class RaidSharkVisualBehavior_RAID_END(RaidSharkVisual shark) : RaidSharkVisualBehavior(shark, eType.RAID_END)
+{
+    private float wait;
+
+    protected override bool IsDue() => Round.State == eState.RAID_PASS && Record.Life > 0;
+
+    protected override void OnBehaviorStart()
+    {
+        Shark.ShowSkillLayer(false);
+        Shark.Animator.Speed = 1;
+        Calm();
+        wait = Shark.IsBoss ? Shark.BattleManager!.Service!.Settings.BattleRaidEndBossDefeatedInvokeDuration : 0;
+        if (!Shark.IsBoss)
+        {
+            Shark.Animator.Speed = 0.5f;
+            Shark.Trigger("Win_Lit");
+        }
+    }
+
+    protected override void OnBehaviorUpdate()
+    {
+        if (wait > 0 && (wait -= Shark.Engine.Time.FrameTime) <= 0)
+        {
+            Shark.Trigger("Win");
+        }
+    }
+}

@@ -1,0 +1,29 @@
+using Dorvane.BaseGame;
+using ZOLT.Client;
+
+namespace ZOLT.Gallery;
+
+/// <summary>Three sharks against a giant squid.</summary>
+public sealed class RaidEntry : PlayedGame
+{
+    public override string Name => "play-raid";
+
+    public override string Summary => "a boss fight, from the team's way in to its end";
+
+    protected override IEnumerable<string> Preparations => [];
+
+    protected override void Show(AppFacade facade)
+    {
+        BattleManager battles = facade.GetManager<BattleManager>(ManagerName.Battle)!;
+        BattleVirtualData teams = battles.Sources.Settings.BattleVirtualConfig[0];
+        BossBreed boss = DataManager.Breeds.GetBreedsWithConditon<BossBreed>(static _ => true)[0];
+        battles.VirtualMatch.MatchGame(BattleService.eVirtualMode.CHEAT_PLAY, new BattleMatch(
+            new BattleGame { BattleSession = "gallery" },
+            new BattleMatch.Rule(),
+            new ArenaPlayer("gallery", "gallery")
+            {
+                sharkData = BattleVirtualTeam.GenerateVirtualSharkTeam(teams.PlayerTeam, Battle.BattleGroup.PLAYER, DataManager.Breeds),
+            },
+            new ArenaBoss(boss, 160, [1, 1, 1])) { GameplayModel = BattleService.eGameplayMode.RAID });
+    }
+}
