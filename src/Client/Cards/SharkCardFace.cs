@@ -81,6 +81,10 @@ public sealed class SharkCardFace : PressWidget
     [NotAuthored]
     public bool IsFaded { get; set; }
 
+    /// <summary>Known, but not owned.</summary>
+    [NotAuthored]
+    public bool IsPale { get; set; }
+
     /// <summary>Wobbles, to say that a tap on it counts now.</summary>
     [NotAuthored]
     public bool IsShaking { get; set; }
@@ -161,7 +165,7 @@ public sealed class SharkCardFace : PressWidget
         painter.Glow(picture.Centre, height * .56f, Rgba.Hex(0xFFFFFF, .5f));
         if (Portrait.Length > 0)
         {
-            painter.Icon(Portrait, picture.Centre + new Vector2(3, 6), float.Lerp(228, 246, high), new IconTweak(Grey: IsFaded ? .8f : 0));
+            painter.Icon(Portrait, picture.Centre + new Vector2(3, 6), float.Lerp(228, 246, high), new IconTweak(Grey: IsFaded || IsPale ? .85f : 0));
         }
 
         PaintWords(painter, card, high, HouseColors.Text);
@@ -215,7 +219,7 @@ public sealed class SharkCardFace : PressWidget
 
         if (IsLocked)
         {
-            painter.Icon("lock", new(area.Centre.X, area.Height - float.Lerp(123, 153, high)), 63);
+            painter.Icon("lock", new(area.Right - 39, area.Top + 42), 54);
         }
 
         PaintWords(painter, area, high, Faint);

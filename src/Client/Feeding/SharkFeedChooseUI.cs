@@ -5,37 +5,29 @@ using ZOLT.Client;
 namespace ZOLT.Feed;
 
 /// <summary>Lets the player choose a shark to feed. The chosen one swims on the stage behind the list.</summary>
-public sealed class SharkFeedChooseUI : PopupUIPanel, ICellSource
+public sealed class SharkFeedChooseUI : PopupUIPanel
 {
-    private const float CellHeight = 312;
-
-    private List<FishData> sharks = [];
     private string selectedShark = "";
     private bool keepsStage;
 
-    public CellList? sharkList { get; set; }
+    public SharkActivityListController? sharkList { get; set; }
 
     public Button? FeedButton { get; set; }
 
     /// <summary>What the chosen shark eats, and how much of it there is.</summary>
     public Counter? remainFoodView { get; set; }
 
-    public Template? CellTemplate { get; set; }
-
     public Placement? Sheet { get; set; }
 
     /// <summary>Takes the id of a shark to choose at once, or nothing.</summary>
     public override void SetArg(object? argObj)
     {
-        sharks = [.. DataManager.Fishes!.GetAll().Order(new FeedingComparer())];
         remainFoodView!.Show(DataManager.Storage!.GetItemAmount(ItemTypeConfig.CurrencyFood));
-        sharkList!.Source = this;
-        string wanted = (argObj as SimpleObject<string?>)?.val ?? "";
         FeedButton!.Disabled = true;
-        if (sharks.Exists(fish => fish.Id == wanted))
-        {
-            Select(wanted);
-        }
+        sharkList!.OnSharkSelected += Select;
+        sharkList.InitSharks(new(
+            [.. DataManager.Fishes!.GetAll().Order(new FeedingComparer())],
+            selectedFish: DataManager.Fishes.Get((argObj as SimpleObject<string?>)?.val)));
     }
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
@@ -51,22 +43,6 @@ public sealed class SharkFeedChooseUI : PopupUIPanel, ICellSource
         }
     }
 
-    int ICellSource.CountCells(CellList list) => sharks.Count;
-
-    float ICellSource.SizeOfCell(CellList list, int index) => CellHeight;
-
-    Cell ICellSource.GetCell(CellList list, int index)
-    {
-        SharkCell cell = (SharkCell)list.Take(CellTemplate!, () =>
-        {
-            SharkCell made = CellTemplate!.Copy(list.Content).GetScript<SharkCell>()!;
-            made.Clicked += place => Select(sharks[place].Id);
-            return made;
-        });
-        (cell.Face.Fish, cell.Face.Chosen) = (sharks[index], sharks[index].Id == selectedShark);
-        return cell;
-    }
-
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -76,8 +52,9 @@ public sealed class SharkFeedChooseUI : PopupUIPanel, ICellSource
     protected override void OnUpdate() =>
         Engine.Part<StageWindow>().CoveredBelow = Sheet!.ScreenPoint(new(0.5f, 1)).Y / Engine.Platform.Window.Height;
 
-    private void Select(string id)
+    private void Select(FishData fish)
     {
+        string id = fish.Id;
         if (id != selectedShark)
         {
             selectedShark = id;
@@ -88,10 +65,6 @@ public sealed class SharkFeedChooseUI : PopupUIPanel, ICellSource
         FeedButton!.Disabled = false;
         remainFoodView!.Icon = ItemIcons.Of(SharkFeedingService.GetFoodConfig(DataManager.PlayerData!, id).id);
         remainFoodView.Value = SharkFeedingService.ComputeStorageLeft(DataManager.PlayerData!, id);
-        foreach (SharkCell cell in sharkList!.ActiveCells.Cast<SharkCell>())
-        {
-            cell.Face.Chosen = sharks[cell.Index].Id == id;
-        }
     }
 
     private void Feed()

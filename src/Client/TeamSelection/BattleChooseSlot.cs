@@ -4,8 +4,10 @@ using ZOLT.Client;
 namespace ZOLT;
 
 /// <summary>One place of a team: a shark's card, or a hollow that waits for one.</summary>
-public class BattleChooseSlot : Base
+public sealed class BattleChooseSlot : Base
 {
+    private BattleChooseStatus status = null!;
+
     public SharkCardController? sharkCard { get; set; }
 
     public BattleChooseSlotEmptyView? emptyView { get; set; }
@@ -13,13 +15,16 @@ public class BattleChooseSlot : Base
     /// <summary>Takes the shark out of the team; shows while the slot is chosen.</summary>
     public PressWidget? removeButton { get; set; }
 
+    /// <summary>Sharks that an event has lent keep their place; a tap tells about them.</summary>
+    public bool HoldsLentSharks { get; set; }
+
     [NotAuthored]
     public int index { get; private set; }
 
     [NotAuthored]
     public FishData? fishData { get; private set; }
 
-    protected BattleChooseStatus status { get; private set; } = null!;
+    private bool IsHeld => HoldsLentSharks && BattleChooseStatus.IsEventFish(fishData);
 
     private BattleChooseItem CardState => sharkCard!.SceneObject.GetScript<BattleChooseItem>()!;
 
@@ -31,7 +36,7 @@ public class BattleChooseSlot : Base
         removeButton.AddButtonClickEvent(Remove);
     }
 
-    public virtual void SetData(FishData? fish, bool showLevel)
+    public void SetData(FishData? fish, bool showLevel)
     {
         fishData = fish;
         sharkCard!.SceneObject.Active = fish is not null;
@@ -57,19 +62,23 @@ public class BattleChooseSlot : Base
             emptyView!.ChangeState(IsChangeTarget(), IsShake());
         }
 
-        removeButton!.SceneObject.Active = isChosen && fishData is not null;
+        removeButton!.SceneObject.Active = isChosen && CanMove();
     }
 
     /// <summary>Whether the shark may be pulled to another place.</summary>
-    public virtual bool CanMove() => fishData is not null;
+    public bool CanMove() => fishData is not null && !IsHeld;
 
     /// <summary>Whether a tap on the slot would change the team now.</summary>
-    public virtual bool IsChangeTarget() =>
-        status.IsModify && (status.CurrentChooseIndex == index || fishData is not null || status.ReplaceData is not null);
+    public bool IsChangeTarget() =>
+        !IsHeld && status.IsModify && (status.CurrentChooseIndex == index || fishData is not null || status.ReplaceData is not null);
 
-    protected virtual void OnSharkSelected()
+    private void OnSharkSelected()
     {
-        if (!status.IsModify || fishData is null || IsChangeTarget())
+        if (IsHeld)
+        {
+            SharkInfo.Open(PageManager!, fishData!);
+        }
+        else if (!status.IsModify || fishData is null || IsChangeTarget())
         {
             AudioManager?.Play("ZOLTUIPediaSwitchOs");
             status.OnClickSlot(index);

@@ -12,7 +12,7 @@ public sealed class CancelRequestPanel : PopupUIPanel
 
     public PressWidget? confirmButton { get; set; }
 
-    public SharkCellFace? sharkCardController { get; set; }
+    public SharkCardController? sharkCardController { get; set; }
 
     public WaterBar? cooldownTimeBar { get; set; }
 
@@ -22,7 +22,7 @@ public sealed class CancelRequestPanel : PopupUIPanel
     public override void SetArg(object? argObj)
     {
         room = (argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a room", nameof(argObj));
-        sharkCardController!.Breed = BreedingHelper.GetSelectedCandidate(room)!.GetParent(0);
+        sharkCardController!.Init(BreedingHelper.GetSelectedCandidate(room)!.GetParent(0).BreedId);
         refundAmountText.SetRawText(LumentaLocalization.TryGet(
             "SOCIAL_BREED_REFUND", ("PRICE", ItemPictures.Price(
                 BreedingActionHelper.GetRefundCost(DataManager.GameConfigCollection, DataManager.PlayerData!, room)))));

@@ -9,7 +9,7 @@ public sealed class ParentView : Base
     private PrepareStep step = null!;
     private string breedID = "";
 
-    public SharkCellFace? sharkCard { get; set; }
+    public SharkCardController? sharkCard { get; set; }
 
     public Button? breedButton { get; set; }
 
@@ -17,10 +17,13 @@ public sealed class ParentView : Base
     {
         (step, breedID) = (prepareStep, breed.BreedId);
         FishData? shark = DataManager.Fishes!.GetRecipeFish(breedID, null);
-        (sharkCard!.Breed, sharkCard.IsMissing) = (breed, shark is null);
-        if (shark is not null)
+        if (shark is null)
         {
-            sharkCard.Fish = shark;
+            sharkCard!.Init(breedID);
+        }
+        else
+        {
+            sharkCard!.Init(shark);
         }
 
         breedButton!.SceneObject.Active = shark is null && FindRecipe() is not null;
@@ -29,8 +32,10 @@ public sealed class ParentView : Base
     protected override void OnCreated()
     {
         base.OnCreated();
-        sharkCard.AddButtonClickEvent(() => facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(
-            sharkCard!.IsMissing ? "BREEDING_PARENTS_MISS_HINT" : "BREEDING_PARENTS_READY_HINT")));
+        sharkCard!.SetCallback(
+            _ => facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(
+                DataManager.Fishes!.OwnsBreed(breedID) ? "BREEDING_PARENTS_READY_HINT" : "BREEDING_PARENTS_MISS_HINT")),
+            null);
         breedButton.AddButtonClickEvent(() =>
             facade.SendMessageCommand("BreedRenter", new BreedingEntranceUIDTO(step.RoomId, "breeding_ui", FindRecipe()!.Parents)));
     }

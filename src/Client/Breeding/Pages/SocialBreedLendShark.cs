@@ -14,7 +14,7 @@ public sealed class SocialBreedLendShark : PopupUIPanel
 
     public ITextWidget? descriptionText { get; set; }
 
-    public SharkCellFace? sharkCardController { get; set; }
+    public SharkCardController? sharkCardController { get; set; }
 
     public Button? rewardButton { get; set; }
 
@@ -29,7 +29,7 @@ public sealed class SocialBreedLendShark : PopupUIPanel
     {
         playerMessage = argObj as PlayerMessage ?? throw new ArgumentException("The page needs a request", nameof(argObj));
         shark = GetLentShark(playerMessage) ?? throw new ArgumentException("There is no shark to lend", nameof(argObj));
-        sharkCardController!.Fish = shark;
+        sharkCardController!.Init(shark);
         descriptionText.SetRawText(LumentaLocalization.TryGet(
             "SOCIAL_BREED_LEND_TEXT", ("PLAYERNAME", TextMarkup.Plain(playerMessage.properties!.GetValueOrDefault("RoleName") ?? ""))));
         rewardButton!.Detail = string.Join(

@@ -8,6 +8,9 @@ public sealed class SharkCardPortraitController : SharkCardComponentController
     /// <summary>False also shows species that the player has yet to unlock.</summary>
     public bool checkBreedLock { get; set; } = true;
 
+    /// <summary>A species that the player has no shark of is a hollow, too.</summary>
+    public bool PrintsMissing { get; set; }
+
     public override void Init(FishData fishData)
     {
         base.Init(fishData);
@@ -23,7 +26,8 @@ public sealed class SharkCardPortraitController : SharkCardComponentController
             return;
         }
 
-        Face.IsPrint = checkBreedLock && breed is IBreedGettable gettable && !gettable.IsUnlocked(DataManager.PlayerData!);
+        Face.IsPrint = breed is IBreedGettable gettable
+            && ((checkBreedLock && !gettable.IsUnlocked(DataManager.PlayerData!)) || (PrintsMissing && !gettable.IsOwned(DataManager.PlayerData!)));
         Face.Portrait = Face.IsPrint ? SharkPictures.PrintOf(breed) : SharkPictures.Of(breed, skin: extra?.skin ?? "");
         Face.Ground = SharkPictures.GroundOf(breed.StarQuality);
     }

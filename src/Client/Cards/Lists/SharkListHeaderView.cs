@@ -9,8 +9,6 @@ public sealed class SharkListHeaderView : SharkListCellView
 
     public ITextWidget? title { get; set; }
 
-    public IconView? typeImage { get; set; }
-
     public ITextWidget? amount { get; set; }
 
     public RoundButton? foldButton { get; set; }
@@ -22,9 +20,8 @@ public sealed class SharkListHeaderView : SharkListCellView
     public override void SetData(SharkListItemData data)
     {
         header = (SharkListItemHeaderData)data;
-        title.SetRawText(header.Title);
+        title.SetRawText(header.Icon.Length > 0 ? $"[{header.Icon}] {header.Title}" : header.Title);
         amount.SetRawText(header.Amount);
-        typeImage!.Icon = header.Icon;
         foldButton!.SceneObject.Active = List?.CanFold == true;
         foldButton.Icon = List?.IsFolded(header) == true ? "sign-down" : "sign-up";
     }

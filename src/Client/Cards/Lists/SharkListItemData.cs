@@ -10,7 +10,8 @@ public abstract record SharkListItemData;
 public record SharkListItemHeaderData(string Title, string Icon = "", string Amount = "") : SharkListItemData;
 
 /// <summary>A line of cards.</summary>
-public record SharkListItemRowData(IReadOnlyList<SharkCardData> Cards) : SharkListItemData;
+/// <param name="IsSelected">Whether a card is the chosen one; null where none is.</param>
+public record SharkListItemRowData(IReadOnlyList<SharkCardData> Cards, Predicate<SharkCardData>? IsSelected = null) : SharkListItemData;
 
 /// <summary>The last line, about sharks that are not in the list.</summary>
 public sealed record SharkListItemHideData(int count) : SharkListItemData;

@@ -47,5 +47,17 @@ public class SharkListRowView : SharkListCellView
         IsInFront = isChosen;
     }
 
-    protected virtual void ShowState(int place, SharkCardListItemController card) => card.Refresh();
+    protected virtual void ShowState(int place, SharkCardListItemController card)
+    {
+        if (Row!.IsSelected?.Invoke(Row.Cards[place]) == true)
+        {
+            card.OnClick();
+        }
+        else
+        {
+            card.OnReset();
+        }
+
+        card.Refresh();
+    }
 }

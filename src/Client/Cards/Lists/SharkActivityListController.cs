@@ -1,0 +1,109 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Lets the player pick one shark for something, such as a meal. Those that cannot go stand below in groups of their own.</summary>
+public sealed class SharkActivityListController : SharkListController
+{
+    /// <summary>The lines of a group that still show with its header when the list jumps to one of its sharks.</summary>
+    private const int LinesInView = 2;
+
+    private string selectedId = "";
+
+    /// <summary>Another shark is chosen.</summary>
+    public event Action<FishData>? OnSharkSelected;
+
+    /// <summary>A tap on a shark that cannot be chosen now.</summary>
+    public event Action<FishData>? OnBusySharkSelected;
+
+    /// <param name="hideFishes">Only their number shows.</param>
+    /// <param name="selectedFish">Chosen from the beginning.</param>
+    public sealed record Param(
+        List<FishData> normalFishes,
+        List<FishData>? busyFishes = null,
+        List<FishData>? unavailableFishes = null,
+        List<FishData>? hideFishes = null,
+        FishData? selectedFish = null);
+
+    public void InitSharks(Param param)
+    {
+        SharkListDatas datas = new();
+        (List<FishData>? Sharks, string Title)[] groups =
+        [
+            (param.normalFishes, "SHARK_SELECT_AVAILABLE"),
+            (param.busyFishes, "SHARK_SELECT_BUSY"),
+            (param.unavailableFishes, "SHARK_SELECT_UNAVAILABLE"),
+        ];
+        groups = [.. groups.Where(static group => group.Sharks is { Count: > 0 })];
+        foreach ((List<FishData>? sharks, string title) in groups)
+        {
+            bool canGo = sharks == param.normalFishes;
+            datas.shows.Add(new SharkListData
+            {
+                // One group needs no name.
+                header = groups.Length == 1 ? null : new(LumentaLocalization.TryGet(title), Amount: Amounts.Write(sharks!.Count)),
+                rows = [.. Lines(sharks!).Select(line => new SharkListItemRowData(
+                    [.. line.Select(fish => CreateCard(fish, canGo))], card => card.GetShark()!.Id == selectedId))],
+            });
+        }
+
+        datas.hide = param.hideFishes is { Count: > 0 } hidden ? new SharkListItemHideData(hidden.Count) : null;
+        Init(datas);
+        if (param.selectedFish is { } selected)
+        {
+            JumpToSelectedShark(selected);
+        }
+    }
+
+    /// <summary>Scrolls to a shark and chooses it. Its group's name stays in view if it is near.</summary>
+    public void JumpToSelectedShark(FishData fish)
+    {
+        int line = datas.FindIndex(data => data is SharkListItemRowData row && row.Cards.Any(card => card.GetShark()?.Id == fish.Id));
+        if (line < 0)
+        {
+            return;
+        }
+
+        int header = datas.FindLastIndex(line, static data => data is SharkListItemHeaderData);
+        scroller!.JumpTo(header >= 0 && line - header <= LinesInView ? header : line);
+        Select(fish);
+    }
+
+    public override void OnMessage(IMessage message)
+    {
+        base.OnMessage(message);
+        if (message.Body is FishData fish && SceneObject.GetScriptInParents<UIBase>()?.IsValid != false)
+        {
+            if (message.Name == "OnSharkInfoButtonClicked")
+            {
+                SharkInfo.Open(PageManager!, fish);
+            }
+            else if (message.Name == "SharkListOnOKButtonClicked")
+            {
+                JumpToSelectedShark(fish);
+            }
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(["OnSharkInfoButtonClicked", "SharkListOnOKButtonClicked"]);
+        base.OnCreated();
+    }
+
+    private SharkCardData CreateCard(FishData fish, bool canGo) => new(fish)
+    {
+        AutoClickTrigger = false,
+        Enabled = () => canGo,
+        Callback = _ => Select(fish),
+        DisableCallback = _ => OnBusySharkSelected?.Invoke(fish),
+    };
+
+    private void Select(FishData fish)
+    {
+        selectedId = fish.Id;
+        scroller!.Refresh();
+        OnSharkSelected?.Invoke(fish);
+    }
+}

@@ -1,0 +1,8 @@
+namespace ZOLT;
+
+/// <summary>The player's own sharks: what is new comes first, then the rarest species.</summary>
+public sealed class MySharksComparer : IComparer<FishData>
+{
+    public int Compare(FishData? x, FishData? y) => x is null || y is null ? (x is null).CompareTo(y is null) : SharkOrder.First(
+        [y.IsNew.CompareTo(x.IsNew), SharkOrder.ByStars(x, y), SharkOrder.BySpecies(x, y), SharkOrder.ByLevel(x, y)]);
+}

@@ -1,0 +1,37 @@
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction.Pedia;
+
+namespace ZOLT;
+
+/// <summary>A secret species shows itself to whoever has the rest of its family.</summary>
+public sealed class SharkInfoFindNewSpeciePanel : PopupUIPanel
+{
+    private string breedID = "";
+
+    public SharkCardController? sharkCard { get; set; }
+
+    public PressWidget? confirmButton { get; set; }
+
+    /// <summary>Takes the species' id.</summary>
+    public override void SetArg(object? argObj)
+    {
+        breedID = (argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a species", nameof(argObj));
+        sharkCard!.Init(breedID);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        confirmButton.AddButtonClickEvent(() =>
+        {
+            if (IsValid && GameActionManager!.TryRunAction(new UnlockBreed { breedId = breedID }))
+            {
+                AudioManager?.Play("ZOLT_UI_UnlockSecretShark_Os");
+                CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
+                facade.SendMessageCommand("SharkPediaItemViewed", breedID);
+            }
+        });
+    }
+}

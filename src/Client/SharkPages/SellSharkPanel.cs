@@ -1,0 +1,69 @@
+using Dorvane.BaseGame;
+using Dorvane.BaseGame.Core.Utils;
+using Dorvane.BaseGame.Core.World;
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction;
+
+namespace ZOLT;
+
+/// <summary>Sells a shark. It warns of what the player would miss, and refuses what the rules don't allow.</summary>
+public sealed class SellSharkPanel : PopupUIPanel
+{
+    private FishData shark = null!;
+
+    public SharkCardController? _sharkCard { get; set; }
+
+    public Button? _bSell { get; set; }
+
+    public ITextWidget? _tHint { get; set; }
+
+    private static PlayerData Player => DataManager.PlayerData!;
+
+    /// <summary>Takes the shark's id.</summary>
+    public override void SetArg(object? argObj)
+    {
+        shark = DataManager.Fishes!.Get((argObj as SimpleObject<string?>)?.val) ?? throw new ArgumentException("There is no shark to sell", nameof(argObj));
+        _sharkCard!.Init(shark);
+        _bSell!.Detail = ItemPictures.Price(SellSharkHelper.SellPrice(shark));
+        _tHint.SetLocalization(
+            DataManager.Fishes.GetAllWithBreedId(shark.BreedId).Count < 2 ? "SELL_LAST_BREED"
+            : Player.GetArena().BattleFishes.Contains(shark.Id) || Player.GetTrial().BattleFishes.Contains(shark.Id) ? "SELL_SHARK_IN_TEAM"
+            : "SELL_SHARK_TEXT");
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _bSell.AddButtonClickEvent(Sell);
+    }
+
+    private string? FindObstacle() =>
+        !SellSharkHelper.RemainSharkCountEnough(Player) ? "SELL_NUM_LIMIT"
+        : !SellSharkHelper.IsSharkStateAvailable(shark.Id, Player, TimeUtil.ServerTime) ? "SELL_SHARK_IS_BUSY"
+        : SellSharkHelper.IsSharkInHunting(shark.Id, Player) ? "SELL_SHARK_IS_HUNTING"
+        : null;
+
+    private void Sell()
+    {
+        if (!IsValid)
+        {
+            return;
+        }
+
+        if (FindObstacle() is { } obstacle)
+        {
+            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(obstacle));
+            return;
+        }
+
+        Item price = SellSharkHelper.SellPrice(shark);
+        if (GameActionManager!.TryRunAction(new SellShark { sharkId = shark.Id }))
+        {
+            facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(price, _bSell!.Placement.ScreenMiddle, orderinlayer: 100));
+            CloseSelf();
+            facade.GetManager<VillageSharkManager>(ManagerName.VillageSharkManager)?.Remove(shark.Id);
+            facade.SendAsynMessageCommand("OnSellShark", shark.Id);
+        }
+    }
+}

@@ -1,0 +1,90 @@
+using Dorvane.BaseGame.Core.Utils;
+using ZOLT.Client;
+using ZOLT.GameAction.MapEvent.BossFightEvent;
+
+namespace ZOLT;
+
+/// <summary>Three sharks fight a boss. Fights beyond the day's cost something.</summary>
+public sealed class BattleChooseBossFightEvent : BattleChooseEventPage<MapEventInstanceBossFightEvent>
+{
+    private const float RefreshSeconds = 10;
+
+    /// <summary>Buys more fights for today; takes the place of the other button when there are none left.</summary>
+    public CostButtonController? _bMoreChance { get; set; }
+
+    /// <summary>Fights left today.</summary>
+    public Vantor.ITextWidget? _tFightCountToday { get; set; }
+
+    protected override PageEnum Rules => PageEnum.BOSSFIGHT_INFO;
+
+    private static List<BossFightBreedBonusConfigElement> Recommended => DataManager.ConfigBossTournament.GetRecommendBreeds();
+
+    /// <summary>Some species are not let in.</summary>
+    public static bool IsValidFish(FishData? fish) => fish is not null && !DataManager.ConfigBossTournament.GetBannedBreeds().Contains(fish.BreedId);
+
+    protected override void Begin()
+    {
+        _bMoreChance!.OnButtonClick = GetMoreBattleChances;
+        _bMoreChance.SetData(DataManager.ItemGenerator.SpawnItem(e.Config.addional_fight_cost[0]));
+        ShowBoss();
+        List<string> last = e.Data.lastPlayerTeam ?? [];
+        chooseBasePanel!.Init(
+            [[.. SortedAdults().Where(IsValidFish).OrderBy(static fish => Recommended.Exists(row => row.breed_id == fish.BreedId) ? 0 : 1)]],
+            [.. last.Take(ArenaProxy.GroutMemberCount).Select(DataManager.Fishes!.Get).Select(static fish => IsValidFish(fish) ? fish : null)],
+            ArenaProxy.GroutMemberCount,
+            e);
+        StartTimer(nameof(RefreshBattleCount), RefreshSeconds, RefreshBattleCount, RefreshSeconds);
+    }
+
+    protected override void UpdateChooseData(IReadOnlyList<FishData?> players)
+    {
+        base.UpdateChooseData(players);
+        RefreshBattleCount();
+    }
+
+    protected override void OnConfirm()
+    {
+        if (Arena.StartBossFightEvent(e, ChosenSharks))
+        {
+            Arena.BufferedFocusData = new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, e.Point!.AreaId, e.Point.Slot);
+        }
+
+        RefreshBattleCount();
+    }
+
+    private void ShowBoss()
+    {
+        BossBreed boss = DataManager.Breeds.Get<BossBreed>(e.CurrentBossConfig.breed);
+        int life = boss.ComputeLife(e.CurrentBossConfig.level);
+        int left = e.Data.bossHp < 0 ? life : e.Data.bossHp;
+        opponents!.Show([(boss.VisualId, left / (float)life)], $"[heart]{BattlePowerHelper.FormatPower(left)}");
+    }
+
+    private void RefreshBattleCount()
+    {
+        long now = TimeUtil.ServerTime;
+        int all = e.Config.daily_fight_count;
+        _tFightCountToday.SetRawText(LumentaLocalization.TryGet(
+            "BOSSFIGHT_FIGHTS_LEFT", ("NUMBER", Math.Max(0, all - e.GetFightCountToday(now))), ("ALL", all)));
+        bool mustBuy = IsFull(Team) && !e.CanStartBattle(now);
+        (finishChoose!.SceneObject.Active, _bMoreChance!.SceneObject.Active) = (!mustBuy, mustBuy);
+    }
+
+    private void GetMoreBattleChances()
+    {
+        if (GameAction.MapEventActionHelper.CheckEventExist(e.InstanceId))
+        {
+            GameActionManager!.TryRunAction(new GetAdditionalFightCount { eventInstanceId = e.InstanceId });
+            RefreshBattleCount();
+        }
+    }
+}
+
+/// <summary>Tells on a card whether its species is strong against the boss.</summary>
+public sealed class BossFightEventRecommendSharkView : BattleChooseExtra
+{
+    public override void Show(FishData fish, object? customData) => SceneObject.GetScript<SharkCardFace>()!.Tag =
+        customData is MapEventInstanceBossFightEvent && DataManager.ConfigBossTournament.GetRecommendBreeds().Exists(row => row.breed_id == fish.BreedId)
+            ? LumentaLocalization.TryGet("BOSSFIGHT_RECOMMENDED")
+            : "";
+}

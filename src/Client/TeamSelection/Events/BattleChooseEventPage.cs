@@ -1,0 +1,77 @@
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The choice of sharks for an event of the globe. It is opened with the event's instance id.</summary>
+public abstract class BattleChooseEventPage<TEvent> : UIPanel
+    where TEvent : MapEventInstance
+{
+    public BattleChooseBasePanel? chooseBasePanel { get; set; }
+
+    public Button? finishChoose { get; set; }
+
+    public PressWidget? ruleBtn { get; set; }
+
+    /// <summary>Whom the team will meet, as far as that is known.</summary>
+    public OpponentStrip? opponents { get; set; }
+
+    protected TEvent e { get; private set; } = null!;
+
+    protected ArenaManager Arena => facade.GetManager<ArenaManager>(ManagerName.Arena)!;
+
+    /// <summary>The page that explains the event.</summary>
+    protected abstract PageEnum Rules { get; }
+
+    /// <summary>One entry a place; null in a free one.</summary>
+    protected IReadOnlyList<FishData?> Team => chooseBasePanel!.Status.SelectedTeam;
+
+    protected List<FishData> ChosenSharks => [.. Team.OfType<FishData>()];
+
+    public override void SetArg(object? argObj)
+    {
+        string? id = argObj as string ?? (argObj as SimpleObject<string?>)?.val;
+        e = DataManager.MapEvent!.GetByInstanceId(id) as TEvent ?? throw new ArgumentException($"{id} is no event of this page", nameof(argObj));
+    }
+
+    public override void Back()
+    {
+        chooseBasePanel!.EndModify();
+        base.Back();
+    }
+
+    protected static List<FishData> SortedAdults() =>
+        [.. DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult).Order(new BattleEventComparer())];
+
+    protected static bool IsFull(IReadOnlyList<FishData?> team) => team.All(static fish => fish is not null);
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        chooseBasePanel!.OnTeamDataChanged += UpdateChooseData;
+        ruleBtn.AddButtonClickEvent(() => FeaturePages.PopUp(Rules, PageAnimationType.SHOW_WITHOUT_ANIM, e));
+        finishChoose.AddButtonClickEvent(() =>
+        {
+            if (IsValid)
+            {
+                OnConfirm();
+            }
+        });
+        finishChoose!.Refused += () => Hint(WhyRefused());
+        Begin();
+    }
+
+    /// <summary>Gives the panel its sharks.</summary>
+    protected abstract void Begin();
+
+    /// <summary>Another team is chosen.</summary>
+    protected virtual void UpdateChooseData(IReadOnlyList<FishData?> players) => finishChoose!.Disabled = !IsFull(players);
+
+    protected abstract void OnConfirm();
+
+    /// <summary>The text that says why the team cannot go.</summary>
+    protected virtual string WhyRefused() => "BATTLE_TEAM_INVALID";
+
+    protected void Hint(string key) => facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(key));
+}

@@ -1,0 +1,46 @@
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The sharks for an endless event. Those without life are out until they are revived.</summary>
+public sealed class BattleChooseListViewEndlessEvent : BattleChooseListView
+{
+    private MapEventInstanceBattleEvent EventInstance => (MapEventInstanceBattleEvent)status.CustomData!;
+
+    public override void OnMessage(IMessage message)
+    {
+        base.OnMessage(message);
+        if (message.Name == "MapEventReviveShark")
+        {
+            RefreshList();
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add("MapEventReviveShark");
+        base.OnCreated();
+    }
+
+    protected override BattleChooseSharkItemData StateOf(int groupId, FishData fish) =>
+        base.StateOf(groupId, fish) with { busy = EventInstance.GetPlayerFishHp(fish.Id) == 0 };
+
+    protected override void OnSharkSelected(int groupId, FishData fish)
+    {
+        if (EventInstance.GetPlayerFishHp(fish.Id) != 0)
+        {
+            base.OnSharkSelected(groupId, fish);
+        }
+        else if (EventInstance.Data.reviveCount >= DataManager.ConfigEndlessBattle.GetReviveTimes())
+        {
+            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("EVENT_EXPEDITION_REVIVE_MAXCOUNT"));
+        }
+        else
+        {
+            FeaturePages.PopUp(PageEnum.MAPEVENT_ENDLESS_BATTLE_REVIVE, PageAnimationType.SHOW_WITHOUT_ANIM, new ReviveSharkParam(EventInstance, fish.Id));
+        }
+    }
+}
+
+/// <summary>Which shark is to be revived, and for which event.</summary>
+public sealed record ReviveSharkParam(MapEventInstanceBattleEvent Event, string FishId);

@@ -1,0 +1,29 @@
+using ZOLT.Client;
+using ZOLT.GameAction;
+
+namespace ZOLT;
+
+/// <summary>The sharks that an event lends hold their places in the team; the player fills the others.</summary>
+public sealed class BattleChooseTeaseMode : BattleChooseEventPage<MapEventInstanceBattleEvent>
+{
+    protected override PageEnum Rules => PageEnum.MAPEVENT_TEASE_RULE;
+
+    /// <summary>The lent sharks, and between them those that fought last.</summary>
+    public static List<FishData?> GetPresetFishes(IReadOnlyList<FishData?> lent, IReadOnlyList<string>? lastTeam, Func<string, FishData?> findOwn) =>
+        [.. lent.Select((fish, place) => fish ?? (place < lastTeam?.Count ? findOwn(lastTeam[place]) : null))];
+
+    protected override void Begin() => chooseBasePanel!.Init(
+        [SortedAdults()],
+        GetPresetFishes([.. e.PickTeam ?? []], e.Data.lastPlayerTeam, DataManager.Fishes!.Get),
+        ArenaProxy.GroutMemberCount);
+
+    protected override void OnConfirm()
+    {
+        List<FishData> team = ChosenSharks;
+        if (MapEventActionHelper.GenerateBattleEventOpponentTeam(e.InstanceId, team) is { } opponentTeam)
+        {
+            MapEventActionHelper.RunSetLastPlayerTeam(e.InstanceId, team.ConvertAll(static fish => fish.Id));
+            Arena.StartBattleEvent(e, team, opponentTeam, null, null, null);
+        }
+    }
+}
