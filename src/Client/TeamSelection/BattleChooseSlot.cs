@@ -56,6 +56,7 @@ public sealed class BattleChooseSlot : Base
         if (fishData is { } fish)
         {
             CardState.SetData(new(fish, isChosen, IsShake(), showLevel, customData: status.CustomData));
+            CardState.SceneObject.GetScript<SharkCardFace>()!.Tag = IsHeld ? LumentaLocalization.TryGet("TEAM_GUEST") : "";
         }
         else
         {

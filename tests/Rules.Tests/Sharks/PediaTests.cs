@@ -1,0 +1,91 @@
+using Dorvane.BaseGame.Core.Random;
+using Dorvane.BaseGame.Core.World;
+using ZOLT.GameAction.Pedia;
+
+namespace ZOLT.Rules.Tests.Sharks;
+
+/// <summary>What the shark book unlocks, and what it takes back.</summary>
+public sealed class PediaTests
+{
+    private const string Bought = "100002";
+    private const string Secret = "100001";
+
+    private readonly PlayerData player = TestWorld.Player(TestWorld.Tables(static tables =>
+    {
+        List<BreedConfigItem> rows = ((BreedConfig)tables["Breed"]!).Elements;
+        rows[0] = new BreedConfigItem { breed_id = Secret, family_id = rows[0].family_id, star = 1, star_quality = 1, pedia_tag = "2" };
+    }));
+
+    private BreedCollectionProxy Book => player.GetBreedCollections();
+
+    private IBreedGettable Species => player.GameConfigCollection.GetBreedRepository().Get<IBreedGettable>(Bought);
+
+    [Fact]
+    public void HeartsUnlockASpecies()
+    {
+        Item price = Species.GetFastPointUnlockCost()!;
+        ItemCommandService.Produce(player.Context(), price.ItemId, price.Amount - 1);
+        player.Refuses<InsufficientResourcesException>(new UnlockBreed { breedId = Bought });
+
+        ItemCommandService.Produce(player.Context(), price.ItemId, 1);
+        player.Run(new UnlockBreed { breedId = Bought, fromPedia = true });
+        Assert.Equal((true, BreedUnlockReason.SocialPoint), (Book.IsUnlocked(Bought), Book.GetUnlockedReason(Bought)));
+        Assert.Equal(0, ItemQueryService.Own(player.Context(), price.ItemId)?.Amount ?? 0);
+        player.Refuses<ValidationException>(new UnlockBreed { breedId = Bought });
+        player.Refuses<ValidationException>(new LockBreed { breedId = Bought });
+
+        Assert.True(Book.IsNew(Bought));
+        player.Run(new ViewPedia { breedIds = [Bought, "no such species"] });
+        Assert.False(Book.IsNew(Bought));
+    }
+
+    [Fact]
+    public void ASecretSpeciesNeedsTheRestOfItsFamily()
+    {
+        int family = player.GameConfigCollection.GetBreedRepository().Get<Breed>(Secret).FamilyID;
+        player.Run(new UnlockBreed { breedId = Secret });
+        Assert.False(Book.IsUnlocked(Secret));
+
+        foreach (string breedId in player.GameConfigCollection.GetFishFamilyRepository().GetFamilyBreeds(family).Where(static id => id != Secret))
+        {
+            Collect(breedId);
+        }
+
+        player.Run(new UnlockBreed { breedId = Secret });
+        Assert.True(Book.IsUnlocked(Secret));
+        Assert.False(player.GetNewHint().Get(NewHintType.SHARK_SHARK_READY_TO_REVEALED));
+    }
+
+    /// <summary>Sharks are written as parent and level; those of level 0 are babies.</summary>
+    [Theory]
+    [InlineData("", false, false, false)]
+    [InlineData("a0", false, false, false)]
+    [InlineData("a9", false, false, true)]
+    [InlineData("a9 a9", false, false, true)]
+    [InlineData("a0 b9", false, true, true)]
+    [InlineData("a9 b9", true, true, true)]
+    public void AChildNeedsBothParentsAndGrownOnes(string owned, bool now, bool ever, bool withHelp)
+    {
+        BreedRecipe recipe = player.GameConfigCollection.GetBreedRecipeRepository().GetRecipes("300004").First(
+            static one => one.Parents[0] != one.Parents[1]);
+        List<string> sharks = [.. owned.Split(' ', StringSplitOptions.RemoveEmptyEntries)];
+        foreach ((FishData collected, string shark) in sharks.ConvertAll(shark => (Collect(recipe.Parents[shark[0] - 'a']), shark)))
+        {
+            collected.Level = int.Parse(shark[1..]);
+        }
+
+        IBreedGettable child = player.GameConfigCollection.GetBreedRepository().Get<IBreedGettable>(recipe.Child);
+        Assert.Equal((now, ever, withHelp), (
+            child.CanBeBredNow(player.GameConfigCollection, player, null),
+            child.CanBeBred(player.GameConfigCollection, player, null),
+            child.CanBeSocialBred(player.GameConfigCollection, player, null)));
+    }
+
+    private FishData Collect(string breedId)
+    {
+        FishDatasProxy sharks = player.GetFishes();
+        FishData shark = sharks.SpawnNewShark("p1", "Ann", breedId, 1, null);
+        sharks.CollectNewShark(shark, player.Context(new GLibcRandR(1)), null, "test", null);
+        return shark;
+    }
+}
