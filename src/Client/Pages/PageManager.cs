@@ -87,6 +87,18 @@ public sealed class PageManager : Manager
         PageEnum page, PageAnimationType animType = PageAnimationType.SHOW_FROM_BOTTOM, object? arg = null, bool single = false,
         Action<Page>? callback = null) => PopUpPage(PopUpLayer.NORMAL, page, animType, arg, single, callback);
 
+    /// <summary>Presses the back button of the front page. Pages that let touches through, such as hints, don't count.</summary>
+    /// <returns>False when no page is open or the front one has to stay.</returns>
+    public bool LeaveFrontPage()
+    {
+        IEnumerable<LivePageNode> popUps = liveCoverPages.Concat(immediatePages).Reverse().OrderByDescending(static n => PageCanvases.OrderOf(n.layer));
+        UIBase? front = popUps.Append(liveReplacePages.Peek()).OfType<LivePageNode>()
+            .Select(ScriptOf).FirstOrDefault(static page => page?.BlockScreenRaycast == true);
+        PressWidget? button = front?.SceneObject.GetScriptsInTree<BackButton>() is [var back, ..] ? back.SceneObject.GetScript<PressWidget>() : null;
+        button?.Click();
+        return button is not null;
+    }
+
     /// <summary>Opens a pop-up.</summary>
     /// <param name="single">Does nothing when this pop-up is open or asked for already.</param>
     /// <param name="callback">Hears of the page once it is made, which may be later.</param>

@@ -11,11 +11,13 @@ public sealed class PictureCache(CanvasAtlas atlas, GameLog log)
 {
     private readonly Dictionary<(string Name, int Pixels), AtlasPlace> icons = [];
     private readonly Dictionary<string, (int Pixels, AtlasPlace Place)> newest = new(StringComparer.Ordinal);
-    private readonly Dictionary<(string Name, int Pixels), Task<Picture>> painting = [];
+    private readonly Dictionary<(string Name, int Pixels), IconQueue.Order> painting = [];
+    private readonly IconQueue queue = new();
     private readonly Dictionary<(TypeFace Face, int Glyph), LetterPicture> letters = [];
     private readonly Dictionary<Picture, AtlasPlace> pictures = new(ReferenceEqualityComparer.Instance);
     private readonly HashSet<string> missing = new(StringComparer.Ordinal);
     private int generation = atlas.Generation;
+    private int frame;
 
     public readonly record struct LetterPicture(AtlasPlace? Place, Vector2 Corner, Vector2 Size);
 
@@ -92,6 +94,7 @@ public sealed class PictureCache(CanvasAtlas atlas, GameLog log)
     /// <summary>Between frames: forgets what the atlas has thrown away.</summary>
     public void Tidy()
     {
+        frame++;
         atlas.RenewIfFull();
         if (generation != atlas.Generation)
         {
@@ -105,18 +108,18 @@ public sealed class PictureCache(CanvasAtlas atlas, GameLog log)
 
     private AtlasPlace? Painted(string name, int pixels, float units)
     {
-        if (!painting.TryGetValue((name, pixels), out Task<Picture>? task))
+        if (!painting.TryGetValue((name, pixels), out IconQueue.Order? order))
         {
-            task = Task.Run(() => IconLibrary.Paint(name, pixels, units));
-            painting.Add((name, pixels), task);
+            painting.Add((name, pixels), order = queue.Add(name, pixels, units, frame));
         }
 
-        if (!Waits && !task.IsCompleted)
+        order.LastFrame = frame;
+        if (!Waits && !order.Picture.IsCompleted)
         {
             return null;
         }
 
-        Picture picture = task.GetAwaiter().GetResult();
+        Picture picture = order.Picture.GetAwaiter().GetResult();
         painting.Remove((name, pixels));
         AtlasPlace place = atlas.Add(picture);
         newest[name] = (pixels, place);

@@ -184,6 +184,23 @@ public sealed class RemoteServiceActionWorker
         return Mode == WorkMode.Running;
     }
 
+    /// <summary>Sends what still waits, before the session closes. Nobody hears the answers.</summary>
+    internal void SendRemaining()
+    {
+        if (!HasSession || service.OfflineMode)
+        {
+            return;
+        }
+
+        foreach (SendActionQueue queue in queues)
+        {
+            if (queue.Unsent() is { Count: > 0 } rest)
+            {
+                runner.RunNetSendBatchActionHandle(new ActionBatch(queue.Channel, rest), static _ => { });
+            }
+        }
+    }
+
     /// <summary>Ends the old session's actions and gets ready for a login.</summary>
     /// <remarks>Callers of the old session hear of its end here, before the new one begins, and can start nothing in it.</remarks>
     internal void Reset()

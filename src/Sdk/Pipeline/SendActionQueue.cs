@@ -97,6 +97,14 @@ internal sealed class SendActionQueue
         }
     }
 
+    /// <summary>What the server may never have seen; empty when nothing waits.</summary>
+    /// <remarks>
+    /// Ordered actions that are on their way go along once more, so that the rest cannot overtake them: the server knows
+    /// them by their numbers.
+    /// </remarks>
+    public List<NetAction> Unsent() =>
+        netActions.Count == 0 ? [] : [.. IsAsyncReplayChannel ? InFlight?.Actions ?? [] : [], .. netActions];
+
     /// <summary>Takes out every action that has no answer yet.</summary>
     public List<NetAction> TakeAll()
     {

@@ -76,9 +76,11 @@ public sealed class RemoteService
         }
     }
 
-    /// <summary>Closes the session. Every open action and login is answered with an error.</summary>
+    /// <summary>Closes the session. What has been done in it still reaches the server, but no answer comes any more.</summary>
+    /// <remarks>Every open action and login is answered with an error.</remarks>
     public void Reset()
     {
+        ActionWorker.SendRemaining();
         DataContext.SessionId = null;
         DisconnectActionClients();
         ActionWorker.Reset();

@@ -56,6 +56,22 @@ public sealed class PageManagerTests : IDisposable
     }
 
     [Fact]
+    public void TheBackKeyLeavesTheFrontPageByItsOwnButton()
+    {
+        stage.Give(ARENA, "scripts: { PlainPage: }\nchildren: [ { scripts: { Button: , BackButton: } } ]");
+        stage.Give(MAILBOX, "scripts: { PlainPage: { blockScreenRaycast: false } }");
+        Pages.PopUpPage(QUEST);
+        Pages.PopUpPage(PopUpLayer.SYSTEM, ARENA);
+        Pages.PopUpPage(BASIC_INFO);
+        Pages.PopUpPage(PopUpLayer.SYSTEM, MAILBOX);
+        stage.Game.Run(2);
+        Assert.True(Pages.LeaveFrontPage());
+        stage.Game.Run(2);
+        Assert.Equal("QUEST0 BASIC_INFO0 MAILBOX0", stage.Visible);
+        Assert.False(Pages.LeaveFrontPage());
+    }
+
+    [Fact]
     public void APageThatCannotBeMadeLeavesTheOneBelow()
     {
         Pages.transferToNewPage(ARENA);

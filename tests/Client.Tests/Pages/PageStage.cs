@@ -19,7 +19,7 @@ internal sealed class PageStage : IDisposable
         new SceneObject("Set-up").AddScript<SceneSetUp>().InitPageManager();
         foreach (PageEnum page in pages)
         {
-            files[$"Test/{page}.prefab"] = "scripts: { PlainPage: }";
+            Give(page, "scripts: { PlainPage: }");
             UIPageRegister.GetInstance()!.RegisterPage(page, $"Test/{page}");
         }
 
@@ -40,6 +40,9 @@ internal sealed class PageStage : IDisposable
         .SelectMany(static root => root.GetScriptsInTree<PlainPage>())
         .Where(static page => page.SceneObject.Parent!.GetScript<CanvasGroup>()!.Alpha > 0)
         .Select(static page => page.Page!.ToString() + (page.Arg is null ? "" : $"({page.Arg})")));
+
+    /// <summary>Writes the template of a page that has not been opened yet.</summary>
+    public void Give(PageEnum page, string template) => files[$"Test/{page}.prefab"] = template;
 
     public string TakeHeard()
     {

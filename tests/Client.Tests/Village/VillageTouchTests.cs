@@ -45,6 +45,19 @@ public sealed class VillageTouchTests
     }
 
     [Fact]
+    public void ASlowFrameDoesNotTurnATapIntoAHold()
+    {
+        using VillageStage stage = new();
+        List<string> heard = stage.Put("Shark", new Vector3(0, 0, -40));
+        stage.Game.Press(Middle);
+        stage.Game.Frame();
+        stage.Game.Frame(0.3);
+        stage.Game.Release(Middle);
+        stage.Game.Frames(3);
+        Assert.Equal(["down", "up", "click"], heard);
+    }
+
+    [Fact]
     public void ASecondFingerAndAFlightOfTheCameraEndATouch()
     {
         using VillageStage stage = new();

@@ -82,6 +82,19 @@ public sealed class ActionWorkerTests : IDisposable
     }
 
     [Fact]
+    public void WhatWasDoneJustBeforeASessionClosesReachesTheServerInOrder()
+    {
+        Run(5);
+        client.Clock.Advance(1);
+        client.Service.Update();
+        Run(2);
+        client.Service.Reset();
+        client.WaitForNetwork();
+        Assert.Equal([1, 2, 3, 4, 5, 6, 7], Sent().Select(static sent => sent.Id).Distinct());
+        Assert.Equal(0, client.Login());
+    }
+
+    [Fact]
     public void BetweenTwoSessionsNoActionRuns()
     {
         client.Service.Reset();

@@ -11,8 +11,8 @@ public sealed class CurrencyUIView : HudView
 {
     private const float CheckSeconds = 2;
 
-    /// <summary>Larger numbers are shortened, or they would not fit.</summary>
-    private const long LongestNumber = 10_000_000;
+    /// <summary>Numbers from here on are shortened, or they would not fit.</summary>
+    private const long LongestNumber = 1_000_000;
 
     private const string FarmProduct = "TrialFarmNewHarvestable";
 

@@ -1,6 +1,6 @@
 namespace ZOLT;
 
-/// <summary>The layers of pop-ups. The values are their ids; <see cref="PageManager.CanvasOrderOf"/> tells which lies above which.</summary>
+/// <summary>The layers of pop-ups. The values are their ids; <see cref="PageCanvases.OrderOf"/> tells which lies above which.</summary>
 public enum PopUpLayer
 {
     STAGE = 990,

@@ -11,6 +11,9 @@ public sealed class VillageTouchManager : Manager, IView
     private const float MovedPixels = 5;
     private const float LockSeconds = 1;
 
+    /// <summary>A frame counts no longer than this, or one slow frame would turn a tap into a hold.</summary>
+    private const float LongestFrame = 1f / 30;
+
     private static readonly string[] MessageList = ["VillageCamera.LogicOnFoucs"];
 
     private readonly List<RayHit> hits = [];
@@ -98,7 +101,7 @@ public sealed class VillageTouchManager : Manager, IView
     {
         if (!isMoved && touchedObject.Alive())
         {
-            eventData.holdDuration += Engine.Time.FrameTime;
+            eventData.holdDuration += MathF.Min(Engine.Time.FrameTime, LongestFrame);
             Tell(static l => l.onHold);
         }
     }
