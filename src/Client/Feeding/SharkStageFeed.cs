@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Vantor;
 using ZOLT.Art;
@@ -17,7 +16,7 @@ public sealed class SharkStageFeed : SharkStageBase
 
     private string? sharkId;
     private string visualPath = "";
-    private string foodPath = "";
+    private Template? foodModel;
     private int requestFood;
     private bool isLastFeedWithGiantFood;
     private SceneObject? effect;
@@ -30,12 +29,6 @@ public sealed class SharkStageFeed : SharkStageBase
     public SceneObject? WanderAnchor { get; set; }
 
     public SharkFeedingFoodController? FoodController { get; set; }
-
-    /// <summary>Path of a food's model, with "{0}" for the food's name.</summary>
-    public string FEED_FOOD_RES { get; set; } = "";
-
-    /// <summary>The model of foods that have none.</summary>
-    public string PlainFood { get; set; } = "";
 
     /// <summary>Length of a fully grown shark in units of the stage.</summary>
     public float Room { get; set; } = 4;
@@ -144,18 +137,15 @@ public sealed class SharkStageFeed : SharkStageBase
 
     private void PrepareFood()
     {
-        // Tables write "CowFish" where the model is called "Cowfish".
-        string name = SharkFeedingService.GetFoodItem(DataManager.PlayerData!, sharkId!, 0)?.Name ?? PlainFood;
-        string[] names = [name, name[..1] + name[1..].ToLowerInvariant(), PlainFood];
-        string path = string.Format(CultureInfo.InvariantCulture, FEED_FOOD_RES, names.First(one => Engine.Assets.Exists(AnimalWorkshop.Recipes + one)));
-        if (path == foodPath)
+        Template food = FoodModels.Of(Engine, SharkFeedingService.GetFoodItem(DataManager.PlayerData!, sharkId!, 0)?.Name);
+        if (food == foodModel)
         {
             FoodController!.Clear();
             return;
         }
 
-        foodPath = path;
-        FoodController!.PrepareFood(Engine.Assets.Load<Template>(path)!);
+        foodModel = food;
+        FoodController!.PrepareFood(food);
     }
 
     private void GenerateShark()

@@ -79,9 +79,7 @@ public sealed class FlyingCurrency : View
                 AudioManager?.Play("ZOLTSFXFXFlyingDiamondOs");
             }
 
-            StorageBuilding? receiver = gain.transFlyTarget.OrNull()?.GetScript<StorageBuilding>();
-            Action? arrived = receiver is null ? counter is null ? null : counter.Swell : receiver.Receive;
-            Flight.Fly(ItemPictures.Of(item.ItemId), gain.position, target, CountOf(gain, item), arrived);
+            Flight.Fly(ItemPictures.Of(item.ItemId), gain.position, target, CountOf(gain, item), counter is null ? null : counter.Swell);
         }
     }
 

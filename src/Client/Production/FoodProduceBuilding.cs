@@ -2,6 +2,7 @@ using System.Numerics;
 using Vantor;
 using ZOLT.Art;
 using ZOLT.Client;
+using ZOLT.Feed;
 using static ZOLT.ProduceOrderData;
 
 namespace ZOLT;
@@ -14,6 +15,8 @@ public class FoodProduceBuilding : BuildingBase
     private const float DelayStep = 0.2f;
 
     private const float BonusStep = 90;
+    private const float FoodPause = 0.08f;
+    private const float FoodSeconds = 12;
 
     private GoodsSign goods = null!;
 
@@ -68,12 +71,9 @@ public class FoodProduceBuilding : BuildingBase
 
         long bonus = Math.Clamp((long)collected.Data[0], 0, item.Amount);
         ItemFactory items = DataManager.ItemGenerator;
-        SceneObject? storage = DataManager.Buildings!.GetWithType(BuildingType.STORAGE) is [{ } barrel, ..]
-            ? LogicTerrainManager?.GetBuildingObj(barrel.Position.ToGridPos())
-            : null;
+        StartRoutine(ReleaseFood(FoodModels.Of(Engine, item.Name), Engine.Random.Range(4, 7)));
         facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(
-            [items.SpawnItem(item.ItemId, item.Amount - bonus)], ScreenPlace, flyingToHud: storage is not null,
-            transFlyTarget: storage, nullSpecialAmount: Engine.Random.Range(4, 7)));
+            items.SpawnItem(item.ItemId, item.Amount - bonus), ScreenPlace, flyingToHud: false));
         if (bonus > 0)
         {
             facade.SendMessageCommand("CollectBonus", new CurrencyGainData(
@@ -81,6 +81,21 @@ public class FoodProduceBuilding : BuildingBase
         }
 
         Motion.ResetAll();
+    }
+
+    /// <summary>A few fish leave the building. A storage calls them to itself; without one they swim away.</summary>
+    private IEnumerator<Wait?> ReleaseFood(Template model, int count)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            SceneObject fish = model.Copy(SceneObject.Parent);
+            fish.Transform.Position = GetLocationOfVfx().Transform.Position;
+            fish.Transform.LocalAngles = new Vector3(Engine.Random.Range(-60f, 0), 180 + Engine.Random.Range(-70f, 70), 0);
+            fish.Transform.LocalScale = new Vector3(Engine.Random.Range(0.8f, 1.2f));
+            fish.Destroy(FoodSeconds);
+            facade.SendMessageCommand("StartVFXFillStorage", fish.AddScript<VillageDirectedMotion>(food => food.Speed = Engine.Random.Range(26f, 39)));
+            yield return Wait.Seconds(FoodPause);
+        }
     }
 
     private void ShowOrder()

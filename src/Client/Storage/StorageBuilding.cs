@@ -1,13 +1,58 @@
+using System.Numerics;
+using Vantor;
+
 namespace ZOLT;
 
-/// <summary>The storage: it swallows what other buildings send.</summary>
+/// <summary>The storage. What other buildings send swims here, and it swallows fish after fish.</summary>
 [BuildingView(BuildingType.STORAGE)]
-public sealed class StorageBuilding : BuildingBase
+public sealed class StorageBuilding : BuildingBase, IFoodStorage
 {
-    /// <summary>Something that flew here has arrived.</summary>
-    public void Receive()
+    private const string FoodReleased = "StartVFXFillStorage";
+    private const float InterRadius = 7;
+    private const float OffsetY = 6;
+
+    private readonly List<SceneObject> coming = [];
+
+    SceneObject IFoodStorage.Place => SceneObject;
+
+    float IFoodStorage.m_FoodFinalTargetOffsetY => 2;
+
+    public override void OnMessage(IMessage message)
     {
-        Motion.Swallow();
-        AudioManager?.Play("ZOLT_BU_StorageSwallow_Rnd");
+        base.OnMessage(message);
+        if (message.Name == FoodReleased && message.Body is VillageDirectedMotion food)
+        {
+            food.SetTarget(this);
+        }
+    }
+
+    /// <summary>A point on the half disc before the storage, a little above it.</summary>
+    Vector3 IFoodStorage.GeRandomPositionOffset()
+    {
+        Vector3 point = Engine.Random.InBall * InterRadius;
+        return new Vector3(point.X, 0, -MathF.Abs(point.Y)) + (new Vector3(0, 0.4f, -1) * OffsetY);
+    }
+
+    void IFoodStorage.AddFoodList(SceneObject food)
+    {
+        if (!coming.Contains(food))
+        {
+            coming.Add(food);
+        }
+    }
+
+    void IFoodStorage.RemoveFoodList(SceneObject food)
+    {
+        if (coming.Remove(food) && SceneObject.Alive())
+        {
+            Motion.Swallow();
+            AudioManager?.Play("ZOLT_BU_StorageSwallow_Rnd");
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add(FoodReleased);
+        base.OnCreated();
     }
 }

@@ -11,9 +11,6 @@ public sealed class CurrencyUIView : HudView
 {
     private const float CheckSeconds = 2;
 
-    /// <summary>Numbers from here on are shortened, or they would not fit.</summary>
-    private const long LongestNumber = 1_000_000;
-
     private const string FarmProduct = "TrialFarmNewHarvestable";
 
     private Routine? rolling;
@@ -23,6 +20,9 @@ public sealed class CurrencyUIView : HudView
 
     /// <summary>The counter is hidden until the player has reached this feature.</summary>
     public eFeature Feature { get; set; }
+
+    /// <summary>Numbers from here on are shortened, or they would not fit.</summary>
+    public long LongestNumber { get; set; } = 1_000_000;
 
     public override Vector2 Target => Counter.IconPlace;
 
@@ -73,7 +73,7 @@ public sealed class CurrencyUIView : HudView
     {
         MessageList.AddRange(["CurrencyChange", PlayerDataUpdateEventConst.FOOD_CHANGE, "CollectCurrency", FarmProduct]);
         base.OnCreated();
-        Counter.Shorten = static value => value < LongestNumber ? null : ItemService.FormatFoodAmount((long)value);
+        Counter.Shorten = value => value < LongestNumber ? null : ItemService.FormatFoodAmount((long)value);
         Counter.Clicked += static () => FeaturePages.PopUp(PageEnum.IAP_SHOP);
     }
 

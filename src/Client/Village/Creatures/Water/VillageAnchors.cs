@@ -1,6 +1,8 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Vantor;
 using ZOLT.Art;
+using ZOLT.Feed;
 
 namespace ZOLT;
 
@@ -13,6 +15,7 @@ public sealed class VillageAnchors
     private const float OwnLane = 0.75f;
 
     private static readonly float[] Columns = [-4.4f, -1.4f, 1.4f, 4.4f];
+    private static readonly string[] SchoolFish = ["Tuna", "Clownfish", "LionFish", "Cowfish"];
 
     private readonly SceneObject parent;
     private readonly List<SceneObject> tracking = [];
@@ -43,6 +46,18 @@ public sealed class VillageAnchors
     /// <summary>Out of sight: divers come from there and flee there.</summary>
     public IReadOnlyList<SceneObject> SafeHouses => entrances;
 
+    /// <summary>Lets a school of small fish live on every other lane.</summary>
+    private void AddSchool(ReadOnlySpan<SceneObject> places)
+    {
+        SceneObject[] goals = [.. places];
+        new SceneObject("School", parent).AddScript<GlobalFlockLeader>(leader =>
+        {
+            leader.Member = SchoolFish[lowest / 2 % SchoolFish.Length];
+            (leader.m_MemberSize, leader.Width, leader.m_speed, leader.m_GoalLoopTime) = (9, 4, 8, 7);
+            leader.m_GoalObjects = goals;
+        });
+    }
+
     /// <summary>Adds the places along terraces that have been opened.</summary>
     public void Extend(SwimLanes lanes)
     {
@@ -52,6 +67,11 @@ public sealed class VillageAnchors
             foreach (float column in Columns)
             {
                 tracking.Add(Put("Tracking", SwimLanes.PointOn(lowest, column * ReefPlan.CellSize)));
+            }
+
+            if (HasSchools && lowest % 2 == 0)
+            {
+                AddSchool(CollectionsMarshal.AsSpan(tracking)[^Columns.Length..]);
             }
 
             Vector3 middle = SwimLanes.PointOn(lowest, 0);
@@ -94,6 +114,8 @@ public sealed class VillageAnchors
     public SceneObject GetNextRequestTrack() => Next(meetings, ref requestTrack);
 
     public SceneObject GetNextSeaAnimalInteractionTrack() => Next(meetings, ref interactionTrack);
+
+    private static bool HasSchools => QualityManager.Instance.ParticleOn;
 
     private float HeightOf(int lane) => tracking[lane * Columns.Length].Transform.Position.Y;
 
