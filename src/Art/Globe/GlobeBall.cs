@@ -13,22 +13,23 @@ public sealed class GlobeBall : Script
     /// <summary>Where land begins, in the noise that makes it.</summary>
     private const float Shore = 0.3f;
 
-    private static readonly Lazy<MeshData> Drawn = new(Draw);
+    /// <summary>Cosines of the angles between which land sinks around a place that is kept free.</summary>
+    private const float FreeFrom = 0.925f;
+    private const float FreeTo = 0.96f;
+
+    private readonly Mesh mesh = new(new MeshData());
+    private bool isDrawn;
 
     /// <summary>From the middle to the surface of the water.</summary>
     public float Radius { get; set; } = 10;
 
-    /// <summary>Draws ahead, so that the globe is there at once.</summary>
-    public static void Prepare() => Task.Run(static () => Drawn.Value);
-
-    protected override void OnCreated()
+    /// <summary>Draws the globe with open sea around some places, such as those of islands.</summary>
+    /// <param name="places">Directions from the middle.</param>
+    public void Draw(params IReadOnlyList<Vector3> places)
     {
-        SceneObject ball = new("Water", SceneObject);
-        ball.Transform.LocalScale = new Vector3(Radius);
-        Mesh mesh = new(new MeshData());
-        ball.AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (mesh, new Material(Shaders.Reef)));
+        isDrawn = true;
         IDisposable errand = Engine.Work.BeginErrand();
-        Task.Run(static () => Drawn.Value).ContinueWith(
+        Task.Run(() => DrawBall(places)).ContinueWith(
             made => Engine.Work.Post(() =>
             {
                 errand.Dispose();
@@ -37,8 +38,27 @@ public sealed class GlobeBall : Script
             TaskScheduler.Default);
     }
 
+    protected override void OnCreated()
+    {
+        SceneObject ball = new("Water", SceneObject);
+        ball.Transform.LocalScale = new Vector3(Radius);
+        ball.AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (mesh, new Material(Shaders.Reef)));
+    }
+
+    protected override void OnStart() => StartRoutine(DrawPlain());
+
+    /// <summary>Whoever wants places kept free has said so by the second frame.</summary>
+    private IEnumerator<Wait?> DrawPlain()
+    {
+        yield return null;
+        if (!isDrawn)
+        {
+            Draw();
+        }
+    }
+
     /// <summary>A cube blown up to a ball: its triangles are everywhere of about one size.</summary>
-    private static MeshData Draw()
+    private static MeshData DrawBall(IReadOnlyList<Vector3> free)
     {
         MeshData mesh = new();
         ReadOnlySpan<Vector3> axes = [Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ];
@@ -46,7 +66,7 @@ public sealed class GlobeBall : Script
         {
             foreach (int side in (ReadOnlySpan<int>)[-1, 1])
             {
-                AddSide(mesh, axes[axis] * side, axes[(axis + 1) % 3], axes[(axis + 2) % 3]);
+                AddSide(mesh, axes[axis] * side, axes[(axis + 1) % 3], axes[(axis + 2) % 3], free);
             }
         }
 
@@ -54,7 +74,7 @@ public sealed class GlobeBall : Script
         return mesh;
     }
 
-    private static void AddSide(MeshData mesh, Vector3 front, Vector3 across, Vector3 up)
+    private static void AddSide(MeshData mesh, Vector3 front, Vector3 across, Vector3 up, IReadOnlyList<Vector3> free)
     {
         int first = mesh.Positions.Count;
         for (int row = 0; row <= Detail; row++)
@@ -62,11 +82,11 @@ public sealed class GlobeBall : Script
             for (int column = 0; column <= Detail; column++)
             {
                 Vector3 direction = Direction(column, row);
-                Ground ground = GroundAt(direction);
+                Ground ground = GroundAt(direction, free);
                 Vector3 beside = Direction(column + 1.5f, row);
                 Vector3 above = Direction(column, row + 1.5f);
                 Vector3 place = direction * ground.Height;
-                Vector3 normal = Vector3.Normalize(Vector3.Cross((beside * GroundAt(beside).Height) - place, (above * GroundAt(above).Height) - place));
+                Vector3 normal = Vector3.Normalize(Vector3.Cross((beside * GroundAt(beside, free).Height) - place, (above * GroundAt(above, free).Height) - place));
                 mesh.Positions.Add(place);
                 mesh.Normals.Add(Vector3.Dot(normal, direction) < 0 ? -normal : normal);
                 mesh.Colors.Add(Color32.FromVector(ground.Color));
@@ -89,9 +109,14 @@ public sealed class GlobeBall : Script
         static float Bend(float step) => MathF.Tan(((step / Detail) - 0.5f) * MathF.PI / 2);
     }
 
-    private static Ground GroundAt(Vector3 direction)
+    private static Ground GroundAt(Vector3 direction, IReadOnlyList<Vector3> free)
     {
         float land = SolidNoise.Soft(direction * 2.6f) + (0.4f * SolidNoise.Soft(direction * 5.3f)) + (0.1f * SolidNoise.Soft(direction * 11));
+        for (int i = 0; i < free.Count; i++)
+        {
+            land = float.Lerp(land, MathF.Min(land, 0), Tone.Step(FreeFrom, FreeTo, Vector3.Dot(direction, free[i])));
+        }
+
         Vector3 water = Tone.Mix(Tone.Hex("143f9c"), Tone.Hex("2380c8"), Tone.Step(-0.55f, 0.05f, land)) * (1 + (0.1f * SolidNoise.Soft(direction * 9)));
         water = Tone.Mix(water, Tone.Hex("4cc8d4"), Tone.Step(0, Shore, land));
 

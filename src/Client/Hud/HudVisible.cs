@@ -3,14 +3,14 @@ namespace ZOLT;
 /// <summary>Shows a part of the heads-up display only while the player looks at the village itself. Sits beside a <see cref="HudSlide"/>.</summary>
 public sealed class HudVisible : View
 {
-    /// <summary>Stays hidden while a building is being put somewhere.</summary>
+    /// <summary>Stays hidden while a building is being put somewhere, and at the trials.</summary>
     public bool HidesInEditMode { get; set; }
 
     public override void OnMessage(IMessage message) => UpdateVisible();
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["UIPageChanged", "VillageIntroEnd", "EditModeStart", "EditModeEnd"]);
+        MessageList.AddRange(["UIPageChanged", "VillageIntroEnd", "EditModeStart", "EditModeEnd", "SceneLoaded"]);
         base.OnCreated();
     }
 
@@ -24,7 +24,7 @@ public sealed class HudVisible : View
     {
         bool isCovered = PageManager is { } pages && pages.GetNormalPages().Count > 0;
         bool hasArrived = SceneSwitchManager?.GetCurrentScene() != SceneType.VILLAGE || CameraManager.IntroFinish;
-        bool isEditing = HidesInEditMode && PutBuilding is { Editing: true };
+        bool isEditing = HidesInEditMode && (PutBuilding is { Editing: true } || SceneSwitchManager?.GetCurrentScene() == SceneType.Trial);
         SceneObject.GetScript<HudSlide>()!.Visible = !isCovered && hasArrived && !isEditing;
     }
 }

@@ -18,6 +18,9 @@ public sealed class PageShark : Script
     /// <summary>The species, for pages that always show the same one.</summary>
     public string VisualId { get; set; } = "";
 
+    /// <summary>A look beside the species' own, as <see cref="SharkSkinIDValue.Visual"/> names it.</summary>
+    public string Skin { get; set; } = "";
+
     /// <summary>What it does when it appears, such as "FeelGreat".</summary>
     public string Mood { get; set; } = "";
 
@@ -34,7 +37,7 @@ public sealed class PageShark : Script
     private void Show(string visualId, bool isBaby)
     {
         model.OrNull()?.Destroy();
-        if (Engine.Assets.Load<Template>(new SharkVisual(visualId, SharkQuality.High, isBaby).Path) is not { } template)
+        if (Engine.Assets.Load<Template>(new SharkVisual(visualId, SharkQuality.High, isBaby, Skin).Path) is not { } template)
         {
             return;
         }

@@ -1,4 +1,5 @@
 using Dorvane.BaseGame;
+using Vantor;
 
 namespace ZOLT;
 
@@ -44,6 +45,33 @@ public sealed class TrialBattleSectionConfig : DataAsset
 
     /// <summary>In so many levels opponents only bite.</summary>
     public int LevelsWithoutSkills;
+
+    /// <summary>Degrees to the east of what the viewer sees first, for the island on the globe.</summary>
+    public float GlobalPosition_X;
+
+    /// <summary>Degrees to the north of the equator.</summary>
+    public float GlobalPosition_Y;
+
+    /// <summary>From the middle of the globe to the island.</summary>
+    public float GlobalDepth = 10;
+
+    /// <summary>Path of the island with its land mark.</summary>
+    public string SectionLandMark = "";
+
+    /// <summary>What the land mark shows at times.</summary>
+    public List<TrialLandmarkVfxConfig> LandmarkVfxs = [];
+
+    /// <summary>Icon of the land mark.</summary>
+    public string UIEntrySprite = "";
+
+    /// <summary>Introduces the section, with scenes that follow each other.</summary>
+    public Template? SectionIntroAsset;
+
+    /// <summary>The list of levels introduces the section when the player gets there.</summary>
+    public bool TriggerSectionIntroDialog = true;
+
+    /// <summary>Not on the globe.</summary>
+    public bool Disable;
 
     /// <summary>Made out of the tables when the player enters the game.</summary>
     [NotAuthored]

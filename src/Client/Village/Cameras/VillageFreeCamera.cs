@@ -87,6 +87,8 @@ public sealed class VillageFreeCamera : FollowModelCamera
 
     protected override void OnEnabled()
     {
+        // Another camera may have looked at the globe of the trials meanwhile.
+        CameraManager?.RegistCamera(camera);
         if (CameraManager.IntroFinish)
         {
             TellScene();

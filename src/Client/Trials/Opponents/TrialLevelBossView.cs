@@ -1,0 +1,23 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The master of a section, as it waits in the section's last battle.</summary>
+public sealed class TrialLevelBossView : View
+{
+    public SharkCardController sharkCard { get; set; } = null!;
+
+    public Label? sharkName { get; set; }
+
+    public void Init(string sectionId)
+    {
+        TrialBattleLevelConfig? level = facade.GetManager<TrialManager>(ManagerName.Trial)!.TrialBattleConfiguration
+            .GetSectionConfig(sectionId)?.Levels.Find(static level => level.LevelType == TrialBattleLevelConfig.eLevelType.MASTER);
+        if (level is not null && TrialOpponentTeamView.TeamOf(level) is [var master, ..])
+        {
+            sharkCard.Init(master);
+            sharkName?.SetRawText(TrialTexts.Master(level.Id));
+        }
+    }
+}

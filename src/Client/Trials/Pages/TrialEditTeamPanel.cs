@@ -1,0 +1,64 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The player chooses three sharks for the next battle of the trials and goes there with them.</summary>
+public sealed class TrialEditTeamPanel : PopupUIPanel
+{
+    private int opponentPower;
+
+    public BattleChooseBasePanel chooseBasePanel { get; set; } = null!;
+
+    public Button finishChoose { get; set; } = null!;
+
+    /// <summary>The team's power, in a colour that tells whether it will do.</summary>
+    public Label tPower { get; set; } = null!;
+
+    public Rgba highPowerColor { get; set; } = Rgba.White;
+
+    public Rgba lowPowerColor { get; set; } = Rgba.White;
+
+    private TrialManager Trials => facade.GetManager<TrialManager>(ManagerName.Trial)!;
+
+    /// <summary>What battles keep of sharks was filled to reckon their power, and is old by the next time.</summary>
+    public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
+    {
+        chooseBasePanel.EndModify();
+        base.CloseSelf(animType);
+    }
+
+    protected override void OnStart()
+    {
+        opponentPower = Trials.GetNextLevel() is { } next
+            ? Trials.TrialBattleConfiguration.GetLevelConfig(next.Section, next.Level)!.SuggestPower
+            : 0;
+        chooseBasePanel.OnTeamDataChanged += UpdateChooseData;
+        chooseBasePanel.Init(
+            [[.. DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult).Order(new BattleComparer())]],
+            Trials.BattleTeam, ArenaProxy.GroutMemberCount);
+        finishChoose.AddButtonClickEvent(OnConfirm);
+        finishChoose.Refused += () => TrialRoad.Hint(this, LumentaLocalization.TryGet("BATTLE_TEAM_INVALID"));
+    }
+
+    private void UpdateChooseData(IReadOnlyList<FishData?> players)
+    {
+        finishChoose.Disabled = !BattleChooseDetail.IsTeamValid(players);
+        tPower.Color = chooseBasePanel.TeamPowerValue < opponentPower ? lowPowerColor : highPowerColor;
+    }
+
+    private void OnConfirm()
+    {
+        if (!IsValid)
+        {
+            return;
+        }
+
+        Trials.DoSetTrialTeamAction([.. chooseBasePanel.Status.SelectedTeam.Select(static fish => fish!.Id)], isAutoSet: false);
+        if (Trials.GetNextLevel() is { } next && Trials.LaunchTrialBattle(next.Section, next.Level))
+        {
+            // One battle is enough, however often the button is pressed.
+            finishChoose.Disabled = true;
+        }
+    }
+}

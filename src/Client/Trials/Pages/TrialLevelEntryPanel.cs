@@ -1,0 +1,196 @@
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction.Trial;
+
+namespace ZOLT;
+
+/// <summary>The section in which the player fights: its levels, who waits in the next one, and the way into battle.</summary>
+/// <remarks>It lies before the globe, which can still be turned. After a victory it shows the way to the next level and hands out what was won.</remarks>
+public sealed class TrialLevelEntryPanel : PopupUIPanel
+{
+    private readonly List<TrialLevelPoint> points = [];
+    private TrialLevelEntryPanelParam? param;
+
+    public SceneObject oLockView { get; set; } = null!;
+
+    public TrialLevelBossView lockBossView { get; set; } = null!;
+
+    public Label tUnlockLevel { get; set; } = null!;
+
+    public SceneObject oStartView { get; set; } = null!;
+
+    public PressWidget bStart { get; set; } = null!;
+
+    public TrialLevelBossView introBossView { get; set; } = null!;
+
+    public Label tIntroHint { get; set; } = null!;
+
+    public PressWidget bBattle { get; set; } = null!;
+
+    public ITextWidget sectionNameView { get; set; } = null!;
+
+    public Label tLevelIndex { get; set; } = null!;
+
+    public UIList levelList { get; set; } = null!;
+
+    /// <summary>Levels and opponents: hidden while the section is closed or new.</summary>
+    public SceneObject Content { get; set; } = null!;
+
+    public List<SceneObject> hiddenObjectsDuringAnim { get; } = [];
+
+    /// <summary>Seconds of the way from one level to the next.</summary>
+    public float fLevelForwardAnimDuration { get; set; } = 0.3f;
+
+    /// <summary>Show the section's picture.</summary>
+    public IconView[] backgrounds { get; set; } = [];
+
+    private string Section => param!.SectionData.Section.Id;
+
+    private GlobalStateData State => param!.State;
+
+    public override void SetArg(object? argObj) => param = argObj as TrialLevelEntryPanelParam
+        ?? throw new ArgumentException($"The page of a section got {argObj ?? "nothing"}", nameof(argObj));
+
+    public override void OnMessage(IMessage message)
+    {
+        if (message.Name == "PlayerLevelUp")
+        {
+            CheckUnlock();
+            CheckStart();
+        }
+        else if ((message.Body as TrialWorldFocusData)?.SectionId != Section)
+        {
+            CloseSelf();
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(["TrialFocusCameraFinish", "PlayerLevelUp"]);
+        base.OnCreated();
+    }
+
+    protected override void OnStart()
+    {
+        facade.SendMessageCommand("TrialSetToggleBarStyle", TrialEventToggleBar.UIStyle.Battle);
+        bBattle.AddButtonClickEvent(() => TrialRoad.GoToBattle(this));
+        bStart.AddButtonClickEvent(StartSection);
+        sectionNameView.SetRawText(TrialTexts.Title(Section));
+        Array.ForEach(backgrounds, picture => picture.Icon = param!.SectionData.Section.UIEntrySprite);
+        foreach (TrialLevelItemData_Level level in param!.LevelData)
+        {
+            TrialLevelPoint point = levelList.Add(level).GetScript<TrialLevelPoint>()!;
+            point.SetData(State, level, isLast: level == param.LevelData[^1]);
+            points.Add(point);
+        }
+
+        CheckUnlock();
+        CheckStart();
+        CheckViewed();
+        StartRoutine(LevelForward());
+    }
+
+    private void CheckUnlock()
+    {
+        bool isLocked = !DataManager.Trial!.IsSectionUnlocked(Section);
+        oLockView.Active = isLocked;
+        if (isLocked)
+        {
+            int level = DataManager.GameConfigCollection.GetTrialConfig().GetPlayerUnlockLevel(Section);
+            tUnlockLevel.SetRawText(LumentaLocalization.TryGet("TRIAL_OPENS_AT", ("LEVEL", level)));
+            lockBossView.Init(Section);
+        }
+    }
+
+    private void CheckStart()
+    {
+        bool isNew = !DataManager.Trial!.IsSectionStarted(Section);
+        oStartView.Active = isNew && !oLockView.Active;
+        Content.Active = !isNew && !oLockView.Active;
+        if (isNew)
+        {
+            tIntroHint.SetRawText(TrialTexts.Intro(Section));
+            introBossView.Init(Section);
+        }
+    }
+
+    private void CheckViewed()
+    {
+        if (DataManager.Trial!.IsSectionUnlocked(Section) && !DataManager.Trial.IsSectionViewed(Section)
+            && GameActionManager!.TryRunAction(new ViewTrialSection { section = Section }))
+        {
+            PageManager?.PopUpPage(PageEnum.TRIAL_BATTLE_SECTION_UNLOCK, PageAnimationType.SHOW_WITHOUT_ANIM, Section, single: true);
+        }
+    }
+
+    private void StartSection()
+    {
+        GameActionManager!.TryRunAction(new StartTrialSection { section = Section });
+        CheckStart();
+    }
+
+    /// <summary>Runs from the level shown at the last visit to the real next one, and offers every species that was won on the way.</summary>
+    private IEnumerator<Wait?> LevelForward()
+    {
+        hiddenObjectsDuringAnim.ForEach(static part => part.Active = false);
+        int end = State.LogicNextLevelDataIndex < 0 ? int.MaxValue : State.LogicNextLevelDataIndex;
+        foreach (TrialLevelPoint point in points)
+        {
+            if (point.Level.DataIndex == State.NextLevelDataIndex && State.NextLevelDataIndex < end)
+            {
+                yield return Wait.Until(() => PageManager?.GetPopUpPageInfo(PageEnum.TRIAL_BATTLE_SECTION_UNLOCK) is null);
+                for (float passed = 0; passed < fLevelForwardAnimDuration; passed += Engine.Time.FrameTime)
+                {
+                    point.Progress = passed / fLevelForwardAnimDuration;
+                    yield return null;
+                }
+
+                point.Progress = 1;
+                State.ForwardNextLevel();
+                AudioManager?.Play("ZOLT_UI_Collectable_OS");
+            }
+
+            // Levels won elsewhere, or just before the game was closed, may have something left too.
+            if (point.HasRewardToClaim)
+            {
+                yield return StartRoutine(point.ClaimReward());
+            }
+        }
+
+        if (State.NextLevelDataIndex < 0 || State.NextLevelDataIndex > points[^1].Level.DataIndex)
+        {
+            ConcludeSection();
+        }
+        else
+        {
+            ShowNextLevel();
+        }
+    }
+
+    private void ShowNextLevel()
+    {
+        int place = points.FindIndex(point => point.Level.DataIndex == State.NextLevelDataIndex);
+        if (place >= 0)
+        {
+            points[place].IsCurrent = true;
+        }
+
+        hiddenObjectsDuringAnim.ForEach(static part => part.Active = true);
+        tLevelIndex.SetRawText(LumentaLocalization.TryGet("TRIAL_LEVEL_INDEX", ("NUM1", place + 1), ("NUM2", points.Count)));
+    }
+
+    /// <summary>The section is won: the globe shows what it has become.</summary>
+    private void ConcludeSection()
+    {
+        if (DataManager.Trial!.CanClaimSection(Section))
+        {
+            GameActionManager!.TryRunAction(new ClaimTrialSectionReward { section = Section });
+        }
+
+        facade.GetManager<TrialManager>(ManagerName.Trial)!.TrialBattleConfiguration.GetSectionProgressNode(Section)!.IsClaimed =
+            DataManager.Trial.IsSectionClaimed(Section);
+        facade.SendMessageCommand("TrialRefreshAreaView");
+        facade.SendAsynMessageCommand("TrialFocusCamera", new TrialWorldFocusData(Section));
+        PageManager?.RemovePopupPage(PageEnum.TRIAL_LEVEL_ENTRY);
+    }
+}

@@ -1,0 +1,35 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>What lies over the globe of the trials all the time: the ways to farms, levels and sharks, and home.</summary>
+public sealed class TrialMainPanel : PopupUIPanel
+{
+    public PressWidget bFarmList { get; set; } = null!;
+
+    public PressWidget bMySharks { get; set; } = null!;
+
+    public PressWidget Levels { get; set; } = null!;
+
+    /// <summary>Leads home. Elsewhere than at the trials the page stays.</summary>
+    public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
+    {
+        if (SceneSwitchManager is { } scenes && scenes.GetCurrentScene() == SceneType.Trial)
+        {
+            scenes.SwitchToScene(SceneType.VILLAGE);
+        }
+    }
+
+    protected override void OnStart()
+    {
+        bFarmList.AddButtonClickEvent(() => Open(PageEnum.TRIAL_FARMLAND_LSIT));
+        bMySharks.AddButtonClickEvent(() => Open(PageEnum.SHARK_LIST));
+        Levels.AddButtonClickEvent(() => Open(PageEnum.TRIAL_LEVEL_LIST));
+    }
+
+    private void Open(PageEnum page)
+    {
+        AudioManager?.Play("ZOLTUIHorizontalOpenOs");
+        FeaturePages.PopUp(page, PageAnimationType.SHOW_FROM_RIGHT);
+    }
+}

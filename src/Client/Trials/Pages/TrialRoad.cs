@@ -1,0 +1,36 @@
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The way into the next battle of the trials, from whatever page the player takes it.</summary>
+internal static class TrialRoad
+{
+    /// <summary>Opens the page of the team, or fights at once while the player may not choose one.</summary>
+    /// <returns>False when there is no battle to go to; the player has been told why.</returns>
+    public static bool GoToBattle(Base caller)
+    {
+        TrialManager trials = caller.facade.GetManager<TrialManager>(ManagerName.Trial)!;
+        if (trials.GetNextLevel() is not { } next)
+        {
+            Hint(caller, LumentaLocalization.TryGet("TRIAL_ALL_WON"));
+            return false;
+        }
+
+        if (!DataManager.Trial!.IsSectionUnlocked(next.Section))
+        {
+            int level = DataManager.GameConfigCollection.GetTrialConfig().GetPlayerUnlockLevel(next.Section);
+            Hint(caller, LumentaLocalization.TryGet("TRIAL_OPENS_AT", ("LEVEL", level)));
+            return false;
+        }
+
+        int teamLevel = FeatureUnlockSpecification.GetUnlockLevel(DataManager.GameConfigCollection, FeatureUnlockConfigItem.eFeature.EditPvETeam);
+        if (DataManager.PlayerStatus!.Level >= teamLevel || !trials.LaunchTrialBattle(next.Section, next.Level))
+        {
+            caller.PageManager?.PopUpPage(PageEnum.TRIAL_EDIT_TEAM, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
+        }
+
+        return true;
+    }
+
+    public static void Hint(Base caller, string text) => caller.facade.SendMessageCommand("ShowHint", text);
+}

@@ -1,0 +1,43 @@
+namespace ZOLT;
+
+/// <summary>Knows which sections the player can step through, in their order around the globe, and opens the trials' main page.</summary>
+public sealed class TrialEarthObjectTraffic : View
+{
+    private bool hasOpenedMainPage;
+
+    public TrialSectionGroup sectionGroup { get; set; } = null!;
+
+    /// <summary>The section that the globe has last turned to.</summary>
+    [NotAuthored]
+    public TrialWorldFocusData? CurrentFocus { get; private set; }
+
+    /// <summary>The open sections from the left to the right, as the globe stands now.</summary>
+    /// <param name="current">The place of the one that the globe has turned to; -1 when it is not among them.</param>
+    public List<TrialWorldFocusData> SortForcusDataWithGPS(out int current)
+    {
+        List<(TrialSectionView Section, OnEarthObjectView Place)> open =
+            [.. sectionGroup.sections.Where(static section => section.CanFocus() && section.GetGpsController() is not null).Select(static section => (section, section.GetGpsController()!))];
+        open.ForEach(static section => section.Place.UpdateGPS());
+        List<TrialWorldFocusData> sorted = [.. open.OrderBy(static section => section.Place.GPS.X).Select(static section => new TrialWorldFocusData(section.Section.SectionId!))];
+        current = sorted.FindIndex(section => section == CurrentFocus);
+        return sorted;
+    }
+
+    public override void OnMessage(IMessage message)
+    {
+        CurrentFocus = message.Body as TrialWorldFocusData;
+        if (!hasOpenedMainPage)
+        {
+            hasOpenedMainPage = true;
+            PageManager?.PopUpPage(PageEnum.TRIAL_MAIN, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add("TrialFocusCameraFinish");
+        base.OnCreated();
+    }
+
+    protected override void OnDisabled() => hasOpenedMainPage = false;
+}

@@ -1,0 +1,93 @@
+using System.Globalization;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Two buttons that turn the globe to the next open section on either side, with the number of sections there.</summary>
+public sealed class TrialEventToggleBar : View
+{
+    private List<TrialWorldFocusData> targets = [];
+    private TrialWorldFocusData? current;
+
+    /// <summary>Over which page the bar lies.</summary>
+    public enum UIStyle
+    {
+        Battle = 0,
+        Farm = 1,
+    }
+
+    public RoundButton next { get; set; } = null!;
+
+    public RoundButton previous { get; set; } = null!;
+
+    public List<SceneObject> styleBattle { get; } = [];
+
+    public List<SceneObject> styleFarm { get; } = [];
+
+    private TrialEarthObjectTraffic? ObjectTraffic => Engine.Objects.Find("SceneInit")?.GetScript<TrialEarthObjectTraffic>();
+
+    public override void OnMessage(IMessage message)
+    {
+        switch (message.Name)
+        {
+            case "TrialFocusCameraFinish":
+                current = message.Body as TrialWorldFocusData;
+                UpdateGoToButton();
+                break;
+            case "TrialRefreshAreaView":
+                Refresh();
+                break;
+            case "TrialSetToggleBarStyle" when message.Body is UIStyle style:
+                SetUIStyle(style);
+                break;
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(["TrialFocusCameraFinish", "TrialRefreshAreaView", "TrialSetToggleBarStyle"]);
+        base.OnCreated();
+        next.AddButtonClickEvent(() => Step(1));
+        previous.AddButtonClickEvent(() => Step(-1));
+    }
+
+    protected override void OnStart() => Refresh();
+
+    private void Refresh()
+    {
+        int place = -1;
+        targets = ObjectTraffic?.SortForcusDataWithGPS(out place) ?? [];
+        current = targets.ElementAtOrDefault(place);
+        UpdateGoToButton();
+    }
+
+    private void SetUIStyle(UIStyle style)
+    {
+        styleBattle.ForEach(part => part.Active = style == UIStyle.Battle);
+        styleFarm.ForEach(part => part.Active = style == UIStyle.Farm);
+    }
+
+    private void UpdateGoToButton()
+    {
+        int place = current is null ? -1 : targets.IndexOf(current);
+        Show(next, place < 0 ? 0 : targets.Count - 1 - place);
+        Show(previous, Math.Max(place, 0));
+
+        static void Show(RoundButton button, int count)
+        {
+            button.SceneObject.Active = count > 0;
+            button.Mark = count.ToString(CultureInfo.InvariantCulture);
+        }
+    }
+
+    private void Step(int way)
+    {
+        int place = current is null ? -1 : targets.IndexOf(current);
+        if (place >= 0 && targets.ElementAtOrDefault(place + way) is { } target)
+        {
+            current = target;
+            facade.SendMessageCommand("TrialFocusCamera", target);
+            UpdateGoToButton();
+        }
+    }
+}

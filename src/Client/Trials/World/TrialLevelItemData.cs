@@ -1,0 +1,33 @@
+namespace ZOLT;
+
+/// <summary>One thing in the long row of all sections and levels, as the globe and the list of levels show it.</summary>
+public abstract class TrialLevelItemData
+{
+    /// <summary>The place in the row.</summary>
+    public int DataIndex { get; set; }
+}
+
+/// <summary>Begins a section.</summary>
+public sealed class TrialLevelItemData_SectionTitle : TrialLevelItemData
+{
+    public required TrialBattleSectionConfig Section { get; init; }
+
+    public required int SectionIndex { get; init; }
+}
+
+public sealed class TrialLevelItemData_Level : TrialLevelItemData
+{
+    public required TrialProgressLevelNode LevelNode { get; init; }
+
+    public required TrialBattleLevelConfig Level { get; init; }
+
+    public required int SectionIndex { get; init; }
+
+    /// <summary>The level's place in its section.</summary>
+    public required int LevelIndex { get; init; }
+
+    public bool IsBoss => Level.LevelType == TrialBattleLevelConfig.eLevelType.MASTER;
+}
+
+/// <summary>Ends the list: more is on its way.</summary>
+public sealed class TrialLevelItemData_ComingSoon : TrialLevelItemData;

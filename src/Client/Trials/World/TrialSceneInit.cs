@@ -1,0 +1,43 @@
+using Vantor;
+using static ZOLT.GameplayBusGameplayState_Scene;
+
+namespace ZOLT;
+
+/// <summary>Sets up the place of the trials, which shares its scene with the village: only one of them is awake.</summary>
+public sealed class TrialSceneInit : UIPageInit
+{
+    /// <summary>Looks at the globe.</summary>
+    public Camera MainCamera { get; set; } = null!;
+
+    protected override void OnCreated()
+    {
+        CameraManager.IntroFinish = true;
+        base.OnCreated();
+    }
+
+    protected override void OnEnabled()
+    {
+        CameraManager?.RegistCamera(MainCamera);
+        UpdateGameplayBusSceneState();
+    }
+
+    protected override void OnStart()
+    {
+        if (PageManager is null)
+        {
+            InitPageManager();
+        }
+
+        StartRoutine(TellAgain());
+    }
+
+    /// <summary>The village's camera may have told its own scene in the same frame.</summary>
+    private IEnumerator<Wait?> TellAgain()
+    {
+        yield return null;
+        UpdateGameplayBusSceneState();
+    }
+
+    private void UpdateGameplayBusSceneState() => facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
+        GameplayBusMVCCommand_Trigger.eTriggerType.SCENE_SWITCH, new GameplayBusTriggerSceneSwitchParam { MainScene = eScene.TRIAL }));
+}

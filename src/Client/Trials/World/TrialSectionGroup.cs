@@ -1,0 +1,143 @@
+using Vantor;
+using ZOLT.Art;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Lays the trials out on their globe and asks for the first look at it.</summary>
+public sealed class TrialSectionGroup : View
+{
+    private const float FirstLook = 0.3f;
+
+    private readonly GlobalStateData state = new();
+    private bool inited;
+    private bool relaunch;
+
+    public GlobeBall Earth { get; set; } = null!;
+
+    /// <summary>Draws one section.</summary>
+    public Template SectionView { get; set; } = null!;
+
+    /// <summary>One for each section that is on the globe, in order.</summary>
+    public List<TrialSectionView> sections { get; } = [];
+
+    private TrialManager Trials => facade.GetManager<TrialManager>(ManagerName.Trial)!;
+
+    public override void OnMessage(IMessage message)
+    {
+        if (inited)
+        {
+            RunQuestGo();
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add("TrialQuestGoToSection");
+        base.OnCreated();
+    }
+
+    protected override void OnStart()
+    {
+        InitData();
+        sections.ForEach(static section => section.Refresh());
+        facade.SendMessageCommand("TrialRegisterLevels");
+        StartRoutine(LookLater(JumpToDefaultSection));
+    }
+
+    protected override void OnEnabled()
+    {
+        if (relaunch)
+        {
+            // The player was in the village meanwhile.
+            StartRoutine(LookLater(() =>
+            {
+                if (!RunQuestGo())
+                {
+                    Focus(Trials.GetDefaultFocusSection());
+                }
+            }));
+        }
+    }
+
+    protected override void OnDisabled() => (inited, relaunch) = (false, true);
+
+    private IEnumerator<Wait?> LookLater(Action look)
+    {
+        yield return Wait.Seconds(FirstLook);
+        look();
+        inited = true;
+    }
+
+    private void InitData()
+    {
+        TrialBattleConfiguration trials = Trials.TrialBattleConfiguration;
+        foreach (TrialBattleSectionConfig section in trials.Sections.Where(static section => !section.Disable))
+        {
+            TrialLevelItemData_SectionTitle title = new() { DataIndex = state.Items.Count, Section = section, SectionIndex = sections.Count };
+            List<TrialLevelItemData_Level> levels = [.. section.Levels.Select((level, place) => new TrialLevelItemData_Level
+            {
+                DataIndex = title.DataIndex + 1 + place,
+                LevelNode = trials.GetProgressNode(section.Id, level.Id)!,
+                Level = level,
+                SectionIndex = sections.Count,
+                LevelIndex = place,
+            })];
+            state.Items.Add(title);
+            state.Items.AddRange(levels);
+            TrialSectionView view = SectionView.Copy(SceneObject).GetScript<TrialSectionView>()!;
+            view.Init(state, title, levels);
+            sections.Add(view);
+        }
+
+        Earth.Draw([.. sections.Select(static view => TrialSectionView.DirectionOf(view.Section!.GlobalPosition_X, view.Section.GlobalPosition_Y))]);
+
+        RefreshGlobalData();
+    }
+
+    /// <summary>
+    /// Shows the next level as it was at the last visit. A section that is won but not concluded holds the player at its end, so
+    /// that its page can conclude it.
+    /// </summary>
+    private void RefreshGlobalData()
+    {
+        TrialManager trials = Trials;
+        TrialProgressLevelNode? logic = trials.GetNextLevel();
+        state.RefreshLogicNextLevel(logic);
+        int shown = trials.LevelSnapShot is { } snapshot ? state.FindLevelDataIndex(snapshot) : state.LogicNextLevelDataIndex;
+        if (trials.GetUnclaimedSection() is { } won && !DataManager.Trial!.IsSectionClaimed(won))
+        {
+            int last = state.Items.FindLastIndex(item => item is TrialLevelItemData_Level level && level.LevelNode.Section == won);
+            shown = last < shown || shown < 0 ? last : shown;
+        }
+
+        state.RefreshNextLevel(shown < 0 ? null : ((TrialLevelItemData_Level)state.Items[shown]).LevelNode);
+        trials.CreateLevelSnapshot(logic);
+    }
+
+    private void JumpToDefaultSection()
+    {
+        if (!RunQuestGo())
+        {
+            Focus(state.NextLevel is null || SceneSwitchManager?.GetLastScene() is SceneType.LOADING or SceneType.VILLAGE
+                ? Trials.GetDefaultFocusSection()
+                : state.NextLevel.Section);
+        }
+    }
+
+    /// <summary>Goes where a button elsewhere has sent the player.</summary>
+    private bool RunQuestGo()
+    {
+        if (!GoPlan.IsGoToScheduleGoToTrialActive)
+        {
+            return false;
+        }
+
+        string? wanted = GoPlan.GetScheduleSectionID();
+        GoPlan.ClearGoToTrial();
+        Focus(wanted!);
+        return true;
+    }
+
+    private void Focus(string sectionId) => facade.SendMessageCommand("TrialFocusCamera", new TrialWorldFocusData(sectionId));
+}

@@ -1,0 +1,149 @@
+using System.Numerics;
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>A section on the globe: its sea, its island, and the way on from it.</summary>
+public sealed class TrialSectionView : View
+{
+    private GlobalStateData state = null!;
+    private TrialSectionLandMarkView? landMark;
+    private TrialWorldFocusData? focus;
+
+    public enum SectionVisualState
+    {
+        LOCK = 0,
+
+        /// <summary>The player fights here.</summary>
+        CURRENT = 1,
+
+        /// <summary>All battles are won.</summary>
+        UNLOCKED = 2,
+    }
+
+    public TrialSectionAreaView areaView { get; set; } = null!;
+
+    public TrialSectionDotLineView dotLineView { get; set; } = null!;
+
+    [NotAuthored]
+    public TrialLevelItemData_SectionTitle? SectionData { get; private set; }
+
+    [NotAuthored]
+    public IReadOnlyList<TrialLevelItemData_Level> LevelData { get; private set; } = [];
+
+    public TrialBattleSectionConfig? Section => SectionData?.Section;
+
+    public string? SectionId => Section?.Id;
+
+    public SectionVisualState SectionState => SectionData switch
+    {
+        null => SectionVisualState.LOCK,
+        _ when state.NextLevelDataIndex < 0 || state.NextLevelDataIndex > SectionData.DataIndex + LevelData.Count => SectionVisualState.UNLOCKED,
+        _ when state.NextLevelDataIndex >= SectionData.DataIndex => SectionVisualState.CURRENT,
+        _ => SectionVisualState.LOCK,
+    };
+
+    /// <summary>From the middle of the globe to a longitude and latitude in degrees; 0, 0 faces the viewer.</summary>
+    public static Vector3 DirectionOf(float longitude, float latitude)
+    {
+        (float sinX, float cosX) = MathF.SinCos(float.DegreesToRadians(longitude));
+        (float sinY, float cosY) = MathF.SinCos(float.DegreesToRadians(latitude));
+        return new Vector3(cosY * sinX, sinY, -cosY * cosX);
+    }
+
+    public bool CanFocus() => SectionId is not null && SectionState != SectionVisualState.LOCK;
+
+    /// <summary>The place of the section's land mark on the globe.</summary>
+    public OnEarthObjectView? GetGpsController() => landMark?.GetGpsController();
+
+    public void Init(GlobalStateData globalState, TrialLevelItemData_SectionTitle title, IReadOnlyList<TrialLevelItemData_Level> levels)
+    {
+        (state, SectionData, LevelData) = (globalState, title, levels);
+        Vector3 way = DirectionOf(title.Section.GlobalPosition_X, title.Section.GlobalPosition_Y);
+        Transform.LocalPosition = way * title.Section.GlobalDepth;
+        Transform.LocalRotation = Angles.LookRotation(way, -Vector3.UnitY);
+        dotLineView.Register(this);
+        areaView.Register(this);
+        InitLandMark(title.Section);
+    }
+
+    public void Refresh()
+    {
+        areaView.Refresh();
+        dotLineView.Refresh();
+        landMark?.Refresh();
+    }
+
+    public void OnClick(TouchEventData data)
+    {
+        if (CanFocus())
+        {
+            facade.SendMessageCommand("TrialFocusCamera", new TrialWorldFocusData(SectionId!));
+        }
+        else
+        {
+            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("TRIAL_SECTION_CLOSED"));
+        }
+    }
+
+    public override void OnMessage(IMessage message)
+    {
+        switch (message.Name)
+        {
+            case "TrialFocusCameraStart":
+                focus = null;
+                break;
+            case "TrialFocusCameraFinish":
+                focus = message.Body as TrialWorldFocusData;
+                if (focus is not null && focus.SectionId == SectionId)
+                {
+                    OpenPage();
+                }
+
+                break;
+            case "TrialRefreshAreaView":
+                Refresh();
+                break;
+            case "TrialFarmTryCreateFoodRush" when focus?.SectionId == SectionId && SectionId is { } section
+                && DataManager.TrialFarm!.GetAvailableFoodRushLands().Contains(section):
+                facade.GetManager<TrialFarmFoodRushManager>(ManagerName.FoodRush)?.CreateFoodRush(section);
+                break;
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(["TrialFocusCameraStart", "TrialFocusCameraFinish", "TrialRefreshAreaView", "TrialFarmTryCreateFoodRush"]);
+        base.OnCreated();
+    }
+
+    private void OpenPage()
+    {
+        switch (SectionState)
+        {
+            case SectionVisualState.CURRENT:
+                PageManager?.RemovePopupPage(PageEnum.TRIAL_FARM_ENTRY);
+                PageManager?.PopUpPage(
+                    PageEnum.TRIAL_LEVEL_ENTRY, PageAnimationType.SHOW_WITHOUT_ANIM, new TrialLevelEntryPanelParam(state, SectionData!, LevelData), single: true);
+                break;
+            case SectionVisualState.UNLOCKED:
+                PageManager?.PopUpPage(
+                    PageEnum.TRIAL_FARM_ENTRY, PageAnimationType.SHOW_WITHOUT_ANIM, new TrialFarmEntryParam(SectionId!), single: true);
+                break;
+        }
+    }
+
+    private void InitLandMark(TrialBattleSectionConfig section)
+    {
+        if (Engine.Assets.Load<Template>(section.SectionLandMark) is not { } template)
+        {
+            Engine.Log.Error($"no visual prefab for level {section.Id}");
+            return;
+        }
+
+        SceneObject island = template.Copy(SceneObject);
+        landMark = island.GetScript<TrialSectionLandMarkView>() ?? island.AddScript<TrialSectionLandMarkView>();
+        landMark.Register(this);
+    }
+}

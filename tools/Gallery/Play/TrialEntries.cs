@@ -1,0 +1,47 @@
+using ZOLT.GameAction.Trial;
+using ZOLT.OTA;
+
+namespace ZOLT.Gallery;
+
+/// <summary>The trials from the first dive on.</summary>
+public sealed class TrialEntry : PlayedGame
+{
+    public override string Name => "play-trials";
+
+    public override string Summary => "a player with three grown sharks can go to the trials for the first time";
+
+    protected override IEnumerable<string> Preparations => ["exp.add 1500", "shark.add 300001 12", "shark.add 100006 12", "shark.add 200001 12", "food.add 6000"];
+
+    protected override bool StartsAgain => true;
+
+    protected override void Show(AppFacade facade)
+    {
+    }
+}
+
+/// <summary>The globe of a player who has been around.</summary>
+public sealed class TrialWorldEntry : PlayedGame
+{
+    private const int WonSections = 4;
+
+    public override string Name => "play-trials-far";
+
+    public override string Summary => "the trials of a player who has won four sections and a battle of the fifth";
+
+    protected override IEnumerable<string> Preparations => ["exp.add 2000000", "shark.add 300001 40", "shark.add 100006 42", "shark.add 200001 45", "food.add 600000"];
+
+    protected override bool StartsAgain => true;
+
+    protected override void Prepare(AppFacade facade, GameActionManager actions)
+    {
+        TrialManager trials = facade.GetManager<TrialManager>(ManagerName.Trial)!;
+        foreach (TrialProgressLevelNode level in trials.TrialBattleConfiguration.Sections.Take(WonSections)
+            .SelectMany(static section => section.Levels.Select(level => new TrialProgressLevelNode { Section = section.Id, Level = level.Id }))
+            .Append(new TrialProgressLevelNode { Section = "PvE_06", Level = "PvE_06_1" }))
+        {
+            actions.RunAction(new FinishTrial { section = level.Section, level = level.Level, win = true, log = "{}", battle_session = "gallery" });
+        }
+    }
+
+    protected override void Show(AppFacade facade) => facade.GetManager<SceneSwitchManager>(ManagerName.SceneSwitch)!.SwitchToScene(SceneType.Trial);
+}
