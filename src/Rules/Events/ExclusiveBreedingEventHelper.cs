@@ -11,6 +11,9 @@ public static class ExclusiveBreedingEventHelper
     /// <summary>Species beyond this number are not read.</summary>
     public const int Count = 10;
 
+    /// <summary>An offer from this level on is meant for nobody.</summary>
+    private const int LevelOfNobody = 100;
+
     /// <summary>The event of a type that is on at a time, or null.</summary>
     public static LiveEventItem? GetCurrectLiveEvent(GameWorld world, long time, string? eventId) =>
         !string.IsNullOrEmpty(eventId) && DailyEventHelper.IsUnlocked(world.ConfigCollection, world.Player)
@@ -42,6 +45,30 @@ public static class ExclusiveBreedingEventHelper
 
         return 0;
     }
+
+    /// <summary>The offer for a player's level: the one with the highest level that he has reached, else the lowest ahead of him; -1 when there is none.</summary>
+    public static int GetUtmostIndexForCurrentLevel(LiveEventItem item, int playerLevel)
+    {
+        (int Index, int Level)[] offers = [.. Enumerable.Range(1, GetMaxIndex(item)).Select(index => (index, GetPlayerLevel(item, index)))];
+        (int Index, int Level)[] reached = [.. offers.Where(offer => offer.Level >= 1 && offer.Level <= playerLevel)];
+        (int Index, int Level)[] ahead = [.. offers.Where(offer => offer.Level > playerLevel && offer.Level < LevelOfNobody)];
+        return reached.Length > 0 ? reached.MaxBy(static offer => offer.Level).Index
+            : ahead.Length > 0 ? ahead.MinBy(static offer => offer.Level).Index
+            : -1;
+    }
+
+    /// <summary>The player has reached the level of an offer.</summary>
+    public static bool IsValidForCurrentLevel(LiveEventItem item, int playerLevel) =>
+        GetUtmostIndexForCurrentLevel(item, playerLevel) is > 0 and var index && playerLevel >= GetPlayerLevel(item, index);
+
+    /// <summary>All species that the event names.</summary>
+    public static List<string> GetAllBreedIDs(LiveEventItem item) =>
+        [.. Enumerable.Range(1, GetMaxIndex(item)).Select(index => item.EventParams[Key("ExclusiveBreedID", index)] ?? "").Where(static id => id.Length > 0)];
+
+    private static int GetMaxIndex(LiveEventItem item) =>
+        Enumerable.Range(1, Count).TakeWhile(index => item.EventParams.ContainsKey(Key("ExclusiveBreedID", index))).Count();
+
+    private static int GetPlayerLevel(LiveEventItem item, int index) => DailyEventHelper.GetDailyEventParam(item, Key("PlayerLevel", index));
 
     private static string Key(string name, int index) => name + index.ToString(CultureInfo.InvariantCulture);
 }

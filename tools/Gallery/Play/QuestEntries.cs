@@ -1,3 +1,5 @@
+using ZOLT.Client;
+
 namespace ZOLT.Gallery;
 
 public sealed class QuestEntry : PlayedGame
@@ -13,4 +15,55 @@ public sealed class QuestEntry : PlayedGame
     protected override void Show(AppFacade facade)
     {
     }
+}
+
+/// <summary>A player of some days with a page that the day brings.</summary>
+public abstract class DailyPage(PageEnum page) : PlayedGame
+{
+    protected override bool StartsAgain => true;
+
+    protected override IEnumerable<string> Preparations => ["exp.add 30000", "food.add 900000", "item.add 101001 200", "shark.add 100002 12"];
+
+    protected override void Show(AppFacade facade) => facade.GetManager<PageManager>(ManagerName.PageManager)!.PopUpPage(page, arg: Argument);
+
+    protected virtual object? Argument => null;
+}
+
+public sealed class DailyQuestsEntry() : DailyPage(PageEnum.QUEST)
+{
+    public override string Name => "play-daily-quests";
+
+    public override string Summary => "the quests of the day";
+
+    protected override object Argument => QuestPanel.State.DAILY;
+}
+
+public sealed class DailyLoginEntry() : DailyPage(PageEnum.DAILYLOGIN)
+{
+    public override string Name => "play-daily-login";
+
+    public override string Summary => "the calendar of daily gifts";
+}
+
+public sealed class ProsperityEntry() : DailyPage(PageEnum.PROSPERITY_LIST)
+{
+    public override string Name => "play-levels";
+
+    public override string Summary => "the ladder of levels with what each brings";
+}
+
+public sealed class LuckyDrawEntry() : DailyPage(PageEnum.MONDAYLUCKYDRAW)
+{
+    public override string Name => "play-lucky-draw";
+
+    public override string Summary => "the lucky draw, from Saturday to Monday";
+}
+
+public sealed class ReefRequestEntry() : DailyPage(PageEnum.REEFREQUEST_LEVELUP)
+{
+    public override string Name => "play-reef-request";
+
+    public override string Summary => "a shark asks for food";
+
+    protected override object? Argument => DataManager.ReefRequest!.GetAll() is [{ } request, ..] ? new ReefRequestPanelParam(request.RawData.fishId) : null;
 }

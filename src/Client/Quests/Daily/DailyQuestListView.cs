@@ -17,7 +17,22 @@ public sealed class DailyQuestListView : View
 
     public override void OnMessage(IMessage message) => RefreshDailyQuest();
 
-    public void RefreshDailyQuest()
+    protected override void OnCreated()
+    {
+        MessageList.Add("DailyQuestDataRefresh");
+        base.OnCreated();
+    }
+
+    /// <summary>The tab is shown for the first time.</summary>
+    protected override void OnStart()
+    {
+        RefreshDailyQuest();
+        StartTimer("Remaining time", 0, ShowRemainTime, 1);
+    }
+
+    private static bool IsChest(int slot) => DataManager.GameConfigCollection.GetDailyQuestConfig().SlotChest.Contains(slot);
+
+    private void RefreshDailyQuest()
     {
         Quests!.Clear();
         if (DataManager.DailyQuest is { } daily && daily.IsUnlocked())
@@ -34,16 +49,6 @@ public sealed class DailyQuestListView : View
 
         NoQuestHint!.SceneObject.Active = Quests.Count == 0;
     }
-
-    protected override void OnCreated()
-    {
-        MessageList.Add("DailyQuestDataRefresh");
-        base.OnCreated();
-    }
-
-    protected override void OnStart() => StartTimer("Remaining time", 0, ShowRemainTime, 1);
-
-    private static bool IsChest(int slot) => DataManager.GameConfigCollection.GetDailyQuestConfig().SlotChest.Contains(slot);
 
     private void ShowRemainTime()
     {

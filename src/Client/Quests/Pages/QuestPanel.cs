@@ -28,8 +28,6 @@ public sealed class QuestPanel : PopupUIPanel
 
     public MilestoneListController? ObjectiveScroll { get; set; }
 
-    public DailyQuestListView? DailyList { get; set; }
-
     private static int DailyLevel => FeatureUnlockSpecification.GetUnlockLevel(DataManager.GameConfigCollection, eFeature.DailyQuest);
 
     private static bool IsDailyUnlocked => DataManager.DailyQuest!.IsUnlocked();
@@ -62,7 +60,6 @@ public sealed class QuestPanel : PopupUIPanel
         base.OnStart();
         TabButtons!.Callback = OnTabClick;
         ObjectiveScroll!.Init(snapToObjective ?? ObjectiveWithRewards());
-        DailyList!.RefreshDailyQuest();
         RefreshTabs();
         SwitchTo(InitState);
     }

@@ -21,9 +21,9 @@ public static class RewardListGenerator
         PlayerLevelUpRewardBuilding[] buildings = [.. level.rewards.OfType<PlayerLevelUpRewardBuilding>()];
         return
         [
-            .. items.OfType<BreedItem>().Select(item => new ProsperityRecipeRewardDisplayable(level, item.BreedId)),
-            .. level.rewards.OfType<PlayerLevelUpRewardBreed>().SelectMany(static reward => reward.Breeds)
-                .Select(breed => new ProsperityRecipeRewardDisplayable(level, breed.Id)),
+            .. items.OfType<BreedItem>().Select(static item => item.BreedId)
+                .Union(level.rewards.OfType<PlayerLevelUpRewardBreed>().SelectMany(static reward => reward.Breeds).Select(static breed => breed.Id))
+                .Select(breedId => new ProsperityRecipeRewardDisplayable(level, breedId)),
             .. buildings.SelectMany(static reward => reward.NewElemets).Select(id => new ProsperityBuildingRewardDisplayable(level, id, isFirst: true)),
             .. buildings.SelectMany(static reward => reward.PlusElemets).Select(id => new ProsperityBuildingRewardDisplayable(level, id, isFirst: false)),
             .. items.OfType<SeaAnimalItem>().Cast<Item>().Concat(items.OfType<Currency>()).Concat(items.OfType<Food>())
