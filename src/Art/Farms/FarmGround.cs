@@ -20,6 +20,9 @@ public sealed class FarmGround : DataAsset
     /// <summary>Plants for each slice; deserts have few.</summary>
     public int Clusters = 11;
 
+    /// <summary>The land mark that the globe shows here, too; empty for none.</summary>
+    public string Landmark = "";
+
     /// <summary>How high the rocks rise, as a share of the usual height.</summary>
     public float Height = 1;
 
@@ -30,5 +33,5 @@ public sealed class FarmGround : DataAsset
     internal IReadOnlyList<FarmSlice> Slices => Known.GetOrAdd(Name, _ => new Lazy<IReadOnlyList<FarmSlice>>(() => new FarmGroundSketch(this).Draw())).Value;
 }
 
-/// <summary>A piece of a land.</summary>
-internal sealed record FarmSlice(MeshData Mesh);
+/// <summary>A piece of a land, and its lamps.</summary>
+internal sealed record FarmSlice(MeshData Mesh, IReadOnlyList<BakedLamp> Lamps);

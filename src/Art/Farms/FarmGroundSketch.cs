@@ -17,8 +17,10 @@ internal sealed class FarmGroundSketch
     private const float Whole = SliceWidth * SliceCount;
     private const float Cell = 0.32f;
     private const float SeamWidth = 2.5f;
-    private const float Front = 3.2f;
+    private const float Front = 4.8f;
     private const float Back = -10.24f;
+    private const float LandmarkSize = 1.25f;
+    private const float LandmarkRoom = 3.1f;
 
     private static readonly PlantKind[] Large = [PlantKind.Antlers, PlantKind.Plates, PlantKind.Fan, PlantKind.Pipes, PlantKind.Antlers];
     private static readonly PlantKind[] Small = [PlantKind.Cushion, PlantKind.Ruffles, PlantKind.Anemone, PlantKind.Pipes, PlantKind.Cushion];
@@ -27,6 +29,7 @@ internal sealed class FarmGroundSketch
     private readonly Random chance;
     private readonly PlantNursery nursery = new();
     private readonly List<Tower> towers = [];
+    private readonly List<BakedLamp> lamps = [];
 
     public FarmGroundSketch(FarmGround look)
     {
@@ -35,10 +38,21 @@ internal sealed class FarmGroundSketch
         for (float x = 0.8f; x < Whole - 1; x += Between(2.1f, 3.4f))
         {
             float away = Between(0, 1);
+            if (HasLandmark && MathF.Abs(x - Mark.X) < LandmarkRoom + 0.6f)
+            {
+                away = 1;
+            }
+
             float height = (1.6f + (away * 4.6f) + Between(-0.6f, 1.4f)) * look.Height;
-            towers.Add(new Tower(new Vector2(x, -3.4f - (away * 5.4f)), height, Between(0.55f, 1.05f) + (away * 0.7f), Between(-0.22f, 0.22f)));
+            Vector2 foot = new(x, -3.4f - (away * 5.4f));
+            towers.Add(new Tower(foot, FloorAt(foot.X, foot.Y), height, Between(0.55f, 1.05f) + (away * 0.7f), Between(-0.22f, 0.22f)));
         }
     }
+
+    /// <summary>Where the land mark stands: in the middle of the second slice.</summary>
+    private static Vector2 Mark => new(SliceWidth * 1.5f, -3.6f);
+
+    private bool HasLandmark => look.Landmark.Length > 0;
 
     public IReadOnlyList<FarmSlice> Draw()
     {
@@ -49,25 +63,47 @@ internal sealed class FarmGroundSketch
             float left = i * SliceWidth;
             MeshData slice = mesher.Mesh(new Bounds(new Vector3(left, -5.12f, Back), new Vector3(left + SliceWidth, 7.68f, Front)), Paint);
             slice.Append(PlantsOn(slice), Matrix4x4.Identity);
+            slice.Append(FindsOn(left), Matrix4x4.Identity);
             slices.Add(slice);
+        }
+
+        if (HasLandmark)
+        {
+            slices[1].Append(DrawLandmark(), Matrix4x4.Identity);
         }
 
         LightBaker baker = new(new Bounds(new Vector3(-1, -5.2f, Back), new Vector3(Whole + 1, 8, Front)), new Vector3(-0.45f, 0.85f, 0.35f), 0.2f)
         {
             OcclusionReach = 2,
         };
+        baker.Lamps.AddRange(lamps);
         slices.ForEach(baker.AddCaster);
         slices.ForEach(baker.Bake);
         return
         [
-            .. slices.Select(static (slice, i) =>
+            .. slices.Select((slice, i) =>
             {
                 // Each slice counts from its own left edge; in the world z leads away from the viewer.
+                Matrix4x4 toWorld = Matrix4x4.CreateTranslation(-i * SliceWidth, 0, 0) * Matrix4x4.CreateScale(1, 1, -1);
                 MeshData mesh = new();
-                mesh.Append(slice, Matrix4x4.CreateTranslation(-i * SliceWidth, 0, 0) * Matrix4x4.CreateScale(1, 1, -1));
-                return new FarmSlice(MeshOrder.NearFirst(MeshOrder.WithoutBacks(mesh, Vector3.UnitZ, 40), Vector3.UnitZ, 1));
+                mesh.Append(slice, toWorld);
+                return new FarmSlice(
+                    MeshOrder.NearFirst(MeshOrder.WithoutBacks(mesh, Vector3.UnitZ, 40), Vector3.UnitZ, 1),
+                    i == 1 ? lamps.ConvertAll(lamp => lamp with { Position = Vector3.Transform(lamp.Position, toWorld) }) : []);
             }),
         ];
+    }
+
+    private MeshData DrawLandmark()
+    {
+        ShapePen pen = new(look.Seed);
+        using (pen.At(Mark.X, FloorAt(Mark.X, Mark.Y) - 0.12f, Mark.Y, size: LandmarkSize))
+        {
+            LandmarkModel.Draw(look.Landmark, pen);
+        }
+
+        lamps.AddRange(pen.Lamps.Select(static lamp => new BakedLamp(lamp.Position, lamp.Color, lamp.Reach * LandmarkSize)));
+        return pen.Done();
     }
 
     private float DistanceTo(Vector3 place)
@@ -79,10 +115,13 @@ internal sealed class FarmGroundSketch
             return body;
         }
 
-        float rocks = float.MaxValue;
+        float rocks = 50;
         foreach (Tower tower in towers)
         {
-            rocks = Melt.Union(rocks > 50 ? 50 : rocks, tower.DistanceTo(place, FloorAt(tower.Foot.X, tower.Foot.Y)), 0.7f);
+            if (tower.Reaches(place))
+            {
+                rocks = Melt.Union(rocks, tower.DistanceTo(place), 0.7f);
+            }
         }
 
         if (rocks < 2)
@@ -101,8 +140,14 @@ internal sealed class FarmGroundSketch
     }
 
     /// <summary>Low before the viewer, higher in the distance, with dunes.</summary>
-    private float FloorAt(float x, float z) =>
-        -3.3f + (0.13f * (Front - z)) + Around(x, at => (0.75f * SolidNoise.Soft(new Vector3(at * 0.3f, 3, z * 0.34f))) + (0.16f * SolidNoise.Soft(new Vector3(at * 0.9f, 7, z))));
+    private float FloorAt(float x, float z)
+    {
+        // A land mark stands on level ground.
+        float free = HasLandmark ? Tone.Step(0.75f, 1.25f, Vector2.Distance(new Vector2(x, z), Mark) / LandmarkRoom) : 1;
+        return -2.9f - (0.13f * float.Lerp(Mark.Y, z, free)) + (free * DunesAt(x, z));
+    }
+
+    private static float DunesAt(float x, float z) => Around(x, at => (0.75f * SolidNoise.Soft(new Vector3(at * 0.3f, 3, z * 0.34f))) + (0.16f * SolidNoise.Soft(new Vector3(at * 0.9f, 7, z))));
 
     /// <summary>Lets what differs from place to place end as it began.</summary>
     private static float Around(float x, Func<float, float> value)
@@ -122,7 +167,7 @@ internal sealed class FarmGroundSketch
         color = Tone.Mix(color, look.Growth, 0.6f * Tone.Step(0.6f, 0.75f, normal.Y + ragged));
         float sand = Tone.Step(0.55f, 0.25f, place.Y - FloorAt(place.X, place.Z)) * Tone.Step(0.6f, 0.75f, normal.Y + (ragged * 0.4f));
         float ripple = 0.5f + (0.5f * MathF.Sin((place.Z * 7.4f) + (MathF.Sin(place.X * MathF.Tau * 9 / Whole) * 1.8f)));
-        color = Tone.Mix(color, Tone.Mix(look.Sand * 0.86f, look.Sand, ripple), sand);
+        color = Tone.Mix(color, Tone.Mix(look.Sand * 0.66f, look.Sand * 0.78f, ripple), sand);
         return (color, new SurfaceFinish(sand > 0.4f ? SurfaceKind.Plain : SurfaceKind.Rock, 0.12f));
     }
 
@@ -135,7 +180,7 @@ internal sealed class FarmGroundSketch
         {
             int point = chance.Next(ground.Positions.Count);
             (Vector3 place, Vector3 normal) = (ground.Positions[point], ground.Normals[point]);
-            if (normal.Y < 0.45f || place.Z > 1.6f || place.Z < -7 || planted.Exists(other => Vector3.Distance(other, place) < 1.5f))
+            if (normal.Y < 0.45f || place.Z > -0.2f || place.Z < -7 || IsBeforeLandmark(place) || planted.Exists(other => Vector3.Distance(other, place) < 1.5f))
             {
                 continue;
             }
@@ -161,7 +206,12 @@ internal sealed class FarmGroundSketch
         {
             ShapePen pen = new(chance.Next());
             pen.TallWeed(Tone.Hex("1d5a3c"), Tone.Hex(i == 0 ? "b7c64a" : "5fc08a"), Between(2.4f, 4.6f));
-            Vector3 foot = ground.Positions[0] with { X = ground.Positions[0].X + Between(0.5f, SliceWidth - 0.5f), Z = Between(-4.5f, -0.5f) };
+            Vector3 foot = ground.Positions[0] with { X = ground.Positions[0].X + Between(0.5f, SliceWidth - 0.5f), Z = Between(-6, -3) };
+            if (IsBeforeLandmark(foot))
+            {
+                continue;
+            }
+
             plants.Append(pen.Done(), Matrix4x4.CreateTranslation(foot with { Y = FloorAt(foot.X, foot.Z) - 0.1f }));
         }
 
@@ -173,20 +223,69 @@ internal sealed class FarmGroundSketch
                 * Matrix4x4.CreateTranslation(place - new Vector3(0, 0.07f * size, 0)));
     }
 
+    private bool IsBeforeLandmark(Vector3 place) =>
+        HasLandmark && MathF.Abs(place.X - Mark.X) < LandmarkRoom * 0.85f && place.Z > Mark.Y - LandmarkRoom;
+
+    /// <summary>What lies on the sand before the viewer: stars, shells, pebbles, and small gardens.</summary>
+    private MeshData FindsOn(float left)
+    {
+        ShapePen pen = new(look.Seed + (int)left);
+        for (int i = 0; i < 13; i++)
+        {
+            (float x, float z) = (left + Between(0.3f, SliceWidth - 0.3f), Between(-1.2f, 1.9f));
+            using ShapePen.Moved _ = pen.At(new Vector3(x, FloorAt(x, z), z), turnY: Between(0, 360));
+            switch (i % 5)
+            {
+                case 0:
+                    pen.SeaStar(Between(0.14f, 0.2f), Tone.Hex(i % 2 == 0 ? "f0744a" : "d8508a"));
+                    break;
+                case 1 or 3:
+                    pen.Boulder(Between(0.12f, 0.26f), Tone.Mix(look.Rock, look.PaleRock, Between(0, 1)), i);
+                    break;
+                case 2:
+                    using (pen.At(0, 0.02f, 0, turnX: -68))
+                    {
+                        pen.Scallop(Between(0.15f, 0.22f), 0.06f, Tone.Hex("ff9a7a"), Tone.Hex("ffe8d0"), 5, 70);
+                    }
+
+                    break;
+                default:
+                    using (pen.At(Vector3.Zero, size: Between(0.35f, 0.6f)))
+                    {
+                        pen.Add(nursery.Take(i % 2 == 0 ? PlantKind.Cushion : PlantKind.Grass, (int)look.Corals.X, chance));
+                    }
+
+                    break;
+            }
+        }
+
+        return pen.Done();
+    }
+
     private float Between(float least, float most) => least + ((most - least) * chance.NextSingle());
 
     /// <summary>A stack of rock that leans a little and has ledges.</summary>
-    private sealed record Tower(Vector2 Foot, float Height, float Radius, float Lean)
+    private sealed record Tower(Vector2 Foot, float Floor, float Height, float Radius, float Lean)
     {
-        public float DistanceTo(Vector3 place, float floor)
+        private const float Far = 4.5f;
+
+        /// <summary>Beyond that, other things are nearer.</summary>
+        public bool Reaches(Vector3 place) => MathF.Abs(place.Z - Foot.Y) < Far && MathF.Abs(Aside(place.X)) < Far;
+
+        public float DistanceTo(Vector3 place)
         {
-            float up = place.Y - floor;
+            float up = place.Y - Floor;
             float share = Math.Clamp(up / Height, 0, 1);
-            float dx = place.X - Foot.X - (Lean * up);
-            dx -= Whole * MathF.Round(dx / Whole);
+            float dx = Aside(place.X) - (Lean * up);
             float reach = Radius * (1.25f - (0.6f * share) + (0.22f * MathF.Sin((up * 2.3f) + (Foot.X * 5))));
             float side = (MathF.Sqrt((dx * dx) + ((place.Z - Foot.Y) * (place.Z - Foot.Y))) - reach) * 0.85f;
             return Melt.Common(side, up - Height, 0.6f);
+        }
+
+        private float Aside(float x)
+        {
+            float dx = x - Foot.X;
+            return dx - (Whole * MathF.Round(dx / Whole));
         }
     }
 }

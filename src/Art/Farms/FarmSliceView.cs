@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vantor;
 
 namespace ZOLT.Art;
@@ -11,22 +12,56 @@ public sealed class FarmSliceView : Script
     /// <summary>How many slices there are until the land begins anew.</summary>
     public const int Count = FarmGroundSketch.SliceCount;
 
-    private static readonly Material Surface = new(Shaders.Reef, "Farm ground");
+    private const float MistSeconds = 0.9f;
+
+    private readonly Material surface = new(Shaders.Reef, "Farm ground");
+    private readonly Material shine = new(Shaders.Sparkle, "Farm lamps");
+
+    private Vector3 water;
+    private float mist;
 
     /// <param name="ground">The land.</param>
     /// <param name="number">Counted from 0; higher ones go round.</param>
-    public void Show(FarmGround ground, int number)
+    /// <param name="distantWater">The land comes out of water of this colour.</param>
+    public void Show(FarmGround ground, int number, Vector3 distantWater)
     {
+        water = distantWater;
         Mesh mesh = new(new MeshData());
         MeshRenderer renderer = SceneObject.GetScript<MeshRenderer>() ?? SceneObject.AddScript<MeshRenderer>();
-        (renderer.Mesh, renderer.SharedMaterial) = (mesh, Surface);
+        (renderer.Mesh, renderer.SharedMaterial) = (mesh, surface);
+        LampHalos halos = SceneObject.GetScript<LampHalos>() ?? SceneObject.AddScript<LampHalos>(script => script.SharedMaterial = shine);
         IDisposable errand = Engine.Work.BeginErrand();
         Task.Run(() => ground.Slices).ContinueWith(
             drawn => Engine.Work.Post(() =>
             {
                 errand.Dispose();
-                mesh.Changed(drawn.GetAwaiter().GetResult()[number % Count].Mesh);
+                if (renderer.Mesh != mesh)
+                {
+                    return;
+                }
+
+                FarmSlice slice = drawn.GetAwaiter().GetResult()[number % Count];
+                mesh.Changed(slice.Mesh);
+                halos.Lamps.Clear();
+                halos.Lamps.AddRange(slice.Lamps);
+                mist = 1;
             }),
             TaskScheduler.Default);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (mist <= 0)
+        {
+            return;
+        }
+
+        NamedValues look = SceneObject.GetScript<MeshRenderer>()!.Overrides;
+        look.SetVector("veil", new Vector4(water, mist));
+        mist -= Engine.Time.FrameTime / MistSeconds;
+        if (mist <= 0)
+        {
+            look.Clear();
+        }
     }
 }

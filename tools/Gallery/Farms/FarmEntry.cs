@@ -20,6 +20,17 @@ public sealed class FarmEntry : PlayedGame
     {
         PageManager pages = facade.GetManager<PageManager>(ManagerName.PageManager)!;
         pages.PopUpPage(PageEnum.TRIAL_FARM_ENTRY, PageAnimationType.SHOW_WITHOUT_ANIM, new TrialFarmEntryParam(Land), single: true);
-        pages.StartTimer("rush", 8, () => facade.GetManager<TrialFarmFoodRushManager>(ManagerName.FoodRush)!.CreateFoodRush(Land));
+
+        // The trials' globe would offer it to whoever looks at a land that makes something.
+        TrialFarmFoodRushManager rushes = facade.GetManager<TrialFarmFoodRushManager>(ManagerName.FoodRush)!;
+        pages.StartTimer("rush", 8, () => Offer(rushes), 8);
+    }
+
+    private static void Offer(TrialFarmFoodRushManager rushes)
+    {
+        if (!rushes.HasValidFoodRush() && Client.DataManager.TrialFarm!.GetAvailableFoodRushLands().Contains(Land))
+        {
+            rushes.CreateFoodRush(Land);
+        }
     }
 }

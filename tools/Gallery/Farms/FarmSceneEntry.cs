@@ -15,6 +15,7 @@ public sealed class FarmSceneEntry : PlayedGame
     {
         GameEngine.Current.Assets.Load<TrialFarmSharkWanderSceneConfig>(TrialFarmSharkWanderSceneConfig.Path)!.CurrentWanderData.Sharks.AddRange(
             new[] { "300001", "100001", "100003", "300002", "200001" }.Select(static breed => new TrialFarmWanderSceneSharkData(breed)));
+        facade.SendMessageCommand("SharkStageIn");
         new SceneObject("Viewer").AddScript<Viewer>();
     }
 
@@ -38,19 +39,19 @@ public sealed class FarmSceneEntry : PlayedGame
         {
             for (int i = 0; i < Orders.Length; i++)
             {
-                if (controls.Button(new Area(20 + (i * 260), 1700, 250, 90), Orders[i].ToString(), 27))
+                if (controls.Button(new Area(10 + (i * 130), 64, 124, 44), Orders[i].ToString().Split('_')[0], 18))
                 {
                     scene!.LaunchBehaivor(Orders[i], force: true);
                 }
             }
 
-            if (controls.Button(new Area(20, 1800, 510, 90), $"Land: {Config.CurrentWanderData.SectionId}"))
+            if (controls.Button(new Area(10, 10, 254, 48), $"Land: {Config.CurrentWanderData.SectionId}", 20))
             {
                 land++;
                 Open();
             }
 
-            if (controls.Button(new Area(540, 1800, 510, 90), $"Depth: {Config.CurrentWanderData.Level}"))
+            if (controls.Button(new Area(270, 10, 254, 48), $"Depth: {Config.CurrentWanderData.Level}", 20))
             {
                 Config.CurrentWanderData.Level = (Config.CurrentWanderData.Level % 3) + 1;
                 scene!.RefreshWanderData();

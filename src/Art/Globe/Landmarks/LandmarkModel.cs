@@ -36,6 +36,9 @@ internal sealed record LandmarkModel(MeshData Mesh, IReadOnlyList<BakedLamp> Hal
     /// <summary>Drawn when first asked for, on any thread.</summary>
     public static LandmarkModel Of(string name) => Known.GetOrAdd(name, static key => new Lazy<LandmarkModel>(() => Make(Looks[key]))).Value;
 
+    /// <summary>Draws a land mark without its island, for scenes that have a ground of their own.</summary>
+    public static void Draw(string name, ShapePen pen) => Looks[name].Draw(pen);
+
     private static LandmarkModel Make(Look look)
     {
         ShapePen pen = new(9);

@@ -30,7 +30,7 @@ public sealed class TrialFarmerAssignerDetailPanel : PopupUIPanel
         SimpleObject<Farmer, List<string>> arg = (SimpleObject<Farmer, List<string>>)argObj!;
         (farmer, List<string> taken) = (arg.val0, arg.val1);
         requirement.SetRawText(string.Join("   ", SharkCardFarmerView.ConditionsOf(farmer.Slot).Prepend(SharkCardFarmerView.TitleOf(farmer.Slot))));
-        clear!.SceneObject.Active = farmer.AssignedFishID is not null;
+        clear!.SceneObject.Parent!.Active = farmer.AssignedFishID is not null;
         int wanted = farmer.Slot.breed_level;
         List<FishData> fitting = FarmerAssigner.GetSharks(farmer.SectionID, farmer.Slot, [.. taken.Where(id => id != farmer.AssignedFishID)]);
         FishData[] ready = [.. fitting.Where(fish => fish.Level >= wanted).OrderBy(FarmerAssigner.ComputeAvailableSortWeight)];

@@ -182,7 +182,10 @@ public sealed class TrialFarmSharkVisual : Base
 
         // It swims with the land passing by, so it looks ahead until it goes somewhere else.
         Vector3 heading = (home.Forward * Stream) + (velocity * (dashTarget is null ? 1.2f : 2));
-        heading.Y *= 0.6f;
+
+        // Sharks keep fairly level: nobody wants to see them from above.
+        float along = MathF.Sqrt((heading.X * heading.X) + (heading.Z * heading.Z));
+        heading.Y = Math.Clamp(heading.Y * 0.6f, -0.55f * along, 0.55f * along);
         float turning = dashTarget is null ? 2 : 7;
         Transform.Rotation = Blend.Lerp(Transform.Rotation, Angles.LookRotation(heading), 1 - MathF.Exp(-turning * seconds));
     }

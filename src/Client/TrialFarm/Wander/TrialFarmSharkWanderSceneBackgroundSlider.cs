@@ -18,10 +18,11 @@ public sealed class TrialFarmSharkWanderSceneBackgroundSlider : Script
     /// <summary>Where the first slice begins.</summary>
     public Vector3 ImageSlideOffset { get; set; } = new(-FarmSliceView.Width / 2, 0, 0);
 
-    /// <summary>How far the land has moved, from minus its length to 0.</summary>
-    public float SlideMoveX { get; private set; }
+    /// <summary>How far the land has moved, from minus its length to 0. A visit begins shortly before the land mark.</summary>
+    public float SlideMoveX { get; private set; } = -FarmSliceView.Width * 0.8f;
 
-    public void Load(FarmGround ground)
+    /// <param name="distantWater">The colour out of which the land comes.</param>
+    public void Load(FarmGround ground, Vector3 distantWater)
     {
         if (ground == shown)
         {
@@ -40,7 +41,7 @@ public sealed class TrialFarmSharkWanderSceneBackgroundSlider : Script
                 parts.Add(part.AddScript<FarmSliceView>());
             }
 
-            parts[i].Show(ground, i);
+            parts[i].Show(ground, i, distantWater);
         }
     }
 

@@ -118,7 +118,7 @@ public sealed class TrialFarmSharkWanderView : View
         if (VisualConfig.Find(WanderData.SectionId) is { Ground: { } ground }
             && VisualConfig.FindLevel(WanderData.SectionId, WanderData.Level) is { } level)
         {
-            BackgroundSlider.Load(ground);
+            BackgroundSlider.Load(ground, Vector3.Lerp(level.BackgroundColor, level.FogColor, 0.6f));
             StartRoutine(FadeLight(LightOf(level)));
         }
     }
@@ -182,7 +182,8 @@ public sealed class TrialFarmSharkWanderView : View
         WaterTop = Vector3.Lerp(level.BackgroundColor, Vector3.One, 0.12f),
         WaterMiddle = Vector3.Lerp(level.BackgroundColor, level.FogColor, 0.5f),
         WaterBottom = level.FogColor,
-        Sun = new Vector3(1.3f, 1.16f, 0.92f) * (0.55f + (0.6f * Brightness(level.BackgroundColor))),
+        Sun = new Vector3(1.2f, 1.06f, 0.82f) * (0.5f + (0.5f * Brightness(level.BackgroundColor))),
+        Caustics = 0.6f,
         Fog = new FogSetting { Start = 10.5f, Rate = 0.085f },
         BackLight = default,
         Shafts = 0.7f,
