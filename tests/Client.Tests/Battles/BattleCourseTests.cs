@@ -7,7 +7,7 @@ public sealed class BattleCourseTests
 
     /// <summary>Records and views count on how long each stage of a round lasts.</summary>
     [Fact]
-    public void AFirstRoundTakes138FramesAndItsFight()
+    public void AFirstRoundTakes159FramesAndItsFight()
     {
         List<(int Frame, BattleRoundState.eState State)> entered = [];
         BattleService battle = Duel([Shark("P", 30)], [Shark("O", 30)], service => new Watcher(service, command =>
@@ -18,7 +18,7 @@ public sealed class BattleCourseTests
             }
         }));
         BattleGround.Play(battle);
-        int fight = battle.Frame - 138;
+        int fight = battle.Frame - 159;
         Assert.Equal(
         [
             (3, BattleRoundState.eState.PREPARE),
@@ -26,9 +26,9 @@ public sealed class BattleCourseTests
             (48, BattleRoundState.eState.PICKUP_ENERGY),
             (128, BattleRoundState.eState.FIGHT),
             (128 + fight, BattleRoundState.eState.PASS),
-            (134 + fight, BattleRoundState.eState.SUMMARY),
-            (135 + fight, BattleRoundState.eState.END),
-            (136 + fight, BattleRoundState.eState.BASE),
+            (155 + fight, BattleRoundState.eState.SUMMARY),
+            (156 + fight, BattleRoundState.eState.END),
+            (157 + fight, BattleRoundState.eState.BASE),
         ], entered);
     }
 

@@ -130,7 +130,7 @@ public sealed class DuelByHandTests : IAsyncLifetime
         ArenaPlayer player = Side("me", Battle.BattleGroup.PLAYER, level), opponent = Side("you", Battle.BattleGroup.OPPONENT, foes);
         BattleGame game = run.Facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions
             .RunAction<BattleGame>(new StartBattle { player = player, opponent = opponent })!;
-        battles.VirtualMatch.MatchGame(BattleService.eVirtualMode.NULL, new ArenaMatch(game, new BattleMatch.Rule(), player, opponent));
+        battles.VirtualMatch.MatchGame(BattleService.eVirtualMode.NULL, new ArenaMatch(game, new BattleMatch.Rule { isAIAvailable = false }, player, opponent));
         run.RunUntil(() => run.Find<BattleHUDController>() is not null);
         battles.StartBattle();
         return battles;

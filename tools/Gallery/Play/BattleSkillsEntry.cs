@@ -14,7 +14,7 @@ public sealed class BattleSkillsEntry : GalleryEntry
     {
         engine.Assets.AddSource(ContentFolder.OfGame());
         engine.Assets.Types.Add(typeof(AppFacade).Assembly);
-        _ = new GameArt(engine);
+        engine.Part<GameArt>();
         engine.Scenes.Load("scenes/Battle.vantor");
         new SceneObject("Show") { SurvivesScenes = true }.AddScript<Tour>();
     }

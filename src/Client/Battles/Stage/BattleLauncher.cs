@@ -29,6 +29,7 @@ public sealed class BattleLauncher : View, ISceneContent
 
     protected override void OnCreated()
     {
+        Engine.Part<GameArt>();
         MessageList.Add(ZOLT.BattleManager.BattleEvent);
         base.OnCreated();
         if (BattleManager is { Service.VirtualMode: not BattleService.eVirtualMode.NULL, VirtualMatch.MuteVisual: true })
