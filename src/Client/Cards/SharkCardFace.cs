@@ -15,7 +15,10 @@ public sealed class SharkCardFace : PressWidget
 
     private static readonly Rgba Faint = Rgba.Hex(0x64462A);
 
+    private const double JumpTime = .3;
+
     private double chosenAt = double.NegativeInfinity;
+    private double arrivedAt = double.NegativeInfinity;
 
     /// <summary>The picture's icon; empty shows none.</summary>
     [NotAuthored]
@@ -103,6 +106,9 @@ public sealed class SharkCardFace : PressWidget
         }
     }
 
+    /// <summary>Lets the card jump up, as something that has just been put there.</summary>
+    public void Arrive() => arrivedAt = Now;
+
     protected override void Paint(Painter painter)
     {
         Area area = Bounds;
@@ -144,9 +150,10 @@ public sealed class SharkCardFace : PressWidget
     private PaintPose Pose(Painter painter, Area area)
     {
         double phase = SceneObject.GetHashCode() % 97;
-        return IsShaking
-            ? painter.Pose.Turn(area.Centre, Shaking * (float)Math.Sin((painter.Now * (9 + (phase % 3))) + phase))
-            : painter.Pose;
+        float turn = IsShaking ? Shaking * (float)Math.Sin((painter.Now * (9 + (phase % 3))) + phase) : 0;
+        double arrived = (painter.Now - arrivedAt) / JumpTime;
+        float zoom = arrived < 1 ? 1 + (.14f * (float)(Math.Sin(arrived * Math.PI * 1.5) * (1 - arrived))) - (.2f * MathF.Pow(1 - (float)arrived, 4)) : 1;
+        return turn == 0 && zoom == 1 ? painter.Pose : painter.Pose.Turn(area.Centre, turn, zoom);
     }
 
     private void PaintCard(Painter painter, Area area, float press)

@@ -7,6 +7,8 @@ namespace ZOLT;
 /// <summary>All about a species: what it is, how strong it gets, its parents, and the way to it.</summary>
 public sealed class SharkSpeciesInfoPanel : PopupUIPanel
 {
+    private const float SparkSeconds = 2;
+
     private List<string> breeds = [];
     private Breed breed = null!;
 
@@ -34,6 +36,9 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
 
     public SharkPediaInfoRecipeTabView? pediaView { get; set; }
 
+    /// <summary>Twinkle for a moment when the species has been unlocked.</summary>
+    public SceneObject? Sparks { get; set; }
+
     /// <summary>The species through which the player can leaf: all but those that are still secret.</summary>
     public static List<string> GetDisplayableSharkBreeds() =>
     [
@@ -50,10 +55,20 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
 
     public override void OnMessage(IMessage message)
     {
-        if (IsValid)
+        if (!IsValid)
         {
-            Show(breed.Id);
+            return;
         }
+
+        if (message.Name == PlayerDataUpdateEventConst.FISH_UNLOCK && message.Body as string == breed.Id)
+        {
+            AudioManager?.Play("ZOLT_UI_UnlockSecretShark_Os");
+            Shark!.Mood = "FeelGreat";
+            Sparks!.Active = true;
+            StartTimer(nameof(Sparks), SparkSeconds, () => Sparks.Active = false);
+        }
+
+        Show(breed.Id);
     }
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)

@@ -38,12 +38,18 @@ public sealed class BattleChooseSlot : Base
 
     public void SetData(FishData? fish, bool showLevel)
     {
+        bool isOther = fish is not null && fish.Id != fishData?.Id;
         fishData = fish;
         sharkCard!.SceneObject.Active = fish is not null;
         emptyView!.SceneObject.Active = fish is null;
         if (fish is not null)
         {
             sharkCard.Init(fish);
+        }
+
+        if (isOther)
+        {
+            sharkCard.SceneObject.GetScript<SharkCardFace>()!.Arrive();
         }
 
         Refresh(showLevel);

@@ -1,9 +1,15 @@
+using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Core.Random;
+using Dorvane.BaseGame.Core.Utils;
+using Dorvane.BaseGame.Core.World;
 using ZOLT.Client;
-using ZOLT.GameAction;
+using ZOLT.GameAction.MapEvent;
+using ZOLT.GameAction.MapEvent.BattleEvent;
 
 namespace ZOLT.Gallery;
 
 /// <summary>A player with ten sharks chooses those that go to an event of the globe.</summary>
+/// <remarks>The server knows nothing of an event that doesn't run today: the page can be looked at, but its battle doesn't start.</remarks>
 public abstract class EventTeamEntry : PlayedGame
 {
     protected override IEnumerable<string> Preparations => new TeamEntry().Sharks.Prepend("exp.add 200000");
@@ -15,22 +21,45 @@ public abstract class EventTeamEntry : PlayedGame
     /// <summary>Tells the stories that bring such an event from the others.</summary>
     protected abstract bool Brings(MapEventStoryConfig story);
 
-    /// <summary>The event needs more than its record before the team is chosen.</summary>
-    protected virtual void Begin(AppFacade facade, MapEventInstance e, Action open) => open();
+    /// <summary>Gets what the event needs from the server.</summary>
+    protected virtual void Ask(AppFacade facade, Action answered) => answered();
 
+    /// <summary>Gives the event what it needs before a team is chosen.</summary>
+    protected virtual void Begin(MapEventInstance e)
+    {
+    }
+
+    /// <remarks>
+    /// What has happened to the player meanwhile is told on pages of its own: they go first. The event comes last, because the
+    /// game soon takes one away that doesn't run.
+    /// </remarks>
     protected sealed override void Show(AppFacade facade)
     {
-        MapEventInstance e = DataManager.ConfigMapEvent.GetStories(Brings).Select(static story => Start(story.story_id)).FirstOrDefault(static e => e is not null)
-            ?? throw new InvalidOperationException("No such story starts for this player.");
-        Begin(facade, e, () => facade.GetManager<PageManager>(ManagerName.PageManager)!.transferToNewPage(Page, arg: e.InstanceId));
+        PageManager pages = facade.GetManager<PageManager>(ManagerName.PageManager)!;
+        Ask(facade, () => pages.StartRoutine(Base.DelayFunc(3, () =>
+        {
+            MapEventInstance e = DataManager.ConfigMapEvent.GetStories(Brings).Select(static story => Start(story.story_id)).FirstOrDefault(static e => e is not null)
+                ?? throw new InvalidOperationException("No such story starts for this player.");
+            Begin(e);
+            pages.ClearAllPages();
+            pages.transferToNewPage(Page, arg: e.InstanceId);
+        })));
+    }
+
+    /// <summary>Runs an action here only.</summary>
+    protected static void Do(ReplayAction action)
+    {
+        HandlerContext context = new(DataManager.ProfileId!, DataManager.DataContext!.GameWorld!, TimeUtil.ServerTime, new GLibcRandR(1));
+        ActionHandlers.Instance.Check(context, action);
+        ActionHandlers.Instance.PreHandle(context, action);
     }
 
     private static MapEventInstance? Start(string story)
     {
         MapEventInstance? Find() => DataManager.MapEvent!.GetAll().Find(running => running.StoryId == story);
-        if (Find() is null)
+        if (Find() is null && CreateLiveStoryHelper.CanCreateTournamentStory(story, DataManager.PlayerData!))
         {
-            MapEventActionHelper.RunCreateLiveStory(null, "gallery", story);
+            Do(new CreateLiveStory { tournamentId = "gallery", storyId = story });
         }
 
         return Find();
@@ -58,11 +87,7 @@ public sealed class LentTeamEntry : EventTeamEntry
 
     protected override bool Brings(MapEventStoryConfig story) => story.trial_event_list is { Count: > 0 };
 
-    protected override void Begin(AppFacade facade, MapEventInstance e, Action open)
-    {
-        MapEventActionHelper.GenerateBattleEventPlayerTeam(e.InstanceId);
-        open();
-    }
+    protected override void Begin(MapEventInstance e) => Do(new GeneratePlayerTeam { eventInstanceId = e.InstanceId });
 }
 
 public sealed class ChosenTeamEntry : EventTeamEntry
@@ -75,15 +100,13 @@ public sealed class ChosenTeamEntry : EventTeamEntry
 
     protected override bool Brings(MapEventStoryConfig story) => story.nstar_event_list is { Count: > 0 };
 
-    protected override void Begin(AppFacade facade, MapEventInstance e, Action open)
-    {
-        MapEventActionHelper.GenerateBattleEventPlayerTeam(e.InstanceId);
-        open();
-    }
+    protected override void Begin(MapEventInstance e) => Do(new GeneratePlayerTeam { eventInstanceId = e.InstanceId });
 }
 
 public sealed class EndlessTeamEntry : EventTeamEntry
 {
+    private List<ArenaPlayer> opponents = [];
+
     public override string Name => "play-team-endless";
 
     public override string Summary => "sharks that keep their wounds from battle to battle";
@@ -92,12 +115,21 @@ public sealed class EndlessTeamEntry : EventTeamEntry
 
     protected override bool Brings(MapEventStoryConfig story) => story.endless_event_list is { Count: > 0 };
 
-    protected override void Begin(AppFacade facade, MapEventInstance e, Action open) =>
-        facade.GetManager<ArenaManager>(ManagerName.Arena)!.MatchEndlessMode($"{e.StorySlotConfig.sub_event_id}", opponents =>
-        {
-            MapEventActionHelper.RunSetBattleEventOpponentList(e.InstanceId, opponents!);
-            open();
-        });
+    protected override void Ask(AppFacade facade, Action answered) =>
+        facade.GetManager<ArenaManager>(ManagerName.Arena)!.MatchEndlessMode(
+            $"{DataManager.ConfigMapEvent.GetStories(Brings)[0].event_list[0].sub_event_id}",
+            found =>
+            {
+                opponents = found!;
+                answered();
+            });
+
+    protected override void Begin(MapEventInstance e)
+    {
+        Do(new SetOpponentList { eventInstanceId = e.InstanceId, opponents = opponents });
+        ((MapEventInstanceBattleEvent)e).SetPlayerFishHp(DataManager.Fishes!.GetAll()[^1].Id, 0);
+        ((MapEventInstanceBattleEvent)e).SetPlayerFishHp(DataManager.Fishes.GetAll()[^2].Id, 900);
+    }
 }
 
 public sealed class IdleTeamEntry : EventTeamEntry

@@ -18,3 +18,19 @@ public sealed class TeamEntry : PlayedGame
     protected override void Show(AppFacade facade) =>
         facade.GetManager<PageManager>(ManagerName.PageManager)!.transferToNewPage(PageEnum.BATTLE_CHOOSE_DETAIL);
 }
+
+public sealed class MeetingEntry : PlayedGame
+{
+    public override string Name => "play-meeting";
+
+    public override string Summary => "an opponent for a duel is found; another one can be asked for";
+
+    protected override IEnumerable<string> Preparations => new TeamEntry().Sharks;
+
+    protected override void Show(AppFacade facade)
+    {
+        ArenaManager arena = facade.GetManager<ArenaManager>(ManagerName.Arena)!;
+        arena.DoSetArenaTeamAction([.. Client.DataManager.Fishes!.GetAll().Take(3).Select(static shark => shark.Id)], isAutoSet: true);
+        facade.GetManager<PageManager>(ManagerName.PageManager)!.PopUpPage(PageEnum.BATTLE_SKIP_OPPONENT, PageAnimationType.SHOW_WITHOUT_ANIM);
+    }
+}

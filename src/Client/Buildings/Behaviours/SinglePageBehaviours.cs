@@ -19,7 +19,8 @@ public sealed class BuildingBehaviour_CallPediaUI : BuildingBehaviourBase
 {
     public override bool OnVisualSelected()
     {
-        FeaturePages.PopUp(PageEnum.SHARK_LIST, PageAnimationType.SHOW_FROM_RIGHT);
+        FeaturePages.PopUp(
+            PageEnum.SHARK_LIST, PageAnimationType.SHOW_FROM_RIGHT, new SharksPanelCustomizer(SharksPanelCustomizer.Category.SHARK_PEDIA));
         return false;
     }
 }

@@ -5,11 +5,13 @@ namespace ZOLT;
 /// <summary>Names a group. A tap on its button folds the group away, or unfolds it.</summary>
 public sealed class SharkListHeaderView : SharkListCellView
 {
+    private const float RoomForButton = 96;
+
     private SharkListItemHeaderData? header;
 
     public ITextWidget? title { get; set; }
 
-    public ITextWidget? amount { get; set; }
+    public Label? amount { get; set; }
 
     public RoundButton? foldButton { get; set; }
 
@@ -23,6 +25,7 @@ public sealed class SharkListHeaderView : SharkListCellView
         title.SetRawText(header.Icon.Length > 0 ? $"[{header.Icon}] {header.Title}" : header.Title);
         amount.SetRawText(header.Amount);
         foldButton!.SceneObject.Active = List?.CanFold == true;
+        amount!.Placement.Right = foldButton.SceneObject.Active ? RoomForButton : 12;
         foldButton.Icon = List?.IsFolded(header) == true ? "sign-down" : "sign-up";
     }
 

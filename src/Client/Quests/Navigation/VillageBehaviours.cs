@@ -9,13 +9,8 @@ public sealed class GoToPediaBehaviour(Base call, SceneType scene, bool forShark
 {
     protected override void DoGo()
     {
-        if (!Call.PageManager!.IsPageRegistered(PageEnum.SHARK_LIST) && forShark)
-        {
-            // Sharks can be fed here as well.
-            RemoveQuestPage();
-            FeaturePages.PopUp(PageEnum.FEED_CHOOSE, arg: new Dorvane.BaseGame.SimpleObject<string?>(""));
-        }
-        else if (FeaturePages.PopUp(PageEnum.SHARK_LIST, PageAnimationType.SHOW_WITHOUT_ANIM))
+        SharksPanelCustomizer.Category tab = forShark ? SharksPanelCustomizer.Category.SHARK_LIST : SharksPanelCustomizer.Category.SHARK_PEDIA;
+        if (FeaturePages.PopUp(PageEnum.SHARK_LIST, PageAnimationType.SHOW_WITHOUT_ANIM, new SharksPanelCustomizer(tab)))
         {
             RemoveQuestPage();
         }

@@ -49,6 +49,11 @@ public abstract class BattleChooseEventPage<TEvent> : UIPanel
     protected override void OnStart()
     {
         base.OnStart();
+        if (!IsValid)
+        {
+            return;
+        }
+
         chooseBasePanel!.OnTeamDataChanged += UpdateChooseData;
         ruleBtn.AddButtonClickEvent(() => FeaturePages.PopUp(Rules, PageAnimationType.SHOW_WITHOUT_ANIM, e));
         finishChoose.AddButtonClickEvent(() =>

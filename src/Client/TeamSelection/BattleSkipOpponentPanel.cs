@@ -1,0 +1,187 @@
+using Dorvane.BaseGame.Core.Utils;
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction.Battle;
+
+namespace ZOLT;
+
+/// <summary>Shows whom the player will fight, and for a few seconds another opponent can be had.</summary>
+public sealed class BattleSkipOpponentPanel : PopupUIPanel
+{
+    private const float CountDownSeconds = 5;
+    private const float LeaveSeconds = .8f;
+
+    private eState state = eState.NULL;
+    private StartBattle? startBattleAction;
+    private Routine? running;
+
+    public enum eState
+    {
+        NULL,
+        FIND_OPPONENT,
+        COUNT_DOWN,
+        GOTO_BATTLE,
+    }
+
+    public BattleSkipOpponentTeamView? playerTeam { get; set; }
+
+    public BattleSkipOpponentTeamView? opponentTeam { get; set; }
+
+    public ITextWidget? opponentName { get; set; }
+
+    /// <summary>Shows while an opponent is looked for.</summary>
+    public SceneObject? searchView { get; set; }
+
+    /// <summary>The seconds that are left.</summary>
+    public LevelRing? countDownView { get; set; }
+
+    public CostButtonController? skipButton { get; set; }
+
+    /// <summary>Skips that cost nothing today.</summary>
+    public ITextWidget? freeTimesTxt { get; set; }
+
+    private ArenaManager Arena => facade.GetManager<ArenaManager>(ManagerName.Arena)!;
+
+    private List<FishData> Opponents => (startBattleAction?.opponent as ArenaPlayer)?.sharkData?.battleFishes ?? [];
+
+    private List<FishData> OwnTeam => [.. Arena.BattleFishes.OfType<FishData>()];
+
+    public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
+    {
+        if (IsValid)
+        {
+            base.CloseSelf(animType);
+            AudioManager?.Stop("ZOLT_UI_EnemySearching_Lp");
+            facade.SendMessageCommand("ExitSkipOpponent");
+        }
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        skipButton!.OnButtonClick = RunSkipOpponentAction;
+        playerTeam!.Init(OwnTeam);
+        facade.SendMessageCommand("EnterSkipOpponent");
+        FindNextOpponent();
+    }
+
+    private void FindNextOpponent()
+    {
+        ChangeState(eState.FIND_OPPONENT);
+        Arena.MatchNormal(MatchMakingCallBack);
+    }
+
+    /// <summary>Each state ends what the one before has begun. Who is on the way to the battle stays on it.</summary>
+    private void ChangeState(eState next)
+    {
+        if (next == state || state == eState.GOTO_BATTLE)
+        {
+            return;
+        }
+
+        state = next;
+        running?.Stop();
+        bool isFound = next != eState.FIND_OPPONENT;
+        (searchView!.Active, opponentTeam!.SceneObject.Active) = (!isFound, isFound);
+        countDownView!.SceneObject.Active = next == eState.COUNT_DOWN;
+        skipButton!.SetButtonEnabled(next == eState.COUNT_DOWN);
+        if (next == eState.FIND_OPPONENT)
+        {
+            AudioManager?.Play("ZOLT_UI_EnemySearching_Lp");
+            AudioManager?.Stop("ZOLT_UI_Countdown_Os");
+        }
+        else
+        {
+            running = StartRoutine(next == eState.COUNT_DOWN ? CountDown() : GotoBattle());
+        }
+    }
+
+    /// <remarks>The answer may come when the page has closed.</remarks>
+    private void MatchMakingCallBack(StartBattle? action)
+    {
+        if (!this.Alive() || !IsValid)
+        {
+            return;
+        }
+
+        startBattleAction = action;
+        if (action?.opponent is not ArenaPlayer opponent)
+        {
+            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("MATCHMAKING_FAILED"));
+            CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
+            return;
+        }
+
+        opponentName.SetPlayerText(opponent.Name);
+        ChangeState(eState.COUNT_DOWN);
+        opponentTeam!.Init(Opponents);
+    }
+
+    /// <summary>The time stands still while the player gets the price of a skip.</summary>
+    private IEnumerator<Wait?> CountDown()
+    {
+        AudioManager?.Stop("ZOLT_UI_EnemySearching_Lp");
+        AudioManager?.Play("ZOLT_UI_Countdown_Os");
+        RefreshSkipButton();
+        for (float passed = 0; passed < CountDownSeconds;)
+        {
+            countDownView!.Text = Amounts.Write((int)MathF.Ceiling(CountDownSeconds - passed));
+            countDownView.Level = 1 - (passed / CountDownSeconds);
+            yield return null;
+            passed += PageManager?.GetPopUpPageInfo(PageEnum.BASIC_MISSING_CURRENCY) is null ? Engine.Time.FrameTime : 0;
+        }
+
+        ChangeState(eState.GOTO_BATTLE);
+    }
+
+    private IEnumerator<Wait?> GotoBattle()
+    {
+        yield return Wait.Seconds(LeaveSeconds);
+        Arena.StartNormalBattle(startBattleAction!);
+        CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
+    }
+
+    private void RefreshSkipButton()
+    {
+        long now = TimeUtil.ServerTime;
+        BattleStatusProxy status = DataManager.BattleStatus!;
+        skipButton!.SetData(status.GetNextSkipCost(now));
+        freeTimesTxt.SetRawText(LumentaLocalization.TryGet(
+            "SKIP_OPPONENT_FREE", ("NUMBER", status.GetFreeSkipCount(now)), ("ALL", DataManager.ConfigMatchMakingSkip.GetMaxFreeCount())));
+    }
+
+    private void RunSkipOpponentAction()
+    {
+        if (state != eState.COUNT_DOWN || startBattleAction?.opponent is not ArenaPlayer opponent)
+        {
+            return;
+        }
+
+        if (GameActionManager!.TryRunAction(new SkipOpponent
+        {
+            playerTeamPower = OwnTeam.Sum(FishDataHelper.ComputeMatchmakingPower),
+            opponentTeamPower = Opponents.Sum(FishDataHelper.ComputeMatchmakingPower),
+            Score = DataManager.Arena!.CurrentScore,
+            ScoreOpponent = opponent.score,
+            opponentBreeds = Opponents.ConvertAll(static fish => fish.BreedName),
+            isPlayer = opponent.type == ArenaPlayer.Type.EPLAYER ? 1 : 0,
+            firstBreedRestrain = CompareClasses(),
+        }))
+        {
+            FindNextOpponent();
+        }
+    }
+
+    /// <summary>1 when the player's first shark bites the opponent's harder than usual, -1 when less hard.</summary>
+    private int CompareClasses()
+    {
+        if (OwnTeam.FirstOrDefault() is not { } own || Opponents.FirstOrDefault() is not { } other)
+        {
+            return 0;
+        }
+
+        float factor = BattleManager!.Sources.Assets.GetGlobalConfig().BattleClassDmgFactorMapper
+            .Find(row => row.Attacker.ToString() == own.Breed.SharkClass && row.Victim.ToString() == other.Breed.SharkClass).Factor;
+        return factor.CompareTo(1);
+    }
+}

@@ -1,0 +1,41 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>One of the two teams that are about to meet.</summary>
+public sealed class BattleSkipOpponentTeamView : Base
+{
+    private const int Rounding = 100;
+
+    public SharkCardController?[] cards { get; set; } = [];
+
+    public ITextWidget? power { get; set; }
+
+    /// <summary>Opponents don't show their cards: their power is only about right.</summary>
+    public bool approximatePower { get; set; }
+
+    /// <summary>What the first shark does for all; it is empty for sharks that don't lead.</summary>
+    public ITextWidget? leaderSkillDesc { get; set; }
+
+    public void Init(IReadOnlyList<FishData> team)
+    {
+        for (int i = 0; i < cards.Length; i++)
+        {
+            cards[i]!.SceneObject.Active = i < team.Count;
+            if (i < team.Count)
+            {
+                cards[i]!.Init(team[i]);
+            }
+        }
+
+        BattleServiceConfigSourceCollection sources = BattleManager!.Sources;
+        int strength = approximatePower
+            ? team.Sum(FishDataHelper.ComputeMatchmakingPower) / Rounding * Rounding
+            : BattlePowerHelper.TeamPower(team, sources);
+        power.SetRawText($"[energy]{BattlePowerHelper.FormatPower(strength)}{(approximatePower ? "+" : "")}");
+        BattleSharkSkill? leading = team.Count == 0 ? null
+            : SkillDescriptionService.GetBattleSkills(0, team[0], sources.Assets).FirstOrDefault(static skill => skill.SO.IsLeaderSkill(checkCondition: true));
+        leaderSkillDesc.SetRawText(leading is null ? "" : $"[crown]{leading.SO.NameLoc()}");
+    }
+}
