@@ -50,7 +50,7 @@ public sealed class DuelByHandTests : IAsyncLifetime
         all.Except(cards).Append(cards[0]).Append(cards[0]).ToList().ForEach(static card => card.Select());
         run.RunUntil(() => cards[0].SkillIconScript!.State == BattleSharkSkillIcon.eState.Triggering);
 
-        // The first skill is being shown: the second shark is called, and comes as soon as the fight goes on.
+        // A skill is being shown: the second shark is called, and comes as soon as the fight goes on.
         cards[1].Select();
         Assert.Equal(BattleSharkSkillIcon.eState.Order, cards[1].SkillIconScript!.State);
         run.RunUntil(() => battle.Data.Members.Players[1].InBattleField);
@@ -130,7 +130,10 @@ public sealed class DuelByHandTests : IAsyncLifetime
         ArenaPlayer player = Side("me", Battle.BattleGroup.PLAYER, level), opponent = Side("you", Battle.BattleGroup.OPPONENT, foes);
         BattleGame game = run.Facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions
             .RunAction<BattleGame>(new StartBattle { player = player, opponent = opponent })!;
-        battles.VirtualMatch.MatchGame(BattleService.eVirtualMode.NULL, new ArenaMatch(game, new BattleMatch.Rule { isAIAvailable = false }, player, opponent));
+
+// Skills charge fast, so that nobody drops out before the first one is ready.
+        BattleMatch.Rule rule = new() { SkillChargeFactor = 5 };
+        battles.VirtualMatch.MatchGame(BattleService.eVirtualMode.NULL, new ArenaMatch(game, rule, player, opponent));
         run.RunUntil(() => run.Find<BattleHUDController>() is not null);
         battles.StartBattle();
         return battles;

@@ -17,10 +17,14 @@ public sealed class BattleSharkSkillIcon : View
 
     private IBattleSharkSkillInfo? skill;
     private IBattleSharkSkillIconDelegate? card;
+
+    /// <summary>The player wants the skill. It holds until the battle has fired it, whatever comes between.</summary>
     private bool inOrder;
+
+    /// <summary>The battle has been asked to send the shark into the next round.</summary>
+    private bool isCalled;
     private int firedFrame = -FramesToAnswer;
     private float readyTime;
-    private BattleHUDSharkInstance.eState sharkUIState;
 
     public enum eState
     {
@@ -74,8 +78,13 @@ public sealed class BattleSharkSkillIcon : View
             return;
         }
 
+        inOrder &= skill.CoolDownProgress == 1;
         Enter(StateFor(sharkState));
-        sharkUIState = sharkState;
+        if (State == eState.Ready_Trigger && inOrder)
+        {
+            TriggerSkill(isOrdered: true);
+        }
+
         ShowCharge();
     }
 
@@ -114,11 +123,7 @@ public sealed class BattleSharkSkillIcon : View
             BattleHUDSharkInstance.eState.DIE => eState.Die,
             BattleHUDSharkInstance.eState.SKILL_TRIGGERING => eState.Triggering,
             BattleHUDSharkInstance.eState.STAND_BY or BattleHUDSharkInstance.eState.FIGHT => eState.Ready_Trigger,
-
-            // Another shark's skill takes a call back that was there before. One that is given meanwhile holds.
-            BattleHUDSharkInstance.eState.SKILL_TRIGGERING_TARGET or BattleHUDSharkInstance.eState.SKILL_TRIGGERING_OB
-                when sharkState != sharkUIState => eState.Ready_Order,
-            _ => State == eState.Order ? eState.Order : eState.Ready_Order,
+            _ => inOrder ? eState.Order : eState.Ready_Order,
         };
         return ready is eState.Ready_Trigger or eState.Ready_Order or eState.Order && skill!.CoolDownProgress < 1 ? eState.InCD : ready;
     }
@@ -134,13 +139,8 @@ public sealed class BattleSharkSkillIcon : View
         State = next;
         switch (next)
         {
-            case eState.Ready_Trigger when IsPlayers:
+            case eState.Ready_Trigger when IsPlayers && before == eState.InCD:
                 AudioManager?.Play("ZOLT_Battle_SkillReady");
-                if (inOrder)
-                {
-                    TriggerSkill(isOrdered: true);
-                }
-
                 break;
             case eState.Ready_Order when before == eState.Order:
             case eState.Triggering or eState.Die:
@@ -148,7 +148,7 @@ public sealed class BattleSharkSkillIcon : View
                 break;
             case eState.Order:
                 inOrder = true;
-                Call(BattleInputBehaviour_TRAFFIC_CALL.eModel.ADD);
+                Call(true);
                 card!.OnSkillOrdered();
                 break;
         }
@@ -183,7 +183,7 @@ public sealed class BattleSharkSkillIcon : View
         if (!IsBlocked && frame - firedFrame >= FramesToAnswer)
         {
             firedFrame = frame;
-            inOrder = false;
+            inOrder = true;
             card!.OnSkillOrderCanceled();
             BattleManager.Excute(new BattleInputBehaviour_SKILL_TRIGGER(SharkId, 0, isOrdered));
         }
@@ -191,17 +191,23 @@ public sealed class BattleSharkSkillIcon : View
 
     private void DropOrder()
     {
-        if (inOrder)
-        {
-            inOrder = false;
-            Call(BattleInputBehaviour_TRAFFIC_CALL.eModel.REMOVE);
-            card!.OnSkillOrderCanceled();
-        }
+        inOrder = false;
+        Call(false);
+        card!.OnSkillOrderCanceled();
     }
 
     /// <summary>Calls the shark into the next round, or withdraws the call.</summary>
-    private void Call(BattleInputBehaviour_TRAFFIC_CALL.eModel model) =>
-        BattleManager!.Excute(new BattleInputBehaviour_TRAFFIC_CALL(model, SharkId, skill!.SharkDataInfo.Group));
+    private void Call(bool comes)
+    {
+        if (comes != isCalled)
+        {
+            isCalled = comes;
+            BattleManager!.Excute(new BattleInputBehaviour_TRAFFIC_CALL(
+                comes ? BattleInputBehaviour_TRAFFIC_CALL.eModel.ADD : BattleInputBehaviour_TRAFFIC_CALL.eModel.REMOVE,
+                SharkId,
+                skill!.SharkDataInfo.Group));
+        }
+    }
 
     private void ShowCharge()
     {
