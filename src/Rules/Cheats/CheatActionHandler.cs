@@ -15,6 +15,7 @@ public static class CheatActionHandler
     {
         ItemCheats.Register(Commands);
         SharkCheats.Register(Commands);
+        GlobeCheats.Register(Commands);
         Commands["sendbroadcast"] = command =>
             command.Context.SendBroadcastMessage(CheatCommand.Reason, CheatCommand.Reason, [command.Text(1)]);
         Commands["tutorial.close"] = static command => command.Context.PlayerData.GetTutorialStatus().CloseTutorial();

@@ -6,8 +6,6 @@ namespace ZOLT;
 /// <summary>An icon that floats in the scene, always turned to the camera.</summary>
 public sealed class WorldIcon : Base
 {
-    private const int Pixels = 160;
-    private const float Units = 90;
     private const float BobPace = 2.4f;
 
     private float age;
@@ -39,10 +37,10 @@ public sealed class WorldIcon : Base
     protected override void OnCreated()
     {
         rest = Transform.LocalPosition;
-        PictureTexture picture = Engine.Part<Pictures>().Of(Icon);
+        PictureTexture picture = Engine.Part<IconPictures>().Of(Icon);
         SceneObject.AddScript<MeshRenderer>(renderer =>
         {
-            (renderer.Mesh, renderer.SharedMaterial) = (Square(Size), new Material(Shaders.Picture, Icon));
+            (renderer.Mesh, renderer.SharedMaterial) = (IconPictures.Square(Size), new Material(Shaders.Picture, Icon));
             renderer.SharedMaterial.Values.SetTexture("picture", picture);
         });
         SceneObject.AddScript<SphereCollider>(ball => ball.Radius = Size * 0.6f);
@@ -52,36 +50,4 @@ public sealed class WorldIcon : Base
 
     /// <summary>Above the creature, however it turns.</summary>
     private Vector3 AbovePlace() => SceneObject.Parent is { } creature ? creature.Transform.Position + rest : rest;
-
-    private static Mesh Square(float size)
-    {
-        MeshData data = new();
-        foreach ((float x, float y) in (ReadOnlySpan<(float, float)>)[(-1, -1), (-1, 1), (1, 1), (1, -1)])
-        {
-            data.Positions.Add(new Vector3(x, y, 0) * size / 2);
-            data.Normals.Add(-Vector3.UnitZ);
-            data.Uvs.Add(new Vector2((x + 1) / 2, (1 - y) / 2));
-        }
-
-        data.Indices.AddRange([0, 1, 2, 0, 2, 3]);
-        MeshOrder.TurnFrontsToNormals(data);
-        return new Mesh(data, "Icon");
-    }
-
-    /// <summary>Each icon is painted once a game.</summary>
-    private sealed class Pictures(GameEngine engine)
-    {
-        private readonly Dictionary<string, PictureTexture> known = [];
-
-        public PictureTexture Of(string icon)
-        {
-            if (!known.TryGetValue(icon, out PictureTexture? picture))
-            {
-                engine.Log.Debug($"The icon \"{icon}\" is painted for the scene.");
-                known.Add(icon, picture = new PictureTexture(IconLibrary.Paint(icon, Pixels, Units), smallerCopies: true));
-            }
-
-            return picture;
-        }
-    }
 }

@@ -1,0 +1,55 @@
+using Dorvane.BaseGame;
+using Vantor;
+
+namespace ZOLT.Art;
+
+/// <summary>Shows an island of the arena's globe. Its z axis leads away from the globe, its front is y.</summary>
+/// <remarks>Worker threads draw it; it shows itself a moment later.</remarks>
+public sealed class GlobeIsland : Script
+{
+    private readonly Mesh land = new(new MeshData());
+    private readonly Mesh pearls = new(new MeshData());
+    private SceneObject border = null!;
+    private MeshRenderer surface = null!;
+
+    public IslandSight Sight { get; set; }
+
+    [NotAuthored]
+    public bool IsReady { get; private set; }
+
+    /// <summary>The row of pearls around the island.</summary>
+    [NotAuthored]
+    public bool HasBorder
+    {
+        get => border.Active;
+        set => border.Active = value;
+    }
+
+    /// <summary>Lays a colour over the island, as strong as its alpha, and takes away some of its own colours.</summary>
+    public void Veil(Color32 color, float grey)
+    {
+        surface.Overrides.SetColor("veil", color);
+        surface.Overrides.SetFloat("grey", grey);
+    }
+
+    protected override void OnCreated()
+    {
+        surface = SceneObject.AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (land, new Material(Shaders.Reef)));
+        LampHalos halos = SceneObject.AddScript<LampHalos>(static script => script.SharedMaterial = new Material(Shaders.Sparkle));
+        border = new SceneObject("Border", SceneObject);
+        border.AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (pearls, new Material(Shaders.Reef)));
+        IDisposable errand = Engine.Work.BeginErrand();
+        IslandSight sight = Sight;
+        Task.Run(() => IslandModel.Of(sight)).ContinueWith(
+            made => Engine.Work.Post(() =>
+            {
+                errand.Dispose();
+                IsReady = true;
+                IslandModel model = made.GetAwaiter().GetResult();
+                land.Changed(model.Land);
+                pearls.Changed(model.Border);
+                halos.Lamps.AddRange(model.Lamps);
+            }),
+            TaskScheduler.Default);
+    }
+}

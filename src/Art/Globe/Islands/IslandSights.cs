@@ -1,0 +1,358 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT.Art;
+
+/// <summary>Draws what the islands of the arena's globe are known by. Everything stands on the pen's place and is about two units high.</summary>
+internal static class IslandSights
+{
+    private static readonly Vector3[] Cloth = [Palette.Red, Palette.Cream, Palette.Teal, Palette.Gold];
+
+    /// <summary>The colours of an island's shore and of its middle.</summary>
+    public static (Vector3 Sand, Vector3 Ground) ColorsOf(IslandSight sight) => sight switch
+    {
+        IslandSight.LampPost => (Tone.Hex("ffe6a8"), Tone.Hex("9ed06a")),
+        IslandSight.CoralGarden => (Tone.Hex("ffe0c0"), Tone.Hex("ff9fb0")),
+        IslandSight.KelpForest => (Tone.Hex("e8e6a0"), Tone.Hex("4fae6a")),
+        IslandSight.Wreck => (Tone.Hex("ffe3a4"), Tone.Hex("d8b070")),
+        IslandSight.GiantPearl => (Tone.Hex("fff0e0"), Tone.Hex("c8b4f0")),
+        IslandSight.Volcano => (Tone.Hex("b98a8a"), Tone.Hex("6a4a68")),
+        IslandSight.SeaStars => (Tone.Hex("ffe9b4"), Tone.Hex("f4c078")),
+        IslandSight.Crystals => (Tone.Hex("d8d0ff"), Tone.Hex("8f7ae0")),
+        IslandSight.Ice => (Tone.Hex("e8faff"), Tone.Hex("a8dcf4")),
+        IslandSight.Temple => (Tone.Hex("f4e2b8"), Tone.Hex("b8c48a")),
+        IslandSight.Jellyfish => (Tone.Hex("c8b8f8"), Tone.Hex("5a6ad0")),
+        IslandSight.Bones => (Tone.Hex("efe2cc"), Tone.Hex("c0a88c")),
+        IslandSight.Market => (Tone.Hex("ffe6b0"), Tone.Hex("8fd09a")),
+        IslandSight.Spires => (Tone.Hex("c8d4e8"), Tone.Hex("6f86b8")),
+        _ => (Tone.Hex("c89aa0"), Tone.Hex("8a3f5c")),
+    };
+
+    /// <summary>Small things that grow between the middle and the shore.</summary>
+    public static void Plant(ShapePen pen, IslandSight sight, float reach, Func<float, float> heightAt, int seed)
+    {
+        (PlantKind Kind, int Color)[] kinds = sight switch
+        {
+            IslandSight.CoralGarden => [(PlantKind.Antlers, 0), (PlantKind.Fan, 1), (PlantKind.Cushion, 2), (PlantKind.Plates, 4), (PlantKind.Anemone, 0)],
+            IslandSight.KelpForest => [(PlantKind.Grass, 0), (PlantKind.Grass, 1), (PlantKind.Grass, 2)],
+            IslandSight.Volcano or IslandSight.Maw => [(PlantKind.Antlers, 5), (PlantKind.Pipes, 1)],
+            IslandSight.Ice or IslandSight.Crystals => [(PlantKind.Cushion, 3), (PlantKind.Antlers, 4)],
+            IslandSight.Jellyfish or IslandSight.Spires => [(PlantKind.Pipes, 4), (PlantKind.Fan, 4), (PlantKind.Anemone, 3)],
+            _ => [(PlantKind.Grass, 0), (PlantKind.Antlers, 1), (PlantKind.Cushion, 0), (PlantKind.Ruffles, 2)],
+        };
+        PlantNursery nursery = new();
+        Random chance = new(seed);
+        int count = sight is IslandSight.CoralGarden or IslandSight.KelpForest ? 30 : 14;
+        for (int i = 0; i < count; i++)
+        {
+            (PlantKind kind, int color) = kinds[i % kinds.Length];
+            float share = pen.Between(0.42f, 0.7f);
+            (float sin, float cos) = MathF.SinCos(i * 2.39996f);
+            float way = share * reach * 0.86f;
+            float size = pen.Between(0.34f, 0.56f) * (sight == IslandSight.KelpForest ? 1.5f : 1);
+            using ShapePen.Moved _ = pen.At(sin * way, heightAt(share) - (way * way / 20) - 0.05f, cos * way, turnY: pen.Between(0, 360), size: size);
+            pen.Add(nursery.Take(kind, color, chance));
+        }
+    }
+
+    public static void Draw(ShapePen pen, IslandSight sight)
+    {
+        switch (sight)
+        {
+            case IslandSight.LampPost: DrawLampPost(pen); break;
+            case IslandSight.CoralGarden: DrawCorals(pen); break;
+            case IslandSight.KelpForest: DrawArch(pen); break;
+            case IslandSight.Wreck: DrawWreck(pen); break;
+            case IslandSight.GiantPearl: DrawPearl(pen); break;
+            case IslandSight.Volcano: DrawVolcano(pen); break;
+            case IslandSight.SeaStars: DrawStars(pen); break;
+            case IslandSight.Crystals: DrawSpikes(pen, Tone.Hex("6a3fe0"), Tone.Hex("e0b8ff"), 5, 0.35f); break;
+            case IslandSight.Ice: DrawSpikes(pen, Tone.Hex("58b8ec"), Tone.Hex("f4feff"), 6, 0.12f); break;
+            case IslandSight.Temple: DrawTemple(pen); break;
+            case IslandSight.Jellyfish: DrawJellyfish(pen); break;
+            case IslandSight.Bones: DrawBones(pen); break;
+            case IslandSight.Market: DrawMarket(pen); break;
+            case IslandSight.Spires: DrawSpires(pen); break;
+            default: DrawMaw(pen); break;
+        }
+    }
+
+    private static Vector3[] Arch(float reach, float height, float z)
+    {
+        const int parts = 14;
+        Vector3[] way = new Vector3[parts + 1];
+        for (int i = 0; i <= parts; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(MathF.PI * i / parts);
+            way[i] = new Vector3(-cos * reach, (height * MathF.Pow(MathF.Max(sin, 0), 0.8f)) - 0.1f, z);
+        }
+
+        return way;
+    }
+
+    private static void DrawLampPost(ShapePen pen)
+    {
+        using (pen.With(Palette.PaleStone))
+        {
+            pen.Turned([new(0.5f, -0.1f), new(0.46f, 0.2f), new(0.34f, 0.3f), new(0.27f, 1.35f), new(0.4f, 1.42f), new(0.4f, 1.52f)], 14, static i => i is 2 or 3 ? Palette.Red : Palette.Cream, edges: true);
+        }
+
+        using (pen.With(Tone.Hex("fff0a0"), glow: 1.2f))
+        {
+            pen.Turned([new(0.25f, 1.5f), new(0.27f, 1.85f), new(0, 1.88f)], 12);
+        }
+
+        using (pen.With(Palette.Red))
+        {
+            pen.Turned([new(0.42f, 1.84f), new(0.2f, 2.1f), new(0, 2.22f)], 12);
+        }
+
+        pen.Light(new Vector3(0, 1.7f, 0), Palette.WarmLight, 1.3f);
+    }
+
+    private static void DrawCorals(ShapePen pen)
+    {
+        PlantNursery nursery = new();
+        Random chance = new(8);
+        foreach ((PlantKind kind, int color, float x, float z, float size) in (ReadOnlySpan<(PlantKind, int, float, float, float)>)
+            [(PlantKind.Antlers, 0, 0, 0, 1.5f), (PlantKind.Fan, 1, -0.6f, -0.4f, 1.4f), (PlantKind.Pipes, 4, 0.65f, -0.2f, 1.1f), (PlantKind.Plates, 2, 0.2f, 0.6f, 1)])
+        {
+            using ShapePen.Moved _ = pen.At(x, -0.05f, z, size: size);
+            pen.Add(nursery.Take(kind, color, chance));
+        }
+    }
+
+    private static void DrawArch(ShapePen pen)
+    {
+        using ShapePen.Finished _ = pen.With(kind: SurfaceKind.Rock);
+        pen.Tube(Arch(0.85f, 1.5f, 0), static share => 0.3f + (0.07f * MathF.Sin(share * 17)), 9, static share => Tone.Mix(Tone.Hex("3f7f5c"), Tone.Hex("8fd07a"), MathF.Sin(share * MathF.PI)));
+    }
+
+    private static void DrawWreck(ShapePen pen)
+    {
+        using ShapePen.Moved lean = pen.At(0, 0.12f, 0, turnX: -8, turnY: 25, turnZ: 14);
+        pen.Sheet(16, 8, Hull, static (u, v) => Tone.Mix(Palette.DarkWood, v is > 0.55f and < 0.7f ? Palette.Red : Palette.LightWood, 0.35f + (0.5f * v)) * (0.8f + (0.25f * MathF.Abs(MathF.Sin(u * 22)))), both: true);
+        using (pen.With(Palette.Wood))
+        {
+            pen.Tube([new(0, 0, 0), new(0.05f, 1.9f, 0)], static _ => 0.06f, 7);
+            pen.Tube([new(0.2f, 1.4f, -0.7f), new(0.02f, 1.42f, 0), new(-0.15f, 1.4f, 0.7f)], static _ => 0.035f, 6);
+        }
+
+        pen.Sheet(8, 6, static (u, v) => new Vector3(0.08f + (0.3f * MathF.Sin(u * MathF.PI) * (1 - (v * 0.3f))), 0.45f + (v * 0.92f), (u - 0.5f) * 1.25f), static (u, _) => (int)(u * 6) % 2 == 0 ? Palette.Red : Palette.Cream, both: true);
+
+        static Vector3 Hull(float u, float v)
+        {
+            float along = (u * 2) - 1;
+            float width = 0.5f * MathF.Sqrt(MathF.Max(0, 1 - (along * along * along * along)));
+            (float sin, float cos) = MathF.SinCos((v - 0.5f) * MathF.PI);
+            return new Vector3(along * 1.2f, 0.34f - (cos * 0.5f) + (0.28f * along * along), sin * width);
+        }
+    }
+
+    private static void DrawPearl(ShapePen pen)
+    {
+        using (pen.At(0, 0.05f, -0.25f, turnX: -28))
+        {
+            pen.Scallop(1.35f, 0.4f, Tone.Hex("8a5fc8"), Tone.Hex("ffc8e0"), 9, 78);
+        }
+
+        using (pen.At(0, 0.05f, 0.1f, turnX: 74))
+        {
+            pen.Scallop(1.05f, 0.25f, Tone.Hex("8a5fc8"), Tone.Hex("ffd8e8"), 9, 78);
+        }
+
+        using (pen.At(0, 0.62f, 0.2f))
+        using (pen.With(Tone.Hex("fff4ff"), gloss: 1, glow: 0.5f))
+        {
+            pen.Ball(0.44f, 18, 12);
+        }
+
+        pen.Light(new Vector3(0, 0.7f, 0.5f), Palette.PinkLight, 0.9f);
+    }
+
+    private static void DrawVolcano(ShapePen pen)
+    {
+        using (pen.With(kind: SurfaceKind.Rock))
+        {
+            pen.Turned(
+                [new(1.15f, -0.15f), new(0.85f, 0.35f), new(0.56f, 0.9f), new(0.4f, 1.35f), new(0.28f, 1.3f)], 22,
+                static i => Tone.Mix(Tone.Hex("5c3a5e"), Tone.Hex("d8604a"), i / 4f), static (angle, share) => 1 + (0.12f * MathF.Sin((angle * 5) + (share * 3))));
+        }
+
+        using (pen.With(Tone.Hex("ff9a2a"), glow: 1.5f))
+        {
+            pen.Turned([new(0.34f, 1.24f), new(0, 1.3f)], 12);
+            foreach (float angle in (ReadOnlySpan<float>)[0.4f, 2.3f, 4.5f])
+            {
+                (float sin, float cos) = MathF.SinCos(angle);
+                pen.Tube([new(sin * 0.38f, 1.36f, cos * 0.38f), new(sin * 0.62f, 0.92f, cos * 0.62f), new(sin * 0.95f, 0.32f, cos * 0.95f)], static share => 0.1f - (0.05f * share), 6);
+            }
+        }
+
+        pen.Light(new Vector3(0, 1.5f, 0), Palette.RedLight, 1.4f);
+    }
+
+    private static void DrawStars(ShapePen pen)
+    {
+        foreach ((float x, float z, float size, float turn, string color) in (ReadOnlySpan<(float, float, float, float, string)>)
+            [(0, 0.1f, 0.95f, 0, "ff7a4a"), (-0.75f, -0.4f, 0.5f, 25, "ffc23f"), (0.75f, -0.45f, 0.55f, 60, "ff8fb4")])
+        {
+            using ShapePen.Moved _ = pen.At(x, 0.12f + (0.35f * size), z, turnX: -55, turnZ: turn);
+            pen.SeaStar(size, Tone.Hex(color));
+        }
+
+        using ShapePen.Moved shell = pen.At(0.1f, 0, -0.85f);
+        pen.SpireShell(0.42f, 1.5f, 5, Palette.Cream, Tone.Hex("d8785a"));
+    }
+
+    private static void DrawSpikes(ShapePen pen, Vector3 root, Vector3 tip, int count, float glow)
+    {
+        using ShapePen.Finished _ = pen.With(gloss: 1, glow: glow);
+        for (int i = 0; i <= count; i++)
+        {
+            bool middle = i == count;
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / count);
+            float height = middle ? 2 : pen.Between(0.8f, 1.35f);
+            float width = height * 0.2f;
+            using ShapePen.Moved at = pen.At(middle ? 0 : sin * 0.55f, -0.1f, middle ? 0 : cos * 0.55f, middle ? 0 : cos * 22, pen.Between(0, 60), middle ? 0 : -sin * 22);
+            pen.Turned([new(width * 0.8f, 0), new(width, height * 0.66f), new(0, height)], 6, stage => Tone.Mix(root, tip, stage / 2f), edges: true);
+        }
+
+        pen.Light(new Vector3(0, 1, 0.4f), tip, 0.8f);
+    }
+
+    private static void DrawTemple(ShapePen pen)
+    {
+        using (pen.With(Palette.PaleStone))
+        {
+            using (pen.At(0, 0.08f, 0))
+            {
+                pen.Box(1.9f, 0.2f, 1.3f);
+            }
+
+            foreach ((float x, float z) in (ReadOnlySpan<(float, float)>)[(-0.75f, 0.45f), (-0.25f, 0.45f), (0.25f, 0.45f), (0.75f, 0.45f), (-0.75f, -0.45f), (0.75f, -0.45f)])
+            {
+                using ShapePen.Moved _ = pen.At(x, 0.15f, z);
+                pen.Turned([new(0.15f, 0), new(0.11f, 0.08f), new(0.1f, 0.85f), new(0.16f, 0.95f)], 9);
+            }
+
+            using (pen.At(0, 1.15f, 0))
+            {
+                pen.Box(1.95f, 0.14f, 1.35f);
+            }
+        }
+
+        using (pen.At(0, 1.2f, 0))
+        using (pen.With(Palette.Teal))
+        {
+            pen.Sheet(2, 1, static (u, v) => new Vector3(((u * 2) - 1) * 1.02f, 0.55f * (1 - MathF.Abs((u * 2) - 1)), 0.7f - (v * 1.4f)), both: true);
+            pen.Sheet(2, 1, static (u, v) => new Vector3(((u * 2) - 1) * 0.95f, 0.5f * v * (1 - MathF.Abs((u * 2) - 1)), 0.6f), static (_, _) => Palette.Gold);
+        }
+
+        pen.Light(new Vector3(0, 0.6f, 0), Palette.WarmLight, 1);
+    }
+
+    private static void DrawJellyfish(ShapePen pen)
+    {
+        foreach ((float x, float y, float z, float size, string color) in (ReadOnlySpan<(float, float, float, float, string)>)
+            [(0, 1.25f, 0, 0.75f, "ff8ae0"), (-0.75f, 0.75f, 0.25f, 0.4f, "7ad0ff"), (0.7f, 0.85f, -0.2f, 0.45f, "b49aff")])
+        {
+            using ShapePen.Moved _ = pen.At(x, y, z, size: size);
+            Vector3 tone = Tone.Hex(color);
+            using ShapePen.Finished light = pen.With(tone, gloss: 0.8f, glow: 0.55f, sway: 0.05f);
+            pen.Turned([new(0.8f, -0.05f), new(0.86f, 0.1f), new(0.66f, 0.48f), new(0.32f, 0.68f), new(0, 0.74f)], 16, i => Tone.Mix(tone * 0.8f, Vector3.One, i / 8f), static (angle, share) => 1 + (0.07f * (1 - share) * MathF.Cos(angle * 8)));
+            for (int i = 0; i < 6; i++)
+            {
+                (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 6);
+                pen.Tube([new(sin * 0.5f, 0, cos * 0.5f), new(sin * 0.6f, -0.55f, cos * 0.5f), new(sin * 0.42f, -1.15f, cos * 0.55f)], static share => 0.07f - (0.05f * share), 5);
+            }
+        }
+
+        pen.Light(new Vector3(0, 1.2f, 0.2f), Palette.PinkLight, 1.1f);
+    }
+
+    private static void DrawBones(ShapePen pen)
+    {
+        using ShapePen.Finished _ = pen.With(Palette.Bone, gloss: 0.3f);
+        for (int i = 0; i < 5; i++)
+        {
+            float z = (i - 2) * 0.42f;
+            float height = 1.45f - (0.16f * MathF.Abs(i - 1.5f));
+            pen.Tube(Arch(0.75f, height, z), static share => 0.05f + (0.06f * MathF.Sin(share * MathF.PI)), 7);
+        }
+
+        pen.Tube([new(0, 1.1f, -1), new(0, 1.45f, -0.4f), new(0, 1.42f, 0.4f), new(0, 0.9f, 1.1f)], static _ => 0.12f, 7);
+        using (pen.At(0, 0.78f, 1.2f))
+        using (pen.Stretched(1, 0.85f, 1.2f))
+        {
+            pen.Ball(0.4f);
+        }
+    }
+
+    private static void DrawMarket(ShapePen pen)
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            (float sin, float cos) = MathF.SinCos((i * MathF.Tau / 3) + 0.5f);
+            using ShapePen.Moved _ = pen.At(sin * 0.62f, 0, cos * 0.62f, size: i == 0 ? 1.15f : 0.9f);
+            using (pen.With(Palette.LightWood))
+            {
+                pen.Turned([new(0.36f, -0.1f), new(0.36f, 0.55f)], 10);
+            }
+
+            Vector3 first = Cloth[i == 1 ? 2 : 0];
+            pen.Turned([new(0.6f, 0.5f), new(0.34f, 0.88f), new(0, 1.3f)], 16, null, static (angle, share) => 1 + (0.05f * (1 - share) * MathF.Cos(angle * 8)));
+            Paint(pen, 3 * 17, first);
+        }
+
+        pen.Light(new Vector3(0, 0.6f, 0), Palette.WarmLight, 1.1f);
+    }
+
+    /// <summary>Stripes of two colours on a tent that was just turned.</summary>
+    private static void Paint(ShapePen pen, int points, Vector3 color)
+    {
+        int first = pen.Mesh.Positions.Count - points;
+        for (int i = 0; i < points; i++)
+        {
+            pen.Mesh.Colors[first + i] = Color32.FromVector(new Vector4(i % 17 / 2 % 2 == 0 ? color : Palette.Cream, 1));
+        }
+    }
+
+    private static void DrawSpires(ShapePen pen)
+    {
+        using ShapePen.Finished _ = pen.With(kind: SurfaceKind.Rock);
+        foreach ((float x, float z, float height) in (ReadOnlySpan<(float, float, float)>)[(0, 0, 2.2f), (-0.7f, 0.25f, 1.3f), (0.65f, -0.15f, 1.6f), (0.15f, 0.75f, 0.9f)])
+        {
+            using ShapePen.Moved at = pen.At(x, -0.1f, z);
+            pen.Turned(
+                [new(height * 0.26f, 0), new(height * 0.17f, height * 0.35f), new(height * 0.2f, height * 0.45f), new(height * 0.1f, height * 0.75f), new(0, height)], 10,
+                static i => Tone.Mix(Tone.Hex("42548c"), Tone.Hex("d0e4ff"), i / 4f), static (angle, share) => 1 + (0.15f * MathF.Sin((angle * 3) + (share * 9))));
+        }
+
+        using ShapePen.Finished bolt = pen.With(Tone.Hex("fff7a0"), glow: 1.3f, kind: SurfaceKind.Plain);
+        pen.Tube([new(0.02f, 2.1f, 0), new(0.35f, 1.75f, 0.1f), new(0.18f, 1.65f, 0.15f), new(0.62f, 1.45f, 0)], static share => 0.05f, 5);
+        pen.Light(new Vector3(0.3f, 1.8f, 0.2f), Palette.TealLight, 1);
+    }
+
+    private static void DrawMaw(ShapePen pen)
+    {
+        using (pen.With(Palette.Bone, gloss: 0.4f))
+        {
+            pen.Tube(Arch(0.95f, 1.7f, 0), static share => 0.14f + (0.1f * MathF.Sin(share * MathF.PI)), 9);
+            for (int i = 0; i < 9; i++)
+            {
+                float angle = (i - 4) * 0.33f;
+                (float sin, float cos) = MathF.SinCos(angle);
+                using ShapePen.Moved _ = pen.At(sin * 0.86f, 0.55f + (cos * 0.82f), 0.08f, turnZ: 180 - float.RadiansToDegrees(angle));
+                pen.Turned([new(0.11f, -0.1f), new(0, 0.42f)], 6);
+            }
+        }
+
+        using (pen.At(0, 0, -0.1f))
+        {
+            pen.LitArch(1.35f, 1.3f, Tone.Hex("a0203c"), Tone.Hex("ff8a3a"));
+        }
+
+        pen.Light(new Vector3(0, 0.7f, 0.5f), Palette.RedLight, 1.2f);
+    }
+}

@@ -1,0 +1,30 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The ways between the village and the arena's globe.</summary>
+public static class ArenaWays
+{
+    public static void GoToVillage(Base script)
+    {
+        LoadingPageManager.Of(script.Engine).ShowLoadingPage();
+        script.SceneSwitchManager?.SwitchToScene(SceneType.VILLAGE);
+    }
+
+    /// <summary>Shows the arena's globe. Where it turns first, <see cref="ArenaManager.BufferedFocusData"/> says.</summary>
+    public static void GoToGlobe(Base script)
+    {
+        ClientTracker.Send(new ClientTracker_BATTLE_ENTRANCE_CLICK { entrance_ui = "hud" });
+        script.AudioManager?.TransitionToSnapshot("SS_UI_MAIN2BATTLE", 0.5f);
+        LoadingPageManager.Of(script.Engine).ShowLoadingPage();
+        script.SceneSwitchManager?.SwitchToScene(SceneType.ARENA);
+    }
+}
+
+/// <summary>A page or a quest leads the player to the arena's globe.</summary>
+[MessageCommand("HudEnterBattle")]
+public sealed class EnterArenaCommand : ControllerCommand
+{
+    public override void Execute(IMessage message) => ArenaWays.GoToGlobe(Facade.GetManager<ArenaManager>(ManagerName.Arena)!);
+}

@@ -1,0 +1,95 @@
+using System.Numerics;
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <param name="Index">The reward's place in the player's record.</param>
+public sealed record ArenaGachaRewardViewData(int Index, ArenaGachaReward Reward, ArenaGachaController Controller, ArenaGachaPanel Page);
+
+/// <summary>A card with a reward on its hidden face. A tap turns it.</summary>
+public sealed class ArenaGachaRewardView : UIListItemView<ArenaGachaRewardViewData>
+{
+    private const float TurnTime = 0.3f;
+
+    private ArenaGachaRewardViewData data = null!;
+
+    public SceneObject oUnclaimedView { get; set; } = null!;
+
+    public GiftCard genericReward { get; set; } = null!;
+
+    public ClickArea bClaim { get; set; } = null!;
+
+    /// <summary>Lies over a card that can't be turned.</summary>
+    public SceneObject oClaimLock { get; set; } = null!;
+
+    public override void SetData(ArenaGachaRewardViewData item)
+    {
+        data = item;
+        Gift gift = item.Reward switch
+        {
+            ArenaGachaRewardFish shark => Gifts.OfShark(DataManager.Breeds.Get<Breed>(shark.breedId)) with
+            {
+                IsNew = !item.Reward.isClaimed && DataManager.Fishes!.GetAll().TrueForAll(own => own.BreedId != shark.breedId),
+            },
+            ArenaGachaRewardGeneric goods => Gifts.Of(DataManager.ItemGenerator.SpawnItem(goods.itemId, goods.amount)),
+            _ => throw new ArgumentException($"{item.Reward} is no reward of a battle", nameof(item)),
+        };
+        genericReward.SetData(gift);
+        ShowFace();
+        oClaimLock.Active = false;
+    }
+
+    public void RefreshGlobalState() => oClaimLock.Active = !data.Reward.isClaimed && data.Controller.State == ArenaGachaController.eState.Claimed;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        bClaim.Clicked += () =>
+        {
+            if (!data.Reward.isClaimed && data.Controller.Claim(data.Index))
+            {
+                ArenaBus.SetFlag(facade, GameplayBusGameplayState_Flag.eFlag.ARENA_GACHA_ANIMATION, isOn: true);
+                StartRoutine(Turn());
+            }
+        };
+    }
+
+    private void ShowFace()
+    {
+        oUnclaimedView.Active = !data.Reward.isClaimed;
+        genericReward.SceneObject.Active = data.Reward.isClaimed;
+    }
+
+    private IEnumerator<Wait?> Turn()
+    {
+        AudioManager?.Play("ZOLT_Bonus_UnlockBox");
+        for (float time = 0; time < TurnTime; time += Engine.Time.FrameTime)
+        {
+            Transform.LocalScale = new Vector3(MathF.Max(0.02f, MathF.Cos(time / TurnTime * MathF.PI / 2)), 1, 1);
+            yield return null;
+        }
+
+        ShowFace();
+        for (float time = 0; time < TurnTime; time += Engine.Time.FrameTime)
+        {
+            Transform.LocalScale = new Vector3(MathF.Max(0.02f, MathF.Sin(time / TurnTime * MathF.PI / 2)), 1, 1);
+            yield return null;
+        }
+
+        Transform.LocalScale = Vector3.One;
+        data.Controller.LockTouch = false;
+        data.Page.RefreshStateView();
+        if (data.Reward is ArenaGachaRewardFish shark)
+        {
+            TutorialPanelParam.Open(this, new TutorialPanelParam_GainShark
+            {
+                BreedId = shark.breedId,
+                Level = shark.level,
+                ContentLocalization = "SHARK_PACK_RECEIVE_TEXT",
+            });
+        }
+
+        ArenaBus.SetFlag(facade, GameplayBusGameplayState_Flag.eFlag.ARENA_GACHA_ANIMATION, isOn: false);
+    }
+}

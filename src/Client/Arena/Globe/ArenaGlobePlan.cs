@@ -1,0 +1,38 @@
+using System.Numerics;
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.Art;
+
+namespace ZOLT;
+
+/// <summary>Where the arena's areas lie on its globe, in the order of their ids.</summary>
+public sealed class ArenaGlobePlan : DataAsset
+{
+    public List<ArenaGlobePlace> Areas = [];
+}
+
+[Authored]
+public sealed class ArenaGlobePlace
+{
+    /// <summary>Degrees around the globe's upright axis, from the side that looks at the viewer.</summary>
+    public float Longitude;
+
+    /// <summary>Degrees above the middle.</summary>
+    public float Latitude;
+
+    public IslandSight Sight;
+
+    /// <summary>Leads away from the globe.</summary>
+    public Vector3 Way
+    {
+        get
+        {
+            (float sin, float cos) = MathF.SinCos(float.DegreesToRadians(Longitude));
+            (float up, float aside) = MathF.SinCos(float.DegreesToRadians(Latitude));
+            return new Vector3(sin * aside, up, -cos * aside);
+        }
+    }
+
+    /// <summary>As islands stand: z leads away from the globe, y to the south.</summary>
+    public Quaternion Rotation => Angles.LookRotation(Way, -Vector3.UnitY);
+}

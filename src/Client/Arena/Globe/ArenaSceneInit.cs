@@ -1,0 +1,63 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Sets the arena's scene up and leads the player to what comes next there: an area to open, or a battle.</summary>
+public sealed class ArenaSceneInit : UIPageInit, ISceneContent
+{
+    private const float BlockedSeconds = 2;
+
+    private bool isReady;
+
+    public ExplorationGroup explorationGroup { get; set; } = null!;
+
+    bool ISceneContent.IsReady => isReady && explorationGroup.levels.All(static area => area.areaView.IsReady);
+
+    protected override void OnCreated()
+    {
+        Engine.Part<GameArt>();
+        base.OnCreated();
+        InitPageManager();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        StartRoutine(Init());
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (facade.GetManager<ArenaManager>(ManagerName.Arena) is { } arena)
+        {
+            arena.LastBattleResult = null;
+        }
+
+        base.OnDestroyed();
+    }
+
+    private IEnumerator<Wait?> Init()
+    {
+        Engine.Time.Scale = 1;
+        facade.GetManager<ArenaManager>(ManagerName.Arena)!.JoinArena();
+        yield return null;
+        explorationGroup.Refresh();
+        isReady = true;
+        yield return Wait.Until(() => LoadingPageManager.Of(Engine).Page is null);
+        if (explorationGroup.MustExplore())
+        {
+            explorationGroup.GoToMatch();
+            ArenaBus.SetFlag(facade, GameplayBusGameplayState_Flag.eFlag.ARENA_TIER_UP_ANIMATION, isOn: true);
+            PageManager?.PopUpPage(PageEnum.ARENA_BLOCKER, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
+            yield return Wait.Seconds(BlockedSeconds);
+            PageManager?.RemovePopupPage(PageEnum.ARENA_BLOCKER);
+        }
+
+        explorationGroup.Refresh();
+        facade.SendMessageCommand("ArenaCheckState");
+        facade.SendMessageCommand("ArenaJoined");
+        NewHints.Keep(this, NewHintType.MAP_EVENT, isNew: false);
+        ArenaBus.Enter(facade, GameplayBusGameplayState_Scene.eSubScene.NULL);
+    }
+}

@@ -1,0 +1,183 @@
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.Art;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+public enum ExplorationGroupState
+{
+    UNKNOWN = 0,
+
+    /// <summary>The player chooses where to fight.</summary>
+    IDLE = 1,
+
+    /// <summary>The player chooses the next area to open.</summary>
+    EXPLORING = 2,
+}
+
+public enum ExplorationSelectState
+{
+    PRE = 0,
+    SELECTING = 1,
+}
+
+/// <summary>The areas of the arena's globe, and whether the player is about to open a new one.</summary>
+public sealed class ExplorationGroup : View
+{
+    private ArenaWorldFocusData focusData = new(ArenaWorldFocusData.Type.ArenaLevel, -1);
+
+    public ArenaGlobePlan Plan { get; set; } = null!;
+
+    /// <summary>What every area is made of.</summary>
+    public Template AreaTemplate { get; set; } = null!;
+
+    /// <summary>Stays open where areas lie.</summary>
+    public GlobeBall Sea { get; set; } = null!;
+
+    /// <summary>From the middle of the globe to its water.</summary>
+    public float Radius { get; set; } = 10;
+
+    /// <summary>By area id.</summary>
+    [NotAuthored]
+    public ExplorationView[] levels { get; private set; } = [];
+
+    [NotAuthored]
+    public ExplorationGroupState GroupState { get; private set; } = ExplorationGroupState.IDLE;
+
+    [NotAuthored]
+    public ExplorationSelectState SelectState { get; private set; }
+
+    /// <summary>The area that the player has picked to be opened; -1 for none.</summary>
+    [NotAuthored]
+    public int SelectedArea { get; private set; } = -1;
+
+    /// <summary>A lesson draws attention to all areas that can be opened.</summary>
+    [NotAuthored]
+    public bool ForceHighlightArea { get; private set; }
+
+    public override void OnMessage(IMessage message)
+    {
+        switch (message.Name)
+        {
+            case "ArenaFocusCameraStart":
+                focusData = new ArenaWorldFocusData(ArenaWorldFocusData.Type.ArenaLevel, -1);
+                break;
+            case "ArenaFocusCameraFinish" when message.Body is ArenaWorldFocusData reached:
+                focusData = reached;
+                break;
+            case "ArenaCheckState":
+                CheckExploration();
+                break;
+            case "ArenaHighlightArea":
+                ForceHighlightArea = message.Body is true;
+                Refresh();
+                break;
+        }
+    }
+
+    public void Refresh()
+    {
+        foreach (ExplorationView level in levels)
+        {
+            level.Refresh();
+        }
+    }
+
+    /// <summary>Whether an area has to be opened before the next battle, and the globe has one left.</summary>
+    public bool MustExplore() => DataManager.Arena!.NeedExplore() && DataManager.Arena.ExplorationsCount < levels.Length;
+
+    public void CheckExploration()
+    {
+        if (MustExplore())
+        {
+            StartExplore();
+            ArenaBus.Enter(facade, GameplayBusGameplayState_Scene.eSubScene.ARENA_SELECT_AREA);
+            return;
+        }
+
+        ArenaBus.Enter(facade, GameplayBusGameplayState_Scene.eSubScene.NULL);
+        GoToMatch();
+        ArenaBus.SetFlag(facade, GameplayBusGameplayState_Flag.eFlag.ARENA_TIER_UP_ANIMATION, isOn: false);
+    }
+
+    public void StartExplore()
+    {
+        PageManager?.back();
+        PageManager?.RemovePopupPage(PageEnum.ARENA_BATTLE_CONTROL);
+        facade.GetManager<SchedulePageManager>(ManagerName.SchedulePage)?.SchedulePopUpPage(
+            PageEnum.ARENA_LEGACY_TIER_UP, new ScheduledPageConditions(new ScheduledPageConditionScene(SceneType.ARENA)),
+            PageAnimationType.SHOW_FROM_RIGHT, this);
+        ChangeState(ExplorationGroupState.EXPLORING);
+    }
+
+    public void GoToMatch()
+    {
+        if (PageManager?.GetPageObject(PageEnum.ARENA) is null)
+        {
+            PageManager?.transferToNewPage(PageEnum.ARENA, PageAnimationType.SHOW_FROM_RIGHT, this);
+        }
+
+        ChangeState(ExplorationGroupState.IDLE);
+    }
+
+    public void ChangeState(ExplorationGroupState state)
+    {
+        GroupState = state;
+        if (state == ExplorationGroupState.EXPLORING)
+        {
+            ChangeSelectState(ExplorationSelectState.PRE);
+        }
+
+        Refresh();
+        facade.SendMessageCommand("ArenaExplorationStateChanged", state);
+    }
+
+    public void ChangeSelectState(ExplorationSelectState state)
+    {
+        SelectState = state;
+        SelectedArea = state == ExplorationSelectState.PRE ? -1 : SelectedArea;
+        Refresh();
+    }
+
+    public void ChangeSelectData(int areaId)
+    {
+        SelectedArea = areaId;
+        Refresh();
+    }
+
+    /// <summary>Turns the globe to an area, unless it rests there.</summary>
+    public void FocusToLevel(int areaId)
+    {
+        ArenaWorldFocusData target = new(ArenaWorldFocusData.Type.ArenaLevel, areaId);
+        if (focusData != target && PageManager?.GetCurrentPage() == PageEnum.ARENA)
+        {
+            facade.SendMessageCommand("ArenaFocusCamera", target);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(["ArenaFocusCameraStart", "ArenaFocusCameraFinish", "ArenaCheckState", "ArenaHighlightArea"]);
+        base.OnCreated();
+        Sea.Draw([.. Plan.Areas.Select(static area => area.Way)]);
+        levels = [.. Plan.Areas.Select(Build)];
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Refresh();
+        facade.SendMessageCommand("ArenaRegisterLevels");
+    }
+
+    private ExplorationView Build(ArenaGlobePlace place, int areaId)
+    {
+        SceneObject area = AreaTemplate.Copy(SceneObject);
+        area.Name = $"{areaId}";
+        (area.Transform.LocalPosition, area.Transform.LocalRotation) = (place.Way * Radius, place.Rotation);
+        ExplorationView view = area.GetScript<ExplorationView>()!;
+        view.Register(this, areaId, place.Sight);
+        return view;
+    }
+}

@@ -1,0 +1,92 @@
+using Dorvane.BaseGame;
+using ZOLT.Art;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>One area of the arena's globe: its island, its sign, and the points of its map events.</summary>
+public sealed class ExplorationView : View
+{
+    public ExplorationIconView iconView { get; set; } = null!;
+
+    public ExplorationAreaView areaView { get; set; } = null!;
+
+    /// <summary>By slot.</summary>
+    public MapEventIconController[] mapEventIconViews { get; set; } = [];
+
+    [NotAuthored]
+    public ExplorationGroup Context { get; private set; } = null!;
+
+    [NotAuthored]
+    public int AreaId { get; private set; }
+
+    [NotAuthored]
+    public ArenaProxy.AreaState State { get; private set; } = ArenaProxy.AreaState.ToUnlock;
+
+    public void Register(ExplorationGroup context, int areaId, IslandSight sight)
+    {
+        (Context, AreaId) = (context, areaId);
+        iconView.Register(this);
+        areaView.Register(this, sight);
+        for (int slot = 0; slot < mapEventIconViews.Length; slot++)
+        {
+            mapEventIconViews[slot].Register(this, slot);
+        }
+    }
+
+    public void Refresh()
+    {
+        State = DataManager.Arena!.GetAreaState(AreaId);
+        iconView.Refresh();
+        areaView.Refresh();
+        RefreshEvents();
+    }
+
+    /// <summary>Whether the globe may rest on the area: on the present one, or on those that can be opened.</summary>
+    public bool CanFocus() => Context.GroupState switch
+    {
+        ExplorationGroupState.IDLE => State == ArenaProxy.AreaState.Current || IsLandMarkOpen,
+        ExplorationGroupState.EXPLORING => State == ArenaProxy.AreaState.ToUnlockNext,
+        _ => false,
+    };
+
+    public override void OnMessage(IMessage message)
+    {
+        switch (message.Name)
+        {
+            case "ArenaFocusCameraStart":
+                iconView.Highlight(false);
+                break;
+            case "ArenaFocusCameraFinish":
+                iconView.Highlight(message.Body is ArenaWorldFocusData { type: ArenaWorldFocusData.Type.ArenaLevel } reached && reached.id == AreaId);
+                break;
+            default:
+                RefreshEvents();
+                break;
+        }
+    }
+
+    public void OnClick()
+    {
+        if (CanFocus())
+        {
+            Context.FocusToLevel(AreaId);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(["ArenaFocusCameraStart", "ArenaFocusCameraFinish", "MapEventDataRefresh"]);
+        base.OnCreated();
+    }
+
+    private bool IsLandMarkOpen => DataManager.ConfigLandMarkExploration.GetByAreaId(AreaId)?.IsEnable() == true;
+
+    private void RefreshEvents()
+    {
+        foreach (MapEventIconController icon in mapEventIconViews)
+        {
+            icon.Refresh();
+        }
+    }
+}

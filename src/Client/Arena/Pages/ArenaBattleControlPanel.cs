@@ -1,0 +1,53 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>The area on which the globe rests: the player starts a battle there.</summary>
+public sealed class ArenaBattleControlPanel : PopupUIPanel
+{
+    private ExplorationView area = null!;
+
+    public PressWidget infoBtn { get; set; } = null!;
+
+    public Button battleBtn { get; set; } = null!;
+
+    public ArenaLevelTitle arenaTitle { get; set; } = null!;
+
+    /// <summary>Covers the page while an opponent is looked for.</summary>
+    public SceneObject searching { get; set; } = null!;
+
+    public override void SetArg(object? argObj) => area = ((ArenaBattleControlPanelData)argObj!).explorationView;
+
+    public override void OnMessage(IMessage message) => CloseSelf();
+
+    public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
+    {
+        if (IsValid)
+        {
+            ArenaBus.Enter(facade, GameplayBusGameplayState_Scene.eSubScene.NULL);
+        }
+
+        base.CloseSelf(animType);
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add("ArenaFocusCameraStart");
+        base.OnCreated();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        infoBtn.AddButtonClickEvent(() =>
+        {
+            AudioManager?.Play("ZOLTUIHorizontalOpenOs");
+            ArenaLevelInfoPanel.Open(this, area.AreaId, area.Context.GroupState);
+        });
+        battleBtn.AddButtonClickEvent(new ArenaBattleEntrance(this, searching).Press);
+        arenaTitle.Init(area.AreaId);
+        battleBtn.SceneObject.Active = area.State == ArenaProxy.AreaState.Current;
+        battleBtn.Skin = ArenaBattleEntrance.IsTeamComplete ? Skin.Coral : Skin.Grey;
+        ArenaBus.Enter(facade, GameplayBusGameplayState_Scene.eSubScene.ARENA_BATTLE_ENTRANCE);
+    }
+}

@@ -1,0 +1,87 @@
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction.Battle;
+
+namespace ZOLT;
+
+/// <summary>What the battle buttons of the arena do: they lead to an opponent, or to what is missing for a battle.</summary>
+/// <param name="page">The page with the button.</param>
+/// <param name="searching">Covers the page while the server looks for an opponent.</param>
+public sealed class ArenaBattleEntrance(Base page, SceneObject searching)
+{
+    private const string Music = "SS_BATTLE_LEVEL01";
+
+    private static ArenaManager Arena => AppFacade.Instance.GetManager<ArenaManager>(ManagerName.Arena)!;
+
+    /// <summary>Whether the player's arena team has a shark in every place.</summary>
+    public static bool IsTeamComplete => Arena.BattleFishes.OfType<FishData>().Count() >= ArenaProxy.GroutMemberCount;
+
+    public void Press()
+    {
+        if (searching.Active)
+        {
+            return;
+        }
+
+        if (!IsTeamComplete)
+        {
+            AskForTeam();
+            return;
+        }
+
+        page.AudioManager?.Play("ZOLTUIBattleStartLoadingOs");
+        page.AudioManager?.TransitionToSnapshot(Music, 2);
+        ArenaManager.AddButtonTracking(1);
+        int tier = DataManager.Arena!.Tier;
+        if (ArenaLocalMatchMaking.IsTierInLocalMatch(tier))
+        {
+            Arena.StartLocalMatchMakingBattle();
+        }
+        else if (ArenaLocalMatchMaking.IsSkipOpponentAvailableForTier(tier) && page.PageManager?.IsPageRegistered(PageEnum.BATTLE_SKIP_OPPONENT) == true)
+        {
+            page.PageManager.PopUpPage(PageEnum.BATTLE_SKIP_OPPONENT, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
+        }
+        else
+        {
+            searching.Active = true;
+            Arena.MatchNormal(OnMatched);
+        }
+    }
+
+    private void OnMatched(StartBattle? action)
+    {
+        if (!page.Alive())
+        {
+            return;
+        }
+
+        searching.Active = false;
+        if (action is null || !Arena.StartNormalBattle(action))
+        {
+            page.facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("MATCHMAKING_FAILED"));
+        }
+    }
+
+    private void AskForTeam()
+    {
+        if (DataManager.Fishes!.GetAllWithCondition(static shark => shark.IsAdult).Count < ArenaProxy.GroutMemberCount)
+        {
+            page.facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("SHARK_CANNOT_BATTLE"));
+            return;
+        }
+
+        PageManager pages = page.PageManager!;
+        pages.PopUpPage(
+            PageEnum.ARENA_TEAM_NOT_FULL, PageAnimationType.SHOW_WITHOUT_ANIM,
+            new ErrorHandlingUIViewParam(
+                null, null,
+                choice =>
+                {
+                    if (choice == ErrorHandlingUIView.Choose.YES)
+                    {
+                        pages.transferToNewPage(PageEnum.BATTLE_CHOOSE_DETAIL, PageAnimationType.SHOW_FROM_RIGHT);
+                    }
+                }),
+            single: true);
+    }
+}

@@ -1,0 +1,82 @@
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction;
+
+namespace ZOLT;
+
+/// <summary>An area that can be opened now, and the species that come with it.</summary>
+public sealed class ArenaExploreControlPanel : PopupUIPanel
+{
+    private const float LockTime = 0.75f;
+    private const float ShineTime = 1.5f;
+
+    private int areaId;
+    private List<SharkCardData> breeds = [];
+
+    public PressWidget infoBtn { get; set; } = null!;
+
+    public PressWidget exploreBtn { get; set; } = null!;
+
+    public ArenaLevelTitle title { get; set; } = null!;
+
+    public UIList rewardList { get; set; } = null!;
+
+    public override void SetArg(object? argObj)
+    {
+        areaId = ((ArenaBattleControlPanelData)argObj!).explorationView.AreaId;
+        title.Init(areaId);
+        breeds = ArenaLevelInfoPanel.BreedsOf(areaId);
+        rewardList.SceneObject.Active = breeds.Count > 0;
+        rewardList.Fill(breeds);
+    }
+
+    public override void OnMessage(IMessage message) => CloseSelf();
+
+    protected override void OnCreated()
+    {
+        MessageList.Add("ArenaFocusCameraStart");
+        base.OnCreated();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        infoBtn.AddButtonClickEvent(() => ArenaLevelInfoPanel.Open(this, areaId, ExplorationGroupState.EXPLORING));
+        exploreBtn.AddButtonClickEvent(Explore);
+    }
+
+    private void Explore()
+    {
+        List<int> locked = [.. Enumerable.Range(0, breeds.Count).Where(i => !DataManager.BreedCollections!.IsUnlocked(breeds[i].breedId))];
+        if (!GameActionManager!.TryRunAction(new ArenaExploreArea { areaId = areaId }))
+        {
+            return;
+        }
+
+        AudioManager?.Play("ZOLTUIUnlockNewAreaOs");
+        facade.SendMessageCommand("ArenaSelectAreaStart");
+        exploreBtn.SceneObject.Active = false;
+        StartRoutine(Unlock(locked));
+    }
+
+    /// <summary>The species that were locked until now light up one after the other.</summary>
+    private IEnumerator<Wait?> Unlock(List<int> locked)
+    {
+        if (locked.Count > 0)
+        {
+            yield return Wait.Seconds(LockTime);
+            foreach (int card in locked)
+            {
+                rewardList.SetData(card, breeds[card]);
+                rewardList[card].AddScript<PopUpMotion>();
+            }
+
+            yield return Wait.Seconds(ShineTime);
+        }
+
+        yield return null;
+        facade.SendMessageCommand("ArenaSelectAreaEnd");
+        CloseSelf();
+    }
+}

@@ -1,0 +1,113 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The arena as one enters it: a battle, the player's tier, and the way to the globe.</summary>
+public sealed class ArenaMainPanel : UIPanel
+{
+    private const string TierUpProfile = "ArenaLevelUp";
+
+    private ArenaBattleEntrance entrance = null!;
+
+    public PressWidget battleBtn { get; set; } = null!;
+
+    public PressWidget bTierList { get; set; } = null!;
+
+    public PressWidget globe { get; set; } = null!;
+
+    /// <summary>The player's sharks; a tap changes the team.</summary>
+    public UIList team { get; set; } = null!;
+
+    public PressWidget editTeam { get; set; } = null!;
+
+    /// <summary>Covers the page while an opponent is looked for.</summary>
+    public SceneObject searching { get; set; } = null!;
+
+    private static bool HasNewTier => DataManager.Arena!.EnteredTier < DataManager.Arena.Tier;
+
+    public override void OnMessage(IMessage message) => ShowTeam();
+
+    public override void Back()
+    {
+        if (!IsValid)
+        {
+            return;
+        }
+
+        facade.GetManager<ArenaManager>(ManagerName.Arena)!.CreateSnapshot();
+        if (SceneSwitchManager?.GetCurrentScene() == SceneType.BATTLE)
+        {
+            ArenaWays.GoToVillage(this);
+            return;
+        }
+
+        facade.SendMessageCommand("VillageCamera.Release");
+        base.Back();
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add("PlayerSharkChanged");
+        base.OnCreated();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        entrance = new ArenaBattleEntrance(this, searching);
+        battleBtn.AddButtonClickEvent(GoBattle);
+        bTierList.AddButtonClickEvent(() => PageManager?.PopUpPage(PageEnum.ARENA_TIER_LIST_PANEL, PageAnimationType.SHOW_WITHOUT_ANIM, single: true));
+        globe.AddButtonClickEvent(() => facade.SendMessageCommand("HudEnterBattle"));
+        editTeam.AddButtonClickEvent(() => PageManager?.transferToNewPage(PageEnum.BATTLE_CHOOSE_DETAIL, PageAnimationType.SHOW_FROM_RIGHT));
+        ShowTeam();
+        StartRoutine(CheckTierUp());
+    }
+
+    protected override void OnEnabled() => ShowTeam();
+
+    private void ShowTeam() => team.Fill(
+        facade.GetManager<ArenaManager>(ManagerName.Arena)!.BattleFishes.OfType<FishData>().Select(static shark => new SharkCardData(shark) { AutoClickTrigger = false }));
+
+    private void GoBattle()
+    {
+        if (HasNewTier)
+        {
+            Engine.Log.Info("wait for arena tier up");
+            return;
+        }
+
+        entrance.Press();
+    }
+
+    private IEnumerator<Wait?> CheckTierUp()
+    {
+        yield return null;
+        if (HasNewTier)
+        {
+            ArenaManager arena = facade.GetManager<ArenaManager>(ManagerName.Arena)!;
+            facade.SendMessageCommand("AddGameplayBusRequest", new GameplayBusRequestOrder
+            {
+                ProfileId = TierUpProfile,
+                Log = "Check arena level up",
+                Action = () => arena.StartRoutine(EnterTiers(arena)),
+            });
+        }
+    }
+
+    /// <summary>Leads through every tier that was reached and not entered. It outlives the page, but not the scene.</summary>
+    private static IEnumerator<Wait?> EnterTiers(ArenaManager arena)
+    {
+        PageManager? pages = arena.PageManager;
+        while (HasNewTier && pages.Alive())
+        {
+            int entered = DataManager.Arena!.EnteredTier;
+            pages.PopUpPage(PageEnum.ARENA_TIERUP_PANEL, PageAnimationType.SHOW_WITHOUT_ANIM, entered + 1, single: true);
+            yield return Wait.Until(() => !pages.Alive() || pages.GetPopUpPageInfo(PageEnum.ARENA_TIERUP_PANEL) is null);
+            if (DataManager.Arena?.EnteredTier == entered)
+            {
+                yield break;
+            }
+        }
+    }
+}

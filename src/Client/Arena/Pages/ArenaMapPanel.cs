@@ -1,0 +1,91 @@
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The page over the arena's globe: the player chooses where to fight, or which area to open next.</summary>
+public sealed class ArenaMapPanel : UIPanel
+{
+    private const string StoryEndProfile = "MapStoryEndPopUp";
+
+    private ExplorationGroupState uiState = ExplorationGroupState.UNKNOWN;
+
+    public SceneObject battleView { get; set; } = null!;
+
+    public SceneObject exploringView { get; set; } = null!;
+
+    public SceneObject backObj { get; set; } = null!;
+
+    [NotAuthored]
+    public ExplorationGroup ExplorationGroup { get; private set; } = null!;
+
+    public override void SetArg(object? argObj) =>
+        ExplorationGroup = argObj as ExplorationGroup ?? throw new ArgumentException("The arena's page needs its globe", nameof(argObj));
+
+    public override void OnMessage(IMessage message)
+    {
+        if (message.Body is MapEventStoryEndingEvent ending)
+        {
+            facade.SendMessageCommand("AddGameplayBusRequest", new GameplayBusRequestOrder
+            {
+                ProfileId = StoryEndProfile,
+                Log = "show story end ui",
+                Action = () => PageManager?.PopUpPage(PageEnum.MAPEVENT_STORY_END, PageAnimationType.SHOW_WITHOUT_ANIM, ending, single: true),
+            });
+        }
+        else
+        {
+            RefreshUI();
+        }
+    }
+
+    /// <summary>Leaves for the village.</summary>
+    public override void Back()
+    {
+        if (!IsValid)
+        {
+            return;
+        }
+
+        ArenaManager.AddButtonTracking(0);
+        AudioManager?.Play("ZOLTUIBackToMainOs");
+        AudioManager?.TransitionToSnapshot("SS_UI_CLOSE", 1);
+        facade.GetManager<ArenaManager>(ManagerName.Arena)!.DiscardSnapshot();
+        ArenaWays.GoToVillage(this);
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(["ArenaExplorationStateChanged", "MapStoryEnd"]);
+        base.OnCreated();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        RefreshUI();
+    }
+
+    private void RefreshUI()
+    {
+        if (uiState == ExplorationGroup.GroupState)
+        {
+            return;
+        }
+
+        uiState = ExplorationGroup.GroupState;
+        bool isExploring = uiState == ExplorationGroupState.EXPLORING;
+        if (uiState == ExplorationGroupState.IDLE)
+        {
+            ArenaManager arena = facade.GetManager<ArenaManager>(ManagerName.Arena)!;
+            facade.SendMessageCommand(
+                "ArenaFocusCamera",
+                arena.BufferedFocusData ?? new ArenaWorldFocusData(ArenaWorldFocusData.Type.ArenaLevel, DataManager.Arena!.CurrentExploration));
+            arena.BufferedFocusData = null;
+        }
+
+        battleView.Active = backObj.Active = !isExploring;
+        exploringView.Active = isExploring;
+    }
+}

@@ -1,0 +1,35 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>All tiers, the highest first, with what waits where each begins.</summary>
+public sealed class ArenaTierListPanel : PopupUIPanel, ICellSource
+{
+    private List<ArenaConfigItem> tiers = [];
+
+    public CellList List { get; set; } = null!;
+
+    public Template Row { get; set; } = null!;
+
+    public float RowHeight { get; set; } = 300;
+
+    int ICellSource.CountCells(CellList list) => tiers.Count;
+
+    float ICellSource.SizeOfCell(CellList list, int index) => RowHeight;
+
+    Cell ICellSource.GetCell(CellList list, int index)
+    {
+        var row = (ArenaTierItemView)list.Take(Row, () => Row.Copy<ArenaTierItemView>(list.Content));
+        row.SetData(tiers[index]);
+        return row;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        tiers = [.. DataManager.ConfigArena.GetAll().OrderByDescending(static row => row.tier)];
+        List.Source = this;
+        List.JumpTo(tiers.FindIndex(static row => row.tier == DataManager.Arena!.Tier), 0.5f, 0.5f);
+    }
+}

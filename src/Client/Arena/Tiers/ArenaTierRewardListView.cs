@@ -1,0 +1,41 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>What the player gets for entering a tier.</summary>
+public sealed class ArenaTierRewardListView : Base
+{
+    /// <summary>Shows only when there is something.</summary>
+    public SceneObject? rewardGroup { get; set; }
+
+    /// <summary>One reward, with its state.</summary>
+    public Template RewardTemplate { get; set; } = null!;
+
+    /// <summary>Share of their full size.</summary>
+    public float Size { get; set; } = 1;
+
+    public IReadOnlyList<RewardController> Rewards => SceneObject.GetScriptsInTree<RewardController>();
+
+    public void Init(int tier)
+    {
+        foreach (SceneObject old in SceneObject.Children.ToArray())
+        {
+            old.Destroy();
+        }
+
+        List<Item> items = ItemPackService.UnpackItems(DataManager.ConfigArena.GetEnterRewards(tier).Select(DataManager.ItemGenerator.SpawnItem));
+        foreach (Item item in items)
+        {
+            RewardController reward = RewardTemplate.Copy(SceneObject).GetScriptsInTree<RewardController>()[0];
+            reward.Init(item is BreedItem recipe
+                ? new ArenaTierRecipeRewardDisplayable(tier, recipe.BreedId)
+                : new ArenaTierItemRewardDisplayable(tier, item));
+        }
+
+        if (rewardGroup is not null)
+        {
+            rewardGroup.Active = items.Count > 0;
+        }
+    }
+}

@@ -1,0 +1,60 @@
+using Vantor;
+using ZOLT.GameAction;
+
+namespace ZOLT;
+
+/// <summary>The player enters a new tier and takes what waits there.</summary>
+public sealed class ArenaTierUpPanel : PopupUIPanel
+{
+    private int _enterTier;
+
+    public ArenaTierRewardListView rewardList { get; set; } = null!;
+
+    public Button bGet { get; set; } = null!;
+
+    public ArenaTierView tierView { get; set; } = null!;
+
+    public ITextWidget Title { get; set; } = null!;
+
+    /// <summary>Seconds in which the rewards are seen to be taken.</summary>
+    public float fUnlockAnimDelay { get; set; } = 1;
+
+    public override void SetArg(object? argObj)
+    {
+        _enterTier = (int)argObj!;
+        rewardList.Init(_enterTier);
+        tierView.Refresh(_enterTier);
+        Title.SetRawText(LumentaLocalization.TryGet("ARENA_TIER", ("NUM", _enterTier + 1)));
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        AudioManager?.Play("ZOLTUILevelUpOs");
+        bGet.AddButtonClickEvent(OnConfirm);
+    }
+
+    private void OnConfirm()
+    {
+        bGet.Disabled = true;
+        if (!GameActionManager!.TryRunAction(new EnterArenaTier { tier = _enterTier }))
+        {
+            CloseSelf();
+            return;
+        }
+
+        facade.SendMessageCommand("ArenaTierupClaimed");
+        StartRoutine(Unlock());
+    }
+
+    private IEnumerator<Wait?> Unlock()
+    {
+        foreach (RewardController reward in rewardList.Rewards)
+        {
+            reward.Claim();
+        }
+
+        yield return Wait.Seconds(fUnlockAnimDelay);
+        CloseSelf();
+    }
+}

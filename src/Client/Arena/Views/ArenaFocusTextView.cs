@@ -1,0 +1,50 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Says for a moment what the globe rests on: an area or an adventure.</summary>
+public sealed class ArenaFocusTextView : View
+{
+    private const float FadePace = 6;
+
+    private bool isShown;
+
+    public ITextWidget content { get; set; } = null!;
+
+    /// <summary>Fades in and out.</summary>
+    public CanvasGroup group { get; set; } = null!;
+
+    public float autoHideDuration { get; set; } = 3;
+
+    public override void OnMessage(IMessage message)
+    {
+        if (message is not { Name: "ArenaFocusCameraFinish", Body: ArenaWorldFocusData reached })
+        {
+            Hide();
+            return;
+        }
+
+        content.SetLocalization(reached.type == ArenaWorldFocusData.Type.Event ? "MAP_MODE_EVENT" : "MAP_MODE_ARENA");
+        if (!isShown)
+        {
+            isShown = true;
+            StartTimer(nameof(Hide), autoHideDuration, Hide);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(["ArenaFocusCameraStart", "ArenaFocusCameraFinish"]);
+        base.OnCreated();
+        group.Alpha = 0;
+    }
+
+    protected override void OnUpdate() =>
+        group.Alpha = float.Lerp(group.Alpha, isShown ? 1 : 0, MathF.Min(1, FadePace * Engine.Time.RealFrameTime));
+
+    private void Hide()
+    {
+        isShown = false;
+        StopTimer(nameof(Hide));
+    }
+}

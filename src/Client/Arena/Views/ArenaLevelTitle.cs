@@ -1,0 +1,31 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Names an area of the globe and shows its island.</summary>
+public sealed class ArenaLevelTitle : Base
+{
+    private const string Plan = "arena/Globe";
+
+    public ITextWidget? arenaName { get; set; }
+
+    public ITextWidget? arenaDescription { get; set; }
+
+    public IconView? arenaIcon { get; set; }
+
+    /// <summary>The icon of an area's island.</summary>
+    public static string IconOf(int areaId) =>
+        $"island-{GameEngine.Current.Assets.Load<ArenaGlobePlan>(Plan)!.Areas[areaId].Sight}";
+
+    public void Init(int areaId)
+    {
+        ExplorationConfigItem area = DataManager.ConfigExploration.Get(areaId)!;
+        arenaName?.SetRawText(LumentaLocalization.TryGet(area.loc_name));
+        arenaDescription?.SetRawText(LumentaLocalization.TryGet(area.story_intro_loc));
+        if (arenaIcon is not null)
+        {
+            arenaIcon.Icon = IconOf(areaId);
+        }
+    }
+}

@@ -1,0 +1,72 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The player's tier and the way to the next one. After a battle the water runs to the new score.</summary>
+public sealed class ArenaScoreView : View
+{
+    private bool animPlayed;
+
+    public WaterBar scoreBar { get; set; } = null!;
+
+    public ArenaTierView tierView { get; set; } = null!;
+
+    public Label score { get; set; } = null!;
+
+    /// <summary>Seconds of the way to a new score.</summary>
+    public float fillDuration { get; set; } = 0.8f;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        ArenaProxy arena = DataManager.Arena!;
+        (int tier, int from, int to) = (arena.Tier, arena.CurrentScore, arena.CurrentScore);
+        if (!animPlayed && facade.GetManager<ArenaManager>(ManagerName.Arena)?.PreBattleSnapshot is { IsScoreExpired: false } before)
+        {
+            before.IsScoreExpired = true;
+            (tier, from) = (before.Tier, before.Score);
+        }
+
+        tierView.Refresh(tier);
+        if (DataManager.ConfigArena.Get(tier + 1) is not { } next)
+        {
+            scoreBar.Show(1);
+            (scoreBar.Text, score.Text) = ("", Amounts.Write(to));
+            return;
+        }
+
+        int start = DataManager.ConfigArena.Get(tier)!.score;
+        Show(from, start, next.score);
+        if (from != to)
+        {
+            StartRoutine(Run(from, to, start, next.score));
+        }
+    }
+
+    private void Show(float value, int start, int end)
+    {
+        scoreBar.Show(Math.Clamp((value - start) / Math.Max(1, end - start), 0, 1));
+        scoreBar.Text = $"{Amounts.Write((long)value)}/{Amounts.Write(end)}";
+        score.Text = Amounts.Write((long)value);
+    }
+
+    private IEnumerator<Wait?> Run(int from, int to, int start, int end)
+    {
+        score.Color = from < to ? HouseColors.Gain : HouseColors.Missing;
+        for (float time = 0; time < fillDuration; time += Engine.Time.FrameTime)
+        {
+            Show(float.Lerp(from, to, time / fillDuration), start, end);
+            yield return null;
+        }
+
+        score.Color = null;
+        animPlayed = true;
+        Refresh();
+    }
+}

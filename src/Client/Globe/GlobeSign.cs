@@ -1,0 +1,61 @@
+using System.Numerics;
+using Dorvane.BaseGame;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>A picture that stands on a globe and always faces the viewer. What it stands on may hide it.</summary>
+public sealed class GlobeSign : Base
+{
+    private const float Pace = 4;
+
+    private Camera? viewer;
+    private MeshRenderer? board;
+
+    public string Icon
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    } = "";
+
+    /// <summary>Width in units of its parent.</summary>
+    public float Size { get; set; } = 1;
+
+    /// <summary>Share of its size by which it swells, to be noticed.</summary>
+    public float Beat { get; set; }
+
+    public override void ManageLateUpdate()
+    {
+        if (!viewer.Alive())
+        {
+            viewer = Engine.Part<DrawingWorld>().Cameras.FirstOrDefault(static camera => camera.SceneObject.Tag == "MainCamera");
+        }
+
+        if (viewer is not null)
+        {
+            Transform.Rotation = viewer.Transform.Rotation;
+            Transform.LocalScale = new Vector3(Size * (1 + (Beat * MathF.Sin((float)Engine.Time.Now * Pace))));
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        board = SceneObject.AddScript<MeshRenderer>(static renderer =>
+            (renderer.Mesh, renderer.SharedMaterial) = (IconPictures.Square(1), new Material(Shaders.Picture)));
+        Show();
+    }
+
+    protected override void OnStart() => RegisterLateUpdateScript();
+
+    private void Show()
+    {
+        if (Icon.Length > 0)
+        {
+            board?.SharedMaterial!.Values.SetTexture("picture", Engine.Part<IconPictures>().Of(Icon));
+        }
+    }
+}

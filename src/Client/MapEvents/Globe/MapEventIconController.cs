@@ -1,0 +1,120 @@
+using System.Numerics;
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>A point of the globe where map events appear. A tap turns the globe to it, and there its page opens.</summary>
+public sealed class MapEventIconController : View
+{
+    private const float SelectedSize = 1.5f;
+
+    private readonly Dictionary<eViewType, MapEventIconView> viewScripts = [];
+    private ExplorationView? context;
+    private MapEventPoint? point;
+
+    public enum eViewType
+    {
+        IDLE = 0,
+        COMMON_BATTLE = 1,
+        ENDLESS_BATTLE = 2,
+        BOSS_FIGHT = 3,
+    }
+
+    /// <summary>What shows each kind of event; made when the first one appears.</summary>
+    public Dictionary<eViewType, Template> Views { get; set; } = [];
+
+    private TournamentManager? Tournaments => facade.GetManager<TournamentManager>(ManagerName.Tournament);
+
+    private MapEventInstance? Event => point is null ? null : DataManager.MapEvent?.GetByPoint(point);
+
+    public void Register(ExplorationView area, int slot)
+    {
+        (context, point) = (area, new MapEventPoint { AreaId = area.AreaId, Slot = slot });
+        SceneObject.Name = ArenaEarthObjectTraffic.NameOf(point);
+        SceneObject.GetScript<OnEarthObjectView>()!.Register();
+        SceneObject.GetScript<ClickableView>()!.OnClick = () =>
+            facade.SendMessageCommand("ArenaFocusCamera", new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, point.AreaId, point.Slot));
+    }
+
+    public void Refresh()
+    {
+        if (context is null)
+        {
+            return;
+        }
+
+        MapEventInstance? e = context.Context.GroupState == ExplorationGroupState.EXPLORING ? null : Event;
+        MapEventIconView? view = e is not null && MapEventSight.IsShown(e, Tournaments) ? ViewOf(e) : null;
+        SceneObject.Active = view is not null;
+        if (view is not null)
+        {
+            foreach (MapEventIconView other in viewScripts.Values)
+            {
+                other.SceneObject.Active = other == view;
+            }
+
+            view.Refresh(e!);
+        }
+    }
+
+    public override void OnMessage(IMessage message) => Highlight(
+        message.Body is ArenaWorldFocusData { type: ArenaWorldFocusData.Type.Event } reached && reached.id == point?.AreaId && reached.subId == point.Slot);
+
+    protected override void OnCreated()
+    {
+        MessageList.Add("ArenaFocusCameraFinish");
+        base.OnCreated();
+        StartTimer(nameof(Refresh), 0, Refresh, 1);
+    }
+
+    private void Highlight(bool selected)
+    {
+        Transform.LocalScale = new Vector3(selected ? SelectedSize : 1);
+        if (!selected)
+        {
+            return;
+        }
+
+        AudioManager?.Play("ZOLTUIBattleSharkSelectOs");
+        if (Event is not { } e)
+        {
+            return;
+        }
+
+        PageEnum page = e switch
+        {
+            MapEventInstanceIdleEvent => PageEnum.MAPEVENT_IDLE_EVENT_CONTROL_PANEL,
+            MapEventInstanceBossFightEvent => PageEnum.BOSSFIGHT_CONTROL_PANEL,
+            MapEventInstanceBattleEvent { SubMode: MapEventConfigBattleEvent.eSubMode.ENDLESS } => PageEnum.MAPEVENT_ENDLESS_BATTLE_CONTROL_PANEL,
+            MapEventInstanceBattleEvent { SubMode: MapEventConfigBattleEvent.eSubMode.TEASE or MapEventConfigBattleEvent.eSubMode.NSTAR } =>
+                PageEnum.MAPEVENT_SIMPLE_BATTLE_EVENT_CONTROL_PANEL,
+            _ => PageEnum.NULL,
+        };
+        if (page == PageEnum.NULL)
+        {
+            facade.SendMessageCommand("ShowHint", $"Unknown battle event : {(e as MapEventInstanceBattleEvent)?.SubMode}");
+            return;
+        }
+
+        PageManager?.PopUpPage(page, PageAnimationType.SHOW_WITHOUT_ANIM, e.InstanceId, single: true);
+    }
+
+    private MapEventIconView ViewOf(MapEventInstance e)
+    {
+        eViewType type = e switch
+        {
+            MapEventInstanceIdleEvent => eViewType.IDLE,
+            MapEventInstanceBossFightEvent => eViewType.BOSS_FIGHT,
+            MapEventInstanceBattleEvent { SubMode: MapEventConfigBattleEvent.eSubMode.ENDLESS } => eViewType.ENDLESS_BATTLE,
+            _ => eViewType.COMMON_BATTLE,
+        };
+        if (!viewScripts.TryGetValue(type, out MapEventIconView? view))
+        {
+            viewScripts.Add(type, view = Views[type].Copy<MapEventIconView>(SceneObject));
+        }
+
+        return view;
+    }
+}

@@ -1,0 +1,77 @@
+using System.Numerics;
+using Vantor;
+using ZOLT.Art.Sharks;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Shows the boss that waits at a point of the globe. A beaten one sinks, and the next one rises.</summary>
+public sealed class MapEventIconViewBossFight : MapEventIconView
+{
+    private const float MoveTime = 1.5f;
+    private const float Length = 2.6f;
+
+    private SceneObject? boss;
+    private string? currentBossBreed;
+    private bool viewAnimationLock;
+
+    /// <summary>Carries the boss's model.</summary>
+    public SceneObject _bossView { get; set; } = null!;
+
+    public override void Refresh(MapEventInstance e)
+    {
+        base.Refresh(e);
+        string breedId = ((MapEventInstanceBossFightEvent)e).CurrentBossConfig.breed;
+        if (viewAnimationLock || breedId == currentBossBreed)
+        {
+            return;
+        }
+
+        currentBossBreed = breedId;
+        boss.OrNull()?.Destroy();
+        SharkVisual visual = new(DataManager.Breeds.Get<Breed>(breedId).VisualId, SharkQuality.Mid);
+        boss = Engine.Assets.Load<Template>(visual.Path)?.Copy(_bossView);
+        if (boss?.GetScript<SharkMotion>()?.Recipe is { } recipe)
+        {
+            boss.Transform.LocalScale = new Vector3(Length / (recipe.Front + recipe.Back));
+        }
+    }
+
+    public override void OnMessage(IMessage message)
+    {
+        if (message.Name == "MapEventBossStartChange")
+        {
+            viewAnimationLock = true;
+        }
+        else
+        {
+            StartRoutine(Move(from: 1, to: 0));
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(["MapEventBossLeave", "MapEventBossStartChange"]);
+        base.OnCreated();
+    }
+
+    protected override void OnEnabled()
+    {
+        viewAnimationLock = false;
+        StartRoutine(Move(from: 0, to: 1));
+    }
+
+    /// <summary>Between under water, 0, and its place, 1. Whoever is under water is gone.</summary>
+    private IEnumerator<Wait?> Move(float from, float to)
+    {
+        for (float time = 0; time < MoveTime; time += Engine.Time.FrameTime)
+        {
+            float height = float.Lerp(from, to, Easing.SineInOut.At(time / MoveTime));
+            _bossView.Transform.LocalScale = new Vector3(MathF.Max(0.01f, height));
+            yield return null;
+        }
+
+        _bossView.Transform.LocalScale = Vector3.One;
+        SceneObject.Active = to > 0;
+    }
+}

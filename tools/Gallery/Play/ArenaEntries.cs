@@ -1,0 +1,40 @@
+using Dorvane.BaseGame;
+using Vantor;
+
+namespace ZOLT.Gallery;
+
+/// <summary>The arena's globe with a player who has come some way.</summary>
+public class ArenaGlobeEntry : PlayedGame
+{
+    public override string Name => "play-arena";
+
+    public override string Summary => "the arena's globe, its pages and its adventures";
+
+    protected override bool StartsAgain => true;
+
+    protected override IEnumerable<string> Preparations =>
+    [
+        "exp.add 60000", "shark.add 200001 12", "shark.add 300001 10", "shark.add 100006 9", "shark.add 200002 8", "arena.tier 1", "arena.tierscore 20",
+        "story.create 1", "story.create 501", "story.create 601", "story.create 701",
+    ];
+
+    protected sealed override void Show(AppFacade facade) => facade.GetManager<ArenaManager>(ManagerName.Arena)!.StartRoutine(ShowAfterDive(facade));
+
+    protected virtual void Open(AppFacade facade) => facade.SendMessageCommand("HudEnterBattle");
+
+    private IEnumerator<Wait?> ShowAfterDive(AppFacade facade)
+    {
+        yield return Wait.Until(static () => CameraManager.IntroFinish);
+        Open(facade);
+    }
+}
+
+public sealed class ArenaMainEntry : ArenaGlobeEntry
+{
+    public override string Name => "play-arena-main";
+
+    public override string Summary => "the arena as one enters it from the village";
+
+    protected override void Open(AppFacade facade) =>
+        facade.GetManager<PageManager>(ManagerName.PageManager)!.transferToNewPage(PageEnum.ARENA_MAIN_PANEL, PageAnimationType.SHOW_WITHOUT_ANIM);
+}
