@@ -26,6 +26,9 @@ public sealed class ArenaManager : Manager
     /// <summary>The player's standing before the last battle.</summary>
     public ArenaProgressSnapshot? PreBattleSnapshot { get; private set; }
 
+    /// <summary>A boss's life as the player last saw it on the globe: the next visit shows the damage done in between.</summary>
+    public LastEventSnapShot? LastBossSeen { get; set; }
+
     /// <summary>The arena team by slot; null in a free one.</summary>
     public List<FishData?> BattleFishes => DataManager.Arena!.BattleFishes.ConvertAll(DataManager.Fishes!.Get);
 
@@ -35,6 +38,7 @@ public sealed class ArenaManager : Manager
         BattleEventWinFlag = null;
         LastBattleResult = null;
         PreBattleSnapshot = null;
+        LastBossSeen = null;
         pendingTeamChanges = 0;
     }
 

@@ -34,7 +34,7 @@ public sealed class PageShark : Script
         }
     }
 
-    private void Show(string visualId, bool isBaby)
+    public void Show(string visualId, bool isBaby = false)
     {
         model.OrNull()?.Destroy();
         if (Engine.Assets.Load<Template>(new SharkVisual(visualId, SharkQuality.High, isBaby, Skin).Path) is not { } template)

@@ -38,3 +38,35 @@ public sealed class ArenaMainEntry : ArenaGlobeEntry
     protected override void Open(AppFacade facade) =>
         facade.GetManager<PageManager>(ManagerName.PageManager)!.transferToNewPage(PageEnum.ARENA_MAIN_PANEL, PageAnimationType.SHOW_WITHOUT_ANIM);
 }
+
+/// <summary>The globe at an adventure, with the page that opens there.</summary>
+public abstract class MapEventEntry(string kind, string story) : ArenaGlobeEntry
+{
+    public sealed override string Name => $"play-event-{kind}";
+
+    public sealed override string Summary => "an adventure on the arena's globe";
+
+    protected override IEnumerable<string> Preparations =>
+        ["exp.add 60000", "shark.add 200001 12", "shark.add 300001 10", "shark.add 100006 9", "shark.add 200002 8", $"story.create {story}"];
+
+    protected sealed override void Open(AppFacade facade)
+    {
+        if (Client.DataManager.MapEvent!.GetWithCondition(e => e.StoryId == story)?.Point is { } point)
+        {
+            facade.GetManager<ArenaManager>(ManagerName.Arena)!.BufferedFocusData =
+                new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, point.AreaId, point.Slot);
+        }
+
+        base.Open(facade);
+    }
+}
+
+public sealed class IdleEventEntry() : MapEventEntry("idle", "1");
+
+public sealed class TeaseEventEntry() : MapEventEntry("tease", "801");
+
+public sealed class NStarEventEntry() : MapEventEntry("nstar", "701");
+
+public sealed class EndlessEventEntry() : MapEventEntry("endless", "601");
+
+public sealed class BossEventEntry() : MapEventEntry("boss", "501");

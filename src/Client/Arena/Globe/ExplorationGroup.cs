@@ -1,3 +1,4 @@
+using System.Numerics;
 using Dorvane.BaseGame;
 using Vantor;
 using ZOLT.Art;
@@ -25,6 +26,8 @@ public enum ExplorationSelectState
 /// <summary>The areas of the arena's globe, and whether the player is about to open a new one.</summary>
 public sealed class ExplorationGroup : View
 {
+    private const int OpenPlaces = 90;
+
     private ArenaWorldFocusData focusData = new(ArenaWorldFocusData.Type.ArenaLevel, -1);
 
     public ArenaGlobePlan Plan { get; set; } = null!;
@@ -32,7 +35,7 @@ public sealed class ExplorationGroup : View
     /// <summary>What every area is made of.</summary>
     public Template AreaTemplate { get; set; } = null!;
 
-    /// <summary>Stays open where areas lie.</summary>
+    /// <summary>The water between the areas.</summary>
     public GlobeBall Sea { get; set; } = null!;
 
     /// <summary>From the middle of the globe to its water.</summary>
@@ -160,7 +163,7 @@ public sealed class ExplorationGroup : View
     {
         MessageList.AddRange(["ArenaFocusCameraStart", "ArenaFocusCameraFinish", "ArenaCheckState", "ArenaHighlightArea"]);
         base.OnCreated();
-        Sea.Draw([.. Plan.Areas.Select(static area => area.Way)]);
+        Sea.Draw([.. Enumerable.Range(0, OpenPlaces).Select(PlaceOf)]);
         levels = [.. Plan.Areas.Select(Build)];
     }
 
@@ -169,6 +172,14 @@ public sealed class ExplorationGroup : View
         base.OnStart();
         Refresh();
         facade.SendMessageCommand("ArenaRegisterLevels");
+    }
+
+    /// <summary>Places that are spread evenly over the globe: no banks lie between the areas.</summary>
+    private static Vector3 PlaceOf(int number)
+    {
+        float height = 1 - (((number * 2) + 1f) / OpenPlaces);
+        (float sin, float cos) = MathF.SinCos(number * 2.39996f);
+        return new Vector3(sin * MathF.Sqrt(1 - (height * height)), height, cos * MathF.Sqrt(1 - (height * height)));
     }
 
     private ExplorationView Build(ArenaGlobePlace place, int areaId)

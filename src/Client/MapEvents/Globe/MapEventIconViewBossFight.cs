@@ -29,7 +29,7 @@ public sealed class MapEventIconViewBossFight : MapEventIconView
 
         currentBossBreed = breedId;
         boss.OrNull()?.Destroy();
-        SharkVisual visual = new(DataManager.Breeds.Get<Breed>(breedId).VisualId, SharkQuality.Mid);
+        SharkVisual visual = new(DataManager.Breeds.Get<BossBreed>(breedId).VisualId, SharkQuality.Mid);
         boss = Engine.Assets.Load<Template>(visual.Path)?.Copy(_bossView);
         if (boss?.GetScript<SharkMotion>()?.Recipe is { } recipe)
         {

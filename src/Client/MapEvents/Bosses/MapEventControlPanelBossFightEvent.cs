@@ -1,0 +1,121 @@
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction;
+using ZOLT.GameAction.MapEvent.BossFightEvent;
+
+namespace ZOLT;
+
+/// <summary>A row of bosses, one after the other. A beaten one pays, sinks, and the next one waits in another sea.</summary>
+public sealed class MapEventControlPanelBossFightEvent : MapEventControlPanelBase
+{
+    private const float ShortPause = 0.2f;
+    private const float LeaveTime = 1;
+
+    private bool _bChangeBossAnimState;
+
+    public BossStatusView _bossStatusView { get; set; } = null!;
+
+    public PressWidget _bJoin { get; set; } = null!;
+
+    public PressWidget _bInfoBtn { get; set; } = null!;
+
+    /// <summary>Seconds in which the damage of the last fights is seen to be done.</summary>
+    public float _fDeductionAnimDuration { get; set; } = 1;
+
+    private MapEventInstanceBossFightEvent? Fight => Event as MapEventInstanceBossFightEvent;
+
+    private ArenaManager Arena => facade.GetManager<ArenaManager>(ManagerName.Arena)!;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        _bJoin.AddButtonClickEvent(Join);
+        _bInfoBtn.AddButtonClickEvent(() => PageManager?.PopUpPage(PageEnum.BOSSFIGHT_INFO, PageAnimationType.SHOW_WITHOUT_ANIM, Fight, single: true));
+        if (!IsValid || Fight is not { } e)
+        {
+            return;
+        }
+
+        if (!e.RawData.IsRuleViewed)
+        {
+            PageManager?.PopUpPage(PageEnum.BOSSFIGHT_RULE, PageAnimationType.SHOW_WITHOUT_ANIM, e, single: true);
+            MapEventActionHelper.ViewMapEventRule(eventInstanceId);
+        }
+
+        StartRoutine(Enter(e));
+    }
+
+    private void Join()
+    {
+        if (_bChangeBossAnimState)
+        {
+            Engine.Log.Debug("is playing change boss animation.");
+            return;
+        }
+
+        PageManager?.transferToNewPage(PageEnum.BOSSFIGHT_CHOOSE_SHARK, PageAnimationType.SHOW_WITHOUT_ANIM, eventInstanceId);
+    }
+
+    private void RefreshBossUI(MapEventInstanceBossFightEvent e) =>
+        _bossStatusView.Refresh(e.CurrentBossConfig.breed, e.CurrentBossConfig.level, e.Data.bossHp);
+
+    private IEnumerator<Wait?> Enter(MapEventInstanceBossFightEvent e)
+    {
+        closeAfterEarthMove = false;
+        bool bossDead = _bChangeBossAnimState = e.CanClaim(Now);
+        RefreshBossUI(e);
+        yield return StartRoutine(ShowDamage(e));
+        if (bossDead)
+        {
+            yield return StartRoutine(ClaimReward(e));
+            facade.SendMessageCommand("MapEventBossLeave");
+            yield return Wait.Seconds(LeaveTime);
+        }
+
+        if (MoveBossFightEventActionHelper.CanMove(e) && MapEventActionHelper.RunMoveBossFightEvent(eventInstanceId))
+        {
+            yield return Wait.Seconds(ShortPause);
+            facade.SendMessageCommand("ArenaFocusCamera", new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, e.Point!.AreaId, e.Point.Slot));
+            yield return Wait.Seconds(ShortPause * 2);
+        }
+
+        if (bossDead)
+        {
+            RefreshBossUI(e);
+        }
+
+        (closeAfterEarthMove, _bChangeBossAnimState) = (true, false);
+        Arena.LastBossSeen = new(eventInstanceId, e.Data.bossHp);
+    }
+
+    private IEnumerator<Wait?> ShowDamage(MapEventInstanceBossFightEvent e)
+    {
+        int total = DataManager.Breeds.Get<BossBreed>(e.CurrentBossConfig.breed).ComputeLife(e.CurrentBossConfig.level);
+        int end = e.Data.bossHp;
+        LastEventSnapShot? seen = Arena.LastBossSeen;
+        int start = seen is null || seen.Hp < 0 ? total : seen.Hp;
+        bool isHurt = end >= 0 && seen?.EventInstanceId == eventInstanceId && start != end;
+        Arena.LastBossSeen = null;
+        for (float time = 0; isHurt && time < _fDeductionAnimDuration; time += Engine.Time.FrameTime)
+        {
+            _bossStatusView.ShowLife(float.Lerp(start, end, time / _fDeductionAnimDuration), total);
+            yield return null;
+        }
+
+        _bossStatusView.ShowLife(end, total);
+    }
+
+    private IEnumerator<Wait?> ClaimReward(MapEventInstanceBossFightEvent e)
+    {
+        string beaten = e.CurrentBossConfig.breed;
+        facade.SendMessageCommand("MapEventBossStartChange");
+        if (MapEventActionHelper.RunClaimBossFightProgressionRewards(eventInstanceId) is { } rewards)
+        {
+            PageManager?.PopUpPage(
+                PageEnum.BOSSFIGHT_PROGRESSION_REWARDS, PageAnimationType.SHOW_FROM_BOTTOM,
+                new BossFightProgressionRewardsParam(beaten, rewards), single: true);
+            yield return Wait.Until(() => PageManager?.GetPopUpPageInfo(PageEnum.BOSSFIGHT_PROGRESSION_REWARDS) is null);
+        }
+    }
+}

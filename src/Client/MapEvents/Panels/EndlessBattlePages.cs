@@ -1,0 +1,52 @@
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction;
+
+namespace ZOLT;
+
+/// <param name="OnClose">Shows what the journey has paid.</param>
+public sealed record EndlessEventCongratulationParam(Action OnClose);
+
+/// <summary>The player has won the whole journey.</summary>
+public sealed class EndlessEventCongratulation : PopupUIPanel
+{
+    private EndlessEventCongratulationParam? _param;
+
+    public override void SetArg(object? argObj) => _param = argObj as EndlessEventCongratulationParam;
+
+    public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
+    {
+        if (IsValid)
+        {
+            base.CloseSelf(animType);
+            _param?.OnClose();
+        }
+    }
+}
+
+/// <summary>Brings a shark back that was beaten on the journey, a few times and for a price.</summary>
+public sealed class EndlessBattleRevivePanel : PopupUIPanel
+{
+    private ReviveSharkParam data = null!;
+
+    public CostButtonController bCost { get; set; } = null!;
+
+    public ITextWidget tReviveCount { get; set; } = null!;
+
+    public override void SetArg(object? argObj)
+    {
+        data = (ReviveSharkParam)argObj!;
+        int all = DataManager.ConfigEndlessBattle.GetReviveTimes();
+        tReviveCount.SetRawText(LumentaLocalization.TryGet("EVENT_REVIVES_LEFT", ("NUMBER", all - data.Event.Data.reviveCount), ("ALL", all)));
+        bCost.SetData(DataManager.ItemGenerator.SpawnItem(DataManager.ConfigEndlessBattle.GetReviveCost()[0]));
+        bCost.OnButtonClick = () =>
+        {
+            if (IsValid && MapEventActionHelper.RunReviveShark(data.Event.InstanceId, data.FishId))
+            {
+                facade.SendMessageCommand("MapEventReviveShark");
+            }
+
+            CloseSelf();
+        };
+    }
+}

@@ -1,0 +1,93 @@
+using Dorvane.BaseGame;
+using Dorvane.BaseGame.Core.Utils;
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The page of an event on the globe. It goes when the event does, or when the globe turns on.</summary>
+public abstract class MapEventControlPanelBase : PopupUIPanel
+{
+    public MapEventTitleView? titleView { get; set; }
+
+    /// <summary>How long the event stays; hidden for one that does not end.</summary>
+    public ITextWidget? expireTimeTxt { get; set; }
+
+    protected string eventInstanceId { get; private set; } = "";
+
+    /// <summary>False while the page itself turns the globe.</summary>
+    [NotAuthored]
+    protected bool closeAfterEarthMove { get; set; } = true;
+
+    protected static long Now => TimeUtil.ServerTime;
+
+    protected MapEventInstance? Event => DataManager.MapEvent?.GetByInstanceId(eventInstanceId);
+
+    private TournamentManager? Tournaments => facade.GetManager<TournamentManager>(ManagerName.Tournament);
+
+    public override void SetArg(object? argObj) => eventInstanceId = argObj as string ?? "";
+
+    public override void OnMessage(IMessage message)
+    {
+        if (message.Name == "MapEventDataRefresh")
+        {
+            Refresh();
+        }
+        else if (closeAfterEarthMove)
+        {
+            CloseSelf();
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(["ArenaFocusCameraStart", "MapEventDataRefresh"]);
+        base.OnCreated();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Refresh();
+        StartTimer(nameof(Tick), 0, Tick, 1);
+    }
+
+    protected virtual void Refresh()
+    {
+        if (Event is not { } e)
+        {
+            CloseSelf();
+            return;
+        }
+
+        titleView?.Init(e, e.IsCompleted(Now));
+        Tick();
+    }
+
+    /// <summary>Runs every second while the event can be played.</summary>
+    protected virtual void TickState(MapEventInstance e, MapEventInstance.eState state)
+    {
+    }
+
+    private void Tick()
+    {
+        if (!IsValid)
+        {
+            return;
+        }
+
+        if (Event is not { } e || e.GetState(Now) is MapEventInstance.eState.NULL or MapEventInstance.eState.COOL_DOWN)
+        {
+            CloseSelf();
+            return;
+        }
+
+        if (expireTimeTxt is not null)
+        {
+            expireTimeTxt.SceneObject.Parent!.Active = MapEventSight.HasEnd(e);
+            expireTimeTxt.SetRawText(MapEventSight.TimeLeft(e, Tournaments));
+        }
+
+        TickState(e, e.GetState(Now));
+    }
+}

@@ -1,0 +1,122 @@
+using System.Globalization;
+using Vantor;
+using ZOLT.GameAction;
+using ZOLT.GameAction.MapEvent.BattleEvent;
+
+namespace ZOLT;
+
+/// <summary>A journey of battles: wounds last, and after each victory the event waits in another sea.</summary>
+public sealed class MapEventControlPanelEndlessBattleEvent : MapEventControlPanelBattleEvent
+{
+    private const float MoveTime = 0.3f;
+    private const float Pause = 0.2f;
+
+    private bool stateMoving;
+    private bool isMatching;
+
+    public ScrollArea Row { get; set; } = null!;
+
+    protected override void Join(MapEventInstanceBattleEvent e)
+    {
+        if (e.Data.opponentList is not null)
+        {
+            OpenSelectTeamUI();
+            return;
+        }
+
+        if (isMatching)
+        {
+            return;
+        }
+
+        isMatching = true;
+        PageManager? pages = PageManager;
+        pages?.PopUpPage(PageEnum.BASIC_WAITING, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
+        string mode = e.StorySlotConfig.sub_event_id.ToString(CultureInfo.InvariantCulture);
+        facade.GetManager<ArenaManager>(ManagerName.Arena)!.MatchEndlessMode(mode, opponents =>
+        {
+            pages?.RemovePopupPage(PageEnum.BASIC_WAITING);
+            isMatching = false;
+            if (this.Alive() && IsValid)
+            {
+                OnMatched(mode, e.MaxPoint, opponents);
+            }
+        });
+    }
+
+    protected override void SetWinPointUI(MapEventInstanceBattleEvent e)
+    {
+        facade.GetManager<ArenaManager>(ManagerName.Arena)!.BattleEventWinFlag = null;
+        RefreshWinPointView(e, e.WinPoint);
+    }
+
+    protected override void SnapToWinPoint(int index)
+    {
+        if (!stateMoving)
+        {
+            Row.Offset = OffsetOf(index);
+        }
+    }
+
+    protected override void TickState(MapEventInstance e, MapEventInstance.eState state)
+    {
+        if (!stateMoving && e is MapEventInstanceBattleEvent battles && MoveEndlessEventActionHelper.CanMove(battles, Now))
+        {
+            (stateMoving, closeAfterEarthMove) = (true, false);
+            if (MapEventActionHelper.RunMoveEndlessEvent(eventInstanceId))
+            {
+                StartRoutine(PlayMoveEventAnimation(battles));
+            }
+            else
+            {
+                (stateMoving, closeAfterEarthMove) = (false, true);
+            }
+        }
+    }
+
+    protected override void ShowOpenChestUI(List<Item> items)
+    {
+        if (Battles is { } e && e.WinPoint == e.MaxPoint)
+        {
+            PageManager?.PopUpPage(
+                PageEnum.MAPEVENT_ENDLESS_BATTLE_CONGRATULATION, PageAnimationType.SHOW_WITHOUT_ANIM,
+                new EndlessEventCongratulationParam(() => base.ShowOpenChestUI(items)), single: true);
+        }
+        else
+        {
+            base.ShowOpenChestUI(items);
+        }
+    }
+
+    private void OpenSelectTeamUI() => PageManager?.transferToNewPage(
+        PageEnum.MAPEVENT_ENDLESS_BATTLE_CHOOSE_SHARK, PageAnimationType.SHOW_FROM_RIGHT, eventInstanceId);
+
+    private void OnMatched(string mode, int needed, List<ArenaPlayer>? opponents)
+    {
+        if (opponents?.Count >= needed && MapEventActionHelper.RunSetBattleEventOpponentList(eventInstanceId, opponents))
+        {
+            OpenSelectTeamUI();
+            return;
+        }
+
+        Engine.Log.Error($"endless mode {mode} matchmaking opponent count = {opponents?.Count ?? 0}, need count = {needed}");
+        facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("MATCHMAKING_FAILED"));
+    }
+
+    private float OffsetOf(int index)
+    {
+        Placement item = battlePoints[index - 1].GetScript<Placement>()!;
+        return Math.Clamp(item.Area.Centre.X - (Row.ViewLength / 2), 0, Row.Most);
+    }
+
+    /// <summary>The globe turns to where the event has gone, and the row moves on to the next battle.</summary>
+    private IEnumerator<Wait?> PlayMoveEventAnimation(MapEventInstanceBattleEvent e)
+    {
+        yield return Wait.Until(() => PageManager?.GetPopUpPageInfo(PageEnum.BASIC_GET_REWARD) is null);
+        yield return Wait.Seconds(Pause);
+        facade.SendMessageCommand("ArenaFocusCamera", new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, e.Point!.AreaId, e.Point.Slot));
+        Row.GlideTo(OffsetOf(GetActiveIndex(e, e.WinPoint)), MoveTime, Easing.CubicOut);
+        yield return Wait.Seconds(MoveTime * 2);
+        (stateMoving, closeAfterEarthMove) = (false, true);
+    }
+}

@@ -1,0 +1,63 @@
+using Vantor;
+using ZOLT.GameAction;
+
+namespace ZOLT;
+
+/// <summary>Sharks go out for a while and come home with something.</summary>
+public sealed class MapEventControlPanelIdleEvent : MapEventControlPanelBase
+{
+    public PressWidget joinBtn { get; set; } = null!;
+
+    public PressWidget claimBtn { get; set; } = null!;
+
+    /// <summary>Calls the sharks back at once.</summary>
+    public CostButtonController skipBtn { get; set; } = null!;
+
+    public WaterBar cooldown { get; set; } = null!;
+
+    /// <summary>What the event pays.</summary>
+    public UIList rewards { get; set; } = null!;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        joinBtn.AddButtonClickEvent(() => PageManager?.transferToNewPage(
+            PageEnum.MAPEVENT_IDLE_EVENT_CHOOSE_SHARK, PageAnimationType.SHOW_FROM_BOTTOM, eventInstanceId));
+        claimBtn.AddButtonClickEvent(EventComplete);
+        skipBtn.OnButtonClick = EventComplete;
+    }
+
+    protected override void Refresh()
+    {
+        base.Refresh();
+        if (IsValid && Event is { } e)
+        {
+            rewards.Fill(e.GetRewardDescList().Select(static reward => Gifts.Of(Client.DataManager.ItemGenerator.SpawnItem(reward))));
+        }
+    }
+
+    protected override void TickState(MapEventInstance e, MapEventInstance.eState state)
+    {
+        var idle = (MapEventInstanceIdleEvent)e;
+        joinBtn.SceneObject.Active = state == MapEventInstance.eState.BEFORE_JOIN;
+        claimBtn.SceneObject.Active = state == MapEventInstance.eState.CAN_CLAIM;
+        skipBtn.SceneObject.Active = cooldown.SceneObject.Active = state == MapEventInstance.eState.ON_GOING;
+        if (state == MapEventInstance.eState.ON_GOING)
+        {
+            int left = idle.LeftTime(Now);
+            cooldown.Level = 1 - (left / (float)Math.Max(1, idle.Duration()));
+            cooldown.Text = TimeManager.GetTimeStr(left, "");
+            skipBtn.SetData(idle.SkipCost(Now));
+        }
+    }
+
+    /// <summary>Sharks that are still out come back first, for diamonds if need be.</summary>
+    private void EventComplete()
+    {
+        if (IsValid && Event is MapEventInstanceIdleEvent idle && idle.IsJoined()
+            && (idle.IsFishFreed() || MapEventActionHelper.RunFinishIdleEventAction(eventInstanceId)))
+        {
+            MapEventActionHelper.RunContinueStoryLine(eventInstanceId);
+        }
+    }
+}

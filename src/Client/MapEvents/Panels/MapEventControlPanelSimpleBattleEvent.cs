@@ -1,0 +1,32 @@
+using Vantor;
+using ZOLT.GameAction;
+
+namespace ZOLT;
+
+/// <summary>Battles with sharks that the event lends, or with those of one number of stars.</summary>
+public sealed class MapEventControlPanelSimpleBattleEvent : MapEventControlPanelBattleEvent
+{
+    public ITextWidget conquerCondition { get; set; } = null!;
+
+    protected override void Join(MapEventInstanceBattleEvent e)
+    {
+        if (e.PickTeam is null && MapEventActionHelper.GenerateBattleEventPlayerTeam(eventInstanceId) is null)
+        {
+            return;
+        }
+
+        PageManager?.transferToNewPage(
+            e.SubMode == MapEventConfigBattleEvent.eSubMode.TEASE ? PageEnum.MAPEVENT_TEASE_CHOOSE_SHARK : PageEnum.MAPEVENT_NSTAR_CHOOSE_SHARK,
+            PageAnimationType.SHOW_FROM_RIGHT, eventInstanceId);
+    }
+
+    protected override void Refresh()
+    {
+        base.Refresh();
+        if (IsValid && Battles is { } e)
+        {
+            conquerCondition.SetRawText(LumentaLocalization.TryGet("EVENT_BATTLE_AMOUNT", ("AMOUNT", e.MaxPoint)));
+            joinBtn.SetRawText(LumentaLocalization.TryGet(e.IsJoined() ? "GENERAL_GO_ON" : "EVENT_JOIN"));
+        }
+    }
+}
