@@ -36,6 +36,9 @@ public sealed class GlobalAssetbundleReference : DataAsset, IAuthoredCheck
     /// <summary>Where each kind of quest can be done.</summary>
     public QuestBehaviourSettings? QuestBehaviourSettings { get; set; }
 
+    /// <summary>Which events players see first.</summary>
+    public EventRecommendPriorityConfig? EventPriorities { get; set; }
+
     /// <summary>The lessons of the game.</summary>
     public TutorialConfiguration? TutorialConfiguration { get; set; }
 

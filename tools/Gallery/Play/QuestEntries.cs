@@ -10,7 +10,7 @@ public sealed class QuestEntry : PlayedGame
 
     protected override bool StartsAgain => true;
 
-    protected override IEnumerable<string> Preparations => ["exp.add 60", "food.add 20000", "shark.add 300001 1"];
+    protected override IEnumerable<string> Preparations => ["exp.add 60", "food.add 20000", "shark.add 300001 1", "shark.add 100003 1"];
 
     protected override void Show(AppFacade facade)
     {
@@ -66,4 +66,11 @@ public sealed class ReefRequestEntry() : DailyPage(PageEnum.REEFREQUEST_LEVELUP)
     public override string Summary => "a shark asks for food";
 
     protected override object? Argument => DataManager.ReefRequest!.GetAll() is [{ } request, ..] ? new ReefRequestPanelParam(request.RawData.fishId) : null;
+}
+
+public sealed class EventBoardEntry() : DailyPage(PageEnum.MAPEVENT_HUD_CONTAINER)
+{
+    public override string Name => "play-events";
+
+    public override string Summary => "the board of events";
 }

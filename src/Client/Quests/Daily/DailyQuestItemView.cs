@@ -20,6 +20,7 @@ public sealed class DailyQuestItemView : UIListItemView<QuestItemViewData>
         Face!.Show(item);
         ActionButton.SetLocalization(item.CanClaim ? "QUEST_CLAIM" : "QUEST_GO");
         ActionButton!.Skin = item.CanClaim ? Skin.Kelp : Skin.Lagoon;
+        ActionButton.SceneObject.Active = item.CanClaim || BehaviourFactory.CreateDaily(this, DataManager.DailyQuest!.GetBySlot(item.Slot)!) is not null;
     }
 
     protected override void OnCreated()

@@ -52,13 +52,19 @@ public sealed class MilestoneQuestHudItemView : View
     private void Refresh()
     {
         Choose();
-        bool isOpen = DataManager.PlayerData is { } player
-            && FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, player, FeatureUnlockConfigItem.eFeature.QuestHUD);
 
         // Lessons point at things in the village, which nothing may cover then.
-        Card!.Active = isOpen && objective is not null && PageManager?.GetTutorialPopUpPages().Count == 0;
+        Card!.Active = DataManager.PlayerData is not null && PageManager?.GetTutorialPopUpPages().Count == 0;
         if (!Card.Active)
         {
+            return;
+        }
+
+        if (objective is null)
+        {
+            Face!.ShowNextLevel();
+            ActionButton.SetLocalization("QUEST_LOOK");
+            ActionButton!.Skin = Skin.Lagoon;
             return;
         }
 
@@ -69,7 +75,7 @@ public sealed class MilestoneQuestHudItemView : View
         }
         else
         {
-            Face!.Show(objective!);
+            Face!.Show(objective);
         }
 
         ActionButton.SetLocalization(canClaim ? "QUEST_CLAIM" : "QUEST_GO");
@@ -112,7 +118,11 @@ public sealed class MilestoneQuestHudItemView : View
 
     private void OpenObjective()
     {
-        if (objective is not null)
+        if (objective is null)
+        {
+            FeaturePages.PopUp(PageEnum.PROSPERITY_LIST);
+        }
+        else
         {
             ScheduledObjectivePop.Open(PageManager!, objective.ObjectiveId);
         }

@@ -72,7 +72,7 @@ public sealed class ObjectiveHeadsView : View
         for (int i = 0; i < ObjectiveIcon.Length; i++)
         {
             ObjectiveIcon[i].SceneObject.Active = false;
-            if (i < objectives.Count && IsOpen(eFeature.QuestHUD))
+            if (i < objectives.Count)
             {
                 ObjectiveIcon[i].Show(objectives[^(i + 1)]);
             }

@@ -27,7 +27,7 @@ public sealed class EditTeamBehaviour(Base call, SceneType scene) : Behaviour(ca
         }
 
         RemoveQuestPage();
-        Call.facade.SendMessageCommand("TrialFocusCamera", level.Section);
+        Call.facade.SendMessageCommand("TrialFocusCamera", new TrialWorldFocusData(level.Section));
     }
 }
 

@@ -78,7 +78,7 @@ public static class BehaviourFactory
                 return new GoToSocialBreedingBehaviour(call, scene);
             case DailyQuestConfig.Type.REQUEST_FOOD or DailyQuestConfig.Type.DONATE_FOOD or DailyQuestConfig.Type.LEND_SHARK:
                 return new GoToBuildingBehaviour(call, scene, BuildingType.CLAN_BUILDING);
-            case DailyQuestConfig.Type.JOIN_MAP_EVENT:
+            case DailyQuestConfig.Type.JOIN_MAP_EVENT or DailyQuestConfig.Type.COMPLETE_EVENT:
                 return new GoToArenaEventBehaviour(call, scene, quest.Param2, onlyJoinable: false);
             default:
                 return null;

@@ -38,6 +38,7 @@ public sealed class MilestoneObjectiveItemView : Cell, IStateMachineDelegate
     {
         list = owner;
         objective = new Objective(objectiveID);
+        SceneObject.GetScript<CanvasGroup>()!.Alpha = 1;
         Title.SetRawText(objective.Title);
         Hint.SetRawText(objective.Hint);
         Shark!.Icon = QuestIcons.Of(objective.Config);
@@ -77,6 +78,7 @@ public sealed class MilestoneObjectiveItemView : Cell, IStateMachineDelegate
                 Claim();
                 break;
             case "leave":
+                SceneObject.GetScript<CanvasGroup>()!.Alpha = 0;
                 list.EnableTouch();
                 list.Claim(objective.ObjectiveId);
                 break;

@@ -49,7 +49,7 @@ public sealed class MilestoneQuestItemView : View
         bool canClaim = !isClaimed && quest.CanClaim;
         bool canGo = objective.CanGo(quest.QuestId);
         Done!.Active = isClaimed;
-        ActionButton!.SceneObject.Active = !isClaimed;
+        ActionButton!.SceneObject.Active = canClaim || (!isClaimed && BehaviourFactory.CreateMilestone(this, quest.Progressing!) is not null);
         Item? skipCost = DataManager.ConfigObjectiveQuest.GetSkipCosts(quest.QuestId) is [{ } cost, ..] ? DataManager.ItemGenerator.SpawnItem(cost) : null;
         SkipButton!.SceneObject.Active = !isClaimed && !canClaim && canGo && skipCost is not null;
         SkipButton.SetRawText(LumentaLocalization.TryGet("QUEST_SKIP_PRICE", ("PRICE", skipCost is null ? "" : ItemPictures.Price(skipCost))));

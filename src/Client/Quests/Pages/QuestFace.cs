@@ -30,6 +30,16 @@ public sealed class QuestFace : Script
         Bar?.SetProgress(objective.Progress, objective.Total);
     }
 
+    /// <summary>There is no quest: the next level is what the player strives for.</summary>
+    public void ShowNextLevel()
+    {
+        PlayerStatusProxy status = Client.DataManager.PlayerStatus!;
+        Set("crown", "", LumentaLocalization.TryGet("QUEST_NEXT_LEVEL", ("LEVEL", status.Level + 1)));
+        Reward?.SetRawText(QuestRewards.Words(
+            Client.DataManager.ProsperityProgress!.GetLevelProsperity(status.Level + 1)?.GetItemReward().Items.Where(static item => item is Currency or Food) ?? []));
+        Bar?.SetProgress(status.Exp, status.GetCurrentExpMax());
+    }
+
     /// <summary>The quest has been claimed.</summary>
     public void ShowDone(MilestoneQuestConfigElement quest)
     {

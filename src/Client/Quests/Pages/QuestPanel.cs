@@ -51,7 +51,10 @@ public sealed class QuestPanel : PopupUIPanel
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["DailyQuestDataRefresh", "RefreshMilestoneQuestVisual", "RemoveMilestoneQuestVisual"]);
+        MessageList.AddRange(
+        [
+            "DailyQuestDataRefresh", "RefreshMilestoneQuestVisual", "RemoveMilestoneQuestVisual", PlayerDataUpdateEventConst.REMOVE_MILESTONE_OBJECTIVE,
+        ]);
         base.OnCreated();
     }
 

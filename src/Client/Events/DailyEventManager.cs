@@ -1,0 +1,119 @@
+using System.Globalization;
+using Dorvane.BaseGame.Core.Utils;
+using Dorvane.BaseGame.Essential.LiveEvents;
+using ZOLT.Client;
+using ZOLT.GameAction;
+using ZOLT.GameAction.Pedia;
+
+namespace ZOLT;
+
+/// <summary>The bonuses and the exclusive species that come with the hours and days.</summary>
+/// <remarks>Events are read anew whenever someone asks, so that none begins or ends unnoticed.</remarks>
+[ManagerKey(ManagerName.DailyEvent)]
+public sealed class DailyEventManager : Manager, IDailyEvents, IBoardEvents
+{
+    private static readonly string Exclusive = BaseEventType.ExclusiveBreeding.ToString();
+
+    /// <summary>What has begun comes first, then what begins soonest.</summary>
+    public List<LiveEvent> OrderedEventList =>
+        IsUnlocked ? [.. Read().OrderBy(static one => one.IsStarted ? 0 : 1).ThenBy(static one => one.GetWindow()?.Start)] : [];
+
+    public IEnumerable<BaseEvent> BoardEvents => OrderedEventList;
+
+    public IEnumerable<string> StartedEventKeys => OrderedEventList.Where(static one => one.IsStarted).Select(static one => one.LiveEventKey);
+
+    private static bool IsUnlocked => DataManager.PlayerData is { } player && DailyEventHelper.IsUnlocked(DataManager.GameConfigCollection, player);
+
+    public override void Init() => FetchAndSortDailyEvents();
+
+    /// <summary>A new level may open events, or another offer of the exclusive one.</summary>
+    public void FetchAndSortDailyEvents()
+    {
+        CheckExclusiveEvent();
+        LockBreeds();
+    }
+
+    protected override void OnStart() => StartTimer(nameof(CheckExclusiveEvent), 1, CheckExclusiveEvent, 1);
+
+    private IEnumerable<LiveEvent> Read()
+    {
+        foreach (BaseEventType type in DailyEvent.Types)
+        {
+            if (Find(type.ToString()) is { } item && Make(() => new DailyEvent(type, item)) is { } daily)
+            {
+                yield return daily;
+            }
+        }
+
+        if (Find(Exclusive) is { } breeding && Make(() => new ExclusiveBreedingEvent(breeding)) is { } exclusive
+            && ExclusiveBreedingEventHelper.IsValidForCurrentLevel(breeding, DataManager.PlayerStatus!.Level))
+        {
+            yield return exclusive;
+        }
+    }
+
+    private static LiveEventItem? Find(string type) => DailyEventHelper.GetFirstActiveEvent(DataManager.LiveEventData, type, TimeUtil.ServerTime);
+
+    /// <summary>One event that was announced wrongly spoils no other.</summary>
+    private T? Make<T>(Func<T> make)
+        where T : LiveEvent
+    {
+        T? made = null;
+        Engine.Guard.Run(this, _ => made = make());
+        return made?.GetWindow() is null ? null : made;
+    }
+
+    /// <summary>Notes the species of a run that has begun, and forgets the one of a run that is over.</summary>
+    private void CheckExclusiveEvent()
+    {
+        if (!IsUnlocked || GameActionManager is not { } actions)
+        {
+            return;
+        }
+
+        PeriodicEventProxy received = DataManager.PeriodicEvent!;
+        int level = DataManager.PlayerStatus!.Level;
+        if (Find(Exclusive) is { } item && item.IsActive(TimeUtil.ServerTime, DataManager.PlayerTimeZone))
+        {
+            ExclusiveBreedingEvent exclusive = new(item);
+            (long start, long end) = exclusive.GetWindow() ?? (item.BeginTimestamp, item.EndTimestamp);
+            if (!received.IsEventReceived(Exclusive, start, end) && ExclusiveBreedingEventHelper.IsValidForCurrentLevel(item, level)
+                && actions.TryRunAction(new ReceivePeriodicEvent
+                {
+                    eventType = Exclusive,
+                    receiveKey = ExclusiveBreedingEventHelper.GetUtmostIndexForCurrentLevel(item, level).ToString(CultureInfo.InvariantCulture),
+                    startTime = start,
+                    endTime = end,
+                }))
+            {
+                actions.TryRunAction(new UnlockBreed { breedId = exclusive.GetAvailableBreedID(), eventID = Exclusive });
+            }
+        }
+        else if (received.IsEventReceived(Exclusive))
+        {
+            actions.TryRunAction(new FinishPeriodicEvent { eventType = Exclusive });
+            LockBreeds();
+        }
+    }
+
+    /// <summary>Takes back the species of past events that the player has never had.</summary>
+    private void LockBreeds()
+    {
+        if (!IsUnlocked || GameActionManager is not { } actions)
+        {
+            return;
+        }
+
+        List<string> offered = Find(Exclusive) is { } item && item.IsActive(TimeUtil.ServerTime, DataManager.PlayerTimeZone)
+            ? ExclusiveBreedingEventHelper.GetAllBreedIDs(item)
+            : [];
+        foreach (Breed breed in DataManager.Breeds.GetBreedsWithConditon<Breed>(static breed =>
+            DataManager.BreedCollections!.Get(breed.BreedId) is { isUnlocked: true, unlockReason: BreedUnlockReason.Event }))
+        {
+            if (!offered.Contains(breed.BreedId))
+            {
+                actions.TryRunAction(new LockBreed { breedId = breed.BreedId });
+            }
+        }
+    }
+}

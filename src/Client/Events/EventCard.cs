@@ -1,0 +1,58 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>An event with what it brings and the time that it still has.</summary>
+public sealed class EventCard : UIListItemView<BaseEvent>
+{
+    private BaseEvent shown = null!;
+
+    public IconView? Icon { get; set; }
+
+    public Label? Title { get; set; }
+
+    public Label? Description { get; set; }
+
+    public Label? Time { get; set; }
+
+    public Button? GoButton { get; set; }
+
+    public Panel? Ground { get; set; }
+
+    public override void SetData(BaseEvent item)
+    {
+        shown = item;
+        Icon!.Icon = item.Icon;
+        Title.SetRawText(LumentaLocalization.TryGet(item.NameLoc, item.LocParameter));
+        Description?.SetRawText(LumentaLocalization.TryGet(item.DescLoc, item.LocParameter));
+        bool leadsSomewhere = item.IsStarted && item.EventType is not (BaseEventType.EarlyShark or BaseEventType.HappyTraining);
+        if (GoButton is not null)
+        {
+            GoButton.SceneObject.Active = leadsSomewhere;
+        }
+
+        Ground!.Skin = item.IsStarted ? Skin.Owned : Skin.Card;
+        ShowTime();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        GoButton.AddButtonClickEvent(() =>
+        {
+            Qeltra.PushCustomPlayerEventPopClick(shown.EventTypeID, 0, Client.DataManager.PlayerStatus!.Level);
+            SceneObject.GetScriptInParents<UIBase>()?.Leave();
+            shown.Go();
+        });
+    }
+
+    protected override void OnStart() => StartTimer(nameof(ShowTime), 1, ShowTime, 1);
+
+    private void ShowTime()
+    {
+        long wait = shown.GetWaitSeconds();
+        long left = shown.GetLeftSeconds();
+        string time = TimeManager.GetTimeStr((int)Math.Min(int.MaxValue, wait > 0 ? wait : left), "");
+        Time.SetRawText(wait > 0 ? LumentaLocalization.TryGet("EVENT_BEGINS_IN", ("TIME", time)) : left > 0 ? $"[clock] {time}" : "");
+    }
+}

@@ -1,0 +1,57 @@
+using Dorvane.BaseGame.Core.Utils;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>An adventure on the globe, on the board of events.</summary>
+public sealed class MapBoardEvent(MapEventInstance instance) : BaseEvent
+{
+    public override BaseEventType EventType => (int)instance.EventType switch
+    {
+        7101 => BaseEventType.MapIdleEvent,
+        7202 => BaseEventType.MapTeaseBattle,
+        7301 => BaseEventType.MapNstarBattle,
+        7401 => BaseEventType.MapEndLessBattle,
+        7501 => BaseEventType.MapBossFight,
+        _ => BaseEventType.Null,
+    };
+
+    public override string EventInstanceID => instance.InstanceId;
+
+    public override string NameLoc => instance.StorySlotConfig.name_loc;
+
+    public override string DescLoc => instance.StorySlotConfig.hint_loc;
+
+    public override string Icon => "story-" + instance.StoryConfig.story_icon;
+
+    public override bool CanExpire => instance.CanExpire() || instance.IsLiveStory();
+
+    public override bool IsStarted => instance.GetState(Now) > MapEventInstance.eState.COOL_DOWN
+        && LiveMapEventHelper.IsMapEventInstanceActive(DataManager.LiveEventData, instance, DataManager.PlayerTimeZoneString, Now);
+
+    public override bool IsJoined => instance.IsJoined();
+
+    private static Dorvane.BaseGame.Tournament.TournamentConfigCollection? Tournaments =>
+        AppFacade.Instance.GetManager<TournamentManager>(ManagerName.Tournament)?.Settings;
+
+    private static long Now => TimeUtil.ServerTime;
+
+    public override long GetWaitSeconds() => Math.Max(0, instance.GetStartTime() - Now);
+
+    public override long GetLeftSeconds() => CanExpire
+        ? LiveMapEventHelper.GetMapEventExipireTime(DataManager.LiveEventData, Tournaments, instance, DataManager.PlayerTimeZoneString, Now)
+        : 0;
+
+    public override void Go()
+    {
+        AppFacade facade = AppFacade.Instance;
+        if (instance.Point is not { } point || !facade.Controller.HasCommand("HudEnterBattle"))
+        {
+            FeaturePages.SayComingSoon();
+            return;
+        }
+
+        facade.GetManager<ArenaManager>(ManagerName.Arena)!.BufferedFocusData = new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, point.AreaId, point.Slot);
+        facade.SendMessageCommand("HudEnterBattle");
+    }
+}
