@@ -45,7 +45,7 @@ public sealed class TrialFarmlandLevelStateView : View
         (long made, long needed) = costs.GetFullCost(sectionID) is { } cost ? (costs.GetProgress(sectionID, cost.id), cost.amount) : (0, 0);
         State = level >= farm.GetLevelAmount(sectionID) ? eState.MaxLevel : made < needed ? eState.CoolDown : eState.Upgradable;
         depthView.SetRawText(LumentaLocalization.TryGet("FARM_DEPTH", ("NUM", level), ("ALL", farm.GetLevelAmount(sectionID))));
-        progressBar!.Level = State == eState.CoolDown ? made / (float)needed : 1;
+        progressBar!.Level = level == 0 ? 0 : State == eState.CoolDown ? made / (float)needed : 1;
         progressBar.SetRawText(State == eState.CoolDown ? $"{Amounts.Write(made)} / {Amounts.Write(needed)}" : "");
         tTime.SetRawText(State switch
         {
