@@ -9,6 +9,7 @@ public sealed class TrialWorldHolder : Script
 
     protected override void OnCreated()
     {
+        Engine.Part<GameArt>();
         if (Engine.Assets.Load<Template>(World)?.Copy(SceneObject) is null)
         {
             Engine.Log.Error($"The place of the trials, \"{World}\", is missing.");
