@@ -7,9 +7,6 @@ namespace ZOLT.Art;
 /// <remarks>Worker threads draw it; it shows itself a moment later.</remarks>
 public sealed class GlobeBall : Script
 {
-    /// <summary>Rows and columns of each of its six sides.</summary>
-    private const int Detail = 72;
-
     /// <summary>Where land begins, in the noise that makes it.</summary>
     private const float Shore = 0.3f;
 
@@ -23,13 +20,17 @@ public sealed class GlobeBall : Script
     /// <summary>From the middle to the surface of the water.</summary>
     public float Radius { get; set; } = 10;
 
+    /// <summary>Rows and columns of each of its six sides: less for a globe that is small on the screen.</summary>
+    public int Detail { get; set; } = 72;
+
     /// <summary>Draws the globe with open sea around some places, such as those of islands.</summary>
     /// <param name="places">Directions from the middle.</param>
     public void Draw(params IReadOnlyList<Vector3> places)
     {
         isDrawn = true;
         IDisposable errand = Engine.Work.BeginErrand();
-        Task.Run(() => DrawBall(places)).ContinueWith(
+        int detail = Detail;
+        Task.Run(() => DrawBall(places, detail)).ContinueWith(
             made => Engine.Work.Post(() =>
             {
                 errand.Dispose();
@@ -58,7 +59,7 @@ public sealed class GlobeBall : Script
     }
 
     /// <summary>A cube blown up to a ball: its triangles are everywhere of about one size.</summary>
-    private static MeshData DrawBall(IReadOnlyList<Vector3> free)
+    private static MeshData DrawBall(IReadOnlyList<Vector3> free, int detail)
     {
         MeshData mesh = new();
         ReadOnlySpan<Vector3> axes = [Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ];
@@ -66,7 +67,7 @@ public sealed class GlobeBall : Script
         {
             foreach (int side in (ReadOnlySpan<int>)[-1, 1])
             {
-                AddSide(mesh, axes[axis] * side, axes[(axis + 1) % 3], axes[(axis + 2) % 3], free);
+                AddSide(mesh, axes[axis] * side, axes[(axis + 1) % 3], axes[(axis + 2) % 3], free, detail);
             }
         }
 
@@ -74,12 +75,12 @@ public sealed class GlobeBall : Script
         return mesh;
     }
 
-    private static void AddSide(MeshData mesh, Vector3 front, Vector3 across, Vector3 up, IReadOnlyList<Vector3> free)
+    private static void AddSide(MeshData mesh, Vector3 front, Vector3 across, Vector3 up, IReadOnlyList<Vector3> free, int detail)
     {
         int first = mesh.Positions.Count;
-        for (int row = 0; row <= Detail; row++)
+        for (int row = 0; row <= detail; row++)
         {
-            for (int column = 0; column <= Detail; column++)
+            for (int column = 0; column <= detail; column++)
             {
                 Vector3 direction = Direction(column, row);
                 Ground ground = GroundAt(direction, free);
@@ -94,19 +95,19 @@ public sealed class GlobeBall : Script
             }
         }
 
-        for (int row = 0; row < Detail; row++)
+        for (int row = 0; row < detail; row++)
         {
-            for (int column = 0; column < Detail; column++)
+            for (int column = 0; column < detail; column++)
             {
-                int corner = first + (row * (Detail + 1)) + column;
-                mesh.Indices.AddRange([corner, corner + 1, corner + Detail + 2, corner, corner + Detail + 2, corner + Detail + 1]);
+                int corner = first + (row * (detail + 1)) + column;
+                mesh.Indices.AddRange([corner, corner + 1, corner + detail + 2, corner, corner + detail + 2, corner + detail + 1]);
             }
         }
 
         // Equal angles instead of equal steps keep the corners as fine as the middle.
         Vector3 Direction(float column, float row) => Vector3.Normalize(front + (across * Bend(column)) + (up * Bend(row)));
 
-        static float Bend(float step) => MathF.Tan(((step / Detail) - 0.5f) * MathF.PI / 2);
+        float Bend(float step) => MathF.Tan(((step / detail) - 0.5f) * MathF.PI / 2);
     }
 
     private static Ground GroundAt(Vector3 direction, IReadOnlyList<Vector3> free)

@@ -20,7 +20,7 @@ public sealed class TrialEntry : PlayedGame
 }
 
 /// <summary>The globe of a player who has been around.</summary>
-public sealed class TrialWorldEntry : PlayedGame
+public class TrialWorldEntry : PlayedGame
 {
     private const int WonSections = 4;
 
@@ -44,4 +44,20 @@ public sealed class TrialWorldEntry : PlayedGame
     }
 
     protected override void Show(AppFacade facade) => facade.GetManager<SceneSwitchManager>(ManagerName.SceneSwitch)!.SwitchToScene(SceneType.Trial);
+}
+
+/// <summary>The list of all trials after a few victories.</summary>
+public sealed class TrialListEntry : TrialWorldEntry
+{
+    public override string Name => "play-trials-list";
+
+    public override string Summary => "the list of trials walks from the fourth section into the fifth";
+
+    protected override void Show(AppFacade facade)
+    {
+        facade.GetManager<TrialManager>(ManagerName.Trial)!.CreateLevelSnapshot(new TrialProgressLevelNode { Section = "PvE_05", Level = "PvE_05_9" });
+        PageManager pages = facade.GetManager<PageManager>(ManagerName.PageManager)!;
+        pages.DestroyAllPopUpPages(PageAnimationType.NULL);
+        pages.PopUpPage(PageEnum.TRIAL_LEVEL_LIST, PageAnimationType.SHOW_WITHOUT_ANIM);
+    }
 }

@@ -2,14 +2,12 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>What lies over the globe of the trials all the time: the ways to farms, levels and sharks, and home.</summary>
+/// <summary>What lies over the globe of the trials all the time: the ways to farms, to sharks and home.</summary>
 public sealed class TrialMainPanel : PopupUIPanel
 {
     public PressWidget bFarmList { get; set; } = null!;
 
     public PressWidget bMySharks { get; set; } = null!;
-
-    public PressWidget Levels { get; set; } = null!;
 
     /// <summary>Leads home. Elsewhere than at the trials the page stays.</summary>
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
@@ -24,7 +22,6 @@ public sealed class TrialMainPanel : PopupUIPanel
     {
         bFarmList.AddButtonClickEvent(() => Open(PageEnum.TRIAL_FARMLAND_LSIT));
         bMySharks.AddButtonClickEvent(() => Open(PageEnum.SHARK_LIST));
-        Levels.AddButtonClickEvent(() => Open(PageEnum.TRIAL_LEVEL_LIST));
     }
 
     private void Open(PageEnum page)

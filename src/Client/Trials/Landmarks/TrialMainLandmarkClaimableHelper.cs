@@ -1,0 +1,35 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Shows hints while the family of some section's land is complete and its reward waits.</summary>
+public sealed class TrialMainLandmarkClaimableHelper : Base
+{
+    public List<SceneObject> DiveDeeperAvailableHints { get; } = [];
+
+    public bool IsHintActive { get; private set; }
+
+    protected override void OnStart()
+    {
+        UpdateHintVisible(false, forced: true);
+        StartTimer("Check", 0, OnCheckAnyLandmarkDiveDeeperAvailable, 1);
+    }
+
+    private void UpdateHintVisible(bool flag, bool forced = false)
+    {
+        if (flag != IsHintActive || forced)
+        {
+            IsHintActive = flag;
+            DiveDeeperAvailableHints.ForEach(hint => hint.Active = flag);
+        }
+    }
+
+    private void OnCheckAnyLandmarkDiveDeeperAvailable()
+    {
+        FamilyFarmProxy farms = DataManager.FamilyFarm!;
+        TrialConfig config = DataManager.GameConfigCollection.GetTrialConfig();
+        UpdateHintVisible(facade.GetManager<TrialManager>(ManagerName.Trial)!.TrialBattleConfiguration.Sections.Exists(section =>
+            !section.Disable && config.GetAreaID(section.Id) is var area && farms.IsLandUnlocked(area) && farms.HasFamilyReward(area)));
+    }
+}

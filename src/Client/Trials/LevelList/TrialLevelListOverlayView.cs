@@ -1,0 +1,65 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Describes the next level over the list, and brings the list back there when the player has scrolled away.</summary>
+public sealed class TrialLevelListOverlayView : Base
+{
+    private TrialLevelListView? list;
+    private TrialProgressLevelNode? nextLevel;
+
+    /// <summary>The description of the level.</summary>
+    public HudSlide Info { get; set; } = null!;
+
+    public PressWidget _bUp { get; set; } = null!;
+
+    public PressWidget _bDown { get; set; } = null!;
+
+    public IconView _sharkCard { get; set; } = null!;
+
+    public Label _tDesc { get; set; } = null!;
+
+    public IconView _iBg { get; set; } = null!;
+
+    public void Init(TrialLevelListView trialLevelListView, TrialProgressLevelNode? level)
+    {
+        (list, nextLevel) = (trialLevelListView, level);
+        Info.Visible = level is not null;
+        if (level is null)
+        {
+            return;
+        }
+
+        _tDesc.SetRawText(TrialTexts.Description(level.Level));
+        TrialBattleSectionConfig section = facade.GetManager<TrialManager>(ManagerName.Trial)!.TrialBattleConfiguration.GetSectionConfig(level.Section)!;
+        _iBg.Icon = section.UIEntrySprite;
+        if (section.Levels.FindLast(static other => other.LevelType == TrialBattleLevelConfig.eLevelType.MASTER)?.VirtualData.OpponentTeam is [var master, ..])
+        {
+            _sharkCard.Icon = SharkPictures.Of(DataManager.Breeds.GetBreedIdentifiable(master.BreedId), skin: SharkSkinID.Master.Visual);
+        }
+    }
+
+    /// <summary>Shows the description while the next level's section is in view, and the way back to it otherwise.</summary>
+    public void ToggleLevelInfo(bool show)
+    {
+        if (list is null || nextLevel is null)
+        {
+            return;
+        }
+
+        Info.Visible = show;
+        bool isAbove = list.IsAbove(nextLevel);
+        _bUp.SceneObject.Active = !show && isAbove;
+        _bDown.SceneObject.Active = !show && !isAbove;
+    }
+
+    protected override void OnCreated()
+    {
+        _bUp.SceneObject.Active = _bDown.SceneObject.Active = false;
+        _bUp.AddButtonClickEvent(JumpToCurrentLevel);
+        _bDown.AddButtonClickEvent(JumpToCurrentLevel);
+    }
+
+    private void JumpToCurrentLevel() => list?.JumpToLevel(nextLevel, 0.5f);
+}

@@ -1,0 +1,250 @@
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.Client;
+using static ZOLT.GameplayBusGameplayState_Flag;
+
+namespace ZOLT;
+
+/// <summary>All sections and levels from the first at the bottom upwards. After victories it walks to the new next level.</summary>
+public sealed class TrialLevelListView : Base, ICellSource
+{
+    private readonly List<TrialLevelItemData> items = [];
+    private readonly TrialListState state = new();
+
+    public CellList _listScroller { get; set; } = null!;
+
+    /// <summary>Keeps touches away during the walk.</summary>
+    public SceneObject _inputBlocker { get; set; } = null!;
+
+    public TrialSectionBackgroundController _backGroundController { get; set; } = null!;
+
+    public TrialLevelListOverlayView _overlayView { get; set; } = null!;
+
+    public Template _oSectionTitlePrefab { get; set; } = null!;
+
+    public Template _oNormalLevelPrefab { get; set; } = null!;
+
+    public Template _oComingSoonPrefab { get; set; } = null!;
+
+    public float _fSectionTitleHeight { get; set; } = 240;
+
+    public float _fNormalLevelHeight { get; set; } = 300;
+
+    public float _fComingSoonHeight { get; set; } = 300;
+
+    public float _fLevelAnimPrepareDuartion { get; set; } = 0.3f;
+
+    public float _fLevelCompletedDuration { get; set; } = 0.3f;
+
+    public float _fLevelForwardDuration { get; set; } = 0.8f;
+
+    private TrialManager Trials => facade.GetManager<TrialManager>(ManagerName.Trial)!;
+
+    /// <summary>While the list walks, nothing may open over it.</summary>
+    public static void TellWalk(AppFacade facade, bool isWalking) => facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
+        GameplayBusMVCCommand_Trigger.eTriggerType.FLAG,
+        new GameplayBusTriggerFlagParam
+        {
+            Flag = eFlag.TRIAL_LIST_ANIMATION,
+            Mode = isWalking ? GameplayBusTriggerFlagParam.eMode.ADD : GameplayBusTriggerFlagParam.eMode.REMOVE,
+        }));
+
+    int ICellSource.CountCells(CellList list) => items.Count;
+
+    float ICellSource.SizeOfCell(CellList list, int index) => HeightOf(items[index]);
+
+    Cell ICellSource.GetCell(CellList list, int index)
+    {
+        Template template = items[index] switch
+        {
+            TrialLevelItemData_Level => _oNormalLevelPrefab,
+            TrialLevelItemData_SectionTitle => _oSectionTitlePrefab,
+            _ => _oComingSoonPrefab,
+        };
+        Cell cell = list.Take(template, () => template.Copy(list.Content).GetScript<Cell>()!);
+        ((TrialLevelItemView)cell).SetData(state, items[index]);
+        return cell;
+    }
+
+    /// <summary>Whether a level lies above what the list shows now.</summary>
+    public bool IsAbove(TrialProgressLevelNode level) => _listScroller.ActiveCells.All(cell => FindLevelDataIndex(level) < cell.Index);
+
+    /// <summary>Brings a level to the middle; without one, the lower end.</summary>
+    public void JumpToLevel(TrialProgressLevelNode? level, float duration) =>
+        JumpToDataIndex(level is null ? items.Count - 1 : FindLevelDataIndex(level), duration);
+
+    protected override void OnStart()
+    {
+        _inputBlocker.Active = false;
+        RefreshAll();
+        StartRoutine(JumpToDefaultLevel());
+    }
+
+    private float HeightOf(TrialLevelItemData item) => item switch
+    {
+        TrialLevelItemData_Level => _fNormalLevelHeight,
+        TrialLevelItemData_SectionTitle => _fSectionTitleHeight,
+        _ => _fComingSoonHeight,
+    };
+
+    private int FindLevelDataIndex(TrialProgressLevelNode? node) =>
+        node is null ? -1 : items.FindIndex(item => item is TrialLevelItemData_Level level && level.LevelNode == node);
+
+    private void JumpToDataIndex(int index, float duration) =>
+        _listScroller.JumpTo(index, 0.5f, 0.5f, duration > 0 ? Easing.SineInOut : Easing.Immediate, duration);
+
+    private void RefreshAll()
+    {
+        TrialBattleConfiguration trials = Trials.TrialBattleConfiguration;
+        List<SectionBackgroundLocation> locations = [];
+        float height = _listScroller.Padding;
+        for (int section = 0; section < trials.Sections.Count; section++)
+        {
+            TrialBattleSectionConfig config = trials.Sections[section];
+            float start = height;
+            Add(new TrialLevelItemData_SectionTitle { Section = config, SectionIndex = section });
+            for (int level = 0; level < config.Levels.Count; level++)
+            {
+                Add(new TrialLevelItemData_Level
+                {
+                    LevelNode = trials.GetProgressNode(config.Id, config.Levels[level].Id)!,
+                    Level = config.Levels[level],
+                    SectionIndex = section,
+                    LevelIndex = level,
+                });
+            }
+
+            locations.Add(new SectionBackgroundLocation(config, start, height));
+        }
+
+        Add(new TrialLevelItemData_ComingSoon());
+        height += _listScroller.Padding;
+        locations[^1] = locations[^1] with { EndPosition = height };
+        locations[0] = locations[0] with { StartPosition = 0 };
+        items.Reverse();
+        for (int i = 0; i < items.Count; i++)
+        {
+            items[i].DataIndex = i;
+        }
+
+        if (Trials.LevelSnapShot is null)
+        {
+            Trials.CreateLevelSnapshot(Trials.GetNextLevel());
+        }
+
+        state.RefreshNextLevel(items, Trials.LevelSnapShot);
+        _backGroundController.Init(locations, height, Trials.GetNextLevel()?.Section);
+        _listScroller.Source = this;
+
+        void Add(TrialLevelItemData item)
+        {
+            items.Add(item);
+            height += HeightOf(item);
+        }
+    }
+
+    private IEnumerator<Wait?> JumpToDefaultLevel()
+    {
+        TellWalk(facade, isWalking: true);
+        TrialProgressLevelNode? next = Trials.GetNextLevel();
+        int end = next is null ? 0 : FindLevelDataIndex(next);
+        int start = FindLevelDataIndex(Trials.LevelSnapShot);
+        if (Trials.GetUnclaimedSection() is { } won && !DataManager.Trial!.IsSectionClaimed(won))
+        {
+            int last = items.FindIndex(item => item is TrialLevelItemData_Level level && level.LevelNode.Section == won);
+            start = Math.Max(start, last);
+        }
+
+        if (start > end)
+        {
+            yield return StartRoutine(PlayLevelForwardAnim(start, end));
+        }
+        else
+        {
+            Show(next);
+            JumpToDataIndex(end, 0);
+            if (next is not null && Trials.TrialBattleConfiguration.GetSectionProgressNode(next.Section) is { IsIntroTriggered: false })
+            {
+                yield return StartRoutine(Introduce(next.Section));
+            }
+        }
+
+        _inputBlocker.Active = false;
+        Trials.CreateLevelSnapshot(next);
+        _overlayView.Init(this, next);
+        TellWalk(facade, isWalking: false);
+    }
+
+    /// <summary>Shows a level as the next one.</summary>
+    private void Show(TrialProgressLevelNode? next)
+    {
+        state.isFocusingOnTitle = false;
+        state.RefreshNextLevel(items, next);
+        _listScroller.Refresh();
+    }
+
+    /// <summary>Upwards row by row. Where it leaves a section, the section's master is handed over; where it enters one, that is introduced.</summary>
+    private IEnumerator<Wait?> PlayLevelForwardAnim(int start, int end)
+    {
+        _inputBlocker.Active = true;
+        Show(((TrialLevelItemData_Level)items[start]).LevelNode);
+        JumpToDataIndex(start, 0);
+        yield return Wait.Seconds(_fLevelAnimPrepareDuartion);
+        for (int i = start; i > end; i--)
+        {
+            if (items[i] is TrialLevelItemData_Level left)
+            {
+                ViewOf(i)?.PlayComplete();
+                yield return Wait.Seconds(_fLevelCompletedDuration);
+                if (items[i - 1] is not TrialLevelItemData_Level)
+                {
+                    yield return StartRoutine(Conclude(left.LevelNode.Section));
+                }
+            }
+
+            ViewOf(i)?.PlayExitAnim(_fLevelForwardDuration);
+            ViewOf(i - 1)?.PlayEnterAnim(_fLevelForwardDuration);
+            JumpToDataIndex(i - 1, _fLevelForwardDuration);
+            yield return Wait.Seconds(_fLevelForwardDuration);
+            if (items[i - 1] is TrialLevelItemData_Level entered)
+            {
+                ViewOf(i - 1)?.PlayUnlock();
+                yield return Wait.Seconds(_fLevelCompletedDuration);
+                Show(entered.LevelNode);
+                continue;
+            }
+
+            (state.isFocusingOnTitle, state.NextLevelDataIndex) = (true, i - 1);
+            _listScroller.Refresh();
+            if (items[i - 1] is TrialLevelItemData_SectionTitle title)
+            {
+                yield return StartRoutine(Introduce(title.Section.Id));
+            }
+        }
+    }
+
+    private TrialLevelItemView? ViewOf(int index) => _listScroller.CellOf(index) as TrialLevelItemView;
+
+    private IEnumerator<Wait?> Conclude(string section)
+    {
+        TrialProgressSectionNode node = Trials.TrialBattleConfiguration.GetSectionProgressNode(section)!;
+        if (!node.IsClaimed && PageManager is { } pages)
+        {
+            pages.PopUpPage(
+                PopUpLayer.NORMAL_HIGH, PageEnum.TRIAL_GET_MASTER_SHARK, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<string?>(section), single: true);
+            yield return Wait.Until(() => pages.GetPopUpPageInfo(PageEnum.TRIAL_GET_MASTER_SHARK) is null);
+            node.IsClaimed = DataManager.Trial!.IsSectionClaimed(section);
+        }
+    }
+
+    private IEnumerator<Wait?> Introduce(string section)
+    {
+        if (Trials.TrialBattleConfiguration.GetSectionConfig(section)!.TriggerSectionIntroDialog && PageManager is { } pages)
+        {
+            pages.PopUpPage(PageEnum.TRIAL_SECTION_INTRO, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<string?>(section), single: true);
+            yield return Wait.Until(() => pages.GetPopUpPageInfo(PageEnum.TRIAL_SECTION_INTRO) is null);
+        }
+
+        Trials.TrialBattleConfiguration.GetSectionProgressNode(section)!.IsIntroTriggered = true;
+    }
+}

@@ -1,0 +1,36 @@
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction.Trial;
+
+namespace ZOLT;
+
+/// <summary>All battles of a section are won: presents its master, and concludes the section.</summary>
+public sealed class TrialGetMaskSharkPanel : PopupUIPanel
+{
+    /// <summary>The living master.</summary>
+    public PageShark breedTarget { get; set; } = null!;
+
+    public Label SharkName { get; set; } = null!;
+
+    public PressWidget claimButton { get; set; } = null!;
+
+    public Label content { get; set; } = null!;
+
+    public override void SetArg(object? argObj)
+    {
+        string section = (argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a section", nameof(argObj));
+        TrialBattleLevelConfig master = facade.GetManager<TrialManager>(ManagerName.Trial)!.TrialBattleConfiguration
+            .GetSectionConfig(section)!.Levels.FindLast(static level => level.LevelType == TrialBattleLevelConfig.eLevelType.MASTER)!;
+        breedTarget.Skin = SharkSkinID.Master.Visual;
+        breedTarget.Show(DataManager.Breeds.Get<Breed>(master.VirtualData.OpponentTeam[0].BreedId));
+        SharkName.SetRawText(TrialTexts.Master(master.Id));
+        content.SetRawText(TrialTexts.Outro(section));
+        if (DataManager.Trial!.CanClaimSection(section))
+        {
+            GameActionManager!.TryRunAction(new ClaimTrialSectionReward { section = section });
+        }
+    }
+
+    protected override void OnStart() => claimButton.AddButtonClickEvent(() => CloseSelf());
+}

@@ -1,0 +1,19 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>The land of a section belongs to the player from now on.</summary>
+public sealed class TrialLandmarkUnlockPanel : PopupUIPanel
+{
+    public ITextWidget landNameView { get; set; } = null!;
+
+    /// <summary>The land mark.</summary>
+    public IconView icon { get; set; } = null!;
+
+    public override void SetArg(object? argObj)
+    {
+        string section = argObj as string ?? throw new ArgumentException($"The page of a new land got {argObj ?? "nothing"}", nameof(argObj));
+        landNameView.SetRawText(TrialTexts.Title(section));
+        icon.Icon = facade.GetManager<TrialManager>(ManagerName.Trial)!.TrialBattleConfiguration.GetSectionConfig(section)?.UIEntrySprite ?? "";
+    }
+}

@@ -1,0 +1,56 @@
+using System.Numerics;
+using Dorvane.BaseGame;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Introduces a section: scenes play, and with the last one a dialog tells about the place.</summary>
+public sealed class TrialSectionIntroUI : PopupUIPanel
+{
+    /// <summary>Where the scenes play.</summary>
+    public SceneObject Stage { get; set; } = null!;
+
+    private string sectionID = "";
+    private bool isDialogTriggered;
+    private TutorialTimelineDirectorHelper? scenes;
+
+    public override void SetArg(object? argObj)
+    {
+        sectionID = (argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a section", nameof(argObj));
+        TrialBattleSectionConfig? section = facade.GetManager<TrialManager>(ManagerName.Trial)!.TrialBattleConfiguration.GetSectionConfig(sectionID);
+        if (section?.SectionIntroAsset?.Copy(Stage) is { } intro)
+        {
+            scenes = intro.GetScriptInTree<TutorialTimelineDirectorHelper>();
+            intro.GetScriptInTree<TrialIntroIsland>()?.Show(section.SectionLandMark);
+        }
+    }
+
+    /// <remarks>Without scenes the dialog comes at once: the page has no other way out.</remarks>
+    protected override void OnUpdate()
+    {
+        if (!isDialogTriggered && (scenes is null || scenes.IsPlayingFinalTimeline))
+        {
+            isDialogTriggered = true;
+            PageManager?.PopUpPage(
+                PopUpLayer.NORMAL_HIGH, PageEnum.TRIAL_SECTION_INTRO_DIALOG, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<string?>(sectionID), single: true);
+        }
+    }
+}
+
+/// <summary>Holds the island that an introduction is about.</summary>
+public sealed class TrialIntroIsland : Script
+{
+    private const float Lean = 32;
+
+    /// <summary>Units of the page for each unit of the model.</summary>
+    public float Size { get; set; } = 200;
+
+    public void Show(string landmark)
+    {
+        if (Engine.Assets.Load<Template>(landmark)?.Copy(SceneObject) is { } island)
+        {
+            island.Transform.LocalScale = new Vector3(Size);
+            island.Transform.LocalRotation = Angles.ToRotation(-Lean, 0, 0) * Angles.LookRotation(Vector3.UnitY, -Vector3.UnitZ);
+        }
+    }
+}
