@@ -21,7 +21,7 @@ public sealed class SharkPediaInfoRecipeTabView : Base
     /// <summary>Says whether the player has sharks of the species, or lacks parents for one.</summary>
     public ITextWidget? State { get; set; }
 
-    /// <summary>Leads to the nest.</summary>
+    /// <summary>Leads to the nest, or to the shark that has come out of it.</summary>
     public Button? goButton { get; set; }
 
     /// <summary>Unlocks the species for hearts.</summary>
@@ -55,8 +55,9 @@ public sealed class SharkPediaInfoRecipeTabView : Base
             { Breedable: true } => LumentaLocalization.TryGet("PEDIA_BREEDABLE"),
             _ => LumentaLocalization.TryGet("PEDIA_PARENTS_MISSING"),
         });
-        goButton!.SceneObject.Active = unlockGroup.Active;
-        goButton.Disabled = !GoBreedingHelper.CanOpenUI(breed.Id);
+        goButton!.SceneObject.Active = unlockGroup.Active || status.IsOwned;
+        goButton.Disabled = !status.IsOwned && !GoBreedingHelper.CanOpenUI(breed.Id);
+        goButton.SetLocalization(status.IsOwned ? "PEDIA_SEE" : "PEDIA_GO");
         ShowUnlock(status);
     }
 
@@ -75,7 +76,17 @@ public sealed class SharkPediaInfoRecipeTabView : Base
         return recipes.Find(static recipe => recipe.Recommended) ?? recipes.FirstOrDefault();
     }
 
-    private void Go() => GoBreedingHelper.OpenUI(breed.Id, "pedia");
+    private void Go()
+    {
+        if (DataManager.Fishes!.GetWithBreedId(breed.Id) is { } own)
+        {
+            SharkInfo.Open(PageManager!, own);
+        }
+        else
+        {
+            GoBreedingHelper.OpenUI(breed.Id, "pedia");
+        }
+    }
 
     private void ShowUnlock(BreedStatus status)
     {

@@ -81,10 +81,13 @@ public sealed class BattleChooseBasePanel : Base
                 Status.Place(fish, to);
             }
         }
-        else if (to < 0 && from >= 0)
+        else
         {
             Status.EndModify();
-            Status.RemoveFish(fish);
+            if (to < 0 && from >= 0)
+            {
+                Status.RemoveFish(fish);
+            }
         }
     }
 

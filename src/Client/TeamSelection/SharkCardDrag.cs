@@ -34,6 +34,12 @@ public sealed class SharkCardDrag : Base, IPointerDrag
         }
 
         from = Slot?.index ?? -1;
+        if (from < 0)
+        {
+            // The places show that they can take it.
+            panel.Status.StartModify(from, fish);
+        }
+
         face.Alpha = .4f;
         picture = new SceneObject("Dragged", panel.SceneObject);
         picture.AddScript<Placement>(place => (place.Width, place.Height) = (PictureSize, PictureSize));
@@ -47,9 +53,9 @@ public sealed class SharkCardDrag : Base, IPointerDrag
     {
         FishData? pulled = fish;
         LetGo();
-        if (pulled is not null && e.Touch.Phase == TouchPhase.Ended)
+        if (pulled is not null)
         {
-            Panel?.Drop(pulled, from, e.Position);
+            Panel?.Drop(pulled, from, e.Touch.Phase == TouchPhase.Ended ? e.Position : e.Touch.Start);
         }
     }
 

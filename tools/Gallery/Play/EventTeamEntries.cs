@@ -30,8 +30,8 @@ public abstract class EventTeamEntry : PlayedGame
     }
 
     /// <remarks>
-    /// What has happened to the player meanwhile is told on pages of its own: they go first. The event comes last, because the
-    /// game soon takes one away that doesn't run.
+    /// What has happened to the player meanwhile is told on pages of its own, which are taken away. The event comes last, because
+    /// the game soon removes one that doesn't run.
     /// </remarks>
     protected sealed override void Show(AppFacade facade)
     {
@@ -41,8 +41,8 @@ public abstract class EventTeamEntry : PlayedGame
             MapEventInstance e = DataManager.ConfigMapEvent.GetStories(Brings).Select(static story => Start(story.story_id)).FirstOrDefault(static e => e is not null)
                 ?? throw new InvalidOperationException("No such story starts for this player.");
             Begin(e);
-            pages.ClearAllPages();
             pages.transferToNewPage(Page, arg: e.InstanceId);
+            pages.StartRoutine(Base.DelayFunc(1, () => pages.GetNormalPopUpPages().ForEach(page => pages.RemovePopupPage(page))));
         })));
     }
 

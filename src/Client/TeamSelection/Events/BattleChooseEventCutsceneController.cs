@@ -10,7 +10,8 @@ public sealed class BattleChooseEventCutsceneController : Base
     private const float SlideTime = .5f;
     private const float SwimTime = 1.5f;
     private const float Pause = .35f;
-    private const float Length = 620;
+    private const float Length = 820;
+    private const float LaneHeight = 380;
 
     /// <summary>The page's content, which leaves the screen.</summary>
     public Placement? Content { get; set; }
@@ -54,12 +55,12 @@ public sealed class BattleChooseEventCutsceneController : Base
         SceneObject shark = new("Shark", SceneObject);
         shark.AddScript<Placement>(static place => (place.Width, place.Height) = (2, 2));
         shark.AddScript<PageShark>(static view => (view.Length, view.Turn) = (Length, new(4, 50, 0))).Show(fish.Breed, !fish.IsAdult);
-        float height = page.Y * (.16f - (.24f * (lane + .5f) / Math.Max(1, lanes)) + .1f);
+        float height = (((lanes - 1) / 2f) - lane) * LaneHeight;
         float edge = (page.X / 2) + Length;
         for (float passed = 0; passed < SwimTime; passed += Engine.Time.RealFrameTime)
         {
             float way = passed / SwimTime;
-            shark.Transform.LocalPosition = new(float.Lerp(-edge, edge, way * way * (3 - (2 * way))), height * 3, 0);
+            shark.Transform.LocalPosition = new(float.Lerp(-edge, edge, way * way * (3 - (2 * way))), height, 0);
             yield return null;
         }
 

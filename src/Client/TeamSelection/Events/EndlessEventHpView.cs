@@ -14,5 +14,10 @@ public sealed class EndlessEventHpView : BattleChooseExtra
     public override void Show(FishData fish, object? customData) =>
         SetHp(customData is MapEventInstanceBattleEvent battle ? battle.GetPlayerFishHp(fish.Id) : MapEventInstanceBattleEvent.FullHp, fish);
 
-    public void SetHp(int life, FishData fish) => hpBar!.Level = ShareOf(fish, life);
+    /// <summary>A shark without life wears the sign of what would bring it back.</summary>
+    public void SetHp(int life, FishData fish)
+    {
+        hpBar!.Level = ShareOf(fish, life);
+        SceneObject.GetScript<SharkCardFace>()!.Mark = life == 0 ? "heart" : "";
+    }
 }
