@@ -105,7 +105,8 @@ public sealed class BattleCameraController_RTS : View
         blurLeft -= Engine.Time.FrameTime;
         if (BattleCamera.SceneObject.GetScript<MotionBlurEffect>() is { } blur)
         {
-            blur.Amount = blurLeft > 0 ? 0.6f : 0;
+            // Switched off it costs nothing.
+            (blur.Amount, blur.Enabled) = (0.6f, blurLeft > 0);
         }
     }
 

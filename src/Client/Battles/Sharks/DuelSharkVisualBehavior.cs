@@ -61,7 +61,24 @@ public abstract class DuelSharkVisualBehavior(DuelSharkVisual shark, eType type)
     }
 
     /// <summary>Sharks that only watch would stand in the picture.</summary>
-    protected void Hide() => Transform.LocalScale = Vector3.Zero;
+    protected void Hide()
+    {
+        Transform.LocalScale = Vector3.Zero;
+        SetDrawn(false);
+    }
 
-    protected void Show() => Transform.LocalScale = shark.HomePose.Scale;
+    protected void Show()
+    {
+        Transform.LocalScale = shark.HomePose.Scale;
+        SetDrawn(true);
+    }
+
+    /// <summary>What has no size would still be sent to the graphics card.</summary>
+    private void SetDrawn(bool isDrawn)
+    {
+        foreach (SkinnedMeshRenderer skin in shark.SceneObject.GetScriptsInTree<SkinnedMeshRenderer>(includeInactive: true))
+        {
+            skin.Enabled = isDrawn;
+        }
+    }
 }
