@@ -16,6 +16,7 @@ internal static class BattleEnd
             outcome,
             BattleEndCommand.eResultType.TRIAL,
             trials.FinishCurrentLevelBattle(outcome.HasSurvivors, outcome.Record, outcome.Session, outcome.Duration)),
+        BattleService.eVirtualMode.CHEAT_PLAY => Result(outcome),
         BattleService.eVirtualMode.AUTO_TEST when battle.ServiceMode == BattleServiceMode.REPLAY => Result(outcome),
         _ => null,
     };

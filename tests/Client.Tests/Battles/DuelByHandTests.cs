@@ -131,7 +131,7 @@ public sealed class DuelByHandTests : IAsyncLifetime
         BattleGame game = run.Facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions
             .RunAction<BattleGame>(new StartBattle { player = player, opponent = opponent })!;
 
-// Skills charge fast, so that nobody drops out before the first one is ready.
+        // Skills charge fast, so that nobody drops out before the first one is ready.
         BattleMatch.Rule rule = new() { SkillChargeFactor = 5 };
         battles.VirtualMatch.MatchGame(BattleService.eVirtualMode.NULL, new ArenaMatch(game, rule, player, opponent));
         run.RunUntil(() => run.Find<BattleHUDController>() is not null);

@@ -31,6 +31,11 @@ internal static class BattleCardStates
     /// <summary>Whether the shark takes over when the one in the field drops out.</summary>
     public static bool IsNext(IBattleSharkDataInfo shark, BattleService battle, IBattleRound round)
     {
+        if (shark.IsInBattleField)
+        {
+            return false;
+        }
+
         BattleServiceCommand_TRAFFIC_NEXT_ALIVE_MEMBER question = battle.GetBattleServiceCommand<BattleServiceCommand_TRAFFIC_NEXT_ALIVE_MEMBER>();
         question.Init(round.MembersInfo.GetInfo(shark.Group));
         battle.SendServiceCommand(question);
