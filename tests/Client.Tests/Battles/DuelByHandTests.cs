@@ -66,7 +66,7 @@ public sealed class DuelByHandTests : IAsyncLifetime
 
         result.okButton.Click();
         result.okButton.Click();
-        run.RunIntoVillage();
+        GoHome(run);
         Assert.Equal(1, run.Engine.Time.Scale);
 
         IEnumerable<BattleLog_Input> Inputs(string type, string id) =>
@@ -102,6 +102,7 @@ public sealed class DuelByHandTests : IAsyncLifetime
             pause.RetreatConfirmButton.Click();
             run.RunUntil(() => run.Find<BattleResultSteps>() is { IsFinished: true });
             run.Find<BattleResultUIView>()!.okButton.Click();
+            GoHome(run);
         }
         else
         {
@@ -114,6 +115,18 @@ public sealed class DuelByHandTests : IAsyncLifetime
         Assert.False(battles.InBattle);
         Assert.Equal(1, run.Engine.Time.Scale);
         Assert.Null(DataManager.BattleStatus!.LastBattleGame);
+    }
+
+    /// <summary>The result leads to the arena, perhaps past a draw of cards, and the arena to the village.</summary>
+    private static void GoHome(GameRun run)
+    {
+        run.RunUntil(() => run.Find<ArenaMainPanel>() is not null || run.Find<ArenaGachaPanel>() is not null);
+        run.Game.Frames(5);
+        run.Find<ArenaGachaPanel>()?.bOk.Click();
+        run.RunUntil(() => run.Find<ArenaMainPanel>() is not null);
+        run.Game.Frames(30);
+        run.Find<ArenaMainPanel>()!.Back();
+        run.RunIntoVillage();
     }
 
     /// <summary>A battle of the arena in a scene without a stage.</summary>

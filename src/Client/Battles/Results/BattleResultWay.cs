@@ -14,14 +14,28 @@ internal static class BattleResultWay
         if (result.ResultType == BattleEndCommand.eResultType.ARENA)
         {
             Remember(page.facade.GetManager<ArenaManager>(ManagerName.Arena)!, result);
-            if (!toVillage && page.PageManager is { } pages && pages.IsPageRegistered(PageEnum.ARENA_MAIN_PANEL))
-            {
-                pages.transferToNewPage(PageEnum.ARENA_MAIN_PANEL, PageAnimationType.SHOW_WITHOUT_ANIM);
-                return;
-            }
         }
 
-        Home(page, result.ResultType == BattleEndCommand.eResultType.TRIAL && !toVillage ? SceneType.Trial : SceneType.VILLAGE);
+        if (toVillage)
+        {
+            Home(page, SceneType.VILLAGE);
+        }
+        else if (result.ResultType == BattleEndCommand.eResultType.TRIAL)
+        {
+            Home(page, SceneType.Trial);
+        }
+        else if (result.BattleEventInstanceId is { Length: > 0 })
+        {
+            Home(page, SceneType.ARENA);
+        }
+        else if (!result.IsRetreat && DataManager.ArenaGacha!.CanClaim())
+        {
+            page.PageManager!.PopUpPage(PageEnum.ARENA_GACHA, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
+        }
+        else
+        {
+            page.PageManager!.transferToNewPage(PageEnum.ARENA_MAIN_PANEL, PageAnimationType.SHOW_WITHOUT_ANIM);
+        }
     }
 
     /// <summary>Leaves the battle's scene.</summary>
