@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace ZOLT;
 
-/// <summary>The commands and managers that name themselves, so that a new feature changes no list.</summary>
+/// <summary>The commands, managers and processors of messages that name themselves, so that a new feature changes no list.</summary>
 internal static class GameClasses
 {
     static GameClasses()
@@ -18,10 +18,17 @@ internal static class GameClasses
             {
                 Managers.Add(manager.Key, type);
             }
+
+            if (type.IsSubclassOf(typeof(PlayerMessageProcessor)))
+            {
+                MessageProcessors.Add(type);
+            }
         }
     }
 
     public static Dictionary<string, Type> Commands { get; } = [];
 
     public static Dictionary<string, Type> Managers { get; } = [];
+
+    public static List<Type> MessageProcessors { get; } = [];
 }

@@ -1,0 +1,53 @@
+using Vantor;
+using ZOLT.OTA;
+
+namespace ZOLT;
+
+/// <summary>What the mailbox says of its mails. Titles and texts are keys.</summary>
+public sealed class MailConfiguration : DataAsset
+{
+    private const string Path = "mail/Mails.asset";
+
+    public MailData Redeem = new();
+
+    public MailData ClanInvitation = new();
+
+    /// <summary>Mails that explain the game, in the order in which the player gets them.</summary>
+    public List<TutorialMail> Tutorial = [];
+
+    public static MailConfiguration GetInstance() => ResourceManager.LoadResource<MailConfiguration>(Path)!;
+}
+
+/// <summary>One kind of mail, or one help mail.</summary>
+[Authored]
+public sealed class MailData
+{
+    public string ID = "";
+
+    public string icon = "mail";
+
+    public string title = "";
+
+    /// <summary>The line in the list.</summary>
+    public string message = "";
+
+    /// <summary>The mail itself.</summary>
+    public string contentText = "";
+}
+
+/// <summary>A help mail, and what it waits for.</summary>
+[Authored]
+public sealed class TutorialMail
+{
+    public TriggerType trigCondition;
+
+    public int trigValue;
+
+    public MailData mailData = new();
+
+    public enum TriggerType
+    {
+        PLAYER_LEVEL = 0,
+        ARENA_LEVEL = 1,
+    }
+}

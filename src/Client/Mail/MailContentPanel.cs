@@ -1,0 +1,39 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>The page of one mail.</summary>
+public abstract class MailContentPanel : PopupUIPanel
+{
+    public PageHeader? Title { get; set; }
+
+    public ITextWidget? Content { get; set; }
+
+    /// <summary>Takes the mail.</summary>
+    public override void SetArg(object? argObj)
+    {
+        MailEntry mail = argObj as MailEntry ?? throw new ArgumentException($"The page of a mail got {argObj ?? "nothing"}", nameof(argObj));
+        Title!.SetLocalization(mail.Words.title);
+        Content.SetLocalization(mail.Words.contentText);
+        Show(mail);
+    }
+
+    public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
+    {
+        if (IsValid)
+        {
+            base.CloseSelf(animType);
+            facade.SendMessageCommand(MailboxPanel.CloseMail);
+        }
+    }
+
+    protected abstract void Show(MailEntry mail);
+}
+
+/// <summary>A mail that explains a part of the game.</summary>
+public sealed class TutorialMailContentPanel : MailContentPanel
+{
+    public IconView? ContentImage { get; set; }
+
+    protected override void Show(MailEntry mail) => ContentImage!.Icon = mail.Words.icon;
+}

@@ -1,0 +1,72 @@
+using Dorvane.BaseGame.Essential.Messages;
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The mailbox: gifts and invitations from the server, and the help mails that the player's progress unlocks.</summary>
+[ManagerKey(ManagerName.Mail)]
+public sealed class MailManager : Manager, IMailNews
+{
+    public const string JoinClanInvitation = "JoinClanInvitation";
+
+    private const string LastPlayerLevel = "Mail.Tutorial.PlayerLevel";
+    private const string LastArenaTier = "Mail.Tutorial.ArenaTier";
+
+    private bool hasNewMail;
+
+    /// <summary>Gifts and invitations, the oldest first.</summary>
+    public List<PlayerMessage> Mails =>
+        [.. PlayerMessageManager!.GetAll().Where(static message => IsMail(message)).OrderBy(static message => message.timestamp)];
+
+    /// <summary>The help mails that the player may read by now.</summary>
+    public IEnumerable<TutorialMail> TutorialMails =>
+        MailConfiguration.GetInstance().Tutorial.Where(static mail => mail.trigValue <= ValueOf(mail.trigCondition));
+
+    private PlayerMessageManager? PlayerMessageManager => facade.GetManager<PlayerMessageManager>(ManagerName.PlayerMessage);
+
+    public static bool IsMail(PlayerMessage message) => message.msgType is PlayerMessageTypes.RedeemMail or JoinClanInvitation;
+
+    public override void Init() => hasNewMail = Mails.Count > 0;
+
+    public override void Restart() => hasNewMail = false;
+
+    public void ReceiveNewMail() => hasNewMail = true;
+
+    /// <inheritdoc/>
+    /// <remarks>A help mail is news until the mailbox has been opened.</remarks>
+    public bool HasNewMail()
+    {
+        bool isNew = hasNewMail || TutorialMails.Any(mail => mail.trigValue > Engine.Preferences.GetInt(KeyOf(mail.trigCondition)));
+        hasNewMail = false;
+        return isNew;
+    }
+
+    /// <summary>The player looks at the mails.</summary>
+    public void MarkSeen()
+    {
+        hasNewMail = false;
+        foreach (TutorialMail.TriggerType kind in Enum.GetValues<TutorialMail.TriggerType>())
+        {
+            Engine.Preferences.SetInt(KeyOf(kind), ValueOf(kind));
+        }
+    }
+
+    /// <summary>Takes what a mail brings, and removes it.</summary>
+    /// <returns>What it brought; nothing when it had expired.</returns>
+    public List<Item> RemoveMail(PlayerMessage mail) =>
+        [.. (PlayerMessageManager!.RunMessageActionAndDelete(mail.msgId) ?? []).Select(MailItems.Of)];
+
+    private static string KeyOf(TutorialMail.TriggerType kind) => kind == TutorialMail.TriggerType.ARENA_LEVEL ? LastArenaTier : LastPlayerLevel;
+
+    private static int ValueOf(TutorialMail.TriggerType kind) =>
+        kind == TutorialMail.TriggerType.ARENA_LEVEL ? DataManager.Arena!.Tier : DataManager.PlayerStatus!.Level;
+}
+
+/// <summary>Puts gifts and invitations into the mailbox.</summary>
+public sealed class MailProcessor : PlayerMessageProcessor
+{
+    protected override IReadOnlyCollection<string> MessageTypes { get; } = [PlayerMessageTypes.RedeemMail, MailManager.JoinClanInvitation];
+
+    protected override void ProcessMsg(PlayerMessage message) => facade.GetManager<MailManager>(ManagerName.Mail)?.ReceiveNewMail();
+}

@@ -1,0 +1,39 @@
+using System.Globalization;
+using Dorvane.BaseGame.Essential.Messages;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>A mail in the list. A tap opens it.</summary>
+public sealed class MailView : Cell
+{
+    private MailEntry mail = null!;
+    private Action<MailEntry>? opened;
+
+    public IconView? Icon { get; set; }
+
+    public Label? Title { get; set; }
+
+    public Label? Message { get; set; }
+
+    /// <summary>The day on which a message was sent.</summary>
+    public Label? Time { get; set; }
+
+    public PressWidget? CheckButton { get; set; }
+
+    public void SetData(MailEntry entry, Action<MailEntry> open)
+    {
+        (mail, opened) = (entry, open);
+        Icon!.Icon = entry.Words.icon;
+        Title!.SetLocalization(entry.Words.title);
+        Message!.SetLocalization(entry.Words.message);
+        Time!.SceneObject.Active = entry.Message is not null;
+        if (entry.Message is { } message)
+        {
+            DateTimeOffset sent = DateTimeOffset.FromUnixTimeSeconds(message.timestamp);
+            Time.SetRawText(string.Create(CultureInfo.InvariantCulture, $"{sent.Day}.{sent.Month}"));
+        }
+    }
+
+    protected override void OnCreated() => CheckButton.AddButtonClickEvent(() => opened?.Invoke(mail));
+}

@@ -1,0 +1,102 @@
+using Dorvane.BaseGame.Essential.Messages;
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction;
+
+namespace ZOLT;
+
+/// <summary>A mail of the mailbox: a message from the server, or a help mail.</summary>
+/// <param name="Words">What the mailbox says of it.</param>
+/// <param name="Message">Null for help mails.</param>
+public sealed record MailEntry(MailData Words, PlayerMessage? Message);
+
+/// <summary>The mailbox: new mails, and help mails that were read before.</summary>
+public sealed class MailboxPanel : PopupUIPanel, ICellSource
+{
+    /// <summary>The page of a mail has closed.</summary>
+    public const string CloseMail = "MailboxCloseMail";
+
+    private const int Inbox = 0;
+    private const float RowHeight = 204;
+
+    private List<MailEntry> mails = [];
+
+    public CellList? Rows { get; set; }
+
+    public TabButtonList? TabButtons { get; set; }
+
+    public Template? Row { get; set; }
+
+    public Label? Empty { get; set; }
+
+    private MailManager Mailbox => facade.GetManager<MailManager>(ManagerName.Mail)!;
+
+    public override void OnMessage(IMessage message)
+    {
+        base.OnMessage(message);
+        if (message.Name == CloseMail && IsValid)
+        {
+            Show(TabButtons!.Index);
+        }
+    }
+
+    int ICellSource.CountCells(CellList list) => mails.Count;
+
+    float ICellSource.SizeOfCell(CellList list, int index) => RowHeight;
+
+    Cell ICellSource.GetCell(CellList list, int index)
+    {
+        Cell cell = list.Take(Row!, () => Row!.Copy(list.Content).GetScript<Cell>()!);
+        ((MailView)cell).SetData(mails[index], Open);
+        return cell;
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add(CloseMail);
+        base.OnCreated();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Mailbox.MarkSeen();
+        TabButtons!.Callback = Show;
+        Show(Inbox);
+    }
+
+    private void Show(int tab)
+    {
+        MailConfiguration words = MailConfiguration.GetInstance();
+        IEnumerable<MailEntry> help = Mailbox.TutorialMails
+            .Where(mail => DataManager.MailArchive!.IsArchived(mail.mailData.ID) == (tab != Inbox))
+            .Select(static mail => new MailEntry(mail.mailData, null));
+        IEnumerable<MailEntry> news = tab != Inbox
+            ? []
+            : Mailbox.Mails.Select(mail => new MailEntry(mail.msgType == MailManager.JoinClanInvitation ? words.ClanInvitation : words.Redeem, mail));
+        mails = [.. news, .. help];
+        Rows!.Source = this;
+        Rows.Reload();
+        Empty!.SceneObject.Active = mails.Count == 0;
+        Empty.SetLocalization(tab == Inbox ? "MAILBOX_EMPTY" : "MAILBOX_NOTHING_READ");
+    }
+
+    private void Open(MailEntry mail)
+    {
+        AudioManager?.Play("ZOLTUIHorizontalOpenOs");
+        PageManager!.PopUpPage(
+            mail.Message?.msgType switch
+            {
+                null => PageEnum.MAIL_TUTORIAL,
+                MailManager.JoinClanInvitation => PageEnum.MAIL_CLAN_INVITATION,
+                _ => PageEnum.MAIL_REDEEM,
+            },
+            PageAnimationType.SHOW_WITHOUT_ANIM,
+            mail,
+            single: true);
+        if (mail.Message is null)
+        {
+            GameActionManager!.TryRunAction(new MailArchive { archived = [mail.Words.ID] });
+        }
+    }
+}

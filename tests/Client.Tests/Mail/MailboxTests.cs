@@ -1,0 +1,51 @@
+using Vantor;
+using ZOLT.Client.Tests.StartUp;
+
+namespace ZOLT.Client.Tests.Mail;
+
+public sealed class MailboxTests : ServedGame
+{
+    private MailManager Mailbox => Run.Facade.GetManager<MailManager>(ManagerName.Mail)!;
+
+    [Fact]
+    public void AGiftIsNewsOnceAndIsTakenOnce()
+    {
+        Enter();
+        Run.RunUntil(() => Mailbox.Mails.Count > 0);
+        Assert.True(Mailbox.HasNewMail());
+        Assert.False(Mailbox.HasNewMail());
+
+        int diamonds = DataManager.Wallet!.GetDiamonds();
+        Pages.PopUpPage(PageEnum.MAILBOX);
+        Run.RunUntil(() => Run.Find<MailView>() is not null);
+        Run.Find<MailView>()!.CheckButton!.Click();
+        Run.RunUntil(() => Run.Find<RedeemMailContentPanel>() is not null);
+        RedeemMailContentPanel mail = Run.Find<RedeemMailContentPanel>()!;
+        mail.Claim!.Click();
+        mail.Claim.Click();
+
+        Run.RunUntil(() => Run.Find<RedeemMailContentPanel>() is null);
+        Assert.Equal(diamonds + 10, DataManager.Wallet.GetDiamonds());
+        Assert.Empty(Mailbox.Mails);
+        Run.Game.Frames(300);
+        Assert.Null(Run.ErrorView);
+    }
+
+    [Fact]
+    public void HelpComesWithTheLevelAndIsKeptAfterReading()
+    {
+        Enter();
+        Run.RunUntil(() => Mailbox.Mails.Count > 0);
+        Mailbox.MarkSeen();
+        int before = Mailbox.TutorialMails.Count();
+        Assert.False(Mailbox.HasNewMail());
+
+        Cheat("exp.add 4000");
+        Assert.True(Mailbox.HasNewMail());
+        Assert.True(Mailbox.TutorialMails.Count() > before);
+
+        string id = Mailbox.TutorialMails.First().mailData.ID;
+        Assert.True(Actions.TryRunAction(new GameAction.MailArchive { archived = [id, id] }));
+        Assert.True(DataManager.MailArchive!.IsArchived(id));
+    }
+}
