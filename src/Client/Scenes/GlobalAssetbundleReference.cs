@@ -42,6 +42,9 @@ public sealed class GlobalAssetbundleReference : DataAsset, IAuthoredCheck
     /// <summary>The lessons of the game.</summary>
     public TutorialConfiguration? TutorialConfiguration { get; set; }
 
+    /// <summary>How the village's button lists behave.</summary>
+    public HudButtonListConfiguration? HudButtonList { get; set; }
+
     public static GlobalAssetbundleReference GetInstance() =>
         ResourceManager.LoadResource<GlobalAssetbundleReference>(RegistryPath)
         ?? throw new FileNotFoundException("The registry of shared files is missing.", RegistryPath);

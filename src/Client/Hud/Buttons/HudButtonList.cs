@@ -1,13 +1,22 @@
 using System.Numerics;
 using Vantor;
+using ZOLT.Client;
+using static ZOLT.HudButtonListConfiguration;
 
 namespace ZOLT;
 
 /// <summary>
-/// A column of buttons. Some of them show only while the list is opened; those that the player has not reached leave no gap.
+/// Buttons at an edge of the village. They slide away while the player is busy with something else. Some show only while the
+/// list is opened; those that the player has not reached leave no gap.
 /// </summary>
+/// <remarks>Sits beside a <see cref="HudSlide"/>.</remarks>
 public sealed class HudButtonList : View
 {
+    private const string Highlight = "Highlight";
+    private const float CheckSeconds = 0.1f;
+
+    private readonly List<(SceneObject Shine, List<GameplayBusConditionData> Conditions)> highlights = [];
+
     /// <summary>Shown only while the list is open, with the button that closes it.</summary>
     public SceneObject[] more { get; set; } = [];
 
@@ -16,33 +25,80 @@ public sealed class HudButtonList : View
 
     public bool isMore { get; private set; }
 
+    private static HudButtonListConfiguration Config => GlobalAssetbundleReference.GetInstance().HudButtonList!;
+
+    private HudSlide Slide => SceneObject.GetScript<HudSlide>()!;
+
+    private IGameplayInfo Situation => facade.AddManager<GameplayBusManager>(ManagerName.GameplayBusManager).GameplayInfo;
+
     public override void OnMessage(IMessage message)
     {
-        if (message.Name != "OnHudGroupClicked")
+        switch (message.Name)
         {
-            Less();
-        }
-        else if (message.Body is HudButtonGroup.Type.SHOW)
-        {
-            More();
-        }
-        else
-        {
-            Less();
+            case "OnHudGroupClicked":
+                Open(message.Body is HudButtonGroup.Type.SHOW);
+                break;
+            case "BeginBuild" or "StartDecorate" or "ModifyBuild":
+                Hide();
+                break;
+            case "ConfirmBuild" or "CancelBuild" or "SellBuild":
+                Slide.Visible = true;
+                break;
+            default:
+                SetState();
+                break;
         }
     }
 
-    public void More() => Open(true);
+    /// <summary>Shows or hides the list and lets buttons shine, as the player's situation has it.</summary>
+    public void SetState()
+    {
+        if (DataManager.PlayerData is null)
+        {
+            return;
+        }
 
-    public void Less() => Open(false);
+        foreach ((SceneObject shine, List<GameplayBusConditionData> conditions) in highlights)
+        {
+            shine.Active = conditions.TrueForAll(Holds);
+        }
+
+        if (!CameraManager.IntroFinish || !Config.ButtonListActiveConditions.Exists(Holds) || Config.ButtonListDeactiveConditions.Exists(Holds))
+        {
+            Hide();
+        }
+        else if (PutBuilding is not { Editing: true })
+        {
+            Slide.Visible = true;
+        }
+    }
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["OnHudGroupClicked", "BeginBuild", "ModifyBuild"]);
+        MessageList.AddRange(
+        [
+            "OnHudGroupClicked", "BeginBuild", "StartDecorate", "ModifyBuild", "ConfirmBuild", "CancelBuild", "SellBuild", "UIPageChanged",
+            "VillageIntroEnd",
+        ]);
         base.OnCreated();
+        foreach (HudButtonHighlightStateProfile profile in Config.ButtonHighlightProfiles)
+        {
+            if (SceneObject.Children.LastOrDefault(button => button.Name.Equals(profile.Button.ToString(), StringComparison.OrdinalIgnoreCase))
+                ?.FindChild(Highlight) is { } shine)
+            {
+                shine.Active = false;
+                highlights.Add((shine, profile.HighlightConditions));
+            }
+        }
     }
 
-    protected override void OnStart() => Open(false);
+    protected override void OnStart()
+    {
+        Open(false);
+        StartTimer(nameof(SetState), 0, SetState, CheckSeconds);
+        SetState();
+        Slide.Jump();
+    }
 
     protected override void OnUpdate()
     {
@@ -55,6 +111,18 @@ public sealed class HudButtonList : View
                 place.Free = isAbsent;
             }
         }
+    }
+
+    private bool Holds(GameplayBusConditionData condition) => condition.Match(Situation);
+
+    private void Hide()
+    {
+        if (isMore)
+        {
+            Open(false);
+        }
+
+        Slide.Visible = false;
     }
 
     private void Open(bool isOpen)

@@ -1,5 +1,6 @@
 using Vantor;
 using ZOLT.Client;
+using ZOLT.GameAction.Tutorial;
 
 namespace ZOLT;
 
@@ -20,16 +21,34 @@ public sealed class TutorialBuildingHintView : TutorialHint
     protected override SceneObject? MakeHint() => Engine.Assets.Load<Template>(Pointer)?.Copy(SceneObject);
 }
 
-/// <summary>Shows a hint on an element of a page while the player's record asks for it.</summary>
+/// <summary>Shows a hint on an element of a page while the player's record asks for it. A hint on a button goes when that is pressed.</summary>
 public sealed class TutorialUIHintView : TutorialHint
 {
     /// <summary>The name under which lessons know the element.</summary>
     public string UI { get; set; } = "";
 
     protected override bool IsWanted(TutorialStatusProxy tutorial) => tutorial.IsUIHintActive(UI);
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (SceneObject.GetScript<PressWidget>() is { } button)
+        {
+            button.Clicked += Forget;
+        }
+    }
+
+    private void Forget()
+    {
+        if (DataManager.PlayerData?.GetTutorialStatus().IsUIHintActive(UI) == true
+            && GameActionManager!.TryRunAction(new TutorialUIHint { mode = TutorialUIHint.eMode.REMOVE, ui = UI }))
+        {
+            SyncTutorialBuildingHint();
+        }
+    }
 }
 
-/// <summary>Hides an element of a page while a lesson asks for that.</summary>
+/// <summary>Hides elements of a page while a lesson asks for that. Who plays without lessons sees them all.</summary>
 public sealed class TutorialHideUIView : TutorialHint
 {
     public string UI { get; set; } = "";
@@ -38,7 +57,7 @@ public sealed class TutorialHideUIView : TutorialHint
     public int DisableInLevel { get; set; } = 60;
 
     protected override bool IsWanted(TutorialStatusProxy tutorial) =>
-        !tutorial.IsUIHintActive(UI) || DataManager.PlayerStatus?.Level >= DisableInLevel;
+        !tutorial.IsTutorialActive() || !tutorial.IsUIHintActive(UI) || DataManager.PlayerStatus?.Level >= DisableInLevel;
 }
 
 /// <summary>Keeps an object in step with the tutorial's record, once a second.</summary>
@@ -60,7 +79,7 @@ public abstract class TutorialHint : Base
     /// <summary>Makes what is shown, where nothing stands ready.</summary>
     protected virtual SceneObject? MakeHint() => null;
 
-    private void SyncTutorialBuildingHint()
+    protected void SyncTutorialBuildingHint()
     {
         if (DataManager.PlayerData?.GetTutorialStatus() is not { } tutorial)
         {

@@ -28,6 +28,9 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
     /// <summary>The camera's way down. It leads from the surface to where the camera starts, however deep that is.</summary>
     public PathMover? Intro { get; set; }
 
+    /// <summary>Knows the way down of players who are new.</summary>
+    public VillageCameraTutorialIntroHelper? FirstIntro { get; set; }
+
     /// <summary>The world above the water.</summary>
     public SeascapeClass? Seascape { get; set; }
 
@@ -76,6 +79,12 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
     /// <summary>The path is written in hundredths of the way up; heights stretch with the depth of the village.</summary>
     private void PrepareIntro()
     {
+        if (!CameraManager.IntroFinish && FirstIntro?.ChoosePath() is { } firstWay)
+        {
+            Intro = firstWay;
+            MainCamera.SceneObject.GetScript<VillageFreeCamera>()?.introAnim = firstWay;
+        }
+
         if (CameraManager.IntroFinish || !Intro.Alive() || !Seascape.Alive())
         {
             Seascape.OrNull()?.SceneObject.Destroy();

@@ -34,7 +34,7 @@ public sealed class FlockFish : Script
         }
 
         float seconds = Engine.Time.SmoothFrameTime;
-        Vector3 way = (leader.m_AttackTarget.OrNull() ?? leader.SceneObject).Transform.Position + Place - Transform.Position;
+        Vector3 way = leader.Target.Position + Place - Transform.Position;
         if (way != Vector3.Zero)
         {
             SceneRandom chance = Engine.Random;

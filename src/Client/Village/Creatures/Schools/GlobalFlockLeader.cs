@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vantor;
 
 namespace ZOLT.Feed;
@@ -24,7 +25,7 @@ public sealed class GlobalFlockLeader : Base
     /// <summary>Units a second.</summary>
     public float m_speed { get; set; } = 5;
 
-    /// <summary>Where the fish swim; the leader itself when nothing else is named.</summary>
+    /// <summary>What the fish swim after while it shows; without it they swim after the leader.</summary>
     public SceneObject? m_AttackTarget { get; set; }
 
     public SceneObject[] m_GoalObjects { get; set; } = [];
@@ -36,14 +37,17 @@ public sealed class GlobalFlockLeader : Base
 
     public SceneObject? GoalCurrent { get; private set; }
 
+    public Transform Target => m_AttackTarget.OrNull() is { IsActive: true } target ? target.Transform : Transform;
+
     protected override void OnStart()
     {
         NextGoalSelection();
+        Vector3 start = Target.Position;
         Template model = FoodModels.Of(Engine, Member);
         for (int i = 0; i < m_MemberSize; i++)
         {
             SceneObject fish = model.Copy(SceneObject.Parent);
-            fish.Transform.Position = Transform.Position + (Engine.Random.InBall * Width);
+            fish.Transform.Position = start + (Engine.Random.InBall * Width);
             fish.Transform.LocalScale = new(MemberScale * Engine.Random.Range(Smallest, Largest));
             VillageModel.Prepare(fish, MemberScale);
             AllFish.Add(fish.AddScript<FlockFish>(member =>
