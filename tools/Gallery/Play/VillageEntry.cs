@@ -42,8 +42,6 @@ public sealed class GrownVillageEntry : PlayedGame
             }
         }
 
-        // Once all has been sent, the village is entered anew.
-        SceneSwitchManager scenes = facade.GetManager<SceneSwitchManager>(ManagerName.SceneSwitch)!;
-        scenes.StartRoutine(Base.DelayFunc(4, () => facade.SendMessageCommand("RestartGame")));
+        facade.SendMessageCommand("RestartGame");
     }
 }

@@ -112,3 +112,15 @@ public sealed class NewFarmEntry : VillageLife
 
     protected override void Show(AppFacade facade) => facade.SendMessageCommand(PlayerDataUpdateEventConst.FOOD_FACTORY_UNLOCKED, Lobsters);
 }
+
+public sealed class HudMarksEntry : VillageLife
+{
+    public override string Name => "play-marks";
+
+    public override string Summary => "the village's menu with everything marked as new";
+
+    protected override int Sharks => 4;
+
+    protected override void Show(AppFacade facade) =>
+        GameEngine.Current.Objects.FindScripts<HudButtonBase>().ForEach(static button => button.SetIsNewOnAction(true));
+}

@@ -11,7 +11,7 @@ public sealed class VillageTouchManager : Manager, IView
     private const float MovedPixels = 5;
     private const float LockSeconds = 1;
 
-    /// <summary>A frame counts no longer than this, or one slow frame would turn a tap into a hold.</summary>
+    /// <summary>For a tap a frame counts no longer than this, or one slow frame would spoil it.</summary>
     private const float LongestFrame = 1f / 30;
 
     private static readonly string[] MessageList = ["VillageCamera.LogicOnFoucs"];
@@ -20,6 +20,7 @@ public sealed class VillageTouchManager : Manager, IView
     private TouchEventData eventData;
     private TouchEventListener? touchedObject;
     private bool isMoved;
+    private float restedSeconds;
     private Routine? lockRoutine;
 
     /// <summary>Set while the camera begins to fly somewhere.</summary>
@@ -89,7 +90,7 @@ public sealed class VillageTouchManager : Manager, IView
     private void End()
     {
         Tell(static l => l.onMouseUp);
-        if (!isMoved && eventData.holdDuration < ClickSeconds)
+        if (!isMoved && restedSeconds < ClickSeconds)
         {
             Tell(static l => l.onClick);
         }
@@ -101,7 +102,8 @@ public sealed class VillageTouchManager : Manager, IView
     {
         if (!isMoved && touchedObject.Alive())
         {
-            eventData.holdDuration += MathF.Min(Engine.Time.FrameTime, LongestFrame);
+            eventData.holdDuration += Engine.Time.FrameTime;
+            restedSeconds += MathF.Min(Engine.Time.FrameTime, LongestFrame);
             Tell(static l => l.onHold);
         }
     }
@@ -117,6 +119,7 @@ public sealed class VillageTouchManager : Manager, IView
     {
         touchedObject = null;
         isMoved = false;
+        restedSeconds = 0;
         eventData.holdDuration = 0;
         eventData.mouseDownPosition = Vector2.Zero;
     }
