@@ -61,6 +61,14 @@ public sealed class SharkPediaInfoRecipeTabView : Base
         ShowUnlock(status);
     }
 
+    public void Hide()
+    {
+        foreach (SceneObject part in new[] { unlockGroup!, lockGroup!, State!.SceneObject, goButton!.SceneObject })
+        {
+            part.Active = false;
+        }
+    }
+
     protected override void OnCreated()
     {
         // A refused press says why.

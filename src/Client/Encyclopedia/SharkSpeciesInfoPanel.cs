@@ -4,7 +4,7 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>All about a species: what it is, how strong it gets, its parents, and the way to it.</summary>
+/// <summary>All about a species: what it is, how strong it gets, its parents, and the way to it. Or all about one shark.</summary>
 public sealed class SharkSpeciesInfoPanel : PopupUIPanel
 {
     private const float SparkSeconds = 2;
@@ -24,7 +24,13 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
 
     public ITextWidget? desciption { get; set; }
 
-    /// <summary>Bite, life and power of a fully grown one.</summary>
+    /// <summary>What a particular shark can do; it takes the place of the parents.</summary>
+    public UIList? Skills { get; set; }
+
+    /// <summary>Takes the shark into the list from which the page was opened.</summary>
+    public PressWidget? Choose { get; set; }
+
+    /// <summary>Bite, life and power, of a fully grown one if no particular shark is meant.</summary>
     public ITextWidget? Strengths { get; set; }
 
     /// <summary>How many players have it.</summary>
@@ -46,16 +52,29 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
             .Where(static breedId => BreedStatus.Of(breedId) is { IsHidden: false, IsComingSoon: false }),
     ];
 
-    /// <summary>Takes the species' id.</summary>
+    /// <summary>Takes a species' id, or a shark.</summary>
     public override void SetArg(object? argObj)
     {
+        if (argObj is SimpleObject<FishData, bool> { val0: { } fish } shark)
+        {
+            Show(fish.BreedId);
+            Show(fish);
+            Choose!.SceneObject.Active = shark.val1;
+            Choose.AddButtonClickEvent(() =>
+            {
+                CloseSelf();
+                facade.SendMessageCommand("SharkListOnOKButtonClicked", fish);
+            });
+            return;
+        }
+
         breeds = GetDisplayableSharkBreeds();
         Show((argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a species", nameof(argObj)));
     }
 
     public override void OnMessage(IMessage message)
     {
-        if (!IsValid)
+        if (!IsValid || breeds.Count == 0)
         {
             return;
         }
@@ -104,12 +123,25 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
         Stars!.Count = breed.Star;
         (KindIcon!.Icon, string sharkClass) = (SharkPictures.ClassIcon(breed.SharkClass), breed.SharkClass.ToUpperInvariant());
         Kind.SetLocalization("SHARK_CLASS_" + sharkClass);
-        Strengths.SetRawText(
-            $"[bite]{Amounts.Write(breed.MaxAttack)}    [heart]{BattlePowerHelper.FormatPower(breed.MaxLife)}    [energy]{BattlePowerHelper.FormatPower(breed.MaxPower)}");
+        Strengths.SetRawText(Describe(breed, breed.MaxLevel, breed.MaxPower));
         HoldingRate!.Init(breed);
         int place = breeds.IndexOf(breedId);
         Previous!.Active = place > 0;
         Next!.Active = place >= 0 && place < breeds.Count - 1;
         pediaView!.Show(breed);
     }
+
+    private void Show(FishData fish)
+    {
+        pediaView!.Hide();
+        HoldingRate!.SceneObject.Active = true;
+        HoldingRate.text!.SetRawText(LumentaLocalization.TryGet("PEDIA_LEVEL", ("PLAYERLEVEL", fish.Level)));
+        Shark!.Show(fish.Breed, !fish.IsAdult);
+        Strengths.SetRawText(Describe(fish.Breed, fish.Level, FishDataHelper.ComputeMatchmakingPower(fish)));
+        Skills!.SceneObject.Active = true;
+        Skills.Fill(SkillSummary.Of(fish));
+    }
+
+    private static string Describe(Breed breed, int level, int power) =>
+        $"[bite]{Amounts.Write(breed.ComputeAttack(level))}    [heart]{BattlePowerHelper.FormatPower(breed.ComputeLife(level))}    [energy]{BattlePowerHelper.FormatPower(power)}";
 }

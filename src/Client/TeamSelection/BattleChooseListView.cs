@@ -54,7 +54,7 @@ public class BattleChooseListView : SharkListController
         }
     }
 
-    public void ShowInfo(FishData fish) => SharkInfo.Open(PageManager!, fish);
+    public void ShowInfo(FishData fish) => SharkInfo.Open(PageManager!, fish, canChoose: !status.Contains(fish.Id));
 
     protected override void OnCreated()
     {

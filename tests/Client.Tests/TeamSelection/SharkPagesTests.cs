@@ -49,7 +49,7 @@ public sealed class SharkPagesTests : IAsyncLifetime
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>Two sharks are tapped, the third is pulled into its place, and one is pulled out and back again.</summary>
+    /// <summary>One shark is tapped, one chosen on its own page, and the third pulled into its place and on to another.</summary>
     [Fact]
     public void ATeamIsTappedAndPulledTogether()
     {
@@ -68,7 +68,10 @@ public sealed class SharkPagesTests : IAsyncLifetime
 
         run.Game.Frames(2);
         Tap(Card(0));
-        Tap(Card(0));
+        Tap(Card(0).SceneObject.GetScriptInTree<SharkCardInfoButtonController>()!);
+        run.RunUntil(() => run.Find<SharkSpeciesInfoPanel>() is { IsRunning: true }, 60);
+        run.Find<SharkSpeciesInfoPanel>()!.Choose!.Click();
+        run.Game.Frames(20);
         Assert.True(page.finishChoose!.Disabled);
         FishData third = Card(1).SceneObject.GetScript<UIListItem>()!.GetData<SharkCardData>().GetShark()!;
         Pull(Middle(Card(1)), Middle(page.chooseBasePanel.chooseSlots[2]!));
