@@ -1,5 +1,6 @@
 using Dorvane.BaseGame;
 using Vantor;
+using ZOLT.GameAction;
 
 namespace ZOLT.Gallery;
 
@@ -20,11 +21,22 @@ public class ArenaGlobeEntry : PlayedGame
 
     protected sealed override void Show(AppFacade facade) => facade.GetManager<ArenaManager>(ManagerName.Arena)!.StartRoutine(ShowAfterDive(facade));
 
+    protected override void Prepare(AppFacade facade, GameActionManager actions) =>
+        actions.RunAction(new SetArenaTeam { fishes = [.. Client.DataManager.Fishes!.GetAll().Take(ArenaProxy.GroutMemberCount).Select(static shark => shark.Id)] });
+
     protected virtual void Open(AppFacade facade) => facade.SendMessageCommand("HudEnterBattle");
 
     private IEnumerator<Wait?> ShowAfterDive(AppFacade facade)
     {
         yield return Wait.Until(static () => CameraManager.IntroFinish);
+
+        // A new day brings gifts and quests, which would lie over the arena.
+        for (int i = 0; i < 30; i++)
+        {
+            facade.GetManager<PageManager>(ManagerName.PageManager)!.DestroyAllPopUpPages(PageAnimationType.NULL);
+            yield return Wait.Seconds(0.2f);
+        }
+
         Open(facade);
     }
 }
@@ -42,12 +54,15 @@ public sealed class ArenaMainEntry : ArenaGlobeEntry
 /// <summary>The globe at an adventure, with the page that opens there.</summary>
 public abstract class MapEventEntry(string kind, string story) : ArenaGlobeEntry
 {
+    /// <summary>The server's tournament puts it on the globe.</summary>
+    protected const string Tournament = "501";
+
     public sealed override string Name => $"play-event-{kind}";
 
     public sealed override string Summary => "an adventure on the arena's globe";
 
     protected override IEnumerable<string> Preparations =>
-        ["exp.add 60000", "shark.add 200001 12", "shark.add 300001 10", "shark.add 100006 9", "shark.add 200002 8", $"story.create {story}"];
+        ["exp.add 60000", "shark.add 200001 12", "shark.add 300001 10", "shark.add 100006 9", "shark.add 200002 8", .. story == Tournament ? (string[])[] : [$"story.create {story}"]];
 
     protected sealed override void Open(AppFacade facade)
     {
@@ -69,4 +84,4 @@ public sealed class NStarEventEntry() : MapEventEntry("nstar", "701");
 
 public sealed class EndlessEventEntry() : MapEventEntry("endless", "601");
 
-public sealed class BossEventEntry() : MapEventEntry("boss", "501");
+public sealed class BossEventEntry() : MapEventEntry("boss", Tournament);

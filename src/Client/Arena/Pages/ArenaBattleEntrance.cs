@@ -80,6 +80,7 @@ public sealed class ArenaBattleEntrance(Base page, SceneObject searching)
                     if (choice == ErrorHandlingUIView.Choose.YES)
                     {
                         pages.transferToNewPage(PageEnum.BATTLE_CHOOSE_DETAIL, PageAnimationType.SHOW_FROM_RIGHT);
+                        (page as PopupUIPanel)?.CloseSelf();
                     }
                 }),
             single: true);

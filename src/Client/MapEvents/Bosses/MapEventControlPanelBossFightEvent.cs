@@ -54,7 +54,7 @@ public sealed class MapEventControlPanelBossFightEvent : MapEventControlPanelBas
             return;
         }
 
-        PageManager?.transferToNewPage(PageEnum.BOSSFIGHT_CHOOSE_SHARK, PageAnimationType.SHOW_WITHOUT_ANIM, eventInstanceId);
+        ChooseSharks(PageEnum.BOSSFIGHT_CHOOSE_SHARK, PageAnimationType.SHOW_WITHOUT_ANIM);
     }
 
     private void RefreshBossUI(MapEventInstanceBossFightEvent e) =>

@@ -64,6 +64,13 @@ public abstract class MapEventControlPanelBase : PopupUIPanel
         Tick();
     }
 
+    /// <summary>Lets the player choose sharks. The page makes room for that.</summary>
+    protected void ChooseSharks(PageEnum page, PageAnimationType animation)
+    {
+        PageManager?.transferToNewPage(page, animation, eventInstanceId);
+        CloseSelf();
+    }
+
     /// <summary>Runs every second while the event can be played.</summary>
     protected virtual void TickState(MapEventInstance e, MapEventInstance.eState state)
     {

@@ -88,8 +88,7 @@ public sealed class MapEventControlPanelEndlessBattleEvent : MapEventControlPane
         }
     }
 
-    private void OpenSelectTeamUI() => PageManager?.transferToNewPage(
-        PageEnum.MAPEVENT_ENDLESS_BATTLE_CHOOSE_SHARK, PageAnimationType.SHOW_FROM_RIGHT, eventInstanceId);
+    private void OpenSelectTeamUI() => ChooseSharks(PageEnum.MAPEVENT_ENDLESS_BATTLE_CHOOSE_SHARK, PageAnimationType.SHOW_FROM_RIGHT);
 
     private void OnMatched(string mode, int needed, List<ArenaPlayer>? opponents)
     {

@@ -21,8 +21,7 @@ public sealed class MapEventControlPanelIdleEvent : MapEventControlPanelBase
     protected override void OnStart()
     {
         base.OnStart();
-        joinBtn.AddButtonClickEvent(() => PageManager?.transferToNewPage(
-            PageEnum.MAPEVENT_IDLE_EVENT_CHOOSE_SHARK, PageAnimationType.SHOW_FROM_BOTTOM, eventInstanceId));
+        joinBtn.AddButtonClickEvent(() => ChooseSharks(PageEnum.MAPEVENT_IDLE_EVENT_CHOOSE_SHARK, PageAnimationType.SHOW_FROM_BOTTOM));
         claimBtn.AddButtonClickEvent(EventComplete);
         skipBtn.OnButtonClick = EventComplete;
     }

@@ -15,9 +15,9 @@ public sealed class MapEventControlPanelSimpleBattleEvent : MapEventControlPanel
             return;
         }
 
-        PageManager?.transferToNewPage(
+        ChooseSharks(
             e.SubMode == MapEventConfigBattleEvent.eSubMode.TEASE ? PageEnum.MAPEVENT_TEASE_CHOOSE_SHARK : PageEnum.MAPEVENT_NSTAR_CHOOSE_SHARK,
-            PageAnimationType.SHOW_FROM_RIGHT, eventInstanceId);
+            PageAnimationType.SHOW_FROM_RIGHT);
     }
 
     protected override void Refresh()
