@@ -87,7 +87,7 @@ public sealed class TrialWorldTests : IAsyncLifetime
         Section("PvE_03").OnClick(default);
         Assert.True(run.Find<TrialWorldView>()!.IsFocusing);
         run.RunUntil(() => run.Find<TrialLevelEntryPanel>() is { IsRunning: true, oStartView.Active: true });
-        Assert.DoesNotContain(run.Game.Entries, static entry => entry.Level >= LogLevel.Error);
+        Assert.Empty(run.Game.Entries.Where(static entry => entry.Level >= LogLevel.Error).Select(static entry => entry.Message));
     }
 
     private int CurrentLevel => run.Find<TrialLevelEntryPanel>() is { } page

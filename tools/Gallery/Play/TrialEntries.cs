@@ -8,14 +8,19 @@ public sealed class TrialEntry : PlayedGame
 {
     public override string Name => "play-trials";
 
-    public override string Summary => "a player with three grown sharks can go to the trials for the first time";
+    public override string Summary => "a player with three grown sharks sees the trials for the first time";
 
     protected override IEnumerable<string> Preparations => ["exp.add 1500", "shark.add 300001 12", "shark.add 100006 12", "shark.add 200001 12", "food.add 6000"];
 
     protected override bool StartsAgain => true;
 
-    protected override void Show(AppFacade facade)
+    protected override void Show(AppFacade facade) => Dive(facade);
+
+    /// <summary>As the battle button does, whatever page has just opened.</summary>
+    internal static void Dive(AppFacade facade)
     {
+        facade.GetManager<PageManager>(ManagerName.PageManager)!.DestroyAllPopUpPages(PageAnimationType.NULL);
+        facade.GetManager<SceneSwitchManager>(ManagerName.SceneSwitch)!.SwitchToScene(SceneType.Trial);
     }
 }
 
@@ -43,7 +48,7 @@ public class TrialWorldEntry : PlayedGame
         }
     }
 
-    protected override void Show(AppFacade facade) => facade.GetManager<SceneSwitchManager>(ManagerName.SceneSwitch)!.SwitchToScene(SceneType.Trial);
+    protected override void Show(AppFacade facade) => TrialEntry.Dive(facade);
 }
 
 /// <summary>The list of all trials after a few victories.</summary>

@@ -111,6 +111,7 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
         if (Farm.IsLandUnlocked(sectionID) && !Farm.IsLandViewed(sectionID))
         {
             GameActionManager!.TryRunAction(new ViewTrialFarm { section_id = sectionID });
+            PageManager?.PopUpPage(PopUpLayer.NORMAL_HIGH, PageEnum.TRIAL_LANDMARK_UNLOCK, PageAnimationType.SHOW_WITHOUT_ANIM, sectionID, single: true);
         }
 
         if (DataManager.FamilyFarm!.IsLandUnlocked(AreaID) && !DataManager.FamilyFarm.IsAreaViewed(AreaID))

@@ -13,7 +13,7 @@ public sealed class TrialLandmarkUnlockPanel : PopupUIPanel
     public override void SetArg(object? argObj)
     {
         string section = argObj as string ?? throw new ArgumentException($"The page of a new land got {argObj ?? "nothing"}", nameof(argObj));
-        landNameView.SetRawText(TrialTexts.Title(section));
+        landNameView.SetRawText(FarmLand.NameOf(section));
         icon.Icon = facade.GetManager<TrialManager>(ManagerName.Trial)!.TrialBattleConfiguration.GetSectionConfig(section)?.UIEntrySprite ?? "";
     }
 }

@@ -44,6 +44,10 @@ public sealed class TrialSectionView : View
         _ => SectionVisualState.LOCK,
     };
 
+    /// <summary>Nobody has been here, but the player stands before it.</summary>
+    public bool IsNext => SectionState == SectionVisualState.LOCK
+        && state.Items.ElementAtOrDefault(state.NextLevelDataIndex) is TrialLevelItemData_Level level && level.SectionIndex + 1 == SectionData?.SectionIndex;
+
     /// <summary>From the middle of the globe to a longitude and latitude in degrees; 0, 0 faces the viewer.</summary>
     public static Vector3 DirectionOf(float longitude, float latitude)
     {
