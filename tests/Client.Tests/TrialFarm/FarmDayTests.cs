@@ -69,7 +69,11 @@ public sealed class FarmDayTests : IAsyncLifetime
         page.harvest.Click();
         Assert.True(Food > before);
 
-        Rushes.CreateFoodRush(Land);
+        run.Scenes.SwitchToScene(SceneType.Trial);
+        run.Facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
+            GameplayBusMVCCommand_Trigger.eTriggerType.SCENE_SWITCH,
+            new GameplayBusTriggerSceneSwitchParam { MainScene = GameplayBusGameplayState_Scene.eScene.TRIAL }));
+        run.RunUntil(() => Rushes.HasValidFoodRush(), 900);
         run.RunUntil(() => page.foodRushViewController!.foodRushButton.foodRushGroup.IsActive, 900);
         page.foodRushViewController!.foodRushButton.bFoodRush.Click();
         run.RunUntil(() => run.Find<TrialFarmSharkWanderBoostFoodBubble>() is not null, 900);

@@ -1,7 +1,8 @@
+using ZOLT.OTA;
 
 namespace ZOLT.Gallery;
 
-/// <summary>A player whose first land is won, with sharks that can farm it. A food rush is offered after a moment.</summary>
+/// <summary>A player whose first land is won, with sharks that can farm it. Food rushes are offered as in the game.</summary>
 public sealed class FarmEntry : PlayedGame
 {
     private const string Land = "PvE_01";
@@ -18,19 +19,9 @@ public sealed class FarmEntry : PlayedGame
 
     protected override void Show(AppFacade facade)
     {
+        facade.GetManager<SceneSwitchManager>(ManagerName.SceneSwitch)!.SwitchToScene(SceneType.Trial);
         PageManager pages = facade.GetManager<PageManager>(ManagerName.PageManager)!;
-        pages.PopUpPage(PageEnum.TRIAL_FARM_ENTRY, PageAnimationType.SHOW_WITHOUT_ANIM, new TrialFarmEntryParam(Land), single: true);
-
-        // The trials' globe would offer it to whoever looks at a land that makes something.
-        TrialFarmFoodRushManager rushes = facade.GetManager<TrialFarmFoodRushManager>(ManagerName.FoodRush)!;
-        pages.StartTimer("rush", 8, () => Offer(rushes), 8);
-    }
-
-    private static void Offer(TrialFarmFoodRushManager rushes)
-    {
-        if (!rushes.HasValidFoodRush() && Client.DataManager.TrialFarm!.GetAvailableFoodRushLands().Contains(Land))
-        {
-            rushes.CreateFoodRush(Land);
-        }
+        pages.StartTimer("farm", 8, () => pages.PopUpPage(
+            PageEnum.TRIAL_FARM_ENTRY, PageAnimationType.SHOW_WITHOUT_ANIM, new TrialFarmEntryParam(Land), single: true));
     }
 }

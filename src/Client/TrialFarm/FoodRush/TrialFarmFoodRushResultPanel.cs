@@ -53,6 +53,3 @@ public sealed class TrialFarmFoodRushResultPanel : PopupUIPanel
         CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
     }
 }
-
-/// <summary>Keeps fingers off the farm's page while its sharks hunt.</summary>
-public sealed class TrialFarmFoodRushBlocker : PopupUIPanel;

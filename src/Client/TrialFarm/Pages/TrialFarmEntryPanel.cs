@@ -49,6 +49,16 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
 
     public override void OnMessage(IMessage message)
     {
+        if (message.Name == "TrialFarmTryCreateFoodRush")
+        {
+            if (Farm.GetAvailableFoodRushLands().Contains(sectionID))
+            {
+                facade.GetManager<TrialFarmFoodRushManager>(ManagerName.FoodRush)?.CreateFoodRush(sectionID);
+            }
+
+            return;
+        }
+
         if (message.Name == "TrialFocusCameraFinish" && message.Body is TrialWorldFocusData focus && focus.SectionId != sectionID)
         {
             // Only won lands open this page; whoever opened another one closes it.
@@ -87,7 +97,7 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["TrialFarmUnlockNextLevel", "TrialFarmStartFoodRush", "TrialFarmLevelProgressUpdate", "TrialFocusCameraFinish"]);
+        MessageList.AddRange(["TrialFarmUnlockNextLevel", "TrialFarmStartFoodRush", "TrialFarmLevelProgressUpdate", "TrialFarmTryCreateFoodRush", "TrialFocusCameraFinish"]);
         base.OnCreated();
         unlockLevel.AddButtonClickEvent(UnlockLevel);
         harvest.AddButtonClickEvent(Harvest);

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Vantor;
-using ZOLT.Art;
 
 namespace ZOLT;
 
@@ -61,76 +60,4 @@ public sealed class TrialFarmSharkWanderSceneConfig : DataAsset
     /// <summary>The look of a land at a depth; beyond the last one it stays.</summary>
     public TrialFarmSharkWanderSceneLandmarkLevelConfig? FindLevel(string sectionId, int level) =>
         Find(sectionId) is { Levels.Count: > 0 } land ? land.Levels[Math.Clamp(level - 1, 0, land.Levels.Count - 1)] : null;
-}
-
-[Authored]
-public sealed class TrialFarmSharkWanderSceneLandmarkConfig
-{
-    public string SectionId = "";
-    public FarmGround? Ground;
-
-    /// <summary>From the shallow to the deep.</summary>
-    public List<TrialFarmSharkWanderSceneLandmarkLevelConfig> Levels = [];
-}
-
-[Authored]
-public sealed class TrialFarmSharkWanderSceneLandmarkLevelConfig
-{
-    /// <summary>The water above, as on a screen.</summary>
-    public Vector3 BackgroundColor;
-
-    /// <summary>The water in the distance and below.</summary>
-    public Vector3 FogColor;
-
-    public List<TrialFarmSharkWanderFeedFoodConfig> FeedingFoods = [];
-
-    /// <summary>One of the foods, by their weights.</summary>
-    public TrialFarmSharkWanderFeedFoodConfig? GetRandomFeedingFood(SceneRandom chance)
-    {
-        int place = chance.Range(0, FeedingFoods.Sum(static food => food.Weights));
-        return FeedingFoods.Find(food => (place -= food.Weights) < 0);
-    }
-}
-
-/// <summary>A place for a shark.</summary>
-[Authored]
-public sealed class TrialFarmSharkWanderMemberLocation
-{
-    public Vector3 Place;
-
-    /// <summary>Degrees by which it shows the player its face.</summary>
-    public float Turn = 18;
-
-    /// <summary>From nose to tail.</summary>
-    public float Length = 2;
-}
-
-/// <summary>What a visit to the farm shows.</summary>
-public sealed class TrialFarmWanderSceneData
-{
-    public string SectionId { get; set; } = "";
-
-    /// <summary>How deep the land has been explored, counted from 1.</summary>
-    public int Level { get; set; } = 1;
-
-    public List<TrialFarmWanderSceneSharkData> Sharks { get; } = [];
-
-    /// <summary>What the scene is doing, for those that don't know it.</summary>
-    public TrialFarmSharkWanderView.eState State { get; set; }
-}
-
-/// <param name="Skin">The look's name; empty for the species' own.</param>
-public sealed record TrialFarmWanderSceneSharkData(string BreedId, string Skin = "");
-
-/// <summary>How often sharks do what.</summary>
-public sealed class TrialFarmSharkWanderBehaviorWeightConfig : DataAsset
-{
-    public List<TrialFarmSharkWanderBehaviorWeightConfigStateItem> Behaivors = [];
-}
-
-[Authored]
-public sealed class TrialFarmSharkWanderBehaviorWeightConfigStateItem
-{
-    public TrialFarmSharkWanderView.eState BehaivorType;
-    public int Weight;
 }

@@ -1,0 +1,4 @@
+namespace ZOLT;
+
+/// <summary>Keeps fingers off the farm's page while its sharks hunt.</summary>
+public sealed class TrialFarmFoodRushBlocker : PopupUIPanel;

@@ -1,0 +1,9 @@
+using Vantor;
+
+namespace ZOLT;
+
+[Authored]
+public sealed class TRialFarmSharkWanderDiveTimelineLine
+{
+    public List<TrialFarmSharkWanderDiveTimelineKeyframe> Line = [];
+}

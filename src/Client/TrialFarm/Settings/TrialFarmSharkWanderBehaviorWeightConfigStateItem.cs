@@ -1,0 +1,10 @@
+using Vantor;
+
+namespace ZOLT;
+
+[Authored]
+public sealed class TrialFarmSharkWanderBehaviorWeightConfigStateItem
+{
+    public TrialFarmSharkWanderView.eState BehaivorType;
+    public int Weight;
+}

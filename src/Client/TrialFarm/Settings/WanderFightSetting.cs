@@ -1,0 +1,26 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>How farming sharks fight intruders.</summary>
+[Authored]
+public sealed class WanderFightSetting
+{
+    public float FightSharkDashSpeed = 15;
+
+    /// <summary>Both sharks circle this point.</summary>
+    public Vector3 FightTaregtPos;
+
+    /// <summary>The intruder comes from here, and flees there.</summary>
+    public Vector3 FightOpponentBornAnchor = new(6, 1, 0);
+
+    /// <summary>Seconds of biting.</summary>
+    public float FightBitingAnimationDuration = 4.8f;
+
+    public Vector3 FightPlayerCelebratePos;
+    public float FightWinPoseDuration = 1.6f;
+
+    /// <summary>Where a beaten intruder was.</summary>
+    public Template? DefeatVFX;
+}
