@@ -29,12 +29,21 @@ public sealed class NewsOfTheDayCommand : ControllerCommand
 
         if (IsOpen(eFeature.MondayLuckyChest))
         {
-            Ask(GamePlayBusId.MondayLuckyDraw, "Show Monday Lucky Draw UI", OpenLuckyDraw);
+            AskForLuckyDraw();
         }
     }
 
+    private static void AskForLuckyDraw() => Ask(GamePlayBusId.MondayLuckyDraw, "Show Monday Lucky Draw UI", OpenLuckyDraw);
+
     private static void OpenLuckyDraw()
     {
+        if (Pages?.IsAnyPageShowed() == true)
+        {
+            // Another gift came in the same moment: one after the other.
+            AskForLuckyDraw();
+            return;
+        }
+
         bool wasShownToday = DataManager.MondayLuckyDraw!.GetLastPopupTime() / SecondsPerDay == PlayerDay.LocalTime / SecondsPerDay;
         if (!wasShownToday
             && Facade.GetManager<MondayLuckyDrawManager>(ManagerName.MondayLuckyDraw)?.GetState() is eState.WARM_UP_NOT_JOIN or eState.ON_GOING_CAN_CLAIM)

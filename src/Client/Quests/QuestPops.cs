@@ -3,10 +3,11 @@ using Dorvane.BaseGame;
 namespace ZOLT;
 
 /// <summary>Opens a page of quests at an objective.</summary>
+/// <remarks>It lies where other pages lie, so that those which it opens come before it.</remarks>
 public sealed record ScheduledObjectivePop(int ObjectiveID)
 {
     public static void Open(PageManager pages, int objectiveId) => pages.PopUpPage(
-        PopUpLayer.NORMAL_HIGH, PageEnum.QUEST_OBJECTIVE, PageAnimationType.SHOW_WITHOUT_ANIM, new ScheduledObjectivePop(objectiveId), single: true);
+        PageEnum.QUEST_OBJECTIVE, PageAnimationType.SHOW_WITHOUT_ANIM, new ScheduledObjectivePop(objectiveId), single: true);
 }
 
 /// <summary>Opens the reward page for a daily quest that is done.</summary>

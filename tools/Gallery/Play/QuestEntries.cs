@@ -74,3 +74,23 @@ public sealed class EventBoardEntry() : DailyPage(PageEnum.MAPEVENT_HUD_CONTAINE
 
     public override string Summary => "the board of events";
 }
+
+public sealed class QuestNewsEntry : PlayedGame
+{
+    public override string Name => "play-quest-news";
+
+    public override string Summary => "news of a quest, an event and what the head of an objective says";
+
+    protected override bool StartsAgain => true;
+
+    protected override IEnumerable<string> Preparations => ["exp.add 5000", "food.add 90000"];
+
+    protected override void Show(AppFacade facade)
+    {
+        QuestItemViewData quest = new DailyQuestCommonItemViewData(DataManager.DailyQuest!.Quests[^1]);
+        facade.GetManager<QuestManager>(ManagerName.Quest)!.NotificationTask.Add(
+            new MilestoneQuestNotificationVisualData(MilestoneQuestVisualData.Of(quest) with { CurrentProgression = 3, TargetProgression = 5 }, IsDaily: true, 1));
+        facade.SendMessageCommand("PopupEventBoard", EventBoardHelper.GetRecommendEvent());
+        facade.SendMessageCommand("RecommendObjective", 0);
+    }
+}
