@@ -26,10 +26,10 @@ public sealed class SharkPageHead : Script
     }
 
     /// <summary>The icon and the colour of a species' class.</summary>
-    public static (string Icon, Skin Ground) LookOf(Breed breed) => breed.SharkClass switch
+    private static (string Icon, Skin Ground) LookOf(Breed breed) => (SharkPictures.ClassIcon(breed.SharkClass), breed.SharkClass switch
     {
-        Breed.ClassTank => ("shield", Skin.Lagoon),
-        Breed.ClassFighter => ("bite", Skin.Coral),
-        _ => ("speed", Skin.Violet),
-    };
+        Breed.ClassTank => Skin.Lagoon,
+        Breed.ClassFighter => Skin.Coral,
+        _ => Skin.Violet,
+    });
 }

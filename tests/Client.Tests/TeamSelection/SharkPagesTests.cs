@@ -95,6 +95,13 @@ public sealed class SharkPagesTests : IAsyncLifetime
         Assert.True(page.pediaList!.scroller!.Area.Offset > 0, "The book opens at the species.");
         page.tabButtons!.Switch(0);
         run.Game.Frames(20);
+        int shown = Cards().Count;
+        RoundButton fold = run.Find<SharkListHeaderView>()!.foldButton!;
+        fold.Click();
+        Assert.True(Cards().Count < shown, "A folded group hides its sharks.");
+        run.Find<SharkListHeaderView>()!.foldButton!.Click();
+        Assert.Equal(shown, Cards().Count);
+
         FishData sold = DataManager.Fishes!.GetAll()[^1];
         Item price = SellSharkHelper.SellPrice(sold);
         long before = ItemService.Own(price.ItemId)?.Amount ?? 0;

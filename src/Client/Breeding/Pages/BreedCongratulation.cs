@@ -49,7 +49,7 @@ public sealed class BreedCongratulation : PopupUIPanel
         sharkName = SharkDefaultName.GenerateRandomName(Engine);
         breedNameText.SetLocalization(LocalizeKeyEncoder.BreedName(breed));
         sharkNameText.SetRawText(LumentaLocalization.TryGet("BREEDING_NAMED", ("NAME", sharkName)));
-        typeImage!.Icon = SharkPageHead.LookOf(breed).Icon;
+        typeImage!.Icon = SharkPictures.ClassIcon(breed.SharkClass);
         starsObj!.Count = breed.Star;
         maxPowerText.SetRawText(LumentaLocalization.TryGet(
             "BREEDING_MAX_POWER", ("NUM", Amounts.Write(breed.ComputeMatchmakingPower(breed.MaxLevel, breed.GetMinSkillLevel())))));
