@@ -21,6 +21,7 @@ public sealed class BattleCanvasInit : UIPageInit
     private const float SecondsWithoutResult = 2.5f;
 
     private bool isOpen;
+    private float idle;
 
     /// <summary>Displays that this scene has in place of the usual ones.</summary>
     public List<BattleHUDAssetMapperConfig> HUDAssetMapper { get; } = [];
@@ -36,7 +37,6 @@ public sealed class BattleCanvasInit : UIPageInit
     {
         if (message.Body is BattleEndCommand result)
         {
-            isOpen = false;
             ShowResult(this, result);
         }
     }
@@ -52,17 +52,21 @@ public sealed class BattleCanvasInit : UIPageInit
         display?.Copy(SceneObject);
     }
 
-    /// <summary>A battle that breaks off has no result, and neither have those of the developers' tools: then the player goes home.</summary>
+    /// <summary>A battle that breaks off has no result. Whoever then looks at an empty scene goes home.</summary>
     protected override void OnUpdate()
     {
         if (BattleManager is { InBattle: true, Service.VirtualMode: not BattleService.eVirtualMode.AUTO_TEST })
         {
-            isOpen = true;
+            (isOpen, idle) = (true, 0);
         }
-        else if (isOpen)
+        else if (isOpen && PageManager?.IsAnyPageShowed() == false && SceneSwitchManager is { IsSwitching: false })
         {
-            isOpen = false;
-            StartRoutine(DelayFunc(SecondsWithoutResult, () => BattleResultWay.Home(this, SceneType.VILLAGE)));
+            idle += Engine.Time.RealFrameTime;
+            if (idle > SecondsWithoutResult)
+            {
+                isOpen = false;
+                BattleResultWay.Home(this, SceneType.VILLAGE);
+            }
         }
     }
 }

@@ -98,7 +98,7 @@ public sealed class BattleResultUIView : PopupUIPanel
         OpponentSharks.Fill(battle.Data.Members.OpponentsInfo);
         IBattleSharkDataInfo hero = battle.Data.Members.PlayersInfo.FirstOrDefault(static shark => !shark.IsDead) ?? battle.Data.Members.PlayersInfo[0];
         Hero.Mood = isWin ? "Att_Success" : "Lose";
-        Hero.Show(DataManager.Breeds.Get<Breed>(hero.StaticData.BreedId));
+        Hero.Show(hero.StaticData.VisualId);
     }
 
     private void Leave(bool toVillage)

@@ -1,5 +1,4 @@
 using Vantor;
-using ZOLT.Client;
 
 namespace ZOLT;
 
@@ -43,7 +42,7 @@ public sealed class RaidBattleResultUIView : PopupUIPanel
         bossName.SetRawText(BattleClassLook.Species(boss.StaticData));
         BossLevel.SetRawText(LumentaLocalization.TryGet("BATTLE_LEVEL", ("NUM", boss.StaticData.Level)));
         bossHolder.Mood = boss.IsDead ? "" : "Att_Success";
-        bossHolder.Show(DataManager.Breeds.Get<Breed>(boss.StaticData.BreedId));
+        bossHolder.Show(boss.StaticData.VisualId);
         int before = BattleManager.CurrentMatch?.OpponentTeamLife is [var life, ..] ? life : boss.MaxLife;
         stamina.Show((float)before / boss.MaxLife);
         StartRoutine(DelayFunc(SecondsBeforeLoss, () => stamina.Level = (float)boss.Life / boss.MaxLife));
