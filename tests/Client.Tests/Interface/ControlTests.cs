@@ -37,6 +37,17 @@ public sealed class ControlTests : IDisposable
         Assert.Equal([false, true], buttons.Select(static b => b.Chosen));
     }
 
+    [Fact]
+    public void AnInvisibleAreaLeavesTheButtonsBesideItAlone()
+    {
+        List<string> heard = [];
+        canvas.Add<Button>(100, 100, 400, 200).Clicked += () => heard.Add("button");
+        canvas.Add<ClickArea>(100, 600, 400, 200).Clicked += () => heard.Add("area");
+        game.Tap(new Vector2(300, 1920 - 200));
+        game.Tap(new Vector2(300, 1920 - 700));
+        Assert.Equal(["button", "area"], heard);
+    }
+
     [Theory]
     [InlineData(12, 10, 1, "12/10")]
     [InlineData(7.9f, 10, .79f, "7/10")]
