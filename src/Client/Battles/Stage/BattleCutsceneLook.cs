@@ -66,8 +66,6 @@ public sealed record BattleCutsceneSharkConfig
     /// <summary>Degrees.</summary>
     public Vector3 Roatation { get; init; }
 
-    public Vector3 Scale { get; init; } = Vector3.One;
-
     /// <summary>What it does, after so many seconds.</summary>
     public string AniTrigger { get; init; } = "";
 

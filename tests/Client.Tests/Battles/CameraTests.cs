@@ -1,0 +1,57 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT.Tests.Battles;
+
+public sealed class CameraTests
+{
+    /// <summary>Swings die away, and a shake that interrupts another one doesn't move the camera's home.</summary>
+    [Fact]
+    public void AShakenCameraComesHome()
+    {
+        using HeadlessGame game = new();
+        BattleCameraShake shake = new SceneObject("Camera").AddScript<BattleCameraShake>();
+        shake.Transform.LocalPosition = new Vector3(1, 2, 3);
+        shake.StartShake(new BattleCameraShakeConfig());
+        game.Run(0.12);
+        Assert.InRange(shake.Transform.LocalPosition.X, 1.3f, 2.01f);
+        shake.StartShake(new BattleCameraShakeConfig { CAMSHAKE_NOISE_PRECENT = 1 });
+        game.Run(3);
+        Assert.Equal(new Vector3(1, 2, 3), shake.Transform.LocalPosition);
+    }
+
+    /// <summary>The part that is left shows what it showed in the whole picture.</summary>
+    [Theory]
+    [InlineData(0, 0.23f, 1, 0.77f)]
+    [InlineData(0.25f, 0.1f, 0.5f, 0.4f)]
+    [InlineData(-0.5f, 0.5f, 1, 2)]
+    public void ACutPictureIsNotSqueezed(float x, float y, float width, float height)
+    {
+        using HeadlessGame game = new();
+        Camera camera = new SceneObject("Camera").AddScript<Camera>();
+        Vector3 place = new(0.4f, 1.1f, 9);
+        Vector3 before = camera.WorldToScreen(place);
+        BattleCameraSetScissorRectHelper.SetScissorRect(camera, new Viewport(x, y, width, height));
+        Assert.True(Vector3.Distance(before, camera.WorldToScreen(place)) < 0.1f);
+        Assert.InRange(camera.Viewport.X + camera.Viewport.Width, 0, 1.0001f);
+    }
+
+    /// <summary>It hangs still after the burst, arrives once, and a new flight ends the one before.</summary>
+    [Fact]
+    public void AWonKeyFliesToItsCounterOnce()
+    {
+        using HeadlessGame game = new();
+        BezierObject key = new SceneObject("Key").AddScript<BezierObject>();
+        int arrived = 0;
+        BezierCurve way = new(Vector3.Zero, new Vector3(0, 100, 0), new Vector3(100, 100, 0));
+        key.StartStandardBezierAnimation(way, () => arrived += 10, speed: 200);
+        key.StartAnimation(way, () => arrived++, autoRecycle: false);
+        game.Run(0.3);
+        Vector3 still = key.Transform.LocalPosition;
+        game.Run(0.15);
+        Assert.Equal(still, key.Transform.LocalPosition);
+        game.Run(2);
+        Assert.Equal(1, arrived);
+        Assert.Equal(way.p2, key.Transform.LocalPosition);
+    }
+}
