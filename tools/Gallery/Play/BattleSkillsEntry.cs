@@ -27,9 +27,8 @@ public sealed class BattleSkillsEntry : GalleryEntry
         {
             yield return Wait.Until(() => Engine.Objects.Roots.Any(static root => root.Name == "Cutscene"));
             BattleStageCutscene stage = Engine.Objects.Roots.First(static root => root.Name == "Cutscene").GetScript<BattleStageCutscene>()!;
-            SceneObject[] sharks = [.. new[] { "Tiger_Shark", "Great_White_Shark", "Blue_Shark", "Hammerhead_Shark" }
-                .Select(name => Engine.Assets.Load<Template>(new SharkVisual(name).Path) ?? Engine.Assets.Load<Template>(new SharkVisual("Tiger_Shark").Path))
-                .Select(model => model!.Copy(stage.SceneObject))];
+            SceneObject[] sharks = [.. new[] { "Tiger_Shark", "Great_White", "Blue_Shark", "Great_Hammerhead" }
+                .Select(name => Engine.Assets.Load<Template>(new SharkVisual(name).Path)!.Copy(stage.SceneObject))];
             yield return Wait.Until(() => !Engine.Work.IsBusy);
             foreach (string path in Engine.Assets.Paths.Where(static path => path.StartsWith("battle/cutscenes/", StringComparison.Ordinal) && AssetPaths.NameOf(path).All(static letter => letter is '_' or (>= 'A' and <= 'Z'))).ToList())
             {
