@@ -13,7 +13,7 @@ public sealed class PlayerLevelUpCommand : ControllerCommand
     {
         if (message.Body is PlayerLevelUpCommandParam levelUp)
         {
-            (Facade.GetManager<Manager>(ManagerName.PromotionPacks) as IPromotionPacks)?.SyncPendingPacks();
+            Facade.GetManager<PromotionPacksManager>(ManagerName.PromotionPacks)?.SyncPendingPacks();
             if (levelUp.level == TrackedLevel)
             {
                 PluginManager.TrackEvent($"reach_player_level_{TrackedLevel}");

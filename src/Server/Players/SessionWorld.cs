@@ -38,7 +38,8 @@ internal static class SessionWorld
         PlayerData records = new(services.Tables.Collection);
         records.LoadFromPlayerProfileDTO(player.ProfileId, profile);
         GameWorld world = new(
-            services.Tables.Collection, records, services.LiveEvents.Get(player.Session.LiveEventVersion), GameServices.PreferenceOf(player));
+            services.Tables.Collection, records, services.LiveEvents.Get(player.Session.LiveEventVersion), GameServices.PreferenceOf(player),
+            services.Shop);
         player.Random.Rescue(player.Session.RandomSeed);
 
         List<RunActionParamDTO> journal = services.Database.Query(

@@ -16,7 +16,7 @@ internal static class ServerShop
         {
             if (FindShark(tables, pack.breed_id) is { } shark)
             {
-                data.offers[pack.offer_id] = new OfferSource { Gives = { [shark] = 1 } }.ToRecord(pack.offer_id);
+                data.offers[pack.offer_id] = new OfferSource { Gives = { [shark] = 1 }, Limit = StoreLimit.Weekly }.ToRecord(pack.offer_id);
             }
         }
 

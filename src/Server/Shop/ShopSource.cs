@@ -62,6 +62,9 @@ internal sealed record OfferSource
     /// <summary>Percent more than usual, to be shown.</summary>
     public int Bonus { get; init; }
 
+    /// <summary>How often one player can have what the store sells.</summary>
+    public StoreLimit Limit { get; init; }
+
     public SharkShopOffer ToRecord(string id) => new()
     {
         offerId = id,
@@ -70,8 +73,17 @@ internal sealed record OfferSource
         inGameItemCost = Price is null ? null : new() { items = Items(Price) },
         reward = new() { items = Items(Gives) },
         bonus = Bonus,
+        tags = Price is null ? [Limit.ToString()] : [],
     };
 
     private static List<SharkShopOfferInGameItem> Items(Dictionary<string, int> items) =>
         [.. items.Select(item => new SharkShopOfferInGameItem { itemId = item.Key, itemAmount = item.Value })];
+}
+
+/// <summary>How often one player can have an offer of the store.</summary>
+internal enum StoreLimit
+{
+    Daily,
+    Weekly,
+    Once,
 }

@@ -1,0 +1,146 @@
+using Dorvane.BaseGame.Shop.Shared;
+using Dorvane.ClientSDK;
+using ZOLT.Client;
+using ZOLT.GameAction.Shop;
+
+namespace ZOLT;
+
+/// <summary>The promotions of each category: what the rules offer, what was presented, and what has just come.</summary>
+[ManagerKey(ManagerName.PromotionPacks)]
+public sealed class PromotionPacksManager : Manager
+{
+    public const string SharkPackUpdated = "SharkPackUpdated";
+
+    private readonly Dictionary<string, PromotionPackData> packSelections = [];
+
+    public BasePackSelection? LevelPack => SelectOf(PackCategoryNameEnum.Level);
+
+    public BasePackSelection? LoserPack => SelectOf(PackCategoryNameEnum.Loser);
+
+    public BasePackSelection? StarterPack => SelectOf(PackCategoryNameEnum.Starter);
+
+    public BasePackSelection? SpecialCoinPack => SelectOf(PackCategoryNameEnum.SpecialCoin);
+
+    public BasePackSelection? DailyGiftPack => SelectOf(PackCategoryNameEnum.DailyGift);
+
+    public override void Init()
+    {
+        packSelections.Clear();
+        foreach (string name in Enum.GetNames<PackCategoryNameEnum>())
+        {
+            packSelections.Add(name, new PromotionPackData());
+        }
+
+        SyncLocalPacks();
+        SyncPendingPacks();
+        StartTimer(nameof(Tick), 0, Tick, 1);
+    }
+
+    public override void Restart() => packSelections.Clear();
+
+    public PromotionPackData GetPromotionPackData(PackCategoryNameEnum category) => packSelections[category.ToString()];
+
+    /// <summary>Takes over what was presented to the player before.</summary>
+    public void SyncLocalPacks()
+    {
+        foreach (PromotionPackageData package in DataManager.Shop!.GetAllPromotionPackage())
+        {
+            if (packSelections.GetValueOrDefault(package.type!) is { } category && category.localPacks.TrueForAll(pack => pack.promotionId != package.promotion_id))
+            {
+                category.localPacks.Add(new BasePackSelection { offerId = package.offer_id, promotionId = package.promotion_id, interval = package.interval });
+            }
+        }
+    }
+
+    /// <summary>Takes over what the rules offer at the player's level.</summary>
+    public void SyncPendingPacks() => OnNewPromotionPacks(DataManager.Shop!.GetAllPendingPackage());
+
+    /// <param name="newPacks">By the category's name.</param>
+    public void OnNewPromotionPacks(IReadOnlyDictionary<string, List<BasePackSelection>> newPacks)
+    {
+        foreach ((string name, PromotionPackData category) in packSelections)
+        {
+            if (newPacks.GetValueOrDefault(name) is { } packs)
+            {
+                category.packChanged |= packs.Count == 0
+                    ? category.packs.Count > 0
+                    : packs.Exists(pack => category.packs.All(old => old.promotionId != pack.promotionId));
+                category.packs = packs;
+            }
+        }
+
+        facade.SendMessageCommand(SharkPackUpdated);
+    }
+
+    /// <summary>Opens a pack for its time.</summary>
+    public void ActivePack(PackCategoryNameEnum category, BasePackSelection pack)
+    {
+        GameActionManager!.TryRunAction(new RecordPackageShowed
+        {
+            promotion_id = pack.promotionId!, offer_id = pack.offerId!, interval = pack.interval, type = category.ToString(),
+        });
+        SyncLocalPacks();
+    }
+
+    /// <summary>An offer was bought: the packs that sell it close.</summary>
+    public void OnOfferPurchased(string offerId)
+    {
+        foreach (PromotionPackData category in packSelections.Values)
+        {
+            if (category.packs.Concat(category.localPacks).FirstOrDefault(pack => pack.offerId == offerId) is { } bought)
+            {
+                GameActionManager!.TryRunAction(new RecordPackagePurchase { promotion_id = bought.promotionId! });
+            }
+        }
+
+        SyncLocalPacks();
+        facade.SendMessageCommand(SharkPackUpdated);
+    }
+
+    private BasePackSelection? SelectOf(PackCategoryNameEnum category) =>
+        packSelections.GetValueOrDefault(category.ToString()) is { } data ? RuleFacade.SelectOnePack(data.packs, data.localPacks) : null;
+
+    /// <summary>News waits while the player loads or fights.</summary>
+    private void Tick()
+    {
+        if (SceneSwitchManager?.GetCurrentScene() is SceneType.LOADING or SceneType.BATTLE)
+        {
+            return;
+        }
+
+        foreach (PromotionPackData category in packSelections.Values.Where(static category => category.packChanged))
+        {
+            category.packPopup |= category.packs.Count > 0;
+            category.packChanged = false;
+        }
+    }
+
+    public sealed class PromotionPackData
+    {
+        /// <summary>What the rules or the server offer.</summary>
+        public List<BasePackSelection> packs { get; internal set; } = [];
+
+        /// <summary>What was presented before.</summary>
+        public List<BasePackSelection> localPacks { get; } = [];
+
+        /// <summary>Something new waits to be presented.</summary>
+        public bool packPopup { get; set; }
+
+        internal bool packChanged { get; set; }
+    }
+}
+
+/// <summary>Hands over the packs that the server chooses itself.</summary>
+[MessageCommand(RemoteServiceMessageCommandConst.NewPromotionPacks)]
+public sealed class NewPromotionPacksCommand : ControllerCommand
+{
+    public override void Execute(IMessage message)
+    {
+        if (message.Body is IReadOnlyDictionary<string, List<BasePackSelection>> packs
+            && packs.GetValueOrDefault(nameof(PackCategoryNameEnum.Loser)) is { } losers)
+        {
+            Facade.GetManager<PromotionPacksManager>(ManagerName.PromotionPacks)?.OnNewPromotionPacks(
+                new Dictionary<string, List<BasePackSelection>> { [nameof(PackCategoryNameEnum.Loser)] = losers });
+        }
+    }
+}

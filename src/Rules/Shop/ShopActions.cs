@@ -1,0 +1,58 @@
+using Dorvane.BaseGame.Core.Actions;
+
+namespace ZOLT.GameAction.Shop
+{
+    /// <summary>Notes the first offer that the player has bought in the platform's store.</summary>
+    [Action(ActionChannel.OrderPlayer)]
+    public sealed class RecordFirstPurchase : ReplayAction
+    {
+        [ActionParameter("offer_id")]
+        public string offer_id = "";
+    }
+
+    /// <summary>Closes a promotion that was bought.</summary>
+    [Action(ActionChannel.OrderPlayer)]
+    public sealed class RecordPackagePurchase : ReplayAction
+    {
+        [ActionParameter("promotion_id")]
+        public string promotion_id = "";
+    }
+
+    /// <summary>Asks for what was paid in the platform's store; the answer is the message that brings it.</summary>
+    [Action(ActionChannel.Player)]
+    public sealed class DeliverStorePurchase : ActorAction
+    {
+        [ActionParameter("offer_id")]
+        public string offer_id = "";
+    }
+
+    /// <summary>Opens a promotion for its time.</summary>
+    [Action(ActionChannel.OrderPlayer)]
+    public sealed class RecordPackageShowed : ReplayAction
+    {
+        [ActionParameter("offer_id")]
+        public string offer_id = "";
+
+        [ActionParameter("promotion_id")]
+        public string promotion_id = "";
+
+        /// <summary>Seconds for which it stays open.</summary>
+        [ActionParameter("interval")]
+        public int interval;
+
+        /// <summary>The promotion's category by name.</summary>
+        [ActionParameter("type")]
+        public string type = "";
+    }
+}
+
+namespace ZOLT.GameAction
+{
+    /// <summary>Buys one thing in the clan's shop.</summary>
+    [Action(ActionChannel.OrderPlayer)]
+    public sealed class ClanShopPurchase : ReplayAction
+    {
+        [ActionParameter("item_id")]
+        public string itemId = "";
+    }
+}

@@ -1,0 +1,62 @@
+using System.Globalization;
+using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Essential.Messages;
+using Dorvane.BaseGame.Shop;
+using ZOLT.GameAction.Shop;
+
+namespace ZOLT.Server;
+
+/// <summary>Delivers offers of the store. Nothing costs money here, so each offer has its time until it can be had again.</summary>
+internal sealed class StorePurchases : ActionEffect<DeliverStorePurchase>
+{
+    public const string Schema =
+        "CREATE TABLE IF NOT EXISTS purchase (profile_id TEXT NOT NULL, offer TEXT NOT NULL, time INTEGER NOT NULL, PRIMARY KEY (profile_id, offer)) WITHOUT ROWID;";
+
+    private const long Day = 86400;
+
+    protected override void Check(ActionTurn turn, DeliverStorePurchase action)
+    {
+        if (turn.Services.Shop.GetOffer(action.offer_id) is not { iapCost: not null } offer)
+        {
+            throw new BaseActionException((int)ShopExceptionCode.PromotionPackNull, "The store has no such offer");
+        }
+
+        long? last = turn.Services.Database.Query(
+            "SELECT time FROM purchase WHERE profile_id = $1 AND offer = $2",
+            row => (long?)row.GetInt64(0),
+            turn.Player.ProfileId,
+            action.offer_id).SingleOrDefault();
+        if (last is { } time && turn.Time / Day < FirstDayAfter(time / Day, offer))
+        {
+            throw new BaseActionException((int)ShopExceptionCode.PromotionPackActiveStatusInvalid, "The player has had the offer");
+        }
+    }
+
+    protected override object Run(ActionTurn turn, DeliverStorePurchase action)
+    {
+        PlayerMessage goods = new()
+        {
+            msgId = $"{turn.Player.ProfileId}-{action.offer_id}-{turn.Time}",
+            msgType = "IapRedeem",
+            timestamp = turn.Time,
+            properties = new() { ["offer_id"] = action.offer_id },
+            attachedItems =
+            [
+                .. turn.Services.Shop.GetOffer(action.offer_id)!.reward!.items.Select(item => new PlayerMessageItemDTO
+                {
+                    ItemId = int.Parse(item.itemId!, CultureInfo.InvariantCulture), Amount = item.itemAmount,
+                }),
+            ],
+        };
+        turn.SendMessage(turn.Player.ProfileId, PlayerMessageCategory.IapRedeemMessage, goods);
+        turn.Write("INSERT OR REPLACE INTO purchase VALUES ($1, $2, $3)", turn.Player.ProfileId, action.offer_id, turn.Time);
+        return goods;
+    }
+
+    private static long FirstDayAfter(long day, SharkShopOffer offer) => offer.tags switch
+    {
+        [nameof(StoreLimit.Once)] => long.MaxValue,
+        [nameof(StoreLimit.Weekly)] => day + 7,
+        _ => day + 1,
+    };
+}
