@@ -121,7 +121,12 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
         if (Farm.IsLandUnlocked(sectionID) && !Farm.IsLandViewed(sectionID))
         {
             GameActionManager!.TryRunAction(new ViewTrialFarm { section_id = sectionID });
-            PageManager?.PopUpPage(PopUpLayer.NORMAL_HIGH, PageEnum.TRIAL_LANDMARK_UNLOCK, PageAnimationType.SHOW_WITHOUT_ANIM, sectionID, single: true);
+
+            // The home waters have always been the player's, and have no land mark to show.
+            if (DataManager.GameConfigCollection.GetTrialConfig().GetSection(sectionID)!.is_battle_mode)
+            {
+                PageManager?.PopUpPage(PopUpLayer.NORMAL_HIGH, PageEnum.TRIAL_LANDMARK_UNLOCK, PageAnimationType.SHOW_WITHOUT_ANIM, sectionID, single: true);
+            }
         }
 
         if (DataManager.FamilyFarm!.IsLandUnlocked(AreaID) && !DataManager.FamilyFarm.IsAreaViewed(AreaID))
