@@ -19,10 +19,10 @@ public sealed class BattleGroundEntry : GalleryEntry
         SceneObject camera = new("Camera");
         camera.Transform.Position = new Vector3(0, 0, -12);
         camera.AddScript<Camera>(static script => (script.FieldOfView, script.Far) = (50, 200));
-        camera.AddScript<Tour>();
+        camera.AddScript<GroundTour>();
     }
 
-    private sealed class Tour : Script
+    private sealed class GroundTour : Script
     {
         protected override void OnStart() => StartRoutine(Run());
 

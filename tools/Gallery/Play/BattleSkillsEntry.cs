@@ -16,10 +16,10 @@ public sealed class BattleSkillsEntry : GalleryEntry
         engine.Assets.Types.Add(typeof(AppFacade).Assembly);
         engine.Part<GameArt>();
         engine.Scenes.Load("scenes/Battle.vantor");
-        new SceneObject("Show") { SurvivesScenes = true }.AddScript<Tour>();
+        new SceneObject("Show") { SurvivesScenes = true }.AddScript<SkillTour>();
     }
 
-    private sealed class Tour : Script
+    private sealed class SkillTour : Script
     {
         protected override void OnStart() => StartRoutine(Run());
 
