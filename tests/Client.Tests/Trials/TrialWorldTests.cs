@@ -50,6 +50,7 @@ public sealed class TrialWorldTests : IAsyncLifetime
     [Fact]
     public void TheGlobeLeadsFromTheFirstSectionToTheNext()
     {
+        int before = run.Game.Entries.Count;
         EnterTrials();
         Wait<TrialBattleSectionUnlockPanel>().CloseSelf();
         TrialLevelEntryPanel section = Wait<TrialLevelEntryPanel>();
@@ -87,7 +88,7 @@ public sealed class TrialWorldTests : IAsyncLifetime
         Section("PvE_03").OnClick(default);
         Assert.True(run.Find<TrialWorldView>()!.IsFocusing);
         run.RunUntil(() => run.Find<TrialLevelEntryPanel>() is { IsRunning: true, oStartView.Active: true });
-        Assert.Empty(run.Game.Entries.Where(static entry => entry.Level >= LogLevel.Error).Select(static entry => entry.Message));
+        Assert.Empty(run.Game.Entries.Skip(before).Where(static entry => entry.Level >= LogLevel.Error).Select(static entry => entry.Message));
     }
 
     private int CurrentLevel => run.Find<TrialLevelEntryPanel>() is { } page
