@@ -19,6 +19,9 @@ public sealed class GlobalFlockLeader : Base
     /// <summary>Size of one fish, as a share of the model's.</summary>
     public float MemberScale { get; set; } = 1;
 
+    /// <summary>The fish rest while the village's camera does not see them.</summary>
+    public bool IsInVillage { get; set; } = true;
+
     /// <summary>How far from the point that all swim to a fish has its own place.</summary>
     public float Width { get; set; } = 3;
 
@@ -49,7 +52,11 @@ public sealed class GlobalFlockLeader : Base
             SceneObject fish = model.Copy(SceneObject.Parent);
             fish.Transform.Position = start + (Engine.Random.InBall * Width);
             fish.Transform.LocalScale = new(MemberScale * Engine.Random.Range(Smallest, Largest));
-            VillageModel.Prepare(fish, MemberScale);
+            if (IsInVillage)
+            {
+                VillageModel.Prepare(fish, MemberScale);
+            }
+
             AllFish.Add(fish.AddScript<FlockFish>(member =>
             {
                 (member.GlobalFishLeader, member.m_speed) = (this, m_speed);
