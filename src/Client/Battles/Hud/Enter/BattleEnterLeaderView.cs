@@ -44,7 +44,7 @@ public sealed class BattleEnterLeaderView : Base
             }
         }
 
-        basePower = members.Sum(static shark => shark.StaticData.PropertyPower + shark.SkillPower);
+        basePower = members.Sum(static shark => shark.Power + shark.SkillPower);
         BattleSharkSkillData? leaderSkill = members[0].LeaderSkill?.SO;
         skillImage.SceneObject.Parent!.Active = leaderSkill is not null;
         if (leaderSkill is not null)
