@@ -1,54 +1,23 @@
 using Dorvane.BaseGame.Core.World;
-using Dorvane.BaseGame.Essential.Accounts;
 using ZOLT.Client.Tests.StartUp;
 using ZOLT.GameAction;
 using ZOLT.GameAction.Battle;
-using ZOLT.Server;
 
 namespace ZOLT.Client.Tests.Arena;
 
 /// <summary>A whole client and its server, with battles that are fought without a scene.</summary>
-public sealed class BattleRoadTests : IAsyncLifetime
+public sealed class BattleRoadTests : ServedGame
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("battle-road").FullName;
-    private readonly GameClock clock = new();
-    private LocalServer server = null!;
-    private GameRun run = null!;
+    private ArenaManager Arena => Run.Facade.GetManager<ArenaManager>(ManagerName.Arena)!;
 
-    private BattleManager Battles => run.Facade.GetManager<BattleManager>(ManagerName.Battle)!;
+    private TrialManager Trials => Run.Facade.GetManager<TrialManager>(ManagerName.Trial)!;
 
-    private ArenaManager Arena => run.Facade.GetManager<ArenaManager>(ManagerName.Arena)!;
-
-    private TrialManager Trials => run.Facade.GetManager<TrialManager>(ManagerName.Trial)!;
-
-    public async Task InitializeAsync()
+    public override async Task InitializeAsync()
     {
-        server = await LocalServer.StartAsync(new ServerOptions
-        {
-            DataFolder = folder,
-            IsDevelopment = true,
-            Clock = clock,
-            Keys = new ServerKeys("salt of the tests", "device key of the tests", "key of the tests"),
-        });
-        run = new GameRun(() => new GameServers
-        {
-            ServerAddress = server.Url,
-            RedirectionAddress = server.RedirectionUrl,
-            RequestSalt = server.Keys.RequestSalt,
-            DeviceIdKey = server.Keys.DeviceIdKey,
-        }).WithoutVillage();
-        clock.Game = run.Game.Platform.Clock;
-        run.RunIntoVillage();
-        Cheat("item.add", ItemTypeConfig.Exp, "200000");
-        Cheat("shark.star", "3", "250");
+        await base.InitializeAsync();
+        Begin(NoVillage);
+        Cheat($"item.add {ItemTypeConfig.Exp} 200000", "shark.star 3 250");
         Battles.VirtualMatch.MuteVisual = true;
-    }
-
-    public async Task DisposeAsync()
-    {
-        run.Dispose();
-        await server.DisposeAsync();
-        Directory.Delete(folder, recursive: true);
     }
 
     [Fact]
@@ -85,24 +54,22 @@ public sealed class BattleRoadTests : IAsyncLifetime
 
         StartBattle? found = null;
         Arena.MatchNormal(action => found = action);
-        run.RunUntil(() => found is not null);
+        Run.RunUntil(() => found is not null);
         Assert.True(Arena.StartNormalBattle(found!));
 
-        run.RunUntil(() => Battles.Service!.Frame > 50);
+        Run.RunUntil(() => Battles.Service!.Frame > 50);
 
         MapEventStoryConfig endless = DataManager.ConfigMapEvent.GetStories(story => story.endless_event_list is { Count: > 0 })[0];
         List<ArenaPlayer>? rivals = null;
         Arena.MatchEndlessMode($"{endless.event_list[0].sub_event_id}", opponents => rivals = opponents ?? []);
-        run.RunUntil(() => rivals is not null);
+        Run.RunUntil(() => rivals is not null);
         Assert.Equal(endless.endless_event_list![0].battle_amount, rivals!.Count);
 
         // Whoever leaves in the middle has lost, once.
         int losses = DataManager.Arena.LoseCount;
         for (int restarts = 0; restarts < 2; restarts++)
         {
-            run.Facade.SendMessageCommand("RestartGame");
-            run.Game.Frames(2);
-            run.RunIntoVillage();
+            Restart();
             Assert.Equal(losses + 1, DataManager.Arena!.LoseCount);
         }
 
@@ -113,7 +80,7 @@ public sealed class BattleRoadTests : IAsyncLifetime
     [Fact]
     public void TheGlobeBringsBossesAndStoriesToFight()
     {
-        run.RunUntil(() => DataManager.MapEvent!.GetAll().Exists(running => running.IsTournamentStory()));
+        Run.RunUntil(() => DataManager.MapEvent!.GetAll().Exists(running => running.IsTournamentStory()));
         MapEventInstanceBossFightEvent bosses = DataManager.MapEvent!.GetAll().OfType<MapEventInstanceBossFightEvent>().Single();
         List<FishData> team = [.. DataManager.Fishes!.GetAll().Take(3)];
         Assert.True(Arena.StartBossFightEvent(bosses, team));
@@ -140,10 +107,6 @@ public sealed class BattleRoadTests : IAsyncLifetime
     {
         Assert.True(Battles.InBattle);
         Battles.SetTimeScale(5);
-        run.RunUntil(() => !Battles.InBattle, frames: 20000);
+        Run.RunUntil(() => !Battles.InBattle, frames: 20000);
     }
-
-    private void Cheat(params string[] words) => Assert.True(
-        run.Facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions.TryRunAction(
-            new Cheat { command = words[0], args = [.. words] }));
 }

@@ -1,47 +1,22 @@
 using Dorvane.BaseGame;
-using Dorvane.BaseGame.Essential.Accounts;
 using Vantor;
 using ZOLT.Client.Tests.StartUp;
 using ZOLT.GameAction;
-using ZOLT.Server;
 
 namespace ZOLT.Client.Tests.Quests;
 
 /// <summary>Quests as a player meets them: announced, claimed on their page, and followed by the next.</summary>
-public sealed class QuestTests : IAsyncLifetime
+public sealed class QuestTests : ServedGame
 {
     private const int LastLevelOnPages = 3;
     private const int LastLevel = 8;
 
-    private readonly string folder = Directory.CreateTempSubdirectory("quests").FullName;
-    private LocalServer server = null!;
-    private GameRun run = null!;
-
-    private PageManager Pages => run.Facade.GetManager<PageManager>(ManagerName.PageManager)!;
-
-    private GameActionManager Actions => run.Facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions;
-
     private static MilestoneObjectiveProxy Objectives => DataManager.MilestoneObjective!;
-
-    public async Task InitializeAsync() => server = await LocalServer.StartAsync(new ServerOptions
-    {
-        DataFolder = folder,
-        Keys = new ServerKeys("salt of the tests", "device key of the tests", "key of the tests"),
-        IsDevelopment = true,
-    });
-
-    public async Task DisposeAsync()
-    {
-        run?.Dispose();
-        await server.DisposeAsync();
-        Directory.Delete(folder, recursive: true);
-    }
 
     [Fact]
     public void ObjectivesFollowEachOtherFromTheFirstLevelToTheEighth()
     {
         Enter();
-        Cheat("tutorial.close");
         Cheat("item.add 101001 900");
         Cheat("food.add 90000000");
         for (int level = 2; level <= LastLevel; level++)
@@ -78,11 +53,8 @@ public sealed class QuestTests : IAsyncLifetime
             .Where(static row => !row.disabled && row.require_player_level <= LastLevel).Select(static row => row.objective_id)];
         Assert.All(expected, static id => Assert.True(Objectives.IsDone(id)));
 
-        run.Game.Frames(200);
-        run.Facade.SendMessageCommand("RestartGame");
-        run.RunUntil(() => run.Scenes.GetCurrentScene() != SceneType.VILLAGE);
-        run.RunIntoVillage();
-        Assert.Null(run.ErrorView);
+        Run.Game.Frames(200);
+        Restart();
         Assert.All(expected, static id => Assert.True(Objectives.IsDone(id)));
     }
 
@@ -115,9 +87,9 @@ public sealed class QuestTests : IAsyncLifetime
     /// <summary>Nobody opens the page: it comes once the player is free. There every quest is claimed by its button, and objectives claim themselves.</summary>
     private void ClaimOnThePageThatComes()
     {
-        run.RunUntil(() =>
+        Run.RunUntil(() =>
         {
-            if (run.Find<QuestPanel>() is null)
+            if (Run.Find<QuestPanel>() is null)
             {
                 Pages.DestroyAllPopUpPages(PageAnimationType.NULL);
                 Pages.RemoveAllTutorialPages();
@@ -126,29 +98,13 @@ public sealed class QuestTests : IAsyncLifetime
 
             return true;
         });
-        run.RunUntil(() =>
+        Run.RunUntil(() =>
         {
-            run.Find<QuestPanel>()?.ObjectiveScroll!.SceneObject.GetScriptsInTree<MilestoneQuestItemView>()
+            Run.Find<QuestPanel>()?.ObjectiveScroll!.SceneObject.GetScriptsInTree<MilestoneQuestItemView>()
                 .FirstOrDefault(static row => row.CanClaim)?.ActionButton!.Click();
             return !Client.Quest.Service.CanClaimObjective();
         });
         Pages.DestroyAllPopUpPages(PageAnimationType.NULL);
-        run.RunUntil(() => run.Find<QuestPanel>() is null);
-    }
-
-    private void Cheat(string command) => Actions.RunAction(new Cheat { command = command.Split(' ')[0], args = [.. command.Split(' ')] });
-
-    private void Enter()
-    {
-        GameServers servers = new()
-        {
-            ServerAddress = server.Url,
-            RedirectionAddress = server.RedirectionUrl,
-            RequestSalt = server.Keys.RequestSalt,
-            DeviceIdKey = server.Keys.DeviceIdKey,
-        };
-        run = new GameRun(() => servers);
-        run.RunIntoVillage();
-        Assert.Null(run.ErrorView);
+        Run.RunUntil(() => Run.Find<QuestPanel>() is null);
     }
 }

@@ -50,9 +50,12 @@ internal sealed class GameRun : IGameServerSource, IDisposable
     /// <summary>Puts an empty place where the village is, for tests of the way there.</summary>
     public GameRun WithoutVillage()
     {
-        Files["scenes/ConeBuild.vantor"] = "objects: []";
+        ReplaceVillage("objects: []");
         return this;
     }
+
+    /// <summary>From the next way into the village on, this scene is there.</summary>
+    public void ReplaceVillage(string scene) => Files["scenes/ConeBuild.vantor"] = scene;
 
     /// <summary>Lets the game go on until something is so.</summary>
     public void RunUntil(Func<bool> condition, int frames = 3000)

@@ -5,10 +5,17 @@ using ZOLT.Server;
 
 namespace ZOLT.Client.Tests.StartUp;
 
-/// <summary>A whole game with a server of its own, for tests that play.</summary>
+/// <summary>A whole game with a server of its own, for tests that play. Both live in the game's time, which begins on a Saturday.</summary>
 public abstract class ServedGame : IAsyncLifetime
 {
+    /// <summary>A place without anything instead of the village.</summary>
+    protected const string NoVillage = "objects: []";
+
+    /// <summary>A place that shows pages instead of the village.</summary>
+    protected const string OnlyPages = "objects: [ { name: Pages, scripts: { ScenePages: } } ]";
+
     private readonly string folder = Directory.CreateTempSubdirectory("served-game").FullName;
+    private readonly GameClock clock = new();
     private LocalServer server = null!;
 
     private protected GameRun Run { get; private set; } = null!;
@@ -17,11 +24,14 @@ public abstract class ServedGame : IAsyncLifetime
 
     protected PageManager Pages => Run.Facade.GetManager<PageManager>(ManagerName.PageManager)!;
 
-    public async Task InitializeAsync() => server = await LocalServer.StartAsync(new ServerOptions
+    private protected BattleManager Battles => Run.Facade.GetManager<BattleManager>(ManagerName.Battle)!;
+
+    public virtual async Task InitializeAsync() => server = await LocalServer.StartAsync(new ServerOptions
     {
         DataFolder = folder,
         Keys = new ServerKeys("salt of the tests", "device key of the tests", "key of the tests"),
         IsDevelopment = true,
+        Clock = clock,
     });
 
     public async Task DisposeAsync()
@@ -31,8 +41,9 @@ public abstract class ServedGame : IAsyncLifetime
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>A new player enters the village; lessons are over.</summary>
-    protected void Enter(params string[] cheats)
+    /// <summary>A new player enters the village, where the lessons begin.</summary>
+    /// <param name="village">What stands in the village's place; null for the village.</param>
+    protected void Begin(string? village = null)
     {
         GameServers servers = new()
         {
@@ -42,11 +53,58 @@ public abstract class ServedGame : IAsyncLifetime
             DeviceIdKey = server.Keys.DeviceIdKey,
         };
         Run = new GameRun(() => servers);
+        clock.Game = Run.Game.Platform.Clock;
+        if (village is not null)
+        {
+            Run.ReplaceVillage(village);
+        }
+
         Run.RunIntoVillage();
         Assert.Null(Run.ErrorView);
-        Cheat("tutorial.close");
-        Array.ForEach(cheats, Cheat);
     }
 
-    protected void Cheat(string command) => Actions.RunAction(new Cheat { command = command.Split(' ')[0], args = [.. command.Split(' ')] });
+    /// <summary>A new player enters the village; lessons are over.</summary>
+    protected void Enter(params string[] cheats)
+    {
+        Begin();
+        Cheat("tutorial.close");
+        Cheat(cheats);
+    }
+
+    /// <summary>The player comes back, as another login finds them.</summary>
+    protected void Restart()
+    {
+        Run.Facade.SendMessageCommand("RestartGame");
+        Run.RunUntil(() => Run.Scenes.GetCurrentScene() != SceneType.VILLAGE);
+        Run.RunIntoVillage();
+        Assert.Null(Run.ErrorView);
+    }
+
+    /// <summary>Runs commands of the developers' console, each with its words.</summary>
+    protected void Cheat(params string[] commands)
+    {
+        foreach (string[] words in commands.Select(static command => command.Split(' ')))
+        {
+            Actions.RunAction(new Cheat { command = words[0], args = [.. words] });
+        }
+    }
+
+    /// <summary>Lets the game go on until a page or another script is there and ready to be touched.</summary>
+    protected T Await<T>(int frames = 3000)
+        where T : Script
+    {
+        Run.RunUntil(() => Run.Find<T>() is { IsRunning: true }, frames);
+        Run.Game.Frames(2);
+        return Run.Find<T>()!;
+    }
+
+    /// <summary>The server has taken every action and came to the same records.</summary>
+    protected void AssertSessionLives()
+    {
+        int frames = 0;
+        Run.RunUntil(() => frames++ > 90);
+        Assert.Equal([], Run.Game.Entries.Where(static e => e.Level >= LogLevel.Error).Select(static e => $"{e.Message}\n{e.Failure}"));
+        Assert.NotNull(Run.Facade.GetManager<RemoteManager>(ManagerName.Remote)!.DataContext.SessionId);
+        Assert.DoesNotContain(PageEnum.BASIC_DISCONNECTED, Pages.GetPopupPages(PopUpLayer.SYSTEM));
+    }
 }

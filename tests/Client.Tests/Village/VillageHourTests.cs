@@ -1,12 +1,10 @@
 using System.Diagnostics;
 using System.Globalization;
 using System.Numerics;
-using Dorvane.BaseGame.Essential.Accounts;
 using Vantor;
 using Xunit.Abstractions;
 using ZOLT.Client.Tests.StartUp;
 using ZOLT.GameAction;
-using ZOLT.Server;
 
 namespace ZOLT.Client.Tests.Village;
 
@@ -15,30 +13,12 @@ namespace ZOLT.Client.Tests.Village;
 /// fail, and nothing may pile up.
 /// </summary>
 /// <remarks>VILLAGE_MINUTES=60 plays for an hour of game time.</remarks>
-public sealed class VillageHourTests(ITestOutputHelper output) : IAsyncLifetime
+public sealed class VillageHourTests(ITestOutputHelper output) : ServedGame
 {
     private const string Alone = "VILLAGE_ALONE";
     private const int PageSeconds = 2;
     private const int SecondsToSend = 5;
     private const string Grown = "more than after a quarter of the time";
-
-    private readonly string folder = Directory.CreateTempSubdirectory("village").FullName;
-    private readonly GameClock clock = new();
-    private LocalServer server = null!;
-
-    public async Task InitializeAsync() => server = await LocalServer.StartAsync(new ServerOptions
-    {
-        DataFolder = folder,
-        IsDevelopment = true,
-        Clock = clock,
-        Keys = new ServerKeys("salt of the tests", "device key of the tests", "key of the tests"),
-    });
-
-    public async Task DisposeAsync()
-    {
-        await server.DisposeAsync();
-        Directory.Delete(folder, recursive: true);
-    }
 
     /// <summary>Plays in a process of its own: what other tests leave in this one comes and goes, and would be counted.</summary>
     [Fact]
@@ -68,45 +48,37 @@ public sealed class VillageHourTests(ITestOutputHelper output) : IAsyncLifetime
         int seed = int.Parse(Environment.GetEnvironmentVariable("VILLAGE_SEED") ?? Random.Shared.Next(100_000).ToString(CultureInfo.InvariantCulture), CultureInfo.InvariantCulture);
         output.WriteLine($"VILLAGE_SEED={seed}");
         Random random = new(seed);
-        using GameRun run = new(() => new GameServers
-        {
-            ServerAddress = server.Url,
-            RedirectionAddress = server.RedirectionUrl,
-            RequestSalt = server.Keys.RequestSalt,
-            DeviceIdKey = server.Keys.DeviceIdKey,
-        });
-        clock.Game = run.Game.Platform.Clock;
         double minutes = double.Parse(Environment.GetEnvironmentVariable("VILLAGE_MINUTES") ?? "0.75", CultureInfo.InvariantCulture);
-        run.RunIntoVillage();
-        run.Engine.Work.Post(() => Settle(run));
+        Begin();
+        Run.Engine.Work.Post(Settle);
         int wait = 0;
-        run.RunUntil(() => wait++ >= SecondsToSend * 30);
-        run.Engine.Work.Post(() => run.Facade.SendMessageCommand("RestartGame"));
-        run.RunUntil(() => run.Scenes.GetCurrentScene() != SceneType.VILLAGE);
-        run.RunIntoVillage();
-        run.RunUntil(() => run.Engine.Part<VillageMemory>().IntroFinish);
+        Run.RunUntil(() => wait++ >= SecondsToSend * 30);
+        Run.Engine.Work.Post(() => Run.Facade.SendMessageCommand("RestartGame"));
+        Run.RunUntil(() => Run.Scenes.GetCurrentScene() != SceneType.VILLAGE);
+        Run.RunIntoVillage();
+        Run.RunUntil(() => Run.Engine.Part<VillageMemory>().IntroFinish);
         int reached = 0;
-        int start = run.Game.Entries.Count;
+        int start = Run.Game.Entries.Count;
         (double Small, double Large) early = default;
         int rounds = (int)(minutes * 60);
         for (int second = 0; second < rounds; second++)
         {
-            bool isFree = run.Facade.GetManager<PageManager>(ManagerName.PageManager)?.IsAnyPageShowed() != true;
+            bool isFree = !Pages.IsAnyPageShowed();
             reached += isFree ? 1 : 0;
-            if (isFree || second % PageSeconds != 0 || !LeavePage(run))
+            if (isFree || second % PageSeconds != 0 || !LeavePage())
             {
-                Touch(run.Game, random);
+                Touch(Run.Game, random);
             }
 
             int frames = 0;
-            run.RunUntil(() => frames++ >= 30);
+            Run.RunUntil(() => frames++ >= 30);
             if (second == rounds / 4)
             {
                 early = MeasureMemory();
             }
         }
 
-        string[] faults = [.. run.Game.Entries.Skip(start).Where(static e => e.Level >= LogLevel.Error || e.Failure is not null)
+        string[] faults = [.. Run.Game.Entries.Skip(start).Where(static e => e.Level >= LogLevel.Error || e.Failure is not null)
             .Select(static e => $"{e.Message}\n{e.Failure}").Distinct()];
         Assert.True(faults.Length == 0, string.Join("\n\n", faults));
         (double small, double large) = MeasureMemory();
@@ -115,7 +87,7 @@ public sealed class VillageHourTests(ITestOutputHelper output) : IAsyncLifetime
         Assert.True(reached > rounds / 5, $"Only {reached} of {rounds} touches reached the village.");
         output.WriteLine($"{small:0.0} MB of objects and {large:0.0} MB of large arrays {Grown}");
         Assert.True(small < 10 && large < 80, $"The village keeps {small:0} MB of objects and {large:0} MB of large arrays that it does not need.");
-        Assert.NotEmpty(run.Find<FrogmanAndSharkManager>()!.m_SharkListinScene);
+        Assert.NotEmpty(Run.Find<FrogmanAndSharkManager>()!.m_SharkListinScene);
     }
 
     /// <summary>What is alive, in megabytes.</summary>
@@ -130,29 +102,26 @@ public sealed class VillageHourTests(ITestOutputHelper output) : IAsyncLifetime
     }
 
     /// <summary>Leaves the uppermost page that has a button for that.</summary>
-    private static bool LeavePage(GameRun run)
+    private bool LeavePage()
     {
-        BackButton? back = run.Engine.Objects.Roots.SelectMany(static root => root.GetScriptsInTree<BackButton>()).LastOrDefault();
+        BackButton? back = Run.Engine.Objects.Roots.SelectMany(static root => root.GetScriptsInTree<BackButton>()).LastOrDefault();
         back?.SceneObject.GetScript<PressWidget>()!.Click();
         return back is not null;
     }
 
     /// <summary>A dozen sharks, a few open terraces, and a level at which everything comes to the village.</summary>
     /// <remarks>The game begins once more with all that, or pages would tell of it for minutes.</remarks>
-    private static void Settle(GameRun run)
+    private void Settle()
     {
-        GameActionManager actions = run.Facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions;
         foreach (string breed in DataManager.Breeds.GetBreedsWithConditon<NormalBreed>(static _ => true).Select(static b => b.BreedId).Take(12))
         {
-            actions.RunAction(new Cheat { command = "shark.add", args = ["shark.add", breed, "60"] });
+            Cheat($"shark.add {breed} 60");
         }
 
-        actions.RunAction(new Cheat { command = "item.add", args = ["item.add", "103001", "60000"] });
-        actions.RunAction(new Cheat { command = "item.add", args = ["item.add", "102001", "900000"] });
-        actions.RunAction(new Cheat { command = "tutorial.close", args = ["tutorial.close"] });
+        Cheat("item.add 103001 60000", "item.add 102001 900000", "tutorial.close");
         for (int area = 2; area <= 5; area++)
         {
-            actions.TryRunAction(new UnlockArea { areaId = area });
+            Actions.TryRunAction(new UnlockArea { areaId = area });
         }
     }
 
