@@ -22,6 +22,6 @@ public sealed class SharkPediaFamilyTipsPanel : PopupUIPanel
         titleText.SetLocalization("FAMILYNAME_" + tag);
         descriptionText.SetLocalization("PEDIA_FAMILY_REWARD");
         rewards.SetRawText(string.Join("   ", ItemPackService.UnpackItems(
-            CollectSharkFamilyRewardHelper.GetRewards(DataManager.GameConfigCollection, family)).Select(ItemPictures.Price)));
+            CollectSharkFamilyRewardHelper.GetRewards(DataManager.GameConfigCollection, family)).Select(ItemIcons.Price)));
     }
 }

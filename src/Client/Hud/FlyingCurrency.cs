@@ -1,5 +1,6 @@
 using System.Numerics;
 using Vantor;
+using ZOLT.Client;
 
 namespace ZOLT;
 
@@ -57,7 +58,7 @@ public sealed class FlyingCurrency : View
         Vector2 place = gain.position;
         foreach (Item item in gain.items)
         {
-            Gains.Show($"+{ItemPictures.Amount(item)}[{ItemPictures.Of(item.ItemId)}]", place, kind, 60);
+            Gains.Show($"+{ItemService.AmountString(item)}[{ItemIcons.Of(item.ItemId)}]", place, kind, 60);
             place.Y -= TextStep;
         }
     }
@@ -79,7 +80,7 @@ public sealed class FlyingCurrency : View
                 AudioManager?.Play("ZOLTSFXFXFlyingDiamondOs");
             }
 
-            Flight.Fly(ItemPictures.Of(item.ItemId), gain.position, target, CountOf(gain, item), counter is null ? null : counter.Swell);
+            Flight.Fly(ItemIcons.Of(item.ItemId), gain.position, target, CountOf(gain, item), counter is null ? null : counter.Swell);
         }
     }
 

@@ -20,7 +20,7 @@ public sealed class FoodProduceAdsExtraBonusView : AdsButton
         Refresh();
         if (IsAdsFeatureAvailabel)
         {
-            SceneObject.GetScript<Button>()!.Detail = "+" + ItemPictures.Price(DataManager.ProduceOrders!.GetAdsBonusById(buildingId));
+            SceneObject.GetScript<Button>()!.Detail = "+" + ItemIcons.Price(DataManager.ProduceOrders!.GetAdsBonusById(buildingId));
         }
     }
 

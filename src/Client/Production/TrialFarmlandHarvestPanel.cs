@@ -29,8 +29,8 @@ public sealed class TrialFarmlandHarvestPanel : PopupUIPanel
             return;
         }
 
-        amountText.SetRawText($"+{ItemPictures.Amount(product)}");
-        rewardAnchor!.Icon = ItemPictures.Of(product.ItemId);
+        amountText.SetRawText($"+{ItemService.AmountString(product)}");
+        rewardAnchor!.Icon = ItemIcons.Of(product.ItemId);
         harvest.AddButtonClickEvent(() => Harvest(isDouble: false));
         adsButton!.Initialize(() => Harvest(isDouble: true));
     }

@@ -32,5 +32,5 @@ public static class QuestRewards
     /// <summary>The rewards as a line of text with pictures.</summary>
     public static string Words(IEnumerable<Item> rewards) => string.Join("  ", rewards.Select(static item => item is FishItem or BreedItem
         ? $"[{ItemIcons.Of(item)}]"
-        : ItemPictures.Price(item)));
+        : ItemIcons.Price(item)));
 }

@@ -7,6 +7,16 @@ public static class ItemIcons
 {
     private const int IdOfType = 3;
 
+    /// <summary>What the player has counters for looks everywhere as it does beside them.</summary>
+    private static readonly Dictionary<string, string> OfCounters = new(StringComparer.Ordinal)
+    {
+        [ItemTypeConfig.Diamond] = "diamond",
+        [ItemTypeConfig.Coin] = "coin",
+        [ItemTypeConfig.CurrencyFood] = "food",
+        [ItemTypeConfig.Exp] = "star",
+        [ItemTypeConfig.SocialPoint] = "heart",
+    };
+
     /// <summary>By the first digits of item ids, which are their type.</summary>
     private static readonly Dictionary<string, string> ByType = new(StringComparer.Ordinal)
     {
@@ -19,11 +29,11 @@ public static class ItemIcons
         ["501"] = "food", ["502"] = "food", ["601"] = "pearl", ["901"] = "crown", ["902"] = "calendar",
     };
 
-    /// <summary>The picture that the item's row names, else the one of its type. What most sharks eat has the sign of all food.</summary>
-    public static string Of(string itemId) => itemId == ItemTypeConfig.CurrencyFood ? "food"
-        : Client.DataManager.GameConfigCollection?.GetItemConfig().Get(itemId)?.icon is { } icon && IconLibrary.Has("item-" + icon)
+    /// <summary>The sign of the item's counter, else the picture that its row names, else the one of its type.</summary>
+    public static string Of(string itemId) => OfCounters.GetValueOrDefault(itemId) ?? (
+        Client.DataManager.GameConfigCollection?.GetItemConfig().Get(itemId)?.icon is { } icon && IconLibrary.Has("item-" + icon)
             ? "item-" + icon
-            : OfType(itemId);
+            : OfType(itemId));
 
     private static string OfType(string itemId) =>
         itemId.Length > IdOfType && ByType.GetValueOrDefault(itemId[..IdOfType]) is { } icon ? icon : "gift";
@@ -35,6 +45,9 @@ public static class ItemIcons
         BreedItem recipe => OfShark(BreedOf(recipe.BreedId)),
         _ => Of(item.ItemId),
     };
+
+    /// <summary>An amount with its icon, as buttons and signs show prices.</summary>
+    public static string Price(Item item) => $"[{Of(item.ItemId)}]{Client.ItemService.AmountString(item)}";
 
     public static string OfShark(Breed breed) => "shark-" + breed.VisualId;
 

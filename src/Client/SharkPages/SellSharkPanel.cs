@@ -25,7 +25,7 @@ public sealed class SellSharkPanel : PopupUIPanel
     {
         shark = DataManager.Fishes!.Get((argObj as SimpleObject<string?>)?.val) ?? throw new ArgumentException("There is no shark to sell", nameof(argObj));
         _sharkCard!.Init(shark);
-        _bSell!.Detail = ItemPictures.Price(SellSharkHelper.SellPrice(shark));
+        _bSell!.Detail = ItemIcons.Price(SellSharkHelper.SellPrice(shark));
         _tHint.SetLocalization(
             DataManager.Fishes.GetAllWithBreedId(shark.BreedId).Count < 2 ? "SELL_LAST_BREED"
             : Player.GetArena().BattleFishes.Contains(shark.Id) || Player.GetTrial().BattleFishes.Contains(shark.Id) ? "SELL_SHARK_IN_TEAM"

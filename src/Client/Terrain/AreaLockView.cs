@@ -77,7 +77,7 @@ public sealed class AreaLockView : View
         sign.Title = LumentaLocalization.TryGet("VILLAGE_NEXT_AREA");
         sign.Words = area is null ? ""
             : !isReached ? LumentaLocalization.TryGet("VILLAGE_AREA_LEVEL", ("LEVEL", area.playerLevel))
-            : ItemPictures.Price(DataManager.ItemGenerator.SpawnItem(area.cost));
+            : ItemIcons.Price(DataManager.ItemGenerator.SpawnItem(area.cost));
     }
 }
 

@@ -53,7 +53,7 @@ public sealed class UnlockNextFloorUIView : PopupUIPanel
         needs!.Fill<Need>(
         [
             new("star", DataManager.PlayerStatus!.Level, level),
-            new(ItemPictures.Of(cost.ItemId), ItemService.Own(cost.ItemId)?.Amount ?? 0, cost.Amount),
+            new(ItemIcons.Of(cost.ItemId), ItemService.Own(cost.ItemId)?.Amount ?? 0, cost.Amount),
         ]);
         commonUnlock!.SetData(cost);
         commonUnlock.SetButtonEnabled(meetLevel);

@@ -20,7 +20,7 @@ internal static class BattleOutcomes
     private static Outcome Of(ArenaReward reward) => new(
         IconOf(reward),
         LumentaLocalization.TryGet("BATTLE_REWARD_" + reward.Type),
-        reward.Type == ArenaReward.eType.FOOD ? "+" + ItemPictures.Amount(DataManager.ItemGenerator.SpawnItem(reward.Extra!, reward.Val)) : Signed(reward.Val));
+        reward.Type == ArenaReward.eType.FOOD ? "+" + ItemService.AmountString(DataManager.ItemGenerator.SpawnItem(reward.Extra!, reward.Val)) : Signed(reward.Val));
 
     private static string IconOf(ArenaReward reward) => reward.Type switch
     {
@@ -30,7 +30,7 @@ internal static class BattleOutcomes
         ArenaReward.eType.SHARK_EXP => "fin",
         ArenaReward.eType.PLAYER_EXP => "star",
         ArenaReward.eType.BOSS_FIGHT_EVENT_POINT => "trophy",
-        _ => ItemPictures.Of(reward.Extra!),
+        _ => ItemIcons.Of(reward.Extra!),
     };
 
     private static string Signed(long amount) => amount < 0 ? "−" + Amounts.Write(-amount) : "+" + Amounts.Write(amount);

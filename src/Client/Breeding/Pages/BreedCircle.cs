@@ -88,7 +88,7 @@ public sealed class BreedCircle : PopupUIPanel
         Item original = step.GetOriginalCost();
         ok!.SetData(cost);
         originalPriceText.SetRawText(original.Amount > cost.Amount
-            ? LumentaLocalization.TryGet("BREEDING_PRICE_BEFORE", ("PRICE", ItemPictures.Price(original)))
+            ? LumentaLocalization.TryGet("BREEDING_PRICE_BEFORE", ("PRICE", ItemIcons.Price(original)))
             : "");
     }
 

@@ -134,7 +134,7 @@ public sealed class BreedingEntrancePanel : PopupUIPanel
         Facts.SetRawText(LumentaLocalization.TryGet(
             "BREEDING_FACTS",
             ("TIME", TimeManager.GetTimeStr(child.BreedTimeS, "")),
-            ("PRICE", ItemPictures.Price(BreedingActionHelper.GetBreedingCost(
+            ("PRICE", ItemIcons.Price(BreedingActionHelper.GetBreedingCost(
                 ItemService.CreateItemActionContext(), step.RoomId, child, BreedingHelper.ComputeDiscount(child.BreedId))))));
         ShowWay(child);
     }

@@ -24,7 +24,7 @@ public sealed class CancelRequestPanel : PopupUIPanel
         room = (argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a room", nameof(argObj));
         sharkCardController!.Init(BreedingHelper.GetSelectedCandidate(room)!.GetParent(0).BreedId);
         refundAmountText.SetRawText(LumentaLocalization.TryGet(
-            "SOCIAL_BREED_REFUND", ("PRICE", ItemPictures.Price(
+            "SOCIAL_BREED_REFUND", ("PRICE", ItemIcons.Price(
                 BreedingActionHelper.GetRefundCost(DataManager.GameConfigCollection, DataManager.PlayerData!, room)))));
         StartTimer(nameof(CheckTime), 0, CheckTime, 1);
     }

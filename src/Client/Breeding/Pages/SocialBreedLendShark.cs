@@ -33,7 +33,7 @@ public sealed class SocialBreedLendShark : PopupUIPanel
         descriptionText.SetRawText(LumentaLocalization.TryGet(
             "SOCIAL_BREED_LEND_TEXT", ("PLAYERNAME", TextMarkup.Plain(playerMessage.properties!.GetValueOrDefault("RoleName") ?? ""))));
         rewardButton!.Detail = string.Join(
-            "  ", ItemPackService.UnpackItems([LentSharkHelper.GetBonus(DataManager.GameConfigCollection, shark)]).Select(ItemPictures.Price));
+            "  ", ItemPackService.UnpackItems([LentSharkHelper.GetBonus(DataManager.GameConfigCollection, shark)]).Select(ItemIcons.Price));
     }
 
     protected override void OnCreated()

@@ -36,7 +36,7 @@ public sealed class TargetView : Base
         Ground!.Skin = Ground.Skin with { Top = color, Bottom = Rgba.Mix(color, Rgba.Ink, .3f) };
         Portrait!.Icon = ItemIcons.OfShark(breed);
         possibilityText.SetRawText($"{step.GetPossibility(slot)} %");
-        Gain.SetRawText(reward is null ? LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(breed)) : ItemPictures.Price(reward));
+        Gain.SetRawText(reward is null ? LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(breed)) : ItemIcons.Price(reward));
         ShowRaise(step, isChild);
     }
 

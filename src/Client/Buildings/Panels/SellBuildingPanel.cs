@@ -22,7 +22,7 @@ public sealed class SellBuildingPanel : PopupUIPanel
         {
             price = SellBuildingHelper.Price(
                 new SellBuilding { buildingId = building.Id }, DataManager.PlayerData!, TimeManager!.ServerTime);
-            amount.SetRawText(price.Amount > 0 ? $"+{ItemPictures.Amount(price)}[{ItemPictures.Of(price.ItemId)}]" : "");
+            amount.SetRawText(price.Amount > 0 ? $"+{ItemService.AmountString(price)}[{ItemIcons.Of(price.ItemId)}]" : "");
             buildingIcon!.Icon = BuildingPictures.Of(building);
         }
     }

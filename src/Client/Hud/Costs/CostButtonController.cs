@@ -155,8 +155,8 @@ public sealed class CostButtonController : View
         {
             null => "",
             { Amount: < 1 } => LumentaLocalization.TryGet("GENERAL_FREE"),
-            _ when Enough() => ItemPictures.Price(Cost),
-            _ => $"[{ItemPictures.Of(Cost.ItemId)}]{Missing}{ItemPictures.Amount(Cost)}</color>",
+            _ when Enough() => ItemIcons.Price(Cost),
+            _ => $"[{ItemIcons.Of(Cost.ItemId)}]{Missing}{ItemService.AmountString(Cost)}</color>",
         };
         if (Button.Detail != price)
         {

@@ -28,7 +28,7 @@ public sealed class MissingItemCommand : ControllerCommand
         else
         {
             Facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(
-                "MISSING_ITEMS", ("ITEMS", string.Join("  ", missing.MissItems.Select(ItemPictures.Price)))));
+                "MISSING_ITEMS", ("ITEMS", string.Join("  ", missing.MissItems.Select(ItemIcons.Price)))));
             missing.Fail();
         }
     }

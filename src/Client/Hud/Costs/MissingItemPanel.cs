@@ -33,7 +33,7 @@ public sealed class MissingItemPanel : PopupUIPanel
         listObj!.Fill(param.MissItems.Select(static item =>
         {
             long held = ItemService.Own(item.ItemId)?.Amount ?? 0;
-            return new Need(ItemPictures.Of(item.ItemId), held, held + item.Amount);
+            return new Need(ItemIcons.Of(item.ItemId), held, held + item.Amount);
         }));
         if (param.Title.Length > 0)
         {

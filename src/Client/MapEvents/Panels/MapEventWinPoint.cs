@@ -45,7 +45,7 @@ public sealed class MapEventWinPoint : UIListItemView<MapEventBattlePointParam>
         {
             Item reward = DataManager.ItemGenerator.SpawnItem(item.reward);
             rewardIcon.Icon = Gifts.Of(reward).Icon;
-            amount.SetRawText(reward is PackItem or BreedItem ? "" : ItemPictures.Amount(reward));
+            amount.SetRawText(reward is PackItem or BreedItem ? "" : ItemService.AmountString(reward));
         }
     }
 

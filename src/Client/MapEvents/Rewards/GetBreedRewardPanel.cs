@@ -52,7 +52,7 @@ public sealed class GetBreedRewardPanel : PopupUIPanel
 
         if (param.replaceReward is { } instead)
         {
-            replaceIcon.Icon = ItemPictures.Of(instead.ItemId);
+            replaceIcon.Icon = ItemIcons.Of(instead.ItemId);
             replaceRewardCount.SetRawText($"x{instead.Amount}");
         }
     }

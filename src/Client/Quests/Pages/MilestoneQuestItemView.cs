@@ -52,7 +52,7 @@ public sealed class MilestoneQuestItemView : View
         ActionButton!.SceneObject.Active = canClaim || (!isClaimed && BehaviourFactory.CreateMilestone(this, quest.Progressing!) is not null);
         Item? skipCost = DataManager.ConfigObjectiveQuest.GetSkipCosts(quest.QuestId) is [{ } cost, ..] ? DataManager.ItemGenerator.SpawnItem(cost) : null;
         SkipButton!.SceneObject.Active = !isClaimed && !canClaim && canGo && skipCost is not null;
-        SkipButton.SetRawText(LumentaLocalization.TryGet("QUEST_SKIP_PRICE", ("PRICE", skipCost is null ? "" : ItemPictures.Price(skipCost))));
+        SkipButton.SetRawText(LumentaLocalization.TryGet("QUEST_SKIP_PRICE", ("PRICE", skipCost is null ? "" : ItemIcons.Price(skipCost))));
         ActionButton.SetLocalization(canClaim ? "QUEST_CLAIM" : "QUEST_GO");
         ActionButton.Skin = canClaim ? Skin.Kelp : canGo ? Skin.Lagoon : Skin.Grey;
         ActionButton.Icon = canClaim || canGo ? "" : "lock";

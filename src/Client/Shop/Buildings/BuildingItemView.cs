@@ -66,8 +66,8 @@ public sealed class BuildingItemView : Cell
         button.Text = costItem switch
         {
             null or { Amount: < 1 } => LumentaLocalization.TryGet("GENERAL_FREE"),
-            _ when CanPay => ItemPictures.Price(costItem),
-            _ => $"[{ItemPictures.Of(costItem.ItemId)}]<color=#FFC0B8>{ItemPictures.Amount(costItem)}</color>",
+            _ when CanPay => ItemIcons.Price(costItem),
+            _ => $"[{ItemIcons.Of(costItem.ItemId)}]<color=#FFC0B8>{ItemService.AmountString(costItem)}</color>",
         };
     }
 

@@ -42,7 +42,7 @@ public sealed class IapSlotView : UIListItemView<SharkShopOffer>
     {
         { iapCost.bundleId: { } product } =>
             AppFacade.Instance.GetManager<IapManager>(ManagerName.Iap)?.GetProduct(product)?.FormattedPrice ?? LumentaLocalization.TryGet("IAP_NO_PRICE"),
-        { inGameItemCost.items: [{ } cost, ..] } => ItemPictures.Price(DataManager.ItemGenerator.SpawnItem(cost.itemId!, cost.itemAmount)),
+        { inGameItemCost.items: [{ } cost, ..] } => ItemIcons.Price(DataManager.ItemGenerator.SpawnItem(cost.itemId!, cost.itemAmount)),
         _ => "",
     };
 
@@ -50,8 +50,8 @@ public sealed class IapSlotView : UIListItemView<SharkShopOffer>
     {
         offer = item;
         SharkShopOfferInGameItem goods = offer.reward!.items[0];
-        iIcon!.Icon = ItemPictures.Of(goods.itemId!);
-        tAmount.SetRawText(ItemPictures.Amount(DataManager.ItemGenerator.SpawnItem(goods.itemId!, goods.itemAmount)));
+        iIcon!.Icon = ItemIcons.Of(goods.itemId!);
+        tAmount.SetRawText(ItemService.AmountString(DataManager.ItemGenerator.SpawnItem(goods.itemId!, goods.itemAmount)));
         oDiscount!.Active = offer.bonus > 0;
         tDiscount.SetRawText($"+{offer.bonus}%");
         bPurchase!.Text = PriceOf(offer);

@@ -63,7 +63,7 @@ public sealed class TrialFarmFoodRushRunningPanel : PopupUIPanel
         base.OnStart();
         Item reward = DataManager.TrialFarm!.ComputeFoodRushReward(watchAds: false);
         total = reward.Amount;
-        foodIcon.Icon = ItemPictures.Of(reward.ItemId);
+        foodIcon.Icon = ItemIcons.Of(reward.ItemId);
         skipButton.AddButtonClickEvent(Skip);
         RegisterUpdateScript();
     }
