@@ -99,9 +99,9 @@ public sealed class QuestManager : Manager
         {
             Announce("show milestone quest reward popup", () =>
             {
-                scheduledObjectives.Remove(objective.objective_id);
+                bool isNews = scheduledObjectives.Remove(objective.objective_id);
                 bool isOpen = PageManager!.GetPopUpPageInfo(PageEnum.QUEST) is not null || PageManager.GetPopUpPageInfo(PageEnum.QUEST_OBJECTIVE) is not null;
-                if (!isOpen && DataManager.MilestoneObjective!.IsOngoing(objective.objective_id) && new Client.Quest.Objective(objective.objective_id).HasRewards)
+                if (isNews && !isOpen && DataManager.MilestoneObjective!.IsOngoing(objective.objective_id) && new Client.Quest.Objective(objective.objective_id).HasRewards)
                 {
                     ScheduledObjectivePop.Open(PageManager, objective.objective_id);
                 }
@@ -113,6 +113,9 @@ public sealed class QuestManager : Manager
             GameActionManager!.TryRunAction(new MarkMilestoneQuestCanClaim { questID = questId, autoMark = true });
         }
     }
+
+    /// <summary>The player has just seen these objectives: no page of their own announces them any more.</summary>
+    public void NoteSeen(IEnumerable<int> objectives) => scheduledObjectives.ExceptWith(objectives);
 
     /// <summary>Announces a daily quest that is done, once a day.</summary>
     public void CheckDailyQuestFinish(int slot)

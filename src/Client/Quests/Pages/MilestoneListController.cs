@@ -22,6 +22,9 @@ public sealed class MilestoneListController : Base, ICellSource
     /// <summary>Height of each quest.</summary>
     public float itemComponetSize { get; set; } = 190;
 
+    /// <summary>The objectives that the list shows.</summary>
+    public IReadOnlyList<int> Objectives => objectives;
+
     private CellList List => SceneObject.GetScript<CellList>()!;
 
     private AnimatedList Motion => SceneObject.GetScript<AnimatedList>()!;
