@@ -10,6 +10,9 @@ public sealed class FirstMinutesTests : IAsyncLifetime
 {
     private const double HoldSeconds = 3;
 
+    /// <summary>How long the player looks at news.</summary>
+    private const int NewsFrames = 60;
+
     private readonly string folder = Directory.CreateTempSubdirectory("first-minutes").FullName;
     private LocalServer server = null!;
 
@@ -33,7 +36,7 @@ public sealed class FirstMinutesTests : IAsyncLifetime
     [InlineData(false, HeadlessGame.FrameSeconds)]
     [InlineData(false, 0.3)]
     [InlineData(true, HeadlessGame.FrameSeconds)]
-    public void WhoFollowsTheLessonsRaisesASharkAndOpensATerrace(bool quitsAfterEveryTouch, double heldFrame)
+    public void WhoFollowsTheLessonsRaisesAFamily(bool quitsAfterEveryTouch, double heldFrame)
     {
         using GameRun run = new(() => new GameServers
         {
@@ -46,7 +49,7 @@ public sealed class FirstMinutesTests : IAsyncLifetime
         Assert.Null(run.ErrorView);
 
         HashSet<TutorialPageEnum> left = [];
-        for (int touches = 0; !Lessons.IsTutorialComplete("NextArea"); touches++)
+        for (int touches = 0; !Lessons.IsTutorialComplete("FirstBreeding"); touches++)
         {
             Assert.True(touches < 60, "The lessons never end.");
             TutorialPageEnum page = FollowLesson(run, heldFrame);
@@ -58,8 +61,8 @@ public sealed class FirstMinutesTests : IAsyncLifetime
             }
         }
 
-        FishData shark = Assert.Single(DataManager.Fishes!.GetAll());
-        Assert.Equal(3, shark.Level);
+        // The first has grown, the second has come once, and the third is their child.
+        Assert.Equal([("300001", 3), ("100001", 1), ("100003", 1)], DataManager.Fishes!.GetAll().Select(static shark => (shark.BreedId, shark.Level)));
         Assert.Equal(2, Player.UnlockedProgress);
         Assert.True(run.Game.Engine.Time.Now < 600);
     }
@@ -69,7 +72,17 @@ public sealed class FirstMinutesTests : IAsyncLifetime
     {
         TutorialRoot? page = null;
         Placement? place = null;
-        run.RunUntil(() => (page = run.Engine.Objects.FindScript<TutorialRoot>()) is { IsValid: true } && (place = TouchablePart(page)) is not null);
+        run.RunUntil(() =>
+        {
+            page = run.Engine.Objects.FindScript<TutorialRoot>();
+            place = page is { IsValid: true } ? TouchablePart(page) : null;
+            if (page is null && run.Engine.Time.FrameCount % NewsFrames == 0)
+            {
+                GoOn(run);
+            }
+
+            return place is not null;
+        });
         run.Game.Frames(10);
         TutorialPageEnum shown = page!.TutorialPage;
         Vector2 point = (TouchablePart(page) ?? place!).ScreenMiddle;
@@ -84,6 +97,17 @@ public sealed class FirstMinutesTests : IAsyncLifetime
         run.Game.Release(point);
         run.Game.Frames(10);
         return shown;
+    }
+
+    /// <summary>Leaves a page that tells something, or goes where a fin points.</summary>
+    private static void GoOn(GameRun run)
+    {
+        if (run.Engine.Objects.Roots.SelectMany(static root => root.GetScriptsInTree<PressWidget>()).LastOrDefault(static button =>
+            button.SceneObject.Name == "Ok" || (button.SceneObject.Name != "Home" && button.SceneObject.GetScript<BackButton>() is not null)
+            || button.SceneObject.FindChild("Hint") is { IsActive: true }) is { } button)
+        {
+            run.Game.Tap(button.Placement.ScreenMiddle);
+        }
     }
 
     private static Placement? TouchablePart(TutorialRoot page) =>
