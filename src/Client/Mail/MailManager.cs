@@ -13,6 +13,7 @@ public sealed class MailManager : Manager, IMailNews
     private const string LastPlayerLevel = "Mail.Tutorial.PlayerLevel";
     private const string LastArenaTier = "Mail.Tutorial.ArenaTier";
 
+    private MailConfiguration words = new();
     private bool hasNewMail;
 
     /// <summary>Gifts and invitations, the oldest first.</summary>
@@ -21,13 +22,17 @@ public sealed class MailManager : Manager, IMailNews
 
     /// <summary>The help mails that the player may read by now.</summary>
     public IEnumerable<TutorialMail> TutorialMails =>
-        MailConfiguration.GetInstance().Tutorial.Where(static mail => mail.trigValue <= ValueOf(mail.trigCondition));
+        words.Tutorial.Where(static mail => mail.trigValue <= ValueOf(mail.trigCondition));
 
     private PlayerMessageManager? PlayerMessageManager => facade.GetManager<PlayerMessageManager>(ManagerName.PlayerMessage);
 
     public static bool IsMail(PlayerMessage message) => message.msgType is PlayerMessageTypes.RedeemMail or JoinClanInvitation;
 
-    public override void Init() => hasNewMail = Mails.Count > 0;
+    public override void Init()
+    {
+        words = MailConfiguration.GetInstance();
+        hasNewMail = Mails.Count > 0;
+    }
 
     public override void Restart() => hasNewMail = false;
 

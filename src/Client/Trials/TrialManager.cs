@@ -50,16 +50,9 @@ public sealed class TrialManager : Manager
     /// <summary>The team by slot; null in a free one.</summary>
     public List<FishData?> BattleTeam => DataManager.Trial!.BattleFishes.ConvertAll(DataManager.Fishes!.Get);
 
-    public override void Init()
-    {
-        if (configuration.Alive())
-        {
-            FormatSOProgress();
-        }
-    }
-
     public override void Restart()
     {
+        configuration = null;
         match = null;
         CurrentTrialLevel = null;
         LevelSnapShot = null;
