@@ -1,39 +1,20 @@
 using Dorvane.ClientSDK;
 using Vantor;
 using ZOLT.Client.Tests.StartUp;
-using ZOLT.Server;
 
 namespace ZOLT.Client.Tests.Clocks;
 
-public sealed class PassingTimeTests : IAsyncLifetime
+public sealed class PassingTimeTests : ServedTest
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("clocks").FullName;
     private readonly ManualClock clock = new();
-    private LocalServer server = null!;
 
-    public async Task InitializeAsync() => server = await LocalServer.StartAsync(new ServerOptions
-    {
-        DataFolder = folder,
-        Clock = clock,
-        Keys = new ServerKeys("salt of the tests", "device key of the tests", "key of the tests"),
-    });
-
-    public async Task DisposeAsync()
-    {
-        await server.DisposeAsync();
-        Directory.Delete(folder, recursive: true);
-    }
+    private protected override TimeProvider Clock => clock;
 
     /// <summary>The player only watches. What is due happens once, and the server agrees with all of it.</summary>
     [Fact]
     public void ADayPassesWhileThePlayerDoesNothing()
     {
-        using GameRun run = new GameRun(() => new GameServers
-        {
-            ServerAddress = server.Url,
-            RequestSalt = server.Keys.RequestSalt,
-            DeviceIdKey = server.Keys.DeviceIdKey,
-        }).WithoutVillage();
+        using GameRun run = new GameRun(FindServer).WithoutVillage();
         run.RunIntoVillage();
         RemoteServiceActionWorker worker = run.Facade.GetManager<RemoteManager>(ManagerName.Remote)!.RemoteService.ActionWorker;
         List<string> answers = [];

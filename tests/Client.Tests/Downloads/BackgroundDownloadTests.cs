@@ -4,28 +4,18 @@ using Vantor;
 using ZOLT.Client.Tests.StartUp;
 using ZOLT.GameAction.Tutorial;
 using ZOLT.OTA;
-using ZOLT.Server;
 using static ZOLT.Client.Tests.Downloads.UnreliableFiles;
 
 namespace ZOLT.Client.Tests.Downloads;
 
-public sealed class BackgroundDownloadTests : IAsyncLifetime
+public sealed class BackgroundDownloadTests : ServedTest
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("downloads").FullName;
     private readonly UnreliableFiles files = new();
-    private LocalServer server = null!;
 
-    public async Task InitializeAsync() => server = await LocalServer.StartAsync(new ServerOptions
-    {
-        DataFolder = folder,
-        Keys = new ServerKeys("salt of the tests", "device key of the tests", "key of the tests"),
-    });
-
-    public async Task DisposeAsync()
+    public override async Task DisposeAsync()
     {
         files.Dispose();
-        await server.DisposeAsync();
-        Directory.Delete(folder, recursive: true);
+        await base.DisposeAsync();
     }
 
     /// <summary>
@@ -88,7 +78,7 @@ public sealed class BackgroundDownloadTests : IAsyncLifetime
             content[$"{name}/Word.json"] = name;
         }
 
-        string preinstalled = Path.Combine(folder, AssetBundleConst.PreinstallFolder);
+        string preinstalled = Path.Combine(Folder, AssetBundleConst.PreinstallFolder);
         BundleBuilder.Build(content, preinstalled);
         List<AssetBundleDownloadInfo> list = [];
         foreach ((string name, int checkpoint) in bundles)
@@ -99,9 +89,8 @@ public sealed class BackgroundDownloadTests : IAsyncLifetime
             list.Add(new AssetBundleDownloadInfo($"{name}.b", $"{Crc32.HashToUInt32(bundle):x8}", bundle.Length, checkpoint));
         }
 
-        GameRun run = new GameRun(
-            () => new GameServers { ServerAddress = server.Url, RequestSalt = server.Keys.RequestSalt, DeviceIdKey = server.Keys.DeviceIdKey },
-            folder).WithoutVillage();
+        // A redirection would name another place for the bundles.
+        GameRun run = new GameRun(() => FindServer() with { RedirectionAddress = null }, Folder).WithoutVillage();
         run.Files[BackgroundDownloadHelper.DownloadListPath] = JsonConvert.SerializeObject(new BackgroundDownloadList([.. list]));
         run.Files[AppConfig.ConfigPath] =
             $$"""{ "MainVersion": "1.0", "BuildID": "1", "ClientDebugOn": true, "EnableDownloadFromCDN": true, "CDNAddress": "{{files.Url}}/" }""";

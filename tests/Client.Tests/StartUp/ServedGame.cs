@@ -1,12 +1,11 @@
 using Dorvane.BaseGame.Essential.Accounts;
 using Vantor;
 using ZOLT.GameAction;
-using ZOLT.Server;
 
 namespace ZOLT.Client.Tests.StartUp;
 
 /// <summary>A whole game with a server of its own, for tests that play. Both live in the game's time, which begins on a Saturday.</summary>
-public abstract class ServedGame : IAsyncLifetime
+public abstract class ServedGame : ServedTest
 {
     /// <summary>A place without anything instead of the village.</summary>
     protected const string NoVillage = "objects: []";
@@ -14,9 +13,7 @@ public abstract class ServedGame : IAsyncLifetime
     /// <summary>A place that shows pages instead of the village.</summary>
     protected const string OnlyPages = "objects: [ { name: Pages, scripts: { ScenePages: } } ]";
 
-    private readonly string folder = Directory.CreateTempSubdirectory("served-game").FullName;
     private readonly GameClock clock = new();
-    private LocalServer server = null!;
 
     private protected GameRun Run { get; private set; } = null!;
 
@@ -26,33 +23,19 @@ public abstract class ServedGame : IAsyncLifetime
 
     private protected BattleManager Battles => Run.Facade.GetManager<BattleManager>(ManagerName.Battle)!;
 
-    public virtual async Task InitializeAsync() => server = await LocalServer.StartAsync(new ServerOptions
-    {
-        DataFolder = folder,
-        Keys = new ServerKeys("salt of the tests", "device key of the tests", "key of the tests"),
-        IsDevelopment = true,
-        Clock = clock,
-    });
+    private protected override TimeProvider Clock => clock;
 
-    public async Task DisposeAsync()
+    public override async Task DisposeAsync()
     {
         Run?.Dispose();
-        await server.DisposeAsync();
-        Directory.Delete(folder, recursive: true);
+        await base.DisposeAsync();
     }
 
     /// <summary>A new player enters the village, where the lessons begin.</summary>
     /// <param name="village">What stands in the village's place; null for the village.</param>
     protected void Begin(string? village = null)
     {
-        GameServers servers = new()
-        {
-            ServerAddress = server.Url,
-            RedirectionAddress = server.RedirectionUrl,
-            RequestSalt = server.Keys.RequestSalt,
-            DeviceIdKey = server.Keys.DeviceIdKey,
-        };
-        Run = new GameRun(() => servers);
+        Run = new GameRun(FindServer);
         clock.Game = Run.Game.Platform.Clock;
         if (village is not null)
         {

@@ -5,27 +5,17 @@ using Dorvane.ClientSDK.Tests;
 using Newtonsoft.Json.Linq;
 using Vantor;
 using ZOLT.OTA;
-using ZOLT.Server;
 
 namespace ZOLT.Client.Tests.StartUp;
 
-public sealed class StartUpTests : IAsyncLifetime
+public sealed class StartUpTests : ServedTest
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("start-up").FullName;
     private readonly TestServer oldVersion = new() { Answer = static _ => """{ "Result": { "Status": 4 } }""" };
-    private LocalServer server = null!;
 
-    public async Task InitializeAsync() => server = await LocalServer.StartAsync(new ServerOptions
-    {
-        DataFolder = folder,
-        Keys = new ServerKeys("salt of the tests", "device key of the tests", "key of the tests"),
-    });
-
-    public async Task DisposeAsync()
+    public override async Task DisposeAsync()
     {
         oldVersion.Dispose();
-        await server.DisposeAsync();
-        Directory.Delete(folder, recursive: true);
+        await base.DisposeAsync();
     }
 
     [Theory]
@@ -75,7 +65,7 @@ public sealed class StartUpTests : IAsyncLifetime
         using GameRun run = new GameRun(FindServer).WithoutVillage();
         run.RunIntoVillage();
         DravelClient reports = run.Facade.GetManager<RemoteManager>(ManagerName.Remote)!.Reports;
-        Assert.Equal(server.Url, reports.RootUrl);
+        Assert.Equal(Server.Url, reports.RootUrl);
 
         reports.RootUrl = oldVersion.Url;
         run.Engine.Log.Failure(new InvalidOperationException("broken"), "A page");
@@ -88,8 +78,8 @@ public sealed class StartUpTests : IAsyncLifetime
     [Fact]
     public void TwentyRoundsLeaveNothingBehind()
     {
-        BundleBuilder.Build(ContentFolder.OfGame(), Path.Combine(folder, AssetBundleConst.PreinstallFolder));
-        using GameRun run = new(FindServer, folder);
+        BundleBuilder.Build(ContentFolder.OfGame(), Path.Combine(Folder, AssetBundleConst.PreinstallFolder));
+        using GameRun run = new(FindServer, Folder);
         run.RunIntoVillage();
         Assert.Null(run.ErrorView);
         Assert.NotEmpty(run.Engine.Part<AssetManager>().Counts);
@@ -261,14 +251,6 @@ public sealed class StartUpTests : IAsyncLifetime
             bundles: {string.Join(", ", run.Engine.Part<AssetManager>().Counts.OrderBy(static c => c.Key))}
             """;
     }
-
-    private GameServers FindServer() => new()
-    {
-        ServerAddress = server.Url,
-        RedirectionAddress = server.RedirectionUrl,
-        RequestSalt = server.Keys.RequestSalt,
-        DeviceIdKey = server.Keys.DeviceIdKey,
-    };
 
     private sealed class PageSetUp : UIPageInit;
 

@@ -3,27 +3,11 @@ using Newtonsoft.Json.Linq;
 using OrbekServices;
 using Vantor;
 using ZOLT.Client.Tests.StartUp;
-using ZOLT.Server;
 
 namespace ZOLT.Client.Tests.Telemetry;
 
-public sealed class TelemetryTests : IAsyncLifetime
+public sealed class TelemetryTests : ServedTest
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("telemetry").FullName;
-    private LocalServer server = null!;
-
-    public async Task InitializeAsync() => server = await LocalServer.StartAsync(new ServerOptions
-    {
-        DataFolder = folder,
-        Keys = new ServerKeys("salt of the tests", "device key of the tests", "key of the tests"),
-    });
-
-    public async Task DisposeAsync()
-    {
-        await server.DisposeAsync();
-        Directory.Delete(folder, recursive: true);
-    }
-
     [Fact]
     public void WhatHappensBeforeTheSessionArrivesInOrderAndEveryPlaytimeEndsOnce()
     {
@@ -95,7 +79,7 @@ public sealed class TelemetryTests : IAsyncLifetime
         run.RunIntoVillage();
         ClientTracker.Send(new IapSegmentShowTracker { player_level = 99, offer_id = "shark pack", session_id = DataManager.SessionId });
         ClientTracker.Send(new ClientTracker_BATTLE_PAUSE { trigger_time = 1.5f });
-        string database = Path.Combine(folder, "server.db");
+        string database = Path.Combine(Folder, "server.db");
         run.RunUntil(() => Read(database).Count == 2);
         Assert.Equal(
             [
@@ -120,11 +104,5 @@ public sealed class TelemetryTests : IAsyncLifetime
         return rows;
     }
 
-    private GameRun NewRun() => new GameRun(() => new GameServers
-    {
-        ServerAddress = server.Url,
-        RedirectionAddress = server.RedirectionUrl,
-        RequestSalt = server.Keys.RequestSalt,
-        DeviceIdKey = server.Keys.DeviceIdKey,
-    }).WithoutVillage();
+    private GameRun NewRun() => new GameRun(FindServer).WithoutVillage();
 }

@@ -1,0 +1,39 @@
+using Vantor;
+using ZOLT.Server;
+
+namespace ZOLT.Client.Tests.StartUp;
+
+/// <summary>A test with a server of its own, whose games it starts itself.</summary>
+public abstract class ServedTest : IAsyncLifetime
+{
+    /// <summary>Where the server keeps its data, and whatever else the test writes.</summary>
+    protected string Folder { get; } = Directory.CreateTempSubdirectory("served-test").FullName;
+
+    private protected LocalServer Server { get; private set; } = null!;
+
+    /// <summary>The server's time.</summary>
+    private protected virtual TimeProvider Clock => TimeProvider.System;
+
+    public virtual async Task InitializeAsync() => Server = await LocalServer.StartAsync(new ServerOptions
+    {
+        DataFolder = Folder,
+        Keys = new ServerKeys("salt of the tests", "device key of the tests", "key of the tests"),
+        IsDevelopment = true,
+        Clock = Clock,
+    });
+
+    public virtual async Task DisposeAsync()
+    {
+        await Server.DisposeAsync();
+        Directory.Delete(Folder, recursive: true);
+    }
+
+    /// <summary>What a game has to know of the server.</summary>
+    private protected GameServers FindServer() => new()
+    {
+        ServerAddress = Server.Url,
+        RedirectionAddress = Server.RedirectionUrl,
+        RequestSalt = Server.Keys.RequestSalt,
+        DeviceIdKey = Server.Keys.DeviceIdKey,
+    };
+}
