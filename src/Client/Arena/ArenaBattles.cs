@@ -50,7 +50,7 @@ internal static class ArenaBattles
     /// <returns>False when nothing has begun.</returns>
     public static bool Start(ArenaManager arena, StartBattle action, Func<BattleGame, BattleMatch> makeMatch)
     {
-        BattleManager battles = arena.facade.GetManager<BattleManager>(ManagerName.Battle)!;
+        BattleManager battles = arena.BattleManager!;
         List<IUnitFightable> own = action.player!.GetTeamMembers();
         List<IUnitFightable> opponents = action.opponent!.GetTeamMembers();
         if (battles.InBattle || own.Count == 0 || opponents.Count == 0)

@@ -6,13 +6,11 @@ namespace ZOLT;
 /// <summary>Has the player's battles paid, each by its own rules.</summary>
 internal static class BattleEnd
 {
-    public static TrialManager? TrialOf(BattleManager manager) => manager.facade.GetManager<TrialManager>(ManagerName.Trial);
-
     /// <returns>What the result page shows; null when there is none.</returns>
     public static BattleEndCommand? Settle(IBattleService battle, BattleManager manager, BattleOutcome outcome) => battle.VirtualMode switch
     {
         BattleService.eVirtualMode.NULL => SettleArena(manager, outcome),
-        BattleService.eVirtualMode.CHEAT_PLAY when TrialOf(manager) is { InBattle: true } trials => Result(
+        BattleService.eVirtualMode.CHEAT_PLAY when manager.TrialManager is { InBattle: true } trials => Result(
             outcome,
             BattleEndCommand.eResultType.TRIAL,
             trials.FinishCurrentLevelBattle(outcome.HasSurvivors, outcome.Record, outcome.Session, outcome.Duration)),

@@ -22,7 +22,7 @@ internal static class BattleObservers
             BattleFiles.Save(manager.Engine, battle, diary);
         });
         if (battle.VirtualMode == BattleService.eVirtualMode.NULL
-            || (battle.VirtualMode == BattleService.eVirtualMode.CHEAT_PLAY && BattleEnd.TrialOf(manager) is { InBattle: true }))
+            || (battle.VirtualMode == BattleService.eVirtualMode.CHEAT_PLAY && manager.TrialManager is { InBattle: true }))
         {
             yield return new BattleSubService_Tracker(battle, id => DataManager.Fishes!.Get(id) is not null, ClientTracker.Send);
         }

@@ -53,7 +53,7 @@ public sealed class TickManager : Manager
             && DataManager.DailyQuest?.CanRefreshQuest(TimeManager!.ServerTime) == true
             && GameActionManager!.TryRunAction(new RefreshDailyQuest()))
         {
-            facade.GetManager<QuestManager>(ManagerName.Quest)?.ResetScheduledDaily();
+            QuestManager?.ResetScheduledDaily();
             facade.SendMessageCommand("DailyQuestDataRefresh");
         }
 

@@ -10,6 +10,8 @@ public abstract class Base : UpdateWrapper
 {
     public AppFacade facade => Engine.Part<AppFacade>();
 
+    public ArenaManager? ArenaManager => facade.GetManager<ArenaManager>(ManagerName.Arena);
+
     public AudioManager? AudioManager => facade.GetManager<AudioManager>(ManagerName.Audio);
 
     public BattleManager? BattleManager => facade.GetManager<BattleManager>(ManagerName.Battle);
@@ -35,11 +37,15 @@ public abstract class Base : UpdateWrapper
 
     public PutBuilding? PutBuilding => facade.GetManager<PutBuilding>(ManagerName.PutBuilding);
 
+    public QuestManager? QuestManager => facade.GetManager<QuestManager>(ManagerName.Quest);
+
     public RemoteManager? RemoteManager => facade.GetManager<RemoteManager>(ManagerName.Remote);
 
     public SceneSwitchManager? SceneSwitchManager => facade.GetManager<SceneSwitchManager>(ManagerName.SceneSwitch);
 
     public TimeManager? TimeManager => facade.GetManager<TimeManager>(ManagerName.Time);
+
+    public TrialManager? TrialManager => facade.GetManager<TrialManager>(ManagerName.Trial);
 
     /// <summary>Calls an action after some game time, for a caller that starts the routine.</summary>
     public static IEnumerator<Wait?> DelayFunc(float t, Action? action)

@@ -10,7 +10,7 @@ public sealed class BattleChooseDetail : UIPanel
 
     public Button? finishChoose { get; set; }
 
-    private ArenaManager Arena => facade.GetManager<ArenaManager>(ManagerName.Arena)!;
+    private ArenaManager Arena => ArenaManager!;
 
     public static bool IsTeamValid(IReadOnlyList<FishData?> fishes) =>
         fishes.Count == ArenaProxy.GroutMemberCount && fishes.All(static fish => fish is not null);

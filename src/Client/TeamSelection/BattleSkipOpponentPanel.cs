@@ -40,7 +40,7 @@ public sealed class BattleSkipOpponentPanel : PopupUIPanel
     /// <summary>Skips that cost nothing today.</summary>
     public ITextWidget? freeTimesTxt { get; set; }
 
-    private ArenaManager Arena => facade.GetManager<ArenaManager>(ManagerName.Arena)!;
+    private ArenaManager Arena => ArenaManager!;
 
     private List<FishData> Opponents => (startBattleAction?.opponent as ArenaPlayer)?.sharkData?.battleFishes ?? [];
 

@@ -13,7 +13,7 @@ public sealed class TrialEntry : Base
     protected override void OnStart()
     {
         _touchEventListener.onClick += OnClick;
-        _icon.Active = facade.GetManager<TrialManager>(ManagerName.Trial)?.GetNextLevel() is not null;
+        _icon.Active = TrialManager?.GetNextLevel() is not null;
         (_icon.GetScript<TouchEventListener>() ?? _icon.AddScript<TouchEventListener>()).onClick += OnClick;
     }
 

@@ -45,7 +45,7 @@ public sealed class TrialManager : Manager
     /// <remarks>One that was left without an end is forgotten with the next battle, so it takes nobody's result.</remarks>
     public bool InBattle => match is not null && Battles.CurrentMatch == match;
 
-    private BattleManager Battles => facade.GetManager<BattleManager>(ManagerName.Battle)!;
+    private BattleManager Battles => BattleManager!;
 
     /// <summary>The team by slot; null in a free one.</summary>
     public List<FishData?> BattleTeam => DataManager.Trial!.BattleFishes.ConvertAll(DataManager.Fishes!.Get);

@@ -29,7 +29,7 @@ public sealed class ArenaSceneInit : UIPageInit, ISceneContent
 
     protected override void OnDestroyed()
     {
-        if (facade.GetManager<ArenaManager>(ManagerName.Arena) is { } arena)
+        if (ArenaManager is { } arena)
         {
             arena.LastBattleResult = null;
         }
@@ -40,7 +40,7 @@ public sealed class ArenaSceneInit : UIPageInit, ISceneContent
     private IEnumerator<Wait?> Init()
     {
         Engine.Time.Scale = 1;
-        facade.GetManager<ArenaManager>(ManagerName.Arena)!.JoinArena();
+        ArenaManager!.JoinArena();
         yield return null;
         explorationGroup.Refresh();
         isReady = true;

@@ -35,7 +35,7 @@ public sealed class ArenaMainPanel : UIPanel
             return;
         }
 
-        facade.GetManager<ArenaManager>(ManagerName.Arena)!.CreateSnapshot();
+        ArenaManager!.CreateSnapshot();
         if (SceneSwitchManager?.GetCurrentScene() == SceneType.BATTLE)
         {
             ArenaWays.GoToVillage(this);
@@ -67,7 +67,7 @@ public sealed class ArenaMainPanel : UIPanel
     protected override void OnEnabled() => ShowTeam();
 
     private void ShowTeam() => team.Fill(
-        facade.GetManager<ArenaManager>(ManagerName.Arena)!.BattleFishes.OfType<FishData>().Select(static shark => new SharkCardData(shark) { AutoClickTrigger = false }));
+        ArenaManager!.BattleFishes.OfType<FishData>().Select(static shark => new SharkCardData(shark) { AutoClickTrigger = false }));
 
     private void GoBattle()
     {
@@ -85,7 +85,7 @@ public sealed class ArenaMainPanel : UIPanel
         yield return null;
         if (HasNewTier)
         {
-            ArenaManager arena = facade.GetManager<ArenaManager>(ManagerName.Arena)!;
+            ArenaManager arena = ArenaManager!;
             facade.SendMessageCommand("AddGameplayBusRequest", new GameplayBusRequestOrder
             {
                 ProfileId = TierUpProfile,

@@ -51,7 +51,7 @@ public sealed class ArenaMapPanel : UIPanel
         ArenaManager.AddButtonTracking(0);
         AudioManager?.Play("ZOLTUIBackToMainOs");
         AudioManager?.TransitionToSnapshot("SS_UI_CLOSE", 1);
-        facade.GetManager<ArenaManager>(ManagerName.Arena)!.DiscardSnapshot();
+        ArenaManager!.DiscardSnapshot();
         ArenaWays.GoToVillage(this);
     }
 
@@ -78,7 +78,7 @@ public sealed class ArenaMapPanel : UIPanel
         bool isExploring = uiState == ExplorationGroupState.EXPLORING;
         if (uiState == ExplorationGroupState.IDLE)
         {
-            ArenaManager arena = facade.GetManager<ArenaManager>(ManagerName.Arena)!;
+            ArenaManager arena = ArenaManager!;
             facade.SendMessageCommand(
                 "ArenaFocusCamera",
                 arena.BufferedFocusData ?? new ArenaWorldFocusData(ArenaWorldFocusData.Type.ArenaLevel, DataManager.Arena!.CurrentExploration));

@@ -112,7 +112,7 @@ public sealed class ArenaChestPanel : View
         StopTimer(nameof(CountDown));
         if (!IsDeluxe)
         {
-            facade.GetManager<ArenaManager>(ManagerName.Arena)!.JoinArena();
+            ArenaManager!.JoinArena();
         }
 
         Show();
@@ -138,7 +138,7 @@ public sealed class ArenaChestPanel : View
     /// <summary>Lets the keys of the last battle fly into their slots, once; otherwise shows how the chest stands.</summary>
     private void VisualUpdate()
     {
-        ArenaProgressSnapshot? before = facade.GetManager<ArenaManager>(ManagerName.Arena)!.PreBattleSnapshot;
+        ArenaProgressSnapshot? before = ArenaManager!.PreBattleSnapshot;
         Show();
         if (before is null || State == ArenaProxy.ChestState.Waiting)
         {

@@ -27,7 +27,7 @@ public sealed class ArenaScoreView : View
     {
         ArenaProxy arena = DataManager.Arena!;
         (int tier, int from, int to) = (arena.Tier, arena.CurrentScore, arena.CurrentScore);
-        if (!animPlayed && facade.GetManager<ArenaManager>(ManagerName.Arena)?.PreBattleSnapshot is { IsScoreExpired: false } before)
+        if (!animPlayed && ArenaManager?.PreBattleSnapshot is { IsScoreExpired: false } before)
         {
             before.IsScoreExpired = true;
             (tier, from) = (before.Tier, before.Score);

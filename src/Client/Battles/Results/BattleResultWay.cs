@@ -13,7 +13,7 @@ internal static class BattleResultWay
         page.AudioManager?.TransitionToSnapshot("SS_UI_LOADING", 2);
         if (result.ResultType == BattleEndCommand.eResultType.ARENA)
         {
-            Remember(page.facade.GetManager<ArenaManager>(ManagerName.Arena)!, result);
+            Remember(page.ArenaManager!, result);
         }
 
         if (toVillage)

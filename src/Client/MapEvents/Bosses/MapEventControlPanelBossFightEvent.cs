@@ -25,7 +25,7 @@ public sealed class MapEventControlPanelBossFightEvent : MapEventControlPanelBas
 
     private MapEventInstanceBossFightEvent? Fight => Event as MapEventInstanceBossFightEvent;
 
-    private ArenaManager Arena => facade.GetManager<ArenaManager>(ManagerName.Arena)!;
+    private ArenaManager Arena => ArenaManager!;
 
     protected override void OnStart()
     {

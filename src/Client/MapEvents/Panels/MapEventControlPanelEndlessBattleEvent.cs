@@ -33,7 +33,7 @@ public sealed class MapEventControlPanelEndlessBattleEvent : MapEventControlPane
         PageManager? pages = PageManager;
         pages?.PopUpPage(PageEnum.BASIC_WAITING, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
         string mode = e.StorySlotConfig.sub_event_id.ToString(CultureInfo.InvariantCulture);
-        facade.GetManager<ArenaManager>(ManagerName.Arena)!.MatchEndlessMode(mode, opponents =>
+        ArenaManager!.MatchEndlessMode(mode, opponents =>
         {
             pages?.RemovePopupPage(PageEnum.BASIC_WAITING);
             isMatching = false;
@@ -46,7 +46,7 @@ public sealed class MapEventControlPanelEndlessBattleEvent : MapEventControlPane
 
     protected override void SetWinPointUI(MapEventInstanceBattleEvent e)
     {
-        facade.GetManager<ArenaManager>(ManagerName.Arena)!.BattleEventWinFlag = null;
+        ArenaManager!.BattleEventWinFlag = null;
         RefreshWinPointView(e, e.WinPoint);
     }
 

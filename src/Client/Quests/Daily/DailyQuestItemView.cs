@@ -39,6 +39,6 @@ public sealed class DailyQuestItemView : UIListItemView<QuestItemViewData>
 
         Qeltra.PushCustomPlayerQuestAction(
             Qeltra.QuestType.Daily, Qeltra.QuestActionType.Go, Qeltra.QuestActionEntrance.Panel, quest.QuestId, DataManager.PlayerStatus!.Level);
-        facade.GetManager<QuestManager>(ManagerName.Quest)!.DailyGo(quest.Slot);
+        QuestManager!.DailyGo(quest.Slot);
     }
 }

@@ -95,7 +95,7 @@ public sealed class MilestoneQuestHudItemView : View
         else
         {
             Track(Qeltra.QuestActionType.Go, quest.QuestId);
-            facade.GetManager<QuestManager>(ManagerName.Quest)!.MilestoneGo(quest.QuestId);
+            QuestManager!.MilestoneGo(quest.QuestId);
         }
     }
 

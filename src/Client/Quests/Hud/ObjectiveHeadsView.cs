@@ -112,7 +112,7 @@ public sealed class ObjectiveHeadsView : View
         {
             Dialogue.Active = false;
             isSpeaking = false;
-            facade.GetManager<QuestManager>(ManagerName.Quest)?.EndRecommend();
+            QuestManager?.EndRecommend();
             SendFlag(eMode.REMOVE);
         });
     }

@@ -20,7 +20,7 @@ public sealed class EditTeamBehaviour(Base call, SceneType scene) : Behaviour(ca
 {
     protected override void DoGo()
     {
-        if (Call.facade.GetManager<TrialManager>(ManagerName.Trial)?.GetNextLevel() is not { } level)
+        if (Call.TrialManager?.GetNextLevel() is not { } level)
         {
             ShowCannotGoHint();
             return;
@@ -44,7 +44,7 @@ public sealed class GoToTrialSectionBehaviour(Base call, SceneType scene, int? a
         RemoveQuestPage();
         GoPlan.ScheduleGoToTrial(areaID is { } area
             ? DataManager.TrialFarm!.GetSectionIDWithAreaID(area)
-            : Call.facade.GetManager<TrialManager>(ManagerName.Trial)?.GetNextLevel()?.Section);
+            : Call.TrialManager?.GetNextLevel()?.Section);
         Call.facade.SendMessageCommand("TrialQuestGoToSection");
         Raise(GameplayBusGameplayState_Flag.eFlag.TRIAL_FARM_DIVE_DEEPER_AVAILABLE_HINT);
     }
@@ -66,7 +66,7 @@ public sealed class GoToArenaEventBehaviour(Base call, SceneType scene, string t
             (onlyJoinable ? one.CanJoin(now) : !one.IsCoolDown(now)) && (isAny || (int)one.EventType == wanted));
         if (found?.Point is { } point)
         {
-            Call.facade.GetManager<ArenaManager>(ManagerName.Arena)!.BufferedFocusData =
+            Call.ArenaManager!.BufferedFocusData =
                 new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, point.AreaId, point.Slot);
         }
     }

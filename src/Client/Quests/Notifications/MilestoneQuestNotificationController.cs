@@ -23,7 +23,7 @@ public sealed class MilestoneQuestNotificationController : Base
 
     private void ShowNext()
     {
-        if (!shown.Alive() && CanShow && facade.GetManager<QuestManager>(ManagerName.Quest)?.NotificationTask.Take() is { } task)
+        if (!shown.Alive() && CanShow && QuestManager?.NotificationTask.Take() is { } task)
         {
             shown = NotificationAsset!.Copy(SceneObject).GetScript<MilestoneQuestNotificationView>();
             shown!.Push(task);

@@ -75,7 +75,7 @@ public sealed class MilestoneQuestItemView : View
         else if (objective.CanGo(quest.QuestId))
         {
             Track(Qeltra.QuestActionType.Go);
-            facade.GetManager<QuestManager>(ManagerName.Quest)!.MilestoneGo(quest.QuestId);
+            QuestManager!.MilestoneGo(quest.QuestId);
         }
         else
         {

@@ -71,7 +71,7 @@ public sealed class TrialFarmSharkWanderBehavior_BATTLE : TrialFarmSharkWanderBe
     /// <summary>A species that guards the section, or one of the usual ones.</summary>
     private TrialFarmSharkVisual? CreateOpponent()
     {
-        List<TrialBattleLevelConfig> levels = facade.GetManager<TrialManager>(ManagerName.Trial)?.TrialBattleConfiguration
+        List<TrialBattleLevelConfig> levels = TrialManager?.TrialBattleConfiguration
             .GetSectionConfig(WanderView.WanderData.SectionId)?.Levels ?? [];
         string breedId = levels.Count > 0 ? Draw(Draw(levels).VirtualData.OpponentTeam).BreedId : Draw(DefaultOpponentBreedIds);
         if (DataManager.Breeds.Find<Breed>(breedId) is not { } breed)

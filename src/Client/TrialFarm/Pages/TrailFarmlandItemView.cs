@@ -30,7 +30,7 @@ public sealed class TrailFarmlandItemView : UIListItemView<string>
         TrialFarmProxy lands = DataManager.TrialFarm!;
         List<string> breeds = family.GetBreedsInArea(area);
         bool isOpen = family.IsLandUnlocked(area) || lands.IsLandUnlocked(item);
-        bool isNext = facade.GetManager<TrialManager>(ManagerName.Trial)?.GetNextLevel()?.Section == item;
+        bool isNext = TrialManager?.GetNextLevel()?.Section == item;
         long speed = (family.IsAreaProducing(area) ? family.GetProduceSpeed(area) : 0)
             + (lands.IslandProducing(item) ? lands.GetProduceSpeed(item, lands.GetLandLevel(item)) : 0);
         nameView.SetRawText(FarmLand.NameOf(item));

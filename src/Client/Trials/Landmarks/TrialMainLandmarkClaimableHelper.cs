@@ -29,7 +29,7 @@ public sealed class TrialMainLandmarkClaimableHelper : Base
     {
         FamilyFarmProxy farms = DataManager.FamilyFarm!;
         TrialConfig config = DataManager.GameConfigCollection.GetTrialConfig();
-        UpdateHintVisible(facade.GetManager<TrialManager>(ManagerName.Trial)!.TrialBattleConfiguration.Sections.Exists(section =>
+        UpdateHintVisible(TrialManager!.TrialBattleConfiguration.Sections.Exists(section =>
             !section.Disable && config.GetAreaID(section.Id) is var area && farms.IsLandUnlocked(area) && farms.HasFamilyReward(area)));
     }
 }

@@ -32,7 +32,7 @@ public sealed class TrialLevelListOverlayView : Base
         }
 
         _tDesc.SetRawText(TrialTexts.Description(level.Level));
-        TrialBattleSectionConfig section = facade.GetManager<TrialManager>(ManagerName.Trial)!.TrialBattleConfiguration.GetSectionConfig(level.Section)!;
+        TrialBattleSectionConfig section = TrialManager!.TrialBattleConfiguration.GetSectionConfig(level.Section)!;
         _iBg.Icon = section.UIEntrySprite;
         if (section.Levels.FindLast(static other => other.LevelType == TrialBattleLevelConfig.eLevelType.MASTER)?.VirtualData.OpponentTeam is [var master, ..])
         {

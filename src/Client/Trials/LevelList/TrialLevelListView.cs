@@ -38,7 +38,7 @@ public sealed class TrialLevelListView : Base, ICellSource
 
     public float _fLevelForwardDuration { get; set; } = 0.8f;
 
-    private TrialManager Trials => facade.GetManager<TrialManager>(ManagerName.Trial)!;
+    private TrialManager Trials => TrialManager!;
 
     /// <summary>While the list walks, nothing may open over it.</summary>
     public static void TellWalk(AppFacade facade, bool isWalking) => facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(

@@ -12,7 +12,7 @@ public sealed class TrialLevelBossView : View
 
     public void Init(string sectionId)
     {
-        TrialBattleLevelConfig? level = facade.GetManager<TrialManager>(ManagerName.Trial)!.TrialBattleConfiguration
+        TrialBattleLevelConfig? level = TrialManager!.TrialBattleConfiguration
             .GetSectionConfig(sectionId)?.Levels.Find(static level => level.LevelType == TrialBattleLevelConfig.eLevelType.MASTER);
         if (level is not null && TrialOpponentTeamView.TeamOf(level) is [var master, ..])
         {

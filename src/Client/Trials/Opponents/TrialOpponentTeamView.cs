@@ -38,7 +38,7 @@ public sealed class TrialOpponentTeamView : View
     {
         MessageList.Add("SwitchSharkCardPowerOrLevel");
         base.OnCreated();
-        TrialManager trials = facade.GetManager<TrialManager>(ManagerName.Trial)!;
+        TrialManager trials = TrialManager!;
         TrialBattleLevelConfig? level = trials.GetNextLevel() is { } next ? trials.TrialBattleConfiguration.GetLevelConfig(next.Section, next.Level) : null;
         bool isMaster = level?.LevelType == TrialBattleLevelConfig.eLevelType.MASTER;
         _oNormalLevel.Active = level is not null && !isMaster;

@@ -19,7 +19,7 @@ public sealed class TrialEditTeamPanel : PopupUIPanel
 
     public Rgba lowPowerColor { get; set; } = Rgba.White;
 
-    private TrialManager Trials => facade.GetManager<TrialManager>(ManagerName.Trial)!;
+    private TrialManager Trials => TrialManager!;
 
     /// <summary>What battles keep of sharks was filled to reckon their power, and is old by the next time.</summary>
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)

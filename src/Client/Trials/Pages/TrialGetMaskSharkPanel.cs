@@ -20,7 +20,7 @@ public sealed class TrialGetMaskSharkPanel : PopupUIPanel
     public override void SetArg(object? argObj)
     {
         string section = (argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a section", nameof(argObj));
-        TrialBattleLevelConfig master = facade.GetManager<TrialManager>(ManagerName.Trial)!.TrialBattleConfiguration
+        TrialBattleLevelConfig master = TrialManager!.TrialBattleConfiguration
             .GetSectionConfig(section)!.Levels.FindLast(static level => level.LevelType == TrialBattleLevelConfig.eLevelType.MASTER)!;
         breedTarget.Skin = SharkSkinID.Master.Visual;
         breedTarget.Show(DataManager.Breeds.Get<Breed>(master.VirtualData.OpponentTeam[0].BreedId));

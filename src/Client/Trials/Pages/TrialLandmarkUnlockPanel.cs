@@ -14,6 +14,6 @@ public sealed class TrialLandmarkUnlockPanel : PopupUIPanel
     {
         string section = argObj as string ?? throw new ArgumentException($"The page of a new land got {argObj ?? "nothing"}", nameof(argObj));
         landNameView.SetRawText(FarmLand.NameOf(section));
-        icon.Icon = facade.GetManager<TrialManager>(ManagerName.Trial)!.TrialBattleConfiguration.GetSectionConfig(section)?.UIEntrySprite ?? "";
+        icon.Icon = TrialManager!.TrialBattleConfiguration.GetSectionConfig(section)?.UIEntrySprite ?? "";
     }
 }

@@ -187,7 +187,7 @@ public sealed class TrialLevelEntryPanel : PopupUIPanel
             GameActionManager!.TryRunAction(new ClaimTrialSectionReward { section = Section });
         }
 
-        facade.GetManager<TrialManager>(ManagerName.Trial)!.TrialBattleConfiguration.GetSectionProgressNode(Section)!.IsClaimed =
+        TrialManager!.TrialBattleConfiguration.GetSectionProgressNode(Section)!.IsClaimed =
             DataManager.Trial.IsSectionClaimed(Section);
         facade.SendMessageCommand("TrialRefreshAreaView");
         facade.SendAsynMessageCommand("TrialFocusCamera", new TrialWorldFocusData(Section));

@@ -9,7 +9,7 @@ internal static class TrialRoad
     /// <returns>False when there is no battle to go to; the player has been told why.</returns>
     public static bool GoToBattle(Base caller)
     {
-        TrialManager trials = caller.facade.GetManager<TrialManager>(ManagerName.Trial)!;
+        TrialManager trials = caller.TrialManager!;
         if (trials.GetNextLevel() is not { } next)
         {
             Hint(caller, LumentaLocalization.TryGet("TRIAL_ALL_WON"));

@@ -28,7 +28,7 @@ public sealed class TrialSectionDotLineView : Base
 
     private void Draw(TrialBattleSectionConfig from)
     {
-        List<TrialBattleSectionConfig> all = facade.GetManager<TrialManager>(ManagerName.Trial)!.TrialBattleConfiguration.Sections;
+        List<TrialBattleSectionConfig> all = TrialManager!.TrialBattleConfiguration.Sections;
         if (all.SkipWhile(other => other != from).Skip(1).FirstOrDefault(static other => !other.Disable) is not { } to)
         {
             return;

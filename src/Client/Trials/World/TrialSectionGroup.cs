@@ -21,7 +21,7 @@ public sealed class TrialSectionGroup : View
     /// <summary>One for each section that is on the globe, in order.</summary>
     public List<TrialSectionView> sections { get; } = [];
 
-    private TrialManager Trials => facade.GetManager<TrialManager>(ManagerName.Trial)!;
+    private TrialManager Trials => TrialManager!;
 
     public override void OnMessage(IMessage message)
     {

@@ -8,7 +8,7 @@ public abstract class TutorialBattleActionData : TutorialActionData
 {
     public sealed override void Excute(IGameplayInfo info, Base call)
     {
-        if (call.facade.GetManager<BattleManager>(ManagerName.Battle) is { } battles)
+        if (call.BattleManager is { } battles)
         {
             Excute(battles, call);
         }

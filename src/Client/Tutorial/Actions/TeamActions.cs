@@ -43,11 +43,11 @@ public sealed class TutorialActionData_SetArenaTeam : TutorialActionData
         }
         else if (Mode == eMode.Trial)
         {
-            call.facade.GetManager<TrialManager>(ManagerName.Trial)?.DoSetTrialTeamAction(team, isAutoSet: true);
+            call.TrialManager?.DoSetTrialTeamAction(team, isAutoSet: true);
         }
         else
         {
-            call.facade.GetManager<ArenaManager>(ManagerName.Arena)?.DoSetArenaTeamAction(team, isAutoSet: true);
+            call.ArenaManager?.DoSetArenaTeamAction(team, isAutoSet: true);
         }
 
         void Refuse(string reason) => call.Engine.Log.Warning($"TutorialActionData_SetArenaTeam : {reason}");
@@ -62,7 +62,7 @@ public sealed class TutorialActionData_SendArenaBattleAction : TutorialActionDat
 
     public override void Excute(IGameplayInfo info, Base call)
     {
-        if (call.facade.GetManager<ArenaManager>(ManagerName.Arena) is not { } arena || call.GameActionManager is not { } actions)
+        if (call.ArenaManager is not { } arena || call.GameActionManager is not { } actions)
         {
             return;
         }

@@ -12,17 +12,17 @@ internal static class BattleRetreat
     {
         BattleService battle = battles.Service!;
         float time = BattlePauseTracking.TimeOf(battles);
-        bool isTrial = BattleEnd.TrialOf(battles) is { InBattle: true };
+        bool isTrial = battles.TrialManager is { InBattle: true };
         string? eventId = isTrial ? null : DataManager.BattleStatus!.LastBattleGame?.EventInstanceId;
         int score = DataManager.Arena!.CurrentScore;
         Dictionary<ArenaReward.eType, ArenaReward> rewards = [];
         if (isTrial)
         {
-            rewards = BattleEnd.TrialOf(battles)!.FinishCurrentLevelBattle(isWin: false, battle.Log.ToJson(), battle.Log.Session, time);
+            rewards = battles.TrialManager!.FinishCurrentLevelBattle(isWin: false, battle.Log.ToJson(), battle.Log.Session, time);
         }
         else
         {
-            battles.facade.GetManager<ArenaManager>(ManagerName.Arena)?.FinishLastBattleSession(time);
+            battles.ArenaManager?.FinishLastBattleSession(time);
         }
 
         battles.EndBattle();

@@ -5,7 +5,7 @@ public sealed class ArenaTeamBar : BattleTeamBar
 {
     private const int EditTracking = 2;
 
-    public override List<FishData?> GetTeamData() => facade.GetManager<ArenaManager>(ManagerName.Arena)!.BattleFishes;
+    public override List<FishData?> GetTeamData() => ArenaManager!.BattleFishes;
 
     public override void EditTeam()
     {
