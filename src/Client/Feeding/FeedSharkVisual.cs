@@ -47,8 +47,6 @@ public sealed class FeedSharkVisual : Base
     /// <summary>Raised when the jaws have closed over food, with the place of the mouth.</summary>
     public event Action<Vector3>? Ate;
 
-    public bool IsDashing => step is Step.Dashes or Step.Snaps;
-
     /// <summary>The point between the jaws.</summary>
     public Vector3 Mouth => Transform.Position + (Transform.Forward * (NoseLength * 0.82f));
 

@@ -12,6 +12,5 @@ internal static class FarmLand
         DataManager.GameConfigCollection.GetTrialConfig().GetSection(sectionId)?.area_id.ToString(CultureInfo.InvariantCulture)
         ?? throw new KeyNotFoundException($"There is no trial section {sectionId}.");
 
-    /// <summary>The land's name.</summary>
     public static string NameOf(string sectionId) => LumentaLocalization.TryGet(sectionId.ToUpperInvariant() + "_LANDMARK");
 }

@@ -23,8 +23,6 @@ public sealed class PictureCache(CanvasAtlas atlas, GameLog log)
 
     public bool Waits { get; set; }
 
-    public int IconCount => icons.Count;
-
     /// <summary>Set while the window is being resized: icons are then stretched, not painted anew for every size in between.</summary>
     public bool IsResizing { get; set; }
 

@@ -87,7 +87,6 @@ public sealed class FishDataBattleWrapper(FishData fishData) : BattleWrapper((IB
     public override bool CanUseSkill() => fishData.IsAdult;
 }
 
-/// <summary>A boss in a battle.</summary>
 public sealed class BossDataBattleWrapper(BossBreed breed, string uid, int level, List<int> skillLevel)
     : BattleWrapper(breed, level)
 {

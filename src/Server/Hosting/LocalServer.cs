@@ -26,9 +26,6 @@ public sealed class LocalServer : IAsyncDisposable
     /// <summary>Where clients ask which server to use.</summary>
     public string RedirectionUrl => Url + GameEndpoints.RedirectionPath;
 
-    /// <summary>Where clients ask whether their device has a profile.</summary>
-    public string DeviceStatusUrl => Url + GameEndpoints.DeviceStatusPath;
-
     /// <summary>The secrets that a client of this server needs.</summary>
     public ServerKeys Keys => services.Keys;
 

@@ -48,9 +48,6 @@ public sealed class WheelPanel : Widget
         spin = new WheelSpin(wanted, outcome);
     }
 
-    /// <summary>Turns the wheel back to its beginning.</summary>
-    public void ResetRotation() => rotation = 0;
-
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -147,7 +147,6 @@ public sealed class HudButtonProsperity : HudButtonBase
     }
 }
 
-/// <summary>The settings.</summary>
 public sealed class HudButtonSetting : HudButtonBase
 {
     protected override void OnClick()

@@ -1,6 +1,5 @@
 namespace ZOLT;
 
-/// <summary>The button of the quests.</summary>
 public sealed class QuestHud : HudButtonBase
 {
     protected override void OnStart() => Repeat(CheckState, 1);

@@ -17,7 +17,6 @@ public sealed class GoToPediaBehaviour(Base call, SceneType scene, bool forShark
     }
 }
 
-/// <summary>To a building of a type.</summary>
 public sealed class GoToBuildingBehaviour(Base call, SceneType scene, BuildingType buildingType) : Behaviour(call, scene)
 {
     protected override void DoGo()
@@ -162,7 +161,6 @@ public sealed class OpenProsperityUIBehaviour(Base call, SceneType scene) : Beha
     }
 }
 
-/// <summary>To the daily quests.</summary>
 public sealed class GoToQuestDailyBehaviour(Base call, SceneType scene) : Behaviour(call, scene)
 {
     protected override void DoGo()

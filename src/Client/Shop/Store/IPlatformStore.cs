@@ -1,6 +1,5 @@
 namespace ZOLT;
 
-/// <summary>A product of the store with its price.</summary>
 public sealed record StoreProduct(string Id, string FormattedPrice);
 
 /// <summary>The platform's store, where players pay with money.</summary>

@@ -3,7 +3,6 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>A land in the list.</summary>
 public sealed class TrailFarmlandItemView : UIListItemView<string>
 {
     private string sectionID = "";

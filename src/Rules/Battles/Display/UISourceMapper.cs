@@ -59,9 +59,6 @@ public sealed class BattleUIData_SHARK(BattleSharkData shark)
 
     public BattleSharkSkill.eSkillState ActiveSkillState => shark.PositiveSkill?.State ?? BattleSharkSkill.eSkillState.Deactive;
 
-    /// <summary>0 to 1.</summary>
-    public float ActiveSkillCharge => shark.PositiveSkill?.CoolDownProgress ?? 0;
-
     public BattleUIData_SHARK_SKILL_TRIGGERING SkillTriggeringState { get; internal set; }
 
     /// <summary>The rhythm in which the shark bites; null before its first fight.</summary>

@@ -1,6 +1,5 @@
 namespace ZOLT;
 
-/// <summary>The team of the arena.</summary>
 public sealed class ArenaTeamBar : BattleTeamBar
 {
     private const int EditTracking = 2;
