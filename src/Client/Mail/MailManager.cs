@@ -42,7 +42,7 @@ public sealed class MailManager : Manager, IMailNews
     /// <remarks>A help mail is news until the mailbox has been opened.</remarks>
     public bool HasNewMail()
     {
-        bool isNew = hasNewMail || TutorialMails.Any(mail => mail.trigValue > Engine.Preferences.GetInt(KeyOf(mail.trigCondition)));
+        bool isNew = TutorialMails.Any(mail => mail.trigValue > Engine.Preferences.GetInt(KeyOf(mail.trigCondition))) || hasNewMail;
         hasNewMail = false;
         return isNew;
     }

@@ -112,7 +112,7 @@ internal sealed class BatchRun(GameServices services, ReceivedBatch batch, Refus
         }
         else if (effect is null)
         {
-            throw new BaseActionException((int)InternalServiceExceptionCode.ActionMissedPerformer, "The server does not run this action");
+            throw new BaseActionException((int)InternalServiceExceptionCode.ActionMissedPerformer, $"The server does not run {action.GetType().Name}");
         }
 
         return effect?.Run(turn, action);

@@ -240,9 +240,10 @@ public sealed class StartUpTests : ServedTest
         Assert.Equal(["0 friend", "0 reef://gift"], sent.Where(static s => s!.Length > 2));
     }
 
+    /// <summary>What there is, once every timer of the village has had its first turn.</summary>
     private static string Count(GameRun run)
     {
-        run.Game.Frame();
+        run.Game.Frames(100);
         List<SceneObject> roots = [.. run.Engine.Objects.Roots];
         List<Script> scripts = [.. roots.SelectMany(static r => r.GetScriptsInTree<Script>(includeInactive: true))];
         return $"""

@@ -15,6 +15,13 @@ public sealed class GameplayBusConditionData_Scene : GameplayBusConditionData
     public override bool Match(IGameplayInfo gameplayInfo) => gameplayInfo.IsMatch(eType.SCENE, (int)MainScene + (int)SubScene);
 }
 
+/// <summary>No battle runs, and none is on its way.</summary>
+public sealed class GameplayBusConditionData_NoBattle : GameplayBusConditionData
+{
+    public override bool Match(IGameplayInfo gameplayInfo) =>
+        AppFacade.Instance.GetManager<SceneSwitchManager>(ManagerName.SceneSwitch)?.GetCurrentScene() is not (SceneType.BATTLE or SceneType.RAID);
+}
+
 /// <summary>Whether pages of the game are open.</summary>
 public sealed class GameplayBusConditionData_GameplayUI : GameplayBusConditionData
 {
