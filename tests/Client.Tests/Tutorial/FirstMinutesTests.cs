@@ -36,7 +36,7 @@ public sealed class FirstMinutesTests : IAsyncLifetime
     [InlineData(false, HeadlessGame.FrameSeconds)]
     [InlineData(false, 0.3)]
     [InlineData(true, HeadlessGame.FrameSeconds)]
-    public void WhoFollowsTheLessonsRaisesAFamily(bool quitsAfterEveryTouch, double heldFrame)
+    public void WhoFollowsTheLessonsRaisesAFamilyThatFeedsItself(bool quitsAfterEveryTouch, double heldFrame)
     {
         using GameRun run = new(() => new GameServers
         {
@@ -49,7 +49,7 @@ public sealed class FirstMinutesTests : IAsyncLifetime
         Assert.Null(run.ErrorView);
 
         HashSet<TutorialPageEnum> left = [];
-        for (int touches = 0; !Lessons.IsTutorialComplete("FirstBreeding"); touches++)
+        for (int touches = 0; !Lessons.IsTutorialComplete("FirstDive"); touches++)
         {
             Assert.True(touches < 60, "The lessons never end.");
             TutorialPageEnum page = FollowLesson(run, heldFrame);
@@ -64,6 +64,7 @@ public sealed class FirstMinutesTests : IAsyncLifetime
         // The first has grown, the second has come once, and the third is their child.
         Assert.Equal([("300001", 3), ("100001", 1), ("100003", 1)], DataManager.Fishes!.GetAll().Select(static shark => (shark.BreedId, shark.Level)));
         Assert.Equal(2, Player.UnlockedProgress);
+        Assert.Equal(1, DataManager.TrialFarm!.GetLandLevel("PvE_01"));
         Assert.True(run.Game.Engine.Time.Now < 600);
     }
 

@@ -91,6 +91,7 @@ public sealed class TutorialHotArea : Widget
         Vector2 place = fromBelow
             ? new(spot.Centre.X - FinTip, spot.Bottom + 84 + nod)
             : new(spot.Centre.X + FinTip, spot.Top - 84 - nod);
+        place.X = Math.Clamp(place.X, FinSize / 2, Bounds.Width - (FinSize / 2));
         painter.Icon("fin", place, FinSize, new IconTweak(Turn: fromBelow ? 0 : 180));
     }
 
