@@ -15,7 +15,7 @@ public sealed class SharkCardNameController : SharkCardComponentController
         base.Init(fishData);
         bool isOwned = DataManager.Fishes?.Get(fishData.Id) is not null;
         string own = NamesSpecies || !isOwned ? "" : Base64Util.Decode(fishData.Name);
-        Face.Title = own.Length > 0 && !IsSpecies(own, fishData.Breed) ? TextMarkup.Plain(own) : NameOf(fishData.Breed);
+        Face.Title = own.Length > 0 && !IsGiftName(own, fishData.Breed) ? TextMarkup.Plain(own) : NameOf(fishData.Breed);
     }
 
     /// <remarks>A species that is only announced keeps its name to itself.</remarks>
@@ -25,8 +25,9 @@ public sealed class SharkCardNameController : SharkCardComponentController
         Face.Title = Breed is { } breed ? NameOf(breed) : "";
     }
 
-    /// <summary>Sharks that come as gifts are called after their species, in the words of the tables.</summary>
-    private static bool IsSpecies(string name, Breed breed) => name.Equals(breed.BreedName.Replace("_", ""), StringComparison.OrdinalIgnoreCase);
+    /// <summary>Sharks that come as gifts bear the internal name of their item until the player names them.</summary>
+    private static bool IsGiftName(string name, Breed breed) =>
+        DataManager.GameConfigCollection.GetItemConfig().Elements.Any(item => item.name == name && item.type_obj == breed.Id);
 
     private static string NameOf(Breed breed) => LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(breed));
 }
