@@ -17,10 +17,18 @@ public abstract class SharkCardComponentController : View
     /// <summary>The species if it is in the game; null for one that is only announced.</summary>
     protected Breed? Breed => fishData?.Breed ?? Client.DataManager.Breeds.Find<Breed>(breedID);
 
-    public virtual void Init(FishData fishData) => (this.fishData, breedID) = (fishData, fishData.BreedId);
+    public virtual void Init(FishData fishData)
+    {
+        (this.fishData, breedID) = (fishData, fishData.BreedId);
+        OnInit();
+    }
 
     /// <remarks>A card that is used again must not repaint the shark that it showed before.</remarks>
-    public virtual void Init(string breedId, SharkCardControllerExtra? extra = null) => (fishData, breedID) = (null, breedId);
+    public virtual void Init(string breedId, SharkCardControllerExtra? extra = null)
+    {
+        (fishData, breedID) = (null, breedId);
+        OnInit();
+    }
 
     public virtual void Refresh()
     {
@@ -35,6 +43,11 @@ public abstract class SharkCardComponentController : View
     }
 
     public virtual void Unselect()
+    {
+    }
+
+    /// <summary>The card has been given a shark or a species. For components that do the same with both.</summary>
+    protected virtual void OnInit()
     {
     }
 }

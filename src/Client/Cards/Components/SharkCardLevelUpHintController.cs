@@ -6,21 +6,11 @@ namespace ZOLT;
 /// <summary>An arrow on sharks for whose next level there is food enough, that in the farms counted.</summary>
 public sealed class SharkCardLevelUpHintController : SharkCardComponentController
 {
-    public override void Init(FishData fishData)
-    {
-        base.Init(fishData);
-        Refresh();
-    }
-
-    public override void Init(string breedId, SharkCardControllerExtra? extra = null)
-    {
-        base.Init(breedId, extra);
-        Refresh();
-    }
-
     public override void Refresh() => Face.CanGrow = fishData is { IsMaxLevel: false } fish && CanGrow(fish);
 
     public override void OnMessage(IMessage message) => Refresh();
+
+    protected override void OnInit() => Refresh();
 
     protected override void OnCreated()
     {
