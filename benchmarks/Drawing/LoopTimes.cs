@@ -41,6 +41,19 @@ internal sealed class LoopTimes
     private static Dictionary<int, double> ReadThreads()
     {
         using Process self = Process.GetCurrentProcess();
-        return self.Threads.Cast<ProcessThread>().ToDictionary(thread => thread.Id, thread => thread.TotalProcessorTime.TotalMilliseconds);
+        Dictionary<int, double> times = [];
+        foreach (ProcessThread thread in self.Threads)
+        {
+            try
+            {
+                times[thread.Id] = thread.TotalProcessorTime.TotalMilliseconds;
+            }
+            catch (Exception gone) when (gone is InvalidOperationException or System.ComponentModel.Win32Exception)
+            {
+                // The thread ended between the two lines.
+            }
+        }
+
+        return times;
     }
 }

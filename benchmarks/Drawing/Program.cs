@@ -2,6 +2,7 @@ using System.Globalization;
 using Vantor;
 using Vantor.Benchmarks;
 using Vantor.Desktop;
+using ZOLT;
 using ZOLT.Gallery;
 
 // Measures the engine against a plain loop that sends the same buffers with the same shaders. Both take turns in one run,
@@ -15,9 +16,10 @@ string scene = args.FirstOrDefault("load");
 (GalleryCatalog.Find(scene) ?? throw new ArgumentException($"There is no scene \"{scene}\".")).Open(game.Engine);
 DrawingWorld world = game.Engine.Part<DrawingWorld>();
 double begin = args.Length > 1 ? double.Parse(args[1]) : 0;
+world.Quality = args.ElementAtOrDefault(2) == "low" ? DrawingQuality.Low : DrawingQuality.Full;
 for (int i = 0; i < 30 || game.Engine.Time.RealNow < begin; i++)
 {
-    game.Engine.Step();
+    Step();
 }
 
 PlainLoop plain = new(game.Engine, game.Renderer);
@@ -25,7 +27,7 @@ LoopTimes engineTimes = new();
 LoopTimes plainTimes = new();
 for (int round = 0; round < rounds; round++)
 {
-    engineTimes.Measure(game.Engine.Step, framesPerRound);
+    engineTimes.Measure(Step, framesPerRound);
     plainTimes.Measure(plain.Frame, framesPerRound);
 }
 
@@ -49,3 +51,14 @@ Console.WriteLine($"ratio       {engineTimes.Median / plainTimes.Median:0.00} of
 
 static void Print(string name, LoopTimes times) => Console.WriteLine(
     $"{name,-11} median {times.Median:0.0} ms a frame, best {times.Best:0.0}; processor time {times.Work:0.0}, busiest thread {times.BusiestThread:0.0}");
+
+// Pages of a running game would hide what is to be measured.
+void Step()
+{
+    if (game.Engine.Part<AppFacade>().GetManager<PageManager>(ManagerName.PageManager) is { Inited: true } pages && pages.IsAnyPageShowed())
+    {
+        pages.DestroyAllPopUpPages(PageAnimationType.NULL);
+    }
+
+    game.Engine.Step();
+}
