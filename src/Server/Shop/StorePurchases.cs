@@ -36,7 +36,8 @@ internal sealed class StorePurchases : ActionEffect<DeliverStorePurchase>
     {
         PlayerMessage goods = new()
         {
-            msgId = $"{turn.Player.ProfileId}-{action.offer_id}-{turn.Time}",
+            // Of two requests in one batch, neither sees the other's purchase; one id a day lets one message through.
+            msgId = $"{turn.Player.ProfileId}-{action.offer_id}-{turn.Time / Day}",
             msgType = "IapRedeem",
             timestamp = turn.Time,
             properties = new() { ["offer_id"] = action.offer_id },
