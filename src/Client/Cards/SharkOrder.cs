@@ -1,3 +1,6 @@
+using Dorvane.BaseGame.Core.Utils;
+using ZOLT.Client;
+
 namespace ZOLT;
 
 /// <summary>What orders of sharks are made of. Answers below zero put the first shark first.</summary>
@@ -28,6 +31,18 @@ public static class SharkOrder
     public static int BySpecies(FishData x, FishData y) => string.CompareOrdinal(x.BreedId, y.BreedId);
 
     public static int ByLevel(FishData x, FishData y) => y.Level.CompareTo(x.Level);
+
+    /// <summary>Free sharks first.</summary>
+    public static int ByBusy(FishData x, FishData y) => IsBusy(x).CompareTo(IsBusy(y));
+
+    /// <summary>Those that can still grow first.</summary>
+    public static int ByMaxLevel(FishData x, FishData y) => x.IsMaxLevel.CompareTo(y.IsMaxLevel);
+
+    /// <summary>Stronger first.</summary>
+    public static int ByPower(FishData x, FishData y) =>
+        FishDataHelper.ComputeMatchmakingPower(y).CompareTo(FishDataHelper.ComputeMatchmakingPower(x));
+
+    public static bool IsBusy(FishData fish) => DataManager.Fishes!.FishStateChecker.IsBusy(fish.Id, TimeUtil.ServerTime);
 
     private static int RankOf(FishData fish) => Array.IndexOf(Classes, fish.Breed.SharkClass) is >= 0 and var rank ? rank : Classes.Length;
 }

@@ -5,7 +5,7 @@ public sealed class FeedingComparer : IComparer<FishData>
 {
     public int Compare(FishData? x, FishData? y) => x is null || y is null ? (x is null).CompareTo(y is null) : SharkOrder.First(
     [
-        x.IsMaxLevel.CompareTo(y.IsMaxLevel),
+        SharkOrder.ByMaxLevel(x, y),
         SharkOrder.ByStars(x, y),
         SharkOrder.ByClass(x, y),
         SharkOrder.BySpecies(x, y),

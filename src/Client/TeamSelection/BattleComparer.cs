@@ -6,7 +6,7 @@ public class BattleComparer : IComparer<FishData>
     public int Compare(FishData? x, FishData? y) => x is null || y is null ? (x is null).CompareTo(y is null) : SharkOrder.First(
     [
         SharkOrder.ByStars(x, y),
-        FishDataHelper.ComputeMatchmakingPower(y).CompareTo(FishDataHelper.ComputeMatchmakingPower(x)),
+        SharkOrder.ByPower(x, y),
         SharkOrder.ByClass(x, y),
         SharkOrder.BySpecies(x, y),
     ]);

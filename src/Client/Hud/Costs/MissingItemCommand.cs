@@ -16,14 +16,12 @@ public sealed class MissingItemCommand : ControllerCommand
 
         if (missing.MissItems.Exists(static item => item.ItemId == ItemTypeConfig.Diamond))
         {
-            FeaturePages.PopUp(PageEnum.IAP_SHOP);
+            Facade.GetManager<IapManager>(ManagerName.Iap)?.ShowIapShop(IapShopViewCatagory.DIAMOND);
         }
         else if (IsForSale(missing.MissItems))
         {
-            bool isCurrency = missing.MissItems.Exists(static item => item is Currency);
             Facade.GetManager<PageManager>(ManagerName.PageManager)?.PopUpPage(
-                PopUpLayer.ECONOMY, isCurrency ? PageEnum.BASIC_MISSING_CURRENCY : PageEnum.BASIC_MISSING_RESOURCE,
-                PageAnimationType.SHOW_FROM_BOTTOM, missing, single: true);
+                PopUpLayer.ECONOMY, PageFor(missing.MissItems), PageAnimationType.SHOW_FROM_BOTTOM, missing, single: true);
         }
         else
         {
@@ -32,6 +30,13 @@ public sealed class MissingItemCommand : ControllerCommand
             missing.Fail();
         }
     }
+
+    private static PageEnum PageFor(List<Item> items) => items switch
+    {
+        [{ ItemId: ItemTypeConfig.SocialPoint }] => PageEnum.BASIC_MISSING_SOCIALPOINT,
+        _ when items.Exists(static item => item is Currency) => PageEnum.BASIC_MISSING_CURRENCY,
+        _ => PageEnum.BASIC_MISSING_RESOURCE,
+    };
 
     /// <summary>Some things have no price, and food has none while nothing makes it.</summary>
     private static bool IsForSale(List<Item> items) =>

@@ -23,11 +23,7 @@ public sealed class MissingItemPanel : PopupUIPanel
     public override void SetArg(object? argObj)
     {
         param = (MissingUIViewParam)argObj!;
-        convertGameAction = new ConvertResources
-        {
-            reason = param.Reason,
-            Items = param.MissItems.ConvertAll(static item => new ItemDesc(item.ItemId, item.Amount)),
-        };
+        convertGameAction = new ConvertResources { Items = param.MissItems.ConvertAll(static item => new ItemDesc(item.ItemId, item.Amount)) };
         costButtonController!.OnButtonClick = Confirm;
         costButtonController.SetData(Price());
         listObj!.Fill(param.MissItems.Select(static item =>
@@ -38,6 +34,10 @@ public sealed class MissingItemPanel : PopupUIPanel
         if (param.Title.Length > 0)
         {
             title.SetRawText(param.Title);
+        }
+        else if (param.MissItems is [{ ItemId: ItemTypeConfig.Coin }])
+        {
+            title.SetRawText(LumentaLocalization.TryGet("GENERAL_LACK_COIN"));
         }
 
         if (param.Content.Length > 0)
@@ -61,6 +61,8 @@ public sealed class MissingItemPanel : PopupUIPanel
 
     private void Confirm()
     {
+        convertGameAction.reason = TrackingAggregate.Instance?.GetReason(TrackingAggregate.ResourceCurrencyExchange);
+        convertGameAction.reason_detail = TrackingAggregate.Instance?.GetReasonDetail(TrackingAggregate.ResourceCurrencyExchange);
         if (IsValid && GameActionManager!.TryRunAction(convertGameAction))
         {
             isConverted = true;
