@@ -13,6 +13,19 @@ public sealed class JoinAction : BaseAction
     public string? EventId;
 }
 
+/// <summary>A developer's command to the matchmaking; "match.fight" is answered as a request for a duel is.</summary>
+[Action(ActionChannel.Matchmaking, IsCheatAction = true)]
+public sealed class MatchCheat : BaseAction
+{
+    public const string Fight = "match.fight";
+
+    [ActionParameter("command")]
+    public string? command;
+
+    [ActionParameter("args")]
+    public List<string>? args;
+}
+
 /// <summary>Tells the matchmaking that the player is still there.</summary>
 [Action(ActionChannel.Matchmaking)]
 public sealed class UpdateParticipantAction : BaseAction;

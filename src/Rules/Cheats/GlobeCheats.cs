@@ -1,77 +1,55 @@
-using System.Globalization;
-using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.World;
+using static ZOLT.GameAction.CheatCommand;
 
 namespace ZOLT.GameAction;
 
-/// <summary>Commands for the arena and for the adventures on its globe.</summary>
+/// <summary>Commands for the adventures and land marks on the arena's globe.</summary>
 internal static class GlobeCheats
 {
-    private const int Soon = 60;
-
     public static void Register(Dictionary<string, Action<CheatCommand>> commands)
     {
-        commands["arena.tier"] = SetTier;
-        commands["arena.tierscore"] = command =>
+        commands["mapevent.refresh"] = command => Events(command).CheatRefresh(command.Context.ActionTime, command.Soon);
+        commands["mapevent.progress"] = command => Events(command).CheatProgress(command.Context.ActionTime, command.Soon);
+        commands["mapevent.expire"] = command => Events(command).CheatExpire(command.Soon);
+        commands["mapevent.winpoint"] = command => All<MapEventInstanceBattleEvent>(command).ForEach(e => e.SetWinPoint(command.Number(1, otherwise: 0)));
+        commands["story.create"] = IfGiven(CreateStory);
+        commands["story.end"] = IfGiven(EndStory);
+        commands["boss.hp"] = IfGiven(command => All<MapEventInstanceBossFightEvent>(command).ForEach(e => e.UpdateBossHp(command.Number(1))));
+        commands["boss.level"] = IfGiven(command => All<MapEventInstanceBossFightEvent>(command).ForEach(e => e.Data.sessionId = command.Number(1)));
+        commands["landmark.chest"] = IfGiven(command =>
         {
-            ArenaProxy arena = command.Context.PlayerData.GetArena();
-            arena.SetScore(arena.GetRoomConfig().score + command.Number(1), command.Context.ActionTime);
-        };
-        commands["arena.chestprogress"] = command => command.Context.PlayerData.GetArena().ChestClaimProgress = command.Number(1);
-        commands["arena.chestrefresh"] = command =>
-            command.Context.PlayerData.GetArena().ForceSetChestGeneratedTimeStamp(In(command, command.Number(1)));
-        commands["arena.subschestprogress"] = command => command.Context.PlayerData.GetArena().DeluxeChestClaimProgress = command.Number(1);
-        commands["arenagacha.clear"] = command => command.Context.PlayerData.GetArenaGacha().CheatClear();
-        commands["mapevent.refresh"] = command => Events(command).CheatRefresh(command.Context.ActionTime, In(command, command.Number(1, otherwise: Soon)));
-        commands["mapevent.progress"] = command => Events(command).CheatProgress(command.Context.ActionTime, In(command, command.Number(1, otherwise: Soon)));
-        commands["mapevent.expire"] = command => Events(command).CheatExpire(In(command, command.Number(1, otherwise: Soon)));
-        commands["mapevent.winpoint"] = command =>
-        {
-            foreach (MapEventInstanceBattleEvent e in Events(command).GetAll().OfType<MapEventInstanceBattleEvent>())
-            {
-                e.SetWinPoint(command.Number(1, otherwise: 0));
-            }
-        };
-        commands["story.create"] = command => CreateStory(command, command.Text(1));
-        commands["boss.hp"] = command =>
-        {
-            foreach (MapEventInstanceBossFightEvent e in Events(command).GetAll().OfType<MapEventInstanceBossFightEvent>())
-            {
-                e.UpdateBossHp(command.Number(1));
-            }
-        };
+            LandMarkExplorationProxy marks = command.Player.GetLandMarkExploration();
+            marks.GetAllStatusDatas()
+                .FindAll(mark => marks.GetState(mark.AreaId) == LandMarkExplorationProxy.eLandMarkExploreState.CHEST_CD)
+                .ForEach(mark => mark.NextChestRefreshTimeStamp = command.Soon);
+        });
+        commands["landmark.end"] = IfGiven(command =>
+            command.Player.GetLandMarkExploration().GetAllStatusDatas().ForEach(mark => mark.EndTime = command.Soon));
     }
 
-    private static MapEventProxy Events(CheatCommand command) => command.Context.PlayerData.GetMapEvent();
+    private static MapEventProxy Events(CheatCommand command) => command.Player.GetMapEvent();
 
-    private static long In(CheatCommand command, int seconds) => command.Context.ActionTime + seconds;
-
-    private static void SetTier(CheatCommand command)
-    {
-        int tier = command.Number(1);
-        ArenaConfig table = command.Context.GameConfigCollection.GetArenaConfig();
-        if (tier < 0 || tier > table.GetMaxTier())
-        {
-            throw new ValidationException(tier < 0
-                ? string.Create(CultureInfo.InvariantCulture, $"invalid target tier value: {tier}")
-                : string.Create(CultureInfo.InvariantCulture, $"overflow maximum tier: {table.GetMaxTier()}"));
-        }
-
-        ArenaProxy arena = command.Context.PlayerData.GetArena();
-        arena.SetScore(table.Get(tier)!.score, command.Context.ActionTime);
-        (arena.WinToday, arena.LoseToday, arena.LoseTodayCurrentTier) = (0, 0, 0);
-    }
+    private static List<T> All<T>(CheatCommand command) => [.. Events(command).GetAll().OfType<T>()];
 
     /// <summary>Puts the beginning of a story on the globe, whatever speaks against it.</summary>
-    private static void CreateStory(CheatCommand command, string storyId)
+    private static void CreateStory(CheatCommand command)
     {
-        PlayerData player = command.Context.PlayerData;
-        if (command.Context.GameConfigCollection.GetMapEventConfig().GetStoryConfig(storyId) is { } story
+        (PlayerData player, string storyId) = (command.Player, command.Text(1));
+        if (player.GameConfigCollection.GetMapEventConfig().GetStoryConfig(storyId) is { } story
             && story.GetStartSlotConfig() is { } slot
             && MapEventHelper.GetMapPosition(story, slot, player) is { } point
-            && command.Context.GameConfigCollection.GetMapEventFactory().CreateEvent(command.Context.PlayerID, player, command.Context.ActionTime, storyId, slot.event_id, point) is { } created)
+            && player.GameConfigCollection.GetMapEventFactory()
+                .CreateEvent(command.Context.PlayerID, player, command.Context.ActionTime, storyId, slot.event_id, point) is { } created)
         {
-            player.GetMapEvent().OnEventCreated(created, command.Context.Tessel);
+            created.IsCheatEvent = true;
+            Events(command).OnEventCreated(created, command.Context.Tessel);
+            player.Save();
         }
+    }
+
+    private static void EndStory(CheatCommand command)
+    {
+        Events(command).GetEvents(e => e.StoryId == command.Text(1)).ForEach(e => Events(command).OnEventDeleted(e, command.Context));
+        command.Player.Save();
     }
 }

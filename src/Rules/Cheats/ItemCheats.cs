@@ -21,7 +21,7 @@ internal static class ItemCheats
         commands["diamonds.sub"] = command => ItemCommandService.Consume(command.Items, ItemTypeConfig.Diamond, command.Number(1));
         commands["item.add"] = command => ItemCommandService.Produce(command.Items, command.Text(1), command.Number(2));
         commands["food.add"] = AddFood;
-        commands["food.clear"] = command => command.Context.PlayerData.GetStorage().ClearAll();
+        commands["food.clear"] = command => command.Player.GetStorage().ClearAll();
     }
 
     /// <summary>Gives every food, whatever fits into the storage.</summary>
@@ -30,7 +30,7 @@ internal static class ItemCheats
         ItemFactory factory = command.Context.GameConfigCollection.GetItemFactory();
         List<Item> foods = command.Context.GameConfigCollection.GetFoodConfig().GetAll()
             .ConvertAll(food => factory.SpawnItem(food.id, command.Number(1)));
-        command.Context.PlayerData.GetStorage()
+        command.Player.GetStorage()
             .GiveBeyondCapacity(() => RewardsProduceHelper.ProduceAndReturnSuccessItems(command.Items, foods));
     }
 }

@@ -18,14 +18,14 @@ internal static class SharkCheats
         commands["shark.skin"] = command =>
         {
             int skin = command.Number(2);
-            command.Context.PlayerData.GetFishes().GetAllWithBreedId(command.Text(1)).ForEach(fish => fish.SetSkin(skin));
+            command.Player.GetFishes().GetAllWithBreedId(command.Text(1)).ForEach(fish => fish.SetSkin(skin));
         };
         commands["shark.levelup"] = command =>
         {
-            if (command.Context.PlayerData.GetFishes().Get(command.Text(1)) is { } fish && fish.Level < fish.Breed.MaxLevel)
+            if (command.Player.GetFishes().Get(command.Text(1)) is { } fish && fish.Level < fish.Breed.MaxLevel)
             {
                 fish.Level++;
-                command.Context.PlayerData.Save();
+                command.Player.Save();
             }
         };
     }
@@ -47,7 +47,7 @@ internal static class SharkCheats
 
     private static void Remove(CheatCommand command)
     {
-        FishDatasProxy fishes = command.Context.PlayerData.GetFishes();
+        FishDatasProxy fishes = command.Player.GetFishes();
         List<FishData> all = fishes.GetAllWithBreedId(command.Text(1));
         if (all.Find(fish => fishes.FishStateChecker.IsBusy(fish.Id, command.Context.ActionTime)) is { } busy)
         {

@@ -14,7 +14,14 @@ internal sealed class UpdateParticipantEffect : ActionEffect<UpdateParticipantAc
 
 internal sealed class JoinActionEffect : ActionEffect<JoinAction>
 {
-    protected override void Check(ActionTurn turn, JoinAction action)
+    /// <summary>The player as opponents see them.</summary>
+    public static ArenaPlayer Participant(ActionTurn turn) => new(turn.Player.ProfileId, turn.Player.Account!.Name ?? "")
+    {
+        score = turn.World.Player.GetArena().CurrentScore,
+        sharkData = new(OpponentMaker.TeamOf(turn.World.Player)),
+    };
+
+    public static void CheckHasSharks(ActionTurn turn)
     {
         if (turn.World.Player.GetFishes().GetAll().Count == 0)
         {
@@ -22,14 +29,12 @@ internal sealed class JoinActionEffect : ActionEffect<JoinAction>
         }
     }
 
+    protected override void Check(ActionTurn turn, JoinAction action) => CheckHasSharks(turn);
+
     protected override object Run(ActionTurn turn, JoinAction action)
     {
         PlayerData player = turn.World.Player;
-        ArenaPlayer self = new(turn.Player.ProfileId, turn.Player.Account!.Name ?? "")
-        {
-            score = player.GetArena().CurrentScore,
-            sharkData = new(OpponentMaker.TeamOf(player)),
-        };
+        ArenaPlayer self = Participant(turn);
         return new ArenaStateInfoDTO
         {
             participants = action.mode == BattleGame.BattleMode.ENDLESS_BATTLE_EVENT
@@ -49,4 +54,13 @@ internal sealed class JoinActionEffect : ActionEffect<JoinAction>
                 ? battles.battle_amount
                 : throw new ValidationException($"There is no endless battle {eventId}");
     }
+}
+
+internal sealed class MatchCheatEffect : ActionEffect<MatchCheat>
+{
+    protected override void Check(ActionTurn turn, MatchCheat action) => JoinActionEffect.CheckHasSharks(turn);
+
+    protected override object? Run(ActionTurn turn, MatchCheat action) => action.command == MatchCheat.Fight
+        ? new ArenaStateInfoDTO { participants = [JoinActionEffect.Participant(turn), turn.Services.Opponents.MakeForDuel(turn.World.Player)] }
+        : null;
 }
