@@ -102,19 +102,19 @@ internal sealed class RewardIcons : IIconSet
     {
         ReadOnlySpan<uint> tones = [0xB98455, 0x9FB4C8, 0xF5B02C, 0x2FA3C9, 0xF0705E, 0x6A55E0, 0x3FB35A, 0x62C4E8, 0xE2472F, 0xE255A0, 0x2E4A9A, 0xFFC83C];
         Rgba tone = Rgba.Hex(tones[number - 1]);
-        Shape ring = Circle(50, 50, 38) - Circle(50, 50, 25);
+        Shape ring = Circle(50, 50, 42) - Circle(50, 50, 34);
         int jewels = 3 + (number % 4);
         Shape one = (number % 3) switch
         {
-            0 => Star(50, 12, 13, 6.5f, 5, -90, 1.5f),
-            1 => Circle(50, 12, 8.5f),
-            _ => Emblems.Fin.Scale(.24f).Move(0, -38),
+            0 => Star(50, 12.5f, 10, 5, 5, -90, 1.5f),
+            1 => Circle(50, 12, 6.5f),
+            _ => Emblems.Fin.Scale(.18f).Move(0, -39),
         };
         Shape ornaments = Union(Enumerable.Range(0, jewels).Select(i => one.Turn(i * 360f / jewels)));
         p.Body(ring | ornaments)
             .Enamel(ring, tone.Lighter(.35f), tone.Darker(.18f), 12, 88, .6f, .3f, 3)
-            .Fill(Circle(50, 50, 33) - Circle(50, 50, 30.5f), tone.Darker(.35f), .7f)
-            .Fill(ornaments.Grow(2.4f), 0x0A1C3B)
+            .Fill(Circle(50, 50, 38.6f) - Circle(50, 50, 37.4f), tone.Darker(.35f), .7f)
+            .Fill(ornaments.Grow(1.6f), 0x0A1C3B)
             .Enamel(ornaments, 0xFFF0A0, number is 3 or 12 ? Silver : 0xF5A01Cu, 4, 96, .6f, .25f, 2);
     }
 }

@@ -6,13 +6,10 @@ using ZOLT.GameAction.Breeding;
 
 namespace ZOLT;
 
-/// <summary>A nest: a tap leads to wherever its breeding stands. Requests for sharks are answered here, the player's own and those of others.</summary>
+/// <summary>A nest: a tap leads to wherever its breeding stands. It also watches the player's request for a shark.</summary>
 public sealed class BuildingBehaviour_Breeding : BuildingBehaviourBase
 {
     private const string HelpMessage = "LentSharkWorldWide";
-    private const string RequestMessage = "BorrowSharkWorldWide";
-
-    private string? asked;
 
     private IEnumerable<PlayerMessage> Messages =>
         RemoteManager!.RemoteService.GetActionClient<PlayerMessageActionClient>()?.PendingPlayerMessages.Values ?? [];
@@ -21,10 +18,6 @@ public sealed class BuildingBehaviour_Breeding : BuildingBehaviourBase
     {
         base.Init(data);
         StartTimer(nameof(WatchRequest), 0, WatchRequest, 1);
-        if (data.ConfigId == "3001")
-        {
-            StartTimer(nameof(HearRequests), 0, HearRequests, 1);
-        }
     }
 
     public override bool OnVisualSelected()
@@ -48,6 +41,8 @@ public sealed class BuildingBehaviour_Breeding : BuildingBehaviourBase
         }
         else if (GameActionManager!.TryRunAction(new TimeoutLentSharkWorldWide { breedingRoomId = Id }))
         {
+            NotificationManager?.ScheduleNotification(
+                Notification.Type.ReceiveBreedingHelpWorldWide, TimeUtil.ServerTime, null, null, session.parents_breed[0]);
             Accept(session, null);
         }
     }
@@ -67,27 +62,4 @@ public sealed class BuildingBehaviour_Breeding : BuildingBehaviourBase
         message.msgType == HelpMessage
         && !message.IsExpired(TimeUtil.ServerTime)
         && message.properties?.GetValueOrDefault("SessionId") == sessionId);
-
-    /// <summary>Asks the player to lend a shark, one request after the other. What the player can't help with is dropped.</summary>
-    private void HearRequests()
-    {
-        if (Messages.FirstOrDefault(static message => message.msgType == RequestMessage) is not { } request || request.msgId == asked)
-        {
-            return;
-        }
-
-        if (request.IsExpired(TimeUtil.ServerTime) || SocialBreedLendShark.GetLentShark(request) is null)
-        {
-            GameActionManager!.RunDeleteMessageAction(request.msgId!);
-            return;
-        }
-
-        asked = request.msgId;
-        facade.SendMessageCommand("AddGameplayBusRequest", new GameplayBusRequestOrder
-        {
-            ProfileId = "BreedingEntrance",
-            Log = "Somebody needs a shark",
-            Action = () => PageManager?.PopUpPage(PageEnum.SOCIAL_BREED_LEND_SHARK, arg: request, single: true),
-        });
-    }
 }

@@ -31,6 +31,8 @@ public abstract class Base : UpdateWrapper
 
     public LoginManager? LoginManager => facade.GetManager<LoginManager>(ManagerName.Login);
 
+    public NotificationManager? NotificationManager => facade.GetManager<NotificationManager>(ManagerName.Notification);
+
     public PageManager? PageManager => facade.GetManager<PageManager>(ManagerName.PageManager);
 
     public ProduceManager? ProduceManager => facade.GetManager<ProduceManager>(ManagerName.Produce);

@@ -23,6 +23,10 @@ public static class QuestRewards
                 BreedId = shark.BreedId, Level = shark.Level, ContentLocalization = "SHARK_PACK_RECEIVE_TEXT",
             });
         }
+        else if (rewards.OfType<AvatarItem>().FirstOrDefault() is { } frame)
+        {
+            AvatarUnlockView.ShowAvatarUnlock(frame.ItemId);
+        }
         else if (!rewards.OfType<PackItem>().Any())
         {
             view.facade.SendMessageCommand("CollectCurrency", new CurrencyGainData([.. rewards], from.ScreenMiddle, orderinlayer: -1));

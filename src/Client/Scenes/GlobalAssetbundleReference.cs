@@ -39,6 +39,9 @@ public sealed class GlobalAssetbundleReference : DataAsset, IAuthoredCheck
     /// <summary>Which events players see first.</summary>
     public EventRecommendPriorityConfig? EventPriorities { get; set; }
 
+    /// <summary>Where news may show.</summary>
+    public NotificationSettings? NotificationSettings { get; set; }
+
     /// <summary>The lessons of the game.</summary>
     public TutorialConfiguration? TutorialConfiguration { get; set; }
 

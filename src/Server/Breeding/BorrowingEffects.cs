@@ -66,7 +66,7 @@ internal sealed class LentSharkWorldWideEffect : ActionEffect<LentSharkWorldWide
             msgType = "LentSharkWorldWide",
             sourceId = turn.Player.ProfileId,
             timestamp = turn.Time,
-            properties = new() { ["SessionId"] = action.sessionId! },
+            properties = new() { ["SessionId"] = action.sessionId!, ["ProfileId"] = turn.Player.ProfileId, ["RoleName"] = turn.Player.Account!.Name ?? "" },
         });
         turn.Write("UPDATE message SET is_read = 1 WHERE profile_id = $1 AND id = $2", turn.Player.ProfileId, action.requestId);
         return null;

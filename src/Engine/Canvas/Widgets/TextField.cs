@@ -21,6 +21,11 @@ public sealed class TextField : Widget, IPointerClick
     /// <summary>The player has finished.</summary>
     public event Action<string>? Done;
 
+    /// <summary>The player has finished with Enter; comes after <see cref="Done"/>.</summary>
+    public event Action<string>? Submitted;
+
+    public event Action? Began;
+
     public event Action? Cancelled;
 
     public string Text
@@ -41,6 +46,9 @@ public sealed class TextField : Widget, IPointerClick
 
     public float TextSize { get; set; } = 39;
 
+    /// <summary>Writing goes on behind the text instead of replacing it, and nothing brings the old text back.</summary>
+    public bool IsDraft { get; set; }
+
     public bool IsEditing => SceneObject is not null && Engine.Input.Typist == this;
 
     public void Begin()
@@ -50,7 +58,8 @@ public sealed class TextField : Widget, IPointerClick
             (Engine.Input.Typist.OrNull() as TextField)?.End(cancel: false);
             Engine.Input.Typist = this;
             before = text;
-            (mark, cursor) = (0, text.Length);
+            (mark, cursor) = (IsDraft ? text.Length : 0, text.Length);
+            Began?.Invoke();
         }
     }
 
@@ -64,7 +73,7 @@ public sealed class TextField : Widget, IPointerClick
         Engine.Input.Typist = null;
         if (cancel)
         {
-            Text = before;
+            Text = IsDraft ? text : before;
             Cancelled?.Invoke();
         }
         else
@@ -189,6 +198,7 @@ public sealed class TextField : Widget, IPointerClick
         else if (Pressed(GameKey.Enter))
         {
             End(cancel: false);
+            Submitted?.Invoke(text);
         }
         else if (Pressed(GameKey.Escape))
         {

@@ -1,0 +1,37 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>A line to send, as in a chat: Enter hands the text over and empties the line, everything else keeps it for later.</summary>
+public sealed class SimpleInputField : View
+{
+    public TextField field { get; set; } = null!;
+
+    [NotAuthored]
+    public Action<string>? OnSubmit { get; set; }
+
+    public void OpenKeyboard() => field.Begin();
+
+    public void CloseKeyboard() => field.End(cancel: false);
+
+    public bool IsFocused() => field.IsEditing;
+
+    public string GetText() => field.Text;
+
+    public void ClearText() => field.Text = "";
+
+    public override void OnMessage(IMessage message) => CloseKeyboard();
+
+    protected override void OnCreated()
+    {
+        MessageList.Add("UIPageChanged");
+        base.OnCreated();
+        field.IsDraft = true;
+        field.Began += () => facade.SendMessageCommand("KeyBoardOpen");
+        field.Submitted += text =>
+        {
+            ClearText();
+            OnSubmit?.Invoke(text);
+        };
+    }
+}

@@ -1,0 +1,34 @@
+using Dorvane.BaseGame.Essential.Messages;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Announces that somebody, anywhere, needs a shark.</summary>
+/// <remarks>The message stays until it is answered or expires: it is the server's proof that the player was asked.</remarks>
+public sealed class BorrowSharkWorldWideProcessor : PlayerMessageProcessor
+{
+    protected override IReadOnlyCollection<string> MessageTypes { get; } = ["BorrowSharkWorldWide"];
+
+    protected override void ProcessMsg(PlayerMessage message) =>
+        NotificationManager?.ScheduleNotification(Notification.Type.BorrowSharkWorldWide, message.timestamp, message.sourceId, message);
+}
+
+/// <summary>Announces the shark that somebody has lent. The nest takes the message; one that no nest waits for is done with.</summary>
+public sealed class LentSharkWorldWideProcessor : PlayerMessageProcessor
+{
+    protected override IReadOnlyCollection<string> MessageTypes { get; } = ["LentSharkWorldWide"];
+
+    protected override void ProcessMsg(PlayerMessage message)
+    {
+        if (BreedingHelper.GetSocialBreedingRooms().Select(static room => DataManager.BreedingStatuses!.Find(room.Id!)).FirstOrDefault(status =>
+            status is { state: BreedingState.WAITING_HELP } && status.sessionId == message.properties?.GetValueOrDefault("SessionId")) is { } waiting)
+        {
+            NotificationManager?.ScheduleNotification(
+                Notification.Type.ReceiveBreedingHelpWorldWide, message.timestamp, message.sourceId, message.properties!.GetValueOrDefault("RoleName"), waiting.parents_breed[0]);
+        }
+        else
+        {
+            facade.GetManager<PlayerMessageManager>(ManagerName.PlayerMessage)!.RunMessageActionAndDelete(message.msgId);
+        }
+    }
+}

@@ -1,0 +1,64 @@
+namespace ZOLT;
+
+/// <summary>Shows each notification for its time. A finger holds it; letting go leads where the news point.</summary>
+public sealed class NotificationWindow : View
+{
+    public required NotificationBanner banner { get; set; }
+
+    public required PressButton button { get; set; }
+
+    /// <summary>What is on the screen; null between two.</summary>
+    public Notification? Shown { get; private set; }
+
+    public override void OnMessage(IMessage message)
+    {
+        if (message.Body is Notification news)
+        {
+            Show(news);
+        }
+        else if (Shown is not null && NotificationManager is { IsCovered: true })
+        {
+            Hide();
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange([NotificationManager.ShowNotification, "UIPageChanged"]);
+        base.OnCreated();
+        button.pressEvent += OnButtonPressed;
+        button.releaseEvent += OnButtonReleased;
+    }
+
+    private void Show(Notification news)
+    {
+        Shown = news;
+        banner.Open(news, news.Clickable);
+        button.SceneObject.Active = news.Clickable;
+        StopTimer(nameof(Hide));
+        StartTimer(nameof(Hide), news.ShowingTime, Hide);
+    }
+
+    private void OnButtonPressed()
+    {
+        banner.Press(true);
+        StopTimer(nameof(Hide));
+    }
+
+    private void OnButtonReleased()
+    {
+        Notification? tapped = Shown;
+        Hide();
+        tapped?.Callback();
+    }
+
+    private void Hide()
+    {
+        Shown = null;
+        StopTimer(nameof(Hide));
+        banner.Press(false);
+        banner.Close();
+        button.Interupt();
+        button.SceneObject.Active = false;
+    }
+}

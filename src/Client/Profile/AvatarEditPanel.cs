@@ -1,0 +1,72 @@
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction;
+
+namespace ZOLT;
+
+/// <summary>All portrait frames; the player tries on those they own, and keeps one.</summary>
+public sealed class AvatarEditPanel : PopupUIPanel
+{
+    private AvatarFrameItemView? m_SelectFrame;
+
+    public required Template m_FrameTemplate { get; set; }
+
+    public required SceneObject m_FrameListAnchor { get; set; }
+
+    public required AvatarFrameView m_FramePreview { get; set; }
+
+    public required Label m_FrameName { get; set; }
+
+    public required Label m_FrameHint { get; set; }
+
+    public required PressWidget m_ConfirmButton { get; set; }
+
+    public override void SetArg(object? argObj)
+    {
+        NewHints.Keep(this, NewHintType.AVATAR_FRAME_UNLOCK, false);
+        facade.SendMessageCommand("OpenAvatarEdit");
+        m_FramePreview.SetOwn();
+        foreach (PortraitFrameConfigItem row in DataManager.ConfigPortraitFrame.Elements)
+        {
+            AvatarFrameItemView item = m_FrameTemplate.Copy(m_FrameListAnchor).GetScript<AvatarFrameItemView>()!;
+            item.SetData(row, TryOn);
+            if (row.id == DataManager.AvatarData!.EquipedFrame)
+            {
+                Select(item);
+            }
+        }
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        m_ConfirmButton.AddButtonClickEvent(() =>
+        {
+            if (IsValid && m_SelectFrame?.FrameConfig.id is { } frame && frame != DataManager.AvatarData!.EquipedFrame)
+            {
+                GameActionManager!.TryRunAction(new EditAvatar { frame = frame });
+            }
+
+            CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
+        });
+    }
+
+    private void TryOn(AvatarFrameItemView item)
+    {
+        if (item != m_SelectFrame)
+        {
+            Select(item);
+            m_FramePreview.SceneObject.GetScript<Animator>()?.SetTrigger("show");
+        }
+    }
+
+    private void Select(AvatarFrameItemView item)
+    {
+        m_SelectFrame?.Select(false);
+        m_SelectFrame = item;
+        item.Select(true);
+        m_FramePreview.SetData(item.FrameConfig.id);
+        m_FrameName.SetLocalization(item.FrameConfig.name_loc);
+        m_FrameHint.SetLocalization(item.FrameConfig.hint_loc);
+    }
+}

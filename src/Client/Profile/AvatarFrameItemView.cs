@@ -1,0 +1,40 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>A frame to choose, or its imprint while the player has not earned it.</summary>
+public sealed class AvatarFrameItemView : Base
+{
+    public required ClickArea m_Button { get; set; }
+
+    public required Panel m_FrameBG { get; set; }
+
+    public required IconView m_Frame { get; set; }
+
+    public required SceneObject m_Lock { get; set; }
+
+    public required SceneObject m_Select { get; set; }
+
+    [NotAuthored]
+    public PortraitFrameConfigItem FrameConfig { get; private set; } = null!;
+
+    public void Select(bool selected) => m_Select.Active = selected;
+
+    /// <param name="onClick">Hears of clicks on a frame that the player owns.</param>
+    public void SetData(PortraitFrameConfigItem row, Action<AvatarFrameItemView> onClick)
+    {
+        FrameConfig = row;
+        m_Frame.Icon = "frame-" + row.icon_path;
+        m_Lock.Active = !DataManager.AvatarData!.OwnFrame(row.id);
+        if (!m_Lock.Active)
+        {
+            m_Button.Clicked += () => onClick(this);
+            return;
+        }
+
+        m_FrameBG.Skin = Skin.Imprint;
+        (m_Frame.Grey, m_Frame.Alpha) = (.85f, .55f);
+        m_Button.Clicked += () => facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("PROFILE_ACCESSORY_SELECT_ERROR"));
+    }
+}

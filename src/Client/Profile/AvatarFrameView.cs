@@ -1,0 +1,43 @@
+using System.Globalization;
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>A player's portrait in its frame: the script of "pages/Avatars/Avatar", which fits any square.</summary>
+public sealed class AvatarFrameView : Base
+{
+    private static readonly string[] Faces = ["reef", "tiger", "lemon", "mako", "bull", "whale", "goblin", "ember", "night"];
+
+    public required IconView m_Frame { get; set; }
+
+    public required IconView m_Face { get; set; }
+
+    /// <summary>Shows the player who is logged in, and follows their choice of a frame.</summary>
+    public bool IsOwn { get; set; }
+
+    /// <summary>Shows a player. The face goes with the profile, so it is the same wherever they are seen.</summary>
+    public void SetPlayer(string? profileId, int frameId = 0)
+    {
+        m_Face.Icon = $"shark-{Faces[BasicFunc.Hash(profileId ?? "") % Faces.Length]}-round";
+        SetData(frameId);
+    }
+
+    /// <summary>Changes the frame; an id that no frame has leaves the plain rim.</summary>
+    public void SetData(int frameId) =>
+        m_Frame.Icon = DataManager.GameConfigCollection?.GetPortraitFrameConfig().Get(frameId) is { } row ? "frame-" + row.icon_path : "";
+
+    public void SetData(AvatarItem item) => SetData(int.Parse(item.AvatarID, CultureInfo.InvariantCulture));
+
+    /// <summary>Shows the player who is logged in, as they look now.</summary>
+    public void SetOwn() => SetPlayer(DataManager.ProfileId, DataManager.AvatarData?.EquipedFrame ?? 0);
+
+    protected override void OnStart()
+    {
+        if (IsOwn)
+        {
+            StartTimer(nameof(SetOwn), 0.2f, SetOwn, 0.2f);
+            SetOwn();
+        }
+    }
+}

@@ -1,0 +1,51 @@
+using Vantor;
+
+namespace ZOLT.Client.Tests.Interface;
+
+public sealed class InputFieldTests
+{
+    [Theory]
+    [InlineData("abcdefghijk", "abcdefghij")]
+    [InlineData("鲨鱼鲨鱼鲨鱼", "鲨鱼鲨鱼鲨")]
+    [InlineData("abcdefghi鲨", "abcdefghi")]
+    [InlineData("abcdef🦈", "abcdef🦈")]
+    [InlineData("abcdefg🦈", "abcdefg")]
+    public void WideLettersCountTwiceAndStayWhole(string written, string kept) =>
+        Assert.Equal(kept, InputFieldCharacterLimit.SplitNameByUTF8(written, 10));
+
+    [Fact]
+    public void OnlyEnterSendsALineAndNothingElseLosesIt()
+    {
+        using HeadlessGame game = new();
+        TextField field = new SceneObject("Line").AddScript<TextField>();
+        List<string> sent = [];
+        SimpleInputField line = field.SceneObject.AddScript<SimpleInputField>(script => (script.field, script.OnSubmit) = (field, sent.Add));
+
+        Write('a');
+        game.Engine.Part<AppFacade>().SendMessageCommand("UIPageChanged");
+        Assert.False(line.IsFocused());
+        Write('b');
+        Press(GameKey.Escape);
+        Write('c');
+        Assert.Empty(sent);
+        Press(GameKey.Enter);
+
+        Assert.Equal(["abc"], sent);
+        Assert.Equal(("", false), (line.GetText(), line.IsFocused()));
+
+        void Write(char letter)
+        {
+            line.OpenKeyboard();
+            game.Do(new InputEvent(InputKind.Letter, Letter: letter));
+            game.Frames(2);
+        }
+
+        void Press(GameKey key)
+        {
+            game.Do(new InputEvent(InputKind.KeyDown, Key: key));
+            game.Frame();
+            game.Do(new InputEvent(InputKind.KeyUp, Key: key));
+            game.Frame();
+        }
+    }
+}

@@ -1,0 +1,120 @@
+using Dorvane.BaseGame.Core.Utils;
+using Dorvane.BaseGame.Essential.Messages;
+using Vantor;
+using ZOLT.Client.Tests.StartUp;
+using Kind = ZOLT.Notification.Type;
+
+namespace ZOLT.Client.Tests.Notifications;
+
+public sealed class NotificationTests : ServedGame
+{
+    private NotificationManager News => Run.Facade.GetManager<NotificationManager>(ManagerName.Notification)!;
+
+    private NotificationWindow Window => Run.Find<NotificationWindow>()!;
+
+    [Fact]
+    public void UrgentNewsComeFirstAndOlderBeforeNewerWithAPauseBetween()
+    {
+        EnterQuietVillage();
+        News.ScheduleNotification(Kind.GetShark, 1, "a", "Ann", "300002");
+        News.ScheduleNotification(Kind.RequestFood, 9, "b", "Bo");
+        News.ScheduleNotification(Kind.RequestFood, 5, "c", "Cy");
+        News.ScheduleNotification(Kind.Cheat, 20, "d", "Di", "hi");
+        News.ScheduleNotification(Kind.Cheat, 0, DataManager.ProfileId, "Me", "own news");
+
+        List<(string Text, double At)> shown = Watch(75);
+
+        Assert.Equal(["Di:", "Cy ", "Bo ", "Ann"], shown.Select(static one => one.Text[..3]));
+        Assert.Equal([15, 20, 20], shown.Zip(shown.Skip(1), static (a, b) => Math.Round(b.At - a.At)));
+    }
+
+    [Fact]
+    public void NewsWaitForTheirSceneTheirSharkAndAFreeScreen()
+    {
+        EnterQuietVillage();
+        News.ScheduleNotification(Kind.BorrowSharkClan, 1, "a", "Ann", "300002");
+        News.ScheduleNotification(Kind.BattleEventStart, 1, "event", DataManager.MapEvent!.GetAll()[0]);
+        News.ScheduleNotification(Kind.GetShark, 2, "b", "Bo", "300002");
+        Pages.PopUpPage(PageEnum.APP_SETTING);
+        Assert.Empty(Watch(3));
+
+        Pages.RemovePopupPage(PageEnum.APP_SETTING);
+        Assert.StartsWith("Bo ", Assert.Single(Watch(40)).Text);
+
+        Cheat("shark.add 300002 10");
+        Pages.ClearAllPages();
+        Assert.StartsWith("Ann ", Assert.Single(Watch(40)).Text);
+    }
+
+    [Fact]
+    public void BroadcastsThatCannotBeShownSpoilNoOthersAndNewPlayersHearNone()
+    {
+        BroadcastMessageDTO?[] batch =
+        [
+            new() { MessageType = "Unheard" }, new() { MessageType = "SkipTraining" }, null,
+            new() { MessageType = "GetShark", MessageBody = ["no breed"] }, new() { MessageType = "CollectFamily", MessageBody = ["x"] },
+            new() { MessageType = "Cheat", SenderName = "Ann", MessageBody = ["[coin]"] },
+        ];
+        EnterQuietVillage(experience: 0);
+        Run.Facade.SendMessageCommand("SyncBroadcastMessage", batch);
+        Assert.Empty(Watch(3));
+
+        Grow(40000);
+        Run.Facade.SendMessageCommand("SyncBroadcastMessage", batch);
+        Assert.Equal(TextMarkup.Plain("Ann:[coin]"), Assert.Single(Watch(20)).Text);
+        AssertSessionLives();
+    }
+
+    [Fact]
+    public void AHeldBannerStaysAndLeadsOnWhenItIsLetGo()
+    {
+        EnterQuietVillage();
+        News.ScheduleNotification(Kind.ReefEventStart, TimeUtil.ServerTime, "event", "EVENT_DAILY_EARLY_SHARK");
+        Run.RunUntil(() => Window.Shown is not null);
+        Run.Game.Frames(2);
+        System.Numerics.Vector2 middle = Window.button.SceneObject.GetScript<Placement>()!.ScreenMiddle;
+
+        Run.Game.Press(middle);
+        Watch(8);
+        Assert.NotNull(Window.Shown);
+        Run.Game.Release(middle);
+        Run.Game.Frames(4);
+
+        Assert.Null(Window.Shown);
+        Assert.Equal([PageEnum.MAPEVENT_HUD_CONTAINER], Pages.GetNormalPopUpPages());
+    }
+
+    private void EnterQuietVillage(int experience = 40000)
+    {
+        Begin(OnlyPages);
+        Grow(experience);
+    }
+
+    /// <summary>Gives levels, and lets the news and pages pass that they bring.</summary>
+    private void Grow(int experience)
+    {
+        Cheat("tutorial.close", $"exp.add {experience}");
+        Actions.RunAction(new GameAction.ReadEventNotification { type = EventNotificationLogType.Daily, timestamp = long.MaxValue });
+        Watch(3);
+        Restart();
+        CameraManager.IntroFinish = true;
+        Watch(40);
+    }
+
+    private List<(string Text, double At)> Watch(double seconds)
+    {
+        List<(string, double)> shown = [];
+        Notification? last = Window.Shown;
+        double end = Run.Engine.Time.RealNow + seconds;
+        Run.RunUntil(() =>
+        {
+            if (Window.Shown is { } news && news != last)
+            {
+                shown.Add(((last = news).Localization, Run.Engine.Time.RealNow));
+            }
+
+            return Run.Engine.Time.RealNow >= end;
+        });
+        return shown;
+    }
+}

@@ -1,0 +1,31 @@
+using Vantor;
+using ZOLT.Client.Tests.StartUp;
+
+namespace ZOLT.Client.Tests.Profile;
+
+public sealed class AvatarTests : ServedGame
+{
+    [Fact]
+    public void ANewFrameIsPutOnAndOnlyOwnedOnesCanBeChosen()
+    {
+        Begin(OnlyPages);
+        Cheat("tutorial.close", "item.add 209002 1", "item.add 209005 1");
+        AvatarUnlockView.ShowAvatarUnlock("209005");
+        Await<AvatarUnlockView>().m_EditButton.Click();
+        Assert.Equal(1005, DataManager.AvatarData!.EquipedFrame);
+
+        AvatarEditPanel page = Await<AvatarEditPanel>();
+        Run.Game.Frames(20);
+        Tap(1002);
+        Tap(1003);
+        Assert.Equal("frame-1002", page.m_FramePreview.m_Frame.Icon);
+        Assert.Equal(1005, DataManager.AvatarData.EquipedFrame);
+
+        page.m_ConfirmButton.Click();
+        Assert.Equal(1002, DataManager.AvatarData.EquipedFrame);
+        AssertSessionLives();
+
+        void Tap(int frame) => Run.Game.Tap(page.SceneObject.GetScriptsInTree<AvatarFrameItemView>()
+            .First(item => item.FrameConfig.id == frame).SceneObject.GetScript<Placement>()!.ScreenMiddle);
+    }
+}

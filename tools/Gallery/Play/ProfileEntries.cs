@@ -1,0 +1,49 @@
+using Dorvane.BaseGame.Core.Utils;
+
+namespace ZOLT.Gallery;
+
+public sealed class AvatarEntry : PlayedGame
+{
+    public override string Name => "play-avatar";
+
+    public override string Summary => "a new portrait frame, and from there all frames";
+
+    protected override IEnumerable<string> Preparations => ["item.add 209001 1", "item.add 209002 1", "item.add 209005 1", "item.add 209006 1", "item.add 209012 1"];
+
+    protected override void Show(AppFacade facade) => AvatarUnlockView.ShowAvatarUnlock("209012");
+}
+
+public sealed class NotificationsEntry : PlayedGame
+{
+    public override string Name => "play-notifications";
+
+    public override string Summary => "news in the village's banner, one after the other";
+
+    protected override IEnumerable<string> Preparations => ["exp.add 4000"];
+
+    protected override bool StartsAgain => true;
+
+    protected override void Show(AppFacade facade)
+    {
+        Vantor.GameEngine.Current.Part<VillageMemory>().LoginRewardShown = true;
+        NotificationManager news = facade.GetManager<NotificationManager>(ManagerName.Notification)!;
+        news.ScheduleNotification(Notification.Type.RequestFood, TimeUtil.ServerTime, "kai", "Kai");
+        news.ScheduleNotification(Notification.Type.GetShark, TimeUtil.ServerTime, "nori", "Nori Saltfin", "300002");
+        news.ScheduleNotification(Notification.Type.CollectFamily, TimeUtil.ServerTime, "marlo", "Marlo Deepwater", "1");
+    }
+}
+
+public sealed class NotificationPanelEntry : PlayedGame
+{
+    public override string Name => "play-notification-page";
+
+    public override string Summary => "news above an open page";
+
+    protected override IEnumerable<string> Preparations => [];
+
+    protected override void Show(AppFacade facade)
+    {
+        FeaturePages.PopUp(PageEnum.APP_SETTING);
+        FeaturePages.PopUp(PageEnum.BASIC_NOTIFICATION, arg: new DonateFoodNotification("Kai"));
+    }
+}
