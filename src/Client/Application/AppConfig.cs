@@ -25,7 +25,7 @@ public sealed class AppConfig(GameEngine engine)
     public bool Offline { get; set; }
 
     /// <summary>Where a game without a server begins.</summary>
-    public OfflineStart OfflineStart { get; } = new();
+    public OfflineStart OfflineStart => field ??= engine.Assets.Load<OfflineStart>(OfflineStart.Path) ?? new OfflineStart();
 
     /// <summary>The servers that the present run of the game uses.</summary>
     public GameServers? Servers { get; set; }

@@ -1,6 +1,5 @@
 using Vantor;
 using ZOLT.Client;
-using ZOLT.OTA;
 
 namespace ZOLT;
 
@@ -11,7 +10,7 @@ public static class ArenaLocalMatchMaking
     private static readonly string[] Classes = ["Tank", "Fighter", "Assassin"];
 
     public static ArenaLocalMatchMakingConfig SO =>
-        ResourceManager.LoadResource<ArenaLocalMatchMakingConfig>(GlobalAssetbundleReference.GetInstance().ArenaLocalMatchMakingConfig)
+        GlobalAssetbundleReference.GetInstance().ArenaLocalMatchMakingConfig.GetResrouce<ArenaLocalMatchMakingConfig>()
         ?? throw new InvalidOperationException("The arena's first opponents are missing.");
 
     public static bool IsTierInLocalMatch(int tier) => tier < SO.Tier.Count;

@@ -20,7 +20,7 @@ public sealed class Asset2BundlesManifestManager(GameEngine engine)
     {
         asset2Bundles = [];
         AssetManager assets = engine.Part<AssetManager>();
-        assets.CloseAll();
+        assets.Reopen();
         if (assets.Open(AssetBundleConst.AssetbundleManifestName) is not { } usage)
         {
             return;

@@ -5,6 +5,9 @@ namespace ZOLT.OTA;
 /// <summary>A place that patched bundles come from.</summary>
 public interface IHotFix
 {
+    /// <summary>The names of the patched bundles that hold content.</summary>
+    IEnumerable<string> PatchedContent { get; }
+
     bool IsHotfixed(string bundleName);
 
     /// <summary>The patched bundle; null when it cannot be had.</summary>
@@ -20,6 +23,7 @@ public sealed class AssetManager(GameEngine engine)
 {
     private readonly Dictionary<string, LoadedAssetBundle> bundles = [];
     private readonly Dictionary<string, WeakReference> assets = [];
+    private bool wasPatched;
 
     /// <summary>Consulted before the bundles that came with the game.</summary>
     public IHotFix? HotFix { get; set; }
@@ -75,8 +79,12 @@ public sealed class AssetManager(GameEngine engine)
         }
     }
 
-    /// <summary>Closes every bundle: the next load opens it anew, patched or not.</summary>
-    internal void CloseAll()
+    /// <summary>Closes every bundle and lets the patch that is in force take effect, or the end of one that was.</summary>
+    /// <remarks>
+    /// Patched bundles stay open: so they also reach what is loaded past this class, by a reference in a file or as one record
+    /// of many. Whatever was read before may hold parts of them, and is read again.
+    /// </remarks>
+    internal void Reopen()
     {
         foreach (LoadedAssetBundle bundle in bundles.Values)
         {
@@ -85,6 +93,17 @@ public sealed class AssetManager(GameEngine engine)
 
         bundles.Clear();
         assets.Clear();
+        string[] patched = [.. HotFix?.PatchedContent ?? []];
+        if (wasPatched || patched.Length > 0)
+        {
+            engine.Assets.ForgetFiles();
+        }
+
+        wasPatched = patched.Length > 0;
+        foreach (string name in patched)
+        {
+            Take([name]);
+        }
     }
 
     /// <summary>Opens a bundle from the first place that has it. A patched one never comes from anywhere else.</summary>

@@ -18,6 +18,21 @@ public sealed class AudioEvent : DataAsset, IAuthoredCheck
 
     public float RestrictDuration { get; set; }
 
+    /// <summary>It does not begin again while it is heard.</summary>
+    public bool PlaysAlone { get; set; }
+
+    /// <summary>Seconds in which music rises; 0 begins at its full volume.</summary>
+    public float fadeInDuration { get; set; }
+
+    /// <summary>Seconds after which music begins to fade.</summary>
+    public float fadeOutAt { get; set; }
+
+    /// <summary>Seconds in which it fades and ends; with 0 it plays until it is stopped.</summary>
+    public float fadeOutDuration { get; set; }
+
+    /// <summary>Music goes on behind the loading page and ends when the next scene is there.</summary>
+    public bool EndsWithNextScene { get; set; }
+
     void IAuthoredCheck.Check(Action<string> report)
     {
         if (Clips.Count == 0)

@@ -1,6 +1,5 @@
 using Vantor;
 using ZOLT.Art.Sounds;
-using ZOLT.OTA;
 
 namespace ZOLT;
 
@@ -8,29 +7,31 @@ namespace ZOLT;
 [ManagerKey(ManagerName.Audio)]
 public sealed class AudioManager : Manager
 {
-    /// <summary>Seconds in which one piece of music gives way to another.</summary>
-    private const float MusicChange = 0.8f;
+    private const string PlainMix = "SS_UI_CLOSE";
 
     private readonly MusicPieces bgms;
     private readonly Dictionary<string, Queue<double>> recentPlays = [];
+    private readonly Dictionary<string, double> heardUntil = [];
     private readonly Dictionary<Type, AudioMediator> mediators = [];
 
     public AudioManager() =>
-        bgms = new MusicPieces((source, volume) => StartRoutine(Fade(0, source, source.Volume, volume, MusicChange, null)));
+        bgms = new MusicPieces((source, volume, seconds) => StartRoutine(Fade(0, source, source.Volume, volume, seconds, null)));
 
     /// <summary>The pieces of music that have begun. Only the latest is heard.</summary>
     public IReadOnlyCollection<string> Music => bgms.Keys;
 
     internal IEnumerable<AudioMediator> Mediators => mediators.Values;
 
-    private MixingDesk? Mixer => ResourceManager.LoadResource<MixingDesk>(GlobalAssetbundleReference.GetInstance().Mixer);
+    private MixingDesk? Mixer => GlobalAssetbundleReference.GetInstance().Mixer.GetResrouce<MixingDesk>();
+
+    public static AudioEvent? GetEventByKey(string eventKey) =>
+        GlobalAssetbundleReference.GetInstance().AudioEvent.GetResource<AudioEvent>(eventKey.Trim());
 
     /// <summary>Plays a sound once, or music until it is stopped. A name without a file stays silent.</summary>
     /// <param name="music">Music begins anew when it plays already.</param>
     public void Play(string eventKey, bool music = false)
     {
-        string path = GlobalAssetbundleReference.GetInstance().GetEventFullPath(eventKey);
-        if (!Engine.Assets.Exists(path) || ResourceManager.LoadResource<AudioEvent>(path) is not { Clips.Count: > 0 } sound)
+        if (GetEventByKey(eventKey) is not { Clips.Count: > 0 } sound)
         {
             return;
         }
@@ -38,12 +39,30 @@ public sealed class AudioManager : Manager
         if (music)
         {
             Stop(eventKey);
-            bgms.Add(eventKey, Start(sound, loop: true));
+            SoundSource source = Start(sound, loop: true);
+            bgms.Add(eventKey, source, sound.fadeInDuration);
+
+            // What ends a piece runs on its own source, so that it never cuts a later one.
+            if (sound.fadeOutDuration > 0)
+            {
+                source.StartRoutine(FadeAway(eventKey, sound));
+            }
+
+            if (sound.EndsWithNextScene && SceneSwitchManager is { } scenes)
+            {
+                source.StartRoutine(EndWithNextScene(eventKey, scenes));
+            }
         }
         else if (MayPlay(sound))
         {
             // The sound outlives its source.
-            Start(sound, loop: false).SceneObject.Destroy();
+            SoundSource source = Start(sound, loop: false);
+            if (sound.PlaysAlone)
+            {
+                heardUntil[sound.Name] = Engine.Time.RealNow + (source.Clip?.Data?.Seconds ?? 0);
+            }
+
+            source.SceneObject.Destroy();
         }
     }
 
@@ -91,12 +110,18 @@ public sealed class AudioManager : Manager
         {
             Stop(key);
         }
+
+        mediators.Clear();
+        TransitionToSnapshot(PlainMix, 0);
     }
 
     protected override void OnCreated()
     {
         Engine.Assets.AddMaker(new SoundMaker());
         SoundLevels.Restore(Engine);
+
+        // Pages and cameras go with their scene, without giving the music back. The next scene brings its own mix.
+        SceneSwitchManager?.UnloadingScene += mediators.Clear;
     }
 
     private static IEnumerator<Wait?> Fade(float delay, SoundSource source, float from, float to, float time, Action? callback)
@@ -120,6 +145,21 @@ public sealed class AudioManager : Manager
         callback?.Invoke();
     }
 
+    private IEnumerator<Wait?> FadeAway(string eventKey, AudioEvent music)
+    {
+        yield return Wait.Seconds(music.fadeOutAt);
+        bgms.FadeOut(eventKey, music.fadeOutDuration);
+        yield return Wait.Seconds(music.fadeOutDuration);
+        Stop(eventKey);
+    }
+
+    private IEnumerator<Wait?> EndWithNextScene(string eventKey, SceneSwitchManager scenes)
+    {
+        int changes = scenes.Changes;
+        yield return Wait.Until(() => scenes.Changes > changes && !scenes.IsSwitching);
+        Stop(eventKey);
+    }
+
     private SoundSource Start(AudioEvent sound, bool loop)
     {
         SoundSource source = new SceneObject(sound.Name, SceneObject).AddScript<SoundSource>(s =>
@@ -133,6 +173,11 @@ public sealed class AudioManager : Manager
 
     private bool MayPlay(AudioEvent sound)
     {
+        if (heardUntil.GetValueOrDefault(sound.Name) > Engine.Time.RealNow)
+        {
+            return false;
+        }
+
         if (sound.MaxCount <= 0)
         {
             return true;

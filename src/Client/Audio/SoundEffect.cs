@@ -6,7 +6,7 @@ public sealed class SoundEffect : Base
     /// <summary>What is played, in this order.</summary>
     public List<string> Events { get; } = [];
 
-    /// <summary>The events are music, which goes on as long as the object lives.</summary>
+    /// <summary>The events are music, which goes on as long as the object lives, unless it waits for the next scene.</summary>
     public bool Music { get; set; }
 
     /// <summary>Plays before any script of the object starts, rather than just before its first frame.</summary>
@@ -47,7 +47,10 @@ public sealed class SoundEffect : Base
     {
         if (Music)
         {
-            Events.ForEach(e => AudioManager?.Stop(e));
+            foreach (string piece in Events.Where(static e => AudioManager.GetEventByKey(e) is not { EndsWithNextScene: true }))
+            {
+                AudioManager?.Stop(piece);
+            }
         }
 
         base.OnDestroyed();

@@ -12,6 +12,9 @@ public sealed class audioRandomContainer : Script
     public string output = "";
     public SoundSource source = null!;
 
+    /// <summary>Also plays once when its object comes into the scene.</summary>
+    public bool PlaysAtStart;
+
     public List<SoundClip> clips { get; } = [];
 
     public void PlayRandomSound()
@@ -20,5 +23,13 @@ public sealed class audioRandomContainer : Script
         source.Pitch = Engine.Random.Range(SNDminPitch, SNDmaxPitch);
         source.Volume = Engine.Random.Range(SNDminVol, SNDmaxVol);
         source.PlayOnce(clips[Engine.Random.Range(0, clips.Count)]);
+    }
+
+    protected override void OnStart()
+    {
+        if (PlaysAtStart)
+        {
+            PlayRandomSound();
+        }
     }
 }

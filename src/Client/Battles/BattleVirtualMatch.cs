@@ -26,6 +26,12 @@ public sealed class BattleVirtualMatch(BattleManager manager)
     /// <summary>Which battle of the settings, or which row of the test tables.</summary>
     public int VirtualIndex { get; set; }
 
+    /// <summary>Seconds between two steps.</summary>
+    public float UpdateTimeStep { get; set; } = BattleService.FrameTime;
+
+    /// <summary>So many steps are taken at a time.</summary>
+    public int UpdateSpeedFactor { get; set; } = 1;
+
     /// <summary>Fights without a scene, as fast as it can.</summary>
     public bool MuteVisual { get; set; }
 
@@ -113,6 +119,8 @@ public sealed class BattleVirtualMatch(BattleManager manager)
                 isAIAvailable = isAIAvailable,
                 AIReactionOffset = data.AIReactionOffset,
                 SkillChargeFactor = skillChargeFactor,
+                updateTimeStep = UpdateTimeStep,
+                updateSpeedFactor = UpdateSpeedFactor,
             },
             new ArenaPlayer(DataManager.ProfileId ?? "", DataManager.ProfileName ?? "")
             {

@@ -57,6 +57,8 @@ public sealed class SharkCardFace : PressWidget
     [NotAuthored]
     public int LitStars { get; set; }
 
+    public string StarIcon { get; set; } = "star";
+
     /// <summary>The card is only the hollow that a missing shark has left in the sand.</summary>
     [NotAuthored]
     public bool IsPrint { get; set; }
@@ -245,7 +247,7 @@ public sealed class SharkCardFace : PressWidget
         }
         else if (Stars > 0)
         {
-            StarRow.Paint(painter, below, float.Lerp(40, 45, high), LitStars, Stars, .98f, true);
+            StarRow.Paint(painter, below, float.Lerp(40, 45, high), LitStars, Stars, .98f, true, StarIcon);
         }
     }
 }

@@ -120,7 +120,7 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
         Shark!.Show(breed);
         SharkName.SetLocalization(LocalizeKeyEncoder.BreedName(breed));
         desciption.SetLocalization(LocalizeKeyEncoder.BreedDescription(breed));
-        Stars!.Count = breed.Star;
+        GlobalAssetbundleReference.GetInstance().SharkStars.Get(breed).ShowIn(Stars!);
         (KindIcon!.Icon, string sharkClass) = (SharkPictures.ClassIcon(breed.SharkClass), breed.SharkClass.ToUpperInvariant());
         Kind.SetLocalization("SHARK_CLASS_" + sharkClass);
         Strengths.SetRawText(Describe(breed, breed.MaxLevel, breed.MaxPower));

@@ -10,7 +10,7 @@ public sealed class GlobeSign : Base
     private const float Pace = 4;
 
     private Camera? viewer;
-    private MeshRenderer? board;
+    private SpriteRenderer? board;
 
     public string Icon
     {
@@ -18,7 +18,7 @@ public sealed class GlobeSign : Base
         set
         {
             field = value;
-            Show();
+            board?.Sprite = value;
         }
     } = "";
 
@@ -42,20 +42,7 @@ public sealed class GlobeSign : Base
         }
     }
 
-    protected override void OnCreated()
-    {
-        board = SceneObject.AddScript<MeshRenderer>(static renderer =>
-            (renderer.Mesh, renderer.SharedMaterial) = (IconPictures.Square(1), new Material(Shaders.Picture)));
-        Show();
-    }
+    protected override void OnCreated() => board = SceneObject.AddScript<SpriteRenderer>(renderer => renderer.Sprite = Icon);
 
     protected override void OnStart() => RegisterLateUpdateScript();
-
-    private void Show()
-    {
-        if (Icon.Length > 0)
-        {
-            board?.SharedMaterial!.Values.SetTexture("picture", Engine.Part<IconPictures>().Of(Icon));
-        }
-    }
 }

@@ -77,7 +77,7 @@ public sealed class FlyingCurrency : View
             if (!isHeard)
             {
                 isHeard = true;
-                AudioManager?.Play("ZOLTSFXFXFlyingDiamondOs");
+                AudioManager?.Play(item.ItemId == ItemTypeConfig.Coin ? "ZOLTSFXFXFlyingCoinOs" : "ZOLTSFXFXFlyingDiamondOs");
             }
 
             Flight.Fly(ItemIcons.Of(item.ItemId), gain.position, target, CountOf(gain, item), counter is null ? null : counter.Swell);

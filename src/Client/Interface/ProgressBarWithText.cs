@@ -17,6 +17,9 @@ public class ProgressBarWithText : Script
     /// <summary>Shows for a moment at the end of the water when something is gained.</summary>
     public SceneObject? vfxAnchor { get; set; }
 
+    /// <summary>Is sent to the effect's animator, if it has one.</summary>
+    public string vfxAnimatorTrigger { get; set; } = "";
+
     public float vfxLifeTime { get; set; } = .5f;
 
     /// <summary>False keeps the amounts off the bar.</summary>
@@ -39,6 +42,10 @@ public class ProgressBarWithText : Script
             vfxAnchor.GetScript<Placement>()!.Left = SceneObject.GetScript<Placement>()!.Size.X * percent;
             vfxAnchor.Active = true;
             effectLeft = vfxLifeTime;
+            if (vfxAnimatorTrigger.Length > 0)
+            {
+                vfxAnchor.GetScriptInTree<Animator>()?.SetTrigger(vfxAnimatorTrigger);
+            }
         }
     }
 

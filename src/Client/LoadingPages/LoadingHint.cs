@@ -1,5 +1,4 @@
 using Vantor;
-using ZOLT.OTA;
 
 namespace ZOLT;
 
@@ -38,14 +37,13 @@ public sealed class LoadingHint : Script, IPointerClick
             Content.Active = false;
             Page.SetCountdown(0);
         };
-        List<HintData>? hints = ResourceManager.LoadResource<LoadingHintConfiguration>(GlobalAssetbundleReference.GetInstance().LoadingHints)?.Hints;
-        if (hints is not { Count: > 0 })
+        hint = LoadingPageManager.Of(Engine).NextHint();
+        if (hint is null)
         {
             SceneObject.Active = false;
             return;
         }
 
-        hint = hints[Engine.Random.Range(0, hints.Count)];
         Text.Text = LumentaLocalization.TryGet(hint.message);
         Icon.Icon = ContentIcon.Icon = hint.icon;
         if (hint.content.Length > 0)

@@ -1,9 +1,18 @@
+using Vantor;
+
 namespace ZOLT;
 
 /// <summary>The hints that the loading page can show.</summary>
 public sealed class LoadingHintConfiguration : DataAsset
 {
     public List<HintData> Hints { get; } = [];
+
+    /// <returns>Null when there is none.</returns>
+    public HintData? RandomHint(SceneRandom random) => Hints.Count == 0 ? null : Hints[random.Range(0, Hints.Count)];
+
+    /// <summary>One after the other, for whoever proofreads them: first those that open, then the others from the last on.</summary>
+    public HintData? OrderedHint(int turn) => Hints.Count == 0 ? null
+        : Hints.Where(static h => h.content.Length > 0).Concat(Hints.Where(static h => h.content.Length == 0).Reverse()).ElementAt(turn % Hints.Count);
 }
 
 /// <summary>One hint. All texts are keys of the game's texts.</summary>

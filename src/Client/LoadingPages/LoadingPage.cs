@@ -15,11 +15,18 @@ public sealed class LoadingPage : Script
     /// <summary>How far the start of the game has come; empty while only a scene changes.</summary>
     public WaterBar? Progress { get; set; }
 
+    public SceneObject? Hint { get; set; }
+
     [NotAuthored]
     public bool IsSceneLoaded { get; set; }
 
     /// <param name="done">How much of the start is done, 0 to 1.</param>
-    public void ShowProgress(float done) => share = done;
+    /// <param name="words">Stand on the bar.</param>
+    public void ShowProgress(float done, string words = "")
+    {
+        share = done;
+        Progress?.Text = words;
+    }
 
     /// <summary>Keeps the page, and the game below it still, for some more seconds.</summary>
     public void SetCountdown(float seconds) => countdown = seconds;

@@ -9,18 +9,22 @@ public sealed class LoadingPageManager(GameEngine engine)
 
     private LoadingPage? page;
 
+    /// <summary>Lets a developer read the hints one after the other; null leaves them to chance.</summary>
+    public int? NextOrderedHint { get; set; }
+
     /// <summary>The page that is shown, if any.</summary>
     public LoadingPage? Page => page.OrNull();
 
     public static LoadingPageManager Of(GameEngine engine) => engine.Part<LoadingPageManager>();
 
     /// <summary>Shows the page; one that is there already stays.</summary>
-    public LoadingPage? ShowLoadingPage()
+    public LoadingPage? ShowLoadingPage(bool showHint = true)
     {
         if (Page is null && engine.Assets.Load<Template>(PagePath) is { } template)
         {
             page = template.Copy<LoadingPage>();
             page.SceneObject.SurvivesScenes = true;
+            page.Hint?.Active = showHint;
         }
 
         return Page;
@@ -33,5 +37,11 @@ public sealed class LoadingPageManager(GameEngine engine)
         {
             shown.IsSceneLoaded = true;
         }
+    }
+
+    internal HintData? NextHint()
+    {
+        LoadingHintConfiguration? hints = GlobalAssetbundleReference.GetInstance().LoadingHints.GetResrouce<LoadingHintConfiguration>();
+        return NextOrderedHint++ is { } turn ? hints?.OrderedHint(turn) : hints?.RandomHint(engine.Random);
     }
 }

@@ -1,5 +1,4 @@
 using Vantor;
-using ZOLT.OTA;
 
 namespace ZOLT;
 
@@ -20,7 +19,7 @@ public sealed class QualityManager(GameEngine engine)
     /// <remarks>The machine's own name decides when it is known, else that of its graphics.</remarks>
     public void Init(DeviceInfo machine)
     {
-        if (QualityLevel != DeviceLevel.Uninit || ResourceManager.LoadResource<DeviceQualityConfig>(GlobalAssetbundleReference.GetInstance().Devices) is not { } devices)
+        if (QualityLevel != DeviceLevel.Uninit || GlobalAssetbundleReference.GetInstance().Devices.GetResrouce<DeviceQualityConfig>() is not { } devices)
         {
             return;
         }

@@ -32,6 +32,6 @@ public sealed class BasicGetBreedRewardPanel : PopupUIPanel
         Shark!.Show(breed);
         BreedName.SetLocalization(LocalizeKeyEncoder.BreedName(breed));
         Description!.SetLocalization(LocalizeKeyEncoder.BreedDescription(breed));
-        Stars!.Count = breed.Star;
+        GlobalAssetbundleReference.GetInstance().SharkStars.Get(breed).ShowIn(Stars!);
     }
 }

@@ -11,27 +11,29 @@ public sealed class GlobalAssetbundleReference : DataAsset, IAuthoredCheck
     /// <summary>The scene of each thing that the player can do. Two may share one.</summary>
     public Dictionary<SceneType, string> Scenes { get; set; } = [];
 
-    /// <summary>Path of an audio event; {0} is its name.</summary>
-    public string AudioEvent { get; set; } = "";
+    /// <summary>Sounds and music by their names.</summary>
+    public ComplexAssetBundleProxy AudioEvent { get; set; } = new();
 
-    public string Mixer { get; set; } = "";
+    public SimpleAssetBundleProxy Mixer { get; set; } = new();
 
     /// <summary>The lists of known machines.</summary>
-    public string Devices { get; set; } = "";
+    public SimpleAssetBundleProxy Devices { get; set; } = new();
 
-    public string LoadingHints { get; set; } = "";
+    public SimpleAssetBundleProxy LoadingHints { get; set; } = new();
 
     /// <summary>The ways by which players come to things.</summary>
-    public string Trackers { get; set; } = "";
+    public SimpleAssetBundleProxy Trackers { get; set; } = new();
 
-    /// <summary>Path of a request profile of the gameplay bus; {0} is its id.</summary>
-    public string GameplayBusRequestProfile { get; set; } = "";
+    /// <summary>The request profiles of the gameplay bus by their ids.</summary>
+    public ComplexAssetBundleProxy GameplayBusRequestProfile { get; set; } = new();
+
+    public SharkStarAssetBundleProxy SharkStars { get; set; } = new();
 
     /// <summary>The trials.</summary>
-    public string TrialBattleConfig { get; set; } = "";
+    public SimpleAssetBundleProxy TrialBattleConfig { get; set; } = new();
 
     /// <summary>Opponents for players who are new to the arena.</summary>
-    public string ArenaLocalMatchMakingConfig { get; set; } = "";
+    public SimpleAssetBundleProxy ArenaLocalMatchMakingConfig { get; set; } = new();
 
     /// <summary>Where each kind of quest can be done.</summary>
     public QuestBehaviourSettings? QuestBehaviourSettings { get; set; }
@@ -52,14 +54,10 @@ public sealed class GlobalAssetbundleReference : DataAsset, IAuthoredCheck
         ResourceManager.LoadResource<GlobalAssetbundleReference>(RegistryPath)
         ?? throw new FileNotFoundException("The registry of shared files is missing.", RegistryPath);
 
-    public string GetEventFullPath(string eventKey) => string.Format(null, AudioEvent, eventKey.Trim());
-
-    public string GetRequestProfilePath(string id) => string.Format(null, GameplayBusRequestProfile, id);
-
     void IAuthoredCheck.Check(Action<string> report)
     {
         AssetLibrary assets = GameEngine.Current.Assets;
-        foreach (string path in Scenes.Values.Concat([Mixer, Devices, LoadingHints, Trackers, TrialBattleConfig, ArenaLocalMatchMakingConfig]).Where(path => !assets.Exists(path)))
+        foreach (string path in Scenes.Values.Where(path => !assets.Exists(path)))
         {
             report($"there is no \"{path}\"");
         }

@@ -35,6 +35,9 @@ public sealed class SceneSwitchManager : Manager
     /// <summary>Whether the way to a scene has begun and not ended.</summary>
     public bool IsSwitching => change is { HasEnded: false };
 
+    /// <summary>How many full changes have begun.</summary>
+    public int Changes { get; private set; }
+
     public SceneType GetCurrentScene() => current;
 
     public SceneType GetLastScene() => last;
@@ -91,6 +94,7 @@ public sealed class SceneSwitchManager : Manager
 
     private IEnumerator<Wait?> Change(string path, bool add)
     {
+        Changes++;
         UnloadingScene?.Invoke();
         facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
             GameplayBusMVCCommand_Trigger.eTriggerType.SCENE_SWITCH, new GameplayBusTriggerSceneSwitchParam()));

@@ -18,7 +18,7 @@ public sealed class SharkPageHead : Script
     public void Show(FishData fish)
     {
         SharkNameTF!.SetLocalization(LocalizeKeyEncoder.BreedName(fish.Breed));
-        Stars!.Count = fish.Breed.Star;
+        GlobalAssetbundleReference.GetInstance().SharkStars.Get(fish.Breed).ShowIn(Stars!);
         (string icon, Skin skin) = LookOf(fish.Breed);
         SharkTypeImage!.Icon = icon;
         TypeGround!.Skin = skin with { Radius = 38, LipHeight = 0 };

@@ -12,8 +12,14 @@ public sealed class LoadGame : Base
     public SceneType StartScene = SceneType.VILLAGE;
     public StartUpErrorView ErrorView = null!;
 
+    /// <summary>Lets a developer begin anew: the player is wiped after the login.</summary>
+    public bool resetProfile;
+
     private static readonly IStartUpStep[] Steps =
-        [new UnpackBundlesStep(), new FindServersStep(), new CheckRedirectStep(), new PatchContentStep(), new LogInStep(), new DownloadContentStep(), new EnterGameStep()];
+    [
+        new UnpackBundlesStep(), new FindServersStep(), new CheckRedirectStep(), new PatchContentStep(), new LogInStep(),
+        new ResetProfileStep(), new DownloadContentStep(), new EnterGameStep(),
+    ];
 
     private static readonly IStartUpStep[] OfflineSteps = [new UnpackBundlesStep(), new PatchContentStep(), new LogInOfflineStep(), new EnterGameStep()];
 
@@ -24,7 +30,7 @@ public sealed class LoadGame : Base
 
     private IEnumerator<Wait?> Run()
     {
-        run = new StartUpRun(Engine);
+        run = new StartUpRun(Engine) { ResetsProfile = resetProfile };
         yield return StartRoutine(TakeSteps());
         if (hasEntered)
         {

@@ -9,7 +9,7 @@ namespace ZOLT;
 /// <summary>Opens a session without any server: the player comes from files, and nothing they do is kept.</summary>
 internal sealed class LogInOfflineStep : IStartUpStep
 {
-    private const string ConfigGroup = "B";
+    private const string TimeZone = "Asia/Shanghai";
     private const string PlayerName = "OfflinePlayer";
 
     public float Progress => 0.5f;
@@ -25,7 +25,7 @@ internal sealed class LogInOfflineStep : IStartUpStep
         }
 
         remote.RenewLoaders();
-        remote.ConfigLoader.SetConfigGroup(ConfigGroup);
+        remote.ConfigLoader.SetConfigGroup(run.Config.OfflineStart.ConfigGroup);
         remote.ConfigLoader.LoadFromAssetbundle();
         remote.RemoteService.Reset();
         remote.RemoteService.OfflineMode = true;
@@ -35,11 +35,12 @@ internal sealed class LogInOfflineStep : IStartUpStep
             PlayerName,
             remote.ConfigLoader.GameConfigCollection,
             new LiveEventCollection(LiveEventOfflineFakeData.Create()),
-            new() { TimeZone = TimeZoneHelper.GetTz() });
+            new() { TimeZone = TimeZone });
         PlayerData player = remote.DataContext.PlayerData!;
         if (DataManager.PlayerStatus is not { MountainId: not 0 })
         {
             player.OnNewPlayer(player.ProfileId ?? Environment.MachineName, new GLibcRandR(0), remote.ActionTime.ServerTime, remote.Tessel);
+            DataManager.PlayerStatus!.MountainId = run.Config.OfflineStart.MountainId;
         }
 
         run.Facade.SendMessageCommand("OnGameWorldLoaded");

@@ -1,14 +1,22 @@
 namespace ZOLT;
 
 /// <summary>What a game without a server does once it has started.</summary>
-public sealed class OfflineStart
+public sealed class OfflineStart : DataAsset
 {
+    public const string Path = "settings/OfflineStart.asset";
+
     public enum eGameModel
     {
         FULL_GAME_PLAY = 0,
         VIRTUAL_BATTLE = 1,
         BATTLE_RECORD_REPLAY = 2,
     }
+
+    /// <summary>The reef of a player whose files name none.</summary>
+    public int MountainId { get; set; } = 1;
+
+    /// <summary>Which of the built-in sets of tables holds.</summary>
+    public string ConfigGroup { get; set; } = "B";
 
     public eGameModel GameModel { get; set; }
 
@@ -18,6 +26,12 @@ public sealed class OfflineStart
     public BattleService.eVirtualMode VirtualInputModel { get; set; } = BattleService.eVirtualMode.CHEAT_PLAY;
 
     public int VirtualConfigIndex { get; set; }
+
+    /// <summary>Seconds between two steps of a virtual battle.</summary>
+    public float VirtualUpdateTimeStep { get; set; } = 0.02f;
+
+    /// <summary>So many steps are taken at a time.</summary>
+    public int VirtualSpeedFactor { get; set; } = 1;
 
     /// <summary>Fights without a scene.</summary>
     public bool VirtualMuteVisual { get; set; }
@@ -35,6 +49,7 @@ public sealed class OfflineStart
             case eGameModel.VIRTUAL_BATTLE:
                 match.ReplayModel = VirtualReplayModel;
                 match.VirtualIndex = VirtualConfigIndex;
+                (match.UpdateTimeStep, match.UpdateSpeedFactor) = (VirtualUpdateTimeStep, VirtualSpeedFactor);
                 return match.LaunchVirtualMatch(VirtualInputModel);
             case eGameModel.BATTLE_RECORD_REPLAY:
                 return match.LaunchBattleRecord(RecordLogFile);

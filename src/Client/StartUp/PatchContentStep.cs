@@ -33,7 +33,8 @@ internal sealed class PatchContentStep : IStartUpStep
         PageManager? pages = run.Facade.GetManager<PageManager>(ManagerName.PageManager);
         while (update.State < HotfixState.Finish)
         {
-            LoadingPageManager.Of(run.Engine).Page?.ShowProgress(0.4f + (0.1f * update.DownloadProgress));
+            LoadingPageManager.Of(run.Engine).Page?.ShowProgress(
+                0.4f + (0.1f * update.DownloadProgress), FormattableString.Invariant($"{update.DownloadProgress:0.##%}"));
             TellSlowness(pages, update.CurrentSpeed is >= 0 and <= SlowSpeed);
             yield return null;
         }

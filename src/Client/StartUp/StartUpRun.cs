@@ -20,6 +20,9 @@ internal sealed class StartUpRun(GameEngine engine)
 
     public RemoteManager Remote => Facade.AddManager<RemoteManager>(ManagerName.Remote);
 
+    /// <inheritdoc cref="LoadGame.resetProfile"/>
+    public bool ResetsProfile { get; init; }
+
     /// <summary>What the redirection service said; null when it was not asked.</summary>
     public RedirectionResult? Redirection { get; set; }
 

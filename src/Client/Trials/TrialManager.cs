@@ -3,7 +3,6 @@ using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction.Trial;
 using ZOLT.GameAction.TrialFarm;
-using ZOLT.OTA;
 
 namespace ZOLT;
 
@@ -22,8 +21,7 @@ public sealed class TrialManager : Manager
         {
             if (!configuration.Alive())
             {
-                configuration = ResourceManager.LoadResource<TrialBattleConfiguration>(
-                    GlobalAssetbundleReference.GetInstance().TrialBattleConfig)
+                configuration = GlobalAssetbundleReference.GetInstance().TrialBattleConfig.GetResrouce<TrialBattleConfiguration>()
                     ?? throw new InvalidOperationException("The trials are missing.");
                 FormatSOProgress();
             }

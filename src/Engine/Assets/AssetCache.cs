@@ -11,6 +11,8 @@ internal sealed class AssetCache
 
     public object? Remove(string path) => assets.Remove(path, out object? asset) ? asset : null;
 
+    public KeyValuePair<string, object>[] ToArray() => [.. assets];
+
     /// <summary>Forgets the assets that only this cache still held.</summary>
     public void DropUnused()
     {

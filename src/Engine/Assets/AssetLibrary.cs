@@ -98,6 +98,20 @@ public sealed class AssetLibrary
         }
     }
 
+    /// <summary>Lets the next load of every file read it again, for when the sources have changed.</summary>
+    /// <remarks>Records count as absent for whoever holds one. Templates that are held go on working, so that pages stay usable.</remarks>
+    public void ForgetFiles()
+    {
+        foreach ((string path, object asset) in cache.ToArray())
+        {
+            if (asset is DataAsset or Template or SceneAsset or TextAsset)
+            {
+                cache.Remove(path);
+                (asset as DataAsset)?.MarkUnloaded();
+            }
+        }
+    }
+
     /// <summary>Frees what no object, routine or field holds any more.</summary>
     public void UnloadUnused()
     {

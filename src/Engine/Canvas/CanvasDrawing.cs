@@ -85,9 +85,10 @@ internal sealed class CanvasDrawing(GameEngine engine, CanvasBatch batch, Pictur
         {
             PaintPose pose = placement is null ? default : PaintPose.Of(placement, painter.WindowSize);
             CanvasClip inner = clip;
-            if (placement is not null && thing.GetScript<Mask>() is { Enabled: true } mask)
+            Mask? mask = placement is not null && thing.GetScript<Mask>() is { Enabled: true } cut ? cut : null;
+            if (mask is not null)
             {
-                inner = mask.Within(clip, pose, placement.SettledSize);
+                inner = mask.Within(clip, pose, placement!.SettledSize, mask.Inverse);
                 painter.Clip = mask.Inverse ? clip : inner;
             }
 
@@ -99,6 +100,7 @@ internal sealed class CanvasDrawing(GameEngine engine, CanvasBatch batch, Pictur
                 SceneObject child = thing.Children[i];
                 if (child.IsActive && !child.Marked && child.GetScript<Canvas>() is not { Enabled: true })
                 {
+                    painter.Clip = mask?.IsOppositeFor(child) == true ? mask.Within(clip, pose, placement!.SettledSize, asHole: true) : inner;
                     DrawTree(child);
                 }
             }

@@ -69,19 +69,22 @@ internal static class CanvasHits
         }
 
         bool childrenShow = true;
+        Mask? mask = thing.GetScript<Mask>() is { Enabled: true } cut ? cut : null;
         if (thing.GetScript<Placement>() is { } placement && PaintPose.Of(placement, screen).FromScreen(pixel) is { } point)
         {
-            Mask? mask = thing.GetScript<Mask>();
-            childrenShow = mask is not { Enabled: true } || mask.Shows(point, placement.SettledSize);
+            childrenShow = mask is null || mask.Shows(point, placement.SettledSize);
             if ((childrenShow || mask!.Inverse) && IsHit(thing, point))
             {
                 hits.Add(thing);
             }
         }
 
-        for (int i = 0; childrenShow && i < thing.Children.Count; i++)
+        for (int i = 0; i < thing.Children.Count; i++)
         {
-            Collect(thing.Children[i], canvas, pixel, screen, hits);
+            if (childrenShow != (mask?.IsOppositeFor(thing.Children[i]) ?? false))
+            {
+                Collect(thing.Children[i], canvas, pixel, screen, hits);
+            }
         }
     }
 

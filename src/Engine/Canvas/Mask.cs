@@ -16,13 +16,16 @@ public sealed class Mask : Script
     /// <summary>How far children may show beyond the sides and beyond top and bottom.</summary>
     public Vector2 Beyond { get; set; }
 
+    /// <summary>Whether a child shows where its neighbours don't.</summary>
+    internal bool IsOppositeFor(SceneObject child) => !Inverse && child.GetScript<InverseMaskedImage>() is not null;
+
     /// <summary>The clip for the children, within the one that already holds.</summary>
-    internal CanvasClip Within(CanvasClip outer, in PaintPose pose, Vector2 size)
+    internal CanvasClip Within(CanvasClip outer, in PaintPose pose, Vector2 size, bool asHole)
     {
         float scale = MathF.Min(pose.ScaleX, pose.ScaleY);
         Vector2 low = pose.ToScreen(-Beyond);
         Vector2 high = pose.ToScreen(size + Beyond);
-        if (Radius == 0 && Softness == 0 && !Inverse && pose.IsUpright)
+        if (Radius == 0 && Softness == 0 && !asHole && pose.IsUpright)
         {
             int x = (int)MathF.Round(low.X);
             int y = (int)MathF.Round(low.Y);
@@ -33,7 +36,7 @@ public sealed class Mask : Script
         Vector2 whole = size + (2 * Beyond);
         var half = new Vector2(whole.X * pose.ScaleX, whole.Y * pose.ScaleY) / 2;
         var shape = new ShapeMask(
-            pose.ToScreen(size / 2), half, MathF.Min(Radius * scale, MathF.Min(half.X, half.Y)), MathF.Max(1, Softness * scale), Inverse);
+            pose.ToScreen(size / 2), half, MathF.Min(Radius * scale, MathF.Min(half.X, half.Y)), MathF.Max(1, Softness * scale), asHole);
 
         // Two shapes can hold at once: of more, the outermost and the innermost do.
         return outer.Outer is null ? outer with { Outer = shape } : outer with { Inner = shape };

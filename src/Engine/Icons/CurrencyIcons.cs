@@ -18,14 +18,19 @@ internal sealed class CurrencyIcons : IIconSet
         ["crystal"] = new(Crystal),
         ["trophy"] = new(Trophy),
         ["heart"] = new(Heart),
-        ["star"] = new(p => p.Body(StarShape).Enamel(StarShape, 0xFFEE7A, 0xFFA417, 10, 90, .7f, .28f, 4)
-            .Fill(Ellipse(38, 42, 6, 4), 0xFFFFFF, .75f)),
+        ["star"] = MetalStar(0xFFEE7A, 0xFFA417),
+        ["star-Gold"] = MetalStar(0xFFEE7A, 0xFFA417),
+        ["star-Silver"] = MetalStar(0xFFFFFF, 0x9DBBE0),
+        ["star-Copper"] = MetalStar(0xFFC795, 0xE0692C),
         ["star-dim"] = new(p => p.Fill(StarShape.Grow(3), 0x0A1C3B, .35f)
             .Fill(StarShape, IconPainter.Down(Rgba.Hex(0x1E3F68), Rgba.Hex(0x2C5583), 10, 90))),
         ["star-pit"] = new(StarPit),
     };
 
     private static Shape StarShape { get; } = Star(50, 54, 40, 21, 5, -90, 5);
+
+    private static IconRecipe MetalStar(uint light, uint dark) =>
+        new(p => p.Body(StarShape).Enamel(StarShape, light, dark, 10, 90, .7f, .28f, 4).Fill(Ellipse(38, 42, 6, 4), 0xFFFFFF, .75f));
 
     private static void Coin(IconPainter p)
     {

@@ -10,6 +10,7 @@ public sealed class BundleTests : IDisposable
     {
         ["Houses/Hut.prefab"] = "name: Hut\nchildren:\n  - template: Lamps/Oil",
         ["Houses/Words.txt"] = "built in",
+        ["Huts/Hut.prefab"] = "children: [ { template: Houses/Hut } ]",
         ["Lamps/Oil.prefab"] = "name: Oil",
         ["Lamps/Gas.prefab"] = "name: Gas",
     };
@@ -47,19 +48,39 @@ public sealed class BundleTests : IDisposable
         Patch patch = new(game.Engine);
         game.Engine.Part<AssetManager>().HotFix = patch;
         Assert.Equal("built in", Words());
+        Assert.Equal("Oil", LampOfTheHut());
 
         patch.IsThere = true;
         game.Engine.Part<Asset2BundlesManifestManager>().ReloadFile();
-        game.Engine.Assets.Unload("Houses/Words.txt");
         Assert.Equal("patched", Words());
+        Assert.Equal("Candle", LampOfTheHut());
 
         patch.IsThere = false;
         File.Delete(Path.Combine(folder, "preinstall", "houses.b"));
         game.Engine.Part<Asset2BundlesManifestManager>().ReloadFile();
-        game.Engine.Assets.Unload("Houses/Words.txt");
         Assert.Equal("built in", Words());
+        Assert.Equal("Oil", LampOfTheHut());
+
+        // The hut is not patched, holds a copy of what is, and is loaded past the bundles.
+        string LampOfTheHut() => game.Engine.Assets.Load<Template>("Huts/Hut")!.Copy().Children.Single().Children.Single().Name;
 
         static string? Words() => ResourceManager.LoadResource<TextAsset>("Houses/Words.txt")?.Text;
+    }
+
+    [Fact]
+    public void ProxiesFindTheMembersOfTheirFamilies()
+    {
+        using HeadlessPlatform platform = new() { Directories = new GameDirectories(folder, folder, folder) };
+        using HeadlessGame game = NewGame(platform, withContent: false);
+        ComplexAssetBundleProxy lamps = new() { asset = "Lamps/{0}.prefab", prefix = "O" };
+        SharkStarAssetBundleProxy stars = new() { asset = "star-{0}" };
+
+        Assert.Equal("Oil", lamps.GetResource<Template>("il")?.Name);
+        Assert.Null(lamps.GetResource<Template>("wl"));
+        Assert.DoesNotContain(game.Entries, static e => e.Level >= LogLevel.Error);
+        Assert.Equal(new StarSprite("star-Silver", 2, 3), stars.Get(3, 2, 250));
+        Assert.Equal(0, stars.Get(3, 1, 99).Lit);
+        Assert.Contains("Not support quality:4", Assert.Throws<ArgumentOutOfRangeException>(() => stars.Get(3, 4, 1)).Message);
     }
 
     private HeadlessGame NewGame(HeadlessPlatform platform, bool withContent)
@@ -79,14 +100,17 @@ public sealed class BundleTests : IDisposable
     {
         public bool IsThere { get; set; }
 
+        public IEnumerable<string> PatchedContent => IsThere ? ["houses.b"] : [];
+
         public bool IsHotfixed(string bundleName) => IsThere && bundleName == "houses.b";
 
         public AssetBundle? LoadHotfixBundle(string bundleName)
         {
             string file = Path.Combine(engine.Platform.Directories.Persistent, "patched.b");
+            MemoryContent files = new() { ["Houses/Words.txt"] = "patched", ["Houses/Hut.prefab"] = "children: [ { name: Candle } ]" };
             using (FileStream stream = File.Create(file))
             {
-                AssetBundle.Write(stream, new MemoryContent { ["Houses/Words.txt"] = "patched" }, ["Houses/Words.txt"]);
+                AssetBundle.Write(stream, files, files.Paths);
             }
 
             return engine.Assets.OpenBundle(file);

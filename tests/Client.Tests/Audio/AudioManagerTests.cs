@@ -16,6 +16,8 @@ public sealed class AudioManagerTests : IDisposable
         {
             ["audio/events/Song.asset"] = "!AudioEvent { Clips: [ Long.clip ], Group: Music }",
             ["audio/events/Plop.asset"] = "!AudioEvent { Clips: [ Long.clip ], MaxCount: 2, RestrictDuration: 0.5 }",
+            ["audio/events/Whale.asset"] = "!AudioEvent { Clips: [ Long.clip ], PlaysAlone: true }",
+            ["audio/events/Jingle.asset"] = "!AudioEvent { Clips: [ Long.clip ], fadeInDuration: 1, fadeOutAt: 2, fadeOutDuration: 1 }",
         });
         audio = game.Engine.Part<AppFacade>().AddManager<AudioManager>(ManagerName.Audio);
     }
@@ -48,6 +50,36 @@ public sealed class AudioManagerTests : IDisposable
         game.Run(0.6);
         audio.Play("Plop");
         Assert.Equal(3, Voices);
+    }
+
+    [Fact]
+    public void ASoundThatPlaysAloneWaitsForItsOwnEnd()
+    {
+        audio.Play("Whale");
+        game.Run(9);
+        audio.Play("Whale");
+        Assert.Equal(1, Voices);
+        game.Run(1.5);
+        Assert.Equal(0, Voices);
+        audio.Play("Whale");
+        Assert.Equal(1, Voices);
+    }
+
+    [Fact]
+    public void MusicRisesAndFadesByItsOwnTimeAndNotByThatOfAnEarlierCopy()
+    {
+        audio.Play("Jingle", music: true);
+        game.Run(1.5);
+        audio.Play("Jingle", music: true);
+        foreach (float volume in (float[])[0.5f, 1, 1, 1, 0.5f])
+        {
+            game.Run(0.5);
+            Assert.Equal(volume, audio.SceneObject.GetScriptInTree<SoundSource>()!.Volume, 0.1f);
+        }
+
+        game.Run(0.7);
+        Assert.Empty(audio.Music);
+        Assert.Equal(0, Voices);
     }
 
     [Fact]

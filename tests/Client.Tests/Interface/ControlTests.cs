@@ -38,6 +38,20 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
+    public void AVeilWithAHoleTakesTouchesOnlyOutsideItsMask()
+    {
+        SceneObject hole = new("Hole", canvas);
+        hole.AddScript<Placement>(static place => (place.Left, place.Top, place.Width, place.Height) = (100, 100, 200, 200));
+        hole.AddScript<Mask>();
+        SceneObject within = hole.Add<Button>(0, 0, 900, 900).SceneObject;
+        SceneObject veil = hole.Add<InverseMaskedImage>(0, 0, 900, 900, static image => image.TakesTouches = true).SceneObject;
+        game.Frame();
+        CanvasSystem canvases = game.Engine.Part<CanvasSystem>();
+        Assert.Equal([within], canvases.HitsAt(new Vector2(200, 1920 - 200)));
+        Assert.Equal([veil], canvases.HitsAt(new Vector2(600, 1920 - 600)));
+    }
+
+    [Fact]
     public void AnInvisibleAreaLeavesTheButtonsBesideItAlone()
     {
         List<string> heard = [];

@@ -151,6 +151,20 @@ public sealed class StartUpTests : ServedTest
         Assert.Equal(usual, run.Find<StepWitness>()!.StepAtFirst);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void OnlyADevelopmentBuildWipesItsPlayer(bool isForDevelopers)
+    {
+        using GameRun run = new GameRun(FindServer).WithoutVillage();
+        run.Files[SceneSwitchManager.LoadingScene] = new TextAsset(run.Engine.Assets.Read(SceneSwitchManager.LoadingScene)!).Text
+            .Replace("StartScene:", "resetProfile: true, StartScene:", StringComparison.Ordinal);
+        run.Files[AppConfig.ConfigPath] = $$"""{ "MainVersion": "1.0", "BuildID": "1", "ClientDebugOn": {{(isForDevelopers ? "true" : "false")}} }""";
+        run.Engine.Preferences.SetInt("Remembered", 1);
+        run.RunUntil(() => run.Engine.App.QuitRequested || run.Scenes.GetCurrentScene() == SceneType.VILLAGE);
+        Assert.Equal((isForDevelopers, !isForDevelopers), (run.Engine.App.QuitRequested, run.Engine.Preferences.Has("Remembered")));
+    }
+
     [Fact]
     public void ASlowUpdateIsToldWhileItLasts()
     {

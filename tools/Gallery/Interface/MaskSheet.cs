@@ -24,6 +24,11 @@ public sealed class MaskSheet : InterfaceEntry
             window.AddScript<Mask>(mask => (mask.Radius, mask.Softness, mask.Inverse) = (masks[i].Radius, masks[i].Softness, hole));
             window.Add<Panel>(hole ? -45 : -20, hole ? -45 : -20, hole ? 210 : 250, hole ? 210 : 250, panel => panel.Skin = Skin.Lagoon);
             window.Add<IconView>(hole ? -55 : -10, hole ? -55 : -10, 230, 230, view => view.Icon = "clan");
+            if (masks[i].Name == "round")
+            {
+                window.Add<InverseMaskedImage>(-12, -12, 234, 234, static veil => veil.Color = Rgba.Hex(0x14336B, .5f));
+            }
+
             Say(page, masks[i].Name, x + 105, 445, 30, Small());
         }
 

@@ -50,7 +50,7 @@ public sealed class BreedCongratulation : PopupUIPanel
         breedNameText.SetLocalization(LocalizeKeyEncoder.BreedName(breed));
         sharkNameText.SetRawText(LumentaLocalization.TryGet("BREEDING_NAMED", ("NAME", sharkName)));
         typeImage!.Icon = SharkPictures.ClassIcon(breed.SharkClass);
-        starsObj!.Count = breed.Star;
+        GlobalAssetbundleReference.GetInstance().SharkStars.Get(breed).ShowIn(starsObj!);
         maxPowerText.SetRawText(LumentaLocalization.TryGet(
             "BREEDING_MAX_POWER", ("NUM", Amounts.Write(breed.ComputeMatchmakingPower(breed.MaxLevel, breed.GetMinSkillLevel())))));
         holdingRateView.SetRawText(DataManager.BreedHoldingRateData is { } rates && rates.Exist(breed.BreedId)

@@ -10,6 +10,9 @@ public sealed class ToBuildSFX : View
             "BuildingCollision" => "BuildingCollision",
             "BuildingGridChanged" => "ZOLTUIGridChangeRnd",
             "ConfirmBuild" when PutBuilding is { Modifying: false } => "BuildingConfirm",
+            "ModifyBuild" => "ZOLTUIFXBuildingUpRnd",
+            "FixBuildObject" => "ZOLTUIFXBuildingDownRnd",
+            "BuildingUpgradeStart" => "ZOLTUIBuildStartOs",
             _ => null,
         };
         if (sound is not null)
@@ -20,7 +23,7 @@ public sealed class ToBuildSFX : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["BuildingCollision", "BuildingGridChanged", "ConfirmBuild"]);
+        MessageList.AddRange(["BuildingCollision", "BuildingGridChanged", "ConfirmBuild", "ModifyBuild", "FixBuildObject", "BuildingUpgradeStart"]);
         base.OnCreated();
     }
 }

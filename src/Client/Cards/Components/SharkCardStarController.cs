@@ -3,8 +3,6 @@ namespace ZOLT;
 /// <summary>The stars of the species. One shines for every hundred levels of the shark.</summary>
 public sealed class SharkCardStarController : SharkCardComponentController
 {
-    private const int LevelsOfAStar = 100;
-
     public override void Init(FishData fishData)
     {
         base.Init(fishData);
@@ -26,9 +24,7 @@ public sealed class SharkCardStarController : SharkCardComponentController
         }
     }
 
-    private void Show(int level)
-    {
-        Face.Stars = Breed?.Star ?? 0;
-        Face.LitStars = Math.Min(Face.Stars, level / LevelsOfAStar);
-    }
+    private void Show(int level) => (Face.StarIcon, Face.LitStars, Face.Stars) = Breed is { } breed
+        ? GlobalAssetbundleReference.GetInstance().SharkStars.Get(breed.Star, breed.StarQuality, level)
+        : new StarSprite("", 0, 0);
 }

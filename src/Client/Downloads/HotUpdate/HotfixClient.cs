@@ -36,6 +36,9 @@ public sealed class HotfixClient : IHotUpdate, IHotFix
 
     public string? PatchVersion { get; private set; }
 
+    public IEnumerable<string> PatchedContent =>
+        inForce.Keys.Where(static name => name is not (CodePatchManager.BundleName or AssetBundleConst.AssetbundleManifestName));
+
     public float CurrentSpeed => speed.Speed;
 
     public float DownloadProgress => State switch

@@ -1,5 +1,4 @@
 using Vantor;
-using ZOLT.OTA;
 
 namespace ZOLT;
 
@@ -50,11 +49,8 @@ public sealed class GameplayBusRequestSequence(GameEngine engine, IGameplayInfo 
         requests.ForEach(static r => r.DelayedFrames++);
     }
 
-    private GameplayBusRequestProfile? GetProfile(string id)
-    {
-        string path = GlobalAssetbundleReference.GetInstance().GetRequestProfilePath(id);
-        return engine.Assets.Exists(path) ? ResourceManager.LoadResource<GameplayBusRequestProfile>(path) : null;
-    }
+    private static GameplayBusRequestProfile? GetProfile(string id) =>
+        GlobalAssetbundleReference.GetInstance().GameplayBusRequestProfile.GetResource<GameplayBusRequestProfile>(id);
 
     /// <summary>Runs or drops the first request whose moment has come; false when there is none.</summary>
     private bool LaunchRequest()

@@ -132,6 +132,7 @@ public sealed class PromotionPacksManager : Manager
 
 /// <summary>Hands over the packs that the server chooses itself.</summary>
 [MessageCommand(RemoteServiceMessageCommandConst.NewPromotionPacks)]
+[MessageCommand(RemoteServiceMessageCommandConst.PromotionPackUpdated)]
 public sealed class NewPromotionPacksCommand : ControllerCommand
 {
     public override void Execute(IMessage message)

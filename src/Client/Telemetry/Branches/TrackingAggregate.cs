@@ -1,7 +1,6 @@
 using System.Globalization;
 using Vantor;
 using ZOLT.Client;
-using ZOLT.OTA;
 
 namespace ZOLT;
 
@@ -39,8 +38,8 @@ public sealed class TrackingAggregate : View
 
     protected override void OnCreated()
     {
-        TrackersContainer all = ResourceManager.LoadResource<TrackersContainer>(GlobalAssetbundleReference.GetInstance().Trackers)
-            ?? throw new FileNotFoundException("The ways through the game are missing.", GlobalAssetbundleReference.GetInstance().Trackers);
+        TrackersContainer all = GlobalAssetbundleReference.GetInstance().Trackers.GetResrouce<TrackersContainer>()
+            ?? throw new FileNotFoundException("The ways through the game are missing.");
         foreach ((string name, List<TrackerBranchData> ways) in all.Trackers)
         {
             trackers.Add(name, [.. ways.Select(static way => new TrackerBranch(way))]);

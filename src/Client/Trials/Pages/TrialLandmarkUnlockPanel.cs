@@ -15,5 +15,6 @@ public sealed class TrialLandmarkUnlockPanel : PopupUIPanel
         string section = argObj as string ?? throw new ArgumentException($"The page of a new land got {argObj ?? "nothing"}", nameof(argObj));
         landNameView.SetRawText(FarmLand.NameOf(section));
         icon.Icon = TrialManager!.TrialBattleConfiguration.GetSectionConfig(section)?.UIEntrySprite ?? "";
+        AudioManager?.Play("ZOLT_UI_Unlock_Landmark_Os");
     }
 }

@@ -37,12 +37,7 @@ public sealed class WorldIcon : Base
     protected override void OnCreated()
     {
         rest = Transform.LocalPosition;
-        PictureTexture picture = Engine.Part<IconPictures>().Of(Icon);
-        SceneObject.AddScript<MeshRenderer>(renderer =>
-        {
-            (renderer.Mesh, renderer.SharedMaterial) = (IconPictures.Square(Size), new Material(Shaders.Picture, Icon));
-            renderer.SharedMaterial.Values.SetTexture("picture", picture);
-        });
+        SceneObject.AddScript<SpriteRenderer>(board => (board.Sprite, board.Size) = (Icon, Size));
         SceneObject.AddScript<SphereCollider>(ball => ball.Radius = Size * 0.6f);
     }
 

@@ -9,21 +9,24 @@ public sealed class StarRow : Widget
 
     public int Of { get; set; } = 5;
 
+    /// <summary>What a star looks like that is there.</summary>
+    public string Icon { get; set; } = "star";
+
     /// <summary>Distance between neighbours as a share of a star.</summary>
     public float Gap { get; set; } = .95f;
 
     /// <summary>Missing stars are pits in the sand; otherwise dim ones on dark ground.</summary>
     public bool OnSand { get; set; } = true;
 
-    public static void Paint(Painter painter, Vector2 middle, float size, int count, int of, float gap, bool onSand)
+    public static void Paint(Painter painter, Vector2 middle, float size, int count, int of, float gap, bool onSand, string icon = "star")
     {
         for (int i = 0; i < of; i++)
         {
             float x = middle.X + ((i - ((of - 1) / 2f)) * size * gap);
-            painter.Icon(i < count ? "star" : onSand ? "star-pit" : "star-dim", middle with { X = x }, size);
+            painter.Icon(i < count ? icon : onSand ? "star-pit" : "star-dim", middle with { X = x }, size);
         }
     }
 
     protected internal override void Paint(Painter painter) =>
-        Paint(painter, Bounds.Centre, Bounds.Height, Count, Of, Gap, OnSand);
+        Paint(painter, Bounds.Centre, Bounds.Height, Count, Of, Gap, OnSand, Icon);
 }

@@ -49,6 +49,8 @@ public class FrogmanAI : BalanceBaseClass
     /// <summary>How much of its way may lead up or down.</summary>
     protected virtual float SteepestClimb => Swimming.SteepestClimb;
 
+    protected virtual string AlarmSound => "ZOLT_Frogman_Dangerous_Os";
+
     protected static FrogmanAndSharkManager Life => FrogmanAndSharkManager.Instance!;
 
     /// <summary>Frightens it for a while without a tap.</summary>
@@ -89,7 +91,7 @@ public class FrogmanAI : BalanceBaseClass
         VillageEffects.Show(Engine, VillageEffects.Tap, data.raycastHitPosition);
         Panic();
         InDanger = true;
-        AudioManager?.Play("ZOLT_Frogman_Dangerous_Os");
+        AudioManager?.Play(AlarmSound);
         float nearest = float.PositiveInfinity;
         foreach (SharkInScene shark in Life.m_SharkListinScene.ToArray())
         {

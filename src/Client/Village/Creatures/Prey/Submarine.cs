@@ -8,9 +8,18 @@ public abstract class Submarine : FrogmanAI
     /// <remarks>Boats rise and sink nearly level.</remarks>
     protected override float SteepestClimb => 0.16f;
 
+    protected override string AlarmSound => "ZOLT_SFX_SubEscape_Os";
+
     public override bool DeadMan()
     {
-        if (!base.DeadMan())
+        int before = HP;
+        bool sinks = base.DeadMan();
+        if (HP < before)
+        {
+            AudioManager?.Play(sinks ? "ZOLT_SFX_SubSink_Rnd" : "ZOLT_SFX_SubHit_Rnd");
+        }
+
+        if (!sinks)
         {
             return false;
         }

@@ -1,0 +1,23 @@
+using Vantor;
+using ZOLT.OTA;
+
+namespace ZOLT;
+
+/// <summary>A family of assets whose paths differ by a tag, which takes the place of {0}.</summary>
+public sealed class ComplexAssetBundleProxy : AssetBundleProxy
+{
+    /// <summary>Stands before every tag.</summary>
+    public string prefix { get; set; } = "";
+
+    public string ComputeFormatWithTag(string tag) => prefix + tag;
+
+    /// <summary>The asset of a tag; null when the family has none.</summary>
+    public T? GetResource<T>(string tag)
+        where T : class
+    {
+        string path = GetAsset(ComputeFormatWithTag(tag));
+        return GameEngine.Current.Assets.Exists(path) || Asset2BundlesManifestManager.Instance.GetBundleByPath(path) is not null
+            ? ResourceManager.LoadResource<T>(path)
+            : null;
+    }
+}

@@ -1,0 +1,68 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Draws the village at half its size, as long as any page wants it as its background.</summary>
+/// <remarks>The picture costs a quarter of the pixels, since the village's own camera rests meanwhile.</remarks>
+public sealed class ScreenGrabUpdate(GameEngine engine)
+{
+    private const int Shrink = 2;
+
+    private Camera? scene;
+    private Camera? copy;
+    private int pages;
+
+    /// <summary>Null while nobody wants it or no village is to be seen.</summary>
+    public RenderTexture? Picture => copy.OrNull()?.Target;
+
+    /// <param name="layers">What the picture shows, unless it is being drawn already.</param>
+    public void EnableGrabScreen(int layers)
+    {
+        pages++;
+        if (copy.Alive()
+            || engine.Part<AppFacade>().GetManager<CameraManager>(ManagerName.CameraManager)?.VillageCamera is not { Covered: false } village)
+        {
+            return;
+        }
+
+        scene = village;
+        copy = new SceneObject("Living background", village.SceneObject).AddScript<Camera>(camera =>
+        {
+            (camera.Depth, camera.LayerMask, camera.Light) = (village.Depth - 1, village.LayerMask & layers, village.Light);
+            (camera.Near, camera.Far, camera.Clear, camera.Background) = (village.Near, village.Far, village.Clear, village.Background);
+        });
+        village.Covered = true;
+        Follow();
+    }
+
+    public void DisableGrabScreen()
+    {
+        if (--pages > 0)
+        {
+            return;
+        }
+
+        scene.OrNull()?.Covered = false;
+        copy.OrNull()?.SceneObject.Destroy();
+        (scene, copy) = (null, null);
+    }
+
+    /// <summary>Keeps up with the zoom of the village and the size of the window.</summary>
+    public void Follow()
+    {
+        if (!scene.Alive() || !copy.Alive())
+        {
+            return;
+        }
+
+        IWindow window = engine.Platform.Window;
+        (int width, int height) = (Math.Max(1, window.Width / Shrink), Math.Max(1, window.Height / Shrink));
+        if (copy.Target?.Width != width || copy.Target.Height != height)
+        {
+            copy.Target = new RenderTexture(width, height);
+        }
+
+        copy.FieldOfView = scene.FieldOfView;
+    }
+}

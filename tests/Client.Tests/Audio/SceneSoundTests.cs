@@ -1,0 +1,56 @@
+using Vantor;
+using ZOLT.Client.Tests.StartUp;
+
+namespace ZOLT.Client.Tests.Audio;
+
+public sealed class SceneSoundTests : ServedGame
+{
+    private AudioManager Audio => Run.Facade.GetManager<AudioManager>(ManagerName.Audio)!;
+
+    /// <summary>A battle's result turns the water off, and pages that go with their scene never give the music back.</summary>
+    [Fact]
+    public void EverySceneBringsItsMusicAndItsMix()
+    {
+        Enter();
+        Audio.TransitionToSnapshot("SS_UI_LOADING", 0);
+        Go(SceneType.ARENA);
+        Assert.Equal(["ZOLTMUSArenaLp"], Audio.Music);
+        Assert.True(Ambience() > 0);
+
+        QuitDialog.Open(Pages);
+        Run.Scenes.SwitchToScene(SceneType.VILLAGE);
+        Run.RunUntil(() => Run.Engine.Scenes.Current == "empty");
+        Assert.Equal(["ZOLTMUSArenaLp"], Audio.Music);
+        Run.RunUntil(() => Audio.Music.SequenceEqual(["ZOLTMUSVillageLp"]));
+        Pages.DestroyAllPages(PageAnimationType.NULL);
+        float plain = Ambience();
+
+        QuitDialog.Open(Pages);
+        Assert.True(Ambience() < plain);
+
+        Run.Facade.SendMessageCommand("RestartGame");
+        Assert.Equal(plain, Ambience(), 0.01f);
+    }
+
+    [Fact]
+    public void BattlesHaveMusic()
+    {
+        Begin(NoVillage);
+        Assert.True(Battles.VirtualMatch.LaunchVirtualMatch(BattleService.eVirtualMode.CHEAT_PLAY));
+        Run.RunUntil(() => !Run.Scenes.IsSwitching);
+        Run.Game.Frames(2);
+        Assert.Equal(["ZOLTMUSBattleLp"], Audio.Music);
+    }
+
+    private void Go(SceneType scene)
+    {
+        Run.Scenes.SwitchToScene(scene);
+        Run.RunUntil(() => !Run.Scenes.IsSwitching);
+    }
+
+    private float Ambience()
+    {
+        Run.Game.Run(0.3);
+        return Run.Engine.Part<SoundStage>().Heard(Run.Engine.Assets.Load<MixingDesk>("audio/Mixer.asset"), "Ambience").Volume;
+    }
+}
