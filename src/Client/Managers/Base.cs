@@ -23,6 +23,10 @@ public abstract class Base : UpdateWrapper
 
     public CameraManager? CameraManager => facade.GetManager<CameraManager>(ManagerName.CameraManager);
 
+    public ChatManager? ChatManager => facade.GetManager<ChatManager>(ManagerName.Chat);
+
+    public ClanManager? ClanManager => facade.GetManager<ClanManager>(ManagerName.ClanManager);
+
     public FishActivityManager? FishActivityManager => facade.GetManager<FishActivityManager>(ManagerName.FishActivityManager);
 
     public GameActionManager? GameActionManager => RemoteManager?.GameActions;

@@ -6,9 +6,6 @@ public sealed record GameServers
     /// <summary>Root address of the game server, unless the redirection names another.</summary>
     public required string ServerAddress { get; init; }
 
-    /// <summary>Where the chat learns who the player is, unless the build's settings name another place.</summary>
-    public string ChatProfileAddress => $"{ServerAddress}/profile";
-
     /// <summary>Who tells which servers this build must use; null asks nobody.</summary>
     public string? RedirectionAddress { get; init; }
 

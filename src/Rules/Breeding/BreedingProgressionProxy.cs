@@ -144,17 +144,12 @@ public sealed class BreedingProgressionProxy : RecordProxy<BreedingStatusesData>
         }
     }
 
-    /// <summary>Ends every wait for the clan's help.</summary>
-    public void ResetClanSession()
-    {
-        foreach (BreedingStatusData session in Record.statues)
-        {
-            if (session is { type: BreedingType.Clan, state: BreedingState.WAITING_HELP })
-            {
-                Reset(session);
-            }
-        }
-    }
+    public List<string> GetRoomsWaitingForClan() =>
+    [
+        .. from session in Record.statues
+           where session is { type: BreedingType.Clan, state: BreedingState.WAITING_HELP }
+           select session.buildingId,
+    ];
 
     public void Finish(string buildingId)
     {

@@ -173,28 +173,4 @@ namespace ZOLT.DTO.ClanNext
         [SerializableDataField("clan_infos")]
         public List<ClanInfoDTO> clanInfos = [];
     }
-
-    [SerializableDataClass("JoinClanResponseDTO")]
-    public sealed class JoinClanResponseDTO : SerializableDataBase
-    {
-        [SerializableDataField("result")]
-        public ErrorCode result;
-
-        [SerializableDataField("clan_info")]
-        public ClanInfoDTO clanInfo = new();
-    }
-
-    [SerializableDataClass("QuitClanResponseDTO")]
-    public sealed class QuitClanResponseDTO : SerializableDataBase
-    {
-        [SerializableDataField("result")]
-        public ErrorCode result;
-    }
-
-    [SerializableDataClass("CancelRequestResponseDTO")]
-    public sealed class CancelRequestResponseDTO : SerializableDataBase
-    {
-        [SerializableDataField("result")]
-        public ErrorCode result;
-    }
 }

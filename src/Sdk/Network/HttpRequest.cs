@@ -42,6 +42,9 @@ public sealed class HttpRequest(string url, HttpRequest.MethodType method)
 
     public HttpEngine HttpEngine { get; set; }
 
+    /// <summary>The server holds its answer back until there is news, so the client counts as idle meanwhile.</summary>
+    public bool IsLongPoll { get; init; }
+
     /// <summary>Sends only under a pinned certificate authority, whatever the engine: for whatever carries credentials.</summary>
     public bool NeedsPinnedAuthority { get; set; }
 

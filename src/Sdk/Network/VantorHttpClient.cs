@@ -59,7 +59,7 @@ public sealed class VantorHttpClient : IDisposable
             request.AcceptGzipEncoding = false;
         }
 
-        Interlocked.Increment(ref open);
+        Interlocked.Add(ref open, request.IsLongPoll ? 0 : 1);
         if (request.HttpEngine == HttpEngine.V1 && !closed)
         {
             _ = Task.Run(() => TransferAsync(request));
@@ -161,7 +161,7 @@ public sealed class VantorHttpClient : IDisposable
 
         void Call()
         {
-            Interlocked.Decrement(ref open);
+            Interlocked.Add(ref open, request.IsLongPoll ? 0 : -1);
             if (code == HttpRequestErrorCode.NoError)
             {
                 CallGuarded(() => OnRequestSuccess?.Invoke());

@@ -12,6 +12,9 @@ internal abstract class ActionEffect
 {
     public abstract Type ActionType { get; }
 
+    /// <summary>Whether a batch with this action has to have the clans to itself.</summary>
+    public virtual bool UsesClans => false;
+
     /// <summary>Asks, before anything happens, for what only the server knows.</summary>
     /// <exception cref="BaseActionException">Something speaks against the action.</exception>
     public abstract void Check(ActionTurn turn, BaseAction action);

@@ -31,7 +31,12 @@ internal sealed class ActionService(GameServices services, ILogger<ActionService
 
     private async Task<List<ActionResponse>> RunAsync(PlayerSeat seat, SessionId session, BatchRun run)
     {
-        List<ActionResponse> answers = await seat.RunAsync(player => (run.Run(player, session), run.Changes));
+        List<ActionResponse> answers = await (run.UsesClans ? services.Clans.AloneAsync(StoreAsync) : StoreAsync());
+        if (run.HasSpoken)
+        {
+            services.Chat.Wake();
+        }
+
         services.Options.DriftWatch?.OnServer(run.Snapshots);
         services.Players.Tell(run.News);
         answers[^1].NotificationFlags = seat.TakeNews();
@@ -41,5 +46,7 @@ internal sealed class ActionService(GameServices services, ILogger<ActionService
         }
 
         return answers;
+
+        Task<List<ActionResponse>> StoreAsync() => seat.RunAsync(player => (run.Run(player, session), run.Changes));
     }
 }

@@ -5,7 +5,7 @@ using Dorvane.BaseGame.Essential.Messages;
 namespace ZOLT.Server;
 
 /// <summary>One action on its way through the server: who acts, when, and what changes beside the player's records.</summary>
-internal sealed class ActionTurn(GameServices services, PlayerState player, GameWorld world, long time)
+internal sealed class ActionTurn(GameServices services, PlayerState player, GameWorld world, long time, ClanShelf clans)
 {
     /// <summary>Stands for all players where one is to be told of news.</summary>
     public const string Everybody = "";
@@ -22,7 +22,13 @@ internal sealed class ActionTurn(GameServices services, PlayerState player, Game
     /// <summary>Server time of the action in Unix seconds.</summary>
     public long Time { get; } = time;
 
+    /// <summary>The clans, for anybody to look at; a <see cref="ClanEffect{TAction}"/> changes them.</summary>
+    public ClanShelf Clans { get; } = clans;
+
     public IReadOnlyList<Statement> Changes => changes;
+
+    /// <summary>Whether a line has gone into a chat.</summary>
+    public bool HasSpoken { get; private set; }
 
     /// <summary>Who has to hear of what, once the action is stored.</summary>
     public IReadOnlyList<(string ProfileId, PlayerNotificationFlags News)> News => news;
@@ -35,6 +41,13 @@ internal sealed class ActionTurn(GameServices services, PlayerState player, Game
     {
         changes.Add(Mailbox.Send(recipientId, category, message));
         news.Add((recipientId, PlayerNotificationFlags.NewPlayerMessage));
+    }
+
+    /// <summary>Puts a computer player's line into a clan's chat.</summary>
+    public void Say(string clanId, string profileId, string name, string line, long saidAt)
+    {
+        changes.AddRange(ChatBoard.Add(clanId, profileId, name, line, saidAt));
+        HasSpoken = true;
     }
 
     /// <summary>Tells every player.</summary>

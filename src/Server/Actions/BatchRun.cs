@@ -17,6 +17,12 @@ internal sealed class BatchRun(GameServices services, ReceivedBatch batch, Refus
     private readonly List<PlayerSnapshot> snapshots = [];
     private readonly List<(string ProfileId, PlayerNotificationFlags News)> news = [];
     private readonly List<RefusedActionException> refusals = [];
+    private readonly ClanShelf clans = new(services.Database);
+
+    public bool UsesClans => batch.Items.Exists(static item => item.Action is { } action && ActionEffects.Of(action.GetType()) is { UsesClans: true });
+
+    /// <inheritdoc cref="ActionTurn.HasSpoken"/>
+    public bool HasSpoken { get; private set; }
 
     /// <summary>What has changed beside the player's records.</summary>
     public IReadOnlyList<Statement> Changes => changes;
@@ -83,10 +89,11 @@ internal sealed class BatchRun(GameServices services, ReceivedBatch batch, Refus
         try
         {
             BaseAction action = Accept(item);
-            ActionTurn turn = new(services, player, world, batch.IsOrdered ? CheckTime(player, item.Time) : services.Now);
+            ActionTurn turn = new(services, player, world, batch.IsOrdered ? CheckTime(player, item.Time) : services.Now, clans);
             ActionResponse answer = new() { Result = Apply(turn, action, item) };
             changes.AddRange(turn.Changes);
             news.AddRange(turn.News);
+            HasSpoken |= turn.HasSpoken;
             return answer;
         }
         catch (Exception fault)

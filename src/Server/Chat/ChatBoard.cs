@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
+using ZOLT.DTO.ClanNext;
 
 namespace ZOLT.Server;
 
@@ -17,9 +18,25 @@ internal sealed class ChatBoard(GameServices services)
     private const int MostLetters = 500;
     private const int LinesToKeep = 200;
 
+    /// <summary>A line that looks like a date stays a text.</summary>
+    private static readonly JsonSerializerSettings LetterForLetter = new() { DateParseHandling = DateParseHandling.None };
+
     private readonly ConcurrentDictionary<string, string> profiles = [];
-    private readonly SemaphoreSlim writing = new(1);
     private TaskCompletionSource news = NewSignal();
+
+    /// <summary>Where a clan talks. It names no host: the chat is where the game's server is.</summary>
+    public static ClanChatInfo ChannelOf(string clan) =>
+        new() { chatSession = new() { gameSessionId = clan }, chatBucket = new() { id = "Chat", rights = "rw", type = "log" } };
+
+    /// <summary>The changes that add a line. Once they are stored, <see cref="Wake"/> tells those who wait.</summary>
+    public static Statement[] Add(string clan, string profileId, string name, string message, long time) =>
+    [
+        new("INSERT INTO chat SELECT $1, COALESCE(MAX(number), 0) + 1, $2, $3, $4 FROM chat WHERE clan = $1",
+            clan, time, profileId, JsonConvert.SerializeObject(new { from = profileId, fromName = name, message })),
+        new("DELETE FROM chat WHERE clan = $1 AND number <= (SELECT MAX(number) FROM chat WHERE clan = $1) - $2", clan, LinesToKeep),
+    ];
+
+    public void Wake() => Interlocked.Exchange(ref news, NewSignal()).SetResult();
 
     /// <summary>Lets a device in that has a player here.</summary>
     /// <returns>The player's id and a token, which holds until the server ends; null for a stranger.</returns>
@@ -59,29 +76,14 @@ internal sealed class ChatBoard(GameServices services)
     /// <returns>False when the text is no line.</returns>
     public async Task<bool> WriteAsync(string clan, string profileId, string text)
     {
-        JObject? line = Parse(text);
-        if (line is null || (string?)line["message"] is not { Length: > 0 and <= MostLetters })
+        if (Parse(text)?["message"] is not JValue { Value: string { Length: > 0 and <= MostLetters } message })
         {
             return false;
         }
 
-        line["from"] = profileId;
-        await writing.WaitAsync();
-        try
-        {
-            await services.Database.CommitAsync(
-            [
-                new("INSERT INTO chat SELECT $1, COALESCE(MAX(number), 0) + 1, $2, $3, $4 FROM chat WHERE clan = $1",
-                    clan, services.Now, profileId, line.ToString(Formatting.None)),
-                new("DELETE FROM chat WHERE clan = $1 AND number <= (SELECT MAX(number) FROM chat WHERE clan = $1) - $2", clan, LinesToKeep),
-            ]);
-        }
-        finally
-        {
-            writing.Release();
-        }
-
-        Interlocked.Exchange(ref news, NewSignal()).SetResult();
+        string name = PlayerState.Load(services.Database, profileId).Account?.Name ?? "";
+        await services.Database.CommitAsync(Add(clan, profileId, name, message, services.Now));
+        Wake();
         return true;
     }
 
@@ -91,7 +93,7 @@ internal sealed class ChatBoard(GameServices services)
     {
         try
         {
-            return JsonConvert.DeserializeObject<JToken>(text) as JObject;
+            return JsonConvert.DeserializeObject<JToken>(text, LetterForLetter) as JObject;
         }
         catch (JsonException)
         {
@@ -106,7 +108,7 @@ internal sealed class ChatBoard(GameServices services)
             ["id"] = row.GetInt64(0),
             ["date"] = DateTimeOffset.FromUnixTimeSeconds(row.GetInt64(1)).UtcDateTime.ToString("yyyy-MM-dd'T'HH:mm:ss'Z'", System.Globalization.CultureInfo.InvariantCulture),
             ["fed_id"] = row.GetString(2),
-            ["data"] = JObject.Parse(row.GetString(3)),
+            ["data"] = Parse(row.GetString(3)),
         },
         clan,
         start)];

@@ -13,7 +13,7 @@ internal sealed class ChatEndpoints(GameServices services, IHostApplicationLifet
     private const int LongestPoll = 20;
     private const int MostBytes = 8 * 1024;
 
-    private readonly ChatBoard board = new(services);
+    private readonly ChatBoard board = services.Chat;
 
     public void Map(WebApplication app)
     {

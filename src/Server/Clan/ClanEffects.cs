@@ -1,74 +1,160 @@
 using _SharedClientServerCode.GameAction.Actions.ClanNext;
+using Dorvane.BaseGame.Core.Actions;
 using ZOLT.Data.ClanNext;
 using ZOLT.DTO.ClanNext;
 using ZOLT.GameAction.ClanNext;
 
 namespace ZOLT.Server;
 
-internal sealed class GetClanListEffect : ActionEffect<GetClanList>
+/// <summary>Recommends clans with a free place: of each size as many as the table says.</summary>
+internal abstract class RecommendClansEffect<TAction> : ClanEffect<TAction>
+    where TAction : BaseAction
 {
-    protected override object Run(ActionTurn turn, GetClanList action) => new GetClanListDTO { clanInfos = turn.Services.Clans.List(turn) };
+    protected override object Run(ClanVisit visit, TAction action)
+    {
+        List<StoredClan> rest = visit.OpenAll().FindAll(clan => !visit.IsFull(clan) && Suits(clan));
+        List<ClanInfoDTO> chosen = [];
+        foreach (ClanRecommendRule rule in visit.Tables.GetClanRecommendConfig().Rules)
+        {
+            List<StoredClan> some = [.. rest.Where(clan => clan.Members.Count >= rule.member_num).OrderBy(static clan => clan.IsLedByComputer()).Take(rule.clan_num)];
+            rest.RemoveAll(some.Contains);
+            chosen.AddRange(some.Select(visit.Describe));
+        }
+
+        return new GetClanListDTO { clanInfos = chosen };
+    }
+
+    protected virtual bool Suits(StoredClan clan) => clan.Data.type != ClanType.INVITE_ONLY;
 }
 
-internal sealed class SearchClanEffect : ActionEffect<SearchClan>
+internal sealed class GetClanListEffect : RecommendClansEffect<GetClanList>;
+
+/// <summary>The lesson offers only clans that let a newcomer in at once.</summary>
+internal sealed class TutorialGetClanListEffect : RecommendClansEffect<TutorialGetClanList>
 {
-    protected override object Run(ActionTurn turn, SearchClan action) => new GetClanListDTO
+    protected override bool Suits(StoredClan clan) => clan.Data is { type: ClanType.OPEN, minTier: 0 };
+}
+
+internal sealed class TutorialGetClanListWithoutCacheEffect : RecommendClansEffect<TutorialGetClanListWithoutCache>;
+
+internal sealed class SearchClanEffect : ClanEffect<SearchClan>
+{
+    private const int MostFound = 30;
+
+    protected override object Run(ClanVisit visit, SearchClan action) => new GetClanListDTO
     {
-        clanInfos = turn.Services.Clans.List(turn)
-            .FindAll(clan => clan.clanData.clanName!.Contains(action.clanName ?? "", StringComparison.OrdinalIgnoreCase)),
+        clanInfos =
+        [
+            .. visit.OpenAll()
+                .Where(clan => clan.Data.clanName!.Contains(action.clanName?.Trim() ?? "", StringComparison.OrdinalIgnoreCase))
+                .Take(MostFound)
+                .Select(visit.Describe),
+        ],
     };
 }
 
-internal sealed class GetClanInfoEffect : ActionEffect<GetClanInfo>
+internal sealed class GetClanInfoEffect : ClanEffect<GetClanInfo>
 {
-    protected override object Run(ActionTurn turn, GetClanInfo action) => turn.Services.Clans.FindOwn(turn) ?? new ClanInfoDTO();
+    protected override object? Run(ClanVisit visit, GetClanInfo action) => visit.OpenOf(visit.PlayerId) is { } clan ? visit.Describe(clan) : null;
 }
 
-internal sealed class JoinClanEffect : ActionEffect<JoinClan>
+internal sealed class JoinClanEffect : ClanEffect<JoinClan>
 {
-    protected override object Run(ActionTurn turn, JoinClan action) => turn.Services.Clans.Join(turn, action.clanId, isInvited: false);
-}
-
-internal sealed class QuitClanEffect : ActionEffect<QuitClan>
-{
-    protected override object Run(ActionTurn turn, QuitClan action) =>
-        new QuitClanResponseDTO { result = turn.Leave(ClanStatus.JOINED) ? ErrorCode.SUCCESS : ErrorCode.QUIT_CLAN_NO_CLAN_YET };
-}
-
-internal sealed class ClanCancelRequestEffect : ActionEffect<ClanCancelRequest>
-{
-    protected override object Run(ActionTurn turn, ClanCancelRequest action) =>
-        new CancelRequestResponseDTO { result = turn.Leave(ClanStatus.REQUESTING) ? ErrorCode.SUCCESS : ErrorCode.CANCEL_REQUEST_NOT_SENT_YET };
-}
-
-internal sealed class TutorialGetClanListEffect : ActionEffect<TutorialGetClanList>
-{
-    protected override object Run(ActionTurn turn, TutorialGetClanList action) => new GetClanListDTO { clanInfos = turn.Services.Clans.List(turn) };
-}
-
-internal sealed class TutorialGetClanListWithoutCacheEffect : ActionEffect<TutorialGetClanListWithoutCache>
-{
-    protected override object Run(ActionTurn turn, TutorialGetClanListWithoutCache action) =>
-        new GetClanListDTO { clanInfos = turn.Services.Clans.List(turn) };
-}
-
-internal sealed class TutorialJoinClanEffect : ActionEffect<TutorialJoinClan>
-{
-    protected override object Run(ActionTurn turn, TutorialJoinClan action) => turn.Services.Clans.Join(turn, action.clanId, isInvited: true);
-}
-
-internal static class ClanTurnExtension
-{
-    /// <summary>Ends the player's membership or wish to join.</summary>
-    /// <returns>False when there is none.</returns>
-    public static bool Leave(this ActionTurn turn, ClanStatus status)
+    /// <summary>Lets the player in, or notes the wish, if nothing speaks against it.</summary>
+    /// <param name="visit">Who wants to join.</param>
+    /// <param name="clan">Which clan.</param>
+    /// <param name="isWaved">The clan asks for nothing but a free place.</param>
+    public static JoinClanResponseDTO Join(ClanVisit visit, StoredClan? clan, bool isWaved)
     {
-        if (turn.Services.Clans.FindOwn(turn)?.status != status)
+        ErrorCode result = clan switch
         {
-            return false;
+            null => ErrorCode.FAILED,
+            _ when visit.Own is not null => ErrorCode.JOIN_CLAN_ALREADY_HAS_CLAN,
+            _ when !isWaved && visit.OpenOf(visit.PlayerId) is not null => ErrorCode.JOIN_CLAN_ALREADY_SENT_REQUEST,
+            _ when visit.IsFull(clan) => ErrorCode.JOIN_CLAN_MEMBER_COUNT_EXCEETED,
+            _ when isWaved => ErrorCode.SUCCESS,
+            { Data.type: ClanType.INVITE_ONLY } => ErrorCode.JOIN_CLAN_ONLY_INVITATION_ALLOWED,
+            _ when visit.Turn.World.Player.GetArena().Tier < clan.Data.minTier => ErrorCode.JOIN_CLAN_NOT_ENOUGH_TIER,
+            { Data.type: ClanType.REQUEST_APPROVE } => ErrorCode.JOIN_CLAN_NEED_APPROVE,
+            _ => ErrorCode.SUCCESS,
+        };
+        if (result == ErrorCode.SUCCESS)
+        {
+            ClanCancelRequestEffect.Withdraw(visit);
+            new ClanDoings(visit, clan!, visit.Now).Admit(visit.PlayerId);
+        }
+        else if (result == ErrorCode.JOIN_CLAN_NEED_APPROVE)
+        {
+            new ClanDoings(visit, clan!, visit.Now).Apply(visit.PlayerId);
         }
 
-        turn.Write("DELETE FROM clan_member WHERE profile_id = $1", turn.Player.ProfileId);
-        return true;
+        return new() { result = result, clanInfo = clan is null ? new() : visit.Describe(clan) };
     }
+
+    protected override object Run(ClanVisit visit, JoinClan action) => Join(visit, visit.Open(action.clanId), isWaved: false);
+}
+
+/// <remarks>Any client can say that it is in the lesson, so only computer players take its word for it.</remarks>
+internal sealed class TutorialJoinClanEffect : ClanEffect<TutorialJoinClan>
+{
+    protected override object Run(ClanVisit visit, TutorialJoinClan action)
+    {
+        StoredClan? clan = visit.Open(action.clanId);
+        return JoinClanEffect.Join(visit, clan, isWaved: clan is { Data: { type: not ClanType.INVITE_ONLY, minTier: 0 } } && clan.IsLedByComputer());
+    }
+}
+
+/// <remarks>A master who is the last member dissolves the clan.</remarks>
+internal sealed class QuitClanEffect : ClanEffect<QuitClan>
+{
+    protected override object Run(ClanVisit visit, QuitClan action)
+    {
+        if (visit.Own is not { } clan)
+        {
+            return new QuitClanResponseDTO { result = ErrorCode.QUIT_CLAN_NO_CLAN_YET };
+        }
+
+        if (clan.IsLedBy(visit.PlayerId) && clan.Members.Count > 1)
+        {
+            return new QuitClanResponseDTO { result = ErrorCode.QUIT_CLAN_MASTER_CAN_NOT_QUIT };
+        }
+
+        clan.Remove(visit.PlayerId, visit.Now);
+        while (clan is { Members: [], Applicants: [var wish, ..] })
+        {
+            new ClanDoings(visit, clan, visit.Now).Answer(wish, isYes: false);
+        }
+
+        return new QuitClanResponseDTO();
+    }
+}
+
+internal sealed class ClanCancelRequestEffect : ClanEffect<ClanCancelRequest>
+{
+    /// <summary>Takes back the player's wish to join.</summary>
+    /// <returns>False when there is none.</returns>
+    public static bool Withdraw(ClanVisit visit) =>
+        visit.OpenOf(visit.PlayerId) is { } clan && clan.FindApplicant(visit.PlayerId) is { } wish && clan.Applicants.Remove(wish);
+
+    protected override object Run(ClanVisit visit, ClanCancelRequest action) =>
+        new CancelRequestResponseDTO { result = Withdraw(visit) ? ErrorCode.SUCCESS : ErrorCode.CANCEL_REQUEST_NOT_SENT_YET };
+}
+
+internal sealed class ClanUpdateChatParticipantEffect : ClanEffect<ClanUpdateChatParticipant>
+{
+    protected override object Run(ClanVisit visit, ClanUpdateChatParticipant action) =>
+        visit.Own is { } clan ? ChatBoard.ChannelOf(clan.Id) : new ClanChatInfo();
+}
+
+internal sealed class GetClanMemberSharkListEffect : ClanEffect<GetClanMemberSharkList>
+{
+    protected override object Run(ClanVisit visit, GetClanMemberSharkList action) => new ClanMemberSharkListDTO
+    {
+        sharkList = [.. (visit.Own?.Members ?? []).SelectMany(member => SpeciesOf(visit, member)).Distinct()],
+    };
+
+    private static IEnumerable<string> SpeciesOf(ClanVisit visit, StoredMember member) => member.Computer is { } number
+        ? visit.Turn.Services.ComputerPlayers.SpeciesOf(number, visit.Now).Select(static breed => breed.BreedId)
+        : PlayerState.Load(visit.Turn.Services.Database, member.ProfileId).ReadRecords().Values.OfType<FishDatas>()
+            .SelectMany(static sharks => sharks.fishes).Select(static shark => shark.BreedId);
 }

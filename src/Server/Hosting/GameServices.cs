@@ -12,6 +12,7 @@ internal sealed class GameServices : IAsyncDisposable
         Keys = keys;
         Database = database;
         Players = new(database, options.Clock);
+        Chat = new(this);
     }
 
     public ServerOptions Options { get; }
@@ -38,6 +39,8 @@ internal sealed class GameServices : IAsyncDisposable
 
     public PlayerSeats Players { get; }
 
+    public ChatBoard Chat { get; }
+
     /// <summary>Server time in Unix seconds.</summary>
     public long Now => Options.Clock.GetUtcNow().ToUnixTimeSeconds();
 
@@ -57,7 +60,7 @@ internal sealed class GameServices : IAsyncDisposable
                 WelcomeMails = WelcomeMails.Load(options.ContentFolder),
                 Shop = await ServerShop.LoadAsync(database, options.ContentFolder, tables.Collection, firstDay),
                 ComputerPlayers = computerPlayers,
-                Clans = ClanBoard.Load(options.ContentFolder, computerPlayers, firstDay),
+                Clans = await ClanBoard.LoadAsync(database, options.ContentFolder, firstDay),
                 Tournaments = new(
                     database, ContentFile.Read<TournamentSource>(options.ContentFolder, "tournament.yaml"), computerPlayers, tables.Collection, firstDay),
                 Opponents = new(ContentFile.Read<OpponentSource>(options.ContentFolder, "opponents.yaml"), computerPlayers),

@@ -7,6 +7,9 @@ namespace ZOLT.Server;
 /// <summary>Players whom the computer plays. All about them follows from their number and the date.</summary>
 internal sealed class ComputerPlayers(ComputerPlayerSource source, GameConfigCollection tables, long firstDay)
 {
+    private const string IdStart = "00000000-0000-4000-a000-";
+    private const int FirstArenaLevel = 9;
+    private const int LevelsPerTier = 4;
     private const long SecondsPerDay = 86400;
     private const int LongestHeadStart = 20;
     private const long NewsInterval = 900;
@@ -22,7 +25,11 @@ internal sealed class ComputerPlayers(ComputerPlayerSource source, GameConfigCol
     public static ComputerPlayers Load(string contentFolder, GameConfigCollection tables, long firstDay) =>
         new(ContentFile.Read<ComputerPlayerSource>(contentFolder, "computer-players.yaml"), tables, firstDay);
 
-    public static string IdOf(int number) => $"00000000-0000-4000-a000-{number:D12}";
+    public static string IdOf(int number) => $"{IdStart}{number:D12}";
+
+    /// <summary>The number behind a profile id; null for a person.</summary>
+    public static int? NumberOf(string profileId) =>
+        profileId.StartsWith(IdStart, StringComparison.Ordinal) && int.TryParse(profileId.AsSpan(IdStart.Length), out int number) ? number : null;
 
     /// <summary>Says at first sight that the computer plays.</summary>
     public string NameOf(int number) =>
@@ -34,6 +41,19 @@ internal sealed class ComputerPlayers(ComputerPlayerSource source, GameConfigCol
         long day = ((time - firstDay) / SecondsPerDay) + (new GLibcRandR(number + 1).Next() % LongestHeadStart) + 1;
         return source.Growth.FindLast(row => row.Day <= day) ?? source.Growth[0];
     }
+
+    /// <summary>What others see of a player, who rises by a league every few levels.</summary>
+    public PublicProfile ProfileOf(int number, long time, int leastTier = 0)
+    {
+        ArenaConfig arena = tables.GetArenaConfig();
+        int level = StateOf(number, time).Level;
+        int tier = Math.Min(Math.Max((level - FirstArenaLevel) / LevelsPerTier, leastTier), arena.GetMaxTier());
+        int span = (arena.Get(tier + 1)?.score ?? 0) - arena.Get(tier)!.score;
+        return new(IdOf(number), NameOf(number), level, tier, span > 0 ? new GLibcRandR((number * 100L) + level).Next(span) : 0);
+    }
+
+    /// <summary>The species that a player owns, the most common first.</summary>
+    public List<NormalBreed> SpeciesOf(int number, long time) => [.. species.Take(StateOf(number, time).Species)];
 
     /// <summary>The players whose level is nearest to one.</summary>
     public IEnumerable<int> FindNear(int level, long time) =>
@@ -55,7 +75,7 @@ internal sealed class ComputerPlayers(ComputerPlayerSource source, GameConfigCol
             GLibcRandR dice = new(slot + 1);
             long time = (slot * NewsInterval) + dice.Next(NewsSpread);
             int number = dice.Next(Count);
-            List<NormalBreed> owned = [.. species.Take(StateOf(number, time).Species).Where(breed => breed.ShouldBroadcastMessage)];
+            List<NormalBreed> owned = [.. SpeciesOf(number, time).Where(breed => breed.ShouldBroadcastMessage)];
             if (time > after && time <= now && owned.Count > 0)
             {
                 yield return new()

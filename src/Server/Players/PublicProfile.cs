@@ -1,6 +1,3 @@
-using ZOLT.Data.ClanNext;
-using ZOLT.DTO.ClanNext;
-
 namespace ZOLT.Server;
 
 /// <summary>What others may know of a player.</summary>
@@ -20,13 +17,11 @@ internal sealed record PublicProfile(string ProfileId, string? Name, int Level, 
             arena?.tierProgress ?? 0);
     }
 
-    public ClanMemberDTO ToMember() => new()
-    {
-        profileId = ProfileId,
-        name = Name,
-        roleType = ClanMemberRoleType.MEMBER,
-        arena = Tier,
-        score = TierProgress,
-        level = Level,
-    };
+    /// <summary>That of whoever acts, as it is now.</summary>
+    public static PublicProfile Of(ActionTurn turn) => new(
+        turn.Player.ProfileId,
+        turn.Player.Account!.Name,
+        turn.World.Player.GetPlayerStatus().Level,
+        turn.World.Player.GetArena().Tier,
+        turn.World.Player.GetArena().CurrentScore - turn.World.ConfigCollection.GetArenaConfig().GetTotalScore(turn.World.Player.GetArena().Tier, 0));
 }

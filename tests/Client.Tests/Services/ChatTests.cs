@@ -32,9 +32,10 @@ public sealed class ChatTests : IAsyncLifetime
         Array.ForEach(all, static t => t.Listen());
 
         const string Odd = "\"Hi\" \\ & = + % <b>🦈</b>\nü";
+        first.Profile.PlayerName = "somebody else";
         first.Say(Odd);
         Run(all, () => first.Heard.Count + second.Heard.Count == 2);
-        Assert.Equal((first.Id, "first name", Odd), (second.Heard[0].from, second.Heard[0].fromName, second.Heard[0].message));
+        Assert.Equal((first.Id, "", Odd), (second.Heard[0].from, second.Heard[0].fromName, second.Heard[0].message));
 
         RestartServer();
         Run(all, () => second.SaysSuccessfully("back"));
@@ -109,7 +110,6 @@ public sealed class ChatTests : IAsyncLifetime
 
             host = Game.Facade.AppGameManager.AddScript<ChatHost>();
             bucket = new Bucket(host, new Uri(test.server.Url).Authority, Clan, "Chat");
-            Profile.PlayerName = "first name";
             Profile.Init(host, $"{test.server.Url}/profile", "reef");
         }
 

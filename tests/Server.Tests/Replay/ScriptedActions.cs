@@ -5,6 +5,7 @@ using Dorvane.BaseGame.Essential.LiveEvents;
 using Dorvane.BaseGame.Essential.Messages;
 using ZOLT.GameAction;
 using ZOLT.GameAction.Breeding;
+using ZOLT.GameAction.ClanNext;
 using ZOLT.GameAction.Tutorial;
 
 namespace ZOLT.Server.Tests.Replay;
@@ -25,7 +26,7 @@ internal sealed class ScriptedActions
     private static readonly string[] Events = ["HappyFeeding", "EarlyShark", ""];
 
     /// <summary>Only the server knows whether these are possible.</summary>
-    private static readonly Type[] Excluded = [typeof(Cheat), typeof(ProcessMessageAction), typeof(ActiveLiveEventConfig), typeof(LentSharkWorldWide)];
+    private static readonly Type[] Excluded = [typeof(Cheat), typeof(ProcessMessageAction), typeof(ActiveLiveEventConfig), typeof(LentSharkWorldWide), typeof(LentShark), typeof(DonateClanFood)];
 
     private readonly Func<PlayerData> player;
     private readonly Random dice;
@@ -64,7 +65,9 @@ internal sealed class ScriptedActions
             () => new BorrowSharkWorldWide { breedingRoomId = AnyRoom(BreedingState.NULL), parentUids = ["300002", SharkOf("100003")], parentBreedIds = ["300002", "100003"] },
             () => new AcceptLentShark { breedingRoomId = AnyRoom(BreedingState.WAITING_HELP), isPlayer = true },
             () => new CancelSocialBreeding { breedingRoomId = AnyRoom(BreedingState.WAITING_HELP) },
-            () => new LentShark { sessionId = "another player's", sharkId = AnyShark },
+            () => new CreateClan { clanData = new() { clanName = "Fins", badgeId = dice.Next(0, 20), badgeBgId = 1 } },
+            () => new RequestClanFood { foodId = Any(player().GetFoodFactoryCollection().GetAllFood()) },
+            () => new ResetOnLeaveClan { clanId = "clan-1" },
             () => new FinishTutorial { scriptId = $"{++tutorials}", collectionId = "main1", scriptVersion = "1" },
         ];
 

@@ -19,9 +19,20 @@ public sealed class RunningServer : IAsyncDisposable
 
     public LocalServer Server => server ?? throw new InvalidOperationException("The server is not running");
 
-    public static async Task<RunningServer> StartAsync(DriftWatch? drift = null, bool isDevelopment = true)
+    private string Content { get; set; } = new ServerOptions { DataFolder = "" }.ContentFolder;
+
+    /// <param name="drift">Compares clients and server.</param>
+    /// <param name="isDevelopment">Whether cheats are allowed.</param>
+    /// <param name="authored">A file that stands in place of the server's own.</param>
+    public static async Task<RunningServer> StartAsync(DriftWatch? drift = null, bool isDevelopment = true, (string Name, string Text)? authored = null)
     {
         RunningServer running = new() { Drift = drift, IsDevelopment = isDevelopment };
+        if (authored is var (name, text))
+        {
+            running.Content = CopyOf(running.Content, running.folder.CreateSubdirectory("content"));
+            File.WriteAllText(Path.Combine(running.Content, name), text);
+        }
+
         await running.RestartAsync();
         return running;
     }
@@ -37,6 +48,7 @@ public sealed class RunningServer : IAsyncDisposable
         server = await LocalServer.StartAsync(new()
         {
             DataFolder = folder.FullName,
+            ContentFolder = Content,
             Clock = Clock,
             IsDevelopment = IsDevelopment,
             DriftWatch = Drift,
@@ -61,5 +73,13 @@ public sealed class RunningServer : IAsyncDisposable
         }
 
         folder.Delete(recursive: true);
+    }
+
+    private static string CopyOf(string source, DirectoryInfo target)
+    {
+        DirectoryInfo from = new(source);
+        Array.ForEach(from.GetFiles(), file => file.CopyTo(Path.Combine(target.FullName, file.Name)));
+        Array.ForEach(from.GetDirectories(), inner => CopyOf(inner.FullName, target.CreateSubdirectory(inner.Name)));
+        return target.FullName;
     }
 }

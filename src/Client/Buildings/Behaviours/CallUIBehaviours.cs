@@ -9,7 +9,7 @@ public sealed class BuildingBehaviour_CallClanUI() : BuildingBehaviour_CallUI(CL
 {
     protected override void OnUICall_Prepare() => ClientTracker.Send(new ClubClickTracker
     {
-        has_tips = facade.GetManager<Manager>(ManagerName.ClanManager) is IClanNews { NewMessageCount: > 0 },
+        has_tips = ClanManager?.NewMessageCount > 0,
     });
 }
 

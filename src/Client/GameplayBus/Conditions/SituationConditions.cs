@@ -1,6 +1,6 @@
 using static ZOLT.GameplayBusGameplayState;
 using static ZOLT.GameplayBusGameplayState_BuildingEdit;
-using static ZOLT.GameplayBusGameplayState_Clan;
+using static ZOLT.ClanManager;
 using static ZOLT.GameplayBusGameplayState_Flag;
 using static ZOLT.GameplayBusGameplayState_Scene;
 

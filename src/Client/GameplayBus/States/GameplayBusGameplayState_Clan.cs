@@ -1,16 +1,10 @@
+using static ZOLT.ClanManager;
+
 namespace ZOLT;
 
 /// <summary>How the player stands to clans.</summary>
 public sealed class GameplayBusGameplayState_Clan : GameplayBusGameplayState
 {
-    public enum ClanStatus
-    {
-        UNKNOWN = 0,
-        IDLE = 1,
-        JOIN_REQUESTING = 2,
-        JOINED = 3,
-    }
-
     public ClanStatus state { get; private set; }
 
     public void Update(ClanStatus newState) => state = newState;

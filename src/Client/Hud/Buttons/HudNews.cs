@@ -1,12 +1,5 @@
 namespace ZOLT;
 
-/// <summary>The clan's manager, as far as the heads-up display asks it.</summary>
-public interface IClanNews
-{
-    /// <summary>What the clan has written since the player last looked.</summary>
-    int NewMessageCount { get; }
-}
-
 /// <summary>The mail's manager, as far as the heads-up display asks it.</summary>
 public interface IMailNews
 {

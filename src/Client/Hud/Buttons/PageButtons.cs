@@ -81,7 +81,7 @@ public sealed class HudButtonClub : HudButtonBase
     private void Check()
     {
         CheckFeatureLocked();
-        SetIsNew(facade.GetManager<Manager>(ManagerName.ClanManager) is IClanNews { NewMessageCount: > 0 });
+        SetIsNew(ClanManager?.NewMessageCount > 0);
     }
 }
 

@@ -16,17 +16,25 @@ public sealed record ChatMessage(int id, string from, string fromName, string me
 
 /// <summary>A place where players talk: everybody who may hears every line once, their own included.</summary>
 /// <param name="host">Carries the routines; when it ends, the listening does.</param>
-/// <param name="cluster">The server, as host and port.</param>
+/// <param name="server">Where the place is.</param>
 /// <param name="sessionId">Whose place it is.</param>
 /// <param name="id">Its name there.</param>
-public sealed class Bucket(Script host, string cluster, string sessionId, string id)
+public sealed class Bucket(Script host, Uri server, string sessionId, string id)
 {
     private const double PauseAfterFailure = 1;
     private const string TokenIsOld = "Invalid Velmora Auth Token";
 
-    private readonly string address = AddressOf(cluster);
+    /// <summary>A line that looks like a date stays a text.</summary>
+    private static readonly JsonSerializerSettings LetterForLetter = new() { DateParseHandling = DateParseHandling.None };
+
     private bool isReading;
     private long lastIndex = 1;
+
+    /// <param name="cluster">The server as another one names it: host and port.</param>
+    public Bucket(Script host, string cluster, string sessionId, string id)
+        : this(host, new Uri(AddressOf(cluster)), sessionId, id)
+    {
+    }
 
     /// <summary>Hands over each line as it comes, until <see cref="StopReadMessages"/>.</summary>
     public void ReadMessages(Action<ChatMessage> onMessage)
@@ -85,7 +93,7 @@ public sealed class Bucket(Script host, string cluster, string sessionId, string
         {
             onMessage(new ChatMessage(
                 number, (string?)data["from"] ?? "", (string?)data["fromName"] ?? "", (string?)data["message"] ?? "",
-                new DateTimeOffset(((DateTime?)line["date"] ?? default).ToUniversalTime()).ToUnixTimeSeconds()));
+                DateTimeOffset.Parse((string)line["date"]!, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal).ToUnixTimeSeconds()));
         }
     }
 
@@ -104,13 +112,13 @@ public sealed class Bucket(Script host, string cluster, string sessionId, string
     }
 
     private HttpRequestCoroutine Ask(params (string Key, string? Value)[] fields) =>
-        VarnixRequest.Send(host.Engine, address, [("game_session_id", sessionId), ("bucket", id), .. fields]);
+        VarnixRequest.Send(host.Engine, server.AbsoluteUri, [("game_session_id", sessionId), ("bucket", id), .. fields]);
 
     private static JToken? Parse(string? text)
     {
         try
         {
-            return JsonConvert.DeserializeObject<JToken>(text ?? "");
+            return JsonConvert.DeserializeObject<JToken>(text ?? "", LetterForLetter);
         }
         catch (JsonException)
         {

@@ -23,6 +23,7 @@ internal static class VarnixRequest
             ContentType = "application/x-www-form-urlencoded",
             PostData = string.Join('&', fields.Select(static f => $"{Uri.EscapeDataString(f.Key)}={Uri.EscapeDataString(f.Value ?? "")}")),
             Timeout = TimeOut,
+            IsLongPoll = fields.Any(static field => field.Key == "longpoll"),
         });
     }
 }

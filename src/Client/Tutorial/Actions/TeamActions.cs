@@ -88,16 +88,9 @@ public sealed class TutorialActionData_SetClanTutorialState : TutorialActionData
 
     public override void Excute(IGameplayInfo info, Base call)
     {
-        if (call.facade.GetManager<Manager>(ManagerName.ClanManager) is IClanTutorial clans)
+        if (call.facade.GetManager<ClanManager>(ManagerName.ClanManager) is { } clans)
         {
             clans.TutorialFlag = IsTutorialOn;
         }
     }
-}
-
-/// <summary>The clans' manager as lessons know it.</summary>
-public interface IClanTutorial
-{
-    /// <summary>While it is set, lists and joining use the tutorial's clans.</summary>
-    bool TutorialFlag { get; set; }
 }

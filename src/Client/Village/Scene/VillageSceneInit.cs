@@ -56,7 +56,7 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
         CameraManager?.RegistCamera(MainCamera);
         MainCamera.Enabled = true;
         InitPageManager();
-        (facade.GetManager<Manager>(ManagerName.ClanManager) as IClubMessages)?.RefreshClubMessages();
+        ClanManager?.RefreshClubMessages();
         facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(
             GameplayBusMVCCommand_Trigger.eTriggerType.BUILDING_EDIT_STATE_UPDATE, new GameplayBusTriggerEditStateParam()));
         VillageSettings.Instance.Village.maxSceneSharkCount = QualityManager.Instance.m_sharkMaxCount;

@@ -4,9 +4,9 @@ using ZOLT.Data.ClanNext;
 using ZOLT.DTO.ClanNext;
 using ZOLT.GameAction.ClanNext;
 
-namespace ZOLT.Server.Tests.World;
+namespace ZOLT.Server.Tests.Clan;
 
-public sealed class Clans
+public sealed class Membership
 {
     [Fact]
     public async Task PlayersJoinAndLeave()

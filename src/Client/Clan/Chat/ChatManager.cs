@@ -1,0 +1,121 @@
+using Dorvane.ClientSDK;
+using Vantor;
+using ZOLT.Client;
+using ZOLT.DTO.ClanNext;
+using ZOLT.GameAction.ClanNext;
+
+namespace ZOLT;
+
+/// <summary>Follows the player into the chat of their clan. Every line that is heard is announced as <see cref="NewChatMsg"/>.</summary>
+[ManagerKey(ManagerName.Chat)]
+public sealed class ChatManager : Manager
+{
+    /// <summary>Its body is the <see cref="ChatMessage"/>.</summary>
+    public const string NewChatMsg = "NewChatMsg";
+
+    private const float RetryTime = 10;
+
+    private readonly List<ChatMessage> messages = [];
+    private Bucket? chatBucket;
+    private string? clanID;
+
+    /// <summary>Counts the changes of channel, so that what comes late for an earlier one is dropped.</summary>
+    private int channel;
+
+    /// <summary>The lines of the present channel, in the order in which they came.</summary>
+    public IReadOnlyList<ChatMessage> Messages => messages;
+
+    public bool IsConnected => chatBucket is not null;
+
+    private UserProfileManager Profile => Engine.Part<UserProfileManager>();
+
+    private ConfigInfo Config => Engine.Part<AppConfig>().Data;
+
+    public override void Restart() => ResetChannel(null);
+
+    /// <summary>Goes to a clan's channel; null leaves the chat.</summary>
+    public void ResetChannel(string? clanID)
+    {
+        if (clanID == this.clanID)
+        {
+            return;
+        }
+
+        this.clanID = clanID;
+        channel++;
+        chatBucket?.StopReadMessages();
+        chatBucket = null;
+        messages.Clear();
+        if (!string.IsNullOrEmpty(clanID))
+        {
+            StartRoutine(ConnectToChatSession(channel));
+        }
+    }
+
+    /// <summary>Says a line. It shows when it has come back, as those of others do.</summary>
+    /// <param name="msg">The line.</param>
+    /// <param name="onLost">Hears that it has not arrived.</param>
+    public void SendChatMsg(string? msg, Action? onLost = null)
+    {
+        if (chatBucket is null)
+        {
+            Engine.Log.Warning("chat bucket is empty.");
+            onLost?.Invoke();
+        }
+        else if (!string.IsNullOrWhiteSpace(msg))
+        {
+            Profile.PlayerName = DataManager.ProfileName ?? "";
+            chatBucket.WriteMessage(msg, hasArrived => (hasArrived ? null : onLost)?.Invoke());
+            AudioManager?.Play("ZOLTUISendChatMsgOs");
+        }
+    }
+
+    /// <remarks>The device introduces itself each time, for it may stand for another player by now.</remarks>
+    private IEnumerator<Wait?> ConnectToChatSession(int wanted)
+    {
+        while (wanted == channel && !IsConnected)
+        {
+            Profile.Init(this, Config.VarnixUserProfileUrl ?? $"{Config.ServerAddress}/profile", Config.VarnixProductID ?? "");
+            yield return Wait.Until(() => Profile.initStatus != InitStatus.INIT_IN_PROGRESS);
+            if (wanted == channel && Profile.initStatus == InitStatus.INIT_SUCCESS)
+            {
+                RemoteServiceActionTask asking = GameActionManager!.RunActionWithTask(
+                    new ClanUpdateChatParticipant { federatedId = Profile.federatedId }, answer => OnUpdateChatParticipant(answer, wanted));
+                yield return asking;
+            }
+
+            yield return Wait.RealSeconds(RetryTime);
+        }
+    }
+
+    private void OnUpdateChatParticipant(NetActionCallbackContext answer, int wanted)
+    {
+        if (wanted != channel)
+        {
+            return;
+        }
+
+        if (answer.ActionResult is not ClanChatInfo info)
+        {
+            Engine.Log.Warning("OnUpdateChatParticipant return error");
+        }
+        else if (info.chatSession is not { gameSessionId: { Length: > 0 } session })
+        {
+            Engine.Log.Info("no chat session.");
+        }
+        else
+        {
+            string bucket = info.chatBucket.id ?? "";
+            chatBucket = info.chatSession.cluster is { Length: > 0 } cluster
+                ? new Bucket(this, cluster, session, bucket)
+                : new Bucket(this, new Uri(Config.ServerAddress!), session, bucket);
+            chatBucket.ReadMessages(OnMessageReceivedDelegate);
+        }
+    }
+
+    private void OnMessageReceivedDelegate(ChatMessage message)
+    {
+        messages.Add(message);
+        facade.SendMessageCommand(NewChatMsg, message);
+    }
+}

@@ -1,0 +1,37 @@
+using System.Globalization;
+using Vantor;
+using ZOLT.Data.ClanNext;
+
+namespace ZOLT;
+
+/// <summary>What things of clans are called, and the names of their pictures.</summary>
+public static class ClanLocHelper
+{
+    public static string Role(ClanMemberRoleType roleType) => roleType switch
+    {
+        ClanMemberRoleType.MEMBER => LumentaLocalization.TryGet("CLAN_ROLE_MEMBER"),
+        ClanMemberRoleType.ELDER => LumentaLocalization.TryGet("CLAN_ROLE_ELDER"),
+        ClanMemberRoleType.VISE_MASTER => LumentaLocalization.TryGet("CLAN_ROLE_COLEADER"),
+        ClanMemberRoleType.MASTER => LumentaLocalization.TryGet("CLAN_ROLE_LEADER"),
+        _ => "",
+    };
+
+    public static string ClanType(ClanType type) => type switch
+    {
+        Data.ClanNext.ClanType.OPEN => LumentaLocalization.TryGet("CLAN_TYPE_OPEN"),
+        Data.ClanNext.ClanType.REQUEST_APPROVE => LumentaLocalization.TryGet("CLAN_TYPE_APPLICABLE"),
+        Data.ClanNext.ClanType.INVITE_ONLY => LumentaLocalization.TryGet("CLAN_TYPE_CLOSED"),
+        _ => "",
+    };
+
+    /// <param name="tier">From 0.</param>
+    public static string TierCondition(int tier) => LumentaLocalization.TryGet(string.Create(CultureInfo.InvariantCulture, $"ARENA_{tier + 1}"));
+
+    /// <summary>A player's name for a text with marks: letter for letter, or a word for one who has not chosen any.</summary>
+    public static string PlayerName(string? name) => string.IsNullOrEmpty(name) ? LumentaLocalization.TryGet("CLAN_NAMELESS") : TextMarkup.Plain(name);
+
+    public static string BadgeIcon(int badgeId) => string.Create(CultureInfo.InvariantCulture, $"Clan-{Math.Clamp(badgeId, 1, ClanRules.Badges)}");
+
+    public static string BadgeBackgroundIcon(int badgeBgId) =>
+        string.Create(CultureInfo.InvariantCulture, $"ClanBg-{Math.Clamp(badgeBgId, 1, ClanRules.BadgeBackgrounds)}");
+}

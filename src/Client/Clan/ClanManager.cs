@@ -1,0 +1,244 @@
+using Dorvane.BaseGame.Core.Actions;
+using ZOLT.Client;
+using ZOLT.Data.ClanNext.Message;
+using ZOLT.DTO.ClanNext;
+using ZOLT.GameAction;
+using ZOLT.GameAction.ClanNext;
+using Standing = ZOLT.Data.ClanNext.ClanStatus;
+
+namespace ZOLT;
+
+/// <summary>What the client knows of the player's clan: its record, its board, and whether something on the board is new.</summary>
+[ManagerKey(ManagerName.ClanManager)]
+public sealed class ClanManager : Manager
+{
+    /// <summary>The clan's record has been set.</summary>
+    public const string ClanStateRefresh = "ClanStateRefresh";
+
+    /// <summary>Something on the board has changed.</summary>
+    public const string ClubRequestRefresh = "ClubRequestRefresh";
+
+    private const string ClubNewMessage = "ClubNewMessage";
+
+    private float refreshCooldownTime;
+    private long lastReadMessageTimestamp;
+    private long newestMessageTimestamp;
+    private bool completeJoinClan;
+
+    /// <summary>Actions on the board that the server has not answered, and how many it has.</summary>
+    private (int Open, int Done) ownActions;
+
+    public enum ClanStatus
+    {
+        UNKNOWN = 0,
+        IDLE = 1,
+        JOIN_REQUESTING = 2,
+        JOINED = 3,
+    }
+
+    /// <summary>The record as it came, whatever its status.</summary>
+    public ClanInfoDTO? Clan { get; private set; }
+
+    /// <summary>A wish to join lapses by the clock alone.</summary>
+    public ClanStatus Status => Clan?.status switch
+    {
+        null or Standing.NONE => ClanStatus.IDLE,
+        Standing.REQUESTING => TimeManager!.ServerTime < Clan.requestJoinClanExpiredTime ? ClanStatus.JOIN_REQUESTING : ClanStatus.IDLE,
+        _ => ClanStatus.JOINED,
+    };
+
+    /// <summary>Empty unless the player is a member.</summary>
+    public string ClanId => Status == ClanStatus.JOINED ? Clan!.clanId ?? "" : "";
+
+    public bool IsMaster => Status == ClanStatus.JOINED && FindMember(DataManager.ProfileId)?.roleType == Data.ClanNext.ClanMemberRoleType.MASTER;
+
+    /// <summary>Null until they are loaded.</summary>
+    public List<ClanInfoDTO>? RecommendClans { get; private set; }
+
+    public ClubMessages Messages { get; } = new();
+
+    /// <summary>Above 0 while somebody asks for help whom the player has not seen.</summary>
+    public long NewMessageCount { get; private set; }
+
+    /// <summary>While it is set, lists and joining are those of the clan's lesson.</summary>
+    public bool TutorialFlag { get; set; }
+
+    public override void Init()
+    {
+        RegisterUpdateScript();
+        ClanActionHelper.PullPlayerClanInfo(blockUI: false);
+    }
+
+    public override void Restart()
+    {
+        UnRegisterUpdateScript();
+        Messages.Clear();
+        (Clan, RecommendClans, TutorialFlag, completeJoinClan) = (null, null, false, false);
+        (refreshCooldownTime, lastReadMessageTimestamp, newestMessageTimestamp, NewMessageCount) = (0, 0, 0, 0);
+    }
+
+    /// <remarks>Who has asked to join waits for the answer on the same road.</remarks>
+    public override void ManageUpdate()
+    {
+        if (Status != ClanStatus.IDLE && (refreshCooldownTime += Engine.Time.FrameTime) > GlobalVillageConfig.GetInstance().clanRefreshTime)
+        {
+            RefreshClubMessages();
+        }
+    }
+
+    public ClanMemberDTO? FindMember(string? profileId) => Clan?.members.Find(member => member.profileId == profileId);
+
+    public void SetRecommendClans(List<ClanInfoDTO>? recommendClans) => RecommendClans = recommendClans;
+
+    /// <summary>Takes the server's word on the player's clan; null for none.</summary>
+    public void SetClanInfo(ClanInfoDTO? clanInfo)
+    {
+        string before = ClanId;
+        Clan = clanInfo;
+        if (ClanId != before)
+        {
+            Messages.Clear();
+            RecommendClans = null;
+            ReadAllMessage();
+            lastReadMessageTimestamp = 0;
+        }
+
+        // A member may have been sent away while the game was not running.
+        if (before.Length > 0 ? ClanId != before : ClanId.Length == 0 && DataManager.BreedingStatuses!.GetRoomsWaitingForClan().Count > 0)
+        {
+            GameActionManager!.TryRunAction(new ResetOnLeaveClan { clanId = before });
+        }
+
+        facade.SendMessageCommand(ClanStateRefresh);
+        if (Status == ClanStatus.JOINED)
+        {
+            completeJoinClan = completeJoinClan || (GameActionManager!.TryRunAction(new CompleteJoinClanQuest(), out bool hadQuest) && hadQuest);
+            if (ClanId != before)
+            {
+                RefreshClubMessages();
+            }
+        }
+
+        ChatManager?.ResetChannel(Status == ClanStatus.JOINED ? ClanId : null);
+        facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(
+            GameplayBusMVCCommand_Trigger.eTriggerType.CLAN_STATE_UPDATE, new GameplayBusTriggerClanStateParam { state = Status }));
+    }
+
+    /// <summary>Fetches the board. A list that may lack the player's latest action is dropped: that action's answer fetches another.</summary>
+    public void RefreshClubMessages()
+    {
+        refreshCooldownTime = 0;
+        (int Open, int Done) asked = ownActions;
+        ClanActionHelper.GetAllClanMsgs(messages =>
+        {
+            if (asked.Open == 0 && asked == ownActions)
+            {
+                Messages.Parse(messages);
+                DealWithClanPlayerMessage();
+                OnMessagesChanged();
+            }
+        });
+    }
+
+    /// <summary>Runs an action that changes the board, if its rules allow it. The caller shows the change at once; the server's copy follows.</summary>
+    public bool TryRunOnBoard<TResult>(ReplayAction action, out TResult? result)
+    {
+        bool hasRun = GameActionManager!.TryRunAction(action, out result, answer =>
+        {
+            ownActions = (ownActions.Open - 1, ownActions.Done + 1);
+            if (answer.Success)
+            {
+                RefreshClubMessages();
+            }
+        });
+        ownActions.Open += hasRun ? 1 : 0;
+        return hasRun;
+    }
+
+    public void InsertMessage(ClubMessage request)
+    {
+        Messages.Add(request);
+        OnMessagesChanged();
+    }
+
+    /// <summary>Puts the player's own request on the board before the server has it.</summary>
+    public void CreateLocalMessage(string requestId, ClubMessageData requestData) =>
+        InsertMessage(new ClubMessage(requestId, ClanId, TimeManager!.ServerTime, requestData) { IsLocal = true, updateTime = 0 });
+
+    /// <remarks>The message keeps its time, so whatever the server makes of the change replaces it.</remarks>
+    public void UpdateMessageInMemory(string requestId, ClubMessageData requestData)
+    {
+        if (Messages.GetWithId(requestId) is not { } message)
+        {
+            Engine.Log.Error("Cannot club message:" + requestId);
+            return;
+        }
+
+        (message.Dirty, message.data) = (true, requestData);
+        OnMessagesChanged();
+    }
+
+    public void DeleteMessage(string messageId) =>
+        GameActionManager!.RunActionEx(new ClanDeleteMessage { messageId = messageId }, _ => DeleteMessageInMemory(messageId));
+
+    public void DeleteMessageInMemory(string? messageId)
+    {
+        Messages.Delete(messageId);
+        OnMessagesChanged();
+    }
+
+    /// <summary>The player has looked at the board.</summary>
+    public void ReadAllMessage()
+    {
+        (lastReadMessageTimestamp, NewMessageCount) = (newestMessageTimestamp, 0);
+        facade.SendMessageCommand(ClubNewMessage, false);
+    }
+
+    private void OnMessagesChanged()
+    {
+        facade.SendMessageCommand(ClubRequestRefresh);
+        CheckClubNewMessage();
+    }
+
+    private void CheckClubNewMessage()
+    {
+        long now = TimeManager!.ServerTime;
+        newestMessageTimestamp = Messages
+            .GetWithCondition(static message => message.data!.Owner != DataManager.ProfileId && ClanMessageHelper.ValidateData(message))
+            .Select(message => message.data switch
+            {
+                ClubMessageDataBreedingRequest when message.createTime + DataManager.ConfigBreedingSetting.BorrowSharkExpireTime > now => message.updateTime,
+                ClubMessageDataFoodRequest => message.createTime,
+                _ => 0,
+            })
+            .DefaultIfEmpty()
+            .Max();
+        if (lastReadMessageTimestamp < newestMessageTimestamp)
+        {
+            NewMessageCount = newestMessageTimestamp - lastReadMessageTimestamp;
+            facade.SendMessageCommand(ClubNewMessage, true);
+        }
+    }
+
+    /// <summary>A clan has decided about the player. What it has decided, the new record says.</summary>
+    private void DealWithClanPlayerMessage()
+    {
+        List<ClubMessage> results = Messages.GetWithType<ClanRequestResult>();
+        if (results.Count > 0)
+        {
+            ClanActionHelper.PullPlayerClanInfo(blockUI: false);
+            results.ForEach(result => DeleteMessage(result.id));
+        }
+    }
+}
+
+public static class ClanMessageHelper
+{
+    /// <summary>Whether a message still asks for something.</summary>
+    public static bool ValidateData(ClubMessage message) => message.data switch
+    {
+        ClubMessageDataFoodRequest food => !food.IsFullProgress,
+        ClubMessageDataBreedingRequest shark => shark.state == ClubMessageDataBreedingRequest.State.WAITING,
+        _ => true,
+    };
+}

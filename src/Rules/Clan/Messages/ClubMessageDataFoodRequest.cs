@@ -1,0 +1,69 @@
+using Dorvane.BaseGame.SerializableData;
+
+namespace ZOLT;
+
+/// <summary>A member asks for food, and what others have given so far.</summary>
+[SerializableDataClass("ClubMessageDataFoodRequest")]
+public sealed class ClubMessageDataFoodRequest : ClubMessageData
+{
+    [SerializableDataField("request_player_name")]
+    public string? requestPlayerName;
+
+    [SerializableDataField("request_profile_id")]
+    public string requestProfileId = "";
+
+    [SerializableDataField("request_food")]
+    public ItemDesc requestFood = new();
+
+    [SerializableDataField("donate_infos")]
+    public List<DonateInfo> donateInfos = [];
+
+    public override string Owner => requestProfileId;
+
+    public int Total => (int)requestFood.amount;
+
+    public int Progress => donateInfos.Sum(static one => one.amount);
+
+    public bool IsFullProgress => GetMaxDonateAmount() == 0;
+
+    public override long GetExpireTime() => int.MaxValue;
+
+    /// <summary>What is still missing.</summary>
+    public int GetMaxDonateAmount() => Math.Max(0, Total - Progress);
+
+    public int GetPlayerDonateTime(string playerId) => donateInfos.Count(one => one.donatorId == playerId);
+
+    /// <summary>What the next donation gives.</summary>
+    /// <param name="rule">That of the donor's level.</param>
+    public int GetPlayerDonateUnit(DonateFoodConfigItem rule) => Math.Min(rule.fulfill_amount, GetMaxDonateAmount());
+
+    /// <inheritdoc cref="GetPlayerDonateUnit" path="/param"/>
+    public bool CanDonate(string profileId, DonateFoodConfigItem rule) =>
+        !IsFullProgress && profileId != requestProfileId && GetPlayerDonateTime(profileId) < rule.fulfill_max_time;
+
+    /// <summary>Notes a donation. One that comes too late counts as one of nothing.</summary>
+    /// <returns>The amount that was noted.</returns>
+    public int AddDonator(string donatePlayer, int donateAmount)
+    {
+        donateInfos.Add(new() { donatorId = donatePlayer, amount = Math.Min(donateAmount, GetMaxDonateAmount()) });
+        return donateInfos[^1].amount;
+    }
+
+    [SerializableDataClass("DonateInfo")]
+    public sealed class DonateInfo : SerializableDataBase
+    {
+        [SerializableDataField("donator_id")]
+        public string donatorId = "";
+
+        [SerializableDataField("amount")]
+        public int amount;
+    }
+}
+
+/// <summary>The message that brings donated food.</summary>
+public static class DonateFoodReceiptMsgProps
+{
+    public const string MessageType = "DonateFoodReceipt";
+    public const string SOURCE_ID = "sourcePlayerId";
+    public const string SOURCE_NAME = "sourcePlayerName";
+}

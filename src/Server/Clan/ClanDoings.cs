@@ -1,0 +1,159 @@
+using System.Globalization;
+using Dorvane.BaseGame.Essential.Messages;
+using ZOLT.Data.ClanNext.Message;
+using ZOLT.DTO.ClanNext;
+
+namespace ZOLT.Server;
+
+/// <summary>What happens in a clan, whether a person or a computer player brings it about. Nothing here asks for rights.</summary>
+internal readonly struct ClanDoings(ClanVisit visit, StoredClan clan, long time)
+{
+    private ClanTalk Talk => visit.Turn.Services.Clans.Talk;
+
+    public void Apply(string profileId)
+    {
+        ClanMemberDTO candidate = visit.Describe(profileId);
+        clan.Applicants.Add(clan.Post($"join-{profileId}-{time}", time, new ClanRequest
+        {
+            candidateProfileId = profileId,
+            candidateName = candidate.name,
+            candidateArena = candidate.arena,
+            candidateScore = candidate.score,
+            candidateLevel = candidate.level,
+            expiredTime = visit.Tables.GetClanConfig().GetJoinApproveTimeout(),
+        }));
+    }
+
+    /// <summary>Lets a player in. A computer player leaves the old clan for it.</summary>
+    public void Admit(string profileId)
+    {
+        StoredMember newcomer = StoredMember.Of(profileId);
+        if (newcomer.Computer is not null)
+        {
+            visit.OpenOf(profileId)?.Remove(profileId, time);
+        }
+
+        StoredMember? host = clan.Members.Find(static member => member.Computer is not null);
+        clan.Applicants.RemoveAll(wish => wish.Data.candidateProfileId == profileId);
+        clan.Invited.Remove(profileId);
+        clan.Members.Add(newcomer);
+        Say(newcomer, Talk.Hello, profileId);
+        Say(newcomer.Computer is null ? host : null, Talk.Welcome, profileId);
+    }
+
+    /// <summary>Answers a wish to join. Yes counts only while there is a place.</summary>
+    /// <returns>Whether the player is in.</returns>
+    public bool Answer(Posting<ClanRequest> wish, bool isYes)
+    {
+        bool isIn = isYes && !visit.IsFull(clan) && !visit.IsMaster(wish.Data.candidateProfileId);
+        clan.Applicants.Remove(wish);
+        if (isIn)
+        {
+            Admit(wish.Data.candidateProfileId);
+        }
+
+        Notify(wish.Data.candidateProfileId, isIn);
+        return isIn;
+    }
+
+    /// <summary>Has a person's game notice that the clan has decided about them.</summary>
+    public void Notify(string profileId, bool isIn)
+    {
+        if (ComputerPlayers.NumberOf(profileId) is null)
+        {
+            visit.Turn.Write(
+                "INSERT OR REPLACE INTO clan_answer VALUES ($1, $2, $3, $4, $5)",
+                profileId, ClubMessage.GenerateKey(clan.Id, $"answer-{Guid.NewGuid():N}"), time, clan.Data.clanName, isIn);
+        }
+    }
+
+    public void AskForFood(string profileId, long askedAt, string foodId, int amount) =>
+        clan.FoodRequests.Add(clan.Post(GameAction.ClanNext.ClanFoodHelper.RequestName(profileId, askedAt), time, new ClubMessageDataFoodRequest
+        {
+            requestProfileId = profileId,
+            requestPlayerName = NameOf(profileId),
+            requestFood = new(foodId, amount),
+        }));
+
+    public void AskForShark(string profileId, string sessionId, string breedId) =>
+        clan.SharkRequests.Add(clan.Post(sessionId, time, new ClubMessageDataBreedingRequest
+        {
+            requestProfileId = profileId,
+            requestPlayerName = NameOf(profileId),
+            breedingSessionId = sessionId,
+            breedId = breedId,
+        }));
+
+    /// <remarks>The whole amount arrives, even when another donation has filled the request a moment before: the donor has paid it.</remarks>
+    public void Donate(Posting<ClubMessageDataFoodRequest> request, string donorId, int amount)
+    {
+        ClubMessageDataFoodRequest food = request.Data;
+        food.AddDonator(donorId, amount);
+        request.Touch(time);
+        clan.Donations[donorId] = clan.Donations.GetValueOrDefault(donorId) + amount;
+        if (ComputerPlayers.NumberOf(food.Owner) is null)
+        {
+            visit.Turn.SendMessage(food.Owner, PlayerMessageCategory.AttachableMessage, new()
+            {
+                msgId = $"{request.Id}-{food.donateInfos.Count}",
+                msgType = DonateFoodReceiptMsgProps.MessageType,
+                sourceId = donorId,
+                timestamp = time,
+                properties = new() { [DonateFoodReceiptMsgProps.SOURCE_ID] = donorId, [DonateFoodReceiptMsgProps.SOURCE_NAME] = NameOf(donorId) },
+                attachedItems = [new() { ItemId = int.Parse(food.requestFood.id, CultureInfo.InvariantCulture), Amount = amount }],
+            });
+        }
+        else if (ComputerPlayers.NumberOf(donorId) is null ? food.GetPlayerDonateTime(donorId) == 1 : food.IsFullProgress)
+        {
+            Say(clan.Find(food.Owner), Talk.ThanksForFood, donorId);
+        }
+    }
+
+    /// <summary>Answers a request for a shark, if it is still open.</summary>
+    public void Lend(Posting<ClubMessageDataBreedingRequest> request, string lenderId)
+    {
+        ClubMessageDataBreedingRequest shark = request.Data;
+        request.Lenders.Add(lenderId);
+        if (shark.state != ClubMessageDataBreedingRequest.State.WAITING)
+        {
+            return;
+        }
+
+        (shark.helperProfileId, shark.helperPlayerName) = (lenderId, NameOf(lenderId));
+        shark.Response();
+        request.Touch(time);
+        if (ComputerPlayers.NumberOf(shark.Owner) is not null)
+        {
+            // Among themselves they would talk of nothing else.
+            Say(ComputerPlayers.NumberOf(lenderId) is null ? clan.Find(shark.Owner) : null, Talk.ThanksForShark, lenderId);
+            return;
+        }
+
+        Say(clan.Find(lenderId), Talk.Lent, shark.Owner);
+        visit.Turn.SendMessage(shark.Owner, PlayerMessageCategory.NotificationMessage, new()
+        {
+            msgId = $"{request.Id}-lent",
+            msgType = SocialBreedingReceiptMsgProps.MessageType,
+            sourceId = lenderId,
+            timestamp = time,
+            properties = new()
+            {
+                [SocialBreedingReceiptMsgProps.SHARK_BREED_ID] = shark.breedId,
+                [SocialBreedingReceiptMsgProps.CREDITOR_NAME] = shark.helperPlayerName,
+                [SocialBreedingReceiptMsgProps.SESSION_ID] = shark.breedingSessionId,
+            },
+        });
+    }
+
+    private string NameOf(string profileId) => visit.Describe(profileId).name ?? "";
+
+    /// <summary>A computer player says one of some lines; people speak for themselves.</summary>
+    private void Say(StoredMember? speaker, List<string> lines, string aboutId)
+    {
+        if (speaker?.Computer is not null)
+        {
+            string line = lines[clan.Draw(lines.Count)].Replace("{NAME}", NameOf(aboutId) is { Length: > 0 } name ? name : Talk.Nameless, StringComparison.Ordinal);
+            visit.Turn.Say(clan.Id, speaker.ProfileId, NameOf(speaker.ProfileId), line, time);
+        }
+    }
+}

@@ -1,0 +1,154 @@
+using ZOLT.Data.ClanNext;
+using static ZOLT.ClubMessageDataBreedingRequest;
+
+namespace ZOLT.Server;
+
+/// <summary>What a clan's computer players do. No timer runs for it: whoever opens the clan has them catch up, step by step.</summary>
+internal sealed class ClanLife(ClanVisit visit, StoredClan clan)
+{
+    public const long SecondsPerDay = 86400;
+
+    private const int Step = 20;
+    private const int StepsPerDay = (int)(SecondsPerDay / Step);
+
+    /// <summary>Seconds for which a computer player thinks about a wish to join.</summary>
+    private const int Consideration = 40;
+
+    // Steps that pass on average before a thing happens. Among themselves they take their time, so that a person finds something to do.
+    private const int DonationToPerson = 2;
+    private const int DonationToComputer = 60;
+    private const int NextSharkRequest = 20;
+    private const int LoanToComputer = 60;
+    private const int NextRecruit = 6;
+
+    /// <summary>They ask for the most common species, which a young village has too.</summary>
+    private const int CommonSpecies = 10;
+
+    /// <summary>So many come to a clan that a person leads, out of clans that keep at least <see cref="FewestToStay"/>.</summary>
+    private const int MostRecruits = 12;
+    private const int FewestToStay = 16;
+
+    private ComputerPlayers Computers => visit.Turn.Services.ComputerPlayers;
+
+    private List<StoredMember> Crew => clan.Members.FindAll(static member => member.Computer is not null);
+
+    /// <summary>Of a longer absence only the last day is lived.</summary>
+    public void CatchUp()
+    {
+        long from = Math.Max(clan.LivedUntil, visit.Now - SecondsPerDay);
+        for (long time = from - (from % Step) + Step; time <= visit.Now; time += Step)
+        {
+            clan.LivedUntil = time;
+            clan.TurnWeek(time);
+            ClanDoings doings = new(visit, clan, time);
+            AnswerApplicants(doings, time);
+            ShareFood(doings, time);
+            ShareSharks(doings, time);
+            Recruit(doings);
+        }
+
+        Forget();
+    }
+
+    private bool Happens(int steps) => clan.Draw(steps) == 0;
+
+    private DonateFoodConfigItem RuleOf(StoredMember member, long time) =>
+        visit.Tables.GetDonateFoodConfig().GetByPlayerLevel(Computers.StateOf(member.Computer!.Value, time).Level);
+
+    private void AnswerApplicants(ClanDoings doings, long time)
+    {
+        while (clan.Applicants.Find(wish => time - wish.Created >= Consideration) is { } wish && clan.IsLedByComputer())
+        {
+            doings.Answer(wish, isYes: true);
+        }
+    }
+
+    private void ShareFood(ClanDoings doings, long time)
+    {
+        // A prime spreads the members' daily moments over the day.
+        foreach (StoredMember member in clan.Members.Where(member => member.Computer * 977L % StepsPerDay == time / Step % StepsPerDay))
+        {
+            Breed hungry = clan.DrawFrom(Computers.SpeciesOf(member.Computer!.Value, time))!;
+            doings.AskForFood(member.ProfileId, time, hungry.Food, RuleOf(member, time).request_amount);
+        }
+
+        foreach (Posting<ClubMessageDataFoodRequest> request in clan.FoodRequests)
+        {
+            if (!request.Data.IsFullProgress
+                && clan.Find(request.Data.Owner) is { } owner
+                && Happens(owner.Computer is null ? DonationToPerson : DonationToComputer)
+                && clan.DrawFrom(Crew.FindAll(member => request.Data.CanDonate(member.ProfileId, RuleOf(member, time)))) is { } donor)
+            {
+                doings.Donate(request, donor.ProfileId, request.Data.GetPlayerDonateUnit(RuleOf(donor, time)));
+            }
+        }
+    }
+
+    /// <remarks>When they lend to a person, the person's own record says: see <see cref="TimeoutLentSharkEffect"/>.</remarks>
+    private void ShareSharks(ClanDoings doings, long time)
+    {
+        int patience = visit.Tables.GetBreedingSettingConfig().BorrowSharkExpireTime;
+        Posting<ClubMessageDataBreedingRequest>? open = clan.SharkRequests.FindLast(request =>
+            request.Data.state == State.WAITING && time - request.Created < patience && ComputerPlayers.NumberOf(request.Data.Owner) is not null);
+        if (open is null)
+        {
+            if (Happens(NextSharkRequest) && clan.DrawFrom(Crew) is { } member)
+            {
+                Breed wanted = clan.DrawFrom([.. Computers.SpeciesOf(member.Computer!.Value, time).Take(CommonSpecies)])!;
+                doings.AskForShark(member.ProfileId, $"shark-{time}", wanted.BreedId);
+            }
+        }
+        else if (Happens(LoanToComputer) && clan.DrawFrom(Crew.FindAll(member => member.ProfileId != open.Data.Owner)) is { } lender)
+        {
+            doings.Lend(open, lender.ProfileId);
+        }
+    }
+
+    /// <summary>A clan that a person leads finds members too.</summary>
+    private void Recruit(ClanDoings doings)
+    {
+        if (clan.IsLedByComputer() || clan.Data.type == ClanType.INVITE_ONLY || visit.IsFull(clan)
+            || Crew.Count + clan.Applicants.Count >= MostRecruits || !Happens(NextRecruit))
+        {
+            return;
+        }
+
+        List<StoredMember> willing =
+        [
+            .. from other in visit.OpenAll()
+               where other.IsLedByComputer() && other.Members.Count > FewestToStay
+               from member in other.Members
+               where member is { Computer: not null, Role: ClanMemberRoleType.MEMBER }
+                   && visit.Describe(member.ProfileId).arena >= clan.Data.minTier
+                   && clan.FindApplicant(member.ProfileId) is null && !clan.Gone.ContainsKey(member.ProfileId)
+               select member,
+        ];
+        if (clan.DrawFrom(willing) is not { } recruit)
+        {
+            return;
+        }
+
+        if (clan.Data.type == ClanType.OPEN)
+        {
+            doings.Admit(recruit.ProfileId);
+        }
+        else
+        {
+            doings.Apply(recruit.ProfileId);
+        }
+    }
+
+    /// <summary>Requests are kept long after they have left the board, for answers that were on their way.</summary>
+    private void Forget()
+    {
+        long now = visit.Now;
+        clan.Applicants.RemoveAll(wish => wish.Created + wish.Data.expiredTime <= now);
+        clan.FoodRequests.RemoveAll(request => now - request.Created > 2 * SecondsPerDay);
+        clan.SharkRequests.RemoveAll(request => now - request.Created > SecondsPerDay / 8);
+        DropBefore(clan.Invited, now);
+        DropBefore(clan.Gone, now - SecondsPerDay);
+    }
+
+    private static void DropBefore(Dictionary<string, long> times, long limit) =>
+        times.Where(entry => entry.Value <= limit).ToList().ForEach(entry => times.Remove(entry.Key));
+}

@@ -1,0 +1,97 @@
+using ZOLT.Data.ClanNext.Message;
+using ZOLT.DTO.ClanNext;
+using ZOLT.GameAction.ClanNext;
+using static ZOLT.ClubMessageDataBreedingRequest;
+
+namespace ZOLT.Server;
+
+internal sealed class GetClanMsgEffect : ClanEffect<GetClanMsg>
+{
+    protected override object Run(ClanVisit visit, GetClanMsg action) => new GetClanMsgResponseDTO
+    {
+        messages =
+        [
+            .. visit.Own is { } clan ? BoardOf(visit, clan) : [],
+            .. visit.Turn.Services.Database.Query(
+                "SELECT id, time, clan_name, is_yes FROM clan_answer WHERE profile_id = $1",
+                static row => new ClubMessage
+                {
+                    id = row.GetString(0),
+                    createTime = row.GetInt64(1),
+                    updateTime = row.GetInt64(1),
+                    data = new ClanRequestResult { clanName = row.GetString(2), acceptOrReject = row.GetBoolean(3) },
+                },
+                visit.PlayerId),
+        ],
+    };
+
+    /// <summary>The requests of those who are still members; an answered one only for whoever waits for the answer.</summary>
+    private static IEnumerable<ClubMessage> BoardOf(ClanVisit visit, StoredClan clan)
+    {
+        int patience = visit.Tables.GetBreedingSettingConfig().BorrowSharkExpireTime;
+        IEnumerable<ClubMessage> food = clan.FoodRequests
+            .GroupBy(static request => request.Data.Owner, static (_, all) => all.Last())
+            .Where(request => !request.Data.IsFullProgress && visit.Now - request.Created < ClanLife.SecondsPerDay)
+            .Select(static request => request.ToMessage());
+        IEnumerable<ClubMessage> sharks = clan.SharkRequests
+            .Where(request => request.Data.Owner == visit.PlayerId
+                ? request.Data.state != State.BREEDED
+                : request.Data.state == State.WAITING && visit.Now - request.Created < patience)
+            .Select(static request => request.ToMessage());
+        return food.Concat(sharks)
+            .Where(message => clan.Find(message.data!.Owner) is not null)
+            .Concat(clan.IsLedBy(visit.PlayerId) ? clan.Applicants.Select(static wish => wish.ToMessage()) : []);
+    }
+}
+
+/// <remarks>Requests leave the board by being answered or withdrawn; all that a player can throw away is a clan's answer to them.</remarks>
+internal sealed class ClanDeleteMessageEffect : ActionEffect<ClanDeleteMessage>
+{
+    protected override object? Run(ActionTurn turn, ClanDeleteMessage action)
+    {
+        turn.Write("DELETE FROM clan_answer WHERE profile_id = $1 AND id = $2", turn.Player.ProfileId, action.messageId);
+        return null;
+    }
+}
+
+internal sealed class RequestClanFoodEffect : ClanEffect<RequestClanFood>
+{
+    protected override object? Run(ClanVisit visit, RequestClanFood action)
+    {
+        DonateFoodConfigItem rule = ClanFoodHelper.RuleOf(visit.Tables, visit.Turn.World.Player);
+        if (visit.Own is { } clan)
+        {
+            new ClanDoings(visit, clan, visit.Now).AskForFood(visit.PlayerId, visit.Turn.Time, action.foodId!, rule.request_amount);
+        }
+
+        return null;
+    }
+}
+
+/// <remarks>A refusal ends the session, so it is only for what no honest client sends: a donation that comes late is taken.</remarks>
+internal sealed class DonateClanFoodEffect : ClanEffect<DonateClanFood>
+{
+    protected override void Check(ClanVisit visit, DonateClanFood action)
+    {
+        DonateFoodConfigItem rule = ClanFoodHelper.RuleOf(visit.Tables, visit.Turn.World.Player);
+        if (visit.PeekAnswered(action.requestId)?.FoodRequests.Find(request => request.Id == action.requestId)?.Data is not { } food
+            || food.Owner == visit.PlayerId
+            || food.requestFood.id != action.foodId
+            || food.GetPlayerDonateTime(visit.PlayerId) >= rule.fulfill_max_time
+            || action.amount < food.GetPlayerDonateUnit(rule))
+        {
+            throw Refused("Nobody has asked the player for that food");
+        }
+    }
+
+    protected override object? Run(ClanVisit visit, DonateClanFood action)
+    {
+        StoredClan clan = visit.Open(ClubMessage.ClanOf(action.requestId))!;
+        if (clan.FoodRequests.Find(request => request.Id == action.requestId) is { } request)
+        {
+            new ClanDoings(visit, clan, visit.Now).Donate(request, visit.PlayerId, action.amount);
+        }
+
+        return null;
+    }
+}

@@ -1,0 +1,113 @@
+using ZOLT.Data.ClanNext;
+using ZOLT.DTO.ClanNext;
+using ZOLT.GameAction;
+using ZOLT.GameAction.Breeding;
+using ZOLT.GameAction.ClanNext;
+
+namespace ZOLT.Server.Tests.Clan;
+
+/// <summary>A player alone on the server, among computer players.</summary>
+public sealed class LivingClans
+{
+    [Fact]
+    public async Task TheyFillARequestForFoodWithinMinutes()
+    {
+        await using RunningServer running = await RunningServer.StartAsync();
+        ClanPlayer player = Member(running);
+        player.Cheat("item.add 102001 5000");
+        player.Ask<object>(new SendRewardBuilding { buildingConfigId = "4001", position = new(new GridPos(0, 0)) });
+        player.Ask<object>(new RequestClanFood { foodId = ItemTypeConfig.CurrencyFood });
+
+        player.Wait(15 * 60);
+        Assert.DoesNotContain(player.Board<ClubMessageDataFoodRequest>(), message => message.data!.Owner == player.Id);
+        Assert.Equal(
+            ClanFoodHelper.RuleOf(player.Records.GameConfigCollection, player.Records).request_amount,
+            player.Mail().Where(mail => mail.msgType == DonateFoodReceiptMsgProps.MessageType).Sum(mail => mail.attachedItems![0].Amount));
+    }
+
+    /// <summary>The count holds although the server sees all five donations in one batch.</summary>
+    [Fact]
+    public async Task AMemberGivesFourTimesToOneRequest()
+    {
+        await using RunningServer running = await RunningServer.StartAsync();
+        ClanPlayer player = Member(running);
+        ClubMessage request = Await<ClubMessageDataFoodRequest>(player, food => food.requestFood.id == ItemTypeConfig.CurrencyFood && food.Progress < food.Total / 2);
+        DonateClanFood donation = new()
+        {
+            requestId = request.id,
+            foodId = ItemTypeConfig.CurrencyFood,
+            amount = ClanFoodHelper.RuleOf(player.Records.GameConfigCollection, player.Records).fulfill_amount,
+        };
+        for (int i = 0; i < 4; i++)
+        {
+            player.Client.Worker.RunAction(donation);
+        }
+
+        Assert.True(player.IsRefused(donation));
+        Assert.Equal(4 * donation.amount, new ClanPlayer(running, "player").Clan!.statistics.donation.GetMemberDonateCount(player.Records.ProfileId!));
+    }
+
+    [Theory]
+    [InlineData("as asked", false)]
+    [InlineData("twice", true)]
+    [InlineData("another species", true)]
+    [InlineData("unasked", true)]
+    [InlineData("just after leaving", false)]
+    public async Task OnlyTheSharkThatWasAskedForIsPaid(string how, bool isRefused)
+    {
+        await using RunningServer running = await RunningServer.StartAsync();
+        ClanPlayer player = Member(running);
+        ClubMessage request = Await<ClubMessageDataBreedingRequest>(player, _ => true);
+        var wanted = (ClubMessageDataBreedingRequest)request.data!;
+        player.Cheat("shark.star 1 30");
+        player.Cheat("shark.star 2 30");
+        LentShark loan = new()
+        {
+            requestId = how == "unasked" ? request.id + "0" : request.id,
+            sessionId = wanted.breedingSessionId,
+            sharkId = player.Records.GetFishes().GetWithCondition(shark => shark.IsAdult && shark.BreedId == wanted.breedId == (how != "another species"))!.Id,
+        };
+        if (how is "twice" or "just after leaving")
+        {
+            player.Ask<object>(how == "twice" ? loan : new QuitClan());
+        }
+
+        Assert.Equal(isRefused, player.IsRefused(loan));
+    }
+
+    [Fact]
+    public async Task TheyComeToANewClanAndLeaveTheirOldOnes()
+    {
+        await using RunningServer running = await RunningServer.StartAsync();
+        ClanPlayer player = new(running, "player");
+        player.Found(ClanType.OPEN);
+        player.Wait(3 * 3600);
+        Assert.Equal(13, player.Clan!.members.Count);
+
+        await running.RestartAsync();
+        List<string?> everybody = [.. new ClanPlayer(running, "player").Ask<GetClanListDTO>(new SearchClan())!.clanInfos.SelectMany(clan => clan.members).Select(one => one.profileId)];
+        Assert.Equal((241, 241), (everybody.Count, everybody.Distinct().Count()));
+    }
+
+    private static ClanPlayer Member(RunningServer running)
+    {
+        ClanPlayer player = new(running, "player");
+        player.Cheat("shark.add 300001 1");
+        Assert.Equal(ErrorCode.SUCCESS, player.Try(new JoinClan { clanId = "clan-1" }));
+        return player;
+    }
+
+    /// <summary>Waits until somebody asks for something.</summary>
+    private static ClubMessage Await<T>(ClanPlayer player, Predicate<T> suits)
+        where T : ClubMessageData
+    {
+        for (int looks = 0; ; looks++, player.Wait(600))
+        {
+            Assert.True(looks < 100, "Nobody asks.");
+            if (player.Board<T>().Find(message => suits((T)message.data!)) is { } request)
+            {
+                return request;
+            }
+        }
+    }
+}
