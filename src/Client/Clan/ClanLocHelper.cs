@@ -1,5 +1,4 @@
 using System.Globalization;
-using Vantor;
 using ZOLT.Data.ClanNext;
 
 namespace ZOLT;
@@ -25,10 +24,7 @@ public static class ClanLocHelper
     };
 
     /// <param name="tier">From 0.</param>
-    public static string TierCondition(int tier) => LumentaLocalization.TryGet(string.Create(CultureInfo.InvariantCulture, $"ARENA_{tier + 1}"));
-
-    /// <summary>A player's name for a text with marks: letter for letter, or a word for one who has not chosen any.</summary>
-    public static string PlayerName(string? name) => string.IsNullOrEmpty(name) ? LumentaLocalization.TryGet("CLAN_NAMELESS") : TextMarkup.Plain(name);
+    public static string TierCondition(int tier) => LumentaLocalization.TryGet("ARENA_TIER", ("NUM", tier + 1));
 
     public static string BadgeIcon(int badgeId) => string.Create(CultureInfo.InvariantCulture, $"Clan-{Math.Clamp(badgeId, 1, ClanRules.Badges)}");
 

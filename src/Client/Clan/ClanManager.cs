@@ -80,7 +80,7 @@ public sealed class ClanManager : Manager
     /// <remarks>Who has asked to join waits for the answer on the same road.</remarks>
     public override void ManageUpdate()
     {
-        if (Status != ClanStatus.IDLE && (refreshCooldownTime += Engine.Time.FrameTime) > GlobalVillageConfig.GetInstance().clanRefreshTime)
+        if (Status != ClanStatus.IDLE && (refreshCooldownTime += Engine.Time.FrameTime) > VillageSettings.Instance.Village.clanRefreshTime)
         {
             RefreshClubMessages();
         }

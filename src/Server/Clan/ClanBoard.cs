@@ -42,9 +42,6 @@ internal sealed class ClanBoard(ClanTalk talk)
 /// <summary>What computer players say, and when. {NAME} stands for whom they mean.</summary>
 internal sealed record ClanTalk
 {
-    /// <summary>What they call a player who has not chosen a name.</summary>
-    public string Nameless { get; init; } = "";
-
     public List<string> Welcome { get; init; } = [];
 
     /// <summary>They have just joined.</summary>

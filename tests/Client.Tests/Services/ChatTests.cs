@@ -35,7 +35,7 @@ public sealed class ChatTests : IAsyncLifetime
         first.Profile.PlayerName = "somebody else";
         first.Say(Odd);
         Run(all, () => first.Heard.Count + second.Heard.Count == 2);
-        Assert.Equal((first.Id, "", Odd), (second.Heard[0].from, second.Heard[0].fromName, second.Heard[0].message));
+        Assert.Equal((first.Id, first.Name, Odd), (second.Heard[0].from, second.Heard[0].fromName, second.Heard[0].message));
 
         RestartServer();
         Run(all, () => second.SaysSuccessfully("back"));
@@ -99,7 +99,8 @@ public sealed class ChatTests : IAsyncLifetime
                 DeviceIdKey = test.server.Keys.DeviceIdKey,
             }).WithoutVillage();
             Game.RunIntoVillage();
-            Id = DataManager.ProfileId!;
+            Game.RunUntil(static () => DataManager.ProfileName is { Length: > 0 });
+            (Id, Name) = (DataManager.ProfileId!, DataManager.ProfileName!);
             if (isMember)
             {
                 using SqliteConnection database = new($"Data Source={Path.Combine(test.folder, "server.db")};Pooling=False");
@@ -116,6 +117,8 @@ public sealed class ChatTests : IAsyncLifetime
         public GameRun Game { get; }
 
         public string Id { get; }
+
+        public string Name { get; }
 
         public List<ChatMessage> Heard { get; } = [];
 

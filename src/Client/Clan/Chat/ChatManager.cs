@@ -81,7 +81,7 @@ public sealed class ChatManager : Manager
             {
                 RemoteServiceActionTask asking = GameActionManager!.RunActionWithTask(
                     new ClanUpdateChatParticipant { federatedId = Profile.federatedId }, answer => OnUpdateChatParticipant(answer, wanted));
-                yield return asking;
+                yield return asking.ToCoroutine();
             }
 
             yield return Wait.RealSeconds(RetryTime);
