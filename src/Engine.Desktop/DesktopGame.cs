@@ -5,8 +5,6 @@ namespace Vantor.Desktop;
 /// <summary>A game in a window. Set up its scene through <see cref="Engine"/>, then let it <see cref="Run"/>.</summary>
 public sealed class DesktopGame : IDisposable
 {
-    private const double FrameSeconds = 1.0 / 30;
-
     private readonly DesktopPlatform platform;
     private readonly DesktopRenderer renderer;
     private readonly CanvasOverlay canvas;
@@ -25,7 +23,7 @@ public sealed class DesktopGame : IDisposable
 
     public DesktopRenderer Renderer => renderer;
 
-    /// <summary>Runs thirty frames a second until the window is closed or <paramref name="isOver"/> says so.</summary>
+    /// <summary>Runs at the engine's frame rate until the window is closed or <paramref name="isOver"/> says so.</summary>
     public void Run(Func<bool>? isOver = null)
     {
         long start = Stopwatch.GetTimestamp();
@@ -42,9 +40,10 @@ public sealed class DesktopGame : IDisposable
             }
 
             double now = Seconds();
+            double frameSeconds = 1.0 / Engine.App.TargetFrameRate;
 
             // After a slow frame the next ones come at their usual distance: nothing is caught up.
-            next = Math.Max(next + FrameSeconds, now - FrameSeconds);
+            next = Math.Max(next + frameSeconds, now - frameSeconds);
             while (next - Seconds() > 0.001)
             {
                 platform.Poll();

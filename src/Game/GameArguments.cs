@@ -10,7 +10,14 @@ internal sealed record GameArguments
         --window 720x1280   size of the window
         --server URL        another server than the game's own; its keys lie in FOLDER/server-keys.json
         --server none       no server: the player comes from FOLDER/SavedData, and nothing is kept
+        --tools on          the developers' log and console (hold L); the game's own server obeys their commands
         """;
+
+#if DEBUG
+    private const bool IsDebugBuild = true;
+#else
+    private const bool IsDebugBuild = false;
+#endif
 
     private const string NoServer = "none";
     private const int Smallest = 200;
@@ -26,6 +33,9 @@ internal sealed record GameArguments
     /// <summary>The server to play on; null starts one.</summary>
     public string? Server { get; private init; }
 
+    /// <summary>On by itself in debug builds.</summary>
+    public bool HasTools { get; private init; } = IsDebugBuild;
+
     public bool IsOffline => Server == NoServer;
 
     /// <exception cref="FormatException">An argument is unknown or makes no sense.</exception>
@@ -40,6 +50,7 @@ internal sealed record GameArguments
                 "--data" => parsed with { Data = Path.GetFullPath(value) },
                 "--window" => parsed.WithWindow(value),
                 "--server" => parsed with { Server = value.TrimEnd('/') },
+                "--tools" => parsed with { HasTools = value == "on" },
                 _ => throw new FormatException($"\"{args[i]}\" is unknown."),
             };
         }

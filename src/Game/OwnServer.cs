@@ -5,28 +5,23 @@ namespace ZOLT.Game;
 /// <summary>The player's own server. It runs within the game, from its start to its end.</summary>
 internal sealed class OwnServer : IGameServerSource, IAsyncDisposable
 {
-#if DEBUG
-    private const bool IsDevelopment = true;
-#else
-    private const bool IsDevelopment = false;
-#endif
-
     private readonly ServerOptions options;
     private Task<LocalServer> start;
 
     /// <param name="data">The player's data folder.</param>
-    public OwnServer(string data)
+    /// <param name="isDevelopment">Developers' commands are obeyed.</param>
+    public OwnServer(string data, bool isDevelopment)
     {
         options = new ServerOptions
         {
             DataFolder = Path.Combine(data, "server"),
-            IsDevelopment = IsDevelopment,
-            DriftWatch = IsDevelopment ? new DriftWatch() : null,
+            IsDevelopment = isDevelopment,
+            DriftWatch = isDevelopment ? new DriftWatch() : null,
         };
         start = Start();
     }
 
-    /// <summary>Compares the game with the server after each action; only in development builds.</summary>
+    /// <summary>Compares the game with the server after each action; only for developers.</summary>
     public DriftWatch? DriftWatch => options.DriftWatch;
 
     public async Task<GameServers> FindAsync()

@@ -18,7 +18,7 @@ try
 
     // The server starts and the reef takes shape while the window opens.
     ReefAhead.Begin();
-    await using OwnServer? ownServer = arguments.Server is null ? new OwnServer(arguments.Data) : null;
+    await using OwnServer? ownServer = arguments.Server is null ? new OwnServer(arguments.Data, arguments.HasTools) : null;
     using DesktopGame game = new("Reef Village", arguments.Data, arguments.Width, arguments.Height);
     using LogFile log = new(game.Engine);
     GameEngine engine = game.Engine;
@@ -31,6 +31,11 @@ try
     if (ownServer?.DriftWatch is { } watch)
     {
         engine.Part<AppFacade>().AppGameManager.AddScript<DriftReport>(report => report.Watch = watch);
+    }
+
+    if (arguments.HasTools)
+    {
+        DeveloperOverlay.Open(engine);
     }
 
     engine.Scenes.Load(SceneSwitchManager.LoadingScene);

@@ -87,6 +87,10 @@ public sealed class ArenaManager : Manager
     /// <returns>False when it could not begin; nothing has changed then.</returns>
     public bool StartNormalBattle(StartBattle action) => StartDuel(action, ArenaBattles.MakeDuelRule());
 
+    /// <summary>Starts a duel of the arena team against an opponent whom a developer has asked for.</summary>
+    public bool CheatMatch(ArenaPlayer opponent) => StartNormalBattle(
+        new StartBattle { mode = BattleGame.BattleMode.NORMAL, player = ArenaBattles.MakePlayer(BattleFishes), opponent = opponent });
+
     /// <summary>Starts a duel against an opponent of the game's own, for players of the lowest tiers.</summary>
     /// <returns>False when the player has too few sharks.</returns>
     public bool StartLocalMatchMakingBattle()

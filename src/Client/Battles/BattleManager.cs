@@ -17,6 +17,7 @@ public sealed class BattleManager : Manager
     private BattleServiceConfigSourceCollection? sources;
     private float fixedUpdateTimeCount;
     private bool isNextTestDue;
+    private int? chosenLevel;
 
     /// <summary>The prepared, running or last battle.</summary>
     public BattleService? Service { get; private set; }
@@ -44,7 +45,10 @@ public sealed class BattleManager : Manager
             : sources = BattleSources.OfGame(Engine, DataManager.GameConfigCollection);
 
     /// <summary>The stage to show, as its number.</summary>
-    public int LevelId => CurrentMatch?.LevelId ?? Service?.Log.BattleFieldId ?? 0;
+    public int LevelId => chosenLevel ?? CurrentMatch?.LevelId ?? Service?.Log.BattleFieldId ?? 0;
+
+    /// <summary>A developer's choice of the stage for the next battle.</summary>
+    public int? DebugSceneId { get; set; }
 
     public override void Restart() => ResetManager();
 
@@ -206,6 +210,7 @@ public sealed class BattleManager : Manager
     {
         ResetManager();
         CurrentMatch = match;
+        (chosenLevel, DebugSceneId) = (DebugSceneId, null);
         Service = new BattleService(
             serviceMode, log, Sources, virtualMode, gameplayMode, battle => BattleObservers.Of(battle, this));
     }

@@ -6,8 +6,8 @@ namespace ZOLT;
 /// <summary>Starts battles between invented sharks, alone or in a series, and shows recorded ones.</summary>
 public sealed class BattleVirtualMatch(BattleManager manager)
 {
-    private const string OpponentId = "trial_id";
-    private const string OpponentName = "Trail Name";
+    public const string OpponentId = "trial_id";
+    public const string OpponentName = "Trail Name";
 
     public enum eReplayModel
     {

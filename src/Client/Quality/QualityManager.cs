@@ -25,7 +25,13 @@ public sealed class QualityManager(GameEngine engine)
         }
 
         DeviceLevel known = new[] { machine.Model, machine.Graphics }.Select(devices.GetLevel).FirstOrDefault(static l => l != DeviceLevel.Unknow);
-        (QualityLevel, m_sharkMaxCount, DrawingQuality drawing) = machine.MemoryMegabytes < LeastMemory ? (DeviceLevel.Low, 10, DrawingQuality.Low) : known switch
+        SetLevel(machine.MemoryMegabytes < LeastMemory ? DeviceLevel.Low : known);
+        engine.Log.Debug($"modelname: {machine.Model}, {machine.Graphics} QualityLevel: {QualityLevel}");
+    }
+
+    public void SetLevel(DeviceLevel level)
+    {
+        (QualityLevel, m_sharkMaxCount, DrawingQuality drawing) = level switch
         {
             DeviceLevel.Low => (DeviceLevel.Low, 10, DrawingQuality.Low),
             DeviceLevel.Mid => (DeviceLevel.Mid, 30, DrawingQuality.Medium),
@@ -33,6 +39,5 @@ public sealed class QualityManager(GameEngine engine)
         };
         ParticleOn = QualityLevel != DeviceLevel.Low;
         engine.Part<DrawingWorld>().Quality = drawing;
-        engine.Log.Debug($"modelname: {machine.Model}, {machine.Graphics} QualityLevel: {QualityLevel}");
     }
 }

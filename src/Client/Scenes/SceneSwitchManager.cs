@@ -95,6 +95,8 @@ public sealed class SceneSwitchManager : Manager
     private IEnumerator<Wait?> Change(string path, bool add)
     {
         Changes++;
+        ProfilerLoading profiler = Engine.Part<ProfilerLoading>();
+        profiler.BeginSample(ProfilerLoading.SwitchScene);
         UnloadingScene?.Invoke();
         facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
             GameplayBusMVCCommand_Trigger.eTriggerType.SCENE_SWITCH, new GameplayBusTriggerSceneSwitchParam()));
@@ -120,6 +122,8 @@ public sealed class SceneSwitchManager : Manager
         double patience = Engine.Time.RealNow + LongestWait;
         ISceneContent[] contents = [.. Engine.Objects.Roots.SelectMany(static r => r.GetScriptsInTree<ISceneContent>())];
         yield return Wait.Until(() => Engine.Time.RealNow > patience || contents.All(static c => !c.Alive() || c.IsReady));
+        profiler.EndSample(ProfilerLoading.SwitchScene);
+        profiler.LogAll();
         LoadingPageManager.Of(Engine).SetSceneLoaded();
     }
 }

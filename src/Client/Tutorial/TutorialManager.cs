@@ -27,11 +27,15 @@ public sealed class TutorialManager : Manager
     /// <summary>What conditions are asked about.</summary>
     public IGameplayInfo ConsoleInfo => Bus.GameplayInfo;
 
+    /// <summary>For developers: lessons paint the places where they take touches.</summary>
+    public bool ShowHotArea { get; set; }
+
+    /// <summary>Names the collection of lessons that this player gets.</summary>
+    public string TrackedVersion => $"{Lessons.Id}_{Lessons.Version}";
+
     private GameplayBusManager Bus => facade.AddManager<GameplayBusManager>(ManagerName.GameplayBusManager);
 
     private TutorialScriptCollectionData Lessons => (source ??= new TutorialScriptSource(ConsoleInfo)).Collection;
-
-    private string TrackedVersion => $"{Lessons.Id}_{Lessons.Version}";
 
     private TutorialStatusProxy Status => ConsoleInfo.PlayerData.GetTutorialStatus();
 

@@ -9,6 +9,9 @@ public sealed class AppState(GameEngine engine)
     /// <summary>Runs once before the program ends.</summary>
     public event Action? Quitting;
 
+    /// <summary>Frames a second that the window aims at. Rules that count frames are made for thirty.</summary>
+    public int TargetFrameRate { get; set; } = 30;
+
     public bool IsPaused { get; private set; }
 
     /// <summary>The program's loop ends after this frame.</summary>

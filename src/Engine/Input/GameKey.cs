@@ -18,6 +18,8 @@ public enum GameKey
     End,
     A,
     C,
+    D,
+    L,
     V,
     X,
     Control,

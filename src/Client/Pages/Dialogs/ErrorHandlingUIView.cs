@@ -50,7 +50,7 @@ public class ErrorHandlingUIView : PopupUIPanel
         }
     }
 
-    private void Answer(Choose choice)
+    protected void Answer(Choose choice)
     {
         if (IsValid)
         {

@@ -40,6 +40,16 @@ public sealed class PromotionPacksManager : Manager
 
     public PromotionPackData GetPromotionPackData(PackCategoryNameEnum category) => packSelections[category.ToString()];
 
+    public void DebugPrint()
+    {
+        foreach ((string category, PromotionPackData data) in packSelections)
+        {
+            Engine.Log.Info($"{category}: offered {Names(data.packs)}; presented {Names(data.localPacks)}");
+        }
+
+        static string Names(List<BasePackSelection> packs) => string.Join(", ", packs.Select(static pack => $"{pack.promotionId}/{pack.offerId}"));
+    }
+
     /// <summary>Takes over what was presented to the player before.</summary>
     public void SyncLocalPacks()
     {

@@ -24,6 +24,8 @@ public sealed class TutorialHotArea : Widget
     private const float OffCentre = 120;
     private const double HoldSeconds = .25;
 
+    private static readonly Rgba HotColor = Rgba.Hex(0xFF0000, .5f);
+
     private SceneObject? target;
     private double nextSearch;
     private bool isHeld;
@@ -81,6 +83,11 @@ public sealed class TutorialHotArea : Widget
 
     protected override void PaintAbove(Painter painter)
     {
+        if (Engine.Part<AppFacade>().GetManager<TutorialManager>(ManagerName.Tutorial) is { ShowHotArea: true })
+        {
+            painter.Gradient(IsOpen ? spot : Bounds, HotColor, HotColor);
+        }
+
         if (!IsOpen || isHeld)
         {
             return;

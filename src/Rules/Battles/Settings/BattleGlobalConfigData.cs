@@ -16,6 +16,7 @@ public sealed class BattleGlobalConfigData : DataAsset, IAuthoredCheck
     public float RaidPreparePassiveSkillTriggerTimeStamp = 3;
     public float BattleRaidTeaserBossShowDuration = 5;
     public int MoveRateFactor = 100;
+    public int HitRateFactor = 100;
 
     /// <summary>Scales every bite.</summary>
     public float DamageFactor = 1;

@@ -41,6 +41,9 @@ public sealed class SeaAnimalPlacement(FrogmanAndSharkManager life, SceneRandom 
         Action = () => FrogmanAndSharkManager.Instance?.SeaAnimals.UpdateSeaAnimals(isFirstTime: true),
     });
 
+    /// <summary>Lets an animal swim in that the player doesn't own.</summary>
+    public void BringVisitor(int breedId) => Create(breedId, isFirstTime: true)?.MoveInVillage();
+
     public void UpdateHarvesterAnimal()
     {
         if (!HarvesterAnimal.Alive() && Create(HarvestAnimalBreedID, isFirstTime: false) is { } animal)

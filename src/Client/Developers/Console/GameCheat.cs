@@ -1,0 +1,57 @@
+using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Essential.Accounts;
+using ZOLT.GameAction;
+using ZOLT.GameAction.Tutorial;
+
+namespace ZOLT;
+
+/// <summary>Commands that make things happen as if the game had come to them by itself.</summary>
+internal static class GameCheat
+{
+    public static void Register(ConsoleCommands commands)
+    {
+        commands["cn"] = _ => LumentaLocalization.Setlangeuage(Lang.ChineseSimplified);
+        commands["hint.ordered"] = line => LoadingPageManager.Of(line.Engine).NextOrderedHint ??= 0;
+        commands["reboot"] = line => line.Send("ClientDisconnected", "Cheat reboot");
+        commands["gameplaybus.flag"] = SetBusFlag;
+        commands["coupon.add"] = line => Run(line, new ExchangeTutorialCoupon { couponID = line.Text });
+        commands["ua.apcd"] = line => Run(line, new UpdateGroupCDataAction { Data = line.Text });
+        commands["ua.fbdl"] = line => Run(line, new UpdateGroupFDataAction { Data = line.Text });
+        commands["murder"] = line => Run(line, new EatHuman());
+    }
+
+    private static void Run(ConsoleLine line, BaseAction action)
+    {
+        if (!line.Manager<RemoteManager>(ManagerName.Remote).GameActions.TryRunAction(action))
+        {
+            line.Engine.Log.Warning($"The rules refuse \"{line.Name}\" now.");
+        }
+    }
+
+    /// <summary>Raises a flag that holds requests back and queues one, or lowers it, so that the request runs.</summary>
+    private static void SetBusFlag(ConsoleLine line)
+    {
+        if (line.Text is not ("add" or "remove"))
+        {
+            return;
+        }
+
+        bool isRaised = line.Text == "add";
+        line.Send(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
+            GameplayBusMVCCommand_Trigger.eTriggerType.FLAG,
+            new GameplayBusTriggerFlagParam
+            {
+                Flag = GameplayBusGameplayState_Flag.eFlag.ARENA_FLYING_KEY_ANIMATION,
+                Mode = isRaised ? GameplayBusTriggerFlagParam.eMode.ADD : GameplayBusTriggerFlagParam.eMode.REMOVE,
+            }));
+        if (isRaised)
+        {
+            line.Send(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
+            {
+                ProfileId = "DebugPageClearNoSpecificEvent",
+                Log = "Debug the GameplayBus Request system , there will be a hint popup when you remove the flag!",
+                Action = () => line.Send("ShowHint", "GameplayBus Reuquest action executed!"),
+            });
+        }
+    }
+}

@@ -1,0 +1,78 @@
+using System.Globalization;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Commands that change how fast the game runs and what it draws, to find out what costs time.</summary>
+internal sealed class SceneCheat(GameEngine engine)
+{
+    /// <summary>Below this level of detail surfaces lose their grain.</summary>
+    private const int DetailWithGrain = 200;
+
+    private readonly Switch<ParticleSystem> particles = new(engine, static (system, on) => system.SceneObject.Active = on);
+    private readonly Switch<Animator> animators = new(engine, static (animator, on) => animator.Enabled = on);
+    private readonly Switch<LampHalos> lamps = new(engine, static (halos, on) => halos.Enabled = on);
+
+    private DrawingWorld World => engine.Part<DrawingWorld>();
+
+    public static void SetShaderDetail(GameEngine engine, string level)
+    {
+        DrawingWorld world = engine.Part<DrawingWorld>();
+        world.Quality = world.Quality with { Grain = int.TryParse(level, CultureInfo.InvariantCulture, out int detail) && detail >= DetailWithGrain };
+    }
+
+    public void Register(ConsoleCommands commands)
+    {
+        // There is one way of drawing, in three degrees of cost.
+        commands["deferred"] = _ => World.Quality = DrawingQuality.Full;
+        commands["forward"] = _ => World.Quality = DrawingQuality.Medium;
+        commands["vertex"] = _ => World.Quality = DrawingQuality.Low;
+        commands["shader.lod"] = line => SetShaderDetail(engine, line.Text);
+        commands["quality.set"] = SetQuality;
+        commands["FPS30"] = _ => engine.App.TargetFrameRate = 30;
+        commands["FPS60"] = _ => engine.App.TargetFrameRate = 60;
+        commands["time"] = line => engine.Time.Scale = line.Decimal;
+        commands["pro.tparti"] = _ => particles.Toggle();
+        commands["pro.tanim"] = _ => animators.Toggle();
+        commands["pro.tlight"] = _ => lamps.Toggle();
+        commands["light.toggle"] = line => lamps.Set(bool.TryParse(line.Text, out bool on) && on);
+        commands["shark.count"] = line => VillageSettings.Instance.Village.maxSceneSharkCount = line.Number();
+        commands["shark.counting"] = line => line.Log($"There're {engine.Objects.FindScripts<SharkInScene>().Count} Sharks in Scene now.");
+        commands["sa.add"] = line => FrogmanAndSharkManager.Instance?.SeaAnimals.BringVisitor(line.Number());
+        commands["grid"] = line => line.Send("BuildingTryDebugGrid");
+    }
+
+    private void SetQuality(ConsoleLine line)
+    {
+        if ((DeviceLevel)line.Number() is (DeviceLevel.Low or DeviceLevel.Mid or DeviceLevel.High) and var level)
+        {
+            engine.Part<QualityManager>().SetLevel(level);
+            line.Send("RestartGame");
+        }
+    }
+
+    /// <summary>Switches all running scripts of a kind off, and later the same ones on again.</summary>
+    private sealed class Switch<T>(GameEngine engine, Action<T, bool> set)
+        where T : Script
+    {
+        private readonly List<T> off = [];
+
+        /// <remarks>What was switched off in a scene that has gone counts no more.</remarks>
+        public void Toggle() => Set(on: off.Exists(static script => script.Alive()));
+
+        public void Set(bool on)
+        {
+            off.RemoveAll(static script => !script.Alive());
+            if (!on)
+            {
+                off.AddRange(engine.Objects.FindScripts<T>().Where(static script => script.IsRunning));
+            }
+
+            off.ForEach(script => set(script, on));
+            if (on)
+            {
+                off.Clear();
+            }
+        }
+    }
+}

@@ -1,0 +1,18 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>The log, the console and the other tools that lie above the game of a developer. Players never get them.</summary>
+public static class DeveloperOverlay
+{
+    private const string Layout = "developers/Overlay";
+
+    /// <summary>Makes this run a developer's: commands are allowed, and the tools stay until the program ends.</summary>
+    public static void Open(GameEngine engine)
+    {
+        engine.Part<AppConfig>().Data.ClientDebugOn = true;
+        engine.Part<ProfilerLoading>().IsRecording = true;
+        engine.Part<ProfilerLoading>().LogCurrentTime("enginestartup");
+        engine.Assets.Load<Template>(Layout)!.Copy().SurvivesScenes = true;
+    }
+}

@@ -1,0 +1,27 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Shows the latest hint of a battle in words, while "battle.debug" is on.</summary>
+public sealed class BattleVirtualConsolePrinter : View
+{
+    public Label LogTF { get; set; } = null!;
+
+    public override void OnMessage(IMessage message)
+    {
+        if (BattleManager is not { InBattle: true, Service.Settings.BattleDebug: true })
+        {
+            LogTF.Text = "";
+        }
+        else if (message.Body is BattleHintActionCommand hint)
+        {
+            LogTF.Text = TextMarkup.Plain($"<<{hint.LogSubject}>>{hint.LogContent}");
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add(BattleManager.BattleEvent);
+        base.OnCreated();
+    }
+}

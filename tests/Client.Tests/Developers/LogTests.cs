@@ -1,0 +1,60 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT.Client.Tests.Developers;
+
+public sealed class LogTests : IDisposable
+{
+    private readonly HeadlessGame game = new();
+    private readonly LogPanel panel;
+
+    public LogTests()
+    {
+        game.Engine.Assets.Types.Add(typeof(AppFacade).Assembly);
+        game.Engine.Assets.AddSource(ContentFolder.OfGame());
+        DeveloperOverlay.Open(game.Engine);
+        game.Frame();
+        panel = game.Engine.Objects.FindScript<LogPanel>()!;
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(0.02f, 0.98f, 0.8, false)]
+    [InlineData(0.02f, 0.98f, 1.2, true)]
+    [InlineData(0.02f, 0.02f, 1.2, false)]
+    public void HoldingTheUpperLeftCornerForASecondOpensTheLog(float x, float y, double seconds, bool opens)
+    {
+        game.Press(new Vector2(x * game.Platform.Window.Width, y * game.Platform.Window.Height));
+        game.Run(seconds);
+        Assert.Equal(opens, panel.logShowPanel.Active);
+    }
+
+    [Fact]
+    public void ALongErrorFillsOnePageAndColoursNoOther()
+    {
+        panel.Logs.Clear();
+        game.Engine.Log.Info("first");
+        game.Engine.Log.Error(new string('x', 1600));
+        game.Engine.Log.Info("<size=99>last");
+
+        Assert.Equal(3, panel.Logs.PageCount);
+        Assert.Equal(LogInfo.MAX_LENGTH, panel.Logs.GetLogs(1).Text.Length);
+        Assert.EndsWith("x</color>", panel.Logs.GetLogs(1).Text);
+        Assert.EndsWith(TextMarkup.Plain("<size=99>last\n"), panel.Logs.GetLogs(-1).Text);
+        Assert.Equal(0, panel.Logs.GetLogs(3).Page);
+    }
+
+    [Fact]
+    public void LinesOfManyThreadsReachTheFileWholeWhileOldPagesGo()
+    {
+        const int Lines = 2000;
+        string words = new('w', 700);
+        Parallel.For(0, Lines, _ => game.Engine.Log.Warning(words));
+
+        string folder = Path.GetDirectoryName(LogSaver.PathOf(game.Engine, "../../any"))!;
+        using StreamReader file = new(new FileStream(Assert.Single(Directory.GetFiles(folder)), FileMode.Open, FileAccess.Read, FileShare.ReadWrite));
+        Assert.Equal(Lines, file.ReadToEnd().Split('\n').Count(line => line.StartsWith("[Warning][") && line.EndsWith($"]{words}")));
+        Assert.Equal(LogInfo.MostPages, panel.Logs.PageCount);
+    }
+}
