@@ -37,6 +37,7 @@ public sealed class PageShark : Script
     public void Show(string visualId, bool isBaby = false)
     {
         model.OrNull()?.Destroy();
+        Engine.Part<GameArt>();
         if (Engine.Assets.Load<Template>(new SharkVisual(visualId, SharkQuality.High, isBaby, Skin).Path) is not { } template)
         {
             return;

@@ -5,7 +5,7 @@ namespace ZOLT;
 /// <summary>Puts a shark's icon together: its portrait, the badge of its class and stars of its quality.</summary>
 public sealed class SharkIconCompiler : Script
 {
-    public TextureView? SharkPetrait { get; set; }
+    public IconView? SharkPetrait { get; set; }
 
     /// <summary>A badge for each class of sharks.</summary>
     public List<SceneObject> Types { get; } = [];

@@ -13,4 +13,7 @@ public sealed record DrawingQuality(float Scale, bool Grain, bool Glow, bool Smo
 
     /// <summary>For machines that draw without a graphics card and have few cores.</summary>
     public static readonly DrawingQuality Low = new(0.5f, false, false, false);
+
+    /// <summary>Shaders' detail as one number, for tools: grain begins at 200, glow at 300.</summary>
+    public DrawingQuality WithDetail(int level) => this with { Grain = level >= 200, Glow = level >= 300 };
 }

@@ -6,20 +6,11 @@ namespace ZOLT;
 /// <summary>Commands that change how fast the game runs and what it draws, to find out what costs time.</summary>
 internal sealed class SceneCheat(GameEngine engine)
 {
-    /// <summary>Below this level of detail surfaces lose their grain.</summary>
-    private const int DetailWithGrain = 200;
-
     private readonly Switch<ParticleSystem> particles = new(engine, static (system, on) => system.SceneObject.Active = on);
     private readonly Switch<Animator> animators = new(engine, static (animator, on) => animator.Enabled = on);
     private readonly Switch<LampHalos> lamps = new(engine, static (halos, on) => halos.Enabled = on);
 
     private DrawingWorld World => engine.Part<DrawingWorld>();
-
-    public static void SetShaderDetail(GameEngine engine, string level)
-    {
-        DrawingWorld world = engine.Part<DrawingWorld>();
-        world.Quality = world.Quality with { Grain = int.TryParse(level, CultureInfo.InvariantCulture, out int detail) && detail >= DetailWithGrain };
-    }
 
     public void Register(ConsoleCommands commands)
     {
@@ -27,7 +18,7 @@ internal sealed class SceneCheat(GameEngine engine)
         commands["deferred"] = _ => World.Quality = DrawingQuality.Full;
         commands["forward"] = _ => World.Quality = DrawingQuality.Medium;
         commands["vertex"] = _ => World.Quality = DrawingQuality.Low;
-        commands["shader.lod"] = line => SetShaderDetail(engine, line.Text);
+        commands["shader.lod"] = line => World.Quality = World.Quality.WithDetail(int.TryParse(line.Text, CultureInfo.InvariantCulture, out int level) ? level : 0);
         commands["quality.set"] = SetQuality;
         commands["FPS30"] = _ => engine.App.TargetFrameRate = 30;
         commands["FPS60"] = _ => engine.App.TargetFrameRate = 60;

@@ -39,7 +39,7 @@ public sealed class LogInfo
         {
             LogLevel.Error => $"{Red}ERROR:{Closing}{Red}",
             LogLevel.Warning => $"{Yellow}WARNING:{Closing}{Yellow}",
-            _ when entry.Message.Contains("[HttpManager Request]") || entry.Message.Contains("[HttpManager Response]") => "<color=cyan>",
+            _ when entry.Message.StartsWith("[HttpClient]", StringComparison.Ordinal) => "<color=cyan>",
             _ => "",
         };
         string closing = opening.Length > 0 ? Closing : "";

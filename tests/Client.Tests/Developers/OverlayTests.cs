@@ -1,14 +1,18 @@
+using System.Net;
+using System.Net.Sockets;
 using System.Numerics;
+using System.Text;
+using Dorvane.ClientSDK.Network;
 using Vantor;
 
 namespace ZOLT.Client.Tests.Developers;
 
-public sealed class LogTests : IDisposable
+public sealed class OverlayTests : IDisposable
 {
     private readonly HeadlessGame game = new();
     private readonly LogPanel panel;
 
-    public LogTests()
+    public OverlayTests()
     {
         game.Engine.Assets.Types.Add(typeof(AppFacade).Assembly);
         game.Engine.Assets.AddSource(ContentFolder.OfGame());
@@ -28,6 +32,46 @@ public sealed class LogTests : IDisposable
         game.Press(new Vector2(x * game.Platform.Window.Width, y * game.Platform.Window.Height));
         game.Run(seconds);
         Assert.Equal(opens, panel.logShowPanel.Active);
+    }
+
+    [Theory]
+    [InlineData(200, "new")]
+    [InlineData(500, "old")]
+    public void AFileOfTheDevelopersHostIsFetchedOnReleaseAndKeptOnlyWhenItCameWell(int status, string kept)
+    {
+        using TcpListener host = new(IPAddress.Loopback, 0);
+        host.Start();
+        DebugCodeUpdate tool = game.Engine.Objects.FindScript<DebugCodeUpdate>()!;
+        (tool.codeurl, tool.Port) = ("http://127.0.0.1", ((IPEndPoint)host.LocalEndpoint).Port);
+        SafeFile.Write(tool.FilePath, "old");
+        _ = Task.Run(async () =>
+        {
+            using TcpClient caller = await host.AcceptTcpClientAsync();
+            using StreamReader request = new(caller.GetStream());
+            while (await request.ReadLineAsync() is { Length: > 0 })
+            {
+            }
+
+            await caller.GetStream().WriteAsync(Encoding.ASCII.GetBytes($"HTTP/1.1 {status} X\r\nContent-Length: 3\r\n\r\nnew"));
+        });
+        VantorHttpClient http = game.Engine.Part<EngineNetwork>().HttpClient;
+
+        game.Do(new InputEvent(InputKind.KeyDown, Key: GameKey.C));
+        game.Run(1.2);
+        Assert.True(http.IsIdle);
+        game.Do(new InputEvent(InputKind.KeyUp, Key: GameKey.C));
+        game.Frames(2);
+        Assert.True(SpinWait.SpinUntil(
+            () =>
+            {
+                http.Update();
+                return http.IsIdle;
+            },
+            TimeSpan.FromSeconds(30)));
+        game.Frames(2);
+
+        Assert.Equal(kept, File.ReadAllText(tool.FilePath));
+        Assert.Equal(status != 200, game.Entries.Exists(static e => e.Message.StartsWith("DownloadDebugCodeBundle error code:")));
     }
 
     [Fact]
