@@ -1,33 +1,10 @@
-using System.Numerics;
-using Vantor;
-
 namespace ZOLT.Art;
 
-/// <summary>The scenery of a close-up: a giant scallop with its dais, lamps, dust and bubbles. Its camera looks along the z axis.</summary>
-/// <remarks>The set is drawn by a worker thread and shows itself a moment later; <see cref="Prepare"/> draws it ahead.</remarks>
-public sealed class ScallopStage : Script
+/// <summary>A giant scallop with its dais.</summary>
+public sealed class ScallopStage : StageScenery
 {
+    private protected override SharkStageSet Set => SharkStageSet.Instance;
+
+    /// <summary>Draws the set ahead, so that it is there when the stage opens.</summary>
     public static void Prepare() => Task.Run(static () => SharkStageSet.Instance);
-
-    protected override void OnCreated()
-    {
-        Mesh mesh = new(new MeshData());
-        SceneObject.AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (mesh, new Material(Shaders.Reef)));
-        Material sparkle = new(Shaders.Sparkle);
-        LampHalos halos = SceneObject.AddScript<LampHalos>(script => script.SharedMaterial = sparkle);
-        SceneObject.AddScript<Motes>(motes => (motes.SharedMaterial, motes.Count, motes.Space) = (sparkle, 70, new Vector3(9, 9, 9)));
-        SceneObject.AddScript<Bubbles>(bubbles => (bubbles.SharedMaterial, bubbles.Size) = (sparkle, 0.08f))
-            .Springs.AddRange([new Vector3(-1.9f, -2.6f, -1), new Vector3(1.95f, -2.6f, -1)]);
-
-        IDisposable errand = Engine.Work.BeginErrand();
-        Task.Run(static () => SharkStageSet.Instance).ContinueWith(
-            made => Engine.Work.Post(() =>
-            {
-                errand.Dispose();
-                SharkStageSet set = made.GetAwaiter().GetResult();
-                mesh.Changed(set.Mesh);
-                halos.Lamps.AddRange(set.Lamps);
-            }),
-            TaskScheduler.Default);
-    }
 }

@@ -3,28 +3,22 @@ using Vantor;
 
 namespace ZOLT.Art;
 
-/// <summary>The set before which one shark is shown close up: a giant scallop, a dais with a golden star, coral on both sides.</summary>
+/// <summary>A set before which one shark is shown close up. The usual one is a giant scallop, a dais with a golden star, coral on both sides.</summary>
 /// <param name="Mesh">Seen along the z axis.</param>
 internal sealed record SharkStageSet(MeshData Mesh, IReadOnlyList<BakedLamp> Lamps)
 {
-    private const float Floor = -3.2f;
+    public const float Floor = -3.2f;
 
     private static readonly Lazy<SharkStageSet> Made = new(Make);
 
     /// <summary>Drawn and lit when first asked for, which takes about a second.</summary>
     public static SharkStageSet Instance => Made.Value;
 
-    private static SharkStageSet Make()
+    /// <summary>Lights what has been drawn.</summary>
+    /// <param name="pen">Has drawn the set as it is seen.</param>
+    /// <param name="turnsBy">Degrees by which the camera may look aside: what it can't see is left out.</param>
+    public static SharkStageSet Bake(ShapePen pen, float turnsBy = 0)
     {
-        ShapePen pen = new(3);
-        using (pen.At(0, -2.9f, -3.9f, turnX: -5))
-        {
-            pen.Scallop(6.2f, 1.3f, Tone.Hex("2a2f8c"), Tone.Hex("7a66cc"), 11, 76, detail: 3);
-        }
-
-        AddDais(pen);
-        AddSand(pen);
-        AddPlants(pen);
         MeshData seen = pen.Done();
         List<BakedLamp> lamps = [.. pen.Lamps.Select(static lamp => new BakedLamp(lamp.Position, lamp.Color, lamp.Reach))];
         LightBaker baker = new(new Bounds(new Vector3(-8, -4.2f, -8), new Vector3(8, 5, 5)), new Vector3(-0.45f, 0.8f, 0.55f), 0.14f)
@@ -40,8 +34,22 @@ internal sealed record SharkStageSet(MeshData Mesh, IReadOnlyList<BakedLamp> Lam
         MeshData mesh = new();
         mesh.Append(seen, toWorld);
         return new SharkStageSet(
-            MeshOrder.NearFirst(MeshOrder.WithoutBacks(mesh, Vector3.UnitZ, 40), Vector3.UnitZ, 1),
+            MeshOrder.NearFirst(MeshOrder.WithoutBacks(mesh, Vector3.UnitZ, 40 + turnsBy), Vector3.UnitZ, 1),
             lamps.ConvertAll(lamp => lamp with { Position = Vector3.Transform(lamp.Position, toWorld) }));
+    }
+
+    private static SharkStageSet Make()
+    {
+        ShapePen pen = new(3);
+        using (pen.At(0, -2.9f, -3.9f, turnX: -5))
+        {
+            pen.Scallop(6.2f, 1.3f, Tone.Hex("2a2f8c"), Tone.Hex("7a66cc"), 11, 76, detail: 3);
+        }
+
+        AddDais(pen);
+        AddSand(pen);
+        AddPlants(pen);
+        return Bake(pen);
     }
 
     private static void AddDais(ShapePen pen)
@@ -74,7 +82,7 @@ internal sealed record SharkStageSet(MeshData Mesh, IReadOnlyList<BakedLamp> Lam
     }
 
     /// <summary>Five golden points, each of a lighter and a darker half, that rise towards the middle.</summary>
-    private static void AddStar(ShapePen pen, float radius, float height)
+    public static void AddStar(ShapePen pen, float radius, float height)
     {
         const int corners = 10;
         Vector3 top = new(0, height + 0.14f, 0);
@@ -96,7 +104,7 @@ internal sealed record SharkStageSet(MeshData Mesh, IReadOnlyList<BakedLamp> Lam
         }
     }
 
-    private static void AddSand(ShapePen pen)
+    public static void AddSand(ShapePen pen)
     {
         using ShapePen.Finished _ = pen.With(gloss: 0.1f);
         pen.Sheet(

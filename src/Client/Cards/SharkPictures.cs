@@ -1,4 +1,5 @@
 using Vantor;
+using ZOLT.Art.Sharks;
 
 namespace ZOLT;
 
@@ -12,6 +13,10 @@ public static class SharkPictures
         $"shark-{breed.VisualId}{(!isAdult ? "_Baby" : skin.Length > 0 ? "_" + skin : "")}";
 
     public static string Of(FishData fish) => Of(fish.Breed, fish.IsAdult, SharkSkinID.GetWithCode(fish.Skin).Visual);
+
+    /// <summary>The path of the model that stages show.</summary>
+    public static string ModelOf(FishData fish) =>
+        new SharkVisual(fish.VisualId, SharkQuality.High, !fish.IsAdult, fish.IsAdult && fish.Skin > 0 ? SharkVisual.Master : "").Path;
 
     /// <summary>The mark that a missing shark leaves in the sand.</summary>
     public static string PrintOf(IBreedIdentifiable breed) => $"shark-{breed.VisualId}-print";

@@ -126,9 +126,6 @@ public sealed class SharkStageFeed : SharkStageBase
         facade.SendMessageCommand("SharkStageInFeeding");
     }
 
-    private static string PathOf(FishData fish) =>
-        new SharkVisual(fish.VisualId, SharkQuality.High, !fish.IsAdult, fish.IsAdult && fish.Skin > 0 ? SharkVisual.Master : "").Path;
-
     private void StopAll()
     {
         change = null;
@@ -152,7 +149,7 @@ public sealed class SharkStageFeed : SharkStageBase
     {
         FishData fish = SharkData!;
         Engine.Part<GameArt>();
-        visualPath = PathOf(fish);
+        visualPath = SharkPictures.ModelOf(fish);
         if (Engine.Assets.Load<Template>(visualPath) is not { } template)
         {
             Engine.Log.Error($"The shark \"{visualPath}\" has no model.");
@@ -212,7 +209,7 @@ public sealed class SharkStageFeed : SharkStageBase
             return;
         }
 
-        bool becomesAdult = visualPath != PathOf(SharkData!);
+        bool becomesAdult = visualPath != SharkPictures.ModelOf(SharkData!);
         if (becomesAdult || levelUp.OldFishLevel < SharkData!.LastBreakLevel)
         {
             ClearFood();
@@ -255,7 +252,7 @@ public sealed class SharkStageFeed : SharkStageBase
     private void Renew()
     {
         FishData fish = SharkData!;
-        if (visualPath != PathOf(fish))
+        if (visualPath != SharkPictures.ModelOf(fish))
         {
             GenerateShark();
         }

@@ -6,8 +6,6 @@ namespace ZOLT;
 /// <summary>A card with a skill: its level as dots, or the level of the shark that unlocks it.</summary>
 public sealed class SkillCard : UIListItemView<SkillSummary>
 {
-    private SkillSummary? skill;
-
     public Panel? Ground { get; set; }
 
     public IconView? Icon { get; set; }
@@ -18,11 +16,15 @@ public sealed class SkillCard : UIListItemView<SkillSummary>
 
     public Label? Detail { get; set; }
 
+    /// <summary>Opens the skill's description; cards that say something else have none.</summary>
     public ClickArea? Touch { get; set; }
+
+    [NotAuthored]
+    public SkillSummary? Skill { get; private set; }
 
     public override void SetData(SkillSummary item)
     {
-        skill = item;
+        Skill = item;
         bool isLocked = item.Level == 0;
         Ground!.Skin = isLocked ? Skin.Grey : Skin.Lagoon;
         (Icon!.Icon, Icon.Grey, Icon.Alpha) = (item.Icon, isLocked ? 1 : 0, isLocked ? 0.6f : 1);
@@ -35,8 +37,8 @@ public sealed class SkillCard : UIListItemView<SkillSummary>
     protected override void OnCreated()
     {
         base.OnCreated();
-        Touch!.Clicked += () => PageManager?.PopUpPage(
+        Touch?.Clicked += () => PageManager?.PopUpPage(
             PopUpLayer.NORMAL_HIGH, PageEnum.SHARK_SKILL_DESC, PageAnimationType.SHOW_WITHOUT_ANIM,
-            new SimpleObject<string, System.Numerics.Vector2>(skill!.Id, SceneObject.GetScript<Placement>()!.ScreenPoint(new(0.5f, 1))));
+            new SimpleObject<string, System.Numerics.Vector2>(Skill!.Id, SceneObject.GetScript<Placement>()!.ScreenPoint(new(0.5f, 1))));
     }
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace ZOLT;
 
 /// <summary>Names and explains the skills of sharks, with the numbers of each level.</summary>
@@ -10,6 +12,30 @@ public static class SkillDescHelper
 
     /// <summary>Seconds from empty to full; 0 for skills that work by themselves.</summary>
     public static float GetSkillCooldownTime(string skillId) => DataOf(skillId) is { ShowCDInUI: true } skill ? skill.CoolDown : 0;
+
+    public static string GetSkillIcon(string skillId) => "skill-" + DataOf(skillId).Icon;
+
+    /// <summary>What the skill does some levels higher. Each number that changes stands as it is now, with what it gains.</summary>
+    /// <returns>Null when the species' skill has no such level.</returns>
+    public static string? GetComparedSkillDescription(Breed breed, string skillId, int addLevel)
+    {
+        if (breed.SkillConfig.slots.SelectMany(slot => slot.skills.SkipWhile(skill => skill.skill_id != skillId).Skip(addLevel)).FirstOrDefault() is not { } higher)
+        {
+            return null;
+        }
+
+        (BattleSharkSkillData now, BattleSharkSkillData next) = (DataOf(skillId), DataOf(higher.skill_id));
+        return BattleSkillTexts.PatchLocWithParams(
+            next.DescLocKey, [.. next.LocParamSetting.Select(number => Compare(now.LocParamSetting.FirstOrDefault(old => old.Key == number.Key), number))]);
+    }
+
+    private static BattleSkillDataLocParamConfig Compare(BattleSkillDataLocParamConfig? now, BattleSkillDataLocParamConfig next) =>
+        !next.IsSupportLoc && NumberOf(now) is { } before && NumberOf(next) is { } after && after != before
+            ? new() { Key = next.Key, Value = string.Create(CultureInfo.InvariantCulture, $"(<color=text>{before}</color> <color=gain>{after - before:+0.##;-0.##}</color>)") }
+            : next;
+
+    private static decimal? NumberOf(BattleSkillDataLocParamConfig? number) =>
+        decimal.TryParse(number?.Value, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal value) ? value : null;
 
     private static BattleSharkSkillData DataOf(string skillId) =>
         AppFacade.Instance.AddManager<BattleManager>(ManagerName.Battle).Sources.Assets.GetSkillData(skillId);

@@ -1,32 +1,25 @@
 namespace ZOLT;
 
 /// <summary>A skill as a shark's page names it.</summary>
+/// <param name="Breed">Whose skill it is.</param>
+/// <param name="Slot">Its place among the species' skills.</param>
 /// <param name="Id">That of the present level.</param>
 /// <param name="Level">0 while it is locked.</param>
-/// <param name="UnlockLevel">The shark's level that brings it.</param>
-public sealed record SkillSummary(string Id, string Icon, int Level, int MaxLevel, int UnlockLevel)
+public sealed record SkillSummary(Breed Breed, int Slot, string Id, int Level)
 {
-    /// <summary>Words of skill ids and the icons that fit them; the first that is found counts.</summary>
-    private static readonly (string Word, string Icon)[] Icons =
+    public string Icon => SkillDescHelper.GetSkillIcon(Id);
+
+    public int MaxLevel => Breed.SkillConfig.slots[Slot].skills.Count;
+
+    /// <summary>The shark's level that brings it.</summary>
+    public int UnlockLevel => Breed.SkillConfig.slots[Slot].unlock_level;
+
+    public static List<SkillSummary> Of(FishData fish) => Of(fish.Breed, fish.GetSkillLevel());
+
+    /// <param name="breed">The species.</param>
+    /// <param name="levels">One for each of its slots.</param>
+    public static List<SkillSummary> Of(Breed breed, IReadOnlyList<int> levels) =>
     [
-        ("HEAL", "heart"), ("LIFE", "heart"), ("REFLECT", "shield"), ("RETURN", "shield"), ("RECOVERY", "energy"), ("SHOCK", "energy"),
-        ("CHARGE", "speed"), ("FROZEN", "crystal"), ("FREEZE", "crystal"), ("POISON", "potion"),
+        .. breed.SkillConfig.slots.Select((slot, i) => new SkillSummary(breed, i, slot.skills[Math.Max(0, levels[i] - 1)].skill_id, levels[i])),
     ];
-
-    public static IEnumerable<SkillSummary> Of(FishData fish)
-    {
-        List<int> levels = fish.GetSkillLevel();
-        foreach ((int i, BreedSkillSlotConfigItem slot) in fish.Breed.SkillConfig.slots.Index())
-        {
-            if (slot.skills.Count > 0)
-            {
-                int level = levels.ElementAtOrDefault(i);
-                string id = slot.skills[Math.Clamp(level - 1, 0, slot.skills.Count - 1)].skill_id;
-                yield return new SkillSummary(id, IconOf(id), fish.Level >= slot.unlock_level ? level : 0, slot.skills.Count, slot.unlock_level);
-            }
-        }
-    }
-
-    private static string IconOf(string id) =>
-        Array.Find(Icons, pair => id.Contains(pair.Word, StringComparison.Ordinal)).Icon ?? "bite";
 }

@@ -23,7 +23,8 @@ public sealed class FishActivityTraining()
     public override string GetActivityIcon(string fishId) =>
         DataManager.TrainingStatuses!.GetByFishId(fishId)?.GetState(TimeUtil.ServerTime) == TrainingStatus.eState.FINISH ? "tick" : "clock";
 
-    public override bool Skip(string fishId) => DataManager.TrainingStatuses!.GetByFishId(fishId) is { } status && Run(SkipOf(status));
+    public override bool Skip(string fishId) =>
+        DataManager.TrainingStatuses!.GetByFishId(fishId) is { } status && SocialTrainManager.Instance.SkipTrain(SkipOf(status), showResult: false);
 
     private static SkipTrainingShark SkipOf(TrainingStatus status) =>
         new() { buildingId = status.buildingId, trainingId = status.trainData?.trainingId };

@@ -38,7 +38,7 @@ public sealed class SharkVFXPlayByState : StateScript
 
     public override void OnExit(Animator animator, int layer)
     {
-        if (effect.OrNull() is { } fading)
+        if (effect.OrNull() is { } fading && animator.IsRunning)
         {
             effect = null;
             animator.StartRoutine(Fade(fading));

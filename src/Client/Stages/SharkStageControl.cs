@@ -14,6 +14,7 @@ public sealed class SharkStageControl : View
     private static readonly Dictionary<string, string> Stages = new()
     {
         ["ToggleSharkStageFeed"] = "stages/Feeding",
+        ["ToggleSharkStageTrain"] = "stages/Training",
         ["ToggleSharkStageBreeding"] = "stages/Breeding",
         ["ToggleSharkStageBreedingFromResultUI"] = "stages/Breeding",
     };
@@ -34,6 +35,11 @@ public sealed class SharkStageControl : View
             StartTimer(message.Name, 1, () => PageManager?.PopUpPage(
                 PageEnum.SHARK_FEED_STAGE, PageAnimationType.SHOW_WITHOUT_ANIM, new SimpleObject<string?>(message.Body as string), single: true));
         }
+        else if (message is { Name: "SocialTrainingEnd", Body: SimpleObject<FishData, bool> { val1: true } end })
+        {
+            (Load(Stages["ToggleSharkStageTrain"]) as SharkStageTrain)?.EndTrain(end.val0);
+            ShowState();
+        }
         else if (Stages.TryGetValue(message.Name, out string? path))
         {
             Launch(path, message.Body, isBeginning: message.Name == "ToggleSharkStageBreedingFromResultUI");
@@ -42,28 +48,16 @@ public sealed class SharkStageControl : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([.. Stages.Keys, "ShowSharkinfoInStageFeed", "SharkStageOut"]);
+        MessageList.AddRange([.. Stages.Keys, "SocialTrainingEnd", "ShowSharkinfoInStageFeed", "SharkStageOut"]);
         base.OnCreated();
         StartTimer("Prepare", PrepareAfter, ScallopStage.Prepare);
     }
 
     private void Launch(string path, object? data, bool isBeginning)
     {
-        if (!loaded.TryGetValue(path, out SharkStageBase? stage))
+        if ((data is false ? loaded.GetValueOrDefault(path) : Load(path)) is not { } stage)
         {
-            if (data is false)
-            {
-                return;
-            }
-
-            stage = Engine.Assets.Load<Template>(path)?.Copy(SceneObject).GetScript<SharkStageBase>();
-            if (stage is null)
-            {
-                Engine.Log.Error($"The stage \"{path}\" is missing.");
-                return;
-            }
-
-            loaded.Add(path, stage);
+            return;
         }
 
         if (stage is SharkStageBreed breeding)
@@ -73,6 +67,23 @@ public sealed class SharkStageControl : View
 
         stage.Toggle(data);
         ShowState();
+    }
+
+    private SharkStageBase? Load(string path)
+    {
+        if (loaded.TryGetValue(path, out SharkStageBase? stage))
+        {
+            return stage;
+        }
+
+        stage = Engine.Assets.Load<Template>(path)?.Copy(SceneObject).GetScript<SharkStageBase>();
+        if (stage is null)
+        {
+            Engine.Log.Error($"The stage \"{path}\" is missing.");
+            return null;
+        }
+
+        return loaded[path] = stage;
     }
 
     private void DestroyStages()

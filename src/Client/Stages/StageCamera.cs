@@ -17,11 +17,14 @@ public sealed class StageCamera : Script
 
     public Camera Camera => SceneObject.GetScript<Camera>()!;
 
-    protected override void OnCreated()
+    /// <summary>Lights the stage in another way.</summary>
+    public void Shine(LightSetting light)
     {
         Vector3 middle = SceneObject.Parent?.Transform.Position ?? default;
-        Camera.Light = Light with { BackLightPosition = Light.BackLightPosition + middle };
+        Camera.Light = light with { BackLightPosition = light.BackLightPosition + middle };
     }
+
+    protected override void OnCreated() => Shine(Light);
 
     protected override void OnLateUpdate()
     {

@@ -23,6 +23,7 @@ public static class StartTrainingSharkActionHandler
         }
 
         TrainingLottery.RequireSkills(context, action.fishId);
+        TrainingLottery.GetChanceFactor(context, action.eventID);
         if (!StartTrainingSharkHelper.ResourcesEnough(
             action, context.CreateItemActionContext(nameof(StartTrainingShark)), GetDiscount(context, action)))
         {

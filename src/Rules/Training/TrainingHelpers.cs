@@ -7,14 +7,29 @@ namespace ZOLT;
 /// <summary>What a training costs and brings, by how far the shark's skills have come.</summary>
 public static class TrainingHelper
 {
+    /// <summary>Rooms in which a training takes less time.</summary>
+    private static readonly string[] DeluxeRooms = [BuildingConfig.DeluxeTrainingRoom, "3103"];
+
+    public static bool IsDeluxeRoom(PlayerData playerData, string? buildingId) =>
+        DeluxeRooms.Contains(playerData.GetBuildings().Get(buildingId)?.ConfigId);
+
+    /// <summary>Whether the shark has something to learn, and the tables know its price and its time: the rarest sharks outgrow them.</summary>
+    public static bool CanTrain(GameConfigCollection configs, PlayerData playerData, FishData shark) =>
+        playerData.GetFishes().CanTrain(shark.Id)
+        && configs.GetTrainCostConfig().GetWithProgress(ProgressOf(shark)) is not null
+        && playerData.GetFishes().GetTrainableSkills(shark.Id)
+            .TrueForAll(skill => configs.GetTrainConfig().GetWithSkillLevel(skill.skillLevel) is not null);
+
     /// <exception cref="ValidationException">There is no such shark, or no price for it.</exception>
     public static TrainCostConfigItem GetCostConfigItem(GameConfigCollection configs, PlayerData playerData, string? fishId)
     {
         FishData shark = playerData.GetFishes().Get(fishId) ?? throw new ValidationException($"there is no shark {fishId} to train");
-        int progress = 1 + shark.GetSkills(false).Sum(skill => skill.skillLevel - 1);
+        int progress = ProgressOf(shark);
         return configs.GetTrainCostConfig().GetWithProgress(progress)
             ?? throw new ValidationException($"no available training cost for progress {progress}");
     }
+
+    private static int ProgressOf(FishData shark) => 1 + shark.GetSkills(false).Sum(skill => skill.skillLevel - 1);
 }
 
 public static class StartTrainingSharkHelper

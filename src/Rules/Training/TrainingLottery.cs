@@ -8,9 +8,6 @@ internal static class TrainingLottery
 {
     private const int DoubleChance = 10;
 
-    /// <summary>Rooms in which a training takes less time.</summary>
-    private static readonly string[] PremiumRooms = ["3102", "3103"];
-
     /// <summary>What could be drawn for a shark.</summary>
     /// <exception cref="ValidationException">Nothing.</exception>
     public static List<FishSkillStatus> RequireSkills(HandlerContext context, string? fishId)
@@ -55,7 +52,7 @@ internal static class TrainingLottery
     private static int GetDuration(HandlerContext context, string buildingId, int original)
     {
         TrainSettingsConfig settings = context.GameConfigCollection.GetTrainSettingsConfig();
-        int needed = PremiumRooms.Contains(context.PlayerData.GetBuildings().Get(buildingId)?.ConfigId)
+        int needed = TrainingHelper.IsDeluxeRoom(context.PlayerData, buildingId)
             ? original * settings.GetDurationPercent() / 100
             : original;
         int deduction = (int)MathF.Round(settings.TrainingDeduction / 100f * original, MidpointRounding.ToEven);

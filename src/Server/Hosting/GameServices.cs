@@ -50,7 +50,9 @@ internal sealed class GameServices : IAsyncDisposable
         try
         {
             long firstDay = await database.FirstDayAsync(options.Clock.GetUtcNow());
-            ServerTables tables = ServerTables.Load(Path.Combine(options.ContentFolder, "tables"));
+            ServerTables tables = ServerTables.Load(
+                Path.Combine(options.ContentFolder, "tables"),
+                options.OpenedFeatures.Select(feature => Path.Combine(options.ContentFolder, "closed", feature + ".patch")));
             tables.SetRevision(await database.RevisionOfAsync("tables", tables.Digest));
             ComputerPlayers computerPlayers = ComputerPlayers.Load(options.ContentFolder, tables.Collection, firstDay);
             return new(options, keys, database)

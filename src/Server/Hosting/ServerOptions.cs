@@ -9,6 +9,9 @@ public sealed record ServerOptions
     /// <summary>The authored data: changed tables, live events, shop, mails.</summary>
     public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "content", "server");
 
+    /// <summary>Features that the tables keep closed and this server opens; each names a patch in the content's folder "closed".</summary>
+    public IReadOnlyList<string> OpenedFeatures { get; init; } = [];
+
     /// <summary>Addresses to listen on, separated by semicolons; port 0 takes a free one.</summary>
     public string Urls { get; init; } = "http://127.0.0.1:0";
 

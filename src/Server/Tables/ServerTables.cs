@@ -24,11 +24,11 @@ internal sealed class ServerTables
     /// <summary>Stands for the content of all tables.</summary>
     public string Digest { get; }
 
-    public static ServerTables Load(string patchFolder)
+    public static ServerTables Load(string patchFolder, IEnumerable<string>? morePatches = null)
     {
         Dictionary<string, GameConfigBase?> tables = ConfigGroupScript.Init();
         ConfigGroupScript.PatchA(tables);
-        foreach ((string key, GameConfigBase changed) in TablePatch.Read(patchFolder).Apply(tables))
+        foreach ((string key, GameConfigBase changed) in TablePatch.Read(patchFolder, morePatches).Apply(tables))
         {
             tables[key] = changed;
         }

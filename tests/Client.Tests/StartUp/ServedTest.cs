@@ -14,12 +14,16 @@ public abstract class ServedTest : IAsyncLifetime
     /// <summary>The server's time.</summary>
     private protected virtual TimeProvider Clock => TimeProvider.System;
 
+    /// <inheritdoc cref="ServerOptions.OpenedFeatures"/>
+    protected virtual IReadOnlyList<string> OpenedFeatures => [];
+
     public virtual async Task InitializeAsync() => Server = await LocalServer.StartAsync(new ServerOptions
     {
         DataFolder = Folder,
         Keys = new ServerKeys("salt of the tests", "device key of the tests", "key of the tests"),
         IsDevelopment = true,
         Clock = Clock,
+        OpenedFeatures = OpenedFeatures,
     });
 
     public virtual async Task DisposeAsync()

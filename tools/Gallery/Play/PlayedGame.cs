@@ -15,11 +15,14 @@ public abstract class PlayedGame : GalleryEntry
     /// <summary>The game is started once more when the player is ready, so that no page tells of what was given.</summary>
     protected virtual bool StartsAgain => false;
 
+    /// <inheritdoc cref="ServerOptions.OpenedFeatures"/>
+    protected virtual IReadOnlyList<string> OpenedFeatures => [];
+
     public sealed override void Open(GameEngine engine)
     {
         engine.Assets.Types.Add(typeof(AppFacade).Assembly);
         engine.Assets.AddSource(ContentFolder.OfGame());
-        engine.Part<AppConfig>().ServerSource = new PassingServer();
+        engine.Part<AppConfig>().ServerSource = new PassingServer(OpenedFeatures);
         engine.Part<AppConfig>().Data.ClientDebugOn = true;
         engine.Part<AppFacade>().AppGameManager.AddScript<Preparation>(script => script.Entry = this);
         engine.Scenes.Load(SceneSwitchManager.LoadingScene);
@@ -65,12 +68,13 @@ public abstract class PlayedGame : GalleryEntry
     }
 
     /// <summary>A server whose data go with the system's temporary files.</summary>
-    private sealed class PassingServer : IGameServerSource
+    private sealed class PassingServer(IReadOnlyList<string> openedFeatures) : IGameServerSource
     {
-        private readonly Task<LocalServer> start = Task.Run(static () => LocalServer.StartAsync(new ServerOptions
+        private readonly Task<LocalServer> start = Task.Run(() => LocalServer.StartAsync(new ServerOptions
         {
             DataFolder = Directory.CreateTempSubdirectory("gallery").FullName,
             IsDevelopment = true,
+            OpenedFeatures = openedFeatures,
 
             // A process has one signature key, and the tests open every entry in theirs.
             Keys = new ServerKeys("salt of the gallery", "device key of the gallery", "key of the tests"),

@@ -95,7 +95,7 @@ internal static class TrainingRing
         }
     }
 
-    private static void Weight(ShapePen pen, Vector3 metal)
+    public static void Weight(ShapePen pen, Vector3 metal)
     {
         using ShapePen.Finished _ = pen.With(metal, gloss: 0.7f);
         pen.Tube([new(-0.36f, 0.2f, 0), new(0, 0.2f, 0), new(0.36f, 0.2f, 0)], _ => 0.04f, 7);
@@ -108,7 +108,7 @@ internal static class TrainingRing
         }
     }
 
-    private static void Ring(ShapePen pen, float radius, float thickness)
+    public static void Ring(ShapePen pen, float radius, float thickness)
     {
         Vector3[] ring = [.. Enumerable.Range(0, 17).Select(i => new Vector3(MathF.Sin(i * MathF.Tau / 16) * radius, MathF.Cos(i * MathF.Tau / 16) * radius, 0))];
         pen.Tube(ring, _ => thickness, 8);

@@ -23,6 +23,10 @@ public static class DuelMoves
     /// <summary>How far a bite carries them ahead.</summary>
     public const float Lunge = 1.1f;
 
+    /// <summary>How far it carries one that attacks straight ahead.</summary>
+    public const float LungeAhead = Lunge * Charge;
+
+    private const float Charge = 1.4f;
     private const string Layer = "Fight";
     private const float Step = 0.06f;
 
@@ -88,7 +92,7 @@ public static class DuelMoves
             float nod = Sum(Bites, time, static t => (9 * Thrust(t)) - (12 * WindUp(t)));
             if (Side == 0)
             {
-                return (new Vector3(0, bob, ahead * 1.4f), new Vector3(nod, 0, roll));
+                return (new Vector3(0, bob, ahead * Charge), new Vector3(nod, 0, roll));
             }
 
             // They circle a little, always nose to nose.

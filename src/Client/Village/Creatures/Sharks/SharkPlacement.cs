@@ -80,7 +80,8 @@ internal sealed class SharkPlacement(FrogmanAndSharkManager life, SceneRandom ra
         known = fishes.GetAll().Count;
         int room = Settings.maxSceneSharkCount - life.m_SharkListinScene.Count;
         List<FishData> free = [.. fishes.GetAll()
-            .Where(fish => !manager.HasShark(fish.Id) && !manager.HasRequestShark(fish.Id)).Take(room)];
+            .Where(fish => !manager.HasShark(fish.Id) && !manager.HasRequestShark(fish.Id))
+            .Where(static fish => DataManager.TrainingStatuses!.GetByFishId(fish.Id) is null).Take(room)];
         for (int i = 0; i < free.Count; i++)
         {
             Vector3 place = life.Anchors.GetSpawnPlace(i, FirstOnes);

@@ -1,0 +1,13 @@
+namespace ZOLT.Art;
+
+/// <summary>The ring of a training hall, seen from its open side.</summary>
+public sealed class TrainingRingStage : StageScenery
+{
+    /// <summary>Purple and gold instead of blue and stone.</summary>
+    public bool IsGolden { get; set; }
+
+    private protected override SharkStageSet Set => TrainingRingSet.Of(IsGolden);
+
+    /// <inheritdoc cref="ScallopStage.Prepare"/>
+    public static void Prepare(bool isGolden) => Task.Run(() => TrainingRingSet.Of(isGolden));
+}

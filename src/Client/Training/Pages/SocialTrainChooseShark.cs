@@ -1,0 +1,118 @@
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Lets the player choose a shark for a training hall. The chosen one swims into the ring behind the list.</summary>
+public sealed class SocialTrainChooseShark : TrainingPage
+{
+    private SocialTrainChooseSharkHelper helper = null!;
+
+    public SharkActivityListController? sharkList { get; set; }
+
+    /// <summary>Holds what is said of the chosen shark.</summary>
+    public SceneObject? sharkInfoPanel { get; set; }
+
+    /// <summary>Stands in its place while no shark is chosen.</summary>
+    public SceneObject? Nobody { get; set; }
+
+    public ITextWidget? sharkInfo { get; set; }
+
+    /// <summary>Leads to the chosen shark's strengths.</summary>
+    public PressWidget? infoButton { get; set; }
+
+    public UIList? skillView { get; set; }
+
+    public Counter? remainFoodView { get; set; }
+
+    public CostButtonController? foodCostButton { get; set; }
+
+    /// <summary>Says in the golden hall how much time it saves.</summary>
+    public Label? oDeluxeBG { get; set; }
+
+    /// <summary>The usual price, while a live event lowers it.</summary>
+    public Label? OriginCostText { get; set; }
+
+    /// <summary>Takes the room's id, alone or with that of a shark to choose at once.</summary>
+    public override void SetArg(object? argObj)
+    {
+        (string room, string? shark) = argObj switch
+        {
+            string id => (id, null),
+            SimpleObject<string, string> pair => (pair.val0, pair.val1),
+            _ => throw new ArgumentException("The page needs a room", nameof(argObj)),
+        };
+        helper = new SocialTrainChooseSharkHelper(room, shark, foodCostButton!);
+        oDeluxeBG!.SceneObject.Active = TrainingHelper.IsDeluxeRoom(DataManager.PlayerData!, room);
+        oDeluxeBG.SetRawText(LumentaLocalization.TryGet("TRAIN_DELUXE_HINT", ("NUM", 100 - DataManager.ConfigTrainingSettings.GetDurationPercent())));
+        UpdateUI();
+        Refresh();
+    }
+
+    public override void OnMessage(IMessage message)
+    {
+        if (IsValid && message.Name == "SocialTrainingStart")
+        {
+            PageManager?.PopUpPage(PageEnum.SOCIAL_TRAIN_CHOOSE_SKILL, PageAnimationType.SHOW_FROM_BOTTOM, helper.Building, single: true);
+            CloseKeepingStage();
+        }
+        else if (IsValid)
+        {
+            UpdateUI();
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(["SocialTrainingStart", PlayerDataUpdateEventConst.FOOD_CHANGE]);
+        base.OnCreated();
+        sharkList!.OnSharkSelected += OnSharkSelected;
+        sharkList.OnBusySharkSelected += OnBusySharkSelected;
+        infoButton.AddButtonClickEvent(() => PageManager?.PopUpPage(
+            PageEnum.SHARK_POWER_INFO_TRAINING, arg: new SimpleObject<string, string>(helper.Building, helper.SelectedShark!), single: true));
+    }
+
+    private void Refresh()
+    {
+        List<FishData> adults = [.. DataManager.Fishes!.GetAll().Where(static fish => fish.IsAdult).Order(new TrainingComparer())];
+        List<FishData> able = adults.FindAll(TrainingComparer.CanTrain);
+        List<FishData> available = able.FindAll(static fish => !TrainingComparer.IsBusy(fish));
+        sharkList!.InitSharks(new(available, [.. able.Except(available)], [.. adults.Except(able)], selectedFish: helper.Shark ?? available.FirstOrDefault()));
+    }
+
+    private void OnSharkSelected(FishData fish)
+    {
+        helper.SelectedShark = fish.Id;
+        UpdateUI();
+        AudioManager?.Play("ZOLTUISharkSelectOs");
+        facade.SendMessageCommand("ToggleSharkStageTrain", fish.Id);
+    }
+
+    private void OnBusySharkSelected(FishData fish)
+    {
+        if (TrainingComparer.IsBusy(fish))
+        {
+            FishActivityManager?.SkipActivityWithAlert(fish.Id, Refresh);
+        }
+        else
+        {
+            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("NO_SKILL_TO_TRAIN"));
+        }
+    }
+
+    private void UpdateUI()
+    {
+        FishData? shark = helper.Shark;
+        (sharkInfoPanel!.Active, Nobody!.Active) = (shark is not null, shark is null);
+        remainFoodView!.SceneObject.Active = shark is not null && TrainingComparer.CanTrain(shark);
+        OriginCostText.SetRawText(helper.OriginCost is { } usual ? LumentaLocalization.TryGet("TRAIN_ORIGIN_COST", ("PRICE", ItemIcons.Price(usual))) : "");
+        if (shark is not null)
+        {
+            sharkInfo.SetLocalization(LocalizeKeyEncoder.BreedName(shark.Breed));
+            skillView!.Fill(SkillSummary.Of(shark));
+            remainFoodView.Icon = ItemIcons.Of(shark.Breed.TrainFood);
+            remainFoodView.Show(DataManager.Storage!.GetItemAmount(shark.Breed.TrainFood));
+        }
+    }
+}

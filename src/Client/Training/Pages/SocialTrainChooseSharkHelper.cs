@@ -1,0 +1,62 @@
+using ZOLT.Client;
+using ZOLT.GameAction;
+
+namespace ZOLT;
+
+/// <summary>Keeps the button that begins a training in step with the chosen shark.</summary>
+public sealed class SocialTrainChooseSharkHelper
+{
+    private readonly CostButtonController foodCostButton;
+
+    public SocialTrainChooseSharkHelper(string building, string? shark, CostButtonController button)
+    {
+        (Building, foodCostButton) = (building, button);
+        button.OnButtonClick = Start;
+        button.OnButtonDisabled = () => button.facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(Shark is null ? "TRAIN_NOBODY" : "NO_SKILL_TO_TRAIN"));
+        SelectedShark = shark;
+    }
+
+    public string Building { get; }
+
+    public string? SelectedShark
+    {
+        get;
+        set
+        {
+            field = value;
+            Refresh();
+        }
+    }
+
+    public FishData? Shark => DataManager.Fishes!.Get(SelectedShark);
+
+    /// <summary>What the training would cost without the live event; null while none runs.</summary>
+    public Item? OriginCost { get; private set; }
+
+    public void Refresh()
+    {
+        bool canTrain = Shark is { } shark && TrainingComparer.CanTrain(shark);
+        DailyEvent? sale = SocialTrainManager.Instance.RunningEvent;
+        OriginCost = canTrain && sale is not null ? CostAt(0) : null;
+        foodCostButton.SetData(canTrain ? CostAt(sale?.Bonus ?? 0) : null);
+        foodCostButton.SetButtonEnabled(canTrain);
+    }
+
+    private StartTrainingShark CreateAction() =>
+        new() { buildingId = Building, fishId = SelectedShark, eventID = SocialTrainManager.Instance.RunningEvent?.EventTypeID };
+
+    private Item CostAt(int discount) => StartTrainingSharkHelper.Cost(CreateAction(), DataManager.GameConfigCollection, DataManager.PlayerData!, discount);
+
+    private void Start()
+    {
+        if (SocialTrainManager.Instance.StartTrain(CreateAction()))
+        {
+            foodCostButton.AudioManager?.Play("ZOLTUITrainingStartOs");
+        }
+        else
+        {
+            // The event may have ended since the price was shown.
+            Refresh();
+        }
+    }
+}

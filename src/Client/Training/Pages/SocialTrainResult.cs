@@ -1,0 +1,54 @@
+using Dorvane.BaseGame;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Celebrates a finished training. The shark goes back to the village, or trains again.</summary>
+public sealed class SocialTrainResult : TrainingPage
+{
+    private Data data = null!;
+
+    /// <param name="buildingId">The room.</param>
+    /// <param name="afterData">The shark as it comes out.</param>
+    /// <param name="trainingData">The training that is over.</param>
+    public sealed record Data(string buildingId, FishData afterData, FishTrainData trainingData);
+
+    public PressWidget? trainingAgain { get; set; }
+
+    public TrainedSkillView? targetSkill { get; set; }
+
+    public override void SetArg(object? argObj)
+    {
+        data = argObj as Data ?? throw new ArgumentException("The page needs a training", nameof(argObj));
+        targetSkill!.Show(data.afterData, data.trainingData.skillData!);
+    }
+
+    public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
+    {
+        if (IsValid)
+        {
+            base.CloseSelf(animType);
+            SendSharkBack();
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        AudioManager?.Play("ZOLTUISocialTrainResultOs");
+        AudioManager?.Play("ZOLTUITrainingCompleteOs");
+        trainingAgain.AddButtonClickEvent(OnTrainingAgain);
+    }
+
+    private void OnTrainingAgain()
+    {
+        AudioManager?.Stop(Music);
+        CloseKeepingStage();
+        SendSharkBack();
+        facade.SendMessageCommand("ToggleSharkStageTrain");
+        PageManager?.PopUpPage(
+            PageEnum.SOCIAL_TRAIN_CHOOSE, PageAnimationType.SHOW_FROM_BOTTOM, new SimpleObject<string, string>(data.buildingId, data.afterData.Id), single: true);
+    }
+
+    private void SendSharkBack() => facade.SendMessageCommand("ShowTrainingBack", new TrainingRoom.TrainingBackdata(data.afterData, data.buildingId));
+}

@@ -1,0 +1,125 @@
+using Dorvane.BaseGame.Core.Utils;
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction;
+
+namespace ZOLT;
+
+/// <param name="buildingId">The room.</param>
+/// <param name="showDeluxeAnim">The training has just begun: a golden hall shows the time that it saves.</param>
+public sealed record SocialTrainSkipTimeParam(string buildingId, bool showDeluxeAnim);
+
+/// <summary>Shows how long a training still takes, sells the rest of the time, and fetches the shark at the end.</summary>
+public sealed class SocialTrainSkipTime : TrainingPage
+{
+    private const float DeluxePause = 0.5f;
+    private const float DeluxeSeconds = 1;
+    private const float DeductionSeconds = 1.3f;
+
+    private string buildingId = "";
+    private FishTrainData trainData = null!;
+    private bool deluxeAnimState;
+
+    public PressWidget? collect { get; set; }
+
+    public PressWidget? info { get; set; }
+
+    public SocialTrainSharkPopupInfo? infoView { get; set; }
+
+    /// <summary>The skill that is trained.</summary>
+    public TrainedSkillView? skillView { get; set; }
+
+    public WaterBar? remainTime { get; set; }
+
+    public Label? deluxeDeductionText { get; set; }
+
+    public CostButtonController? skip { get; set; }
+
+    private TrainingStatus Room => DataManager.TrainingStatuses!.Find(buildingId)!;
+
+    private SkipTrainingShark SkipAction => new() { buildingId = buildingId, trainingId = trainData.trainingId };
+
+    public override void SetArg(object? argObj)
+    {
+        SocialTrainSkipTimeParam param = argObj as SocialTrainSkipTimeParam ?? throw new ArgumentException("The page needs a room", nameof(argObj));
+        buildingId = param.buildingId;
+        trainData = DataManager.TrainingStatuses!.Find(buildingId)?.trainData ?? throw new ArgumentException("Nobody trains in the room", nameof(argObj));
+        skillView!.Show(DataManager.Fishes!.Get(trainData.fishId)!, trainData.skillData!);
+        UpdateUIState();
+        if (param.showDeluxeAnim && TrainingHelper.IsDeluxeRoom(DataManager.PlayerData!, buildingId))
+        {
+            StartRoutine(PlayDeluxeAnim());
+        }
+    }
+
+    public override void OnMessage(IMessage message)
+    {
+        if (IsValid && message.Body as string == buildingId)
+        {
+            UpdateUIState();
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add("SocialTrainingStatusChange");
+        base.OnCreated();
+        AudioManager?.Play(Music, music: true);
+        skip!.OnButtonClick = () => SocialTrainManager.Instance.SkipTrain(SkipAction, showResult: true);
+        collect.AddButtonClickEvent(() =>
+            SocialTrainManager.Instance.CollectShark(new() { buildingId = buildingId, trainingId = trainData.trainingId }, showResult: true));
+        info.AddButtonClickEvent(() =>
+        {
+            AudioManager?.Play("ZOLTUIPediaSwitchOs");
+            infoView!.Init(trainData);
+        });
+    }
+
+    private void UpdateUIState()
+    {
+        long now = TimeUtil.ServerTime;
+        TrainingStatus.eState state = Room.GetState(now);
+        if (state == TrainingStatus.eState.NULL)
+        {
+            CloseKeepingStage();
+            return;
+        }
+
+        bool isOver = state == TrainingStatus.eState.FINISH;
+        (skip!.SceneObject.Active, collect!.SceneObject.Active) = (!isOver, isOver);
+        skip.SetData(SkipTrainingSharkHelper.GetCost(SkipAction, DataManager.GameConfigCollection, DataManager.PlayerData!, now));
+        if (!deluxeAnimState)
+        {
+            ShowTime(Room.LeftTime(now));
+        }
+    }
+
+    private void ShowTime(int left)
+    {
+        remainTime!.Show(1 - (Math.Max(0, left) / (float)Math.Max(1, trainData.originDuration)));
+        remainTime.Text = left > 0 ? TimeManager.GetTimeStr(left, "") : LumentaLocalization.TryGet("TRAINING_FINISH");
+    }
+
+    /// <summary>The bar begins with the time of the table and runs ahead by what is saved.</summary>
+    private IEnumerator<Wait?> PlayDeluxeAnim()
+    {
+        deluxeAnimState = true;
+        int left = Room.LeftTime(TimeUtil.ServerTime);
+        int saved = trainData.originDuration - trainData.duration;
+        ShowTime(left + saved);
+        remainTime!.Ahead = 1 - (left / (float)trainData.originDuration);
+        yield return Wait.Seconds(DeluxePause);
+        for (float passed = 0; passed < DeluxeSeconds; passed += Engine.Time.FrameTime)
+        {
+            ShowTime(left + (int)(saved * (1 - (passed / DeluxeSeconds))));
+            yield return null;
+        }
+
+        (remainTime.Ahead, deluxeAnimState) = (0, false);
+        UpdateUIState();
+        deluxeDeductionText!.Text = "-" + TimeManager.GetTimeStr(saved, "");
+        deluxeDeductionText.SceneObject.Active = true;
+        yield return Wait.Seconds(DeductionSeconds);
+        deluxeDeductionText.SceneObject.Active = false;
+    }
+}

@@ -1,0 +1,33 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>A page over the training stage. Whoever leaves it leaves the hall; pages that follow one another keep the stage.</summary>
+public abstract class TrainingPage : PopupUIPanel
+{
+    protected const string Music = "ZOLTMUSTrainingLp";
+
+    /// <summary>Covers the stage from below.</summary>
+    public Placement? Sheet { get; set; }
+
+    public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
+    {
+        if (IsValid)
+        {
+            CloseKeepingStage();
+            AudioManager?.Stop(Music);
+            facade.SendMessageCommand("VillageCamera.Release");
+            facade.SendMessageCommand("ToggleSharkStageTrain", false);
+        }
+    }
+
+    protected void CloseKeepingStage() => base.CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
+
+    protected override void OnUpdate()
+    {
+        if (IsValid)
+        {
+            Engine.Part<StageWindow>().CoveredBelow = Sheet!.ScreenPoint(new(0.5f, 1)).Y / Engine.Platform.Window.Height;
+        }
+    }
+}

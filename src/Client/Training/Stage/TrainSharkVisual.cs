@@ -1,0 +1,70 @@
+using System.Numerics;
+using Vantor;
+using ZOLT.Art.Sharks;
+
+namespace ZOLT;
+
+/// <summary>The shark in the ring: it circles, dashes to a doll, and lays into it.</summary>
+public sealed class TrainSharkVisual : WanderShark
+{
+    /// <summary>The snap with which a dash ends doesn't reach the doll.</summary>
+    private const float FirstHitAfter = 0.4f;
+    private const float FadeIn = 0.25f;
+
+    private Action? OnArriveTrainingDoll;
+    private Action? OnBittingDoll;
+    private double? fightsSince;
+
+    /// <summary>How far before its middle the jaws close in a lunge.</summary>
+    public float Reach => (SceneObject.GetScript<SharkMotion>()!.Recipe!.Front + DuelMoves.LungeAhead) * Transform.WorldScale.X;
+
+    protected override float WANDER_SPEED => 1.1f;
+
+    protected override float WANDER_ROTATE_SPEED => 1.6f;
+
+    protected override GlobalSharkAnimatorLayerConfig.eFeature AnimatorLayerFeature => GlobalSharkAnimatorLayerConfig.eFeature.STAGE_TRAIN;
+
+    protected override float DashArriveDist => 0.2f;
+
+    public void InitializeTariningBehavior(Action arrived, Action bitten) => (OnArriveTrainingDoll, OnBittingDoll) = (arrived, bitten);
+
+    /// <summary>Fights on the spot until it is calmed.</summary>
+    public void PlayAnimation(DuelMove move)
+    {
+        fightsSince = Engine.Time.Now;
+        DuelMoves.Play(SceneObject.GetScript<Animator>()!, move, fadeIn: FadeIn);
+    }
+
+    public void AnimatorToIdle()
+    {
+        fightsSince = null;
+        DashEnd();
+        SceneObject.GetScript<Animator>()?.SetTrigger("ToIdle");
+    }
+
+    /// <summary>Turns a little further towards a place.</summary>
+    public void Face(Vector3 place) => Transform.Rotation = Blend.Lerp(
+        Transform.Rotation, Angles.LookRotation(place - Transform.Position), 1 - MathF.Exp(-DASH_ROTATE_SPEED * Engine.Time.FrameTime));
+
+    protected override void OnCreated()
+    {
+        (LAUNCH_EATING_DIST, LAUNCH_SWALLOWING_DIST) = (0.5f, 0.3f);
+        SceneObject.GetScript<SharkMotion>()!.Bitten += OnFightAnimationVFXTriggered;
+    }
+
+    protected override float GetDashSpeed() => 2.6f;
+
+    protected override void OnSharkArriveDashAnchor() => OnArriveTrainingDoll?.Invoke();
+
+    protected override void LaunchDashAnimation() => animator?.SetTrigger("FeedingPrepare");
+
+    protected override void LaunchEatAnimation() => animator?.SetTrigger("ToIdle");
+
+    private void OnFightAnimationVFXTriggered()
+    {
+        if (Engine.Time.Now - fightsSince > FirstHitAfter)
+        {
+            OnBittingDoll?.Invoke();
+        }
+    }
+}

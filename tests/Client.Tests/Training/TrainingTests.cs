@@ -1,0 +1,149 @@
+using Dorvane.BaseGame.SerializableData;
+using Newtonsoft.Json.Linq;
+using Vantor;
+using ZOLT.Client.Tests.StartUp;
+using ZOLT.GameAction;
+
+namespace ZOLT.Client.Tests.Training;
+
+/// <summary>Trainings in the whole game, on a server that opens the halls.</summary>
+public sealed class TrainingTests : ServedGame
+{
+    private const string ThreeSkills = "100027";
+
+    private string room = "";
+
+    protected override IReadOnlyList<string> OpenedFeatures => ["training"];
+
+    private static FishData Shark => DataManager.Fishes!.GetWithBreedId(ThreeSkills)!;
+
+    private static long Diamonds => DataManager.PlayerData!.GetWallet().GetCurrency(ItemTypeConfig.Diamond);
+
+    private FishTrainData? Training => DataManager.TrainingStatuses!.Find(room)?.trainData;
+
+    private bool SharkRoams => Run.Facade.GetManager<VillageSharkManager>(ManagerName.VillageSharkManager)!.HasShark(Shark.Id);
+
+    [Fact]
+    public void A_training_outlasts_a_restart_and_raises_the_skill_that_the_strip_stopped_on()
+    {
+        Build("3101");
+        SocialTrainChooseSkill lottery = StartTraining();
+        long diamonds = Diamonds;
+        lottery.retry!.Trigger();
+        AwaitStop(lottery);
+        Assert.Equal(diamonds - 10, Diamonds);
+        TrainLottarySkillData shown = lottery.lottaryView!.skillList!.Center;
+        lottery.ok!.Click();
+        Await<SocialTrainSkipTime>().Leave();
+        AssertSessionLives();
+        Assert.Null(Run.Find<SharkStageTrain>());
+
+        ((ManualClock)Run.Game.Platform.Clock).Advance(Training!.duration);
+        Restart();
+        Run.Game.Frames(90);
+        Assert.False(SharkRoams);
+        Tap();
+        Await<SocialTrainResult>().Leave();
+        Assert.True(SharkRoams);
+        AssertSessionLives();
+
+        int[] expected = [1, 1, 1];
+        expected[shown.skill.Slot] += shown.addLevel;
+        string own = Written(Shark);
+        Restart();
+        Assert.Equal(own, Written(Shark));
+        Assert.Equal(expected, JObject.Parse(own).Descendants().OfType<JProperty>().Single(static field => field.Name == "skill_level_list").Value.Values<int>());
+        Assert.Null(Training);
+        Assert.Equal(diamonds - 10, Diamonds);
+    }
+
+    [Fact]
+    public void The_shark_bursts_a_doll_until_the_player_pays_and_trains_again()
+    {
+        Build(BuildingConfig.DeluxeTrainingRoom);
+
+        // The back key accepts the draw: the training is paid.
+        StartTraining().Leave();
+        SocialTrainSkipTime waiting = Await<SocialTrainSkipTime>();
+        TrainingDollController dolls = Run.Find<TrainingDollController>()!;
+        Run.RunUntil(() => dolls.State == TrainingDollController.eState.FIGHTING, 400);
+        Run.RunUntil(() => MathF.Abs(dolls.Doll!.Transform.Position.X - dolls.Doll.ArrivePosition.X) > 0.1f, 90);
+        Run.RunUntil(() => dolls.State == TrainingDollController.eState.RELEASING, 400);
+
+        long left = Diamonds - waiting.skip!.Cost!.Amount;
+        waiting.skip.Trigger();
+        waiting.skip.Trigger();
+        Await<SocialTrainResult>().trainingAgain!.Click();
+        SocialTrainChooseShark choice = Await<SocialTrainChooseShark>();
+        Assert.Equal(left, Diamonds);
+        Assert.Equal([PageEnum.SOCIAL_TRAIN_CHOOSE], Pages.GetNormalPopUpPages());
+        Assert.Equal(TrainingDollController.eState.CLOSE, dolls.State);
+        Assert.True(choice.foodCostButton!.IsEnabled);
+        AssertSessionLives();
+    }
+
+    [Fact]
+    public void A_shark_that_is_called_out_of_its_training_comes_back_to_the_village()
+    {
+        Build("3101");
+        StartTraining().Leave();
+        Await<SocialTrainSkipTime>().Leave();
+        Assert.False(SharkRoams);
+
+        Assert.True(Run.Facade.GetManager<FishActivityManager>(ManagerName.FishActivityManager)!.SkipActivity(Shark.Id));
+        AssertSessionLives();
+        Assert.True(SharkRoams);
+        Assert.Null(Run.Find<SharkStageTrain>());
+    }
+
+    [Theory]
+    [InlineData("300001", 1)] // one star
+    [InlineData(ThreeSkills, 400)] // all learnt
+    [InlineData("100028", 400)] // beyond the tables
+    public void A_shark_that_cannot_train_is_not_offered(string breed, int level)
+    {
+        Build("3101", $"shark.add {breed} {level}");
+        Tap();
+        SocialTrainChooseShark choice = Await<SocialTrainChooseShark>();
+        Assert.False(choice.foodCostButton!.IsEnabled);
+        Assert.True(choice.Nobody!.Active);
+        AssertSessionLives();
+    }
+
+    private static string Written(FishData shark)
+    {
+        SerializableDataLibrary.Instance.SerializeToJsonString(shark, out string? json);
+        return json!;
+    }
+
+    private void Build(string configId, string shark = $"shark.add {ThreeSkills} 130")
+    {
+        Enter("food.add 100000", "diamonds.add 500", shark);
+        room = Actions.RunAction<BuildingData>(new BuyBuilding { buildingConfigId = configId, position = new(new GridPos(-4, 0)) })!.Id!;
+        AssertSessionLives();
+        Restart();
+    }
+
+    private void Tap()
+    {
+        Pages.DestroyAllPopUpPages(PageAnimationType.NULL);
+        Await<TrainingRoom>().ToFocus();
+    }
+
+    private SocialTrainChooseSkill StartTraining()
+    {
+        Tap();
+        Await<SocialTrainChooseShark>().foodCostButton!.Trigger();
+        SocialTrainChooseSkill lottery = Await<SocialTrainChooseSkill>();
+        AwaitStop(lottery);
+        return lottery;
+    }
+
+    private void AwaitStop(SocialTrainChooseSkill lottery)
+    {
+        Assert.False(lottery.confirmPanel!.Active);
+        Run.RunUntil(() => lottery.confirmPanel.Active, 300);
+        TrainLottarySkillData shown = lottery.lottaryView!.skillList!.Center;
+        Assert.Equal((Training!.skillData!.skillIndex, Training.skillData.addLevel), (shown.skill.Slot, shown.addLevel));
+    }
+}
