@@ -5,6 +5,9 @@ namespace ZOLT.Art;
 /// <summary>All looks of buildings, by the ids that building tables name.</summary>
 public static class BuildingCatalog
 {
+    /// <summary>What a turtle of the gold mine carries.</summary>
+    public const string GoldLoad = "GoldLoad";
+
     private static readonly BreedingGrotto Nest = new(Tone.Hex("7a2a7a"), Tone.Hex("e2558c"), Tone.Hex("ffb3bd"), Tone.Hex("8a2f96"), 1);
     private static readonly BreedingGrotto SharedNest = new(Tone.Hex("0f5a72"), Tone.Hex("27a8a4"), Tone.Hex("b8f5d0"), Tone.Hex("14597a"), 2);
     private static readonly BreedingGrotto Palace = new(Tone.Hex("c8602a"), Tone.Hex("f2a440"), Tone.Hex("ffe8a8"), Tone.Hex("a1452a"), 3);
@@ -44,6 +47,12 @@ public static class BuildingCatalog
         .. Levels("FeedingBuilding", 1, 4, (sketch, _) => FeedingBell.Draw(sketch)),
         .. Levels("Storage", 10, 4, StorageBarrel.Draw),
         .. Levels("GiantStorage", 5, 4, GiantClamVault.Draw),
+        .. Levels("GoldMine", 3, 4, GoldMine.Draw),
+        .. Levels("MaterialRoom", 3, 4, DivingBell.Draw),
+        Decoration(GoldLoad, static pen => GoldMine.Nuggets(pen, 0.3f)),
+        Decoration("DecoCoral_Lv01", Decorations.FireCoral),
+        Decoration("DecoAnemone_Lv01", Decorations.Anemones),
+        Decoration("DecoWeed_Lv01", Decorations.SeaWeed),
         .. Levels("QuestBuilding", 1, 4, (sketch, _) => QuestLighthouse.Draw(sketch)),
         .. Levels("FishMarket", 1, 4, (sketch, _) => Markets.FishMarket(sketch)),
         .. Levels("Clanshop", 1, 4, (sketch, _) => Markets.ClanTent(sketch)),
@@ -55,6 +64,9 @@ public static class BuildingCatalog
         .. Levels(name, 5, 4, farm.Draw),
         .. Levels($"{name}Deluxe", 5, 4, (farm with { Wall = Tone.Mix(farm.Wall, Palette.Gold, 0.45f), Trim = Palette.Brass }).Draw),
     ];
+
+    private static BuildingLook Decoration(string visualId, Action<ShapePen> draw) =>
+        new(visualId, 1, 1) { IsDecoration = true, Draw = (sketch, _) => draw(sketch.Body) };
 
     private static IEnumerable<BuildingLook> Levels(string name, int levels, int width, Action<BuildingSketch, int> draw) =>
         Enumerable.Range(1, levels).Select(level => new BuildingLook($"{name}_Lv{level:00}", level, width) { Draw = draw });

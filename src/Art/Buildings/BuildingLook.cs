@@ -8,6 +8,9 @@ public sealed record BuildingLook(string VisualId, int Level, int Width)
     /// <summary>Footprints are as high as terraces have cells: so buildings always stand on the sand.</summary>
     public const int Height = ReefArea.Rows;
 
+    /// <summary>It only stands there: nothing is built around it, and it knows no states.</summary>
+    public bool IsDecoration { get; init; }
+
     /// <summary>The covered cells, seen from the building's own cell: it is in the lowest row, in the middle or left of it.</summary>
     public IEnumerable<(int X, int Y)> Footprint =>
         from y in Enumerable.Range(0, Height) from x in Enumerable.Range(-(Width - 1) / 2, Width) select (x, y);

@@ -43,6 +43,11 @@ public sealed class BuildingWorkshop(GameEngine engine)
         {
             BuildingModel model = BuildingModel.Of(look);
             Assemble(new SceneObject("Core", root), model);
+            if (look.IsDecoration)
+            {
+                return;
+            }
+
             AddBubbles(new SceneObject("Idle", root), model, 3, 0.5f);
             AddBubbles(Asleep("Busy", root), model, 16, 0.8f);
             Assemble(Asleep("Upgrading", root), BuildingModel.Of(BuildingCatalog.Scaffold(look.Width)));

@@ -13,7 +13,7 @@ public sealed class TableIcons : IIconSet
     [
         ("item-Coin", "coin"), ("item-Diamond", "diamond"), ("item-Coupon", "ticket"), ("item-FloatingHeart", "heart"),
         ("item-Prosperity", "reef"), ("item-SocialPoint", "pearl"), ("item-EventPoint", "crystal"),
-        ("item-RecipePack", "pack"),
+        ("item-RecipePack", "pack"), ("item-Pearl", "pearl"), ("item-Crystal", "crystal"), ("item-Ink", "potion"),
     ];
 
     /// <summary>Foods by the names of their items and of their models.</summary>

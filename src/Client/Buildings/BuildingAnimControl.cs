@@ -9,6 +9,7 @@ public sealed class BuildingAnimControl : Base
     private const string Bubble = "ZOLTUIBuildingBubble";
     private const float Lifted = 1.05f;
     private const float Calm = 1.2f;
+    private const float HopSeconds = 2.6f;
 
     private static readonly Vector4 Green = new(0.35f, 1, 0.45f, 0.16f);
     private static readonly Vector4 Red = new(1, 0.15f, 0.2f, 0.42f);
@@ -17,6 +18,14 @@ public sealed class BuildingAnimControl : Base
     private double started = double.NegativeInfinity;
     private float strength;
     private bool isUp;
+    private Mood mood;
+
+    private enum Mood
+    {
+        Idle,
+        Producing,
+        Full,
+    }
 
     public void Tap()
     {
@@ -27,6 +36,14 @@ public sealed class BuildingAnimControl : Base
     public void Swallow() => Wobble(0.05f);
 
     public void ResetAll() => Wobble(0.13f);
+
+    public void ToIdle() => mood = Mood.Idle;
+
+    /// <summary>It breathes with its work.</summary>
+    public void ToProduce() => mood = Mood.Producing;
+
+    /// <summary>It is full to bursting, and hops now and then.</summary>
+    public void ToClaim() => mood = Mood.Full;
 
     public void PullUp()
     {
@@ -59,14 +76,26 @@ public sealed class BuildingAnimControl : Base
     protected override void OnUpdate()
     {
         float age = (float)(Engine.Time.RealNow - started);
-        if (age > Calm + 0.1f)
-        {
-            return;
-        }
-
-        float wave = age > Calm ? 0 : strength * MathF.Sin(age * 20) * MathF.Exp(-age * 5);
+        float wave = age > Calm ? Restless() : strength * MathF.Sin(age * 20) * MathF.Exp(-age * 5);
         float size = isUp ? Lifted : 1;
-        Transform.LocalScale = new Vector3(size - (wave * 0.6f), size + wave, size - (wave * 0.6f));
+        Vector3 scale = new(size - (wave * 0.6f), size + wave, size - (wave * 0.6f));
+        if (Transform.LocalScale != scale)
+        {
+            Transform.LocalScale = scale;
+        }
+    }
+
+    /// <summary>Neighbours do not move as one: the place shifts the beat.</summary>
+    private float Restless()
+    {
+        double time = Engine.Time.Now + Math.Abs(Transform.Position.X + Transform.Position.Y);
+        float sinceHop = (float)(time % HopSeconds);
+        return mood switch
+        {
+            Mood.Producing => 0.008f * (float)Math.Sin(time * 2.4),
+            Mood.Full => 0.04f * MathF.Sin(sinceHop * 14) * MathF.Exp(-sinceHop * 4),
+            _ => 0,
+        };
     }
 
     private void Wobble(float by) => (started, strength) = (Engine.Time.RealNow, by);

@@ -17,6 +17,7 @@ public class BuildingBase : View
     private const float HoldSeconds = 0.2f;
     private const float LiftSeconds = 0.65f;
     private const float ClaimSeconds = 3;
+    private const float EditEffectSeconds = 1;
 
     private BuildingConstructInfo? constructInfo;
     private TouchEventListener touchEventListener = null!;
@@ -73,6 +74,16 @@ public class BuildingBase : View
 
     protected BuildingData? Data => constructInfo?.data;
 
+    /// <summary>On the screen, in pixels.</summary>
+    protected Vector2 ScreenPlace
+    {
+        get
+        {
+            Vector3 place = CameraManager!.VillageCamera!.WorldToScreen(GetLocationOfVfx().Transform.Position);
+            return new Vector2(place.X, place.Y);
+        }
+    }
+
     private long ServerTime => TimeManager!.ServerTime;
 
     /// <summary>The child that carries effects, in the middle of the building.</summary>
@@ -104,6 +115,7 @@ public class BuildingBase : View
         {
             isLifted = true;
             Motion.PullUp();
+            Play("Lift", EditEffectSeconds);
         }
 
         IsEditing = true;
@@ -116,6 +128,7 @@ public class BuildingBase : View
         {
             isLifted = false;
             Motion.PutDown();
+            Play("Drop", EditEffectSeconds);
         }
 
         IsEditing = false;
@@ -182,8 +195,24 @@ public class BuildingBase : View
 
     protected virtual void SetIdleImageEnabled(bool enabled) => parts.Idle = enabled;
 
+    protected void SetBusyImageEnabled(bool enabled)
+    {
+        parts.Busy = enabled;
+        facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(eTriggerType.BUILDING_CONSTRUACTION_STATE_UPDATE));
+    }
+
     protected void UpdateBuildingTouchPriority(TouchPriority priority, bool on) =>
         touchEventListener.Priority = on ? touchEventListener.Priority | (int)priority : touchEventListener.Priority & ~(int)priority;
+
+    /// <summary>Plays an effect of <c>village/buildings</c>, stretched to the building's width.</summary>
+    protected void Play(string effect, float seconds)
+    {
+        if (Engine.Assets.Load<Template>("village/buildings/" + effect)?.Copy(GetLocationOfVfx()) is { } copy)
+        {
+            BuildingColliders.Fit(copy, SceneObject.GetScript<BoxCollider>()!);
+            copy.Destroy(seconds);
+        }
+    }
 
     private void Select()
     {
@@ -206,17 +235,20 @@ public class BuildingBase : View
         }
 
         parts.Locked = data.IsLocked();
+        CheckUIHintBlock();
         long now = ServerTime;
         if (data.InConstructing(now))
         {
-            (parts.Upgrading, parts.Busy) = (true, true);
+            parts.Upgrading = true;
+            SetBusyImageEnabled(true);
             SetIdleImageEnabled(false);
             sign.ShowTimer(data, now);
             Call(BuildingTrackerInfo.BuildingState.InProcessing);
         }
         else if (data.CanClaim(now))
         {
-            (parts.Upgrading, parts.Busy, parts.Done) = (false, false, true);
+            (parts.Upgrading, parts.Done) = (false, true);
+            SetBusyImageEnabled(false);
             SetIdleImageEnabled(false);
             sign.ShowDone();
             Call(BuildingTrackerInfo.BuildingState.EdProcessing);
@@ -227,6 +259,13 @@ public class BuildingBase : View
                 StartRoutine(DelayFunc(VillageSettings.Instance.Village.autoFinishBuildingDelay, OnFinishBuilding));
             }
         }
+    }
+
+    /// <summary>A lesson may want the player's eyes elsewhere: then no sign floats over the building.</summary>
+    private void CheckUIHintBlock()
+    {
+        bool isBlocked = DataManager.PlayerData?.GetTutorialStatus().IsUIHintActive("BlockVillageBuildingHint") == true;
+        GetLocationOfVfx().GetScriptsInTree<VillageSign>(includeInactive: true).ForEach(floating => floating.IsMuted = isBlocked);
     }
 
     /// <summary>Takes the building into use when its time is over. While buildings are moved about, that waits.</summary>
@@ -241,11 +280,12 @@ public class BuildingBase : View
 
     private void ClaimBuilding()
     {
-        (parts.Upgrading, parts.Busy, parts.Done, parts.Locked) = (false, false, false, false);
+        (parts.Upgrading, parts.Done, parts.Locked) = (false, false, false);
+        SetBusyImageEnabled(false);
         sign.Enabled = false;
         UpdateBuildingTouchPriority(TouchPriority.CLAIM_BUILDING, false);
         SetIdleImageEnabled(true);
-        Engine.Assets.Load<Template>("village/buildings/Claim")?.Copy(GetLocationOfVfx()).Destroy(ClaimSeconds);
+        Play("Claim", ClaimSeconds);
         Motion.ResetAll();
         facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(eTriggerType.BUILDING_CONSTRUCTED));
     }

@@ -10,6 +10,13 @@ internal static class BuildingColliders
     private const float Share = 0.85f;
     private const float Thickness = 2;
 
+    /// <summary>Effects are made for buildings of so many cells.</summary>
+    private const float UsualWidth = 4;
+
+    /// <summary>Lets an effect cover a building of any width.</summary>
+    public static void Fit(SceneObject effect, BoxCollider box) =>
+        effect.Transform.LocalScale = new Vector3(box.Size.X / (UsualWidth * ReefPlan.CellSize), 1, 1);
+
     public static void Fit(SceneObject building, string visualId)
     {
         BuildingLook look = BuildingCatalog.Find(visualId)!;

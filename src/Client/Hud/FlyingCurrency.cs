@@ -16,7 +16,11 @@ public sealed class FlyingCurrency : View
 
     public RisingTexts Gains { get; set; } = null!;
 
-    public UI.Hud.Main Hud { get; set; } = null!;
+    /// <summary>The scene's own counters, if it has any.</summary>
+    public UI.Hud.Main? Hud { get; set; }
+
+    /// <summary>The counters for when those are out of sight.</summary>
+    public UI.ResourceCollection.MainPanel Strip { get; set; } = null!;
 
     public override void OnMessage(IMessage message)
     {
@@ -68,7 +72,7 @@ public sealed class FlyingCurrency : View
         bool isHeard = false;
         foreach (Item item in gain.items)
         {
-            HudView? counter = Hud.Find(item.ItemId);
+            HudView? counter = Strip.CanShow() ? Strip.Find(item.ItemId) : Hud?.Find(item.ItemId);
             if ((TargetOf(gain) ?? counter?.Target) is not { } target)
             {
                 continue;

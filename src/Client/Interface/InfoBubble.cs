@@ -3,7 +3,7 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>Puts a bubble above something on the screen, so that its tail points there and nothing leaves the page.</summary>
+/// <summary>Puts a bubble above or below something on the screen, so that its tail points there and nothing leaves the page.</summary>
 public sealed class InfoBubble : Script
 {
     private const float Margin = 36;
@@ -17,9 +17,10 @@ public sealed class InfoBubble : Script
         Placement page = SceneObject.Parent!.GetScript<Placement>()!;
         Vector2 target = Engine.Part<CanvasSystem>().ToWidget(page, point);
         Vector2 size = bubble.Size;
-        Vector2 corner = new(target.X - (size.X / 2), target.Y - size.Y - TailLength);
+        HintBubble shape = SceneObject.GetScript<HintBubble>()!;
+        Vector2 corner = new(target.X - (size.X / 2), shape.TailOnTop ? target.Y + TailLength : target.Y - size.Y - TailLength);
         corner = Vector2.Clamp(corner, new(Margin), Vector2.Max(new(Margin), page.Size - size - new Vector2(Margin)));
         (bubble.Left, bubble.Top) = (corner.X, corner.Y);
-        SceneObject.GetScript<HintBubble>()!.Tail = Math.Clamp(target.X - corner.X, TailRoom, MathF.Max(TailRoom, size.X - TailRoom));
+        shape.Tail = Math.Clamp(target.X - corner.X, TailRoom, MathF.Max(TailRoom, size.X - TailRoom));
     }
 }

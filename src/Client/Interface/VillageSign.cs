@@ -6,6 +6,10 @@ namespace ZOLT;
 /// <summary>A sign that floats over something in the village. It is drawn on the interface, so that it always stays readable.</summary>
 public abstract class VillageSign : Script
 {
+    /// <summary>It goes on as ever, but is not drawn.</summary>
+    [NotAuthored]
+    public bool IsMuted { get; set; }
+
     /// <summary>Draws the sign around a point, in units of the interface.</summary>
     public abstract void Paint(Painter painter, Vector2 middle);
 
@@ -53,7 +57,7 @@ public sealed class VillageSigns : Widget
             .Select(sign => (sign, camera.WorldToScreen(sign.Transform.Position))).OrderByDescending(static s => s.Item2.Z))
         {
             Vector2 middle = canvases.ToWidget(Placement, new Vector2(place.X, place.Y));
-            if (place.Z > 0 && area.Contains(middle))
+            if (!sign.IsMuted && place.Z > 0 && area.Contains(middle))
             {
                 // What calls the player stays beside the buttons at both edges, not below them.
                 if (Bounds.Contains(middle))

@@ -27,6 +27,8 @@ public abstract class Base : UpdateWrapper
 
     public ClanManager? ClanManager => facade.GetManager<ClanManager>(ManagerName.ClanManager);
 
+    public IapManager? IapManager => facade.GetManager<IapManager>(ManagerName.Iap);
+
     public FishActivityManager? FishActivityManager => facade.GetManager<FishActivityManager>(ManagerName.FishActivityManager);
 
     public GameActionManager? GameActionManager => RemoteManager?.GameActions;

@@ -64,6 +64,8 @@ public sealed class FoodExchangePanel : UIPanel
         m_ExchangeDetail.SetRawText(LumentaLocalization.TryGet(
             "FOOD_EXCHANGE_RATE", ("NUM1", DeltaAmount), ("NUM2", FoodExchangeHelper.CalculateExchangedAmount(Rates, DeltaAmount))));
         m_ExchangeButton.AddButtonClickEvent(OnExchange);
+        m_ExchangeButton!.Refused += () =>
+            Say(IsFoodLocked ? "EXCHANGE_ERROR_FOOD_LOCK" : IsSameFood ? "EXCHANGE_ERROR_SAME_FOOD" : "EXCHANGE_ERROR_CHOOSE_NUMBER");
         Refresh();
     }
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Vantor;
-using ZOLT.Art;
 using ZOLT.Client;
 using ZOLT.Feed;
 using static ZOLT.ProduceOrderData;
@@ -17,18 +16,9 @@ public class FoodProduceBuilding : BuildingBase
     private const float BonusStep = 90;
     private const float FoodPause = 0.08f;
     private const float FoodSeconds = 12;
+    private const float EffectSeconds = 3;
 
     private GoodsSign goods = null!;
-
-    /// <summary>On the screen, in pixels.</summary>
-    protected Vector2 ScreenPlace
-    {
-        get
-        {
-            Vector3 place = CameraManager!.VillageCamera!.WorldToScreen(GetLocationOfVfx().Transform.Position);
-            return new Vector2(place.X, place.Y);
-        }
-    }
 
     public override void OnMessage(IMessage message)
     {
@@ -39,15 +29,17 @@ public class FoodProduceBuilding : BuildingBase
             float delay = collected.SkipStorageCheck ? DelayStep * Engine.Random.Range(0, DataManager.Buildings!.GetAll().Count) : 0;
             StartRoutine(DelayFunc(delay, () => OnCollected(collected.ProduceItemExt)));
         }
+        else if (message is { Name: "OnBuildingBoostedWithProsperity", Body: string kind } && kind == Data?.ConfigId)
+        {
+            Play("Boost", EffectSeconds);
+        }
     }
 
     protected override void OnCreated()
     {
-        MessageList.Add("ProduceEvent");
+        MessageList.AddRange(["ProduceEvent", "OnBuildingBoostedWithProsperity"]);
         base.OnCreated();
-        SceneObject place = new("Goods", GetLocationOfVfx());
-        place.Transform.LocalPosition = new Vector3(0, BuildingLook.Height * ReefPlan.CellSize * 0.3f, 0);
-        goods = place.AddScript<GoodsSign>(static sign => sign.Enabled = false);
+        goods = GoodsSign.Over(this);
     }
 
     protected override void OnLoaded()
@@ -80,7 +72,25 @@ public class FoodProduceBuilding : BuildingBase
                 items.SpawnItem(item.ItemId, bonus), ScreenPlace + new Vector2(0, BonusStep), flyingToHud: false));
         }
 
+        Play("Collect", EffectSeconds);
         Motion.ResetAll();
+    }
+
+    /// <summary>Shows how far the order is. Runs every second; <see cref="eState.NULL"/> while the builders are at work.</summary>
+    protected virtual void OnUpdateProduceVisual(eState state)
+    {
+        switch (state)
+        {
+            case eState.FULL:
+                Motion.ToClaim();
+                break;
+            case eState.GENERATING_UNCOLLECTABLE or eState.GENERATING_COLLECTABLE:
+                Motion.ToProduce();
+                break;
+            default:
+                Motion.ToIdle();
+                break;
+        }
     }
 
     /// <summary>A few fish leave the building. A storage calls them to itself; without one they swim away.</summary>
@@ -107,6 +117,7 @@ public class FoodProduceBuilding : BuildingBase
         }
 
         eState state = data.InConstructing(now) || data.CanClaim(now) ? eState.NULL : produce.GetOrderState(uid) ?? eState.NULL;
+        OnUpdateProduceVisual(state);
         bool isReady = state is eState.GENERATING_COLLECTABLE or eState.FULL;
         UpdateBuildingTouchPriority(TouchPriority.CLAIM_FOOD, isReady);
         goods.Enabled = isReady && !IsEditing;
@@ -115,31 +126,5 @@ public class FoodProduceBuilding : BuildingBase
             goods.Show(ItemIcons.Of(DataManager.ProduceOrders!.GetOrderItemID(produce.GetOrder(uid)!)), state == eState.FULL, produce.GetOrderShare(uid));
             Call(state == eState.FULL ? BuildingTrackerInfo.BuildingState.EdProcessing : BuildingTrackerInfo.BuildingState.InProcessing);
         }
-    }
-}
-
-/// <summary>A bubble with what a building has made. It swells as the goods grow, and dances when there is no room for more.</summary>
-public sealed class GoodsSign : VillageSign
-{
-    private const float Smallest = 42;
-    private const float Largest = 60;
-
-    private string icon = "";
-    private bool isFull;
-    private float share;
-
-    public void Show(string goodsIcon, bool full, float filled) => (icon, isFull, share) = (goodsIcon, full, filled);
-
-    public override void Paint(Painter painter, Vector2 middle)
-    {
-        float radius = float.Lerp(Smallest, Largest, share);
-        middle.Y += (isFull ? 9 : 4) * (float)Math.Sin((painter.Now * (isFull ? 4 : 2)) + Transform.Position.X);
-        if (isFull)
-        {
-            painter.Glow(middle, 165, Rgba.Hex(0xFFE08A, .4f), adds: true);
-        }
-
-        painter.Disc(middle, radius, (isFull ? Skin.Sun : Skin.Pearl) with { Radius = radius, LipHeight = 8 });
-        painter.Icon(icon, middle - new Vector2(0, 4), MathF.Round(radius * 1.45f));
     }
 }

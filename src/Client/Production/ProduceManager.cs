@@ -84,24 +84,36 @@ public sealed class ProduceManager : Manager, IView
     public Item? GetCollectable(string id) =>
         GetOrder(id) is { orderTime: > 0 } order && order.orderTime <= Now ? Orders.IsCollectable(order, Now) : null;
 
+    /// <summary>Seconds until an order is full.</summary>
+    public int GetLeftTime(string id) =>
+        GetOrder(id) is { orderTime: > 0 } order ? (int)Math.Max(0, order.orderTime + Orders.GetOrderDuration(order) - Now) : 0;
+
+    /// <summary>What taking an order before its time costs; null once it may be taken anyway.</summary>
+    public Item? GetSkipCost(string id)
+    {
+        Item? cost = null;
+        if (GetOrder(id) is { orderTime: > 0 } order)
+        {
+            Orders.Collect(order, Math.Max(Now, order.orderTime), out cost);
+        }
+
+        return cost;
+    }
+
+    /// <summary>Lets a building make one batch of one of its products, from now on.</summary>
+    public bool CreateProduceOrder(string id, int serialId) =>
+        GameActionManager!.TryRunAction(new CreateProduceOrder { instanceId = id, serialId = serialId, orderNow = true, orderAmount = 1 });
+
     /// <summary>Collects an order and starts the next.</summary>
     /// <param name="skipStorageCheck">The goods arrive even when the storage is full.</param>
     /// <returns>The goods; null when there was nothing to collect.</returns>
-    public Item? Collect(string id, bool skipStorageCheck)
-    {
-        CollectProduceOrder action = new()
-        {
-            instanceId = id, autoOrder = true, eventID = GetEventTypeID(), skipStorageCheck = skipStorageCheck,
-        };
-        if (GetCollectable(id) is null || !GameActionManager!.TryRunAction(action, out ItemExtension? result) || result is null)
-        {
-            return null;
-        }
+    public Item? Collect(string id, bool skipStorageCheck) => GetCollectable(id) is null
+        ? null
+        : Collect(new CollectProduceOrder { instanceId = id, autoOrder = true, skipStorageCheck = skipStorageCheck });
 
-        facade.SendMessageCommand("ProduceEvent", new ProduceOrderCollectedCommand(id, result, skipStorageCheck));
-        facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(eTriggerType.PRODUCE_ORDER_COLLECTED));
-        return result.Item;
-    }
+    /// <summary>Collects an order and leaves the building idle. Before its time that costs <see cref="GetSkipCost"/>.</summary>
+    /// <returns>The goods; null when that could not be.</returns>
+    public Item? CollectLast(string id) => Collect(new CollectProduceOrder { instanceId = id, autoRemove = true });
 
     /// <summary>The event that adds to harvests now; null when none does.</summary>
     public string? GetEventTypeID() =>
@@ -172,6 +184,19 @@ public sealed class ProduceManager : Manager, IView
     }
 
     protected override void OnDestroyed() => RemoveMessage(this, Messages);
+
+    private Item? Collect(CollectProduceOrder action)
+    {
+        action.eventID = GetEventTypeID();
+        if (!GameActionManager!.TryRunAction(action, out ItemExtension? result) || result is null)
+        {
+            return null;
+        }
+
+        facade.SendMessageCommand("ProduceEvent", new ProduceOrderCollectedCommand(action.instanceId!, result, action.skipStorageCheck));
+        facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(eTriggerType.PRODUCE_ORDER_COLLECTED));
+        return result.Item;
+    }
 
     /// <summary>Looks what the farm has made and tells it.</summary>
     private void RefreshProduce()

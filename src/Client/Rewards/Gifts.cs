@@ -44,8 +44,17 @@ public static class Gifts
     public static Gift OfShark(Breed breed) =>
         new(ItemIcons.OfShark(breed), LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(breed)), Skin.Violet, IsNew: true);
 
-    public static Gift OfBuilding(string id, bool isNew) =>
-        new("hammer", LumentaLocalization.TryGet(DataManager.ConfigBuilding.Get(id)!.levels[0].loc_name), Skin.Lagoon, isNew);
+    /// <param name="id">Of the table of buildings.</param>
+    /// <param name="isNew">False when the player could build some before.</param>
+    public static Gift OfBuilding(string id, bool isNew)
+    {
+        BuildingData building = DataManager.Buildings!.NewBuildingIllusion(id, 1);
+        return new(BuildingPictures.Of(building), LumentaLocalization.TryGet(building.Name), Skin.Lagoon, isNew, IsOneMore: !isNew);
+    }
+
+    /// <summary>Room for a fish farm of any kind.</summary>
+    public static Gift OfFarms(bool isNew) =>
+        new(BuildingPictures.Farms, LumentaLocalization.TryGet("PLAYER_LEVEL_UP_FARM"), Skin.Kelp, isNew, IsOneMore: !isNew);
 
     private static Skin GroundOf(string itemId) => ItemIcons.Of(itemId) switch
     {

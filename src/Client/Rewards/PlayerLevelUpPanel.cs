@@ -52,7 +52,7 @@ public sealed class PlayerLevelUpPanel : PopupUIPanel
         List<Gift> gifts = [.. RewardListGenerator.RewardsOf(level).Where(static reward => reward is not IItemRewardDisplayable).Select(Gifts.Of)];
         if (level.rewards.OfType<PlayerLevelUpRewardBuilding>().FirstOrDefault() is { } farms && (farms.NewFoodFactory || farms.PlusFoodFactory))
         {
-            gifts.Add(new Gift("food", LumentaLocalization.TryGet("PLAYER_LEVEL_UP_FARM"), Skin.Kelp, farms.NewFoodFactory));
+            gifts.Add(Gifts.OfFarms(farms.NewFoodFactory));
         }
 
         return [.. gifts, .. Gifts.Of(levelUp.rewards.Where(static item => item is not BreedItem))];

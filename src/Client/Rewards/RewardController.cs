@@ -51,7 +51,7 @@ public sealed class RewardController : Base
     private static (string Title, string Text) WordsOf(IRewardDisplayable model) => model switch
     {
         IRecipeRewardDisplayable => ("PROSPERITY_SHARK_RECIPE", "PROSPERITY_RECIPE"),
-        IBuildingRewardDisplayable => ("PROSPERITY_NEW_BUILDING", "PROSPERITY_BUILDING"),
+        IBuildingRewardDisplayable building => WordsOf(DataManager.ConfigBuilding.Get(building.GetBuildingID())!.GetShopItem().loc_name),
         IItemRewardDisplayable item => item.GetItem() switch
         {
             SeaAnimalItem => ("PROSPERITY_ANIMAL_BOOST", "PROSPERITY_ANIMAL"),
@@ -65,14 +65,19 @@ public sealed class RewardController : Base
         _ => ("PROSPERITY_OTHER_TITLE", "PROSPERITY_OTHER"),
     };
 
+    private static (string Title, string Text) WordsOf(string building) => (building, BuildingWords.PurposeKey(building) ?? "PROSPERITY_BUILDING");
+
     private void Explain()
     {
         if (rewardModel is not null)
         {
             (string title, string text) = WordsOf(rewardModel);
+            Placement place = SceneObject.GetScript<Placement>()!;
+            bool isHigh = place.ScreenMiddle.Y > Engine.Platform.Window.Height / 2;
             PageManager?.PopUpPage(
-                PopUpLayer.NORMAL_HIGH, PageEnum.PROSPERITY_ITEM_INFO_UP, PageAnimationType.SHOW_WITHOUT_ANIM,
-                new SimpleObject<System.Numerics.Vector2, string, string>(SceneObject.GetScript<Placement>()!.ScreenPoint(new(0.5f, 1)), title, text));
+                PopUpLayer.NORMAL_HIGH, isHigh ? PageEnum.PROSPERITY_ITEM_INFO_DOWN : PageEnum.PROSPERITY_ITEM_INFO_UP,
+                PageAnimationType.SHOW_WITHOUT_ANIM,
+                new SimpleObject<System.Numerics.Vector2, string, string>(place.ScreenPoint(new(0.5f, isHigh ? 0 : 1)), title, text));
         }
     }
 }

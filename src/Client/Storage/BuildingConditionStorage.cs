@@ -32,6 +32,10 @@ public sealed class BuildingConditionStorage : BuildingCondition
         return state == StorageState.Ready;
     }
 
+    /// <summary>Whether goods may be taken from their building; if not, the player is told. Money needs no room.</summary>
+    public bool HasRoomFor(Item goods) =>
+        goods is Currency || (CheckBuildingConstructed(BuildingType.STORAGE) && CheckCondtion(new SimpleObject<Item>(goods)));
+
     private static StorageState StateFor(object? argument)
     {
         StorageProxy storage = DataManager.Storage!;

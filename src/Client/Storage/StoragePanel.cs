@@ -73,20 +73,3 @@ public sealed class StoragePanel : UIPanel
     /// <summary>What the farm has just made is the player's already.</summary>
     private long AmountOf(Item item) => ProduceManager?.GetFoodAmount(item.ItemId) ?? item.Amount;
 }
-
-/// <summary>Offers more room in a storage.</summary>
-public sealed class StorageUpgradePanel : BuildingUpgradePanel
-{
-    /// <summary>The room now, and what the next level adds.</summary>
-    public UIList? figures { get; set; }
-
-    protected override void Refresh()
-    {
-        StorageProxy storage = DataManager.Storage!;
-        StorageConfig.StockType stock = BuildingConfig.GetStorageStockTypeByBuildingConfigId(buildingData.ConfigId);
-        int now = storage.GetCapacity(stock);
-        int more = storage.GetNextCapacity(stock) - now;
-        figures!.Fill<Outcome>(
-            [new("chest", LumentaLocalization.TryGet("FARM_CAPACITY", ("NUM", Amounts.Write(now))), more > 0 ? $"+{Amounts.Write(more)}" : "")]);
-    }
-}

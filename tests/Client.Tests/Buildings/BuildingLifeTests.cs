@@ -1,11 +1,11 @@
 using Dorvane.BaseGame;
 using Vantor;
-using ZOLT.Client.Tests.StartUp;
+using ZOLT.UI.ResourceCollection;
 
 namespace ZOLT.Client.Tests.Buildings;
 
 /// <summary>A new player opens an area, builds, moves the building and comes back, with a server of his own.</summary>
-public sealed class BuildingLifeTests : ServedGame
+public sealed class BuildingLifeTests : VillageGame
 {
     private const string FeedingBay = "3201";
     private const string ClownFishFarm = "1001";
@@ -33,11 +33,15 @@ public sealed class BuildingLifeTests : ServedGame
         Assert.Equal((2, afterOpening), (DataManager.PlayerStatus.UnlockedProgress, Food));
 
         // Nothing is paid for a building that has no room.
-        PutBuilding placement = Run.Facade.GetManager<PutBuilding>(ManagerName.PutBuilding)!;
+        PutBuilding placement = Placement;
         Do(() => placement.StartBuild(DataManager.Buildings!.NewBuildingIllusion(FeedingBay, 1)));
         Do(() => placement.MoveBuildingToGrid(new GridPos(-3, -5)));
         Assert.False(Do(placement.ConfirmBuild));
         Assert.Equal(afterOpening, Food);
+
+        // Pop-ups that wait for a free player know that his hands are full.
+        GameplayBusConditionData_BuildingEditState editing = new() { state = GameplayBusGameplayState_BuildingEdit.BuildingEditState.EDITING };
+        Assert.True(editing.Match(Situation));
         Do(() => placement.MoveBuildingToGrid(new GridPos(2, 2)));
         Assert.True(Do(placement.ConfirmBuild));
         Assert.Equal((afterOpening - 500, new GridPos(2, 0)), (Food, Bay.Position.ToGridPos()));
@@ -49,7 +53,7 @@ public sealed class BuildingLifeTests : ServedGame
         Do(() => placement.StartModify(shown));
         Do(() => placement.MoveBuildingToGrid(new GridPos(1, 0)));
         Assert.True(Do(placement.ConfirmBuild));
-        Assert.False(placement.Editing);
+        Assert.False(placement.Editing || editing.Match(Situation));
 
         // What has happened is sent within two seconds.
         int frames = 0;
@@ -67,9 +71,9 @@ public sealed class BuildingLifeTests : ServedGame
         AwaitVillage();
         Do(() => Cheat("exp.add 13000", "item.add 102001 9000", "item.add 101001 500", "food.add 90000", "shark.add 200003 1"));
 
-        PutBuilding placement = Run.Facade.GetManager<PutBuilding>(ManagerName.PutBuilding)!;
-        BuildingData storage = Build(placement, "4001", new GridPos(2, 0));
-        BuildingData farm = Build(placement, ClownFishFarm, new GridPos(-3, 0));
+        PutBuilding placement = Placement;
+        BuildingData storage = Build("4001", new GridPos(2, 0));
+        BuildingData farm = Build(ClownFishFarm, new GridPos(-3, 0));
 
         // Work is finished for diamonds. Then a tap takes what is there, and the next one offers the next level.
         FinishEarly(storage, PageEnum.BUILDING_CONSTRUCT_SKIP);
@@ -124,46 +128,58 @@ public sealed class BuildingLifeTests : ServedGame
         Assert.Equal((before, false), (decorations.Children.Count, placement.Editing));
     }
 
-    private BuildingData Build(PutBuilding placement, string configId, GridPos place)
+    [Fact]
+    public void EveryQuestionAboutABuildingCanBeAnsweredWithNo()
     {
-        Do(() => placement.StartBuild(DataManager.Buildings!.NewBuildingIllusion(configId, 1)));
-        Do(() => placement.MoveBuildingToGrid(place));
-        Assert.True(Do(placement.ConfirmBuild));
-        return Assert.Single(DataManager.Buildings!.GetWithConfigId(configId));
-    }
-
-    private void FinishEarly(BuildingData building, PageEnum page)
-    {
-        Do(() => Pages.PopUpPage(page, arg: new SimpleObject<string?>(building.Id)));
-        Run.RunUntil(() => Run.Find<UpgradeSkipPanel>()?.costButtonController!.Cost is not null);
-        Do(Run.Find<UpgradeSkipPanel>()!.costButtonController!.Trigger);
-        Run.RunUntil(() => building.IsWorking() && Run.Find<UpgradeSkipPanel>() is null);
-    }
-
-    private void Tap(BuildingData building) => Do(() => Run.Facade.SendMessageCommand("BuildingSelected", building.Id));
-
-    private List<BuildingBase> Views() =>
-        [.. Run.Engine.Objects.Roots.SelectMany(static root => root.GetScriptsInTree<BuildingBase>()).Where(static view => !view.Dying)];
-
-    /// <summary>Does something as a script of the game would, within a frame.</summary>
-    private void Do(Action action) => Do(() =>
-    {
-        action();
-        return true;
-    });
-
-    private T Do<T>(Func<T> action)
-    {
-        T? result = default;
-        bool isDone = false;
-        Run.Engine.Work.Post(() =>
+        Enter();
+        AwaitVillage();
+        Do(() => Cheat("exp.add 13000", "food.add 90000", "shark.add 200003 1"));
+        BuildingData farm = Build(ClownFishFarm, new GridPos(-3, 0));
+        SimpleObject<string?> storage = new(Build("4001", new GridPos(2, 0)).Id);
+        foreach ((PageEnum page, object argument) in (List<(PageEnum, object)>)
+        [
+            (PageEnum.BUILDING_CONSTRUCT_SKIP, new SimpleObject<string?>(farm.Id)),
+            (PageEnum.BUILDING_FOOD_PRODUCE_UPGRADE, new SimpleObject<string?>(farm.Id)),
+            (PageEnum.BUILDING_SELL, new SimpleObject<BuildingData>(farm)),
+            (PageEnum.BUILDING_STORAGE_UPGRADE, storage),
+            (PageEnum.BUILDING_STORAGE_UPGRADE_SKIP, storage),
+            (PageEnum.VILLAGE_UNLOCK_AREA, new UnlockNextFloorUIParam(2, clickByLandmark: false)),
+        ])
         {
-            result = action();
-            isDone = true;
-        });
-        Run.RunUntil(() => isDone);
-        return result!;
+            Do(() => Pages.PopUpPage(page, arg: argument));
+            Run.RunUntil(() => Opened(page) is not null);
+            Do(Opened(page)!.SceneObject.FindChild("Window/Body/Buttons/No")!.GetScript<Button>()!.Click);
+            Assert.True(Pages.GetPopUpPageInfo(page) is null, $"{page} is still open");
+        }
+
+        UIBase? Opened(PageEnum page) =>
+            Run.Engine.Objects.Roots.SelectMany(static root => root.GetScriptsInTree<UIBase>()).FirstOrDefault(open => open.IsValid && open.Page?.type == page);
     }
 
-    private void AwaitVillage() => Run.RunUntil(() => Run.Engine.Part<VillageMemory>().IntroFinish && Views().Count > 0);
+    [Fact]
+    public void CountersComeForGainsOnlyWhileAPageHidesThoseOfTheVillage()
+    {
+        Enter();
+        AwaitVillage();
+        Do(Pages.RemoveAllTutorialPages);
+        MainPanel strip = Run.Find<MainPanel>()!;
+        GameplayBusConditionData_Flag holdsPopUpsBack = new() { Flag = GameplayBusGameplayState_Flag.eFlag.COLLECT_RESOURCE_ANIMATION };
+        void Gain() => Do(() => Run.Facade.SendMessageCommand(
+            "CollectCurrency", new CurrencyGainData(DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.Coin, 5), default)));
+
+        Gain();
+        Assert.Equal(MainPanel.State.Idle, strip.state);
+
+        Do(() => Pages.PopUpPage(PageEnum.PROSPERITY_LIST));
+        Await<ProsperityListPanel>();
+        Gain();
+        Assert.True(strip.state == MainPanel.State.Showing && holdsPopUpsBack.Match(Situation));
+        Run.RunUntil(() => !holdsPopUpsBack.Match(Situation), 120);
+
+        // The flag goes with a strip that is destroyed while it shows.
+        Gain();
+        Do(strip.SceneObject.Destroy);
+        Run.Game.Frames(2);
+        Assert.False(holdsPopUpsBack.Match(Situation));
+    }
 }

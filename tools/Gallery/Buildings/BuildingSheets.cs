@@ -61,6 +61,14 @@ public sealed class WideBuildings : BuildingSheet
         ["SocialTrainingRoom_Lv01", "DeluxeTrainingRoom_Lv01", "FishMarket_Lv01", "Clanshop_Lv01", "Storage_Lv01", "Storage_Lv10", "GiantStorage_Lv01", "GiantStorage_Lv05"];
 }
 
+public sealed class WorkshopBuildings : BuildingSheet
+{
+    public override string Name => "buildings-workshops";
+
+    protected override IEnumerable<string> Names =>
+        ["GoldMine_Lv01", "GoldMine_Lv03", "MaterialRoom_Lv01", "MaterialRoom_Lv03", "DecoCoral_Lv01", "DecoAnemone_Lv01", "DecoWeed_Lv01", BuildingCatalog.GoldLoad];
+}
+
 public sealed class FarmBuildings : BuildingSheet
 {
     public override string Name => "buildings-farms";

@@ -30,3 +30,45 @@ public sealed class MissingHeartsEntry : PlayedGame
     protected override void Show(AppFacade facade) =>
         facade.SendMessageCommand("OnMissingItem", new MissingUIViewParam([DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.SocialPoint, 12)]));
 }
+
+/// <summary>A village whose server also sends the tables of the workshops.</summary>
+public abstract class WorkshopVillage : GrownVillage
+{
+    protected override IReadOnlyList<string> OpenedFeatures => ["workshops"];
+}
+
+public sealed class WorkshopsEntry : WorkshopVillage
+{
+    public override string Name => "play-workshops";
+
+    public override string Summary => "a gold mine with its turtles, a diving bell that finds materials, and decorations in the shop";
+
+    protected override (string Building, int X, int Row)[] Buildings => [("5001", 2, 0), ("1101", -3, 0), ("4001", 3, 2)];
+}
+
+public sealed class ChooseBoostEntry : WorkshopVillage
+{
+    public override string Name => "play-choose-boost";
+
+    public override string Summary => "choosing which farms work faster";
+
+    protected override void Show(AppFacade facade) => FeaturePages.PopUp(PageEnum.PROSPERITY_UNLOCK_FOODFACTORY, arg: 5);
+}
+
+public sealed class ChooseSeaAnimalEntry : WorkshopVillage
+{
+    public override string Name => "play-choose-animal";
+
+    public override string Summary => "choosing a sea animal for the village";
+
+    protected override void Show(AppFacade facade) => FeaturePages.PopUp(PageEnum.PROSPERITY_GET_SEA_ANIMAL, arg: 4);
+}
+
+public sealed class HarvestEntry : GrownVillage
+{
+    public override string Name => "play-harvest";
+
+    public override string Summary => "the narwhal offers to empty all farms";
+
+    protected override void Show(AppFacade facade) => FeaturePages.PopUp(PageEnum.VILLAGE_HARVEST_FOOD);
+}

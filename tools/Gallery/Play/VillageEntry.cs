@@ -4,14 +4,10 @@ using ZOLT.GameAction.Tutorial;
 
 namespace ZOLT.Gallery;
 
-/// <summary>A village in its second week: houses and farms to tap, move, upgrade and sell.</summary>
-public sealed class GrownVillageEntry : PlayedGame
+/// <summary>A village in its second week.</summary>
+public abstract class GrownVillage : PlayedGame
 {
     private const int Areas = 9;
-
-    public override string Name => "play-village";
-
-    public override string Summary => "a village with fish farms, a storage and other buildings, and money for more";
 
     protected override IEnumerable<string> Preparations =>
     [
@@ -19,9 +15,14 @@ public sealed class GrownVillageEntry : PlayedGame
         "shark.add 200003 12", "shark.add 300013 12", "shark.add 200001 12", "shark.add 300001 5",
     ];
 
-    protected override void Show(AppFacade facade)
+    protected override bool StartsAgain => true;
+
+    /// <summary>Kinds of buildings with their column and terrace.</summary>
+    protected virtual (string Building, int X, int Row)[] Buildings =>
+        [("4001", 2, 0), ("1001", -3, 0), ("4201", 3, 2), ("4301", 3, 3), ("1002", -4, 4)];
+
+    protected override void Prepare(AppFacade facade, GameActionManager actions)
     {
-        GameActionManager actions = facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions;
         TutorialScriptCollectionData lessons = GlobalAssetbundleReference.GetInstance().TutorialConfiguration!.Collection!;
         foreach (TutorialScriptData lesson in lessons.Scripts)
         {
@@ -33,15 +34,24 @@ public sealed class GrownVillageEntry : PlayedGame
             actions.TryRunAction(new UnlockArea { areaId = area });
         }
 
-        foreach ((string building, int x, int row) in (ReadOnlySpan<(string, int, int)>)
-            [("4001", 2, 0), ("1001", -3, 0), ("4201", 3, 2), ("4301", 3, 3), ("1002", -4, 4)])
+        foreach ((string building, int x, int row) in Buildings)
         {
             if (actions.TryRunAction(new BuyBuilding { buildingConfigId = building, position = new BuildingPosition(new GridPos(x, row * -5)) }))
             {
                 actions.TryRunAction(new SkipBuildingTime { buildingId = DataManager.Buildings!.GetWithConfigId(building)[^1].Id });
             }
         }
-
-        facade.SendMessageCommand("RestartGame");
     }
+
+    protected override void Show(AppFacade facade)
+    {
+    }
+}
+
+/// <summary>Houses and farms to tap, move, upgrade and sell.</summary>
+public sealed class GrownVillageEntry : GrownVillage
+{
+    public override string Name => "play-village";
+
+    public override string Summary => "a village with fish farms, a storage and other buildings, and money for more";
 }

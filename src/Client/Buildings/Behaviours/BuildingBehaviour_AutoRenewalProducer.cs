@@ -1,6 +1,3 @@
-using Dorvane.BaseGame;
-using ZOLT.Client;
-
 namespace ZOLT;
 
 /// <summary>A building that never stops producing: a tap takes what is there.</summary>
@@ -26,9 +23,7 @@ public sealed class BuildingBehaviour_AutoRenewalProducer : BuildingBehaviourBas
             return true;
         }
 
-        bool mayCollect = skipStorageCheck || item is Currency
-            || (buildingConditon.CheckBuildingConstructed(BuildingType.STORAGE) && buildingConditon.CheckCondtion(new SimpleObject<Item>(item)));
-        if (mayCollect)
+        if (skipStorageCheck || buildingConditon.HasRoomFor(item))
         {
             produce.Collect(Id!, skipStorageCheck);
         }

@@ -25,6 +25,29 @@ public sealed class BuildingBehaviour_CallFoodProduceUpgradeSkipUI()
 public sealed class BuildingBehaviour_CallFoodProduceUpgradeUI()
     : BuildingBehaviour_CallUI(BUILDING_FOOD_PRODUCE_UPGRADE, SHOW_FROM_BOTTOM, isPopupUI: true);
 
+/// <summary>Asks what an idle building shall make. One that is being raised offers to finish that first.</summary>
+public sealed class BuildingBehaviour_CallOptionalProduceOrderUI() : BuildingBehaviour_CallUI(MATERIAL_CHOOSE, SHOW_WITHOUT_ANIM, isPopupUI: true)
+{
+    protected override bool CanShow() => ProduceManager?.GetOrder(Id!) is null;
+
+    protected override void CallUI()
+    {
+        if (Data.InUpgrading(ServerTime))
+        {
+            FeaturePages.PopUp(BUILDING_CONSTRUCT_SKIP, arg: new Dorvane.BaseGame.SimpleObject<string?>(Id));
+            return;
+        }
+
+        base.CallUI();
+    }
+}
+
+/// <summary>Offers not to wait for what a building makes.</summary>
+public sealed class BuildingBehaviour_CallOptionalProduceSkipUI() : BuildingBehaviour_CallUI(MATERIAL_SKIP, SHOW_WITHOUT_ANIM, isPopupUI: true)
+{
+    protected override bool CanShow() => ProduceManager?.GetOrderState(Id!) == ProduceOrderData.eState.GENERATING_UNCOLLECTABLE;
+}
+
 public sealed class BuildingBehaviour_CallQuestUI() : BuildingBehaviour_CallUI(QUEST, SHOW_FROM_BOTTOM, isPopupUI: true)
 {
     protected override void CallUI()

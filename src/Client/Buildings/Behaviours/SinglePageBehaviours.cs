@@ -9,7 +9,7 @@ public sealed class BuildingBehaviour_CallIAPUI : BuildingBehaviourBase
 {
     public override bool OnVisualSelected()
     {
-        FeaturePages.PopUp(PageEnum.IAP_SHOP);
+        IapManager?.ShowIapShop();
         return false;
     }
 }

@@ -1,6 +1,7 @@
 using Dorvane.BaseGame;
 using Vantor;
 using ZOLT.Client;
+using static ZOLT.GameplayBusGameplayState_UI;
 
 namespace ZOLT;
 
@@ -20,6 +21,11 @@ public class BuildingUpgradePanel : PopupUIPanel
     public ITextWidget? titleText { get; set; }
 
     public CostButtonController? upgradeButton { get; set; }
+
+    /// <summary>The usual price, locked while the player is below the level for it.</summary>
+    public CostButtonController? nextUpdateButton { get; set; }
+
+    public UpgradeCostListView? costList { get; set; }
 
     /// <summary>How long the work takes.</summary>
     public ITextWidget? costTimeText { get; set; }
@@ -44,17 +50,15 @@ public class BuildingUpgradePanel : PopupUIPanel
         helper.Init(uid);
         helper.Callback = () => CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
         State state = CheckState();
-        if (state != State.MAX_LEVEL)
-        {
-            Item? cost = helper.GetCosts().FirstOrDefault();
-            upgradeButton!.OnButtonClick = helper.UpgradeBuilding;
-            upgradeButton.CheckCostEnough = () => helper.Affordable(ItemService.CreateItemActionContext());
-            upgradeButton.SetData(
-                cost, LumentaLocalization.TryGet(cost?.ItemId == ItemTypeConfig.Diamond ? "BUTTON_UPGRADE_NOW" : "BUTTON_UPGRADE"));
-        }
-
+        ShowPrices(state);
         Show(state);
         Refresh();
+        TellSubState(state switch
+        {
+            State.UNLOCKED => eUIPageSubState.BUILDING_UPGRADE_UNLOCK,
+            State.LOCKED => eUIPageSubState.BUILDING_UPGRADE_LOCK,
+            _ => eUIPageSubState.BUILDING_UPGRADE_MAXLEVEL,
+        });
         facade.SendMessageCommand("BuildingUpgradeEnter", building.LevelConfig.id);
     }
 
@@ -71,11 +75,44 @@ public class BuildingUpgradePanel : PopupUIPanel
     {
     }
 
+    private static void ShowPrice(CostButtonController button, Item? cost) =>
+        button.SetData(cost, LumentaLocalization.TryGet(cost?.ItemId == ItemTypeConfig.Diamond ? "BUTTON_UPGRADE_NOW" : "BUTTON_UPGRADE"));
+
+    private void ShowPrices(State state)
+    {
+        List<Item> costs = helper.GetCosts();
+        costList!.Init(state == State.UNLOCKED ? costs : []);
+        if (state == State.MAX_LEVEL)
+        {
+            upgradeButton!.SetData(null, LumentaLocalization.TryGet("GENERAL_LEVEL_MAX"));
+            upgradeButton.SetButtonEnabled(false);
+            upgradeButton.OnButtonDisabled = ShowTopLevel;
+            return;
+        }
+
+        // The button leads to what is missing of the first cost, the helper to all the rest.
+        upgradeButton!.OnButtonClick = helper.UpgradeBuilding;
+        ShowPrice(upgradeButton, costs.FirstOrDefault());
+        nextUpdateButton!.SceneObject.Active = state == State.LOCKED;
+        if (state == State.LOCKED)
+        {
+            upgradeButton.SceneObject.GetScript<Button>()!.Skin = Skin.Violet;
+            ShowPrice(nextUpdateButton, helper.GetNextCosts().FirstOrDefault());
+            nextUpdateButton.Lock(() => facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(
+                "VILLAGE_BUILDING_MISS_UPGRADE_PLAYER_LEVEL_LIMIT", ("RANK", helper.GetUnlockLevel()), ("LEVEL", buildingData.Level + 1))));
+        }
+    }
+
+    private void ShowTopLevel()
+    {
+        CloseSelf();
+        PageManager?.transferToNewPage(PageEnum.BUILDING_UPGRADE_MAX, PageAnimationType.SHOW_FROM_BOTTOM, new SimpleObject<string?>(buildingData.Id));
+    }
+
     private void Show(State state)
     {
         titleText.SetRawText($"{LumentaLocalization.TryGet(buildingData.Name)} · {LumentaLocalization.TryGet("HUD_LEVEL", ("LEVEL", buildingData.Level))}");
         buildingIcon!.Icon = BuildingPictures.Of(buildingData.NextLevelIllusion ?? buildingData);
-        upgradeButton!.SetButtonEnabled(state != State.MAX_LEVEL);
         costTimeText.SetRawText(state == State.MAX_LEVEL ? "" : $"[clock]{TimeManager.GetTimeStr(buildingData.CostTime(), "")}");
         unlockLevelText.SetRawText(state switch
         {

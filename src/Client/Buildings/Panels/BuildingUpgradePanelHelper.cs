@@ -38,8 +38,6 @@ public sealed class BuildingUpgradePanelHelper : Base
     /// <summary>What the next level costs a player who has reached it.</summary>
     public List<Item> GetNextCosts() => IsMaxLevel() ? [] : DataManager.Buildings!.GetNextLevelBuildingCosts(buildingData.Id!);
 
-    public bool NextAffordable(ItemActionContext items) => ItemQueryService.Enough(items, GetNextCosts());
-
     /// <summary>Begins the upgrade, or says what stands in its way.</summary>
     public void UpgradeBuilding()
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction;
@@ -13,6 +14,8 @@ public sealed class DecorationView : View
     /// <summary>Those of the present run; nothing is kept before the player confirms it.</summary>
     private readonly Dictionary<GridPos, SceneObject> painted = [];
 
+    private DecorationBatch batch = null!;
+
     public override void OnMessage(IMessage message)
     {
         switch (message.Name)
@@ -21,6 +24,7 @@ public sealed class DecorationView : View
                 ShowAll();
                 break;
             case "StartDecorate":
+                batch.Split();
                 painted.Clear();
                 facade.SendMessageCommand("UpdateDecorationCost", 0);
                 break;
@@ -43,6 +47,7 @@ public sealed class DecorationView : View
     {
         MessageList.AddRange(["InitConstructedBuilding", "StartDecorate", "MoveDecorate", "ConfirmBuild", "CancelBuild"]);
         base.OnCreated();
+        batch = new DecorationBatch(new SceneObject("Batch", SceneObject));
     }
 
     private void ShowAll()
@@ -60,6 +65,8 @@ public sealed class DecorationView : View
                 placed[decoration.gridPos] = shown;
             }
         }
+
+        batch.Combine(placed.Values);
     }
 
     /// <summary>One touch may cross a cell often; it gets one decoration, in the place of the one that stood there.</summary>
@@ -95,6 +102,7 @@ public sealed class DecorationView : View
         }
 
         painted.Clear();
+        batch.Combine(placed.Values);
     }
 
     private void Forget()
@@ -109,6 +117,7 @@ public sealed class DecorationView : View
         }
 
         painted.Clear();
+        batch.Combine(placed.Values);
     }
 
     /// <summary>Where a building stands, decorations go.</summary>
@@ -119,6 +128,7 @@ public sealed class DecorationView : View
             && GameActionManager!.TryRunAction(new DecorateVillage { cells = covered.ConvertAll(static cell => new BuildingPosition(cell)) }))
         {
             covered.ForEach(Remove);
+            batch.Combine(placed.Values);
         }
     }
 
@@ -135,7 +145,12 @@ public sealed class DecorationView : View
         SceneObject? shown = BuildingViews.CreateLook(visualId, SceneObject);
         if (shown is not null)
         {
-            shown.Transform.Position = LogicTerrainManager.GetViewWorldPositionByGrid(cell);
+            // No two neighbours are alike, and each is the same whenever the player comes back.
+            float chance = MathF.Sin((cell.x * 12.9f) + (cell.y * 7.3f));
+            float size = 1 + (0.15f * chance);
+            shown.Transform.LocalScale = new Vector3(size);
+            shown.Transform.Position = LogicTerrainManager.GetViewWorldPositionByGrid(cell)
+                + new Vector3(chance * 0.6f, (size - 1) * Art.ReefPlan.CellSize / 2, 2 * MathF.Sin(cell.x * 5.1f));
         }
 
         return shown;

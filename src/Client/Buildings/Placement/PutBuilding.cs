@@ -4,6 +4,7 @@ using Vantor;
 using ZOLT.Art;
 using ZOLT.Client;
 using ZOLT.GameAction;
+using static ZOLT.GameplayBusGameplayState_BuildingEdit;
 using static ZOLT.GameplayBusMVCCommand_Trigger;
 
 namespace ZOLT;
@@ -56,7 +57,7 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
         facade.SendMessageCommand("BeginBuild");
         MoveBuildingToGrid(FirstPlace());
         Editing = true;
-        TellEditState(1);
+        TellEditState(BuildingEditState.EDITING);
     }
 
     /// <summary>Lets the player paint decorations of a kind.</summary>
@@ -67,6 +68,7 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
         Decorating = true;
         Editing = true;
         facade.SendMessageCommand("BuildingCollisionState", false);
+        TellEditState(BuildingEditState.EDITING);
     }
 
     /// <summary>Takes a building up that stands in the village.</summary>
@@ -81,7 +83,7 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
         LogicTerrainManager!.RemoveBuilding(BuildingConstructInfo.data);
         facade.SendMessageCommand("ModifyBuild", building.SceneObject);
         facade.SendMessageCommand("EndHold");
-        TellEditState(1);
+        TellEditState(BuildingEditState.EDITING);
     }
 
     /// <param name="offset">From the building on the screen to the finger.</param>
@@ -95,7 +97,7 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
             return;
         }
 
-        grid = Decorating ? grid : OnSand(grid);
+        grid = OnSand(grid);
         if (grid == building.gridCenter)
         {
             return;
@@ -253,7 +255,7 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
         Dragging = false;
         Editing = false;
         (Modifying, Decorating, GridMoved) = (false, false, false);
-        TellEditState(0);
+        TellEditState(BuildingEditState.IDLE);
     }
 
     /// <summary>The free place nearest to the middle of the screen; the middle itself when there is none in view.</summary>
@@ -282,13 +284,6 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
         facade.SendMessageCommand("BuildingCollisionState", building.collisionAll);
     }
 
-    private void TellEditState(int state) => facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(
-        eTriggerType.BUILDING_EDIT_STATE_UPDATE, new GameplayBusTriggerEditStateParam { state = state }));
-}
-
-/// <summary>Whether the player is putting a building somewhere.</summary>
-public sealed class GameplayBusTriggerEditStateParam : GameplayBusTriggerParamBase
-{
-    /// <summary>1 while a building is in hand.</summary>
-    public int state;
+    private void TellEditState(BuildingEditState state) => facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(
+        eTriggerType.BUILDING_EDIT_STATE_UPDATE, new GameplayBusTriggerBuildingEditStateParam { state = state }));
 }

@@ -30,6 +30,9 @@ public sealed class ToBuildGridView : View
 
         /// <summary>Free.</summary>
         GREEN_OUTLINE,
+
+        /// <summary>Rock on which nothing will ever stand.</summary>
+        RED_BLOCK,
     }
 
     public override void OnMessage(IMessage message)
@@ -90,13 +93,19 @@ public sealed class ToBuildGridView : View
     private void ShowSurroundings()
     {
         LogicTerrainManager terrain = LogicTerrainManager!;
-        foreach (VillageAreaLandMarkBlockGrid grid in terrain.ColliderSeeker.Grids)
+        IReadOnlyList<VillageAreaLandMarkBlockGrid> grids = terrain.ColliderSeeker.Grids;
+        int lowest = grids.Select(static grid => grid.GridePosition).Where(terrain.CanBuild).Select(static cell => cell.y).Append(0).Min();
+        foreach (VillageAreaLandMarkBlockGrid grid in grids)
         {
             // Terraces that are still closed stay dark and empty.
             if (terrain.IsOpen(grid.GridePosition))
             {
                 eGridType type = terrain.HasBuilding(grid.GridePosition) ? eGridType.BLUE : eGridType.GREEN_OUTLINE;
                 m_collisionBuildingGrids.Add(Put(grid.GridePosition, type, Nearer));
+            }
+            else if (grid.UnavailableForBuild && grid.GridePosition.y >= lowest)
+            {
+                m_collisionBuildingGrids.Add(Put(grid.GridePosition, eGridType.RED_BLOCK, Nearer));
             }
         }
     }
@@ -162,6 +171,7 @@ internal sealed class CellMarkers(float size)
             ToBuildGridView.eGridType.GREEN => (new Vector3(0.5f, 1, 0.42f), 0.42f, 0.95f),
             ToBuildGridView.eGridType.RED => (new Vector3(1, 0.3f, 0.3f), 0.5f, 0.95f),
             ToBuildGridView.eGridType.BLUE => (new Vector3(0.35f, 0.7f, 1), 0.2f, 0.4f),
+            ToBuildGridView.eGridType.RED_BLOCK => (new Vector3(1, 0.3f, 0.3f), 0.14f, 0.3f),
             _ => (new Vector3(0.75f, 1, 0.8f), 0.07f, 0.6f),
         };
         Picture picture = new(Pixels, Pixels);

@@ -23,6 +23,9 @@ public abstract class HudButtonBase : View
 {
     private const string NewMark = "!";
 
+    /// <summary>They are the trials' own surface, and stay when a button clears the view.</summary>
+    private static readonly PageEnum[] TrialPages = [PageEnum.TRIAL_FARM_ENTRY, PageEnum.TRIAL_MAIN, PageEnum.TRIAL_LEVEL_ENTRY];
+
     public eFeature feature { get; set; }
 
     public eFeatureLockMode FeatureLockMode { get; set; }
@@ -60,7 +63,7 @@ public abstract class HudButtonBase : View
         }
         else if (FeatureLockMode == eFeatureLockMode.SHOW_WITH_BLOCK_UI)
         {
-            FeaturePages.PopUp(BlockUIPage, PageAnimationType.SHOW_FROM_RIGHT);
+            FeaturePages.PopUp(BlockUIPage, PageAnimationType.SHOW_FROM_RIGHT, feature);
         }
     }
 
@@ -113,7 +116,7 @@ public abstract class HudButtonBase : View
     /// <summary>Clears the view for what the button opens. Buttons begin with this.</summary>
     protected virtual void OnClick()
     {
-        PageManager?.DestroyAllPopUpPages(PageAnimationType.NULL);
+        PageManager?.DestroyAllPopUpPages(PageAnimationType.NULL, SceneSwitchManager?.GetCurrentScene() == SceneType.Trial ? TrialPages : null);
         facade.SendMessageCommand("VillageCamera.Release");
     }
 

@@ -24,7 +24,7 @@ public sealed class HudButtonSharkPack : HudButtonBase
     protected override void OnClick()
     {
         base.OnClick();
-        facade.GetManager<IapManager>(ManagerName.Iap)!.ShowIapShop();
+        IapManager!.ShowIapShop();
     }
 
     private void TickState()
@@ -67,7 +67,7 @@ public sealed class HudButtonSharkPack : HudButtonBase
             {
                 packs.ActivePack(category, pack);
                 data.packPopup = false;
-                facade.GetManager<IapManager>(ManagerName.Iap)!.ShowPack(page, pack);
+                IapManager!.ShowPack(page, pack);
                 return;
             }
         }

@@ -101,7 +101,7 @@ public sealed class HudButtonIAP : HudButtonBase
 
         base.OnClick();
         AudioManager?.Play("ZOLTUITrainingStartOs");
-        FeaturePages.PopUp(PageEnum.IAP_SHOP);
+        IapManager?.ShowIapShop();
     }
 }
 

@@ -64,7 +64,23 @@ public sealed class CostButtonController : View
 
     public void SetButtonEnabled(bool buttonEnabled) => Button.Disabled = !buttonEnabled;
 
-    public bool Enough() => CheckCostEnough?.Invoke() ?? (Cost is null || ItemService.Enough(Cost.ItemId, Cost.Amount));
+    /// <summary>Shows the price behind a padlock. A press only runs <paramref name="onPressed"/>.</summary>
+    public void Lock(Action onPressed)
+    {
+        (Button.Icon, OnButtonDisabled) = ("lock", onPressed);
+        SetButtonEnabled(false);
+    }
+
+    public void Unlock()
+    {
+        (Button.Icon, OnButtonDisabled) = ("", null);
+        SetButtonEnabled(true);
+    }
+
+    public bool Enough() => CheckCostEnough?.Invoke() ?? (Cost is null
+        || (ProduceManager is { } farm && Cost.ItemId == ItemTypeConfig.CurrencyFood
+            ? farm.GetFoodAmount(Cost.ItemId) >= Cost.Amount
+            : ItemService.Enough(Cost.ItemId, Cost.Amount)));
 
     /// <summary>Does what a press does.</summary>
     public void Trigger()
@@ -89,7 +105,7 @@ public sealed class CostButtonController : View
         else if (missing.ItemId == ItemTypeConfig.Diamond)
         {
             // Whoever comes back from the shop with enough has still pressed this button.
-            if (!FeaturePages.PopUp(PageEnum.IAP_SHOP))
+            if (IapManager?.ShowIapShop(IapShopViewCatagory.DIAMOND) != true)
             {
                 state = State.End;
             }

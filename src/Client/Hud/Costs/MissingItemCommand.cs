@@ -1,6 +1,3 @@
-using ZOLT.Client;
-using ZOLT.GameAction;
-
 namespace ZOLT;
 
 /// <summary>Leads the player to where missing things can be got: diamonds in the shop, all else for diamonds.</summary>
@@ -18,7 +15,7 @@ public sealed class MissingItemCommand : ControllerCommand
         {
             Facade.GetManager<IapManager>(ManagerName.Iap)?.ShowIapShop(IapShopViewCatagory.DIAMOND);
         }
-        else if (IsForSale(missing.MissItems))
+        else if (new Shortfall(missing.MissItems).IsForSale)
         {
             Facade.GetManager<PageManager>(ManagerName.PageManager)?.PopUpPage(
                 PopUpLayer.ECONOMY, PageFor(missing.MissItems), PageAnimationType.SHOW_FROM_BOTTOM, missing, single: true);
@@ -37,9 +34,4 @@ public sealed class MissingItemCommand : ControllerCommand
         _ when items.Exists(static item => item is Currency) => PageEnum.BASIC_MISSING_CURRENCY,
         _ => PageEnum.BASIC_MISSING_RESOURCE,
     };
-
-    /// <summary>Some things have no price, and food has none while nothing makes it.</summary>
-    private static bool IsForSale(List<Item> items) =>
-        items.TrueForAll(static item => item.ItemRow?.price.Count > 1)
-        && ConvertResourcesHelper.ComputePrice(DataManager.GameConfigCollection, DataManager.PlayerData!, items).Amount < int.MaxValue;
 }

@@ -1,6 +1,5 @@
 using Vantor;
 using ZOLT.Client;
-using ZOLT.GameAction;
 
 namespace ZOLT;
 
@@ -8,7 +7,6 @@ namespace ZOLT;
 public sealed class MissingItemPanel : PopupUIPanel
 {
     private MissingUIViewParam param = new();
-    private ConvertResources convertGameAction = new();
     private bool isConverted;
 
     public CostButtonController? costButtonController { get; set; }
@@ -23,9 +21,8 @@ public sealed class MissingItemPanel : PopupUIPanel
     public override void SetArg(object? argObj)
     {
         param = (MissingUIViewParam)argObj!;
-        convertGameAction = new ConvertResources { Items = param.MissItems.ConvertAll(static item => new ItemDesc(item.ItemId, item.Amount)) };
         costButtonController!.OnButtonClick = Confirm;
-        costButtonController.SetData(Price());
+        costButtonController.SetData(new Shortfall(param.MissItems).Price);
         listObj!.Fill(param.MissItems.Select(static item =>
         {
             long held = ItemService.Own(item.ItemId)?.Amount ?? 0;
@@ -57,13 +54,9 @@ public sealed class MissingItemPanel : PopupUIPanel
         }
     }
 
-    private Item Price() => ConvertResourcesHelper.ComputePrice(DataManager.GameConfigCollection, DataManager.PlayerData!, param.MissItems);
-
     private void Confirm()
     {
-        convertGameAction.reason = TrackingAggregate.Instance?.GetReason(TrackingAggregate.ResourceCurrencyExchange);
-        convertGameAction.reason_detail = TrackingAggregate.Instance?.GetReasonDetail(TrackingAggregate.ResourceCurrencyExchange);
-        if (IsValid && GameActionManager!.TryRunAction(convertGameAction))
+        if (IsValid && new Shortfall(param.MissItems).TryBuy(GameActionManager!))
         {
             isConverted = true;
             CloseSelf(PageAnimationType.HIDE_FROM_LEFT);

@@ -74,7 +74,12 @@ public sealed class CurrencyUIView : HudView
         MessageList.AddRange(["CurrencyChange", PlayerDataUpdateEventConst.FOOD_CHANGE, "CollectCurrency", FarmProduct]);
         base.OnCreated();
         Counter.Shorten = value => value < LongestNumber ? null : ItemService.FormatFoodAmount((long)value);
-        Counter.Clicked += static () => FeaturePages.PopUp(PageEnum.IAP_SHOP);
+        Counter.Clicked += () => IapManager?.ShowIapShop(m_currencyName switch
+        {
+            ItemTypeConfig.Coin => IapShopViewCatagory.COIN,
+            ItemTypeConfig.Diamond => IapShopViewCatagory.DIAMOND,
+            _ => IapShopViewCatagory.NULL,
+        });
     }
 
     protected override void OnStart() => StartTimer(nameof(CheckFeature), 0, CheckFeature, CheckSeconds);

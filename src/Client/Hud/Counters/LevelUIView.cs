@@ -16,6 +16,14 @@ public sealed class LevelUIView : HudView
 
     public Label? nameText { get; set; }
 
+    public Label? expText { get; set; }
+
+    /// <summary>Leads to the player's page.</summary>
+    public ClickArea? showButton { get; set; }
+
+    /// <summary>Shown while the ladder of levels holds something to take.</summary>
+    public SceneObject? newHint { get; set; }
+
     public override Vector2 Target => Ring.Placement.ScreenMiddle;
 
     private LevelRing Ring => SceneObject.GetScript<LevelRing>()!;
@@ -25,7 +33,7 @@ public sealed class LevelUIView : HudView
     public override void OnMessage(IMessage message)
     {
         base.OnMessage(message);
-        if (message.Name is "PlayerExpChange" or "PlayerLevelUp")
+        if (message.Name is "PlayerExpChange" or "PlayerLevelUp" or "OnProsperityRewardClaim")
         {
             Refresh(UpdateAmountTextVisualDelay);
         }
@@ -44,8 +52,9 @@ public sealed class LevelUIView : HudView
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["PlayerExpChange", "PlayerLevelUp"]);
+        MessageList.AddRange(["PlayerExpChange", "PlayerLevelUp", "OnProsperityRewardClaim"]);
         base.OnCreated();
+        showButton?.Clicked += () => FeaturePages.PopUp(newHint?.Active == true ? PageEnum.PROSPERITY_LIST : PageEnum.APP_SETTING);
     }
 
     protected override void OnUpdate()
@@ -66,5 +75,7 @@ public sealed class LevelUIView : HudView
         Ring.Text = level;
         to = status.GetCurrentExpMax() is > 0 and var most ? status.Exp / (float)most : 1;
         changedAt = Engine.Time.RealNow;
+        expText?.SetRawText($"{Amounts.Write(status.Exp)}/{Amounts.Write(status.GetCurrentExpMax())}");
+        newHint?.Active = DataManager.ProsperityProgress?.CanClaim() == true;
     }
 }

@@ -5,7 +5,8 @@ namespace ZOLT;
 /// <summary>Something that the player is given.</summary>
 /// <param name="Text">An amount or a name.</param>
 /// <param name="Rarity">The ground of the card.</param>
-public sealed record Gift(string Icon, string Text, Skin Rarity, bool IsNew = false);
+/// <param name="IsOneMore">The player may have one more of something that is not new.</param>
+public sealed record Gift(string Icon, string Text, Skin Rarity, bool IsNew = false, bool IsOneMore = false);
 
 /// <summary>A card with a gift on it.</summary>
 public sealed class GiftCard : UIListItemView<Gift>
@@ -26,6 +27,7 @@ public sealed class GiftCard : UIListItemView<Gift>
         Text!.SetRawText(item.Text);
         Ground!.Skin = Ground.Skin with { Top = item.Rarity.Top, Bottom = item.Rarity.Bottom };
         Light!.Color = item.Rarity.Top.Fade(.55f);
-        New!.Active = item.IsNew;
+        New!.Active = item.IsNew || item.IsOneMore;
+        New.GetScript<Badge>().SetRawText(item.IsOneMore ? "+1" : LumentaLocalization.TryGet("NEW_MARK"));
     }
 }

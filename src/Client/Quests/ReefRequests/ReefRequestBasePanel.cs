@@ -76,6 +76,7 @@ public abstract class ReefRequestBasePanel : PopupUIPanel
         else
         {
             PageManager!.RemovePopupPage(PageEnum.BASIC_MISSING_RESOURCE);
+            PageManager.RemovePopupPage(PageEnum.BASIC_CHEST_INFO_UP);
             CloseSelf();
         }
     }
@@ -103,6 +104,9 @@ public sealed class ReefRequestWatchAdsPanel : ReefRequestBasePanel
 {
     public AdsButton? WatchButton { get; set; }
 
+    /// <summary>A tap on the chest tells what is in it.</summary>
+    public ClickArea? Chest { get; set; }
+
     private List<Item> rewards = [];
 
     protected override void Init()
@@ -110,6 +114,9 @@ public sealed class ReefRequestWatchAdsPanel : ReefRequestBasePanel
         rewards = ((ReefRequestInstanceWatchAds)Request!).Config?.rewards.ConvertAll(DataManager.ItemGenerator.SpawnItem) ?? [];
         Words.SetRawText(LumentaLocalization.TryGet("REEF_REQUEST_CHEST_TEXT", ("NAME", LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(Fish!.Breed)))));
         WatchButton!.Initialize(Confirm);
+        Chest!.Clicked += () => PageManager!.PopUpPage(
+            PageEnum.BASIC_CHEST_INFO_UP, PageAnimationType.SHOW_WITHOUT_ANIM,
+            new ChestInfoPanelParam([.. ItemPackService.UnpackItems(rewards)], Chest.Placement.ScreenPoint(new(0.5f, 0))), single: true);
     }
 
     protected override void OnRequestCompleted() => PageManager!.PopUpPage(

@@ -15,6 +15,9 @@ public sealed class BuildingItemView : Cell
 
     public Label? nameText { get; set; }
 
+    /// <summary>What the building is good for.</summary>
+    public Label? specialDesc { get; set; }
+
     /// <summary>How many the player has, and may have.</summary>
     public Label? amountText { get; set; }
 
@@ -53,6 +56,7 @@ public sealed class BuildingItemView : Cell
         icon!.Icon = BuildingPictures.Of(building);
         icon.Grey = canHaveMore ? 0 : .85f;
         nameText.SetLocalization(building.Name);
+        specialDesc.SetRawText(BuildingWords.PurposeKey(building.Name) is { } purpose ? LumentaLocalization.TryGet(purpose) : "");
         amountText!.Text = data.state switch
         {
             eState.BUILDING => $"{owned}/{BuildingShopRules.CapAt(data.Row, Level)}",
@@ -65,6 +69,7 @@ public sealed class BuildingItemView : Cell
         button.SceneObject.Active = canHaveMore;
         button.Text = costItem switch
         {
+            _ when data.state == eState.DECORATION => LumentaLocalization.TryGet("GENERAL_FREE"),
             null or { Amount: < 1 } => LumentaLocalization.TryGet("GENERAL_FREE"),
             _ when CanPay => ItemIcons.Price(costItem),
             _ => $"[{ItemIcons.Of(costItem.ItemId)}]<color=#FFC0B8>{ItemService.AmountString(costItem)}</color>",

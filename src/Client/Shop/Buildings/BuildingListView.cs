@@ -7,7 +7,7 @@ namespace ZOLT;
 /// <summary>The cards of the building shop, tab by tab. Sits beside a <see cref="CellList"/>.</summary>
 public sealed class BuildingListView : Base, ICellSource
 {
-    private const float CardHeight = 396;
+    private const float CardHeight = 468;
 
     private readonly Dictionary<eState, List<BuildingShopItemData>> lists = [];
 

@@ -3,12 +3,23 @@ using Vantor;
 using ZOLT.Client;
 using static ZOLT.BuildingListView;
 using static ZOLT.FeatureUnlockConfigItem;
+using static ZOLT.GameplayBusGameplayState_UI;
 
 namespace ZOLT;
 
 /// <summary>The shop for new buildings and fish farms.</summary>
 public sealed class ShopPanelView : UIPanel
 {
+    private static readonly Dictionary<eState, string> Titles = new()
+    {
+        [eState.BUILDING] = "BUILDING_SHOP_BUILDINGS",
+        [eState.FOOD_FACTORY] = "BUILDING_SHOP_FARMS",
+        [eState.DECORATION] = "BUILDING_SHOP_DECORATIONS",
+    };
+
+    /// <summary>Tabs with something that the player has not seen. Each keeps its mark until it is left.</summary>
+    private readonly HashSet<eState> news = [];
+
     public BuildingListView? list { get; set; }
 
     public TabBar? tabs { get; set; }
@@ -22,14 +33,10 @@ public sealed class ShopPanelView : UIPanel
 
     public override void SetArg(object? argObj)
     {
-        foreach ((eState state, string key) in (ReadOnlySpan<(eState, string)>)
-            [(eState.BUILDING, "BUILDING_SHOP_BUILDINGS"), (eState.FOOD_FACTORY, "BUILDING_SHOP_FARMS"), (eState.DECORATION, "BUILDING_SHOP_DECORATIONS")])
+        States.AddRange(Titles.Keys.Where(list!.Has));
+        if (argObj is SimpleObject<bool, bool> isNew)
         {
-            if (list!.Has(state))
-            {
-                States.Add(state);
-                tabs!.Tabs.Add(LumentaLocalization.TryGet(key));
-            }
+            news.UnionWith(States.Where(state => state == eState.BUILDING ? isNew.val0 : state == eState.FOOD_FACTORY && isNew.val1));
         }
 
         Switch(argObj switch
@@ -67,8 +74,21 @@ public sealed class ShopPanelView : UIPanel
         }
 
         state = States.Contains(state) ? state : States[0];
-        tabs!.Chosen = States.IndexOf(state);
-        list!.SwitchPage(state);
+        if (state == list!.State)
+        {
+            return;
+        }
+
+        news.Remove(list.State);
+        tabs!.Tabs.Clear();
+        tabs.Tabs.AddRange(States.Select(tab => LumentaLocalization.TryGet(Titles[tab]) + (news.Contains(tab) ? " <color=missing>!</color>" : "")));
+        tabs.Chosen = States.IndexOf(state);
+        list.SwitchPage(state);
+        if (state != eState.DECORATION)
+        {
+            TellSubState(state == eState.BUILDING ? eUIPageSubState.SHOP_BUILDING : eUIPageSubState.SHOP_FOODFACTORY);
+        }
+
         foot!.Active = state == eState.FOOD_FACTORY;
         if (foot.Active)
         {

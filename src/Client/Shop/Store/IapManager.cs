@@ -59,16 +59,18 @@ public sealed class IapManager : Manager
         new ErrorHandlingUIViewParam(LumentaLocalization.TryGet("GENERAL_ERROR"), error));
 
     /// <summary>Opens the shop, if the player has reached it.</summary>
-    public void ShowIapShop(IapShopViewCatagory category = IapShopViewCatagory.NULL)
+    /// <returns>Whether it opens.</returns>
+    public bool ShowIapShop(IapShopViewCatagory category = IapShopViewCatagory.NULL)
     {
         int level = FeatureUnlockSpecification.GetUnlockLevel(DataManager.GameConfigCollection, eFeature.IAP);
         if (DataManager.PlayerStatus!.Level < level)
         {
             facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("ERROR_IAP_LOCK", ("LEVEL", level)));
-            return;
+            return false;
         }
 
         PageManager!.PopUpPage(PopUpLayer.ECONOMY, PageEnum.IAP_SHOP, PageAnimationType.SHOW_FROM_BOTTOM, category, single: true);
+        return true;
     }
 
     /// <summary>Presents a pack as soon as the player is free.</summary>

@@ -58,7 +58,7 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
         InitPageManager();
         ClanManager?.RefreshClubMessages();
         facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(
-            GameplayBusMVCCommand_Trigger.eTriggerType.BUILDING_EDIT_STATE_UPDATE, new GameplayBusTriggerEditStateParam()));
+            GameplayBusMVCCommand_Trigger.eTriggerType.BUILDING_EDIT_STATE_UPDATE, new GameplayBusTriggerBuildingEditStateParam()));
         VillageSettings.Instance.Village.maxSceneSharkCount = QualityManager.Instance.m_sharkMaxCount;
         new SceneObject("Creatures", SceneObject.Parent).AddScript<FrogmanAndSharkManager>(life =>
         {

@@ -136,7 +136,9 @@ internal sealed class SharkHunt(SharkInScene shark, float zeal)
 
     private void Show(List<Item> rewards)
     {
-        if (shark.CameraManager?.VillageCamera.OrNull() is not { } camera)
+        // Gains fly above all pages, so what is caught behind one is booked in silence.
+        if (shark.CameraManager?.VillageCamera.OrNull() is not { } camera
+            || (shark.PageManager is { } pages && pages.GetNormalPages().Count + pages.GetNormalPopUpPages().Count > 0))
         {
             return;
         }

@@ -38,7 +38,8 @@ public class VillageDirectedMotion : Base
 
     public bool AutoDestoryWhenArrive { get; set; }
 
-    public bool IsArrived { get; private set; }
+    [NotAuthored]
+    public bool IsArrived { get; protected set; }
 
     protected virtual float ArriveOffset => 2;
 

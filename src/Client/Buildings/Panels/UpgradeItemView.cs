@@ -1,0 +1,60 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>One cost of an upgrade: how much of it the player has, and a button that buys the rest for diamonds.</summary>
+public sealed class UpgradeItemView : UIListItemView<Item>
+{
+    private Item cost = null!;
+
+    public IconView? icon { get; set; }
+
+    public Label? amountText { get; set; }
+
+    public SceneObject? enoughImage { get; set; }
+
+    public CostButtonController? buyButton { get; set; }
+
+    private long Owned => ItemService.Own(cost.ItemId)?.Amount ?? 0;
+
+    private Shortfall Missing => new([DataManager.ItemGenerator.SpawnItem(cost.ItemId, Math.Max(0, cost.Amount - Owned))]);
+
+    public override void SetData(Item item)
+    {
+        cost = item;
+        icon!.Icon = ItemIcons.Of(item);
+        Refresh();
+    }
+
+    public override void OnMessage(IMessage message) => Refresh();
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(["CurrencyChange", PlayerDataUpdateEventConst.FOOD_CHANGE]);
+        base.OnCreated();
+        buyButton!.OnButtonClick = Buy;
+    }
+
+    private void Refresh()
+    {
+        bool isEnough = Owned >= cost.Amount;
+        string owned = Amounts.Write(Owned);
+        amountText.SetRawText($"{(isEnough ? owned : $"<color=#902407>{owned}</color>")}/{Amounts.Write(cost.Amount)}");
+        enoughImage!.Active = isEnough;
+        buyButton!.SceneObject.Active = !isEnough && Missing.IsForSale;
+        if (buyButton.SceneObject.Active)
+        {
+            buyButton.SetData(Missing.Price);
+        }
+    }
+
+    private void Buy()
+    {
+        if (Owned < cost.Amount && Missing.TryBuy(GameActionManager!))
+        {
+            facade.SendMessageCommand("ExchangeUpgradingBuildingResource");
+            Refresh();
+        }
+    }
+}

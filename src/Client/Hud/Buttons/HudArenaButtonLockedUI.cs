@@ -1,0 +1,22 @@
+using Vantor;
+using ZOLT.Client;
+using static ZOLT.FeatureUnlockConfigItem;
+
+namespace ZOLT;
+
+/// <summary>Says what waits behind the locked way to the open sea, and how far the player is from it.</summary>
+public sealed class HudArenaButtonLockedUI : PopupUIPanel
+{
+    public ITextWidget? content { get; set; }
+
+    public WaterBar? way { get; set; }
+
+    /// <param name="argObj">The feature of the button.</param>
+    public override void SetArg(object? argObj)
+    {
+        int needed = FeatureUnlockSpecification.GetUnlockLevel(DataManager.GameConfigCollection, (eFeature)argObj!);
+        int level = DataManager.PlayerStatus!.Level;
+        content.SetRawText(LumentaLocalization.TryGet("HUD_LOCKED_ARENA", ("LEVEL", needed)));
+        (way!.Level, way.Text) = (level / (float)needed, $"{LumentaLocalization.TryGet("HUD_LEVEL", ("LEVEL", level))} / {needed}");
+    }
+}

@@ -1,0 +1,106 @@
+using Vantor;
+using static ZOLT.GameplayBusTriggerFlagParam;
+
+namespace ZOLT.UI.ResourceCollection;
+
+/// <summary>A strip of counters that comes for a few seconds when something is collected while the village's own are out of sight.</summary>
+/// <remarks>It fades and does not move, so that what flies to it knows its place. Sits beside a <see cref="CanvasGroup"/>.</remarks>
+public sealed class MainPanel : View
+{
+    private const float FadeInTime = 0.15f;
+
+    public enum State
+    {
+        Idle = 1,
+        Showing = 2,
+        FadingOut = 3,
+    }
+
+    public HudView[] hudViews { get; set; } = [];
+
+    /// <summary>Seconds, unless the gain says otherwise.</summary>
+    public float showingTime { get; set; } = 3;
+
+    public float fadeoutTime { get; set; } = 0.3f;
+
+    /// <summary>Its conditions say where the strip may show.</summary>
+    public GameplayBusRequestProfile gameplayBus { get; set; } = null!;
+
+    public State state { get; private set; } = State.Idle;
+
+    private CanvasGroup Group => SceneObject.GetScript<CanvasGroup>()!;
+
+    public bool CanShow() => facade.GetManager<GameplayBusManager>(ManagerName.GameplayBusManager) is { } bus
+        && gameplayBus.Conditions.TrueForAll(condition => condition.Match(bus.GameplayInfo));
+
+    /// <summary>The counter of an item, or null.</summary>
+    public HudView? Find(string itemId) => Array.Find(hudViews, view => view.GetID() == itemId);
+
+    public override void OnMessage(IMessage message)
+    {
+        if (message.Body is CurrencyGainData gain && gain.items.Any(item => Find(item.ItemId) is not null) && CanShow())
+        {
+            Show(gain);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add("CollectCurrency");
+        base.OnCreated();
+        Array.ForEach(hudViews, static view => view.Init());
+    }
+
+    protected override void OnUpdate()
+    {
+        if (state == State.Idle)
+        {
+            return;
+        }
+
+        if (state == State.Showing && !CanShow())
+        {
+            state = State.FadingOut;
+        }
+
+        bool isShowing = state == State.Showing;
+        Group.Alpha = Blend.Towards(Group.Alpha, isShowing ? 1 : 0, Engine.Time.RealFrameTime / (isShowing ? FadeInTime : fadeoutTime));
+        if (!isShowing && Group.Alpha == 0)
+        {
+            Rest();
+        }
+    }
+
+    /// <summary>The flag outlives the scene, and would hold pop-ups back for ever.</summary>
+    protected override void OnDestroyed()
+    {
+        Rest();
+        base.OnDestroyed();
+    }
+
+    private void Show(CurrencyGainData gain)
+    {
+        if (state == State.Idle)
+        {
+            Flag(eMode.ADD);
+        }
+
+        state = State.Showing;
+        StartTimer(nameof(PlayOutAnim), gain.hudTimeS > 0 ? gain.hudTimeS : showingTime, PlayOutAnim);
+    }
+
+    private void PlayOutAnim() => state = state == State.Showing ? State.FadingOut : state;
+
+    private void Rest()
+    {
+        if (state != State.Idle)
+        {
+            state = State.Idle;
+            Flag(eMode.REMOVE);
+        }
+    }
+
+    private void Flag(eMode mode) => facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
+        GameplayBusMVCCommand_Trigger.eTriggerType.FLAG,
+        new GameplayBusTriggerFlagParam { Mode = mode, Flag = GameplayBusGameplayState_Flag.eFlag.COLLECT_RESOURCE_ANIMATION }));
+}

@@ -1,0 +1,28 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The village's harvester offers to empty all farms at once.</summary>
+public sealed class HarvestFoodPanel : PopupUIPanel
+{
+    public ITextWidget? m_FoodFactoryText { get; set; }
+
+    public PressWidget? m_HavestButton { get; set; }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        List<string> farms = [.. DataManager.Buildings!.GetWithType(BuildingType.FACTORY).Select(static farm => farm.Id!)];
+        long waiting = farms.Sum(farm => ProduceManager!.GetCollectable(farm)?.Amount ?? 0);
+        m_FoodFactoryText.SetRawText(LumentaLocalization.TryGet("ONE_TAP_HARVEST_HINT", ("NUM1", farms.Count), ("NUM2", Amounts.Write(waiting))));
+        m_HavestButton.AddButtonClickEvent(Harvest);
+    }
+
+    private void Harvest()
+    {
+        facade.SendMessageCommand("VillageCollectAllFoodFactory");
+        AudioManager?.Play("ZOLT_UI_Collectable_OS");
+        CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
+    }
+}

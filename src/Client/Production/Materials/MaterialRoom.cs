@@ -1,0 +1,104 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>A house whose divers search for one material at a time. Its sign says how long they still need, or what they have found.</summary>
+[BuildingView(BuildingType.MATERIAL)]
+public sealed class MaterialRoom : BuildingBase
+{
+    private const float TouchSeconds = 2;
+
+    private BuildingSign m_busyIcon = null!;
+    private GoodsSign m_doneIcon = null!;
+
+    public enum eState
+    {
+        IDLE,
+        UNDER_CONSTRUCTION,
+        PRODUCING,
+        FULL,
+    }
+
+    public eState State { get; private set; }
+
+    public override void OnMessage(IMessage message)
+    {
+        base.OnMessage(message);
+        if (message.Body is ProduceOrderCollectedCommand collected && collected.Id == BuildingUID)
+        {
+            UpdateState();
+            OnCollected(collected.ProduceItemExt.Item);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add("ProduceEvent");
+        base.OnCreated();
+        m_busyIcon = new SceneObject("Search", GetLocationOfVfx()).AddScript<BuildingSign>(static sign => sign.Enabled = false);
+        m_doneIcon = GoodsSign.Over(this);
+    }
+
+    protected override void OnLoaded()
+    {
+        base.OnLoaded();
+        if (Data?.Id is not null)
+        {
+            StartTimer(nameof(UpdateState), 0, UpdateState, 1);
+        }
+    }
+
+    private void UpdateState()
+    {
+        if (Data is not { Id: { } uid } data || ProduceManager is not { } produce)
+        {
+            return;
+        }
+
+        State = !data.IsWorking() ? eState.UNDER_CONSTRUCTION : produce.GetOrderState(uid) switch
+        {
+            null or ProduceOrderData.eState.IDLE => eState.IDLE,
+            ProduceOrderData.eState.FULL => eState.FULL,
+            _ => eState.PRODUCING,
+        };
+        SelectToFocusCamera = State == eState.IDLE;
+        UpdateBuildingTouchPriority(TouchPriority.CLAIM_FOOD, State == eState.FULL);
+        (m_busyIcon.Enabled, m_doneIcon.Enabled) = (State == eState.PRODUCING, State == eState.FULL);
+        if (State is not (eState.PRODUCING or eState.FULL))
+        {
+            Motion.ToIdle();
+            return;
+        }
+
+        ProduceOrderData order = produce.GetOrder(uid)!;
+        string icon = ItemIcons.Of(DataManager.ProduceOrders!.GetOrderItemID(order));
+        if (State == eState.FULL)
+        {
+            m_doneIcon.Show(icon, full: true, 1);
+            Motion.ToClaim();
+        }
+        else
+        {
+            m_busyIcon.ShowTimer(
+                $"[{icon}] {LumentaLocalization.TryGet("MATERIAL_SEARCHING")}", produce.GetLeftTime(uid), (int)DataManager.ProduceOrders.GetOrderDuration(order));
+            Motion.ToProduce();
+        }
+    }
+
+    /// <summary>A handful of what was found flies into the storage.</summary>
+    private void OnCollected(Item found)
+    {
+        if (found.Amount < 1)
+        {
+            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("STORAGE_FULL"));
+            return;
+        }
+
+        SceneObject? storage = SceneObject.Parent?.GetScriptsInTree<StorageBuilding>().FirstOrDefault()?.GetLocationOfVfx();
+        facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(
+            [found], ScreenPlace, flyingToHud: storage is not null, transFlyTarget: storage, nullSpecialAmount: Engine.Random.Range(4, 7)));
+        Play("Collect", TouchSeconds);
+        Motion.ResetAll();
+    }
+}

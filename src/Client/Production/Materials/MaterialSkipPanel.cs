@@ -1,0 +1,55 @@
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Shows a running search for material, and offers its whole find at once for diamonds.</summary>
+public sealed class MaterialSkipPanel : PopupUIPanel
+{
+    private string room = "";
+
+    public ITextWidget? titleText { get; set; }
+
+    public IconView? materialImage { get; set; }
+
+    public ITextWidget? content { get; set; }
+
+    public WaterBar? cooldownTimeBar { get; set; }
+
+    public CostButtonController? costButtonController { get; set; }
+
+    public override void SetArg(object? argObj)
+    {
+        room = ((SimpleObject<string?>)argObj!).val!;
+        ProduceOrderData order = ProduceManager!.GetOrder(room)!;
+        ProduceOrderDatasProxy orders = DataManager.ProduceOrders!;
+        Item find = DataManager.ItemGenerator.SpawnItem(orders.GetOrderItemID(order), orders.GetMaxProductAmount(order));
+        titleText.SetLocalization(DataManager.Buildings!.Get(room)!.Name);
+        materialImage!.Icon = ItemIcons.Of(find);
+        content.SetRawText(LumentaLocalization.TryGet("MATERIAL_SKIP_TEXT", ("FIND", ItemIcons.Price(find))));
+        costButtonController!.OnButtonClick = Skip;
+        StartTimer(nameof(CheckCooldown), 0, CheckCooldown, 1);
+    }
+
+    private void CheckCooldown()
+    {
+        if (ProduceManager!.GetSkipCost(room) is not { } cost)
+        {
+            CloseSelf();
+            return;
+        }
+
+        costButtonController!.SetData(cost);
+        (cooldownTimeBar!.Text, cooldownTimeBar.Level) = (TimeManager.GetTimeStr(ProduceManager.GetLeftTime(room), ""), ProduceManager.GetOrderShare(room));
+    }
+
+    private void Skip()
+    {
+        if (IsValid)
+        {
+            CloseSelf();
+            facade.SendMessageCommand("MaterialSearchSkip", new SimpleObject<string?>(room));
+        }
+    }
+}

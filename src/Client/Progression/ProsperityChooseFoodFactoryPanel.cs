@@ -1,0 +1,37 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Which kind of fish farm shall work faster.</summary>
+public sealed class ProsperityChooseFoodFactoryPanel : ProsperityChoosePanel
+{
+    private List<ProduceBoostItem> boosts = [];
+
+    public IconView? foodImage { get; set; }
+
+    public ITextWidget? oldBoostText { get; set; }
+
+    public ITextWidget? newBoostText { get; set; }
+
+    protected override List<ProsperityBoostItemData> GetOptions(int rewardId)
+    {
+        boosts = ProsperityHelper.GetRewards<ProduceBoostItem>(DataManager.GameConfigCollection, rewardId);
+        return boosts.ConvertAll(static boost => new ProsperityBoostItemData(BuildingPictures.Of(FarmOf(boost)), $"+{boost.BoostRate}"));
+    }
+
+    protected override void UpdateChoosed(int index)
+    {
+        base.UpdateChoosed(index);
+        ProduceBoostItem chosen = boosts[index];
+        int before = DataManager.PlayerData!.GetBoostData().GetBoostDatas(BoostData.TargetType.PRODUCTIVITY)
+            .Where(boost => boost.target_id == chosen.BuildingID).Sum(static boost => boost.value_snapshot);
+        oldBoostText.SetRawText($"+{before}% 1H");
+        newBoostText.SetRawText($"+{before + chosen.BoostRate}% 1H");
+        foodImage!.Icon = new FoodProduceVisualHelper(FarmOf(chosen)).Icon;
+    }
+
+    protected override void OnSelect() => facade.SendMessageCommand("OnBuildingBoostedWithProsperity", boosts[selectedIndex].BuildingID);
+
+    private static BuildingData FarmOf(ProduceBoostItem boost) => DataManager.Buildings!.NewBuildingIllusion(boost.BuildingID, 1);
+}

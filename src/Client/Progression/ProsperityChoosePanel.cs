@@ -1,0 +1,53 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Lets the player choose one of the rewards of a step of prosperity. Its argument is the id of that step.</summary>
+/// <remarks>It books nothing: whoever opens it hears of the choice by message.</remarks>
+public abstract class ProsperityChoosePanel : PopupUIPanel
+{
+    private int prosperityRewardId;
+    private List<ProsperityBoostItemData> options = [];
+
+    public UIList? list { get; set; }
+
+    /// <summary>Shows the chosen one large.</summary>
+    public IconView? targetImage { get; set; }
+
+    public PressWidget? selectButton { get; set; }
+
+    public int defaultChoosed { get; set; }
+
+    protected int selectedIndex { get; private set; }
+
+    public override void SetArg(object? argObj)
+    {
+        prosperityRewardId = (int)argObj!;
+        options = GetOptions(prosperityRewardId);
+        UpdateChoosed(Math.Min(defaultChoosed, options.Count - 1));
+        selectButton.AddButtonClickEvent(Select);
+    }
+
+    protected abstract List<ProsperityBoostItemData> GetOptions(int rewardId);
+
+    protected abstract void OnSelect();
+
+    protected virtual void UpdateChoosed(int index)
+    {
+        selectedIndex = index;
+        targetImage!.Icon = options[index].boostItemSprite;
+        list!.Fill(options.Select((option, place) => option with { IsChosen = place == index, callback = () => UpdateChoosed(place) }));
+    }
+
+    private void Select()
+    {
+        if (IsValid)
+        {
+            AudioManager?.Play("ZOLT_Bonus_SharkBreedingResult");
+            facade.SendMessageCommand("OnProsperityRewardClaim", prosperityRewardId);
+            OnSelect();
+            AudioManager?.Play("ZOLT_UI_GeneralSwitch_02_Os");
+            CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
+        }
+    }
+}

@@ -1,0 +1,29 @@
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Offers more room in a storage.</summary>
+public sealed class StorageUpgradePanel : BuildingUpgradePanel
+{
+    public UIList? figures { get; set; }
+
+    /// <summary>The room now, and what the next level adds.</summary>
+    public static Outcome RoomOf(BuildingData building)
+    {
+        StorageProxy storage = DataManager.Storage!;
+        StorageConfig.StockType stock = BuildingConfig.GetStorageStockTypeByBuildingConfigId(building.ConfigId);
+        int now = storage.GetCapacity(stock);
+        int more = storage.GetNextCapacity(stock) - now;
+        return new("chest", LumentaLocalization.TryGet("FARM_CAPACITY", ("NUM", Amounts.Write(now))), more > 0 ? $"+{Amounts.Write(more)}" : "");
+    }
+
+    protected override void Refresh() => figures!.Fill([RoomOf(buildingData)]);
+}
+
+/// <summary>Offers to finish the work on a storage at once, and says how much room that brings.</summary>
+public sealed class StorageUpgradeSkipPanel : UpgradeSkipPanel
+{
+    public UIList? figures { get; set; }
+
+    protected override void Refresh() => figures!.Fill([StorageUpgradePanel.RoomOf(buildingData!)]);
+}

@@ -1,0 +1,120 @@
+using Dorvane.BaseGame;
+using Vantor;
+
+namespace ZOLT.Client.Tests.Buildings;
+
+/// <summary>Buildings that only a server's own tables bring: the diving bell, the gold mine and decorations.</summary>
+public sealed class WorkshopTests : VillageGame
+{
+    private const string Pearl = "601001";
+
+    protected override IReadOnlyList<string> OpenedFeatures => ["workshops"];
+
+    private static long Diamonds => ItemService.Own(ItemTypeConfig.Diamond)!.Amount;
+
+    public override async Task InitializeAsync()
+    {
+        await base.InitializeAsync();
+        Enter("exp.add 13000", "item.add 102001 9000", "item.add 101001 900", "food.add 90000");
+        AwaitVillage();
+    }
+
+    [Fact]
+    public void TheBellFindsWhatIsChosenAndOpensKindsOneByOne()
+    {
+        BuildingData bell = Build("5001", new GridPos(-3, 0));
+        FinishEarly(bell, PageEnum.BUILDING_CONSTRUCT_SKIP);
+        Tap(bell);
+        MaterialChooseView choice = Await<MaterialChooseView>();
+        Assert.True(choice.m_startButton!.Disabled);
+        Touch(choice, kind: 2);
+        Assert.True(choice.m_startButton.Disabled && bell.IsWorking());
+        Touch(choice, kind: 0);
+        Do(choice.m_startButton.Click);
+        Assert.Equal(0, DataManager.ProduceOrders!.Get(bell.Id!)!.configSerialId);
+
+        // Without a storage nothing is paid, and the search goes on.
+        long diamonds = Diamonds;
+        Skip(bell);
+        Assert.True(Diamonds >= diamonds && DataManager.ProduceOrders.Get(bell.Id!) is not null);
+
+        FinishEarly(Build("4001", new GridPos(2, 0)), PageEnum.BUILDING_CONSTRUCT_SKIP);
+        diamonds = Diamonds;
+        Skip(bell);
+        Assert.Equal(5, DataManager.Storage!.GetItemAmount(Pearl));
+        Assert.True(Diamonds < diamonds && DataManager.ProduceOrders.Get(bell.Id!) is null);
+
+        // The next kind is bought by raising the bell, which takes no order meanwhile.
+        Run.RunUntil(() => Run.Find<MaterialChooseView>() is null);
+        Tap(bell);
+        Touch(Await<MaterialChooseView>(), kind: 1);
+        Assert.Equal(BuildingDataState.CONSTRUCTING, bell.state);
+        Tap(bell);
+        Await<UpgradeSkipPanel>();
+        AssertSessionLives();
+    }
+
+    [Fact]
+    public void TheMinePaysCoinsSendsItsTurtlesOutAndGrowsWithBoughtMaterial()
+    {
+        BuildingData mine = Build("1101", new GridPos(-3, 0));
+        FinishEarly(mine, PageEnum.BUILDING_CONSTRUCT_SKIP);
+        GoldMineBuilding shown = Run.Find<GoldMineBuilding>()!;
+        Run.RunUntil(() => shown.Turtles.Count == 2);
+        Run.Game.Frames(60);
+        Assert.All(shown.Turtles, static turtle => Assert.Equal(GoldMineTurtles.eState.IDLE, turtle.State));
+
+        // A new mine is full, and needs no storage. Once it is emptied, the turtles go to work.
+        long coins = DataManager.Wallet!.GetCoins();
+        Tap(mine);
+        Assert.Equal(coins + 240, DataManager.Wallet.GetCoins());
+        GoldMineTurtles first = shown.Turtles[0];
+        Run.RunUntil(() => first is { State: GoldMineTurtles.eState.RETURN, GoldVisual.Active: true });
+        Run.RunUntil(() => first is { State: GoldMineTurtles.eState.COLLECTING, GoldVisual.Active: false });
+
+        Do(() => Pages.PopUpPage(PageEnum.BUILDING_FOOD_PRODUCE_UPGRADE, arg: new SimpleObject<string?>(mine.Id)));
+        FoodProduceUpgradePanel page = Await<FoodProduceUpgradePanel>();
+        List<UpgradeItemView> costs = page.SceneObject.GetScriptsInTree<UpgradeItemView>();
+        Assert.Equal([true, false], costs.Select(static cost => cost.enoughImage!.Active));
+        Do(costs[1].buyButton!.Trigger);
+        Assert.True(costs[1].enoughImage!.Active);
+        Do(page.upgradeButton!.Trigger);
+        Assert.Equal((BuildingDataState.CONSTRUCTING, 0), (mine.state, DataManager.Storage!.GetItemAmount(Pearl)));
+
+        // The turtles of the old level go with it.
+        FinishEarly(mine, PageEnum.BUILDING_FOOD_PRODUCE_UPGRADE_SKIP);
+        Run.RunUntil(() => !first.Alive() && Run.Find<GoldMineBuilding>()!.Turtles.Count == 3);
+        AssertSessionLives();
+    }
+
+    [Fact]
+    public void DecorationsAreDrawnAsOneMeshAndGoUnderABuilding()
+    {
+        Do(() => Placement.StartDecorate(DataManager.Buildings!.NewBuildingIllusion("9001", 1)));
+        foreach (int x in (int[])[-3, -2, 2])
+        {
+            Do(() => Placement.MoveBuildingToGrid(new GridPos(x, 0)));
+        }
+
+        Assert.True(Do(Placement.ConfirmBuild));
+        int three = DrawnPoints();
+        Build("4001", new GridPos(2, 0));
+        Assert.Equal(three / 3 * 2, DrawnPoints());
+        AssertSessionLives();
+
+        int DrawnPoints()
+        {
+            Run.Game.Frames(2);
+            return Assert.Single(Run.Find<DecorationView>()!.SceneObject.GetScriptsInTree<MeshRenderer>(), static mesh => mesh.Enabled).Mesh!.Data.Positions.Count;
+        }
+    }
+
+    private void Touch(MaterialChooseView page, int kind) => Do(page.list![kind].GetScript<PressCard>()!.Click);
+
+    private void Skip(BuildingData bell)
+    {
+        Run.RunUntil(() => Run.Find<MaterialSkipPanel>() is null);
+        Tap(bell);
+        Do(Await<MaterialSkipPanel>().costButtonController!.Trigger);
+    }
+}
