@@ -37,6 +37,20 @@ public sealed class AppConfig(GameEngine engine)
         set;
     }
 
+    /// <summary>The platform's accounts.</summary>
+    public IGamesServices GamesServices
+    {
+        get => field ??= engine.Part<StandInGamesServices>();
+        set;
+    }
+
+    /// <summary>Carries invitations between players.</summary>
+    public IReferralLinks ReferralLinks
+    {
+        get => field ??= engine.Part<StandInReferrals>();
+        set;
+    }
+
     /// <summary>Who this device is to advertisers.</summary>
     public IAdvertisingIdSource AdvertisingId { get; set; } = new NoAdvertisingId();
 

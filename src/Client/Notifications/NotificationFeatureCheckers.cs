@@ -15,7 +15,11 @@ public sealed class NotificationFeatureCheckers
 {
     private const float Pause = 2;
 
-    private readonly NotificationFeatureChecker[] checkers = [new NotificationCheckerDailyEvent(), new NotificationCheckerMapEvent()];
+    private readonly NotificationFeatureChecker[] checkers =
+    [
+        new NotificationFeatureCheckerBorrowSharkClan(), new NotificationCheckerRequestFood(), new NotificationCheckerDailyEvent(), new NotificationCheckerMapEvent(),
+    ];
+
     private float cooldown;
 
     public void Update(NotificationManager manager, float dt)

@@ -12,6 +12,10 @@ public sealed class PlatformBindBlankAction : BaseAction
     [ActionParameter("token")]
     public string? AccountServiceToken { get; set; }
 
+    /// <summary>See <see cref="AccountCredential"/>.</summary>
+    [ActionParameter("credential")]
+    public string? Credential { get; set; }
+
     [ActionParameter("device_id")]
     public string? DeviceId { get; set; }
 
@@ -29,6 +33,10 @@ public sealed class PlatformBindExistAction : BaseAction
     [ActionParameter("token")]
     public string? AccountServiceToken { get; set; }
 
+    /// <summary>See <see cref="AccountCredential"/>.</summary>
+    [ActionParameter("credential")]
+    public string? Credential { get; set; }
+
     [ActionParameter("device_platform")]
     public DevicePlatform DevicePlatform { get; set; }
 
@@ -45,6 +53,10 @@ public sealed class PlatformBindNewProfileAction : BaseAction
 
     [ActionParameter("token")]
     public string? AccountServiceToken { get; set; }
+
+    /// <summary>See <see cref="AccountCredential"/>.</summary>
+    [ActionParameter("credential")]
+    public string? Credential { get; set; }
 
     [ActionParameter("device_platform")]
     public DevicePlatform DevicePlatform { get; set; }

@@ -21,12 +21,13 @@ public sealed class AccountBindActionClient(RemoteService service) : RemoteActio
 
     /// <summary>Binds the profile to an account that is still free.</summary>
     public void BindBlank(
-        AccountServicePlatform platform, string token, string deviceId, bool unbindPreviousProfile, NetActionCallback? callback) =>
+        AccountServicePlatform platform, string token, string credential, string deviceId, bool unbindPreviousProfile, NetActionCallback? callback) =>
         Run(
             new PlatformBindBlankAction
             {
                 AccountServicePlatform = platform,
                 AccountServiceToken = token,
+                Credential = credential,
                 DeviceId = deviceId,
                 UnBindPreviousProfile = unbindPreviousProfile,
             },
@@ -34,12 +35,13 @@ public sealed class AccountBindActionClient(RemoteService service) : RemoteActio
 
     /// <summary>Switches this device to the profile that an account is bound to.</summary>
     public void BindExist(
-        AccountServicePlatform platform, string token, DevicePlatform devicePlatform, string deviceId, NetActionCallback? callback) =>
+        AccountServicePlatform platform, string token, string credential, DevicePlatform devicePlatform, string deviceId, NetActionCallback? callback) =>
         Run(
             new PlatformBindExistAction
             {
                 AccountServicePlatform = platform,
                 AccountServiceToken = token,
+                Credential = credential,
                 DevicePlatform = devicePlatform,
                 DeviceId = deviceId,
             },
@@ -47,12 +49,13 @@ public sealed class AccountBindActionClient(RemoteService service) : RemoteActio
 
     /// <summary>Starts a new profile for an account.</summary>
     public void BindNewProfile(
-        AccountServicePlatform platform, string token, DevicePlatform devicePlatform, string deviceId, NetActionCallback? callback) =>
+        AccountServicePlatform platform, string token, string credential, DevicePlatform devicePlatform, string deviceId, NetActionCallback? callback) =>
         Run(
             new PlatformBindNewProfileAction
             {
                 AccountServicePlatform = platform,
                 AccountServiceToken = token,
+                Credential = credential,
                 DevicePlatform = devicePlatform,
                 DeviceId = deviceId,
             },

@@ -22,15 +22,18 @@ internal static class PlatformBindings
         (int)platform,
         turn.Player.ProfileId).SingleOrDefault();
 
-    public static void Bind(this ActionTurn turn, AccountServicePlatform platform, string? token, string profileId)
+    /// <summary>To know an account's id is not to own it.</summary>
+    /// <exception cref="BaseActionException">The credential is not that of the account.</exception>
+    public static void RequireOwner(string? token, string? credential)
     {
-        if (string.IsNullOrEmpty(token))
+        if (string.IsNullOrEmpty(credential) || AccountCredential.IdOf(credential) != token)
         {
-            throw new BaseActionException((int)SessionServiceExceptionCode.LoginTokenInvalid, "There is no account");
+            throw new BaseActionException((int)SessionServiceExceptionCode.LoginTokenInvalid, "The account is not the player's");
         }
-
-        turn.Write("INSERT OR REPLACE INTO binding VALUES ($1, $2, $3)", (int)platform, token, profileId);
     }
+
+    public static void Bind(this ActionTurn turn, AccountServicePlatform platform, string? token, string profileId) =>
+        turn.Write("INSERT OR REPLACE INTO binding VALUES ($1, $2, $3)", (int)platform, token, profileId);
 
     /// <summary>Makes the player's own device open another profile at its next login.</summary>
     /// <exception cref="BaseActionException">The device is not the player's.</exception>
@@ -68,6 +71,9 @@ internal sealed class PlatformBindQueryStatusEffect : ActionEffect<PlatformBindQ
 
 internal sealed class PlatformBindBlankEffect : ActionEffect<PlatformBindBlankAction>
 {
+    protected override void Check(ActionTurn turn, PlatformBindBlankAction action) =>
+        PlatformBindings.RequireOwner(action.AccountServiceToken, action.Credential);
+
     protected override object Run(ActionTurn turn, PlatformBindBlankAction action)
     {
         string own = turn.Player.ProfileId;
@@ -88,6 +94,9 @@ internal sealed class PlatformBindBlankEffect : ActionEffect<PlatformBindBlankAc
 
 internal sealed class PlatformBindExistEffect : ActionEffect<PlatformBindExistAction>
 {
+    protected override void Check(ActionTurn turn, PlatformBindExistAction action) =>
+        PlatformBindings.RequireOwner(action.AccountServiceToken, action.Credential);
+
     protected override object Run(ActionTurn turn, PlatformBindExistAction action)
     {
         string profile = turn.FindProfile(action.AccountServicePlatform, action.AccountServiceToken)
@@ -99,8 +108,16 @@ internal sealed class PlatformBindExistEffect : ActionEffect<PlatformBindExistAc
 
 internal sealed class PlatformBindNewProfileEffect : ActionEffect<PlatformBindNewProfileAction>
 {
+    protected override void Check(ActionTurn turn, PlatformBindNewProfileAction action) =>
+        PlatformBindings.RequireOwner(action.AccountServiceToken, action.Credential);
+
     protected override object Run(ActionTurn turn, PlatformBindNewProfileAction action)
     {
+        if (turn.FindProfile(action.AccountServicePlatform, action.AccountServiceToken) is not null)
+        {
+            return new PlatformBindResponse { TargetPlatform = action.AccountServicePlatform, Result = PlatformBindResult.EAlreadyBoundAnotherToken };
+        }
+
         string profile = Guid.NewGuid().ToString();
         turn.GiveDevice(action.DeviceId, profile);
         turn.Bind(action.AccountServicePlatform, action.AccountServiceToken, profile);

@@ -1,5 +1,8 @@
+using System.Security.Cryptography;
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.SocialFriend;
+using ZOLT.DTO.Friend;
+using ZOLT.GameAction;
 
 namespace ZOLT.Server;
 
@@ -9,51 +12,103 @@ internal static class FriendBoard
     public const string Schema = """
         CREATE TABLE IF NOT EXISTS friend (
             profile_id TEXT NOT NULL, friend_id TEXT NOT NULL, platform TEXT, PRIMARY KEY (profile_id, friend_id)) WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS invitation (profile_id TEXT PRIMARY KEY, certification TEXT NOT NULL) WITHOUT ROWID;
         """;
 
-    public const int FirstFriends = 6;
+    private const string Computer = "Computer";
+    private const int FirstFriends = 6;
+    private const int MostComputerFriends = 30;
 
-    public const string Computer = "Computer";
-}
-
-/// <remarks>The first friends are chosen once, near the player's level, and stay.</remarks>
-internal sealed class GetFriendsEffect : ActionEffect<GetFriends>
-{
-    protected override object Run(ActionTurn turn, GetFriends action)
+    /// <summary>The player's friends. The first ones are chosen once, near the player's level, and stay.</summary>
+    /// <param name="more">Computer players who come on top.</param>
+    public static List<FriendDataDTO> GatherFriends(this ActionTurn turn, int more = 0)
     {
         List<FriendDataDTO> friends = turn.Services.Database.Query(
             "SELECT friend_id, platform FROM friend WHERE profile_id = $1",
             row => new FriendDataDTO { friendProfileId = row.GetString(0), socialPlatform = row.GetString(1) },
             turn.Player.ProfileId);
-        if (friends.Count == 0)
-        {
-            int level = turn.World.Player.GetPlayerStatus().Level;
-            friends = [.. turn.Services.ComputerPlayers.FindNear(level, turn.Time).Take(FriendBoard.FirstFriends)
-                .Select(number => new FriendDataDTO { friendProfileId = ComputerPlayers.IdOf(number), socialPlatform = FriendBoard.Computer })];
-            friends.ForEach(friend => turn.Befriend(turn.Player.ProfileId, friend.friendProfileId!, friend.socialPlatform));
-        }
-
-        return new FriendDTO { friends = friends };
+        int known = friends.Count(static friend => ComputerPlayers.NumberOf(friend.friendProfileId!) is not null);
+        int wanted = Math.Min(Math.Max(known, FirstFriends) + more, MostComputerFriends);
+        List<FriendDataDTO> newcomers =
+        [
+            .. turn.Services.ComputerPlayers.FindNear(turn.World.Player.GetPlayerStatus().Level, turn.Time)
+                .Select(ComputerPlayers.IdOf)
+                .Except(friends.Select(static friend => friend.friendProfileId))
+                .Take(wanted - known)
+                .Select(static id => new FriendDataDTO { friendProfileId = id, socialPlatform = Computer }),
+        ];
+        newcomers.ForEach(friend => turn.Befriend(turn.Player.ProfileId, friend.friendProfileId!, Computer));
+        return [.. friends, .. newcomers];
     }
+
+    public static string? FindInvitation(this ActionTurn turn, string profileId) => turn.Services.Database
+        .Query("SELECT certification FROM invitation WHERE profile_id = $1", static row => row.GetString(0), profileId).SingleOrDefault();
+
+    public static void Befriend(this ActionTurn turn, string profileId, string friendId, string? platform) =>
+        turn.Write("INSERT OR IGNORE INTO friend VALUES ($1, $2, $3)", profileId, friendId, platform ?? "");
 }
 
-/// <remarks>Whoever holds the certificate may become the player's friend. Each invitation also brings a computer player.</remarks>
+internal sealed class GetFriendsEffect : ActionEffect<GetFriends>
+{
+    protected override object Run(ActionTurn turn, GetFriends action) => new FriendDTO { friends = turn.GatherFriends() };
+}
+
+/// <remarks>So that a player who has nobody to invite also finds new friends.</remarks>
+internal sealed class ShareInvitationEffect : ActionEffect<ShareInvitation>
+{
+    protected override object Run(ActionTurn turn, ShareInvitation action) => new FriendDTO { friends = turn.GatherFriends(more: 1) };
+}
+
+internal sealed class GetFriendDetailsEffect : ActionEffect<GetFriendDetails>
+{
+    protected override object Run(ActionTurn turn, GetFriendDetails action)
+    {
+        ClanShelf clans = new(turn.Services.Database);
+        return new FriendDetailDTO
+        {
+            friendDetails =
+            [
+                .. from id in action.friendIds.OfType<string>().Distinct().Take(GetFriendDetails.MostIds)
+                   let clan = clans.TakeOf(id) is { } wanted && wanted.Find(id) is not null ? wanted : null
+                   let player = Find(turn, id, clan)
+                   where player is { Name: not null }
+                   select new FriendDetailDataDTO
+                   {
+                       friendProfileId = id,
+                       playerName = player.Name,
+                       playerLevel = player.Level,
+                       arenaTier = player.Tier,
+                       arenaProgress = player.TierProgress,
+                       avatarFrame = player.Frame,
+                       clanId = clan?.Id,
+                       clanData = clan?.Data,
+                   },
+            ],
+        };
+    }
+
+    private static PublicProfile? Find(ActionTurn turn, string id, StoredClan? clan) => ComputerPlayers.NumberOf(id) switch
+    {
+        null => PublicProfile.Load(turn.Services.Database, id),
+        { } number when number >= 0 && number < turn.Services.ComputerPlayers.Count =>
+            turn.Services.ComputerPlayers.ProfileOf(number, turn.Time, clan?.Data.minTier ?? 0),
+        _ => null,
+    };
+}
+
+/// <remarks>Whoever holds the certificate may become the player's friend. It is drawn by chance, as every client knows the server's keys.</remarks>
 internal sealed class InviteFriendsFromSocialEffect : ActionEffect<InviteFriendsFromSocial>
 {
     protected override object Run(ActionTurn turn, InviteFriendsFromSocial action)
     {
-        int known = turn.Services.Database.Query(
-            "SELECT COUNT(*) FROM friend WHERE profile_id = $1 AND platform = $2",
-            row => row.GetInt32(0),
-            turn.Player.ProfileId,
-            FriendBoard.Computer).Single();
-        int next = turn.Services.ComputerPlayers.FindNear(turn.World.Player.GetPlayerStatus().Level, turn.Time).ElementAt(known);
-        turn.Befriend(turn.Player.ProfileId, ComputerPlayers.IdOf(next), FriendBoard.Computer);
-        return new FriendCertificationDTO { certification = InvitationOf(turn.Services, turn.Player.ProfileId) };
-    }
+        if (turn.FindInvitation(turn.Player.ProfileId) is not { } certification)
+        {
+            certification = RandomNumberGenerator.GetHexString(32, lowercase: true);
+            turn.Write("INSERT OR REPLACE INTO invitation VALUES ($1, $2)", turn.Player.ProfileId, certification);
+        }
 
-    public static string InvitationOf(GameServices services, string profileId) =>
-        Digests.Of($"{services.Keys.DeviceIdKey} invitation {profileId}");
+        return new FriendCertificationDTO { certification = certification };
+    }
 }
 
 internal sealed class AddFriendEffect : ActionEffect<AddFriend>
@@ -62,8 +117,8 @@ internal sealed class AddFriendEffect : ActionEffect<AddFriend>
     {
         if (action.invitePlayerId is not { } inviter
             || inviter == turn.Player.ProfileId
-            || turn.Services.Players.Find(inviter) is null
-            || !SignedRequest.AreEqual(action.inviteCertification ?? "", InviteFriendsFromSocialEffect.InvitationOf(turn.Services, inviter)))
+            || turn.FindInvitation(inviter) is not { } certification
+            || !SignedRequest.AreEqual(action.inviteCertification ?? "", certification))
         {
             throw new BaseActionException((int)GameActionExceptionCode.ProfileIdInvalid, "The invitation is not valid");
         }
@@ -75,10 +130,4 @@ internal sealed class AddFriendEffect : ActionEffect<AddFriend>
         turn.Befriend(action.invitePlayerId!, turn.Player.ProfileId, action.socialPlatform);
         return new AddFriendResponseDTO { success = true };
     }
-}
-
-internal static class FriendTurnExtension
-{
-    public static void Befriend(this ActionTurn turn, string profileId, string friendId, string? platform) =>
-        turn.Write("INSERT OR IGNORE INTO friend VALUES ($1, $2, $3)", profileId, friendId, platform ?? "");
 }

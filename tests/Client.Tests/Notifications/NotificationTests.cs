@@ -84,6 +84,26 @@ public sealed class NotificationTests : ServedGame
         Assert.Equal([PageEnum.MAPEVENT_HUD_CONTAINER], Pages.GetNormalPopUpPages());
     }
 
+    [Fact]
+    public void ARequestOfTheClanIsAnnouncedOnceEvenAfterARestart()
+    {
+        EnterQuietVillage();
+        ClubMessage request = new("1", "clan-1", TimeUtil.ServerTime, new ClubMessageDataFoodRequest
+        {
+            requestProfileId = "ann", requestPlayerName = "Ann", requestFood = new() { id = "501061", amount = 10 },
+        });
+        Post();
+        Assert.StartsWith("Ann ", Assert.Single(Watch(30)).Text);
+
+        Restart();
+        CameraManager.IntroFinish = true;
+        Post();
+        Assert.Empty(Watch(10));
+        AssertSessionLives();
+
+        void Post() => Run.Facade.GetManager<ClanManager>(ManagerName.ClanManager)!.InsertMessage(request);
+    }
+
     private void EnterQuietVillage(int experience = 40000)
     {
         Begin(OnlyPages);

@@ -14,6 +14,7 @@ public abstract class ServedGame : ServedTest
     protected const string OnlyPages = "objects: [ { name: Pages, scripts: { ScenePages: } } ]";
 
     private readonly GameClock clock = new();
+    private readonly List<GameRun> devices = [];
 
     private protected GameRun Run { get; private set; } = null!;
 
@@ -27,16 +28,21 @@ public abstract class ServedGame : ServedTest
 
     public override async Task DisposeAsync()
     {
-        Run?.Dispose();
+        foreach (GameRun device in devices)
+        {
+            device.Engine.Enter();
+            device.Dispose();
+        }
+
         await base.DisposeAsync();
     }
 
-    /// <summary>A new player enters the village, where the lessons begin.</summary>
+    /// <summary>A new player enters the village, where the lessons begin. Each call is another device.</summary>
     /// <param name="village">What stands in the village's place; null for the village.</param>
     protected void Begin(string? village = null)
     {
-        Run = new GameRun(FindServer);
-        clock.Game = Run.Game.Platform.Clock;
+        devices.Add(new GameRun(FindServer));
+        SwitchTo(devices[^1]);
         if (village is not null)
         {
             Run.ReplaceVillage(village);
@@ -44,6 +50,15 @@ public abstract class ServedGame : ServedTest
 
         Run.RunIntoVillage();
         Assert.Null(Run.ErrorView);
+    }
+
+    /// <summary>Plays on at one of the devices, whose clock catches up with the time that has passed at the others.</summary>
+    private protected void SwitchTo(GameRun device)
+    {
+        ManualClock own = device.Game.Platform.Clock;
+        own.Advance(Run is null ? 0 : (clock.GetUtcNow() - own.GetUtcNow()).TotalSeconds);
+        (Run, clock.Game) = (device, own);
+        device.Engine.Enter();
     }
 
     /// <summary>A new player enters the village; lessons are over.</summary>
@@ -70,6 +85,13 @@ public abstract class ServedGame : ServedTest
         {
             Actions.RunAction(new Cheat { command = words[0], args = [.. words] });
         }
+    }
+
+    /// <summary>Lets game and server work for a while.</summary>
+    private protected void LetPass(double seconds)
+    {
+        double end = Run.Engine.Time.RealNow + seconds;
+        Run.RunUntil(() => Run.Engine.Time.RealNow >= end, frames: int.MaxValue);
     }
 
     /// <summary>Lets the game go on until a page or another script is there and ready to be touched.</summary>

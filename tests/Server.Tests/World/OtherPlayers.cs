@@ -35,6 +35,8 @@ public sealed class OtherPlayers
         string invitation = Ask<FriendCertificationDTO>(client, new InviteFriendsFromSocial())!.certification!;
         SdkClient guest = Login("second");
         Ask<AddFriendResponseDTO>(guest, new AddFriend { invitePlayerId = player.ProfileId, inviteCertification = invitation });
+        Assert.Equal(friends.Count + 1, Friends(client).Count);
+        Ask<FriendDTO>(client, new ShareInvitation());
         Assert.Equal(friends.Count + 2, Friends(client).Count);
         Assert.Contains(player.ProfileId, Friends(guest));
 

@@ -47,3 +47,32 @@ public sealed class NotificationPanelEntry : PlayedGame
         FeaturePages.PopUp(PageEnum.BASIC_NOTIFICATION, arg: new DonateFoodNotification("Kai"));
     }
 }
+
+public sealed class FriendsEntry : PlayedGame
+{
+    public override string Name => "play-friends";
+
+    public override string Summary => "the friends of a player who is in a clan";
+
+    protected override IEnumerable<string> Preparations => [];
+
+    protected override void Prepare(AppFacade facade, GameActionManager actions) => ClanActionHelper.JoinClan("clan-1", static _ => { });
+
+    protected override void Show(AppFacade facade) => FeaturePages.PopUp(PageEnum.FRIEND_MAIN);
+}
+
+public sealed class TwoProfilesEntry : PlayedGame
+{
+    public override string Name => "play-two-profiles";
+
+    public override string Summary => "the choice between the village of a device and that of an account";
+
+    protected override IEnumerable<string> Preparations => [];
+
+    protected override void Show(AppFacade facade) => FeaturePages.PopUp(PageEnum.SOCIAL_BIND_SELECT_PROFILE, arg: new SocialBindSelectProfilePanelParam(
+        "Nori",
+        new() { friendProfileId = "here", playerName = "Player_Kelp", playerLevel = 2 },
+        new() { friendProfileId = "there", playerName = "Nori Saltfin", playerLevel = 24, arenaTier = 3, avatarFrame = 1006, clanId = "clan-1", clanData = new() { clanName = "Reef Riders" } },
+        static _ => { },
+        static () => { }));
+}

@@ -166,7 +166,8 @@ public sealed class HudButtonSocial : HudButtonBase
     protected override void OnClick()
     {
         base.OnClick();
-        FeaturePages.PopUp(PageEnum.FRIEND_MAIN);
+        FeaturePages.PopUp(PageEnum.FRIEND_MAIN, PageAnimationType.SHOW_WITHOUT_ANIM);
+        AudioManager?.Play("ZOLT_UI_HUD_Friends");
     }
 }
 

@@ -37,6 +37,10 @@ public sealed class LevelUIView : HudView
         {
             Refresh(UpdateAmountTextVisualDelay);
         }
+        else if (message.Name == SetProfileName.ProfileNameChanged)
+        {
+            Refresh();
+        }
     }
 
     public override void Refresh()
@@ -52,7 +56,7 @@ public sealed class LevelUIView : HudView
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["PlayerExpChange", "PlayerLevelUp", "OnProsperityRewardClaim"]);
+        MessageList.AddRange(["PlayerExpChange", "PlayerLevelUp", "OnProsperityRewardClaim", SetProfileName.ProfileNameChanged]);
         base.OnCreated();
         showButton?.Clicked += () => FeaturePages.PopUp(newHint?.Active == true ? PageEnum.PROSPERITY_LIST : PageEnum.APP_SETTING);
     }

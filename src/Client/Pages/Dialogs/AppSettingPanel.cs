@@ -2,9 +2,14 @@ using Vantor;
 
 namespace ZOLT.UI;
 
-/// <summary>The player's name, how loud the game is, and the way out.</summary>
+/// <summary>The player's portrait, name and account, how loud the game is, and the way out.</summary>
 public sealed class AppSettingPanel : PopupUIPanel
 {
+    public HudView? expUIView { get; set; }
+
+    /// <summary>The portrait, which leads to its frames.</summary>
+    public ClickArea? portrait { get; set; }
+
     public Slider? music { get; set; }
 
     public Slider? sounds { get; set; }
@@ -14,6 +19,8 @@ public sealed class AppSettingPanel : PopupUIPanel
     protected override void OnStart()
     {
         base.OnStart();
+        expUIView!.Init();
+        portrait!.Clicked += () => FeaturePages.PopUp(PageEnum.AVATAR_EDIT, PageAnimationType.SHOW_WITHOUT_ANIM);
         Bind(music!, "Music");
         Bind(sounds!, "Sounds");
         leave.AddButtonClickEvent(() => QuitDialog.Open(PageManager!));

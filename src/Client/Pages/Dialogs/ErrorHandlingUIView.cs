@@ -21,6 +21,8 @@ public class ErrorHandlingUIView : PopupUIPanel
 
     protected ErrorHandlingUIViewParam? param { get; private set; }
 
+    protected bool IsAnswered { get; private set; }
+
     public override void SetArg(object? argObj)
     {
         if (argObj is not ErrorHandlingUIViewParam given)
@@ -54,6 +56,7 @@ public class ErrorHandlingUIView : PopupUIPanel
     {
         if (IsValid)
         {
+            IsAnswered = true;
             param?.Callback?.Invoke(choice);
             CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
         }

@@ -1,4 +1,5 @@
 using Dorvane.BaseGame.Essential.Accounts;
+using Dorvane.ClientSDK;
 using Vantor;
 using ZOLT.Client;
 
@@ -7,6 +8,8 @@ namespace ZOLT;
 /// <summary>Lets the player write the name that others see. Who writes nothing gets one.</summary>
 public sealed class SetProfileName : PopupUIPanel
 {
+    public const string ProfileNameChanged = "ProfileNameChanged";
+
     private CouroutineTask? task;
 
     public TextField? iInputArea { get; set; }
@@ -29,6 +32,7 @@ public sealed class SetProfileName : PopupUIPanel
     {
         base.OnStart();
         iInputArea!.Begin();
+        iInputArea.Submitted += _ => Confirm();
         bConfirm.AddButtonClickEvent(Confirm);
     }
 
@@ -36,13 +40,29 @@ public sealed class SetProfileName : PopupUIPanel
     {
         string written = iInputArea!.Text.Trim();
         string name = written.Length > 0 ? written : NameForTheUndecided;
-        if (!IsValid || !GameActionManager!.TryRunAction(new ChangeProfileName { newName = name }))
+        if (!IsValid)
         {
             return;
         }
 
-        RemoteManager!.DataContext.ProfileName = name;
+        (AppFacade bus, RemoteServiceDataContext player) = (facade, RemoteManager!.DataContext);
+        string? before = player.ProfileName;
+        Rename(name);
+        GameActionManager!.RunActionEx(new ChangeProfileName { newName = name }, answer =>
+        {
+            if (answer.HasError && player.ProfileName == name)
+            {
+                Rename(before);
+                bus.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("PROFILE_NAME_REFUSED"));
+            }
+        });
         task?.invoke(true, new CouroutineTaskResult("OK"));
         CloseSelf(PageAnimationType.NULL);
+
+        void Rename(string? to)
+        {
+            player.ProfileName = to;
+            bus.SendMessageCommand(ProfileNameChanged);
+        }
     }
 }

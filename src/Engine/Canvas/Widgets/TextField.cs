@@ -49,6 +49,9 @@ public sealed class TextField : Widget, IPointerClick
     /// <summary>Writing goes on behind the text instead of replacing it, and nothing brings the old text back.</summary>
     public bool IsDraft { get; set; }
 
+    /// <summary>Shows a dot for each letter, and lets none be copied.</summary>
+    public bool IsSecret { get; set; }
+
     public bool IsEditing => SceneObject is not null && Engine.Input.Typist == this;
 
     public void Begin()
@@ -155,7 +158,7 @@ public sealed class TextField : Widget, IPointerClick
     }
 
     /// <summary>What the player writes is shown letter for letter.</summary>
-    private TextBlock Block => new(TextMarkup.Plain(text), TextLook.Page(TextSize, bold: false));
+    private TextBlock Block => new(IsSecret ? new string('•', text.Length) : TextMarkup.Plain(text), TextLook.Page(TextSize, bold: false));
 
     private void EditKeys(PlayerInput input)
     {
@@ -166,7 +169,7 @@ public sealed class TextField : Widget, IPointerClick
         {
             (mark, cursor) = (0, text.Length);
         }
-        else if (control && (Pressed(GameKey.C) || Pressed(GameKey.X)) && cursor != mark)
+        else if (control && (Pressed(GameKey.C) || Pressed(GameKey.X)) && cursor != mark && !IsSecret)
         {
             Engine.Platform.Window.Clipboard = text[Math.Min(cursor, mark)..Math.Max(cursor, mark)];
             if (Pressed(GameKey.X))

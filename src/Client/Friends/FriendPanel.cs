@@ -1,0 +1,47 @@
+using Vantor;
+using ZOLT.DTO.Friend;
+
+namespace ZOLT;
+
+/// <summary>The player's friends, and the way to more.</summary>
+public sealed class FriendPanel : PopupUIPanel
+{
+    public required FriendListController m_FriendListController { get; set; }
+
+    public required PressWidget m_InviteButton { get; set; }
+
+    public required Label m_Count { get; set; }
+
+    /// <summary>Shown instead of an empty list.</summary>
+    public required SceneObject m_Empty { get; set; }
+
+    private SocialManager Social => facade.GetManager<SocialManager>(ManagerName.Social)!;
+
+    public override void OnMessage(IMessage message) => Social.FetchFriendDetailsBlockUI(Show);
+
+    protected override void OnCreated()
+    {
+        MessageList.Add(SocialManager.FriendsChanged);
+        base.OnCreated();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        m_InviteButton.AddButtonClickEvent(Social.SendSocialInvite);
+        Social.FetchFriendDetailsBlockUI(Show);
+
+        // Somebody may have followed the player's invitation a moment ago.
+        Social.RequestFriendList();
+    }
+
+    private void Show(List<FriendDetailDataDTO> friends)
+    {
+        if (IsValid)
+        {
+            m_FriendListController.LoadFriendDetails(friends);
+            m_Count.SetRawText(LumentaLocalization.TryGet("FRIENDS_COUNT", ("NUM", friends.Count)));
+            m_Empty.Active = friends.Count == 0;
+        }
+    }
+}

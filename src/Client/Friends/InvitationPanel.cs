@@ -1,0 +1,49 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>The page of <see cref="StandInReferrals"/>: the player copies their own invitation, or pastes that of a friend.</summary>
+public sealed class InvitationPanel : PopupUIPanel
+{
+    private Param param = null!;
+
+    public required PressWidget Copy { get; set; }
+
+    public required PressWidget Paste { get; set; }
+
+    public override void SetArg(object? argObj) => param = argObj as Param ?? throw new ArgumentException("The page needs an invitation", nameof(argObj));
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Copy.AddButtonClickEvent(() =>
+        {
+            if (IsValid)
+            {
+                Engine.Platform.Window.Clipboard = param.Link;
+                Hint("FRIENDS_LINK_COPIED");
+                CloseSelf();
+                param.Copied();
+            }
+        });
+        Paste.AddButtonClickEvent(() =>
+        {
+            if (IsValid && param.Open(Engine.Platform.Window.Clipboard))
+            {
+                CloseSelf();
+            }
+            else
+            {
+                Hint("FRIENDS_NO_LINK");
+            }
+        });
+    }
+
+    private void Hint(string key) => facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(key));
+
+    /// <param name="Open">Follows a pasted text, and says whether it is an invitation.</param>
+    public sealed record Param(string Link, Action Copied, Func<string, bool> Open)
+    {
+        public override string ToString() => nameof(Param);
+    }
+}

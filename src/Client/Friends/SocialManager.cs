@@ -1,0 +1,222 @@
+using System.Globalization;
+using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Core.Utils;
+using Dorvane.BaseGame.SocialFriend;
+using Dorvane.ClientSDK;
+using ZOLT.Client;
+using ZOLT.DTO.Friend;
+using ZOLT.GameAction;
+using ZOLT.GameAction.ClanNext;
+
+namespace ZOLT;
+
+/// <summary>The player's friends, and the invitations that bring new ones.</summary>
+[ManagerKey(ManagerName.Social)]
+public sealed class SocialManager : Manager
+{
+    /// <summary>Somebody has come to the list of friends, or gone.</summary>
+    public const string FriendsChanged = "FriendsChanged";
+
+    public const string InviterId = "inviter_id";
+    public const string Token = "invite_token";
+    public const string InviteTime = "invite_time";
+
+    /// <summary>Seconds for which the list and the details count as fresh.</summary>
+    private const int Freshness = 600;
+
+    private readonly Dictionary<string, (FriendDetailDataDTO Detail, long Fetched)> m_FriendDetailData = [];
+    private readonly HashSet<string> m_SentClanInvitation = [];
+    private List<string> m_FriendData = [];
+    private string? m_MyProfileID;
+    private string? inviteToken;
+
+    public IReadOnlyList<string> FriendIds => m_FriendData;
+
+    private IReferralLinks Links => Engine.Part<AppConfig>().ReferralLinks;
+
+    private long DeviceTime => Engine.Platform.Clock.GetUtcNow().ToUnixTimeSeconds();
+
+    public override void Init()
+    {
+        if (m_MyProfileID != DataManager.ProfileId)
+        {
+            (m_MyProfileID, inviteToken, m_FriendData) = (DataManager.ProfileId, null, []);
+            m_FriendDetailData.Clear();
+            m_SentClanInvitation.Clear();
+        }
+
+        if (!Engine.Part<AppConfig>().Offline)
+        {
+            RequestInviteToken(null);
+            StartTimer(nameof(RequestFriendList), 0, RequestFriendList, Freshness);
+            Links.LinkOpened += AskForReferral;
+            AskForReferral();
+        }
+    }
+
+    public override void Restart()
+    {
+        StopTimer(nameof(RequestFriendList));
+        Links.LinkOpened -= AskForReferral;
+    }
+
+    public void RequestFriendList() => Ask<FriendDTO>(new GetFriends(), "Request friend list error", list =>
+    {
+        List<string> ids = list.friends.ConvertAll(static friend => friend.friendProfileId!);
+        m_FriendDetailData.Keys.Except(ids).ToList().ForEach(gone => m_FriendDetailData.Remove(gone));
+        if (!ids.ToHashSet().SetEquals(m_FriendData))
+        {
+            m_FriendData = ids;
+            facade.SendMessageCommand(FriendsChanged);
+        }
+    });
+
+    /// <summary>Delivers what is known of all friends, after asking for what is missing or old.</summary>
+    public void FetchFriendDetailsBlockUI(Action<List<FriendDetailDataDTO>> callback)
+    {
+        long now = DeviceTime;
+        List<string> stale =
+            [.. m_FriendData.Where(id => !m_FriendDetailData.TryGetValue(id, out var known) || now - known.Fetched > Freshness).Take(GetFriendDetails.MostIds)];
+        if (stale.Count == 0)
+        {
+            Deliver();
+            return;
+        }
+
+        GameActionManager!.RunActionBlockUI<object>(new GetFriendDetails { friendIds = stale }, answer =>
+        {
+            Read<FriendDetailDTO>(answer, "Fetch friend details error")?.friendDetails.ForEach(detail => m_FriendDetailData[detail.friendProfileId] = (detail, now));
+            Deliver();
+        });
+
+        void Deliver() => callback([.. m_FriendDetailData.Values.Select(static known => known.Detail)]);
+    }
+
+    public bool IsClanInvitationSent(string friendId) => m_SentClanInvitation.Contains(friendId);
+
+    /// <param name="sent">Runs when the server has taken the invitation; a refusal is told in a hint.</param>
+    public void SendClanInvitation(string friendId, Action sent)
+    {
+        if (IsClanInvitationSent(friendId))
+        {
+            return;
+        }
+
+        GameActionManager!.RunActionBlockUI<object>(new InviteFriendJoinClanAction { friendId = friendId }, answer =>
+        {
+            if (answer.HasError)
+            {
+                Hint("FRIENDS_INVITE_REFUSED");
+                return;
+            }
+
+            // A computer player joins at once.
+            m_FriendDetailData.Remove(friendId);
+            m_SentClanInvitation.Add(friendId);
+            sent();
+        });
+    }
+
+    /// <summary>Lets the player invite somebody.</summary>
+    public void SendSocialInvite()
+    {
+        if (inviteToken is not null)
+        {
+            CreateInviteView();
+        }
+        else
+        {
+            RequestInviteToken(CreateInviteView);
+        }
+    }
+
+    private void RequestInviteToken(Action? then) => Ask<FriendCertificationDTO>(new InviteFriendsFromSocial(), "Create invite token error :", invitation =>
+    {
+        inviteToken = invitation.certification;
+        then?.Invoke();
+    });
+
+    private void CreateInviteView()
+    {
+        string time = TimeUtil.ServerTime.ToString(CultureInfo.InvariantCulture);
+        Dictionary<string, string> parameters = new() { [InviterId] = DataManager.ProfileId!, [Token] = inviteToken!, [InviteTime] = time };
+        bool isShown = Links.ShowInviteView(parameters, channel =>
+        {
+            ClientTracker.Send(new FriendInviteStartTracker { social_network_type = channel, invite_time = time });
+            GameActionManager!.RunActionEx(new ShareInvitation(), _ => RequestFriendList());
+        });
+        if (!isShown)
+        {
+            Hint("FRIENDS_INVITE_UNAVAILABLE");
+        }
+    }
+
+    private void AskForReferral() => Links.GetReferralData(FollowLink, Warn);
+
+    private void FollowLink(ReferralData? link)
+    {
+        if (link is null || LoginManager is not { Logined: true })
+        {
+            return;
+        }
+
+        string? inviter = link.Parameters.GetValueOrDefault(InviterId);
+        if (inviter == DataManager.ProfileId)
+        {
+            Warn("Player can not add self as friend");
+            Hint("FRIENDS_OWN_LINK");
+            return;
+        }
+
+        AddFriend request = new()
+        {
+            invitePlayerId = inviter,
+            inviteCertification = link.Parameters.GetValueOrDefault(Token),
+            socialPlatform = link.Parameters.GetValueOrDefault(ReferralData.Channel),
+        };
+        GameActionManager!.RunActionEx(request, answer =>
+        {
+            bool isFriend = Read<AddFriendResponseDTO>(answer, "Add friend error :") is { success: true };
+            Hint(isFriend ? "FRIENDS_ADDED" : "FRIENDS_LINK_INVALID");
+            if (isFriend && !m_FriendData.Contains(inviter!))
+            {
+                m_FriendData.Add(inviter!);
+                facade.SendMessageCommand(FriendsChanged);
+            }
+        });
+        if (link.IsFirstMatch)
+        {
+            ClientTracker.Send(new FriendInviteAcceptTracker
+            {
+                profile_uid_send = inviter,
+                is_first_install = link.IsFirstInstall ? 1 : 0,
+                is_reinstall = link.IsReinstall ? 1 : 0,
+                invite_time = link.Parameters.GetValueOrDefault(InviteTime),
+            });
+        }
+    }
+
+    private void Ask<TAnswer>(BaseAction request, string failure, Action<TAnswer> use)
+        where TAnswer : class => GameActionManager!.RunActionEx(request, answer =>
+        {
+            if (Read<TAnswer>(answer, failure) is { } result)
+            {
+                use(result);
+            }
+        });
+
+    private TAnswer? Read<TAnswer>(NetActionCallbackContext answer, string failure)
+        where TAnswer : class
+    {
+        if (answer.HasError)
+        {
+            Warn($"{failure} {answer.ErrorCode}");
+        }
+
+        return answer.Success ? answer.ActionResult as TAnswer : null;
+    }
+
+    private void Warn(string text) => Engine.Log.Warning($"[{nameof(SocialManager)}] {text}");
+
+    private void Hint(string key) => facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(key));
+}

@@ -1,0 +1,45 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Says whether the player's village is safe with an account, and signs in and out.</summary>
+public sealed class GamesServicesToggleView : Base
+{
+    public required Button bToggle { get; set; }
+
+    public required Label state { get; set; }
+
+    private SocialBindManager Binding => facade.GetManager<SocialBindManager>(ManagerName.SocialBind)!;
+
+    protected override void OnStart()
+    {
+        bToggle.AddButtonClickEvent(Toggle);
+        Refresh();
+    }
+
+    private void Toggle()
+    {
+        AudioManager?.Play("ZOLTUIPediaSwitchOs");
+        if (Binding.IsBound)
+        {
+            Binding.SignOut();
+            Refresh();
+        }
+        else
+        {
+            Binding.StartBindFlow(Refresh, forceAuthenticate: true);
+        }
+    }
+
+    private void Refresh()
+    {
+        if (this.Alive())
+        {
+            bToggle.Skin = Binding.IsBound ? Skin.Pearl : Skin.Lagoon;
+            bToggle.SetLocalization(Binding.IsBound ? "SETTINGS_SIGN_OUT" : "SETTINGS_SIGN_IN");
+            state.SetRawText(Binding.IsBound
+                ? LumentaLocalization.TryGet("SETTINGS_ACCOUNT_BOUND", ("ACCOUNT", TextMarkup.Plain(Binding.LocalUserDisplayName)))
+                : LumentaLocalization.TryGet("SETTINGS_ACCOUNT_FREE"));
+        }
+    }
+}

@@ -1,0 +1,54 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>The page of <see cref="StandInGamesServices"/>: asks for a name and a password.</summary>
+public sealed class SignInPanel : PopupUIPanel
+{
+    private const int ShortestPassword = 8;
+
+    private Param? param;
+
+    public required TextField Account { get; set; }
+
+    public required TextField Password { get; set; }
+
+    public required Toggle ShowPassword { get; set; }
+
+    public required PressWidget Confirm { get; set; }
+
+    public override void SetArg(object? argObj) => param = argObj as Param;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Account.Begin();
+        Account.Submitted += _ => StartRoutine(DelayFunc(0, Password.Begin));
+        Password.Submitted += _ => SignIn();
+        ShowPassword.Changed += isOn => Password.IsSecret = !isOn;
+        Confirm.AddButtonClickEvent(SignIn);
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        param?.Closed();
+    }
+
+    private void SignIn()
+    {
+        if (Account.Text.Trim().Length == 0 || Password.Text.Length < ShortestPassword)
+        {
+            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("SIGN_IN_INCOMPLETE", ("NUM", ShortestPassword)));
+        }
+        else if (IsValid)
+        {
+            param?.SignIn(Account.Text.Trim(), Password.Text);
+            CloseSelf();
+        }
+    }
+
+    /// <param name="SignIn">Takes name and password.</param>
+    /// <param name="Closed">The page has gone, in whatever way.</param>
+    public sealed record Param(Action<string, string> SignIn, Action Closed);
+}

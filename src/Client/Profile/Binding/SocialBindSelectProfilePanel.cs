@@ -1,0 +1,58 @@
+using Vantor;
+using ZOLT.DTO.Friend;
+
+namespace ZOLT;
+
+/// <param name="callback">YES keeps the profile of this device, NO takes that of the account.</param>
+/// <param name="declined">The page has gone without a choice.</param>
+public sealed class SocialBindSelectProfilePanelParam(
+    string account, FriendDetailDataDTO? local, FriendDetailDataDTO? remote, Action<ErrorHandlingUIView.Choose> callback, Action declined)
+    : ErrorHandlingUIViewParam(null, LumentaLocalization.TryGet("SOCIAL_BIND_SELECT_TEXT", ("ACCOUNT", TextMarkup.Plain(account))), callback)
+{
+    public string Account => account;
+
+    public FriendDetailDataDTO? localProfile => local;
+
+    public FriendDetailDataDTO? remoteProfile => remote;
+
+    public Action Declined => declined;
+}
+
+/// <summary>The device and the account have a profile each; the player keeps one.</summary>
+public sealed class SocialBindSelectProfilePanel : ErrorHandlingUIView
+{
+    public required Label socialIdDisplay { get; set; }
+
+    public required PlayerSummaryView localProfile { get; set; }
+
+    public required PlayerSummaryView remoteProfile { get; set; }
+
+    public override void SetArg(object? argObj)
+    {
+        base.SetArg(argObj);
+        SocialBindSelectProfilePanelParam choice = (SocialBindSelectProfilePanelParam)argObj!;
+        socialIdDisplay.SetRawText(LumentaLocalization.TryGet("SOCIAL_BIND_REMOTE", ("ACCOUNT", TextMarkup.Plain(choice.Account))));
+        Fill(localProfile, choice.localProfile);
+        Fill(remoteProfile, choice.remoteProfile);
+    }
+
+    /// <summary>Back button and Escape leave without a choice.</summary>
+    public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
+    {
+        if (IsValid && !IsAnswered)
+        {
+            (param as SocialBindSelectProfilePanelParam)?.Declined();
+        }
+
+        base.CloseSelf(animType);
+    }
+
+    private static void Fill(PlayerSummaryView preview, FriendDetailDataDTO? profile)
+    {
+        preview.SceneObject.Active = profile is not null;
+        if (profile is not null)
+        {
+            preview.Show(profile);
+        }
+    }
+}

@@ -1,0 +1,179 @@
+using Vantor;
+using ZOLT.Client.Tests.StartUp;
+
+namespace ZOLT.Client.Tests.Profile;
+
+public sealed class BindingTests : ServedGame
+{
+    private SocialBindManager Binding => Run.Facade.GetManager<SocialBindManager>(ManagerName.SocialBind)!;
+
+    private StandInGamesServices Accounts => Run.Engine.Part<StandInGamesServices>();
+
+    [Fact]
+    public void ASecondDeviceTakesOverTheProfileOfTheAccount()
+    {
+        string first = BeginBound("Ann");
+
+        string second = Arrive();
+        SignIn("ann");
+        SocialBindSelectProfilePanel choice = Await<SocialBindSelectProfilePanel>();
+        choice.noButton!.Click();
+        ConfirmRestart();
+
+        Assert.NotEqual(second, first);
+        Assert.Equal(first, DataManager.ProfileId);
+
+        // The device remembers who is signed in, and has nothing more to ask.
+        Binding.StartBindFlow(null, forceAuthenticate: false);
+        Run.RunUntil(() => !Binding.IsBinding);
+        Assert.True(Binding.IsBound);
+        Assert.Empty(Pages.GetPopupPages(PopUpLayer.SYSTEM));
+        AssertSessionLives();
+    }
+
+    [Fact]
+    public void ASecondDeviceThatKeepsItsOwnProfileTakesTheAccountAlong()
+    {
+        BeginBound("Ann");
+        string second = Arrive();
+        SignIn("Ann");
+        Await<SocialBindSelectProfilePanel>().yesButton!.Click();
+        Run.RunUntil(() => Binding.IsBound);
+        Assert.Equal(second, DataManager.ProfileId);
+
+        Arrive();
+        SignIn("Ann");
+        Await<SocialBindSelectProfilePanel>().noButton!.Click();
+        ConfirmRestart();
+        Assert.Equal(second, DataManager.ProfileId);
+    }
+
+    [Fact]
+    public void AnotherAccountGetsANewProfileAndNothingOfTheOldPlayer()
+    {
+        string ann = BeginBound("Ann");
+        SocialManager social = Run.Facade.GetManager<SocialManager>(ManagerName.Social)!;
+        Actions.RunAction(new GameAction.ShareInvitation());
+        LetPass(5);
+        social.RequestFriendList();
+        Run.RunUntil(() => social.FriendIds.Count == 7);
+
+        Binding.SignOut();
+        SignIn("Bo");
+        ConfirmRestart();
+        LetPass(5);
+        Assert.NotEqual(ann, DataManager.ProfileId);
+        Assert.Equal(6, social.FriendIds.Count);
+
+        Binding.SignOut();
+        SignIn("Ann");
+        ConfirmRestart();
+        Assert.Equal(ann, DataManager.ProfileId);
+        AssertSessionLives();
+    }
+
+    [Theory]
+    [InlineData("refused")]
+    [InlineData("late and refused")]
+    [InlineData("cancelled")]
+    [InlineData("undecided")]
+    [InlineData("stolen id")]
+    public void ASignInThatComesToNothingLeavesTheDeviceWithItsProfile(string way)
+    {
+        BeginBound("Ann");
+        GamesUser ann = Accounts.LocalUser!;
+        string own = Arrive();
+        (Accounts.Fails, Accounts.Delay) = (way.EndsWith("refused", StringComparison.Ordinal), way == "late and refused" ? 10 : 0);
+        if (way == "stolen id")
+        {
+            AppConfig.Instance.GamesServices = new SignedIn(ann with { Credential = ann.Id });
+        }
+
+        int ended = 0;
+        Binding.StartBindFlow(() => ended++, forceAuthenticate: true);
+        Binding.StartBindFlow(() => ended++, forceAuthenticate: true);
+        switch (way)
+        {
+            case "cancelled":
+                Await<SignInPanel>().Leave();
+                break;
+            case "undecided":
+                Write("Ann");
+                Await<SocialBindSelectProfilePanel>().Leave();
+                break;
+            case "stolen id":
+                Await<SocialBindSelectProfilePanel>().noButton!.Click();
+                Run.RunUntil(() => Pages.GetPopupPages(PopUpLayer.SYSTEM).Contains(PageEnum.BASIC_ERROR_HANDLING));
+                break;
+        }
+
+        Run.RunUntil(() => !Binding.IsBinding);
+        Assert.Equal((2, false), (ended, Binding.IsBound));
+        AssertSessionLives();
+        Restart();
+        Assert.Equal(own, DataManager.ProfileId);
+    }
+
+    [Fact]
+    public void ANameThatTheServerRefusesIsTakenBack()
+    {
+        Arrive();
+        string? given = DataManager.ProfileName;
+        Pages.PopUpPage(PageEnum.APP_SET_PROFILE_NAME);
+        SetProfileName page = Await<SetProfileName>();
+        page.iInputArea!.Text = "No\ari";
+        page.bConfirm!.Click();
+        Assert.NotEqual(given, DataManager.ProfileName);
+
+        AssertSessionLives();
+        Assert.Equal(given, DataManager.ProfileName);
+    }
+
+    private string Arrive()
+    {
+        Begin(OnlyPages);
+        Cheat("tutorial.close");
+        LetPass(5);
+        return DataManager.ProfileId!;
+    }
+
+    private string BeginBound(string account)
+    {
+        string profile = Arrive();
+        SignIn(account);
+        Run.RunUntil(() => Binding.IsBound);
+        Assert.DoesNotContain(Run.Game.Entries, entry => entry.Message.Contains(Accounts.LocalUser!.Credential));
+        return profile;
+    }
+
+    private void SignIn(string account)
+    {
+        Binding.StartBindFlow(null, forceAuthenticate: true);
+        Write(account);
+    }
+
+    private void Write(string account)
+    {
+        SignInPanel page = Await<SignInPanel>();
+        (page.Account.Text, page.Password.Text) = (account, "seven seas");
+        page.Confirm.Click();
+    }
+
+    private void ConfirmRestart()
+    {
+        Run.RunUntil(() => Pages.GetPageObject(PageEnum.SOCIAL_BIND_CONFIRM) is not null);
+        Run.Game.Frames(2);
+        Pages.GetPageObject(PageEnum.SOCIAL_BIND_CONFIRM)!.GetScriptInTree<ErrorHandlingUIView>()!.yesButton!.Click();
+        Run.RunUntil(() => Run.Scenes.GetCurrentScene() != SceneType.VILLAGE);
+        Run.RunIntoVillage();
+    }
+
+    private sealed class SignedIn(GamesUser user) : IGamesServices
+    {
+        public GamesUser? LocalUser => user;
+
+        public void Authenticate(bool mayAsk, Action<bool> ended) => ended(true);
+
+        public void SignOut() => throw new NotSupportedException();
+    }
+}
