@@ -244,7 +244,7 @@ public sealed class SharkFeedStageUI : PopupUIPanel
         FeedShark feed = new()
         {
             sharkId = fishId,
-            entranceUI = "shark_list",
+            entranceUI = UserPath.Instance.IsPediaAccessFromVillage ? "swimming_shark" : "shark_list",
             foodAmount = food.Amount,
             feedWithDiamond = payment == Payment.Diamonds,
             feedWithAds = payment == Payment.Video,

@@ -39,6 +39,8 @@ public abstract class Base : UpdateWrapper
 
     public NotificationManager? NotificationManager => facade.GetManager<NotificationManager>(ManagerName.Notification);
 
+    public OrientationManager? OrientationManager => facade.GetManager<OrientationManager>(ManagerName.Orientation);
+
     public PageManager? PageManager => facade.GetManager<PageManager>(ManagerName.PageManager);
 
     public ProduceManager? ProduceManager => facade.GetManager<ProduceManager>(ManagerName.Produce);

@@ -36,16 +36,7 @@ public sealed class Localization(GameEngine engine)
 
         try
         {
-            Dictionary<string, string> read = [];
-            foreach (LocalizationPair pair in JsonConvert.DeserializeObject<CountryLocalization>(file.Text)!.keys)
-            {
-                if (!read.TryAdd(pair.k, pair.v))
-                {
-                    engine.Log.Error($"Duplicate key:{pair.k}");
-                }
-            }
-
-            (texts, currentLanguage) = (read, lang);
+            Replace(JsonConvert.DeserializeObject<CountryLocalization>(file.Text)!.keys, lang);
             return true;
         }
         catch (JsonException fault)
@@ -58,6 +49,10 @@ public sealed class Localization(GameEngine engine)
             engine.Assets.Unload(path);
         }
     }
+
+    /// <summary>Takes the texts of a language straight from the translators' sheet.</summary>
+    public void Load(TextAsset sheet, Lang lang) => Replace(
+        TextSheetRow.Texts(TextSheetRow.Read(sheet.Text), lang, engine.Log.Error).Select(static row => new LocalizationPair(row.Key, row.Text)), lang);
 
     public bool Has(string key) => texts.ContainsKey(key);
 
@@ -73,6 +68,20 @@ public sealed class Localization(GameEngine engine)
     {
         texts = [];
         currentLanguage = 0;
+    }
+
+    private void Replace(IEnumerable<LocalizationPair> pairs, Lang lang)
+    {
+        Dictionary<string, string> read = [];
+        foreach (LocalizationPair pair in pairs)
+        {
+            if (!read.TryAdd(pair.k, pair.v))
+            {
+                engine.Log.Error($"Duplicate key:{pair.k}");
+            }
+        }
+
+        (texts, currentLanguage) = (read, lang);
     }
 
     /// <summary>A language file: <c>{ "keys": [ { "k": "GENERAL_OK", "v": "OK" } ] }</c>.</summary>

@@ -80,7 +80,7 @@ public sealed class GameEngine : IDisposable
 
     /// <summary>
     /// The engine's one object of a type, made on first use. A part of the engine that needs state or turns in the frame is
-    /// such an object; it takes the engine in its constructor.
+    /// such an object; its constructor takes the engine, or nothing.
     /// </summary>
     public T Part<T>()
         where T : class
@@ -91,7 +91,7 @@ public sealed class GameEngine : IDisposable
         }
 
         CheckThread();
-        var made = (T)Activator.CreateInstance(typeof(T), this)!;
+        T made = typeof(T).GetConstructor([typeof(GameEngine)]) is null ? Activator.CreateInstance<T>() : (T)Activator.CreateInstance(typeof(T), this)!;
         parts.Add(typeof(T), made);
         return made;
     }

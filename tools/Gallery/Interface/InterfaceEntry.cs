@@ -30,6 +30,16 @@ public abstract class InterfaceEntry : GalleryEntry
     /// <summary>Builds the page on its 1080 x 1920 units.</summary>
     protected abstract void Fill(SceneObject page);
 
+    /// <summary>Copies a template of the gallery's own, which may use the game's scripts.</summary>
+    protected static SceneObject CopyFromFile(SceneObject page, string file)
+    {
+        AssetLibrary assets = page.Engine.Assets;
+        assets.Types.Add(typeof(InterfaceEntry).Assembly);
+        assets.Types.Add(typeof(UIList).Assembly);
+        assets.AddSource(ContentFolder.OfGame("tools/Gallery/Interface/Pages"));
+        return assets.Load<Template>(file)!.Copy(page);
+    }
+
     protected static Label Say(SceneObject page, string text, float x, float y, float size, Action<Label>? more = null) =>
         page.Add<Label>(x, y - (size * .65f), 0, size * 1.3f, label =>
         {

@@ -9,11 +9,5 @@ public sealed class SettingsEntry : InterfaceEntry
 
     public override string Summary => "a page from a file: options, text entry, rows that share their room";
 
-    protected override void Fill(SceneObject page)
-    {
-        AssetLibrary assets = page.Engine.Assets;
-        assets.Types.Add(typeof(SettingsEntry).Assembly);
-        assets.AddSource(ContentFolder.OfGame("tools/Gallery/Interface/Pages"));
-        assets.Load<Template>("Settings.prefab")!.Copy(page);
-    }
+    protected override void Fill(SceneObject page) => CopyFromFile(page, "Settings.prefab");
 }

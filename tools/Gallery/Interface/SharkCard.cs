@@ -12,12 +12,12 @@ internal sealed class SharkCard : Cell, IPointerClick
 {
     public event Action<int>? Clicked;
 
-    public SharkCardFace Face => SceneObject.GetScript<SharkCardFace>() ?? SceneObject.AddScript<SharkCardFace>();
+    public SampleCardFace Face => SceneObject.GetScript<SampleCardFace>() ?? SceneObject.AddScript<SampleCardFace>();
 
     void IPointerClick.OnPointerClick(PointerEvent e) => Clicked?.Invoke(Index);
 }
 
-internal sealed class SharkCardFace : PressWidget
+internal sealed class SampleCardFace : PressWidget
 {
     private const double GrowTime = .16;
 

@@ -54,6 +54,7 @@ public sealed class HudButtonShark : HudButtonBase
 
         base.OnClick();
         AudioManager?.Play("ZOLT_UI_HUD_SharkPedia_Os");
+        UserPath.Instance.IsPediaAccessFromVillage = false;
         FeaturePages.PopUp(PageEnum.SHARK_LIST);
     }
 
@@ -101,6 +102,7 @@ public sealed class HudButtonIAP : HudButtonBase
 
         base.OnClick();
         AudioManager?.Play("ZOLTUITrainingStartOs");
+        UserPath.Instance.IsPediaAccessFromVillage = false;
         IapManager?.ShowIapShop();
     }
 }

@@ -8,6 +8,8 @@ public sealed class SimpleCameraControl : Script
 {
     private const float DegreesPerPixel = 0.002f;
 
+    private TouchHelper finger = null!;
+    private Vector2 pointer;
     private float xDeg;
     private float yDeg;
     private float desiredDistance;
@@ -39,6 +41,13 @@ public sealed class SimpleCameraControl : Script
 
     private Quaternion Desired => Quaternion.CreateFromYawPitchRoll(float.DegreesToRadians(xDeg), float.DegreesToRadians(yDeg), 0);
 
+    protected override void OnCreated()
+    {
+        finger = new TouchHelper(Engine.Input);
+        finger.OnTouchPressed += at => pointer = at;
+        finger.OnTouchMoved += Turn;
+    }
+
     protected override void OnEnabled()
     {
         if (target is null)
@@ -56,13 +65,9 @@ public sealed class SimpleCameraControl : Script
 
     protected override void OnLateUpdate()
     {
+        finger.Update();
         IReadOnlyList<Touch> touches = Engine.Input.Touches;
-        if (touches.Count == 1)
-        {
-            xDeg += touches[0].Delta.X * xSpeed * DegreesPerPixel;
-            yDeg = Math.Clamp(yDeg - (touches[0].Delta.Y * ySpeed * DegreesPerPixel), yMinLimit, yMaxLimit);
-        }
-        else if (touches.Count == 2)
+        if (touches.Count == 2)
         {
             float now = Vector2.Distance(touches[0].Position, touches[1].Position);
             float before = Vector2.Distance(touches[0].Position - touches[0].Delta, touches[1].Position - touches[1].Delta);
@@ -74,5 +79,12 @@ public sealed class SimpleCameraControl : Script
         currentDistance += (desiredDistance - currentDistance) * share;
         Transform.Rotation = rotation;
         Transform.Position = target!.Transform.Position + targetOffset - (Vector3.Transform(Vector3.UnitZ, rotation) * currentDistance);
+    }
+
+    private void Turn(Vector2 at)
+    {
+        xDeg += (at.X - pointer.X) * xSpeed * DegreesPerPixel;
+        yDeg = Math.Clamp(yDeg - ((at.Y - pointer.Y) * ySpeed * DegreesPerPixel), yMinLimit, yMaxLimit);
+        pointer = at;
     }
 }

@@ -20,6 +20,7 @@ public sealed class TrialMainPanel : PopupUIPanel
 
     protected override void OnStart()
     {
+        OrientationManager?.SetOrientationLockPortrait(true);
         bFarmList.AddButtonClickEvent(() => Open(PageEnum.TRIAL_FARMLAND_LSIT));
         bMySharks.AddButtonClickEvent(() => Open(PageEnum.SHARK_LIST));
     }

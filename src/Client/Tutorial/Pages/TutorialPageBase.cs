@@ -49,6 +49,21 @@ public class TutorialPageBase : View
         RefreshUI();
     }
 
+    public override void OnMessage(IMessage message)
+    {
+        // A page that was to show a film has nothing to say without it.
+        if (message.Name == GlobalVideoPlayer.FailedToPlayLocalVideo && SceneObject.GetScriptInTree<GlobalVideoPlayer>() is not null)
+        {
+            Context.Close();
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add(GlobalVideoPlayer.FailedToPlayLocalVideo);
+        base.OnCreated();
+    }
+
     protected virtual void RefreshUI()
     {
         text?.SetLocalization(Context.TutorialPage.ToString());

@@ -1,12 +1,16 @@
+using ZOLT.Client;
+
 namespace ZOLT;
 
-/// <summary>Tells of a new kind of fish farm, once the player is back in the village.</summary>
+/// <summary>Tells of a new kind of fish farm, once the player is back in the village. The first levels go without.</summary>
 [MessageCommand(PlayerDataUpdateEventConst.FOOD_FACTORY_UNLOCKED)]
 public sealed class FoodFactoryUnlockedCommand : ControllerCommand
 {
     public override void Execute(IMessage message)
     {
-        if (message.Body is string factoryId && Facade.GetManager<SchedulePageManager>(ManagerName.SchedulePage) is { } pages)
+        if (message.Body is string factoryId && DataManager.PlayerData is { } player
+            && FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, player, FeatureUnlockConfigItem.eFeature.FoodFactoryUnlockPopup)
+            && Facade.GetManager<SchedulePageManager>(ManagerName.SchedulePage) is { } pages)
         {
             pages.SchedulePopUpPage(
                 PageEnum.BUILDING_UNLOCK_FACTORY, new ScheduledPageConditions(new ScheduledPageConditionScene(SceneType.VILLAGE)),

@@ -11,7 +11,7 @@ public sealed class WorldIcon : Base
     private float age;
     private Vector3 rest;
 
-    public string Icon { get; set; } = "info";
+    public string Icon { get; set; } = "sign-info";
 
     /// <summary>Width in world units.</summary>
     public float Size { get; set; } = 7;
@@ -25,11 +25,6 @@ public sealed class WorldIcon : Base
         float grown = MathF.Min(1, age * 4);
         float swell = 1 + (0.35f * MathF.Sin(grown * MathF.PI)) + (0.05f * MathF.Sin(age * BobPace));
         Transform.Position = AbovePlace() + (Vector3.UnitY * MathF.Sin(age * BobPace) * Bob);
-        if (CameraManager?.VillageCamera.OrNull() is { } camera)
-        {
-            Transform.Rotation = camera.Transform.Rotation;
-        }
-
         float own = SceneObject.Parent?.Transform.WorldScale.X ?? 1;
         Transform.LocalScale = new Vector3(MathF.Max(0.01f, grown) * swell / own);
     }
@@ -38,6 +33,7 @@ public sealed class WorldIcon : Base
     {
         rest = Transform.LocalPosition;
         SceneObject.AddScript<SpriteRenderer>(board => (board.Sprite, board.Size) = (Icon, Size));
+        SceneObject.AddScript<FaceToCamera>();
         SceneObject.AddScript<SphereCollider>(ball => ball.Radius = Size * 0.6f);
     }
 

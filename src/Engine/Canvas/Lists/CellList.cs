@@ -25,7 +25,7 @@ public sealed class CellList : Script
     /// <summary>A cell shows an entry from now on, or has left the window.</summary>
     public event Action<Cell, bool>? Shown;
 
-    /// <summary>Cells side by side: they share the width.</summary>
+    /// <summary>Cells side by side: they share the width, or the height of a horizontal list.</summary>
     public int Columns { get; set; } = 1;
 
     public float Gap { get; set; }
@@ -293,12 +293,23 @@ public sealed class CellList : Script
         if (Area.Horizontal)
         {
             (place.Left, place.Width) = (starts[row], size);
+            if (Columns > 1)
+            {
+                (place.Top, place.Height) = Across(cell, Area.Placement.Size.Y);
+            }
+
             return;
         }
 
         (place.Top, place.Height) = (starts[row], size);
-        float width = (Area.Placement.Size.X - (Gap * (Columns - 1))) / Columns;
-        (place.Left, place.Width) = (cell.Slot % Columns * (width + Gap), width);
+        (place.Left, place.Width) = Across(cell, Area.Placement.Size.X);
+    }
+
+    /// <summary>A cell's share of the room across the list.</summary>
+    private (float Start, float Size) Across(Cell cell, float room)
+    {
+        float size = (room - (Gap * (Columns - 1))) / Columns;
+        return (cell.Slot % Columns * (size + Gap), size);
     }
 
     private void Release(Cell cell)

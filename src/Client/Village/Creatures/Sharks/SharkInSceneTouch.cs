@@ -30,6 +30,7 @@ public sealed class SharkInSceneTouch : Base
             return;
         }
 
+        UserPath.Instance.IsPediaAccessFromVillage = true;
         facade.SendMessageCommand("OnVillageSharkSelected", Fish.Id);
         if (DataManager.ReefRequest?.GetByFishId(Fish.Id) is { } request)
         {

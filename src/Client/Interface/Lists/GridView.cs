@@ -1,0 +1,52 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>
+/// Shows any number of records in cells of one size, with only as many objects as fit the window. Sits beside a
+/// <see cref="CellList"/>, whose scroll area says which way it runs.
+/// </summary>
+public class GridView : Base, ICellSource
+{
+    private readonly List<DataObject> m_gridItemDatas = [];
+    private DataObject[] shown = [];
+
+    /// <summary>Its top object has a <see cref="GridItem"/>.</summary>
+    public Template? m_gridItemPrefab { get; set; }
+
+    /// <summary>Cells in a row, or in a column of a grid that runs sideways.</summary>
+    public int m_itemCountPerLine { get; set; } = 1;
+
+    /// <summary>So many lines share the window.</summary>
+    public int m_lineCountPerPage { get; set; } = 2;
+
+    protected CellList List => SceneObject.GetScript<CellList>() ?? SceneObject.AddScript<CellList>();
+
+    protected int Count => shown.Length;
+
+    /// <summary>Shows after the next <see cref="InitView"/>.</summary>
+    public void AddData(DataObject data) => m_gridItemDatas.Add(data);
+
+    /// <inheritdoc cref="AddData"/>
+    public void ClearData() => m_gridItemDatas.Clear();
+
+    /// <summary>Shows the records from the first one on.</summary>
+    public void InitView()
+    {
+        shown = [.. m_gridItemDatas];
+        List.Columns = m_itemCountPerLine;
+        List.Source = this;
+    }
+
+    int ICellSource.CountCells(CellList list) => Count;
+
+    float ICellSource.SizeOfCell(CellList list, int index) =>
+        (list.Area.ViewLength - (2 * list.Padding) - (list.Gap * (m_lineCountPerPage - 1))) / m_lineCountPerPage;
+
+    Cell ICellSource.GetCell(CellList list, int index)
+    {
+        var item = (GridItem)list.Take(this, () => m_gridItemPrefab!.Copy<GridItem>(list.Content));
+        item.Init(shown[index]);
+        return item;
+    }
+}
