@@ -40,7 +40,16 @@ try
 
     engine.Scenes.Load(SceneSwitchManager.LoadingScene);
     using IDisposable signals = EndSignals.QuitOn(engine);
-    game.Run(() => engine.App.QuitRequested);
+    try
+    {
+        game.Run(() => engine.App.QuitRequested);
+    }
+    catch
+    {
+        Qeltra.PushCustomMobileStopEvent(Qeltra.MobileStopCause.Crashed);
+        throw;
+    }
+
     Farewell.SendWhatIsLeft(engine);
     return 0;
 }

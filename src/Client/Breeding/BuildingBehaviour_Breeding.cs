@@ -22,6 +22,7 @@ public sealed class BuildingBehaviour_Breeding : BuildingBehaviourBase
 
     public override bool OnVisualSelected()
     {
+        AppFacade.Instance.SendMessageCommand("BreedSelectBreedRoom", Id);
         BreedingRoomPages.Open(Id!);
         return false;
     }

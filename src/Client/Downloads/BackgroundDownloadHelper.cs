@@ -8,7 +8,12 @@ namespace ZOLT.OTA;
 /// <param name="Crc">CRC-32 of the file as it travels.</param>
 /// <param name="Size">Bytes of the file as it travels.</param>
 /// <param name="Checkpoint">When it is needed: 0 first, then 1. Others hold nobody up.</param>
-public sealed record AssetBundleDownloadInfo(string BundleName, string? Crc, long Size, int Checkpoint);
+public sealed record AssetBundleDownloadInfo(string BundleName, string? Crc, long Size, int Checkpoint)
+{
+    /// <summary>An archive of bundles, which the list does not name one by one.</summary>
+    [JsonIgnore]
+    public bool IsPack => BundleName.EndsWith("zip", StringComparison.Ordinal);
+}
 
 /// <summary>The bundles of a build that come after the game itself.</summary>
 [JsonObject]
@@ -39,11 +44,12 @@ public sealed class BackgroundDownloadHelper(GameEngine engine)
 
     private string BuildVersion => engine.Part<AppConfig>().BuildVersion;
 
-    public bool IsInDownloadList(string bundle) => List.Any(entry => entry.BundleName == bundle);
+    /// <summary>A pack may hold any bundle.</summary>
+    public bool IsInDownloadList(string bundle) => List.Any(entry => entry.BundleName == bundle || entry.IsPack);
 
     /// <summary>Where a bundle lies that is here and ready to be opened; else null.</summary>
     public string? FindBundle(string bundle) =>
-        LocalInfo.GetBool(CompleteKey, bundle) && OwnFolder.PathOf(DownloadBundleDirectory, bundle) is var file && File.Exists(file) ? file : null;
+        IsComplete(bundle) && OwnFolder.PathOf(DownloadBundleDirectory, bundle) is var file && File.Exists(file) ? file : null;
 
     public void SetBundleComplete(string bundle, bool isComplete) => LocalInfo.SetBool(CompleteKey, isComplete, bundle);
 
@@ -57,9 +63,7 @@ public sealed class BackgroundDownloadHelper(GameEngine engine)
             LocalInfo.SetString(HashKey, expected, bundle.BundleName);
         }
 
-        bool isHere = bundle.BundleName.EndsWith("zip", StringComparison.Ordinal)
-            ? LocalInfo.GetBool(CompleteKey, bundle.BundleName)
-            : FindBundle(bundle.BundleName) is not null;
+        bool isHere = bundle.IsPack ? IsComplete(bundle.BundleName) : FindBundle(bundle.BundleName) is not null;
         if (!isHere)
         {
             SetBundleComplete(bundle.BundleName, false);
@@ -72,7 +76,7 @@ public sealed class BackgroundDownloadHelper(GameEngine engine)
     public void CleanObsoleteBundles()
     {
         // What a pack held is known by nobody but the pack.
-        if (!Directory.Exists(DownloadBundleDirectory) || List.Any(static b => b.BundleName.EndsWith("zip", StringComparison.Ordinal)))
+        if (!Directory.Exists(DownloadBundleDirectory) || List.Any(static b => b.IsPack))
         {
             return;
         }
@@ -98,6 +102,11 @@ public sealed class BackgroundDownloadHelper(GameEngine engine)
             }
         }
     }
+
+    /// <remarks>What has no entry of its own counts once all packs are unpacked.</remarks>
+    private bool IsComplete(string bundle) => List.Any(entry => entry.BundleName == bundle)
+        ? LocalInfo.GetBool(CompleteKey, bundle)
+        : List.Where(static entry => entry.IsPack).ToArray() is [_, ..] packs && packs.All(pack => IsComplete(pack.BundleName));
 
     private void Delete(string bundle)
     {

@@ -42,7 +42,7 @@ public sealed class UnZipPreinstallAsset(GameEngine engine)
     private void Unpack()
     {
         string unfinished = ExtractPath + FileTransfer.UnfinishedEnding;
-        string[] archives = JsonConvert.DeserializeObject<string[]>(File.ReadAllText(Path.Combine(Shipped, ListName))) ?? [];
+        string[] archives = JsonConvert.DeserializeObject<ArchiveList>(File.ReadAllText(Path.Combine(Shipped, ListName)))?.list ?? [];
         foreach (string old in new[] { unfinished, ExtractPath }.Where(Directory.Exists))
         {
             Directory.Delete(old, recursive: true);
@@ -52,4 +52,6 @@ public sealed class UnZipPreinstallAsset(GameEngine engine)
         Parallel.ForEach(archives, archive => LzmaExtractor.ExtractArchive(OwnFolder.PathOf(Shipped, archive), unfinished));
         Directory.Move(unfinished, ExtractPath);
     }
+
+    private sealed record ArchiveList(string[]? list);
 }

@@ -70,6 +70,7 @@ public sealed class SharkPediaListView : SharkListController
         else
         {
             AudioManager?.Play("ZOLT_UI_GeneralSwitch_02_Os");
+            facade.SendMessageCommand("OnSelectSharkPediaCard", breedId);
             OnSharkSelected?.Invoke(breedId);
         }
     }

@@ -26,6 +26,9 @@ public sealed class RemoteManager : Manager, IRemoteServiceHost
     /// <summary>Reports faults to the game's makers.</summary>
     public DravelClient Reports { get; private set; } = null!;
 
+    /// <summary>Ready to tell which assets are used. No build of ours feeds it.</summary>
+    public QuilletReportClient UsageReports { get; private set; } = null!;
+
     public ConfigManagerLoader ConfigLoader { get; private set; } = null!;
 
     public LiveEventManagerLoader LiveEventLoader { get; private set; } = null!;
@@ -72,6 +75,7 @@ public sealed class RemoteManager : Manager, IRemoteServiceHost
     {
         config = Engine.Part<AppConfig>();
         VantorHttpClient http = Engine.Part<EngineNetwork>().HttpClient;
+        UsageReports = new QuilletReportClient(http);
         Reports = new DravelClient(http);
         Reports.Watch(Engine.Log);
         PlayerDataObserver = new LocalPlayerDataObserver(facade.SendAsynMessageCommand, Engine.Log.Error);

@@ -22,7 +22,9 @@ internal sealed class LogInStep : IStartUpStep
 
         // The answer replaces some of these tables, so they have to be there first.
         remote.ConfigLoader.LoadFromLocalSave();
+        Qeltra.PushCustomPlayerStartChoices(ConfigManagerLoader.GetConfigGroupID());
         BeginReports(run, remote.Reports);
+        SetUpUsageReports(run, remote);
         LoginManager login = run.Facade.AddManager<LoginManager>(ManagerName.Login);
         yield return login.Login().ToCoroutine();
         if (!login.Logined)
@@ -52,5 +54,13 @@ internal sealed class LogInStep : IStartUpStep
             gameBuildId = run.Config.Data.BuildID,
             gamePatchId = run.Redirection?.Extra?.TargetPatchId,
         };
+    }
+
+    private static void SetUpUsageReports(StartUpRun run, RemoteManager remote)
+    {
+        (QuilletReportClient usage, TrapExceptionData build) = (remote.UsageReports, remote.Reports.Identity);
+        (usage.RootUrl, usage.DevicePlatform) = (remote.Reports.RootUrl, build.devicePlatform);
+        (usage.GameMainVersion, usage.GameBuildId) = (build.gameMainVersion, build.gameBuildId);
+        usage.EnableReport = run.Redirection is { ErrorCode: 0, StatusCode: 0 };
     }
 }

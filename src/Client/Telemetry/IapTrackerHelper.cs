@@ -6,11 +6,48 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>Tells which offers a player saw and why purchases failed.</summary>
+/// <summary>Tells which offers a player saw, which were bought, and why purchases failed.</summary>
 public static class IapTrackerHelper
 {
+    private static readonly Dictionary<PageEnum, string> PackEntrances = new()
+    {
+        [PageEnum.IAP_SHARKPACK_PANEL] = "SharkPack",
+        [PageEnum.IAP_STARTERPACK_PANEL] = "StartPack",
+        [PageEnum.IAP_DAILYGIFTPACK_PANEL] = "DailyGiftPack",
+    };
+
     public static void TrackIapFail(IapFailTracker.eFailStatus status, string? transactionId, string? bundleId) =>
         ClientTracker.Send(new IapFailTracker { transction_id = transactionId, fail_status = $"{status}", bundle_id = bundleId });
+
+    public static void TrackStoreVisit(string entrance) => Qeltra.PushCustomStoreVisitEnter(
+        Qeltra.IapPage.Shop, DataManager.Wallet!.GetCoins(), DataManager.Wallet.GetDiamonds(), entrance, DataManager.PlayerStatus!.Level);
+
+    /// <summary>The pages of most packs count as visits of the store.</summary>
+    public static void TrackPackVisit(PageEnum page)
+    {
+        if (PackEntrances.TryGetValue(page, out string? entrance))
+        {
+            TrackStoreVisit(entrance);
+        }
+    }
+
+    /// <param name="product">What has been paid with money.</param>
+    /// <param name="delivery">The server's id for it.</param>
+    public static void TrackPurchase(StoreProduct product, string delivery)
+    {
+        Qeltra.PushCustomPlayerIAPEvent("", delivery, product.Id, product.CurrencyCode, product.Price);
+        PluginManager.TrackPurchase(product.Price, product.CurrencyCode);
+    }
+
+    /// <summary>An offer has been paid with the player's own goods.</summary>
+    public static void TrackRedeem(SharkShopOffer offer)
+    {
+        if (offer is { reward.items: [{ } goods, ..], inGameItemCost.items: [{ } cost, ..] })
+        {
+            Qeltra.PushCustomPlayerIAPSecondaryStoreEvent(
+                offer.offerId ?? "", (int)goods.itemAmount, $"{ItemTypeConfig.TypeOf(cost.itemId!)}", (int)cost.itemAmount);
+        }
+    }
 
     /// <param name="selection">The pack whose page has just opened.</param>
     /// <exception cref="InvalidOperationException">The shop is not here, or has no such offer.</exception>

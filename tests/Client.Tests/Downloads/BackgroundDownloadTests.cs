@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using System.IO.Hashing;
 using Newtonsoft.Json;
 using Vantor;
@@ -55,10 +56,25 @@ public sealed class BackgroundDownloadTests : ServedTest
         Assert.Equal(requests, files.Requests.Count);
     }
 
-    [Fact]
-    public void WhoeverWantsSomethingThatIsOnItsWayGetsItWhenItIsHere()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverWantsSomethingThatIsOnItsWayGetsItWhenItIsHere(bool inAPack)
     {
         using GameRun run = NewRun(("near", 0));
+        if (inAPack)
+        {
+            using MemoryStream pack = new();
+            using (ZipArchive archive = new(pack, ZipArchiveMode.Create, leaveOpen: true))
+            using (Stream entry = archive.CreateEntry("near.b").Open())
+            {
+                entry.Write(files.Files["/Android/near.b"]);
+            }
+
+            files.Files["/Android/all.zip"] = pack.ToArray();
+            run.Files[BackgroundDownloadHelper.DownloadListPath] = JsonConvert.SerializeObject(new BackgroundDownloadList([new("all.zip", null, pack.Length, 0)]));
+        }
+
         files.Prepare(Trouble.ServerError, Trouble.ServerError);
         run.RunIntoVillage();
         List<string?> arrived = [];

@@ -66,6 +66,7 @@ public sealed class HotfixClientTests : IDisposable
     [InlineData("forged bundle")]
     [InlineData("name outside")]
     [InlineData("no number")]
+    [InlineData("no bundle")]
     public void WhatIsNotThePatchIsNeverUsed(string trick)
     {
         Publish(("reef.b", "patched"));
@@ -86,6 +87,11 @@ public sealed class HotfixClientTests : IDisposable
         {
             bundles[0] = bundles[0] with { Hash = "../../../evil" };
             PublishManifest();
+        }
+
+        if (trick == "no bundle")
+        {
+            Publish("other.b", [1, 2, 3]);
         }
 
         using HeadlessGame game = Patch(trick == "no number" ? "../7" : "7");
@@ -159,7 +165,11 @@ public sealed class HotfixClientTests : IDisposable
     {
         using MemoryStream stream = new();
         AssetBundle.Write(stream, new Packed(content), content.Keys);
-        byte[] bytes = stream.ToArray();
+        Publish(bundle, stream.ToArray());
+    }
+
+    private void Publish(string bundle, byte[] bytes)
+    {
         (server.Files[$"/one/{bundle}"], server.Files[$"/two/{bundle}"]) = (bytes, bytes);
         bundles.Add(new HotfixInfo(bundle, $"hash-{bundle}", Crc32.HashToUInt32(bytes), bytes.Length, Digest(bytes)));
         PublishManifest();

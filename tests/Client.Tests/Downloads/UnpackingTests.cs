@@ -17,7 +17,7 @@ public sealed class UnpackingTests : IDisposable
     {
         string folder = Path.Combine(shipped, AssetBundleConst.PreinstallFolder);
         Directory.CreateDirectory(folder);
-        await File.WriteAllTextAsync(Path.Combine(folder, UnZipPreinstallAsset.ListName), """[ "all.7z" ]""");
+        await File.WriteAllTextAsync(Path.Combine(folder, UnZipPreinstallAsset.ListName), """{ "list": [ "all.7z" ] }""");
         using (FileStream file = File.Create(Path.Combine(folder, "all.7z")))
         using (SevenZipWriter writer = new(file, new SevenZipWriterOptions()))
         {
@@ -35,7 +35,7 @@ public sealed class UnpackingTests : IDisposable
         Assert.Equal(isGood, File.Exists(Path.Combine(unpacking.PreinstallPath, name)));
         Assert.Equal(isGood, Directory.Exists(unpacking.PreinstallPath));
 
-        await File.WriteAllTextAsync(Path.Combine(folder, UnZipPreinstallAsset.ListName), "[]");
+        await File.WriteAllTextAsync(Path.Combine(folder, UnZipPreinstallAsset.ListName), """{ "list": [] }""");
         game.Engine.Work.Post(() => work = unpacking.PreparePreinsallAssetsAsync());
         game.Frames(3);
         Assert.Equal(isGood, File.Exists(Path.Combine(unpacking.PreinstallPath, name)));

@@ -31,6 +31,7 @@ public sealed class ShopTests : ServedGame
         shop.PurchaseOffer(Starter);
         Run.RunUntil(() => Run.Find<ErrorHandlingUIView>() is not null);
         Assert.Equal(before + 50, DataManager.Wallet.GetDiamonds());
+        Assert.Single(Run.Game.Entries, static entry => entry.Message.StartsWith("Qeltra push event player.iap ", StringComparison.Ordinal));
         Assert.Null(Run.ErrorView);
     }
 

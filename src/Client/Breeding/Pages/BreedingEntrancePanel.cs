@@ -171,7 +171,7 @@ public sealed class BreedingEntrancePanel : PopupUIPanel
 
     private void Borrow()
     {
-        if (GameActionManager!.TryRunAction(step.Borrow(UIData!.from)))
+        if (GameActionManager!.TryRunAction(step.Borrow(TrackingAggregate.Instance?.GetTrackerBranchName(TrackingAggregate.BreedingStart))))
         {
             CloseSelf();
             facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("SOCIAL_BREED_REQUEST_SENT"));

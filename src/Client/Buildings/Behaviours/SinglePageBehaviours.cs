@@ -9,7 +9,7 @@ public sealed class BuildingBehaviour_CallIAPUI : BuildingBehaviourBase
 {
     public override bool OnVisualSelected()
     {
-        IapManager?.ShowIapShop();
+        IapManager?.ShowIapShop(uiSrouce: "iap_building");
         return false;
     }
 }

@@ -110,6 +110,7 @@ public sealed class HotfixClient : IHotUpdate, IHotFix
             await FetchAsync(HotfixState.DownloadCodeBundle, code, patch, folder, digest);
             await FetchAsync(HotfixState.DownloadManifestBundle, manifests, patch, folder, digest);
             await FetchAsync(HotfixState.DownloadOtherBundle, [.. missing.Except(code).Except(manifests)], patch, folder, digest);
+            Array.ForEach(missing, bundle => TryOut(bundle, folder));
             if (request == patch)
             {
                 (inForce, PatchVersion) = (manifest.Hotfix!.ToDictionary(static b => b.AssetBundle), manifest.PatchVersion);
@@ -126,7 +127,12 @@ public sealed class HotfixClient : IHotUpdate, IHotFix
 
     private async Task<PatchManifest> FindManifestAsync(PatchRequest patch, string folder, SaltedDigest digest)
     {
-        string saved = OwnFolder.PathOf(folder, $"PatchManifest.{int.Parse(patch.Id, CultureInfo.InvariantCulture)}.json");
+        if (!int.TryParse(patch.Id, CultureInfo.InvariantCulture, out int id) || id < 1)
+        {
+            throw new InvalidDataException($"TargetPatchId:[{patch.Id}] is not valid");
+        }
+
+        string saved = OwnFolder.PathOf(folder, $"PatchManifest.{id}.json");
         if (digest.OfFile(saved) == patch.Signature)
         {
             return PatchManifest.Parse(await File.ReadAllTextAsync(saved));
@@ -207,6 +213,19 @@ public sealed class HotfixClient : IHotUpdate, IHotFix
         }
 
         throw new IOException($"{bundle.AssetBundle} could not be had: {last!.Message}", last);
+    }
+
+    /// <summary>A file that is as the manifest says may still be no bundle; the game must not find that out while it is played.</summary>
+    private void TryOut(HotfixInfo bundle, string folder)
+    {
+        string file = OwnFolder.PathOf(folder, bundle.FileName);
+        if (engine.Assets.OpenBundle(file, bundle.CRC) is not { } opened)
+        {
+            File.Delete(file);
+            throw new InvalidDataException($"VerifyHotfixBundle Failed:{bundle.AssetBundle} because can't load bundle");
+        }
+
+        opened.Close(unloadAssets: false);
     }
 
     private static bool IsHere(HotfixInfo bundle, string folder, SaltedDigest digest)

@@ -24,7 +24,7 @@ public sealed class HudButtonSharkPack : HudButtonBase
     protected override void OnClick()
     {
         base.OnClick();
-        IapManager!.ShowIapShop();
+        IapManager!.ShowIapShop(uiSrouce: "hud_shark_pack");
     }
 
     private void TickState()

@@ -26,6 +26,7 @@ public sealed class HudButtonShop : HudButtonBase
 
     protected override void OnClick()
     {
+        ClientTracker.Send(new ShopEntranceClickTracker { has_tips = IsNew });
         base.OnClick();
         AudioManager?.Play("ZOLT_UI_HUD_Build_Os");
         FeaturePages.Transfer(PageEnum.BUILDING_SHOP, arg: new SimpleObject<bool, bool>(hasNewBuilding, hasNewFactory));
@@ -103,7 +104,7 @@ public sealed class HudButtonIAP : HudButtonBase
         base.OnClick();
         AudioManager?.Play("ZOLTUITrainingStartOs");
         UserPath.Instance.IsPediaAccessFromVillage = false;
-        IapManager?.ShowIapShop();
+        IapManager?.ShowIapShop(uiSrouce: "hud_iap_button");
     }
 }
 

@@ -105,7 +105,7 @@ public sealed class CostButtonController : View
         else if (missing.ItemId == ItemTypeConfig.Diamond)
         {
             // Whoever comes back from the shop with enough has still pressed this button.
-            if (IapManager?.ShowIapShop(IapShopViewCatagory.DIAMOND) != true)
+            if (IapManager?.ShowIapShop(IapShopViewCatagory.DIAMOND, "diamond_not_enough") != true)
             {
                 state = State.End;
             }

@@ -79,7 +79,7 @@ public sealed class CurrencyUIView : HudView
             ItemTypeConfig.Coin => IapShopViewCatagory.COIN,
             ItemTypeConfig.Diamond => IapShopViewCatagory.DIAMOND,
             _ => IapShopViewCatagory.NULL,
-        });
+        }, "hud_currency");
     }
 
     protected override void OnStart() => StartTimer(nameof(CheckFeature), 0, CheckFeature, CheckSeconds);

@@ -38,6 +38,7 @@ public sealed class IapPurchaseCoinPanel : PopupUIPanel
                 return;
             }
 
+            IapTrackerHelper.TrackRedeem(offer);
             facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(Reward, Goods!.SceneObject.GetScript<Placement>()!.ScreenMiddle, orderinlayer: 100));
             CloseSelf();
         });

@@ -1,6 +1,6 @@
 namespace ZOLT;
 
-public sealed record StoreProduct(string Id, string FormattedPrice);
+public sealed record StoreProduct(string Id, string FormattedPrice, float Price = 0, string CurrencyCode = "");
 
 /// <summary>The platform's store, where players pay with money.</summary>
 public interface IPlatformStore

@@ -45,10 +45,11 @@ public sealed class IapManager : Manager
         {
             if (error is null)
             {
-                Deliver(offerId);
+                Deliver(offerId, product);
             }
             else
             {
+                IapTrackerHelper.TrackIapFail(IapFailTracker.eFailStatus.ERROR_PAYMENT, null, bundleId);
                 ShowError(error);
             }
         });
@@ -59,8 +60,10 @@ public sealed class IapManager : Manager
         new ErrorHandlingUIViewParam(LumentaLocalization.TryGet("GENERAL_ERROR"), error));
 
     /// <summary>Opens the shop, if the player has reached it.</summary>
+    /// <param name="category">What shows first.</param>
+    /// <param name="uiSrouce">Tells the services where the player came from.</param>
     /// <returns>Whether it opens.</returns>
-    public bool ShowIapShop(IapShopViewCatagory category = IapShopViewCatagory.NULL)
+    public bool ShowIapShop(IapShopViewCatagory category = IapShopViewCatagory.NULL, string uiSrouce = "")
     {
         int level = FeatureUnlockSpecification.GetUnlockLevel(DataManager.GameConfigCollection, eFeature.IAP);
         if (DataManager.PlayerStatus!.Level < level)
@@ -70,6 +73,7 @@ public sealed class IapManager : Manager
         }
 
         PageManager!.PopUpPage(PopUpLayer.ECONOMY, PageEnum.IAP_SHOP, PageAnimationType.SHOW_FROM_BOTTOM, category, single: true);
+        IapTrackerHelper.TrackStoreVisit(uiSrouce);
         return true;
     }
 
@@ -81,11 +85,12 @@ public sealed class IapManager : Manager
         Action = () =>
         {
             PageManager?.PopUpPage(PopUpLayer.ECONOMY, page, PageAnimationType.SHOW_WITHOUT_ANIM, pack, single: true);
+            IapTrackerHelper.TrackPackVisit(page);
             IapTrackerHelper.TrackIapSegmentShow(pack);
         },
     });
 
-    private void Deliver(string offerId) => GameActionManager!.RunActionBlockUI<object>(new DeliverStorePurchase { offer_id = offerId }, answer =>
+    private void Deliver(string offerId, StoreProduct product) => GameActionManager!.RunActionBlockUI<object>(new DeliverStorePurchase { offer_id = offerId }, answer =>
     {
         if (answer.HasError || answer.ActionResult is not PlayerMessage goods)
         {
@@ -93,6 +98,7 @@ public sealed class IapManager : Manager
             return;
         }
 
+        IapTrackerHelper.TrackPurchase(product, goods.msgId ?? "");
         if (!DataManager.Shop!.HasPurchased)
         {
             GameActionManager!.TryRunAction(new RecordFirstPurchase { offer_id = offerId });
