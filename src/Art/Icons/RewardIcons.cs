@@ -24,6 +24,8 @@ internal sealed class RewardIcons : IIconSet
         ("PartyHCChest", 0x9A4FE0, Emblems.Note), ("MondayLuckyChest", 0x58B03A, Emblems.Leaf.Mirror()), ("WinGachaReward", 0xF0A030, Emblems.Ball),
         ("BossFightChest", 0x8E2434, Emblems.Jaws), ("FFBulidReward", 0x3C9AC0, Emblems.Up), ("ArenaOccupyReward", 0xC8382F, Emblems.Flag),
         ("BubblesReward", 0x4FB8E8, Emblems.Ball),
+        ("ArenaChest", 0xC24A3F, Emblems.Swords), ("ArenaDeluxeChest", 0x9A4FE0, Emblems.Swords),
+        ("ExplorationChest0", 0x9A6B3C, Emblems.Compass), ("ExplorationChest1", 0x2FA866, Emblems.Compass), ("ExplorationChest2", 0x8A3FD0, Emblems.Compass),
     ];
 
     /// <summary>Metals of the arena's tiers, three tiers each after the first one.</summary>

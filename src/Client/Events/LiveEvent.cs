@@ -102,5 +102,10 @@ public sealed class ExclusiveBreedingEvent(LiveEventItem item) : LiveEvent(item)
 
     private Breed? Species => GetAvailableBreedID() is { } id ? DataManager.Breeds.Get<Breed>(id) : null;
 
-    public override void Go() => GoBreedingHelper.OpenUI(GetAvailableBreedID()!, "event");
+    /// <summary>The pairs from which that species comes.</summary>
+    public List<BreedRecipe> GetRecipes() =>
+        GetAvailableBreedID() is { } child ? DataManager.BreedRecipes.GetRecipes(child, EventTypeID).FindAll(static recipe => recipe.Recommended) : [];
+
+    public override void Go() =>
+        FeaturePages.PopUp(PageEnum.MAPEVENT_BREEDING_EVENT_DETAIL, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<ExclusiveBreedingEvent>(this));
 }

@@ -4,7 +4,7 @@ using ZOLT.Client;
 namespace ZOLT;
 
 /// <summary>The same list with the busy sharks below. A tap on one of them offers to call it back.</summary>
-public sealed class BattleChooseListViewWithBusy : BattleChooseListView
+public class BattleChooseListViewWithBusy : BattleChooseListView
 {
     private const int BusyGroup = 1;
 
@@ -50,6 +50,6 @@ public sealed class BattleChooseListViewWithBusy : BattleChooseListView
 
         (fishes[0], fishes[BusyGroup]) = (groups[0], groups[BusyGroup]);
         RefreshList();
-        base.OnSharkSelected(0, fish);
+        OnSharkSelected(0, fish);
     }
 }

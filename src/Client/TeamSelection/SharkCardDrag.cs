@@ -26,7 +26,8 @@ public sealed class SharkCardDrag : Base, IPointerDrag
         bool scrolls = Slot is null && MathF.Abs(way.Y) > MathF.Abs(way.X) && Engine.Time.RealNow - e.Touch.StartTime < RestTime;
         SharkCardFace face = SceneObject.GetScript<SharkCardFace>()!;
         fish = Slot is null ? SceneObject.GetScript<UIListItem>()!.GetData<SharkCardData>().GetShark() : Slot.fishData;
-        if (scrolls || fish is null || face.IsFaded || Slot?.CanMove() == false || Panel is not { } panel)
+        if (scrolls || fish is null || face.IsFaded || Slot?.CanMove() == false || Panel is not { } panel
+            || (Slot is null && panel.Status.Contains(fish.Id)))
         {
             fish = null;
             e.PassOn = true;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Tournament;
 using Vantor;
 using ZOLT.GameAction;
@@ -17,6 +16,9 @@ public sealed class TournamentRankPanel : PopupUIPanel, ICellSource
     public CellList _rankList { get; set; } = null!;
 
     public Template Row { get; set; } = null!;
+
+    /// <summary>Where the player stands, however far down that is.</summary>
+    public ITextWidget OwnPlace { get; set; } = null!;
 
     public float RowHeight { get; set; } = 132;
 
@@ -50,23 +52,9 @@ public sealed class TournamentRankPanel : PopupUIPanel, ICellSource
         {
             _data = answer?.TopList ?? [];
             _rankList.Reload();
+            OwnPlace.SetRawText(answer?.MyStatus is { } own
+                ? LumentaLocalization.TryGet("TOURNAMENT_OWN_PLACE", ("NUM", own.Index))
+                : LumentaLocalization.TryGet(answer is null ? "TOURNAMENT_NO_ANSWER" : "TOURNAMENT_NO_PLACE"));
         }
-    }
-}
-
-/// <summary>A player of a tournament and the rank that the server gives him.</summary>
-public sealed class TournamentRankItemView : Cell
-{
-    public ITextWidget _tRank { get; set; } = null!;
-
-    public ITextWidget _tPlayerName { get; set; } = null!;
-
-    public ITextWidget Score { get; set; } = null!;
-
-    public void SetData(TournamentPlayerStatus player)
-    {
-        _tRank.SetRawText(player.Index.ToString(CultureInfo.InvariantCulture));
-        _tPlayerName.SetPlayerText(player.Name);
-        Score.SetRawText(Amounts.Write(player.Score));
     }
 }

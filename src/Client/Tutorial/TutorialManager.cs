@@ -1,3 +1,4 @@
+using Dorvane.BaseGame;
 using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction.Tutorial;
@@ -23,6 +24,10 @@ public sealed class TutorialManager : Manager
 
     /// <summary>Index of the next action of the current script.</summary>
     public int CurrentActionStep { get; private set; }
+
+    /// <summary>While this holds, the player has left the way of the current script, which then begins anew. Null while it cannot be left.</summary>
+    [NotAuthored]
+    public GameplayBusConditionData? Astray { get; set; }
 
     /// <summary>What conditions are asked about.</summary>
     public IGameplayInfo ConsoleInfo => Bus.GameplayInfo;
@@ -125,7 +130,7 @@ public sealed class TutorialManager : Manager
 
         if (action.Conditions.Exists(IsConditionBlock))
         {
-            return false;
+            return LeaveIfAstray();
         }
 
         // An action that fails is not tried again: the next change of the situation goes on with the one after it.
@@ -145,6 +150,19 @@ public sealed class TutorialManager : Manager
             script_version = script.Version,
             action_version = action.Version,
         });
+        return true;
+    }
+
+    private bool LeaveIfAstray()
+    {
+        if (!IsConditionPass(Astray))
+        {
+            return false;
+        }
+
+        Engine.Log.Info($"Tutorial {CurrentTutorialScript!.Id}: left");
+        Leave();
+        PageManager?.RemoveAllTutorialPages();
         return true;
     }
 
@@ -187,7 +205,7 @@ public sealed class TutorialManager : Manager
 
     private void Leave()
     {
-        (CurrentTutorialScript, CurrentActionStep) = (null, 0);
+        (CurrentTutorialScript, CurrentActionStep, Astray) = (null, 0, null);
         TutorialBattleSettings.Of(this).Restore();
     }
 }

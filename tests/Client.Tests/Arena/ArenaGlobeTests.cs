@@ -1,3 +1,4 @@
+using Vantor;
 using ZOLT.Client.Tests.StartUp;
 using ZOLT.GameAction;
 
@@ -42,6 +43,14 @@ public sealed class ArenaGlobeTests : ServedGame
         page.claimBtn.Click();
         Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.BASIC_GET_REWARD) is not null);
         Assert.Null(DataManager.MapEvent!.GetByInstanceId(e.InstanceId));
+
+        // The globe turns home meanwhile, and the page that opens there must not cover the reward.
+        Await<ArenaBattleControlPanel>();
+        SceneObject collect = Run.Find<GetRewardPanel>()!.Rewards!.Collect!;
+        Run.RunUntil(() => collect.IsActive);
+        Run.Game.Run(1);
+        Run.Game.Tap(collect.GetScript<Placement>()!.ScreenMiddle);
+        Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.BASIC_GET_REWARD) is null, frames: 30);
     }
 
     [Fact]

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Vantor;
 using ZOLT.Client.Tests.StartUp;
 using ZOLT.Server;
@@ -8,11 +7,6 @@ namespace ZOLT.Client.Tests.Tutorial;
 /// <summary>A new player who touches nothing but what the lessons leave free.</summary>
 public sealed class FirstMinutesTests : IAsyncLifetime
 {
-    private const double HoldSeconds = 3;
-
-    /// <summary>How long the player looks at news.</summary>
-    private const int NewsFrames = 60;
-
     private readonly string folder = Directory.CreateTempSubdirectory("first-minutes").FullName;
     private LocalServer server = null!;
 
@@ -52,7 +46,7 @@ public sealed class FirstMinutesTests : IAsyncLifetime
         for (int touches = 0; !Lessons.IsTutorialComplete("FirstDive"); touches++)
         {
             Assert.True(touches < 60, "The lessons never end.");
-            TutorialPageEnum page = FollowLesson(run, heldFrame);
+            TutorialPageEnum page = Pupil.FollowLesson(run, heldFrame);
             if (quitsAfterEveryTouch && left.Add(page))
             {
                 run.Facade.SendMessageCommand("RestartGame");
@@ -67,52 +61,4 @@ public sealed class FirstMinutesTests : IAsyncLifetime
         Assert.Equal(1, DataManager.TrialFarm!.GetLandLevel("PvE_01"));
         Assert.True(run.Game.Engine.Time.Now < 600);
     }
-
-    /// <summary>Does what the lesson of the moment shows, and tells which it was.</summary>
-    private static TutorialPageEnum FollowLesson(GameRun run, double heldFrame)
-    {
-        TutorialRoot? page = null;
-        Placement? place = null;
-        run.RunUntil(() =>
-        {
-            page = run.Engine.Objects.FindScript<TutorialRoot>();
-            place = page is { IsValid: true } ? TouchablePart(page) : null;
-            if (page is null && run.Engine.Time.FrameCount % NewsFrames == 0)
-            {
-                GoOn(run);
-            }
-
-            return place is not null;
-        });
-        run.Game.Frames(10);
-        TutorialPageEnum shown = page!.TutorialPage;
-        Vector2 point = (TouchablePart(page) ?? place!).ScreenMiddle;
-        bool isHeld = run.Engine.Part<CanvasSystem>().WidgetAt(point)?.GetScript<HoldButton>() is not null;
-        run.Game.Press(point);
-        for (double held = 0; held < HoldSeconds && isHeld; held += heldFrame)
-        {
-            run.Game.Frame(heldFrame);
-        }
-
-        run.Game.Frames(2);
-        run.Game.Release(point);
-        run.Game.Frames(10);
-        return shown;
-    }
-
-    /// <summary>Leaves a page that tells something, or goes where a fin points.</summary>
-    private static void GoOn(GameRun run)
-    {
-        if (run.Engine.Objects.Roots.SelectMany(static root => root.GetScriptsInTree<PressWidget>()).LastOrDefault(static button =>
-            button.SceneObject.Name == "Ok" || (button.SceneObject.Name != "Home" && button.SceneObject.GetScript<BackButton>() is not null)
-            || button.SceneObject.FindChild("Hint") is { IsActive: true }) is { } button)
-        {
-            run.Game.Tap(button.Placement.ScreenMiddle);
-        }
-    }
-
-    private static Placement? TouchablePart(TutorialRoot page) =>
-        page.SceneObject.GetScriptInTree<TutorialHotArea>() is { } area
-            ? area.Target.Length == 0 ? area.Placement : area.IsOpen ? area.Hole : null
-            : page.SceneObject.GetScriptInTree<Button>()?.Placement;
 }

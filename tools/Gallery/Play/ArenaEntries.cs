@@ -85,3 +85,32 @@ public sealed class NStarEventEntry() : MapEventEntry("nstar", "701");
 public sealed class EndlessEventEntry() : MapEventEntry("endless", "601");
 
 public sealed class BossEventEntry() : MapEventEntry("boss", Tournament);
+
+/// <summary>The globe at an area that the player has left behind.</summary>
+public class ExplorationEntry : ArenaGlobeEntry
+{
+    public override string Name => "play-exploration";
+
+    public override string Summary => "sharks are sent to explore an area of the arena's globe";
+
+    protected override IEnumerable<string> Preparations => ["exp.add 60000", "shark.star 1 5", "arena.tier 1", "arena.enteredtier 1"];
+
+    protected sealed override void Prepare(AppFacade facade, GameActionManager actions) => actions.RunAction(new ArenaExploreArea { areaId = 1 });
+
+    protected override void Open(AppFacade facade)
+    {
+        facade.GetManager<ArenaManager>(ManagerName.Arena)!.BufferedFocusData = new ArenaWorldFocusData(ArenaWorldFocusData.Type.ArenaLevel, 0);
+        base.Open(facade);
+    }
+}
+
+public sealed class GiveUpExplorersEntry : ExplorationEntry
+{
+    public override string Name => "play-explorers-given-up";
+
+    public override string Summary => "the question before explorers are given up, with their price";
+
+    protected override void Open(AppFacade facade) => FeaturePages.PopUp(
+        PageEnum.LMEXPLORE_DELETE_SHARK_CONFIRM,
+        arg: new LMExploreDeleteSharkConfirmParam(null, null, null, Client.DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.Diamond, 12)));
+}

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Shop.Shared;
 using Vantor;
 using ZOLT.Client;
 
@@ -58,6 +59,20 @@ public sealed class ArenaSceneInit : UIPageInit, ISceneContent
         facade.SendMessageCommand("ArenaCheckState");
         facade.SendMessageCommand("ArenaJoined");
         NewHints.Keep(this, NewHintType.MAP_EVENT, isNew: false);
+        StartTimer(nameof(TickLoserPackState), 0, TickLoserPackState, 1);
         ArenaBus.Enter(facade, GameplayBusGameplayState_Scene.eSubScene.NULL);
+    }
+
+    /// <summary>A lost duel brings the shop's offer for losers, once.</summary>
+    private void TickLoserPackState()
+    {
+        if (facade.GetManager<PromotionPacksManager>(ManagerName.PromotionPacks) is { LoserPack: { } pack } packs
+            && RuleFacade.ShouldPopupLoserPack(pack, hasLost: ArenaManager!.LastBattleResult == false))
+        {
+            ArenaManager.LastBattleResult = null;
+            StopTimer(nameof(TickLoserPackState));
+            packs.ActivePack(PackCategoryNameEnum.Loser, pack);
+            facade.GetManager<IapManager>(ManagerName.Iap)!.ShowPack(PageEnum.IAP_SHARKPACK_PANEL, pack);
+        }
     }
 }

@@ -149,13 +149,22 @@ public sealed class ExplorationGroup : View
         Refresh();
     }
 
-    /// <summary>Turns the globe to an area, unless it rests there.</summary>
+    /// <summary>Turns the globe to an area, unless it rests there and shows the area's page.</summary>
     public void FocusToLevel(int areaId)
     {
         ArenaWorldFocusData target = new(ArenaWorldFocusData.Type.ArenaLevel, areaId);
-        if (focusData != target && PageManager?.GetCurrentPage() == PageEnum.ARENA)
+        if (PageManager?.GetCurrentPage() == PageEnum.ARENA && (focusData != target || !GlobeSheets.IsAnyOpen(PageManager)))
         {
             facade.SendMessageCommand("ArenaFocusCamera", target);
+        }
+    }
+
+    /// <summary>Opens the page of what the globe rests on once more, for a player who comes back from choosing sharks.</summary>
+    public void FocusAgain()
+    {
+        if (focusData.id >= 0)
+        {
+            facade.SendMessageCommand("ArenaFocusCamera", focusData);
         }
     }
 

@@ -10,7 +10,7 @@ public sealed class ExplorationIconView : Base
 
     private ExplorationView context = null!;
 
-    public SceneObject unlocked { get; set; } = null!;
+    public ExplorationLandMarkView unlocked { get; set; } = null!;
 
     public SceneObject current { get; set; } = null!;
 
@@ -33,7 +33,7 @@ public sealed class ExplorationIconView : Base
         SceneObject.Active = !isExploring || isOffered;
         toUnlockNext.SceneObject.Active = isOffered;
         toUnlockNext.Beat = group.SelectedArea == context.AreaId ? 0.18f : 0.05f;
-        unlocked.Active = context.State == ArenaProxy.AreaState.Unlocked;
+        unlocked.Refresh(context);
         current.Active = context.State == ArenaProxy.AreaState.Current;
         isLock.Active = !isOffered && context.State is ArenaProxy.AreaState.ToUnlockNext or ArenaProxy.AreaState.ToUnlock;
     }
@@ -54,7 +54,7 @@ public sealed class ExplorationIconView : Base
             PageEnum page = isExploring ? PageEnum.ARENA_EXPLORE_CONTROL
                 : context.State == ArenaProxy.AreaState.Unlocked ? PageEnum.LMEXPLORE_CONTROL_PANEL
                 : PageEnum.ARENA_BATTLE_CONTROL;
-            PageManager?.PopUpPage(page, PageAnimationType.SHOW_WITHOUT_ANIM, new ArenaBattleControlPanelData(context), single: true);
+            GlobeSheets.Open(this, page, new ArenaBattleControlPanelData(context));
         }
     }
 }

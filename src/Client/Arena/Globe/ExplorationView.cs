@@ -23,6 +23,10 @@ public sealed class ExplorationView : View
     [NotAuthored]
     public ArenaProxy.AreaState State { get; private set; } = ArenaProxy.AreaState.ToUnlock;
 
+    /// <summary>The player has left the area behind, and sharks can be sent to explore it.</summary>
+    public bool IsLandMarkOpen =>
+        State == ArenaProxy.AreaState.Unlocked && DataManager.ConfigLandMarkExploration.GetByAreaId(AreaId)?.IsEnable() == true;
+
     public void Register(ExplorationGroup context, int areaId, IslandSight sight)
     {
         (Context, AreaId) = (context, areaId);
@@ -42,7 +46,7 @@ public sealed class ExplorationView : View
         RefreshEvents();
     }
 
-    /// <summary>Whether the globe may rest on the area: on the present one, or on those that can be opened.</summary>
+    /// <summary>Whether the globe may rest on the area: on the present one, on those that sharks can explore, or on those that can be opened.</summary>
     public bool CanFocus() => Context.GroupState switch
     {
         ExplorationGroupState.IDLE => State == ArenaProxy.AreaState.Current || IsLandMarkOpen,
@@ -60,6 +64,9 @@ public sealed class ExplorationView : View
             case "ArenaFocusCameraFinish":
                 iconView.Highlight(message.Body is ArenaWorldFocusData { type: ArenaWorldFocusData.Type.ArenaLevel } reached && reached.id == AreaId);
                 break;
+            case "LMExploreStateRefresh":
+                iconView.Refresh();
+                break;
             default:
                 RefreshEvents();
                 break;
@@ -76,11 +83,9 @@ public sealed class ExplorationView : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["ArenaFocusCameraStart", "ArenaFocusCameraFinish", "MapEventDataRefresh"]);
+        MessageList.AddRange(["ArenaFocusCameraStart", "ArenaFocusCameraFinish", "MapEventDataRefresh", "LMExploreStateRefresh"]);
         base.OnCreated();
     }
-
-    private bool IsLandMarkOpen => DataManager.ConfigLandMarkExploration.GetByAreaId(AreaId)?.IsEnable() == true;
 
     private void RefreshEvents()
     {

@@ -67,6 +67,15 @@ public sealed class ArenaMapPanel : UIPanel
         RefreshUI();
     }
 
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        if (uiState == ExplorationGroupState.IDLE)
+        {
+            StartTimer(nameof(ExplorationGroup.FocusAgain), 0, ExplorationGroup.FocusAgain);
+        }
+    }
+
     private void RefreshUI()
     {
         if (uiState == ExplorationGroup.GroupState)

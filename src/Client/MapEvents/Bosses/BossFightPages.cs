@@ -35,12 +35,19 @@ public sealed class BossFightEventInfo : PopupUIPanel
     public override void SetArg(object? argObj)
     {
         List<BossFightBreedBonusConfigElement> strong = DataManager.ConfigBossTournament.GetRecommendBreeds();
-        _recommendList.Fill(strong.Select(row =>
+        _recommendList.Fill(strong.Select((row, place) => new SharkCardData(row.breed_id) { AutoClickTrigger = false, Callback = _ => Explain(place) }));
+        if (strong.Count > 0)
         {
-            SharkCardData card = new(row.breed_id);
-            card.SetCallback(_ => _tBonusText.SetRawText(SkillDescHelper.GetSkillDescription(row.bonus)), null);
-            return card;
-        }));
-        _tBonusText.SetRawText(strong.Count > 0 ? SkillDescHelper.GetSkillDescription(strong[0].bonus) : "");
+            Explain(0);
+        }
+
+        void Explain(int place)
+        {
+            _tBonusText.SetRawText(SkillDescHelper.GetSkillDescription(strong[place].bonus));
+            for (int i = 0; i < strong.Count; i++)
+            {
+                _recommendList[i].GetScript<SharkCardFace>()!.Chosen = i == place;
+            }
+        }
     }
 }

@@ -16,15 +16,24 @@ public sealed class BossStatusView : Base
 
     public WaterBar _hpBar { get; set; } = null!;
 
+    /// <summary>What the boss can do, in the order in which it does.</summary>
+    public IconView[] _skillList { get; set; } = [];
+
     /// <param name="life">Below 0 the boss is unhurt.</param>
     public void Refresh(string breedId, int level, int life)
     {
         BossBreed boss = DataManager.Breeds.Get<BossBreed>(breedId);
         _threeDView.Show(boss.VisualId);
         _tName.SetRawText(LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(boss)));
-        _tPower.SetRawText($"[duel]{BattlePowerHelper.FormatPower(boss.ComputePower(level))}");
+        _tPower.SetRawText($"[energy]{BattlePowerHelper.FormatPower(boss.ComputePower(level))}");
         number.SetRawText($"{level}");
         ShowLife(life, boss.ComputeLife(level));
+        List<List<BattleSharkSkillData>> skills = BattleManager!.Sources.Assets.GetSkillDataList(boss.VisualId).SkillDataList;
+        for (int i = 0; i < _skillList.Length; i++)
+        {
+            _skillList[i].SceneObject.Active = i < skills.Count;
+            _skillList[i].Icon = i < skills.Count ? $"skill-{skills[i][0].Icon}" : "";
+        }
     }
 
     public void ShowLife(float life, int total)

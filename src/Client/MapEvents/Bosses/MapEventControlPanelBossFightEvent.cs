@@ -20,6 +20,9 @@ public sealed class MapEventControlPanelBossFightEvent : MapEventControlPanelBas
 
     public PressWidget _bInfoBtn { get; set; } = null!;
 
+    /// <summary>Shows for the bosses of a tournament.</summary>
+    public PressWidget _bRankBtn { get; set; } = null!;
+
     /// <summary>Seconds in which the damage of the last fights is seen to be done.</summary>
     public float _fDeductionAnimDuration { get; set; } = 1;
 
@@ -37,6 +40,9 @@ public sealed class MapEventControlPanelBossFightEvent : MapEventControlPanelBas
             return;
         }
 
+        _bRankBtn.SceneObject.Active = e.IsTournamentStory();
+        _bRankBtn.AddButtonClickEvent(() => PageManager?.PopUpPage(
+            PageEnum.TOURNAMENT_RANK, PageAnimationType.SHOW_FROM_BOTTOM, new TournamentRankUIParam(e.TournamentId!, e.StoryId), single: true));
         if (!e.RawData.IsRuleViewed)
         {
             PageManager?.PopUpPage(PageEnum.BOSSFIGHT_RULE, PageAnimationType.SHOW_WITHOUT_ANIM, e, single: true);

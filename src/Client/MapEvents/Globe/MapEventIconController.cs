@@ -98,7 +98,7 @@ public sealed class MapEventIconController : View
             return;
         }
 
-        PageManager?.PopUpPage(page, PageAnimationType.SHOW_WITHOUT_ANIM, e.InstanceId, single: true);
+        GlobeSheets.Open(this, page, e.InstanceId);
     }
 
     private MapEventIconView ViewOf(MapEventInstance e)

@@ -31,7 +31,7 @@ public sealed class MapEventControlPanelIdleEvent : MapEventControlPanelBase
         base.Refresh();
         if (IsValid && Event is { } e)
         {
-            rewards.Fill(e.GetRewardDescList().Select(static reward => Gifts.Of(Client.DataManager.ItemGenerator.SpawnItem(reward))));
+            rewards.Fill(Gifts.Of(e.GetRewardDescList().Select(Client.DataManager.ItemGenerator.SpawnItem)));
         }
     }
 

@@ -11,6 +11,11 @@ public sealed record MapEventBattlePointParam(int index, int totolPointCount, bo
 /// <summary>A battle in the row of an event: won or not, and what it pays.</summary>
 public sealed class MapEventWinPoint : UIListItemView<MapEventBattlePointParam>
 {
+    /// <summary>What the row may take before it has to scroll. Few battles share all of it.</summary>
+    private const float RowWidth = 924;
+
+    private const float LeastWidth = 168;
+
     /// <summary>Full of water when the battle is won.</summary>
     public WaterBar hasPointView { get; set; } = null!;
 
@@ -35,6 +40,7 @@ public sealed class MapEventWinPoint : UIListItemView<MapEventBattlePointParam>
 
     public override void SetData(MapEventBattlePointParam item)
     {
+        SceneObject.GetScript<Placement>()!.Width = MathF.Max(LeastWidth, RowWidth / item.totolPointCount);
         hasPointView.Show(item.hasPoint ? 1 : 0);
         tPointId.Text = $"{item.index}";
         activeView.Active = item.isActive;

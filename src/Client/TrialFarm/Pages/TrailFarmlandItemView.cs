@@ -1,5 +1,7 @@
+using Dorvane.BaseGame;
 using Vantor;
 using ZOLT.Client;
+using ZOLT.GameAction;
 
 namespace ZOLT;
 
@@ -20,6 +22,17 @@ public sealed class TrailFarmlandItemView : UIListItemView<string>
 
     /// <summary>Turns the globe to the land.</summary>
     public Button? checkButton { get; set; }
+
+    /// <summary>Takes the reward for a complete family; stands in the other button's place until then.</summary>
+    public PressWidget? Reward { get; set; }
+
+    /// <summary>Tells what a complete family brings.</summary>
+    public PressWidget? infoButton { get; set; }
+
+    /// <summary>Shines while that reward waits.</summary>
+    public SceneObject? Shine { get; set; }
+
+    private int FamilyID => DataManager.FamilyFarm!.GetFamilyID(FarmLand.AreaOf(sectionID));
 
     public override void SetData(string item)
     {
@@ -45,7 +58,9 @@ public sealed class TrailFarmlandItemView : UIListItemView<string>
             }
         }
 
-        checkButton!.SceneObject.Active = isOpen || isNext;
+        bool hasReward = family.IsLandUnlocked(area) && family.HasFamilyReward(area);
+        Reward!.SceneObject.Active = Shine!.Active = hasReward;
+        checkButton!.SceneObject.Active = (isOpen || isNext) && !hasReward;
         (checkButton.Skin, checkButton.Icon) = isOpen ? (Skin.Lagoon, "sign-next") : (Skin.Coral, "duel");
     }
 
@@ -53,6 +68,19 @@ public sealed class TrailFarmlandItemView : UIListItemView<string>
     {
         base.OnCreated();
         checkButton.AddButtonClickEvent(GoToFarmLand);
+        Reward.AddButtonClickEvent(ClaimReward);
+        infoButton.AddButtonClickEvent(() => PageManager?.PopUpPage(
+            PageEnum.SHARK_PEDIA_FAMILY_TIPS, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<int>(FamilyID), single: true));
+    }
+
+    private void ClaimReward()
+    {
+        if (GameActionManager!.TryRunAction(new CollectSharkFamilyReward { familyID = FamilyID }, out List<Item>? rewards))
+        {
+            PageManager?.PopUpPage(
+                PageEnum.BASIC_GET_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM, new GetRewardsParam { rewardItems = rewards ?? [] }, single: true);
+            SetData(sectionID);
+        }
     }
 
     private void GoToFarmLand()

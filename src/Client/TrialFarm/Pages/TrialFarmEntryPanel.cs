@@ -162,6 +162,7 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
         unexploreGroup!.Active = sharkWanderSceneConfig!.CurrentWanderData.Sharks.Count == 0;
         unlockLevel!.SetLocalization(isProducing ? "HUNT_BUTTON_DEEPER" : "HUNT_START_BUTTON");
         unlockLevel!.SceneObject.Active = Farm.IsLandUnlocked(sectionID) && Farm.GetLandLevel(sectionID) < Farm.GetLevelAmount(sectionID);
+        unlockLevel.Disabled = sharkWanderSceneConfig.CurrentWanderData.State is TrialFarmSharkWanderView.eState.DIVING or TrialFarmSharkWanderView.eState.BOOST;
         long waiting = isProducing ? TrialFarmHarvest.GetProduct(DataManager.PlayerData!, sectionID, TimeManager!.ServerTime).Amount : 0;
         harvest!.Disabled = waiting < 1;
         harvest.Detail = $"[food]{Amounts.Write(waiting)}";

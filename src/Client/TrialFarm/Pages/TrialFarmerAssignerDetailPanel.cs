@@ -11,14 +11,23 @@ public sealed class TrialFarmerAssignerDetailPanel : PopupUIPanel
     private Farmer farmer = null!;
     private Action? goOn;
 
+    /// <summary>Those who stand in the land's other places.</summary>
+    private List<string> taken = [];
+
     public FarmCandidateListController? chooseList { get; set; }
 
     public ITextWidget? requirement { get; set; }
 
-    /// <summary>Stands where the list would, when it is empty.</summary>
+    /// <summary>Stands below the list while nobody in it can take the place, now or later.</summary>
     public SceneObject? noSharkGroup { get; set; }
 
     public ITextWidget? description { get; set; }
+
+    /// <summary>The species that is suggested.</summary>
+    public IconView? SharkAvatar { get; set; }
+
+    /// <summary>How long a fitting shark still needs to be born.</summary>
+    public WaterBar? TimeBar { get; set; }
 
     public Button? goButton { get; set; }
 
@@ -28,27 +37,37 @@ public sealed class TrialFarmerAssignerDetailPanel : PopupUIPanel
     public override void SetArg(object? argObj)
     {
         SimpleObject<Farmer, List<string>> arg = (SimpleObject<Farmer, List<string>>)argObj!;
-        (farmer, List<string> taken) = (arg.val0, arg.val1);
+        (farmer, taken) = (arg.val0, arg.val1.FindAll(id => id != arg.val0.AssignedFishID));
         requirement.SetRawText(string.Join("   ", SharkCardFarmerView.ConditionsOf(farmer.Slot).Prepend(SharkCardFarmerView.TitleOf(farmer.Slot))));
         clear!.SceneObject.Parent!.Active = farmer.AssignedFishID is not null;
+        ShowSharks();
+    }
+
+    /// <summary>A shark that was too young may have been fed meanwhile.</summary>
+    public override void OnMessage(IMessage message) => ShowSharks();
+
+    protected override void OnCreated()
+    {
+        MessageList.Add("FishLevelUp");
+        base.OnCreated();
+        clear.AddButtonClickEvent(() => OnConfirm(null));
+        goButton.AddButtonClickEvent(() => goOn?.Invoke());
+    }
+
+    private void ShowSharks()
+    {
         int wanted = farmer.Slot.breed_level;
-        List<FishData> fitting = FarmerAssigner.GetSharks(farmer.SectionID, farmer.Slot, [.. taken.Where(id => id != farmer.AssignedFishID)]);
+        List<FishData> fitting = FarmerAssigner.GetSharks(farmer.SectionID, farmer.Slot, taken);
         FishData[] ready = [.. fitting.Where(fish => fish.Level >= wanted).OrderBy(FarmerAssigner.ComputeAvailableSortWeight)];
         FishData[] growing = [.. fitting.Where(fish => fish.Level < wanted && fish.Breed.MaxLevel >= wanted).OrderByDescending(static fish => fish.Level)];
         FishData[] busy = [.. FarmerAssigner.GetOccupiedSharks(farmer.SectionID, farmer.Slot).Where(fish => fish.Level >= wanted)];
         chooseList!.Show(farmer, [("", ready), ("FARM_STILL_GROWING", growing), ("FARM_WORKS_ELSEWHERE", busy)], OnConfirm);
-        noSharkGroup!.Active = ready.Length + growing.Length + busy.Length == 0;
+        noSharkGroup!.Active = ready.Length + growing.Length == 0;
+        TimeBar!.SceneObject.Active = false;
         if (noSharkGroup.Active)
         {
             Suggest();
         }
-    }
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        clear.AddButtonClickEvent(() => OnConfirm(null));
-        goButton.AddButtonClickEvent(() => goOn?.Invoke());
     }
 
     private void OnConfirm(FishData? shark)
@@ -67,18 +86,18 @@ public sealed class TrialFarmerAssignerDetailPanel : PopupUIPanel
     {
         if (FarmerAssigner.GetRoomsWithUnbornSharks(farmer.Slot) is [var room, ..])
         {
-            bool isReady = BreedingHelper.GetLeftTime(room) < 1;
-            description.SetRawText(LumentaLocalization.TryGet(isReady ? "HUNT_RECOMMEND_READY" : "HUNT_RECOMMEND_IN_BREEDING"));
-            Offer("FARM_TO_NEST", () =>
+            string child = DataManager.BreedingStatuses!.Find(room)!.child_breed!;
+            StartTimer(nameof(CountDown), 0, () => CountDown(room), 1);
+            Offer("FARM_TO_NEST", child, () =>
             {
                 PageManager!.DestroyAllPages(PageAnimationType.HIDE_FROM_BOTTOM);
-                GoBreedingHelper.GoToBreedingRoom(DataManager.BreedingStatuses!.Find(room)!.child_breed!);
+                GoBreedingHelper.GoToBreedingRoom(child);
             });
         }
         else if (FarmerAssigner.GetSuggestRecipe(farmer.Slot) is { } recipe)
         {
             description.SetRawText(LumentaLocalization.TryGet("GENERAL_FARM_ASSIGN_SUGGEST_RECIPE"));
-            Offer("FARM_BREED", () => GoBreedingHelper.OpenUI(recipe.Child, "idle"));
+            Offer("FARM_BREED", recipe.Child, () => GoBreedingHelper.OpenUI(recipe.Child, "idle"));
             goButton!.Disabled = !GoBreedingHelper.CanOpenUI(recipe.Child);
         }
         else
@@ -87,10 +106,21 @@ public sealed class TrialFarmerAssignerDetailPanel : PopupUIPanel
             goButton!.SceneObject.Active = false;
         }
 
-        void Offer(string text, Action way)
+        void Offer(string text, string species, Action way)
         {
+            SharkAvatar!.Icon = SharkPictures.Of(DataManager.Breeds.Get<Breed>(species));
             goButton!.SetLocalization(text);
             goOn = way;
         }
+    }
+
+    private void CountDown(string room)
+    {
+        int left = BreedingHelper.GetLeftTime(room);
+        description.SetLocalization(left < 1 ? "HUNT_RECOMMEND_READY" : "HUNT_RECOMMEND_IN_BREEDING");
+        TimeBar!.SceneObject.Active = left > 0;
+        int total = BreedingActionHelper.GetBreedingNeedTime(DataManager.GameConfigCollection, DataManager.PlayerData!, room);
+        TimeBar.Show(1 - (left / (float)Math.Max(1, total)));
+        TimeBar.Text = TimeManager.GetTimeStr(left, "");
     }
 }

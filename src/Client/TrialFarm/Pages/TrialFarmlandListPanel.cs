@@ -32,6 +32,7 @@ public sealed class TrialFarmlandListPanel : PopupUIPanel
         speed += DataManager.FamilyFarm!.Areas.Where(area => DataManager.FamilyFarm.IsAreaProducing(area.id)).Sum(area => DataManager.FamilyFarm.GetProduceSpeed(area.id));
         speedText.SetRawText($"{Amounts.Write(speed)}[food] {LumentaLocalization.TryGet("FARM_PER_HOUR")}");
         boostText.SetRawText($"+{DataManager.FamilyFarm.ComputeBoostRate()}%");
-        list!.Fill(DataManager.GameConfigCollection.GetTrialConfig().GetAll().Select(static section => section.section_id));
+        list!.Fill(DataManager.GameConfigCollection.GetTrialConfig().GetAll().Select(static section => section.section_id)
+            .Except(TrialManager!.TrialBattleConfiguration.Sections.Where(static section => section.Disable).Select(static section => section.Id)));
     }
 }

@@ -32,6 +32,7 @@ public sealed class TutorialActionData_BattlePause : TutorialBattleActionData
     {
         if (battles.Timer.IsBattlePaused == (Model == eModel.PLAY) && battles.PauseAndPlay())
         {
+            TutorialBattleSettings.Of(call).HoldsBattle = Model == eModel.PAUSE;
             call.AudioManager?.TransitionToSnapshot(Model == eModel.PLAY ? "SS_BATTLE_LEVEL01" : "SS_BATTLE_TUTORIAL_PAUSE", 0);
         }
     }

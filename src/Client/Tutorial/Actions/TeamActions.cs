@@ -54,6 +54,20 @@ public sealed class TutorialActionData_SetArenaTeam : TutorialActionData
     }
 }
 
+/// <summary>Gives a player without a whole arena team their strongest sharks.</summary>
+public sealed class TutorialActionData_FillArenaTeam : TutorialActionData
+{
+    public override void Excute(IGameplayInfo info, Base call)
+    {
+        if (!ArenaBattleEntrance.IsTeamComplete)
+        {
+            IEnumerable<FishData> strongest = info.PlayerData.GetFishes().GetAllWithCondition(static shark => shark.IsAdult)
+                .OrderByDescending(FishDataHelper.ComputeMatchmakingPower).Take(ArenaProxy.GroutMemberCount);
+            call.ArenaManager!.DoSetArenaTeamAction([.. strongest.Select(static shark => shark.Id)], isAutoSet: true);
+        }
+    }
+}
+
 /// <summary>Books a duel of the arena with a given end, without showing it.</summary>
 public sealed class TutorialActionData_SendArenaBattleAction : TutorialActionData
 {

@@ -26,3 +26,12 @@ public sealed class TutorialActionData_Dummy : TutorialActionData
     {
     }
 }
+
+/// <summary>From this step on the player can stray: the lesson then waits no longer, and begins anew as after a new start.</summary>
+public sealed class TutorialActionData_BeginAgain : TutorialActionData
+{
+    /// <summary>Must not hold together with the step's own conditions.</summary>
+    public GameplayBusConditionData? When;
+
+    public override void Excute(IGameplayInfo info, Base call) => call.facade.AddManager<TutorialManager>(ManagerName.Tutorial).Astray = When;
+}

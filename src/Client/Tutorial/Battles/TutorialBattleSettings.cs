@@ -11,6 +11,9 @@ public sealed class TutorialBattleSettings
     {
     }
 
+    /// <summary>A lesson lets the battle stand still, not the player: the pause page stays away.</summary>
+    public bool HoldsBattle { get; set; }
+
     public static TutorialBattleSettings Of(Base call) => call.Engine.Part<TutorialBattleSettings>();
 
     /// <summary>Changes the battle that runs and those to come.</summary>
@@ -33,6 +36,6 @@ public sealed class TutorialBattleSettings
     public void Restore()
     {
         restore?.Invoke();
-        restore = null;
+        (restore, HoldsBattle) = (null, false);
     }
 }

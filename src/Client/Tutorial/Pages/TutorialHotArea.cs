@@ -34,6 +34,9 @@ public sealed class TutorialHotArea : Widget
     /// <summary>As <see cref="TutorialTargets"/> reads it. Empty for a veil without a hole.</summary>
     public string Target { get; set; } = "";
 
+    /// <summary>The target may never come, as while time stands still: without it any touch goes on.</summary>
+    public bool MayBeMissing { get; set; }
+
     /// <summary>Width and height of the hole round something that stands in the scene.</summary>
     public Vector2 SceneSize { get; set; } = new(300);
 
@@ -64,7 +67,7 @@ public sealed class TutorialHotArea : Widget
         ShowHeld(Held().Any(touch => Now - touch.StartTime > HoldSeconds));
         foreach (Touch touch in Engine.Input.Touches)
         {
-            if (touch is { Phase: TouchPhase.Ended, IsWheel: false } && (Target.Length == 0 || (IsOpen && IsIn(touch.Start) && IsIn(touch.Position))))
+            if (touch is { Phase: TouchPhase.Ended, IsWheel: false } && (IsOpen ? IsIn(touch.Start) && IsIn(touch.Position) : Target.Length == 0 || MayBeMissing))
             {
                 TapInScene();
                 Touched?.Invoke();

@@ -8,13 +8,14 @@ public static class TutorialTargets
 {
     /// <summary>
     /// The first object that shows and lies at a path. The path may begin anywhere: "Hud/Foot/Shark" and "Sheet/Feed" are both
-    /// found, wherever the first of them stands. "@Shark" is the first thing with that tag.
+    /// found, wherever the first of them stands. "@Shark" is the first thing with that tag, "#4601" the first building of that kind.
     /// </summary>
     public static SceneObject? Find(GameEngine engine, string path)
     {
         int slash = path.IndexOf('/');
         string first = slash < 0 ? path : path[..slash];
         return path.StartsWith('@') ? engine.Objects.FindWithTag(path[1..])
+            : path.StartsWith('#') ? engine.Objects.FindScripts<BuildingBase>().Find(building => building.ConstructInfo?.data.ConfigId == path[1..])?.SceneObject
             : slash < 0 ? engine.Objects.Find(path)
             : engine.Objects.First(thing => thing.Name == first && thing.FindChild(path[(slash + 1)..]) is { IsActive: true })?.FindChild(path[(slash + 1)..]);
     }

@@ -67,8 +67,11 @@ public sealed class LandMarkExplorationAreaElement : SerializableDataBase
     [SerializableDataField("chests")]
     public List<LandMarkExplorationChestElement> chests { get; init; } = [];
 
-    /// <summary>No area of the globe offers a journey yet.</summary>
-    public bool IsEnable() => false;
+    /// <summary>No built-in row has it: a server opens the areas.</summary>
+    [SerializableDataField("enable")]
+    public bool enable { get; init; }
+
+    public bool IsEnable() => enable;
 }
 
 [SerializableDataClass]

@@ -15,6 +15,9 @@ public sealed class BattleSharkSkillIcon : View
     /// <summary>Until the battle has taken the tap, another one would only repeat it.</summary>
     private const int FramesToAnswer = 2;
 
+    /// <summary>Lets a lesson find a button that would fire.</summary>
+    private const string ReadyTag = "ReadySkill";
+
     private IBattleSharkSkillInfo? skill;
     private IBattleSharkSkillIconDelegate? card;
 
@@ -137,6 +140,7 @@ public sealed class BattleSharkSkillIcon : View
 
         eState before = State;
         State = next;
+        SceneObject.Tag = IsPlayers && next == eState.Ready_Trigger ? ReadyTag : "";
         switch (next)
         {
             case eState.Ready_Trigger when IsPlayers && before == eState.InCD:

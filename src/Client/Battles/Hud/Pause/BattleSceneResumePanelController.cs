@@ -27,7 +27,7 @@ public sealed class BattleSceneResumePanelController : View
         base.OnCreated();
     }
 
-    protected override void OnUpdate() => Show(BattleManager is { InBattle: true, Timer.IsBattlePaused: true });
+    protected override void OnUpdate() => Show(BattleManager is { InBattle: true, Timer.IsBattlePaused: true } && !TutorialBattleSettings.Of(this).HoldsBattle);
 
     private void Show(bool paused)
     {

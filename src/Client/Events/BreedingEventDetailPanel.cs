@@ -1,0 +1,44 @@
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The species that only an event brings, its parents, and how long there is time for it.</summary>
+public sealed class BreedingEventDetailPanel : PopupUIPanel
+{
+    public SharkCardController[] sharks { get; set; } = [];
+
+    public PageShark breedTarget { get; set; } = null!;
+
+    public ITextWidget Words { get; set; } = null!;
+
+    public ITextWidget leftTimeText { get; set; } = null!;
+
+    /// <summary>Leads to a nest with the parents.</summary>
+    public PressWidget Breed { get; set; } = null!;
+
+    public override void SetArg(object? argObj)
+    {
+        ExclusiveBreedingEvent e = ((SimpleObject<ExclusiveBreedingEvent>)argObj!).val;
+        BreedRecipe recipe = e.GetRecipes()[0];
+        foreach ((SharkCardController card, string parent) in sharks.Zip(recipe.Parents))
+        {
+            card.Init(parent);
+        }
+
+        breedTarget.Show(DataManager.Breeds.Get<Breed>(recipe.Child));
+        Words.SetRawText(LumentaLocalization.TryGet("EVENT_BREEDING_TEXT", e.LocParameter));
+        leftTimeText.SetRawText($"[clock]{TimeManager.GetTimeStr((int)e.GetLeftSeconds(), "")}");
+        Breed.AddButtonClickEvent(() =>
+        {
+            // Who cannot breed now is told why, and keeps the parents in sight.
+            if (GoBreedingHelper.CanOpenUI(recipe.Child))
+            {
+                CloseSelf();
+            }
+
+            GoBreedingHelper.OpenUI(recipe.Child, "event");
+        });
+    }
+}

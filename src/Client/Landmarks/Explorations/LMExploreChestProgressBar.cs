@@ -1,0 +1,31 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Shows which chests the chosen explorers are strong enough for.</summary>
+public sealed class LMExploreChestProgressBar : Base
+{
+    public WaterBar progressBar { get; set; } = null!;
+
+    /// <summary>From the least chest to the best: at the bar's beginning, in its middle and at its end.</summary>
+    public LMExploreChestPossibility[] chestViews { get; set; } = [];
+
+    /// <summary>The first half of the bar leads to the second chest, the other half from there to the third.</summary>
+    public static float FillOf(int power, int second, int third) => power <= second
+        ? 0.5f * power / second
+        : MathF.Min(1, 0.5f + (0.5f * (power - second) / (third - second)));
+
+    /// <param name="power">What the sharks have together.</param>
+    /// <param name="possibilityIndex">The best chest that they can find; -1 for none.</param>
+    public void Refresh(LandMarkExplorationAreaElement config, int power, int possibilityIndex)
+    {
+        progressBar.Level = FillOf(power, config.chests[1].required_power, config.chests[2].required_power);
+        for (int i = 0; i < chestViews.Length; i++)
+        {
+            chestViews[i].Init(eChestVisualType.LMEXPLORE_LOW + i, config.chests[i].required_power);
+            chestViews[i].State = i > possibilityIndex ? LMExploreChestPossibility.eState.NONE
+                : i == possibilityIndex ? LMExploreChestPossibility.eState.HIGH
+                : LMExploreChestPossibility.eState.LOW;
+        }
+    }
+}

@@ -1,0 +1,44 @@
+using ZOLT.Client;
+using ZOLT.GameAction.LandMarkExploration;
+
+namespace ZOLT;
+
+/// <summary>The sharks that could explore. The chosen stay in the list, where a second tap takes them out of the team.</summary>
+public sealed class LMExploreChooseListView : BattleChooseListViewWithBusy
+{
+    private int ChosenCount => status.SelectedTeam.Count(static fish => fish is not null);
+
+    protected override void OnSharkSelected(int groupId, FishData fish)
+    {
+        status.EndModify();
+        if (status.Contains(fish.Id))
+        {
+            status.RemoveFish(fish);
+        }
+        else if (TeamCountFull() || !RemainSharkEnough())
+        {
+            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(TeamCountFull() ? "EXPLORATION_TEAM_FULL" : "EXPLORATION_NUM_SHARK_HINT"));
+        }
+        else
+        {
+            base.OnSharkSelected(groupId, fish);
+        }
+    }
+
+    protected override void ReSelectSharkOutSide(FishData fish) => OnSharkSelected(fishes.FindIndex(group => group.Contains(fish)), fish);
+
+    protected override bool IsCardActive(string fishId) => true;
+
+    protected override BattleChooseSharkItemData StateOf(int groupId, FishData fish)
+    {
+        BattleChooseSharkItemData state = base.StateOf(groupId, fish);
+        bool isOn = status.Contains(fish.Id);
+        bool masked = !isOn && (TeamCountFull() || !RemainSharkEnough());
+        return state with { selected = isOn, shaking = false, busy = state.busy || masked };
+    }
+
+    private bool TeamCountFull() => ChosenCount >= status.SelectedTeam.Count;
+
+    /// <summary>One more could go, and a team would still be left at home.</summary>
+    private bool RemainSharkEnough() => StartExploreHelper.RemainSharkCountEnough(DataManager.PlayerData!, ChosenCount + 1);
+}

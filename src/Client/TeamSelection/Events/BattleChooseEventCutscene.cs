@@ -1,0 +1,103 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>The page freezes and blurs, its sharks swim in before it one after the other, and they take it along off the screen.</summary>
+public sealed class BattleChooseEventCutscene : Base
+{
+    /// <summary>The picture is so many times smaller than the window, which blurs it the more.</summary>
+    private const int Shrink = 4;
+
+    private const float BlurTime = 0.2f;
+    private const float LaneHeight = 420;
+
+    /// <summary>Shows the page as it was, and carries the sharks.</summary>
+    public TextureView UIRawImage { get; set; } = null!;
+
+    /// <summary>Whirls up when all leaves.</summary>
+    public SceneObject FadeOutParticle { get; set; } = null!;
+
+    public PageShark[] SharkHolderScripts { get; set; } = [];
+
+    /// <summary>Seconds in which a shark swims in.</summary>
+    public float SlideSharkDuration { get; set; } = 3;
+
+    /// <summary>Least and most seconds between two sharks.</summary>
+    public Vector2 SlideSharkDelay { get; set; } = new(1, 1.5f);
+
+    public string SlideSharkAniTrigger { get; set; } = "randIdle_02";
+
+    /// <summary>Seconds between the last shark's start and the end.</summary>
+    public float SlideUIRawImageDelay { get; set; } = 0.5f;
+
+    /// <summary>Seconds in which the picture would go twice its width.</summary>
+    public float SlideUITime { get; set; } = 2;
+
+    private float Width => UIRawImage.Placement.Size.X;
+
+    /// <param name="callBack">The blurred picture covers the page.</param>
+    public void PrintUIScreen(Action callBack) => StartRoutine(Blur(callBack));
+
+    /// <param name="callBack">The picture has left the screen.</param>
+    public void ReleaseSharks(Action callBack, IReadOnlyList<FishData> fishes) => StartRoutine(SlideSharks(callBack, fishes));
+
+    private IEnumerator<Wait?> Blur(Action callBack)
+    {
+        // A question that the player has just answered closes first.
+        yield return Wait.Seconds(BlurTime);
+        IWindow window = Engine.Platform.Window;
+        RenderTexture picture = new(Math.Max(1, window.Width / Shrink), Math.Max(1, window.Height / Shrink));
+        Engine.Part<DrawingWorld>().GrabScreen(picture, 1, 2);
+        yield return Wait.EndOfFrame;
+        UIRawImage.Texture = picture;
+        Rgba water = UIRawImage.Tint;
+        for (float passed = 0; passed < BlurTime; passed += Engine.Time.FrameTime)
+        {
+            UIRawImage.Tint = water.Fade(passed / BlurTime);
+            yield return null;
+        }
+
+        UIRawImage.Tint = water;
+        callBack();
+    }
+
+    private IEnumerator<Wait?> SlideSharks(Action callBack, IReadOnlyList<FishData> fishes)
+    {
+        int count = Math.Min(fishes.Count, SharkHolderScripts.Length);
+        for (int i = 0; i < count; i++)
+        {
+            StartRoutine(SharkWandering(SharkHolderScripts[i], fishes[i], (((count - 1) / 2f) - i) * LaneHeight));
+            yield return Wait.Seconds(i == count - 1 ? SlideUIRawImageDelay : Engine.Random.Range(SlideSharkDelay.X, SlideSharkDelay.Y));
+        }
+
+        yield return StartRoutine(SlideUIImage());
+        callBack();
+    }
+
+    /// <summary>From beyond the left edge into the middle, slower and slower.</summary>
+    private IEnumerator<Wait?> SharkWandering(PageShark holder, FishData fish, float height)
+    {
+        holder.SceneObject.Active = true;
+        holder.Show(fish.Breed);
+        holder.SceneObject.GetScriptInTree<Animator>()?.SetTrigger(SlideSharkAniTrigger);
+        float start = -(Width + holder.Length) / 2;
+        for (float passed = 0; passed < SlideSharkDuration; passed += Engine.Time.FrameTime)
+        {
+            holder.Transform.LocalPosition = new Vector3(start * (1 - Easing.CubicOut.At(passed / SlideSharkDuration)), height, 0);
+            yield return null;
+        }
+    }
+
+    private IEnumerator<Wait?> SlideUIImage()
+    {
+        FadeOutParticle.Active = true;
+        Vector3 home = UIRawImage.Transform.LocalPosition;
+        for (float passed = 0, widths = 0; widths < 4 / 3f; passed += Engine.Time.FrameTime)
+        {
+            widths = 2 * MathF.Sin(MathF.Min(1, passed / SlideUITime) * MathF.PI / 2);
+            UIRawImage.Transform.LocalPosition = home + new Vector3(widths * Width, 0, 0);
+            yield return null;
+        }
+    }
+}

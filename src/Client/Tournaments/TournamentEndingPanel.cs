@@ -1,0 +1,56 @@
+using Dorvane.BaseGame.Essential.Messages;
+using Vantor;
+
+namespace ZOLT;
+
+/// <param name="Message">Brings the reward and names the player's place.</param>
+public sealed record TournamentEndingUIParam(PlayerMessage Message);
+
+/// <summary>A tournament is over: the player's place, and what it pays.</summary>
+public sealed class TournamentEndingPanel : PopupUIPanel
+{
+    private TournamentEndingUIParam _param = null!;
+
+    public PressWidget _bClaim { get; set; } = null!;
+
+    public ITextWidget Place { get; set; } = null!;
+
+    public UIList Rewards { get; set; } = null!;
+
+    private PlayerMessageManager Messages => facade.GetManager<PlayerMessageManager>(ManagerName.PlayerMessage)!;
+
+    private Item[] Items => [.. (_param.Message.attachedItems ?? []).Select(MailItems.Of)];
+
+    public override void SetArg(object? argObj)
+    {
+        _param = (TournamentEndingUIParam)argObj!;
+        string? rank = _param.Message.properties?.GetValueOrDefault("rank");
+        Place.SetRawText(rank is null ? "" : LumentaLocalization.TryGet("TOURNAMENT_PLACE", ("NUM", TextMarkup.Plain(rank))));
+        Rewards.Fill(Gifts.Of(Items));
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+
+        // The page may have waited for longer than its message.
+        if (Messages.GetById(_param.Message.msgId) is null)
+        {
+            CloseSelf();
+            return;
+        }
+
+        AudioManager?.Play("ZOLTUILevelUpOs");
+        _bClaim.AddButtonClickEvent(Claim);
+    }
+
+    private void Claim()
+    {
+        if (IsValid && Messages.RunMessageActionAndDelete(_param.Message.msgId) is not null)
+        {
+            facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(Items, _bClaim.Placement.ScreenMiddle));
+        }
+
+        CloseSelf();
+    }
+}

@@ -1,0 +1,80 @@
+using Vantor;
+using ZOLT.Client.Tests.StartUp;
+using ZOLT.GameAction;
+
+namespace ZOLT.Client.Tests.Landmarks;
+
+/// <summary>A player who has left the first area of the globe behind, with a server.</summary>
+public sealed class ExplorationPageTests : ServedGame
+{
+    public override async Task InitializeAsync()
+    {
+        await base.InitializeAsync();
+        Begin(NoVillage);
+        Run.Engine.Assets.Types.Add(typeof(ZOLT.Art.GlobeBall).Assembly);
+        CameraManager.IntroFinish = true;
+        Cheat("tutorial.close", "arena.tier 1", "shark.add 100006 1", "shark.add 300001 9", "shark.add 300001 2", "shark.add 200001 1", "shark.add 100001 1");
+        Assert.True(Actions.TryRunAction(new ArenaExploreArea { areaId = 1 }));
+    }
+
+    [Fact]
+    public void ExplorersAreChosenSeenOffAndBringChestsUntilTheySettle()
+    {
+        Cheat("exp.add 60000");
+        OpenArea().joinBtn.Click();
+        LMExploreChooseSharkPanel choice = Await<LMExploreChooseSharkPanel>();
+        Assert.True(choice.confirmButton.Disabled);
+
+        // The least come first. Three have to stay at home, and a second tap takes a shark out again.
+        foreach (int card in (int[])[2, 0, 1, 2, 1])
+        {
+            Run.Game.Frames(2);
+            choice.chooseBasePanel.chooseReplaceList!.SceneObject.GetScriptsInTree<SharkCardFace>()
+                .OrderByDescending(static face => face.Placement.ScreenMiddle.Y).ThenBy(static face => face.Placement.ScreenMiddle.X).ElementAt(card).Click();
+        }
+
+        Run.Game.Frames(2);
+        choice.confirmButton.Click();
+        Await<ErrorHandlingUIView>().yesButton!.Click();
+        Assert.Equal(["100001", "200001"], DataManager.LandMarkExploration!.GetStatusData(0)!.Fishes!.Select(static shark => shark.BreedId));
+        Assert.Equal(3, DataManager.Fishes!.GetAll().Count);
+
+        LMExploreControlPanel page = Await<LMExploreControlPanel>();
+        Assert.Equal(PageEnum.ARENA, Pages.GetCurrentPage());
+        Assert.True(page.stateChestCD.Active);
+        Cheat("landmark.chest 1", "landmark.end 1");
+        Run.RunUntil(() => page.stateCanClaim.Active);
+        page.claimBtn.Click();
+        GetRewardPanel chest = Await<GetRewardPanel>();
+        Assert.Null(Run.Find<LMExploreEndingPanel>());
+        chest.CloseSelf();
+
+        LMExploreEndingPanel ending = Await<LMExploreEndingPanel>();
+        long diamonds = DataManager.Wallet!.GetDiamonds();
+        int worth = DataManager.LandMarkExploration.GetStatusData(0)!.Fishes!.Sum(FishDataHelper.ComputeMatchmakingPower) / 500;
+        ending.sellShark.Click();
+        Assert.Equal(diamonds + worth, DataManager.Wallet.GetDiamonds());
+        Run.Game.Run(1);
+        Assert.True(page.stateFree.IsActive);
+        AssertSessionLives();
+    }
+
+    [Fact]
+    public void BelowItsLevelTheAreaSendsNobody()
+    {
+        LMExploreControlPanel page = OpenArea();
+        Run.Game.Run(1);
+        Run.Game.Tap(page.joinBtn.Placement.ScreenMiddle);
+        Run.Game.Run(1);
+
+        Assert.True(page.lockView.IsActive);
+        Assert.Equal(PageEnum.ARENA, Pages.GetCurrentPage());
+    }
+
+    private LMExploreControlPanel OpenArea()
+    {
+        Run.Facade.GetManager<ArenaManager>(ManagerName.Arena)!.BufferedFocusData = new ArenaWorldFocusData(ArenaWorldFocusData.Type.ArenaLevel, 0);
+        Run.Facade.SendMessageCommand("HudEnterBattle");
+        return Await<LMExploreControlPanel>();
+    }
+}

@@ -1,0 +1,88 @@
+using Vantor;
+using ZOLT.Client.Tests.StartUp;
+using ZOLT.GameAction;
+using ZOLT.GameAction.Tutorial;
+
+namespace ZOLT.Client.Tests.Tutorial;
+
+/// <summary>The lessons about fighting, for a player who has the others behind them.</summary>
+public sealed class BattleLessonTests : ServedGame
+{
+    private static TutorialStatusProxy Lessons => DataManager.PlayerData!.GetTutorialStatus();
+
+    [Fact]
+    public void WhoLeavesTheTrialsInTheMiddleOfTheirLessonIsLedBack()
+    {
+        BeginWith(["FirstTrial"], "exp.add 1000");
+        Assert.Equal(TutorialPageEnum.TUTORIAL_V270_GO_TRIAL, Pupil.FollowLesson(Run));
+        Run.RunUntil(() => Run.Scenes.GetCurrentScene() == SceneType.Trial);
+        Run.Game.Run(3);
+
+        Run.Scenes.SwitchToScene(SceneType.VILLAGE);
+
+        Assert.Equal(TutorialPageEnum.TUTORIAL_V270_GO_TRIAL, Pupil.FollowLesson(Run));
+    }
+
+    [Fact]
+    public void TheFirstBattleWaitsForTheLessonAndFiresTheSkillThatItShows()
+    {
+        BeginWith(["FirstBattle"], "exp.add 1000");
+        TrialManager trials = Run.Facade.GetManager<TrialManager>(ManagerName.Trial)!;
+        trials.DoSetTrialTeamAction([.. DataManager.Fishes!.GetAll().Take(3).Select(static shark => shark.Id)], isAutoSet: true);
+        Assert.True(trials.LaunchTrialBattle("PvE_02", "PvE_02_1"));
+
+        Await<TutorialRoot>();
+        int frame = Battles.Service!.Frame;
+        Run.Game.Run(2);
+        Assert.Equal(frame, Battles.Service.Frame);
+        Assert.Equal(TutorialPageEnum.TUTORIAL_V300_FINAL_BATTLE_FIRST_HINT_1, Pupil.FollowLesson(Run));
+        Assert.Equal(TutorialPageEnum.TUTORIAL_V300_FINAL_BATTLE_FIRST_HINT_2, Pupil.FollowLesson(Run));
+
+        Run.RunUntil(() => Run.Engine.Objects.FindScripts<BattleSharkSkillIcon>().Exists(static icon => icon.State == BattleSharkSkillIcon.eState.Triggering), frames: 150);
+        Assert.True(Lessons.IsTutorialComplete("FirstBattle"));
+    }
+
+    [Fact]
+    public void TheArenaLessonLeadsThroughADuelToItsGift()
+    {
+        BeginWith(["FirstDuel", "ArenaGift"], "exp.add 9000", "shark.star 3 250");
+        Assert.True(Actions.TryRunAction(new SendRewardBuilding { buildingConfigId = "4601", position = new BuildingPosition(new GridPos(0, 0)) }));
+        Restart();
+
+        Assert.Equal(
+            [TutorialPageEnum.TUTORIAL_V270_PVP_INTRO_1, TutorialPageEnum.TUTORIAL_V270_PVP_EDIT_TEAM, TutorialPageEnum.TUTORIAL_V270_PVP_INTRO_2],
+            [Pupil.FollowLesson(Run), Pupil.FollowLesson(Run), Pupil.FollowLesson(Run)]);
+        Run.RunUntil(() => Battles.InBattle);
+        Battles.SetTimeScale(5);
+        BattleResultUIView result = Await<BattleResultUIView>(frames: 20000);
+        Run.RunUntil(() => result.okButton.SceneObject.IsActive);
+        result.okButton.Click();
+
+        ArenaGachaPanel cards = Await<ArenaGachaPanel>();
+        Run.RunUntil(() => cards.Invitation.Active);
+        Run.Game.Tap(cards.rewardList[0].GetScript<Placement>()!.ScreenMiddle);
+        Run.RunUntil(() => cards.bOk.SceneObject.Active);
+        Pages.RemoveAllTutorialPages();
+        cards.bOk.Click();
+        Assert.Equal(TutorialPageEnum.TUTORIAL_V270_PVP_INTRO_3, Pupil.FollowLesson(Run));
+
+        Assert.Equal(TutorialPageEnum.TUTORIAL_V270_PVP_INTRO_4, Pupil.FollowLesson(Run));
+        Assert.True(Lessons.IsTutorialComplete("ArenaGift"));
+        Assert.NotNull(Pages.GetPopUpPageInfo(PageEnum.BASIC_GET_REWARD));
+        Assert.True(Lessons.IsCouponIDExchanged("4"));
+        AssertSessionLives();
+    }
+
+    /// <summary>A player with three sharks who has finished all lessons but some.</summary>
+    private void BeginWith(string[] open, params string[] cheats)
+    {
+        Begin();
+        foreach (TutorialScriptData lesson in GlobalAssetbundleReference.GetInstance().TutorialConfiguration!.Collection!.Scripts.Where(lesson => !open.Contains(lesson.Id)))
+        {
+            Actions.TryRunAction(new FinishTutorial { scriptId = lesson.Id, scriptVersion = lesson.Version, collectionId = "" });
+        }
+
+        Cheat(["shark.add 300001 3", "shark.add 100001 1", "shark.add 100003 1", .. cheats]);
+        Restart();
+    }
+}

@@ -1,0 +1,62 @@
+using System.Numerics;
+using Vantor;
+using ZOLT.Client.Tests.StartUp;
+
+namespace ZOLT.Client.Tests.Tutorial;
+
+/// <summary>A player who touches nothing but what the lessons leave free.</summary>
+internal static class Pupil
+{
+    private const double HoldSeconds = 3;
+
+    /// <summary>How long the player looks at news.</summary>
+    private const int NewsFrames = 60;
+
+    /// <summary>Does what the lesson of the moment shows, and tells which it was.</summary>
+    public static TutorialPageEnum FollowLesson(GameRun run, double heldFrame = HeadlessGame.FrameSeconds)
+    {
+        TutorialRoot? page = null;
+        Placement? place = null;
+        run.RunUntil(() =>
+        {
+            page = run.Engine.Objects.FindScript<TutorialRoot>();
+            place = page is { IsValid: true } ? TouchablePart(page) : null;
+            if (page is null && run.Engine.Time.FrameCount % NewsFrames == 0)
+            {
+                GoOn(run);
+            }
+
+            return place is not null;
+        });
+        run.Game.Frames(10);
+        TutorialPageEnum shown = page!.TutorialPage;
+        Vector2 point = (TouchablePart(page) ?? place!).ScreenMiddle;
+        bool isHeld = run.Engine.Part<CanvasSystem>().WidgetAt(point)?.GetScript<HoldButton>() is not null;
+        run.Game.Press(point);
+        for (double held = 0; held < HoldSeconds && isHeld; held += heldFrame)
+        {
+            run.Game.Frame(heldFrame);
+        }
+
+        run.Game.Frames(2);
+        run.Game.Release(point);
+        run.Game.Frames(10);
+        return shown;
+    }
+
+    /// <summary>Leaves a page that tells something, or goes where a fin points.</summary>
+    private static void GoOn(GameRun run)
+    {
+        if (run.Engine.Objects.Roots.SelectMany(static root => root.GetScriptsInTree<PressWidget>()).LastOrDefault(static button =>
+            button.SceneObject.Name == "Ok" || (button.SceneObject.Name != "Home" && button.SceneObject.GetScript<BackButton>() is not null)
+            || button.SceneObject.FindChild("Hint") is { IsActive: true }) is { } button)
+        {
+            run.Game.Tap(button.Placement.ScreenMiddle);
+        }
+    }
+
+    private static Placement? TouchablePart(TutorialRoot page) =>
+        page.SceneObject.GetScriptInTree<TutorialHotArea>() is { } area
+            ? area.Target.Length == 0 ? area.Placement : area.IsOpen ? area.Hole : null
+            : page.SceneObject.GetScriptInTree<Button>()?.Placement;
+}
