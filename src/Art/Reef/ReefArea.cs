@@ -32,6 +32,10 @@ public sealed record ReefArea(int Id, int Row, int FirstColumn, int Columns)
         }
     }
 
+    /// <summary>Where a land mark of this area stands in the world, off the cells that buildings take: left of a wide terrace, or over the gap.</summary>
+    public Vector3 LandMarkPlace =>
+        (IsWide ? Floor + new Vector3(-5.4f, 1.7f, 1.3f) : new Vector3(0, Floor.Y + 1.7f, Floor.Z + 0.7f)) * new Vector3(1, 1, -1) * ReefPlan.CellSize;
+
     public bool Contains(int x, int y) => x >= FirstColumn && x < FirstColumn + Columns && y >= FirstRow && y < FirstRow + Rows;
 
     // Below, everything is measured in cells, with z towards the viewer.

@@ -62,8 +62,8 @@ public sealed class BattleLessonTests : ServedGame
         Run.RunUntil(() => cards.Invitation.Active);
         Run.Game.Tap(cards.rewardList[0].GetScript<Placement>()!.ScreenMiddle);
         Run.RunUntil(() => cards.bOk.SceneObject.Active);
-        Pages.RemoveAllTutorialPages();
         cards.bOk.Click();
+        Await<TutorialRoot>();
         Assert.Equal(TutorialPageEnum.TUTORIAL_V270_PVP_INTRO_3, Pupil.FollowLesson(Run));
 
         Assert.Equal(TutorialPageEnum.TUTORIAL_V270_PVP_INTRO_4, Pupil.FollowLesson(Run));

@@ -15,8 +15,9 @@ public sealed class ArenaLevelTitle : Base
     public IconView? arenaIcon { get; set; }
 
     /// <summary>The icon of an area's island.</summary>
-    public static string IconOf(int areaId) =>
-        $"island-{GameEngine.Current.Assets.Load<ArenaGlobePlan>(Plan)!.Areas[areaId].Sight}";
+    public static string IconOf(int areaId) => $"island-{SightOf(areaId)}";
+
+    public static Art.IslandSight SightOf(int areaId) => GameEngine.Current.Assets.Load<ArenaGlobePlan>(Plan)!.Areas[areaId].Sight;
 
     public void Init(int areaId)
     {
