@@ -67,6 +67,7 @@ internal sealed class MaterialPrograms(ShaderLibrary shaders, GpuStore store, Na
         Shaders.Reef => ("world", "reef"),
         Shaders.Shoal => ("shoal", "reef"),
         Shaders.Picture => ("world", "picture"),
+        Shaders.Ghost => ("skin", "ghost"),
         _ => (shader, shader),
     };
 

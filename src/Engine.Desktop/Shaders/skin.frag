@@ -39,11 +39,13 @@ void main()
 
     vec3 ambient = mix(groundColor, skyColor, upness * upness * (3.0 - 2.0 * upness)) + skyColor * (skinFill * facing);
     float sun = smoothstep(-0.25, 1.0, dot(normal, towardsSun));
+#ifdef GRAIN
     vec3 pattern = place * patternScale;
     float lines = min(
         texture(grain, pattern.xz * 0.17 + vec2(time * 0.021, pattern.y * 0.05)).r,
         texture(grain, pattern.xz * 0.13 - vec2(time * 0.017, pattern.y * -0.05)).r);
     sun *= 1.0 + caustics * (lines * 3.2 - 0.55) * smoothstep(0.1, 0.7, normal.y);
+#endif
 
     float rim = edge * edge * edge * (0.25 + 0.75 * upness);
     float shine = max(dot(normal, normalize(towardsSun + towardsEye)), 0.0);

@@ -61,4 +61,18 @@ public static class SmoothDamp
         float x = omega * seconds;
         return (omega, 1 / (1 + x + (0.48f * x * x) + (0.235f * x * x * x)));
     }
+
+    /// <summary>A step that begins at rest: in equal frames the way that is left shrinks by the same share.</summary>
+    public static float FromRest(float current, float target, float smoothTime, float seconds)
+    {
+        float speed = 0;
+        return Step(current, target, ref speed, smoothTime, seconds);
+    }
+
+    /// <inheritdoc cref="FromRest(float, float, float, float)"/>
+    public static Vector3 FromRest(Vector3 current, Vector3 target, float smoothTime, float seconds)
+    {
+        Vector3 speed = default;
+        return Step(current, target, ref speed, smoothTime, seconds);
+    }
 }

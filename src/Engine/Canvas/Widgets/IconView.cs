@@ -25,11 +25,24 @@ public sealed class IconView : Widget, ISizedContent
 
     public PictureFill FillKind { get; set; }
 
+    internal MirrorImage? Mirror { get; set; }
+
     public Vector2 Measure(float widthLimit) => Size > 0 ? new(Size) : new(100);
 
     protected internal override void Paint(Painter painter)
     {
-        Area bounds = Bounds;
+        if (Mirror is { } mirror && FillKind == PictureFill.None)
+        {
+            mirror.Paint(painter, Bounds, PaintInto);
+        }
+        else
+        {
+            PaintInto(painter, Bounds);
+        }
+    }
+
+    private void PaintInto(Painter painter, Area bounds)
+    {
         var tweak = new IconTweak(1, Grey, Turn, 1, Tint, Mirrored, false, Fill, FillKind);
         if (Picture is not null)
         {

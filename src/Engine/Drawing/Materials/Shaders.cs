@@ -21,10 +21,13 @@ public static class Shaders
     /// <summary>Little pictures that always face the camera and add light: bubbles, motes, halos.</summary>
     public const string Sparkle = "sparkle";
 
+    /// <summary>After-images of bodies: they add the light of their "tint", most of it along the outline.</summary>
+    public const string Ghost = "ghost";
+
     internal static int QueueOf(string shader) => shader switch
     {
         Water => DrawingQueue.Water,
-        Picture or Sparkle => DrawingQueue.Transparent,
+        Picture or Sparkle or Ghost => DrawingQueue.Transparent,
         _ => DrawingQueue.Opaque,
     };
 }

@@ -76,6 +76,17 @@ public sealed class SkinnedMeshRenderer : Renderer, IAfterCopy
         }
     }
 
+    /// <summary>Shows another renderer's mesh where and as it stands now, and keeps it so. No vertex is copied.</summary>
+    public void Freeze(SkinnedMeshRenderer other)
+    {
+        Matrix4x4[] pose = new Matrix4x4[other.joints.Count];
+        other.ReadPose(pose);
+        Matrix4x4.Invert(Transform.LocalToWorld, out Matrix4x4 toObject);
+        Mesh = other.Mesh;
+        Bind([.. pose.Select(_ => Transform)], [.. pose.Select(joint => joint * toObject)]);
+        (jointBounds, jointBoundsAre) = (other.jointBounds, other.jointBoundsAre);
+    }
+
     /// <summary>The mesh as it stands now, in the space of this renderer's object and without joints.</summary>
     public MeshData BakePose()
     {
