@@ -1,5 +1,6 @@
 using System.Numerics;
 using Vantor;
+using ZOLT.Art.Sharks;
 
 namespace ZOLT;
 
@@ -37,6 +38,19 @@ public abstract class BattleSharkVisualDisplayController : View
             StartRoutine(PlayVFX(effect, target, lifeTime, inWorld || faces, delay, faces));
         }
     }
+
+    /// <summary>Shows the effect of a movement, as the shark's level and side have it.</summary>
+    public void OnFightAnimationVFX(string configName)
+    {
+        if (BattleSharkFightAnimationVFXData.Find(Engine, configName) is { } data && data.At(SharkData.StaticData.Level) is { } config)
+        {
+            TriggerVFX(config.For(SharkData.Group), Joint(data.Joint), config.LifeTime, config.GenerateInWorld);
+        }
+    }
+
+    /// <summary>Leaves after-images in the colour of the shark's side for some seconds.</summary>
+    public void ShowTrail(float seconds) => GhostTrailEmitter.Trail(
+        SceneObject, SharkData.Group == Battle.BattleGroup.PLAYER ? Config.PlayerTrailColor : Config.OpponentTrailColor, seconds);
 
     /// <summary>Puts an effect on a joint; it keeps its own size.</summary>
     public SceneObject CreateBuffVFX(Template effect, Transform target)
@@ -88,7 +102,13 @@ public abstract class BattleSharkVisualDisplayController : View
         }
     }
 
-    protected void InitializeDisplay() => buffs = new BattleSharkBuffVFXController(this);
+    protected void InitializeDisplay()
+    {
+        buffs = new BattleSharkBuffVFXController(this);
+        SharkMotion motion = SceneObject.GetScript<SharkMotion>()!;
+        motion.Bitten += () => OnFightAnimationVFX("Snap");
+        motion.Roared += () => OnFightAnimationVFX("Roar");
+    }
 
     protected override void OnCreated()
     {
@@ -118,18 +138,12 @@ public abstract class BattleSharkVisualDisplayController : View
             yield return Wait.Seconds(delay);
         }
 
-        SceneObject copy = inWorld ? effect.Copy(null, target.Position, target.Rotation) : effect.Copy(target.SceneObject);
-        BattleStageSharks.SetLayer(copy, SceneObject.Layer);
+        SceneObject copy = TimedEffect.Place(effect, target, SceneObject.Layer, inWorld);
         if (faces)
         {
             copy.Transform.LookAt(OpponentPosition);
         }
 
-        effects.Add(copy);
-        yield return Wait.Seconds(lifeTime * 0.8f);
-        copy.OrNull()?.GetScriptInTree<ParticleSystem>()?.StopEmitting();
-        yield return Wait.Seconds(lifeTime * 0.2f);
-        copy.OrNull()?.Destroy();
-        effects.Remove(copy);
+        StartRoutine(TimedEffect.Live(copy, lifeTime, effects));
     }
 }

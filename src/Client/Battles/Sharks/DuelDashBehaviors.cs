@@ -46,6 +46,7 @@ internal sealed class DuelSharkVisualBehavior_INTRO_DASH(DuelSharkVisual shark) 
         if (Round.State == BattleRoundState.eState.PICKUP_ENERGY && !Shark.Animator.IsIn(Dash) && !hasCrashed)
         {
             Shark.Trigger(Dash);
+            Shark.ShowTrail(Shark.BattleManager!.Service!.Settings.BattleSharkSlideSpeedDownDuration + 1);
             Shark.SceneObject.GetScript<SharkMotion>()!.Bitten += Crash;
             if (Record.Group == Battle.BattleGroup.PLAYER)
             {

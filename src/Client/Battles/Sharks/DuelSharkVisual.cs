@@ -82,6 +82,7 @@ public sealed class DuelSharkVisual : BattleSharkVisualDisplayController
         AudioManager?.Play("ZOLTBattleMoveOs");
         Trigger("FastSwim");
         TriggerVFX(Config.BattleSharkWakeVFX, Transform, lifeTime: 2);
+        ShowTrail(seconds: 2.5f);
     }
 
     public override void ManageUpdate()

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Vantor;
+using ZOLT.Art.Sharks;
 
 namespace ZOLT;
 
@@ -29,12 +30,21 @@ public sealed class RaidSharkVisual : BattleSharkVisualDisplayController
 
     internal BattleVisualConfigData Look => Config;
 
+    /// <summary>Null for the player's sharks.</summary>
+    [NotAuthored]
+    public BossVFXActionClass? BossEffects { get; private set; }
+
     public void Initialize(IBattleSharkDataInfo sharkDataInfo, RaidBossPhaseVisualSet places)
     {
         (shark, Display) = (sharkDataInfo, BattleManager!.Display!);
         SharkUISO = Display.GetUISOBySharkId(sharkDataInfo.StaticData.Id)!;
         UnitTransConfig = IsBoss ? places.BossTrans : places.PlayersTrans[sharkDataInfo.Index];
         InitializeDisplay();
+        if (IsBoss)
+        {
+            EquipBoss();
+        }
+
         behaviors = RaidSharkVisualBehaviorType.All(this);
         RegisterUpdateScript();
     }
@@ -52,5 +62,17 @@ public sealed class RaidSharkVisual : BattleSharkVisualDisplayController
     {
         Animator.SetLayerWeight(Animator.LayerOf("Fight"), isOn && !IsBoss ? 0 : 1);
         Animator.SetLayerWeight(Animator.LayerOf(SkillLayer), isOn ? 1 : 0);
+    }
+
+    private void EquipBoss()
+    {
+        BossEffects = SceneObject.AddScript<BossVFXActionClass>(effects => effects.m_VFXList.AddRange(Config.BossVFXList));
+        SharkMotion motion = SceneObject.GetScript<SharkMotion>()!;
+        motion.Roared += BossEffects.SND_ATK;
+        motion.Bitten += () =>
+        {
+            BossEffects.SND_ATKSMALL();
+            BossEffects.PlayParticle(0);
+        };
     }
 }

@@ -68,7 +68,7 @@ internal sealed class RaidSharkVisualBehavior_TEASER(RaidSharkVisual shark) : Ra
         Shark.Trigger(Shark.IsBoss ? "Show" : "Win_Lit");
         if (Shark.IsBoss)
         {
-            Shark.AudioManager?.Play("ZOLT_Battle_BossSquidEnter_Os");
+            Shark.BossEffects!.SND_ENTER();
             Shark.facade.SendMessageCommand(BattleManager.BattleEvent, new BattleShakeCameraCommand());
         }
     }
@@ -180,7 +180,8 @@ internal sealed class RaidSharkVisualBehavior_DIE(RaidSharkVisual shark) : RaidS
         {
             Shark.Animator.Speed = 0.5f;
             Shark.Trigger("Lose");
-            Shark.AudioManager?.Play("ZOLT_Battle_BossSquidDied_Os");
+            Shark.BossEffects!.SND_DIE();
+            Shark.BossEffects.PlayParticle(1);
             return;
         }
 

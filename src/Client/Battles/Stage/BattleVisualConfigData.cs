@@ -8,6 +8,14 @@ public sealed class BattleVisualConfigData : DataAsset
 {
     private const string Path = "battle/looks/Stage";
 
+    /// <summary>A boss strikes, and a boss is beaten.</summary>
+    public List<Template> BossVFXList { get; } = [];
+
+    /// <summary>After-images of a shark that dashes.</summary>
+    public Color32 PlayerTrailColor { get; set; } = new(70, 220, 255, 200);
+
+    public Color32 OpponentTrailColor { get; set; } = new(255, 140, 60, 200);
+
     public static BattleVisualConfigData Of(GameEngine engine) =>
         engine.Assets.Load<BattleVisualConfigData>(Path) ?? throw new FileNotFoundException("Battles have no look.", Path);
 

@@ -49,7 +49,7 @@ public sealed class TrainSharkVisual : WanderShark
     protected override void OnCreated()
     {
         (LAUNCH_EATING_DIST, LAUNCH_SWALLOWING_DIST) = (0.5f, 0.3f);
-        SceneObject.GetScript<SharkMotion>()!.Bitten += OnFightAnimationVFXTriggered;
+        SceneObject.GetScript<SharkMotion>()!.Bitten += () => OnFightAnimationVFX("Snap");
     }
 
     protected override float GetDashSpeed() => 2.6f;
@@ -60,7 +60,7 @@ public sealed class TrainSharkVisual : WanderShark
 
     protected override void LaunchEatAnimation() => animator?.SetTrigger("ToIdle");
 
-    private void OnFightAnimationVFXTriggered()
+    protected override void OnFightAnimationVFXTriggered()
     {
         if (Engine.Time.Now - fightsSince > FirstHitAfter)
         {

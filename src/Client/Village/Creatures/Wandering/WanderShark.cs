@@ -11,6 +11,10 @@ public class WanderShark : Base
 {
     private const float BendSeconds = 3;
 
+    /// <summary>Outside of battles all sharks show the effects of this level.</summary>
+    private const int EffectLevel = 10;
+
+    private readonly List<SceneObject> VFXPool = [];
     private Vector2 bend;
     private Vector3 lastAngles;
     private bool isBiting = true;
@@ -42,6 +46,9 @@ public class WanderShark : Base
 
     [NotAuthored]
     public SceneObject? m_dashAnchor { get; private set; }
+
+    /// <summary>The side whose effects its movements show.</summary>
+    public Battle.BattleGroup VFXGroup { get; set; } = Battle.BattleGroup.PLAYER;
 
     public eState WanderingState { get; private set; }
 
@@ -104,6 +111,21 @@ public class WanderShark : Base
         }
     }
 
+    /// <summary>Shows the effect of a fight's movement. Clips may call it.</summary>
+    public void OnFightAnimationVFX(string configName)
+    {
+        OnFightAnimationVFXTriggered();
+        if (BattleSharkFightAnimationVFXData.Find(Engine, configName) is not { } data)
+        {
+            Engine.Log.Warning($"Failed to load resource: {BattleSharkFightAnimationVFXData.PathOf(configName)}");
+        }
+        else if (data.At(EffectLevel) is { } config && config.For(VFXGroup) is { } effect)
+        {
+            Transform joint = BattleSharkVisualHelper.GetJoint(SceneObject, data.Joint);
+            StartRoutine(TimedEffect.Live(TimedEffect.Place(effect, joint, SceneObject.Layer, config.GenerateInWorld), config.LifeTime, VFXPool));
+        }
+    }
+
     public override void ManageFixedUpdate()
     {
         float seconds = Engine.Time.FrameTime;
@@ -138,6 +160,16 @@ public class WanderShark : Base
         {
             Find()?.SetLayerWeight(layer.LayerIndex, layer.Weight);
         }
+    }
+
+    protected override void OnDestroyed()
+    {
+        VFXPool.ForEach(static effect => effect.OrNull()?.Destroy());
+        base.OnDestroyed();
+    }
+
+    protected virtual void OnFightAnimationVFXTriggered()
+    {
     }
 
     protected virtual float GetDashSpeed() => m_dashAnchor.Alive()
