@@ -9,7 +9,8 @@ namespace ZOLT.Art;
 /// </summary>
 internal static class ReefRow
 {
-    private static readonly Vector3 TowardsSun = new(-0.5f, 0.75f, 0.62f);
+    public static readonly Vector3 TowardsSun = new(-0.5f, 0.75f, 0.62f);
+
     private static readonly ReefRock Rock = new();
 
     private static readonly Lazy<ReefPiece>[] Pieces =

@@ -6,13 +6,13 @@ namespace ZOLT.Art;
 /// <summary>The village's light at the hours of the day, measured for its grid.</summary>
 public static class VillageLight
 {
-    /// <summary>Rosy and low, lamps still on.</summary>
+    /// <summary>Pale green water under a golden sun, lamps still on.</summary>
     public static LightSetting Morning { get; } = Measured(LightSetting.Blend(LightSetting.Day, LightSetting.Night, 0.22f) with
     {
-        WaterTop = Tone.Hex("d8a8a4"),
-        WaterMiddle = Tone.Hex("4f9fc4"),
+        WaterTop = Tone.Hex("86d2d0"),
+        WaterMiddle = Tone.Hex("2f8cc4"),
         Sun = new Vector3(1.2f, 0.86f, 0.62f),
-        Glare = new Vector3(0.26f, 0.15f, 0.08f),
+        Glare = new Vector3(0.62f, 0.3f, 0.04f),
     });
 
     public static LightSetting Day { get; } = Measured(LightSetting.Day);
@@ -26,7 +26,13 @@ public static class VillageLight
         Glare = new Vector3(0.46f, 0.2f, 0.1f),
     });
 
-    public static LightSetting Night { get; } = Measured(LightSetting.Night);
+    /// <summary>The moon is full: an empty terrace and a dark shark must still be told from the rock.</summary>
+    public static LightSetting Night { get; } = Measured(LightSetting.Night with
+    {
+        Sun = new Vector3(0.14f, 0.22f, 0.36f),
+        Sky = new Vector3(0.075f, 0.125f, 0.26f),
+        SkinFill = 2.6f,
+    });
 
     private static LightSetting Measured(LightSetting light) => light with
     {

@@ -50,6 +50,17 @@ public sealed class VillageReef : Script
         Renew(area => changed.Any(spot => -spot.Y / ReefPlan.RowHeight == area.Row));
     }
 
+    /// <summary>Lays a colour over the open and another one over the closed areas, each as strong as its fourth part.</summary>
+    public void Veil(Vector4 open, Vector4 closed)
+    {
+        foreach (ReefArea area in ReefPlan.Areas)
+        {
+            areas[area.Id - 1].Renderer.Overrides.SetVector("veil", area.Id <= OpenAreas ? open : closed);
+        }
+    }
+
+    public void Unveil() => Array.ForEach(areas, static area => area.Renderer.Overrides.Clear());
+
     protected override void OnCreated()
     {
         surface = new Material(Shaders.Reef, "Reef");

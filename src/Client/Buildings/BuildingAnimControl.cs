@@ -12,7 +12,6 @@ public sealed class BuildingAnimControl : Base
     private const float HopSeconds = 2.6f;
 
     private static readonly Vector4 Green = new(0.35f, 1, 0.45f, 0.16f);
-    private static readonly Vector4 Red = new(1, 0.15f, 0.2f, 0.42f);
 
     private BuildingTint tint;
     private double started = double.NegativeInfinity;
@@ -66,7 +65,7 @@ public sealed class BuildingAnimControl : Base
         }
 
         tint = value;
-        Vector4 veil = value switch { BuildingTint.Blocked => Red, BuildingTint.Fitting => Green, _ => Vector4.Zero };
+        Vector4 veil = value switch { BuildingTint.Blocked => EditModeColorSettings.Instance.m_BuildingEditColor, BuildingTint.Fitting => Green, _ => Vector4.Zero };
         foreach (MeshRenderer renderer in SceneObject.GetScriptsInTree<MeshRenderer>(includeInactive: true))
         {
             renderer.Overrides.SetVector("veil", veil);

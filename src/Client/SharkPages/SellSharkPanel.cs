@@ -62,7 +62,9 @@ public sealed class SellSharkPanel : PopupUIPanel
         {
             facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(price, _bSell!.Placement.ScreenMiddle, orderinlayer: 100));
             CloseSelf();
-            facade.GetManager<VillageSharkManager>(ManagerName.VillageSharkManager)?.Remove(shark.Id);
+            VillageSharkManager? village = facade.GetManager<VillageSharkManager>(ManagerName.VillageSharkManager);
+            village?.Remove(shark.Id);
+            village?.RemoveRequestShark(shark.Id);
             facade.SendAsynMessageCommand("OnSellShark", shark.Id);
         }
     }

@@ -18,6 +18,14 @@ public sealed class AreaLockView : View
     private AreaViewState areaState;
     private AreaConfigItem? area;
 
+    /// <inheritdoc cref="AreaSign.Tapped"/>
+    [NotAuthored]
+    public TouchEvent? Tapped
+    {
+        get => sign.Tapped;
+        set => sign.Tapped = value;
+    }
+
     public void InitArea(int areaId) => area = DataManager.ConfigArea.Get(areaId);
 
     public void UpdateState(AreaViewState state)
@@ -85,6 +93,18 @@ public sealed class AreaLockView : View
 public sealed class AreaSign : VillageSign
 {
     private const float Swing = 9;
+    private const float HandleRadius = 5;
+
+    /// <summary>So much nearer to the camera that no house on the way takes the tap.</summary>
+    private const float HandleLead = 16;
+
+    private SceneObject? handle;
+
+    public override Area Extent => new(-135, -70, 270, 245);
+
+    /// <summary>A tap on the sign, wherever it has made way to.</summary>
+    [NotAuthored]
+    public TouchEvent? Tapped { get; set; }
 
     public string Title { get; set; } = "";
 
@@ -116,5 +136,27 @@ public sealed class AreaSign : VillageSign
         {
             PricePill.Paint(painter, middle + new Vector2(0, 138), Words, 39, skin);
         }
+    }
+
+    protected internal override void OnShownAt(Vector3 place)
+    {
+        if (handle.Alive() && Engine.Part<VillageSignList>().Camera is { } camera)
+        {
+            handle.Transform.Position = Blend.Towards(place, camera.Transform.Position, HandleLead);
+        }
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        handle = new SceneObject("Handle", SceneObject);
+        handle.AddScript<SphereCollider>(ball => ball.Radius = HandleRadius);
+        handle.AddScript<TouchEventListener>(listener => listener.onClick = data => Tapped?.Invoke(data));
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        handle.OrNull()?.Destroy();
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vantor;
 using ZOLT.Art;
 using ZOLT.Client;
@@ -9,8 +10,12 @@ public sealed class AreaManager : View
 {
     private const int NotStarted = int.MaxValue;
 
+    /// <summary>The murk begins so far below the floor of the next terrace, and so far before it.</summary>
+    private static readonly Vector3 FogOffset = new Vector3(0, -0.4f, -3.2f) * ReefPlan.CellSize;
+
     private readonly List<LogicTerrain> m_areas = [];
     private int m_lastUnlockedFloor = NotStarted;
+    private SceneObject? nextAreaVfx;
 
     public enum AreaViewState
     {
@@ -29,6 +34,16 @@ public sealed class AreaManager : View
     /// <summary>Seconds.</summary>
     public float m_unlockEffectDuation { get; set; } = 5;
 
+    /// <summary>Glimmers over the area that can be opened next.</summary>
+    public Template? NextAreaEffect { get; set; }
+
+    /// <summary>The glimmer stays; otherwise it comes and goes.</summary>
+    public bool m_nextAreaEffectImmortal { get; set; } = true;
+
+    public float m_nextAreaEffectDuation { get; set; } = 10;
+
+    public float m_nextAreaEffectInterval { get; set; } = 10;
+
     public override void OnMessage(IMessage message)
     {
         switch (message.Name)
@@ -38,6 +53,12 @@ public sealed class AreaManager : View
                 break;
             case "ConfirmUnlockNextFloor":
                 UnlockNextFloor();
+                break;
+            case "EditModeStart":
+                Village.Reef.Veil(EditModeColorSettings.Instance.m_MountainEditColor, EditModeColorSettings.Instance.m_LockedMountainEditColor);
+                break;
+            case "EditModeEnd":
+                Village.Reef.Unveil();
                 break;
         }
     }
@@ -55,7 +76,7 @@ public sealed class AreaManager : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["BeginUnlockNextFloor", "ConfirmUnlockNextFloor"]);
+        MessageList.AddRange(["BeginUnlockNextFloor", "ConfirmUnlockNextFloor", "EditModeStart", "EditModeEnd"]);
         base.OnCreated();
         foreach (ReefArea area in ReefPlan.Areas)
         {
@@ -72,6 +93,11 @@ public sealed class AreaManager : View
         // Areas know how far they are open before buildings ask for their ground.
         InitUnlockedArea();
         LogicTerrainManager?.InitGrid();
+        foreach (LogicTerrain area in m_areas.Where(static area => area.UnlockState == AreaViewState.UNLOCKED))
+        {
+            Decorate(area);
+        }
+
         yield return null;
         facade.SendMessageCommand("MapLoaded");
     }
@@ -87,6 +113,31 @@ public sealed class AreaManager : View
                 : area.TerrainID == m_lastUnlockedFloor + 1 ? AreaViewState.UNLOCK_NEXT
                 : AreaViewState.CANNOT_UNLOCK);
         }
+
+        ReefArea lowest = ReefPlan.Area(Math.Clamp(m_lastUnlockedFloor + 1, 1, ReefPlan.Areas.Count));
+        facade.SendMessageCommand("UpdateFogPosition", ReefPlan.PlaceOf(lowest.FirstColumn, lowest.FirstRow) + FogOffset);
+        InitNextAreaVfx();
+    }
+
+    /// <summary>Weak machines go without.</summary>
+    private static UnlockedAreaDecorationFx? Decorate(LogicTerrain area) => QualityManager.Instance.QualityLevel == DeviceLevel.Low
+        ? null
+        : new SceneObject("Decoration", area.SceneObject).AddScript<UnlockedAreaDecorationFx>(coral => coral.AreaId = area.TerrainID);
+
+    private void InitNextAreaVfx()
+    {
+        nextAreaVfx.OrNull()?.Destroy();
+        if (!QualityManager.Instance.ParticleOn || m_areas.Find(area => ShouldUnlocked(area.TerrainID)) is not { } next)
+        {
+            return;
+        }
+
+        nextAreaVfx = NextAreaEffect?.Copy(next.SceneObject);
+        if (!m_nextAreaEffectImmortal)
+        {
+            nextAreaVfx?.Destroy(m_nextAreaEffectDuation);
+            StartTimer(nameof(InitNextAreaVfx), m_nextAreaEffectDuation + m_nextAreaEffectInterval, InitNextAreaVfx);
+        }
     }
 
     private void UnlockNextFloor()
@@ -97,6 +148,7 @@ public sealed class AreaManager : View
             return;
         }
 
+        Decorate(opened)?.UnlockAreaDecorationInit();
         AudioManager?.Play("ZOLT_Bonus_UnlockNewArea");
         UnlockEffect?.Copy(opened.SceneObject).Destroy(m_unlockEffectDuation);
         CameraManager?.VillageFreeController?.MoveTo(new VillageFocusCameraData { TargetObj = opened.SceneObject, ZPercent = 0.6f });

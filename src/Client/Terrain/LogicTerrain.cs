@@ -8,9 +8,6 @@ namespace ZOLT;
 /// <summary>The ground of one area: a touch there moves what is being built, or asks to open the area.</summary>
 public sealed class LogicTerrain : View
 {
-    /// <summary>Part of the way to the village's middle that the sign moves, so that no button at the screen's edge covers it.</summary>
-    private const float TowardsMiddle = .4f;
-
     private AreaLockView lockView = null!;
 
     /// <summary>Counted from 1.</summary>
@@ -28,8 +25,8 @@ public sealed class LogicTerrain : View
         (Transform.Position, BoxCollider ground) = (area.Ground.Center, SceneObject.AddScript<BoxCollider>());
         ground.Size = area.Ground.Size;
         LockViewAnchor = new SceneObject("Lock", SceneObject);
-        LockViewAnchor.Transform.LocalPosition = new(-TowardsMiddle * area.Ground.Center.X, 0, 0);
         lockView = LockViewAnchor.AddScript<AreaLockView>();
+        lockView.Tapped = data => OnClick(data, clickByLandmark: false);
         lockView.InitArea(id);
     }
 
@@ -74,7 +71,7 @@ public sealed class LogicTerrain : View
             return;
         }
 
-        if (UnlockState == AreaViewState.UNLOCKED && placement.Editing)
+        if (UnlockState == AreaViewState.UNLOCKED && placement is { Editing: true, Decorating: false })
         {
             placement.MoveBuildingToGrid(LogicTerrainManager.GetGridByWorldPosition(data.raycastHitPosition));
         }

@@ -28,7 +28,7 @@ public sealed class HuntTests : ServedGame
         Assert.True(submarine.HP == 0 && submarine.Killer == shark);
 
         // Its only diver is alone now, and the shark goes on hunting.
-        FrogmanAI diver = Assert.IsType<FrogmanAI>(Assert.Single(life.m_BalanceList));
+        FrogmanAI diver = Assert.IsType<FrogmanAI>(Assert.Single(life.m_BalanceList.OfType<FrogmanAI>()));
         diver.OnClick(default);
         Run.RunUntil(() => !diver.Alive());
         Assert.Equal(shark, diver.Killer);

@@ -35,8 +35,12 @@ public abstract class VillageLife : PlayedGame
         }
     }
 
+    /// <summary>Nothing that greets the player stays before the village.</summary>
     protected override void Show(AppFacade facade)
     {
+        PageManager pages = facade.GetManager<PageManager>(ManagerName.PageManager)!;
+        pages.StartTimer("Greetings", 0, () => pages.DestroyAllPopUpPages(PageAnimationType.NULL), 0.5f);
+        pages.StartTimer("Quiet", 20, () => pages.StopTimer("Greetings"));
     }
 }
 
@@ -76,6 +80,7 @@ public sealed class StormEntry : VillageLife
 
     protected override void Show(AppFacade facade)
     {
+        base.Show(facade);
         WeatherSystem weather = GameEngine.Current.Objects.FindScript<WeatherSystem>()!;
         weather.m_timeStep = 0;
         weather.StartRoutine(Base.DelayFunc(0.01f, () => weather.m_timeStep = 600));
@@ -123,4 +128,38 @@ public sealed class HudMarksEntry : VillageLife
 
     protected override void Show(AppFacade facade) =>
         GameEngine.Current.Objects.FindScripts<HudButtonBase>().ForEach(static button => button.SetIsNewOnAction(true));
+}
+
+public sealed class LandscapeEntry : VillageLife
+{
+    public override string Name => "play-landscape";
+
+    public override string Summary => "the village for a screen held sideways (--size 1280x720); it saves a picture of the upright one first";
+
+    protected override void Show(AppFacade facade)
+    {
+        base.Show(facade);
+        facade.GetManager<CameraManager>(ManagerName.CameraManager)!.StartRoutine(Turn(facade));
+    }
+
+    private static IEnumerator<Wait?> Turn(AppFacade facade)
+    {
+        yield return Wait.Until(static () => CameraManager.IntroFinish);
+        facade.SendMessageCommand("ShotVillage", 0);
+        yield return Wait.Seconds(1);
+        facade.SendMessageCommand("OrientationChanged", DeviceOrientation.LandscapeRight);
+    }
+}
+
+public sealed class YoungVillageEntry : VillageLife
+{
+    public override string Name => "play-young";
+
+    public override string Summary => "a new player's village, with food for the next terraces";
+
+    protected override IEnumerable<string> Preparations => ["shark.add 300001 10", "food.add 5000"];
+
+    protected override void Prepare(AppFacade facade, GameActionManager actions)
+    {
+    }
 }

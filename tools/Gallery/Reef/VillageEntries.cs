@@ -31,7 +31,12 @@ public abstract class VillageEntry : GalleryEntry
             workshop.Make(spot.VisualId)!.Copy(null, ReefPlan.PlaceOf(spot.X, spot.Y), Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI));
         }
 
-        VillageView.AddCamera(engine, Height);
+        Equip(VillageView.AddCamera(engine, Height));
+    }
+
+    /// <summary>Gives the camera something to do.</summary>
+    protected virtual void Equip(Camera camera)
+    {
     }
 }
 

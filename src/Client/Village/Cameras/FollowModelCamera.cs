@@ -135,12 +135,8 @@ public abstract class FollowModelCamera : View, IVillageCameraController
         zoomCenter = center;
     }
 
-    /// <summary>A touch's way in this frame, as if touches were read as often as frames pass.</summary>
-    public Vector2 FixedTouchDelta(Touch touch)
-    {
-        float ratio = Engine.Time.FrameTime / touch.DeltaTime;
-        return touch.Delta * (ratio == 0 || !float.IsFinite(ratio) ? 1 : ratio);
-    }
+    /// <inheritdoc cref="CameraTouches.FixedTouchDelta"/>
+    public Vector2 FixedTouchDelta(Touch touch) => CameraTouches.FixedTouchDelta(Engine, touch);
 
     public override void ManageLateUpdate()
     {

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Vantor;
 
 namespace ZOLT;
@@ -12,9 +11,7 @@ public sealed class FreeCameraStateZoom(FollowModelCamera cameraControl)
     public override void Update()
     {
         IReadOnlyList<Touch> touches = CameraControl.Engine.Input.Touches;
-        Vector2 now = touches[0].Position - touches[1].Position;
-        Vector2 before = now - CameraControl.FixedTouchDelta(touches[0]) + CameraControl.FixedTouchDelta(touches[1]);
-        float spread = (now.Length() - before.Length()) * CameraControl.Setting.zSpeed * Share;
+        float spread = CameraTouches.Spread(CameraControl.Engine) * CameraControl.Setting.zSpeed * Share;
         if (spread != 0)
         {
             CameraControl.zoom(-spread, (touches[0].Position + touches[1].Position) / 2);

@@ -14,7 +14,10 @@ public sealed class VillageCameraArea : Script
     private const float Margin = 3.5f * ReefPlan.CellSize;
     private const float HalfWidth = 6.8f * ReefPlan.CellSize;
     private const float Above = 7f * ReefPlan.CellSize;
-    private const float Below = 6 * ReefPlan.CellSize;
+
+    /// <summary>Under the floor of the next terrace: so much that the menu at the foot leaves it free.</summary>
+    private const float Below = 6.4f * ReefPlan.CellSize;
+
     private const float Thickness = 1;
 
     /// <summary>The wall's front at height 0; it comes nearer with each cell downwards.</summary>
@@ -26,7 +29,9 @@ public sealed class VillageCameraArea : Script
     /// <summary>Knows which terraces are open.</summary>
     public VillageReef? Reef { get; set; }
 
-    private float Lowest => (ReefPlan.Area(Math.Clamp(Reef.Alive() ? Reef.OpenAreas : 1, 1, ReefPlan.Areas.Count)).FirstRow * ReefPlan.CellSize) - Below;
+    private int OpenAreas => Reef.Alive() ? Reef.OpenAreas : 1;
+
+    private float Lowest => FloorOf(OpenAreas + 1) - Below;
 
     /// <summary>The point of the plane at a height.</summary>
     public static Vector3 PointAt(float height) => new(0, height, (ReefPlan.Lean * height) + Depth);
@@ -35,7 +40,7 @@ public sealed class VillageCameraArea : Script
     public float StartHeight(Vector2 visibleHalf)
     {
         (float low, float high) = Heights(visibleHalf);
-        return Math.Clamp(Lowest + Below + (ReefArea.Rows * ReefPlan.CellSize / 2f), low, high);
+        return Math.Clamp(FloorOf(OpenAreas) + (ReefArea.Rows * ReefPlan.CellSize / 2f), low, high);
     }
 
     /// <summary>How far a point lies outside of where the view may rest: to the right and upwards, in world units.</summary>
@@ -63,6 +68,8 @@ public sealed class VillageCameraArea : Script
         }
     }
 
+    private static float FloorOf(int area) => ReefPlan.Area(Math.Clamp(area, 1, ReefPlan.Areas.Count)).FirstRow * ReefPlan.CellSize;
+
     private (float Low, float High) Heights(Vector2 visibleHalf)
     {
         float high = Above - visibleHalf.Y;
@@ -71,7 +78,7 @@ public sealed class VillageCameraArea : Script
 
     private void Fit()
     {
-        openAreas = Reef.Alive() ? Reef.OpenAreas : 1;
+        openAreas = OpenAreas;
         float high = Above + Margin;
         float low = Lowest - Margin;
         Transform.Position = PointAt((high + low) / 2);

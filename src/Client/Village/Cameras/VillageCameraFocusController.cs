@@ -52,7 +52,14 @@ public sealed class VillageCameraFocusController : View, IVillageCameraControlle
     {
     }
 
-    public override void OnMessage(IMessage message) => Release();
+    /// <remarks>Pages say so whenever they close, whether the camera has flown to them or not.</remarks>
+    public override void OnMessage(IMessage message)
+    {
+        if (AniState is not (Idle or BackOut))
+        {
+            Release();
+        }
+    }
 
     public void MoveTo<T>(T target)
     {
@@ -167,16 +174,7 @@ public sealed class VillageCameraFocusController : View, IVillageCameraControlle
         VillageCamera.Transform.LookAt(at);
     }
 
-    /// <remarks>Each frame begins at rest: the way shrinks by the same share.</remarks>
-    private Vector3 Follow(Vector3 value, Vector3 target, float time)
-    {
-        Vector3 speed = default;
-        return SmoothDamp.Step(value, target, ref speed, time, Engine.Time.FrameTime);
-    }
+    private Vector3 Follow(Vector3 value, Vector3 target, float time) => SmoothDamp.FromRest(value, target, time, Engine.Time.FrameTime);
 
-    private float Follow(float value, float target, float time)
-    {
-        float speed = 0;
-        return SmoothDamp.Step(value, target, ref speed, time, Engine.Time.FrameTime);
-    }
+    private float Follow(float value, float target, float time) => SmoothDamp.FromRest(value, target, time, Engine.Time.FrameTime);
 }

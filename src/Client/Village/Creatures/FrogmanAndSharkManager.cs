@@ -34,9 +34,6 @@ public sealed class FrogmanAndSharkManager : Base
     /// <summary>What this village's divers and submarines are.</summary>
     public PreyTable? Prey { get; set; }
 
-    /// <summary>Notes over a shark that waits at a building.</summary>
-    public Template? m_SharkMusicWhistle { get; set; }
-
     /// <summary>Everything that can be hunted.</summary>
     public List<BalanceBaseClass> m_BalanceList { get; } = [];
 
@@ -107,10 +104,10 @@ public sealed class FrogmanAndSharkManager : Base
         return (Anchors.Tracking.Contains(tracker) ? place : SwimLanes.PointOn(Lanes.LaneAt(place.Y + RoofHeight), place.X)) + offset;
     }
 
-    /// <summary>A shark that lives in the village joins those that swim there.</summary>
     /// <inheritdoc cref="SharkPlacement.BringNewborn"/>
     public void BringNewborn(FishData fish, Vector3 nest) => sharks.BringNewborn(fish, nest);
 
+    /// <summary>A shark that lives in the village joins those that swim there.</summary>
     public void SpawnOneShark(FishData fish, Vector3 place, SceneObject tracking) => sharks.SpawnOneShark(fish, place, tracking);
 
     public FrogmanAI? CreateFrogmanStraight(Vector3? at) => prey.CreateFrogmanStraight(at);
@@ -136,6 +133,7 @@ public sealed class FrogmanAndSharkManager : Base
         openAreas = Reef.OpenAreas;
         lanes = new SwimLanes(openAreas);
         Anchors = new VillageAnchors(new SceneObject("Anchors", SceneObject), lanes);
+        new SceneObject("Wall", SceneObject).AddScript<VillageObstacle>();
         random.Seed(Engine.Platform.Clock.GetLocalNow().Second);
         sharks = new SharkPlacement(this, random);
         prey = new PreySpawner(this, random);
@@ -150,10 +148,15 @@ public sealed class FrogmanAndSharkManager : Base
             return;
         }
 
-        RefreshReefInterationTick();
-        sharks.Begin();
         SeaAnimals.UpdateSeaAnimals(isFirstTime: false);
         SeaAnimals.UpdateHarvesterAnimal();
+        RefreshReefInterationTick();
+        sharks.Begin();
+        if (QualityManager.Instance.ParticleOn)
+        {
+            prey.ReleaseStrayFish();
+        }
+
         StartTimer(nameof(RefreshReefInterationTick), 1, RefreshReefInterationTick, 1);
     }
 
@@ -183,6 +186,7 @@ public sealed class FrogmanAndSharkManager : Base
             }
         }
 
+        SeaAnimals.ExpectNew();
         if (interactions.CanRefresh(now))
         {
             actions.TryRunAction(new RefreshSeaAnimalInteraction());

@@ -7,6 +7,8 @@ namespace ZOLT;
 public static class VillageEffects
 {
     public const string Tap = "TapBubbles";
+    public const string Bitten = "Bitten";
+    public const string Caught = "Caught";
     public const string Panic = "Panic";
     public const string Whistle = "Whistle";
     public const string ReefRequestHint = "ReefRequestHint";

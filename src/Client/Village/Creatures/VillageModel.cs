@@ -6,7 +6,8 @@ namespace ZOLT;
 /// <summary>What all animal models of the village have in common.</summary>
 internal static class VillageModel
 {
-    private const string Models = "Village/Animals/";
+    public const string Models = "Village/Animals/";
+
     private const float SharkLength = 4;
 
     /// <summary>Brings an animal, diver or boat that can be tapped.</summary>

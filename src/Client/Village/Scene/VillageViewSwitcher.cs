@@ -11,16 +11,14 @@ public sealed class VillageViewSwitcher : Base
 
     public Camera mainCamera { get; set; } = null!;
 
-    /// <summary>A stage that shows one shark large says so here.</summary>
-    [NotAuthored]
-    public bool HasStageShown { get; set; }
+    public SharkStageControl? sharkStage { get; set; }
 
     public bool VillageSceneEnabled { get; private set; } = true;
 
     public override void ManageLateUpdate()
     {
         bool isSeen = PageManager is not { Inited: true } pages || !pages.IsFullScreenPageShowed();
-        Switch(isSeen && !HasStageShown);
+        Switch(isSeen && sharkStage.OrNull()?.HasStageShown() != true);
     }
 
     protected override void OnStart() => RegisterLateUpdateScript();
@@ -53,7 +51,9 @@ public sealed class VillageViewSwitcher : Base
             shark.Active = on;
         }
 
-        // Buildings hear it too: they have nothing to show meanwhile.
-        facade.SendMessageCommand("VillageViewSwitched", on);
+        foreach (SceneObject building in LogicTerrainManager?.Buildings ?? [])
+        {
+            building.OrNull()?.GetScript<BuildingBase>()?.Enabled = on;
+        }
     }
 }

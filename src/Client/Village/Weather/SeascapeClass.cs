@@ -30,17 +30,18 @@ public sealed class SeascapeClass : Base
         }
 
         bool above = Viewer.Alive() && Viewer.Transform.Position.Y > Transform.Position.Y;
-        if (above == isAbove)
+        if (above || isAbove)
         {
-            return;
+            // Anew in every frame, for day may be breaking.
+            Lighting.Above = above ? Look() : null;
         }
 
-        isAbove = above;
-        Lighting.Above = above ? Look() : null;
-        if (!above)
+        if (isAbove && !above)
         {
             Splash();
         }
+
+        isAbove = above;
     }
 
     protected override void OnCreated()
@@ -58,8 +59,9 @@ public sealed class SeascapeClass : Base
     /// <summary>The colours of the hour, as the sky has them.</summary>
     private LightSetting Look()
     {
-        DaySlotData hour = DayAndNightManager.Instance?.Look ?? new DaySlotData();
-        LightSetting light = LightSetting.Blend(DayLook, NightLook, hour.m_EmissiveMask);
+        DayAndNightManager? day = DayAndNightManager.Instance;
+        DaySlotData hour = day?.Look ?? new DaySlotData();
+        LightSetting light = LightSetting.Blend(DayLook, NightLook, day?.Emissive ?? 0);
         return light with
         {
             Sun = light.Sun * hour.SunTint,

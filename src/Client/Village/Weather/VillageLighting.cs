@@ -28,6 +28,17 @@ public sealed class VillageLighting(GameEngine engine)
         }
     }
 
+    /// <summary>Takes the place of the hour's fog, for views from farther away.</summary>
+    public FogSetting? Fog
+    {
+        get;
+        set
+        {
+            field = value;
+            Apply();
+        }
+    }
+
     /// <summary>0 for a clear sky, 1 for a storm.</summary>
     public float Gloom { get; private set; }
 
@@ -45,7 +56,7 @@ public sealed class VillageLighting(GameEngine engine)
 
     private void Apply()
     {
-        LightSetting light = Above ?? Hour;
+        LightSetting light = Above ?? (Fog is null ? Hour : Hour with { Fog = Fog });
         engine.Part<DrawingWorld>().Light = Gloom == 0 && Flash == 0 ? light : light with
         {
             Sun = (light.Sun * (1 - (0.65f * Gloom))) + (new Vector3(0.6f, 0.75f, 1) * Flash),

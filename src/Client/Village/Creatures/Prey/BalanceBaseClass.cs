@@ -1,5 +1,3 @@
-using Vantor;
-
 namespace ZOLT;
 
 /// <summary>Something that the village's sharks hunt.</summary>
@@ -15,11 +13,11 @@ public abstract class BalanceBaseClass : View
     /// <summary>How near a shark must come to bite.</summary>
     public float m_SharkEatDistance { get; set; } = 1;
 
-    /// <summary>Shown at each bite.</summary>
-    public Template? m_HurtVFX { get; set; }
+    /// <summary>The village's effect of a bite that it survives.</summary>
+    public string m_HurtVFX { get; set; } = VillageEffects.Bitten;
 
-    /// <summary>Shown at the last one.</summary>
-    public Template? m_bloodParticle { get; set; }
+    /// <summary>That of the last one.</summary>
+    public string m_bloodParticle { get; set; } = VillageEffects.Caught;
 
     /// <summary>The shark that bit last.</summary>
     [NotAuthored]
@@ -28,4 +26,6 @@ public abstract class BalanceBaseClass : View
     /// <summary>One bite.</summary>
     /// <returns>Whether it was the last one: only then the shark has caught it.</returns>
     public abstract bool DeadMan();
+
+    protected void ShowBite(bool isLast) => VillageEffects.Show(Engine, isLast ? m_bloodParticle : m_HurtVFX, Transform.Position);
 }

@@ -4,7 +4,7 @@ using Vantor;
 namespace ZOLT;
 
 /// <summary>A diver who looks at the village, flees from sharks when the player has pointed him out, and may get away.</summary>
-public class FrogmanAI : BalanceBaseClass
+public class FrogmanAI : BalanceBaseClass, IContactListener
 {
     private const float FearPace = 3.1f;
     private const float CalmAgain = 3;
@@ -16,9 +16,11 @@ public class FrogmanAI : BalanceBaseClass
     private const int MostHunters = 3;
     private const float ImmuneSeconds = 0.5f;
     private const float LastMoment = 0.05f;
+    private const float TurnAroundSeconds = 2;
 
     private readonly SceneRandom random = new();
     private readonly List<SharkInScene> hunters = [];
+    private readonly ObstacleTurn turnAround = new(TurnAroundSeconds);
     private IReadOnlyList<SceneObject> goals = [];
     private int goalIndex;
     private float ownSpeed;
@@ -140,7 +142,7 @@ public class FrogmanAI : BalanceBaseClass
 
         HP--;
         SceneObject.GetScript<Animator>()?.SetTrigger("Hurt");
-        Show(HP == 0 ? m_bloodParticle : m_HurtVFX);
+        ShowBite(isLast: HP == 0);
         if (HP > 0)
         {
             return false;
@@ -172,25 +174,36 @@ public class FrogmanAI : BalanceBaseClass
         m_swimSpeed = Blend.Lerp(m_swimSpeed, ownSpeed * (isFar ? m_freakRatio : 1), share);
         m_rotateSpeed = Blend.Lerp(m_rotateSpeed, ownTurns * (isFar ? m_freakRatio * 0.75f : 1), share);
         Vector3 way = Swimming.Flatten(InDanger && !InEscapeMode && flight != Vector3.Zero ? flight : goal - Transform.Position, SteepestClimb);
-        Swimming.Turn(Transform, way, m_rotateSpeed * seconds);
+        if (turnAround.Pass(seconds))
+        {
+            RandomChangeGoal();
+        }
+
+        Swimming.Turn(Transform, turnAround.IsOn ? turnAround.Way : way, m_rotateSpeed * seconds);
         Swimming.Advance(Transform, m_swimSpeed * seconds);
+    }
+
+    void IContactListener.OnContactBegan(Collider other) => turnAround.Begin(Transform, other);
+
+    /// <remarks>Divers out of a submarine are frightened before their first frame.</remarks>
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        random.Seed(Engine.Random.Range(0, int.MaxValue));
+        (ownSpeed, ownTurns) = (m_swimSpeed * random.Range(0.85f, 1.15f), m_rotateSpeed);
     }
 
     protected override void OnStart()
     {
         RegisterUpdateScript();
-        random.Seed(Engine.Random.Range(0, int.MaxValue));
         SceneObject.AddScript<Body>();
         goals = Life.Anchors.FrogmanGoals;
         goalIndex = random.Range(0, goals.Count);
-        (ownSpeed, ownTurns) = (m_swimSpeed * random.Range(0.85f, 1.15f), m_rotateSpeed);
         SceneObject.AddScript<TouchEventListener>(listener => listener.onClick += OnClick);
         StartTimer(nameof(RandomChangeGoal), 10, RandomChangeGoal, 13);
     }
 
     protected override void OnDisabled() => hunters.FindAll(static hunter => hunter.Alive()).ForEach(static hunter => hunter.m_groupOverlap = false);
-
-    private void Show(Template? effect) => effect?.Copy(null, Transform.Position, Quaternion.Identity).Destroy(3);
 
     private bool Panic()
     {
@@ -249,7 +262,7 @@ public class FrogmanAI : BalanceBaseClass
 
         shineLeft = MathF.Max(0, shineLeft - seconds);
         float strength = shineLeft == 0 ? 0 : (MathF.Cos(10 * (ShineSeconds - shineLeft)) * 0.5f) + 0.35f;
-        foreach (Renderer renderer in SceneObject.GetScriptsInTree<MeshRenderer>())
+        foreach (Renderer renderer in SceneObject.GetScriptsInTree<SkinnedMeshRenderer>())
         {
             renderer.Overrides.SetVector("tint", new Vector4(new Vector3(1 + MathF.Max(0, strength)), 1));
         }

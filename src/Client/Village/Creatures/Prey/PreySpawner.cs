@@ -1,12 +1,15 @@
 using System.Numerics;
 using Vantor;
 using ZOLT.Client;
+using ZOLT.Feed;
 
 namespace ZOLT;
 
 /// <summary>Lets divers and submarines come, each after its own time.</summary>
 internal sealed class PreySpawner
 {
+    private static readonly Vector3[] StrayRound = [new(0, 0, -6), new(14, 2, -3), new(14, 3, 4), new(-14, -2, 4), new(-14, -1, -3), new(0, 0, -6)];
+
     private readonly FrogmanAndSharkManager life;
     private readonly SceneRandom random;
     private readonly Timer[] timers;
@@ -42,6 +45,23 @@ internal sealed class PreySpawner
                 timer.Begin(random);
                 timer.Members.Add(Spawn(kind, null));
             }
+        }
+    }
+
+    /// <summary>Lets the stray fish swim their rounds in the open water above the village.</summary>
+    public void ReleaseStrayFish()
+    {
+        foreach (string model in life.Prey?.StrayFish ?? [])
+        {
+            SceneObject fish = FoodModels.Of(life.Engine, model).Copy(life.SceneObject);
+            Vector3 middle = SwimLanes.PointOn(SwimLanes.Highest, random.Range(-12f, 12f));
+            VillageModel.Prepare(fish, 1);
+            fish.AddScript<FishBalance>(prey => (prey.m_SharkEatDistance, prey.m_bloodParticle) = (8, VillageEffects.Bitten));
+            fish.AddScript<FollowBezeirCurve>(round =>
+            {
+                (round.m_interval, round.m_speed, round.m_timeStep, round.LooksAhead) = (1, 2, random.Value, true);
+                round.bezierCurve.AddRange(StrayRound.Select(point => middle + point));
+            });
         }
     }
 

@@ -10,6 +10,9 @@ public sealed class PreyTable : DataAsset
     public PreyKind SmallSubmarines { get; set; } = new();
 
     public PreyKind BigSubmarines { get; set; } = new();
+
+    /// <summary>Fish that have lost their school. They are there from the beginning, and bring nothing but a meal.</summary>
+    public List<string> StrayFish { get; } = [];
 }
 
 /// <summary>One kind of prey.</summary>

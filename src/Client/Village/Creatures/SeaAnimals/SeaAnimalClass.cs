@@ -4,15 +4,17 @@ using Vantor;
 namespace ZOLT;
 
 /// <summary>Steers a turtle, whale or other sea animal through the village.</summary>
-public sealed class SeaAnimalClass : View
+public sealed class SeaAnimalClass : View, IContactListener
 {
     private const float Room = 16;
     private const float NearTracker = 8;
     private const float BeforeTracker = 6;
+    private const float TurnAroundSeconds = 3;
 
     private static readonly Vector3 OffsetReach = new(8, 3, 3);
 
     private readonly SceneRandom random = new();
+    private readonly ObstacleTurn turnAround = new(TurnAroundSeconds);
     private Vector3 offset;
     private float cruise;
 
@@ -73,12 +75,19 @@ public sealed class SeaAnimalClass : View
             m_orginalTrackingTransform = PickTracking();
         }
 
-        Vector3 way = Swimming.WayTo(Transform.Position, goal) + (Swimming.AwayFrom(Transform, Life.Swimmers, Room) * 1.2f);
+        turnAround.Pass(seconds);
+        Vector3 way = turnAround.IsOn ? turnAround.Way : Swimming.WayTo(Transform.Position, goal) + (Swimming.AwayFrom(Transform, Life.Swimmers, Room) * 1.2f);
         Swimming.Turn(Transform, way == Vector3.Zero ? way : Vector3.Normalize(way), m_rotationSpeed * seconds);
         Swimming.Advance(Transform, m_speed * seconds);
     }
 
-    protected override void OnStart() => RegisterUpdateScript();
+    void IContactListener.OnContactBegan(Collider other) => turnAround.Begin(Transform, other);
+
+    protected override void OnStart()
+    {
+        RegisterUpdateScript();
+        SceneObject.AddScript<Body>();
+    }
 
     protected override void OnDestroyed()
     {

@@ -14,13 +14,17 @@ public sealed class SeaAnimalPlacement(FrogmanAndSharkManager life, SceneRandom 
     private const float WhaleLength = 14;
 
     private readonly List<SeaAnimalClass> animals = [];
+    private int known;
 
     public SeaAnimalClass? HarvesterAnimal { get; private set; }
+
+    private static int Owned => DataManager.Fishes?.GetAllSeaAnimals().Count ?? 0;
 
     /// <summary>Brings those that are not there yet.</summary>
     /// <param name="isFirstTime">They have just been won: they come swimming past the player.</param>
     public void UpdateSeaAnimals(bool isFirstTime)
     {
+        known = Owned;
         animals.RemoveAll(static animal => !animal.Alive());
         foreach (SeaAnimalData data in DataManager.Fishes?.GetAllSeaAnimals() ?? [])
         {
@@ -30,6 +34,16 @@ public sealed class SeaAnimalPlacement(FrogmanAndSharkManager life, SceneRandom 
                 animal.MoveInVillage();
                 animals.Add(animal);
             }
+        }
+    }
+
+    /// <summary>Notices animals that the player has won, from whatever chest or page they came.</summary>
+    public void ExpectNew()
+    {
+        if (Owned > known)
+        {
+            known = Owned;
+            UpdateSeaAnimalsAfterUiClear();
         }
     }
 

@@ -21,6 +21,8 @@ public sealed class VillageSettings(GameEngine engine)
 
     public BattleSharkVisualVillageConfig SharkSwim => Load<BattleSharkVisualVillageConfig>();
 
+    public EditModeColorSettings EditColors => Load<EditModeColorSettings>();
+
     private T Load<T>()
         where T : DataAsset =>
         engine.Assets.Load<T>(Folder + typeof(T).Name) ?? throw new FileNotFoundException($"The village lacks its settings ({typeof(T).Name}).");

@@ -11,6 +11,10 @@ internal sealed class SharkHunt(SharkInScene shark, float zeal)
     private const float RestSeconds = 1;
     private const float RewardStepX = 30;
     private const float RewardStepY = -60;
+    private const float TrailPace = 2;
+    private const float TrailSeconds = 0.6f;
+
+    private static readonly Color32 TrailColor = new(150, 240, 255, 220);
 
     private readonly float turnRate = shark.m_rotationSpeed;
     private BalanceBaseClass? prey;
@@ -53,6 +57,11 @@ internal sealed class SharkHunt(SharkInScene shark, float zeal)
         bool isResting = restLeft > 0;
         shark.m_speed = Blend.Lerp(shark.m_speed, shark.Cruise * AttackPace * zeal, 1.3f * seconds);
         shark.m_rotationSpeed = Blend.Lerp(shark.m_rotationSpeed, turnRate * AttackTurns, 2.8f * seconds);
+        if (shark.m_speed > shark.Cruise * TrailPace)
+        {
+            GhostTrailEmitter.Trail(shark.SceneObject, TrailColor, TrailSeconds, TrailSeconds);
+        }
+
         Vector3 place = prey.Transform.Position;
         if (!isResting && Vector3.Distance(shark.Transform.Position, place) < prey.m_SharkEatDistance)
         {

@@ -7,6 +7,7 @@ namespace ZOLT;
 public sealed class SharkInScene : View, IContactListener
 {
     private const float TurnAwaySeconds = 2.5f;
+    private const float TurnAwayRate = 3;
     private const float TrackerDistance = 4;
     private const float BuildingDistance = 8;
     private const float Room = 13;
@@ -15,14 +16,13 @@ public sealed class SharkInScene : View, IContactListener
     private static readonly Vector3 OffsetReach = new(9, 3, 4);
 
     private readonly SceneRandom random = new();
+    private readonly ObstacleTurn turnAway = new(TurnAwaySeconds);
     private SharkHunt hunt = null!;
     private Animator? animator;
     private Vector3 offset;
     private Vector3 way = Vector3.UnitZ;
     private float cruise;
     private float trackerDistance = TrackerDistance;
-    private float turnAwayLeft;
-    private Vector3 turnAway;
     private float greetingLeft;
     private float lingeringLeft;
     private SceneObject? whistle;
@@ -99,7 +99,7 @@ public sealed class SharkInScene : View, IContactListener
     /// <summary>Decides anew where to swim.</summary>
     public void RandomOffsetFromTracker()
     {
-        if (turnAwayLeft > 0)
+        if (turnAway.IsOn)
         {
             return;
         }
@@ -142,10 +142,10 @@ public sealed class SharkInScene : View, IContactListener
             lingeringLeft -= seconds;
             TurnToPlayer(seconds, aside: Transform.Forward.X < 0 ? -2.5f : 2.5f, pace: 0);
         }
-        else if (turnAwayLeft > 0)
+        else if (turnAway.IsOn)
         {
-            turnAwayLeft -= seconds;
-            Swimming.Turn(Transform, turnAway, m_rotationSpeed * seconds);
+            turnAway.Pass(seconds);
+            Swimming.Turn(Transform, turnAway.Way, TurnAwayRate * seconds);
             Swimming.Advance(Transform, m_speed * seconds);
         }
         else if (hunt.Update(seconds) is { } prey)
@@ -160,16 +160,11 @@ public sealed class SharkInScene : View, IContactListener
 
     void IContactListener.OnContactBegan(Collider other)
     {
-        if (turnAwayLeft > 0 || !other.IsTrigger)
+        if (turnAway.Begin(Transform, other))
         {
-            return;
+            FocusOnBuilding = false;
+            BackToIdle();
         }
-
-        Vector3 apart = (Transform.Position - other.Transform.Position) with { Y = 0 };
-        turnAway = apart == Vector3.Zero ? -Transform.Forward : Vector3.Normalize(apart);
-        turnAwayLeft = TurnAwaySeconds;
-        FocusOnBuilding = false;
-        hunt.End();
     }
 
     protected override void OnStart()
@@ -260,7 +255,7 @@ public sealed class SharkInScene : View, IContactListener
     {
         if (!whistle.Alive() && QualityManager.Instance.ParticleOn && SceneObject.GetScript<QLODBaseHandler>() is not { IsVisible: false })
         {
-            whistle = Life.m_SharkMusicWhistle?.Copy(SceneObject);
+            whistle = VillageEffects.Attach(SceneObject, VillageEffects.Whistle);
         }
     }
 }

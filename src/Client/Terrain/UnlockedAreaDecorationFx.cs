@@ -1,0 +1,60 @@
+using System.Numerics;
+using Vantor;
+using ZOLT.Art;
+
+namespace ZOLT;
+
+/// <summary>The coral of an opened terrace. While it grows each plant is an object; afterwards all are one mesh.</summary>
+public sealed class UnlockedAreaDecorationFx : Script
+{
+    /// <summary>Share of the growth by which the last plant is later than the first.</summary>
+    private const float Stagger = 0.5f;
+
+    private readonly Material material = new(Shaders.Reef, "Bloom");
+    private bool grows;
+
+    public int AreaId { get; set; } = 1;
+
+    /// <summary>Share of its growth in a second.</summary>
+    public float m_growSpeed { get; set; } = 0.45f;
+
+    /// <summary>Lets it grow before the player's eyes instead of standing there. To be called before its first frame.</summary>
+    public void UnlockAreaDecorationInit() => grows = true;
+
+    protected override void OnStart() => StartRoutine(Appear());
+
+    private IEnumerator<Wait?> Appear()
+    {
+        ReefArea area = ReefPlan.Area(AreaId);
+        IDisposable errand = Engine.Work.BeginErrand();
+        WorkQueue work = Engine.Work;
+        Task<List<(MeshData Shape, Vector3 Root)>> raising = Task.Run(() => ReefBloom.Of(area));
+        raising.ContinueWith(_ => work.Post(errand.Dispose), TaskScheduler.Default);
+        yield return Wait.Until(() => raising.IsCompleted);
+
+        List<(MeshData Shape, Vector3 Root)> plants = raising.Result;
+        List<Transform> animatedObjects = grows ? plants.ConvertAll(plant => Show(plant.Shape, plant.Root)) : [];
+        for (float step = 0; grows && step < 1; step += Engine.Time.SmoothFrameTime * m_growSpeed)
+        {
+            for (int i = 0; i < animatedObjects.Count; i++)
+            {
+                float begin = Stagger * i / animatedObjects.Count;
+                animatedObjects[i].LocalScale = new Vector3(Easing.BackOut.At(Blend.Part(begin, begin + 1 - Stagger, step)));
+            }
+
+            yield return null;
+        }
+
+        animatedObjects.ForEach(static plant => plant.SceneObject.Destroy());
+        MeshData all = new();
+        plants.ForEach(plant => all.Append(plant.Shape, Matrix4x4.CreateTranslation(plant.Root)));
+        Show(all, Vector3.Zero);
+    }
+
+    private Transform Show(MeshData shape, Vector3 root)
+    {
+        SceneObject plant = new("Coral", SceneObject);
+        plant.Transform.Position = root;
+        return plant.AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (new Mesh(shape), material)).Transform;
+    }
+}
