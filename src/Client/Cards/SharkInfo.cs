@@ -10,18 +10,15 @@ public static class SharkInfo
     /// <param name="pages">Opens the page.</param>
     /// <param name="fish">The shark.</param>
     /// <param name="canChoose">The page offers to take the shark; the list behind it hears "SharkListOnOKButtonClicked".</param>
-    public static void Open(PageManager pages, FishData fish, bool canChoose = false)
+    /// <param name="among">The sharks through which the player can leaf there.</param>
+    public static void Open(PageManager pages, FishData fish, bool canChoose = false, IReadOnlyList<FishData>? among = null)
     {
         bool isOwned = DataManager.Fishes!.Get(fish.Id) is not null;
         bool hasStage = pages.SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE && pages.GetCurrentPage() == PageEnum.NULL;
-        if (isOwned && hasStage)
-        {
-            pages.PopUpPage(PageEnum.SHARK_LIST_INFO, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<string?>(fish.Id), single: true);
-        }
-        else
-        {
-            pages.PopUpPage(PageEnum.SHARK_SPECIES_INFO, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<FishData, bool>(fish, canChoose), single: true);
-        }
+        PageEnum page = isOwned && hasStage ? PageEnum.SHARK_LIST_INFO : PageEnum.SHARK_SPECIES_INFO;
+
+        // Without a stage a shark's page is of the same kind as that of its species, and opens over it.
+        pages.PopUpPage(page, PageAnimationType.SHOW_FROM_RIGHT, new SharkInfoPanelCustomizer(fish, among, canChoose), single: page == PageEnum.SHARK_LIST_INFO);
     }
 
     public static void Open(PageManager pages, string breedId) =>

@@ -36,9 +36,8 @@ public sealed class SharkPediaFamilyHeaderView : SharkListCellView
 
     public override void Refresh()
     {
-        string tag = DataManager.GameConfigCollection.GetFamilyChestConfig().Get(family.FamilyId)!.family_tag;
         int owned = family.Breeds.Count(DataManager.Fishes!.OwnsBreed);
-        titleText.SetLocalization("FAMILYNAME_" + tag.ToUpperInvariant());
+        titleText.SetLocalization(LocalizeKeyEncoder.FamilyName(family.FamilyId));
         amountText!.Text = $"{owned} / {family.Breeds.Count}";
         amountText.Level = owned / (float)Math.Max(1, family.Breeds.Count);
         Face!.Icon = $"shark-{DataManager.Breeds.GetBreedIdentifiable(family.Breeds[0]).VisualId}-round";

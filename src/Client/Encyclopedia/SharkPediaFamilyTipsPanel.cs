@@ -18,9 +18,8 @@ public sealed class SharkPediaFamilyTipsPanel : PopupUIPanel
     public override void SetArg(object? argObj)
     {
         int family = (argObj as SimpleObject<int>)?.val ?? throw new ArgumentException("The page needs a family", nameof(argObj));
-        string tag = DataManager.GameConfigCollection.GetFamilyChestConfig().Get(family)!.family_tag.ToUpperInvariant();
-        titleText.SetLocalization("FAMILYNAME_" + tag);
-        descriptionText.SetLocalization("PEDIA_FAMILY_REWARD");
+        titleText.SetLocalization(LocalizeKeyEncoder.FamilyName(family));
+        descriptionText.SetLocalization(LocalizeKeyEncoder.FamilyDescription(family));
         rewards.SetRawText(string.Join("   ", ItemPackService.UnpackItems(
             CollectSharkFamilyRewardHelper.GetRewards(DataManager.GameConfigCollection, family)).Select(ItemIcons.Price)));
     }

@@ -5,9 +5,11 @@ using ZOLT.GameAction.Pedia;
 namespace ZOLT;
 
 /// <summary>The way to a species: its parents once it is unlocked, and before that what unlocks it.</summary>
-public sealed class SharkPediaInfoRecipeTabView : Base
+public sealed class SharkPediaInfoRecipeTabView : SharkInfoTabView
 {
     private Breed breed = null!;
+
+    public ITextWidget? desciption { get; set; }
 
     /// <summary>The parents.</summary>
     public SharkCardController?[] sharkCards { get; set; } = [];
@@ -30,9 +32,12 @@ public sealed class SharkPediaInfoRecipeTabView : Base
     [NotAuthored]
     public Action<string>? OnParentClicked { get; set; }
 
-    public void Show(Breed species)
+    public override bool IsFor(IUnitDisplayable unit) => unit is BreedDisplayWrapper;
+
+    public override void Init(IUnitDisplayable unit)
     {
-        breed = species;
+        breed = BreedOf(unit);
+        desciption.SetLocalization(LocalizeKeyEncoder.BreedDescription(breed));
         BreedStatus status = BreedStatus.Of(breed.Id);
         BreedRecipe? recipe = FindRecipe();
         unlockGroup!.Active = status.IsUnlocked && recipe is not null;
@@ -59,14 +64,6 @@ public sealed class SharkPediaInfoRecipeTabView : Base
         goButton.Disabled = !status.IsOwned && !GoBreedingHelper.CanOpenUI(breed.Id);
         goButton.SetLocalization(status.IsOwned ? "PEDIA_SEE" : "PEDIA_GO");
         ShowUnlock(status);
-    }
-
-    public void Hide()
-    {
-        foreach (SceneObject part in new[] { unlockGroup!, lockGroup!, State!.SceneObject, goButton!.SceneObject })
-        {
-            part.Active = false;
-        }
     }
 
     protected override void OnCreated()

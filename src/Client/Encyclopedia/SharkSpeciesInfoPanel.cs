@@ -9,29 +9,29 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
 {
     private const float SparkSeconds = 2;
 
-    private List<string> breeds = [];
-    private Breed breed = null!;
+    private List<IUnitDisplayable> units = [];
+    private IUnitDisplayable unit = null!;
 
     public PageShark? Shark { get; set; }
 
     public ITextWidget? SharkName { get; set; }
 
-    public StarRow? Stars { get; set; }
+    public SharkStarsView? Stars { get; set; }
+
+    /// <summary>Marks a species that the player has not unlocked.</summary>
+    public SceneObject? lockedVfx { get; set; }
+
+    /// <summary>The open water, where the shark can be touched.</summary>
+    public ClickArea? Water { get; set; }
 
     public ITextWidget? Kind { get; set; }
 
     public IconView? KindIcon { get; set; }
 
-    public ITextWidget? desciption { get; set; }
-
-    /// <summary>What a particular shark can do; it takes the place of the parents.</summary>
-    public UIList? Skills { get; set; }
+    public SharkInfoTabs? Tabs { get; set; }
 
     /// <summary>Takes the shark into the list from which the page was opened.</summary>
     public PressWidget? Choose { get; set; }
-
-    /// <summary>Bite, life and power, of a fully grown one if no particular shark is meant.</summary>
-    public ITextWidget? Strengths { get; set; }
 
     /// <summary>How many players have it.</summary>
     public BreedHoldingRateView? HoldingRate { get; set; }
@@ -45,6 +45,8 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
     /// <summary>Twinkle for a moment when the species has been unlocked.</summary>
     public SceneObject? Sparks { get; set; }
 
+    private int Place => units.FindIndex(other => other.Id == unit.Id);
+
     /// <summary>The species through which the player can leaf: all but those that are still secret.</summary>
     public static List<string> GetDisplayableSharkBreeds() =>
     [
@@ -52,34 +54,34 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
             .Where(static breedId => BreedStatus.Of(breedId) is { IsHidden: false, IsComingSoon: false }),
     ];
 
-    /// <summary>Takes a species' id, or a shark.</summary>
+    /// <summary>Takes a species' id, or a <see cref="SharkInfoPanelCustomizer"/>.</summary>
     public override void SetArg(object? argObj)
     {
-        if (argObj is SimpleObject<FishData, bool> { val0: { } fish } shark)
+        if (argObj is SharkInfoPanelCustomizer sharks)
         {
-            Show(fish.BreedId);
-            Show(fish);
-            Choose!.SceneObject.Active = shark.val1;
+            units = [.. (sharks.Among ?? []).Select(static fish => new FishDataDisplayWrapper(fish))];
+            Choose!.SceneObject.Active = sharks.CanChoose;
             Choose.AddButtonClickEvent(() =>
             {
                 CloseSelf();
-                facade.SendMessageCommand("SharkListOnOKButtonClicked", fish);
+                facade.SendMessageCommand("SharkListOnOKButtonClicked", sharks.Among?.FirstOrDefault(fish => fish.Id == unit.Id) ?? sharks.Shark);
             });
+            Show(new FishDataDisplayWrapper(sharks.Shark));
             return;
         }
 
-        breeds = GetDisplayableSharkBreeds();
+        units = [.. GetDisplayableSharkBreeds().Select(static breedId => new BreedDisplayWrapper(breedId))];
         Show((argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a species", nameof(argObj)));
     }
 
     public override void OnMessage(IMessage message)
     {
-        if (!IsValid || breeds.Count == 0)
+        if (!IsValid || unit is not BreedDisplayWrapper)
         {
             return;
         }
 
-        if (message.Name == PlayerDataUpdateEventConst.FISH_UNLOCK && message.Body as string == breed.Id)
+        if (message.Name == PlayerDataUpdateEventConst.FISH_UNLOCK && message.Body as string == unit.BreedId)
         {
             AudioManager?.Play("ZOLT_UI_UnlockSecretShark_Os");
             Shark!.Mood = "FeelGreat";
@@ -87,7 +89,7 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
             StartTimer(nameof(Sparks), SparkSeconds, () => Sparks.Active = false);
         }
 
-        Show(breed.Id);
+        Show(unit);
     }
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
@@ -95,7 +97,7 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
         if (IsValid)
         {
             base.CloseSelf(animType);
-            facade.SendMessageCommand("SharkPediaItemViewed", breed.Id);
+            facade.SendMessageCommand("SharkPediaItemViewed", unit.BreedId);
         }
     }
 
@@ -105,43 +107,37 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
         base.OnCreated();
         Previous!.GetScript<PressWidget>().AddButtonClickEvent(() => Turn(-1));
         Next!.GetScript<PressWidget>().AddButtonClickEvent(() => Turn(1));
+        Water!.Clicked += Shark!.Touch;
         pediaView!.OnParentClicked = Show;
     }
 
     private void Turn(int by)
     {
         AudioManager?.Play(by < 0 ? "ZOLTUIScrollLeftButtonOs" : "ZOLTUIScrollRightButtonOs");
-        Show(breeds[breeds.IndexOf(breed.Id) + by]);
+        Show(units[Place + by]);
     }
 
-    private void Show(string breedId)
+    private void Show(string breedId) => Show(new BreedDisplayWrapper(breedId));
+
+    private void Show(IUnitDisplayable shown)
     {
-        breed = DataManager.Breeds.Get<Breed>(breedId);
-        Shark!.Show(breed);
+        unit = shown;
+        Breed breed = DataManager.Breeds.Get<Breed>(unit.BreedId);
+        Shark!.Skin = SharkSkinID.GetWithCode(unit.IsAdult() ? unit.Fightable.Skin : 0).Visual;
+        Shark.Show(breed, isBaby: !unit.IsAdult());
         SharkName.SetLocalization(LocalizeKeyEncoder.BreedName(breed));
-        desciption.SetLocalization(LocalizeKeyEncoder.BreedDescription(breed));
-        GlobalAssetbundleReference.GetInstance().SharkStars.Get(breed).ShowIn(Stars!);
-        (KindIcon!.Icon, string sharkClass) = (SharkPictures.ClassIcon(breed.SharkClass), breed.SharkClass.ToUpperInvariant());
-        Kind.SetLocalization("SHARK_CLASS_" + sharkClass);
-        Strengths.SetRawText(Describe(breed, breed.MaxLevel, breed.MaxPower));
+        Stars!.Show(unit);
+        KindIcon!.Icon = SharkPictures.ClassIcon(breed.SharkClass);
+        Kind.SetLocalization("SHARK_CLASS_" + breed.SharkClass.ToUpperInvariant());
+        lockedVfx!.Active = unit is BreedDisplayWrapper && !BreedStatus.Of(breed.Id).IsUnlocked;
+        Previous!.Active = Place > 0;
+        Next!.Active = Place >= 0 && Place < units.Count - 1;
+        Tabs!.Show(unit);
         HoldingRate!.Init(breed);
-        int place = breeds.IndexOf(breedId);
-        Previous!.Active = place > 0;
-        Next!.Active = place >= 0 && place < breeds.Count - 1;
-        pediaView!.Show(breed);
+        if (unit is FishDataDisplayWrapper)
+        {
+            HoldingRate.SceneObject.Active = true;
+            HoldingRate.text!.SetRawText(LumentaLocalization.TryGet("PEDIA_LEVEL", ("PLAYERLEVEL", unit.Level)));
+        }
     }
-
-    private void Show(FishData fish)
-    {
-        pediaView!.Hide();
-        HoldingRate!.SceneObject.Active = true;
-        HoldingRate.text!.SetRawText(LumentaLocalization.TryGet("PEDIA_LEVEL", ("PLAYERLEVEL", fish.Level)));
-        Shark!.Show(fish.Breed, !fish.IsAdult);
-        Strengths.SetRawText(Describe(fish.Breed, fish.Level, FishDataHelper.ComputeMatchmakingPower(fish)));
-        Skills!.SceneObject.Active = true;
-        Skills.Fill(SkillSummary.Of(fish));
-    }
-
-    private static string Describe(Breed breed, int level, int power) =>
-        $"[bite]{Amounts.Write(breed.ComputeAttack(level))}    [heart]{BattlePowerHelper.FormatPower(breed.ComputeLife(level))}    [energy]{BattlePowerHelper.FormatPower(power)}";
 }

@@ -49,7 +49,7 @@ public sealed class SharksPanel : PopupUIPanel
     {
         MessageList.Add("OnSellShark");
         base.OnCreated();
-        sharkList!.OnSharkSelected += fish => SharkInfo.Open(PageManager!, fish);
+        sharkList!.OnSharkSelected += fish => SharkInfo.Open(PageManager!, fish, among: [.. MySharkListView.Split(GetSharks()).SelectMany(static group => group.Sharks)]);
         pediaList!.OnSharkSelected += breed => SharkInfo.Open(PageManager!, breed);
     }
 

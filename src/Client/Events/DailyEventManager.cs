@@ -24,6 +24,10 @@ public sealed class DailyEventManager : Manager, IDailyEvents, IBoardEvents
 
     private static bool IsUnlocked => DataManager.PlayerData is { } player && DailyEventHelper.IsUnlocked(DataManager.GameConfigCollection, player);
 
+    /// <summary>The bonus of a kind that counts right now, or null.</summary>
+    public static DailyEvent? Running(BaseEventType type) => AppFacade.Instance.GetManager<DailyEventManager>(ManagerName.DailyEvent)?.OrderedEventList
+        .OfType<DailyEvent>().FirstOrDefault(one => one.EventType == type && one.IsStarted);
+
     public override void Init() => FetchAndSortDailyEvents();
 
     /// <summary>A new level may open events, or another offer of the exclusive one.</summary>

@@ -83,7 +83,7 @@ public sealed class FeedSharkVisual : Base
     {
         if (step == Step.Hovers)
         {
-            animator?.SetTrigger("Touch");
+            animator?.AnswerTouch();
         }
     }
 

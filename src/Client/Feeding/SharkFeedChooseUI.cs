@@ -17,6 +17,9 @@ public sealed class SharkFeedChooseUI : PopupUIPanel
     /// <summary>What the chosen shark eats, and how much of it there is.</summary>
     public Counter? remainFoodView { get; set; }
 
+    /// <summary>The same of its giant food, while there is any.</summary>
+    public Label? remainGiantFoodView { get; set; }
+
     public Placement? Sheet { get; set; }
 
     /// <summary>Takes the id of a shark to choose at once, or nothing.</summary>
@@ -25,9 +28,10 @@ public sealed class SharkFeedChooseUI : PopupUIPanel
         remainFoodView!.Show(DataManager.Storage!.GetItemAmount(ItemTypeConfig.CurrencyFood));
         FeedButton!.Disabled = true;
         sharkList!.OnSharkSelected += Select;
+        sharkList.OnBusySharkSelected += _ => SayFullyGrown();
+        ILookup<bool, FishData> grown = DataManager.Fishes!.GetAll().Order(new FeedingComparer()).ToLookup(static fish => fish.IsMaxLevel);
         sharkList.InitSharks(new(
-            [.. DataManager.Fishes!.GetAll().Order(new FeedingComparer())],
-            selectedFish: DataManager.Fishes.Get((argObj as SimpleObject<string?>)?.val)));
+            [.. grown[false]], unavailableFishes: [.. grown[true]], selectedFish: DataManager.Fishes.Get((argObj as SimpleObject<string?>)?.val)));
     }
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
@@ -65,7 +69,12 @@ public sealed class SharkFeedChooseUI : PopupUIPanel
         FeedButton!.Disabled = false;
         remainFoodView!.Icon = ItemIcons.Of(SharkFeedingService.GetFoodConfig(DataManager.PlayerData!, id).id);
         remainFoodView.Value = SharkFeedingService.ComputeStorageLeft(DataManager.PlayerData!, id);
+        remainGiantFoodView!.Text = SharkFeedingService.ComputeStorageGiantLeft(DataManager.PlayerData!, id) is > 0 and var giants
+            ? $"[{ItemIcons.Of(SharkFeedingService.GetGiantFoodConfig(DataManager.PlayerData!, id)!.id)}]{ItemService.FormatFoodAmount(giants)}"
+            : "";
     }
+
+    private void SayFullyGrown() => facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("FEEDING_LEVEL_MAXED"));
 
     private void Feed()
     {
@@ -76,7 +85,7 @@ public sealed class SharkFeedChooseUI : PopupUIPanel
 
         if (fish.IsMaxLevel)
         {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("FEEDING_LEVEL_MAXED"));
+            SayFullyGrown();
             return;
         }
 

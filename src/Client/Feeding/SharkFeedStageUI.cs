@@ -3,16 +3,18 @@ using Dorvane.BaseGame.Core.World;
 using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction;
+using ZOLT.GameAction.Pedia;
 
 namespace ZOLT.Feed;
 
 /// <summary>A shark's page, over its stage: who it is, how strong it is, and the button that feeds it while it is held.</summary>
-/// <remarks>The shark's id comes as the page's argument, by itself or within what the village shows of a shark.</remarks>
+/// <remarks>The shark's id comes as the page's argument, by itself, within what the village shows of a shark, or from a list.</remarks>
 public sealed class SharkFeedStageUI : PopupUIPanel
 {
     private const string Music = "ZOLTMUSFeedingLp";
 
     private string fishId = "";
+    private IReadOnlyList<FishData>? among;
     private int feedingCount;
     private bool keepsStage;
 
@@ -38,7 +40,12 @@ public sealed class SharkFeedStageUI : PopupUIPanel
 
     public SharkPageSheet? Sheet { get; set; }
 
+    public SharkInfoTabs? Tabs { get; set; }
+
+    /// <summary>The first of the tabs.</summary>
     public SharkStrengths? Strengths { get; set; }
+
+    public SharkInfoActivityStateView? activityView { get; set; }
 
     public SharkFeedStateUILevel? sharkLevel { get; set; }
 
@@ -92,8 +99,10 @@ public sealed class SharkFeedStageUI : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
+        among = (argObj as SharkInfoPanelCustomizer)?.Among;
         string? id = argObj switch
         {
+            SharkInfoPanelCustomizer fromList => fromList.Shark.Id,
             SimpleObject<string?> holder => holder.val,
             IUnitIdentifiable unit => unit.Id,
             _ => null,
@@ -147,13 +156,15 @@ public sealed class SharkFeedStageUI : PopupUIPanel
         Before.AddButtonClickEvent(() => Step(-1));
         Next.AddButtonClickEvent(() => Step(1));
         Water!.Clicked += () => facade.SendMessageCommand("TouchStageShark");
+        Tabs!.Bar!.Clicked += _ => guide!.Stop();
         MissingFood!.Left += Settle;
         GiantFoodPanelButton.AddButtonClickEvent(OfferGiantFood);
         GiantFoodPanel!.Left += Settle;
         AudioManager?.Play(Music, music: true);
     }
 
-    private static List<FishData> Sharks() => [.. DataManager.Fishes!.GetAll().Order(new FeedingComparer())];
+    /// <summary>Those through which the player leafs. Their order is kept while the page is open, whatever is fed.</summary>
+    private IReadOnlyList<FishData> Sharks() => among ??= [.. DataManager.Fishes!.GetAll().Order(new FeedingComparer())];
 
     private void Show(string id)
     {
@@ -163,16 +174,20 @@ public sealed class SharkFeedStageUI : PopupUIPanel
         GiantFoodPanel!.Hide();
         facade.SendMessageCommand("ToggleSharkStageFeed", id);
         FishData fish = CurrentFeedSharkData!;
-        bool hasOthers = DataManager.Fishes!.GetAll().Count > 1;
-        (Before!.SceneObject.Active, Next!.SceneObject.Active, switchButton!.Disabled) = (hasOthers, hasOthers, !hasOthers);
+        Before!.SceneObject.Active = Next!.SceneObject.Active = Sharks().Count > 1;
+        switchButton!.Disabled = DataManager.Fishes!.GetAll().Count < 2;
         Head!.Show(fish);
         sharkLevel!.Init(fish.Level);
         FoodBar!.Show(0);
         HudFood!.Icon = FoodIcon;
         HudFood.Show(SharkFeedingService.ComputeStorageLeft(Player, id));
-        Strengths!.Show(fish, rolls: false);
-        Refresh();
+        Tabs!.Show(new FishDataDisplayWrapper(fish));
+        activityView!.Refresh(id);
         Settle();
+        if (fish.IsNew)
+        {
+            GameActionManager?.TryRunAction(new ViewShark { fishIds = [id] });
+        }
     }
 
     /// <summary>Goes through the player's sharks, round and round.</summary>
@@ -180,10 +195,10 @@ public sealed class SharkFeedStageUI : PopupUIPanel
     {
         if (state != State.ADULT)
         {
-            List<FishData> sharks = Sharks();
-            int place = sharks.FindIndex(fish => fish.Id == fishId);
+            List<string> sharks = [.. Sharks().Select(static fish => fish.Id)];
+            int place = sharks.IndexOf(fishId);
             AudioManager?.Play("ZOLTUISharkSelectOs");
-            Show(sharks[(place + way + sharks.Count) % sharks.Count].Id);
+            Show(sharks[(place + way + sharks.Count) % sharks.Count]);
         }
     }
 
@@ -197,6 +212,7 @@ public sealed class SharkFeedStageUI : PopupUIPanel
     private void StartFeed()
     {
         Sheet!.IsHigh = false;
+        Tabs!.Switch(0);
         guide!.Stop();
     }
 
@@ -215,6 +231,7 @@ public sealed class SharkFeedStageUI : PopupUIPanel
             AudioManager?.Play("ZOLTUIFeedRnd");
             if (isDoubled)
             {
+                Gains!.Show(LumentaLocalization.TryGet("FEED_DOUBLE"), FoodBar!.Placement.ScreenPoint(new(0.7f, 1.5f)), RisingKind.Critical, 60);
                 facade.SendMessageCommand("FeedDoubleXP");
             }
         }
@@ -249,7 +266,7 @@ public sealed class SharkFeedStageUI : PopupUIPanel
             feedWithDiamond = payment == Payment.Diamonds,
             feedWithAds = payment == Payment.Video,
             feedWithGiantFood = DataManager.ConfigFood.IsGiantFood(food.ItemId),
-            eventID = "",
+            eventID = DailyEventManager.Running(BaseEventType.HappyFeeding)?.EventTypeID ?? "",
             reason = "Feeding",
         };
         isDoubled = false;
@@ -317,7 +334,9 @@ public sealed class SharkFeedStageUI : PopupUIPanel
     {
         FishData fish = CurrentFeedSharkData!;
         sharkLevel!.LevelUp(fish.Level);
-        Strengths!.Show(fish, rolls: true);
+        FishDataDisplayWrapper grown = new(fish);
+        Head!.Stars!.Show(grown, hasGrown: true);
+        Strengths!.ShowLevelUp(grown);
         ShowGains(fish, levelUp);
         facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(GameplayBusMVCCommand_Trigger.eTriggerType.SHARK_LEVEL_UP));
     }

@@ -1,7 +1,7 @@
 namespace ZOLT.Client;
 
 /// <summary>A species, shown as if it were a fully grown shark.</summary>
-public sealed class BreedDisplayWrapper(Breed breed) : IUnitIdentifiable, IUnitDisplayable
+public sealed class BreedDisplayWrapper(Breed breed) : IUnitDisplayable
 {
     public BreedDisplayWrapper(string breedId)
         : this(DataManager.Breeds.Get<Breed>(breedId))

@@ -1,7 +1,7 @@
 namespace ZOLT.Client;
 
 /// <summary>One of the player's sharks, to be shown.</summary>
-public sealed class FishDataDisplayWrapper : IUnitIdentifiable, IUnitDisplayable
+public sealed class FishDataDisplayWrapper : IUnitDisplayable
 {
     private readonly FishData fishData;
 

@@ -1,7 +1,7 @@
 namespace ZOLT.Client;
 
 /// <summary>What cards and info pages show of a unit.</summary>
-public interface IUnitDisplayable
+public interface IUnitDisplayable : IUnitIdentifiable
 {
     int MaxLevel { get; }
 

@@ -62,7 +62,7 @@ public sealed class PediaBrief : PopupUIPanel, IStateMachineDelegate
         List<Breed> family = DataManager.Breeds.GetBreedsWithConditon<Breed>(breed => breed.FamilyID == newBreed.FamilyID && !breed.IsComingSoonType);
         type = !family.TrueForAll(static breed => breed.IsHidenType || IsOwned(breed)) ? Type.NewShark
             : family.TrueForAll(IsOwned) ? Type.FamilyCollection : Type.FoundHidden;
-        string name = LumentaLocalization.TryGet("FAMILYNAME_" + DataManager.GameConfigCollection.GetFamilyChestConfig().Get(newBreed.FamilyID)!.family_tag.ToUpperInvariant());
+        string name = LumentaLocalization.TryGet(LocalizeKeyEncoder.FamilyName(newBreed.FamilyID));
         Title!.SetLocalization(type == Type.NewShark ? "PEDIA_BRIEF_NEW" : type == Type.FoundHidden ? "PEDIA_BRIEF_FOUND" : "PEDIA_BRIEF_ALL");
         BreedName.SetLocalization(LocalizeKeyEncoder.BreedName(newBreed));
         familyTitleText.SetRawText(name);
@@ -121,6 +121,9 @@ public sealed class PediaBrief : PopupUIPanel, IStateMachineDelegate
     {
         base.OnCreated();
         goButton.AddButtonClickEvent(Go);
+
+        // A refused press says why.
+        goButton!.Refused += Go;
     }
 
     private static bool IsOwned(Breed breed) => DataManager.Fishes!.OwnsBreed(breed.Id);

@@ -11,6 +11,13 @@ namespace ZOLT;
 public sealed class SellSharkPanel : PopupUIPanel
 {
     private FishData shark = null!;
+    private Param? newborn;
+
+    /// <summary>A shark that is sold out of its nest.</summary>
+    /// <param name="Breed">Its species.</param>
+    /// <param name="SharkName">What it would have been called.</param>
+    /// <param name="PrepareSell">Makes it the player's, once they have agreed; null if that fails.</param>
+    public sealed record Param(Breed Breed, string SharkName, Func<FishData?> PrepareSell);
 
     public SharkCardController? _sharkCard { get; set; }
 
@@ -20,14 +27,17 @@ public sealed class SellSharkPanel : PopupUIPanel
 
     private static PlayerData Player => DataManager.PlayerData!;
 
-    /// <summary>Takes the shark's id.</summary>
+    /// <summary>Takes the shark's id, or a <see cref="Param"/>.</summary>
     public override void SetArg(object? argObj)
     {
-        shark = DataManager.Fishes!.Get((argObj as SimpleObject<string?>)?.val) ?? throw new ArgumentException("There is no shark to sell", nameof(argObj));
+        newborn = argObj as Param;
+        shark = newborn is not null
+            ? new FishData("", Base64Util.Encode(newborn.SharkName), newborn.Breed, newborn.Breed.BirthAge, skillLevel: null, isNew: false, skin: 0)
+            : DataManager.Fishes!.Get((argObj as SimpleObject<string?>)?.val) ?? throw new ArgumentException("There is no shark to sell", nameof(argObj));
         _sharkCard!.Init(shark);
         _bSell!.Detail = ItemIcons.Price(SellSharkHelper.SellPrice(shark));
         _tHint.SetLocalization(
-            DataManager.Fishes.GetAllWithBreedId(shark.BreedId).Count < 2 ? "SELL_LAST_BREED"
+            DataManager.Fishes!.GetAllWithBreedId(shark.BreedId).TrueForAll(other => other.Id == shark.Id) ? "SELL_LAST_BREED"
             : Player.GetArena().BattleFishes.Contains(shark.Id) || Player.GetTrial().BattleFishes.Contains(shark.Id) ? "SELL_SHARK_IN_TEAM"
             : "SELL_SHARK_TEXT");
     }
@@ -49,6 +59,17 @@ public sealed class SellSharkPanel : PopupUIPanel
         if (!IsValid)
         {
             return;
+        }
+
+        if (newborn is not null)
+        {
+            if (newborn.PrepareSell() is not { } born)
+            {
+                CloseSelf();
+                return;
+            }
+
+            (shark, newborn) = (born, null);
         }
 
         if (FindObstacle() is { } obstacle)

@@ -1,15 +1,16 @@
 using Vantor;
+using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>Who a shark is: its name, class, family and stars.</summary>
+/// <summary>Who a shark is: its species, class and stars.</summary>
 public sealed class SharkPageHead : Script
 {
     public Label? SharkNameTF { get; set; }
 
     public Label? Kind { get; set; }
 
-    public StarRow? Stars { get; set; }
+    public SharkStarsView? Stars { get; set; }
 
     public IconView? SharkTypeImage { get; set; }
 
@@ -18,7 +19,7 @@ public sealed class SharkPageHead : Script
     public void Show(FishData fish)
     {
         SharkNameTF!.SetLocalization(LocalizeKeyEncoder.BreedName(fish.Breed));
-        GlobalAssetbundleReference.GetInstance().SharkStars.Get(fish.Breed).ShowIn(Stars!);
+        Stars!.Show(new FishDataDisplayWrapper(fish));
         (string icon, Skin skin) = LookOf(fish.Breed);
         SharkTypeImage!.Icon = icon;
         TypeGround!.Skin = skin with { Radius = 38, LipHeight = 0 };

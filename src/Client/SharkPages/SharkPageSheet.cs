@@ -10,7 +10,7 @@ public sealed class SharkPageSheet : Script
 
     private float height;
 
-    public float HighHeight { get; set; } = 965;
+    public float HighHeight { get; set; } = 1098;
 
     public float LowHeight { get; set; } = 545;
 

@@ -1,11 +1,17 @@
+using System.Numerics;
 using Dorvane.BaseGame;
 using Vantor;
 
 namespace ZOLT;
 
-/// <summary>A card with a skill: its level as dots, or the level of the shark that unlocks it.</summary>
+/// <summary>A card with a skill: its level, or the level of the shark that unlocks it.</summary>
 public sealed class SkillCard : UIListItemView<SkillSummary>
 {
+    private const float Bump = 0.2f;
+    private const float Pull = 6;
+
+    private float size = 1;
+
     public Panel? Ground { get; set; }
 
     public IconView? Icon { get; set; }
@@ -34,11 +40,23 @@ public sealed class SkillCard : UIListItemView<SkillSummary>
         Detail!.SetRawText(LumentaLocalization.TryGet(isLocked ? "SHARK_SKILL_LOCKED" : "SHARK_SKILL_LEVEL", ("NUM", isLocked ? item.UnlockLevel : item.Level)));
     }
 
+    /// <summary>The skill has just risen: the card jumps, as soon as it is seen.</summary>
+    /// <param name="grownTo">The size at which it comes to rest.</param>
+    public void ShowLevelUpAnimation(float grownTo = 1)
+    {
+        Detail!.Color = HouseColors.Gain;
+        size = grownTo;
+        Transform.LocalScale = new Vector3(size + Bump);
+    }
+
+    protected override void OnUpdate() =>
+        Transform.LocalScale = Vector3.Lerp(Transform.LocalScale, new Vector3(size), 1 - MathF.Exp(-Pull * Engine.Time.RealFrameTime));
+
     protected override void OnCreated()
     {
         base.OnCreated();
         Touch?.Clicked += () => PageManager?.PopUpPage(
             PopUpLayer.NORMAL_HIGH, PageEnum.SHARK_SKILL_DESC, PageAnimationType.SHOW_WITHOUT_ANIM,
-            new SimpleObject<string, System.Numerics.Vector2>(Skill!.Id, SceneObject.GetScript<Placement>()!.ScreenPoint(new(0.5f, 1))));
+            new SimpleObject<string, Vector2>(Skill!.Id, SceneObject.GetScript<Placement>()!.ScreenPoint(new(0.5f, 1))));
     }
 }

@@ -13,6 +13,14 @@ public static class SkillDescHelper
     /// <summary>Seconds from empty to full; 0 for skills that work by themselves.</summary>
     public static float GetSkillCooldownTime(string skillId) => DataOf(skillId) is { ShowCDInUI: true } skill ? skill.CoolDown : 0;
 
+    /// <summary>Text key of how the skill comes into play: fired by the player, from the team's first place, or by itself.</summary>
+    public static string GetSkillType(string skillId) => DataOf(skillId) switch
+    {
+        var skill when skill.IsLeaderSkill(checkCondition: true) => "SKILL_TYPE_LEADER",
+        var skill when skill.IsSpecialSkill(checkCondition: true) => "SKILL_TYPE_SPECIAL",
+        _ => "SKILL_TYPE_NORMAL",
+    };
+
     public static string GetSkillIcon(string skillId) => "skill-" + DataOf(skillId).Icon;
 
     /// <summary>What the skill does some levels higher. Each number that changes stands as it is now, with what it gains.</summary>

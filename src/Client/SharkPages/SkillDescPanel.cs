@@ -13,6 +13,8 @@ public sealed class SkillDescPanel : PopUpHintPanel
 
     public Label? descText { get; set; }
 
+    public ITextWidget? skillTypeDescText { get; set; }
+
     /// <param name="argObj">The skill's id and its place on the screen.</param>
     public override void SetArg(object? argObj)
     {
@@ -22,6 +24,7 @@ public sealed class SkillDescPanel : PopUpHintPanel
             float seconds = SkillDescHelper.GetSkillCooldownTime(skill.val0);
             descText!.SetRawText(SkillDescHelper.GetSkillDescription(skill.val0)
                 + (seconds > 0 ? "\n" + LumentaLocalization.TryGet("SKILL_COOLDOWN", ("NUM", seconds)) : ""));
+            skillTypeDescText.SetLocalization(SkillDescHelper.GetSkillType(skill.val0));
             Bubble!.PointAt(skill.val1);
         }
     }

@@ -26,6 +26,8 @@ public sealed class PageShark : Script
 
     public void Show(Breed breed, bool isBaby = false) => Show(breed.VisualId, isBaby);
 
+    public void Touch() => model.OrNull()?.GetScript<Animator>()?.AnswerTouch();
+
     protected override void OnStart()
     {
         if (VisualId.Length > 0)

@@ -12,8 +12,7 @@ public sealed class SocialTrainManager : Manager
     public static SocialTrainManager Instance => AppFacade.Instance.AddManager<SocialTrainManager>(ManagerName.SocialTrain);
 
     /// <summary>The live event that makes training cheaper right now, or null.</summary>
-    public DailyEvent? RunningEvent => facade.GetManager<DailyEventManager>(ManagerName.DailyEvent)?.OrderedEventList
-        .OfType<DailyEvent>().FirstOrDefault(static one => one is { EventType: BaseEventType.HappyTraining, IsStarted: true });
+    public static DailyEvent? RunningEvent => DailyEventManager.Running(BaseEventType.HappyTraining);
 
     /// <summary>Sends a shark out of the village into its room.</summary>
     /// <returns>False when the rules refuse it; then nobody hears of it.</returns>

@@ -129,6 +129,38 @@ public sealed class FeedingTests : ServedGame
         AssertSessionLives();
     }
 
+    [Fact]
+    public void TheHundredthLevelLightsAStarAndRaisesTheSkillOnThePage()
+    {
+        Open("food.add 90000000", level: 99);
+        SkillCard skill = Page.Strengths!.Skills![0].GetScript<SkillCard>()!;
+        Assert.Equal((0, 1), (Page.Head!.Stars!.Row!.Count, skill.Skill!.Level));
+        Press();
+        Run.RunUntil(() => Shark.Level == 100, 300);
+        Release();
+        Assert.Equal((1, 2), (Page.Head.Stars.Row.Count, skill.Skill.Level));
+        AssertSessionLives();
+    }
+
+    [Fact]
+    public void SomeMealsCountTwiceWhileTheEventRuns()
+    {
+        Open("food.add 90000000", level: 50);
+        Cheat("tutorial.close", "exp.add 3000");
+        AssertSessionLives();
+        Restart();
+        Run.RunUntil(() => DailyEventManager.Running(BaseEventType.HappyFeeding) is not null, 300);
+        Pages.DestroyAllPopUpPages(PageAnimationType.NULL);
+        Pages.PopUpPage(PageEnum.SHARK_LIST_INFO, arg: new FishDataDisplayWrapper(Shark));
+        Await<SharkFeedStageUI>();
+        Run.Game.Frames(20);
+        DoubleMeals heard = Page.SceneObject.AddScript<DoubleMeals>();
+        Press();
+        Run.RunUntil(() => heard.Count > 0, 900);
+        Release();
+        AssertSessionLives();
+    }
+
     private void Open(string preparation, int level, bool clearsFood = false)
     {
         Begin();
@@ -147,4 +179,17 @@ public sealed class FeedingTests : ServedGame
     }
 
     private Vector2 ButtonPlace() => Page.sharkFeedInput!.SceneObject.GetScript<Placement>()!.ScreenMiddle;
+
+    private sealed class DoubleMeals : View
+    {
+        public int Count { get; private set; }
+
+        public override void OnMessage(IMessage message) => Count++;
+
+        protected override void OnCreated()
+        {
+            MessageList.Add("FeedDoubleXP");
+            base.OnCreated();
+        }
+    }
 }

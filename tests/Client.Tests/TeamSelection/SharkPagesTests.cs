@@ -82,6 +82,46 @@ public sealed class SharkPagesTests : ServedGame
         Assert.DoesNotContain(Cards(), card => card.SceneObject.GetScript<UIListItem>()!.GetData<SharkCardData>().GetShark() == sold);
     }
 
+    /// <summary>A text that is missing, or a table that names a species that isn't there, shows only on some tab of some species.</summary>
+    [Fact]
+    public void Every_tab_of_every_species_can_be_shown()
+    {
+        SharkInfo.Open(Pages, "100001");
+        SharkSpeciesInfoPanel page = Await<SharkSpeciesInfoPanel>();
+        foreach (Breed breed in DataManager.Breeds.GetBreedsWithConditon<Breed>(static _ => true))
+        {
+            page.Tabs!.Show(new BreedDisplayWrapper(breed));
+            for (int tab = 0; tab < page.Tabs.Bar!.Tabs.Count; tab++)
+            {
+                page.Tabs.Switch(tab);
+                Assert.DoesNotContain(page.SceneObject.GetScriptsInTree<Label>(), static label => label.Text.Contains('{') || label.Text.Contains("_DESC"));
+            }
+
+            string key = LocalizeKeyEncoder.FamilyDescription(breed.FamilyID);
+            Assert.DoesNotContain(key, LumentaLocalization.TryGet(key));
+            Run.Game.Frame();
+        }
+
+        AssertSessionLives();
+    }
+
+    [Theory]
+    [InlineData("PASSIVE_ALLYDEATH_ATKUP", 1, "(<color=text>15.6</color> <color=gain>+1.8</color>)%")]
+    [InlineData("PASSIVE_ALLYDEATH_ATKUP", 5, null)]
+    [InlineData("BLIND", 1, null)]
+    public void A_skill_is_compared_with_a_higher_level_of_its_own(string skill, int levels, string? part)
+    {
+        string? compared = SkillDescHelper.GetComparedSkillDescription(DataManager.Breeds.Get<Breed>("200016"), skill, levels);
+        if (part is null)
+        {
+            Assert.Null(compared);
+        }
+        else
+        {
+            Assert.Contains(part, compared);
+        }
+    }
+
     private static Vector2 Middle(Script script) => script.SceneObject.GetScript<Placement>()!.ScreenMiddle;
 
     private List<SharkCardListItemController> Cards() =>

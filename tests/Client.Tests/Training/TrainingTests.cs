@@ -33,7 +33,7 @@ public sealed class TrainingTests : ServedGame
         AwaitStop(lottery);
         Assert.Equal(diamonds - 10, Diamonds);
         TrainLottarySkillData shown = lottery.lottaryView!.skillList!.Center;
-        lottery.ok!.Click();
+        Assert.True(Pages.LeaveFrontPage());
         Await<SocialTrainSkipTime>().Leave();
         AssertSessionLives();
         Assert.Null(Run.Find<SharkStageTrain>());
@@ -61,8 +61,6 @@ public sealed class TrainingTests : ServedGame
     public void The_shark_bursts_a_doll_until_the_player_pays_and_trains_again()
     {
         Build(BuildingConfig.DeluxeTrainingRoom);
-
-        // The back key accepts the draw: the training is paid.
         StartTraining().Leave();
         SocialTrainSkipTime waiting = Await<SocialTrainSkipTime>();
         TrainingDollController dolls = Run.Find<TrainingDollController>()!;

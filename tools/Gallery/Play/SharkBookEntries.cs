@@ -14,6 +14,18 @@ public sealed class PediaBriefEntry : PlayedGame
         PageEnum.SHARK_PEDIA_BRIEF, arg: new SimpleObject<string>("200001"));
 }
 
+public sealed class MasterEntry : PlayedGame
+{
+    public override string Name => "play-master";
+
+    public override string Summary => "a species beside its golden master";
+
+    protected override IEnumerable<string> Preparations => [];
+
+    protected override void Show(AppFacade facade) => facade.GetManager<PageManager>(ManagerName.PageManager)!.PopUpPage(
+        PageEnum.SHARK_BREED_INFO, arg: new SimpleObject<string?>("200016"));
+}
+
 public sealed class RecipeEntry : PlayedGame
 {
     public override string Name => "play-recipe";

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame;
 using Vantor;
 using ZOLT.Client;
 
@@ -21,29 +22,37 @@ public sealed class BattleResultLoseHintView : Base
             return false;
         }
 
-        (string icon, string words, string action) = Choose(battle);
+        (string icon, string words, string action, Action plan) = Choose(battle);
         Picture.Icon = icon;
         Words.SetLocalization(words);
         goActionButton.SetLocalization(action);
-        goActionButton.AddButtonClickEvent(go);
+        goActionButton.AddButtonClickEvent(() =>
+        {
+            go();
+            plan();
+        });
         return true;
     }
 
     /// <summary>Rarer sharks before food, food before training.</summary>
-    private static (string Icon, string Words, string Action) Choose(BattleService battle)
+    private (string Icon, string Words, string Action, Action Plan) Choose(BattleService battle)
     {
         IUnitFightable[] own = [.. battle.Data.Members.PlayersInfo.Select(static shark => shark.StaticData)];
         int stars = own.Sum(StarsOf);
         bool isWeaker = stars < battle.Data.Members.OpponentsInfo.Sum(static shark => StarsOf(shark.StaticData));
-        if (!isWeaker && own.Any(static shark => shark.Level < BreedOf(shark).MaxLevel))
+        if (!isWeaker && own.Where(static shark => shark.Level < BreedOf(shark).MaxLevel).MinBy(static shark => shark.Level) is { } hungriest)
         {
-            return ("food", "BATTLE_ADVICE_FEED", "FEEDING_BUTTON");
+            return ("food", "BATTLE_ADVICE_FEED", "FEEDING_BUTTON", () => PlanFeeding(hungriest.Id));
         }
 
         return isWeaker || own.All(HasAllSkills)
-            ? ("egg", "BATTLE_ADVICE_BREED", "BUTTON_GO_BREED")
-            : ("book", "BATTLE_ADVICE_TRAIN", "BUTTON_TRAINING");
+            ? ("egg", "BATTLE_ADVICE_BREED", "BUTTON_GO_BREED", static () => GoPlan.ScheduleGoToBuilding(BuildingType.BREEDING_ROOM, null))
+            : ("book", "BATTLE_ADVICE_TRAIN", "BUTTON_TRAINING", static () => GoPlan.ScheduleGoToBuilding(BuildingType.SOCIAL_TRAINING_ROOM, null));
     }
+
+    /// <summary>The choice of a shark to feed opens as soon as the village is there.</summary>
+    private void PlanFeeding(string fishId) => facade.GetManager<SchedulePageManager>(ManagerName.SchedulePage)?.ScheduleSinglePopUpPage(
+        PageEnum.FEED_CHOOSE, new(new ScheduledPageConditionScene(SceneType.VILLAGE)), PageAnimationType.SHOW_FROM_BOTTOM, new SimpleObject<string?>(fishId));
 
     private static int StarsOf(IUnitFightable shark) => BreedOf(shark).Star;
 

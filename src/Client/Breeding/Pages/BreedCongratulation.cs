@@ -1,6 +1,7 @@
 using Dorvane.BaseGame;
 using Vantor;
 using ZOLT.Client;
+using ZOLT.GameAction;
 using ZOLT.GameAction.Breeding;
 
 namespace ZOLT;
@@ -34,6 +35,8 @@ public sealed class BreedCongratulation : PopupUIPanel
     public PressWidget? okButton { get; set; }
 
     public PressWidget? feedButton { get; set; }
+
+    public PressWidget? sellButton { get; set; }
 
     /// <summary>Pays for a shark of the highest level.</summary>
     public CostButtonController? m_DreamComeTrueButton { get; set; }
@@ -84,6 +87,23 @@ public sealed class BreedCongratulation : PopupUIPanel
         feedButton.AddButtonClickEvent(() => ShowInVillage(PutChild(rapidGrowth: false)));
         feedButton!.Refused += () => facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("FEEDING_BUILDING_ERROR"));
         m_DreamComeTrueButton!.OnButtonClick = () => ShowInVillage(PutChild(rapidGrowth: true));
+        sellButton.AddButtonClickEvent(OnSellButtonClicked);
+    }
+
+    private void OnSellButtonClicked()
+    {
+        if (!SellSharkHelper.RemainSharkCountEnoughForNewShark(DataManager.PlayerData!))
+        {
+            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("SELL_NUM_LIMIT"));
+            return;
+        }
+
+        PageManager?.PopUpPage(PopUpLayer.ECONOMY, PageEnum.SHARK_SELL, PageAnimationType.SHOW_FROM_BOTTOM, new SellSharkPanel.Param(breed, sharkName, () =>
+        {
+            FishData? newborn = PutChild(rapidGrowth: false);
+            CloseSelf();
+            return newborn;
+        }), single: true);
     }
 
     /// <summary>Takes the shark to its own page, where it is fed or admired.</summary>

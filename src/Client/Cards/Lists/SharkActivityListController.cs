@@ -77,7 +77,7 @@ public sealed class SharkActivityListController : SharkListController
         {
             if (message.Name == "OnSharkInfoButtonClicked")
             {
-                SharkInfo.Open(PageManager!, fish);
+                SharkInfo.Open(PageManager!, fish, among: [.. datas.OfType<SharkListItemRowData>().SelectMany(static row => row.Cards).Select(static card => card.GetShark()!)]);
             }
             else if (message.Name == "SharkListOnOKButtonClicked")
             {

@@ -7,11 +7,8 @@ namespace ZOLT;
 public sealed class TrainingSkillIconView : Base
 {
     private const float GrowthPerLevel = 0.04f;
-    private const float Bump = 0.2f;
-    private const float Pull = 8;
 
     private SkillSummary? before;
-    private float size = 1;
 
     public SkillCard? Card { get; set; }
 
@@ -31,16 +28,11 @@ public sealed class TrainingSkillIconView : Base
     {
         before = Data;
         Card!.SetData(before with { Level = before.Level + levels });
-        Card.Detail!.Color = HouseColors.Gain;
+        Card.ShowLevelUpAnimation(1 + (GrowthPerLevel * levels));
         Frame!.Active = true;
-        size = 1 + (GrowthPerLevel * levels);
-        Transform.LocalScale = new Vector3(size + Bump);
     }
 
     protected override void OnCreated() => btn!.Clicked += () => PageManager?.PopUpPage(
         PopUpLayer.NORMAL_HIGH, PageEnum.SOCIAL_TRAIN_SKILL_TIP, PageAnimationType.SHOW_WITHOUT_ANIM,
         new TrainingSkillTipParam(Data, btn.Placement.ScreenPoint(new(0.5f, 1))));
-
-    protected override void OnUpdate() =>
-        Transform.LocalScale = Vector3.Lerp(Transform.LocalScale, new Vector3(size), 1 - MathF.Exp(-Pull * Engine.Time.FrameTime));
 }

@@ -36,14 +36,14 @@ public sealed class SocialTrainChooseSharkHelper
     public void Refresh()
     {
         bool canTrain = Shark is { } shark && TrainingComparer.CanTrain(shark);
-        DailyEvent? sale = SocialTrainManager.Instance.RunningEvent;
+        DailyEvent? sale = SocialTrainManager.RunningEvent;
         OriginCost = canTrain && sale is not null ? CostAt(0) : null;
         foodCostButton.SetData(canTrain ? CostAt(sale?.Bonus ?? 0) : null);
         foodCostButton.SetButtonEnabled(canTrain);
     }
 
     private StartTrainingShark CreateAction() =>
-        new() { buildingId = Building, fishId = SelectedShark, eventID = SocialTrainManager.Instance.RunningEvent?.EventTypeID };
+        new() { buildingId = Building, fishId = SelectedShark, eventID = SocialTrainManager.RunningEvent?.EventTypeID };
 
     private Item CostAt(int discount) => StartTrainingSharkHelper.Cost(CreateAction(), DataManager.GameConfigCollection, DataManager.PlayerData!, discount);
 

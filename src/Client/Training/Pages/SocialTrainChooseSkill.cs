@@ -15,8 +15,6 @@ public sealed class SocialTrainChooseSkill : TrainingPage
 
     public CostButtonController? retry { get; set; }
 
-    public PressWidget? ok { get; set; }
-
     public TrainingLottaryView? lottaryView { get; set; }
 
     public UIList? skillView { get; set; }
@@ -52,7 +50,6 @@ public sealed class SocialTrainChooseSkill : TrainingPage
             return;
         }
 
-        ok.AddButtonClickEvent(() => CloseSelf());
         retry!.OnButtonClick = () => Draw(isRetry: true);
         skillStatus = [.. SkillSummary.Of(shark).Where(static skill => skill.Level > 0)];
         lottaryView!.Init(skillStatus);
@@ -67,7 +64,7 @@ public sealed class SocialTrainChooseSkill : TrainingPage
             buildingId = buildingId,
             trainingId = training.trainingId,
             isRetry = isRetry,
-            eventID = SocialTrainManager.Instance.RunningEvent?.EventTypeID,
+            eventID = SocialTrainManager.RunningEvent?.EventTypeID,
         };
 
         // Without a first draw of its own the page shows the one that came with the training.

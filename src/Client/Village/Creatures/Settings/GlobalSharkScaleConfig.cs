@@ -42,6 +42,9 @@ public sealed class GlobalSharkScaleConfig : DataAsset, IAuthoredCheck
     public SharkScaleLevelStep GetStep(int shownLevel) =>
         LevelScaleSteps.Where(step => step.level <= shownLevel).MaxBy(static step => step.scale) ?? LevelScaleSteps[0];
 
+    /// <summary>Text key of what the size of a shark is called.</summary>
+    public string GetSizeLoc(int sharkLevel) => GetStep(sharkLevel / LevelsPerStep).sizeLoc;
+
     void IAuthoredCheck.Check(Action<string> report)
     {
         if (LevelScaleSteps.Count == 0)

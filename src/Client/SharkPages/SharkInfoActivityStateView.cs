@@ -1,0 +1,53 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Says on a shark's page what keeps it busy and for how long, and sells the rest of the time. It is away while the shark is free.</summary>
+public sealed class SharkInfoActivityStateView : Base
+{
+    private string fishId = "";
+
+    /// <summary>All that is seen of it.</summary>
+    public SceneObject? Plate { get; set; }
+
+    public IconView? Icon { get; set; }
+
+    public ITextWidget? Words { get; set; }
+
+    public WaterBar? cooldownTimeBar { get; set; }
+
+    public CostButtonController? costButtonController { get; set; }
+
+    public void Refresh(string shark)
+    {
+        fishId = shark;
+        CheckCooldown();
+        StartTimer(nameof(CheckCooldown), 1, CheckCooldown, 1);
+    }
+
+    protected override void OnCreated() => costButtonController!.OnButtonClick = () => FishActivityManager?.SkipActivity(fishId, CheckCooldown);
+
+    private void CheckCooldown()
+    {
+        FishActivity? activity = FishActivityManager.CreateActivity(fishId);
+        FishActivityData? data = activity?.GetActivityData(fishId);
+        Plate!.Active = data is not null;
+        if (activity is null || data is null)
+        {
+            return;
+        }
+
+        int left = data.CanSkip ? data.LeftTime() : 0;
+        Icon!.Icon = activity.GetActivityIcon(fishId);
+        Words.SetRawText(!data.CanSkip ? activity.GetActivityCannotSkipDescription()
+            : left > 0 ? activity.GetActivityDescription()
+            : activity.GetActivityFinishDescription());
+        cooldownTimeBar!.SceneObject.Active = costButtonController!.SceneObject.Active = left > 0;
+        if (left > 0)
+        {
+            cooldownTimeBar.Show(1 - (left / (float)Math.Max(1, data.NeedTime)));
+            cooldownTimeBar.Text = TimeManager.GetTimeStr(left, "");
+            costButtonController.SetData(data.Cost());
+        }
+    }
+}

@@ -1,0 +1,19 @@
+using System.Numerics;
+using Dorvane.BaseGame;
+
+namespace ZOLT;
+
+/// <summary>Explains the stars in a bubble that points at them.</summary>
+public sealed class SharkStarDescPanel : PopUpHintPanel
+{
+    public InfoBubble? Bubble { get; set; }
+
+    /// <param name="argObj">Their place on the screen.</param>
+    public override void SetArg(object? argObj)
+    {
+        if (argObj is SimpleObject<Vector2> place)
+        {
+            Bubble!.PointAt(place.val);
+        }
+    }
+}

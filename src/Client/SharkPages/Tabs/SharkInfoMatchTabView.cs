@@ -1,0 +1,30 @@
+using Dorvane.BaseGame;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The species that the tables recommend beside this one, and against it.</summary>
+public sealed class SharkInfoMatchTabView : SharkInfoTabView
+{
+    public UIList? teammatesList { get; set; }
+
+    public UIList? opponentsList { get; set; }
+
+    private static BreedMatchRecommendConfig Table => DataManager.GameConfigCollection.GetBreedMatchRecommendConfig();
+
+    public override bool IsFor(IUnitDisplayable unit) => Table.Get(unit.BreedId) is not null;
+
+    public override void Init(IUnitDisplayable unit)
+    {
+        teammatesList!.Fill(CardsOf(Table.GetTeamates(unit.BreedId)));
+        opponentsList!.Fill(CardsOf(Table.GetOpponets(unit.BreedId)));
+    }
+
+    /// <remarks>The table may name species that don't exist yet.</remarks>
+    private IEnumerable<SharkCardData> CardsOf(List<string> breeds) =>
+        DataManager.Breeds.GetBreedsWithConditon<Breed>(breed => breeds.Contains(breed.Id)).OrderBy(breed => breeds.IndexOf(breed.Id))
+            .Select(breed => new SharkCardData(breed.Id) { AutoClickTrigger = false, Callback = _ => ShowBrief(breed.Id) });
+
+    private void ShowBrief(string breedId) =>
+        PageManager?.PopUpPage(PageEnum.SHARK_INFO_BRIEF, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<string?>(breedId), single: true);
+}

@@ -1,0 +1,27 @@
+using Dorvane.BaseGame;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>What a shark can do, for a player who thinks of training it; the training can begin from here.</summary>
+public sealed class SharkInfoPowerTraining : SharkInfoBriefPanel
+{
+    public CostButtonController? foodCostButton { get; set; }
+
+    /// <summary>Takes the ids of the room and of the shark.</summary>
+    public override void SetArg(object? argObj)
+    {
+        SimpleObject<string, string> ids = argObj as SimpleObject<string, string> ?? throw new ArgumentException("The page needs a room and a shark", nameof(argObj));
+        FishData shark = new SocialTrainChooseSharkHelper(ids.val0, ids.val1, foodCostButton!).Shark!;
+        sharkCardController!.Init(shark);
+        Show(new FishDataDisplayWrapper(shark));
+    }
+
+    public override void OnMessage(IMessage message) => CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
+
+    protected override void OnCreated()
+    {
+        MessageList.Add("SocialTrainingStart");
+        base.OnCreated();
+    }
+}
