@@ -212,8 +212,11 @@ public sealed class SharkFeedStageUI : PopupUIPanel
     private void StartFeed()
     {
         Sheet!.IsHigh = false;
-        Tabs!.Switch(0);
         guide!.Stop();
+        if (Tabs!.Bar!.Chosen != 0)
+        {
+            Tabs.Switch(0);
+        }
     }
 
     private void Feed()

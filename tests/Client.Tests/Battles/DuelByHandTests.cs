@@ -60,6 +60,18 @@ public sealed class DuelByHandTests : ServedGame
                 : 0;
     }
 
+    [Fact]
+    public void TheAdviceToFeedLeadsToTheFeeding()
+    {
+        BeginDuel(level: 10, foes: 90, village: null);
+        Cheat("tutorial.close");
+        Battles.SetTimeScale(5);
+        Run.RunUntil(() => Run.Find<BattleResultSteps>() is { IsFinished: true });
+        Run.Find<BattleResultUIView>()!.LoseHint.goActionButton.Click();
+        Run.RunIntoVillage();
+        Assert.True(Await<Feed.SharkFeedChooseUI>(900).IsValid);
+    }
+
     /// <summary>Who gives up, or loses the connection, finds the battle lost and the game at its usual pace.</summary>
     [Theory]
     [InlineData(true)]
@@ -111,9 +123,9 @@ public sealed class DuelByHandTests : ServedGame
     }
 
     /// <summary>A battle of the arena in a scene without a stage.</summary>
-    private void BeginDuel(int level, int foes)
+    private void BeginDuel(int level, int foes, string? village = NoVillage)
     {
-        Begin(NoVillage);
+        Begin(village);
         Run.Files["scenes/Battle.vantor"] = """
             objects:
               - name: Pages

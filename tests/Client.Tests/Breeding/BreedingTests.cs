@@ -59,6 +59,29 @@ public sealed class BreedingTests : ServedGame
         Assert.Equal(BreedingState.NULL, BreedingHelper.GetState(Room));
     }
 
+    [Fact]
+    public void ANewbornCanBeSoldOutOfItsNest()
+    {
+        Enter("exp.add 200", "food.add 900000", "item.add 101001 50", "item.add 211001 1", "shark.add 300002 1", "shark.add 100003 1", "shark.add 200010 1");
+        Actions.RunAction(new UnlockArea { areaId = 2 });
+        Actions.TryRunAction(new FinishBuilding { buildingId = Room });
+        Open<BreedingEntrancePanel>().goButton!.Click();
+        Open<BreedCircle>().ok!.Trigger();
+        AssertSessionLives();
+        Restart();
+        Run.Facade.GetManager<FishActivityManager>(ManagerName.FishActivityManager)!.SkipActivity(DataManager.BreedingStatuses!.Find(Room)!.parents_uid[0]);
+        int sharks = DataManager.Fishes!.GetAll().Count;
+
+        Open<BreedCongratulation>().sellButton!.Click();
+        Button sell = Await<SellSharkPanel>()._bSell!;
+        sell.Click();
+        sell.Click();
+        AssertSessionLives();
+        Assert.Equal(sharks, DataManager.Fishes.GetAll().Count);
+        Assert.Equal(BreedingState.NULL, BreedingHelper.GetState(Room));
+        Assert.Null(Run.Find<BreedCongratulation>());
+    }
+
     /// <summary>Opens the page that belongs to the room now.</summary>
     private TPage Open<TPage>()
         where TPage : PopupUIPanel

@@ -139,6 +139,16 @@ public sealed class FeedingTests : ServedGame
         Run.RunUntil(() => Shark.Level == 100, 300);
         Release();
         Assert.Equal((1, 2), (Page.Head.Stars.Row.Count, skill.Skill.Level));
+
+        // The next shark comes while the sheet lies low and its skills are not seen.
+        Cheat("shark.add 100027 130");
+        Run.RunUntil(() => Page.state == SharkFeedStageUI.State.MAXLEVEL, 600);
+        Page.Sheet!.IsHigh = false;
+        Run.Game.Frames(30);
+        Page.SetArg(new SimpleObject<string?>(DataManager.Fishes!.GetWithBreedId("100027")!.Id));
+        Page.Sheet.IsHigh = true;
+        Run.Game.Frames(30);
+        Assert.Equal([2, 2, 2], Page.SceneObject.GetScriptsInTree<SkillCard>().Select(static card => card.Skill?.Level));
         AssertSessionLives();
     }
 

@@ -8,8 +8,21 @@ public sealed class UIListItem : Base
     private readonly Dictionary<string, Action> customizedActions = [];
     private object? data;
 
+    /// <remarks>An entry of a hidden list gets its data before its view awakes: the view then catches up.</remarks>
     [NotAuthored]
-    public Action? OnInit { get; set; }
+    public Action? OnInit
+    {
+        get;
+        set
+        {
+            bool wasMissed = field is null && data is not null;
+            field = value;
+            if (wasMissed)
+            {
+                value?.Invoke();
+            }
+        }
+    }
 
     [NotAuthored]
     public Action? OnReset { get; set; }
