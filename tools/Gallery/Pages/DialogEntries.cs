@@ -35,6 +35,23 @@ public sealed class WaitingHintPage : PageEntry
     }
 }
 
+public sealed class LoadingDialog : PageEntry
+{
+    public override string Name => "page-loading";
+
+    public override string Summary => "the wait for something that is got ready, then the wait for the network";
+
+    protected override void Open(PageManager pages)
+    {
+        pages.PopUpPage(PopUpLayer.SYSTEM, PageEnum.BASIC_LOADING, PageAnimationType.SHOW_WITHOUT_ANIM);
+        pages.StartTimer(Name, 5, () =>
+        {
+            pages.DestroyAllPopUpPages(PageAnimationType.NULL);
+            pages.PopUpPage(PopUpLayer.SYSTEM, PageEnum.BASIC_NETWORK_WAITING, PageAnimationType.SHOW_WITHOUT_ANIM);
+        });
+    }
+}
+
 public sealed class BuiltInPage : PageEntry
 {
     public override string Name => "page-built-in";

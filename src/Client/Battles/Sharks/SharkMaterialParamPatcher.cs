@@ -8,5 +8,5 @@ public sealed class SharkMaterialParamPatcher : Script
     public FalloffVFXOrderConfig Config { get; set; } = new();
 
     protected override void OnStart() =>
-        SceneObject.GetScriptInParents<BattleSharkMaterialPatcher>()?.SendFalloffVFXOrder(Config, SceneObject);
+        SceneObject.GetScriptInParents<BattleSharkVisualDisplayController>()?.Skin.SendFalloffVFXOrder(Config, SceneObject);
 }
