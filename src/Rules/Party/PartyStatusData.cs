@@ -45,11 +45,17 @@ public sealed class PartyData : SerializableDataBase
 
     [SerializableDataField("is_system_party")]
     public bool isSystemParty;
+
+    /// <summary>The guest now offered for the level reward, if there is one.</summary>
+    public string? OfferedFishId => fishes.ElementAtOrDefault(fishSelectIndex);
 }
 
 [SerializableDataClass("PartyRewardsData")]
 public sealed class PartyRewardsData : SerializableDataBase
 {
+    /// <summary>So many bubbles are paid however short the party was.</summary>
+    private const int LeastPaid = 3;
+
     /// <summary>The reward of each bubble in the order in which they appear, fixed when the party starts.</summary>
     [SerializableDataField("bubbles")]
     public List<ItemDesc> bubbles = [];
@@ -64,4 +70,12 @@ public sealed class PartyRewardsData : SerializableDataBase
 
     [SerializableDataField("bubble_cliam_amount")]
     public int bubbleClaimAmount;
+
+    /// <summary>What the party pays: one entry for each kind of item, in the order in which they first appeared.</summary>
+    public List<ItemDesc> GetClaimedBubbleRewards() =>
+    [
+        .. bubbles.Take(Math.Max(LeastPaid, bubbleClaimAmount))
+            .GroupBy(static bubble => bubble.id)
+            .Select(static same => new ItemDesc { id = same.Key, amount = same.Sum(static bubble => bubble.amount) }),
+    ];
 }

@@ -71,6 +71,7 @@ internal sealed class ScriptedActions
             () => new FinishTutorial { scriptId = $"{++tutorials}", collectionId = "main1", scriptVersion = "1" },
         ];
 
+        steps.AddRange(new PartySteps(player, dice).All);
         steps.AddRange(new GlobeSteps(player, dice).All);
 
         HashSet<Type> written = [.. Excluded, .. steps.Select(step => step().GetType())];
