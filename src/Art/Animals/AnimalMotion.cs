@@ -8,7 +8,7 @@ internal static class AnimalMotion
 {
     private const int KeysPerBeat = 12;
 
-    /// <summary>"Swim" for ever, "Idle" after the trigger of that name, "Hurt" for a moment after its trigger.</summary>
+    /// <summary>"Swim" for ever, "Idle" and "Dance" after the triggers of those names, "Hurt" for a moment after its trigger.</summary>
     public static AnimationController ControllerOf(AnimalSketch sketch, IReadOnlyList<string> paths)
     {
         AnimationClip swim = Clip("Swim", sketch, paths, 1, 1);
@@ -17,7 +17,7 @@ internal static class AnimalMotion
         return new AnimationController
         {
             Name = "Animal",
-            Parameters = { ["Swim"] = AnimationController.Trigger, ["Idle"] = AnimationController.Trigger, ["Hurt"] = AnimationController.Trigger },
+            Parameters = { ["Swim"] = AnimationController.Trigger, ["Idle"] = AnimationController.Trigger, ["Hurt"] = AnimationController.Trigger, ["Dance"] = AnimationController.Trigger },
             Layers =
             {
                 new AnimationLayer
@@ -27,17 +27,29 @@ internal static class AnimalMotion
                     {
                         new AnimationState { Name = "Swim", Clip = swim },
                         new AnimationState { Name = "Idle", Clip = idle },
+                        new AnimationState { Name = "Dance", Clip = Dance(sketch, paths) },
                         new AnimationState { Name = "Hurt", Clip = hurt, Ways = { new AnimationTransition { To = "Swim", After = 2, Duration = 0.2f } } },
                     },
                     Always =
                     {
                         new AnimationTransition { To = "Swim", When = { "Swim" }, Duration = 0.4f },
                         new AnimationTransition { To = "Idle", When = { "Idle" }, Duration = 0.4f },
+                        new AnimationTransition { To = "Dance", When = { "Dance" }, Duration = 0.4f },
                         new AnimationTransition { To = "Hurt", When = { "Hurt" }, Duration = 0.05f },
                     },
                 },
             },
         };
+    }
+
+    /// <summary>Sways from side to side and nods, in the time of the party's music.</summary>
+    private static AnimationClip Dance(AnimalSketch sketch, IReadOnlyList<string> paths)
+    {
+        const float length = 2 * PartyStage.Beat;
+        AnimationClip clip = Clip("Dance", sketch, paths, 1.6f, length / sketch.BeatTime);
+        clip.Poses.Add(Track(paths[0], length, static beat =>
+            new Vector3(-6 + (9 * MathF.Cos(beat * 2 * MathF.Tau)), 12 * MathF.Cos(beat * MathF.Tau), 24 * MathF.Sin(beat * MathF.Tau))));
+        return clip;
     }
 
     private static AnimationClip Clip(string name, AnimalSketch sketch, IReadOnlyList<string> paths, float strength, float slowness)

@@ -4,7 +4,7 @@ using Vantor;
 
 namespace ZOLT.Art;
 
-/// <summary>Makes templates of animals that bend and beat their fins: an <see cref="Animator"/> with the triggers "Swim", "Idle" and "Hurt".</summary>
+/// <summary>Makes templates of animals that bend and beat their fins: an <see cref="Animator"/> with the triggers "Swim", "Idle", "Dance" and "Hurt".</summary>
 public sealed class AnimalWorkshop(GameEngine engine)
 {
     /// <summary>Where the recipes lie.</summary>

@@ -77,7 +77,7 @@ public abstract class FlockingFoodController : Base
     public void ReleaseFood(int foodAmount, bool isGiantFood)
     {
         Vector3 place = GetReleasePosition();
-        for (int i = 0; i < (isGiantFood ? 1 : foodAmount) && idle.TryDequeue(out FlockCreature? fish); i++)
+        for (int i = 0; i < (isGiantFood ? 1 : foodAmount) && TakeFood() is { } fish; i++)
         {
             Release(fish, place, isGiantFood);
         }
@@ -111,7 +111,10 @@ public abstract class FlockingFoodController : Base
 
     protected virtual Vector3 GetReleasePosition() => Vector3.Zero;
 
-    private void RecycleFood(FlockCreature fish)
+    /// <summary>A fish that is not in the water; null when all are.</summary>
+    protected virtual FlockCreature? TakeFood() => idle.TryDequeue(out FlockCreature? fish) ? fish : null;
+
+    protected virtual void RecycleFood(FlockCreature fish)
     {
         fish.SceneObject.Active = false;
         idle.Enqueue(fish);

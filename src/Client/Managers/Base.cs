@@ -43,6 +43,8 @@ public abstract class Base : UpdateWrapper
 
     public PageManager? PageManager => facade.GetManager<PageManager>(ManagerName.PageManager);
 
+    public PartyManager? PartyManager => facade.GetManager<PartyManager>(ManagerName.Party);
+
     public ProduceManager? ProduceManager => facade.GetManager<ProduceManager>(ManagerName.Produce);
 
     public PutBuilding? PutBuilding => facade.GetManager<PutBuilding>(ManagerName.PutBuilding);

@@ -44,6 +44,9 @@ public sealed class GlobalAssetbundleReference : DataAsset, IAuthoredCheck
     /// <summary>Where news may show.</summary>
     public NotificationSettings? NotificationSettings { get; set; }
 
+    /// <summary>The pace and the looks of parties.</summary>
+    public Party.PartyVisualConfig? PartyVisualConfig { get; set; }
+
     /// <summary>The lessons of the game.</summary>
     public TutorialConfiguration? TutorialConfiguration { get; set; }
 

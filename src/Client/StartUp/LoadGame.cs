@@ -59,6 +59,8 @@ public sealed class LoadGame : Base
 
     private IEnumerator<Wait?> TakeSteps()
     {
+        // Scenes name scripts that draw scenery, and are read before any of their scripts can say so.
+        Engine.Assets.Types.Add(typeof(Art.VillageReef).Assembly);
         LumentaLocalization.InitLanguage();
         LoadingPage? page = LoadingPageManager.Of(Engine).ShowLoadingPage();
         StartUpManagers.Add(facade, StartUpManagers.First);

@@ -1,6 +1,6 @@
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.World;
-using ZOLT.GameAction;
+using Dorvane.BaseGame.Essential.Accounts;
 using ZOLT.GameAction.Party;
 
 namespace ZOLT.Server.Tests.Replay;

@@ -145,10 +145,8 @@ internal static class PartyShip
         }
     }
 
-    private static void MirrorBall(ShapePen pen, float radius)
+    public static void MirrorBall(ShapePen pen, float radius, int sides = 14, int rings = 9)
     {
-        const int sides = 14;
-        const int rings = 9;
         using ShapePen.Finished _ = pen.With(gloss: 1);
         for (int ring = 0; ring < rings; ring++)
         {
@@ -164,7 +162,7 @@ internal static class PartyShip
             }
         }
 
-        static Vector3 On(float side, float ring)
+        Vector3 On(float side, float ring)
         {
             (float sin, float cos) = MathF.SinCos(side * MathF.Tau / sides);
             (float flat, float up) = MathF.SinCos(ring * MathF.PI / rings);

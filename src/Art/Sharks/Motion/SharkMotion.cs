@@ -119,7 +119,7 @@ public sealed class SharkMotion : Script
             return;
         }
 
-        float seconds = Engine.Time.FrameTime;
+        float seconds = animator is { UsesRealTime: true } ? Engine.Time.RealFrameTime : Engine.Time.FrameTime;
         if (seconds > 0)
         {
             FollowTurns(seconds);

@@ -74,11 +74,9 @@ public sealed class GoToSocialBreedingBehaviour(Base call, SceneType scene) : Be
 /// <summary>To the party boat.</summary>
 public sealed class GoToPartyBehaviour(Base call, SceneType scene) : Behaviour(call, scene)
 {
-    private const string Boat = "0_LandMarkBoat";
-
     protected override void DoGo()
     {
-        if (Call.Engine.Objects.Find(Boat) is not { } boat)
+        if (Call.Engine.Objects.Find(PartyManager.Boat) is not { } boat)
         {
             ShowCannotGoHint();
             return;

@@ -15,6 +15,9 @@ public sealed class VillageCameraArea : Script
     private const float HalfWidth = 6.8f * ReefPlan.CellSize;
     private const float Above = 7f * ReefPlan.CellSize;
 
+    /// <summary>How much higher than at its start the view may rest: up there lies the party ship.</summary>
+    private const float Lookout = 5.5f * ReefPlan.CellSize;
+
     /// <summary>Under the floor of the next terrace: so much that the menu at the foot leaves it free.</summary>
     private const float Below = 6.4f * ReefPlan.CellSize;
 
@@ -49,7 +52,7 @@ public sealed class VillageCameraArea : Script
     {
         float aside = MathF.Max(0, HalfWidth - visibleHalf.X);
         (float low, float high) = Heights(visibleHalf);
-        return new Vector2(point.X - Math.Clamp(point.X, -aside, aside), point.Y - Math.Clamp(point.Y, low, high));
+        return new Vector2(point.X - Math.Clamp(point.X, -aside, aside), point.Y - Math.Clamp(point.Y, low, high + Lookout));
     }
 
     protected override void OnCreated()
@@ -79,7 +82,7 @@ public sealed class VillageCameraArea : Script
     private void Fit()
     {
         openAreas = OpenAreas;
-        float high = Above + Margin;
+        float high = Above + Lookout + Margin;
         float low = Lowest - Margin;
         Transform.Position = PointAt((high + low) / 2);
         area.Center = new Vector3(0, 0, Thickness / 2);

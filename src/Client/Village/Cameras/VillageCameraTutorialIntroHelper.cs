@@ -36,7 +36,9 @@ public sealed class VillageCameraTutorialIntroHelper : Base
 
     private void Check()
     {
-        if (HasShark)
+        // A dive that has begun has to arrive, or the village never opens.
+        bool isDiving = TutorialCameraPath.OrNull() is { Active: true } && !CameraManager.IntroFinish;
+        if (HasShark && !isDiving)
         {
             SceneObject.Destroy();
         }

@@ -15,6 +15,7 @@ public sealed class GameArt
         engine.Assets.AddMaker(new VillageArtMaker());
         engine.Assets.AddMaker(new GlobeArtMaker());
         IconLibrary.Add(new IslandIcons());
+        IconLibrary.Add(new PartyIcons());
         IconLibrary.Add(new TableIcons(engine, Sharks.Species.Select(static species => species.Name)));
         IconLibrary.Add(new SkillIcons());
     }

@@ -1,7 +1,7 @@
 namespace Vantor;
 
 /// <summary>Numbers that look drawn by chance and yet are always the same: for decoration that keeps no state.</summary>
-internal static class SteadyChance
+public static class SteadyChance
 {
     /// <summary>An even number from 0 up to 1 that belongs to the three given ones.</summary>
     public static float At(int x, int y, int seed = 0)

@@ -111,13 +111,16 @@ public sealed class VillageAnchors
 
     public SceneObject GetNextRequestSpawnAnchor() => Next(entrances, ref requestSpawn);
 
-    public SceneObject GetNextRequestTrack() => Next(meetings, ref requestTrack);
+    public SceneObject GetNextRequestTrack() => NextMeeting(ref requestTrack);
 
-    public SceneObject GetNextSeaAnimalInteractionTrack() => Next(meetings, ref interactionTrack);
+    public SceneObject GetNextSeaAnimalInteractionTrack() => NextMeeting(ref interactionTrack);
 
     private static bool HasSchools => QualityManager.Instance.ParticleOn;
 
     private float HeightOf(int lane) => tracking[lane * Columns.Length].Transform.Position.Y;
+
+    /// <summary>Nobody waits on the highest lane while there are others: they would hide the party ship.</summary>
+    private SceneObject NextMeeting(ref int cursor) => Next(meetings.Count > 2 ? meetings[2..] : meetings, ref cursor);
 
     private static SceneObject Next(List<SceneObject> anchors, ref int cursor) => anchors[cursor = (cursor + 1) % anchors.Count];
 

@@ -1,0 +1,83 @@
+using System.Globalization;
+using Vantor;
+using ZOLT.Party;
+using ZOLT.Party.Command;
+
+namespace ZOLT.UI.Party;
+
+public sealed record PartyWarmUpParam(PartyBehaviourWarmUp WarmUpBehaviour);
+
+public sealed record PartyOnGoingParam(PartyBehaviourOnGoing OnGoingBehaviour);
+
+/// <summary>Three, two, one, go.</summary>
+public sealed class PartyWarmUpPanel : PopupUIPanel
+{
+    private PartyBehaviourWarmUp? warmUp;
+    private int _remainTime = -1;
+
+    public Label _tCoolDownTime { get; set; } = null!;
+
+    public Animator _aAnim { get; set; } = null!;
+
+    public override void SetArg(object? argObj)
+    {
+        warmUp = ((PartyWarmUpParam)argObj!).WarmUpBehaviour;
+        OnUpdate();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (warmUp is not null && (int)MathF.Ceiling(warmUp.GetLeftTime()) is var left && left != _remainTime)
+        {
+            _remainTime = left;
+            _tCoolDownTime.Text = left > 0 ? Amounts.Write(left) : "Go!";
+            _aAnim.SetTrigger("PartyCount");
+            AudioManager?.Play(left > 0 ? "ZOLTUIBuildingBubble" : "ZOLT_UI_PartyBonus_OS");
+        }
+    }
+}
+
+/// <summary>How long the party still lasts.</summary>
+public sealed class PartyOnGoingPanel : PopupUIPanel
+{
+    private PartyBehaviourOnGoing? onGoing;
+    private int _remainTime = -1;
+
+    public Label _tCoolDownTime { get; set; } = null!;
+
+    public WaterBar TimeBar { get; set; } = null!;
+
+    /// <summary>Shows when the time is up, in place of the clock.</summary>
+    public SceneObject Over { get; set; } = null!;
+
+    public SceneObject Clock { get; set; } = null!;
+
+    public override void SetArg(object? argObj)
+    {
+        onGoing = ((PartyOnGoingParam)argObj!).OnGoingBehaviour;
+        OnUpdate();
+    }
+
+    public override void OnMessage(IMessage message) => (onGoing, Clock.Active, Over.Active) = (null, false, true);
+
+    protected override void OnCreated()
+    {
+        MessageList.Add(PartyCommandType.PartyTimeOver);
+        base.OnCreated();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (onGoing is null)
+        {
+            return;
+        }
+
+        TimeBar.Show(onGoing.GetLeftTime() / onGoing.Duration);
+        if ((int)MathF.Ceiling(onGoing.GetLeftTime()) is var left && left != _remainTime)
+        {
+            _remainTime = left;
+            _tCoolDownTime.Text = string.Format(CultureInfo.InvariantCulture, "{0:D2}:{1:D2}", left / 60, left % 60);
+        }
+    }
+}

@@ -1,0 +1,154 @@
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction.Party;
+using static ZOLT.PartyStatusProxy;
+
+namespace ZOLT.UI.Party;
+
+/// <summary>Lets the player choose a kind of party and prepare it, and then wait, hurry or think again.</summary>
+public sealed class PartyRoomPanel : PopupUIPanel
+{
+    private List<PartyConfigElement> _allParties = [];
+    private int page;
+
+    public PartyAnimalThreeDItemView Animal { get; set; } = null!;
+
+    public PressWidget Previous { get; set; } = null!;
+
+    public PressWidget Next { get; set; } = null!;
+
+    public PartyPagePoints pagePointList { get; set; } = null!;
+
+    public List<SceneObject> _nonePreparingViews { get; } = [];
+
+    public List<SceneObject> _preparingViews { get; } = [];
+
+    public Button _bPrepare { get; set; } = null!;
+
+    public PressWidget _bCancel { get; set; } = null!;
+
+    public CostButtonController _bSkip { get; set; } = null!;
+
+    public WaterBar _coolDown { get; set; } = null!;
+
+    public PartyRoomRewardDescription rewardDescription { get; set; } = null!;
+
+    /// <summary>Says from which level on the kind is open.</summary>
+    public Label lockView { get; set; } = null!;
+
+    public Panel background { get; set; } = null!;
+
+    /// <summary>One for each page; they repeat when there are more pages.</summary>
+    public List<Rgba> backgroundColors { get; } = [];
+
+    public Label partyNameText { get; set; } = null!;
+
+    private static int Level => DataManager.PlayerStatus!.Level;
+
+    private static PartyData? Prepared => DataManager.PartyStatus!.GetPlayerParty();
+
+    private PartyConfigElement Kind => _allParties[page];
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _bPrepare.AddButtonClickEvent(Prepare);
+        _bCancel.AddButtonClickEvent(Cancel);
+        _bSkip.OnButtonClick = SkipPreparing;
+        Previous.AddButtonClickEvent(() => OnTargetPageChanged(page - 1));
+        Next.AddButtonClickEvent(() => OnTargetPageChanged(page + 1));
+    }
+
+    public override void SetArg(object? argObj)
+    {
+        _allParties = [.. DataManager.ConfigParty.GetAll().OrderByDescending(static kind => kind.level)];
+        int first = _allParties.FindIndex(kind => Prepared is { } party ? kind.id == party.partyId : kind.level <= Level);
+        OnTargetPageChanged(first < 0 ? _allParties.Count - 1 : first);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        StartTimer(nameof(Refresh), 0, Refresh, 1);
+    }
+
+    private void OnTargetPageChanged(int wanted)
+    {
+        page = Math.Clamp(wanted, 0, _allParties.Count - 1);
+        Animal.Refresh(Kind);
+        pagePointList.Show(page, _allParties.Count);
+        partyNameText.SetLocalization($"PARTY_TYPE_{Kind.id}");
+        Rgba color = backgroundColors[page % backgroundColors.Count];
+        background.Skin = background.Skin with { Top = color };
+        _bPrepare.Skin = Kind.IsOpenTo(Level) ? Skin.Coral : Skin.Grey;
+        _bPrepare.Detail = $"[clock]{TimeManager.GetTimeStr(Kind.prepare_time, "")}";
+        rewardDescription.SetData(Kind);
+        rewardDescription.SceneObject.Active = Level >= Kind.level;
+        lockView.SetRawText(LumentaLocalization.TryGet("PARTY_UNLOCK_MESSAGE_INROOM", ("LEVEL", Kind.level)));
+        lockView.SceneObject.Parent!.Active = Level < Kind.level;
+        RefreshUIState();
+    }
+
+    /// <summary>The room is for waiting only: when the party is ready, the ship takes over.</summary>
+    private void Refresh()
+    {
+        if (GetState(Prepared, TimeManager!.ServerTime) is ePartyState.READY or ePartyState.ONGOING)
+        {
+            Leave();
+        }
+        else
+        {
+            RefreshUIState();
+        }
+    }
+
+    private void RefreshUIState()
+    {
+        PartyData? party = Prepared;
+        _nonePreparingViews.ForEach(view => view.Active = party is null);
+        _preparingViews.ForEach(view => view.Active = party is not null);
+        Previous.SceneObject.Active = party is null && page > 0;
+        Next.SceneObject.Active = party is null && page < _allParties.Count - 1;
+        if (party is not null)
+        {
+            int left = (int)Math.Max(0, party.startTime - TimeManager!.ServerTime);
+            _bSkip.SetData(SkipPreparePartyActionHelper.GetCost(left, DataManager.GameConfigCollection));
+            _coolDown.Text = TimeManager.GetTimeStr(left, "");
+            _coolDown.Level = 1 - (left / (float)Math.Max(1, Kind.prepare_time));
+        }
+    }
+
+    private void Prepare()
+    {
+        if (!Kind.IsOpenTo(Level))
+        {
+            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("PARTY_UNLOCK_MESSAGE_INROOM", ("LEVEL", Kind.level)));
+        }
+        else if (IsValid && GameActionManager!.TryRunAction(new PrepareParty { partyId = Kind.id }))
+        {
+            Leave();
+        }
+    }
+
+    private void Cancel() => PageManager?.PopUpPage(
+        PopUpLayer.SYSTEM,
+        PageEnum.BASIC_CONFIRM,
+        PageAnimationType.SHOW_WITHOUT_ANIM,
+        new ErrorHandlingUIViewParam(LumentaLocalization.TryGet("PARTY_CANCEL_TITLE"), LumentaLocalization.TryGet("PARTY_CANCEL_CONTENT"), choice =>
+        {
+            // A party that became ready while the question was open has closed the room, and is kept.
+            if (choice == ErrorHandlingUIView.Choose.YES && IsValid && GameActionManager!.TryRunAction(new CancelParty()))
+            {
+                Refresh();
+            }
+        }),
+        single: true);
+
+    private void SkipPreparing()
+    {
+        if (IsValid && GameActionManager!.TryRunAction(new SkipPrepareParty { partyUId = Prepared?.partyUid }))
+        {
+            Refresh();
+        }
+    }
+}

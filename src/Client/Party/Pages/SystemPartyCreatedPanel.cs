@@ -1,0 +1,44 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT.UI.Party;
+
+public sealed record SystemPartyCreatedPanelParam(PartyData PartyData);
+
+/// <summary>Tells of a party that the player is given, and leads to the ship.</summary>
+public sealed class SystemPartyCreatedPanel : PopupUIPanel
+{
+    public PressWidget _bGo { get; set; } = null!;
+
+    public TutorialActionData_VillageCameraFocusGameObject _focusAction { get; set; } = null!;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        _bGo.AddButtonClickEvent(Go);
+    }
+
+    private void Go()
+    {
+        _focusAction.Excute(facade.GetManager<GameplayBusManager>(ManagerName.GameplayBusManager)!.GameplayInfo, this);
+        Leave();
+    }
+}
+
+/// <summary>Announces a given party as soon as the player has a moment, if it is still there by then.</summary>
+[MessageCommand(PlayerDataUpdateEventConst.SYSTEM_PARTY_CREATED)]
+public sealed class SystemPartyCreatedCommand : ControllerCommand
+{
+    public override void Execute(IMessage message) => Facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
+    {
+        ProfileId = GamePlayBusId.SystemParty,
+        Log = "system party auto popup",
+        Action = static () =>
+        {
+            if (DataManager.PartyStatus?.GetSystemParty() is { } party)
+            {
+                FeaturePages.PopUp(PageEnum.PARTY_SYSTEMPARTY_CREATED, PageAnimationType.SHOW_WITHOUT_ANIM, new SystemPartyCreatedPanelParam(party));
+            }
+        },
+    });
+}

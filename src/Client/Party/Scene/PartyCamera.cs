@@ -1,0 +1,33 @@
+using ZOLT.Party.Command;
+
+namespace ZOLT.Party;
+
+/// <summary>Stands still during the countdown; then the player may drag it and come nearer.</summary>
+public sealed class PartyCamera : FollowModelCamera
+{
+    private bool _active;
+
+    public FreeCameraSetting _cameraSetting { get; set; } = new();
+
+    public override FreeCameraSetting Setting => _cameraSetting;
+
+    public override void OnMessage(IMessage message)
+    {
+        Init();
+        _active = true;
+    }
+
+    public override void ManageLateUpdate()
+    {
+        if (_active)
+        {
+            base.ManageLateUpdate();
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add(PartyCommandType.WarmUpFinish);
+        base.OnCreated();
+    }
+}

@@ -1,0 +1,52 @@
+using ZOLT.Party.Command;
+
+namespace ZOLT.Party;
+
+/// <summary>A guest that swims its rounds, and darts at a school when it is its turn.</summary>
+public sealed class PartyWanderShark : WanderShark
+{
+    private const float SlowestDash = 10;
+
+    private PartyCommand_SharkDashToFood? DashData;
+
+    [NotAuthored]
+    public PartyFoodController FoodController { get; set; } = null!;
+
+    public float PartyWanderSpeed { get; set; } = 4;
+
+    public float PartyRotateSpeed { get; set; } = 0.5f;
+
+    protected override float WANDER_SPEED => PartyWanderSpeed;
+
+    protected override float WANDER_ROTATE_SPEED => PartyRotateSpeed;
+
+    protected override GlobalSharkAnimatorLayerConfig.eFeature AnimatorLayerFeature => GlobalSharkAnimatorLayerConfig.eFeature.STAGE_FEED;
+
+    /// <summary>The school is eaten when it is between the jaws, not when it has reached the belly.</summary>
+    protected override float DashArriveDist => MathF.Max(base.DashArriveDist, Transform.WorldScale.X);
+
+    public void Dash(PartyCommand_SharkDashToFood dashData)
+    {
+        DashData = dashData;
+        DashTo(dashData.DashAnchor, biting: true);
+    }
+
+    /// <summary>Ends a dash at once, so that the party does not wait for a guest that is replaced.</summary>
+    public void ForceEatFood() => OnSharkArriveDashAnchor();
+
+    protected override void OnSharkArriveDashAnchor()
+    {
+        if (DashData is { } dash)
+        {
+            DashData = null;
+            FoodController.OnSharkArriveFoodAssembleAnchor(dash.FoodIndex);
+            dash.Behaviour.OnEatFood(dash.FishId);
+        }
+    }
+
+    protected override void LaunchDashAnimation() => animator?.SetTrigger("FeedingPrepare");
+
+    protected override void LaunchEatAnimation() => animator?.SetTrigger("Feeding_MouthOpen");
+
+    protected override float GetDashSpeed() => MathF.Max(base.GetDashSpeed(), SlowestDash);
+}

@@ -1,0 +1,222 @@
+using System.Numerics;
+using Vantor;
+using ZOLT.Client.Tests.StartUp;
+using ZOLT.GameAction.Tutorial;
+using ZOLT.GameAction.Party;
+using ZOLT.Party;
+using ZOLT.Party.Command;
+using ZOLT.UI.Party;
+
+namespace ZOLT.Client.Tests.Party;
+
+/// <summary>Parties in the whole game, with a server of its own.</summary>
+public sealed class PartyTests : ServedGame
+{
+    private static long Coins => DataManager.PlayerData!.GetWallet().GetCurrency(ItemTypeConfig.Coin);
+
+    private static PartyData? Prepared => DataManager.PartyStatus!.GetPlayerParty();
+
+    [Fact]
+    public void APartyLeadsFromTheShipToItsRewardsAndHome()
+    {
+        EnterAsHost();
+        TapShip();
+        Await<PartyRoomPanel>()._bPrepare.Click();
+        PartyData party = Prepared!;
+        Run.Game.Frames(30);
+        TapShip();
+        Await<PartyRoomPanel>()._bSkip.Trigger();
+        Run.RunUntil(() => Run.Find<PartyHouseSeaAnimalsAnchorCollection>()!.CurrentSeaAnimalsCount == 8, 90);
+        Assert.Null(Run.Find<PartyRoomPanel>());
+        Log log = Listen();
+        TapShip();
+
+        // The first guest is passed over, the second taken; meanwhile the party stands still.
+        TapOffer()._bCancel.Click();
+        PartyLevelUpSharkPanel offer = TapOffer();
+        int heard = log.Commands.Count;
+        Run.Game.Frames(200);
+        Assert.Equal(heard, log.Commands.Count);
+        FishData chosen = DataManager.Fishes!.Get(party.fishes[1])!;
+        offer._bSelect.Click();
+        long coins = Coins;
+        Run.RunUntil(() =>
+        {
+            Run.Game.Frames(10);
+            Run.Find<PartyBubbleVisual>()?.Behaviour.ClickBubble();
+            return Run.Find<PartyDetailRewardsPanel>() is not null;
+        });
+
+        Assert.Equal(20, log.Commands.OfType<PartyCommand_SpawnFood>().Count());
+        Assert.InRange(party.rewards.bubbleClaimAmount, 9, 10);
+        Assert.Equal(DataManager.ConfigParty.Get(party.partyId)!.shark_level_reward, chosen.Level);
+        Assert.InRange(Coins - coins, party.rewards.GetClaimedBubbleRewards().Find(static item => item.id == ItemTypeConfig.Coin)!.amount, long.MaxValue);
+        while (Run.Find<PartyResultPanel>() is null)
+        {
+            Await<PartyDetailRewardsPanel>()._bNext.Click();
+            Run.Game.Frames(130);
+        }
+
+        Await<PartyResultPanel>().Leave();
+        Run.RunIntoVillage();
+        Assert.Null(Prepared);
+        AssertSessionLives();
+    }
+
+    [Fact]
+    public void TheSameChanceGivesTheSameParty()
+    {
+        EnterAsHost();
+        Log log = Listen();
+        string[] first = Play(seed: 5);
+        Assert.Equal(first, Play(seed: 5));
+        Assert.NotEqual(first, Play(seed: 6));
+
+        // Nobody taps: three animals keep their bubbles, and one guest its offer.
+        Assert.Equal(4, first.Count(static line => line.Contains(PartyCommandType.CreateBubble, StringComparison.Ordinal)));
+        Assert.Equal(4, first.Count(static line => line.Contains(PartyCommandType.RemoveBubble, StringComparison.Ordinal)));
+
+        string[] Play(long seed)
+        {
+            PartyData party = MakeReady();
+            Actions.RunAction(new StartParty { partyUId = party.partyUid });
+            PartyInstance instance = new SceneObject("Party") { Active = false }.AddScript<PartyInstance>();
+            instance.Init(party, DataManager.ConfigParty.Get(party.partyId)!, DataManager.ConfigParty.GetSettings(), seed);
+            PartyBehaviourMain main = new(instance);
+            List<string> lines = [];
+            main.Enter();
+            for (int step = 0; main.IsActive; step++)
+            {
+                Assert.True(step < 37 * 50, "The party has no end.");
+                main.FixedUpdate(0.02f);
+                foreach (PartyCommand command in log.Commands)
+                {
+                    PartyCommand_SharkStartDashToFood? dash = command as PartyCommand_SharkStartDashToFood;
+                    dash?.Behaviour.OnEatFood(dash.FishId);
+                    lines.Add($"{step} {command.Command} {dash?.FoodIndex}");
+                }
+
+                log.Commands.Clear();
+            }
+
+            Actions.RunAction(new CancelParty());
+            return [.. lines];
+        }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ARestartLosesNoParty(bool hasStarted)
+    {
+        EnterAsHost();
+        MakeReady();
+        AssertSessionLives();
+        TapShip();
+        if (hasStarted)
+        {
+            TapOffer();
+            AssertSessionLives();
+        }
+
+        Restart();
+        if (hasStarted)
+        {
+            Run.RunUntil(() =>
+            {
+                Pages.DestroyAllPopUpPages(PageAnimationType.NULL, [PageEnum.PARTY_RESULT_VILLAGE]);
+                return Run.Find<PartyResultPanel>() is not null;
+            });
+            Assert.Null(Prepared);
+            Assert.Contains(DataManager.Fishes!.GetAll(), static shark => shark.Level == 40);
+            Await<PartyResultPanel>().Leave();
+            Assert.Equal(SceneType.VILLAGE, Run.Scenes.GetCurrentScene());
+        }
+        else
+        {
+            TapShip();
+            Await<PartyOnGoingPanel>();
+        }
+
+        AssertSessionLives();
+    }
+
+    [Fact]
+    public void DottyShowsTheWayToTheFirstParty()
+    {
+        Begin();
+        TutorialScriptCollectionData lessons = GlobalAssetbundleReference.GetInstance().TutorialConfiguration!.Collection!;
+        foreach (TutorialScriptData lesson in lessons.Scripts.Where(static lesson => lesson.Id != "FirstParty"))
+        {
+            Actions.TryRunAction(new FinishTutorial { scriptId = lesson.Id, collectionId = lessons.Id, scriptVersion = lessons.Version });
+        }
+
+        BecomeHost();
+        long prosperity = DataManager.PlayerStatus!.Exp;
+        Run.RunUntil(() =>
+        {
+            Pages.DestroyAllPopUpPages(PageAnimationType.NULL, [PageEnum.PARTY_ROOM]);
+            if (Run.Engine.Time.FrameCount % 20 == 0 && Run.Find<TutorialHotArea>() is { IsRunning: true } veil)
+            {
+                Run.Game.Tap(veil.IsOpen ? veil.Hole!.ScreenMiddle : veil.Placement.ScreenMiddle);
+            }
+
+            return DataManager.PlayerStatus.Exp > prosperity;
+        });
+        Assert.NotNull(Prepared);
+        AssertSessionLives();
+    }
+
+    private void EnterAsHost()
+    {
+        Enter();
+        BecomeHost();
+    }
+
+    private void BecomeHost()
+    {
+        Cheat("exp.add 13000", "item.add 101001 500", "shark.add 300001 5", "shark.add 100006 8", "shark.add 200001 60");
+        AssertSessionLives();
+        Restart();
+    }
+
+    private PartyData MakeReady()
+    {
+        Actions.RunAction(new PrepareParty { partyId = 1 });
+        Actions.RunAction(new SkipPrepareParty { partyUId = Prepared!.partyUid });
+        return Prepared;
+    }
+
+    private void TapShip()
+    {
+        Run.RunUntil(static () => CameraManager.IntroFinish);
+        Run.Game.Frames(3);
+        Run.Find<PartyHouseLandMarkMountainView>()!.OnClick();
+    }
+
+    /// <summary>A finger on the bubble of the guest who is offered the reward.</summary>
+    private PartyLevelUpSharkPanel TapOffer()
+    {
+        Run.RunUntil(() => Run.Find<PartyLevelUpSharkPanel>() is null && Offer() is not null);
+        Run.Game.Frames(15);
+        Vector3 seen = Run.Find<PartyCamera>()!.camera.WorldToScreen(Offer()!.Transform.Position);
+        Run.Game.Tap(new Vector2(seen.X, seen.Y));
+        return Await<PartyLevelUpSharkPanel>(30);
+
+        PartyBubbleVisual? Offer() => Run.Find<PartySharkController>()?.SceneObject.GetScriptInTree<PartyBubbleVisual>();
+    }
+
+    private Log Listen()
+    {
+        Log log = new();
+        Run.Facade.Controller.RegisterViewCommand(log, [.. typeof(PartyCommandType).GetFields().Select(static field => field.Name)]);
+        return log;
+    }
+
+    private sealed class Log : IView
+    {
+        public List<PartyCommand> Commands { get; } = [];
+
+        public void OnMessage(IMessage message) => Commands.Add((PartyCommand)message.Body!);
+    }
+}

@@ -1,0 +1,71 @@
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction;
+using ZOLT.GameAction.Party;
+
+namespace ZOLT.Gallery;
+
+/// <summary>A player with ten sharks, before the party ship.</summary>
+public class PartyRoomEntry : PlayedGame
+{
+    private const int Areas = 7;
+
+    public override string Name => "play-party-room";
+
+    public override string Summary => "the party ship, for a player who may prepare a party";
+
+    protected override bool StartsAgain => true;
+
+    protected override IEnumerable<string> Preparations =>
+    [
+        "exp.add 13000", "item.add 102001 9000", "item.add 101001 900", "food.add 90000000",
+        .. ((string[])["200003 12", "300013 60", "200001 120", "300001 5", "100006 80", "100010 70", "200012 90", "300008 150", "100004 60", "200007 30"])
+            .Select(static shark => "shark.add " + shark),
+    ];
+
+    protected override void Prepare(AppFacade facade, GameActionManager actions)
+    {
+        for (int area = 2; area <= Areas; area++)
+        {
+            actions.TryRunAction(new UnlockArea { areaId = area });
+        }
+    }
+
+    protected override void Show(AppFacade facade) => facade.AppGameManager.AddScript<Visitor>();
+
+    /// <summary>Flies to the ship, and keeps the news of the day out of the way.</summary>
+    private sealed class Visitor : Base
+    {
+        protected override void OnStart() => StartRoutine(Visit());
+
+        protected override void OnUpdate()
+        {
+            foreach (PageEnum page in Enum.GetValues<PopUpLayer>().SelectMany(layer => PageManager?.GetPopupPages(layer) ?? []).Where(IsNews))
+            {
+                PageManager!.RemovePopupPage(page);
+            }
+        }
+
+        private static bool IsNews(PageEnum page) => page.ToString().Split('_')[0] is not ("PARTY" or "BASIC");
+
+        private IEnumerator<Wait?> Visit()
+        {
+            yield return Wait.Until(static () => CameraManager.IntroFinish);
+            CameraManager!.VillageFreeController!.MoveTo(new VillageFocusCameraData { TargetObj = Engine.Objects.Find(PartyManager.Boat), ZPercent = 0.4f });
+        }
+    }
+}
+
+public sealed class PartyEntry : PartyRoomEntry
+{
+    public override string Name => "play-party";
+
+    public override string Summary => "a party that is ready: a tap on the ship begins it";
+
+    protected override void Prepare(AppFacade facade, GameActionManager actions)
+    {
+        base.Prepare(facade, actions);
+        actions.RunAction(new PrepareParty { partyId = 1 });
+        actions.RunAction(new SkipPrepareParty { partyUId = DataManager.PartyStatus!.GetPlayerParty()!.partyUid });
+    }
+}
