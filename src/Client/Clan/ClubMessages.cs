@@ -6,7 +6,7 @@ public sealed class ClubMessages
     private readonly List<ClubMessage> messages = [];
 
     /// <summary>A list of the server has come.</summary>
-    public bool Inited { get; private set; }
+    public bool Inited { get; internal set; }
 
     /// <summary>Takes the server's list. Of a message that it had before, the later copy stays.</summary>
     public void Parse(IEnumerable<ClubMessage> requests)

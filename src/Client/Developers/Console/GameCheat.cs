@@ -1,5 +1,8 @@
 using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.Essential.Accounts;
+using Dorvane.BaseGame.Essential.Messages;
+using ZOLT.Client;
 using ZOLT.GameAction;
 using ZOLT.GameAction.Tutorial;
 
@@ -14,6 +17,11 @@ internal static class GameCheat
         commands["hint.ordered"] = line => LoadingPageManager.Of(line.Engine).NextOrderedHint ??= 0;
         commands["reboot"] = line => line.Send("ClientDisconnected", "Cheat reboot");
         commands["gameplaybus.flag"] = SetBusFlag;
+        commands["landscape"] = line => line.Send(OrientationManager.OrientationChanged, DeviceOrientation.LandscapeRight);
+        commands["echo"] = AnnounceRequest;
+        commands["clan"] = line => line.Manager<ClanManager>(ManagerName.ClanManager).Messages.Inited = true;
+        commands["party.start"] = line =>
+            line.Manager<PartyManager>(ManagerName.Party).GoToPartyScene(DataManager.PartyStatus!.GetActiveParty() ?? new PartyData());
         commands["coupon.add"] = line => Run(line, new ExchangeTutorialCoupon { couponID = line.Text });
         commands["ua.apcd"] = line => Run(line, new UpdateGroupCDataAction { Data = line.Text });
         commands["ua.fbdl"] = line => Run(line, new UpdateGroupFDataAction { Data = line.Text });
@@ -27,6 +35,15 @@ internal static class GameCheat
             line.Engine.Log.Warning($"The rules refuse \"{line.Name}\" now.");
         }
     }
+
+    private static void AnnounceRequest(ConsoleLine line) => line.Manager<NotificationManager>(ManagerName.Notification).ScheduleNotification(
+        Notification.Type.BorrowSharkWorldWide,
+        TimeUtil.ServerTime,
+        "asdf",
+        new PlayerMessage
+        {
+            properties = new() { ["SharkBreedId"] = "100001", ["RoleName"] = "asdf", ["ProfileId"] = "1234", ["SessionId"] = "4321" },
+        });
 
     /// <summary>Raises a flag that holds requests back and queues one, or lowers it, so that the request runs.</summary>
     private static void SetBusFlag(ConsoleLine line)

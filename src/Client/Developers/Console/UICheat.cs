@@ -25,6 +25,7 @@ internal static class UICheat
         commands["ui.unlockbattle"] = line => line.Open(PageEnum.TRIAL_BATTLE_SECTION_UNLOCK, line.Required());
         commands["ui.abgroup"] = line => line.Open(PageEnum.APP_SELECT_ABGROUP, SelectABGroupPanel.Ask(
             line.Manager<RemoteManager>(ManagerName.Remote).ConfigLoader.SetConfigGroup));
+        commands["ui.friends"] = line => line.Open(PageEnum.FRIEND_MAIN, animation: PageAnimationType.SHOW_FROM_BOTTOM);
         commands["clanshop"] = line => line.Open(PageEnum.CLAN_SHOP, animation: PageAnimationType.SHOW_FROM_RIGHT);
         commands["pedia.show"] = line =>
             line.Open(PageEnum.SHARK_LIST, new SharksPanelCustomizer(SharksPanelCustomizer.Category.SHARK_PEDIA, line.Text));
