@@ -52,7 +52,7 @@ public sealed class BuildingSign : VillageSign
             return;
         }
 
-        painter.Text(name, middle - new Vector2(0, 42), TextLook.Scene(36), .5f);
+        painter.Text(name, middle - new Vector2(0, 51), TextLook.Scene(36), .5f);
         Area bar = Area.Around(middle, 234, 48);
         painter.Panel(bar, Skin.DeepWell);
         painter.Water(bar.Inset(4.5f), 99, level, WaterLook.Bar(48, Rgba.Hex(0x8FF0FF), Rgba.Hex(0x1A9CC4)));

@@ -72,7 +72,7 @@ public sealed class FlyingCurrency : View
         bool isHeard = false;
         foreach (Item item in gain.items)
         {
-            HudView? counter = Strip.CanShow() ? Strip.Find(item.ItemId) : Hud?.Find(item.ItemId);
+            HudView? counter = (Strip.CanShow() ? Strip.Find(item.ItemId) : null) ?? Hud?.Find(item.ItemId);
             if ((TargetOf(gain) ?? counter?.Target) is not { } target)
             {
                 continue;

@@ -35,13 +35,14 @@ public sealed class BuiltView : View
             case "BuildingUpgradeFinished" when message.Body is string uid:
                 Rebuild(uid);
                 break;
-            case "BuildingClaimed" or "BuildingSold":
+            case "BuildingClaimed" or "BuildingSold" or "ModifyBuild":
                 LightReef();
                 break;
             case "EditModeEnd":
                 string[] waiting = [.. upgradedInHand];
                 upgradedInHand.Clear();
                 Array.ForEach(waiting, Rebuild);
+                LightReef();
                 break;
         }
     }
@@ -58,7 +59,7 @@ public sealed class BuiltView : View
         MessageList.AddRange(
         [
             "InitConstructedBuilding", "FixBuildObject", "ReceiveRewardBuilding", "BuildingUpgradeFinished", "BuildingClaimed", "BuildingSold",
-            "EditModeEnd",
+            "ModifyBuild", "EditModeEnd",
         ]);
         base.OnCreated();
     }
@@ -117,8 +118,6 @@ public sealed class BuiltView : View
         {
             view.StartConstruct();
         }
-
-        LightReef();
     }
 
     /// <summary>The next level of a building takes the place of its object.</summary>
@@ -129,7 +128,7 @@ public sealed class BuiltView : View
             return;
         }
 
-        if (PutBuilding is { Editing: true, Modifying: true } placement && placement.BuildingConstructInfo?.data == data)
+        if (IsInHand(data))
         {
             upgradedInHand.Add(uid);
             return;
@@ -143,9 +142,12 @@ public sealed class BuiltView : View
         LightReef();
     }
 
+    private bool IsInHand(BuildingData building) =>
+        PutBuilding is { Editing: true, Modifying: true } placement && placement.BuildingConstructInfo?.data == building;
+
     /// <summary>Lamps of buildings shine on the sand, and their shadows fall there.</summary>
     private void LightReef() => Village.Reef.SetBuildings(
         from data in DataManager.Buildings?.GetAll() ?? []
-        where !data.IsLocked() && BuildingCatalog.Find(data.VisualId) is not null
+        where !data.IsLocked() && !IsInHand(data) && BuildingCatalog.Find(data.VisualId) is not null
         select new BuildingSpot(data.VisualId, data.Position.x, data.Position.y));
 }

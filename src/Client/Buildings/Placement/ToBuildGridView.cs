@@ -170,9 +170,9 @@ internal sealed class CellMarkers(float size)
         {
             ToBuildGridView.eGridType.GREEN => (new Vector3(0.5f, 1, 0.42f), 0.42f, 0.95f),
             ToBuildGridView.eGridType.RED => (new Vector3(1, 0.3f, 0.3f), 0.5f, 0.95f),
-            ToBuildGridView.eGridType.BLUE => (new Vector3(0.35f, 0.7f, 1), 0.2f, 0.4f),
+            ToBuildGridView.eGridType.BLUE => (new Vector3(0.2f, 0.5f, 1), 0.24f, 0.55f),
             ToBuildGridView.eGridType.RED_BLOCK => (new Vector3(1, 0.3f, 0.3f), 0.14f, 0.3f),
-            _ => (new Vector3(0.75f, 1, 0.8f), 0.07f, 0.6f),
+            _ => (new Vector3(0.2f, 0.75f, 0.4f), 0.1f, 0.7f),
         };
         Picture picture = new(Pixels, Pixels);
         const float Half = Pixels / 2f;

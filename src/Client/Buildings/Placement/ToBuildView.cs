@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vantor;
 
 namespace ZOLT;
@@ -5,6 +6,9 @@ namespace ZOLT;
 /// <summary>Shows the building that the player puts somewhere, until it stands.</summary>
 public sealed class ToBuildView : View
 {
+    /// <summary>Where it cannot stand, it is held before what is there, not inside it.</summary>
+    private static readonly Vector3 BeforeOthers = new(0, -2, 12);
+
     private BuildingBase? currentScript;
 
     public override void OnMessage(IMessage message)
@@ -33,7 +37,8 @@ public sealed class ToBuildView : View
                 currentScript?.SceneObject.SetParent(SceneObject, keepWorldPose: true);
                 break;
             case "MoveBuild" when currentScript.Alive():
-                currentScript.Transform.Position = LogicTerrainManager.GetBuildingViewPosition(info.gridCenter, info.gridpos);
+                currentScript.Transform.Position = LogicTerrainManager.GetBuildingViewPosition(info.gridCenter, info.gridpos)
+                    - (info.collisionAll ? BeforeOthers : Vector3.Zero);
                 currentScript.SetCollision(info.collisionAll);
                 break;
             case "ConfirmBuild" when currentScript.Alive():
