@@ -52,7 +52,7 @@ public sealed class ChooseBoostEntry : WorkshopVillage
 
     public override string Summary => "choosing which farms work faster";
 
-    protected override void Show(AppFacade facade) => FeaturePages.PopUp(PageEnum.PROSPERITY_UNLOCK_FOODFACTORY, arg: 5);
+    protected override void ShowPage() => FeaturePages.PopUp(PageEnum.PROSPERITY_UNLOCK_FOODFACTORY, arg: 5);
 }
 
 public sealed class ChooseSeaAnimalEntry : WorkshopVillage
@@ -61,7 +61,7 @@ public sealed class ChooseSeaAnimalEntry : WorkshopVillage
 
     public override string Summary => "choosing a sea animal for the village";
 
-    protected override void Show(AppFacade facade) => FeaturePages.PopUp(PageEnum.PROSPERITY_GET_SEA_ANIMAL, arg: 4);
+    protected override void ShowPage() => FeaturePages.PopUp(PageEnum.PROSPERITY_GET_SEA_ANIMAL, arg: 4);
 }
 
 public sealed class HarvestEntry : GrownVillage
@@ -70,5 +70,5 @@ public sealed class HarvestEntry : GrownVillage
 
     public override string Summary => "the narwhal offers to empty all farms";
 
-    protected override void Show(AppFacade facade) => FeaturePages.PopUp(PageEnum.VILLAGE_HARVEST_FOOD);
+    protected override void ShowPage() => FeaturePages.PopUp(PageEnum.VILLAGE_HARVEST_FOOD);
 }
