@@ -4,10 +4,10 @@ using ZOLT.Art;
 
 namespace ZOLT;
 
-/// <summary>Gives a building the box in which it is touched: its footprint, a little less than full height.</summary>
+/// <summary>Gives a building the box in which it is touched: its footprint, and the bubble over its roof.</summary>
 internal static class BuildingColliders
 {
-    private const float Share = 0.85f;
+    private const float Share = 1.05f;
     private const float Thickness = 2;
 
     /// <summary>Effects are made for buildings of so many cells.</summary>

@@ -24,6 +24,11 @@ public sealed class FlyingCurrency : View
 
     public override void OnMessage(IMessage message)
     {
+        if (message.Name == "CollectLoginVip")
+        {
+            Gains.Show(LumentaLocalization.TryGet("LOGIN_VIP_COLLECTED"), Gains.Placement.ScreenMiddle + new Vector2(0, TextStep), RisingKind.Gain);
+        }
+
         if (message.Body is not CurrencyGainData gain)
         {
             return;
@@ -48,7 +53,7 @@ public sealed class FlyingCurrency : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["CollectCurrency", "CollectBonus"]);
+        MessageList.AddRange(["CollectCurrency", "CollectBonus", "CollectLoginVip"]);
         base.OnCreated();
     }
 

@@ -49,6 +49,9 @@ public sealed class FoodExchangePanel : UIPanel
         if (GameActionManager!.TryRunAction(new FoodExchange { sourceID = sourceId, targetID = targetId, exchangeAmount = amount }))
         {
             AudioManager?.Play("ZOLT_UI_FoodExchange_Os");
+            facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(
+                DataManager.ItemGenerator.SpawnItem(targetId, FoodExchangeHelper.CalculateExchangedAmount(Rates, amount)),
+                m_ExchangeButton!.Placement.ScreenMiddle, flyingToHud: false));
         }
 
         m_ExchangeTimes = 0;

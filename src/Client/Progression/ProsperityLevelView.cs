@@ -6,6 +6,10 @@ namespace ZOLT;
 /// <summary>A level on the ladder, with what it brings.</summary>
 public sealed class ProsperityLevelView : Cell
 {
+    private const float RewardScale = 0.62f;
+    private const float RowWidth = 1150;
+    private const float RoomFor = 4;
+
     public ProsperityMark? Mark { get; set; }
 
     public Panel? Ground { get; set; }
@@ -31,7 +35,13 @@ public sealed class ProsperityLevelView : Cell
         }
 
         RewardListGenerator.Fill(Rewards, RewardPrefab!, level);
-        Nothing!.Active = Rewards.Children.Count == 0;
+        int count = RewardListGenerator.RewardsOf(level).Count();
+        Nothing!.Active = count == 0;
+
+        // More rewards than the card has room for shrink together.
+        float crowding = MathF.Max(1, count / RoomFor);
+        Rewards.Transform.LocalScale = new Vector3(RewardScale / crowding);
+        Rewards.GetScript<Placement>()!.Width = RowWidth * crowding;
     }
 }
 

@@ -21,6 +21,9 @@ public sealed class ProsperityListPanel : PopupUIPanel, ICellSource
     /// <summary>Takes what an old record still holds.</summary>
     public Button? ClaimButton { get; set; }
 
+    /// <summary>The player's portrait leads to its frames.</summary>
+    public ClickArea? avatarButton { get; set; }
+
     public ProgressBarWithText? Bar { get; set; }
 
     public Label? Words { get; set; }
@@ -45,6 +48,7 @@ public sealed class ProsperityListPanel : PopupUIPanel, ICellSource
         base.OnStart();
         levels = [.. Progress.GetProsperities().OfType<LevelProsperity>().Select(static level => new ProsperityListItemDataUnlock(level)).Reverse()];
         ClaimButton.AddButtonClickEvent(Claim);
+        avatarButton!.Clicked += () => FeaturePages.PopUp(PageEnum.AVATAR_EDIT, PageAnimationType.SHOW_WITHOUT_ANIM);
         Refresh();
         int level = DataManager.PlayerStatus!.Level;
         Ladder!.JumpTo(Math.Max(0, levels.FindIndex(data => ((LevelProsperity)data.prosperity).GetLevel() == level)), viewShare: 0.62f, cellShare: 0.5f);

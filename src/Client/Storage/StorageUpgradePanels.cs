@@ -12,6 +12,11 @@ public sealed class StorageUpgradePanel : BuildingUpgradePanel
     {
         StorageProxy storage = DataManager.Storage!;
         StorageConfig.StockType stock = BuildingConfig.GetStorageStockTypeByBuildingConfigId(building.ConfigId);
+        if (!storage.HasCapacityLimit(stock))
+        {
+            return new("chest", LumentaLocalization.TryGet("STORAGE_NO_LIMIT"), "");
+        }
+
         int now = storage.GetCapacity(stock);
         int more = storage.GetNextCapacity(stock) - now;
         return new("chest", LumentaLocalization.TryGet("FARM_CAPACITY", ("NUM", Amounts.Write(now))), more > 0 ? $"+{Amounts.Write(more)}" : "");

@@ -1,5 +1,6 @@
 using Dorvane.BaseGame;
 using Vantor;
+using ZOLT.Art;
 using ZOLT.UI.ResourceCollection;
 
 namespace ZOLT.Client.Tests.Buildings;
@@ -19,6 +20,9 @@ public sealed class BuildingLifeTests : VillageGame
     {
         Begin();
         AwaitVillage();
+
+        // What the tables put up in advance stands on terraces with all its cells.
+        Assert.DoesNotContain(Views().SelectMany(static view => view.ConstructInfo!.gridpos), static cell => ReefPlan.AreaAt(cell.pos.x, cell.pos.y) is null);
 
         // Only the next area can be opened, and a second press pays nothing.
         Do(() => Run.Facade.SendMessageCommand("BeginUnlockNextFloor", new UnlockNextFloorUIParam(3, clickByLandmark: false)));

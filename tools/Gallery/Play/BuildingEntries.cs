@@ -72,3 +72,13 @@ public sealed class HarvestEntry : GrownVillage
 
     protected override void ShowPage() => FeaturePages.PopUp(PageEnum.VILLAGE_HARVEST_FOOD);
 }
+
+public sealed class TopLevelEntry : GrownVillage
+{
+    public override string Name => "play-top-level";
+
+    public override string Summary => "the upgrade page of a building that cannot rise any higher; its grey button leads on";
+
+    protected override void ShowPage() => FeaturePages.PopUp(
+        PageEnum.BUILDING_STORAGE_UPGRADE, arg: new Dorvane.BaseGame.SimpleObject<string?>(DataManager.Buildings!.GetWithConfigId("4001")[0].Id));
+}

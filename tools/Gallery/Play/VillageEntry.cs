@@ -19,7 +19,7 @@ public abstract class GrownVillage : PlayedGame
 
     /// <summary>Kinds of buildings with their column and terrace.</summary>
     protected virtual (string Building, int X, int Row)[] Buildings =>
-        [("4001", 2, 0), ("1001", -3, 0), ("4201", 3, 2), ("4301", 3, 3), ("1002", -4, 4)];
+        [("4001", 2, 0), ("1001", -3, 0), ("4201", 3, 2), ("4301", 2, 3), ("1002", -4, 4)];
 
     protected override void Prepare(AppFacade facade, GameActionManager actions)
     {

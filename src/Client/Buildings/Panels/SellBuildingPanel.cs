@@ -22,7 +22,9 @@ public sealed class SellBuildingPanel : PopupUIPanel
         {
             price = SellBuildingHelper.Price(
                 new SellBuilding { buildingId = building.Id }, DataManager.PlayerData!, TimeManager!.ServerTime);
-            amount.SetRawText(price.Amount > 0 ? $"+{ItemService.AmountString(price)}[{ItemIcons.Of(price.ItemId)}]" : "");
+            amount.SetRawText(price.Amount > 0
+                ? $"+{ItemService.AmountString(price)}[{ItemIcons.Of(price.ItemId)}]"
+                : $"<size=36><color=second>{LumentaLocalization.TryGet("BUILDING_SELL_NOTHING")}</color></size>");
             buildingIcon!.Icon = BuildingPictures.Of(building);
         }
     }

@@ -60,11 +60,16 @@ public sealed class BuildUIView : View
             m_buildUIGroup.SceneObject.Active = isShown;
         }
 
-        if (isShown && PutBuilding!.BuildingConstructInfo?.buildingObj.OrNull() is { } building && CameraManager?.VillageCamera is { } camera)
+        Placement page = SceneObject.GetScript<Placement>()!;
+        if (isShown && PutBuilding!.Decorating)
+        {
+            // There is no building to float below.
+            (m_buildUIGroup.Left, m_buildUIGroup.Top) = ((page.Size.X - m_buildUIGroup.Size.X) / 2, page.Size.Y - FootHeight);
+        }
+        else if (isShown && PutBuilding!.BuildingConstructInfo?.buildingObj.OrNull() is { } building && CameraManager?.VillageCamera is { } camera)
         {
             Vector3 place = camera.WorldToScreen(building.GetScript<BuildingBase>()!.GetLocationOfVfx().Transform.Position
                 - new Vector3(0, BuildingLook.Height * ReefPlan.CellSize / 2, 0));
-            Placement page = SceneObject.GetScript<Placement>()!;
             Vector2 middle = Engine.Part<CanvasSystem>().ToWidget(page, new Vector2(place.X, place.Y));
             Vector2 size = m_buildUIGroup.Size;
             (m_buildUIGroup.Left, m_buildUIGroup.Top) = (
@@ -95,13 +100,6 @@ public sealed class BuildUIView : View
     private void UpdateUIState(bool isModify, bool isDecorating = false)
     {
         m_coinCount.SceneObject.Active = isDecorating;
-        if (isDecorating)
-        {
-            // There is no building to float below.
-            Placement page = SceneObject.GetScript<Placement>()!;
-            (m_buildUIGroup.Left, m_buildUIGroup.Top) = ((page.Size.X - m_buildUIGroup.Size.X) / 2, page.Size.Y - FootHeight);
-        }
-
         BuildingData building = PutBuilding!.BuildingConstructInfo!.data;
         m_cancelBtn.SceneObject.Active = !isModify;
         m_backBtn.SceneObject.Active = isModify;

@@ -22,6 +22,9 @@ public sealed class CostButtonController : View
 
     public Item? Cost { get; private set; }
 
+    /// <summary>For small buttons: the price stands in the place of a word.</summary>
+    public bool PriceOnly { get; set; }
+
     public bool IsEnabled => !Button.Disabled;
 
     /// <summary>The owner's own test of whether the price can be paid.</summary>
@@ -174,7 +177,11 @@ public sealed class CostButtonController : View
             _ when Enough() => ItemIcons.Price(Cost),
             _ => $"[{ItemIcons.Of(Cost.ItemId)}]{Missing}{ItemService.AmountString(Cost)}</color>",
         };
-        if (Button.Detail != price)
+        if (PriceOnly)
+        {
+            Button.SetRawText(price);
+        }
+        else if (Button.Detail != price)
         {
             Button.Detail = price;
         }
