@@ -87,7 +87,7 @@ public static class ClanActionHelper
     public static void AcceptInvitation(string? clan, Action<bool> callback) =>
         Change<JoinClanResponseDTO>(new AcceptJoinClanInvitationAction { clanId = clan }, static answer => Clans.SetClanInfo(answer.clanInfo), callback);
 
-    public static void LeaveClan(Action<bool> callback) =>
+    public static void LeaveClan(Action<bool>? callback = null) =>
         Change<QuitClanResponseDTO>(new QuitClan { clanActionContext = Context }, static _ => Clans.SetClanInfo(null), callback);
 
     public static void CancelJoinRequest() =>

@@ -7,10 +7,11 @@ public sealed class BuildingBehaviour_CallClanShopUI() : BuildingBehaviour_CallU
 
 public sealed class BuildingBehaviour_CallClanUI() : BuildingBehaviour_CallUI(CLAN_MAIN, SHOW_FROM_BOTTOM, isPopupUI: false)
 {
-    protected override void OnUICall_Prepare() => ClientTracker.Send(new ClubClickTracker
+    protected override void CallUI()
     {
-        has_tips = ClanManager?.NewMessageCount > 0,
-    });
+        ClientTracker.Send(new ClubClickTracker { has_tips = ClanManager?.NewMessageCount > 0 });
+        ClanMainPanel.Open();
+    }
 }
 
 public sealed class BuildingBehaviour_CallFoodExchangeUI() : BuildingBehaviour_CallUI(FOOD_EXCHANGE, SHOW_FROM_BOTTOM, isPopupUI: false);

@@ -77,7 +77,7 @@ public sealed class HudButtonClub : HudButtonBase
     {
         ClientTracker.Send(new ClubClickTracker { has_tips = IsNew });
         base.OnClick();
-        FeaturePages.Transfer(PageEnum.CLAN_MAIN);
+        ClanMainPanel.Open();
     }
 
     private void Check()

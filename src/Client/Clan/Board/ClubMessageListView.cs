@@ -1,0 +1,159 @@
+using Vantor;
+using ZOLT.Client;
+using ZOLT.Data.ClanNext.Message;
+
+namespace ZOLT;
+
+/// <summary>The clan's board and chat in one column, the newest at the bottom. It follows the end while the player is there.</summary>
+public sealed class ClubMessageListView : View
+{
+    /// <summary>Seconds for which an answered request still shows.</summary>
+    private const float Farewell = 0.5f;
+
+    /// <summary>How fast it glides to the end, and how near to it counts as there.</summary>
+    private const float Glide = 10;
+    private const float AtEnd = 2;
+
+    private const int MostChatRows = 100;
+
+    /// <summary>Every row, in the order in which they show.</summary>
+    private readonly List<(SceneObject Row, long Time)> rows = [];
+    private readonly Dictionary<string, ClubMessageItemView> requests = [];
+    private readonly Queue<SceneObject> chatRows = [];
+    private bool autoSrollToEnd = true;
+    private bool isPlaced;
+    private float lastOffset;
+
+    public Template? askBreedPrefab { get; set; }
+
+    public Template? askFoodPrefab { get; set; }
+
+    public Template? joinRequestPrefab { get; set; }
+
+    public Template? chatItem { get; set; }
+
+    public Template? chatItemMy { get; set; }
+
+    public ScrollArea? scrollRect { get; set; }
+
+    /// <summary>Shows while there is no row.</summary>
+    public SceneObject? Empty { get; set; }
+
+    public override void OnMessage(IMessage message)
+    {
+        switch (message.Name)
+        {
+            case ChatManager.NewChatMsg:
+                AddChatItem((ChatMessage)message.Body!);
+                break;
+            case ClanManager.ClubRequestRefresh:
+                UpdateItems();
+                break;
+            default:
+                autoSrollToEnd = true;
+                break;
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange([ClanManager.ClubRequestRefresh, ChatManager.NewChatMsg, "KeyBoardOpen"]);
+        base.OnCreated();
+        foreach (ChatMessage line in ChatManager!.Messages.TakeLast(MostChatRows))
+        {
+            AddChatItem(line);
+        }
+
+        UpdateItems();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        ScrollArea area = scrollRect!;
+        bool isAtEnd = area.Offset >= area.Most - AtEnd;
+        autoSrollToEnd = isAtEnd || (autoSrollToEnd && area.Offset >= lastOffset);
+        if (autoSrollToEnd && !isAtEnd && !area.IsMoving)
+        {
+            area.Offset = isPlaced ? float.Lerp(area.Offset, area.Most, MathF.Min(1, Engine.Time.FrameTime * Glide)) : area.Most;
+        }
+
+        isPlaced |= area.Most > 0;
+        lastOffset = area.Offset;
+        Empty!.Active = rows.Count == 0;
+    }
+
+    /// <summary>Brings the rows of requests in step with the board.</summary>
+    private void UpdateItems()
+    {
+        List<ClubMessage> board = ClanManager!.Messages.GetWithCondition(message => TemplateOf(message) is not null);
+        foreach (string id in requests.Keys.Except(board.Select(static message => message.id)).ToList())
+        {
+            Remove(id);
+        }
+
+        foreach (ClubMessage message in board.OrderBy(static message => message.createTime))
+        {
+            bool isValid = ClanMessageHelper.ValidateData(message);
+            if (!requests.TryGetValue(message.id, out ClubMessageItemView? view) && isValid)
+            {
+                view = requests[message.id] = AddRow(TemplateOf(message)!, message.createTime).GetScript<ClubMessageItemView>()!;
+            }
+
+            view?.SetData(message);
+            if (view is not null && message.Dirty && !isValid)
+            {
+                StartRoutine(DelayFunc(Farewell, () => Remove(message.id)));
+            }
+
+            message.Dirty = false;
+        }
+    }
+
+    /// <summary>Null for a message that the player doesn't get to see.</summary>
+    private Template? TemplateOf(ClubMessage message) => message.data switch
+    {
+        ClubMessageDataBreedingRequest shark when DataManager.Breeds.Find<Breed>(shark.breedId) is not null => askBreedPrefab,
+        ClubMessageDataFoodRequest => askFoodPrefab,
+        ClanRequest when ClanManager!.IsMaster => joinRequestPrefab,
+        _ => null,
+    };
+
+    private void AddChatItem(ChatMessage line)
+    {
+        SceneObject row = AddRow((line.from == DataManager.ProfileId ? chatItemMy : chatItem)!, line.TimeStamp);
+        row.GetScript<ChatItem>()!.Init(line);
+        chatRows.Enqueue(row);
+        if (chatRows.Count > MostChatRows)
+        {
+            RemoveRow(chatRows.Dequeue());
+        }
+    }
+
+    /// <summary>Makes a row, after all that are not later.</summary>
+    private SceneObject AddRow(Template template, long time)
+    {
+        SceneObject row = template.Copy(SceneObject);
+        int later = rows.FindIndex(other => other.Time > time);
+        if (later >= 0)
+        {
+            row.SiblingIndex = rows[later].Row.SiblingIndex;
+        }
+
+        rows.Insert(later >= 0 ? later : rows.Count, (row, time));
+        return row;
+    }
+
+    private void Remove(string requestId)
+    {
+        if (requests.Remove(requestId, out ClubMessageItemView? view))
+        {
+            RemoveRow(view.SceneObject);
+        }
+    }
+
+    private void RemoveRow(SceneObject row)
+    {
+        rows.RemoveAll(other => other.Row == row);
+        row.Destroy();
+    }
+}

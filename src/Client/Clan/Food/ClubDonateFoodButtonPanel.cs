@@ -1,0 +1,40 @@
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction.ClanNext;
+
+namespace ZOLT;
+
+/// <summary>The button that asks the clan for food. After a request it shows the time until the next.</summary>
+public sealed class ClubDonateFoodButtonPanel : Base
+{
+    public Button? requestBtn { get; set; }
+
+    private int CoolDown => DataManager.ClubStatus!.GetFoodRequestCoolDownTime(DataManager.PlayerStatus!.Level, TimeManager!.ServerTime);
+
+    protected override void OnStart()
+    {
+        requestBtn.AddButtonClickEvent(OnRequestBtnClicked);
+        requestBtn!.Refused += OnRequestBtnClicked;
+        StartTimer(nameof(Tick), 0, Tick, 1);
+    }
+
+    private void Tick()
+    {
+        int left = CoolDown;
+        requestBtn!.Disabled = left > 0;
+        requestBtn.SetRawText(left > 0 ? TimeManager.GetTimeStr(left, "") : LumentaLocalization.TryGet("FOOD_DONATION_ASK"));
+    }
+
+    private void OnRequestBtnClicked()
+    {
+        string? obstacle = !ClanFoodHelper.HasStorage(DataManager.PlayerData!) ? "FOOD_DONATION_NEEDS_STORAGE" : CoolDown > 0 ? "FOOD_DONATION_COOLDOWN" : null;
+        if (obstacle is null)
+        {
+            FeaturePages.PopUp(PageEnum.CLAN_REQUEST_FOOD, PageAnimationType.SHOW_FROM_RIGHT);
+        }
+        else
+        {
+            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(obstacle));
+        }
+    }
+}

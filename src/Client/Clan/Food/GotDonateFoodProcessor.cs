@@ -1,0 +1,86 @@
+using System.Globalization;
+using Dorvane.BaseGame.Essential.Messages;
+using Vantor;
+using static ZOLT.DonateFoodReceiptMsgProps;
+
+namespace ZOLT;
+
+/// <summary>Takes the food that members give. What came while the player was away is gathered on a page; later gifts run through the banner.</summary>
+public sealed class GotDonateFoodProcessor : PlayerMessageProcessor
+{
+    /// <summary>Seconds between two banners.</summary>
+    private const float NotificationCoolDown = 60;
+
+    /// <summary>Seconds that the page waits for more; the first gifts come with the mail, the rest when the clan has been asked.</summary>
+    private const float Gathering = 3;
+
+    private readonly List<PlayerMessage> offlineMsg = [];
+    private double? lastOnlineNotificationTime;
+
+    /// <summary>Server time at which the player came.</summary>
+    private long? arrival;
+
+    protected override IReadOnlyCollection<string> MessageTypes { get; } = [MessageType];
+
+    public override void OnMessage(IMessage message)
+    {
+        base.OnMessage(message);
+        if (message.Name == "OnStartUpDone")
+        {
+            (arrival, lastOnlineNotificationTime) = (TimeManager!.ServerTime, null);
+        }
+        else if (message.Name == "RestartGame")
+        {
+            arrival = null;
+            offlineMsg.Clear();
+            StopTimer(nameof(ShowGathered));
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange(["OnStartUpDone", "RestartGame"]);
+        base.OnCreated();
+    }
+
+    protected override void ProcessMsg(PlayerMessage message)
+    {
+        if (facade.GetManager<PlayerMessageManager>(ManagerName.PlayerMessage)!.RunMessageActionAndDelete(message.msgId) is not [_, ..])
+        {
+            return;
+        }
+
+        if (arrival is null || message.timestamp < arrival)
+        {
+            offlineMsg.Add(message);
+            StopTimer(nameof(ShowGathered));
+            StartTimer(nameof(ShowGathered), Gathering, ShowGathered);
+        }
+        else if (lastOnlineNotificationTime is not { } last || Engine.Time.RealNow - last >= NotificationCoolDown)
+        {
+            lastOnlineNotificationTime = Engine.Time.RealNow;
+            NotificationManager?.ScheduleNotification(Notification.Type.DonateFood, message.timestamp, message.sourceId, DonorOf(message));
+        }
+    }
+
+    private static string? DonorOf(PlayerMessage receipt) => receipt.properties?.GetValueOrDefault(SOURCE_NAME);
+
+    /// <summary>The page is about the food that came last.</summary>
+    private void ShowGathered()
+    {
+        int food = offlineMsg[^1].attachedItems![0].ItemId;
+        List<DonateFoodInfo> donors =
+        [
+            .. from receipt in offlineMsg
+               where receipt.attachedItems![0].ItemId == food
+               group receipt by receipt.sourceId into gifts
+               select new DonateFoodInfo(DonorOf(gifts.First()), gifts.Sum(static gift => gift.attachedItems![0].Amount)),
+        ];
+        offlineMsg.Clear();
+        facade.GetManager<SchedulePageManager>(ManagerName.SchedulePage)?.SchedulePopUpPage(
+            PageEnum.CLAN_RECEIVE_FOOD,
+            new(new ScheduledPageConditionScene(SceneType.VILLAGE)),
+            PageAnimationType.SHOW_WITHOUT_ANIM,
+            new ReceivedFood(food.ToString(CultureInfo.InvariantCulture), donors));
+    }
+}

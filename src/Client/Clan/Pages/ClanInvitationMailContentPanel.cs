@@ -1,0 +1,59 @@
+using System.Globalization;
+using Dorvane.BaseGame.Essential.Messages;
+using Vantor;
+using ZOLT.Client;
+using static ZOLT.Data.ClanNext.Message.JoinClanInvitationMsgProps;
+
+namespace ZOLT;
+
+/// <summary>A mail in which a friend invites the player into a clan.</summary>
+public sealed class ClanInvitationMailContentPanel : MailContentPanel
+{
+    private PlayerMessage message = null!;
+
+    public ClanBadge? Badge { get; set; }
+
+    public ITextWidget? ClanName { get; set; }
+
+    public ITextWidget? Expiry { get; set; }
+
+    public PressWidget? Accept { get; set; }
+
+    public PressWidget? Reject { get; set; }
+
+    protected override void Show(MailEntry mail)
+    {
+        message = mail.Message!;
+        Badge!.Show(Number(BADGE_ID), Number(BADGE_BG_ID));
+        ClanName.SetPlayerText(Property(CLAN_NAME));
+        Content.SetRawText(LumentaLocalization.TryGet(mail.Words.contentText, ("PLAYERNAME", TextMarkup.Plain(Property(SENDER_NAME)))));
+        Expiry.SetRawText(LumentaLocalization.TryGet(
+            "CLAN_INVITATION_EXPIRES", ("TIME", TimeManager.GetTimeStr((int)Math.Max(0, message.expireTime - TimeManager!.ServerTime), ""))));
+        Accept!.Disabled = !FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, FeatureUnlockConfigItem.eFeature.Clan);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Accept.AddButtonClickEvent(() => ClanActionHelper.AcceptInvitation(Property(CLAN_ID), isIn =>
+        {
+            if (isIn)
+            {
+                Remove();
+                facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("CLAN_WELCOME", ("CLAN", TextMarkup.Plain(Property(CLAN_NAME)))));
+            }
+        }));
+        Accept!.Refused += () => facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("ERROR_INVITATION_ACCPET_HINT"));
+        Reject.AddButtonClickEvent(Remove);
+    }
+
+    private string? Property(string key) => message.properties?.GetValueOrDefault(key);
+
+    private int Number(string key) => int.TryParse(Property(key), CultureInfo.InvariantCulture, out int number) ? number : 0;
+
+    private void Remove()
+    {
+        facade.GetManager<MailManager>(ManagerName.Mail)!.RemoveMail(message);
+        CloseSelf();
+    }
+}

@@ -1,0 +1,59 @@
+using Vantor;
+using static ZOLT.ClanManager;
+using static ZOLT.GameplayBusGameplayState_UI;
+
+namespace ZOLT;
+
+/// <summary>The door to clans. It shows the search, the wait for an answer or the player's own clan, and changes when the player's standing does.</summary>
+public sealed class ClanMainPanel : UIPanel
+{
+    private ClanStatus status = ClanStatus.UNKNOWN;
+    private SceneObject? page;
+
+    public Template? BeforeJoin { get; set; }
+
+    public Template? JoinRequested { get; set; }
+
+    public Template? Entered { get; set; }
+
+    /// <summary>Where the view goes.</summary>
+    public SceneObject? Holder { get; set; }
+
+    /// <summary>Opens the page when the server has said how the player stands.</summary>
+    public static void Open() => ClanActionHelper.PullPlayerClanInfo(blockUI: true, static () => FeaturePages.Transfer(PageEnum.CLAN_MAIN));
+
+    public override void OnMessage(IMessage message) => CheckState();
+
+    protected override void OnCreated()
+    {
+        MessageList.Add(ClanStateRefresh);
+        base.OnCreated();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        CheckState();
+    }
+
+    private void CheckState()
+    {
+        if (!IsValid || ClanManager!.Status == status)
+        {
+            return;
+        }
+
+        status = ClanManager.Status;
+        (Template? view, eUIPageSubState subState) = status switch
+        {
+            ClanStatus.JOINED => (Entered, eUIPageSubState.CLAN_JOINED),
+            ClanStatus.JOIN_REQUESTING => (JoinRequested, eUIPageSubState.CLAN_JOIN_REQUESTING),
+            _ => (BeforeJoin, eUIPageSubState.CLAN_BEFORE_JOIN),
+        };
+        page?.Destroy();
+        page = view!.Copy(Holder);
+        facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(
+            GameplayBusMVCCommand_Trigger.eTriggerType.UI_PARAM_UPDATED,
+            new GameplayBusTriggerUIChangeSubStateParam { page = PageEnum.CLAN_MAIN, subState = subState }));
+    }
+}
