@@ -17,6 +17,9 @@ public sealed class BreedingCandidate(BreedRecipe recipe)
     /// <summary>The player has a shark of each parent species.</summary>
     public bool AreParentsAvailable => recipe.Parents.All(DataManager.Fishes!.OwnsBreed);
 
+    /// <summary>The parent species to borrow: the one that the player lacks, when there is a shark of the other.</summary>
+    public string? BreedToBorrow => recipe.Parents.Where(static parent => !DataManager.Fishes!.OwnsBreed(parent)).ToList() is [var only] ? only : null;
+
     public Breed GetParent(int index) => DataManager.Breeds.Get<Breed>(recipe.Parents[index]);
 
     /// <summary>An outcome: 0 and 1 for the parents, 2 for the child.</summary>

@@ -61,6 +61,12 @@ public static class BreedingHelper
     /// <summary>The state of a room's session.</summary>
     public static BreedingState GetState(string roomId) => DataManager.BreedingStatuses?.Find(roomId)?.state ?? BreedingState.NULL;
 
+    /// <summary>A room's request on the clan's board, or null.</summary>
+    public static ClubMessage? GetBorrowSharkRequest(string roomId) =>
+        AppFacade.Instance.GetManager<ClanManager>(ManagerName.ClanManager)!.Messages.GetWithCondition(message =>
+            message.data is ClubMessageDataBreedingRequest request && request.breedingSessionId == DataManager.BreedingStatuses!.Find(roomId)?.sessionId)
+            .FirstOrDefault();
+
     /// <summary>Seconds until a request for a shark expires.</summary>
     public static long GetBorrowSharkLeftTime(string roomId) =>
         (DataManager.BreedingStatuses?.Find(roomId)?.borrowExpiredTime ?? 0) - TimeUtil.ServerTime;
@@ -74,4 +80,8 @@ public static class BreedingHelper
     /// <summary>The child's odds before the first raise, in percent.</summary>
     public static int ComputeTargetPossibility(string roomId, BreedRecipe recipe) => BreedingActionHelper.ComputePossibility(
         DataManager.GameConfigCollection, DataManager.PlayerData!, roomId, recipe)[IncreaseFoalPossibilityHelper.ChildIndex];
+
+    /// <summary>The part of those odds that is owed to the room.</summary>
+    public static int ComputeTargetBonusPossibilityByBuilding(string roomId) =>
+        BreedingActionHelper.ComputeRoomBonus(DataManager.GameConfigCollection, DataManager.PlayerData!, roomId);
 }

@@ -59,8 +59,12 @@ public static class BreedingRoomPages
                     break;
                 }
 
-                pages.PopUpPage(PageEnum.BREED_ENTRANCE, arg: new BreedingEntranceUIDTO(room), single: true);
+                OpenEntrance(new BreedingEntranceUIDTO(room));
                 break;
         }
     }
+
+    /// <summary>Opens the choice of a pair; in the room for borrowed sharks, the one that can ask for a parent.</summary>
+    public static void OpenEntrance(BreedingEntranceUIDTO data) => FeaturePages.PopUp(
+        BreedingActionHelper.IsSocialRoom(DataManager.PlayerData!, data.breedingRoomID) ? PageEnum.SOCIAL_BREED_ENTRANCE : PageEnum.BREED_ENTRANCE, arg: data);
 }

@@ -27,8 +27,7 @@ public static class GoBreedingHelper
             return;
         }
 
-        InVillage(() => Facade.GetManager<PageManager>(ManagerName.PageManager)?.PopUpPage(
-            PageEnum.BREED_ENTRANCE, arg: new BreedingEntranceUIDTO(room!.Id!, from, recipe!.Parents), single: true));
+        InVillage(() => BreedingRoomPages.OpenEntrance(new BreedingEntranceUIDTO(room!.Id!, from, recipe!.Parents)));
     }
 
     /// <summary>Shows the room in which a species is on its way.</summary>

@@ -41,7 +41,7 @@ public static class RecommendRecipeService
             .. DataManager.ConfigBreedRecipe.Recipes
                 .Select(static row => DataManager.BreedRecipes.GetRecipe([.. row.parents], null))
                 .GroupBy(static recipe => recipe.Child)
-                .Select(static recipes => recipes.MinBy(StarsOf)!)
+                .Select(recipes => recipes.MinBy(recipe => (RankOf(recipe), StarsOf(recipe)))!)
                 .Select(recipe => (RankOf(recipe), recipe)),
         ];
         List<BreedRecipe> sorted =

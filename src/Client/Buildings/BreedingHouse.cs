@@ -8,6 +8,8 @@ namespace ZOLT;
 [BuildingView(BuildingType.BREEDING_ROOM)]
 public sealed class BreedingHouse : BuildingBase
 {
+    private const float BirthSeconds = 3;
+
     private BuildingSign nestSign = null!;
 
     public override void OnMessage(IMessage message)
@@ -16,6 +18,7 @@ public sealed class BreedingHouse : BuildingBase
         if (message is { Name: "BreedPutChild", Body: SimpleObject<string?, FishData?> { val1: { } newborn } birth } && birth.val0 == Data?.Id)
         {
             AudioManager?.Play("ZOLTSFXSharkBirthOs");
+            Play("Claim", BirthSeconds);
             FrogmanAndSharkManager.Instance?.BringNewborn(newborn, GetLocationOfVfx().Transform.Position);
         }
     }
@@ -43,7 +46,10 @@ public sealed class BreedingHouse : BuildingBase
             return;
         }
 
-        switch (data.IsWorking() ? BreedingHelper.GetState(room) : BreedingState.NULL)
+        BreedingState state = data.IsWorking() ? BreedingHelper.GetState(room) : BreedingState.NULL;
+        Action move = state != BreedingState.BREEDING ? Motion.ToIdle : BreedingHelper.IsBreedingFinished(room) ? Motion.ToClaim : Motion.ToProduce;
+        move();
+        switch (state)
         {
             case BreedingState.CHOOSED:
                 nestSign.ShowDone("wheel");
@@ -57,7 +63,9 @@ public sealed class BreedingHouse : BuildingBase
                     BreedingActionHelper.GetBreedingNeedTime(DataManager.GameConfigCollection, DataManager.PlayerData!, room));
                 break;
             case BreedingState.WAITING_HELP:
-                nestSign.ShowDone("friends");
+                nestSign.ShowTimer(
+                    LumentaLocalization.TryGet("SOCIAL_BREED_WAITING_TITLE"), (int)Math.Max(0, BreedingHelper.GetBorrowSharkLeftTime(room)),
+                    BreedingHelper.GetBorrowSharkExpireTime(room));
                 break;
             default:
                 nestSign.Enabled = false;

@@ -26,7 +26,7 @@ public sealed class BreedingStatusData : SerializableDataBase
     [SerializableDataField("parent_uids")]
     public List<string> parents_uid = [];
 
-    /// <summary>The first is also the breed that a clan session borrows.</summary>
+    /// <summary>In the recipe's order.</summary>
     [SerializableDataField("parent_breeds")]
     public List<string> parents_breed = [];
 
@@ -61,6 +61,9 @@ public sealed class BreedingStatusData : SerializableDataBase
     /// <summary>The live event whose recipes the session uses.</summary>
     [SerializableDataField("breeding_event")]
     public string? breedingEvent;
+
+    /// <summary>The species that the session borrows. A borrowed shark has no uid: its species stands first among the parents' instead.</summary>
+    public string GetBorrowedBreed() => parents_breed.Contains(parents_uid[0]) ? parents_uid[0] : parents_breed[0];
 }
 
 public enum BreedingType

@@ -30,7 +30,7 @@ internal sealed class BorrowSharkWorldWideEffect : ActionEffect<BorrowSharkWorld
                 expireTime = session.borrowExpiredTime,
                 properties = new()
                 {
-                    ["SharkBreedId"] = session.parents_breed[0],
+                    ["SharkBreedId"] = session.GetBorrowedBreed(),
                     ["ProfileId"] = turn.Player.ProfileId,
                     ["RoleName"] = turn.Player.Account!.Name ?? "",
                     ["SessionId"] = session.sessionId!,

@@ -13,7 +13,7 @@ internal sealed class BorrowSharkEffect : ClanEffect<BorrowShark>
         BreedingStatusData session = visit.Turn.World.Player.GetBreedingStatuses().Get(action.breedingRoomId!);
         if (visit.Own is { } clan)
         {
-            new ClanDoings(visit, clan, visit.Now).AskForShark(visit.PlayerId, session.sessionId!, action.parentBreedIds![0]);
+            new ClanDoings(visit, clan, visit.Now).AskForShark(visit.PlayerId, session.sessionId!, session.GetBorrowedBreed());
         }
 
         return null;

@@ -11,14 +11,16 @@ internal sealed class ClanBoard(ClanTalk talk)
     public ClanTalk Talk => talk;
 
     /// <summary>At a server's first start the computer players found their clans. They have a day behind them by then.</summary>
-    public static async Task<ClanBoard> LoadAsync(ServerDatabase database, string contentFolder, long firstDay)
+    public static async Task<ClanBoard> LoadAsync(ServerDatabase database, string contentFolder, ComputerPlayers computerPlayers, long firstDay)
     {
         ClanShelf shelf = new(database);
         if (!shelf.Ids.Any())
         {
             List<ClanSource> sources = ContentFile.Read<List<ClanSource>>(contentFolder, "clans.yaml");
-            await database.CommitAsync(
-                [.. sources.SelectMany((source, index) => shelf.Put(source.Found(index + 1, sources.Take(index).Sum(clan => clan.Members), firstDay)))]);
+
+            // Neighbouring numbers have similar names; a prime mixes them.
+            Queue<int> players = new(Enumerable.Range(0, computerPlayers.Count).OrderBy(number => number * 101 % computerPlayers.Count));
+            await database.CommitAsync([.. sources.SelectMany((source, index) => shelf.Put(source.Found(index + 1, players, firstDay)))]);
         }
 
         return new(ContentFile.Read<ClanTalk>(contentFolder, "clan-talk.yaml"));
@@ -73,9 +75,9 @@ internal sealed record ClanSource
     public int MinTier { get; init; }
 
     /// <param name="number">The clan's, from 1.</param>
-    /// <param name="master">The number of the computer player who leads it; the members follow.</param>
+    /// <param name="players">The numbers of the computer players who have no clan yet; the first becomes the master.</param>
     /// <param name="time">When.</param>
-    public StoredClan Found(int number, int master, long time) => new()
+    public StoredClan Found(int number, Queue<int> players, long time) => new()
     {
         Id = string.Create(CultureInfo.InvariantCulture, $"clan-{number}"),
         Data = new() { clanName = Name, description = About, badgeId = Badge, badgeBgId = Badge, type = Type, minTier = MinTier },
@@ -83,8 +85,8 @@ internal sealed record ClanSource
         Dice = number,
         Members = [.. Enumerable.Range(0, Members).Select(place => new StoredMember
         {
-            ProfileId = ComputerPlayers.IdOf(master + place),
-            Computer = master + place,
+            ProfileId = ComputerPlayers.IdOf(players.Peek()),
+            Computer = players.Dequeue(),
             Role = place switch
             {
                 0 => ClanMemberRoleType.MASTER,

@@ -138,13 +138,14 @@ internal sealed class ClanLife(ClanVisit visit, StoredClan clan)
         }
     }
 
-    /// <summary>Requests are kept long after they have left the board, for answers that were on their way.</summary>
+    /// <summary>Requests are kept long after they have left the board, for answers that were on their way; a lent shark waits for its person.</summary>
     private void Forget()
     {
         long now = visit.Now;
         clan.Applicants.RemoveAll(wish => wish.Created + wish.Data.expiredTime <= now);
         clan.FoodRequests.RemoveAll(request => now - request.Created > 2 * SecondsPerDay);
-        clan.SharkRequests.RemoveAll(request => now - request.Created > SecondsPerDay / 8);
+        clan.SharkRequests.RemoveAll(request => now - request.Created > SecondsPerDay / 8
+            && (request.Data.state != State.RESPONSED || clan.Find(request.Data.Owner) is not { Computer: null }));
         DropBefore(clan.Invited, now);
         DropBefore(clan.Gone, now - SecondsPerDay);
     }

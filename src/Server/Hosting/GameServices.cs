@@ -62,7 +62,7 @@ internal sealed class GameServices : IAsyncDisposable
                 WelcomeMails = WelcomeMails.Load(options.ContentFolder),
                 Shop = await ServerShop.LoadAsync(database, options.ContentFolder, tables.Collection, firstDay),
                 ComputerPlayers = computerPlayers,
-                Clans = await ClanBoard.LoadAsync(database, options.ContentFolder, firstDay),
+                Clans = await ClanBoard.LoadAsync(database, options.ContentFolder, computerPlayers, firstDay),
                 Tournaments = new(
                     database, ContentFile.Read<TournamentSource>(options.ContentFolder, "tournament.yaml"), computerPlayers, tables.Collection, firstDay),
                 Opponents = new(ContentFile.Read<OpponentSource>(options.ContentFolder, "opponents.yaml"), computerPlayers),

@@ -1,4 +1,8 @@
+using Dorvane.BaseGame;
+using Dorvane.BaseGame.Essential.Messages;
+using Vantor;
 using ZOLT.Client;
+using ZOLT.Data.ClanNext.Message;
 using ZOLT.GameAction;
 using ZOLT.GameAction.Tutorial;
 
@@ -8,6 +12,8 @@ namespace ZOLT.Gallery;
 public abstract class ClanVillage : PlayedGame
 {
     private const int ClanArea = 12;
+    private const float Pause = 0.5f;
+    private const float QuietTime = 5;
 
     protected override IEnumerable<string> Preparations =>
     [
@@ -40,6 +46,27 @@ public abstract class ClanVillage : PlayedGame
             actions.TryRunAction(new FinishBuilding { buildingId = building.Id });
         }
     }
+
+    protected sealed override void Show(AppFacade facade)
+    {
+        PageManager pages = facade.GetManager<PageManager>(ManagerName.PageManager)!;
+        pages.StartRoutine(ShowWhenQuiet(pages));
+    }
+
+    /// <summary>The pages that greet a player have come and gone.</summary>
+    protected abstract void Begin(PageManager pages);
+
+    private IEnumerator<Wait?> ShowWhenQuiet(PageManager pages)
+    {
+        yield return Wait.Until(static () => CameraManager.IntroFinish);
+        for (float quiet = 0; quiet < QuietTime; quiet = pages.IsAnyPageShowed() && LessonToKeep == "" ? 0 : quiet + Pause)
+        {
+            pages.DestroyAllPages(PageAnimationType.NULL);
+            yield return Wait.Seconds(Pause);
+        }
+
+        Begin(pages);
+    }
 }
 
 public sealed class ClanEntry : ClanVillage
@@ -48,5 +75,62 @@ public sealed class ClanEntry : ClanVillage
 
     public override string Summary => "the clans of the computer players: join one, or found one's own";
 
-    protected override void Show(AppFacade facade) => ClanMainPanel.Open();
+    protected override void Begin(PageManager pages) => ClanMainPanel.Open();
+}
+
+public sealed class ClanLessonEntry : ClanVillage
+{
+    public override string Name => "play-clan-lesson";
+
+    public override string Summary => "Dotty leads the player into a clan";
+
+    protected override string LessonToKeep => "FirstClan";
+
+    protected override void Begin(PageManager pages)
+    {
+    }
+}
+
+public sealed class BorrowingEntry : ClanVillage
+{
+    public override string Name => "play-borrowing";
+
+    public override string Summary => "a member of a clan at the nest for borrowed sharks; the first request is answered within seconds";
+
+    protected override IEnumerable<string> Preparations => base.Preparations.Append("item.add 215001 1");
+
+    protected override void Begin(PageManager pages) =>
+        ClanActionHelper.JoinClan("clan-1", static _ => BreedingRoomPages.Open(BreedingHelper.GetSocialBreedingHouse()!));
+}
+
+public sealed class ClanNewsEntry : ClanVillage
+{
+    public override string Name => "play-clan-news";
+
+    public override string Summary => "what a player finds after an absence, one page over the other: food, a lent shark, a refund, an invitation";
+
+    protected override void Begin(PageManager pages)
+    {
+        Breed breed = DataManager.Breeds.Get<Breed>("200003");
+        PlayerMessage message = new()
+        {
+            expireTime = pages.TimeManager!.ServerTime + 200_000,
+            properties = new()
+            {
+                [SocialBreedingReceiptMsgProps.SHARK_BREED_ID] = breed.BreedId,
+                [SocialBreedingReceiptMsgProps.CREDITOR_NAME] = "Marina",
+                [JoinClanInvitationMsgProps.SENDER_NAME] = "Marina",
+                [JoinClanInvitationMsgProps.CLAN_NAME] = "Night Tide",
+                [JoinClanInvitationMsgProps.CLAN_ID] = "clan-2",
+                [JoinClanInvitationMsgProps.BADGE_ID] = "2",
+                [JoinClanInvitationMsgProps.BADGE_BG_ID] = "2",
+            },
+        };
+        pages.PopUpPage(PageEnum.BREED_DREAM_COME_TRUE, arg: DataManager.Breeds.Get<Breed>("100003"));
+        pages.PopUpPage(PageEnum.MAIL_CLAN_INVITATION, arg: new MailEntry(MailConfiguration.GetInstance().ClanInvitation, message));
+        pages.PopUpPage(PageEnum.SOCIAL_BREED_REFUND, arg: new BreedingRefund(breed, breed.GetClanBreedingCost()));
+        pages.PopUpPage(PageEnum.SOCIAL_BREEDING_ALERT, arg: new SimpleObject<NetPlayerMessage>(new(message)));
+        pages.PopUpPage(
+            PageEnum.CLAN_RECEIVE_FOOD, arg: new ReceivedFood(breed.Food, [.. Enumerable.Range(1, 12).Select(static n => new DonateFoodInfo($"Diver {n}", 34 * n))]));
+    }
 }

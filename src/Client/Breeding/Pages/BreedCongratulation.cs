@@ -38,8 +38,8 @@ public sealed class BreedCongratulation : PopupUIPanel
 
     public PressWidget? sellButton { get; set; }
 
-    /// <summary>Pays for a shark of the highest level.</summary>
-    public CostButtonController? m_DreamComeTrueButton { get; set; }
+    /// <summary>Leads to the offer of a shark of the highest level.</summary>
+    public PressWidget? m_DreamComeTrueButton { get; set; }
 
     /// <summary>Flashes when the baby grows up.</summary>
     public SceneObject? m_DreamComeTrueFX { get; set; }
@@ -62,7 +62,6 @@ public sealed class BreedCongratulation : PopupUIPanel
         bool canGrow = breed.FastMaxLevelAfterBreedingEnabled
             && FinishBreedingHelper.IsSocialPointUnlocked(DataManager.GameConfigCollection, DataManager.PlayerData!);
         m_DreamComeTrueButton!.SceneObject.Active = canGrow;
-        m_DreamComeTrueButton.SetData(canGrow ? breed.GetFastMaxLevelCost() : null);
         feedButton!.Disabled = DataManager.Buildings!.GetWithType(BuildingType.FEEDING_ROOM).Count == 0;
         StartRoutine(GrowUp());
     }
@@ -78,15 +77,18 @@ public sealed class BreedCongratulation : PopupUIPanel
         }
     }
 
+    public override void OnMessage(IMessage message) => ShowInVillage(PutChild(rapidGrowth: true));
+
     protected override void OnCreated()
     {
+        MessageList.Add(RapidGrowthPanel.BreedRapidGrowth);
         base.OnCreated();
         AudioManager?.Play("ZOLTUIBreedCongRnd");
         AudioManager?.Play("ZOLT_Bonus_SharkBreedingResult");
         okButton.AddButtonClickEvent(() => CloseSelf());
         feedButton.AddButtonClickEvent(() => ShowInVillage(PutChild(rapidGrowth: false)));
         feedButton!.Refused += () => facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("FEEDING_BUILDING_ERROR"));
-        m_DreamComeTrueButton!.OnButtonClick = () => ShowInVillage(PutChild(rapidGrowth: true));
+        m_DreamComeTrueButton.AddButtonClickEvent(() => FeaturePages.PopUp(PageEnum.BREED_DREAM_COME_TRUE, PageAnimationType.SHOW_WITHOUT_ANIM, breed));
         sellButton.AddButtonClickEvent(OnSellButtonClicked);
     }
 

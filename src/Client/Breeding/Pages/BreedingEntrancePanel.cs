@@ -38,8 +38,14 @@ public sealed class BreedingEntrancePanel : PopupUIPanel
 
     public Button? goButton { get; set; }
 
-    /// <summary>Asks others for the missing parent.</summary>
-    public CostButtonController? worldWideBreedButton { get; set; }
+    /// <summary>Leads to the page of the child's species.</summary>
+    public PressWidget? infoButton { get; set; }
+
+    /// <summary>Marks the pair that the room suggests first.</summary>
+    public SceneObject? recommendMark { get; set; }
+
+    /// <summary>Asks others for the missing parent; only the page of the room for borrowed sharks has it.</summary>
+    public SharkCardSocialParent? socialParent { get; set; }
 
     private BreedingCandidate Current => step.Current!;
 
@@ -86,7 +92,7 @@ public sealed class BreedingEntrancePanel : PopupUIPanel
         goButton.AddButtonClickEvent(StartBreeding);
         goButton!.Refused += () => facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(
             IsUnlocked ? "SHARK_RECIPE_NOSHARK" : "BREEDING_CHOOSE_SHARK_HINT"));
-        worldWideBreedButton!.OnButtonClick = Borrow;
+        infoButton.AddButtonClickEvent(() => SharkInfo.Open(PageManager!, Current.Recipe.Child));
         facade.SendMessageCommand("BreedEnter");
     }
 
@@ -129,8 +135,10 @@ public sealed class BreedingEntrancePanel : PopupUIPanel
         }
 
         int odds = BreedingHelper.ComputeTargetPossibility(step.RoomId, Current.Recipe);
-        Possibility!.Level = odds / 100f;
-        Possibility.Text = LumentaLocalization.TryGet("BREEDING_ODDS", ("NUM", odds));
+        int bonus = BreedingHelper.ComputeTargetBonusPossibilityByBuilding(step.RoomId);
+        (Possibility!.Level, Possibility.Ahead) = ((odds - bonus) / 100f, odds / 100f);
+        Possibility.Text = LumentaLocalization.TryGet(bonus > 0 ? "BREEDING_ODDS_BONUS" : "BREEDING_ODDS", ("NUM", odds - bonus), ("BONUS", bonus));
+        recommendMark!.Active = step.CurrentIndex == 0 && UIData!.from == BreedingEntranceUIDTO.House && step.Candidates.Count > 1;
         Facts.SetRawText(LumentaLocalization.TryGet(
             "BREEDING_FACTS",
             ("TIME", TimeManager.GetTimeStr(child.BreedTimeS, "")),
@@ -148,13 +156,13 @@ public sealed class BreedingEntrancePanel : PopupUIPanel
         Facts!.SceneObject.Active = isUnlocked;
         lockedHintText!.SceneObject.Active = !isUnlocked;
         lockedHintText.SetRawText(string.Join('\n', BreedUnlockFilter.SelectBreeding(child.BreedId).Select(static (hint, i) => $"{i + 1}. {hint}")));
-        bool canBorrow = isUnlocked && isMissing && step.CanBorrow;
-        worldWideBreedButton!.SceneObject.Active = canBorrow;
+        bool canBorrow = isUnlocked && socialParent is not null && Current.BreedToBorrow is not null;
+        socialParent?.SceneObject.Active = canBorrow;
         goButton!.SceneObject.Active = !canBorrow;
         goButton.Disabled = !isUnlocked || isMissing;
         if (canBorrow)
         {
-            worldWideBreedButton.SetData(step.GetBorrowCost());
+            socialParent!.Init(step, UIData!.from);
         }
     }
 
@@ -166,16 +174,6 @@ public sealed class BreedingEntrancePanel : PopupUIPanel
             CloseSelf();
             PageManager?.PopUpPage(PageEnum.BREED_CIRCLE, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<string?>(step.RoomId), single: true);
             facade.SendMessageCommand("BreedStart");
-        }
-    }
-
-    private void Borrow()
-    {
-        if (GameActionManager!.TryRunAction(step.Borrow(TrackingAggregate.Instance?.GetTrackerBranchName(TrackingAggregate.BreedingStart))))
-        {
-            CloseSelf();
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("SOCIAL_BREED_REQUEST_SENT"));
-            facade.SendMessageCommand("SocialBreedSendRequest");
         }
     }
 }

@@ -14,20 +14,15 @@ public sealed class PrepareStep(string breedingRoomID, string[]? defaultParentsB
 
     public List<BreedingCandidate> Candidates { get; } = defaultParentsBreedIDs is { Length: 2 }
         ? [new BreedingCandidate(defaultParentsBreedIDs, BreedingHelper.GetBreedingEvent())]
-        : RecommendRecipeService.Compute().ConvertAll(static recipe => new BreedingCandidate(recipe.Parents, BreedingHelper.GetBreedingEvent()));
+        : Suggest(breedingRoomID);
 
     public int CurrentIndex { get; set; }
 
     /// <summary>Null when nothing can be suggested.</summary>
     public BreedingCandidate? Current => Candidates.ElementAtOrDefault(CurrentIndex);
 
-    /// <summary>Somebody else's shark can stand in for the first parent.</summary>
-    public bool CanBorrow => BreedingActionHelper.IsSocialRoom(DataManager.PlayerData!, RoomId)
-        && Current is { } pair && DataManager.Fishes!.OwnsBreed(pair.Recipe.Parents[1]);
-
-    /// <summary>What borrowing costs.</summary>
-    public Item GetBorrowCost() => BreedingActionHelper.GetBorrowWorldWideCost(
-        Current!.GetTarget(), BreedingHelper.ComputeDiscount(Current.Recipe.Child));
+    /// <summary>The player's half of a pair whose other half has to be borrowed.</summary>
+    public FishData? OwnParent => DataManager.Fishes!.GetRecipeFish(Current!.Recipe.Parents.First(DataManager.Fishes.OwnsBreed), null);
 
     public StartBreeding StartWith(string? from)
     {
@@ -46,22 +41,45 @@ public sealed class PrepareStep(string breedingRoomID, string[]? defaultParentsB
         };
     }
 
-    /// <remarks>The borrowed shark isn't the player's and has no id: its species stands for it.</remarks>
-    public BorrowSharkWorldWide Borrow(string? from)
+    /// <remarks>The borrowed shark comes first. It isn't the player's and has no id: its species stands for it.</remarks>
+    public BorrowSharkWorldWide BorrowWorldWide(string? from) => new()
     {
-        string[] parents = Current!.Recipe.Parents;
-        return new BorrowSharkWorldWide
+        breedingRoomId = RoomId,
+        forSocial = true,
+        parentUids = [Current!.BreedToBorrow!, OwnParent!.Id],
+        parentBreedIds = [Current.BreedToBorrow!, OwnParent.BreedId],
+        entranceUI = from,
+        breedId = Current.BreedToBorrow,
+        recipeIndex = CurrentIndex + 1,
+        isRecommend = CurrentIndex == 0,
+        eventID = BreedingHelper.GetPromotion(),
+        breedingEventID = breedingEvent,
+    };
+
+    /// <summary>The same request, put to the clan.</summary>
+    public BorrowShark BorrowInClan(string? from)
+    {
+        BorrowSharkWorldWide request = BorrowWorldWide(from);
+        return new()
         {
-            breedingRoomId = RoomId,
-            forSocial = true,
-            parentUids = [parents[0], DataManager.Fishes!.GetRecipeFish(parents[1], null)?.Id ?? ""],
-            parentBreedIds = [.. parents],
-            entranceUI = from,
-            breedId = parents[0],
-            recipeIndex = CurrentIndex + 1,
-            isRecommend = CurrentIndex == 0,
-            eventID = BreedingHelper.GetPromotion(),
-            breedingEventID = breedingEvent,
+            breedingRoomId = request.breedingRoomId,
+            forSocial = request.forSocial,
+            parentUids = request.parentUids,
+            parentBreedIds = request.parentBreedIds,
+            entranceUI = request.entranceUI,
+            breedId = request.breedId,
+            recipeIndex = request.recipeIndex,
+            isRecommend = request.isRecommend,
+            eventID = request.eventID,
+            breedingEventID = request.breedingEventID,
         };
     }
+
+    /// <summary>The room for borrowed sharks first suggests what only it can breed.</summary>
+    private static List<BreedingCandidate> Suggest(string roomId) =>
+    [
+        .. RecommendRecipeService.Compute()
+            .Select(static recipe => new BreedingCandidate(recipe.Parents, BreedingHelper.GetBreedingEvent()))
+            .OrderBy(pair => BreedingActionHelper.IsSocialRoom(DataManager.PlayerData!, roomId) && pair.BreedToBorrow is null),
+    ];
 }

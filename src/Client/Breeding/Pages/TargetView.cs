@@ -10,6 +10,7 @@ public sealed class TargetView : Base
 
     private int index;
     private Item? reward;
+    private Breed breed = null!;
 
     public ITextWidget? possibilityText { get; set; }
 
@@ -22,6 +23,9 @@ public sealed class TargetView : Base
 
     public CostButtonController? increaseCostButtonController { get; set; }
 
+    /// <summary>Leads to the page of the species.</summary>
+    public PressWidget? infoButton { get; set; }
+
     /// <summary>Buys better odds for an outcome.</summary>
     [NotAuthored]
     public Action<int>? Raise { get; set; }
@@ -29,7 +33,7 @@ public sealed class TargetView : Base
     public void Init(int slot, GamblingStep step)
     {
         index = slot;
-        Breed breed = step.Candidate.GetCandidate(slot);
+        breed = step.Candidate.GetCandidate(slot);
         bool isChild = slot == IncreaseFoalPossibilityHelper.ChildIndex;
         reward = isChild ? null : step.GetReward(slot);
         Rgba color = WheelPanel.Colors[slot];
@@ -52,6 +56,7 @@ public sealed class TargetView : Base
     protected override void OnCreated()
     {
         base.OnCreated();
+        infoButton.AddButtonClickEvent(() => SharkInfo.Open(PageManager!, breed.BreedId));
         increaseCostButtonController!.OnButtonClick = () => Raise?.Invoke(index);
         increaseCostButtonController.OnButtonDisabled = () =>
             facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("BREEDING_POSSIBILITY_MAXED"));

@@ -1,0 +1,43 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Offers a newborn at its highest level, and shows the two side by side.</summary>
+public sealed class RapidGrowthPanel : PopupUIPanel
+{
+    /// <summary>The player has agreed and can pay; the page of the birth does the rest.</summary>
+    public const string BreedRapidGrowth = "BreedRapidGrowth";
+
+    public SharkCardController? m_BabySharkCard { get; set; }
+
+    public SharkCardController? m_MaxSharkCard { get; set; }
+
+    public CostButtonController? m_MaxLevelButton { get; set; }
+
+    /// <summary>Takes the newborn's species.</summary>
+    public override void SetArg(object? argObj)
+    {
+        Breed breed = argObj as Breed ?? throw new ArgumentException("The page needs a species", nameof(argObj));
+        m_BabySharkCard!.Init(new FishData("0", "", breed, 1, null, isNew: false, skin: 0));
+        m_MaxSharkCard!.Init(new FishData("1", "", breed, breed.MaxLevel, null, isNew: false, skin: 0));
+        m_MaxLevelButton!.SetData(breed.GetFastMaxLevelCost());
+        facade.SendMessageCommand("BreedEnterRapidGrowth", breed.BreedId);
+    }
+
+    public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
+    {
+        base.CloseSelf(animType);
+        facade.SendMessageCommand("BreedExitRapidGrowth");
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        m_MaxLevelButton!.OnButtonClick = () =>
+        {
+            facade.SendMessageCommand(BreedRapidGrowth);
+            AudioManager?.Play("ZOLTUIEvolutionOs_ShortVer");
+            CloseSelf();
+        };
+    }
+}

@@ -1,0 +1,81 @@
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction.Breeding;
+
+namespace ZOLT;
+
+/// <summary>A page about the player's open request for a shark: which, of whom, and how long still. It ends with the request.</summary>
+public abstract class BorrowRequestPanel : PopupUIPanel
+{
+    public SharkCardController? sharkCard { get; set; }
+
+    public WaterBar? cooldownTimeBar { get; set; }
+
+    public ITextWidget? descriptionText { get; set; }
+
+    protected string Room { get; private set; } = "";
+
+    /// <summary>Takes the room.</summary>
+    public override void SetArg(object? argObj)
+    {
+        Room = (argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a room", nameof(argObj));
+        BreedingStatusData session = DataManager.BreedingStatuses!.Find(Room)!;
+        sharkCard!.Init(session.GetBorrowedBreed());
+        descriptionText.SetLocalization(session.type == BreedingType.Clan ? "BREEDING_SOCIAL_CLAN_REQUEST_TEXT" : "BREEDING_SOCIAL_WORLD_REQUEST_TEXT");
+        StartTimer(nameof(CheckTime), 0, CheckTime, 1);
+    }
+
+    public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
+    {
+        base.CloseSelf(animType);
+        facade.SendMessageCommand("VillageCamera.Release");
+    }
+
+    private void CheckTime()
+    {
+        long left = BreedingHelper.GetBorrowSharkLeftTime(Room);
+        if (BreedingHelper.GetState(Room) != BreedingState.WAITING_HELP || left < 1)
+        {
+            StopTimer(nameof(CheckTime));
+            CloseSelf();
+            return;
+        }
+
+        cooldownTimeBar!.Text = TimeManager.GetTimeStr((int)left, "");
+        cooldownTimeBar.Level = left / (float)Math.Max(1, BreedingHelper.GetBorrowSharkExpireTime(Room));
+    }
+}
+
+/// <summary>The request has gone out.</summary>
+public sealed class ClubSendMessageSucAlertView : BorrowRequestPanel;
+
+/// <summary>Lets the player withdraw the request, and says what comes back then.</summary>
+public sealed class CancelRequestPanel : BorrowRequestPanel
+{
+    public PressWidget? confirmButton { get; set; }
+
+    public ITextWidget? refundAmountText { get; set; }
+
+    public override void SetArg(object? argObj)
+    {
+        base.SetArg(argObj);
+        refundAmountText.SetRawText(LumentaLocalization.TryGet(
+            "SOCIAL_BREED_REFUND", ("PRICE", ItemIcons.Price(BreedingActionHelper.GetRefundCost(DataManager.GameConfigCollection, DataManager.PlayerData!, Room)))));
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        confirmButton.AddButtonClickEvent(() =>
+        {
+            string requestId = BreedingHelper.GetBorrowSharkRequest(Room)?.id ?? "";
+            if (IsValid && ClanManager!.TryRunOnBoard(new CancelSocialBreeding { breedingRoomId = Room, requestId = requestId }, out object? _))
+            {
+                ClanManager.DeleteMessageInMemory(requestId);
+                CloseSelf();
+                facade.SendMessageCommand("BreedCancel");
+            }
+        });
+    }
+}

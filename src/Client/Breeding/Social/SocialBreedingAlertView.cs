@@ -1,0 +1,60 @@
+using Dorvane.BaseGame;
+using Dorvane.BaseGame.Essential.Messages;
+using Vantor;
+using ZOLT.Client;
+using static ZOLT.SocialBreedingReceiptMsgProps;
+
+namespace ZOLT;
+
+/// <summary>A member of the clan has lent the shark while the player was away.</summary>
+public sealed class SocialBreedingAlertView : PopupUIPanel
+{
+    private string? playerMessageId;
+
+    public SharkCardController? sharkCard { get; set; }
+
+    public ITextWidget? friendNameText { get; set; }
+
+    public PressWidget? breedButton { get; set; }
+
+    /// <summary>Takes the message that has told of it.</summary>
+    public override void SetArg(object? argObj)
+    {
+        PlayerMessage receipt = (argObj as SimpleObject<NetPlayerMessage>)?.val.msg ?? throw new ArgumentException("The page needs a message", nameof(argObj));
+        playerMessageId = receipt.msgId;
+        sharkCard!.Init(receipt.properties![SHARK_BREED_ID]);
+        friendNameText.SetRawText(LumentaLocalization.TryGet("BREEDING_SOCIAL_READY_TEXT", ("PLAYER", TextMarkup.Plain(receipt.properties[CREDITOR_NAME]))));
+    }
+
+    public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
+    {
+        facade.GetManager<PlayerMessageManager>(ManagerName.PlayerMessage)!.RunMessageActionAndDelete(playerMessageId);
+        base.CloseSelf(animType);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        breedButton.AddButtonClickEvent(() =>
+        {
+            AudioManager?.Play("ZOLTUIVerticalOpenOs");
+            CloseSelf();
+            facade.SendMessageCommand(BuildingBehaviour_Breeding.BreedAcceptSocialHelp, BreedingHelper.GetSocialBreedingHouse());
+        });
+    }
+}
+
+/// <summary>Word of the clan's help that no nest waits for any more is done with.</summary>
+public sealed class SocialBreedingReceiptProcessor : PlayerMessageProcessor
+{
+    protected override IReadOnlyCollection<string> MessageTypes { get; } = [MessageType];
+
+    protected override void ProcessMsg(PlayerMessage message)
+    {
+        BreedingProgressionProxy rooms = DataManager.BreedingStatuses!;
+        if (!rooms.GetRoomsWaitingForClan().Exists(room => rooms.Find(room)!.sessionId == message.properties?.GetValueOrDefault(SESSION_ID)))
+        {
+            facade.GetManager<PlayerMessageManager>(ManagerName.PlayerMessage)!.RunMessageActionAndDelete(message.msgId);
+        }
+    }
+}
