@@ -17,7 +17,7 @@ public abstract class ClanVillage : PlayedGame
 
     protected override IEnumerable<string> Preparations =>
     [
-        "exp.add 9000", "food.add 90000000", "item.add 102001 90000", "item.add 101001 5000", "item.add 104001 900", "item.add 501011 400",
+        "exp.add 16000", "item.add 501061 9000000", "item.add 102001 90000", "item.add 101001 5000", "item.add 104001 900", "item.add 501011 400",
         "shark.star 1 30", "shark.add 200003 30", "shark.add 300013 30",
     ];
 

@@ -162,7 +162,7 @@ public sealed class BreedingEntrancePanel : PopupUIPanel
         goButton.Disabled = !isUnlocked || isMissing;
         if (canBorrow)
         {
-            socialParent!.Init(step, UIData!.from);
+            socialParent!.Init(step, TrackingAggregate.Instance?.GetTrackerBranchName(TrackingAggregate.BreedingStart));
         }
     }
 

@@ -1,0 +1,50 @@
+using Vantor;
+using ZOLT.GameAction.Tutorial;
+
+namespace ZOLT.Client.Tests.Clan;
+
+public sealed class ClanLessonTests : ClanGame
+{
+    private const string Lesson = "FirstClan";
+
+    [Theory]
+    [InlineData(false, 4)]
+    [InlineData(true, 0)]
+    public void ItEndsInAClanAndPays(bool hasClan, int touches)
+    {
+        Begin();
+        TutorialScriptCollectionData lessons = GlobalAssetbundleReference.GetInstance().TutorialConfiguration!.Collection!;
+        foreach (TutorialScriptData other in lessons.Scripts.Where(static lesson => lesson.Id != Lesson))
+        {
+            Actions.TryRunAction(new FinishTutorial { scriptId = other.Id, collectionId = lessons.Id, scriptVersion = lessons.Version });
+        }
+
+        if (hasClan)
+        {
+            ClanActionHelper.JoinClan("clan-1", static _ => { });
+        }
+
+        Cheat("shark.add 300001 3", "exp.add 12000");
+        LetPass(3);
+        Restart();
+
+        HashSet<TutorialPageEnum> touched = [];
+        for (int seconds = 0; !DataManager.PlayerData!.GetTutorialStatus().IsTutorialComplete(Lesson); seconds++, LetPass(1))
+        {
+            Assert.True(seconds < 120, $"The lesson stands still after {string.Join(", ", touched)}.");
+            if (Run.Find<TutorialRoot>() is { IsValid: true } page && page.SceneObject.GetScriptInTree<TutorialHotArea>() is { } area)
+            {
+                touched.Add(page.TutorialPage);
+                Run.Game.Tap((area.IsOpen && area.Target.Length > 0 ? area.Hole! : area.Placement).ScreenMiddle);
+            }
+            else if (Run.Find<ClanMainPanel>() is null || touched.Count == touches)
+            {
+                Pages.DestroyAllPages(PageAnimationType.NULL);
+            }
+        }
+
+        Assert.Equal((touches, ClanManager.ClanStatus.JOINED, false), (touched.Count, Clans.Status, Clans.TutorialFlag));
+        Assert.True(DataManager.PlayerData.GetTutorialStatus().IsCouponIDExchanged("9"));
+        AssertRecordsAreEqual();
+    }
+}

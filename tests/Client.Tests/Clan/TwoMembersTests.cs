@@ -1,0 +1,127 @@
+using Vantor;
+using ZOLT.Client.Tests.StartUp;
+using ZOLT.Data.ClanNext;
+
+namespace ZOLT.Client.Tests.Clan;
+
+/// <summary>Two people at two devices, through the pages alone.</summary>
+public sealed class TwoMembersTests : ClanGame
+{
+    private GameRun ann = null!;
+    private GameRun bo = null!;
+    private string boId = "";
+
+    private static long Food => DataManager.Storage!.GetFoodHoldingCount();
+
+    [Fact]
+    public void TheyTalkAndShareFoodAndSharks()
+    {
+        FoundAndJoin();
+
+        // Bo speaks, and asks for food and for the parent that stands second in the recipe.
+        const string Line = "<color=gain>2026-01-01T00:00:00</color> [coin]";
+        ChatManager chat = Run.Facade.GetManager<ChatManager>(ManagerName.Chat)!;
+        Run.RunUntil(() => chat.IsConnected);
+        ClanEnteredPanel board = Await<ClanEnteredPanel>();
+        board.chatInput!.field.Text = Line;
+        board.sendChat!.Click();
+        Await<ClubDonateFoodButtonPanel>().requestBtn!.Click();
+        Await<ClubSelectFoodPanel>().confirmBtn!.Click();
+        OpenNest().clanBreedButton!.Trigger();
+        Await<ClubSendMessageSucAlertView>();
+        long bosFood = Food;
+        LetPass(3);
+
+        // Ann presses more often than she may.
+        SwitchTo(ann);
+        long hearts = Hearts;
+        OpenClanPage<ClanEnteredPanel>();
+        AwaitOne<ChatItem>(static row => ((Label)row.content!).Text == TextMarkup.Plain(Line));
+        ClubMessageFoodItemView request = Await<ClubMessageFoodItemView>();
+        Await<ClubMessageBreedItemView>();
+        Assert.True(Clans.NewMessageCount > 0);
+        for (int presses = 0; presses < 6; presses++)
+        {
+            request.donateButton!.Click();
+            Run.Find<ClubMessageBreedItemView>()?.lendButton!.Click();
+            Clans.RefreshClubMessages();
+            LetPass(0.4);
+        }
+
+        long given = ((ClubMessageDataFoodRequest)request.Message.data!).Progress;
+        Assert.Equal(4 * DataManager.GameConfigCollection.GetDonateFoodConfig().GetByPlayerLevel(DataManager.PlayerStatus!.Level).fulfill_amount, given);
+        Assert.True(Hearts >= hearts + 40);
+        Assert.Null(Run.Find<ClubMessageBreedItemView>());
+        AssertRecordsAreEqual();
+
+        SwitchTo(bo);
+        Run.RunUntil(() => BreedingHelper.GetState(Nest) == BreedingState.CHOOSED && Food >= bosFood + given);
+        AssertRecordsAreEqual();
+        Assert.Empty(Clans.Messages.GetWithType<ClubMessageDataBreedingRequest>());
+    }
+
+    [Fact]
+    public void WhoIsSentAwayLosesTheChatAndGetsThePriceOfARequestBack()
+    {
+        FoundAndJoin();
+        long hearts = Hearts;
+        OpenNest().clanBreedButton!.Trigger();
+        Assert.True(Hearts < hearts);
+        LetPass(3);
+
+        SwitchTo(ann);
+        OpenClanPage<ClanEnteredPanel>().detailInfo!.Click();
+        Assert.False(AwaitOne<ClanMemberItemView>(row => row.MemberId != boId).select!.SceneObject.Active);
+        BosRow().select!.Click();
+        BosRow().promote!.Click();
+        Run.RunUntil(() => Clans.FindMember(boId)!.roleType == ClanMemberRoleType.ELDER);
+        BosRow().kick!.Click();
+        Confirm();
+        Run.RunUntil(() => Clans.FindMember(boId) is null);
+
+        Await<ClanDetailInfoPanel>().leaveBtn!.Click();
+        Confirm();
+        Await<SearchClanPanel>();
+        Assert.Null(Run.Find<ClanDetailInfoPanel>());
+        AssertRecordsAreEqual();
+
+        SwitchTo(bo);
+        Await<SearchClanPanel>();
+        Assert.False(Run.Facade.GetManager<ChatManager>(ManagerName.Chat)!.IsConnected);
+        Assert.Equal((hearts, BreedingState.NULL), (Hearts, BreedingHelper.GetState(Nest)));
+        AssertRecordsAreEqual();
+
+        ClanMemberItemView BosRow() => AwaitOne<ClanMemberItemView>(row => row.MemberId == boId);
+    }
+
+    /// <summary>Ann founds a clan that wants to be asked; Bo finds it, asks and is let in while he watches.</summary>
+    private void FoundAndJoin()
+    {
+        ann = Arrive(SecondParent);
+        OpenClanPage<SearchClanPanel>().createBtn!.Click();
+        EditClanInfoPanel form = Await<EditClanInfoPanel>();
+        form.createBtn!.Trigger();
+        Assert.Equal(ClanManager.ClanStatus.IDLE, Clans.Status);
+        form.clanName!.Text = "Ann's <fins>";
+        form.type!.incButton!.Click();
+        form.createBtn.Trigger();
+        Await<ClanEnteredPanel>();
+
+        bo = Arrive(FirstParent);
+        boId = DataManager.ProfileId!;
+        SearchClanPanel search = OpenClanPage<SearchClanPanel>();
+        search.input!.Text = "ann's";
+        search.searchBtn!.Click();
+        Run.RunUntil(() => search.list!.Count == 1);
+        Await<ClanInfoItem>().showDetail!.Click();
+        Await<ClanDetailInfoPanel>().joinBtn!.Click();
+        Await<ClanJoinRequestedPanel>();
+
+        SwitchTo(ann);
+        AwaitOne<ClubMessageJoinRequestItemView>(row => row.Message.id.Contains(boId)).acceptBtn!.Click();
+        Run.RunUntil(() => Clans.FindMember(boId) is not null);
+
+        SwitchTo(bo);
+        Await<ClanEnteredPanel>();
+    }
+}
