@@ -18,6 +18,22 @@ public sealed class LoneMemberTests : ClanGame
     }
 
     [Fact]
+    public void WithoutAClanOnlyTheWorldCanBeAskedAndItAlwaysLends()
+    {
+        Arrive(FirstParent);
+        SharkCardSocialParent ways = OpenNest();
+        Assert.False(ways.clanBreedButton!.IsEnabled);
+        ways.worldWideBreedButton!.Trigger();
+        Assert.Equal(SecondParent, DataManager.BreedingStatuses!.Find(Nest)!.GetBorrowedBreed());
+        LetPass(3);
+
+        Run.Game.Platform.Clock.Advance(3600);
+        Restart();
+        Run.RunUntil(() => BreedingHelper.GetState(Nest) == BreedingState.CHOOSED);
+        AssertRecordsAreEqual();
+    }
+
+    [Fact]
     public void WhoComesBackFindsTheFoodAndThePriceOfAnExpiredRequest()
     {
         Join();

@@ -1,6 +1,9 @@
+using Dorvane.BaseGame.Essential.Messages;
+using Dorvane.BaseGame.SocialFriend;
 using Vantor;
 using ZOLT.Client.Tests.StartUp;
 using ZOLT.Data.ClanNext;
+using ZOLT.GameAction.ClanNext;
 
 namespace ZOLT.Client.Tests.Clan;
 
@@ -92,6 +95,39 @@ public sealed class TwoMembersTests : ClanGame
         AssertRecordsAreEqual();
 
         ClanMemberItemView BosRow() => AwaitOne<ClanMemberItemView>(row => row.MemberId == boId);
+    }
+
+    [Fact]
+    public void AFriendAcceptsAnInvitationFromTheMailbox()
+    {
+        ann = Arrive(SecondParent);
+        string annId = DataManager.ProfileId!;
+        string? certificate = null;
+        Actions.RunActionEx(new InviteFriendsFromSocial(), answer => certificate = ((FriendCertificationDTO)answer.ActionResult!).certification);
+        Run.RunUntil(() => certificate is not null);
+
+        Arrive(FirstParent);
+        Actions.RunAction(new AddFriend { invitePlayerId = annId, inviteCertification = certificate });
+        ClanActionHelper.CreateClan(new() { clanName = "Two", badgeId = 1, badgeBgId = 1, type = ClanType.INVITE_ONLY }, _ =>
+            Actions.RunAction(new InviteFriendJoinClanAction { friendId = annId }));
+        LetPass(5);
+
+        SwitchTo(ann);
+        Restart();
+        MailManager mailbox = Run.Facade.GetManager<MailManager>(ManagerName.Mail)!;
+        Predicate<PlayerMessage> isInvitation = static mail => mail.msgType == MailManager.JoinClanInvitation;
+        Run.RunUntil(() => mailbox.Mails.Exists(isInvitation));
+        FeaturePages.PopUp(PageEnum.MAIL_CLAN_INVITATION, arg: new MailEntry(MailConfiguration.GetInstance().ClanInvitation, mailbox.Mails.Find(isInvitation)));
+        PressWidget accept = Await<ClanInvitationMailContentPanel>().Accept!;
+        Assert.True(accept.Disabled);
+
+        // Old enough for a clan, she finds the same mail again.
+        Cheat("exp.add 12000");
+        Run.Find<ClanInvitationMailContentPanel>()!.SetArg(new MailEntry(MailConfiguration.GetInstance().ClanInvitation, mailbox.Mails.Find(isInvitation)));
+        accept.Click();
+        Run.RunUntil(() => Clans.Clan?.members.Count == 2);
+        Assert.DoesNotContain(mailbox.Mails, isInvitation);
+        AssertRecordsAreEqual();
     }
 
     /// <summary>Ann founds a clan that wants to be asked; Bo finds it, asks and is let in while he watches.</summary>

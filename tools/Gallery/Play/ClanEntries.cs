@@ -23,12 +23,10 @@ public abstract class ClanVillage : PlayedGame
 
     protected override bool StartsAgain => true;
 
-    protected virtual string LessonToKeep => "";
-
     protected override void Prepare(AppFacade facade, GameActionManager actions)
     {
         TutorialScriptCollectionData lessons = GlobalAssetbundleReference.GetInstance().TutorialConfiguration!.Collection!;
-        foreach (TutorialScriptData lesson in lessons.Scripts.Where(lesson => lesson.Id != LessonToKeep))
+        foreach (TutorialScriptData lesson in lessons.Scripts.Where(static lesson => lesson.Id != "FirstClan"))
         {
             actions.TryRunAction(new FinishTutorial { scriptId = lesson.Id, collectionId = lessons.Id, scriptVersion = lessons.Version });
         }
@@ -59,7 +57,7 @@ public abstract class ClanVillage : PlayedGame
     private IEnumerator<Wait?> ShowWhenQuiet(PageManager pages)
     {
         yield return Wait.Until(static () => CameraManager.IntroFinish);
-        for (float quiet = 0; quiet < QuietTime; quiet = pages.IsAnyPageShowed() && LessonToKeep == "" ? 0 : quiet + Pause)
+        for (float quiet = 0; quiet < QuietTime; quiet = pages.IsAnyPageShowed() && !HasLessons ? 0 : quiet + Pause)
         {
             pages.DestroyAllPages(PageAnimationType.NULL);
             yield return Wait.Seconds(Pause);
@@ -84,7 +82,7 @@ public sealed class ClanLessonEntry : ClanVillage
 
     public override string Summary => "Dotty leads the player into a clan";
 
-    protected override string LessonToKeep => "FirstClan";
+    protected override bool HasLessons => true;
 
     protected override void Begin(PageManager pages)
     {

@@ -15,6 +15,9 @@ public abstract class PlayedGame : GalleryEntry
     /// <summary>The game is started once more when the player is ready, so that no page tells of what was given.</summary>
     protected virtual bool StartsAgain => false;
 
+    /// <summary>The lessons go on; the entry finishes those that it doesn't want.</summary>
+    protected virtual bool HasLessons => false;
+
     /// <inheritdoc cref="ServerOptions.OpenedFeatures"/>
     protected virtual IReadOnlyList<string> OpenedFeatures => [];
 
@@ -46,7 +49,7 @@ public abstract class PlayedGame : GalleryEntry
         private IEnumerator<Wait?> Run()
         {
             yield return Wait.Until(IsInVillage);
-            foreach (string[] words in Entry.Preparations.Prepend("tutorial.close").Select(static command => command.Split(' ')))
+            foreach (string[] words in (Entry.HasLessons ? Entry.Preparations : Entry.Preparations.Prepend("tutorial.close")).Select(static command => command.Split(' ')))
             {
                 GameActionManager!.RunAction(new Cheat { command = words[0], args = [.. words] });
             }
