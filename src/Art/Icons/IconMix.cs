@@ -3,18 +3,21 @@ using Vantor;
 
 namespace ZOLT.Art.Icons;
 
-/// <summary>Two icons in one: what it is about, and in its corner what happens to it.</summary>
+/// <summary>Icons in one: most often what it is about, and in its corner what happens to it.</summary>
 internal static class IconMix
 {
     /// <param name="what">The icon that fills the sheet.</param>
     /// <param name="badge">The one at its lower right.</param>
-    public static IconRecipe Of(string what, string badge, float badgeSize = 0.54f, float size = 0.86f, float right = 1, float down = 1) => new(static _ => { })
+    public static IconRecipe Of(string what, string badge, float badgeSize = 0.54f, float size = 0.86f, float right = 1, float down = 1) =>
+        Of((what, size, 0, 0), (badge, badgeSize, right, down));
+
+    /// <param name="layers">From back to front: an icon, its share of the sheet, and its place from 0 to 1 in the room that is left.</param>
+    public static IconRecipe Of(params (string Icon, float Size, float Right, float Down)[] layers) => new(static _ => { })
     {
         Take = (width, height) =>
         {
             Picture mixed = new(width, height);
-            Lay(mixed, what, size, 0, 0);
-            Lay(mixed, badge, badgeSize, right, down);
+            Array.ForEach(layers, layer => Lay(mixed, layer.Icon, layer.Size, layer.Right, layer.Down));
             return mixed;
         },
     };

@@ -55,7 +55,7 @@ public sealed class TableIcons : IIconSet
     /// <param name="sharks">Names of all species.</param>
     public TableIcons(GameEngine engine, IEnumerable<string> sharks)
     {
-        foreach (IIconSet set in (IIconSet[])[new RewardIcons(), new FishIcons(), new ClanIcons()])
+        foreach (IIconSet set in (IIconSet[])[new RewardIcons(), new HeapIcons(), new FishIcons(), new ClanIcons()])
         {
             foreach ((string name, IconRecipe recipe) in set.Recipes)
             {

@@ -56,7 +56,8 @@ public sealed class SkillCard : UIListItemView<SkillSummary>
     {
         base.OnCreated();
         Touch?.Clicked += () => PageManager?.PopUpPage(
-            PopUpLayer.NORMAL_HIGH, PageEnum.SHARK_SKILL_DESC, PageAnimationType.SHOW_WITHOUT_ANIM,
+            PageManager.GetCurrentPopupPage(PopUpLayer.ECONOMY) == PageEnum.NULL ? PopUpLayer.NORMAL_HIGH : PopUpLayer.ECONOMY,
+            PageEnum.SHARK_SKILL_DESC, PageAnimationType.SHOW_WITHOUT_ANIM,
             new SimpleObject<string, Vector2>(Skill!.Id, SceneObject.GetScript<Placement>()!.ScreenPoint(new(0.5f, 1))));
     }
 }

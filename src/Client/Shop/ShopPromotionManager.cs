@@ -6,15 +6,19 @@ namespace ZOLT;
 
 /// <summary>Knows which offers take the places of others for a time.</summary>
 [ManagerKey(ManagerName.ShopPromotion)]
-public sealed class ShopPromotionManager : Manager
+public sealed class ShopPromotionManager : Manager, IBoardEvents
 {
+    public IEnumerable<BaseEvent> BoardEvents =>
+        DataManager.SharkShopConfig is { } shop
+        && FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, FeatureUnlockConfigItem.eFeature.IAP)
+            ? shop.data.promotionEvents.Select(static promotion => new ShopPromotionEvent(promotion))
+            : [];
+
     /// <summary>The promotion that runs now in the player's own time; null for none.</summary>
     public static SharkShopPromotionEvent? GetActiveEvent() =>
         DataManager.SharkShopConfig?.data.promotionEvents.Find(static promotion => promotion.IsActive(TimeUtil.ServerTime, DataManager.PlayerTimeZone));
 
-    /// <summary>The slots of a category, with the present promotion's in their places.</summary>
-    public static IEnumerable<SharkShopSlot> SlotsOf(SharkShopCategory category) =>
-        GetActiveEvent() is { } promotion && string.Equals(promotion.categoryName, category.categoryName, StringComparison.OrdinalIgnoreCase)
-            ? promotion.slots.Values
-            : category.slots.Values;
+    /// <summary>The promotion whose slots stand in the place of a category's own now; null for none.</summary>
+    public static SharkShopPromotionEvent? PromotionOf(SharkShopCategory category) =>
+        GetActiveEvent() is { } promotion && string.Equals(promotion.categoryName, category.categoryName, StringComparison.OrdinalIgnoreCase) ? promotion : null;
 }

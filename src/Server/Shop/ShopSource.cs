@@ -59,7 +59,7 @@ internal sealed record OfferSource
 
     public Dictionary<string, int> Gives { get; init; } = [];
 
-    /// <summary>Percent more than usual, to be shown.</summary>
+    /// <summary>How much of the first item's amount comes on top of the usual, to be shown.</summary>
     public int Bonus { get; init; }
 
     /// <summary>How often one player can have what the store sells.</summary>

@@ -1,4 +1,5 @@
-using Dorvane.BaseGame.Core.Utils;
+using Vantor;
+using ZOLT.Client;
 
 namespace ZOLT.Gallery;
 
@@ -19,17 +20,24 @@ public sealed class NotificationsEntry : PlayedGame
 
     public override string Summary => "news in the village's banner, one after the other";
 
-    protected override IEnumerable<string> Preparations => ["exp.add 4000"];
+    protected override IEnumerable<string> Preparations => [];
 
-    protected override bool StartsAgain => true;
+    protected override void Show(AppFacade facade) => facade.GetManager<NotificationManager>(ManagerName.Notification)!.StartRoutine(Tell(facade));
 
-    protected override void Show(AppFacade facade)
+    /// <remarks>Past the manager, whose pauses would try the patience of whoever looks.</remarks>
+    private static IEnumerator<Wait?> Tell(AppFacade facade)
     {
-        Vantor.GameEngine.Current.Part<VillageMemory>().LoginRewardShown = true;
-        NotificationManager news = facade.GetManager<NotificationManager>(ManagerName.Notification)!;
-        news.ScheduleNotification(Notification.Type.RequestFood, TimeUtil.ServerTime, "kai", "Kai");
-        news.ScheduleNotification(Notification.Type.GetShark, TimeUtil.ServerTime, "nori", "Nori Saltfin", "300002");
-        news.ScheduleNotification(Notification.Type.CollectFamily, TimeUtil.ServerTime, "marlo", "Marlo Deepwater", "1");
+        Breed breed = DataManager.Breeds.Get<Breed>("300002");
+        Notification[] news =
+        [
+            new RequestFoodNotification("Kai"), new GetSharkNotification("Nori Saltfin", breed), new BorrowSharkClanNotification("Marlo Deepwater", breed),
+            new ReceiveBreedingHelpNotification(Notification.Type.ReceiveBreedingHelpClan, "Kai", breed), new ReefEventStartNotification("SHOP_PROMOTION"),
+        ];
+        for (int i = 0; ; i++)
+        {
+            facade.SendMessageCommand(NotificationManager.ShowNotification, news[i % news.Length]);
+            yield return Wait.Seconds(4);
+        }
     }
 }
 

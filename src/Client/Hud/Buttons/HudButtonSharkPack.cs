@@ -17,6 +17,8 @@ public sealed class HudButtonSharkPack : HudButtonBase
         (PackCategoryNameEnum.SpecialCoin, PageEnum.IAP_SPECIALCOINPACK_PANEL),
     ];
 
+    private IapShopViewCatagory advertised;
+
     private PromotionPacksManager? Packs => facade.GetManager<PromotionPacksManager>(ManagerName.PromotionPacks);
 
     protected override void OnStart() => Repeat(TickState, 1);
@@ -24,7 +26,7 @@ public sealed class HudButtonSharkPack : HudButtonBase
     protected override void OnClick()
     {
         base.OnClick();
-        IapManager!.ShowIapShop(uiSrouce: "hud_shark_pack");
+        IapManager!.ShowIapShop(advertised, "hud_shark_pack");
     }
 
     private void TickState()
@@ -45,13 +47,17 @@ public sealed class HudButtonSharkPack : HudButtonBase
             PresentPack(packs);
         }
 
-        PromotionPackData level = packs.GetPromotionPackData(PackCategoryNameEnum.Level);
-        BasePackSelection? next = level.packs.Concat(level.localPacks).Append(packs.LoserPack).Append(packs.StarterPack)
-            .Where(RuleFacade.ShouldShowPackInShop).MinBy(static pack => pack!.GetLeftTimeBeforeOff());
+        (advertised, BasePackSelection? next) = packs.GetPacksOnSale()
+            .Where(static one => one.Kind is IapShopViewCatagory.LEVEL_PACK or IapShopViewCatagory.LOSER_PACK or IapShopViewCatagory.STARTER_PACK)
+            .OrderBy(static one => one.Pack.GetLeftTimeBeforeOff()).FirstOrDefault();
         SceneObject.Active = next is not null;
         if (next is not null)
         {
-            SceneObject.GetScript<RoundButton>()!.Text = TimeManager.GetTimeStr((int)next.GetLeftTimeBeforeOff(), "");
+            RoundButton button = SceneObject.GetScript<RoundButton>()!;
+            FishData? shark = next.GetOffer()!.Shark()?.Preview();
+            button.Text = TimeManager.GetTimeStr((int)next.GetLeftTimeBeforeOff(), "");
+            button.Icon = shark is null ? "gift" : ItemIcons.OfShark(shark.Breed) + "-round";
+            button.Skin = shark is { IsMaxLevel: true } ? Skin.Sun : Skin.Coral;
         }
     }
 

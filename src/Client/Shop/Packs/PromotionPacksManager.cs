@@ -40,6 +40,21 @@ public sealed class PromotionPacksManager : Manager
 
     public PromotionPackData GetPromotionPackData(PackCategoryNameEnum category) => packSelections[category.ToString()];
 
+    /// <summary>What the shop shows now: at most one pack of each category.</summary>
+    public IEnumerable<(IapShopViewCatagory Kind, BasePackSelection Pack)> GetPacksOnSale()
+    {
+        PromotionPackData level = GetPromotionPackData(PackCategoryNameEnum.Level);
+        (IapShopViewCatagory Kind, BasePackSelection? Pack)[] candidates =
+        [
+            (IapShopViewCatagory.LEVEL_PACK, level.packs.Concat(level.localPacks).FirstOrDefault(RuleFacade.ShouldShowPackInShop)),
+            (IapShopViewCatagory.LOSER_PACK, LoserPack),
+            (IapShopViewCatagory.STARTER_PACK, StarterPack),
+            (IapShopViewCatagory.SPECIAL_COIN_PACK, SpecialCoinPack),
+            (IapShopViewCatagory.DAILY_GIFT_PACK, DailyGiftPack),
+        ];
+        return candidates.Where(static one => RuleFacade.ShouldShowPackInShop(one.Pack)).Select(static one => (one.Kind, one.Pack!));
+    }
+
     public void DebugPrint()
     {
         foreach ((string category, PromotionPackData data) in packSelections)

@@ -5,15 +5,31 @@ namespace ZOLT;
 /// <summary>Presents a promotion. The page leaves when the pack is bought or its time is up.</summary>
 public sealed class IapPackPanel : PopupUIPanel
 {
-    public IapPackView? View { get; set; }
+    private BasePackSelection? pack;
+
+    public required IapPackView View { get; set; }
 
     /// <summary>What the pack is, for its title.</summary>
     public IapShopViewCatagory Category { get; set; }
 
     public override void SetArg(object? argObj)
     {
-        BasePackSelection pack = argObj as BasePackSelection ?? throw new ArgumentException("The page needs a pack", nameof(argObj));
-        View!.Ended = () => CloseSelf();
-        View.SetData(new IapShopPack(Category, pack));
+        pack = argObj as BasePackSelection ?? throw new ArgumentException("The page needs a pack", nameof(argObj));
+        bool isForLosers = facade.GetManager<PromotionPacksManager>(ManagerName.PromotionPacks)!.LoserPack == pack;
+        View.Init(isForLosers ? IapShopViewCatagory.LOSER_PACK : Category, pack);
+    }
+
+    public override void OnMessage(IMessage message)
+    {
+        if (!RuleFacade.ShouldShowPackInShop(pack))
+        {
+            CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add(PromotionPacksManager.SharkPackUpdated);
+        base.OnCreated();
     }
 }

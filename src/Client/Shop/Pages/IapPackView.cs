@@ -1,4 +1,4 @@
-using Dorvane.BaseGame;
+using Dorvane.BaseGame.Shop;
 using Dorvane.BaseGame.Shop.Shared;
 using Vantor;
 using ZOLT.Client;
@@ -6,36 +6,34 @@ using ZOLT.Client;
 namespace ZOLT;
 
 /// <summary>A promotion: what it brings, how long it stays, and its price.</summary>
-public sealed class IapPackView : UIListItemView<IapShopPack>
+public abstract class IapPackView : Base
 {
     private BasePackSelection pack = null!;
 
-    public UIList? Goods { get; set; }
+    public required Label Title { get; set; }
 
-    public Label? Title { get; set; }
+    public required SceneObject oRemainTime { get; set; }
 
-    public Label? tRemainTime { get; set; }
+    public required Label tRemainTime { get; set; }
 
-    public Button? bPurchase { get; set; }
+    public required IapPriceView priceView { get; set; }
 
-    /// <summary>Hears when the time is up.</summary>
-    [NotAuthored]
-    public Action? Ended { get; set; }
-
-    public override void SetData(IapShopPack item)
+    /// <param name="debug">The pack is on trial: it has no time.</param>
+    public void Init(IapShopViewCatagory category, BasePackSelection shown, bool debug = false)
     {
-        pack = item.Pack;
-        Title!.SetLocalization($"IAP_{item.Category}");
-        Goods!.Fill(Gifts.Of(pack.GetOffer()!.reward!.items.Select(static goods => DataManager.ItemGenerator.SpawnItem(goods.itemId!, goods.itemAmount))));
-        bPurchase!.Text = IapSlotView.PriceOf(pack.GetOffer()!);
-        StartTimer(nameof(Count), 0, Count, 1);
+        pack = shown;
+        SharkShopOffer offer = pack.GetOffer() ?? throw new ArgumentException("cannot find offer : " + pack.offerId, nameof(shown));
+        Title.SetLocalization($"IAP_{category}");
+        priceView.Init(offer);
+        ShowGoods(offer);
+        oRemainTime.Active = !debug;
+        if (!debug)
+        {
+            StartTimer(nameof(Count), 0, Count, 1);
+        }
     }
 
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        bPurchase.AddButtonClickEvent(() => IapSlotView.Purchase(this, pack.GetOffer()!));
-    }
+    protected abstract void ShowGoods(SharkShopOffer offer);
 
     private void Count()
     {
@@ -45,7 +43,34 @@ public sealed class IapPackView : UIListItemView<IapShopPack>
         }
         else
         {
-            Ended?.Invoke();
+            StopTimer(nameof(Count));
+            facade.SendMessageCommand(PromotionPacksManager.SharkPackUpdated);
+        }
+    }
+}
+
+/// <summary>A pack of goods. A login gift shows what it pays at once, and says what the days after bring.</summary>
+public sealed class IapGoodsPackView : IapPackView
+{
+    public required UIList Goods { get; set; }
+
+    public required Label Words { get; set; }
+
+    protected override void ShowGoods(SharkShopOffer offer)
+    {
+        if (offer.Rewards() is [LoginGiftItem { Config: { } gift }, ..])
+        {
+            Goods.Fill(Gifts.Of(gift.items.Select(DataManager.ItemGenerator.SpawnItem)));
+            Words.SetRawText(LumentaLocalization.TryGet(
+                "IAP_DAILY_GIFT_TEXT",
+                ("REWARD", QuestRewards.Words(gift.daily_item.Select(DataManager.ItemGenerator.SpawnItem))),
+                ("DAYS", gift.duration_days),
+                ("TOTAL", ItemIcons.Price(DataManager.ItemGenerator.SpawnItem(gift.items[0].id, gift.GetTotalAmount())))));
+        }
+        else
+        {
+            Goods.Fill(Gifts.Of(offer.Rewards()));
+            Words.SetLocalization("IAP_OFFER_TEXT");
         }
     }
 }

@@ -1,10 +1,9 @@
 using Dorvane.BaseGame.Shop;
 using Vantor;
-using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>Asks before the player pays for an offer with his own goods.</summary>
+/// <summary>Asks before the player pays for an offer with their own goods.</summary>
 public sealed class IapPurchaseCoinPanel : PopupUIPanel
 {
     private SharkShopOffer offer = null!;
@@ -13,13 +12,11 @@ public sealed class IapPurchaseCoinPanel : PopupUIPanel
 
     public Button? bPurchase { get; set; }
 
-    private Item[] Reward => [.. offer.reward!.items.Select(static item => DataManager.ItemGenerator.SpawnItem(item.itemId!, item.itemAmount))];
-
     public override void SetArg(object? argObj)
     {
         offer = argObj as SharkShopOffer ?? throw new ArgumentException("The page needs an offer", nameof(argObj));
-        Goods!.SetData(Gifts.Of(Reward[0]));
-        bPurchase!.Detail = IapSlotView.PriceOf(offer);
+        Goods!.SetData(Gifts.Of(offer.Rewards()[0]));
+        bPurchase!.Detail = ItemIcons.Price(offer.Cost()!);
     }
 
     protected override void OnCreated()
@@ -38,9 +35,9 @@ public sealed class IapPurchaseCoinPanel : PopupUIPanel
                 return;
             }
 
+            facade.SendMessageCommand("CollectCurrency", new CurrencyGainData([.. offer.Rewards()], Goods!.SceneObject.GetScript<Placement>()!.ScreenMiddle, orderinlayer: 100));
             IapTrackerHelper.TrackRedeem(offer);
-            facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(Reward, Goods!.SceneObject.GetScript<Placement>()!.ScreenMiddle, orderinlayer: 100));
-            CloseSelf();
+            CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
         });
     }
 }

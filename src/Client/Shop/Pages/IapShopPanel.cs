@@ -1,48 +1,54 @@
 using Dorvane.BaseGame.Shop;
 using Dorvane.BaseGame.Shop.Shared;
+using Dorvane.ClientSDK;
 using Vantor;
 using ZOLT.Client;
+using ZOLT.GameAction;
+using static ZOLT.MondayLuckyDrawDataProxy;
 
 namespace ZOLT;
 
-/// <summary>A pack in the shop, with the section it belongs to.</summary>
-public sealed record IapShopPack(IapShopViewCatagory Category, BasePackSelection Pack);
-
-/// <summary>The shop: promotions that are open for the player, then coins and diamonds.</summary>
+/// <summary>The shop: a section for each promotion that is open to the player, for each currency, and for the lucky draw.</summary>
 public sealed class IapShopPanel : PopupUIPanel
 {
+    public const string CoinCategory = "coin";
+
+    private const string DiamondCategory = "iap";
+
+    /// <summary>Sharks that a server shows to its testers, without any rule.</summary>
+    private const string TestCategory = "sharktest";
+
+    private readonly List<(Section Section, SceneObject View)> shown = [];
     private IapShopViewCatagory defaultCatagory;
 
-    public UIList? Packs { get; set; }
-
-    public UIList? Coins { get; set; }
-
-    public SceneObject? CoinTitle { get; set; }
-
-    public UIList? Diamonds { get; set; }
-
-    public SceneObject? DiamondTitle { get; set; }
+    /// <summary>The template of each kind of section, from the top of the page down.</summary>
+    public Dictionary<IapShopViewCatagory, Template> Sections { get; set; } = [];
 
     /// <summary>Says that there is nothing to buy yet.</summary>
-    public SceneObject? Empty { get; set; }
+    public required SceneObject Empty { get; set; }
 
-    public ScrollArea? Area { get; set; }
+    public required ScrollArea Area { get; set; }
+
+    public IEnumerable<IapShopViewCatagory> ShownCatagories => shown.Select(static one => one.Section.Kind);
 
     /// <summary>Takes the section to begin with.</summary>
     public override void SetArg(object? argObj) => defaultCatagory = argObj is IapShopViewCatagory category ? category : IapShopViewCatagory.NULL;
 
-    public override void OnMessage(IMessage message)
+    public override void OnMessage(IMessage message) => Refresh();
+
+    public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
-        base.OnMessage(message);
-        if (message.Name == PromotionPacksManager.SharkPackUpdated && IsValid)
+        if (IsValid)
         {
-            Refresh();
+            facade.SendMessageCommand("IapUIClosed");
+            facade.SendMessageCommand("VillageCamera.Release");
+            base.CloseSelf(animType);
         }
     }
 
     protected override void OnCreated()
     {
-        MessageList.Add(PromotionPacksManager.SharkPackUpdated);
+        MessageList.AddRange([PromotionPacksManager.SharkPackUpdated, RemoteServiceMessageCommandConst.NewShopConfig]);
         base.OnCreated();
     }
 
@@ -50,43 +56,86 @@ public sealed class IapShopPanel : PopupUIPanel
     {
         base.OnStart();
         Refresh();
-        if (defaultCatagory == IapShopViewCatagory.COIN)
+        JumpTo(defaultCatagory);
+
+        // Promotions begin and end with the clock.
+        StartTimer(nameof(Refresh), 1, Refresh, 1);
+        const PlayerStatus.ePlayerFlag informed = PlayerStatus.ePlayerFlag.HasShowEconomyChange;
+        if (!DataManager.PlayerStatus!.HasFlag(informed) && GameActionManager!.TryRunAction(new AddPlayerFlag { flag = (int)informed }))
         {
-            Area!.Offset = Area.Most;
+            PageManager!.PopUpPage(PopUpLayer.ECONOMY, PageEnum.IAP_ECONOMY_DESIGN_MODIFY, PageAnimationType.SHOW_WITHOUT_ANIM);
+        }
+
+        if (DataManager.SharkShopConfig is not null && facade.GetManager<IapManager>(ManagerName.Iap) is { Inited: false } store)
+        {
+            store.ShowError(LumentaLocalization.TryGet("ERROR_IAP_INITIALIZE"));
         }
     }
 
+    private void JumpTo(IapShopViewCatagory category)
+    {
+        if (shown.FindIndex(one => one.Section.Kind == category) is > 0 and var index)
+        {
+            Area.Offset = Math.Min(Area.Most, TopOf(index) - TopOf(0));
+        }
+
+        float TopOf(int index) => shown[index].View.GetScript<Placement>()!.Area.Top;
+    }
+
+    /// <summary>Builds the sections anew when they are no longer the same.</summary>
     private void Refresh()
     {
-        Packs!.Fill(FindPacks());
-        int offers = Fill(Coins!, CoinTitle!, "coin") + Fill(Diamonds!, DiamondTitle!, "iap");
-        Empty!.Active = offers == 0 && Packs.Count == 0;
+        List<IapShopViewCatagory> order = [.. Sections.Keys];
+        List<Section> sections = IsValid ? [.. FindSections().OrderBy(section => order.IndexOf(section.Kind))] : [];
+        Empty.Active = IsValid && sections.Count == 0;
+        if (!IsValid || sections.SequenceEqual(shown.Select(static one => one.Section)))
+        {
+            return;
+        }
+
+        shown.ForEach(static one => one.View.Destroy());
+        shown.Clear();
+        foreach (Section section in sections)
+        {
+            SceneObject view = Sections[section.Kind].Copy(Area.Content!.SceneObject);
+            shown.Add((section, view));
+            view.GetScript<IapCurrencyCatagoryView>()?.SetData(section.Slots!);
+            view.GetScript<IapPackView>()?.Init(section.Kind, section.Pack ?? new() { offerId = section.TestOffer }, debug: section.Pack is null);
+        }
     }
 
-    private static int Fill(UIList list, SceneObject title, string category)
+    private IEnumerable<Section> FindSections()
     {
-        SharkShop? shop = DataManager.SharkShopConfig;
-        list.Fill(shop?.GetCategory(category) is { } slots
-            ? ShopPromotionManager.SlotsOf(slots).Select(slot => shop.GetOffer(slot.offerId)).OfType<SharkShopOffer>()
-            : []);
-        title.Active = list.SceneObject.Active = list.Count > 0;
-        return list.Count;
+        if (FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, FeatureUnlockConfigItem.eFeature.MondayLuckyChest)
+            && facade.GetManager<MondayLuckyDrawManager>(ManagerName.MondayLuckyDraw)!.GetState() is eState.WARM_UP_NOT_JOIN or eState.WARM_UP_JOINED or eState.ON_GOING_CAN_CLAIM)
+        {
+            yield return new(IapShopViewCatagory.MONDAY_LUCKY_DRAW);
+        }
+
+        if (DataManager.SharkShopConfig is not { } shop)
+        {
+            yield break;
+        }
+
+        foreach ((IapShopViewCatagory kind, string name) in ((IapShopViewCatagory, string)[])[(IapShopViewCatagory.COIN, CoinCategory), (IapShopViewCatagory.DIAMOND, DiamondCategory)])
+        {
+            if (shop.GetCategory(name) is { } slots && ShopPromotionManager.PromotionOf(slots) is var promotion && (promotion?.slots ?? slots.slots).Count > 0)
+            {
+                yield return new(kind, Slots: slots, Promotion: promotion);
+            }
+        }
+
+        foreach ((IapShopViewCatagory kind, BasePackSelection pack) in facade.GetManager<PromotionPacksManager>(ManagerName.PromotionPacks)!.GetPacksOnSale())
+        {
+            yield return new(kind, Pack: pack);
+        }
+
+        foreach (SharkShopSlot slot in shop.GetCategory(TestCategory)?.Where(slot => shop.GetOffer(slot.offerId)?.Shark() is not null) ?? [])
+        {
+            yield return new(IapShopViewCatagory.LOSER_PACK, TestOffer: slot.offerId);
+        }
     }
 
-    private IEnumerable<IapShopPack> FindPacks()
-    {
-        PromotionPacksManager manager = facade.GetManager<PromotionPacksManager>(ManagerName.PromotionPacks)!;
-        PromotionPacksManager.PromotionPackData level = manager.GetPromotionPackData(PackCategoryNameEnum.Level);
-        (IapShopViewCatagory Category, BasePackSelection? Pack)[] candidates =
-        [
-            (IapShopViewCatagory.LEVEL_PACK, level.packs.Concat(level.localPacks).FirstOrDefault(RuleFacade.ShouldShowPackInShop)),
-            (IapShopViewCatagory.LOSER_PACK, manager.LoserPack),
-            (IapShopViewCatagory.STARTER_PACK, manager.StarterPack),
-            (IapShopViewCatagory.SPECIAL_COIN_PACK, manager.SpecialCoinPack),
-            (IapShopViewCatagory.DAILY_GIFT_PACK, manager.DailyGiftPack),
-        ];
-        return candidates
-            .Where(static candidate => RuleFacade.ShouldShowPackInShop(candidate.Pack))
-            .Select(static candidate => new IapShopPack(candidate.Category, candidate.Pack!));
-    }
+    private sealed record Section(
+        IapShopViewCatagory Kind, SharkShopCategory? Slots = null, SharkShopPromotionEvent? Promotion = null, BasePackSelection? Pack = null, string? TestOffer = null);
 }

@@ -1,65 +1,45 @@
 using Dorvane.BaseGame.Shop;
 using Vantor;
-using ZOLT.Client;
 
 namespace ZOLT;
 
+/// <summary>A place in a category of the shop.</summary>
+/// <param name="Size">From 0 for the category's smallest offer to 1 for its largest.</param>
+/// <param name="IsPromoted">A promotion has put its offer here.</param>
+public sealed record ShopSlot(SharkShopOffer Offer, float Size, bool IsPromoted);
+
 /// <summary>An offer in the shop: an amount, its bonus and its price.</summary>
-public sealed class IapSlotView : UIListItemView<SharkShopOffer>
+public sealed class IapSlotView : UIListItemView<ShopSlot>
 {
-    private SharkShopOffer offer = null!;
+    private const int Heaps = 3;
 
-    public IconView? iIcon { get; set; }
+    public required IconView iIcon { get; set; }
 
-    public Label? tAmount { get; set; }
+    public required Label tAmount { get; set; }
+
+    /// <summary>The amount without the bonus, struck out.</summary>
+    public required Label tOriginAmount { get; set; }
 
     /// <summary>Shown while there is more for the price than usual.</summary>
-    public SceneObject? oDiscount { get; set; }
+    public required SceneObject oDiscount { get; set; }
 
-    public Label? tDiscount { get; set; }
+    public required Label tDiscount { get; set; }
 
-    public Button? bPurchase { get; set; }
+    public required SceneObject oPromotion { get; set; }
 
-    /// <summary>Buys an offer: at once in the store, after a question with the player's own goods.</summary>
-    public static void Purchase(Base page, SharkShopOffer offer)
+    public required IapPriceView priceView { get; set; }
+
+    public override void SetData(ShopSlot item)
     {
-        if (offer.iapCost is not null)
-        {
-            page.facade.GetManager<IapManager>(ManagerName.Iap)!.PurchaseOffer(offer.offerId!);
-        }
-        else if (page.GameActionManager!.MayRunAction(new SharkShopRedeemAction { offerId = offer.offerId }))
-        {
-            page.PageManager!.PopUpPage(PopUpLayer.ECONOMY, PageEnum.IAP_PURCHASE_COIN, PageAnimationType.SHOW_WITHOUT_ANIM, offer, single: true);
-        }
-        else
-        {
-            page.facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("HINT_DIAMOND_NOTENOUGH"));
-        }
-    }
-
-    /// <summary>The price as buttons show it.</summary>
-    public static string PriceOf(SharkShopOffer offer) => offer switch
-    {
-        { iapCost.bundleId: { } product } =>
-            AppFacade.Instance.GetManager<IapManager>(ManagerName.Iap)?.GetProduct(product)?.FormattedPrice ?? LumentaLocalization.TryGet("IAP_NO_PRICE"),
-        { inGameItemCost.items: [{ } cost, ..] } => ItemIcons.Price(DataManager.ItemGenerator.SpawnItem(cost.itemId!, cost.itemAmount)),
-        _ => "",
-    };
-
-    public override void SetData(SharkShopOffer item)
-    {
-        offer = item;
-        SharkShopOfferInGameItem goods = offer.reward!.items[0];
-        iIcon!.Icon = ItemIcons.Of(goods.itemId!);
-        tAmount.SetRawText(ItemService.AmountString(DataManager.ItemGenerator.SpawnItem(goods.itemId!, goods.itemAmount)));
-        oDiscount!.Active = offer.bonus > 0;
-        tDiscount.SetRawText($"+{offer.bonus}%");
-        bPurchase!.Text = PriceOf(offer);
-    }
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        bPurchase.AddButtonClickEvent(() => Purchase(this, offer));
+        Item goods = item.Offer.Rewards()[0];
+        string icon = ItemIcons.Of(goods);
+        string heap = $"{icon}-heap-{1 + (int)MathF.Round(item.Size * (Heaps - 1))}";
+        iIcon.Icon = IconLibrary.Has(heap) ? heap : icon;
+        tAmount.SetRawText(Amounts.Write(goods.Amount));
+        oDiscount.Active = tOriginAmount.SceneObject.Active = item.Offer.bonus > 0;
+        tOriginAmount.SetRawText(Amounts.Write(item.Offer.UsualAmount()));
+        tDiscount.SetRawText($"+{item.Offer.BonusPercent()}%");
+        oPromotion.Active = item.IsPromoted;
+        priceView.Init(item.Offer);
     }
 }

@@ -1,23 +1,50 @@
+using Vantor;
+
 namespace ZOLT;
 
+/// <param name="FormattedPrice">As the store writes it.</param>
 public sealed record StoreProduct(string Id, string FormattedPrice, float Price = 0, string CurrencyCode = "");
+
+/// <summary>How a purchase has ended: paid, given up by the player, or failed.</summary>
+/// <param name="Error">What the player is told; null when nothing went wrong.</param>
+public sealed record StoreOutcome(bool IsPaid, string? Error = null);
 
 /// <summary>The platform's store, where players pay with money.</summary>
 public interface IPlatformStore
 {
     /// <summary>Asks for the store's own words on some products; those that it does not know are left out.</summary>
-    void FindProducts(IEnumerable<string> ids, Action<IReadOnlyList<StoreProduct>> found);
+    /// <param name="failed">Hears why the store cannot be asked.</param>
+    void FindProducts(IReadOnlyList<string> ids, Action<IReadOnlyList<StoreProduct>> found, Action<string> failed);
 
     /// <summary>Lets the player pay.</summary>
-    /// <param name="ended">Hears why nothing was paid, or null.</param>
-    void Purchase(StoreProduct product, Action<string?> ended);
+    void Purchase(StoreProduct product, Action<StoreOutcome> ended);
 }
 
 /// <summary>A store in which everything is free. It stands in where the platform has none.</summary>
-public sealed class FreeStore : IPlatformStore
+/// <remarks>It can also be slow, fail and be left by the player, as stores are.</remarks>
+public sealed class FreeStore(GameEngine engine) : IPlatformStore
 {
-    public void FindProducts(IEnumerable<string> ids, Action<IReadOnlyList<StoreProduct>> found) =>
-        found([.. ids.Select(static id => new StoreProduct(id, LumentaLocalization.TryGet("IAP_FREE")))]);
+    /// <summary>Reported instead of any answer.</summary>
+    public string? Error { get; set; }
 
-    public void Purchase(StoreProduct product, Action<string?> ended) => ended(null);
+    /// <summary>The player leaves every purchase without paying.</summary>
+    public bool Cancels { get; set; }
+
+    /// <summary>Seconds until it answers.</summary>
+    public float Delay { get; set; }
+
+    public void FindProducts(IReadOnlyList<string> ids, Action<IReadOnlyList<StoreProduct>> found, Action<string> failed) => StandInDelay.Run(engine, Delay, () =>
+    {
+        if (Error is { } error)
+        {
+            failed(error);
+        }
+        else
+        {
+            found([.. ids.Select(static id => new StoreProduct(id, LumentaLocalization.TryGet("IAP_FREE")))]);
+        }
+    });
+
+    public void Purchase(StoreProduct product, Action<StoreOutcome> ended) =>
+        StandInDelay.Run(engine, Delay, () => ended(new StoreOutcome(IsPaid: Error is null && !Cancels, Error)));
 }

@@ -13,46 +13,70 @@ namespace ZOLT;
 [ManagerKey(ManagerName.Iap)]
 public sealed class IapManager : Manager
 {
+    /// <summary>The store has told its prices, perhaps after several attempts.</summary>
+    public const string PricesArrived = "IapInitRetryFinish";
+
+    private const float FirstRetry = 5;
+    private const float LongestRetry = 300;
+
     private IReadOnlyList<StoreProduct>? products;
+    private bool isPurchasing;
 
     /// <summary>Where players pay.</summary>
     [NotAuthored]
-    public IPlatformStore Store { get; set; } = new FreeStore();
+    public IPlatformStore Store
+    {
+        get => field ??= Engine.Part<FreeStore>();
+        set;
+    }
 
     /// <summary>The store has told its prices.</summary>
     public bool Inited => products is not null;
 
-    public override void Restart() => products = null;
+    public override void Restart()
+    {
+        (products, isPurchasing) = (null, false);
+        StopTimer(nameof(LoadProducts));
+    }
 
-    /// <summary>Asks the store for the prices of a new catalogue.</summary>
-    public void LoadProducts(SharkShop shop) => Store.FindProducts(
-        [.. shop.data.offers.Values.Select(static offer => offer.iapCost?.bundleId).OfType<string>().Distinct()],
-        found => products = found);
+    /// <summary>Asks the store for the prices of a catalogue, and after a failure again, ever more seldom.</summary>
+    public void LoadProducts(SharkShop shop, float retryAfter = FirstRetry)
+    {
+        StopTimer(nameof(LoadProducts));
+        Store.FindProducts(
+            [.. shop.data.offers.Values.Select(static offer => offer.iapCost?.bundleId).OfType<string>().Distinct()],
+            found =>
+            {
+                products = found;
+                facade.SendMessageCommand(PricesArrived);
+            },
+            error =>
+            {
+                Engine.Log.Warning($"[IAP] Error during init : {error}");
+                IapTrackerHelper.TrackIapFail(IapFailTracker.eFailStatus.ERROR_INIT, null, null);
+                StartTimer(nameof(LoadProducts), retryAfter, () => LoadProducts(shop, Math.Min(2 * retryAfter, LongestRetry)));
+            });
+    }
 
     public StoreProduct? GetProduct(string? bundleId) => products?.FirstOrDefault(product => product.Id == bundleId);
 
-    /// <summary>Lets the player pay for an offer, and fetches what was paid.</summary>
+    /// <summary>Lets the player pay for an offer, and fetches what was paid. One purchase runs at a time.</summary>
     public void PurchaseOffer(string offerId)
     {
-        if (DataManager.SharkShopConfig?.GetOffer(offerId)?.iapCost?.bundleId is not { } bundleId || GetProduct(bundleId) is not { } product)
+        string? bundleId = DataManager.SharkShopConfig?.GetOffer(offerId)?.iapCost?.bundleId;
+        if (!Inited)
         {
-            IapTrackerHelper.TrackIapFail(IapFailTracker.eFailStatus.ERROR_PRODUCT_NOT_FOUND, null, offerId);
-            ShowError(LumentaLocalization.TryGet("ERROR_IAP_SOLD_OUT"));
-            return;
+            ShowError(LumentaLocalization.TryGet("ERROR_IAP_INITIALIZE"));
         }
-
-        Store.Purchase(product, error =>
+        else if (GetProduct(bundleId) is not { } product)
         {
-            if (error is null)
-            {
-                Deliver(offerId, product);
-            }
-            else
-            {
-                IapTrackerHelper.TrackIapFail(IapFailTracker.eFailStatus.ERROR_PAYMENT, null, bundleId);
-                ShowError(error);
-            }
-        });
+            IapTrackerHelper.TrackIapFail(IapFailTracker.eFailStatus.ERROR_PRODUCT_NOT_FOUND, null, bundleId);
+            ShowError(LumentaLocalization.TryGet("ERROR_IAP_SOLD_OUT"));
+        }
+        else if (!isPurchasing)
+        {
+            Purchase(offerId, product);
+        }
     }
 
     public void ShowError(string error) => PageManager?.PopUpPage(
@@ -60,8 +84,7 @@ public sealed class IapManager : Manager
         new ErrorHandlingUIViewParam(LumentaLocalization.TryGet("GENERAL_ERROR"), error));
 
     /// <summary>Opens the shop, if the player has reached it.</summary>
-    /// <param name="category">What shows first.</param>
-    /// <param name="uiSrouce">Tells the services where the player came from.</param>
+    /// <param name="uiSrouce">Where the player comes from, for the records of play.</param>
     /// <returns>Whether it opens.</returns>
     public bool ShowIapShop(IapShopViewCatagory category = IapShopViewCatagory.NULL, string uiSrouce = "")
     {
@@ -72,26 +95,51 @@ public sealed class IapManager : Manager
             return false;
         }
 
-        PageManager!.PopUpPage(PopUpLayer.ECONOMY, PageEnum.IAP_SHOP, PageAnimationType.SHOW_FROM_BOTTOM, category, single: true);
         IapTrackerHelper.TrackStoreVisit(uiSrouce);
+        PageManager!.PopUpPage(PopUpLayer.ECONOMY, PageEnum.IAP_SHOP, PageAnimationType.SHOW_FROM_BOTTOM, category, single: true);
         return true;
     }
 
-    /// <summary>Presents a pack as soon as the player is free.</summary>
+    /// <summary>Presents a pack as soon as the player is free, if it is still on sale then.</summary>
     public void ShowPack(PageEnum page, BasePackSelection pack) => facade.SendMessageCommand("AddGameplayBusRequest", new GameplayBusRequestOrder
     {
         ProfileId = GamePlayBusId.IapPopUp,
         Log = $"show {page}",
         Action = () =>
         {
-            PageManager?.PopUpPage(PopUpLayer.ECONOMY, page, PageAnimationType.SHOW_WITHOUT_ANIM, pack, single: true);
-            IapTrackerHelper.TrackPackVisit(page);
-            IapTrackerHelper.TrackIapSegmentShow(pack);
+            if (RuleFacade.ShouldShowPackInShop(pack))
+            {
+                PageManager?.PopUpPage(PopUpLayer.ECONOMY, page, PageAnimationType.SHOW_WITHOUT_ANIM, pack, single: true);
+                IapTrackerHelper.TrackIapSegmentShow(pack);
+                IapTrackerHelper.TrackPackVisit(page);
+            }
         },
     });
 
+    private void Purchase(string offerId, StoreProduct product)
+    {
+        WaitingPage waiting = new(facade);
+        isPurchasing = true;
+        waiting.Open();
+        Store.Purchase(product, outcome =>
+        {
+            waiting.Close();
+            isPurchasing = outcome.IsPaid;
+            if (outcome.IsPaid)
+            {
+                Deliver(offerId, product);
+            }
+            else if (outcome.Error is { } error)
+            {
+                IapTrackerHelper.TrackIapFail(IapFailTracker.eFailStatus.ERROR_PAYMENT, null, product.Id);
+                ShowError(Vantor.TextMarkup.Plain(error));
+            }
+        });
+    }
+
     private void Deliver(string offerId, StoreProduct product) => GameActionManager!.RunActionBlockUI<object>(new DeliverStorePurchase { offer_id = offerId }, answer =>
     {
+        isPurchasing = false;
         if (answer.HasError || answer.ActionResult is not PlayerMessage goods)
         {
             ShowError(LumentaLocalization.TryGet("ERROR_IAP_SOLD_OUT"));

@@ -1,0 +1,29 @@
+using Dorvane.BaseGame.Shop;
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The offers of one currency, three in a row.</summary>
+public sealed class IapCurrencyCatagoryView : Script
+{
+    public required Label tTitle { get; set; }
+
+    /// <summary>How long the category's promotion goes on.</summary>
+    public required Label tPromotion { get; set; }
+
+    public required UIList slotList { get; set; }
+
+    public void SetData(SharkShopCategory category)
+    {
+        SharkShopPromotionEvent? promotion = ShopPromotionManager.PromotionOf(category);
+        List<SharkShopSlot> slots = [.. (promotion?.slots ?? category.slots).Values.Where(static slot => OfferOf(slot)?.Rewards().Count > 0)];
+        tTitle.SetLocalization($"{category.categoryName!.ToUpperInvariant()}_PACK_TITLE");
+        slotList.Fill(slots.Select((slot, place) => new ShopSlot(
+            OfferOf(slot)!, place / Math.Max(1f, slots.Count - 1), IsPromoted: category.GetSlot(slot.slotId)?.offerId != slot.offerId)));
+        tPromotion.SetRawText(promotion is null ? "" : LumentaLocalization.TryGet(
+            "IAP_PROMOTION_LEFT", ("TIME", TimeManager.GetTimeStr((int)new ShopPromotionEvent(promotion).GetLeftSeconds(), ""))));
+    }
+
+    private static SharkShopOffer? OfferOf(SharkShopSlot slot) => DataManager.SharkShopConfig!.GetOffer(slot.offerId);
+}

@@ -1,0 +1,72 @@
+using System.Globalization;
+using Dorvane.BaseGame.Shop;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Writes an offer's price on the button beside it, and buys: in the store at once, with the player's own goods after a question.</summary>
+public sealed class IapPriceView : View
+{
+    private SharkShopOffer? offer;
+
+    /// <summary>By how much the layout says that the store's price is reduced; below 100.</summary>
+    public int iDiscountPercent { get; set; }
+
+    /// <summary>The price before that; hidden without a discount, and for what is free.</summary>
+    public Label? tOriginPrice { get; set; }
+
+    private IapManager Shop => facade.GetManager<IapManager>(ManagerName.Iap)!;
+
+    private Button Button => SceneObject.GetScript<Button>()!;
+
+    /// <summary>What a product would cost without a discount, ending in 99 cents, behind the sign that the store puts first.</summary>
+    public static string OriginPrice(StoreProduct product, int discountPercent)
+    {
+        string sign = product.FormattedPrice[..Math.Max(0, product.FormattedPrice.AsSpan().IndexOfAnyInRange('0', '9'))];
+        decimal price = Math.Ceiling((decimal)product.Price * 100 / (100 - discountPercent)) - 0.01m;
+        return sign + price.ToString("F2", CultureInfo.InvariantCulture);
+    }
+
+    public void Init(SharkShopOffer sold)
+    {
+        offer = sold;
+        StoreProduct? product = Shop.GetProduct(sold.iapCost?.bundleId);
+        Button.Text = sold.Cost() is { } cost ? ItemIcons.Price(cost) : TextMarkup.Plain(product?.FormattedPrice ?? LumentaLocalization.TryGet("IAP_NO_PRICE"));
+        if (tOriginPrice is not null && (tOriginPrice.SceneObject.Active = iDiscountPercent > 0 && product?.Price > 0))
+        {
+            tOriginPrice.SetRawText(LumentaLocalization.TryGet(
+                "IAP_DISCOUNT", ("PERCENT", iDiscountPercent), ("PRICE", TextMarkup.Plain(OriginPrice(product!, iDiscountPercent)))));
+        }
+    }
+
+    public override void OnMessage(IMessage message)
+    {
+        if (offer is not null)
+        {
+            Init(offer);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add(IapManager.PricesArrived);
+        base.OnCreated();
+        Button.AddButtonClickEvent(Purchase);
+    }
+
+    private void Purchase()
+    {
+        if (offer!.iapCost is not null)
+        {
+            Shop.PurchaseOffer(offer.offerId!);
+        }
+        else if (GameActionManager!.MayRunAction(new SharkShopRedeemAction { offerId = offer.offerId }))
+        {
+            PageManager!.PopUpPage(PopUpLayer.ECONOMY, PageEnum.IAP_PURCHASE_COIN, PageAnimationType.SHOW_WITHOUT_ANIM, offer, single: true);
+        }
+        else
+        {
+            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("HINT_DIAMOND_NOTENOUGH"));
+        }
+    }
+}

@@ -1,0 +1,43 @@
+using Dorvane.BaseGame.Shop;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>A pack with a shark, which swims in it.</summary>
+public sealed class IapSharkPackView : IapPackView
+{
+    private FishItem? fishItem;
+
+    public required IapSharkView shark { get; set; }
+
+    public required PressWidget bShowDetail { get; set; }
+
+    protected override void OnCreated() => bShowDetail.AddButtonClickEvent(() =>
+        PageManager!.PopUpPage(PopUpLayer.ECONOMY, PageEnum.IAP_SHARK_INFO, PageAnimationType.SHOW_WITHOUT_ANIM, fishItem, single: true));
+
+    protected override void ShowGoods(SharkShopOffer offer)
+    {
+        fishItem = offer.Shark() ?? throw new ArgumentException("shark pack reward is not fishitem : " + offer.offerId, nameof(offer));
+        shark.Show(fishItem.Preview());
+    }
+}
+
+/// <summary>A shark on offer: alive, with its name, class, stars, level and power. The script of "pages/Shop/Shark".</summary>
+public sealed class IapSharkView : Script
+{
+    public required PageShark sharkModel { get; set; }
+
+    public required SharkPageHead sharkInfo { get; set; }
+
+    public required Label tLevel { get; set; }
+
+    public required Label tPower { get; set; }
+
+    public void Show(FishData fish)
+    {
+        sharkModel.Show(fish.Breed);
+        sharkInfo.Show(fish);
+        tLevel.SetRawText(LumentaLocalization.TryGet(fish.IsMaxLevel ? "IAP_SHARK_MAX_LEVEL" : "IAP_SHARK_LEVEL", ("LEVEL", fish.Level), ("MOST", fish.Breed.MaxLevel)));
+        tPower.SetRawText($"[energy]{BattlePowerHelper.FormatPower(FishDataHelper.ComputeMatchmakingPower(fish))}");
+    }
+}

@@ -1,0 +1,41 @@
+using System.Globalization;
+using Dorvane.BaseGame.Core.Utils;
+using Dorvane.BaseGame.Shop;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>A promotion of the shop on the board of events: its window that is open, or else its next one.</summary>
+public sealed class ShopPromotionEvent(SharkShopPromotionEvent promotion) : BaseEvent
+{
+    public override BaseEventType EventType => BaseEventType.ShopPromotion;
+
+    public override string EventInstanceID => string.Create(CultureInfo.InvariantCulture, $"{DataManager.ProfileId}_{EventTypeID}_{Window.Start}");
+
+    public override string NameLoc => "SHOP_PROMOTION";
+
+    public override string DescLoc => "SHOP_PROMOTION_DESC";
+
+    /// <summary>The largest bonus among its offers.</summary>
+    public override (string Name, object? Value)[] LocParameter =>
+        [("PERCENT", promotion.slots.Values.Select(static slot => DataManager.SharkShopConfig?.GetOffer(slot.offerId)?.BonusPercent() ?? 0).DefaultIfEmpty().Max())];
+
+    public override string Icon => "shop";
+
+    public override bool IsStarted => promotion.IsActive(Now, DataManager.PlayerTimeZone);
+
+    private static long Now => TimeUtil.ServerTime;
+
+    /// <summary>Zeros when there will be none.</summary>
+    private (long Start, long End) Window =>
+        promotion.GetCurrentActivityDuration(Now, out long start, out long end, DataManager.PlayerTimeZone)
+        || promotion.GetNextActivityDuration(Now, out start, out end, DataManager.PlayerTimeZone) ? (start, end) : default;
+
+    public override long GetWaitSeconds() => Math.Max(0, Window.Start - Now);
+
+    public override long GetLeftSeconds() => IsStarted ? Window.End - Now : 0;
+
+    public override void Go() => AppFacade.Instance.GetManager<IapManager>(ManagerName.Iap)!.ShowIapShop(
+        string.Equals(promotion.categoryName, IapShopPanel.CoinCategory, StringComparison.OrdinalIgnoreCase) ? IapShopViewCatagory.COIN : IapShopViewCatagory.DIAMOND,
+        "shop_promotion_event");
+}
