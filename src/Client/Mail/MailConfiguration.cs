@@ -33,6 +33,12 @@ public sealed class MailData
 
     /// <summary>The mail itself.</summary>
     public string contentText = "";
+
+    /// <summary>The address of a picture that takes the icon's place in a help mail; {0} is the language's code.</summary>
+    public string contentURLFormat = "";
+
+    [NotAuthored]
+    public RemoteImage remoteImage { get; } = new();
 }
 
 /// <summary>A help mail, and what it waits for.</summary>

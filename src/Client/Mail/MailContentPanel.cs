@@ -35,5 +35,13 @@ public sealed class TutorialMailContentPanel : MailContentPanel
 {
     public IconView? ContentImage { get; set; }
 
-    protected override void Show(MailEntry mail) => ContentImage!.Icon = mail.Words.icon;
+    protected override void Show(MailEntry mail)
+    {
+        ContentImage!.Icon = mail.Words.icon;
+        if (mail.Words.contentURLFormat.Length > 0)
+        {
+            mail.Words.remoteImage.StartLoading(string.Format(null, mail.Words.contentURLFormat, Localization.ConvertToISOCode(LumentaLocalization.Getlanguage())));
+            StartRoutine(mail.Words.remoteImage.AwaitLoading(picture => ContentImage.Picture = picture));
+        }
+    }
 }

@@ -32,6 +32,9 @@ public sealed class AvatarFrameView : Base
     /// <summary>Shows the player who is logged in, as they look now.</summary>
     public void SetOwn() => SetPlayer(DataManager.ProfileId, DataManager.AvatarData?.EquipedFrame ?? 0);
 
+    /// <summary>Shows whom the player fights. Made-up opponents share their ids, so their names choose the face.</summary>
+    public void SetOpponent() => SetPlayer(BattleManager?.Service?.Log.OpponentName, BattleManager?.CurrentMatch?.Opponent.AvatarEquipedFrame ?? 0);
+
     protected override void OnStart()
     {
         if (IsOwn)

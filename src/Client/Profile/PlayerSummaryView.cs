@@ -22,6 +22,10 @@ public sealed class PlayerSummaryView : Script
 
     public required Label clanName { get; set; }
 
+    public required IconView clanIcon { get; set; }
+
+    public required IconView clanIconBg { get; set; }
+
     public void Show(FriendDetailDataDTO player)
     {
         avatar.SetPlayer(player.friendProfileId, player.avatarFrame);
@@ -30,6 +34,10 @@ public sealed class PlayerSummaryView : Script
         arenaTrophies.Text = DataManager.ConfigArena.GetTotalScore(player.arenaTier, player.arenaProgress).ToString(CultureInfo.InvariantCulture);
         clanEmpty.Active = string.IsNullOrEmpty(player.clanId);
         clanIconGroup.Active = !clanEmpty.Active;
-        clanName.SetPlayerText(player.clanData?.clanName);
+        if (player.clanData is { } clan)
+        {
+            clanName.SetPlayerText(clan.clanName);
+            (clanIcon.Icon, clanIconBg.Icon) = (ClanLocHelper.BadgeIcon(clan.badgeId), ClanLocHelper.BadgeBackgroundIcon(clan.badgeBgId));
+        }
     }
 }

@@ -23,13 +23,14 @@ public static class QuestRewards
                 BreedId = shark.BreedId, Level = shark.Level, ContentLocalization = "SHARK_PACK_RECEIVE_TEXT",
             });
         }
-        else if (rewards.OfType<AvatarItem>().FirstOrDefault() is { } frame)
-        {
-            AvatarUnlockView.ShowAvatarUnlock(frame.ItemId);
-        }
         else if (!rewards.OfType<PackItem>().Any())
         {
-            view.facade.SendMessageCommand("CollectCurrency", new CurrencyGainData([.. rewards], from.ScreenMiddle, orderinlayer: -1));
+            view.facade.SendMessageCommand("CollectCurrency", new CurrencyGainData([.. rewards.Where(static item => item is not AvatarItem)], from.ScreenMiddle, orderinlayer: -1));
+        }
+
+        if (rewards.OfType<AvatarItem>().FirstOrDefault() is { } frame)
+        {
+            AvatarUnlockView.ShowAvatarUnlock(frame.ItemId);
         }
     }
 

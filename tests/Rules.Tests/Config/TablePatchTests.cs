@@ -42,6 +42,9 @@ public class TablePatchTests
         Breed.elements.food 5
         Breed.elements.unlock_player_level 3
         ObjectiveQuest.objectives.disabled 14
+        ObjectiveQuest.objectives.rewards 12
+        LoginRewardBonus.elements.items 1
+        LoginRewardBonus.elements.daily_item 1
         ObjectiveQuest.quests.disabled 35
         ObjectiveQuest.quests.quest_parameter1 2
         ObjectiveQuest.quests.quest_parameter2 2

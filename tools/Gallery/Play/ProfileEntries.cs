@@ -84,3 +84,15 @@ public sealed class TwoProfilesEntry : PlayedGame
         static _ => { },
         static () => { }));
 }
+
+public sealed class RatingEntry : PlayedGame
+{
+    public override string Name => "play-rating";
+
+    public override string Summary => "the question how the player likes the game";
+
+    protected override IEnumerable<string> Preparations => [];
+
+    protected override void Show(AppFacade facade) =>
+        TutorialPanelParam.Open(facade.GetManager<PageManager>(ManagerName.PageManager)!, new TutorialPanelParam { page = TutorialPageEnum.NONTUTORIAL_UI_RATING });
+}

@@ -16,10 +16,16 @@ public sealed class BattleHUDTitleView : Base
 
     public required Label RoundText { get; set; }
 
+    public required AvatarFrameView playerFrame { get; set; }
+
+    public required AvatarFrameView opponentFrame { get; set; }
+
     public void Init(string playerName, string opponentName)
     {
         playerNameText.SetPlayerText(playerName);
         opponentNameText.SetPlayerText(opponentName);
+        playerFrame.SetOwn();
+        opponentFrame.SetOpponent();
         Refresh(0, 0);
     }
 

@@ -22,6 +22,10 @@ public sealed class BattleResultUIView : PopupUIPanel
 
     public required Label OpponentName { get; set; }
 
+    public required AvatarFrameView PlayerPortrait { get; set; }
+
+    public required AvatarFrameView OpponentPortrait { get; set; }
+
     public required Label PlayerRounds { get; set; }
 
     public required Label OpponentRounds { get; set; }
@@ -92,6 +96,8 @@ public sealed class BattleResultUIView : PopupUIPanel
         BattleService battle = BattleManager!.Service!;
         PlayerName.SetPlayerText(battle.Log.PlayerName);
         OpponentName.SetPlayerText(battle.Log.OpponentName);
+        PlayerPortrait.SetOwn();
+        OpponentPortrait.SetOpponent();
         PlayerRounds.Text = result!.PlayerWinRound.ToString(CultureInfo.InvariantCulture);
         OpponentRounds.Text = result.OpponentWinRound.ToString(CultureInfo.InvariantCulture);
         PlayerSharks.Fill(battle.Data.Members.PlayersInfo);

@@ -9,6 +9,9 @@ public sealed class ObjectiveQuestRewardView : Base
 {
     public Template? itemPrefab { get; set; }
 
+    /// <summary>A portrait frame comes on top of the reward, and hangs at its corner.</summary>
+    public IconView? frameIcon { get; set; }
+
     public void Init(Objective objective)
     {
         foreach (SceneObject old in SceneObject.Children.ToArray())
@@ -16,7 +19,8 @@ public sealed class ObjectiveQuestRewardView : Base
             old.Destroy();
         }
 
-        foreach (Item reward in objective.GetRewards())
+        frameIcon?.Icon = objective.GetRewards().OfType<AvatarItem>().Select(static frame => ItemIcons.Of(frame)).FirstOrDefault("");
+        foreach (Item reward in objective.GetRewards().Where(static reward => reward is not AvatarItem))
         {
             itemPrefab!.Copy(SceneObject).GetScript<RewardController>()!.Init(reward is BreedItem recipe
                 ? new ObjectiveQuestRecipeRewardDisplayable(objective, recipe.BreedId)

@@ -1,0 +1,79 @@
+using Dorvane.ClientSDK.Network;
+using StbImageSharp;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>A picture from the web. It is fetched once, however many wait for it; after a failure it can be asked for again.</summary>
+public sealed class RemoteImage
+{
+    /// <summary>A small file can claim to be a picture that fills the memory.</summary>
+    private const int LongestSide = 2048;
+
+    private Picture? content;
+    private bool isLoading;
+
+    public void StartLoading(string address)
+    {
+        if (content is not null || isLoading)
+        {
+            return;
+        }
+
+        GameEngine engine = GameEngine.Current;
+        isLoading = true;
+        engine.Part<EngineNetwork>().HttpClient.StartRequest(new HttpRequest(address, HttpRequest.MethodType.GET)
+        {
+            ResponseMode = HttpRequest.ResponseModeType.Binary,
+            OnRequestCompleted = (request, _, error) =>
+            {
+                isLoading = false;
+                content = request is { HttpStatusCode: 200, ResponseBinary: { } file } ? Decode(file) : null;
+                if (content is null)
+                {
+                    engine.Log.Warning($"There is no picture at {address}: {error ?? "the file is none"}");
+                }
+            },
+        });
+    }
+
+    /// <summary>Hands the picture over as soon as it is here; nobody hears of one that never comes.</summary>
+    public IEnumerator<Wait?> AwaitLoading(Action<Picture> callback)
+    {
+        while (isLoading)
+        {
+            yield return null;
+        }
+
+        if (content is not null)
+        {
+            callback(content);
+        }
+    }
+
+    private static Picture? Decode(byte[] file)
+    {
+        if (ImageInfo.FromStream(new MemoryStream(file)) is not { Width: > 0 and <= LongestSide, Height: > 0 and <= LongestSide })
+        {
+            return null;
+        }
+
+        try
+        {
+            ImageResult image = ImageResult.FromMemory(file, ColorComponents.RedGreenBlueAlpha);
+            Picture picture = new(image.Width, image.Height);
+            for (int i = 0; i < picture.Pixels.Length; i++)
+            {
+                ReadOnlySpan<byte> pixel = image.Data.AsSpan(4 * i, 4);
+                byte alpha = pixel[3];
+                picture.Pixels[i] = new((byte)(pixel[0] * alpha / 255), (byte)(pixel[1] * alpha / 255), (byte)(pixel[2] * alpha / 255), alpha);
+            }
+
+            return picture;
+        }
+        catch (InvalidOperationException)
+        {
+            return null;
+        }
+    }
+}
