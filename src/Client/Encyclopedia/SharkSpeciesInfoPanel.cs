@@ -11,6 +11,7 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
 
     private List<IUnitDisplayable> units = [];
     private IUnitDisplayable unit = null!;
+    private SharkInfoPanelCustomizer? customizer;
 
     public PageShark? Shark { get; set; }
 
@@ -30,6 +31,11 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
 
     public SharkInfoTabs? Tabs { get; set; }
 
+    /// <summary>The tab that counts up when the shark is raised.</summary>
+    public SharkStrengths? Strengths { get; set; }
+
+    public SharkInfoActivityView? activityView { get; set; }
+
     /// <summary>Takes the shark into the list from which the page was opened.</summary>
     public PressWidget? Choose { get; set; }
 
@@ -42,8 +48,11 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
 
     public SharkPediaInfoRecipeTabView? pediaView { get; set; }
 
-    /// <summary>Twinkle for a moment when the species has been unlocked.</summary>
+    /// <summary>Twinkle for a moment when the species has been unlocked, or the shark has reached the level that is asked of it.</summary>
     public SceneObject? Sparks { get; set; }
+
+    /// <summary>Null while a species is shown.</summary>
+    private FishData? ShownShark => customizer?.Among?.FirstOrDefault(fish => fish.Id == unit.Id) ?? customizer?.Shark;
 
     private int Place => units.FindIndex(other => other.Id == unit.Id);
 
@@ -59,12 +68,13 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
     {
         if (argObj is SharkInfoPanelCustomizer sharks)
         {
+            customizer = sharks;
             units = [.. (sharks.Among ?? []).Select(static fish => new FishDataDisplayWrapper(fish))];
             Choose!.SceneObject.Active = sharks.CanChoose;
             Choose.AddButtonClickEvent(() =>
             {
                 CloseSelf();
-                facade.SendMessageCommand("SharkListOnOKButtonClicked", sharks.Among?.FirstOrDefault(fish => fish.Id == unit.Id) ?? sharks.Shark);
+                facade.SendMessageCommand("SharkListOnOKButtonClicked", ShownShark);
             });
             Show(new FishDataDisplayWrapper(sharks.Shark));
             return;
@@ -76,7 +86,12 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
 
     public override void OnMessage(IMessage message)
     {
-        if (!IsValid || unit is not BreedDisplayWrapper)
+        if (IsValid && message.Body is FishLevelUpEvent levelUp && levelUp.FishId == unit.Id)
+        {
+            OnLevelUp(levelUp);
+        }
+
+        if (!IsValid || unit is not BreedDisplayWrapper || message.Name == PlayerDataUpdateEventConst.FISH_LEVEL_UP)
         {
             return;
         }
@@ -85,8 +100,7 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
         {
             AudioManager?.Play("ZOLT_UI_UnlockSecretShark_Os");
             Shark!.Mood = "FeelGreat";
-            Sparks!.Active = true;
-            StartTimer(nameof(Sparks), SparkSeconds, () => Sparks.Active = false);
+            Twinkle();
         }
 
         Show(unit);
@@ -103,12 +117,45 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([PlayerDataUpdateEventConst.FISH_UNLOCK, "BreedFinished", "OnSellShark"]);
+        MessageList.AddRange([PlayerDataUpdateEventConst.FISH_UNLOCK, PlayerDataUpdateEventConst.FISH_LEVEL_UP, "BreedFinished", "OnSellShark"]);
         base.OnCreated();
         Previous!.GetScript<PressWidget>().AddButtonClickEvent(() => Turn(-1));
         Next!.GetScript<PressWidget>().AddButtonClickEvent(() => Turn(1));
         Water!.Clicked += Shark!.Touch;
         pediaView!.OnParentClicked = Show;
+    }
+
+    private void Twinkle()
+    {
+        Sparks!.Active = true;
+        StartTimer(nameof(Sparks), SparkSeconds, () => Sparks.Active = false);
+    }
+
+    private void OnLevelUp(FishLevelUpEvent levelUp)
+    {
+        unit.Sync();
+        if (levelUp.OldFishLevel < ShownShark!.Breed.AdultAge)
+        {
+            Show(unit);
+        }
+
+        Shark!.Perform("LevelUp");
+        Stars!.Show(unit, hasGrown: true);
+        Strengths!.ShowLevelUp(unit);
+        ShowLevel();
+        if (levelUp.OldFishLevel < customizer!.TargetLevel && unit.Level >= customizer.TargetLevel)
+        {
+            Twinkle();
+        }
+    }
+
+    /// <summary>A shark's level stands where a species says how many have it.</summary>
+    private void ShowLevel()
+    {
+        bool isLow = unit.Level < customizer!.TargetLevel;
+        HoldingRate!.SceneObject.Active = true;
+        HoldingRate.text!.SetRawText(LumentaLocalization.TryGet(isLow ? "PEDIA_LEVEL_OF_TARGET" : "PEDIA_LEVEL", ("PLAYERLEVEL", unit.Level), ("NUM", customizer.TargetLevel)));
+        HoldingRate.text!.Color = isLow ? Skin.Coral.Top : Rgba.White;
     }
 
     private void Turn(int by)
@@ -133,11 +180,14 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
         Previous!.Active = Place > 0;
         Next!.Active = Place >= 0 && Place < units.Count - 1;
         Tabs!.Show(unit);
-        HoldingRate!.Init(breed);
-        if (unit is FishDataDisplayWrapper)
+        activityView!.Init(ShownShark);
+        if (ShownShark is null)
         {
-            HoldingRate.SceneObject.Active = true;
-            HoldingRate.text!.SetRawText(LumentaLocalization.TryGet("PEDIA_LEVEL", ("PLAYERLEVEL", unit.Level)));
+            HoldingRate!.Init(breed);
+        }
+        else
+        {
+            ShowLevel();
         }
     }
 }

@@ -20,6 +20,9 @@ public sealed class SharkStarsView : Base
 
     public StarRow? Row { get; set; }
 
+    /// <summary>Lies faintly over the row, so that stars which are not lit yet show their metal.</summary>
+    public StarRow? Promised { get; set; }
+
     public ClickArea? starInfoButton { get; set; }
 
     /// <param name="unit">The shark or species.</param>
@@ -36,6 +39,7 @@ public sealed class SharkStarsView : Base
 
         stars = breed.Star;
         sprite.ShowIn(Row!);
+        (sprite with { Lit = stars }).ShowIn(Promised!);
         starInfoButton!.Placement.Width = (sprite.Stars * StarWidth) + Margin;
     }
 

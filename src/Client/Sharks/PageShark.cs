@@ -26,6 +26,9 @@ public sealed class PageShark : Script
 
     public void Show(Breed breed, bool isBaby = false) => Show(breed.VisualId, isBaby);
 
+    /// <summary>Lets the shark that is shown do something, such as "LevelUp".</summary>
+    public void Perform(string trigger) => model.OrNull()?.GetScript<Animator>()?.SetTrigger(trigger);
+
     public void Touch() => model.OrNull()?.GetScript<Animator>()?.AnswerTouch();
 
     protected override void OnStart()

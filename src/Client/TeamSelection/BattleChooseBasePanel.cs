@@ -5,7 +5,7 @@ using ZOLT.Client;
 namespace ZOLT;
 
 /// <summary>Lets the player choose a team: places above, sharks below. Pages bring the sharks and say what the team is for.</summary>
-public sealed class BattleChooseBasePanel : Base
+public sealed class BattleChooseBasePanel : View
 {
     private bool showLevel = true;
 
@@ -91,8 +91,19 @@ public sealed class BattleChooseBasePanel : Base
         }
     }
 
+    /// <summary>A shark has been raised on its own page.</summary>
+    public override void OnMessage(IMessage message)
+    {
+        if (Status is not null)
+        {
+            UpdateChooseData();
+        }
+    }
+
     protected override void OnCreated()
     {
+        MessageList.Add(PlayerDataUpdateEventConst.FISH_LEVEL_UP);
+        base.OnCreated();
         switchButton.AddButtonClickEvent(() => SwitchBetweenLvAndPower(!showLevel));
         if (teamPower is not null)
         {

@@ -82,6 +82,35 @@ public sealed class SharkPagesTests : ServedGame
         Assert.DoesNotContain(Cards(), card => card.SceneObject.GetScript<UIListItem>()!.GetData<SharkCardData>().GetShark() == sold);
     }
 
+    [Fact]
+    public void Away_from_the_village_a_shark_is_raised_by_whole_levels()
+    {
+        Cheat("tutorial.close", "exp.add 200", "food.add 90000000");
+        Run.Game.Frames(30);
+        Pages.DestroyAllPopUpPages(PageAnimationType.NULL);
+        Pages.transferToNewPage(PageEnum.BATTLE_CHOOSE_DETAIL);
+        Await<BattleChooseBasePanel>();
+        FishData shark = DataManager.Fishes!.GetWithBreedId("200001")!;
+        SharkInfo.Open(Pages, shark);
+        SharkInfoActivityView button = Await<SharkInfoActivityView>();
+        Run.Game.Frames(20);
+
+        Tap(button);
+        Assert.Equal(51, shark.Level);
+        Run.Game.Press(Middle(button));
+        Run.RunUntil(() => shark.Level == 55, 60);
+        Run.Game.Release(Middle(button));
+        Run.Game.Frames(30);
+        Assert.Equal(55, shark.Level);
+
+        Run.Game.Press(Middle(button));
+        Run.RunUntil(() => shark.IsMaxLevel, 600);
+        Run.Game.Frames(30);
+        Run.Game.Release(Middle(button));
+        Assert.False(button.levelUpButton!.IsEnabled);
+        AssertSessionLives();
+    }
+
     /// <summary>A text that is missing, or a table that names a species that isn't there, shows only on some tab of some species.</summary>
     [Fact]
     public void Every_tab_of_every_species_can_be_shown()
