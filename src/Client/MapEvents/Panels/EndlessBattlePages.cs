@@ -31,11 +31,14 @@ public sealed class EndlessBattleRevivePanel : PopupUIPanel
 
     public CostButtonController bCost { get; set; } = null!;
 
+    public SharkCardController card { get; set; } = null!;
+
     public ITextWidget tReviveCount { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {
         data = (ReviveSharkParam)argObj!;
+        card.Init(DataManager.Fishes!.Get(data.FishId)!);
         int all = DataManager.ConfigEndlessBattle.GetReviveTimes();
         tReviveCount.SetRawText(LumentaLocalization.TryGet("EVENT_REVIVES_LEFT", ("NUMBER", all - data.Event.Data.reviveCount), ("ALL", all)));
         bCost.SetData(DataManager.ItemGenerator.SpawnItem(DataManager.ConfigEndlessBattle.GetReviveCost()[0]));

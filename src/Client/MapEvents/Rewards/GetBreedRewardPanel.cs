@@ -23,6 +23,8 @@ public sealed class GetBreedRewardPanel : PopupUIPanel
 {
     public SharkCardController card { get; set; } = null!;
 
+    public SceneObject cardPlace { get; set; } = null!;
+
     public SceneObject replaceRewardObject { get; set; } = null!;
 
     public IconView replaceIcon { get; set; } = null!;
@@ -36,7 +38,7 @@ public sealed class GetBreedRewardPanel : PopupUIPanel
     public override void SetArg(object? argObj)
     {
         var param = (GetBreedRewardParam)argObj!;
-        card.SceneObject.Active = param.breedId is not null;
+        cardPlace.Active = param.breedId is not null;
         replaceRewardObject.Active = param.replaceReward is not null;
         title.SetLocalization(param.breedId is null ? "GENERAL_IMPRESSIVE" : "GENERAL_BREED_UNLOCK");
         hint.SetLocalization(param.replaceState switch
