@@ -36,7 +36,7 @@ public sealed class AreaLockView : View
 
     public override void OnMessage(IMessage message)
     {
-        if (message.Name == "PlayerLevelUp")
+        if (message.Name is "PlayerLevelUp" or "EditModeStart" or "EditModeEnd")
         {
             Refresh();
         }
@@ -48,7 +48,7 @@ public sealed class AreaLockView : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["PlayerLevelUp", NotiConst.GAMEPLAY_BUS]);
+        MessageList.AddRange(["PlayerLevelUp", "EditModeStart", "EditModeEnd", NotiConst.GAMEPLAY_BUS]);
         base.OnCreated();
         sign = SceneObject.AddScript<AreaSign>(s => s.Enabled = false);
     }
@@ -74,7 +74,7 @@ public sealed class AreaLockView : View
 
     private void Refresh()
     {
-        sign.Enabled = areaState == AreaViewState.UNLOCK_NEXT;
+        sign.Enabled = areaState == AreaViewState.UNLOCK_NEXT && PutBuilding is not { Editing: true };
         if (!sign.Enabled)
         {
             return;

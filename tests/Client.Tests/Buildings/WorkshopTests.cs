@@ -44,6 +44,15 @@ public sealed class WorkshopTests : VillageGame
         Assert.Equal(5, DataManager.Storage!.GetItemAmount(Pearl));
         Assert.True(Diamonds < diamonds && DataManager.ProduceOrders.Get(bell.Id!) is null);
 
+        // Who waits pays nothing, and a tap takes the find.
+        Do(() => Run.Facade.SendMessageCommand("MaterialSearchStarting", new SimpleObject<string?, int>(bell.Id, 0)));
+        Run.Game.Platform.Clock.Advance((20 * 60) + 1);
+        Run.RunUntil(() => Run.Find<MaterialRoom>()!.State == MaterialRoom.eState.FULL);
+        diamonds = Diamonds;
+        Tap(bell);
+        Assert.Equal((10, MaterialRoom.eState.IDLE), (DataManager.Storage.GetItemAmount(Pearl), Run.Find<MaterialRoom>()!.State));
+        Assert.True(Diamonds >= diamonds);
+
         // The next kind is bought by raising the bell, which takes no order meanwhile.
         Run.RunUntil(() => Run.Find<MaterialChooseView>() is null);
         Tap(bell);
