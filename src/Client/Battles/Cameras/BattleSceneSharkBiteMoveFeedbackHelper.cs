@@ -37,6 +37,11 @@ public sealed class BattleSceneSharkBiteMoveFeedbackHelper : View
         {
             case BattleFightStartCommand or BattleSkillTriggeredCommand:
                 isLocked = false;
+                if (State == eState.FINDING_NODE && current is null)
+                {
+                    GenerateMotionVFX();
+                }
+
                 break;
             case BattleSkillCommand { Content.Type: BattleSkillCommandContent.eSkillCmdType.Trigger } or BattleFightEndCommand or BattleEndCommand:
                 isLocked = true;
@@ -61,7 +66,7 @@ public sealed class BattleSceneSharkBiteMoveFeedbackHelper : View
             case eState.WAITING_IN_NODE when (rest -= Engine.Time.FrameTime) <= 0:
                 State = eState.FINDING_NODE;
                 node = (node + 1) % Nodes.Count;
-                current = Nodes[node].MotionVFX?.Copy(EnvironmentCamera.SceneObject);
+                GenerateMotionVFX();
                 break;
             case eState.FINDING_NODE:
                 // Never past the resting place, however fast.
@@ -119,6 +124,8 @@ public sealed class BattleSceneSharkBiteMoveFeedbackHelper : View
         float passed = place - from.Percentage + (place < from.Percentage ? 1 : 0);
         return Blend.Lerp(Angles.ToRotation(from.Rotation), Angles.ToRotation(to.Rotation), length > 0 ? passed / length : 0);
     }
+
+    private void GenerateMotionVFX() => current = Nodes[node].MotionVFX?.Copy(EnvironmentCamera.SceneObject);
 
     /// <summary>Lets the current die away.</summary>
     private void MuteMotionVFX()

@@ -24,7 +24,7 @@ public sealed class BattleResultLoseHintView : Base
 
         (string icon, string words, string action, Action plan) = Choose(battle);
         Picture.Icon = icon;
-        Words.SetLocalization(words);
+        Words.SetRawText(LumentaLocalization.TryGet(words, ("STARS", StarsToBreed(battle))));
         goActionButton.SetLocalization(action);
         goActionButton.AddButtonClickEvent(() =>
         {
@@ -53,6 +53,10 @@ public sealed class BattleResultLoseHintView : Base
     /// <summary>The choice of a shark to feed opens as soon as the village is there.</summary>
     private void PlanFeeding(string fishId) => facade.GetManager<SchedulePageManager>(ManagerName.SchedulePage)?.ScheduleSinglePopUpPage(
         PageEnum.FEED_CHOOSE, new(new ScheduledPageConditionScene(SceneType.VILLAGE)), PageAnimationType.SHOW_FROM_BOTTOM, new SimpleObject<string?>(fishId));
+
+    /// <summary>One more than the team's commonest shark has, and no fewer than three.</summary>
+    private static int StarsToBreed(BattleService battle) =>
+        Math.Clamp(battle.Data.Members.PlayersInfo.Min(static shark => StarsOf(shark.StaticData)) + 1, 3, 5);
 
     private static int StarsOf(IUnitFightable shark) => BreedOf(shark).Star;
 

@@ -34,7 +34,8 @@ public sealed class BattleResultUIView : PopupUIPanel
 
     public required UIList OpponentSharks { get; set; }
 
-    public required PageShark Hero { get; set; }
+    /// <summary>Where the player's sharks pose: the first place is that of one who has survived.</summary>
+    public List<PageShark> Poses { get; } = [];
 
     public required UIList Rewards { get; set; }
 
@@ -102,9 +103,11 @@ public sealed class BattleResultUIView : PopupUIPanel
         OpponentRounds.Text = result.OpponentWinRound.ToString(CultureInfo.InvariantCulture);
         PlayerSharks.Fill(battle.Data.Members.PlayersInfo);
         OpponentSharks.Fill(battle.Data.Members.OpponentsInfo);
-        IBattleSharkDataInfo hero = battle.Data.Members.PlayersInfo.FirstOrDefault(static shark => !shark.IsDead) ?? battle.Data.Members.PlayersInfo[0];
-        Hero.Mood = isWin ? "Att_Success" : "Lose";
-        Hero.Show(hero.StaticData.VisualId);
+        foreach ((PageShark pose, IBattleSharkDataInfo shark) in Poses.Zip(battle.Data.Members.PlayersInfo.OrderBy(static shark => shark.IsDead)))
+        {
+            (pose.Mood, pose.Skin) = (isWin ? "Att_Success" : "Lose", shark.StaticData.Skin > 0 ? SharkSkinID.Master.Visual : "");
+            pose.Show(shark.StaticData.VisualId);
+        }
     }
 
     private void Leave(bool toVillage)

@@ -11,6 +11,10 @@ public sealed class BattleStageCutscene : View
     public const int Layer = 17;
 
     private const string SkillLayer = "Skill";
+    private const string Rush = "Rush";
+    private const float RushSeconds = 1.3f;
+
+    private static readonly Color32 RushTrail = new(255, 225, 150, 170);
     private const float MixTime = 0.5f;
 
     private readonly Dictionary<string, SceneObject> copies = [];
@@ -158,6 +162,11 @@ public sealed class BattleStageCutscene : View
         }
 
         animator.SetTrigger(part.AniTrigger);
+        if (part.AniTrigger.Contains(Rush, StringComparison.Ordinal))
+        {
+            GhostTrailEmitter.Trail(copy, RushTrail, RushSeconds, fadeSeconds: 0.3f);
+        }
+
         if (part.VFX is not null)
         {
             yield return Wait.Seconds(part.VFXDelay);

@@ -61,6 +61,8 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
 
     public BattleStageBuffPanel? BuffPanelScript { get; set; }
 
+    public BattleHUDSharkBuffAvatarPanel? BuffAvatarPanel { get; set; }
+
     /// <summary>The part that rises while the shark fights, and how far.</summary>
     public required Placement cardTransform { get; set; }
 
@@ -84,6 +86,7 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
         }
 
         BuffPanelScript?.Init(shark);
+        BuffAvatarPanel?.Init(shark);
         if (BattleManager?.Service?.GameplayMode == BattleService.eGameplayMode.DUEL_SOLO)
         {
             SceneObject.AddScript<BattleHUDSharkInstanceVisibleHelper_DUEL_SOLO>(helper => helper.SharkInfo = shark);

@@ -8,6 +8,9 @@ public static class BattleScreenPoints
 {
     private const string MainCamera = "MainCamera";
 
+    /// <summary>Half a long number and its step aside: sharks reach past the screen's edge, what they suffer must not.</summary>
+    private const float EdgeRoom = 200;
+
     /// <returns>Pixels from the lower left; null while the shark is not on the stage.</returns>
     public static Vector2? Of(Base caller, IBattleSharkDataInfo shark, BattleSharkVisualHelper.eJoint joint) =>
         caller.BattleManager?.VisualBridge.StageController?.FindShark(shark.StaticData.Id) is { } visual
@@ -20,8 +23,9 @@ public static class BattleScreenPoints
     {
         Placement place = thing.GetScript<Placement>()!;
         Placement parent = thing.Parent!.GetScript<Placement>()!;
-        Vector2 at = thing.Engine.Part<CanvasSystem>().ToWidget(parent, point) - (parent.Size / 2) + aside;
-        (place.CentreX, place.CentreY) = (at.X, at.Y);
+        Vector2 at = thing.Engine.Part<CanvasSystem>().ToWidget(parent, point) - (parent.Size / 2);
+        float reach = MathF.Max(0, (parent.Size.X / 2) - EdgeRoom);
+        (place.CentreX, place.CentreY) = (Math.Clamp(at.X, -reach, reach) + aside.X, at.Y + aside.Y);
     }
 
     private static Vector2 Of(Camera camera, Transform joint)
