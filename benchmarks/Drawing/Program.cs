@@ -16,7 +16,9 @@ string scene = args.FirstOrDefault("load");
 (GalleryCatalog.Find(scene) ?? throw new ArgumentException($"There is no scene \"{scene}\".")).Open(game.Engine);
 DrawingWorld world = game.Engine.Part<DrawingWorld>();
 double begin = args.Length > 1 ? double.Parse(args[1]) : 0;
-world.Quality = args.ElementAtOrDefault(2) == "low" ? DrawingQuality.Low : DrawingQuality.Full;
+
+// Chosen here, the level also holds against the one that a starting game would find for the machine.
+QualityManager.Instance.SetLevel(args.ElementAtOrDefault(2) == "low" ? DeviceLevel.Low : DeviceLevel.High);
 for (int i = 0; i < 30 || game.Engine.Time.RealNow < begin; i++)
 {
     Step();
@@ -58,6 +60,12 @@ void Step()
     if (game.Engine.Part<AppFacade>().GetManager<PageManager>(ManagerName.PageManager) is { Inited: true } pages && pages.IsAnyPageShowed())
     {
         pages.DestroyAllPopUpPages(PageAnimationType.NULL);
+    }
+
+    // A weak machine would show fewer sharks; all levels are measured with the same crowd.
+    if (FrogmanAndSharkManager.Instance is not null)
+    {
+        VillageSettings.Instance.Village.maxSceneSharkCount = int.MaxValue;
     }
 
     game.Engine.Step();
