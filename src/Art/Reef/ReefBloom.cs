@@ -25,7 +25,7 @@ public static class ReefBloom
                     Matrix4x4.CreateRotationY(chance.NextSingle() - 0.5f) * Matrix4x4.CreateScale(size * (0.9f + (0.2f * chance.NextSingle()))));
                 LightBaker.BakeAlone(lit, ReefRow.TowardsSun, []);
                 shape.Append(lit, Matrix4x4.CreateScale(toWorld));
-                plants.Add((shape, root * toWorld));
+                plants.Add((MeshOrder.WithoutBacks(shape, VillageReef.ViewDirection, 25), root * toWorld));
             }
         }
 

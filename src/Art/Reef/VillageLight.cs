@@ -6,10 +6,10 @@ namespace ZOLT.Art;
 /// <summary>The village's light at the hours of the day, measured for its grid.</summary>
 public static class VillageLight
 {
-    /// <summary>Pale green water under a golden sun, lamps still on.</summary>
+    /// <summary>Clear water under a golden sun, lamps still on.</summary>
     public static LightSetting Morning { get; } = Measured(LightSetting.Blend(LightSetting.Day, LightSetting.Night, 0.22f) with
     {
-        WaterTop = Tone.Hex("86d2d0"),
+        WaterTop = Tone.Hex("6cd6de"),
         WaterMiddle = Tone.Hex("2f8cc4"),
         Sun = new Vector3(1.2f, 0.86f, 0.62f),
         Glare = new Vector3(0.62f, 0.3f, 0.04f),

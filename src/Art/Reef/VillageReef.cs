@@ -10,7 +10,7 @@ namespace ZOLT.Art;
 /// </summary>
 public sealed class VillageReef : Script
 {
-    private static readonly Vector3 ViewDirection = new(0, -0.19f, 1);
+    internal static readonly Vector3 ViewDirection = new(0, -0.19f, 1);
 
     /// <summary>The flat view in which buildings are placed leaves it out: there, far things are as large as near ones.</summary>
     private const int FarLayer = 1;

@@ -93,16 +93,16 @@ public sealed class AreaLockView : View
 public sealed class AreaSign : VillageSign
 {
     private const float Swing = 9;
-    private const float HandleRadius = 5;
+    private const float HandleRadius = 5.5f;
 
-    /// <summary>So much nearer to the camera that no house on the way takes the tap.</summary>
-    private const float HandleLead = 16;
+    /// <summary>It is drawn over sharks and houses, so it gets the tap before them.</summary>
+    private const TouchPriority Priority = TouchPriority.CLAIM_FOOD | TouchPriority.CLAIM_BUILDING;
 
     private SceneObject? handle;
 
     public override Area Extent => new(-135, -70, 270, 245);
 
-    /// <summary>A tap on the sign, wherever it has made way to.</summary>
+    /// <summary>A tap on the sign, wherever it has made way to; set before it shows. Without one, taps go to what lies behind it.</summary>
     [NotAuthored]
     public TouchEvent? Tapped { get; set; }
 
@@ -138,20 +138,17 @@ public sealed class AreaSign : VillageSign
         }
     }
 
-    protected internal override void OnShownAt(Vector3 place)
-    {
-        if (handle.Alive() && Engine.Part<VillageSignList>().Camera is { } camera)
-        {
-            handle.Transform.Position = Blend.Towards(place, camera.Transform.Position, HandleLead);
-        }
-    }
+    protected internal override void OnShownAt(Vector3 place) => handle.OrNull()?.Transform.Position = place;
 
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        handle = new SceneObject("Handle", SceneObject);
-        handle.AddScript<SphereCollider>(ball => ball.Radius = HandleRadius);
-        handle.AddScript<TouchEventListener>(listener => listener.onClick = data => Tapped?.Invoke(data));
+        if (Tapped is not null)
+        {
+            handle = new SceneObject("Handle", SceneObject);
+            handle.AddScript<SphereCollider>(ball => ball.Radius = HandleRadius);
+            handle.AddScript<TouchEventListener>(listener => (listener.Priority, listener.onClick) = ((int)Priority, Tapped));
+        }
     }
 
     protected override void OnDisabled()

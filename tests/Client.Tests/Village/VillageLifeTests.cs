@@ -41,7 +41,7 @@ public sealed class VillageLifeTests : ServedGame
         Enter("shark.add 300001 10");
         Restart();
         Run.RunUntil(static () => CameraManager.IntroFinish);
-        AreaSign sign = Run.Game.Engine.Objects.FindScripts<AreaSign>().Single(static sign => sign.IsRunning);
+        AreaSign sign = Run.Find<LogicTerrainManager>()!.GetNextUnlockLogicTerrain()!.LockViewAnchor.GetScript<AreaSign>()!;
         sign.Transform.Position += new Vector3(42, -25, 0);
         Run.Game.Frames(3);
         Run.Game.Engine.Part<CanvasSystem>().Draw();

@@ -187,6 +187,7 @@ public sealed class FrogmanAndSharkManager : Base
         }
 
         SeaAnimals.ExpectNew();
+        sharks.OnSharkTransformAdult();
         if (interactions.CanRefresh(now))
         {
             actions.TryRunAction(new RefreshSeaAnimalInteraction());

@@ -59,6 +59,9 @@ public sealed class SharkInScene : View, IContactListener
     /// <summary>A prey that was given to this shark.</summary>
     public BalanceBaseClass? BalanceForMe => hunt.Given.OrNull();
 
+    /// <summary>Its model is that of a baby.</summary>
+    internal bool LooksYoung { get; set; }
+
     internal float Cruise => cruise;
 
     internal Vector3 Offset => offset;

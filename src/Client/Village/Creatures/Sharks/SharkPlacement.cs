@@ -55,6 +55,18 @@ internal sealed class SharkPlacement(FrogmanAndSharkManager life, SceneRandom ra
         }
     }
 
+    /// <summary>Gives sharks that have grown up their new model, where they swim.</summary>
+    public void OnSharkTransformAdult()
+    {
+        foreach (SharkInScene young in life.m_SharkListinScene.FindAll(static shark => shark is { LooksYoung: true, IsRunning: true, Dying: false }))
+        {
+            if (DataManager.Fishes?.Get(young.fishData.Id) is { IsAdult: true } fish)
+            {
+                Sharks?.Create(fish, young.Transform.Position, young.Transform.Rotation);
+            }
+        }
+    }
+
     /// <summary>Shows that a shark asks for something.</summary>
     public void CreateRequestShark(FishData fish)
     {

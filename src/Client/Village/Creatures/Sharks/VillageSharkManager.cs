@@ -36,7 +36,7 @@ public sealed class VillageSharkManager : Manager
         SceneObject shark = CreateInternal(fish, position, rotation);
         shark.AddScript<SharkInScene>(swimming =>
         {
-            swimming.fishData = fish;
+            (swimming.fishData, swimming.LooksYoung) = (fish, !fish.IsAdult);
             (swimming.m_speed, swimming.m_rotationSpeed) = (Swim.VillageSpeed, Swim.VillageRotationSpeed);
             (swimming.m_DetectiveRange, swimming.m_WhatILoveToEat) = (Swim.VillageDetectiveRange, Swim.VillageFeedType);
             swimming.clip = Swim.VillageFeedSFX;

@@ -20,22 +20,26 @@ public sealed class SwimLanes(int openAreas)
     private const float BeforeHouses = 3.9f * ReefPlan.CellSize;
     private const float AboveRoofs = 5.3f * ReefPlan.CellSize;
 
+    /// <summary>Of all lanes from the highest down. Every swimmer asks for them in every frame.</summary>
+    private static readonly Vector3[] Middles = [.. Enumerable.Range(Highest, ReefPlan.RowCount + 1).Select(MiddleOf)];
+
     /// <summary>The lane under the terrace that was opened last.</summary>
     public int Lowest { get; } = ReefPlan.Area(Math.Clamp(openAreas, 1, ReefPlan.Areas.Count)).Row;
 
     public int Count => Lowest - Highest + 1;
 
-    public static Vector3 PointOn(int lane, float x)
-    {
-        ReefArea area = ReefPlan.Areas.First(a => a.Row == Math.Max(lane, 0));
-        float floor = area.FirstRow * ReefPlan.CellSize;
-        return lane < 0
-            ? new Vector3(x, floor + AboveRoofs, area.Depth + ReefPlan.CellSize)
-            : new Vector3(x, floor - BelowFloor, area.Depth - BeforeHouses);
-    }
+    public static Vector3 PointOn(int lane, float x) => Middles[lane - Highest] with { X = x };
 
-    public int LaneAt(float height) =>
-        Enumerable.Range(Highest, Count).MinBy(lane => MathF.Abs(PointOn(lane, 0).Y - height));
+    public int LaneAt(float height)
+    {
+        int lane = Highest;
+        while (lane < Lowest && height < (PointOn(lane, 0).Y + PointOn(lane + 1, 0).Y) / 2)
+        {
+            lane++;
+        }
+
+        return lane;
+    }
 
     /// <summary>The next place on the way to a goal.</summary>
     /// <param name="heading">To which side the animal swims now: it keeps going that way to leave its lane.</param>
@@ -51,5 +55,14 @@ public sealed class SwimLanes(int openAreas)
         bool isOutside = MathF.Abs(from.X) > HalfWidth;
         float side = (isOutside ? from.X : heading) < 0 ? -1 : 1;
         return PointOn(isOutside ? here + Math.Sign(there - here) : here, side * TurningPlace);
+    }
+
+    private static Vector3 MiddleOf(int lane)
+    {
+        ReefArea area = ReefPlan.Areas.First(a => a.Row == Math.Max(lane, 0));
+        float floor = area.FirstRow * ReefPlan.CellSize;
+        return lane < 0
+            ? new Vector3(0, floor + AboveRoofs, area.Depth + ReefPlan.CellSize)
+            : new Vector3(0, floor - BelowFloor, area.Depth - BeforeHouses);
     }
 }
