@@ -36,6 +36,12 @@ public abstract class BaseEvent
 
     public abstract string Icon { get; }
 
+    /// <summary>What there is to win; null for events that are a bonus on something else.</summary>
+    public virtual Gift? Prize => null;
+
+    /// <summary>Tells the events of one story apart in the records of play.</summary>
+    public virtual int TrackedId => 0;
+
     /// <summary>False for events that wait until the player has done them.</summary>
     public virtual bool CanExpire => true;
 

@@ -5,6 +5,8 @@ namespace ZOLT;
 /// <summary>An event with what it brings and the time that it still has.</summary>
 public sealed class EventCard : UIListItemView<BaseEvent>
 {
+    private static readonly Skin Golden = Skin.Owned with { Top = Rgba.Hex(0xFFF3B8), Bottom = Rgba.Hex(0xFFD977) };
+
     private BaseEvent shown = null!;
 
     public IconView? Icon { get; set; }
@@ -19,6 +21,11 @@ public sealed class EventCard : UIListItemView<BaseEvent>
 
     public Panel? Ground { get; set; }
 
+    public Label? Prize { get; set; }
+
+    /// <summary>Marks the event that the game recommends.</summary>
+    public SceneObject? Recommended { get; set; }
+
     public override void SetData(BaseEvent item)
     {
         shown = item;
@@ -31,7 +38,9 @@ public sealed class EventCard : UIListItemView<BaseEvent>
             GoButton.SceneObject.Active = leadsSomewhere;
         }
 
-        Ground!.Skin = item.IsStarted ? Skin.Owned : Skin.Card;
+        Prize.SetRawText(item.Prize is { } prize ? $"[{prize.Icon}] {prize.Text}" : "");
+        Recommended!.Active = item.IsStarted && item.EventInstanceID == EventBoardHelper.GetRecommendEvent()?.EventInstanceID;
+        Ground!.Skin = Recommended.Active ? Golden : item.IsStarted ? Skin.Owned : Skin.Card;
         ShowTime();
     }
 
@@ -40,7 +49,7 @@ public sealed class EventCard : UIListItemView<BaseEvent>
         base.OnCreated();
         GoButton.AddButtonClickEvent(() =>
         {
-            Qeltra.PushCustomPlayerEventPopClick(shown.EventTypeID, 0, Client.DataManager.PlayerStatus!.Level);
+            EventBoardHelper.ViewRecommendEvent(shown);
             SceneObject.GetScriptInParents<UIBase>()?.Leave();
             shown.Go();
         });

@@ -94,6 +94,8 @@ public sealed class ExclusiveBreedingEvent(LiveEventItem item) : LiveEvent(item)
 
     public override string Icon => Species is { } breed ? ItemIcons.OfShark(breed) : "egg";
 
+    public override Gift? Prize => Species is { } breed ? Gifts.OfShark(breed) : null;
+
     /// <summary>The species that the player has got; before that the one that he would get.</summary>
     public string? GetAvailableBreedID() =>
         ExclusiveBreedingEventHelper.GetAvailableBreedID(LiveEventItem, DataManager.PlayerData!)

@@ -24,15 +24,29 @@ public sealed class MapBoardEvent(MapEventInstance instance) : BaseEvent
 
     public override string Icon => "story-" + instance.StoryConfig.story_icon;
 
+    /// <summary>What the end of its story brings, or else the end of this step.</summary>
+    public override Gift? Prize => Rewards.Select(DataManager.ItemGenerator.SpawnItem).FirstOrDefault() switch
+    {
+        PackItem chest => Gifts.Of(chest) with { Text = LumentaLocalization.TryGet(chest is SelectablePackItem ? "EVENT_PRIZE_CHOICE" : "PROSPERITY_CHEST_REWARD") },
+        { } item => Gifts.Of(item),
+        null => null,
+    };
+
+    public override int TrackedId => instance.EventId;
+
     public override bool CanExpire => instance.CanExpire() || instance.IsLiveStory();
 
     public override bool IsStarted => instance.GetState(Now) > MapEventInstance.eState.COOL_DOWN
-        && LiveMapEventHelper.IsMapEventInstanceActive(DataManager.LiveEventData, instance, DataManager.PlayerTimeZoneString, Now);
+        && LiveMapEventHelper.IsMapEventInstanceActive(DataManager.LiveEventData, instance, DataManager.PlayerTimeZoneString, Now)
+        && (!instance.IsTournamentStory() || TournamentHelper.IsTournamentActive(Tournaments, instance.TournamentId, DataManager.PlayerTimeZoneString, Now));
 
     public override bool IsJoined => instance.IsJoined();
 
-    private static Dorvane.BaseGame.Tournament.TournamentConfigCollection? Tournaments =>
+    internal static Dorvane.BaseGame.Tournament.TournamentConfigCollection? Tournaments =>
         AppFacade.Instance.GetManager<TournamentManager>(ManagerName.Tournament)?.Settings;
+
+    private IEnumerable<ItemDesc> Rewards => instance.StoryConfig.story_rewards
+        .Concat(instance.RawConfig is MapEventConfigBattleEvent { progression_rewards: [.., var last] } ? last.rewards : instance.GetRewardDescList());
 
     private static long Now => TimeUtil.ServerTime;
 

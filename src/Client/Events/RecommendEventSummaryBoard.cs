@@ -1,11 +1,13 @@
 using Vantor;
+using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>Announces in the village's menu what has just begun, once for each run of an event. A touch opens the board.</summary>
+/// <summary>Announces the recommended event in the village's menu, until it has been seen or is over. A touch opens the board.</summary>
 public sealed class RecommendEventSummaryBoard : View
 {
-    private string announced = "";
+    /// <summary>What shows, or waits for its moment.</summary>
+    private BaseEvent? _currentEvent;
 
     public SceneObject? Card { get; set; }
 
@@ -17,57 +19,77 @@ public sealed class RecommendEventSummaryBoard : View
 
     public override void OnMessage(IMessage message)
     {
-        if (message.Body is not BaseEvent { IsStarted: true } item)
+        // Another event may have become the recommended one while this one waited.
+        if (message.Body is not BaseEvent item || item != _currentEvent)
         {
             return;
         }
 
         Icon!.Icon = item.Icon;
         Title.SetRawText(LumentaLocalization.TryGet(item.NameLoc, item.LocParameter));
-        Time.SetRawText(item.CanExpire ? $"[clock] {TimeManager.GetTimeStr((int)item.GetLeftSeconds(), "")}" : "");
-        Card!.Active = true;
-        Engine.Preferences.SetInt(KeyOf(item), 1);
-        Qeltra.PushCustomPlayerEventPop(item.EventTypeID, 0, Client.DataManager.PlayerStatus!.Level);
-        StartTimer(nameof(Hide), GlobalAssetbundleReference.GetInstance().EventPriorities!.HudRecommendBoardDuration, Hide);
+        ShowTime(item);
+        Show(true);
+        Qeltra.PushCustomPlayerEventPop(item.EventTypeID, item.TrackedId, DataManager.PlayerStatus!.Level);
+        StartRoutine(DelayFunc(GlobalAssetbundleReference.GetInstance().EventPriorities!.HudRecommendBoardDuration, () => EventBoardHelper.ViewRecommendEvent(item)));
     }
 
     protected override void OnCreated()
     {
         MessageList.Add("PopupEventBoard");
         base.OnCreated();
-        Card!.GetScript<ClickArea>()!.Clicked += () =>
-        {
-            Hide();
-            FeaturePages.PopUp(PageEnum.MAPEVENT_HUD_CONTAINER);
-        };
+        Card!.GetScript<ClickArea>()!.Clicked += OpenBoard;
     }
 
     protected override void OnStart() => StartTimer(nameof(Tick), 1, Tick, 1);
 
-    private static string KeyOf(BaseEvent item) => "view_" + item.EventInstanceID;
-
-    private void Tick()
+    protected override void OnDestroyed()
     {
-        if (Client.DataManager.PlayerData is null || EventBoardHelper.GetRecommendEvent() is not { } item || item.EventInstanceID == announced)
-        {
-            return;
-        }
+        Show(false);
+        base.OnDestroyed();
+    }
 
-        announced = item.EventInstanceID;
-        if (!Engine.Preferences.Has(KeyOf(item)))
+    private void OpenBoard()
+    {
+        if (_currentEvent is { } item)
         {
-            facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
-            {
-                ProfileId = GamePlayBusId.EventBoard,
-                Log = "show event board",
-                Action = () => facade.SendMessageCommand("PopupEventBoard", item),
-            });
+            Qeltra.PushCustomPlayerEventPopClick(item.EventTypeID, item.TrackedId, DataManager.PlayerStatus!.Level);
+            EventBoardHelper.ViewRecommendEvent(item);
+            Tick();
+            FeaturePages.PopUp(PageEnum.MAPEVENT_HUD_CONTAINER);
         }
     }
 
-    private void Hide()
+    private void Tick()
     {
-        StopTimer(nameof(Hide));
-        Card!.Active = false;
+        BaseEvent? news = DataManager.PlayerData is not null && EventBoardHelper.GetRecommendEvent() is { } item && EventBoardHelper.IsNews(item) ? item : null;
+        if (news?.EventInstanceID != _currentEvent?.EventInstanceID)
+        {
+            _currentEvent = news;
+            Show(false);
+            if (news is not null)
+            {
+                facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
+                {
+                    ProfileId = GamePlayBusId.EventBoard,
+                    Log = "show event board",
+                    Action = () => facade.SendMessageCommand("PopupEventBoard", news),
+                });
+            }
+        }
+        else if (news is not null)
+        {
+            ShowTime(news);
+        }
+    }
+
+    private void ShowTime(BaseEvent item) => Time.SetRawText(item.CanExpire ? $"[clock] {TimeManager.GetTimeStr((int)item.GetLeftSeconds(), "")}" : "");
+
+    private void Show(bool isShown)
+    {
+        if (Card!.Active != isShown)
+        {
+            Card.Active = isShown;
+            ArenaBus.SetFlag(facade, GameplayBusGameplayState_Flag.eFlag.EVENT_BOARD_POPUP, isShown);
+        }
     }
 }

@@ -38,6 +38,25 @@ public sealed class DailyQuestsEntry() : DailyPage(PageEnum.QUEST)
     protected override object Argument => QuestPanel.State.DAILY;
 }
 
+public sealed class DailyRewardEntry() : DailyPage(PageEnum.QUEST_REWARD)
+{
+    public override string Name => "play-daily-reward";
+
+    public override string Summary => "a quest of the day is done";
+
+    protected override object Argument => new ScheduledDailyQuestRewardPop(Quest.QuestId);
+
+    private static DailyQuestBase Quest => Client.DataManager.DailyQuest!.Quests.First(
+        static quest => !Client.DataManager.GameConfigCollection.GetDailyQuestConfig().SlotChest.Contains(quest.Slot));
+
+    protected override void Show(AppFacade facade)
+    {
+        facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions.RunAction(
+            new Dorvane.BaseGame.Essential.Accounts.Cheat { command = "quest.complete", args = ["quest.complete", $"{Quest.Slot}"] });
+        base.Show(facade);
+    }
+}
+
 public sealed class DailyLoginEntry() : DailyPage(PageEnum.DAILYLOGIN)
 {
     public override string Name => "play-daily-login";

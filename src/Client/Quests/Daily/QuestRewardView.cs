@@ -14,6 +14,9 @@ public sealed class QuestRewardView : PopupUIPanel
 
     public Button? ClaimButton { get; set; }
 
+    /// <summary>How near the quest brings the player to the next chest.</summary>
+    public DailyQuestChestPanelView? ChestPanel { get; set; }
+
     public override void SetArg(object? argObj)
     {
         // A quest that has gone meanwhile has nothing to tell any more.
@@ -27,6 +30,14 @@ public sealed class QuestRewardView : PopupUIPanel
         }
     }
 
+    public override void OnMessage(IMessage message) => ChestPanel!.Init();
+
+    protected override void OnCreated()
+    {
+        MessageList.Add("DailyQuestDataRefresh");
+        base.OnCreated();
+    }
+
     protected override void OnStart()
     {
         base.OnStart();
@@ -36,6 +47,7 @@ public sealed class QuestRewardView : PopupUIPanel
             return;
         }
 
+        ChestPanel!.Init();
         ClaimButton.AddButtonClickEvent(() =>
         {
             if (IsValid)

@@ -91,6 +91,10 @@ public sealed class QuestPanel : PopupUIPanel
         if (hasSwitched)
         {
             ReadAllQuest();
+            if (!isDaily && ObjectiveWithRewards() is { } rewarding)
+            {
+                ObjectiveScroll!.Init(rewarding);
+            }
         }
 
         hasSwitched = true;
