@@ -52,6 +52,7 @@ public sealed class QuestTests : ServedGame
         int[] expected = [.. DataManager.ConfigObjectiveQuest.GetAllObjectives()
             .Where(static row => !row.disabled && row.require_player_level <= LastLevel).Select(static row => row.objective_id)];
         Assert.All(expected, static id => Assert.True(Objectives.IsDone(id)));
+        Assert.All([1001, 1002, 1003], static frame => Assert.True(DataManager.AvatarData!.OwnFrame(frame)));
 
         Run.Game.Frames(200);
         Restart();

@@ -14,6 +14,17 @@ public sealed class AvatarEntry : PlayedGame
     protected override void Show(AppFacade facade) => AvatarUnlockView.ShowAvatarUnlock("209012");
 }
 
+public sealed class FrameObjectiveEntry : PlayedGame
+{
+    public override string Name => "play-frame-objective";
+
+    public override string Summary => "an objective that brings a portrait frame";
+
+    protected override IEnumerable<string> Preparations => ["quest.newobjective 304", "item.add 101001 50"];
+
+    protected override void Show(AppFacade facade) => FeaturePages.PopUp(PageEnum.QUEST_OBJECTIVE);
+}
+
 public sealed class NotificationsEntry : PlayedGame
 {
     public override string Name => "play-notifications";

@@ -10,7 +10,7 @@ public sealed class ObjectiveQuestRewardView : Base
     public Template? itemPrefab { get; set; }
 
     /// <summary>A portrait frame comes on top of the reward, and hangs at its corner.</summary>
-    public IconView? frameIcon { get; set; }
+    public AvatarFrameView? frameView { get; set; }
 
     public void Init(Objective objective)
     {
@@ -19,7 +19,14 @@ public sealed class ObjectiveQuestRewardView : Base
             old.Destroy();
         }
 
-        frameIcon?.Icon = objective.GetRewards().OfType<AvatarItem>().Select(static frame => ItemIcons.Of(frame)).FirstOrDefault("");
+        AvatarItem? frame = objective.GetRewards().OfType<AvatarItem>().FirstOrDefault();
+        frameView?.SceneObject.Active = frame is not null;
+        if (frame is not null)
+        {
+            frameView?.SetOwn();
+            frameView?.SetData(frame);
+        }
+
         foreach (Item reward in objective.GetRewards().Where(static reward => reward is not AvatarItem))
         {
             itemPrefab!.Copy(SceneObject).GetScript<RewardController>()!.Init(reward is BreedItem recipe

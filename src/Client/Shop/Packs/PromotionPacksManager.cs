@@ -11,7 +11,7 @@ public sealed class PromotionPacksManager : Manager
 {
     public const string SharkPackUpdated = "SharkPackUpdated";
 
-    private readonly Dictionary<string, PromotionPackData> packSelections = [];
+    private Dictionary<string, PromotionPackData> packSelections = NoPacks();
 
     public BasePackSelection? LevelPack => SelectOf(PackCategoryNameEnum.Level);
 
@@ -25,18 +25,14 @@ public sealed class PromotionPacksManager : Manager
 
     public override void Init()
     {
-        packSelections.Clear();
-        foreach (string name in Enum.GetNames<PackCategoryNameEnum>())
-        {
-            packSelections.Add(name, new PromotionPackData());
-        }
-
+        packSelections = NoPacks();
         SyncLocalPacks();
         SyncPendingPacks();
         StartTimer(nameof(Tick), 0, Tick, 1);
     }
 
-    public override void Restart() => packSelections.Clear();
+    /// <remarks>The categories stay: the village's menu may ask once more before its scene goes.</remarks>
+    public override void Restart() => packSelections = NoPacks();
 
     public PromotionPackData GetPromotionPackData(PackCategoryNameEnum category) => packSelections[category.ToString()];
 
@@ -122,8 +118,11 @@ public sealed class PromotionPacksManager : Manager
         facade.SendMessageCommand(SharkPackUpdated);
     }
 
+    private static Dictionary<string, PromotionPackData> NoPacks() =>
+        Enum.GetNames<PackCategoryNameEnum>().ToDictionary(static name => name, static _ => new PromotionPackData());
+
     private BasePackSelection? SelectOf(PackCategoryNameEnum category) =>
-        packSelections.GetValueOrDefault(category.ToString()) is { } data ? RuleFacade.SelectOnePack(data.packs, data.localPacks) : null;
+        RuleFacade.SelectOnePack(GetPromotionPackData(category).packs, GetPromotionPackData(category).localPacks);
 
     /// <summary>News waits while the player loads or fights.</summary>
     private void Tick()

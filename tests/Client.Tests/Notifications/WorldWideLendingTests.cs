@@ -1,0 +1,42 @@
+using Vantor;
+using ZOLT.Client.Tests.Clan;
+using ZOLT.Client.Tests.StartUp;
+
+namespace ZOLT.Client.Tests.Notifications;
+
+public sealed class WorldWideLendingTests : ClanGame
+{
+    [Fact]
+    public void ARequestReachesAStrangerAsABannerAndTheirSharkComesBackAsOne()
+    {
+        GameRun lender = Arrive(SecondParent, "exp.add 4000");
+        string lenderName = DataManager.ProfileName!;
+        GameRun borrower = Arrive(FirstParent, "exp.add 4000");
+        OpenNest().worldWideBreedButton!.Trigger();
+        LetPass(3);
+
+        SwitchTo(lender);
+        Restart();
+        AwaitBanner(Notification.Type.BorrowSharkWorldWide).Callback();
+        Await<SocialBreedLendShark>().rewardButton!.Click();
+        AssertRecordsAreEqual();
+
+        SwitchTo(borrower);
+        Restart();
+        Assert.StartsWith(TextMarkup.Plain(lenderName), AwaitBanner(Notification.Type.ReceiveBreedingHelpWorldWide).Localization);
+        Assert.Equal(BreedingState.CHOOSED, BreedingHelper.GetState(Nest));
+        AssertRecordsAreEqual();
+    }
+
+    /// <summary>Clears away what greets the player until news of a kind show.</summary>
+    private Notification AwaitBanner(Notification.Type kind)
+    {
+        NotificationWindow window = Run.Find<NotificationWindow>()!;
+        Run.RunUntil(() =>
+        {
+            Pages.ClearAllPages();
+            return window.Shown?.type == kind;
+        });
+        return window.Shown!;
+    }
+}
