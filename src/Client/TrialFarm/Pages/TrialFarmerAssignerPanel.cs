@@ -13,6 +13,8 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
 
     public ITextWidget? nameView { get; set; }
 
+    public TrialFarmLevelsController? levelsController { get; set; }
+
     /// <summary>One card for each place of the next level.</summary>
     public UIList? slotsList { get; set; }
 
@@ -40,6 +42,7 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
         }
 
         nameView.SetRawText(LumentaLocalization.TryGet("FARM_NEXT_LEVEL", ("NAME", FarmLand.NameOf(sectionID)), ("NUM", level + 1)));
+        levelsController!.Init(sectionID);
         farmers.AddRange(Farm.GetSlotsOfNextLevel(sectionID).Select((slot, place) => new Farmer(sectionID, place, slot)));
         slotsList!.Fill(farmers.Select(farmer => new FarmerPlace(farmer, () => OnSharkSelect(farmer))));
         long next = Farm.GetProduceSpeedOfNextLevel(sectionID);
