@@ -152,7 +152,7 @@ internal readonly struct ClanDoings(ClanVisit visit, StoredClan clan, long time)
     {
         if (speaker?.Computer is not null)
         {
-            string line = lines[clan.Draw(lines.Count)].Replace("{NAME}", NameOf(aboutId), StringComparison.Ordinal);
+            string line = lines[clan.LinesSaid++ % lines.Count].Replace("{NAME}", NameOf(aboutId), StringComparison.Ordinal);
             visit.Turn.Say(clan.Id, speaker.ProfileId, NameOf(speaker.ProfileId), line, time);
         }
     }

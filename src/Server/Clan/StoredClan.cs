@@ -24,6 +24,9 @@ internal sealed class StoredClan
     /// <summary>The state of the generator from which they draw.</summary>
     public long Dice { get; set; }
 
+    /// <summary>They take their lines in turn, so that nobody repeats the one before.</summary>
+    public int LinesSaid { get; set; }
+
     public List<StoredMember> Members { get; init; } = [];
 
     public List<Posting<ClanRequest>> Applicants { get; init; } = [];

@@ -2,8 +2,10 @@ using Dorvane.BaseGame;
 using Dorvane.BaseGame.Essential.Messages;
 using Vantor;
 using ZOLT.Client;
+using ZOLT.Data.ClanNext;
 using ZOLT.Data.ClanNext.Message;
 using ZOLT.GameAction;
+using ZOLT.GameAction.ClanNext;
 using ZOLT.GameAction.Tutorial;
 
 namespace ZOLT.Gallery;
@@ -74,6 +76,25 @@ public sealed class ClanEntry : ClanVillage
     public override string Summary => "the clans of the computer players: join one, or found one's own";
 
     protected override void Begin(PageManager pages) => ClanMainPanel.Open();
+}
+
+public sealed class ClanMasterEntry : ClanVillage
+{
+    public override string Name => "play-clan-master";
+
+    public override string Summary => "the master of a young clan: friends have come, and others knock within minutes";
+
+    protected override void Begin(PageManager pages) => ClanActionHelper.CreateClan(
+        new() { clanName = "Midnight Fins", description = "We swim at dusk and share what we catch.", badgeId = 13, badgeBgId = 6, type = ClanType.REQUEST_APPROVE },
+        _ =>
+        {
+            foreach (string friend in pages.facade.GetManager<SocialManager>(ManagerName.Social)!.FriendIds)
+            {
+                pages.GameActionManager!.RunAction(new InviteFriendJoinClanAction { friendId = friend });
+            }
+
+            ClanMainPanel.Open();
+        });
 }
 
 public sealed class ClanLessonEntry : ClanVillage

@@ -39,6 +39,9 @@ public sealed class SearchClanPanel : Base
         Search("");
     }
 
+    /// <summary>The next visit gets fresh numbers.</summary>
+    protected override void OnDestroyed() => ClanManager?.SetRecommendClans(null);
+
     /// <remarks>Without a name it shows the recommended ones.</remarks>
     private void Search(string name)
     {
@@ -55,8 +58,6 @@ public sealed class SearchClanPanel : Base
             ClanActionHelper.PullAllClanInfo(() => Show(ClanManager.RecommendClans!));
         }
     }
-
-    protected override void OnDestroyed() => ClanManager?.SetRecommendClans(null);
 
     private void Show(List<ClanInfoDTO> clans)
     {
