@@ -17,6 +17,9 @@ public sealed class BattleChooseBasePanel : View
     /// <summary>The places in the order of the team. Those that a team doesn't need are hidden.</summary>
     public BattleChooseSlot?[] chooseSlots { get; set; } = [];
 
+    /// <summary>Lies behind places and cards: a tap beside them ends what the player has begun.</summary>
+    public ClickArea? fillPageButton { get; set; }
+
     /// <summary>Counts to the team's power; a page without it doesn't reckon.</summary>
     public NumberChangeAnimation? teamPower { get; set; }
 
@@ -44,6 +47,7 @@ public sealed class BattleChooseBasePanel : View
             chooseSlots[i]!.SceneObject.Active = i < teamFishCount;
         }
 
+        fillPageButton?.Clicked += EndModify;
         Status.InitSelectedTeam(selectedFishes);
         chooseReplaceList!.Init(Status, allFishes);
         Status.ChoiceChanged += RefreshSlots;

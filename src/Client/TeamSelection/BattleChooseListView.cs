@@ -50,11 +50,17 @@ public class BattleChooseListView : SharkListController
         }
         else if (message.Name == "SharkListOnOKButtonClicked" && status.ReplaceData?.Id != fish.Id)
         {
-            ReSelectSharkOutSide(fish);
+            // Chosen on its own page, a shark counts as tapped in its group: a busy one has to be called back first.
+            OnSharkSelected(GroupOf(fish), fish);
         }
     }
 
-    public void ShowInfo(FishData fish) => SharkInfo.Open(PageManager!, fish, canChoose: !status.Contains(fish.Id));
+    /// <summary>Tells about a shark. From one of the list the player can leaf through the others of its group.</summary>
+    public void ShowInfo(FishData fish)
+    {
+        bool isOffered = !status.Contains(fish.Id);
+        SharkInfo.Open(PageManager!, fish, isOffered, isOffered ? fishes.ElementAtOrDefault(GroupOf(fish))?.FindAll(other => IsCardActive(other.Id)) : null);
+    }
 
     protected override void OnCreated()
     {
@@ -74,9 +80,6 @@ public class BattleChooseListView : SharkListController
         status.OnClickFish(fish);
     }
 
-    /// <summary>A shark was chosen on another page.</summary>
-    protected virtual void ReSelectSharkOutSide(FishData fish) => status.OnClickFish(fish);
-
     protected virtual BattleChooseSharkItemData StateOf(int groupId, FishData fish) =>
         new(fish, IsSelected(fish.Id), IsShaking(fish.Id), gShowLevel, customData: status.CustomData);
 
@@ -87,6 +90,8 @@ public class BattleChooseListView : SharkListController
 
     /// <summary>While a slot waits, any card can fill it.</summary>
     protected virtual bool IsShaking(string fishId) => status.SlotSelected();
+
+    private int GroupOf(FishData fish) => fishes.FindIndex(group => group.Exists(other => other.Id == fish.Id));
 
     private SharkCardData CreateCard(int groupId, FishData fish) => new(fish)
     {

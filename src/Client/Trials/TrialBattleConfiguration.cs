@@ -46,6 +46,9 @@ public sealed class TrialBattleSectionConfig : DataAsset
     /// <summary>In so many levels opponents only bite.</summary>
     public int LevelsWithoutSkills;
 
+    /// <summary>So many levels belong to a lesson, which leads through them from their beginning to their end.</summary>
+    public int LevelsWithoutPause;
+
     /// <summary>Degrees to the east of what the viewer sees first, for the island on the globe.</summary>
     public float GlobalPosition_X;
 

@@ -27,6 +27,9 @@ public sealed class TrialBattleLevelConfig
     /// <summary>Opponents fire their skills. Those of the very first battle only bite.</summary>
     public bool IsAIAvailable { get; init; } = true;
 
+    /// <summary>The battle has no pause, and so nobody can give it up.</summary>
+    public bool IsBlockPause { get; init; }
+
     /// <summary>The levels of a section, with their opponents.</summary>
     public static List<TrialBattleLevelConfig> MakeAll(GameConfigCollection configs, TrialBattleSectionConfig section)
     {
@@ -39,6 +42,7 @@ public sealed class TrialBattleLevelConfig
                 Id = TrialDataProxy.BuildLevelId(section.Id, row.levels[place].section_level),
                 SuggestPower = PreparedTeam.PowerOf(configs.GetBreedRepository(), team),
                 IsAIAvailable = place >= section.LevelsWithoutSkills,
+                IsBlockPause = place < section.LevelsWithoutPause,
                 LevelType = place == row.levels.Count - 1 ? eLevelType.MASTER : eLevelType.NORMAL,
                 VirtualData = new BattleVirtualData
                 {

@@ -60,6 +60,34 @@ public sealed class DuelByHandTests : ServedGame
                 : 0;
     }
 
+    /// <summary>One shark at most is called; its call ends with its skill.</summary>
+    [Fact]
+    public void ACallOutlastsALossOfChargeButNotAnotherCall()
+    {
+        BeginDuel(level: 90, foes: 90);
+        BattleService battle = Battles.Service!;
+        Run.RunUntil(() => Run.Find<BattleHUDSharkInstance>() is not null);
+        BattleHUDSharkInstance[] cards = [.. battle.Data.Members.PlayersInfo.Select(shark => Run.Find<BattleHUDController>()!.CardOf(shark)!)];
+        Run.RunUntil(() => cards.All(static card => card.SkillIconScript!.State == BattleSharkSkillIcon.eState.Ready_Trigger));
+        cards[0].Select();
+        Run.RunUntil(() => cards[0].SkillIconScript!.State == BattleSharkSkillIcon.eState.Triggering);
+
+        cards[1].Select();
+        BattleSharkSkill drained = (BattleSharkSkill)battle.Data.Members.Players[1].PositiveSkill!;
+        drained.ResetRound(0);
+        drained.Enable();
+        Run.RunUntil(() => cards[1].SkillIconScript!.State == BattleSharkSkillIcon.eState.InCD);
+        Assert.True(cards[1].orderSkillObject!.Active);
+        cards[2].Select();
+        Assert.Equal([false, false, true], cards.Select(static card => card.orderSkillObject!.Active));
+
+        Run.RunUntil(() => battle.Data.Members.Players[2].InBattleField);
+        Run.RunUntil(() => cards[1].SkillIconScript!.State == BattleSharkSkillIcon.eState.Ready_Trigger);
+        Run.Game.Frames(10);
+        Assert.DoesNotContain(cards, static card => card.orderSkillObject!.Active);
+        Assert.DoesNotContain(battle.Log.Input, input => input.InputType == BattleInputBehaviour_SKILL_TRIGGER.INPUT_TYPE && input.Parameter[0] == battle.Data.Members.Players[1].Id);
+    }
+
     [Fact]
     public void TheAdviceToFeedLeadsToTheFeeding()
     {

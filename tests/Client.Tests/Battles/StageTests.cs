@@ -33,6 +33,17 @@ public sealed class StageTests : ServedGame
         Assert.InRange(Vector3.Distance(Nose(first), Nose(foe)), 0, 3);
         Assert.True(Body(first).Position.X < Body(foe).Position.X, "The player's shark fights from the left.");
 
+        // Words that are meant to stay with a shark go with it.
+        BattleUIHintActionData words = new()
+        {
+            UIAsset = "battle/hints/Crushed", UIModel = BattleUIHintActionData.eUIModel.TRIGGER_SHARK_HEAD, UILifeTime = 5, FollowSceneAnchor = true,
+        };
+        Battles.SendMVCCommand(new BattleHintActionCommand(words, [], [first.SharkData], default, "", ""));
+        Run.Game.Frames(2);
+        Placement hint = Run.Find<BattleScreenHintController>()!.SceneObject.GetScriptInTree<BattleStageMarkVisual>()!.SceneObject.GetScript<Placement>()!;
+        Vector2 before = hint.ScreenMiddle;
+        Run.RunUntil(() => Vector2.Distance(before, hint.ScreenMiddle) > 20, frames: 90);
+
         Battles.SetTimeScale(2);
         Run.RunUntil(() => first.LastActiveDuelSharkVisualBehavior == eType.ROUND_END_SLOW_MOTION);
         Run.RunUntil(() => first.SceneObject.IsDead);

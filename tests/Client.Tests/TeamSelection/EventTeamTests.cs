@@ -40,6 +40,37 @@ public sealed class EventTeamTests : ServedGame
         Assert.Equal(guest.Id, battles.Data.lastPlayerTeam![place]);
     }
 
+    /// <summary>A shark's own page is no way around calling it back; a tap beside the places lets a chosen one go.</summary>
+    [Fact]
+    public void OnlyFreeSharksJoinFromTheirOwnPage()
+    {
+        Run.Files["pages/Teams/WithBusy.prefab"] = """
+            template: pages/Teams/TeamPage
+            scripts: { Canvas: , BattleChooseBasePanel: { chooseReplaceList: Page/Rows/Busy } }
+            edit:
+              Page/Rows/List: { active: false }
+              Page/Rows:
+                children:
+                  - name: Busy
+                    scripts:
+                      Placement:
+                      ScrollArea:
+                      CellList:
+                      BattleChooseListViewWithBusy: { scroller: ., headerCellViewPrefab: pages/Cards/ListHeader, rowCellViewPrefab: pages/Teams/TeamRow }
+            """;
+        BattleChooseBasePanel panel = Run.Engine.Assets.Load<Template>("pages/Teams/WithBusy")!.Copy<BattleChooseBasePanel>();
+        (FishData free, FishData busy) = (DataManager.Fishes!.GetAll()[0], DataManager.Fishes.GetAll()[1]);
+        panel.Init([[free], [busy]], [], 3);
+
+        Run.Facade.SendMessageCommand("SharkListOnOKButtonClicked", busy);
+        Run.Facade.SendMessageCommand("SharkListOnOKButtonClicked", free);
+        Assert.Equal([free, null, null], panel.Status.SelectedTeam);
+
+        panel.Status.OnClickSlot(0);
+        ((IPointerClick)panel.fillPageButton!).OnPointerClick(default!);
+        Assert.False(panel.Status.IsModify);
+    }
+
     private T Open<T>(PageEnum page, MapEventInstance e)
         where T : UIPanel
     {

@@ -60,6 +60,35 @@ public sealed class TrialWorldTests : ServedGame
         Assert.Empty(Run.Game.Entries.Skip(before).Where(static entry => entry.Level >= LogLevel.Error).Select(static entry => entry.Message));
     }
 
+    /// <summary>The list shows the team and leads to its choice. The first battle belongs to a lesson and has no pause.</summary>
+    [Fact]
+    public void TheListsTeamLeadsIntoBattlesOfWhichOnlyTheFirstHasNoPause()
+    {
+        TrialManager trials = Run.Facade.GetManager<TrialManager>(ManagerName.Trial)!;
+        trials.DoSetTrialTeamAction([.. DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult).Take(3).Select(static fish => fish.Id)], isAutoSet: false);
+        trials.TrialBattleConfiguration.SectionProgress[0].IsIntroTriggered = true;
+        EnterTrials();
+        Pages.PopUpPage(PageEnum.TRIAL_LEVEL_LIST);
+        TrialTeamBar bar = Await<TrialLevelListPanel>().SceneObject.GetScriptInTree<TrialTeamBar>()!;
+        Assert.Equal(3, bar.sharkTeamRoot.GetScriptsInTree<SharkCardController>().Count);
+        bar.editShark.Click();
+        Await<TrialEditTeamPanel>().finishChoose.Click();
+        Assert.False(HasPause());
+        Fight();
+
+        Assert.True(trials.LaunchTrialBattle("PvE_02", "PvE_02_2"));
+        Assert.True(HasPause());
+
+        bool HasPause()
+        {
+            SceneObject hud = Run.Engine.Assets.Load<Template>("pages/Battle/Hud")!.Copy();
+            Run.Game.Frames(2);
+            bool isShown = hud.FindChild("Top/Pause")!.Active;
+            hud.Destroy();
+            return isShown;
+        }
+    }
+
     private int CurrentLevel => Run.Find<TrialLevelEntryPanel>() is { } page
         ? page.levelList.SceneObject.GetScriptsInTree<TrialLevelPoint>().FindIndex(static point => point.IsCurrent)
         : -1;

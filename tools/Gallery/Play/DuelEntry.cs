@@ -9,7 +9,7 @@ public sealed class DuelEntry : PlayedGame
 
     public override string Summary => "a duel of three sharks against three, from the first dash to its result";
 
-    protected override IEnumerable<string> Preparations => ["shark.add 300001 70", "shark.add 200001 70", "shark.add 100001 70"];
+    protected override IEnumerable<string> Preparations => ["exp.add 1500", "shark.add 100010 110", "shark.add 300001 100", "shark.add 200001 100"];
 
     protected override void Show(AppFacade facade) => facade.GetManager<ArenaManager>(ManagerName.Arena)!.StartLocalMatchMakingBattle();
 }

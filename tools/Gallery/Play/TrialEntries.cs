@@ -1,3 +1,4 @@
+using ZOLT.Client;
 using ZOLT.GameAction.Trial;
 using ZOLT.OTA;
 
@@ -46,6 +47,8 @@ public class TrialWorldEntry : PlayedGame
         {
             actions.RunAction(new FinishTrial { section = level.Section, level = level.Level, win = true, log = "{}", battle_session = "gallery" });
         }
+
+        trials.DoSetTrialTeamAction([.. DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult).Take(3).Select(static fish => fish.Id)], isAutoSet: true);
     }
 
     protected override void Show(AppFacade facade) => TrialEntry.Dive(facade);

@@ -49,6 +49,9 @@ public sealed class BattleHUDController : View
         }
     }
 
+    /// <summary>Null before the cards are shown.</summary>
+    public BattleHUDSharkInstance? CardOf(IBattleSharkDataInfo shark) => cards.Find(card => card.Data == shark);
+
     /// <summary>Puts a team's cards on their places.</summary>
     internal static IEnumerable<BattleHUDSharkInstance> MakeCards(
         IReadOnlyList<IBattleSharkDataInfo> team, IReadOnlyList<SceneObject> holders, Template card)

@@ -20,6 +20,8 @@ public sealed class BattleHUDTitleView : Base
 
     public required AvatarFrameView opponentFrame { get; set; }
 
+    public required Label DebugTF { get; set; }
+
     public void Init(string playerName, string opponentName)
     {
         playerNameText.SetPlayerText(playerName);
@@ -27,6 +29,11 @@ public sealed class BattleHUDTitleView : Base
         playerFrame.SetOwn();
         opponentFrame.SetOpponent();
         Refresh(0, 0);
+        if (BattleManager is { Service.Settings.BattleDebug: true, CurrentMatch: { } match })
+        {
+            // For developers: what both teams were worth when they were matched.
+            DebugTF.Text = string.Create(CultureInfo.InvariantCulture, $"P_{PowerOf(match.Player)} VS O_{PowerOf(match.Opponent)}");
+        }
     }
 
     public void Refresh(int playerScore, int opponentScore)
@@ -37,4 +44,6 @@ public sealed class BattleHUDTitleView : Base
 
     /// <param name="round">From 1.</param>
     public void ShowRound(int round) => RoundText.SetRawText(LumentaLocalization.TryGet("BATTLE_ROUND", ("NUM", round)));
+
+    private static int PowerOf(ArenaParticipable side) => side.GetTeamMembers().Sum(static shark => shark.MatchmakingPower);
 }

@@ -45,6 +45,9 @@ public sealed class BattleResultUIView : PopupUIPanel
 
     public required Button okButton { get; set; }
 
+    /// <summary>Tells why no cards are drawn after this duel.</summary>
+    public required SceneObject arenaGachaDisabledView { get; set; }
+
     public override void SetArg(object? argObj)
     {
         result = argObj as BattleEndCommand ?? throw new ArgumentException("The result page needs the battle's end.", nameof(argObj));
@@ -64,6 +67,12 @@ public sealed class BattleResultUIView : PopupUIPanel
         if (outcomes.Count == 0)
         {
             Steps.Leave(RewardGroup);
+        }
+
+        if (result is not { ResultType: BattleEndCommand.eResultType.ARENA, IsRetreat: false, BattleEventInstanceId: null or "" }
+            || !DataManager.ArenaGacha!.HasUnclaimedReward() || DataManager.ArenaGacha.HasSharkReward())
+        {
+            Steps.Leave(arenaGachaDisabledView);
         }
 
         if (isWin || !LoseHint.ShowLoseHint(result, () => Leave(toVillage: true)))

@@ -45,7 +45,8 @@ public sealed class RaidBattleResultUIView : PopupUIPanel
         bossHolder.Show(boss.StaticData.VisualId);
         int before = BattleManager.CurrentMatch?.OpponentTeamLife is [var life, ..] ? life : boss.MaxLife;
         stamina.Show((float)before / boss.MaxLife);
-        StartRoutine(DelayFunc(SecondsBeforeLoss, () => stamina.Level = (float)boss.Life / boss.MaxLife));
+        ShowLife(before, boss.MaxLife);
+        StartRoutine(DelayFunc(SecondsBeforeLoss, () => ShowLife(boss.Life, boss.MaxLife)));
         Life.SetRawText($"{LumentaLocalization.TryGet("BATTLE_BOSS_LIFE")} {Amounts.Write(before - boss.Life)}");
         List<Outcome> outcomes = BattleOutcomes.Of(battleEndCommand);
         Rewards.Fill(outcomes);
@@ -61,6 +62,8 @@ public sealed class RaidBattleResultUIView : PopupUIPanel
         AudioManager?.TransitionToSnapshot("SS_UI_BATTLE_RESULT", 1);
         okButton.AddButtonClickEvent(GotoArena);
     }
+
+    private void ShowLife(int life, int most) => (stamina.Level, stamina.Text) = ((float)life / most, $"{Amounts.Write(life)} / {Amounts.Write(most)}");
 
     private void GotoArena()
     {

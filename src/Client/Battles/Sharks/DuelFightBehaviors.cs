@@ -101,6 +101,7 @@ internal sealed class DuelSharkVisualBehavior_ROUND_END_SLOW_MOTION(DuelSharkVis
         if (!isDead)
         {
             Shark.Trigger("Win_Lit");
+            Shark.AudioManager?.Play("ZOLT_Battle_WinnerRoar");
             Shark.TriggerVFX(
                 Shark.Look.BattleSharkWinnerStageVFX, Shark.Joint(BattleSharkVisualHelper.eJoint.BODY), Shark.Look.BattleSharkWinnerStageVFXLifeTime);
         }

@@ -35,7 +35,6 @@ internal sealed class DuelSharkVisualBehavior_SKILL_PREPARE_SOURCE(DuelSharkVisu
         Show();
         Shark.Animator.Speed = 0;
         Shark.TriggerVFX(Skill.CutsceneLaunchVFX, Shark.Joint(BattleSharkVisualHelper.eJoint.BODY), Skill.CutsceneLaunchVFXLifeTime);
-        Shark.AudioManager?.Play("ZOLTBattleSkillStartOs");
     }
 
     protected override void OnBehaviorStop() => Shark.Animator.Speed = 1;

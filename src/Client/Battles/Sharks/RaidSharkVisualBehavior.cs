@@ -132,15 +132,14 @@ internal sealed class RaidSharkVisualBehavior_SKILL_TRIGGER_LITE(RaidSharkVisual
         if (now == eSkillTriggeringState.Prepare)
         {
             Shark.Animator.Speed = 0;
-            Shark.AudioManager?.Play("ZOLTBattleSkillStartOs");
             Shark.TriggerVFX(Look.CutsceneLaunchVFX, Shark.Joint(BattleSharkVisualHelper.eJoint.BODY), Look.CutsceneLaunchVFXLifeTime);
         }
         else if (now == eSkillTriggeringState.InDisplay && Look.TriggerConfig is { } part)
         {
             Shark.Animator.Speed = 1;
             Shark.ShowSkillLayer(true);
-            Shark.Trigger(part.AniTrigger);
-            Shark.TriggerVFX(part.VFX, Shark.Joint(part.VFXJointName), part.VFXLifeTime);
+            Shark.StartRoutine(Base.DelayFunc(part.TriggerDelay, () => Shark.Trigger(part.AniTrigger)));
+            Shark.TriggerVFX(part.VFX, Shark.Joint(part.VFXJointName), part.VFXLifeTime, delay: part.TriggerDelay + part.VFXDelay);
             Shark.AudioManager?.Play(Look.CutsceneSFX);
         }
     }

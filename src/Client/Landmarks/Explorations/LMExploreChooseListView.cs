@@ -25,8 +25,6 @@ public sealed class LMExploreChooseListView : BattleChooseListViewWithBusy
         }
     }
 
-    protected override void ReSelectSharkOutSide(FishData fish) => OnSharkSelected(fishes.FindIndex(group => group.Contains(fish)), fish);
-
     protected override bool IsCardActive(string fishId) => true;
 
     protected override BattleChooseSharkItemData StateOf(int groupId, FishData fish)

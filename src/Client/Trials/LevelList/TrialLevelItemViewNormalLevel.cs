@@ -29,6 +29,9 @@ public sealed class TrialLevelItemViewNormalLevel : TrialLevelItemView
     /// <summary>The opponents' pictures.</summary>
     public IconView[] _sharkCards { get; set; } = [];
 
+    /// <summary>Their classes, each below its picture.</summary>
+    public IconView[] _sharkTypes { get; set; } = [];
+
     public Button _bFight { get; set; } = null!;
 
     public IconView Tick { get; set; } = null!;
@@ -54,6 +57,7 @@ public sealed class TrialLevelItemViewNormalLevel : TrialLevelItemView
             _sharkCards[i].SceneObject.Active = i < team.Count;
             if (i < team.Count)
             {
+                _sharkTypes[i].Icon = SharkPictures.ClassIcon(DataManager.Breeds.Get<Breed>(team[i].BreedId).SharkClass);
                 _sharkCards[i].Icon = SharkPictures.Of(DataManager.Breeds.GetBreedIdentifiable(team[i].BreedId), skin: Level.IsBoss && i == 0 ? SharkSkinID.Master.Visual : "");
             }
         }

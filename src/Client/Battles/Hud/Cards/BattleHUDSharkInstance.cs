@@ -1,4 +1,6 @@
+using Dorvane.BaseGame;
 using Vantor;
+using ZOLT.Client;
 
 namespace ZOLT;
 
@@ -6,6 +8,7 @@ namespace ZOLT;
 public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
 {
     private const float LiftSeconds = 0.18f;
+    private const float BurstSeconds = 0.5f;
 
     private IBattleSharkDataInfo? data;
     private float lift;
@@ -35,6 +38,11 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
     }
 
     public required Panel Ground { get; set; }
+
+    /// <summary>Behind the portrait, in the colour of the species' stars.</summary>
+    public required Panel sharkBgImage { get; set; }
+
+    public required StarRow starListView { get; set; }
 
     public required IconView SharkAvatarImage { get; set; }
 
@@ -68,6 +76,12 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
 
     public float FightLift { get; set; }
 
+    /// <summary>Bursts out of the skill's button when the skill is fired.</summary>
+    public Template? SkillTriggerVfxPrefab { get; set; }
+
+    /// <summary>Null before the card shows a shark.</summary>
+    public IBattleSharkDataInfo? Data => data;
+
     public eState State { get; private set; }
 
     public void Init(IBattleSharkDataInfo shark)
@@ -75,6 +89,7 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
         data = shark;
         IUnitFightable unit = shark.StaticData;
         SharkAvatarImage.Icon = BattleClassLook.Face(unit);
+        ShowRarity(DataManager.Breeds.Get<Breed>(unit.BreedId), unit.Level);
         SharkClassImage.Icon = BattleClassLook.Icon(shark.SharkClass);
         SharkNameText.SetRawText(BattleClassLook.Species(unit));
         SharkLevelText.Text = unit.Level.ToString(System.Globalization.CultureInfo.InvariantCulture);
@@ -95,6 +110,8 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
 
     /// <summary>A tap or a swipe on the card means its skill.</summary>
     public void Select() => SkillIconScript?.Touch();
+
+    void IBattleSharkSkillIconDelegate.OnSkillTriggered() => SkillTriggerVfxPrefab?.Copy(SkillIconScript!.SceneObject).Destroy(BurstSeconds);
 
     void IBattleSharkSkillIconDelegate.OnSkillOrdered() => orderSkillObject?.Active = true;
 
@@ -118,8 +135,17 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
         }
 
         SkillIconScript?.UpdateSharkUIState(now);
-        next?.Active = now is not (eState.ROUND_WIN or eState.ROUND_LOSE or eState.DIE) && BattleCardStates.IsNext(shark, battle, round);
-        Rise(fightObject.Active ? FightLift : 0);
+        next?.Active = orderSkillObject is not { Active: true }
+            && now is not (eState.ROUND_WIN or eState.ROUND_LOSE or eState.DIE) && BattleCardStates.IsNext(shark, battle, round);
+        Rise(fightObject.Active || orderSkillObject is { Active: true } ? FightLift : 0);
+    }
+
+    private void ShowRarity(Breed breed, int level)
+    {
+        Skin ground = SharkPictures.GroundOf(breed.StarQuality);
+        sharkBgImage.Skin = sharkBgImage.Skin with { Top = ground.Top, Bottom = ground.Bottom };
+        GlobalAssetbundleReference.GetInstance().SharkStars.Get(breed.Star, breed.StarQuality, level).ShowIn(starListView);
+        starListView.Placement.Width = starListView.Of * starListView.Gap * starListView.Placement.Height;
     }
 
     private void Enter(eState state)

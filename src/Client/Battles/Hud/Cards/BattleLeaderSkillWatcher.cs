@@ -5,6 +5,9 @@ namespace ZOLT;
 /// <summary>The skill that a team's first shark gives to all of them: grey until it works.</summary>
 public sealed class BattleLeaderSkillWatcher : View
 {
+    private static readonly Rgba Working = Rgba.Hex(0xFFF0B0);
+    private static readonly Rgba Resting = Rgba.Hex(0xB9CCDD);
+
     private BattleSharkSkillData? skill;
     private HashSet<BattleBuffData> buffs = [];
 
@@ -14,6 +17,9 @@ public sealed class BattleLeaderSkillWatcher : View
 
     public required IconView SkillIcon { get; set; }
 
+    /// <summary>What the skill does.</summary>
+    public required Label SkillDesc { get; set; }
+
     public override void OnMessage(IMessage message)
     {
         if (message.Body is BattleRoundStartCommand && skill is null)
@@ -22,6 +28,7 @@ public sealed class BattleLeaderSkillWatcher : View
             buffs = [.. skill?.ActionDataList.OfType<BattleAttachBuffActionData>().SelectMany(static action => action.BuffList) ?? []];
             SkillIcon.SceneObject.Active = skill is not null;
             SkillIcon.Icon = skill is null ? "" : "skill-" + skill.Icon;
+            SkillDesc.SetRawText(skill?.TipLoc() ?? "");
         }
     }
 
@@ -39,6 +46,7 @@ public sealed class BattleLeaderSkillWatcher : View
             bool works = battle.Data.GetSharks(Group).Any(shark => !shark.IsDead && shark.BuffsInfo.Any(buff => buffs.Contains(buff.SO)));
             LeaderSkillActiveGroup.Active = works;
             SkillIcon.Grey = works ? 0 : 1;
+            SkillDesc.Color = works ? Working : Resting;
         }
     }
 }

@@ -26,6 +26,8 @@ public sealed class BattleSharkSkillIcon : View
 
     /// <summary>The battle has been asked to send the shark into the next round.</summary>
     private bool isCalled;
+    /// <summary>The battle has fired the skill. Short skills are over before the card has seen them.</summary>
+    private bool hasFired;
     private int firedFrame = -FramesToAnswer;
     private float readyTime;
 
@@ -81,7 +83,13 @@ public sealed class BattleSharkSkillIcon : View
             return;
         }
 
-        inOrder &= skill.CoolDownProgress == 1;
+        // A skill that only works from the bench cannot wait for a shark that has come into the field.
+        if (hasFired || (inOrder && IsBlocked))
+        {
+            hasFired = false;
+            DropOrder();
+        }
+
         Enter(StateFor(sharkState));
         if (State == eState.Ready_Trigger && inOrder)
         {
@@ -96,10 +104,13 @@ public sealed class BattleSharkSkillIcon : View
         switch (message.Body)
         {
             case BattleSkillCommand { Content: { Type: BattleSkillCommandContent.eSkillCmdType.Trigger } content } when content.Skill == skill:
+                hasFired = true;
                 AudioManager?.Play("ZOLTBattleSkillStartOs");
+                card!.OnSkillTriggered();
                 break;
-            case BattleSkillUIClearOrder when State == eState.Order:
-                Enter(eState.Ready_Order);
+            case BattleSkillUIClearOrder when inOrder:
+                DropOrder();
+                State = State == eState.Order ? eState.Ready_Order : State;
                 break;
 
             // The battle repeats this in every frame, so it only counts while a tap would fire.
@@ -160,12 +171,6 @@ public sealed class BattleSharkSkillIcon : View
 
     private void TryTriggerSkill()
     {
-        if (IsBlocked)
-        {
-            AudioManager?.Play("ZOLTBattleSkillButtonNegativeOs");
-            return;
-        }
-
         switch (State)
         {
             case eState.Ready_Trigger:
@@ -219,11 +224,11 @@ public sealed class BattleSharkSkillIcon : View
         Button.Remaining = State == eState.Triggering ? 0 : missing;
         Button.Seconds = State == eState.Die || !IsPlayers ? "" : MathF.Ceiling(missing * skill!.SO.CoolDown).ToString(CultureInfo.InvariantCulture);
         Button.Grey = State is eState.Die or eState.Null ? 1 : 0;
-        Button.Disabled = !IsPlayers || State is eState.InCD or eState.Triggering or eState.Die or eState.Null;
+        Button.Disabled = !IsPlayers || IsBlocked || State is eState.InCD or eState.Triggering or eState.Die or eState.Null;
         Button.Calls = IsPlayers && !IsBlocked && State is eState.Ready_Trigger or eState.Order or eState.Triggering;
         SwitchMark?.Active = IsPlayers && State == eState.Ready_Trigger && !skill!.SharkDataInfo.IsInBattleField
             && BattleManager!.Service!.Settings.IsSkillSwitchActive;
-        readyTime = State == eState.Ready_Trigger ? readyTime + Engine.Time.FrameTime : 0;
+        readyTime = State == eState.Ready_Trigger && !IsBlocked ? readyTime + Engine.Time.FrameTime : 0;
         TapHint?.Active = IsPlayers && readyTime > Patience && !BattleManager!.Timer.IsPlayerSkillInputAuto;
     }
 }

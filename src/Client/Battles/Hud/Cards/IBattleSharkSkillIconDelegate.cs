@@ -3,6 +3,9 @@ namespace ZOLT;
 /// <summary>Hears what the player has done with a skill.</summary>
 public interface IBattleSharkSkillIconDelegate
 {
+    /// <summary>The battle has fired the skill.</summary>
+    void OnSkillTriggered();
+
     /// <summary>The skill will be fired as soon as it can.</summary>
     void OnSkillOrdered();
 

@@ -60,6 +60,14 @@ public sealed class BattleScreenHintController : View
 
     private static Rgba ColorOf(Vector4 color) => new(color.X, color.Y, color.Z, color.W);
 
+    /// <summary>Null for hints that stand at a life bar.</summary>
+    private static BattleSharkVisualHelper.eJoint? JointOf(eUIModel model) => model switch
+    {
+        eUIModel.TRIGGER_STAMINA_UI or eUIModel.TARGET_STAMINA_UI => null,
+        eUIModel.TRIGGER_SHARK_HEAD or eUIModel.TARGET_SHARK_HEAD => BattleSharkVisualHelper.eJoint.BUFF_HEAD,
+        _ => BattleSharkVisualHelper.eJoint.BODY,
+    };
+
     private bool IsShown(BattleHintActionCommand command) =>
         command.Hint.UIModel is not (eUIModel.NULL or eUIModel.HUD_SHARK_BUFF_PANEL)
         && BattleManager?.Service is { } battle
@@ -82,17 +90,33 @@ public sealed class BattleScreenHintController : View
         }
 
         bool isTarget = command.Hint.UIModel is eUIModel.TARGET_SHARK_BODY or eUIModel.TARGET_SHARK_HEAD or eUIModel.TARGET_STAMINA_UI;
-        if (command.InputSharkList.ElementAtOrDefault(isTarget ? 1 : 0) is { } shark && PointOf(shark, command.Hint.UIModel) is { } point)
+        if (command.InputSharkList.ElementAtOrDefault(isTarget ? 1 : 0) is not { } shark)
+        {
+            return;
+        }
+
+        if (command.Hint.FollowSceneAnchor && JointOf(command.Hint.UIModel) is { } joint)
+        {
+            CreateUIHint(command, template, Follow(shark, joint, command.Hint.UILifeTime));
+        }
+        else if (PointOf(shark, command.Hint.UIModel) is { } point)
         {
             step = (step + 1) % Steps.Length;
             BattleScreenPoints.Put(CreateUIHint(command, template, SceneObject), point, Steps[step]);
         }
     }
 
-    private Vector2? PointOf(IBattleSharkDataInfo shark, eUIModel model) => model switch
+    /// <summary>A point that stays on a shark for a while. Hints below it keep their own motion.</summary>
+    private SceneObject Follow(IBattleSharkDataInfo shark, BattleSharkVisualHelper.eJoint joint, float seconds)
     {
-        eUIModel.TRIGGER_STAMINA_UI or eUIModel.TARGET_STAMINA_UI => StaminaController?.GetStaminaTransformByGroup(shark.Group).ScreenMiddle,
-        eUIModel.TRIGGER_SHARK_HEAD or eUIModel.TARGET_SHARK_HEAD => BattleScreenPoints.Of(this, shark, BattleSharkVisualHelper.eJoint.BUFF_HEAD),
-        _ => BattleScreenPoints.Of(this, shark, BattleSharkVisualHelper.eJoint.BODY),
-    };
+        SceneObject anchor = new("Anchor", SceneObject);
+        anchor.AddScript<Placement>(static place => (place.Width, place.Height) = (0, 0));
+        anchor.AddScript<BattleStageMarkVisual>(mark => (mark.Shark, mark.Joint) = (shark, joint));
+        anchor.Destroy(seconds);
+        return anchor;
+    }
+
+    private Vector2? PointOf(IBattleSharkDataInfo shark, eUIModel model) => JointOf(model) is { } joint
+        ? BattleScreenPoints.Of(this, shark, joint)
+        : StaminaController?.GetStaminaTransformByGroup(shark.Group).ScreenMiddle;
 }

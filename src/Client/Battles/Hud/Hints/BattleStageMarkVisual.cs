@@ -9,11 +9,13 @@ public sealed class BattleStageMarkVisual : Base
     [NotAuthored]
     public IBattleSharkDataInfo? Shark { get; set; }
 
+    public BattleSharkVisualHelper.eJoint Joint { get; set; } = BattleSharkVisualHelper.eJoint.BITE_BACK_FIN;
+
     protected override void OnStart() => OnLateUpdate();
 
     protected override void OnLateUpdate()
     {
-        if (Shark is not null && BattleScreenPoints.Of(this, Shark, BattleSharkVisualHelper.eJoint.BITE_BACK_FIN) is { } point)
+        if (Shark is not null && BattleScreenPoints.Of(this, Shark, Joint) is { } point)
         {
             BattleScreenPoints.Put(SceneObject, point);
         }

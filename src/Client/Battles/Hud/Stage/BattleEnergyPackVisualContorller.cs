@@ -22,8 +22,8 @@ public sealed class BattleEnergyPackVisualContorller : View
 
     public required FlyingIcons Trail { get; set; }
 
-    /// <summary>Where what was collected flies to.</summary>
-    public required Placement TrailTarget { get; set; }
+    /// <summary>Has the cards to which what was collected flies.</summary>
+    public required BattleHUDController Cards { get; set; }
 
     public required BattleStageHintHolder Hints { get; set; }
 
@@ -80,14 +80,20 @@ public sealed class BattleEnergyPackVisualContorller : View
         pop.Destroy(PopSeconds);
         visual.SceneObject.Destroy();
         AudioManager?.Play(isPlayers ? "ZOLTUIBattleBubblePopPlayerOs" : "ZOLTUIBattleBubblePopAutoOs");
-        if (isPlayers && removal.DisplayPickUpHint)
+        if (removal is not { DisplayPickUpHint: true, Shark: { } collector })
         {
-            BattleEnergyPackData so = visual.Data.SO;
+            return;
+        }
+
+        BattleEnergyPackData so = visual.Data.SO;
+        if (isPlayers)
+        {
             Hints.Print(place, BattleSkillTexts.PatchLocWithParams(so.DescLocalization, so.DescParams), so.PackIcon);
-            if (so.trailVFX)
-            {
-                Trail.Fly(so.PackIcon, place, TrailTarget.ScreenMiddle, 1);
-            }
+        }
+
+        if (so.trailVFX && Cards.CardOf(collector) is { } card)
+        {
+            Trail.Fly(so.PackIcon, place, card.SharkAvatarImage.Placement.ScreenMiddle, 1);
         }
     }
 }

@@ -1,3 +1,5 @@
+using Vantor;
+
 namespace ZOLT;
 
 public sealed class ArenaTeamBar : BattleTeamBar
@@ -11,5 +13,8 @@ public sealed class ArenaTeamBar : BattleTeamBar
         base.EditTeam();
         PageManager?.transferToNewPage(PageEnum.BATTLE_CHOOSE_DETAIL, PageAnimationType.SHOW_FROM_RIGHT);
         ArenaManager.AddButtonTracking(EditTracking);
+
+        // A sheet that carries the bar would lie over the page of the team.
+        SceneObject.GetScriptInParents<PopupUIPanel>()?.CloseSelf();
     }
 }
