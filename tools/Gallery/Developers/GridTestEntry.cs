@@ -38,6 +38,7 @@ public sealed class TestUI : Script
 
     private readonly List<DragonData> datas = [.. Enumerable.Repeat(Kinds, Repeats).SelectMany(static kinds => kinds)];
     private DragonItem? m_highlightItem;
+    private int m_filterValue;
 
     public PageShark m_FishShow { get; set; } = null!;
 
@@ -62,7 +63,7 @@ public sealed class TestUI : Script
     {
         Filter.Clicked += type =>
         {
-            if (type != Filter.Chosen)
+            if (type != m_filterValue)
             {
                 Show(type);
             }
@@ -72,7 +73,7 @@ public sealed class TestUI : Script
 
     private void Show(int type)
     {
-        Filter.Chosen = type;
+        m_filterValue = type;
         List<DragonData> shown = datas.FindAll(data => type == 0 || data.type == type);
         m_gridView.ClearData();
         shown.ForEach(m_gridView.AddData);

@@ -48,7 +48,6 @@ public sealed class FindUnnecessaryObject : Script
     protected override void OnCreated()
     {
         TypeOfObject.Tabs.AddRange(Enum.GetNames<ObjectType>());
-        TypeOfObject.Clicked += index => TypeOfObject.Chosen = index;
         Find.Clicked += () => StartRoutine(FindAfterWaiting((ObjectType)TypeOfObject.Chosen));
     }
 
