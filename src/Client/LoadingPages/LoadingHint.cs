@@ -50,6 +50,7 @@ public sealed class LoadingHint : Script, IPointerClick
         {
             ContentTitle.Text = LumentaLocalization.TryGet(hint.title);
             ContentText.Text = LumentaLocalization.TryGet(hint.content);
+            StartRoutine(hint.remoteImage.ShowInLanguage(hint.contentURLFormat, ContentIcon));
         }
     }
 }

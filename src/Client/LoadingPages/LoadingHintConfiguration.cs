@@ -27,4 +27,10 @@ public sealed record HintData
 
     /// <summary>What a tap opens; empty for hints that have said it all.</summary>
     public string content { get; init; } = "";
+
+    /// <summary>Where the picture of an opened hint lies; {0} is the language's code. Without one it shows its icon.</summary>
+    public string contentURLFormat { get; init; } = "";
+
+    [NotAuthored]
+    public RemoteImage remoteImage { get; } = new();
 }

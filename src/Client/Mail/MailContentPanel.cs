@@ -38,10 +38,6 @@ public sealed class TutorialMailContentPanel : MailContentPanel
     protected override void Show(MailEntry mail)
     {
         ContentImage!.Icon = mail.Words.icon;
-        if (mail.Words.contentURLFormat.Length > 0)
-        {
-            mail.Words.remoteImage.StartLoading(string.Format(null, mail.Words.contentURLFormat, Localization.ConvertToISOCode(LumentaLocalization.Getlanguage())));
-            StartRoutine(mail.Words.remoteImage.AwaitLoading(picture => ContentImage.Picture = picture));
-        }
+        StartRoutine(mail.Words.remoteImage.ShowInLanguage(mail.Words.contentURLFormat, ContentImage));
     }
 }

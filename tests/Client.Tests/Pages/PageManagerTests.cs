@@ -75,14 +75,14 @@ public sealed class PageManagerTests : IDisposable
     public void APageThatCannotBeMadeLeavesTheOneBelow()
     {
         Pages.transferToNewPage(ARENA);
-        Pages.transferToNewPage(CLAN_MAIN);
+        Pages.transferToNewPage(TRIAL_LEGACY_0);
         Pages.transferToNewPage(QUEST, arg: new InvalidOperationException("no quests"));
         Pages.PopUpPage(MAILBOX, arg: new InvalidOperationException("no mails"));
         stage.Game.Run(.5);
 
         Assert.Equal("ARENA0", stage.Visible);
         Assert.Equal([ARENA], Pages.GetNormalPages());
-        Assert.Contains(stage.Game.Entries, static e => e.Message == "No page [CLAN_MAIN]");
+        Assert.Contains(stage.Game.Entries, static e => e.Message == "No page [TRIAL_LEGACY_0]");
     }
 
     [Fact]

@@ -64,14 +64,18 @@ public sealed class BattleLessonTests : ServedGame
         Run.RunUntil(() => cards.bOk.SceneObject.Active);
         cards.bOk.Click();
         Await<TutorialRoot>();
-        Assert.Equal(TutorialPageEnum.TUTORIAL_V270_PVP_INTRO_3, Pupil.FollowLesson(Run));
+        Assert.Equal(TutorialPageEnum.TUTORIAL_V270_PVP_INTRO_3, FollowLessonPastNewSharks());
 
-        Assert.Equal(TutorialPageEnum.TUTORIAL_V270_PVP_INTRO_4, Pupil.FollowLesson(Run));
+        Assert.Equal(TutorialPageEnum.TUTORIAL_V270_PVP_INTRO_4, FollowLessonPastNewSharks());
         Assert.True(Lessons.IsTutorialComplete("ArenaGift"));
         Assert.NotNull(Pages.GetPopUpPageInfo(PageEnum.BASIC_GET_REWARD));
         Assert.True(Lessons.IsCouponIDExchanged("4"));
         AssertSessionLives();
     }
+
+    /// <summary>A card that is drawn may be a shark, which introduces itself on a page of the same kind.</summary>
+    private TutorialPageEnum FollowLessonPastNewSharks() =>
+        Pupil.FollowLesson(Run) is not TutorialPageEnum.GLOBAL_GAIN_SHARK_UI and var lesson ? lesson : FollowLessonPastNewSharks();
 
     /// <summary>A player with three sharks who has finished all lessons but some.</summary>
     private void BeginWith(string[] open, params string[] cheats)

@@ -68,7 +68,11 @@ public sealed class SettingsDialog : PageEntry
 
     public override string Summary => "the game's settings";
 
-    protected override void Open(PageManager pages) => pages.PopUpPage(PageEnum.APP_SETTING);
+    protected override void Open(PageManager pages)
+    {
+        pages.facade.AddManager<SocialBindManager>(ManagerName.SocialBind);
+        pages.PopUpPage(PageEnum.APP_SETTING);
+    }
 }
 
 public sealed class NamePage : PageEntry

@@ -37,6 +37,18 @@ public sealed class RemoteImage
         });
     }
 
+    /// <summary>Fetches the picture in the player's language and puts it into a view, which keeps its icon until then.</summary>
+    /// <param name="addressFormat">{0} is the language's code; empty for no picture.</param>
+    public IEnumerator<Wait?> ShowInLanguage(string addressFormat, IconView view)
+    {
+        if (addressFormat.Length > 0)
+        {
+            StartLoading(string.Format(null, addressFormat, Localization.ConvertToISOCode(LumentaLocalization.Getlanguage())));
+        }
+
+        return AwaitLoading(picture => view.Picture = picture);
+    }
+
     /// <summary>Hands the picture over as soon as it is here; nobody hears of one that never comes.</summary>
     public IEnumerator<Wait?> AwaitLoading(Action<Picture> callback)
     {

@@ -11,12 +11,6 @@ public sealed class VillageMemory(GameEngine engine)
     /// <summary>The dive from the surface is over: buildings, creatures and buttons take touches.</summary>
     public bool IntroFinish { get; set; }
 
-    /// <summary>The village has been opened since the game started.</summary>
-    public bool SessionStarted { get; set; }
-
-    /// <summary>The page of the daily reward has been open, or has no reason to.</summary>
-    public bool LoginRewardShown { get; set; }
-
     /// <summary>The point that the player looked at last; zero before the first visit.</summary>
     public Vector3 ViewedPoint { get; set; }
 
@@ -32,7 +26,7 @@ public sealed class VillageMemory(GameEngine engine)
     /// <summary>Another run of the game begins, perhaps with another player.</summary>
     public void Clear()
     {
-        (IntroFinish, SessionStarted, LoginRewardShown) = (false, false, false);
+        IntroFinish = false;
         (ViewedPoint, DefaultPoint) = (default, default);
         engine.Log.Debug("The village begins anew.");
     }
