@@ -6,7 +6,7 @@ namespace ZOLT.Art;
 /// <summary>Shows a battle ground. Worker threads draw it; it is there at once when it was shown before.</summary>
 public sealed class BattleGround : Script
 {
-    public required BattleGroundRecipe Recipe { get; set; }
+    public BattleGroundRecipe Recipe { get; set; } = null!;
 
     /// <summary>Columns of bubbles, beside what the ground itself lets rise.</summary>
     public List<Vector3> Springs { get; } = [];

@@ -14,12 +14,16 @@ public sealed class SharkPediaFamilyTipsPanel : PopupUIPanel
 
     public ITextWidget? rewards { get; set; }
 
+    /// <summary>Shows the family in its waters.</summary>
+    public ScenePicture? CloseUp { get; set; }
+
     /// <summary>Takes the family's id.</summary>
     public override void SetArg(object? argObj)
     {
         int family = (argObj as SimpleObject<int>)?.val ?? throw new ArgumentException("The page needs a family", nameof(argObj));
         titleText.SetLocalization(LocalizeKeyEncoder.FamilyName(family));
         descriptionText.SetLocalization(LocalizeKeyEncoder.FamilyDescription(family));
+        CloseUp!.Open().GetScript<SharkPediaCloseUpFamilyView>()!.Init(family);
         rewards.SetRawText(string.Join("   ", ItemPackService.UnpackItems(
             CollectSharkFamilyRewardHelper.GetRewards(DataManager.GameConfigCollection, family)).Select(ItemIcons.Price)));
     }

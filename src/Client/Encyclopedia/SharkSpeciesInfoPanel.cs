@@ -12,8 +12,12 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
     private List<IUnitDisplayable> units = [];
     private IUnitDisplayable unit = null!;
     private SharkInfoPanelCustomizer? customizer;
+    private SharkStageBg? sharkStageView;
 
     public PageShark? Shark { get; set; }
+
+    /// <summary>Shows the waters of its family behind the shark.</summary>
+    public ScenePicture? Backdrop { get; set; }
 
     public ITextWidget? SharkName { get; set; }
 
@@ -170,6 +174,8 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
     {
         unit = shown;
         Breed breed = DataManager.Breeds.Get<Breed>(unit.BreedId);
+        sharkStageView ??= Backdrop!.Open().GetScript<SharkStageBg>()!;
+        sharkStageView.Refresh(breed.Id);
         Shark!.Skin = SharkSkinID.GetWithCode(unit.IsAdult() ? unit.Fightable.Skin : 0).Visual;
         Shark.Show(breed, isBaby: !unit.IsAdult());
         SharkName.SetLocalization(LocalizeKeyEncoder.BreedName(breed));

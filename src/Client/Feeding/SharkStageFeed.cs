@@ -28,6 +28,8 @@ public sealed class SharkStageFeed : SharkStageBase
     /// <summary>Where the shark rests.</summary>
     public SceneObject? WanderAnchor { get; set; }
 
+    public SharkStageBg? Waters { get; set; }
+
     public SharkFeedingFoodController? FoodController { get; set; }
 
     /// <summary>Length of a fully grown shark in units of the stage.</summary>
@@ -80,6 +82,7 @@ public sealed class SharkStageFeed : SharkStageBase
                 StopAll();
                 EndEffect();
                 requestFood = 0;
+                Waters!.Refresh(SharkData!.BreedId);
                 PrepareFood();
                 GenerateShark();
                 StartRoutine(ReleaseFood());

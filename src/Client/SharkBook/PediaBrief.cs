@@ -13,6 +13,7 @@ public sealed class PediaBrief : PopupUIPanel, IStateMachineDelegate
     private Breed newBreed = null!;
     private Type type;
     private List<FamilyFace> faces = [];
+    private SharkPediaCloseUpFamilyView closeUpView = null!;
 
     public enum Type
     {
@@ -39,6 +40,9 @@ public sealed class PediaBrief : PopupUIPanel, IStateMachineDelegate
 
     /// <summary>The family's faces.</summary>
     public UIList? Family { get; set; }
+
+    /// <summary>Shows the family in its waters.</summary>
+    public ScenePicture? CloseUp { get; set; }
 
     /// <summary>All about the family; it comes after the shark.</summary>
     public SceneObject? FamilyView { get; set; }
@@ -70,8 +74,9 @@ public sealed class PediaBrief : PopupUIPanel, IStateMachineDelegate
             type == Type.NewShark ? "PEDIA_BRIEF_NEW_TEXT" : type == Type.FoundHidden ? "PEDIA_BRIEF_FOUND_TEXT" : "PEDIA_BRIEF_ALL_TEXT",
             ("FAMILY", name), ("NUM", family.Count(IsOwned)), ("ALL", family.Count(static breed => !breed.IsHidenType || IsOwned(breed)))));
         Shark!.Show(newBreed);
-        faces = [.. family.Where(static breed => !breed.IsHidenType || IsOwned(breed)).OrderBy(static breed => breed.Star)
-            .Select(breed => new FamilyFace(breed, IsOwned(breed), breed == newBreed))];
+        faces = SharkPediaCloseUpFamilyView.KnownMembers(newBreed.FamilyID).ConvertAll(breed => new FamilyFace(breed, IsOwned(breed), breed == newBreed));
+        closeUpView = CloseUp!.Open().GetScript<SharkPediaCloseUpFamilyView>()!;
+        closeUpView.Init(newBreed.FamilyID, newBreed.Id);
         goButton!.Disabled = Farm is null;
         stateMachine!.Init(this);
     }
@@ -89,6 +94,7 @@ public sealed class PediaBrief : PopupUIPanel, IStateMachineDelegate
                 break;
             case "show_new_close_up":
                 AudioManager?.Play("ZOLT_UI_Prosperity_Unlocked_Os");
+                closeUpView.ShowNew();
                 for (int i = 0; i < Family!.Count; i++)
                 {
                     Family[i].GetScript<FamilyFaceView>()!.ShowNew();

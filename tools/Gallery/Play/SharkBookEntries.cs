@@ -37,3 +37,21 @@ public sealed class RecipeEntry : PlayedGame
     protected override void Show(AppFacade facade) =>
         BasicGetBreedRewardPanel.Open(facade.GetManager<PageManager>(ManagerName.PageManager)!, "200001");
 }
+
+public sealed class FamilyWatersEntry : PlayedGame
+{
+    public override string Name => "play-family-waters";
+
+    public override string Summary => "a species in the waters of its family, to leaf on from; above it the portrait of its family";
+
+    protected override IEnumerable<string> Preparations => ["shark.add 100022 1", "shark.add 300020 1", "shark.add 300041 1"];
+
+    protected override bool StartsAgain => true;
+
+    protected override void Show(AppFacade facade)
+    {
+        PageManager pages = facade.GetManager<PageManager>(ManagerName.PageManager)!;
+        pages.PopUpPage(PageEnum.SHARK_SPECIES_INFO, arg: new SimpleObject<string?>("300020"));
+        pages.PopUpPage(PageEnum.SHARK_PEDIA_FAMILY_TIPS, arg: new SimpleObject<int>(13));
+    }
+}

@@ -1,0 +1,33 @@
+using System.Numerics;
+using Vantor;
+using ZOLT.Art;
+
+namespace ZOLT;
+
+/// <summary>Where a family of sharks is at home.</summary>
+public sealed class FamilyWaters : DataAsset
+{
+    /// <summary>None leaves the family before the giant scallop.</summary>
+    public BattleGroundRecipe? Ground { get; set; }
+
+    /// <summary>Gives the colours of the water and the lamps.</summary>
+    public BattleSceneRenderSettingData? Water { get; set; }
+
+    /// <summary>What drifts through the water: embers, snow, sparks.</summary>
+    public Template? Effect { get; set; }
+
+    /// <summary>The water's colours, with the sun in front and the fog close behind: the shark stays bright in the darkest place.</summary>
+    public LightSetting Light => Water?.Light is { } far
+        ? far with
+        {
+            TowardsSun = LightSetting.SharkPage.TowardsSun,
+            Sun = Vector3.Lerp(far.Sun, LightSetting.SharkPage.Sun, 0.4f),
+            Fog = LightSetting.SharkPage.Fog with { Start = 9.5f },
+            SkinFill = 0.3f,
+        }
+        : LightSetting.SharkPage;
+
+    /// <summary>A family that came with newer tables has no waters of its own and gets the scallop.</summary>
+    public static FamilyWaters Of(GameEngine engine, int familyId) =>
+        engine.Assets.Load<FamilyWaters>(FormattableString.Invariant($"stages/families/Family{familyId}")) ?? new FamilyWaters();
+}

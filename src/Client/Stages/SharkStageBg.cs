@@ -1,0 +1,56 @@
+using System.Numerics;
+using Vantor;
+using ZOLT.Art;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Puts the waters of a family behind the sharks of a stage, and lights the stage as they are lit.</summary>
+public sealed class SharkStageBg : Script
+{
+    /// <summary>Grounds are drawn for two teams and a far camera.</summary>
+    private const float GroundScale = 0.55f;
+
+    private static readonly Vector3 GroundPlace = new(0, -1.9f, 0.3f);
+
+    private SceneObject? scenery;
+
+    public Camera? Camera { get; set; }
+
+    /// <summary>The family whose waters are shown.</summary>
+    [NotAuthored]
+    public int? FamilyID { get; private set; }
+
+    public void Refresh(string breedID) => Show(DataManager.Breeds.Get<IBreedClassifiable>(breedID).FamilyID);
+
+    public void Show(int familyID)
+    {
+        if (familyID == FamilyID)
+        {
+            return;
+        }
+
+        FamilyID = familyID;
+        FamilyWaters waters = FamilyWaters.Of(Engine, familyID);
+        scenery.OrNull()?.Destroy();
+        scenery = new SceneObject("Waters", SceneObject);
+        if (waters.Ground is { } recipe)
+        {
+            SceneObject ground = new("Ground", scenery);
+            (ground.Transform.LocalPosition, ground.Transform.LocalScale) = (GroundPlace, new Vector3(GroundScale));
+            ground.AddScript<BattleGround>(script =>
+            {
+                script.Recipe = recipe;
+                script.Springs.AddRange([new Vector3(-4.5f, 0, 3), new Vector3(4.8f, 0, 4)]);
+            });
+        }
+        else
+        {
+            scenery.AddScript<ScallopStage>();
+        }
+
+        waters.Effect?.Copy(scenery);
+        LightSetting light = waters.Light;
+        Camera!.Light = light with { BackLightPosition = light.BackLightPosition + Transform.Position };
+    }
+}
