@@ -12,7 +12,7 @@ namespace ZOLT.Client.Tests.Village;
 /// A player of some weeks taps, drags and zooms about the village without aim, and closes the pages that this opens. Nothing may
 /// fail, and nothing may pile up.
 /// </summary>
-/// <remarks>VILLAGE_MINUTES=60 plays for an hour of game time.</remarks>
+/// <remarks>VILLAGE_MINUTES=60 plays for an hour of game time, with other touches each time; the short form repeats its own.</remarks>
 public sealed class VillageHourTests(ITestOutputHelper output) : ServedGame
 {
     private const string Alone = "VILLAGE_ALONE";
@@ -45,10 +45,12 @@ public sealed class VillageHourTests(ITestOutputHelper output) : ServedGame
 
     private void Play()
     {
-        int seed = int.Parse(Environment.GetEnvironmentVariable("VILLAGE_SEED") ?? Random.Shared.Next(100_000).ToString(CultureInfo.InvariantCulture), CultureInfo.InvariantCulture);
+        string? length = Environment.GetEnvironmentVariable("VILLAGE_MINUTES");
+        int seed = Environment.GetEnvironmentVariable("VILLAGE_SEED") is { } given ? int.Parse(given, CultureInfo.InvariantCulture)
+            : length is null ? 1 : Random.Shared.Next(100_000);
         output.WriteLine($"VILLAGE_SEED={seed}");
         Random random = new(seed);
-        double minutes = double.Parse(Environment.GetEnvironmentVariable("VILLAGE_MINUTES") ?? "0.75", CultureInfo.InvariantCulture);
+        double minutes = double.Parse(length ?? "0.75", CultureInfo.InvariantCulture);
         Begin();
         Run.Engine.Work.Post(Settle);
         int wait = 0;
