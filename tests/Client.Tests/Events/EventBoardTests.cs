@@ -20,9 +20,7 @@ public sealed class EventBoardTests : ServedGame
         AssertSessionLives();
         Restart();
         AwaitAnnouncement();
-        Run.Game.Frames(15);
-        Pages.DestroyAllPopUpPages(PageAnimationType.NULL);
-        Run.Game.Frames(15);
+        AwaitFreeCard();
         Run.Game.Tap(Summary.Card!.GetScript<Placement>()!.ScreenMiddle);
         Assert.False(Summary.Card.Active);
         Assert.False(EventBoardHelper.IsNews(recommended));
@@ -40,6 +38,20 @@ public sealed class EventBoardTests : ServedGame
         BaseEvent next = ComingStories.Find().First();
         Assert.False(next.IsStarted);
         Assert.Equal(DayOfWeek.Monday, DateTimeOffset.FromUnixTimeSeconds(PlayerDay.LocalTime + next.GetWaitSeconds()).DayOfWeek);
+    }
+
+    /// <summary>Gifts and news of the day come one after the other, and each covers the card for a while.</summary>
+    private void AwaitFreeCard()
+    {
+        int freeFrames = 0;
+        Run.RunUntil(() =>
+        {
+            SceneObject? front = Run.Engine.Part<CanvasSystem>().WidgetAt(Summary.Card!.GetScript<Placement>()!.ScreenMiddle);
+            bool isFree = !Pages.IsAnyPageShowed() && front?.GetScriptInParents<RecommendEventSummaryBoard>() is not null;
+            Pages.DestroyAllPopUpPages(PageAnimationType.NULL);
+            freeFrames = isFree ? freeFrames + 1 : 0;
+            return freeFrames > 20;
+        });
     }
 
     private void AwaitAnnouncement() => Run.RunUntil(() =>
