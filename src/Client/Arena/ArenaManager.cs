@@ -69,7 +69,7 @@ public sealed class ArenaManager : Manager
             _ => pendingTeamChanges = Math.Max(0, pendingTeamChanges - 1)))
         {
             pendingTeamChanges++;
-            facade.SendMessageCommand("PlayerSharkChanged");
+            facade.SendMessageCommand(NotiConst.PLAYER_SHARK_CHANGED);
         }
     }
 

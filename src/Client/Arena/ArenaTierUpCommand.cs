@@ -3,7 +3,7 @@ using Dorvane.BaseGame;
 namespace ZOLT;
 
 /// <summary>Tells the services that count milestones when the player gets well into the arena.</summary>
-[MessageCommand("PlayerTierUp")]
+[MessageCommand(NotiConst.PLAYER_TIER_UP)]
 public sealed class ArenaTierUpCommand : ControllerCommand
 {
     private const int TrackedTier = 3;

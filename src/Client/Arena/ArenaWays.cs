@@ -23,7 +23,7 @@ public static class ArenaWays
 }
 
 /// <summary>A page or a quest leads the player to the arena's globe.</summary>
-[MessageCommand("HudEnterBattle")]
+[MessageCommand(NotiConst.HUD_ENTER_BATTLE)]
 public sealed class EnterArenaCommand : ControllerCommand
 {
     public override void Execute(IMessage message) => ArenaWays.GoToGlobe(Facade.GetManager<ArenaManager>(ManagerName.Arena)!);

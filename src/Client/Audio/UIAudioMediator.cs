@@ -13,19 +13,19 @@ public sealed class UIAudioMediator : AudioMediator
     {
         switch (trigger)
         {
-            case "UIShowFromBottom":
+            case NotiConst.UI_SHOW_FROM_BOTTOM:
                 PlaySound("ZOLTUIVerticalOpenOs");
                 break;
-            case "UIShowFromRight":
+            case NotiConst.UI_SHOW_FROM_RIGHT:
                 PlaySound("ZOLTUIHorizontalOpenOs");
                 break;
-            case "UIHideFromBottom":
+            case NotiConst.UI_HIDE_FROM_BOTTOM:
                 PlaySound("ZOLTUIVerticalCloseOs");
                 break;
-            case "UIHideFromLeft":
+            case NotiConst.UI_HIDE_FROM_LEFT:
                 PlaySound("ZOLTUIHorizontalCloseOs");
                 break;
-            case "UIPageChanged":
+            case NotiConst.UI_PAGE_CHANGED:
                 FollowPages(Audio.PageManager?.IsAnyPageShowed() ?? false);
                 break;
         }

@@ -44,7 +44,7 @@ internal static class BattleEnd
             out Dictionary<ArenaReward.eType, ArenaReward>? rewards);
         if (arena.Tier > tier)
         {
-            manager.facade.SendMessageCommand("PlayerTierUp", new PlayerTierUp(tier, arena.Tier));
+            manager.facade.SendMessageCommand(NotiConst.PLAYER_TIER_UP, new PlayerTierUp(tier, arena.Tier));
             ClientTracker.Send(new ArenaLevelUpTracker { arena_level = tier, battle_score = score });
         }
 

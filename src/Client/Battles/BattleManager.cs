@@ -10,8 +10,6 @@ namespace ZOLT;
 [ManagerKey(ManagerName.Battle)]
 public sealed class BattleManager : Manager
 {
-    public const string BattleEvent = "BattleEvent";
-
     private const float FixedStep = 0.02f;
 
     private BattleServiceConfigSourceCollection? sources;
@@ -152,7 +150,7 @@ public sealed class BattleManager : Manager
             SetTimeScale(Timer.LastBattleTimeScale);
         }
 
-        facade.SendMessageCommand(BattleEvent, command);
+        facade.SendMessageCommand(NotiConst.BATTLE_EVENT, command);
     }
 
     public void SwitchTutorialScene(GameplayBusGameplayState_Scene.eSubScene subScene) =>
@@ -197,7 +195,7 @@ public sealed class BattleManager : Manager
             // A battle that has lost its thread has no result. The player hears of it and can leave.
             EndBattle();
             Engine.Log.Error($"Battle {battle.Log.Session} breaks off in frame {battle.Frame}: {ExceptionUtil.FlattenException(fault)}");
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("BATTLE_BROKEN_OFF"));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("BATTLE_BROKEN_OFF"));
         }
     }
 

@@ -28,7 +28,7 @@ public static class BreedingRoomPages
         }
         else
         {
-            AppFacade.Instance.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("BREEDING_ROOM_NOT_BUILT"));
+            AppFacade.Instance.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("BREEDING_ROOM_NOT_BUILT"));
         }
     }
 
@@ -55,7 +55,7 @@ public static class BreedingRoomPages
             default:
                 if (DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult).Count < 2)
                 {
-                    AppFacade.Instance.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("SHARK_CANNOT_BREED"));
+                    AppFacade.Instance.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("SHARK_CANNOT_BREED"));
                     break;
                 }
 

@@ -10,9 +10,6 @@ namespace ZOLT;
 /// <summary>A nest: a tap leads to wherever its breeding stands. It also watches the player's request for a shark.</summary>
 public sealed class BuildingBehaviour_Breeding : BuildingBehaviourBase
 {
-    /// <summary>The player wants to breed with the shark that was lent; its body is the room.</summary>
-    public const string BreedAcceptSocialHelp = "BreedAcceptSocialHelp";
-
     /// <summary>Help that came more seconds ago than this came while the player was away, and gets a page.</summary>
     private const int Absence = 120;
 
@@ -30,7 +27,7 @@ public sealed class BuildingBehaviour_Breeding : BuildingBehaviourBase
 
     public override bool OnVisualSelected()
     {
-        AppFacade.Instance.SendMessageCommand("BreedSelectBreedRoom", Id);
+        AppFacade.Instance.SendMessageCommand(NotiConst.BREED_SELECT_BREED_ROOM, Id);
         BreedingRoomPages.Open(Id!);
         return false;
     }
@@ -38,7 +35,7 @@ public sealed class BuildingBehaviour_Breeding : BuildingBehaviourBase
     public override void OnMessage(IMessage message)
     {
         base.OnMessage(message);
-        if (message is { Name: BreedAcceptSocialHelp, Body: string room } && room == Id)
+        if (message is { Name: NotiConst.BREED_ACCEPT_SOCIAL_HELP, Body: string room } && room == Id)
         {
             BreedingRoomPages.Open(room);
         }
@@ -46,7 +43,7 @@ public sealed class BuildingBehaviour_Breeding : BuildingBehaviourBase
 
     protected override void OnCreated()
     {
-        MessageList.Add(BreedAcceptSocialHelp);
+        MessageList.Add(NotiConst.BREED_ACCEPT_SOCIAL_HELP);
         base.OnCreated();
     }
 
@@ -66,7 +63,7 @@ public sealed class BuildingBehaviour_Breeding : BuildingBehaviourBase
     /// <remarks>When nobody helps, the game lends a shark itself before the request expires.</remarks>
     private void WatchWorld(BreedingStatusData session)
     {
-        PlayerMessage? help = FindHelp("LentSharkWorldWide", session);
+        PlayerMessage? help = FindHelp(MsgTypes.LENT_SHARK_WORLD_WIDE, session);
         if (help is null && !GameActionManager!.TryRunAction(new TimeoutLentSharkWorldWide { breedingRoomId = Id }))
         {
             return;
@@ -90,7 +87,7 @@ public sealed class BuildingBehaviour_Breeding : BuildingBehaviourBase
     {
         ClubMessage? request = BreedingHelper.GetBorrowSharkRequest(Id!);
         if (request?.data is ClubMessageDataBreedingRequest { state: State.RESPONSED or State.TIMEOUT }
-            || FindHelp(SocialBreedingReceiptMsgProps.MessageType, session) is not null)
+            || FindHelp(MsgTypes.LENT_SHARK_IN_CLAN, session) is not null)
         {
             AcceptFromClan(session, request, isPlayer: true);
         }
@@ -120,7 +117,7 @@ public sealed class BuildingBehaviour_Breeding : BuildingBehaviourBase
 
     private void AcceptFromClan(BreedingStatusData session, ClubMessage? request, bool isPlayer)
     {
-        PlayerMessage? receipt = FindHelp(SocialBreedingReceiptMsgProps.MessageType, session);
+        PlayerMessage? receipt = FindHelp(MsgTypes.LENT_SHARK_IN_CLAN, session);
         if (!ClanManager!.TryRunOnBoard(new AcceptLentShark { breedingRoomId = Id, requestId = request?.id ?? "", isPlayer = isPlayer }, out object? _))
         {
             return;

@@ -23,7 +23,7 @@ public static class GoBreedingHelper
     {
         if (FindObstacle(breedID, out BreedRecipe? recipe, out BuildingData? room) is { } obstacle)
         {
-            Facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(obstacle));
+            Facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(obstacle));
             return;
         }
 
@@ -67,7 +67,7 @@ public static class GoBreedingHelper
 
     private static void InVillage(Action action)
     {
-        Facade.SendMessageCommand("AddGameplayBusRequest", new GameplayBusRequestOrder { ProfileId = "BreedingEntrance", Log = "Breeding Entrance", Action = action });
+        Facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder { ProfileId = "BreedingEntrance", Log = "Breeding Entrance", Action = action });
         SceneSwitchManager scenes = Facade.GetManager<SceneSwitchManager>(ManagerName.SceneSwitch)!;
         if (scenes.GetCurrentScene() != SceneType.VILLAGE)
         {

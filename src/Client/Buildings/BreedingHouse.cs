@@ -15,7 +15,7 @@ public sealed class BreedingHouse : BuildingBase
     public override void OnMessage(IMessage message)
     {
         base.OnMessage(message);
-        if (message is { Name: "BreedPutChild", Body: SimpleObject<string?, FishData?> { val1: { } newborn } birth } && birth.val0 == Data?.Id)
+        if (message is { Name: NotiConst.BREED_PUT_CHILD, Body: SimpleObject<string?, FishData?> { val1: { } newborn } birth } && birth.val0 == Data?.Id)
         {
             AudioManager?.Play("ZOLTSFXSharkBirthOs");
             Play("Claim", BirthSeconds);
@@ -25,7 +25,7 @@ public sealed class BreedingHouse : BuildingBase
 
     protected override void OnCreated()
     {
-        MessageList.Add("BreedPutChild");
+        MessageList.Add(NotiConst.BREED_PUT_CHILD);
         base.OnCreated();
         nestSign = new SceneObject("Nest", GetLocationOfVfx()).AddScript<BuildingSign>(static sign => sign.Enabled = false);
     }

@@ -93,16 +93,16 @@ public class BuildingBase : View
     {
         switch (message.Name)
         {
-            case "VillageCamera.Release":
-                facade.SendMessageCommand("BuildingUnselected", BuildingUID);
+            case NotiConst.VILLAGE_CAMERA_RELEASE:
+                facade.SendMessageCommand(NotiConst.BUILDING_UNSELECTED, BuildingUID);
                 break;
-            case "BuildingSettingFocusCamera" when message.Body is Dorvane.BaseGame.SimpleObject<string?, bool> setting && setting.val0 == BuildingUID:
+            case NotiConst.BUILDING_SETTING_FOCUS_CAMERA when message.Body is Dorvane.BaseGame.SimpleObject<string?, bool> setting && setting.val0 == BuildingUID:
                 SelectToFocusCamera = setting.val1;
                 break;
-            case "BuildingClaimed" when message.Body is string uid && uid == BuildingUID:
+            case PlayerDataUpdateEventConst.BUILDING_CLAIMED when message.Body is string uid && uid == BuildingUID:
                 ClaimBuilding();
                 break;
-            case "EditModeEnd":
+            case NotiConst.EDIT_MODE_END:
                 Motion.Tint(BuildingTint.None);
                 break;
         }
@@ -169,7 +169,7 @@ public class BuildingBase : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["VillageCamera.Release", "BuildingSettingFocusCamera", "BuildingClaimed", "EditModeEnd"]);
+        MessageList.AddRange([NotiConst.VILLAGE_CAMERA_RELEASE, NotiConst.BUILDING_SETTING_FOCUS_CAMERA, PlayerDataUpdateEventConst.BUILDING_CLAIMED, NotiConst.EDIT_MODE_END]);
         base.OnCreated();
         parts = new BuildingParts(SceneObject);
         tracker = new BuildingTrackerInfo { transform = SceneObject };
@@ -198,7 +198,7 @@ public class BuildingBase : View
     protected void SetBusyImageEnabled(bool enabled)
     {
         parts.Busy = enabled;
-        facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(eTriggerType.BUILDING_CONSTRUACTION_STATE_UPDATE));
+        facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(eTriggerType.BUILDING_CONSTRUACTION_STATE_UPDATE));
     }
 
     protected void UpdateBuildingTouchPriority(TouchPriority priority, bool on) =>
@@ -217,7 +217,7 @@ public class BuildingBase : View
     private void Select()
     {
         OnSelected();
-        facade.SendMessageCommand("BuildingSelected", BuildingUID);
+        facade.SendMessageCommand(NotiConst.BUILDING_SELECTED, BuildingUID);
     }
 
     /// <summary>Lets sharks come and see what goes on here.</summary>
@@ -287,7 +287,7 @@ public class BuildingBase : View
         SetIdleImageEnabled(true);
         Play("Claim", ClaimSeconds);
         Motion.ResetAll();
-        facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(eTriggerType.BUILDING_CONSTRUCTED));
+        facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(eTriggerType.BUILDING_CONSTRUCTED));
     }
 
     private void OnClick(TouchEventData data)
@@ -302,7 +302,7 @@ public class BuildingBase : View
             // A building on the terrace that comes next calls for the same as its ground.
             int area = building.LevelConfig.unlock_area_id;
             bool isNext = area == DataManager.PlayerStatus!.UnlockedProgress + 1;
-            facade.SendMessageCommand(isNext ? "ClickMountainArea" : "ShowHint", isNext ? area : LockedHint(building));
+            facade.SendMessageCommand(isNext ? NotiConst.CLICK_MOUNTAIN_AREA_BY_LANDMARK : NotiConst.SHOW_HINT, isNext ? area : LockedHint(building));
             return;
         }
 
@@ -355,7 +355,7 @@ public class BuildingBase : View
         if (!isHoldAnnounced && data.holdDuration > HoldSeconds)
         {
             isHoldAnnounced = true;
-            facade.SendMessageCommand("StartHold", data.mouseDownPosition);
+            facade.SendMessageCommand(NotiConst.START_HOLD, data.mouseDownPosition);
         }
 
         if (data.holdDuration > LiftSeconds)
@@ -397,7 +397,7 @@ public class BuildingBase : View
         if (isHoldAnnounced)
         {
             isHoldAnnounced = false;
-            facade.SendMessageCommand("EndHold");
+            facade.SendMessageCommand(NotiConst.END_HOLD);
         }
     }
 }

@@ -108,7 +108,7 @@ public static class ClanActionHelper
     public static void SetMember(string memberId, ClanMemberRoleType roleType) =>
         Change<SetMemberResponseDTO>(new ClanSetMember { memberId = memberId, type = roleType }, static _ => PullPlayerClanInfo(blockUI: true));
 
-    public static void ShowErrorHint(ErrorCode errorCode) => Facade.SendMessageCommand("ShowHint", ServerErrorMessage.GetClanErrorMsg((int)errorCode));
+    public static void ShowErrorHint(ErrorCode errorCode) => Facade.SendMessageCommand(NotiConst.SHOW_HINT, ServerErrorMessage.GetClanErrorMsg((int)errorCode));
 
     /// <summary>Asks for a change. After a refusal the record is fetched again, for the player may have seen an old one.</summary>
     private static void Change<TAnswer>(BaseAction action, Action<TAnswer> onSuccess, Action<bool>? callback = null)

@@ -12,14 +12,6 @@ namespace ZOLT;
 [ManagerKey(ManagerName.ClanManager)]
 public sealed class ClanManager : Manager
 {
-    /// <summary>The clan's record has been set.</summary>
-    public const string ClanStateRefresh = "ClanStateRefresh";
-
-    /// <summary>Something on the board has changed.</summary>
-    public const string ClubRequestRefresh = "ClubRequestRefresh";
-
-    private const string ClubNewMessage = "ClubNewMessage";
-
     private float refreshCooldownTime;
     private long lastReadMessageTimestamp;
     private long newestMessageTimestamp;
@@ -109,7 +101,7 @@ public sealed class ClanManager : Manager
             GameActionManager!.TryRunAction(new ResetOnLeaveClan { clanId = before });
         }
 
-        facade.SendMessageCommand(ClanStateRefresh);
+        facade.SendMessageCommand(NotiConst.CLAN_STATE_REFRESH);
         if (Status == ClanStatus.JOINED)
         {
             completeJoinClan = completeJoinClan || (GameActionManager!.TryRunAction(new CompleteJoinClanQuest(), out bool hadQuest) && hadQuest);
@@ -120,7 +112,7 @@ public sealed class ClanManager : Manager
         }
 
         ChatManager?.ResetChannel(Status == ClanStatus.JOINED ? ClanId : null);
-        facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(
+        facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
             GameplayBusMVCCommand_Trigger.eTriggerType.CLAN_STATE_UPDATE, new GameplayBusTriggerClanStateParam { state = Status }));
     }
 
@@ -191,12 +183,12 @@ public sealed class ClanManager : Manager
     public void ReadAllMessage()
     {
         (lastReadMessageTimestamp, NewMessageCount) = (newestMessageTimestamp, 0);
-        facade.SendMessageCommand(ClubNewMessage, false);
+        facade.SendMessageCommand(NotiConst.CLUB_NEW_MESSAGE, false);
     }
 
     private void OnMessagesChanged()
     {
-        facade.SendMessageCommand(ClubRequestRefresh);
+        facade.SendMessageCommand(NotiConst.CLUB_REQUEST_REFRESH);
         CheckClubNewMessage();
     }
 
@@ -216,7 +208,7 @@ public sealed class ClanManager : Manager
         if (lastReadMessageTimestamp < newestMessageTimestamp)
         {
             NewMessageCount = newestMessageTimestamp - lastReadMessageTimestamp;
-            facade.SendMessageCommand(ClubNewMessage, true);
+            facade.SendMessageCommand(NotiConst.CLUB_NEW_MESSAGE, true);
         }
     }
 

@@ -54,7 +54,7 @@ public sealed class TickManager : Manager
             && GameActionManager!.TryRunAction(new RefreshDailyQuest()))
         {
             QuestManager?.ResetScheduledDaily();
-            facade.SendMessageCommand("DailyQuestDataRefresh");
+            facade.SendMessageCommand(NotiConst.DAILY_QUEST_DATA_REFRESH);
         }
 
         if (LoginManager?.Logined == true)
@@ -100,7 +100,7 @@ public sealed class TickManager : Manager
         if (slept > ClientSleepTimeOutSecs)
         {
             Engine.Log.Info($"client sleep time out, {slept:0}");
-            facade.SendMessageCommand("RestartGame");
+            facade.SendMessageCommand(NotiConst.RESTART_GAME);
         }
     }
 }

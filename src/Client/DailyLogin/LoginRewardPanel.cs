@@ -31,7 +31,7 @@ public sealed class LoginRewardPanel : PopupUIPanel
             if (!hasWarned)
             {
                 hasWarned = true;
-                facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("LOGIN_REWARD_NOT_CLAIMED_HINT"));
+                facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("LOGIN_REWARD_NOT_CLAIMED_HINT"));
                 return;
             }
 
@@ -86,7 +86,7 @@ public sealed class LoginRewardPanel : PopupUIPanel
             rewards = Login.GetBaseReward(Login.GetLoginDateCount() + 1);
             if (GameActionManager!.TryRunAction(new ClaimDailyLoginReward { localTimestamp = now }))
             {
-                Show(rewards, "LoginRewardClaimed");
+                Show(rewards, NotiConst.LOGIN_REWARD_CLAIMED);
             }
         }
         else if (CanClaimVip)
@@ -94,7 +94,7 @@ public sealed class LoginRewardPanel : PopupUIPanel
             rewards = Login.GetVipDailyReward();
             if (GameActionManager!.TryRunAction(new ClaimVipDailyLoginReward { localTimestamp = now }))
             {
-                Show(rewards, "VipLoginRewardClaimed");
+                Show(rewards, NotiConst.VIP_LOGIN_REWARD_CLAIMED);
             }
         }
     }

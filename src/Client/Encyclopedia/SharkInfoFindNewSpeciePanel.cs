@@ -30,7 +30,7 @@ public sealed class SharkInfoFindNewSpeciePanel : PopupUIPanel
             {
                 AudioManager?.Play("ZOLT_UI_UnlockSecretShark_Os");
                 CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
-                facade.SendMessageCommand("SharkPediaItemViewed", breedID);
+                facade.SendMessageCommand(NotiConst.SHARK_PEDIA_ITEM_VIEWED, breedID);
             }
         });
     }

@@ -48,7 +48,7 @@ public sealed class SharkPediaListView : SharkListController
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([PlayerDataUpdateEventConst.FISH_UNLOCK, "SharkPediaItemViewed", "OnSellShark"]);
+        MessageList.AddRange([PlayerDataUpdateEventConst.FISH_UNLOCK, NotiConst.SHARK_PEDIA_ITEM_VIEWED, NotiConst.ON_SELL_SHARK]);
         base.OnCreated();
     }
 
@@ -60,7 +60,7 @@ public sealed class SharkPediaListView : SharkListController
         if (status.IsComingSoon || (status.IsHidden && !status.IsFound))
         {
             facade.SendMessageCommand(
-                "ShowHint", LumentaLocalization.TryGet(status.IsComingSoon ? "SHARKPEDIA_SHARK_COMING_SOON" : "SHARK_UNLOCK_FAMILY"));
+                NotiConst.SHOW_HINT, LumentaLocalization.TryGet(status.IsComingSoon ? "SHARKPEDIA_SHARK_COMING_SOON" : "SHARK_UNLOCK_FAMILY"));
         }
         else if (status.IsHidden)
         {
@@ -70,7 +70,7 @@ public sealed class SharkPediaListView : SharkListController
         else
         {
             AudioManager?.Play("ZOLT_UI_GeneralSwitch_02_Os");
-            facade.SendMessageCommand("OnSelectSharkPediaCard", breedId);
+            facade.SendMessageCommand(NotiConst.ON_SELECT_SHARK_PEDIA_CARD, breedId);
             OnSharkSelected?.Invoke(breedId);
         }
     }

@@ -78,7 +78,7 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
             Choose.AddButtonClickEvent(() =>
             {
                 CloseSelf();
-                facade.SendMessageCommand("SharkListOnOKButtonClicked", ShownShark);
+                facade.SendMessageCommand(NotiConst.SHARK_LIST_ON_OK_BUTTON_CLICKED, ShownShark);
             });
             Show(new FishDataDisplayWrapper(sharks.Shark));
             return;
@@ -115,13 +115,13 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
         if (IsValid)
         {
             base.CloseSelf(animType);
-            facade.SendMessageCommand("SharkPediaItemViewed", unit.BreedId);
+            facade.SendMessageCommand(NotiConst.SHARK_PEDIA_ITEM_VIEWED, unit.BreedId);
         }
     }
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([PlayerDataUpdateEventConst.FISH_UNLOCK, PlayerDataUpdateEventConst.FISH_LEVEL_UP, "BreedFinished", "OnSellShark"]);
+        MessageList.AddRange([PlayerDataUpdateEventConst.FISH_UNLOCK, PlayerDataUpdateEventConst.FISH_LEVEL_UP, PlayerDataUpdateEventConst.BREED_FINISHED, NotiConst.ON_SELL_SHARK]);
         base.OnCreated();
         Previous!.GetScript<PressWidget>().AddButtonClickEvent(() => Turn(-1));
         Next!.GetScript<PressWidget>().AddButtonClickEvent(() => Turn(1));

@@ -23,7 +23,7 @@ public sealed class SharksPanel : PopupUIPanel
         breedID = customizer.breedID;
         tabButtons!.Callback = index => Show((Category)index);
         tabButtons.Switch((int)customizer.category);
-        facade.SendMessageCommand("OnEnterSharkPedia");
+        facade.SendMessageCommand(NotiConst.ON_ENTER_SHARK_PEDIA);
     }
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
@@ -32,8 +32,8 @@ public sealed class SharksPanel : PopupUIPanel
         {
             SharkPediaHelper.ClearNew(GameActionManager!, category);
             base.CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
-            facade.SendMessageCommand("OnExitSharkPedia");
-            facade.SendMessageCommand("VillageCamera.Release");
+            facade.SendMessageCommand(NotiConst.ON_EXIT_SHARK_PEDIA);
+            facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
         }
     }
 
@@ -47,7 +47,7 @@ public sealed class SharksPanel : PopupUIPanel
 
     protected override void OnCreated()
     {
-        MessageList.Add("OnSellShark");
+        MessageList.Add(NotiConst.ON_SELL_SHARK);
         base.OnCreated();
         sharkList!.OnSharkSelected += fish => SharkInfo.Open(PageManager!, fish, among: [.. MySharkListView.Split(GetSharks()).SelectMany(static group => group.Sharks)]);
         pediaList!.OnSharkSelected += breed => SharkInfo.Open(PageManager!, breed);
@@ -90,7 +90,7 @@ public sealed class SharksPanel : PopupUIPanel
             tabButtons!.SetText((int)tab, tab != shown && SharkPediaHelper.ShouldShowNew(tab) ? words + " !" : words);
         }
 
-        facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(
+        facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
             GameplayBusMVCCommand_Trigger.eTriggerType.UI_PARAM_UPDATED,
             new GameplayBusTriggerUIChangeSubStateParam
             {

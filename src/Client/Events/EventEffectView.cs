@@ -19,7 +19,7 @@ public sealed class EventEffectView : View
 
     protected override void OnCreated()
     {
-        MessageList.Add("FeedDoubleXP");
+        MessageList.Add(NotiConst.FEED_DOUBLE_XP);
         base.OnCreated();
     }
 

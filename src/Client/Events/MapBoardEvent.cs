@@ -59,13 +59,13 @@ public sealed class MapBoardEvent(MapEventInstance instance) : BaseEvent
     public override void Go()
     {
         AppFacade facade = AppFacade.Instance;
-        if (instance.Point is not { } point || !facade.Controller.HasCommand("HudEnterBattle"))
+        if (instance.Point is not { } point || !facade.Controller.HasCommand(NotiConst.HUD_ENTER_BATTLE))
         {
             FeaturePages.SayComingSoon();
             return;
         }
 
         facade.GetManager<ArenaManager>(ManagerName.Arena)!.BufferedFocusData = new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, point.AreaId, point.Slot);
-        facade.SendMessageCommand("HudEnterBattle");
+        facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
     }
 }

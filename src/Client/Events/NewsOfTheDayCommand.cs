@@ -7,7 +7,7 @@ using static ZOLT.MondayLuckyDrawDataProxy;
 namespace ZOLT;
 
 /// <summary>When the player has come to the village, the gifts of the day wait for a free moment.</summary>
-[MessageCommand("VillageIntroEnd")]
+[MessageCommand(NotiConst.VILLAGE_CAMERA_INTRO_END)]
 public sealed class NewsOfTheDayCommand : ControllerCommand
 {
     private const int SecondsPerDay = 86400;

@@ -35,7 +35,7 @@ public sealed class RecommendEventSummaryBoard : View
 
     protected override void OnCreated()
     {
-        MessageList.Add("PopupEventBoard");
+        MessageList.Add(NotiConst.POPUP_EVENT_BOARD);
         base.OnCreated();
         Card!.GetScript<ClickArea>()!.Clicked += OpenBoard;
     }
@@ -72,7 +72,7 @@ public sealed class RecommendEventSummaryBoard : View
                 {
                     ProfileId = GamePlayBusId.EventBoard,
                     Log = "show event board",
-                    Action = () => facade.SendMessageCommand("PopupEventBoard", news),
+                    Action = () => facade.SendMessageCommand(NotiConst.POPUP_EVENT_BOARD, news),
                 });
             }
         }

@@ -6,8 +6,6 @@ namespace ZOLT.Feed;
 /// <summary>A food in a list of which the player chooses one.</summary>
 public sealed class FoodCard : UIListItemView<Item>
 {
-    private const string Chosen = "ClubSelectFood";
-
     private string foodId = "";
 
     public IconView? foodCardIcon { get; set; }
@@ -35,9 +33,9 @@ public sealed class FoodCard : UIListItemView<Item>
 
     protected override void OnCreated()
     {
-        MessageList.Add(Chosen);
+        MessageList.Add(NotiConst.CLUB_SELECT_FOOD);
         base.OnCreated();
-        selectButton!.Clicked += () => facade.SendMessageCommand(Chosen, foodId);
+        selectButton!.Clicked += () => facade.SendMessageCommand(NotiConst.CLUB_SELECT_FOOD, foodId);
     }
 
     private void SetState(bool isSelected)

@@ -81,7 +81,7 @@ public sealed class MissingFoodPanel : Base
 
         if (GameActionManager?.TryRunAction(purchase) != true)
         {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("FEED_OUT_OF_DIAMONDS"));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("FEED_OUT_OF_DIAMONDS"));
             return;
         }
 

@@ -41,8 +41,8 @@ public sealed class SharkFeedChooseUI : PopupUIPanel
             base.CloseSelf(animType);
             if (!keepsStage)
             {
-                facade.SendMessageCommand("VillageCamera.Release");
-                facade.SendMessageCommand("ToggleSharkStageFeed", false);
+                facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
+                facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_FEED, false);
             }
         }
     }
@@ -63,7 +63,7 @@ public sealed class SharkFeedChooseUI : PopupUIPanel
         {
             selectedShark = id;
             AudioManager?.Play("ZOLTUISharkSelectOs");
-            facade.SendMessageCommand("ToggleSharkStageFeed", id);
+            facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_FEED, id);
         }
 
         FeedButton!.Disabled = false;
@@ -74,7 +74,7 @@ public sealed class SharkFeedChooseUI : PopupUIPanel
             : "";
     }
 
-    private void SayFullyGrown() => facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("FEEDING_LEVEL_MAXED"));
+    private void SayFullyGrown() => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("FEEDING_LEVEL_MAXED"));
 
     private void Feed()
     {

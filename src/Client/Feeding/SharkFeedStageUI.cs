@@ -118,8 +118,8 @@ public sealed class SharkFeedStageUI : PopupUIPanel
             AudioManager?.Stop(Music);
             if (!keepsStage)
             {
-                facade.SendMessageCommand("VillageCamera.Release");
-                facade.SendMessageCommand("ToggleSharkStageFeed", false);
+                facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
+                facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_FEED, false);
             }
         }
     }
@@ -128,14 +128,14 @@ public sealed class SharkFeedStageUI : PopupUIPanel
     {
         switch (message.Name)
         {
-            case "FishLevelUp" when message.Body is FishLevelUpEvent levelUp && levelUp.FishId == fishId:
+            case PlayerDataUpdateEventConst.FISH_LEVEL_UP when message.Body is FishLevelUpEvent levelUp && levelUp.FishId == fishId:
                 OnLevelUp(levelUp);
                 break;
-            case "FishGrowthTransform":
+            case NotiConst.FISH_GROWTH_TRANSFORM:
                 sharkFeedInput!.Cancel();
                 UpdateState(State.ADULT);
                 break;
-            case "FishGrowthTransformFinish":
+            case NotiConst.FISH_GROWTH_TRANSFORM_FINISH:
                 Sheet!.IsHigh = true;
                 Settle();
                 break;
@@ -144,14 +144,14 @@ public sealed class SharkFeedStageUI : PopupUIPanel
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["FishLevelUp", "FishGrowthTransform", "FishGrowthTransformFinish"]);
+        MessageList.AddRange([PlayerDataUpdateEventConst.FISH_LEVEL_UP, NotiConst.FISH_GROWTH_TRANSFORM, NotiConst.FISH_GROWTH_TRANSFORM_FINISH]);
         base.OnCreated();
         sharkFeedInput!.CanBegin = () => IsValid && state == State.FEEDING && !IsLackingFood;
         sharkFeedInput.CanDo = sharkFeedInput.CanBegin;
         sharkFeedInput.beginEvent += StartFeed;
         sharkFeedInput.doEvent += Feed;
         sharkFeedInput.endEvent += EndFeed;
-        skipButton.AddButtonClickEvent(() => facade.SendMessageCommand("FishStopAdultTransform"));
+        skipButton.AddButtonClickEvent(() => facade.SendMessageCommand(NotiConst.FISH_STOP_ADULT_TRANSFORM));
         switchButton.AddButtonClickEvent(ChooseAnother);
         Before.AddButtonClickEvent(() => Step(-1));
         Next.AddButtonClickEvent(() => Step(1));
@@ -172,7 +172,7 @@ public sealed class SharkFeedStageUI : PopupUIPanel
         feedingCount = 0;
         MissingFood!.Hide();
         GiantFoodPanel!.Hide();
-        facade.SendMessageCommand("ToggleSharkStageFeed", id);
+        facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_FEED, id);
         FishData fish = CurrentFeedSharkData!;
         Before!.SceneObject.Active = Next!.SceneObject.Active = Sharks().Count > 1;
         switchButton!.Disabled = DataManager.Fishes!.GetAll().Count < 2;
@@ -235,7 +235,7 @@ public sealed class SharkFeedStageUI : PopupUIPanel
             if (isDoubled)
             {
                 Gains!.Show(LumentaLocalization.TryGet("FEED_DOUBLE"), FoodBar!.Placement.ScreenPoint(new(0.7f, 1.5f)), RisingKind.Critical, 60);
-                facade.SendMessageCommand("FeedDoubleXP");
+                facade.SendMessageCommand(NotiConst.FEED_DOUBLE_XP);
             }
         }
 
@@ -251,7 +251,7 @@ public sealed class SharkFeedStageUI : PopupUIPanel
         FeedButton!.Level = 0;
         if (state == State.MAXLEVEL)
         {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("FEEDING_NO_MORE"));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("FEEDING_NO_MORE"));
         }
         else if (state == State.FEEDING && !IsLackingFood)
         {
@@ -280,7 +280,7 @@ public sealed class SharkFeedStageUI : PopupUIPanel
         }
 
         Refresh();
-        facade.SendMessageCommand("FeedShark", food);
+        facade.SendMessageCommand(NotiConst.FEED_SHARK, food);
         return true;
     }
 
@@ -296,7 +296,7 @@ public sealed class SharkFeedStageUI : PopupUIPanel
         }, FeedForVideo);
         sharkFeedInput!.Cancel();
         FeedButton!.SceneObject.Active = false;
-        facade.SendMessageCommand("FeedMissingFood");
+        facade.SendMessageCommand(NotiConst.FEED_MISSING_FOOD);
     }
 
     private void FeedForVideo()
@@ -314,7 +314,7 @@ public sealed class SharkFeedStageUI : PopupUIPanel
     {
         if (SharkFeedingService.ComputeStorageGiantLeft(Player, fishId) == 0)
         {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("FEED_OUT_OF_GIANT_FOOD"));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("FEED_OUT_OF_GIANT_FOOD"));
             return;
         }
 
@@ -341,7 +341,7 @@ public sealed class SharkFeedStageUI : PopupUIPanel
         Head!.Stars!.Show(grown, hasGrown: true);
         Strengths!.ShowLevelUp(grown);
         ShowGains(fish, levelUp);
-        facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(GameplayBusMVCCommand_Trigger.eTriggerType.SHARK_LEVEL_UP));
+        facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(GameplayBusMVCCommand_Trigger.eTriggerType.SHARK_LEVEL_UP));
     }
 
     /// <summary>What the new levels have brought rises from the badge.</summary>

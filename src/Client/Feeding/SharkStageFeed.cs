@@ -96,18 +96,18 @@ public sealed class SharkStageFeed : SharkStageBase
     {
         switch (message.Name)
         {
-            case "FeedShark" when message.Body is Item food:
+            case NotiConst.FEED_SHARK when message.Body is Item food:
                 isLastFeedWithGiantFood = DataManager.ConfigFood.IsGiantFood(food.ItemId);
                 requestFood += FOOD_ORDER_AMOUNT;
                 break;
-            case "FishLevelUp" when message.Body is FishLevelUpEvent levelUp && levelUp.FishId == sharkId:
+            case PlayerDataUpdateEventConst.FISH_LEVEL_UP when message.Body is FishLevelUpEvent levelUp && levelUp.FishId == sharkId:
                 Celebrate(levelUp);
                 break;
-            case "ClearSharkFood":
+            case NotiConst.CLEAR_SHARK_FOOD:
                 ClearFood();
                 Shark.OrNull()?.Transformed();
                 break;
-            case "FishStopAdultTransform" when IsInCutscene:
+            case NotiConst.FISH_STOP_ADULT_TRANSFORM when IsInCutscene:
                 change!.Stop();
                 FinishGrowth();
                 break;
@@ -119,14 +119,14 @@ public sealed class SharkStageFeed : SharkStageBase
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["FishLevelUp", "FeedShark", "ClearSharkFood", "FishStopAdultTransform", "TouchStageShark"]);
+        MessageList.AddRange([PlayerDataUpdateEventConst.FISH_LEVEL_UP, NotiConst.FEED_SHARK, NotiConst.CLEAR_SHARK_FOOD, NotiConst.FISH_STOP_ADULT_TRANSFORM, "TouchStageShark"]);
         base.OnCreated();
     }
 
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        facade.SendMessageCommand("SharkStageInFeeding");
+        facade.SendMessageCommand(NotiConst.SHARK_STAGE_IN_FEEDING);
     }
 
     private void StopAll()
@@ -216,7 +216,7 @@ public sealed class SharkStageFeed : SharkStageBase
         if (becomesAdult || levelUp.OldFishLevel < SharkData!.LastBreakLevel)
         {
             ClearFood();
-            facade.SendMessageCommand("FishGrowthTransform");
+            facade.SendMessageCommand(NotiConst.FISH_GROWTH_TRANSFORM);
             change = StartRoutine(Grow());
         }
         else
@@ -248,7 +248,7 @@ public sealed class SharkStageFeed : SharkStageBase
         Renew();
         EndEffect();
         Shark!.Transformed();
-        facade.SendMessageCommand("FishGrowthTransformFinish");
+        facade.SendMessageCommand(NotiConst.FISH_GROWTH_TRANSFORM_FINISH);
     }
 
     /// <summary>Shows the shark as it is by now: as an adult, or larger.</summary>

@@ -39,7 +39,7 @@ public sealed class InvitationPanel : PopupUIPanel
         });
     }
 
-    private void Hint(string key) => facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(key));
+    private void Hint(string key) => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(key));
 
     /// <param name="Open">Follows a pasted text, and says whether it is an invitation.</param>
     public sealed record Param(string Link, Action Copied, Func<string, bool> Open)

@@ -218,5 +218,5 @@ public sealed class SocialManager : Manager
 
     private void Warn(string text) => Engine.Log.Warning($"[{nameof(SocialManager)}] {text}");
 
-    private void Hint(string key) => facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(key));
+    private void Hint(string key) => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(key));
 }

@@ -30,7 +30,7 @@ public sealed class OnEarthObjectView : View
 
         isRegistered = true;
         UpdateGPS();
-        facade.SendMessageCommand("ArenaRegisterEarthObject", this);
+        facade.SendMessageCommand(NotiConst.ARENA_REGISTER_EARTH_OBJECT, this);
     }
 
     public void UpdateGPS()

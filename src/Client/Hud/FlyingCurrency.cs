@@ -24,7 +24,7 @@ public sealed class FlyingCurrency : View
 
     public override void OnMessage(IMessage message)
     {
-        if (message.Name == "CollectLoginVip")
+        if (message.Name == NotiConst.COLLECT_LOGIN_VIP)
         {
             Gains.Show(LumentaLocalization.TryGet("LOGIN_VIP_COLLECTED"), Gains.Placement.ScreenMiddle + new Vector2(0, TextStep), RisingKind.Gain);
         }
@@ -34,7 +34,7 @@ public sealed class FlyingCurrency : View
             return;
         }
 
-        if (message.Name == "CollectBonus")
+        if (message.Name == NotiConst.COLLECT_BONUS)
         {
             ShowAmounts(gain, RisingKind.Healing);
             return;
@@ -53,7 +53,7 @@ public sealed class FlyingCurrency : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["CollectCurrency", "CollectBonus", "CollectLoginVip"]);
+        MessageList.AddRange([NotiConst.COLLECT_CURRENCY, NotiConst.COLLECT_BONUS, NotiConst.COLLECT_LOGIN_VIP]);
         base.OnCreated();
     }
 

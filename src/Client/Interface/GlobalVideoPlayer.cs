@@ -8,8 +8,6 @@ namespace ZOLT;
 /// </summary>
 public sealed class GlobalVideoPlayer : Base
 {
-    public const string FailedToPlayLocalVideo = "FailedToPlayLocalVideo";
-
     private const float PatienceSeconds = 1;
 
     /// <summary>The path of a <see cref="VideoClip"/>.</summary>
@@ -47,7 +45,7 @@ public sealed class GlobalVideoPlayer : Base
         Engine.Log.Debug($"CheckVideoPixelColor = {middle}");
         if (middle == default)
         {
-            facade.SendMessageCommand(FailedToPlayLocalVideo);
+            facade.SendMessageCommand(NotiConst.FAILED_TO_PLAY_LOCAL_VIDEO);
         }
     }
 

@@ -11,7 +11,7 @@ public static class LMExploreActionHelper
     private static AppFacade Facade => AppFacade.Instance;
 
     public static bool RunStartExploreAction(int areaId, List<string> fishes) =>
-        Run(new StartExplore { areaId = areaId, fishes = fishes }, "PlayerSharkChanged");
+        Run(new StartExplore { areaId = areaId, fishes = fishes }, NotiConst.PLAYER_SHARK_CHANGED);
 
     public static bool RunEndExploreAction(int areaId) => Run(new EndExplore { areaId = areaId });
 
@@ -26,7 +26,7 @@ public static class LMExploreActionHelper
             return false;
         }
 
-        Facade.SendMessageCommand("LMExploreStateRefresh");
+        Facade.SendMessageCommand(NotiConst.LANDMARK_EXPLORATION_STATE_REFRESH);
         Facade.GetManager<PageManager>(ManagerName.PageManager)?.PopUpPage(
             PageEnum.BASIC_GET_REWARD,
             PageAnimationType.SHOW_WITHOUT_ANIM,
@@ -58,7 +58,7 @@ public static class LMExploreActionHelper
             Facade.SendMessageCommand(message);
         }
 
-        Facade.SendMessageCommand("LMExploreStateRefresh");
+        Facade.SendMessageCommand(NotiConst.LANDMARK_EXPLORATION_STATE_REFRESH);
         return true;
     }
 }

@@ -23,7 +23,7 @@ public abstract class MailContentPanel : PopupUIPanel
         if (IsValid)
         {
             base.CloseSelf(animType);
-            facade.SendMessageCommand(MailboxPanel.CloseMail);
+            facade.SendMessageCommand(NotiConst.MAILBOX_CLOSE_MAIL);
         }
     }
 

@@ -8,8 +8,6 @@ namespace ZOLT;
 [ManagerKey(ManagerName.Mail)]
 public sealed class MailManager : Manager, IMailNews
 {
-    public const string JoinClanInvitation = "JoinClanInvitation";
-
     private const string LastPlayerLevel = "Mail.Tutorial.PlayerLevel";
     private const string LastArenaTier = "Mail.Tutorial.ArenaTier";
 
@@ -26,7 +24,7 @@ public sealed class MailManager : Manager, IMailNews
 
     private PlayerMessageManager? PlayerMessageManager => facade.GetManager<PlayerMessageManager>(ManagerName.PlayerMessage);
 
-    public static bool IsMail(PlayerMessage message) => message.msgType is PlayerMessageTypes.RedeemMail or JoinClanInvitation;
+    public static bool IsMail(PlayerMessage message) => message.msgType is MsgTypes.REDEEM_MAIL or MsgTypes.JOIN_CLAN_INVITATION;
 
     public override void Init()
     {
@@ -71,7 +69,7 @@ public sealed class MailManager : Manager, IMailNews
 /// <summary>Puts gifts and invitations into the mailbox.</summary>
 public sealed class MailProcessor : PlayerMessageProcessor
 {
-    protected override IReadOnlyCollection<string> MessageTypes { get; } = [PlayerMessageTypes.RedeemMail, MailManager.JoinClanInvitation];
+    protected override IReadOnlyCollection<string> MessageTypes { get; } = [MsgTypes.REDEEM_MAIL, MsgTypes.JOIN_CLAN_INVITATION];
 
     protected override void ProcessMsg(PlayerMessage message) => facade.GetManager<MailManager>(ManagerName.Mail)?.ReceiveNewMail();
 }

@@ -13,9 +13,6 @@ public sealed record MailEntry(MailData Words, PlayerMessage? Message);
 /// <summary>The mailbox: new mails, and help mails that were read before.</summary>
 public sealed class MailboxPanel : PopupUIPanel, ICellSource
 {
-    /// <summary>The page of a mail has closed.</summary>
-    public const string CloseMail = "MailboxCloseMail";
-
     private const int Inbox = 0;
     private const float RowHeight = 204;
 
@@ -34,7 +31,7 @@ public sealed class MailboxPanel : PopupUIPanel, ICellSource
     public override void OnMessage(IMessage message)
     {
         base.OnMessage(message);
-        if (message.Name == CloseMail && IsValid)
+        if (message.Name == NotiConst.MAILBOX_CLOSE_MAIL && IsValid)
         {
             Show(TabButtons!.Index);
         }
@@ -53,7 +50,7 @@ public sealed class MailboxPanel : PopupUIPanel, ICellSource
 
     protected override void OnCreated()
     {
-        MessageList.Add(CloseMail);
+        MessageList.Add(NotiConst.MAILBOX_CLOSE_MAIL);
         base.OnCreated();
     }
 
@@ -73,7 +70,7 @@ public sealed class MailboxPanel : PopupUIPanel, ICellSource
             .Select(static mail => new MailEntry(mail.mailData, null));
         IEnumerable<MailEntry> news = tab != Inbox
             ? []
-            : Mailbox.Mails.Select(mail => new MailEntry(mail.msgType == MailManager.JoinClanInvitation ? words.ClanInvitation : words.Redeem, mail));
+            : Mailbox.Mails.Select(mail => new MailEntry(mail.msgType == MsgTypes.JOIN_CLAN_INVITATION ? words.ClanInvitation : words.Redeem, mail));
         mails = [.. news, .. help];
         Rows!.Source = this;
         Rows.Reload();
@@ -88,7 +85,7 @@ public sealed class MailboxPanel : PopupUIPanel, ICellSource
             mail.Message?.msgType switch
             {
                 null => PageEnum.MAIL_TUTORIAL,
-                MailManager.JoinClanInvitation => PageEnum.MAIL_CLAN_INVITATION,
+                MsgTypes.JOIN_CLAN_INVITATION => PageEnum.MAIL_CLAN_INVITATION,
                 _ => PageEnum.MAIL_REDEEM,
             },
             PageAnimationType.SHOW_WITHOUT_ANIM,

@@ -56,11 +56,11 @@ public sealed class PlayerMessageManager : Manager
         Announce(message);
     }
 
-    private void Announce(PlayerMessage message) => facade.SendMessageCommand(PlayerMessageProcessor.PlayerMessageUpdate, message);
+    private void Announce(PlayerMessage message) => facade.SendMessageCommand(NotiConst.PLAYER_MESSAGE_UPDATE, message);
 }
 
 /// <summary>Hands over what the mailbox client has pulled.</summary>
-[MessageCommand(RemoteServiceMessageCommandConst.SyncPlayerMessage)]
+[MessageCommand(NotiConst.SYNC_PLAYER_MESSAGE)]
 public sealed class SyncPlayerMessageCommand : ControllerCommand
 {
     public override void Execute(IMessage message)

@@ -6,9 +6,6 @@ namespace ZOLT;
 /// <summary>Acts on the player's messages of some types. Classes that derive from it are found by themselves and live as long as the game.</summary>
 public abstract class PlayerMessageProcessor : View
 {
-    /// <summary>A message has come; its body is the <see cref="PlayerMessage"/>.</summary>
-    public const string PlayerMessageUpdate = "PlayerMessageUpdate";
-
     protected abstract IReadOnlyCollection<string> MessageTypes { get; }
 
     public override void OnMessage(IMessage message)
@@ -21,7 +18,7 @@ public abstract class PlayerMessageProcessor : View
 
     protected override void OnCreated()
     {
-        MessageList.Add(PlayerMessageUpdate);
+        MessageList.Add(NotiConst.PLAYER_MESSAGE_UPDATE);
         base.OnCreated();
     }
 

@@ -48,11 +48,11 @@ public sealed class RedeemMailContentPanel : MailContentPanel
         }
         else if (items.Count > 0)
         {
-            facade.SendMessageCommand("CollectCurrency", new CurrencyGainData([.. items], RewardList!.SceneObject.GetScript<Placement>()!.ScreenMiddle));
+            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData([.. items], RewardList!.SceneObject.GetScript<Placement>()!.ScreenMiddle));
         }
         else if (message.attachedItems is { Count: > 0 })
         {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("MAILBOX_EXPIRED"));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("MAILBOX_EXPIRED"));
         }
     }
 }

@@ -7,7 +7,7 @@ namespace ZOLT;
 /// <remarks>The message stays until it is answered or expires: it is the server's proof that the player was asked.</remarks>
 public sealed class BorrowSharkWorldWideProcessor : PlayerMessageProcessor
 {
-    protected override IReadOnlyCollection<string> MessageTypes { get; } = ["BorrowSharkWorldWide"];
+    protected override IReadOnlyCollection<string> MessageTypes { get; } = [MsgTypes.BORROW_SHARK_WORLD_WIDE];
 
     protected override void ProcessMsg(PlayerMessage message) =>
         NotificationManager?.ScheduleNotification(Notification.Type.BorrowSharkWorldWide, message.timestamp, message.sourceId, message);
@@ -16,7 +16,7 @@ public sealed class BorrowSharkWorldWideProcessor : PlayerMessageProcessor
 /// <summary>Announces the shark that somebody has lent. The nest takes the message; one that no nest waits for is done with.</summary>
 public sealed class LentSharkWorldWideProcessor : PlayerMessageProcessor
 {
-    protected override IReadOnlyCollection<string> MessageTypes { get; } = ["LentSharkWorldWide"];
+    protected override IReadOnlyCollection<string> MessageTypes { get; } = [MsgTypes.LENT_SHARK_WORLD_WIDE];
 
     protected override void ProcessMsg(PlayerMessage message)
     {

@@ -10,8 +10,6 @@ namespace ZOLT.GameAction;
 /// <remarks>An action that its rules refuse is not run, and nobody is told anything.</remarks>
 public static class MapEventActionHelper
 {
-    private const string DataRefresh = "MapEventDataRefresh";
-
     private static AppFacade Facade => AppFacade.Instance;
 
     private static GameActionManager GameActionManager =>
@@ -37,10 +35,10 @@ public static class MapEventActionHelper
                 single: true);
         }
 
-        Facade.SendMessageCommand("MapEventFinish");
-        Facade.SendMessageCommand(DataRefresh);
+        Facade.SendMessageCommand(NotiConst.MAP_EVENT_FINISH);
+        Facade.SendMessageCommand(PlayerDataUpdateEventConst.MAP_EVENT_DATA_REFRESH);
         Facade.SendMessageCommand(
-            "ArenaFocusCamera", new ArenaWorldFocusData(ArenaWorldFocusData.Type.ArenaLevel, DataManager.Arena!.CurrentExploration));
+            NotiConst.ARENA_FOCUS_CAMERA, new ArenaWorldFocusData(ArenaWorldFocusData.Type.ArenaLevel, DataManager.Arena!.CurrentExploration));
         return true;
     }
 
@@ -100,7 +98,7 @@ public static class MapEventActionHelper
         bool exists = DataManager.MapEvent?.GetByInstanceId(eventInstanceId) is not null;
         if (!exists)
         {
-            Facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("EVENT_IS_EXPIRED"));
+            Facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("EVENT_IS_EXPIRED"));
         }
 
         return exists;
@@ -115,7 +113,7 @@ public static class MapEventActionHelper
         bool hasRun = GameActionManager.TryRunAction(action);
         if (hasRun)
         {
-            Facade.SendMessageCommand(DataRefresh);
+            Facade.SendMessageCommand(PlayerDataUpdateEventConst.MAP_EVENT_DATA_REFRESH);
         }
 
         return hasRun;

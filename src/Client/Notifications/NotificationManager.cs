@@ -9,8 +9,6 @@ namespace ZOLT;
 [ManagerKey(ManagerName.Notification)]
 public sealed class NotificationManager : Manager
 {
-    public const string ShowNotification = "ShowNotification";
-
     /// <summary>Seconds in which the pages that greet a player get their turn first.</summary>
     private const float Breath = 1.5f;
 
@@ -121,13 +119,13 @@ public sealed class NotificationManager : Manager
             Notification news = notifications[next].News;
             notifications.RemoveAt(next);
             cooldownTime = news.ShowingTime + DataManager.ConfigScrollingMessage.CDTime;
-            facade.SendMessageCommand(ShowNotification, news);
+            facade.SendMessageCommand(NotiConst.SHOW_NOTICIFATION, news);
         }
     }
 }
 
 /// <summary>Hands over the broadcasts that have been pulled.</summary>
-[MessageCommand(RemoteServiceMessageCommandConst.SyncBroadcastMessage)]
+[MessageCommand(NotiConst.SYNC_BROADCAST_MESSAGE)]
 public sealed class SyncBroadcastMessageCommand : ControllerCommand
 {
     public override void Execute(IMessage message)

@@ -24,7 +24,7 @@ public sealed class NotificationWindow : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([NotificationManager.ShowNotification, "UIPageChanged"]);
+        MessageList.AddRange([NotiConst.SHOW_NOTICIFATION, NotiConst.UI_PAGE_CHANGED]);
         base.OnCreated();
         button.pressEvent += OnButtonPressed;
         button.releaseEvent += OnButtonReleased;

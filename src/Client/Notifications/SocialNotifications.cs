@@ -62,7 +62,7 @@ public sealed class BorrowSharkWorldWideNotification(PlayerMessage playerMessage
         }
         else
         {
-            AppFacade.Instance.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("BREEDING_SOCIAL_LEND_LIMIT"));
+            AppFacade.Instance.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("BREEDING_SOCIAL_LEND_LIMIT"));
         }
     }
 }

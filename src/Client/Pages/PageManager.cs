@@ -297,8 +297,8 @@ public sealed class PageManager : Manager
 
     private void UIPageChanged()
     {
-        facade.SendMessageCommand("UIPageChanged");
-        Sound("UIPageChanged");
+        facade.SendMessageCommand(NotiConst.UI_PAGE_CHANGED);
+        Sound(NotiConst.UI_PAGE_CHANGED);
     }
 
     private bool CanOpen(PageEnum page)

@@ -49,7 +49,7 @@ public sealed class FoodExchangePanel : UIPanel
         if (GameActionManager!.TryRunAction(new FoodExchange { sourceID = sourceId, targetID = targetId, exchangeAmount = amount }))
         {
             AudioManager?.Play("ZOLT_UI_FoodExchange_Os");
-            facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(
+            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
                 DataManager.ItemGenerator.SpawnItem(targetId, FoodExchangeHelper.CalculateExchangedAmount(Rates, amount)),
                 m_ExchangeButton!.Placement.ScreenMiddle, flyingToHud: false));
         }
@@ -185,7 +185,7 @@ public sealed class FoodExchangePanel : UIPanel
 
     private void Say(string key)
     {
-        facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(key));
+        facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(key));
         AudioManager?.Play(SwitchSound);
     }
 }

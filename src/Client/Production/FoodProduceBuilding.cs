@@ -29,7 +29,7 @@ public class FoodProduceBuilding : BuildingBase
             float delay = collected.SkipStorageCheck ? DelayStep * Engine.Random.Range(0, DataManager.Buildings!.GetAll().Count) : 0;
             StartRoutine(DelayFunc(delay, () => OnCollected(collected.ProduceItemExt)));
         }
-        else if (message is { Name: "OnBuildingBoostedWithProsperity", Body: string kind } && kind == Data?.ConfigId)
+        else if (message is { Name: NotiConst.ON_BUILDING_BOOSTED_WITH_PROSPERITY, Body: string kind } && kind == Data?.ConfigId)
         {
             Play("Boost", EffectSeconds);
         }
@@ -37,7 +37,7 @@ public class FoodProduceBuilding : BuildingBase
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["ProduceEvent", "OnBuildingBoostedWithProsperity"]);
+        MessageList.AddRange([NotiConst.PRODUCE_EVENT, NotiConst.ON_BUILDING_BOOSTED_WITH_PROSPERITY]);
         base.OnCreated();
         goods = GoodsSign.Over(this);
     }
@@ -57,18 +57,18 @@ public class FoodProduceBuilding : BuildingBase
         Item item = collected.Item;
         if (item.Amount < 1)
         {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("STORAGE_FULL"));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("STORAGE_FULL"));
             return;
         }
 
         long bonus = Math.Clamp((long)collected.Data[0], 0, item.Amount);
         ItemFactory items = DataManager.ItemGenerator;
         StartRoutine(ReleaseFood(FoodModels.Of(Engine, item.Name), Engine.Random.Range(4, 7)));
-        facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(
+        facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
             items.SpawnItem(item.ItemId, item.Amount - bonus), ScreenPlace, flyingToHud: false));
         if (bonus > 0)
         {
-            facade.SendMessageCommand("CollectBonus", new CurrencyGainData(
+            facade.SendMessageCommand(NotiConst.COLLECT_BONUS, new CurrencyGainData(
                 items.SpawnItem(item.ItemId, bonus), ScreenPlace + new Vector2(0, BonusStep), flyingToHud: false));
         }
 
@@ -103,7 +103,7 @@ public class FoodProduceBuilding : BuildingBase
             fish.Transform.LocalAngles = new Vector3(Engine.Random.Range(-60f, 0), 180 + Engine.Random.Range(-70f, 70), 0);
             fish.Transform.LocalScale = new Vector3(Engine.Random.Range(0.8f, 1.2f));
             fish.Destroy(FoodSeconds);
-            facade.SendMessageCommand("StartVFXFillStorage", fish.AddScript<VillageDirectedMotion>(food => food.Speed = Engine.Random.Range(26f, 39)));
+            facade.SendMessageCommand(NotiConst.START_VFX_FILL_STORAGE, fish.AddScript<VillageDirectedMotion>(food => food.Speed = Engine.Random.Range(26f, 39)));
             yield return Wait.Seconds(FoodPause);
         }
     }

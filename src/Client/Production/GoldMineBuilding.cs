@@ -41,7 +41,7 @@ public sealed class GoldMineBuilding : FoodProduceBuilding
 
     protected override void OnCollected(ItemExtension collected)
     {
-        facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(collected.Item, ScreenPlace));
+        facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(collected.Item, ScreenPlace));
         AudioManager?.Play("ZOLTUIDonateButtonOs");
         Motion.ResetAll();
     }

@@ -19,7 +19,7 @@ public sealed class ProduceManager : Manager, IView
     /// <summary>Who was away for no longer than one of them is not stopped by a page with a handful of fish.</summary>
     private const int BreaksAnHour = 6;
 
-    private static readonly string[] Messages = ["UIPageChanged"];
+    private static readonly string[] Messages = [NotiConst.UI_PAGE_CHANGED];
 
     /// <summary>By farm area: announced, but not booked yet.</summary>
     private readonly Dictionary<string, long> storages = [];
@@ -54,7 +54,7 @@ public sealed class ProduceManager : Manager, IView
         }
         else
         {
-            facade.SendMessageCommand("AddGameplayBusRequest", new GameplayBusRequestOrder
+            facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
             {
                 ProfileId = "Harvest",
                 Log = "Harvest",
@@ -155,7 +155,7 @@ public sealed class ProduceManager : Manager, IView
         }
 
         storages[field] = made;
-        facade.SendMessageCommand("TrialFarmNewHarvestable", new SimpleObject<string, long>(field, fresh));
+        facade.SendMessageCommand(NotiConst.TRIAL_FARM_NEW_HARVESTABLE, new SimpleObject<string, long>(field, fresh));
         return fresh;
     }
 
@@ -193,8 +193,8 @@ public sealed class ProduceManager : Manager, IView
             return null;
         }
 
-        facade.SendMessageCommand("ProduceEvent", new ProduceOrderCollectedCommand(action.instanceId!, result, action.skipStorageCheck));
-        facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(eTriggerType.PRODUCE_ORDER_COLLECTED));
+        facade.SendMessageCommand(NotiConst.PRODUCE_EVENT, new ProduceOrderCollectedCommand(action.instanceId!, result, action.skipStorageCheck));
+        facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(eTriggerType.PRODUCE_ORDER_COLLECTED));
         return result.Item;
     }
 

@@ -40,8 +40,8 @@ public sealed class TrialFarmlandHarvestPanel : PopupUIPanel
         if (IsValid && GameActionManager!.TryRunAction(new CollectStoredProduct { isAdsDouble = isDouble }))
         {
             product!.Amount *= isDouble ? 2 : 1;
-            facade.SendMessageCommand("TrialFarmLevelProgressUpdate");
-            facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(product, rewardAnchor!.Placement.ScreenMiddle));
+            facade.SendMessageCommand(NotiConst.TRIAL_FARM_LEVEL_PROGRESS_UPDATE);
+            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(product, rewardAnchor!.Placement.ScreenMiddle));
             CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
         }
     }

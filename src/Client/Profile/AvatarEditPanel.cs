@@ -24,7 +24,7 @@ public sealed class AvatarEditPanel : PopupUIPanel
     public override void SetArg(object? argObj)
     {
         NewHints.Keep(this, NewHintType.AVATAR_FRAME_UNLOCK, false);
-        facade.SendMessageCommand("OpenAvatarEdit");
+        facade.SendMessageCommand(NotiConst.OPEN_AVATAR_EDIT);
         m_FramePreview.SetOwn();
         foreach (PortraitFrameConfigItem row in DataManager.ConfigPortraitFrame.Elements)
         {

@@ -87,7 +87,7 @@ public sealed class ProsperityListPanel : PopupUIPanel, ICellSource
         }
 
         AudioManager?.Play("ZOLT_UI_Prosperity_Unlocked_Os");
-        facade.SendMessageCommand("OnProsperityRewardClaim");
+        facade.SendMessageCommand(NotiConst.ON_PROSPERITY_REWARD_CLAIM);
         if (rewards is { Count: > 0 })
         {
             PageManager!.PopUpPage(

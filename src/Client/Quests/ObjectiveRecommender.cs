@@ -62,7 +62,7 @@ public sealed class ObjectiveRecommender
                 {
                     ProfileId = GamePlayBusId.QuestRecommend,
                     Log = "show quest recommend",
-                    Action = () => AppFacade.Instance.SendMessageCommand("RecommendObjective", objective),
+                    Action = () => AppFacade.Instance.SendMessageCommand(NotiConst.RECOMMEND_OBJECTIVE, objective),
                 });
                 untilNext = RecommendDuration + DequeueDelay;
             }

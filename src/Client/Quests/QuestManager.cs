@@ -45,7 +45,7 @@ public sealed class QuestManager : Manager
     {
         Quests.Clear();
         Quests.AddRange(Milestones!.Quests.Select(CreateQuestVisualData));
-        facade.SendMessageCommand("RefreshMilestoneQuestVisual");
+        facade.SendMessageCommand(NotiConst.REFRESH_MILESTONE_QUEST_VISUAL);
     }
 
     public void CreateQuestVisualData(int questId)
@@ -55,14 +55,14 @@ public sealed class QuestManager : Manager
             MilestoneQuestVisualData visual = CreateQuestVisualData(quest);
             Quests.RemoveAll(old => old.QuestId == questId);
             Quests.Add(visual);
-            facade.SendMessageCommand("CreateMilestoneQuestVisual", visual);
+            facade.SendMessageCommand(NotiConst.CREATE_MILESTONE_QUEST_VISUAL, visual);
         }
     }
 
     public void RemoveQuestVisualData(int questId)
     {
         Quests.RemoveAll(visual => visual.QuestId == questId);
-        facade.SendMessageCommand("RemoveMilestoneQuestVisual", questId);
+        facade.SendMessageCommand(NotiConst.REMOVE_MILESTONE_QUEST_VISUAL, questId);
     }
 
     /// <summary>Shows how far a quest has come, if that is news.</summary>
@@ -76,7 +76,7 @@ public sealed class QuestManager : Manager
 
         int previous = shown.CurrentProgression;
         (shown.CurrentProgression, shown.CanClaim) = (quest.Progress, quest.CanClaim());
-        facade.SendMessageCommand("RefreshMilestoneQuestVisual", shown);
+        facade.SendMessageCommand(NotiConst.REFRESH_MILESTONE_QUEST_VISUAL, shown);
         NotificationTask.Add(new MilestoneQuestNotificationVisualData(shown with { }, IsDaily: false, previous));
         recommender.Postpone();
     }

@@ -32,7 +32,7 @@ public sealed class GetRewardPanel : PopupUIPanel
         if (IsValid)
         {
             base.CloseSelf(animType);
-            facade.SendMessageCommand("OnChestUIClose");
+            facade.SendMessageCommand(NotiConst.ON_CHEST_UI_CLOSE);
         }
     }
 

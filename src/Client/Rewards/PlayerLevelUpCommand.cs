@@ -3,10 +3,9 @@ using Dorvane.BaseGame;
 namespace ZOLT;
 
 /// <summary>Lets offers and daily events follow a new level, and asks for its page, which comes when nothing else holds the player up.</summary>
-[MessageCommand("PlayerLevelUp")]
+[MessageCommand(PlayerDataUpdateEventConst.PLAYER_LEVEL_UP)]
 public sealed class PlayerLevelUpCommand : ControllerCommand
 {
-    private const string Profile = "PlayerLevelUp";
     private const int TrackedLevel = 7;
 
     public override void Execute(IMessage message)
@@ -20,10 +19,10 @@ public sealed class PlayerLevelUpCommand : ControllerCommand
             }
 
             (Facade.GetManager<Manager>(ManagerName.DailyEvent) as IDailyEvents)?.FetchAndSortDailyEvents();
-            Facade.SendMessageCommand("AddGameplayBusRequest", new GameplayBusRequestOrder
+            Facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
             {
-                ProfileId = Profile,
-                Log = Profile,
+                ProfileId = "PlayerLevelUp",
+                Log = "PlayerLevelUp",
                 Action = () => Facade.GetManager<PageManager>(ManagerName.PageManager)?.PopUpPage(
                     PageEnum.VILLAGE_PLAYER_LEVEL_UP, PageAnimationType.SHOW_WITHOUT_ANIM,
                     new SimpleObject<PlayerLevelUpCommandParam>(levelUp), single: true),

@@ -35,7 +35,7 @@ public sealed class PlayerLevelUpPanel : PopupUIPanel
             return;
         }
 
-        facade.SendMessageCommand("OnProsperityRewardClaim");
+        facade.SendMessageCommand(NotiConst.ON_PROSPERITY_REWARD_CLAIM);
         foreach (BreedItem recipe in levelUp!.rewards.OfType<BreedItem>())
         {
             BasicGetBreedRewardPanel.Open(this, recipe.BreedId);

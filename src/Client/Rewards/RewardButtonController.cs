@@ -24,7 +24,7 @@ public sealed class RewardButtonController : Base
     {
         if (rewards.Count > 0)
         {
-            facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(
+            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
                 [.. rewards], SceneObject.GetScript<Placement>()!.ScreenMiddle, flyingToHud: false, orderinlayer: 1));
         }
 

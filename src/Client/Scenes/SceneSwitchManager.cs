@@ -72,7 +72,7 @@ public sealed class SceneSwitchManager : Manager
         {
             Enter(sceneType, path);
             LoadingPageManager.Of(Engine).SetSceneLoaded();
-            facade.SendMessageCommand("SceneLoaded");
+            facade.SendMessageCommand(NotiConst.SCENE_LOADED);
             return;
         }
 

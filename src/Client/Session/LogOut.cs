@@ -7,5 +7,5 @@ public sealed class LogOut : Base
 {
     public Button logoutBtn = null!;
 
-    protected override void OnStart() => logoutBtn.AddButtonClickEvent(() => facade.SendMessageCommand("RestartGame"));
+    protected override void OnStart() => logoutBtn.AddButtonClickEvent(() => facade.SendMessageCommand(NotiConst.RESTART_GAME));
 }

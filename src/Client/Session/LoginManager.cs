@@ -66,7 +66,7 @@ public sealed class LoginManager : Manager
         if (errorCode == 0)
         {
             Logined = true;
-            facade.SendMessageCommand("OnGameWorldLoaded");
+            facade.SendMessageCommand(NotiConst.ON_GAME_WORLD_LOADED);
             return;
         }
 

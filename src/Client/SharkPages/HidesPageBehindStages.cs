@@ -8,7 +8,7 @@ public sealed class HidesPageBehindStages : View
 {
     public override void OnMessage(IMessage message)
     {
-        bool isShown = message.Name == "SharkStageOut";
+        bool isShown = message.Name == NotiConst.SHARK_STAGE_OUT;
         SceneObject frame = SceneObject.Parent!;
         IReadOnlyList<SceneObject> neighbours = frame.Parent!.Children;
         frame.Active = isShown;
@@ -20,7 +20,7 @@ public sealed class HidesPageBehindStages : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["SharkStageIn", "SharkStageOut"]);
+        MessageList.AddRange([NotiConst.SHARK_STAGE_IN, NotiConst.SHARK_STAGE_OUT]);
         base.OnCreated();
     }
 }

@@ -13,7 +13,7 @@ public sealed class SellSharkButton : View
 
     protected override void OnCreated()
     {
-        MessageList.Add("OnSellShark");
+        MessageList.Add(NotiConst.ON_SELL_SHARK);
         base.OnCreated();
         SceneObject.GetScript<PressWidget>().AddButtonClickEvent(() => PageManager?.PopUpPage(
             PageEnum.SHARK_SELL, arg: new SimpleObject<string?>(Owner.CurrentFeedSharkData?.Id), single: true));

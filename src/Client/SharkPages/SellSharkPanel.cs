@@ -74,19 +74,19 @@ public sealed class SellSharkPanel : PopupUIPanel
 
         if (FindObstacle() is { } obstacle)
         {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(obstacle));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(obstacle));
             return;
         }
 
         Item price = SellSharkHelper.SellPrice(shark);
         if (GameActionManager!.TryRunAction(new SellShark { sharkId = shark.Id }))
         {
-            facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(price, _bSell!.Placement.ScreenMiddle, orderinlayer: 100));
+            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(price, _bSell!.Placement.ScreenMiddle, orderinlayer: 100));
             CloseSelf();
             VillageSharkManager? village = facade.GetManager<VillageSharkManager>(ManagerName.VillageSharkManager);
             village?.Remove(shark.Id);
             village?.RemoveRequestShark(shark.Id);
-            facade.SendAsynMessageCommand("OnSellShark", shark.Id);
+            facade.SendAsynMessageCommand(NotiConst.ON_SELL_SHARK, shark.Id);
         }
     }
 }

@@ -81,7 +81,7 @@ public sealed class SharkInfoActivityView : Base
         if (!FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, eFeature.SharkUpgrade))
         {
             int level = DataManager.GameConfigCollection.GetFeatureUnlockConfig().Get(eFeature.SharkUpgrade)!.min_player_level;
-            levelUpButton.Lock(() => facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("SHARK_LEVEL_UP_UNLOCK_HINT", ("PLAYERLEVEL", level))));
+            levelUpButton.Lock(() => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("SHARK_LEVEL_UP_UNLOCK_HINT", ("PLAYERLEVEL", level))));
         }
     }
 }

@@ -4,7 +4,7 @@ using ZOLT.Client;
 namespace ZOLT;
 
 /// <summary>Presents a species when the player gets the first shark of it.</summary>
-[MessageCommand("FirstShark")]
+[MessageCommand(PlayerDataUpdateEventConst.FIRST_SHARK)]
 public sealed class FirstSharkCommand : ControllerCommand
 {
     private const int TrackedStar = 3;
@@ -21,7 +21,7 @@ public sealed class FirstSharkCommand : ControllerCommand
         if (FeatureUnlockSpecification.SatisfyBy(
             DataManager.GameConfigCollection, DataManager.PlayerData!, FeatureUnlockConfigItem.eFeature.BreedCollectionHint))
         {
-            Facade.SendMessageCommand("AddGameplayBusRequest", new GameplayBusRequestOrder
+            Facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
             {
                 ProfileId = "PediaCollection",
                 Log = "Pedia Collection",

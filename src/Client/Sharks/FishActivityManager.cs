@@ -35,7 +35,7 @@ public sealed class FishActivityManager : Manager
 
         if (!data.CanSkip)
         {
-            facade.SendMessageCommand("ShowHint", activity.GetActivityCannotSkipDescription());
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, activity.GetActivityCannotSkipDescription());
             return;
         }
 

@@ -8,13 +8,13 @@ public sealed class HidesBehindStages : View
     public override void OnMessage(IMessage message)
     {
         CanvasGroup group = SceneObject.GetScript<CanvasGroup>()!;
-        group.TakesTouches = message.Name == "SharkStageOut";
+        group.TakesTouches = message.Name == NotiConst.SHARK_STAGE_OUT;
         group.Alpha = group.TakesTouches ? 1 : 0;
     }
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["SharkStageIn", "SharkStageOut"]);
+        MessageList.AddRange([NotiConst.SHARK_STAGE_IN, NotiConst.SHARK_STAGE_OUT]);
         base.OnCreated();
     }
 }

@@ -10,12 +10,12 @@ public abstract class SharkStageBase : View
     /// <param name="data">False closes it; the stages say what else they take.</param>
     public abstract void Toggle(object? data);
 
-    protected override void OnEnabled() => facade.SendMessageCommand("SharkStageIn");
+    protected override void OnEnabled() => facade.SendMessageCommand(NotiConst.SHARK_STAGE_IN);
 
-    protected override void OnDisabled() => facade.SendMessageCommand("SharkStageOut");
+    protected override void OnDisabled() => facade.SendMessageCommand(NotiConst.SHARK_STAGE_OUT);
 
     /// <summary>Tells the gameplay bus where in the village the player is now.</summary>
-    protected void TriggerTutorial(eSubScene subScene) => facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(
+    protected void TriggerTutorial(eSubScene subScene) => facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
         GameplayBusMVCCommand_Trigger.eTriggerType.SCENE_SWITCH,
         new GameplayBusTriggerSceneSwitchParam { MainScene = eScene.VILLAGE, SubScene = subScene }));
 }

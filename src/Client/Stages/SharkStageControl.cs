@@ -13,10 +13,10 @@ public sealed class SharkStageControl : View
     /// <summary>Which message is for which stage.</summary>
     private static readonly Dictionary<string, string> Stages = new()
     {
-        ["ToggleSharkStageFeed"] = "stages/Feeding",
-        ["ToggleSharkStageTrain"] = "stages/Training",
-        ["ToggleSharkStageBreeding"] = "stages/Breeding",
-        ["ToggleSharkStageBreedingFromResultUI"] = "stages/Breeding",
+        [NotiConst.TOGGLE_SHARK_STAGE_FEED] = "stages/Feeding",
+        [NotiConst.TOGGLE_SHARK_STAGE_TRAIN] = "stages/Training",
+        [NotiConst.TOGGLE_SHARK_STAGE_BREEDING] = "stages/Breeding",
+        [NotiConst.TOGGLE_SHARK_STAGE_BREEDING_RESULT_UI] = "stages/Breeding",
     };
 
     private readonly Dictionary<string, SharkStageBase> loaded = [];
@@ -26,29 +26,29 @@ public sealed class SharkStageControl : View
 
     public override void OnMessage(IMessage message)
     {
-        if (message.Name == "SharkStageOut")
+        if (message.Name == NotiConst.SHARK_STAGE_OUT)
         {
             DestroyStages();
         }
-        else if (message.Name == "ShowSharkinfoInStageFeed")
+        else if (message.Name == NotiConst.SHOW_SHARKINFO_IN_STAGE_FEED)
         {
             StartTimer(message.Name, 1, () => PageManager?.PopUpPage(
                 PageEnum.SHARK_FEED_STAGE, PageAnimationType.SHOW_WITHOUT_ANIM, new SimpleObject<string?>(message.Body as string), single: true));
         }
-        else if (message is { Name: "SocialTrainingEnd", Body: SimpleObject<FishData, bool> { val1: true } end })
+        else if (message is { Name: NotiConst.SOCIAL_TRAINING_END, Body: SimpleObject<FishData, bool> { val1: true } end })
         {
-            (Load(Stages["ToggleSharkStageTrain"]) as SharkStageTrain)?.EndTrain(end.val0);
+            (Load(Stages[NotiConst.TOGGLE_SHARK_STAGE_TRAIN]) as SharkStageTrain)?.EndTrain(end.val0);
             ShowState();
         }
         else if (Stages.TryGetValue(message.Name, out string? path))
         {
-            Launch(path, message.Body, isBeginning: message.Name == "ToggleSharkStageBreedingFromResultUI");
+            Launch(path, message.Body, isBeginning: message.Name == NotiConst.TOGGLE_SHARK_STAGE_BREEDING_RESULT_UI);
         }
     }
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([.. Stages.Keys, "SocialTrainingEnd", "ShowSharkinfoInStageFeed", "SharkStageOut"]);
+        MessageList.AddRange([.. Stages.Keys, NotiConst.SOCIAL_TRAINING_END, NotiConst.SHOW_SHARKINFO_IN_STAGE_FEED, NotiConst.SHARK_STAGE_OUT]);
         base.OnCreated();
         StartTimer("Prepare", PrepareAfter, ScallopStage.Prepare);
     }

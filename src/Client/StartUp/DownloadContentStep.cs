@@ -36,6 +36,6 @@ internal sealed class DownloadContentStep : IStartUpStep
             run.Engine.Part<BackgroundDownloadManager>().SkipDownload();
         }
 
-        run.Facade.SendMessageCommand("LoadGameFinish");
+        run.Facade.SendMessageCommand(NotiConst.LOAD_GAME_FINISH);
     }
 }

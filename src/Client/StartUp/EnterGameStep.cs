@@ -21,7 +21,7 @@ internal sealed class EnterGameStep : IStartUpStep
         }
 
         DataManager.InitLocalData();
-        run.Facade.SendMessageCommand("StartUp");
+        run.Facade.SendMessageCommand(NotiConst.START_UP);
         run.Facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
             GameplayBusMVCCommand_Trigger.eTriggerType.GAME_START, new GameplayBusTriggerGameStart()));
         yield return null;

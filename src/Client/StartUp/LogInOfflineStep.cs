@@ -43,7 +43,7 @@ internal sealed class LogInOfflineStep : IStartUpStep
             DataManager.PlayerStatus!.MountainId = run.Config.OfflineStart.MountainId;
         }
 
-        run.Facade.SendMessageCommand("OnGameWorldLoaded");
+        run.Facade.SendMessageCommand(NotiConst.ON_GAME_WORLD_LOADED);
         yield break;
     }
 }

@@ -5,8 +5,8 @@ using Vantor;
 namespace ZOLT;
 
 /// <summary>Ends this run of the game and goes back to the loading page, from which the next one starts.</summary>
-[MessageCommand("RestartGame")]
-[MessageCommand(RemoteServiceMessageCommandConst.SessionExpired)]
+[MessageCommand(NotiConst.RESTART_GAME)]
+[MessageCommand(NotiConst.SESSION_EXPIRED)]
 public sealed class RestartGameCommand : ControllerCommand
 {
     private const string Later = "reset";

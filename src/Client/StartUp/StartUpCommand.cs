@@ -3,7 +3,7 @@ using Vantor;
 namespace ZOLT;
 
 /// <summary>Brings the managers of a run of the game to life, once the player's records are there.</summary>
-[MessageCommand("StartUp")]
+[MessageCommand(NotiConst.START_UP)]
 public sealed class StartUpCommand : ControllerCommand
 {
     public override void Execute(IMessage message)
@@ -17,6 +17,6 @@ public sealed class StartUpCommand : ControllerCommand
 
         TrackingAggregate.Begin(Facade.AppGameManager);
         Qeltra.PushCustomMobileStartEvent();
-        Facade.SendMessageCommand("OnStartUpDone");
+        Facade.SendMessageCommand(NotiConst.ON_START_UP_DONE);
     }
 }

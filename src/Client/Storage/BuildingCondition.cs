@@ -20,7 +20,7 @@ public class BuildingCondition : Base
         bool isConstructed = IsBuildingConstructed(type);
         if (!isConstructed)
         {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(ConstructHints[type]));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(ConstructHints[type]));
         }
 
         return isConstructed;

@@ -22,7 +22,7 @@ public sealed class BuildingConditionStorage : BuildingCondition
                 ShowDialog("FOOD_DONATION_NO_STORAGE");
                 break;
             case StorageState.MaxFull:
-                facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("STORAGE_MAX_LEVEL"));
+                facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("STORAGE_MAX_LEVEL"));
                 break;
             case StorageState.Full:
                 ShowDialog("STORAGE_FULL", HandleError);

@@ -7,7 +7,6 @@ namespace ZOLT;
 [BuildingView(BuildingType.STORAGE)]
 public sealed class StorageBuilding : BuildingBase, IFoodStorage
 {
-    private const string FoodReleased = "StartVFXFillStorage";
     private const float InterRadius = 7;
     private const float OffsetY = 6;
 
@@ -20,7 +19,7 @@ public sealed class StorageBuilding : BuildingBase, IFoodStorage
     public override void OnMessage(IMessage message)
     {
         base.OnMessage(message);
-        if (message.Name == FoodReleased && message.Body is VillageDirectedMotion food)
+        if (message.Name == NotiConst.START_VFX_FILL_STORAGE && message.Body is VillageDirectedMotion food)
         {
             food.SetTarget(this);
         }
@@ -52,7 +51,7 @@ public sealed class StorageBuilding : BuildingBase, IFoodStorage
 
     protected override void OnCreated()
     {
-        MessageList.Add(FoodReleased);
+        MessageList.Add(NotiConst.START_VFX_FILL_STORAGE);
         base.OnCreated();
     }
 }

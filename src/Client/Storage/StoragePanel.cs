@@ -40,12 +40,12 @@ public sealed class StoragePanel : UIPanel
     public override void Back()
     {
         base.Back();
-        facade.SendMessageCommand("VillageCamera.Release");
+        facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
     }
 
     protected override void OnCreated()
     {
-        MessageList.Add("BuildingClaimed");
+        MessageList.Add(PlayerDataUpdateEventConst.BUILDING_CLAIMED);
         base.OnCreated();
         upgradeButton.AddButtonClickEvent(() => PageManager?.PopUpPage(
             PageEnum.BUILDING_STORAGE_UPGRADE, PageAnimationType.SHOW_FROM_BOTTOM, new SimpleObject<string?>(buildingData!.Id), single: true));

@@ -64,7 +64,7 @@ public sealed class BattleChooseBasePanel : View
         switchButton?.SetLocalization(hasLevel ? "TEAM_SHOWS_LEVEL" : "TEAM_SHOWS_POWER");
         RefreshSlots();
         chooseReplaceList!.SwitchState(hasLevel);
-        facade.SendMessageCommand("SwitchSharkCardPowerOrLevel", hasLevel);
+        facade.SendMessageCommand(NotiConst.SWITCH_SHARK_CARD_POWER_OR_LEVEL, hasLevel);
     }
 
     /// <summary>A card was pulled to a point of the screen and let go there.</summary>

@@ -41,7 +41,7 @@ public sealed class BattleChooseDetail : UIPanel
             [[.. DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult).Order(new BattleComparer())]],
             Arena.BattleFishes, ArenaProxy.GroutMemberCount);
         finishChoose.AddButtonClickEvent(OnConfirm);
-        finishChoose!.Refused += () => facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("BATTLE_TEAM_INVALID"));
+        finishChoose!.Refused += () => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("BATTLE_TEAM_INVALID"));
     }
 
     private void HandleLeave(ErrorHandlingUIView.Choose choose)

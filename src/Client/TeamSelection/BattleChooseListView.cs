@@ -44,11 +44,11 @@ public class BattleChooseListView : SharkListController
             return;
         }
 
-        if (message.Name == "OnSharkInfoButtonClicked")
+        if (message.Name == NotiConst.ON_SHARK_INFO_BUTTON_CLICKED)
         {
             ShowInfo(fish);
         }
-        else if (message.Name == "SharkListOnOKButtonClicked" && status.ReplaceData?.Id != fish.Id)
+        else if (message.Name == NotiConst.SHARK_LIST_ON_OK_BUTTON_CLICKED && status.ReplaceData?.Id != fish.Id)
         {
             // Chosen on its own page, a shark counts as tapped in its group: a busy one has to be called back first.
             OnSharkSelected(GroupOf(fish), fish);
@@ -64,7 +64,7 @@ public class BattleChooseListView : SharkListController
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["OnSharkInfoButtonClicked", "SharkListOnOKButtonClicked"]);
+        MessageList.AddRange([NotiConst.ON_SHARK_INFO_BUTTON_CLICKED, NotiConst.SHARK_LIST_ON_OK_BUTTON_CLICKED]);
         base.OnCreated();
     }
 

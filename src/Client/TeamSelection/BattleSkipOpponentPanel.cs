@@ -52,7 +52,7 @@ public sealed class BattleSkipOpponentPanel : PopupUIPanel
         {
             base.CloseSelf(animType);
             AudioManager?.Stop("ZOLT_UI_EnemySearching_Lp");
-            facade.SendMessageCommand("ExitSkipOpponent");
+            facade.SendMessageCommand(NotiConst.EXIT_SKIP_OPPONENT);
         }
     }
 
@@ -61,7 +61,7 @@ public sealed class BattleSkipOpponentPanel : PopupUIPanel
         base.OnStart();
         skipButton!.OnButtonClick = RunSkipOpponentAction;
         playerTeam!.Init(OwnTeam);
-        facade.SendMessageCommand("EnterSkipOpponent");
+        facade.SendMessageCommand(NotiConst.ENTER_SKIP_OPPONENT);
         FindNextOpponent();
     }
 
@@ -107,7 +107,7 @@ public sealed class BattleSkipOpponentPanel : PopupUIPanel
         startBattleAction = action;
         if (action?.opponent is not ArenaPlayer opponent)
         {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("MATCHMAKING_FAILED"));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("MATCHMAKING_FAILED"));
             CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
             return;
         }

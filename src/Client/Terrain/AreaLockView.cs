@@ -36,7 +36,7 @@ public sealed class AreaLockView : View
 
     public override void OnMessage(IMessage message)
     {
-        if (message.Name is "PlayerLevelUp" or "EditModeStart" or "EditModeEnd")
+        if (message.Name is PlayerDataUpdateEventConst.PLAYER_LEVEL_UP or NotiConst.EDIT_MODE_START or NotiConst.EDIT_MODE_END)
         {
             Refresh();
         }
@@ -48,7 +48,7 @@ public sealed class AreaLockView : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["PlayerLevelUp", "EditModeStart", "EditModeEnd", NotiConst.GAMEPLAY_BUS]);
+        MessageList.AddRange([PlayerDataUpdateEventConst.PLAYER_LEVEL_UP, NotiConst.EDIT_MODE_START, NotiConst.EDIT_MODE_END, NotiConst.GAMEPLAY_BUS]);
         base.OnCreated();
         sign = SceneObject.AddScript<AreaSign>(s => s.Enabled = false);
     }

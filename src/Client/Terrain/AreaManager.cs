@@ -48,16 +48,16 @@ public sealed class AreaManager : View
     {
         switch (message.Name)
         {
-            case "BeginUnlockNextFloor" when message.Body is UnlockNextFloorUIParam area:
+            case NotiConst.BEGIN_UNLOCK_NEXT_FLOOR when message.Body is UnlockNextFloorUIParam area:
                 HandleTouchLockedArea(area);
                 break;
-            case "ConfirmUnlockNextFloor":
+            case NotiConst.CONFIRM_UNLOCK_NEXT_FLOOR:
                 UnlockNextFloor();
                 break;
-            case "EditModeStart":
+            case NotiConst.EDIT_MODE_START:
                 Village.Reef.Veil(EditModeColorSettings.Instance.m_MountainEditColor, EditModeColorSettings.Instance.m_LockedMountainEditColor);
                 break;
-            case "EditModeEnd":
+            case NotiConst.EDIT_MODE_END:
                 Village.Reef.Unveil();
                 break;
         }
@@ -76,7 +76,7 @@ public sealed class AreaManager : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["BeginUnlockNextFloor", "ConfirmUnlockNextFloor", "EditModeStart", "EditModeEnd"]);
+        MessageList.AddRange([NotiConst.BEGIN_UNLOCK_NEXT_FLOOR, NotiConst.CONFIRM_UNLOCK_NEXT_FLOOR, NotiConst.EDIT_MODE_START, NotiConst.EDIT_MODE_END]);
         base.OnCreated();
         foreach (ReefArea area in ReefPlan.Areas)
         {
@@ -99,7 +99,7 @@ public sealed class AreaManager : View
         }
 
         yield return null;
-        facade.SendMessageCommand("MapLoaded");
+        facade.SendMessageCommand(NotiConst.MAP_LOADED);
     }
 
     private void InitUnlockedArea()
@@ -115,7 +115,7 @@ public sealed class AreaManager : View
         }
 
         ReefArea lowest = ReefPlan.Area(Math.Clamp(m_lastUnlockedFloor + 1, 1, ReefPlan.Areas.Count));
-        facade.SendMessageCommand("UpdateFogPosition", ReefPlan.PlaceOf(lowest.FirstColumn, lowest.FirstRow) + FogOffset);
+        facade.SendMessageCommand(NotiConst.UPDATE_FOG_POSITION, ReefPlan.PlaceOf(lowest.FirstColumn, lowest.FirstRow) + FogOffset);
         InitNextAreaVfx();
     }
 

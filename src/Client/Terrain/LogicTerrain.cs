@@ -41,10 +41,10 @@ public sealed class LogicTerrain : View
     {
         switch (message.Name)
         {
-            case "InitConstructedBuilding":
+            case NotiConst.INIT_CONSTRUCTED_BUILDING:
                 LogicTerrainManager?.RegisterTerrain(TerrainID, this);
                 break;
-            case "ClickMountainArea" when message.Body is int id && id == TerrainID:
+            case NotiConst.CLICK_MOUNTAIN_AREA_BY_LANDMARK when message.Body is int id && id == TerrainID:
                 OnClick(default, clickByLandmark: true);
                 break;
         }
@@ -53,7 +53,7 @@ public sealed class LogicTerrain : View
     protected override void OnCreated()
     {
         SceneObject.Tag = "Terrain";
-        MessageList.AddRange(["InitConstructedBuilding", "ClickMountainArea"]);
+        MessageList.AddRange([NotiConst.INIT_CONSTRUCTED_BUILDING, NotiConst.CLICK_MOUNTAIN_AREA_BY_LANDMARK]);
         base.OnCreated();
         SceneObject.AddScript<TouchEventListener>().onClick = data => OnClick(data, clickByLandmark: false);
     }
@@ -77,7 +77,7 @@ public sealed class LogicTerrain : View
         }
         else if (UnlockState == AreaViewState.UNLOCK_NEXT && !placement.Editing)
         {
-            facade.SendMessageCommand("BeginUnlockNextFloor", new UnlockNextFloorUIParam(TerrainID, clickByLandmark));
+            facade.SendMessageCommand(NotiConst.BEGIN_UNLOCK_NEXT_FLOOR, new UnlockNextFloorUIParam(TerrainID, clickByLandmark));
         }
     }
 }

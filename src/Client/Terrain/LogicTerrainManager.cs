@@ -42,7 +42,7 @@ public sealed class LogicTerrainManager : Manager
     {
         terrains.Clear();
         buildings.Clear();
-        facade.SendMessageCommand("InitConstructedBuilding", DataManager.Buildings);
+        facade.SendMessageCommand(NotiConst.INIT_CONSTRUCTED_BUILDING, DataManager.Buildings);
     }
 
     /// <summary>The cell where the line of sight through a point of the screen meets the terraces.</summary>

@@ -30,12 +30,12 @@ public sealed class UnlockNextFloorUIView : PopupUIPanel
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
         base.CloseSelf(animType);
-        facade.SendMessageCommand("CancelUnlockNextFloor");
+        facade.SendMessageCommand(NotiConst.CANCEL_UNLOCK_NEXT_FLOOR);
     }
 
     protected override void OnCreated()
     {
-        MessageList.Add("PlayerLevelUp");
+        MessageList.Add(PlayerDataUpdateEventConst.PLAYER_LEVEL_UP);
         base.OnCreated();
         commonUnlock!.OnButtonClick = Confirm;
     }
@@ -67,10 +67,10 @@ public sealed class UnlockNextFloorUIView : PopupUIPanel
         }
 
         AudioManager?.Play("ZOLTUINewAreaUnlockOs");
-        facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(
+        facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
             [.. UnlockAreaHelper.GetRewards(unlockAreaAction, DataManager.GameConfigCollection)],
             commonUnlock!.SceneObject.GetScript<Placement>()!.ScreenMiddle));
         base.CloseSelf();
-        facade.SendMessageCommand("ConfirmUnlockNextFloor");
+        facade.SendMessageCommand(NotiConst.CONFIRM_UNLOCK_NEXT_FLOOR);
     }
 }

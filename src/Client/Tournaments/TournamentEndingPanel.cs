@@ -48,7 +48,7 @@ public sealed class TournamentEndingPanel : PopupUIPanel
     {
         if (IsValid && Messages.RunMessageActionAndDelete(_param.Message.msgId) is not null)
         {
-            facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(Items, _bClaim.Placement.ScreenMiddle));
+            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(Items, _bClaim.Placement.ScreenMiddle));
         }
 
         CloseSelf();

@@ -7,7 +7,7 @@ public sealed class TournamentRewardMessageProcessor : PlayerMessageProcessor
 {
     private readonly List<PlayerMessage> pendingMsgs = [];
 
-    protected override IReadOnlyCollection<string> MessageTypes { get; } = [PlayerMessageTypes.TournamentReward];
+    protected override IReadOnlyCollection<string> MessageTypes { get; } = [MsgTypes.TOURNAMENT_REWARD];
 
     protected override void OnStart() => StartTimer(nameof(Tick), 0, Tick, 1);
 

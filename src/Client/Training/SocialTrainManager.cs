@@ -24,11 +24,11 @@ public sealed class SocialTrainManager : Manager
         }
 
         // The trackers learn from the message where the player came from, so it goes out first.
-        facade.SendMessageCommand("SocialTrainingStart");
+        facade.SendMessageCommand(NotiConst.SOCIAL_TRAINING_START);
         action.entranceUi = GetEntranceUI();
         GameActionManager.RunAction(action);
         facade.GetManager<VillageSharkManager>(ManagerName.VillageSharkManager)?.Remove(action.fishId!);
-        facade.SendMessageCommand("SocialTrainingStatusChange", action.buildingId);
+        facade.SendMessageCommand(NotiConst.SOCIAL_TRAINING_STATUS_CHANGE, action.buildingId);
         return true;
     }
 
@@ -61,10 +61,10 @@ public sealed class SocialTrainManager : Manager
         }
         else
         {
-            facade.SendMessageCommand("ShowTrainingBack", new TrainingRoom.TrainingBackdata(shark, buildingId));
+            facade.SendMessageCommand(NotiConst.SHOW_TRAINING_BACK, new TrainingRoom.TrainingBackdata(shark, buildingId));
         }
 
-        facade.SendMessageCommand("SocialTrainingEnd", new SimpleObject<FishData, bool>(shark, showResult));
-        facade.SendMessageCommand("SocialTrainingStatusChange", buildingId);
+        facade.SendMessageCommand(NotiConst.SOCIAL_TRAINING_END, new SimpleObject<FishData, bool>(shark, showResult));
+        facade.SendMessageCommand(NotiConst.SOCIAL_TRAINING_STATUS_CHANGE, buildingId);
     }
 }

@@ -24,11 +24,11 @@ public sealed class TrainingRoom : BuildingBase
     public override void OnMessage(IMessage message)
     {
         base.OnMessage(message);
-        if (message is { Name: "SocialTrainingStatusChange", Body: string room } && room == BuildingUID)
+        if (message is { Name: NotiConst.SOCIAL_TRAINING_STATUS_CHANGE, Body: string room } && room == BuildingUID)
         {
             OnUpdateState();
         }
-        else if (message is { Name: "ShowTrainingBack", Body: TrainingBackdata back } && back.buildingId == BuildingUID)
+        else if (message is { Name: NotiConst.SHOW_TRAINING_BACK, Body: TrainingBackdata back } && back.buildingId == BuildingUID)
         {
             AudioManager?.Play("ZOLTSFXSharkBirthOs");
             Engine.Assets.Load<Template>("village/buildings/Claim")?.Copy(GetLocationOfVfx()).Destroy(ReturnSeconds);
@@ -44,7 +44,7 @@ public sealed class TrainingRoom : BuildingBase
         }
         else
         {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("SHARK_CANNOT_TRAIN"));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("SHARK_CANNOT_TRAIN"));
         }
     }
 
@@ -58,7 +58,7 @@ public sealed class TrainingRoom : BuildingBase
 
         base.OnSelected();
         TrainingStatus room = status;
-        facade.SendMessageCommand("ToggleSharkStageTrain", room);
+        facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_TRAIN, room);
         switch (room.GetState(TimeUtil.ServerTime))
         {
             case TrainingStatus.eState.NULL:
@@ -76,7 +76,7 @@ public sealed class TrainingRoom : BuildingBase
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["SocialTrainingStatusChange", "ShowTrainingBack"]);
+        MessageList.AddRange([NotiConst.SOCIAL_TRAINING_STATUS_CHANGE, NotiConst.SHOW_TRAINING_BACK]);
         base.OnCreated();
         SelectToFocusCamera = true;
         trainingSign = new SceneObject("Training", GetLocationOfVfx()).AddScript<BuildingSign>(static sign => sign.Enabled = false);

@@ -175,7 +175,7 @@ public sealed class TrialManager : Manager
         }
         else if (GameActionManager!.TryRunAction(new SetTrialTeam { fishes = team, isAutoSet = isAutoSet }))
         {
-            facade.SendMessageCommand("PlayerSharkChanged");
+            facade.SendMessageCommand(NotiConst.PLAYER_SHARK_CHANGED);
         }
     }
 

@@ -146,12 +146,12 @@ public static class FinishBreedingActionHandler
         if (context.PlayerData.GetFishFamilyDatas().Get(breed.FamilyID) is { rewardState: FishFamilyData.eState.REWARD } family
             && SharkFamilyHelper.IsCompleteCollected(family, context.PlayerData, context.GameConfigCollection))
         {
-            context.SendBroadcastMessage("SharkFamilyReward", "CollectFamily", [breed.FamilyID.ToString(CultureInfo.InvariantCulture)]);
+            context.SendBroadcastMessage("SharkFamilyReward", MsgTypes.COLLECT_FAMILY, [breed.FamilyID.ToString(CultureInfo.InvariantCulture)]);
         }
 
         if (breed.ShouldBroadcastMessage)
         {
-            context.SendBroadcastMessage("SharkGet", "GetShark", [breed.BreedId]);
+            context.SendBroadcastMessage("SharkGet", MsgTypes.GET_SHARK, [breed.BreedId]);
         }
     }
 

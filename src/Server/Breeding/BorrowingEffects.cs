@@ -7,8 +7,6 @@ namespace ZOLT.Server;
 /// <summary>Tells other players that somebody looks for a shark.</summary>
 internal sealed class BorrowSharkWorldWideEffect : ActionEffect<BorrowSharkWorldWide>
 {
-    public const string RequestMessage = "BorrowSharkWorldWide";
-
     private const int MostAsked = 20;
 
     protected override object? Run(ActionTurn turn, BorrowSharkWorldWide action)
@@ -24,7 +22,7 @@ internal sealed class BorrowSharkWorldWideEffect : ActionEffect<BorrowSharkWorld
             turn.SendMessage(other, PlayerMessageCategory.NotificationMessage, new PlayerMessage
             {
                 msgId = $"borrow-{session.sessionId}",
-                msgType = RequestMessage,
+                msgType = MsgTypes.BORROW_SHARK_WORLD_WIDE,
                 sourceId = turn.Player.ProfileId,
                 timestamp = turn.Time,
                 expireTime = session.borrowExpiredTime,
@@ -49,7 +47,7 @@ internal sealed class LentSharkWorldWideEffect : ActionEffect<LentSharkWorldWide
     protected override void Check(ActionTurn turn, LentSharkWorldWide action)
     {
         if (Mailbox.Find(turn.Services.Database, turn.Player.ProfileId, action.requestId) is not { isRead: false } request
-            || request.msgType != BorrowSharkWorldWideEffect.RequestMessage
+            || request.msgType != MsgTypes.BORROW_SHARK_WORLD_WIDE
             || request.IsExpired(turn.Time)
             || request.sourceId != action.beggarId
             || request.properties?.GetValueOrDefault("SessionId") != action.sessionId)
@@ -63,7 +61,7 @@ internal sealed class LentSharkWorldWideEffect : ActionEffect<LentSharkWorldWide
         turn.SendMessage(action.beggarId!, PlayerMessageCategory.NotificationMessage, new PlayerMessage
         {
             msgId = $"lent-{action.sessionId}",
-            msgType = "LentSharkWorldWide",
+            msgType = MsgTypes.LENT_SHARK_WORLD_WIDE,
             sourceId = turn.Player.ProfileId,
             timestamp = turn.Time,
             properties = new() { ["SessionId"] = action.sessionId!, ["ProfileId"] = turn.Player.ProfileId, ["RoleName"] = turn.Player.Account!.Name ?? "" },

@@ -96,7 +96,7 @@ internal readonly struct ClanDoings(ClanVisit visit, StoredClan clan, long time)
             visit.Turn.SendMessage(food.Owner, PlayerMessageCategory.AttachableMessage, new()
             {
                 msgId = $"{request.Id}-{food.donateInfos.Count}",
-                msgType = DonateFoodReceiptMsgProps.MessageType,
+                msgType = MsgTypes.DONATE_FOOD_RECEIPT,
                 sourceId = donorId,
                 timestamp = time,
                 properties = new() { [DonateFoodReceiptMsgProps.SOURCE_ID] = donorId, [DonateFoodReceiptMsgProps.SOURCE_NAME] = NameOf(donorId) },
@@ -133,7 +133,7 @@ internal readonly struct ClanDoings(ClanVisit visit, StoredClan clan, long time)
         visit.Turn.SendMessage(shark.Owner, PlayerMessageCategory.NotificationMessage, new()
         {
             msgId = $"{request.Id}-lent",
-            msgType = SocialBreedingReceiptMsgProps.MessageType,
+            msgType = MsgTypes.LENT_SHARK_IN_CLAN,
             sourceId = lenderId,
             timestamp = time,
             properties = new()

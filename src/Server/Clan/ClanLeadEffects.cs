@@ -18,7 +18,7 @@ internal sealed class CreateClanEffect : ClanEffect<CreateClan>
             visit.Turn.SendMessage(visit.PlayerId, PlayerMessageCategory.AttachableMessage, new()
             {
                 msgId = $"clan-refund-{id:N}",
-                msgType = PlayerMessageTypes.RedeemMail,
+                msgType = MsgTypes.REDEEM_MAIL,
                 timestamp = visit.Now,
                 attachedItems = price.ConvertAll(static item => new PlayerMessageItemDTO { ItemId = int.Parse(item.id, CultureInfo.InvariantCulture), Amount = item.amount }),
             });
@@ -146,7 +146,7 @@ internal sealed class InviteFriendJoinClanEffect : ClanEffect<InviteFriendJoinCl
         visit.Turn.SendMessage(friend, PlayerMessageCategory.AttachableMessage, new()
         {
             msgId = $"{clan.Id}-invitation-{visit.Now}",
-            msgType = JoinClanInvitationMsgProps.MessageType,
+            msgType = MsgTypes.JOIN_CLAN_INVITATION,
             sourceId = visit.PlayerId,
             timestamp = visit.Now,
             expireTime = clan.Invited[friend],

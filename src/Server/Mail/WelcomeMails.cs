@@ -19,7 +19,7 @@ internal sealed class WelcomeMails(List<Dictionary<int, long>> days)
             yield return Mailbox.Send(profileId, PlayerMessageCategory.AttachableMessage, new()
             {
                 msgId = $"{profileId}-welcome-{account.WelcomeMails}",
-                msgType = PlayerMessageTypes.RedeemMail,
+                msgType = MsgTypes.REDEEM_MAIL,
                 timestamp = now,
                 attachedItems = [.. days[account.WelcomeMails].Select(item => new PlayerMessageItemDTO { ItemId = item.Key, Amount = item.Value })],
             });

@@ -84,7 +84,7 @@ internal sealed class ComputerPlayers(ComputerPlayerSource source, GameConfigCol
                     SenderId = IdOf(number),
                     SenderName = NameOf(number),
                     SendTimestamp = time,
-                    MessageType = "GetShark",
+                    MessageType = MsgTypes.GET_SHARK,
                     MessageBody = [owned[dice.Next(owned.Count)].BreedId],
                     BroadcastChannel = "SharkGet",
                 };

@@ -38,7 +38,7 @@ internal sealed class StorePurchases : ActionEffect<DeliverStorePurchase>
         {
             // Of two requests in one batch, neither sees the other's purchase; one id a day lets one message through.
             msgId = $"{turn.Player.ProfileId}-{action.offer_id}-{turn.Time / Day}",
-            msgType = "IapRedeem",
+            msgType = MsgTypes.IAP_REDEEM,
             timestamp = turn.Time,
             properties = new() { ["offer_id"] = action.offer_id },
             attachedItems =

@@ -96,7 +96,7 @@ internal sealed class ServerTournaments(
             yield return Mailbox.Send(profileId, PlayerMessageCategory.TournamentReward, new()
             {
                 msgId = MessageIdOf(tournament, story, profileId),
-                msgType = PlayerMessageTypes.TournamentReward,
+                msgType = MsgTypes.TOURNAMENT_REWARD,
                 timestamp = now,
                 properties = new() { ["rank"] = rank.ToString(CultureInfo.InvariantCulture) },
                 attachedItems = [.. source.Rewards.Find(reward => rank <= reward.UpTo)!.Gives

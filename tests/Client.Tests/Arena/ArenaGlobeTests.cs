@@ -25,7 +25,7 @@ public sealed class ArenaGlobeTests : ServedGame
         Run.RunUntil(() => DataManager.MapEvent!.GetAll().OfType<MapEventInstanceIdleEvent>().Any());
         MapEventInstanceIdleEvent e = DataManager.MapEvent!.GetAll().OfType<MapEventInstanceIdleEvent>().First();
         Arena.BufferedFocusData = new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, e.Point!.AreaId, e.Point.Slot);
-        Run.Facade.SendMessageCommand("HudEnterBattle");
+        Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
         Run.RunUntil(() => Run.Find<MapEventControlPanelIdleEvent>() is not null);
         MapEventControlPanelIdleEvent page = Run.Find<MapEventControlPanelIdleEvent>()!;
         Run.Game.Run(1);
@@ -57,7 +57,7 @@ public sealed class ArenaGlobeTests : ServedGame
     public void ANewTierLeadsToANewAreaBeforeTheNextBattle()
     {
         Cheat("arena.tier 1");
-        Run.Facade.SendMessageCommand("HudEnterBattle");
+        Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
         Run.RunUntil(() => Run.Find<ArenaExploreControlPanel>() is not null);
         Run.Game.Run(1);
         Run.Find<ArenaExploreControlPanel>()!.exploreBtn.Click();

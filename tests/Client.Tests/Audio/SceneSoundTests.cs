@@ -28,7 +28,7 @@ public sealed class SceneSoundTests : ServedGame
         QuitDialog.Open(Pages);
         Assert.True(Ambience() < plain);
 
-        Run.Facade.SendMessageCommand("RestartGame");
+        Run.Facade.SendMessageCommand(NotiConst.RESTART_GAME);
         Assert.Equal(plain, Ambience(), 0.01f);
     }
 

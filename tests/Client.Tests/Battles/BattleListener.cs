@@ -15,7 +15,7 @@ internal sealed class BattleListener : View
 
     protected override void OnCreated()
     {
-        MessageList.Add(BattleManager.BattleEvent);
+        MessageList.Add(NotiConst.BATTLE_EVENT);
         base.OnCreated();
     }
 }

@@ -127,7 +127,7 @@ public sealed class DuelByHandTests : ServedGame
         }
         else
         {
-            Run.Facade.SendMessageCommand("RestartGame");
+            Run.Facade.SendMessageCommand(NotiConst.RESTART_GAME);
             Run.Game.Frames(2);
         }
 

@@ -25,9 +25,9 @@ public sealed class BuildingLifeTests : VillageGame
         Assert.DoesNotContain(Views().SelectMany(static view => view.ConstructInfo!.gridpos), static cell => ReefPlan.AreaAt(cell.pos.x, cell.pos.y) is null);
 
         // Only the next area can be opened, and a second press pays nothing.
-        Do(() => Run.Facade.SendMessageCommand("BeginUnlockNextFloor", new UnlockNextFloorUIParam(3, clickByLandmark: false)));
+        Do(() => Run.Facade.SendMessageCommand(NotiConst.BEGIN_UNLOCK_NEXT_FLOOR, new UnlockNextFloorUIParam(3, clickByLandmark: false)));
         Assert.Null(Run.Find<UnlockNextFloorUIView>());
-        Do(() => Run.Facade.SendMessageCommand("BeginUnlockNextFloor", new UnlockNextFloorUIParam(2, clickByLandmark: false)));
+        Do(() => Run.Facade.SendMessageCommand(NotiConst.BEGIN_UNLOCK_NEXT_FLOOR, new UnlockNextFloorUIParam(2, clickByLandmark: false)));
         Run.RunUntil(() => Run.Find<UnlockNextFloorUIView>() is not null);
         CostButtonController open = Run.Find<UnlockNextFloorUIView>()!.commonUnlock!;
         Do(open.Trigger);
@@ -169,7 +169,7 @@ public sealed class BuildingLifeTests : VillageGame
         MainPanel strip = Run.Find<MainPanel>()!;
         GameplayBusConditionData_Flag holdsPopUpsBack = new() { Flag = GameplayBusGameplayState_Flag.eFlag.COLLECT_RESOURCE_ANIMATION };
         void Gain() => Do(() => Run.Facade.SendMessageCommand(
-            "CollectCurrency", new CurrencyGainData(DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.Coin, 5), default)));
+            NotiConst.COLLECT_CURRENCY, new CurrencyGainData(DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.Coin, 5), default)));
 
         Gain();
         Assert.Equal(MainPanel.State.Idle, strip.state);

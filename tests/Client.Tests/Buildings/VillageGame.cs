@@ -27,7 +27,7 @@ public abstract class VillageGame : ServedGame
         Run.RunUntil(() => building.IsWorking() && Run.Find<UpgradeSkipPanel>() is null);
     }
 
-    protected void Tap(BuildingData building) => Do(() => Run.Facade.SendMessageCommand("BuildingSelected", building.Id));
+    protected void Tap(BuildingData building) => Do(() => Run.Facade.SendMessageCommand(NotiConst.BUILDING_SELECTED, building.Id));
 
     protected List<BuildingBase> Views() =>
         [.. Run.Engine.Objects.Roots.SelectMany(static root => root.GetScriptsInTree<BuildingBase>()).Where(static view => !view.Dying)];

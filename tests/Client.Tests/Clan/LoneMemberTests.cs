@@ -13,7 +13,7 @@ public sealed class LoneMemberTests : ClanGame
         Run.RunUntil(() => BreedingHelper.GetState(Nest) == BreedingState.CHOOSED);
 
         AssertRecordsAreEqual();
-        Assert.Empty(Run.Facade.GetManager<PlayerMessageManager>(ManagerName.PlayerMessage)!.GetAllByType(SocialBreedingReceiptMsgProps.MessageType));
+        Assert.Empty(Run.Facade.GetManager<PlayerMessageManager>(ManagerName.PlayerMessage)!.GetAllByType(MsgTypes.LENT_SHARK_IN_CLAN));
         Assert.Null(BreedingHelper.GetBorrowSharkRequest(Nest));
     }
 

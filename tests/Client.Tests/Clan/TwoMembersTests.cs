@@ -115,7 +115,7 @@ public sealed class TwoMembersTests : ClanGame
         SwitchTo(ann);
         Restart();
         MailManager mailbox = Run.Facade.GetManager<MailManager>(ManagerName.Mail)!;
-        Predicate<PlayerMessage> isInvitation = static mail => mail.msgType == MailManager.JoinClanInvitation;
+        Predicate<PlayerMessage> isInvitation = static mail => mail.msgType == MsgTypes.JOIN_CLAN_INVITATION;
         Run.RunUntil(() => mailbox.Mails.Exists(isInvitation));
         FeaturePages.PopUp(PageEnum.MAIL_CLAN_INVITATION, arg: new MailEntry(MailConfiguration.GetInstance().ClanInvitation, mailbox.Mails.Find(isInvitation)));
         PressWidget accept = Await<ClanInvitationMailContentPanel>().Accept!;

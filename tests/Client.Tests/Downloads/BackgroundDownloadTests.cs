@@ -35,7 +35,7 @@ public sealed class BackgroundDownloadTests : ServedTest
 
         run.Facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions.RunAction(new SetPlayerOTAStageAction { stage = 1 });
         run.Game.Run(2);
-        run.Facade.SendMessageCommand("RestartGame");
+        run.Facade.SendMessageCommand(NotiConst.RESTART_GAME);
         run.RunUntil(() => run.Find<DownloadWarningView>() is not null);
         run.Game.Run(1);
         Assert.NotNull(run.Find<DownloadBlockerView>());
@@ -51,7 +51,7 @@ public sealed class BackgroundDownloadTests : ServedTest
         Assert.Equal("later", Word("later"));
 
         int requests = files.Requests.Count;
-        run.Facade.SendMessageCommand("RestartGame");
+        run.Facade.SendMessageCommand(NotiConst.RESTART_GAME);
         run.RunIntoVillage();
         Assert.Equal(requests, files.Requests.Count);
     }

@@ -198,7 +198,7 @@ public sealed class FeedingTests : ServedGame
 
         protected override void OnCreated()
         {
-            MessageList.Add("FeedDoubleXP");
+            MessageList.Add(NotiConst.FEED_DOUBLE_XP);
             base.OnCreated();
         }
     }

@@ -87,7 +87,7 @@ public sealed class FriendTests : ServedGame
 
         SwitchTo(ann);
         Restart();
-        Run.RunUntil(() => Run.Facade.GetManager<MailManager>(ManagerName.Mail)!.Mails.Any(static mail => mail.msgType == MailManager.JoinClanInvitation));
+        Run.RunUntil(() => Run.Facade.GetManager<MailManager>(ManagerName.Mail)!.Mails.Any(static mail => mail.msgType == MsgTypes.JOIN_CLAN_INVITATION));
     }
 
     private (GameRun Device, string ProfileId) Arrive(params string[] cheats)

@@ -117,7 +117,7 @@ public sealed class EffectTests : IDisposable
 
         protected override void OnCreated()
         {
-            MessageList.Add(GlobalVideoPlayer.FailedToPlayLocalVideo);
+            MessageList.Add(NotiConst.FAILED_TO_PLAY_LOCAL_VIDEO);
             base.OnCreated();
         }
     }

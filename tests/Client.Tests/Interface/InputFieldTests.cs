@@ -22,7 +22,7 @@ public sealed class InputFieldTests
         SimpleInputField line = field.SceneObject.AddScript<SimpleInputField>(script => (script.field, script.OnSubmit) = (field, sent.Add));
 
         Write('a');
-        game.Engine.Part<AppFacade>().SendMessageCommand("UIPageChanged");
+        game.Engine.Part<AppFacade>().SendMessageCommand(NotiConst.UI_PAGE_CHANGED);
         Assert.False(line.IsFocused());
         Write('b');
         Press(GameKey.Escape);

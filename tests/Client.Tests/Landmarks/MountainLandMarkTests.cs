@@ -35,6 +35,6 @@ public sealed class MountainLandMarkTests : ServedGame
             Assert.True(Actions.TryRunAction(new UnlockArea { areaId = area }));
         }
 
-        Run.Facade.SendMessageCommand("ConfirmUnlockNextFloor");
+        Run.Facade.SendMessageCommand(NotiConst.CONFIRM_UNLOCK_NEXT_FLOOR);
     }
 }

@@ -52,15 +52,15 @@ public sealed class NotificationTests : ServedGame
         BroadcastMessageDTO?[] batch =
         [
             new() { MessageType = "Unheard" }, new() { MessageType = "SkipTraining" }, null,
-            new() { MessageType = "GetShark", MessageBody = ["no breed"] }, new() { MessageType = "CollectFamily", MessageBody = ["x"] },
+            new() { MessageType = MsgTypes.GET_SHARK, MessageBody = ["no breed"] }, new() { MessageType = MsgTypes.COLLECT_FAMILY, MessageBody = ["x"] },
             new() { MessageType = "Cheat", SenderName = "Ann", MessageBody = ["[coin]"] },
         ];
         EnterQuietVillage(experience: 0);
-        Run.Facade.SendMessageCommand("SyncBroadcastMessage", batch);
+        Run.Facade.SendMessageCommand(NotiConst.SYNC_BROADCAST_MESSAGE, batch);
         Assert.Empty(Watch(3));
 
         Grow(40000);
-        Run.Facade.SendMessageCommand("SyncBroadcastMessage", batch);
+        Run.Facade.SendMessageCommand(NotiConst.SYNC_BROADCAST_MESSAGE, batch);
         Assert.Equal(TextMarkup.Plain("Ann:[coin]"), Assert.Single(Watch(20)).Text);
         AssertSessionLives();
     }

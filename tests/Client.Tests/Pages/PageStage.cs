@@ -64,7 +64,7 @@ internal sealed class PageStage : IDisposable
 
         protected override void OnCreated()
         {
-            MessageList.AddRange(["GameplayBus", "UIPageChanged"]);
+            MessageList.AddRange([NotiConst.GAMEPLAY_BUS, NotiConst.UI_PAGE_CHANGED]);
             base.OnCreated();
         }
     }

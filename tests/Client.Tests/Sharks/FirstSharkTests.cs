@@ -13,7 +13,7 @@ public sealed class FirstSharkTests : ServedGame
         StandInMarketing attribution = new();
         (Run.Engine.Part<PluginManager>().SocialNetwork, Run.Engine.Part<PluginManager>().Attribution) = (network, attribution);
         List<string> requests = [];
-        Run.Facade.Controller.RegisterCommand("AddGameplayBusRequest", new Requests(requests));
+        Run.Facade.Controller.RegisterCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new Requests(requests));
         string[] threeStars = [];
 
         Do(() =>

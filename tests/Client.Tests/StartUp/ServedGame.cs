@@ -72,7 +72,7 @@ public abstract class ServedGame : ServedTest
     /// <summary>The player comes back, as another login finds them.</summary>
     protected void Restart()
     {
-        Run.Facade.SendMessageCommand("RestartGame");
+        Run.Facade.SendMessageCommand(NotiConst.RESTART_GAME);
         Run.RunUntil(() => Run.Scenes.GetCurrentScene() != SceneType.VILLAGE);
         Run.RunIntoVillage();
         Assert.Null(Run.ErrorView);

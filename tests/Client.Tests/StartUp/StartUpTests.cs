@@ -86,7 +86,7 @@ public sealed class StartUpTests : ServedTest
         string first = Count(run);
         for (int round = 0; round < 20; round++)
         {
-            run.Facade.SendMessageCommand("RestartGame");
+            run.Facade.SendMessageCommand(NotiConst.RESTART_GAME);
             Assert.Null(run.Facade.GetManager<RemoteManager>(ManagerName.Remote)!.DataContext.SessionId);
             run.Game.Frames(2);
             run.RunIntoVillage();
@@ -128,7 +128,7 @@ public sealed class StartUpTests : ServedTest
         using GameRun run = new GameRun(FindServer).WithoutVillage();
         run.RunIntoVillage();
         run.Scenes.SwitchToScene(SceneType.VILLAGE, force: true);
-        run.Facade.SendMessageCommand("RestartGame");
+        run.Facade.SendMessageCommand(NotiConst.RESTART_GAME);
         run.Game.Frames(3);
         Assert.Equal("Loading", run.Engine.Scenes.Current);
         run.RunIntoVillage();
@@ -225,7 +225,7 @@ public sealed class StartUpTests : ServedTest
         Assert.NotEqual(given, chosen);
 
         run.Game.Run(3);
-        run.Facade.SendMessageCommand("RestartGame");
+        run.Facade.SendMessageCommand(NotiConst.RESTART_GAME);
         run.Game.Frames(2);
         run.RunIntoVillage();
         Assert.Equal(chosen, DataManager.ProfileName);

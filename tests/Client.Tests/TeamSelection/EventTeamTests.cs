@@ -62,8 +62,8 @@ public sealed class EventTeamTests : ServedGame
         (FishData free, FishData busy) = (DataManager.Fishes!.GetAll()[0], DataManager.Fishes.GetAll()[1]);
         panel.Init([[free], [busy]], [], 3);
 
-        Run.Facade.SendMessageCommand("SharkListOnOKButtonClicked", busy);
-        Run.Facade.SendMessageCommand("SharkListOnOKButtonClicked", free);
+        Run.Facade.SendMessageCommand(NotiConst.SHARK_LIST_ON_OK_BUTTON_CLICKED, busy);
+        Run.Facade.SendMessageCommand(NotiConst.SHARK_LIST_ON_OK_BUTTON_CLICKED, free);
         Assert.Equal([free, null, null], panel.Status.SelectedTeam);
 
         panel.Status.OnClickSlot(0);

@@ -24,7 +24,7 @@ public sealed class TelemetryTests : ServedTest
             services.PushedEvents.Select(static e => e.Name));
         Assert.NotEmpty(run.Engine.Part<TelemetryClient>().ProfileID);
 
-        run.Facade.SendMessageCommand("RestartGame");
+        run.Facade.SendMessageCommand(NotiConst.RESTART_GAME);
         run.RunIntoVillage();
         run.Game.Frame(10);
         run.Engine.App.Quit();

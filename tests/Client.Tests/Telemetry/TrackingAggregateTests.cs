@@ -26,7 +26,7 @@ public sealed class TrackingAggregateTests
         {
             string? about = message.ElementAtOrDefault(1);
             TrackingAggregate.Instance!.OnMessage(new Message(
-                message[0], message[0] == "OnMissingItem" ? new MissingUIViewParam { Reason = about! } : about));
+                message[0], message[0] == NotiConst.ON_MISSING_ITEM ? new MissingUIViewParam { Reason = about! } : about));
         }
 
         Assert.Equal((reason, detail), (

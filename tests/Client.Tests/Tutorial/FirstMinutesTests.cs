@@ -49,7 +49,7 @@ public sealed class FirstMinutesTests : IAsyncLifetime
             TutorialPageEnum page = Pupil.FollowLesson(run, heldFrame);
             if (quitsAfterEveryTouch && left.Add(page))
             {
-                run.Facade.SendMessageCommand("RestartGame");
+                run.Facade.SendMessageCommand(NotiConst.RESTART_GAME);
                 run.Game.Frames(2);
                 run.RunIntoVillage();
             }

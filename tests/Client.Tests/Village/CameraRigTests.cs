@@ -66,7 +66,7 @@ public sealed class CameraRigTests : IDisposable
         new SceneObject().AddScript<VillageLandScapeController>(view => (view.LandScapeCamera, view.FogHorizontal) = (wide, FogSetting.None));
         new SceneObject().AddScript<LandScapeView>(view => view.landScape = scenery);
         DrawingWorld world = stage.Game.Engine.Part<DrawingWorld>();
-        stage.Facade.SendMessageCommand("OrientationChanged", DeviceOrientation.LandscapeRight);
+        stage.Facade.SendMessageCommand(NotiConst.ORIENTATION_CHANGED, DeviceOrientation.LandscapeRight);
         Assert.Equal((true, true, false, false), (wide.Active, scenery.Active, stage.Camera.Enabled, world.Light.Fog.On));
 
         stage.Game.Press(Middle);
@@ -79,7 +79,7 @@ public sealed class CameraRigTests : IDisposable
         stage.Game.Run(1);
         Assert.Equal(20, wide.Transform.Position.X, 0.01f);
 
-        stage.Facade.SendMessageCommand("OrientationChanged", DeviceOrientation.FaceUp);
+        stage.Facade.SendMessageCommand(NotiConst.ORIENTATION_CHANGED, DeviceOrientation.FaceUp);
         Assert.Equal((false, true, true, true), (wide.Active, scenery.Active, stage.Camera.Enabled, world.Light.Fog.On));
     }
 
@@ -87,7 +87,7 @@ public sealed class CameraRigTests : IDisposable
     public void AShotOfTheVillageIsSavedUpright()
     {
         CameraShot shot = new SceneObject().AddScript<CameraShot>(script => script.targetCamera = stage.Camera);
-        stage.Facade.SendMessageCommand("ShotVillage", 3);
+        stage.Facade.SendMessageCommand(NotiConst.SHOT_VILLAGE, 3);
         stage.Game.Frames(3);
         byte[] file = File.ReadAllBytes(shot.GetSnapShotPath(3));
         Assert.Equal((900, 1600), ((file[18] << 8) | file[19], (file[22] << 8) | file[23]));

@@ -70,7 +70,7 @@ public sealed class VillageCameraTests
         Assert.True(Vector3.Distance(new Vector3(20, -10, -10), stage.Eye) < 0.2f, $"The camera is at {stage.Eye}.");
         Assert.Equal("FOCUSED", stage.Focus.AniState);
 
-        stage.Facade.SendMessageCommand("VillageCamera.Release");
+        stage.Facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
         stage.Game.Run(3);
         Assert.Equal((pose, fov), (stage.Camera.Transform.WorldPose, stage.Camera.FieldOfView));
         Assert.Equal(CameraManager.VILLAGE_CAM_STATE_FREE, stage.Manager.CamState.GetStateName());
@@ -89,7 +89,7 @@ public sealed class VillageCameraTests
         Assert.Equal("INTRO", stage.Focus.AniState);
         if (isReleased)
         {
-            stage.Facade.SendMessageCommand("VillageCamera.Release");
+            stage.Facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
         }
         else
         {

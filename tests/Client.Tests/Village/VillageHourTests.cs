@@ -55,7 +55,7 @@ public sealed class VillageHourTests(ITestOutputHelper output) : ServedGame
         Run.Engine.Work.Post(Settle);
         int wait = 0;
         Run.RunUntil(() => wait++ >= SecondsToSend * 30);
-        Run.Engine.Work.Post(() => Run.Facade.SendMessageCommand("RestartGame"));
+        Run.Engine.Work.Post(() => Run.Facade.SendMessageCommand(NotiConst.RESTART_GAME));
         Run.RunUntil(() => Run.Scenes.GetCurrentScene() != SceneType.VILLAGE);
         Run.RunIntoVillage();
         Run.RunUntil(() => Run.Engine.Part<VillageMemory>().IntroFinish);

@@ -28,10 +28,10 @@ public sealed class VillageLifeTests : ServedGame
         SharkInScene shark = life.m_SharkListinScene[0];
         BuildingBase building = Run.Find<BuildingBase>()!;
 
-        life.facade.SendMessageCommand("ToggleSharkStageFeed", shark.fishData.Id);
+        life.facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_FEED, shark.fishData.Id);
         Run.Game.Frames(2);
         Assert.False(shark.IsRunning || building.IsRunning || life.IsRunning);
-        life.facade.SendMessageCommand("ToggleSharkStageFeed", false);
+        life.facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_FEED, false);
         Run.RunUntil(() => shark.IsRunning && building.IsRunning && life.IsRunning);
     }
 

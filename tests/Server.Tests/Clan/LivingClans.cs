@@ -22,7 +22,7 @@ public sealed class LivingClans
         Assert.DoesNotContain(player.Board<ClubMessageDataFoodRequest>(), message => message.data!.Owner == player.Id);
         Assert.Equal(
             ClanFoodHelper.RuleOf(player.Records.GameConfigCollection, player.Records).request_amount,
-            player.Mail().Where(mail => mail.msgType == DonateFoodReceiptMsgProps.MessageType).Sum(mail => mail.attachedItems![0].Amount));
+            player.Mail().Where(mail => mail.msgType == MsgTypes.DONATE_FOOD_RECEIPT).Sum(mail => mail.attachedItems![0].Amount));
     }
 
     /// <summary>The count holds although the server sees all five donations in one batch.</summary>

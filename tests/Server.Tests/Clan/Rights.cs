@@ -62,7 +62,7 @@ public sealed class Rights
         string? certificate = master.Ask<FriendCertificationDTO>(new InviteFriendsFromSocial())!.certification;
         friend.Ask<object>(new AddFriend { invitePlayerId = master.Id, inviteCertification = certificate });
         master.Ask<object>(new InviteFriendJoinClanAction { friendId = friend.Id });
-        Assert.Equal(clan, friend.Mail().Single(mail => mail.msgType == JoinClanInvitationMsgProps.MessageType).properties![JoinClanInvitationMsgProps.CLAN_ID]);
+        Assert.Equal(clan, friend.Mail().Single(mail => mail.msgType == MsgTypes.JOIN_CLAN_INVITATION).properties![JoinClanInvitationMsgProps.CLAN_ID]);
         Assert.Equal(ErrorCode.SUCCESS, friend.Try(new AcceptJoinClanInvitationAction { clanId = clan }));
 
         Assert.Equal(ErrorCode.SUCCESS, master.Try(new ClanKickMember { memberId = friend.Id }));

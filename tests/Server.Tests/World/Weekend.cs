@@ -43,7 +43,7 @@ public sealed class Weekend
         {
             Assert.Equal(0, client.Login());
             Pass();
-            PlayerMessage reward = Assert.Single(mailbox.PendingPlayerMessages.Values, mail => mail.msgType == PlayerMessageTypes.TournamentReward);
+            PlayerMessage reward = Assert.Single(mailbox.PendingPlayerMessages.Values, mail => mail.msgType == MsgTypes.TOURNAMENT_REWARD);
             Assert.Equal((101001, 20), (reward.attachedItems![0].ItemId, reward.attachedItems[0].Amount));
         }
 

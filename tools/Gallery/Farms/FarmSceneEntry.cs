@@ -15,7 +15,7 @@ public sealed class FarmSceneEntry : PlayedGame
     {
         GameEngine.Current.Assets.Load<TrialFarmSharkWanderSceneConfig>(TrialFarmSharkWanderSceneConfig.Path)!.CurrentWanderData.Sharks.AddRange(
             new[] { "300001", "100001", "100003", "300002", "200001" }.Select(static breed => new TrialFarmWanderSceneSharkData(breed)));
-        facade.SendMessageCommand("SharkStageIn");
+        facade.SendMessageCommand(NotiConst.SHARK_STAGE_IN);
         new SceneObject("Viewer").AddScript<Viewer>();
     }
 

@@ -18,7 +18,7 @@ public sealed class DisconnectedPage : PageEntry
 
     public override string Summary => "the server is gone";
 
-    protected override void Open(PageManager pages) => AppFacade.Instance.SendMessageCommand("ClientDisconnected", 131074);
+    protected override void Open(PageManager pages) => AppFacade.Instance.SendMessageCommand(NotiConst.CLIENT_DISCONNECTED, 131074);
 }
 
 public sealed class WaitingHintPage : PageEntry

@@ -24,7 +24,7 @@ public class ArenaGlobeEntry : PlayedGame
     protected override void Prepare(AppFacade facade, GameActionManager actions) =>
         actions.RunAction(new SetArenaTeam { fishes = [.. Client.DataManager.Fishes!.GetAll().Take(ArenaProxy.GroutMemberCount).Select(static shark => shark.Id)] });
 
-    protected virtual void Open(AppFacade facade) => facade.SendMessageCommand("HudEnterBattle");
+    protected virtual void Open(AppFacade facade) => facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
 
     private IEnumerator<Wait?> ShowAfterDive(AppFacade facade)
     {

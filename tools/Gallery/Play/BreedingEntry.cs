@@ -37,6 +37,6 @@ public sealed class BreedingEntry : PlayedGame
 
         // Once all has been sent, the village is entered anew.
         facade.GetManager<SceneSwitchManager>(ManagerName.SceneSwitch)!
-            .StartRoutine(Base.DelayFunc(4, () => facade.SendMessageCommand("RestartGame")));
+            .StartRoutine(Base.DelayFunc(4, () => facade.SendMessageCommand(NotiConst.RESTART_GAME)));
     }
 }

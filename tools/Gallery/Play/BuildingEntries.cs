@@ -28,7 +28,7 @@ public sealed class MissingHeartsEntry : PlayedGame
     protected override IEnumerable<string> Preparations => [];
 
     protected override void Show(AppFacade facade) =>
-        facade.SendMessageCommand("OnMissingItem", new MissingUIViewParam([DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.SocialPoint, 12)]));
+        facade.SendMessageCommand(NotiConst.ON_MISSING_ITEM, new MissingUIViewParam([DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.SocialPoint, 12)]));
 }
 
 /// <summary>A village whose server also sends the tables of the workshops.</summary>

@@ -59,7 +59,7 @@ public abstract class PlayedGame : GalleryEntry
             yield return Wait.Seconds(0.5f);
             if (Entry.StartsAgain)
             {
-                facade.SendMessageCommand("RestartGame");
+                facade.SendMessageCommand(NotiConst.RESTART_GAME);
                 yield return Wait.Until(() => !IsInVillage());
                 yield return Wait.Until(IsInVillage);
             }

@@ -46,7 +46,7 @@ public sealed class NotificationsEntry : PlayedGame
         ];
         for (int i = 0; ; i++)
         {
-            facade.SendMessageCommand(NotificationManager.ShowNotification, news[i % news.Length]);
+            facade.SendMessageCommand(NotiConst.SHOW_NOTICIFATION, news[i % news.Length]);
             yield return Wait.Seconds(4);
         }
     }

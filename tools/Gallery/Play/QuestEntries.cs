@@ -109,7 +109,7 @@ public sealed class QuestNewsEntry : PlayedGame
         QuestItemViewData quest = new DailyQuestCommonItemViewData(DataManager.DailyQuest!.Quests[^1]);
         facade.GetManager<QuestManager>(ManagerName.Quest)!.NotificationTask.Add(
             new MilestoneQuestNotificationVisualData(MilestoneQuestVisualData.Of(quest) with { CurrentProgression = 3, TargetProgression = 5 }, IsDaily: true, 1));
-        facade.SendMessageCommand("PopupEventBoard", EventBoardHelper.GetRecommendEvent());
-        facade.SendMessageCommand("RecommendObjective", 0);
+        facade.SendMessageCommand(NotiConst.POPUP_EVENT_BOARD, EventBoardHelper.GetRecommendEvent());
+        facade.SendMessageCommand(NotiConst.RECOMMEND_OBJECTIVE, 0);
     }
 }

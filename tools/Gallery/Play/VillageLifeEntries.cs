@@ -145,9 +145,9 @@ public sealed class LandscapeEntry : VillageLife
     private static IEnumerator<Wait?> Turn(AppFacade facade)
     {
         yield return Wait.Until(static () => CameraManager.IntroFinish);
-        facade.SendMessageCommand("ShotVillage", 0);
+        facade.SendMessageCommand(NotiConst.SHOT_VILLAGE, 0);
         yield return Wait.Seconds(1);
-        facade.SendMessageCommand("OrientationChanged", DeviceOrientation.LandscapeRight);
+        facade.SendMessageCommand(NotiConst.ORIENTATION_CHANGED, DeviceOrientation.LandscapeRight);
     }
 }
 

@@ -59,7 +59,7 @@ public sealed class ArenaEarthObjectTraffic : View
 
     protected override void OnCreated()
     {
-        MessageList.Add("ArenaRegisterEarthObject");
+        MessageList.Add(NotiConst.ARENA_REGISTER_EARTH_OBJECT);
         base.OnCreated();
     }
 

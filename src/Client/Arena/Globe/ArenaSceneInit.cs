@@ -56,8 +56,8 @@ public sealed class ArenaSceneInit : UIPageInit, ISceneContent
         }
 
         explorationGroup.Refresh();
-        facade.SendMessageCommand("ArenaCheckState");
-        facade.SendMessageCommand("ArenaJoined");
+        facade.SendMessageCommand(NotiConst.ARENA_CHECK_STATE);
+        facade.SendMessageCommand(NotiConst.ARENA_JOINED);
         NewHints.Keep(this, NewHintType.MAP_EVENT, isNew: false);
         StartTimer(nameof(TickLoserPackState), 0, TickLoserPackState, 1);
         ArenaBus.Enter(facade, GameplayBusGameplayState_Scene.eSubScene.NULL);

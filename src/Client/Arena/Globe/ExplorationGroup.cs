@@ -63,16 +63,16 @@ public sealed class ExplorationGroup : View
     {
         switch (message.Name)
         {
-            case "ArenaFocusCameraStart":
+            case NotiConst.ARENA_FOCUS_CAMERA_START:
                 focusData = new ArenaWorldFocusData(ArenaWorldFocusData.Type.ArenaLevel, -1);
                 break;
-            case "ArenaFocusCameraFinish" when message.Body is ArenaWorldFocusData reached:
+            case NotiConst.ARENA_FOCUS_CAMERA_FINISH when message.Body is ArenaWorldFocusData reached:
                 focusData = reached;
                 break;
-            case "ArenaCheckState":
+            case NotiConst.ARENA_CHECK_STATE:
                 CheckExploration();
                 break;
-            case "ArenaHighlightArea":
+            case NotiConst.ARENA_HIGHLIGHT_AREA:
                 ForceHighlightArea = message.Body is true;
                 Refresh();
                 break;
@@ -133,7 +133,7 @@ public sealed class ExplorationGroup : View
         }
 
         Refresh();
-        facade.SendMessageCommand("ArenaExplorationStateChanged", state);
+        facade.SendMessageCommand(NotiConst.ARENA_EXPLORATION_STATE_CHANGED, state);
     }
 
     public void ChangeSelectState(ExplorationSelectState state)
@@ -155,7 +155,7 @@ public sealed class ExplorationGroup : View
         ArenaWorldFocusData target = new(ArenaWorldFocusData.Type.ArenaLevel, areaId);
         if (PageManager?.GetCurrentPage() == PageEnum.ARENA && (focusData != target || !GlobeSheets.IsAnyOpen(PageManager)))
         {
-            facade.SendMessageCommand("ArenaFocusCamera", target);
+            facade.SendMessageCommand(NotiConst.ARENA_FOCUS_CAMERA, target);
         }
     }
 
@@ -164,13 +164,13 @@ public sealed class ExplorationGroup : View
     {
         if (focusData.id >= 0)
         {
-            facade.SendMessageCommand("ArenaFocusCamera", focusData);
+            facade.SendMessageCommand(NotiConst.ARENA_FOCUS_CAMERA, focusData);
         }
     }
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["ArenaFocusCameraStart", "ArenaFocusCameraFinish", "ArenaCheckState", "ArenaHighlightArea"]);
+        MessageList.AddRange([NotiConst.ARENA_FOCUS_CAMERA_START, NotiConst.ARENA_FOCUS_CAMERA_FINISH, NotiConst.ARENA_CHECK_STATE, NotiConst.ARENA_HIGHLIGHT_AREA]);
         base.OnCreated();
         Sea.Draw([.. Enumerable.Range(0, OpenPlaces).Select(PlaceOf)]);
         levels = [.. Plan.Areas.Select(Build)];
@@ -180,7 +180,7 @@ public sealed class ExplorationGroup : View
     {
         base.OnStart();
         Refresh();
-        facade.SendMessageCommand("ArenaRegisterLevels");
+        facade.SendMessageCommand(NotiConst.ARENA_REGISTER_LEVELS);
     }
 
     /// <summary>Places that are spread evenly over the globe: no banks lie between the areas.</summary>

@@ -58,13 +58,13 @@ public sealed class ExplorationView : View
     {
         switch (message.Name)
         {
-            case "ArenaFocusCameraStart":
+            case NotiConst.ARENA_FOCUS_CAMERA_START:
                 iconView.Highlight(false);
                 break;
-            case "ArenaFocusCameraFinish":
+            case NotiConst.ARENA_FOCUS_CAMERA_FINISH:
                 iconView.Highlight(message.Body is ArenaWorldFocusData { type: ArenaWorldFocusData.Type.ArenaLevel } reached && reached.id == AreaId);
                 break;
-            case "LMExploreStateRefresh":
+            case NotiConst.LANDMARK_EXPLORATION_STATE_REFRESH:
                 iconView.Refresh();
                 break;
             default:
@@ -83,7 +83,7 @@ public sealed class ExplorationView : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["ArenaFocusCameraStart", "ArenaFocusCameraFinish", "MapEventDataRefresh", "LMExploreStateRefresh"]);
+        MessageList.AddRange([NotiConst.ARENA_FOCUS_CAMERA_START, NotiConst.ARENA_FOCUS_CAMERA_FINISH, PlayerDataUpdateEventConst.MAP_EVENT_DATA_REFRESH, NotiConst.LANDMARK_EXPLORATION_STATE_REFRESH]);
         base.OnCreated();
     }
 

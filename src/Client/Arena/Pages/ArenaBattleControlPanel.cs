@@ -32,7 +32,7 @@ public sealed class ArenaBattleControlPanel : PopupUIPanel
 
     protected override void OnCreated()
     {
-        MessageList.Add("ArenaFocusCameraStart");
+        MessageList.Add(NotiConst.ARENA_FOCUS_CAMERA_START);
         base.OnCreated();
     }
 

@@ -58,7 +58,7 @@ public sealed class ArenaBattleEntrance(Base page, SceneObject searching)
         searching.Active = false;
         if (action is null || !Arena.StartNormalBattle(action))
         {
-            page.facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("MATCHMAKING_FAILED"));
+            page.facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("MATCHMAKING_FAILED"));
         }
     }
 
@@ -66,7 +66,7 @@ public sealed class ArenaBattleEntrance(Base page, SceneObject searching)
     {
         if (DataManager.Fishes!.GetAllWithCondition(static shark => shark.IsAdult).Count < ArenaProxy.GroutMemberCount)
         {
-            page.facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("SHARK_CANNOT_BATTLE"));
+            page.facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("SHARK_CANNOT_BATTLE"));
             return;
         }
 

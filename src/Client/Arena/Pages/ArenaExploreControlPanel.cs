@@ -35,7 +35,7 @@ public sealed class ArenaExploreControlPanel : PopupUIPanel
 
     protected override void OnCreated()
     {
-        MessageList.Add("ArenaFocusCameraStart");
+        MessageList.Add(NotiConst.ARENA_FOCUS_CAMERA_START);
         base.OnCreated();
     }
 
@@ -55,7 +55,7 @@ public sealed class ArenaExploreControlPanel : PopupUIPanel
         }
 
         AudioManager?.Play("ZOLTUIUnlockNewAreaOs");
-        facade.SendMessageCommand("ArenaSelectAreaStart");
+        facade.SendMessageCommand(NotiConst.ARENA_SELECT_AREA_START);
         exploreBtn.SceneObject.Active = false;
         StartRoutine(Unlock(locked));
     }
@@ -76,7 +76,7 @@ public sealed class ArenaExploreControlPanel : PopupUIPanel
         }
 
         yield return null;
-        facade.SendMessageCommand("ArenaSelectAreaEnd");
+        facade.SendMessageCommand(NotiConst.ARENA_SELECT_AREA_END);
         CloseSelf();
     }
 }

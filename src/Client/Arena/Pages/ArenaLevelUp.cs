@@ -44,7 +44,7 @@ public sealed class ArenaLevelUp : PopupUIPanel
         ArenaProxy arena = DataManager.Arena!;
         ClientTracker.Send(new ClientTracker_BATTLE_AREA_CONQUERED { battle_score = arena.CurrentScore });
         AudioManager?.Play("ZOLT_Arena_AreaConquered");
-        facade.SendMessageCommand("ArenaFocusCamera", new ArenaWorldFocusData(ArenaWorldFocusData.Type.ArenaLevel, arena.CurrentExploration));
+        facade.SendMessageCommand(NotiConst.ARENA_FOCUS_CAMERA, new ArenaWorldFocusData(ArenaWorldFocusData.Type.ArenaLevel, arena.CurrentExploration));
         ExplorationConfigItem area = DataManager.ConfigExploration.Get(arena.CurrentExploration)!;
         conquardDesc.SetRawText(LumentaLocalization.TryGet(area.story_outro_loc));
         conquardIcon.Icon = ArenaLevelTitle.IconOf(area.areaId);
@@ -69,7 +69,7 @@ public sealed class ArenaLevelUp : PopupUIPanel
         if (explorationGroup.levels.Where(static area => area.State == ArenaProxy.AreaState.ToUnlockNext)
             .MinBy(area => Vector3.Distance(area.Transform.Position, here)) is { } nearest)
         {
-            facade.SendMessageCommand("ArenaFocusCamera", new ArenaWorldFocusData(ArenaWorldFocusData.Type.ArenaLevel, nearest.AreaId));
+            facade.SendMessageCommand(NotiConst.ARENA_FOCUS_CAMERA, new ArenaWorldFocusData(ArenaWorldFocusData.Type.ArenaLevel, nearest.AreaId));
         }
     }
 }

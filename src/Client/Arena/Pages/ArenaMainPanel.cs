@@ -42,13 +42,13 @@ public sealed class ArenaMainPanel : UIPanel
             return;
         }
 
-        facade.SendMessageCommand("VillageCamera.Release");
+        facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
         base.Back();
     }
 
     protected override void OnCreated()
     {
-        MessageList.Add("PlayerSharkChanged");
+        MessageList.Add(NotiConst.PLAYER_SHARK_CHANGED);
         base.OnCreated();
     }
 
@@ -58,7 +58,7 @@ public sealed class ArenaMainPanel : UIPanel
         entrance = new ArenaBattleEntrance(this, searching);
         battleBtn.AddButtonClickEvent(GoBattle);
         bTierList.AddButtonClickEvent(() => PageManager?.PopUpPage(PageEnum.ARENA_TIER_LIST_PANEL, PageAnimationType.SHOW_WITHOUT_ANIM, single: true));
-        globe.AddButtonClickEvent(() => facade.SendMessageCommand("HudEnterBattle"));
+        globe.AddButtonClickEvent(() => facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE));
         editTeam.AddButtonClickEvent(() => PageManager?.transferToNewPage(PageEnum.BATTLE_CHOOSE_DETAIL, PageAnimationType.SHOW_FROM_RIGHT));
         ShowTeam();
         StartRoutine(CheckTierUp());
@@ -86,7 +86,7 @@ public sealed class ArenaMainPanel : UIPanel
         if (HasNewTier)
         {
             ArenaManager arena = ArenaManager!;
-            facade.SendMessageCommand("AddGameplayBusRequest", new GameplayBusRequestOrder
+            facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
             {
                 ProfileId = TierUpProfile,
                 Log = "Check arena level up",

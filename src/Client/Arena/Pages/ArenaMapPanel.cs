@@ -27,7 +27,7 @@ public sealed class ArenaMapPanel : UIPanel
     {
         if (message.Body is MapEventStoryEndingEvent ending)
         {
-            facade.SendMessageCommand("AddGameplayBusRequest", new GameplayBusRequestOrder
+            facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
             {
                 ProfileId = StoryEndProfile,
                 Log = "show story end ui",
@@ -57,7 +57,7 @@ public sealed class ArenaMapPanel : UIPanel
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["ArenaExplorationStateChanged", "MapStoryEnd"]);
+        MessageList.AddRange([NotiConst.ARENA_EXPLORATION_STATE_CHANGED, PlayerDataUpdateEventConst.MAP_STORY_END]);
         base.OnCreated();
     }
 
@@ -89,7 +89,7 @@ public sealed class ArenaMapPanel : UIPanel
         {
             ArenaManager arena = ArenaManager!;
             facade.SendMessageCommand(
-                "ArenaFocusCamera",
+                NotiConst.ARENA_FOCUS_CAMERA,
                 arena.BufferedFocusData ?? new ArenaWorldFocusData(ArenaWorldFocusData.Type.ArenaLevel, DataManager.Arena!.CurrentExploration));
             arena.BufferedFocusData = null;
         }

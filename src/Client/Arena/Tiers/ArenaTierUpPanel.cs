@@ -43,7 +43,7 @@ public sealed class ArenaTierUpPanel : PopupUIPanel
             return;
         }
 
-        facade.SendMessageCommand("ArenaTierupClaimed");
+        facade.SendMessageCommand(NotiConst.ARENA_TIERUP_CLAIMED);
         StartRoutine(Unlock());
     }
 

@@ -47,7 +47,7 @@ public sealed class ArenaChestPanel : View
 
     public override void OnMessage(IMessage message)
     {
-        if (message.Name == "ArenaChestClaimVisual")
+        if (message.Name == NotiConst.ARENA_CHEST_CLAIM_VISUAL)
         {
             VisualUpdate();
         }
@@ -59,7 +59,7 @@ public sealed class ArenaChestPanel : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["ArenaChestUpdate", "ArenaChestClaimVisual"]);
+        MessageList.AddRange([PlayerDataUpdateEventConst.ARENA_CHEST_UPDATE, NotiConst.ARENA_CHEST_CLAIM_VISUAL]);
         base.OnCreated();
         claimChest.AddButtonClickEvent(ClaimChest);
         chestInfo.AddButtonClickEvent(() =>
@@ -163,7 +163,7 @@ public sealed class ArenaChestPanel : View
             fullPanel.Active = false;
             collectingPanel.Active = true;
             collectingProgress.SetProgress(keysBefore, AllKeys);
-            facade.SendMessageCommand("ArenaRewardAnim", new ArenaFlyingReward(Keys - keysBefore, delay, IsDeluxe));
+            facade.SendMessageCommand(NotiConst.ARENA_REWARD_ANIM, new ArenaFlyingReward(Keys - keysBefore, delay, IsDeluxe));
             StartRoutine(Fill(keysBefore, Keys, delay));
         }
     }

@@ -28,7 +28,7 @@ public class ArenaEventToggleBar : View
 
     public override void OnMessage(IMessage message)
     {
-        if (message.Name == "MapEventDataRefresh")
+        if (message.Name == PlayerDataUpdateEventConst.MAP_EVENT_DATA_REFRESH)
         {
             Refresh();
         }
@@ -42,7 +42,7 @@ public class ArenaEventToggleBar : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["MapEventDataRefresh", "ArenaFocusCameraFinish"]);
+        MessageList.AddRange([PlayerDataUpdateEventConst.MAP_EVENT_DATA_REFRESH, NotiConst.ARENA_FOCUS_CAMERA_FINISH]);
         base.OnCreated();
     }
 
@@ -87,7 +87,7 @@ public class ArenaEventToggleBar : View
         if (Targets.Count > 1)
         {
             current = Targets[PointsIndex < 0 ? 0 : Math.Clamp(PointsIndex + way, 0, Targets.Count - 1)];
-            facade.SendMessageCommand("ArenaFocusCamera", current);
+            facade.SendMessageCommand(NotiConst.ARENA_FOCUS_CAMERA, current);
             UpdateGoToButton();
         }
     }

@@ -19,24 +19,24 @@ public sealed class ArenaExploreAreaPanel : View
     {
         switch (message.Name)
         {
-            case "ArenaFocusCameraFinish" when message.Body is ArenaWorldFocusData { type: ArenaWorldFocusData.Type.ArenaLevel } reached && IsOffered(reached.id):
+            case NotiConst.ARENA_FOCUS_CAMERA_FINISH when message.Body is ArenaWorldFocusData { type: ArenaWorldFocusData.Type.ArenaLevel } reached && IsOffered(reached.id):
                 hint.Active = false;
                 mapPanel.ExplorationGroup.ChangeSelectData(reached.id);
                 scrollLock.Active = DataManager.ConfigExploration.GetAll().Count(static area => IsOffered(area.areaId)) == 1;
                 break;
-            case "ArenaSelectAreaStart":
+            case NotiConst.ARENA_SELECT_AREA_START:
                 scrollLock.Active = true;
                 break;
-            case "ArenaSelectAreaEnd":
+            case NotiConst.ARENA_SELECT_AREA_END:
                 scrollLock.Active = false;
-                facade.SendMessageCommand("ArenaCheckState");
+                facade.SendMessageCommand(NotiConst.ARENA_CHECK_STATE);
                 break;
         }
     }
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["ArenaFocusCameraFinish", "ArenaSelectAreaStart", "ArenaSelectAreaEnd"]);
+        MessageList.AddRange([NotiConst.ARENA_FOCUS_CAMERA_FINISH, NotiConst.ARENA_SELECT_AREA_START, NotiConst.ARENA_SELECT_AREA_END]);
         base.OnCreated();
         back.AddButtonClickEvent(() => ArenaWays.GoToVillage(this));
     }

@@ -37,7 +37,7 @@ public sealed class ArenaFlyingKeyAndTrophy : View
 
     protected override void OnCreated()
     {
-        MessageList.Add("ArenaRewardAnim");
+        MessageList.Add(NotiConst.ARENA_REWARD_ANIM);
         base.OnCreated();
         m_raycastBlocker.Active = false;
     }

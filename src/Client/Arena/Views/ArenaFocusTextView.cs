@@ -18,7 +18,7 @@ public sealed class ArenaFocusTextView : View
 
     public override void OnMessage(IMessage message)
     {
-        if (message is not { Name: "ArenaFocusCameraFinish", Body: ArenaWorldFocusData reached })
+        if (message is not { Name: NotiConst.ARENA_FOCUS_CAMERA_FINISH, Body: ArenaWorldFocusData reached })
         {
             Hide();
             return;
@@ -34,7 +34,7 @@ public sealed class ArenaFocusTextView : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["ArenaFocusCameraStart", "ArenaFocusCameraFinish"]);
+        MessageList.AddRange([NotiConst.ARENA_FOCUS_CAMERA_START, NotiConst.ARENA_FOCUS_CAMERA_FINISH]);
         base.OnCreated();
         group.Alpha = 0;
     }

@@ -22,7 +22,7 @@ public sealed class ArenaLevelInfoIcon : View
 
     protected override void OnCreated()
     {
-        MessageList.Add("ArenaFocusCameraFinish");
+        MessageList.Add(NotiConst.ARENA_FOCUS_CAMERA_FINISH);
         base.OnCreated();
         infoBtn.AddButtonClickEvent(() =>
         {

@@ -50,7 +50,7 @@ public sealed class BattleCameraSetScissorRectHelper : View
 
     protected override void OnCreated()
     {
-        MessageList.Add(ZOLT.BattleManager.BattleEvent);
+        MessageList.Add(NotiConst.BATTLE_EVENT);
         base.OnCreated();
     }
 

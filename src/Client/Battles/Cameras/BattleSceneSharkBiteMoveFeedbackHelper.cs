@@ -87,7 +87,7 @@ public sealed class BattleSceneSharkBiteMoveFeedbackHelper : View
 
     protected override void OnCreated()
     {
-        MessageList.Add(ZOLT.BattleManager.BattleEvent);
+        MessageList.Add(NotiConst.BATTLE_EVENT);
         base.OnCreated();
     }
 

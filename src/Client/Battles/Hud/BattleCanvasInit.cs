@@ -43,7 +43,7 @@ public sealed class BattleCanvasInit : UIPageInit
 
     protected override void OnCreated()
     {
-        MessageList.Add(ZOLT.BattleManager.BattleEvent);
+        MessageList.Add(NotiConst.BATTLE_EVENT);
         base.OnCreated();
         InitPageManager();
         BattleService.eGameplayMode mode = BattleManager?.Service?.GameplayMode ?? default;

@@ -68,7 +68,7 @@ public sealed class BattleHUDController : View
 
     protected override void OnCreated()
     {
-        MessageList.Add(ZOLT.BattleManager.BattleEvent);
+        MessageList.Add(NotiConst.BATTLE_EVENT);
         base.OnCreated();
         titleView.SceneObject.Active = false;
     }

@@ -92,7 +92,7 @@ internal sealed class DuelSharkVisualBehavior_INTRO_DASH(DuelSharkVisual shark) 
         {
             Shark.TriggerVFX(Shark.Look.BattleSharkCrashVFX, Stage.SharkFightAnchor, lifeTime: 1.5f, inWorld: true);
             Shark.AudioManager?.Play("ZOLTUIBattleCriticalAttackOs");
-            Shark.facade.SendMessageCommand(BattleManager.BattleEvent, new BattleShakeCameraCommand());
+            Shark.facade.SendMessageCommand(NotiConst.BATTLE_EVENT, new BattleShakeCameraCommand());
         }
     }
 }

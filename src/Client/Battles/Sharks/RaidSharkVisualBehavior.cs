@@ -69,7 +69,7 @@ internal sealed class RaidSharkVisualBehavior_TEASER(RaidSharkVisual shark) : Ra
         if (Shark.IsBoss)
         {
             Shark.BossEffects!.SND_ENTER();
-            Shark.facade.SendMessageCommand(BattleManager.BattleEvent, new BattleShakeCameraCommand());
+            Shark.facade.SendMessageCommand(NotiConst.BATTLE_EVENT, new BattleShakeCameraCommand());
         }
     }
 }

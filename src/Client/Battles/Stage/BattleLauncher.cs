@@ -30,7 +30,7 @@ public sealed class BattleLauncher : View, ISceneContent
     protected override void OnCreated()
     {
         Engine.Part<GameArt>();
-        MessageList.Add(ZOLT.BattleManager.BattleEvent);
+        MessageList.Add(NotiConst.BATTLE_EVENT);
         base.OnCreated();
         if (BattleManager is { Service.VirtualMode: not BattleService.eVirtualMode.NULL, VirtualMatch.MuteVisual: true })
         {

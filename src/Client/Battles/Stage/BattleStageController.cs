@@ -114,7 +114,7 @@ public sealed class BattleStageController : View, IBattleSceneVisualAnchorContro
     {
         (sharks, level) = (new BattleStageSharks(this), new BattleLevel(this, isRaid: false));
         BattleManager?.VisualBridge.StageController = this;
-        MessageList.Add(ZOLT.BattleManager.BattleEvent);
+        MessageList.Add(NotiConst.BATTLE_EVENT);
         base.OnCreated();
     }
 

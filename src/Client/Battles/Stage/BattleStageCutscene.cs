@@ -87,7 +87,7 @@ public sealed class BattleStageCutscene : View
     protected override void OnCreated()
     {
         CutsceneCamera.SceneObject.Active = false;
-        MessageList.Add(ZOLT.BattleManager.BattleEvent);
+        MessageList.Add(NotiConst.BATTLE_EVENT);
         base.OnCreated();
     }
 

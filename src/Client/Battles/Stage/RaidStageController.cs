@@ -58,7 +58,7 @@ public sealed class RaidStageController : View, ISceneContent
     protected override void OnCreated()
     {
         (sharks, level) = (new BattleStageSharks(this), new BattleLevel(this, isRaid: true));
-        MessageList.Add(ZOLT.BattleManager.BattleEvent);
+        MessageList.Add(NotiConst.BATTLE_EVENT);
         base.OnCreated();
     }
 

@@ -48,7 +48,7 @@ public sealed class BreedCircle : PopupUIPanel
 
     public override void OnMessage(IMessage message)
     {
-        if (message.Name == "BreedGiveup" && message.Body is string room && room == step.RoomId)
+        if (message.Name == NotiConst.BREED_GIVEUP && message.Body is string room && room == step.RoomId)
         {
             Leave();
         }
@@ -58,14 +58,14 @@ public sealed class BreedCircle : PopupUIPanel
     {
         if (IsValid && !Wheel!.IsRotating)
         {
-            facade.SendMessageCommand("VillageCamera.Release");
+            facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
             base.CloseSelf(animType);
         }
     }
 
     protected override void OnCreated()
     {
-        MessageList.Add("BreedGiveup");
+        MessageList.Add(NotiConst.BREED_GIVEUP);
         base.OnCreated();
         ok!.OnButtonClick = Spin;
         Wheel!.Stopped += OnStopped;
@@ -103,12 +103,12 @@ public sealed class BreedCircle : PopupUIPanel
         raycastBlocker!.Active = true;
         AudioManager?.Play("ZOLT_UI_Training_Lottary_Os");
         Wheel.StartRotate(outcome);
-        facade.SendMessageCommand("BreedRotatingStart", result);
+        facade.SendMessageCommand(NotiConst.BREED_ROTATING_START, result);
     }
 
     private void OnStopped()
     {
-        facade.SendMessageCommand("BreedRotatingEnd");
+        facade.SendMessageCommand(NotiConst.BREED_ROTATING_END);
         if (outcome == Child)
         {
             base.CloseSelf();

@@ -73,7 +73,7 @@ public sealed class BreedCongratulation : PopupUIPanel
         {
             PutChild(rapidGrowth: false);
             base.CloseSelf(animType);
-            facade.SendMessageCommand("VillageCamera.Release");
+            facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
         }
     }
 
@@ -81,13 +81,13 @@ public sealed class BreedCongratulation : PopupUIPanel
 
     protected override void OnCreated()
     {
-        MessageList.Add(RapidGrowthPanel.BreedRapidGrowth);
+        MessageList.Add(NotiConst.BREED_RAPID_GROWTH);
         base.OnCreated();
         AudioManager?.Play("ZOLTUIBreedCongRnd");
         AudioManager?.Play("ZOLT_Bonus_SharkBreedingResult");
         okButton.AddButtonClickEvent(() => CloseSelf());
         feedButton.AddButtonClickEvent(() => ShowInVillage(PutChild(rapidGrowth: false)));
-        feedButton!.Refused += () => facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("FEEDING_BUILDING_ERROR"));
+        feedButton!.Refused += () => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("FEEDING_BUILDING_ERROR"));
         m_DreamComeTrueButton.AddButtonClickEvent(() => FeaturePages.PopUp(PageEnum.BREED_DREAM_COME_TRUE, PageAnimationType.SHOW_WITHOUT_ANIM, breed));
         sellButton.AddButtonClickEvent(OnSellButtonClicked);
     }
@@ -96,7 +96,7 @@ public sealed class BreedCongratulation : PopupUIPanel
     {
         if (!SellSharkHelper.RemainSharkCountEnoughForNewShark(DataManager.PlayerData!))
         {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("SELL_NUM_LIMIT"));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("SELL_NUM_LIMIT"));
             return;
         }
 
@@ -114,7 +114,7 @@ public sealed class BreedCongratulation : PopupUIPanel
         if (shark is not null)
         {
             CloseSelf();
-            facade.SendMessageCommand("ToggleSharkStageFeed", shark.Id);
+            facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_FEED, shark.Id);
             PageManager?.PopUpPage(PageEnum.SHARK_FEED_STAGE, PageAnimationType.SHOW_WITHOUT_ANIM, new SimpleObject<string?>(shark.Id), single: true);
         }
     }
@@ -135,14 +135,14 @@ public sealed class BreedCongratulation : PopupUIPanel
         }
 
         isTaken = true;
-        facade.SendMessageCommand("FishNew", newborn);
+        facade.SendMessageCommand(NotiConst.FISH_NEW, newborn);
         if (FinishBreedingHelper.IsNewSharkOfNewBreed(DataManager.PlayerData!, newborn!))
         {
-            facade.SendMessageCommand("SharkPediaNew");
+            facade.SendMessageCommand(NotiConst.SHARK_PEDIA_NEW);
         }
 
-        facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(GameplayBusMVCCommand_Trigger.eTriggerType.GAIN_NEW_SHARK));
-        facade.SendMessageCommand("BreedPutChild", new SimpleObject<string?, FishData?>(buildingId, newborn));
+        facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(GameplayBusMVCCommand_Trigger.eTriggerType.GAIN_NEW_SHARK));
+        facade.SendMessageCommand(NotiConst.BREED_PUT_CHILD, new SimpleObject<string?, FishData?>(buildingId, newborn));
         return newborn;
     }
 

@@ -77,7 +77,7 @@ public sealed class BreedingEntrancePanel : PopupUIPanel
     {
         if (IsValid && !opensWheel && UIData?.from == BreedingEntranceUIDTO.House)
         {
-            facade.SendMessageCommand("VillageCamera.Release");
+            facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
         }
 
         base.CloseSelf(animType);
@@ -85,21 +85,21 @@ public sealed class BreedingEntrancePanel : PopupUIPanel
 
     protected override void OnCreated()
     {
-        MessageList.Add("BreedRenter");
+        MessageList.Add(NotiConst.BREED_RENTER);
         base.OnCreated();
         Previous!.GetScript<PressWidget>().AddButtonClickEvent(() => Switch(-1));
         Next!.GetScript<PressWidget>().AddButtonClickEvent(() => Switch(1));
         goButton.AddButtonClickEvent(StartBreeding);
-        goButton!.Refused += () => facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(
+        goButton!.Refused += () => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(
             IsUnlocked ? "SHARK_RECIPE_NOSHARK" : "BREEDING_CHOOSE_SHARK_HINT"));
         infoButton.AddButtonClickEvent(() => SharkInfo.Open(PageManager!, Current.Recipe.Child));
-        facade.SendMessageCommand("BreedEnter");
+        facade.SendMessageCommand(NotiConst.BREED_ENTER);
     }
 
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        facade.SendMessageCommand("BreedExist");
+        facade.SendMessageCommand(NotiConst.BREED_EXIST);
     }
 
     private void Refresh(BreedingEntranceUIDTO data)
@@ -173,7 +173,7 @@ public sealed class BreedingEntrancePanel : PopupUIPanel
             opensWheel = true;
             CloseSelf();
             PageManager?.PopUpPage(PageEnum.BREED_CIRCLE, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<string?>(step.RoomId), single: true);
-            facade.SendMessageCommand("BreedStart");
+            facade.SendMessageCommand(NotiConst.BREED_START);
         }
     }
 }

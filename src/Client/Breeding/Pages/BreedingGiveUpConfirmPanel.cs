@@ -22,7 +22,7 @@ public sealed class BreedingGiveUpConfirmPanel : PopupUIPanel
             if (IsValid && GameActionManager!.TryRunAction(new GiveUpBreeding { breedingRoomId = room }))
             {
                 CloseSelf();
-                facade.SendMessageCommand("BreedGiveup", room);
+                facade.SendMessageCommand(NotiConst.BREED_GIVEUP, room);
             }
         });
     }

@@ -43,7 +43,7 @@ public sealed class BreedingInBreedPanel : PopupUIPanel
         if (pages.GetPopUpPageInfo(PageEnum.BREED_IN_BREED) is null)
         {
             facade.SendMessageCommand(
-                fromBreedResultUI ? "ToggleSharkStageBreedingFromResultUI" : "ToggleSharkStageBreeding", BreedingHelper.GetSelectedCandidate(room));
+                fromBreedResultUI ? NotiConst.TOGGLE_SHARK_STAGE_BREEDING_RESULT_UI : NotiConst.TOGGLE_SHARK_STAGE_BREEDING, BreedingHelper.GetSelectedCandidate(room));
             pages.PopUpPage(
                 PopUpLayer.STAGE, PageEnum.BREED_IN_BREED, PageAnimationType.SHOW_FROM_BOTTOM, new SimpleObject<string?, bool>(room, fromBreedResultUI), single: true);
         }
@@ -61,7 +61,7 @@ public sealed class BreedingInBreedPanel : PopupUIPanel
         Breed child = BreedingActionHelper.GetTarget(DataManager.GameConfigCollection, DataManager.PlayerData!, room);
         Title.SetRawText(LumentaLocalization.TryGet(
             "BREEDING_UNDER_WAY", ("BREEDNAME", LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(child)))));
-        infoButton.AddButtonClickEvent(() => facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedDescription(child))));
+        infoButton.AddButtonClickEvent(() => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedDescription(child))));
         reduceAniText!.SceneObject.Active = false;
         StartTimer(nameof(CheckTime), 0, CheckTime, 1);
         if (param.val1 && BreedingHelper.GetLeftTime(room) < BaseTime)
@@ -75,8 +75,8 @@ public sealed class BreedingInBreedPanel : PopupUIPanel
         if (IsValid)
         {
             base.CloseSelf(animType);
-            facade.SendMessageCommand("VillageCamera.Release");
-            facade.SendMessageCommand("ToggleSharkStageBreeding", false);
+            facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
+            facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_BREEDING, false);
         }
     }
 
@@ -145,7 +145,7 @@ public sealed class BreedingInBreedPanel : PopupUIPanel
         CloseSelf();
         if (BreedingHelper.IsBreedingFinished(room))
         {
-            facade.SendMessageCommand("BreedFinishCooldown", room);
+            facade.SendMessageCommand(NotiConst.BREED_FINISH_COOLDOWN, room);
             PageManager?.PopUpPage(PageEnum.BREED_CONGRATULATION, PageAnimationType.SHOW_WITHOUT_ANIM, new SimpleObject<string?>(room), single: true);
         }
     }

@@ -37,7 +37,7 @@ public sealed class BreedingResult : PopupUIPanel
         if (IsValid)
         {
             base.CloseSelf(animType);
-            facade.SendMessageCommand("BreedAcceptResult", room);
+            facade.SendMessageCommand(NotiConst.BREED_ACCEPT_RESULT, room);
             BreedingInBreedPanel.Open(room, fromBreedResultUI: true);
         }
     }

@@ -33,11 +33,11 @@ public sealed class ParentView : Base
     {
         base.OnCreated();
         sharkCard!.SetCallback(
-            _ => facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(
+            _ => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(
                 DataManager.Fishes!.OwnsBreed(breedID) ? "BREEDING_PARENTS_READY_HINT" : "BREEDING_PARENTS_MISS_HINT")),
             null);
         breedButton.AddButtonClickEvent(() =>
-            facade.SendMessageCommand("BreedRenter", new BreedingEntranceUIDTO(step.RoomId, "breeding_ui", FindRecipe()!.Parents)));
+            facade.SendMessageCommand(NotiConst.BREED_RENTER, new BreedingEntranceUIDTO(step.RoomId, "breeding_ui", FindRecipe()!.Parents)));
     }
 
     private BreedRecipe? FindRecipe() =>

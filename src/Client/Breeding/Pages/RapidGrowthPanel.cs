@@ -5,9 +5,6 @@ namespace ZOLT;
 /// <summary>Offers a newborn at its highest level, and shows the two side by side.</summary>
 public sealed class RapidGrowthPanel : PopupUIPanel
 {
-    /// <summary>The player has agreed and can pay; the page of the birth does the rest.</summary>
-    public const string BreedRapidGrowth = "BreedRapidGrowth";
-
     public SharkCardController? m_BabySharkCard { get; set; }
 
     public SharkCardController? m_MaxSharkCard { get; set; }
@@ -21,13 +18,13 @@ public sealed class RapidGrowthPanel : PopupUIPanel
         m_BabySharkCard!.Init(new FishData("0", "", breed, 1, null, isNew: false, skin: 0));
         m_MaxSharkCard!.Init(new FishData("1", "", breed, breed.MaxLevel, null, isNew: false, skin: 0));
         m_MaxLevelButton!.SetData(breed.GetFastMaxLevelCost());
-        facade.SendMessageCommand("BreedEnterRapidGrowth", breed.BreedId);
+        facade.SendMessageCommand(NotiConst.BREED_ENTER_RAPID_GROWTH, breed.BreedId);
     }
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
         base.CloseSelf(animType);
-        facade.SendMessageCommand("BreedExitRapidGrowth");
+        facade.SendMessageCommand(NotiConst.BREED_EXIT_RAPID_GROWTH);
     }
 
     protected override void OnCreated()
@@ -35,7 +32,7 @@ public sealed class RapidGrowthPanel : PopupUIPanel
         base.OnCreated();
         m_MaxLevelButton!.OnButtonClick = () =>
         {
-            facade.SendMessageCommand(BreedRapidGrowth);
+            facade.SendMessageCommand(NotiConst.BREED_RAPID_GROWTH);
             AudioManager?.Play("ZOLTUIEvolutionOs_ShortVer");
             CloseSelf();
         };

@@ -49,7 +49,7 @@ public sealed class TargetView : Base
     {
         if (reward is not null)
         {
-            facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(reward, Portrait!.Placement.ScreenMiddle, orderinlayer: -1));
+            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(reward, Portrait!.Placement.ScreenMiddle, orderinlayer: -1));
         }
     }
 
@@ -59,7 +59,7 @@ public sealed class TargetView : Base
         infoButton.AddButtonClickEvent(() => SharkInfo.Open(PageManager!, breed.BreedId));
         increaseCostButtonController!.OnButtonClick = () => Raise?.Invoke(index);
         increaseCostButtonController.OnButtonDisabled = () =>
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("BREEDING_POSSIBILITY_MAXED"));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("BREEDING_POSSIBILITY_MAXED"));
     }
 
     /// <remarks>The first breeding always succeeds, so its parents need no help.</remarks>

@@ -29,7 +29,7 @@ public abstract class BorrowRequestPanel : PopupUIPanel
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
         base.CloseSelf(animType);
-        facade.SendMessageCommand("VillageCamera.Release");
+        facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
     }
 
     private void CheckTime()
@@ -74,7 +74,7 @@ public sealed class CancelRequestPanel : BorrowRequestPanel
             {
                 ClanManager.DeleteMessageInMemory(requestId);
                 CloseSelf();
-                facade.SendMessageCommand("BreedCancel");
+                facade.SendMessageCommand(NotiConst.BREED_CANCEL);
             }
         });
     }

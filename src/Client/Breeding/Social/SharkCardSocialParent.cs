@@ -36,7 +36,7 @@ public sealed class SharkCardSocialParent : Base
     protected override void OnCreated()
     {
         clanBreedButton!.OnButtonClick = AskClan;
-        clanBreedButton.OnButtonDisabled = () => facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("BREEDING_SOCIAL_NO_CLAN"));
+        clanBreedButton.OnButtonDisabled = () => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("BREEDING_SOCIAL_NO_CLAN"));
         worldWideBreedButton!.OnButtonClick = () => GoOn(GameActionManager!.TryRunAction(step.BorrowWorldWide(from)));
     }
 
@@ -65,7 +65,7 @@ public sealed class SharkCardSocialParent : Base
         {
             SceneObject.GetScriptInParents<PopupUIPanel>()!.CloseSelf();
             FeaturePages.PopUp(PageEnum.SOCIAL_BREED_SEND_RQUEST_SUC, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<string?>(step.RoomId));
-            facade.SendMessageCommand("SocialBreedSendRequest");
+            facade.SendMessageCommand(NotiConst.SOCIAL_BREED_SEND_REQUEST);
         }
         else if (BreedingHelper.GetState(step.RoomId) == BreedingState.NULL && step.OwnParent is { } parent)
         {

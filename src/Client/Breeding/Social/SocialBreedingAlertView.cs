@@ -39,7 +39,7 @@ public sealed class SocialBreedingAlertView : PopupUIPanel
         {
             AudioManager?.Play("ZOLTUIVerticalOpenOs");
             CloseSelf();
-            facade.SendMessageCommand(BuildingBehaviour_Breeding.BreedAcceptSocialHelp, BreedingHelper.GetSocialBreedingHouse());
+            facade.SendMessageCommand(NotiConst.BREED_ACCEPT_SOCIAL_HELP, BreedingHelper.GetSocialBreedingHouse());
         });
     }
 }
@@ -47,7 +47,7 @@ public sealed class SocialBreedingAlertView : PopupUIPanel
 /// <summary>Word of the clan's help that no nest waits for any more is done with.</summary>
 public sealed class SocialBreedingReceiptProcessor : PlayerMessageProcessor
 {
-    protected override IReadOnlyCollection<string> MessageTypes { get; } = [MessageType];
+    protected override IReadOnlyCollection<string> MessageTypes { get; } = [MsgTypes.LENT_SHARK_IN_CLAN];
 
     protected override void ProcessMsg(PlayerMessage message)
     {

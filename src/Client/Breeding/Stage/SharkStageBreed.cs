@@ -60,7 +60,7 @@ public sealed class SharkStageBreed : SharkStageBase
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        facade.SendMessageCommand("SharkStageInBreeding");
+        facade.SendMessageCommand(NotiConst.SHARK_STAGE_IN_BREEDING);
     }
 
     /// <remarks>The room and the page of the result may both ask for the same dance.</remarks>

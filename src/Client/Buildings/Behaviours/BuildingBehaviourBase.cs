@@ -49,19 +49,19 @@ public abstract class BuildingBehaviourBase : View
         // Changes of the store bear the same name as the harvest of all factories, but have a body.
         switch (message.Name, message.Body)
         {
-            case ("MapLoaded", _):
+            case (NotiConst.MAP_LOADED, _):
                 OnVisualCreated();
                 break;
-            case ("VillageCollectAllFoodFactory", null):
+            case (PlayerDataUpdateEventConst.VILLAGE_COLLECT_ALL_FOOD_FACTORY, null):
                 OnVillageAllFoodCollect();
                 break;
-            case ("BuildingUpgradeFinished", string uid) when uid == Id:
+            case (PlayerDataUpdateEventConst.BUILDING_UPGRADE_FINISHED, string uid) when uid == Id:
                 OnBuildingUpgrade();
                 break;
-            case ("BuildingSold", string uid) when uid == Id:
+            case (PlayerDataUpdateEventConst.BUILDING_SOLD, string uid) when uid == Id:
                 OnBuildingSold();
                 break;
-            case ("BuildingClaimed", string uid) when uid == Id:
+            case (PlayerDataUpdateEventConst.BUILDING_CLAIMED, string uid) when uid == Id:
                 OnBuildingClaimed();
                 break;
         }
@@ -69,7 +69,7 @@ public abstract class BuildingBehaviourBase : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["MapLoaded", "BuildingUpgradeFinished", "BuildingSold", "BuildingClaimed", "VillageCollectAllFoodFactory"]);
+        MessageList.AddRange([NotiConst.MAP_LOADED, PlayerDataUpdateEventConst.BUILDING_UPGRADE_FINISHED, PlayerDataUpdateEventConst.BUILDING_SOLD, PlayerDataUpdateEventConst.BUILDING_CLAIMED, PlayerDataUpdateEventConst.VILLAGE_COLLECT_ALL_FOOD_FACTORY]);
         base.OnCreated();
     }
 }

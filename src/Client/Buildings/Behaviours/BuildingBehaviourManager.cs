@@ -7,7 +7,7 @@ namespace ZOLT;
 [ManagerKey(ManagerName.BuildingBehaviour)]
 public sealed class BuildingBehaviourManager : Manager, IView
 {
-    private static readonly string[] MessageList = ["OnStartUpDone", "ConfirmBuild", "BuildingSelected", "BuildingSold"];
+    private static readonly string[] MessageList = [NotiConst.ON_START_UP_DONE, NotiConst.CONFIRM_BUILD, NotiConst.BUILDING_SELECTED, PlayerDataUpdateEventConst.BUILDING_SOLD];
 
     private readonly Dictionary<string, SceneObject> BehaviourDic = [];
     private SceneObject? holder;
@@ -16,13 +16,13 @@ public sealed class BuildingBehaviourManager : Manager, IView
     {
         switch (message.Name)
         {
-            case "OnStartUpDone" or "ConfirmBuild":
+            case NotiConst.ON_START_UP_DONE or NotiConst.CONFIRM_BUILD:
                 UpdateBehaviourList();
                 break;
-            case "BuildingSelected" when message.Body is string uid:
+            case NotiConst.BUILDING_SELECTED when message.Body is string uid:
                 OnBuildingSelected(uid);
                 break;
-            case "BuildingSold" when message.Body is string uid:
+            case PlayerDataUpdateEventConst.BUILDING_SOLD when message.Body is string uid:
                 OnBuildingSold(uid);
                 break;
         }

@@ -16,5 +16,5 @@ public sealed class BuildingBehaviour_CameraFocus : BuildingBehaviourBase
     public override void OnBuildingClaimed() => UpdateCameraFocusSetting();
 
     private void UpdateCameraFocusSetting() =>
-        facade.SendMessageCommand("BuildingSettingFocusCamera", new SimpleObject<string?, bool>(Id, true));
+        facade.SendMessageCommand(NotiConst.BUILDING_SETTING_FOCUS_CAMERA, new SimpleObject<string?, bool>(Id, true));
 }

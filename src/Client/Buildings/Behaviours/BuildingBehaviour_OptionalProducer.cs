@@ -30,10 +30,10 @@ public sealed class BuildingBehaviour_OptionalProducer : BuildingBehaviourBase
         base.OnMessage(message);
         switch (message.Name, message.Body)
         {
-            case ("MaterialSearchStarting", SimpleObject<string?, int> wish) when wish.val0 == Id && ProduceManager!.GetOrder(Id!) is null:
+            case (NotiConst.MATERIAL_SEARCH_STARTING, SimpleObject<string?, int> wish) when wish.val0 == Id && ProduceManager!.GetOrder(Id!) is null:
                 ProduceManager.CreateProduceOrder(Id!, wish.val1);
                 break;
-            case ("MaterialSearchSkip", SimpleObject<string?> skipped) when skipped.val == Id:
+            case (NotiConst.MATERIAL_SEARCH_SKIP, SimpleObject<string?> skipped) when skipped.val == Id:
                 CollectProduceOrder();
                 break;
         }
@@ -41,7 +41,7 @@ public sealed class BuildingBehaviour_OptionalProducer : BuildingBehaviourBase
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["MaterialSearchStarting", "MaterialSearchSkip"]);
+        MessageList.AddRange([NotiConst.MATERIAL_SEARCH_STARTING, NotiConst.MATERIAL_SEARCH_SKIP]);
         base.OnCreated();
     }
 

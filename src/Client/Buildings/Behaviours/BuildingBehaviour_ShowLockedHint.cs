@@ -12,7 +12,7 @@ public sealed class BuildingBehaviour_ShowLockedHint : BuildingBehaviourBase
             return true;
         }
 
-        facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(
+        facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(
             "VILLAGE_BUILDING_MISS_UPGRADE_PLAYER_LEVEL_LIMIT", ("RANK", next.unlock_level), ("LEVEL", next.building_level)));
         return false;
     }

@@ -58,7 +58,7 @@ public sealed class BuildingBehaviour_Training : BuildingBehaviourBase
     {
         if (DataManager.TrainingStatuses?.GetAll().Find(room => room.buildingId == Id) is { trainData: not null })
         {
-            facade.SendMessageCommand("SocialTrainingStatusChange", Id);
+            facade.SendMessageCommand(NotiConst.SOCIAL_TRAINING_STATUS_CHANGE, Id);
         }
     }
 }

@@ -59,13 +59,13 @@ public class BuildingUpgradePanel : PopupUIPanel
             State.LOCKED => eUIPageSubState.BUILDING_UPGRADE_LOCK,
             _ => eUIPageSubState.BUILDING_UPGRADE_MAXLEVEL,
         });
-        facade.SendMessageCommand("BuildingUpgradeEnter", building.LevelConfig.id);
+        facade.SendMessageCommand(NotiConst.BUILDING_UPGRADE_ENTER, building.LevelConfig.id);
     }
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
         base.CloseSelf(animType);
-        facade.SendMessageCommand("BuildingUpgradeExit");
+        facade.SendMessageCommand(NotiConst.BUILDING_UPGRADE_EXIT);
     }
 
     protected State CheckState() => helper.IsMaxLevel() ? State.MAX_LEVEL : helper.CanUpgrade() ? State.UNLOCKED : State.LOCKED;
@@ -98,7 +98,7 @@ public class BuildingUpgradePanel : PopupUIPanel
         {
             upgradeButton.SceneObject.GetScript<Button>()!.Skin = Skin.Violet;
             ShowPrice(nextUpdateButton, helper.GetNextCosts().FirstOrDefault());
-            nextUpdateButton.Lock(() => facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(
+            nextUpdateButton.Lock(() => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(
                 "VILLAGE_BUILDING_MISS_UPGRADE_PLAYER_LEVEL_LIMIT", ("RANK", helper.GetUnlockLevel()), ("LEVEL", buildingData.Level + 1))));
         }
     }

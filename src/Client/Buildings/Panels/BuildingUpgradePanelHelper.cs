@@ -43,7 +43,7 @@ public sealed class BuildingUpgradePanelHelper : Base
     {
         if (IsMaxLevel())
         {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("VILLAGE_BUILDING_MAX_LEVEL"));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("VILLAGE_BUILDING_MAX_LEVEL"));
         }
         else if (Affordable(ItemService.CreateItemActionContext()))
         {
@@ -53,7 +53,7 @@ public sealed class BuildingUpgradePanelHelper : Base
         {
             List<Item> missing = UpgradeBuildingHelper.ComputeMissingResource(
                 upgradeBuildingAction, DataManager.GameConfigCollection, DataManager.PlayerData!, ItemService.CreateItemActionContext());
-            facade.SendMessageCommand("OnMissingItem", new MissingUIViewParam(missing, Upgrade)
+            facade.SendMessageCommand(NotiConst.ON_MISSING_ITEM, new MissingUIViewParam(missing, Upgrade)
             {
                 Title = LumentaLocalization.TryGet("VILLAGE_BUILDING_MISS_UPGRADE_RESOURCE_TITLE"),
                 Content = LumentaLocalization.TryGet("VILLAGE_BUILDING_MISS_UPGRADE_RESOURCE"),

@@ -42,7 +42,7 @@ public sealed class SellBuildingPanel : PopupUIPanel
             AudioManager?.Play("ZOLTUIDonateButtonOs");
             if (PutBuilding?.SellBuild() == true && price is { Amount: > 0 })
             {
-                facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(price, buildingIcon!.Placement.ScreenMiddle));
+                facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(price, buildingIcon!.Placement.ScreenMiddle));
             }
 
             CloseSelf(PageAnimationType.HIDE_FROM_LEFT);

@@ -31,7 +31,7 @@ public sealed class UpgradeItemView : UIListItemView<Item>
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["CurrencyChange", PlayerDataUpdateEventConst.FOOD_CHANGE]);
+        MessageList.AddRange([PlayerDataUpdateEventConst.CURRENCY_CHANGE, PlayerDataUpdateEventConst.FOOD_CHANGE]);
         base.OnCreated();
         buyButton!.OnButtonClick = Buy;
     }
@@ -53,7 +53,7 @@ public sealed class UpgradeItemView : UIListItemView<Item>
     {
         if (Owned < cost.Amount && Missing.TryBuy(GameActionManager!))
         {
-            facade.SendMessageCommand("ExchangeUpgradingBuildingResource");
+            facade.SendMessageCommand(NotiConst.EXCHANGE_UPGRADING_BUILDING_RESOURCE);
             Refresh();
         }
     }

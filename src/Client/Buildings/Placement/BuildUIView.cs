@@ -32,21 +32,21 @@ public sealed class BuildUIView : View
     {
         switch (message.Name)
         {
-            case "BeginBuild":
+            case NotiConst.BEGIN_BUILD:
                 UpdateUIState(isModify: false);
                 break;
-            case "ModifyBuild":
+            case NotiConst.MODIFY_BUILD:
                 UpdateUIState(isModify: true);
                 ShowConfirm(fits: true);
                 break;
-            case "StartDecorate":
+            case NotiConst.BEGIN_DECORATE:
                 UpdateUIState(isModify: false, isDecorating: true);
                 ShowConfirm(fits: true);
                 break;
-            case "UpdateDecorationCost" when message.Body is int count:
+            case NotiConst.UPDATE_DECORATION_COST when message.Body is int count:
                 m_coinCount.Mark = count.ToString(System.Globalization.CultureInfo.InvariantCulture);
                 break;
-            case "BuildingCollisionState" when message.Body is bool collides:
+            case NotiConst.BUILDING_COLLISION_STATE_UPDATE when message.Body is bool collides:
                 ShowConfirm(fits: !collides);
                 break;
         }
@@ -80,7 +80,7 @@ public sealed class BuildUIView : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["BeginBuild", "ModifyBuild", "StartDecorate", "UpdateDecorationCost", "BuildingCollisionState"]);
+        MessageList.AddRange([NotiConst.BEGIN_BUILD, NotiConst.MODIFY_BUILD, NotiConst.BEGIN_DECORATE, NotiConst.UPDATE_DECORATION_COST, NotiConst.BUILDING_COLLISION_STATE_UPDATE]);
         base.OnCreated();
         m_confirmBtn.AddButtonClickEvent(() => PutBuilding?.ConfirmBuild());
         m_cancelBtn.AddButtonClickEvent(() => PutBuilding?.CancelBuild());
@@ -121,7 +121,7 @@ public sealed class BuildUIView : View
         }
         else
         {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("DELUXE_BUILDING_SELL_HINT"));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("DELUXE_BUILDING_SELL_HINT"));
         }
     }
 }

@@ -22,23 +22,23 @@ public sealed class BuiltView : View
     {
         switch (message.Name)
         {
-            case "InitConstructedBuilding" when message.Body is BuildingsProxy buildings:
+            case NotiConst.INIT_CONSTRUCTED_BUILDING when message.Body is BuildingsProxy buildings:
                 BuildAll(buildings);
                 break;
-            case "FixBuildObject" when message.Body is SceneObject building:
+            case NotiConst.FIX_BUILD_OBJECT when message.Body is SceneObject building:
                 TakeOver(building);
                 break;
-            case "ReceiveRewardBuilding" when message.Body is BuildingData reward:
+            case NotiConst.RECEIVE_REWARD_BUILDING when message.Body is BuildingData reward:
                 Build(reward);
                 LightReef();
                 break;
-            case "BuildingUpgradeFinished" when message.Body is string uid:
+            case PlayerDataUpdateEventConst.BUILDING_UPGRADE_FINISHED when message.Body is string uid:
                 Rebuild(uid);
                 break;
-            case "BuildingClaimed" or "BuildingSold" or "ModifyBuild":
+            case PlayerDataUpdateEventConst.BUILDING_CLAIMED or PlayerDataUpdateEventConst.BUILDING_SOLD or NotiConst.MODIFY_BUILD:
                 LightReef();
                 break;
-            case "EditModeEnd":
+            case NotiConst.EDIT_MODE_END:
                 string[] waiting = [.. upgradedInHand];
                 upgradedInHand.Clear();
                 Array.ForEach(waiting, Rebuild);
@@ -58,8 +58,8 @@ public sealed class BuiltView : View
     {
         MessageList.AddRange(
         [
-            "InitConstructedBuilding", "FixBuildObject", "ReceiveRewardBuilding", "BuildingUpgradeFinished", "BuildingClaimed", "BuildingSold",
-            "ModifyBuild", "EditModeEnd",
+            NotiConst.INIT_CONSTRUCTED_BUILDING, NotiConst.FIX_BUILD_OBJECT, NotiConst.RECEIVE_REWARD_BUILDING, PlayerDataUpdateEventConst.BUILDING_UPGRADE_FINISHED, PlayerDataUpdateEventConst.BUILDING_CLAIMED, PlayerDataUpdateEventConst.BUILDING_SOLD,
+            NotiConst.MODIFY_BUILD, NotiConst.EDIT_MODE_END,
         ]);
         base.OnCreated();
     }

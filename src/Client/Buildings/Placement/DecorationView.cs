@@ -20,24 +20,24 @@ public sealed class DecorationView : View
     {
         switch (message.Name)
         {
-            case "InitConstructedBuilding":
+            case NotiConst.INIT_CONSTRUCTED_BUILDING:
                 ShowAll();
                 break;
-            case "StartDecorate":
+            case NotiConst.BEGIN_DECORATE:
                 batch.Split();
                 painted.Clear();
-                facade.SendMessageCommand("UpdateDecorationCost", 0);
+                facade.SendMessageCommand(NotiConst.UPDATE_DECORATION_COST, 0);
                 break;
-            case "MoveDecorate" when PutBuilding?.BuildingConstructInfo is { } info:
+            case NotiConst.MOVE_DECORATE when PutBuilding?.BuildingConstructInfo is { } info:
                 Paint(info.data, info.gridCenter);
                 break;
-            case "ConfirmBuild" when PutBuilding is { Decorating: true, BuildingConstructInfo: { } info }:
+            case NotiConst.CONFIRM_BUILD when PutBuilding is { Decorating: true, BuildingConstructInfo: { } info }:
                 Keep(info.data.ConfigId);
                 break;
-            case "ConfirmBuild" when PutBuilding?.BuildingConstructInfo is { } info:
+            case NotiConst.CONFIRM_BUILD when PutBuilding?.BuildingConstructInfo is { } info:
                 ClearUnder(info);
                 break;
-            case "CancelBuild" when PutBuilding is { Decorating: true }:
+            case NotiConst.CANCEL_BUILD when PutBuilding is { Decorating: true }:
                 Forget();
                 break;
         }
@@ -45,7 +45,7 @@ public sealed class DecorationView : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["InitConstructedBuilding", "StartDecorate", "MoveDecorate", "ConfirmBuild", "CancelBuild"]);
+        MessageList.AddRange([NotiConst.INIT_CONSTRUCTED_BUILDING, NotiConst.BEGIN_DECORATE, NotiConst.MOVE_DECORATE, NotiConst.CONFIRM_BUILD, NotiConst.CANCEL_BUILD]);
         base.OnCreated();
         batch = new DecorationBatch(new SceneObject("Batch", SceneObject));
     }
@@ -83,7 +83,7 @@ public sealed class DecorationView : View
         }
 
         painted.Add(cell, shown);
-        facade.SendMessageCommand("UpdateDecorationCost", painted.Count);
+        facade.SendMessageCommand(NotiConst.UPDATE_DECORATION_COST, painted.Count);
     }
 
     private void Keep(string configId)

@@ -29,7 +29,7 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
             if (field != value)
             {
                 field = value;
-                facade.SendMessageCommand(value ? "EditModeStart" : "EditModeEnd");
+                facade.SendMessageCommand(value ? NotiConst.EDIT_MODE_START : NotiConst.EDIT_MODE_END);
             }
         }
     }
@@ -57,7 +57,7 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
     public void StartBuild(BuildingData building)
     {
         BuildingConstructInfo = new BuildingConstructInfo(building);
-        facade.SendMessageCommand("BeginBuild");
+        facade.SendMessageCommand(NotiConst.BEGIN_BUILD);
         MoveBuildingToGrid(FirstPlace());
         BringIntoView(BuildingConstructInfo.BuildingScript?.GetLocationOfVfx());
         Editing = true;
@@ -68,10 +68,10 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
     public void StartDecorate(BuildingData decoration)
     {
         BuildingConstructInfo = new BuildingConstructInfo(decoration);
-        facade.SendMessageCommand("StartDecorate");
+        facade.SendMessageCommand(NotiConst.BEGIN_DECORATE);
         Decorating = true;
         Editing = true;
-        facade.SendMessageCommand("BuildingCollisionState", false);
+        facade.SendMessageCommand(NotiConst.BUILDING_COLLISION_STATE_UPDATE, false);
         TellEditState(BuildingEditState.EDITING);
     }
 
@@ -85,8 +85,8 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
         savedbuildingConstructInfo = BuildingConstructInfo.Clone();
         Editing = true;
         LogicTerrainManager!.RemoveBuilding(BuildingConstructInfo.data);
-        facade.SendMessageCommand("ModifyBuild", building.SceneObject);
-        facade.SendMessageCommand("EndHold");
+        facade.SendMessageCommand(NotiConst.MODIFY_BUILD, building.SceneObject);
+        facade.SendMessageCommand(NotiConst.END_HOLD);
         TellEditState(BuildingEditState.EDITING);
     }
 
@@ -110,14 +110,14 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
         building.gridCenter = grid;
         if (Decorating)
         {
-            facade.SendMessageCommand("MoveDecorate");
+            facade.SendMessageCommand(NotiConst.MOVE_DECORATE);
             return;
         }
 
         SetGridInfo(building);
         GridMoved = true;
-        facade.SendMessageCommand("MoveBuild");
-        facade.SendMessageCommand("BuildingGridChanged");
+        facade.SendMessageCommand(NotiConst.MOVE_BUILD);
+        facade.SendMessageCommand(NotiConst.BUILDING_GRID_CHANGE);
     }
 
     /// <summary>Puts the building down: buys a new one, or keeps the new place of one that stood already.</summary>
@@ -132,14 +132,14 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
         if (building.collisionAll)
         {
             Engine.Log.Info("cannot build here!");
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("REEF_BUILDING_PLACE_HINT"));
-            facade.SendMessageCommand("BuildingCollision");
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("REEF_BUILDING_PLACE_HINT"));
+            facade.SendMessageCommand(NotiConst.BUILDING_COLLISION);
             return false;
         }
 
         if (Decorating)
         {
-            facade.SendMessageCommand("ConfirmBuild");
+            facade.SendMessageCommand(NotiConst.CONFIRM_BUILD);
             ResetState();
             return true;
         }
@@ -165,7 +165,7 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
     {
         if (Editing)
         {
-            facade.SendMessageCommand("CancelBuild");
+            facade.SendMessageCommand(NotiConst.CANCEL_BUILD);
         }
 
         ResetState();
@@ -181,8 +181,8 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
 
         BuildingConstructInfo = before;
         LogicTerrainManager!.AddBuilding(before.data, before.buildingObj!);
-        facade.SendMessageCommand("MoveBuild");
-        facade.SendMessageCommand("ConfirmBuild");
+        facade.SendMessageCommand(NotiConst.MOVE_BUILD);
+        facade.SendMessageCommand(NotiConst.CONFIRM_BUILD);
         ResetState();
     }
 
@@ -197,7 +197,7 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
         }
 
         building.BuildingScript?.OnBuildingSold();
-        facade.SendMessageCommand("SellBuild");
+        facade.SendMessageCommand(NotiConst.SELL_BUILD);
         ResetState();
         return true;
     }
@@ -225,8 +225,8 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
         if (!BuyBuildingHelper.CanBuy(action, DataManager.GameConfigCollection, items))
         {
             List<Item> missing = [.. BuyBuildingHelper.Missing(action, DataManager.GameConfigCollection, items).OfType<Item>().Where(static item => item.Amount > 0)];
-            facade.SendMessageCommand("OnMissingItem", new MissingUIViewParam(missing, () => Buy(building, action)));
-            facade.SendMessageCommand("BuildingCollision");
+            facade.SendMessageCommand(NotiConst.ON_MISSING_ITEM, new MissingUIViewParam(missing, () => Buy(building, action)));
+            facade.SendMessageCommand(NotiConst.BUILDING_COLLISION);
             return false;
         }
 
@@ -250,7 +250,7 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
     private void ConfirmSavedBuilding(BuildingConstructInfo building)
     {
         LogicTerrainManager!.AddBuilding(building.data, building.buildingObj!);
-        facade.SendMessageCommand("ConfirmBuild");
+        facade.SendMessageCommand(NotiConst.CONFIRM_BUILD);
         ResetState();
     }
 
@@ -299,9 +299,9 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
                select new MoveGridInfo(cell, !own.Contains(cell) && !LogicTerrainManager!.CanBuild(cell)),
         ];
         building.collisionAll = building.gridpos.Any(static cell => cell.collision);
-        facade.SendMessageCommand("BuildingCollisionState", building.collisionAll);
+        facade.SendMessageCommand(NotiConst.BUILDING_COLLISION_STATE_UPDATE, building.collisionAll);
     }
 
-    private void TellEditState(BuildingEditState state) => facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(
+    private void TellEditState(BuildingEditState state) => facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
         eTriggerType.BUILDING_EDIT_STATE_UPDATE, new GameplayBusTriggerBuildingEditStateParam { state = state }));
 }

@@ -39,15 +39,15 @@ public sealed class ToBuildGridView : View
     {
         switch (message.Name)
         {
-            case "BeginBuild" or "ModifyBuild":
+            case NotiConst.BEGIN_BUILD or NotiConst.MODIFY_BUILD:
                 RemoveAll();
                 ShowSurroundings();
                 ShowFootprint();
                 break;
-            case "MoveBuild":
+            case NotiConst.MOVE_BUILD:
                 ShowFootprint();
                 break;
-            case "BuildingTryDebugGrid":
+            case NotiConst.BUILDING_TRY_DEBUG_GRID:
                 ToggleDebugGrid();
                 break;
             default:
@@ -59,7 +59,7 @@ public sealed class ToBuildGridView : View
     protected override void OnCreated()
     {
         markers = new CellMarkers(ReefPlan.CellSize * scale);
-        MessageList.AddRange(["BeginBuild", "ModifyBuild", "MoveBuild", "ConfirmBuild", "CancelBuild", "SellBuild", "BuildingTryDebugGrid"]);
+        MessageList.AddRange([NotiConst.BEGIN_BUILD, NotiConst.MODIFY_BUILD, NotiConst.MOVE_BUILD, NotiConst.CONFIRM_BUILD, NotiConst.CANCEL_BUILD, NotiConst.SELL_BUILD, NotiConst.BUILDING_TRY_DEBUG_GRID]);
         base.OnCreated();
     }
 

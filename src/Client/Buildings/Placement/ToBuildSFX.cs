@@ -7,12 +7,12 @@ public sealed class ToBuildSFX : View
     {
         string? sound = message.Name switch
         {
-            "BuildingCollision" => "BuildingCollision",
-            "BuildingGridChanged" => "ZOLTUIGridChangeRnd",
-            "ConfirmBuild" when PutBuilding is { Modifying: false } => "BuildingConfirm",
-            "ModifyBuild" => "ZOLTUIFXBuildingUpRnd",
-            "FixBuildObject" => "ZOLTUIFXBuildingDownRnd",
-            "BuildingUpgradeStart" => "ZOLTUIBuildStartOs",
+            NotiConst.BUILDING_COLLISION => "BuildingCollision",
+            NotiConst.BUILDING_GRID_CHANGE => "ZOLTUIGridChangeRnd",
+            NotiConst.CONFIRM_BUILD when PutBuilding is { Modifying: false } => "BuildingConfirm",
+            NotiConst.MODIFY_BUILD => "ZOLTUIFXBuildingUpRnd",
+            NotiConst.FIX_BUILD_OBJECT => "ZOLTUIFXBuildingDownRnd",
+            PlayerDataUpdateEventConst.BUILDING_UPGRADE_START => "ZOLTUIBuildStartOs",
             _ => null,
         };
         if (sound is not null)
@@ -23,7 +23,7 @@ public sealed class ToBuildSFX : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["BuildingCollision", "BuildingGridChanged", "ConfirmBuild", "ModifyBuild", "FixBuildObject", "BuildingUpgradeStart"]);
+        MessageList.AddRange([NotiConst.BUILDING_COLLISION, NotiConst.BUILDING_GRID_CHANGE, NotiConst.CONFIRM_BUILD, NotiConst.MODIFY_BUILD, NotiConst.FIX_BUILD_OBJECT, PlayerDataUpdateEventConst.BUILDING_UPGRADE_START]);
         base.OnCreated();
     }
 }

@@ -20,7 +20,7 @@ public sealed class ToBuildView : View
 
         switch (message.Name)
         {
-            case "BeginBuild":
+            case NotiConst.BEGIN_BUILD:
                 Discard();
                 currentScript = BuildingViews.Create(info.data, SceneObject);
                 if (currentScript is not null)
@@ -31,22 +31,22 @@ public sealed class ToBuildView : View
                 }
 
                 break;
-            case "ModifyBuild":
+            case NotiConst.MODIFY_BUILD:
                 currentScript = info.BuildingScript;
                 currentScript?.SetCollision(false);
                 currentScript?.SceneObject.SetParent(SceneObject, keepWorldPose: true);
                 break;
-            case "MoveBuild" when currentScript.Alive():
+            case NotiConst.MOVE_BUILD when currentScript.Alive():
                 currentScript.Transform.Position = LogicTerrainManager.GetBuildingViewPosition(info.gridCenter, info.gridpos)
                     - (info.collisionAll ? BeforeOthers : Vector3.Zero);
                 currentScript.SetCollision(info.collisionAll);
                 break;
-            case "ConfirmBuild" when currentScript.Alive():
+            case NotiConst.CONFIRM_BUILD when currentScript.Alive():
                 SceneObject placed = currentScript.SceneObject;
                 currentScript = null;
-                facade.SendMessageCommand("FixBuildObject", placed);
+                facade.SendMessageCommand(NotiConst.FIX_BUILD_OBJECT, placed);
                 break;
-            case "CancelBuild" or "SellBuild":
+            case NotiConst.CANCEL_BUILD or NotiConst.SELL_BUILD:
                 Discard();
                 break;
         }
@@ -54,7 +54,7 @@ public sealed class ToBuildView : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["BeginBuild", "ModifyBuild", "MoveBuild", "ConfirmBuild", "CancelBuild", "SellBuild"]);
+        MessageList.AddRange([NotiConst.BEGIN_BUILD, NotiConst.MODIFY_BUILD, NotiConst.MOVE_BUILD, NotiConst.CONFIRM_BUILD, NotiConst.CANCEL_BUILD, NotiConst.SELL_BUILD]);
         base.OnCreated();
     }
 

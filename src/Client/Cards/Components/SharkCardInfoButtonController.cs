@@ -14,11 +14,11 @@ public sealed class SharkCardInfoButtonController : SharkCardComponentController
         {
             if (fishData is { } fish)
             {
-                facade.SendMessageCommand("OnSharkInfoButtonClicked", fish);
+                facade.SendMessageCommand(NotiConst.ON_SHARK_INFO_BUTTON_CLICKED, fish);
             }
             else
             {
-                facade.SendMessageCommand("OnBreedInfoButtonClicked", breedID);
+                facade.SendMessageCommand(NotiConst.ON_BREED_INFO_BUTTON_CLICKED, breedID);
             }
         });
     }

@@ -14,7 +14,7 @@ public sealed class SharkCardLevelUpHintController : SharkCardComponentControlle
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["VillageCollectAllFoodFactory", "TrialFarmNewHarvestable"]);
+        MessageList.AddRange([PlayerDataUpdateEventConst.VILLAGE_COLLECT_ALL_FOOD_FACTORY, NotiConst.TRIAL_FARM_NEW_HARVESTABLE]);
         base.OnCreated();
     }
 

@@ -75,11 +75,11 @@ public sealed class SharkActivityListController : SharkListController
         base.OnMessage(message);
         if (message.Body is FishData fish && SceneObject.GetScriptInParents<UIBase>()?.IsValid != false)
         {
-            if (message.Name == "OnSharkInfoButtonClicked")
+            if (message.Name == NotiConst.ON_SHARK_INFO_BUTTON_CLICKED)
             {
                 SharkInfo.Open(PageManager!, fish, among: [.. datas.OfType<SharkListItemRowData>().SelectMany(static row => row.Cards).Select(static card => card.GetShark()!)]);
             }
-            else if (message.Name == "SharkListOnOKButtonClicked")
+            else if (message.Name == NotiConst.SHARK_LIST_ON_OK_BUTTON_CLICKED)
             {
                 JumpToSelectedShark(fish);
             }
@@ -88,7 +88,7 @@ public sealed class SharkActivityListController : SharkListController
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["OnSharkInfoButtonClicked", "SharkListOnOKButtonClicked"]);
+        MessageList.AddRange([NotiConst.ON_SHARK_INFO_BUTTON_CLICKED, NotiConst.SHARK_LIST_ON_OK_BUTTON_CLICKED]);
         base.OnCreated();
     }
 

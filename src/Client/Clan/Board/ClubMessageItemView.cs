@@ -25,11 +25,11 @@ public abstract class ClubMessageItemView : Base
 
     protected abstract void Show();
 
-    protected void Hint(string key) => facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(key));
+    protected void Hint(string key) => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(key));
 
     /// <summary>Lets what the player has earned by helping pop up over a button.</summary>
     protected void ShowReward(IEnumerable<Item?> reward, Widget button) => facade.SendMessageCommand(
-        "CollectCurrency", new CurrencyGainData([.. ItemPackService.UnpackItems(reward)], button.Placement.ScreenMiddle, flyingToHud: false, orderinlayer: 1));
+        NotiConst.COLLECT_CURRENCY, new CurrencyGainData([.. ItemPackService.UnpackItems(reward)], button.Placement.ScreenMiddle, flyingToHud: false, orderinlayer: 1));
 }
 
 /// <summary>Somebody wants to join; the master decides.</summary>

@@ -43,10 +43,10 @@ public sealed class ClubMessageListView : View
     {
         switch (message.Name)
         {
-            case ChatManager.NewChatMsg:
+            case NotiConst.NEW_CHAT_MSG:
                 AddChatItem((ChatMessage)message.Body!);
                 break;
-            case ClanManager.ClubRequestRefresh:
+            case NotiConst.CLUB_REQUEST_REFRESH:
                 UpdateItems();
                 break;
             default:
@@ -57,7 +57,7 @@ public sealed class ClubMessageListView : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([ClanManager.ClubRequestRefresh, ChatManager.NewChatMsg, "KeyBoardOpen"]);
+        MessageList.AddRange([NotiConst.CLUB_REQUEST_REFRESH, NotiConst.NEW_CHAT_MSG, NotiConst.KEY_BOARD_OPEN]);
         base.OnCreated();
         foreach (ChatMessage line in ChatManager!.Messages.TakeLast(MostChatRows))
         {

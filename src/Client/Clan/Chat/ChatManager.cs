@@ -6,13 +6,10 @@ using ZOLT.GameAction.ClanNext;
 
 namespace ZOLT;
 
-/// <summary>Follows the player into the chat of their clan. Every line that is heard is announced as <see cref="NewChatMsg"/>.</summary>
+/// <summary>Follows the player into the chat of their clan. Every line that is heard is announced as <see cref="NotiConst.NEW_CHAT_MSG"/>.</summary>
 [ManagerKey(ManagerName.Chat)]
 public sealed class ChatManager : Manager
 {
-    /// <summary>Its body is the <see cref="ChatMessage"/>.</summary>
-    public const string NewChatMsg = "NewChatMsg";
-
     private const float RetryTime = 10;
 
     private readonly List<ChatMessage> messages = [];
@@ -116,6 +113,6 @@ public sealed class ChatManager : Manager
     private void OnMessageReceivedDelegate(ChatMessage message)
     {
         messages.Add(message);
-        facade.SendMessageCommand(NewChatMsg, message);
+        facade.SendMessageCommand(NotiConst.NEW_CHAT_MSG, message);
     }
 }

@@ -34,7 +34,7 @@ public sealed class ClubDonateFoodButtonPanel : Base
         }
         else
         {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(obstacle));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(obstacle));
         }
     }
 }

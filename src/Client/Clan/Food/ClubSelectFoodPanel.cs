@@ -7,8 +7,6 @@ namespace ZOLT;
 /// <summary>The choice of the food to ask the clan for, among those that the player's sharks eat.</summary>
 public sealed class ClubSelectFoodPanel : PopupUIPanel
 {
-    private const string ClubSelectFood = "ClubSelectFood";
-
     private string? selectFoodId;
 
     public UIList? foodList { get; set; }
@@ -26,7 +24,7 @@ public sealed class ClubSelectFoodPanel : PopupUIPanel
 
     protected override void OnCreated()
     {
-        MessageList.Add(ClubSelectFood);
+        MessageList.Add(NotiConst.CLUB_SELECT_FOOD);
         base.OnCreated();
         confirmBtn.AddButtonClickEvent(SendRequest);
     }
@@ -36,7 +34,7 @@ public sealed class ClubSelectFoodPanel : PopupUIPanel
         base.OnStart();
         List<string> foods = DataManager.FoodFactoryCollection!.GetAllFood();
         foodList!.Fill(foods.Select(static food => DataManager.ItemGenerator.SpawnItem(food, DataManager.Storage!.GetItemAmount(food))));
-        facade.SendMessageCommand(ClubSelectFood, foods.FirstOrDefault());
+        facade.SendMessageCommand(NotiConst.CLUB_SELECT_FOOD, foods.FirstOrDefault());
     }
 
     private void SendRequest()

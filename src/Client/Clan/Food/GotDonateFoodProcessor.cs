@@ -20,16 +20,16 @@ public sealed class GotDonateFoodProcessor : PlayerMessageProcessor
     /// <summary>Server time at which the player came.</summary>
     private long? arrival;
 
-    protected override IReadOnlyCollection<string> MessageTypes { get; } = [MessageType];
+    protected override IReadOnlyCollection<string> MessageTypes { get; } = [MsgTypes.DONATE_FOOD_RECEIPT];
 
     public override void OnMessage(IMessage message)
     {
         base.OnMessage(message);
-        if (message.Name == "OnStartUpDone")
+        if (message.Name == NotiConst.ON_START_UP_DONE)
         {
             (arrival, lastOnlineNotificationTime) = (TimeManager!.ServerTime, null);
         }
-        else if (message.Name == "RestartGame")
+        else if (message.Name == NotiConst.RESTART_GAME)
         {
             arrival = null;
             offlineMsg.Clear();
@@ -39,7 +39,7 @@ public sealed class GotDonateFoodProcessor : PlayerMessageProcessor
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["OnStartUpDone", "RestartGame"]);
+        MessageList.AddRange([NotiConst.ON_START_UP_DONE, NotiConst.RESTART_GAME]);
         base.OnCreated();
     }
 

@@ -44,7 +44,7 @@ public sealed class ClanDetailInfoPanel : PopupUIPanel
 
     protected override void OnCreated()
     {
-        MessageList.Add(ClanManager.ClanStateRefresh);
+        MessageList.Add(NotiConst.CLAN_STATE_REFRESH);
         base.OnCreated();
         joinBtn.AddButtonClickEvent(() => ClanActionHelper.JoinClan(clanInfo.clanId!, _ => CloseSelf()));
         leaveBtn.AddButtonClickEvent(() => ClanQuestion.Ask(this, "CLAN_LEAVE_TITLE", "CLAN_LEAVE_TEXT", null, static () => ClanActionHelper.LeaveClan()));

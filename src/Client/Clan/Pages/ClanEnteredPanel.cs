@@ -48,7 +48,7 @@ public sealed class ClanEnteredPanel : Base
         chatInput!.ClearText();
         ChatManager!.SendChatMsg(text, () =>
         {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("CLAN_CHAT_LOST"));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("CLAN_CHAT_LOST"));
             if (chatInput.Alive() && chatInput.GetText().Length == 0)
             {
                 chatInput.field.Text = text;

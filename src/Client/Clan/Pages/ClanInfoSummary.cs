@@ -50,7 +50,7 @@ public sealed class ClanInfoSummary : View
     {
         if (autoRefresh)
         {
-            MessageList.Add(ClanManager.ClanStateRefresh);
+            MessageList.Add(NotiConst.CLAN_STATE_REFRESH);
         }
 
         base.OnCreated();

@@ -30,7 +30,7 @@ public sealed class ClanJoinRequestedPanel : Base
         if (left == 0)
         {
             StopTimer(nameof(Tick));
-            facade.SendMessageCommand(ClanManager.ClanStateRefresh);
+            facade.SendMessageCommand(NotiConst.CLAN_STATE_REFRESH);
         }
     }
 }

@@ -26,7 +26,7 @@ public sealed class ClanMainPanel : UIPanel
 
     protected override void OnCreated()
     {
-        MessageList.Add(ClanStateRefresh);
+        MessageList.Add(NotiConst.CLAN_STATE_REFRESH);
         base.OnCreated();
     }
 
@@ -52,7 +52,7 @@ public sealed class ClanMainPanel : UIPanel
         };
         page?.Destroy();
         page = view!.Copy(Holder);
-        facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(
+        facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
             GameplayBusMVCCommand_Trigger.eTriggerType.UI_PARAM_UPDATED,
             new GameplayBusTriggerUIChangeSubStateParam { page = PageEnum.CLAN_MAIN, subState = subState }));
     }

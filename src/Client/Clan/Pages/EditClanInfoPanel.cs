@@ -43,7 +43,7 @@ public sealed class EditClanInfoPanel : PopupUIPanel
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
         base.CloseSelf(animType);
-        facade.SendMessageCommand("ClanExitCreate");
+        facade.SendMessageCommand(NotiConst.CLAN_EXIT_CREATE);
     }
 
     protected override void OnStart()
@@ -67,7 +67,7 @@ public sealed class EditClanInfoPanel : PopupUIPanel
         createBtn.SetData(DataManager.ConfigClan.GetCreateCost() is [var cost, ..] ? DataManager.ItemGenerator.SpawnItem(cost) : null);
         createBtn.OnButtonClick = () => ClanActionHelper.CreateClan(Entries, OnAnswer);
         saveBtn.AddButtonClickEvent(() => ClanActionHelper.SetClanData(Entries, OnAnswer));
-        facade.SendMessageCommand("ClanEnterCreate");
+        facade.SendMessageCommand(NotiConst.CLAN_ENTER_CREATE);
     }
 
     private static void Prepare(TextField field, string? text, int mostLetters, string hintKey) =>

@@ -14,7 +14,7 @@ public sealed class ClanShopPanel : PopupUIPanel
 
     protected override void OnCreated()
     {
-        MessageList.Add("CurrencyChange");
+        MessageList.Add(PlayerDataUpdateEventConst.CURRENCY_CHANGE);
         base.OnCreated();
         ClanShopItemList!.Fill(DataManager.GameConfigCollection.GetClanShopConfig().GetAll().Select(static row => DataManager.ItemGenerator.SpawnItem(row.item_id, 1)));
         ShowPurse();

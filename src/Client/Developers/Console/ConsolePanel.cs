@@ -14,19 +14,19 @@ public sealed class ConsolePanel : View
     /// <summary>Views that have to look again after a command.</summary>
     private static readonly (string Message, string[] Commands)[] Refreshes =
     [
-        ("ArenaCheckState", ["arena.tier"]),
-        ("ArenaChestUpdate",
+        (NotiConst.ARENA_CHECK_STATE, ["arena.tier"]),
+        (PlayerDataUpdateEventConst.ARENA_CHEST_UPDATE,
         [
             "arena.chestprogress", "arena.chestrefresh", "arena.chestclaim", "arena.subschestprogress", "arena.subschestrefresh",
             "battle.cheatfinish",
         ]),
-        ("MapEventDataRefresh",
+        (PlayerDataUpdateEventConst.MAP_EVENT_DATA_REFRESH,
         [
             "mapevent.refresh", "mapevent.progress", "mapevent.expire", "mapevent.winpoint", "story.create", "story.end", "boss.hp",
             "boss.level",
         ]),
-        ("DailyQuestDataRefresh", ["quest.refresh", "quest.logindate"]),
-        ("LMExploreStateRefresh", ["landmark.end"]),
+        (NotiConst.DAILY_QUEST_DATA_REFRESH, ["quest.refresh", "quest.logindate"]),
+        (NotiConst.LANDMARK_EXPLORATION_STATE_REFRESH, ["landmark.end"]),
     ];
 
     private readonly ConsoleCommands commands = [];
@@ -60,7 +60,7 @@ public sealed class ConsolePanel : View
             DispatchCheatAction(line);
             line.Manager<TrialFarmFoodRushManager>(ManagerName.FoodRush).CheatReset();
         };
-        MessageList.Add("RestartGame");
+        MessageList.Add(NotiConst.RESTART_GAME);
         base.OnCreated();
     }
 
@@ -99,7 +99,7 @@ public sealed class ConsolePanel : View
             facade.SendAsynMessageCommand(message);
         }
 
-        facade.SendAsynMessageCommand("OnCheatSent");
+        facade.SendAsynMessageCommand(NotiConst.ON_CHEAT_SENT);
     }
 
     private void ExcuteMatchCmd(NetActionCallbackContext answer)

@@ -15,9 +15,9 @@ internal static class GameCheat
     {
         commands["cn"] = _ => LumentaLocalization.Setlangeuage(Lang.ChineseSimplified);
         commands["hint.ordered"] = line => LoadingPageManager.Of(line.Engine).NextOrderedHint ??= 0;
-        commands["reboot"] = line => line.Send("ClientDisconnected", "Cheat reboot");
+        commands["reboot"] = line => line.Send(NotiConst.CLIENT_DISCONNECTED, "Cheat reboot");
         commands["gameplaybus.flag"] = SetBusFlag;
-        commands["landscape"] = line => line.Send(OrientationManager.OrientationChanged, DeviceOrientation.LandscapeRight);
+        commands["landscape"] = line => line.Send(NotiConst.ORIENTATION_CHANGED, DeviceOrientation.LandscapeRight);
         commands["echo"] = AnnounceRequest;
         commands["clan"] = line => line.Manager<ClanManager>(ManagerName.ClanManager).Messages.Inited = true;
         commands["party.start"] = line =>
@@ -67,7 +67,7 @@ internal static class GameCheat
             {
                 ProfileId = "DebugPageClearNoSpecificEvent",
                 Log = "Debug the GameplayBus Request system , there will be a hint popup when you remove the flag!",
-                Action = () => line.Send("ShowHint", "GameplayBus Reuquest action executed!"),
+                Action = () => line.Send(NotiConst.SHOW_HINT, "GameplayBus Reuquest action executed!"),
             });
         }
     }

@@ -30,7 +30,7 @@ internal sealed class SceneCheat(GameEngine engine)
         commands["shark.count"] = line => VillageSettings.Instance.Village.maxSceneSharkCount = line.Number();
         commands["shark.counting"] = line => line.Log($"There're {engine.Objects.FindScripts<SharkInScene>().Count} Sharks in Scene now.");
         commands["sa.add"] = line => FrogmanAndSharkManager.Instance?.SeaAnimals.BringVisitor(line.Number());
-        commands["grid"] = line => line.Send("BuildingTryDebugGrid");
+        commands["grid"] = line => line.Send(NotiConst.BUILDING_TRY_DEBUG_GRID);
     }
 
     private void SetQuality(ConsoleLine line)
@@ -38,7 +38,7 @@ internal sealed class SceneCheat(GameEngine engine)
         if ((DeviceLevel)line.Number() is (DeviceLevel.Low or DeviceLevel.Mid or DeviceLevel.High) and var level)
         {
             engine.Part<QualityManager>().SetLevel(level);
-            line.Send("RestartGame");
+            line.Send(NotiConst.RESTART_GAME);
         }
     }
 

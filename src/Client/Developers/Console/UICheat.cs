@@ -16,7 +16,7 @@ internal static class UICheat
         commands["ui.hotarea"] = line =>
         {
             line.Manager<TutorialManager>(ManagerName.Tutorial).ShowHotArea ^= true;
-            line.Send("TutorialHotAreaDebug");
+            line.Send(NotiConst.TUTORIAL_HOT_AREA_DEBUG);
         };
         commands["ui.loginreward"] = line => line.Manager<SchedulePageManager>(ManagerName.SchedulePage).SchedulePopUpPage(
             PageEnum.DAILYLOGIN, new ScheduledPageConditions(new ScheduledPageConditionScene(SceneType.VILLAGE)), PageAnimationType.SHOW_WITHOUT_ANIM);

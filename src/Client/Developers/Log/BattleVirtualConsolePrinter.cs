@@ -21,7 +21,7 @@ public sealed class BattleVirtualConsolePrinter : View
 
     protected override void OnCreated()
     {
-        MessageList.Add(BattleManager.BattleEvent);
+        MessageList.Add(NotiConst.BATTLE_EVENT);
         base.OnCreated();
     }
 }

@@ -34,7 +34,7 @@ public sealed class FamilyFarmListPanel : PopupUIPanel
 
     protected override void OnCreated()
     {
-        MessageList.Add("TrialFocusCamera");
+        MessageList.Add(NotiConst.TRIAL_FOCUS_CAMERA);
         base.OnCreated();
     }
 

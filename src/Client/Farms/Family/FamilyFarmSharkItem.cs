@@ -210,12 +210,12 @@ public sealed class FamilyFarmSharkItem : UIListItemView<string>
                 sharkId = shark.Id, entranceUI = "family_farm_ui", foodAmount = need, reason = "FamilyFarm",
             }))
             {
-                facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("FOOD_DONATION_NO_FOOD"));
+                facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("FOOD_DONATION_NO_FOOD"));
                 break;
             }
 
             UpdateState();
-            facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(eTriggerType.SHARK_LEVEL_UP));
+            facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(eTriggerType.SHARK_LEVEL_UP));
             AudioManager?.Play("ZOLT_Bonus_LevelUp");
             yield return Wait.Seconds(FirstPause - MathF.Min(Quickening, levels * Quickening / QuickestAfter));
         }
@@ -224,6 +224,6 @@ public sealed class FamilyFarmSharkItem : UIListItemView<string>
     }
 
     /// <summary>Nothing opens over the page while a finger feeds.</summary>
-    private void SetFlag(GameplayBusTriggerFlagParam.eMode mode) => facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(
+    private void SetFlag(GameplayBusTriggerFlagParam.eMode mode) => facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
         eTriggerType.FLAG, new GameplayBusTriggerFlagParam { Mode = mode, Flag = eFlag.FAMILY_FARM_ON_FEEDING }));
 }

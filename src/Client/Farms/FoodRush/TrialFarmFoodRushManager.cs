@@ -63,7 +63,7 @@ public sealed class TrialFarmFoodRushManager : Manager
         if (CurrentFoodRushData is { IsStarted: false } offered)
         {
             offered.IsStarted = true;
-            facade.SendMessageCommand("TrialFarmStartFoodRush");
+            facade.SendMessageCommand(NotiConst.TRIAL_FARM_START_FOOD_RUSH);
         }
     }
 
@@ -79,7 +79,7 @@ public sealed class TrialFarmFoodRushManager : Manager
         bool isPaid = GameActionManager!.TryRunAction(
             new ClaimTrialFarmFoodRush { sectionId = CurrentFoodRushData!.SectionId, watchAds = watchAds });
         CoolDown();
-        facade.SendMessageCommand("TrialFarmLevelProgressUpdate");
+        facade.SendMessageCommand(NotiConst.TRIAL_FARM_LEVEL_PROGRESS_UPDATE);
         return isPaid;
     }
 
@@ -125,7 +125,7 @@ public sealed class TrialFarmFoodRushManager : Manager
                 return;
             }
 
-            facade.SendMessageCommand("AddGameplayBusRequest", new GameplayBusRequestOrder
+            facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
             {
                 ProfileId = Profile,
                 Log = "create food rush instance",
@@ -143,7 +143,7 @@ public sealed class TrialFarmFoodRushManager : Manager
             return;
         }
 
-        facade.SendMessageCommand("TrialFarmTryCreateFoodRush");
+        facade.SendMessageCommand(NotiConst.TRIAL_FARM_TRY_CREATE_FOOD_RUSH);
         if (HasValidFoodRush())
         {
             State = eState.OnGoing;

@@ -46,7 +46,7 @@ public sealed class TrialFarmFoodRushResultPanel : PopupUIPanel
         Item reward = DataManager.TrialFarm!.ComputeFoodRushReward(ads);
         if (rushes.FinishFoodRush(ads))
         {
-            facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(reward, rewardsAnchor.ScreenMiddle, orderinlayer: -1));
+            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(reward, rewardsAnchor.ScreenMiddle, orderinlayer: -1));
         }
 
         sharkWanderSceneConfig.BoostConfig!.IsBoostRewardDilivered = true;

@@ -87,14 +87,14 @@ public sealed class TrailFarmlandItemView : UIListItemView<string>
     {
         if (DataManager.FamilyFarm!.IsLandUnlocked(FarmLand.AreaOf(sectionID)))
         {
-            facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(
+            facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
                 GameplayBusMVCCommand_Trigger.eTriggerType.FLAG,
                 new GameplayBusTriggerFlagParam { Flag = GameplayBusGameplayState_Flag.eFlag.TRIAL_FARM_DIVE_DEEPER_AVAILABLE_HINT }));
         }
 
         if (DataManager.GameConfigCollection.GetTrialConfig().GetSection(sectionID)!.is_battle_mode)
         {
-            facade.SendMessageCommand("TrialFocusCamera", new TrialWorldFocusData(sectionID));
+            facade.SendMessageCommand(NotiConst.TRIAL_FOCUS_CAMERA, new TrialWorldFocusData(sectionID));
             return;
         }
 

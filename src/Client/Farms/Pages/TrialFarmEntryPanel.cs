@@ -49,7 +49,7 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
 
     public override void OnMessage(IMessage message)
     {
-        if (message.Name == "TrialFarmTryCreateFoodRush")
+        if (message.Name == NotiConst.TRIAL_FARM_TRY_CREATE_FOOD_RUSH)
         {
             if (Farm.GetAvailableFoodRushLands().Contains(sectionID))
             {
@@ -59,17 +59,17 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
             return;
         }
 
-        if (message.Name == "TrialFocusCameraFinish" && message.Body is TrialWorldFocusData focus && focus.SectionId != sectionID)
+        if (message.Name == NotiConst.TRIAL_FOCUS_CAMERA_FINISH && message.Body is TrialWorldFocusData focus && focus.SectionId != sectionID)
         {
             // Only won lands open this page; whoever opened another one closes it.
             Init(focus.SectionId);
         }
 
-        if (message.Name == "TrialFarmStartFoodRush" || (message.Name == "TrialFarmUnlockNextLevel" && message.Body as string == sectionID))
+        if (message.Name == NotiConst.TRIAL_FARM_START_FOOD_RUSH || (message.Name == NotiConst.TRIAL_FARM_UNLOCK_NEXT_LEVEL && message.Body as string == sectionID))
         {
             foodRushViewController!.Init(sectionID);
             ShowSharks();
-            if (message.Name == "TrialFarmUnlockNextLevel" && sharkWanderSceneConfig!.CurrentView is { } scene)
+            if (message.Name == NotiConst.TRIAL_FARM_UNLOCK_NEXT_LEVEL && sharkWanderSceneConfig!.CurrentView is { } scene)
             {
                 scene.RefreshWanderData();
             }
@@ -97,7 +97,7 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["TrialFarmUnlockNextLevel", "TrialFarmStartFoodRush", "TrialFarmLevelProgressUpdate", "TrialFarmTryCreateFoodRush", "TrialFocusCameraFinish"]);
+        MessageList.AddRange([NotiConst.TRIAL_FARM_UNLOCK_NEXT_LEVEL, NotiConst.TRIAL_FARM_START_FOOD_RUSH, NotiConst.TRIAL_FARM_LEVEL_PROGRESS_UPDATE, NotiConst.TRIAL_FARM_TRY_CREATE_FOOD_RUSH, NotiConst.TRIAL_FOCUS_CAMERA_FINISH]);
         base.OnCreated();
         unlockLevel.AddButtonClickEvent(UnlockLevel);
         harvest.AddButtonClickEvent(Harvest);
@@ -175,7 +175,7 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
         Item product = TrialFarmHarvest.GetProduct(DataManager.PlayerData!, sectionID, TimeManager!.ServerTime);
         if (IsValid && product.Amount > 0 && GameActionManager!.TryRunAction(new HarvestTrialFarm { sectionId = sectionID }))
         {
-            facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(
+            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
                 [product], harvest!.Placement.ScreenMiddle, transFlyTarget: food!.SceneObject));
             Refresh();
         }

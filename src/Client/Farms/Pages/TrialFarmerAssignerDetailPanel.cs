@@ -48,7 +48,7 @@ public sealed class TrialFarmerAssignerDetailPanel : PopupUIPanel
 
     protected override void OnCreated()
     {
-        MessageList.Add("FishLevelUp");
+        MessageList.Add(PlayerDataUpdateEventConst.FISH_LEVEL_UP);
         base.OnCreated();
         clear.AddButtonClickEvent(() => OnConfirm(null));
         goButton.AddButtonClickEvent(() => goOn?.Invoke());
@@ -76,7 +76,7 @@ public sealed class TrialFarmerAssignerDetailPanel : PopupUIPanel
         {
             farmer.Assign(shark?.Id);
             AudioManager?.Play("ZOLTUISharkSelectOs");
-            facade.SendMessageCommand("TrialFarmAssignShark", farmer.SlotIndex);
+            facade.SendMessageCommand(NotiConst.TRIAL_FARM_ASSIGN_SHARK, farmer.SlotIndex);
             CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
         }
     }

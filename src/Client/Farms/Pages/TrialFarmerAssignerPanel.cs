@@ -56,7 +56,7 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["FishLevelUp", "TrialFarmAssignShark"]);
+        MessageList.AddRange([PlayerDataUpdateEventConst.FISH_LEVEL_UP, NotiConst.TRIAL_FARM_ASSIGN_SHARK]);
         base.OnCreated();
         goButton.AddButtonClickEvent(ConfirmAssign);
         aiButton.AddButtonClickEvent(AutoAssign);
@@ -113,12 +113,12 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
         if (GameActionManager!.TryRunAction(MakeAction()))
         {
             AudioManager?.Play("ZOLTUINewAreaUnlockOs");
-            facade.SendMessageCommand("TrialFarmUnlockNextLevel", sectionID);
+            facade.SendMessageCommand(NotiConst.TRIAL_FARM_UNLOCK_NEXT_LEVEL, sectionID);
             CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
         }
         else
         {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("HUNT_NOT_ENOUGH_SHARK"));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("HUNT_NOT_ENOUGH_SHARK"));
         }
     }
 
@@ -129,7 +129,7 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
         Refresh();
         if (ids.Contains(null))
         {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("HUNT_NO_PROPER_SHARK"));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("HUNT_NO_PROPER_SHARK"));
         }
     }
 }

@@ -20,7 +20,7 @@ public sealed class TrialFarmlandListPanel : PopupUIPanel
 
     protected override void OnCreated()
     {
-        MessageList.Add("TrialFocusCamera");
+        MessageList.Add(NotiConst.TRIAL_FOCUS_CAMERA);
         base.OnCreated();
     }
 

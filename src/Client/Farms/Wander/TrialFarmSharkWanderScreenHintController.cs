@@ -24,7 +24,7 @@ public sealed class TrialFarmSharkWanderScreenHintController : Base
 
         long shown = amount < 1 ? Engine.Random.Range(LeastWhenNothingIsNew, MostWhenNothingIsNew + 1) : amount;
         Item food = DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.CurrencyFood, shown);
-        facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(food, place, flyingToHud: false, orderinlayer: -1));
+        facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(food, place, flyingToHud: false, orderinlayer: -1));
     }
 
     private bool IsCovered(PopUpLayer layer) =>

@@ -59,7 +59,7 @@ public abstract class HudButtonBase : View
         }
         else if (FeatureLockMode == eFeatureLockMode.SHOW_WITH_BLOCK_HINT)
         {
-            facade.SendMessageCommand("ShowHint", GetLockedHint());
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, GetLockedHint());
         }
         else if (FeatureLockMode == eFeatureLockMode.SHOW_WITH_BLOCK_UI)
         {
@@ -117,7 +117,7 @@ public abstract class HudButtonBase : View
     protected virtual void OnClick()
     {
         PageManager?.DestroyAllPopUpPages(PageAnimationType.NULL, SceneSwitchManager?.GetCurrentScene() == SceneType.Trial ? TrialPages : null);
-        facade.SendMessageCommand("VillageCamera.Release");
+        facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
     }
 
     /// <summary>Checks something at once and then again and again, also while the button is hidden.</summary>

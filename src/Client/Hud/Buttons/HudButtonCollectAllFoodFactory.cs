@@ -12,12 +12,12 @@ public sealed class HudButtonCollectAllFoodFactory : HudButtonBase
         base.OnClick();
         if (DataManager.Storage?.IsFull(StorageConfig.StockType.DEFAULT) == true)
         {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("STORAGE_FULL_HARVEST"));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("STORAGE_FULL_HARVEST"));
             return;
         }
 
         long before = StoredFood;
-        facade.SendMessageCommand("VillageCollectAllFoodFactory");
+        facade.SendMessageCommand(PlayerDataUpdateEventConst.VILLAGE_COLLECT_ALL_FOOD_FACTORY);
         AudioManager?.Play(StoredFood > before ? "ZOLT_UI_Collectable_OS" : "ZOLT_UI_Uncollectable_OS");
     }
 

@@ -32,6 +32,6 @@ public sealed class HudButtonGroup : HudButtonBase
             SetIsNewOnAction(false);
         }
 
-        facade.SendMessageCommand("OnHudGroupClicked", type);
+        facade.SendMessageCommand(NotiConst.ON_HUD_GROUP_CLICKED, type);
     }
 }

@@ -35,13 +35,13 @@ public sealed class HudButtonList : View
     {
         switch (message.Name)
         {
-            case "OnHudGroupClicked":
+            case NotiConst.ON_HUD_GROUP_CLICKED:
                 Open(message.Body is HudButtonGroup.Type.SHOW);
                 break;
-            case "BeginBuild" or "StartDecorate" or "ModifyBuild":
+            case NotiConst.BEGIN_BUILD or NotiConst.BEGIN_DECORATE or NotiConst.MODIFY_BUILD:
                 Hide();
                 break;
-            case "ConfirmBuild" or "CancelBuild" or "SellBuild":
+            case NotiConst.CONFIRM_BUILD or NotiConst.CANCEL_BUILD or NotiConst.SELL_BUILD:
                 Slide.Visible = true;
                 break;
             default:
@@ -77,8 +77,8 @@ public sealed class HudButtonList : View
     {
         MessageList.AddRange(
         [
-            "OnHudGroupClicked", "BeginBuild", "StartDecorate", "ModifyBuild", "ConfirmBuild", "CancelBuild", "SellBuild", "UIPageChanged",
-            "VillageIntroEnd",
+            NotiConst.ON_HUD_GROUP_CLICKED, NotiConst.BEGIN_BUILD, NotiConst.BEGIN_DECORATE, NotiConst.MODIFY_BUILD, NotiConst.CONFIRM_BUILD, NotiConst.CANCEL_BUILD, NotiConst.SELL_BUILD, NotiConst.UI_PAGE_CHANGED,
+            NotiConst.VILLAGE_CAMERA_INTRO_END,
         ]);
         base.OnCreated();
         foreach (HudButtonHighlightStateProfile profile in Config.ButtonHighlightProfiles)

@@ -18,7 +18,7 @@ public sealed class HudButtonShop : HudButtonBase
 
     protected override void OnCreated()
     {
-        MessageList.Add("FoodFactoryUnlocked");
+        MessageList.Add(PlayerDataUpdateEventConst.FOOD_FACTORY_UNLOCKED);
         base.OnCreated();
     }
 

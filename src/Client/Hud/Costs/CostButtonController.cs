@@ -116,12 +116,12 @@ public sealed class CostButtonController : View
         else if (missing.ItemId == ItemTypeConfig.CurrencyFood)
         {
             state = State.End;
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("FOOD_DONATION_NO_FOOD"));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("FOOD_DONATION_NO_FOOD"));
         }
         else
         {
             bool isCurrency = missing is Currency;
-            facade.SendMessageCommand("OnMissingItem", new MissingUIViewParam([missing], OnConsumeSuc)
+            facade.SendMessageCommand(NotiConst.ON_MISSING_ITEM, new MissingUIViewParam([missing], OnConsumeSuc)
             {
                 Title = LumentaLocalization.TryGet(isCurrency ? "GENERAL_LACK_SP" : "DIAMOND_EXCHANGE_TITLE"),
                 Content = LumentaLocalization.TryGet(isCurrency ? "GENERAL_LACK_SP_TEXT" : "DIAMOND_EXCHANGE_HINT"),
@@ -134,7 +134,7 @@ public sealed class CostButtonController : View
     public override void OnMessage(IMessage message)
     {
         Refresh();
-        if (message.Name == "UIPageChanged" && state == State.Pending && Cost?.ItemId == ItemTypeConfig.Diamond
+        if (message.Name == NotiConst.UI_PAGE_CHANGED && state == State.Pending && Cost?.ItemId == ItemTypeConfig.Diamond
             && PageManager?.GetPopUpPageInfo(PageEnum.IAP_SHOP) is null)
         {
             if (Enough())
@@ -150,7 +150,7 @@ public sealed class CostButtonController : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["CurrencyChange", PlayerDataUpdateEventConst.FOOD_CHANGE, "UIPageChanged"]);
+        MessageList.AddRange([PlayerDataUpdateEventConst.CURRENCY_CHANGE, PlayerDataUpdateEventConst.FOOD_CHANGE, NotiConst.UI_PAGE_CHANGED]);
         base.OnCreated();
         Button.AddButtonClickEvent(Trigger);
         Button.Refused += () => OnButtonDisabled?.Invoke();

@@ -1,7 +1,7 @@
 namespace ZOLT;
 
 /// <summary>Leads the player to where missing things can be got: diamonds in the shop, all else for diamonds.</summary>
-[MessageCommand("OnMissingItem")]
+[MessageCommand(NotiConst.ON_MISSING_ITEM)]
 public sealed class MissingItemCommand : ControllerCommand
 {
     public override void Execute(IMessage message)
@@ -22,7 +22,7 @@ public sealed class MissingItemCommand : ControllerCommand
         }
         else
         {
-            Facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(
+            Facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(
                 "MISSING_ITEMS", ("ITEMS", string.Join("  ", missing.MissItems.Select(ItemIcons.Price)))));
             missing.Fail();
         }

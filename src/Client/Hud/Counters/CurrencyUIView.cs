@@ -11,8 +11,6 @@ public sealed class CurrencyUIView : HudView
 {
     private const float CheckSeconds = 2;
 
-    private const string FarmProduct = "TrialFarmNewHarvestable";
-
     private Routine? rolling;
 
     /// <summary>The item's id.</summary>
@@ -44,7 +42,7 @@ public sealed class CurrencyUIView : HudView
             case StorageChangedEvent change when change.ItemId == m_currencyName:
                 RefreshNormal(Holding, change.Delta);
                 break;
-            case SimpleObject<string, long> when message.Name == FarmProduct && m_currencyName == ItemTypeConfig.CurrencyFood:
+            case SimpleObject<string, long> when message.Name == NotiConst.TRIAL_FARM_NEW_HARVESTABLE && m_currencyName == ItemTypeConfig.CurrencyFood:
                 Refresh(0);
                 break;
             case CurrencyGainData gain:
@@ -71,7 +69,7 @@ public sealed class CurrencyUIView : HudView
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["CurrencyChange", PlayerDataUpdateEventConst.FOOD_CHANGE, "CollectCurrency", FarmProduct]);
+        MessageList.AddRange([PlayerDataUpdateEventConst.CURRENCY_CHANGE, PlayerDataUpdateEventConst.FOOD_CHANGE, NotiConst.COLLECT_CURRENCY, NotiConst.TRIAL_FARM_NEW_HARVESTABLE]);
         base.OnCreated();
         Counter.Shorten = value => value < LongestNumber ? null : ItemService.FormatFoodAmount((long)value);
         Counter.Clicked += () => IapManager?.ShowIapShop(m_currencyName switch

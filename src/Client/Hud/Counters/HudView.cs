@@ -51,7 +51,7 @@ public abstract class HudView : View
 
     public override void OnMessage(IMessage message)
     {
-        if (message.Name == "OnStartUpDone" && inited)
+        if (message.Name == NotiConst.ON_START_UP_DONE && inited)
         {
             Refresh();
         }
@@ -85,7 +85,7 @@ public abstract class HudView : View
 
     protected override void OnCreated()
     {
-        MessageList.Add("OnStartUpDone");
+        MessageList.Add(NotiConst.ON_START_UP_DONE);
         base.OnCreated();
     }
 }

@@ -33,7 +33,7 @@ public sealed class LevelUIView : HudView
     public override void OnMessage(IMessage message)
     {
         base.OnMessage(message);
-        if (message.Name is "PlayerExpChange" or "PlayerLevelUp" or "OnProsperityRewardClaim")
+        if (message.Name is PlayerDataUpdateEventConst.PLAYER_EXP_CHANGE or PlayerDataUpdateEventConst.PLAYER_LEVEL_UP or NotiConst.ON_PROSPERITY_REWARD_CLAIM)
         {
             Refresh(UpdateAmountTextVisualDelay);
         }
@@ -56,7 +56,7 @@ public sealed class LevelUIView : HudView
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["PlayerExpChange", "PlayerLevelUp", "OnProsperityRewardClaim", SetProfileName.ProfileNameChanged]);
+        MessageList.AddRange([PlayerDataUpdateEventConst.PLAYER_EXP_CHANGE, PlayerDataUpdateEventConst.PLAYER_LEVEL_UP, NotiConst.ON_PROSPERITY_REWARD_CLAIM, SetProfileName.ProfileNameChanged]);
         base.OnCreated();
         showButton?.Clicked += () => FeaturePages.PopUp(newHint?.Active == true ? PageEnum.PROSPERITY_LIST : PageEnum.APP_SETTING);
     }

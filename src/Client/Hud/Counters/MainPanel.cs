@@ -46,7 +46,7 @@ public sealed class MainPanel : View
 
     protected override void OnCreated()
     {
-        MessageList.Add("CollectCurrency");
+        MessageList.Add(NotiConst.COLLECT_CURRENCY);
         base.OnCreated();
         Array.ForEach(hudViews, static view => view.Init());
     }

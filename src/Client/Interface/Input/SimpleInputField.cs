@@ -24,10 +24,10 @@ public sealed class SimpleInputField : View
 
     protected override void OnCreated()
     {
-        MessageList.Add("UIPageChanged");
+        MessageList.Add(NotiConst.UI_PAGE_CHANGED);
         base.OnCreated();
         field.IsDraft = true;
-        field.Began += () => facade.SendMessageCommand("KeyBoardOpen");
+        field.Began += () => facade.SendMessageCommand(NotiConst.KEY_BOARD_OPEN);
         field.Submitted += text =>
         {
             ClearText();

@@ -7,8 +7,6 @@ namespace ZOLT;
 [ManagerKey(ManagerName.Orientation)]
 public sealed class OrientationManager : Manager
 {
-    public const string OrientationChanged = "OrientationChanged";
-
     public bool IsOriLocked { get; private set; } = true;
 
     public DeviceOrientation Orientation { get; private set; } = DeviceOrientation.Portrait;
@@ -22,7 +20,7 @@ public sealed class OrientationManager : Manager
         if (now != Orientation)
         {
             Orientation = now;
-            facade.SendMessageCommand(OrientationChanged, now);
+            facade.SendMessageCommand(NotiConst.ORIENTATION_CHANGED, now);
         }
     }
 }

@@ -15,7 +15,7 @@ public abstract class OrientationView : View
 
     protected override void OnCreated()
     {
-        MessageList.Add(OrientationManager.OrientationChanged);
+        MessageList.Add(NotiConst.ORIENTATION_CHANGED);
         base.OnCreated();
         Turn(OrientationManager?.Orientation ?? DeviceOrientation.Portrait);
     }

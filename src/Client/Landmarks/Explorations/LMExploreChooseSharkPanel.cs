@@ -69,5 +69,5 @@ public sealed class LMExploreChooseSharkPanel : UIPanel
         }
     }
 
-    private void Hint(string key) => facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(key));
+    private void Hint(string key) => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(key));
 }

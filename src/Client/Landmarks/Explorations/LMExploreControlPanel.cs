@@ -49,7 +49,7 @@ public sealed class LMExploreControlPanel : PopupUIPanel
 
     public override void OnMessage(IMessage message)
     {
-        if (message.Name == "ArenaFocusCameraStart")
+        if (message.Name == NotiConst.ARENA_FOCUS_CAMERA_START)
         {
             CloseSelf();
         }
@@ -61,7 +61,7 @@ public sealed class LMExploreControlPanel : PopupUIPanel
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["ArenaFocusCameraStart", "LMExploreStateRefresh"]);
+        MessageList.AddRange([NotiConst.ARENA_FOCUS_CAMERA_START, NotiConst.LANDMARK_EXPLORATION_STATE_REFRESH]);
         base.OnCreated();
     }
 
@@ -73,7 +73,7 @@ public sealed class LMExploreControlPanel : PopupUIPanel
         Offer.SetRawText(LumentaLocalization.TryGet("EXPLORATION_OFFER", ("NUM", area.max_shark), ("DAYS", area.duration_day)));
         unlockCondition.SetRawText(GetLockedHint());
         joinBtn.AddButtonClickEvent(OnJoinClicked);
-        joinBtn.Refused += () => facade.SendMessageCommand("ShowHint", GetLockedHint());
+        joinBtn.Refused += () => facade.SendMessageCommand(NotiConst.SHOW_HINT, GetLockedHint());
         claimBtn.AddButtonClickEvent(() => LMExploreActionHelper.RunClaimChestAction(AreaId));
         RefreshStateUI();
     }

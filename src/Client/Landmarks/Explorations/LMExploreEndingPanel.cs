@@ -38,7 +38,7 @@ public sealed class LMExploreEndingPanel : PopupUIPanel
         Item price = GetSellPrice();
         if (LMExploreActionHelper.RunEndExploreAction(statusData.AreaId))
         {
-            facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(price, sellShark.Placement.ScreenMiddle, flyingToHud: false, orderinlayer: 1));
+            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(price, sellShark.Placement.ScreenMiddle, flyingToHud: false, orderinlayer: 1));
         }
 
         CloseSelf();

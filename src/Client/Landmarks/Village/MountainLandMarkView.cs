@@ -48,7 +48,7 @@ public sealed class MountainLandMarkView : View
     public override void OnMessage(IMessage message)
     {
         bool isMeant = message.Body is int id && id == landmarkId;
-        if (message.Name == "UnlockLandMark" && isMeant && state == LandMarkUnlockState.CAN_UNLOCK)
+        if (message.Name == NotiConst.UNLOCK_LAND_MARK && isMeant && state == LandMarkUnlockState.CAN_UNLOCK)
         {
             DoUnlockAction(runGameAction: true);
         }
@@ -82,8 +82,8 @@ public sealed class MountainLandMarkView : View
                 PopUp(PageEnum.VILLAGE_LANDMARK_UNLOCK_FINISH, landmarkId);
                 break;
             default:
-                facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("REEF_LANDMARK_LOCKED"));
-                facade.SendMessageCommand("ClickMountainArea", config.reef_area_id);
+                facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("REEF_LANDMARK_LOCKED"));
+                facade.SendMessageCommand(NotiConst.CLICK_MOUNTAIN_AREA_BY_LANDMARK, config.reef_area_id);
                 break;
         }
 
@@ -111,7 +111,7 @@ public sealed class MountainLandMarkView : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["ConfirmUnlockNextFloor", "UnlockLandMark", PlayerDataUpdateEventConst.LANDMARK_UNLOCK]);
+        MessageList.AddRange([NotiConst.CONFIRM_UNLOCK_NEXT_FLOOR, NotiConst.UNLOCK_LAND_MARK, PlayerDataUpdateEventConst.LANDMARK_UNLOCK]);
         base.OnCreated();
     }
 

@@ -75,14 +75,14 @@ public sealed class MapEventControlPanelBossFightEvent : MapEventControlPanelBas
         if (bossDead)
         {
             yield return StartRoutine(ClaimReward(e));
-            facade.SendMessageCommand("MapEventBossLeave");
+            facade.SendMessageCommand(NotiConst.MAP_EVENT_BOSS_LEAVE);
             yield return Wait.Seconds(LeaveTime);
         }
 
         if (MoveBossFightEventActionHelper.CanMove(e) && MapEventActionHelper.RunMoveBossFightEvent(eventInstanceId))
         {
             yield return Wait.Seconds(ShortPause);
-            facade.SendMessageCommand("ArenaFocusCamera", new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, e.Point!.AreaId, e.Point.Slot));
+            facade.SendMessageCommand(NotiConst.ARENA_FOCUS_CAMERA, new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, e.Point!.AreaId, e.Point.Slot));
             yield return Wait.Seconds(ShortPause * 2);
         }
 
@@ -115,7 +115,7 @@ public sealed class MapEventControlPanelBossFightEvent : MapEventControlPanelBas
     private IEnumerator<Wait?> ClaimReward(MapEventInstanceBossFightEvent e)
     {
         string beaten = e.CurrentBossConfig.breed;
-        facade.SendMessageCommand("MapEventBossStartChange");
+        facade.SendMessageCommand(NotiConst.MAP_EVENT_BOSS_START_CHANGE);
         if (MapEventActionHelper.RunClaimBossFightProgressionRewards(eventInstanceId) is { } rewards)
         {
             PageManager?.PopUpPage(

@@ -35,7 +35,7 @@ public sealed class MapEventIconController : View
         SceneObject.Name = ArenaEarthObjectTraffic.NameOf(point);
         SceneObject.GetScript<OnEarthObjectView>()!.Register();
         SceneObject.GetScript<ClickableView>()!.OnClick = () =>
-            facade.SendMessageCommand("ArenaFocusCamera", new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, point.AreaId, point.Slot));
+            facade.SendMessageCommand(NotiConst.ARENA_FOCUS_CAMERA, new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, point.AreaId, point.Slot));
     }
 
     public void Refresh()
@@ -64,7 +64,7 @@ public sealed class MapEventIconController : View
 
     protected override void OnCreated()
     {
-        MessageList.Add("ArenaFocusCameraFinish");
+        MessageList.Add(NotiConst.ARENA_FOCUS_CAMERA_FINISH);
         base.OnCreated();
         StartTimer(nameof(Refresh), 0, Refresh, 1);
     }
@@ -94,7 +94,7 @@ public sealed class MapEventIconController : View
         };
         if (page == PageEnum.NULL)
         {
-            facade.SendMessageCommand("ShowHint", $"Unknown battle event : {(e as MapEventInstanceBattleEvent)?.SubMode}");
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, $"Unknown battle event : {(e as MapEventInstanceBattleEvent)?.SubMode}");
             return;
         }
 

@@ -39,7 +39,7 @@ public sealed class MapEventIconViewBossFight : MapEventIconView
 
     public override void OnMessage(IMessage message)
     {
-        if (message.Name == "MapEventBossStartChange")
+        if (message.Name == NotiConst.MAP_EVENT_BOSS_START_CHANGE)
         {
             viewAnimationLock = true;
         }
@@ -51,7 +51,7 @@ public sealed class MapEventIconViewBossFight : MapEventIconView
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["MapEventBossLeave", "MapEventBossStartChange"]);
+        MessageList.AddRange([NotiConst.MAP_EVENT_BOSS_LEAVE, NotiConst.MAP_EVENT_BOSS_START_CHANGE]);
         base.OnCreated();
     }
 

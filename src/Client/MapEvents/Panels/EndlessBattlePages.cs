@@ -46,7 +46,7 @@ public sealed class EndlessBattleRevivePanel : PopupUIPanel
         {
             if (IsValid && MapEventActionHelper.RunReviveShark(data.Event.InstanceId, data.FishId))
             {
-                facade.SendMessageCommand("MapEventReviveShark");
+                facade.SendMessageCommand(NotiConst.MAP_EVENT_REVIVE_SHARK);
             }
 
             CloseSelf();

@@ -29,7 +29,7 @@ public abstract class MapEventControlPanelBase : PopupUIPanel
 
     public override void OnMessage(IMessage message)
     {
-        if (message.Name == "MapEventDataRefresh")
+        if (message.Name == PlayerDataUpdateEventConst.MAP_EVENT_DATA_REFRESH)
         {
             Refresh();
         }
@@ -41,7 +41,7 @@ public abstract class MapEventControlPanelBase : PopupUIPanel
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["ArenaFocusCameraStart", "MapEventDataRefresh"]);
+        MessageList.AddRange([NotiConst.ARENA_FOCUS_CAMERA_START, PlayerDataUpdateEventConst.MAP_EVENT_DATA_REFRESH]);
         base.OnCreated();
     }
 

@@ -153,7 +153,7 @@ public abstract class MapEventControlPanelBattleEvent : MapEventControlPanelBase
         }
         else
         {
-            facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(given[0], place, flyingToHud: false, orderinlayer: 1));
+            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(given[0], place, flyingToHud: false, orderinlayer: 1));
         }
     }
 

@@ -99,7 +99,7 @@ public sealed class MapEventControlPanelEndlessBattleEvent : MapEventControlPane
         }
 
         Engine.Log.Error($"endless mode {mode} matchmaking opponent count = {opponents?.Count ?? 0}, need count = {needed}");
-        facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("MATCHMAKING_FAILED"));
+        facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("MATCHMAKING_FAILED"));
     }
 
     private float OffsetOf(int index)
@@ -113,7 +113,7 @@ public sealed class MapEventControlPanelEndlessBattleEvent : MapEventControlPane
     {
         yield return Wait.Until(() => PageManager?.GetPopUpPageInfo(PageEnum.BASIC_GET_REWARD) is null);
         yield return Wait.Seconds(Pause);
-        facade.SendMessageCommand("ArenaFocusCamera", new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, e.Point!.AreaId, e.Point.Slot));
+        facade.SendMessageCommand(NotiConst.ARENA_FOCUS_CAMERA, new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, e.Point!.AreaId, e.Point.Slot));
         Row.GlideTo(OffsetOf(GetActiveIndex(e, e.WinPoint)), MoveTime, Easing.CubicOut);
         yield return Wait.Seconds(MoveTime * 2);
         (stateMoving, closeAfterEarthMove) = (false, true);

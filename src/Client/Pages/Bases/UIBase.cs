@@ -53,12 +53,12 @@ public abstract class UIBase : View
     protected override void OnCreated()
     {
         base.OnCreated();
-        facade.SendMessageCommand("DisplayUI", SceneObject.Name);
+        facade.SendMessageCommand(NotiConst.DISPLAY_UI, SceneObject.Name);
     }
 
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        facade.SendMessageCommand("HideUI", SceneObject.Name);
+        facade.SendMessageCommand(NotiConst.HIDE_UI, SceneObject.Name);
     }
 }

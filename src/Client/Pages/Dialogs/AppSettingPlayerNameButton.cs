@@ -25,7 +25,7 @@ public sealed class AppSettingPlayerNameButton : Base
     {
         if (IsChosen)
         {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("GENERAL_PLAYER_NAME_TIP"));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("GENERAL_PLAYER_NAME_TIP"));
         }
         else
         {

@@ -4,9 +4,9 @@ namespace ZOLT;
 
 /// <summary>Tells the player that the session is over and lets them start again.</summary>
 /// <remarks>While the game starts, its own error view tells why it does not come up.</remarks>
-[MessageCommand("ClientDisconnected")]
-[MessageCommand("GameConfigMismatched")]
-[MessageCommand("NewGameConfig")]
+[MessageCommand(NotiConst.CLIENT_DISCONNECTED)]
+[MessageCommand(NotiConst.GAMECONFIG_MISMATCHED)]
+[MessageCommand(NotiConst.NEW_GAMECONFIG)]
 public sealed class DisconnectedCommand : ControllerCommand
 {
     public override void Execute(IMessage message)
@@ -25,7 +25,7 @@ public sealed class DisconnectedCommand : ControllerCommand
         {
             // The player is between two scenes: there are no pages, and the next scene would open on a dead session.
             BuildInHint.Of(GameEngine.Current)?.ShowHint(
-                "", param.errorString ?? "", static () => AppFacade.Instance.SendMessageCommand("RestartGame"));
+                "", param.errorString ?? "", static () => AppFacade.Instance.SendMessageCommand(NotiConst.RESTART_GAME));
         }
     }
 }

@@ -33,7 +33,7 @@ public sealed class DisconnectedPanel : PopupUIPanel
             return;
         }
 
-        facade.SendMessageCommand("RestartGame");
+        facade.SendMessageCommand(NotiConst.RESTART_GAME);
         CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
     }
 }

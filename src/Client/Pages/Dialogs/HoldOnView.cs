@@ -15,11 +15,11 @@ public sealed class HoldOnView : View
 
     public override void OnMessage(IMessage message)
     {
-        if (message is { Name: "StartHold", Body: Vector2 position })
+        if (message is { Name: NotiConst.START_HOLD, Body: Vector2 position })
         {
             StartHold(position);
         }
-        else if (message.Name == "EndHold")
+        else if (message.Name == NotiConst.END_HOLD)
         {
             EndHold();
         }
@@ -54,7 +54,7 @@ public sealed class HoldOnView : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["StartHold", "EndHold"]);
+        MessageList.AddRange([NotiConst.START_HOLD, NotiConst.END_HOLD]);
         base.OnCreated();
     }
 }

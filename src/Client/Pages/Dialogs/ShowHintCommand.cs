@@ -3,7 +3,7 @@ using Dorvane.BaseGame;
 namespace ZOLT;
 
 /// <summary>Shows a short text that goes by itself. While one shows, others are dropped.</summary>
-[MessageCommand("ShowHint")]
+[MessageCommand(NotiConst.SHOW_HINT)]
 public sealed class ShowHintCommand : ControllerCommand
 {
     public override void Execute(IMessage message) => Facade.GetManager<PageManager>(ManagerName.PageManager)?.PopUpPage(

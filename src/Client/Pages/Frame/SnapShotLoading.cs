@@ -7,11 +7,11 @@ public sealed class SnapShotLoading : View
 {
     public SceneObject? bg { get; set; }
 
-    public override void OnMessage(IMessage message) => bg!.Active = message.Name == "StartShot";
+    public override void OnMessage(IMessage message) => bg!.Active = message.Name == NotiConst.START_SHOT;
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["StartShot", "EndShot", "MapLoaded"]);
+        MessageList.AddRange([NotiConst.START_SHOT, NotiConst.END_SHOT, NotiConst.MAP_LOADED]);
         base.OnCreated();
         bg!.Active = true;
     }

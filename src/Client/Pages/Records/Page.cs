@@ -121,7 +121,7 @@ public sealed class Page
             }
         }
 
-        init.Manager.facade.SendMessageCommand("OnUIDataSet", handle);
+        init.Manager.facade.SendMessageCommand(NotiConst.ON_UI_DATA_SET, handle);
         return true;
     }
 
@@ -220,11 +220,11 @@ public sealed class Page
 
         (string trigger, string sound) = anim switch
         {
-            PageAnimationType.SHOW_FROM_BOTTOM => ("Open", "UIShowFromBottom"),
-            PageAnimationType.SHOW_FROM_RIGHT => ("Next", "UIShowFromRight"),
-            PageAnimationType.HIDE_FROM_BOTTOM => ("Close", "UIHideFromBottom"),
-            PageAnimationType.HIDE_FROM_LEFT => ("Return", "UIHideFromLeft"),
-            _ => ("Stay", "UIShowWithoutAnim"),
+            PageAnimationType.SHOW_FROM_BOTTOM => ("Open", NotiConst.UI_SHOW_FROM_BOTTOM),
+            PageAnimationType.SHOW_FROM_RIGHT => ("Next", NotiConst.UI_SHOW_FROM_RIGHT),
+            PageAnimationType.HIDE_FROM_BOTTOM => ("Close", NotiConst.UI_HIDE_FROM_BOTTOM),
+            PageAnimationType.HIDE_FROM_LEFT => ("Return", NotiConst.UI_HIDE_FROM_LEFT),
+            _ => ("Stay", NotiConst.UI_SHOW_WITHOUT_ANIM),
         };
         init.Manager.Sound(sound);
         animator.SetTrigger(trigger);

@@ -37,7 +37,7 @@ public sealed class PartyHouseLandMarkMountainView : View
     {
         if (unlockedFeatureView is null)
         {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("PARTY_UNLOCK_MESSAGE", ("LEVEL", UnlockLevel)));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("PARTY_UNLOCK_MESSAGE", ("LEVEL", UnlockLevel)));
         }
         else
         {
@@ -52,7 +52,7 @@ public sealed class PartyHouseLandMarkMountainView : View
 
     protected override void OnCreated()
     {
-        MessageList.Add("PlayerLevelUp");
+        MessageList.Add(PlayerDataUpdateEventConst.PLAYER_LEVEL_UP);
         base.OnCreated();
     }
 

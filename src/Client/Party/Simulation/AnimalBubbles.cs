@@ -67,5 +67,5 @@ public sealed class PartyBehaviourAnimalBubble : PartyBehaviourBubble
     }
 
     public override void OnBubbleDestroyed(Vector2 screenPos) => PartyInstance.facade.SendMessageCommand(
-        "CollectCurrency", new CurrencyGainData(DataManager.ItemGenerator.SpawnItem(bubble.Reward), screenPos, flyingToHud: false, OrderOverScene));
+        NotiConst.COLLECT_CURRENCY, new CurrencyGainData(DataManager.ItemGenerator.SpawnItem(bubble.Reward), screenPos, flyingToHud: false, OrderOverScene));
 }

@@ -35,7 +35,7 @@ public sealed class MaterialChooseView : PopupUIPanel
         if (IsValid)
         {
             base.CloseSelf(animType);
-            facade.SendMessageCommand("VillageCamera.Release");
+            facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
         }
     }
 
@@ -98,10 +98,10 @@ public sealed class MaterialChooseView : PopupUIPanel
         if (IsValid && m_produceData is { } chosen)
         {
             AudioManager?.Play("ZOLTPlaceholderOs");
-            facade.SendMessageCommand("MaterialSearchStarting", new SimpleObject<string?, int>(buildingData.Id, chosen.serial_id));
+            facade.SendMessageCommand(NotiConst.MATERIAL_SEARCH_STARTING, new SimpleObject<string?, int>(buildingData.Id, chosen.serial_id));
             CloseSelf();
         }
     }
 
-    private void Say(string text) => facade.SendMessageCommand("ShowHint", text);
+    private void Say(string text) => facade.SendMessageCommand(NotiConst.SHOW_HINT, text);
 }

@@ -34,7 +34,7 @@ public sealed class MaterialRoom : BuildingBase
 
     protected override void OnCreated()
     {
-        MessageList.Add("ProduceEvent");
+        MessageList.Add(NotiConst.PRODUCE_EVENT);
         base.OnCreated();
         m_busyIcon = new SceneObject("Search", GetLocationOfVfx()).AddScript<BuildingSign>(static sign => sign.Enabled = false);
         m_doneIcon = GoodsSign.Over(this);
@@ -91,12 +91,12 @@ public sealed class MaterialRoom : BuildingBase
     {
         if (found.Amount < 1)
         {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("STORAGE_FULL"));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("STORAGE_FULL"));
             return;
         }
 
         SceneObject? storage = SceneObject.Parent?.GetScriptsInTree<StorageBuilding>().FirstOrDefault()?.GetLocationOfVfx();
-        facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(
+        facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
             [found], ScreenPlace, flyingToHud: storage is not null, transFlyTarget: storage, nullSpecialAmount: Engine.Random.Range(4, 7)));
         Play("Collect", TouchSeconds);
         Motion.ResetAll();

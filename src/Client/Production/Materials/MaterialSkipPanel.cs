@@ -49,7 +49,7 @@ public sealed class MaterialSkipPanel : PopupUIPanel
         if (IsValid)
         {
             CloseSelf();
-            facade.SendMessageCommand("MaterialSearchSkip", new SimpleObject<string?>(room));
+            facade.SendMessageCommand(NotiConst.MATERIAL_SEARCH_SKIP, new SimpleObject<string?>(room));
         }
     }
 }

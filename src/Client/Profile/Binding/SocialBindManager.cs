@@ -130,7 +130,7 @@ public sealed class SocialBindManager : Manager
         Client.BindBlank(Platform, user.Id, user.Credential, Device.GetDeviceId(), unbindPrevious, WhenBound(() =>
         {
             SocialBindToken = user.Id;
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("SOCIAL_BIND_DONE"));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("SOCIAL_BIND_DONE"));
             Finish();
         }));
 
@@ -167,7 +167,7 @@ public sealed class SocialBindManager : Manager
     private void ShowBindConfirmHint() => Show(PageEnum.SOCIAL_BIND_CONFIRM, new ErrorHandlingUIViewParam(
         null,
         LumentaLocalization.TryGet("SOCIAL_BIND_CONFIRM_TEXT", ("ACCOUNT", Vantor.TextMarkup.Plain(LocalUserDisplayName))),
-        _ => facade.SendAsynMessageCommand("RestartGame")));
+        _ => facade.SendAsynMessageCommand(NotiConst.RESTART_GAME)));
 
     private void ShowBindError()
     {

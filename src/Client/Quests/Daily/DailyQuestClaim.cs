@@ -20,7 +20,7 @@ public static class DailyQuestClaim
         }
 
         QuestRewards.Show(view, rewards, from);
-        view.facade.SendMessageCommand("DailyQuestDataRefresh");
+        view.facade.SendMessageCommand(NotiConst.DAILY_QUEST_DATA_REFRESH);
         return true;
     }
 
@@ -48,7 +48,7 @@ public static class DailyQuestClaim
                     isDouble = isDoubled,
                     Reason = "DAILY_CHEST_REASON",
                 });
-                page.facade.SendMessageCommand("DailyQuestDataRefresh");
+                page.facade.SendMessageCommand(NotiConst.DAILY_QUEST_DATA_REFRESH);
             }
         }
     }

@@ -19,7 +19,7 @@ public sealed class DailyQuestListView : View
 
     protected override void OnCreated()
     {
-        MessageList.Add("DailyQuestDataRefresh");
+        MessageList.Add(NotiConst.DAILY_QUEST_DATA_REFRESH);
         base.OnCreated();
     }
 

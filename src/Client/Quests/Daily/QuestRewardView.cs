@@ -34,7 +34,7 @@ public sealed class QuestRewardView : PopupUIPanel
 
     protected override void OnCreated()
     {
-        MessageList.Add("DailyQuestDataRefresh");
+        MessageList.Add(NotiConst.DAILY_QUEST_DATA_REFRESH);
         base.OnCreated();
     }
 

@@ -23,8 +23,8 @@ public sealed class MilestoneQuestHudItemView : View
     {
         MessageList.AddRange(
         [
-            "RefreshMilestoneQuestVisual", "CreateMilestoneQuestVisual", "RemoveMilestoneQuestVisual",
-            PlayerDataUpdateEventConst.REMOVE_MILESTONE_OBJECTIVE, "ForceFoldQuestHud", "RestoreQuestHud",
+            NotiConst.REFRESH_MILESTONE_QUEST_VISUAL, NotiConst.CREATE_MILESTONE_QUEST_VISUAL, NotiConst.REMOVE_MILESTONE_QUEST_VISUAL,
+            PlayerDataUpdateEventConst.REMOVE_MILESTONE_OBJECTIVE, NotiConst.FORCE_FOLD_QUEST_HUD, NotiConst.RESTORE_QUEST_HUD,
         ]);
         base.OnCreated();
         ActionButton.AddButtonClickEvent(Act);

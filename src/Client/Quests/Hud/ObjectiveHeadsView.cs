@@ -24,7 +24,7 @@ public sealed class ObjectiveHeadsView : View
     {
         switch (message.Name)
         {
-            case "RecommendObjective":
+            case NotiConst.RECOMMEND_OBJECTIVE:
                 ShowDialogue();
                 break;
             case PlayerDataUpdateEventConst.CREATE_MILESTONE_OBJECTIVE or PlayerDataUpdateEventConst.REMOVE_MILESTONE_OBJECTIVE:
@@ -40,7 +40,7 @@ public sealed class ObjectiveHeadsView : View
     {
         MessageList.AddRange(
         [
-            "RecommendObjective", PlayerDataUpdateEventConst.CREATE_MILESTONE_OBJECTIVE, PlayerDataUpdateEventConst.REMOVE_MILESTONE_OBJECTIVE,
+            NotiConst.RECOMMEND_OBJECTIVE, PlayerDataUpdateEventConst.CREATE_MILESTONE_OBJECTIVE, PlayerDataUpdateEventConst.REMOVE_MILESTONE_OBJECTIVE,
             PlayerDataUpdateEventConst.UPDATE_MILESTONE_QUEST, PlayerDataUpdateEventConst.UPDATE_MILESTONE_OBJECTIVE,
         ]);
         base.OnCreated();

@@ -27,7 +27,7 @@ public sealed class EditTeamBehaviour(Base call, SceneType scene) : Behaviour(ca
         }
 
         RemoveQuestPage();
-        Call.facade.SendMessageCommand("TrialFocusCamera", new TrialWorldFocusData(level.Section));
+        Call.facade.SendMessageCommand(NotiConst.TRIAL_FOCUS_CAMERA, new TrialWorldFocusData(level.Section));
     }
 }
 
@@ -45,7 +45,7 @@ public sealed class GoToTrialSectionBehaviour(Base call, SceneType scene, int? a
         GoPlan.ScheduleGoToTrial(areaID is { } area
             ? DataManager.TrialFarm!.GetSectionIDWithAreaID(area)
             : Call.TrialManager?.GetNextLevel()?.Section);
-        Call.facade.SendMessageCommand("TrialQuestGoToSection");
+        Call.facade.SendMessageCommand(NotiConst.TRIAL_QUEST_GO_TO_SECTION);
         Raise(GameplayBusGameplayState_Flag.eFlag.TRIAL_FARM_DIVE_DEEPER_AVAILABLE_HINT);
     }
 }

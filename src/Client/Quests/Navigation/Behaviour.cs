@@ -56,7 +56,7 @@ public abstract class Behaviour(Base call, SceneType scene)
     }
 
     /// <summary>There is nothing yet with which the quest could be done.</summary>
-    protected void ShowCannotGoHint() => call.facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("QUEST_NOT_POSSIBLE_YET"));
+    protected void ShowCannotGoHint() => call.facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("QUEST_NOT_POSSIBLE_YET"));
 
     /// <summary>Shows a building, with a sign that points at it.</summary>
     protected void GoToBuilding(BuildingData building)

@@ -34,7 +34,7 @@ public sealed class MilestoneQuestNotificationView : Base
         Bar!.SetProgress(task.PreviousProgression, quest.TargetProgression);
         Qeltra.PushCustomPlayerQuestPop(
             Qeltra.QuestPopSource.DropDown, quest.QuestId, DataManager.PlayerStatus!.Level, task.IsComplete ? Qeltra.QuestStatus.Finished : Qeltra.QuestStatus.InProgress);
-        facade.SendMessageCommand("ForceFoldQuestHud", quest.QuestId);
+        facade.SendMessageCommand(NotiConst.FORCE_FOLD_QUEST_HUD, quest.QuestId);
         StartTimer("Grow", GrowDelay, () => Bar.SetProgressWithAnimation(task.PreviousProgression, quest.CurrentProgression, quest.TargetProgression));
         StartTimer("Leave", task.IsComplete ? CompleteDisplayTime : DisplayTime, Leave);
     }
@@ -54,7 +54,7 @@ public sealed class MilestoneQuestNotificationView : Base
         }
     }
 
-    protected override void OnDestroyed() => Engine.Part<AppFacade>().SendMessageCommand("RestoreQuestHud", news?.Quest.QuestId);
+    protected override void OnDestroyed() => Engine.Part<AppFacade>().SendMessageCommand(NotiConst.RESTORE_QUEST_HUD, news?.Quest.QuestId);
 
     private void Leave()
     {

@@ -36,7 +36,7 @@ public sealed class MilestoneQuestItemView : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["RefreshMilestoneQuestVisual", "RemoveMilestoneQuestVisual"]);
+        MessageList.AddRange([NotiConst.REFRESH_MILESTONE_QUEST_VISUAL, NotiConst.REMOVE_MILESTONE_QUEST_VISUAL]);
         base.OnCreated();
         ActionButton.AddButtonClickEvent(Act);
         SkipButton.AddButtonClickEvent(() =>
@@ -79,7 +79,7 @@ public sealed class MilestoneQuestItemView : View
         }
         else
         {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("QUEST_CANNOT_GO"));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("QUEST_CANNOT_GO"));
         }
     }
 

@@ -53,7 +53,7 @@ public sealed class QuestPanel : PopupUIPanel
     {
         MessageList.AddRange(
         [
-            "DailyQuestDataRefresh", "RefreshMilestoneQuestVisual", "RemoveMilestoneQuestVisual", PlayerDataUpdateEventConst.REMOVE_MILESTONE_OBJECTIVE,
+            NotiConst.DAILY_QUEST_DATA_REFRESH, NotiConst.REFRESH_MILESTONE_QUEST_VISUAL, NotiConst.REMOVE_MILESTONE_QUEST_VISUAL, PlayerDataUpdateEventConst.REMOVE_MILESTONE_OBJECTIVE,
         ]);
         base.OnCreated();
     }
@@ -82,7 +82,7 @@ public sealed class QuestPanel : PopupUIPanel
         bool isDaily = index == (int)State.DAILY;
         if (isDaily && !IsDailyUnlocked)
         {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("DAILY_QUEST_UNLOCK", ("LEVEL", DailyLevel)));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("DAILY_QUEST_UNLOCK", ("LEVEL", DailyLevel)));
             SwitchTo(State.MILESTONE);
             return;
         }

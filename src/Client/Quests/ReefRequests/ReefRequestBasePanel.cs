@@ -30,7 +30,7 @@ public abstract class ReefRequestBasePanel : PopupUIPanel
     {
         if (IsValid)
         {
-            facade.SendAsynMessageCommand("ReefRequestResumeShark", Fish?.Id);
+            facade.SendAsynMessageCommand(NotiConst.REEF_REQUEST_RESUME_SHARK, Fish?.Id);
         }
 
         base.CloseSelf(animType);

@@ -97,7 +97,7 @@ public sealed class BuildingItemView : Cell
         }
         else
         {
-            AppFacade.Instance.SendMessageCommand("OnMissingItem", new MissingUIViewParam(
+            AppFacade.Instance.SendMessageCommand(NotiConst.ON_MISSING_ITEM, new MissingUIViewParam(
                 [ItemService.Missing(costItem!.ItemId, costItem.Amount)!], StartBuild)
             {
                 Title = LumentaLocalization.TryGet("GENERAL_LACK_SP"), Reason = data.BuildingId,
@@ -123,7 +123,7 @@ public sealed class BuildingItemView : Cell
         }
     }
 
-    private static void Say(string text) => AppFacade.Instance.SendMessageCommand("ShowHint", text);
+    private static void Say(string text) => AppFacade.Instance.SendMessageCommand(NotiConst.SHOW_HINT, text);
 }
 
 /// <summary>Makes a whole card answer touches; it shows nothing itself.</summary>

@@ -46,13 +46,13 @@ public sealed class ShopPanelView : UIPanel
             _ when FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, eFeature.FoodFactory) => eState.FOOD_FACTORY,
             _ => eState.BUILDING,
         });
-        facade.SendMessageCommand("EnterShop");
+        facade.SendMessageCommand(NotiConst.ENTER_SHOP);
     }
 
     public override void Back()
     {
         base.Back();
-        facade.SendMessageCommand("ExitShop");
+        facade.SendMessageCommand(NotiConst.EXIT_SHOP);
     }
 
     protected override void OnCreated()

@@ -9,8 +9,6 @@ namespace ZOLT;
 [ManagerKey(ManagerName.PromotionPacks)]
 public sealed class PromotionPacksManager : Manager
 {
-    public const string SharkPackUpdated = "SharkPackUpdated";
-
     private Dictionary<string, PromotionPackData> packSelections = NoPacks();
 
     public BasePackSelection? LevelPack => SelectOf(PackCategoryNameEnum.Level);
@@ -90,7 +88,7 @@ public sealed class PromotionPacksManager : Manager
             }
         }
 
-        facade.SendMessageCommand(SharkPackUpdated);
+        facade.SendMessageCommand(NotiConst.PACK_UPDATED);
     }
 
     /// <summary>Opens a pack for its time.</summary>
@@ -115,7 +113,7 @@ public sealed class PromotionPacksManager : Manager
         }
 
         SyncLocalPacks();
-        facade.SendMessageCommand(SharkPackUpdated);
+        facade.SendMessageCommand(NotiConst.PACK_UPDATED);
     }
 
     private static Dictionary<string, PromotionPackData> NoPacks() =>
@@ -155,8 +153,8 @@ public sealed class PromotionPacksManager : Manager
 }
 
 /// <summary>Hands over the packs that the server chooses itself.</summary>
-[MessageCommand(RemoteServiceMessageCommandConst.NewPromotionPacks)]
-[MessageCommand(RemoteServiceMessageCommandConst.PromotionPackUpdated)]
+[MessageCommand(NotiConst.NEW_PROMOTION_PACKS)]
+[MessageCommand(NotiConst.PROMOTION_PACK_UPDATED)]
 public sealed class NewPromotionPacksCommand : ControllerCommand
 {
     public override void Execute(IMessage message)

@@ -29,7 +29,7 @@ public sealed class IapPackPanel : PopupUIPanel
 
     protected override void OnCreated()
     {
-        MessageList.Add(PromotionPacksManager.SharkPackUpdated);
+        MessageList.Add(NotiConst.PACK_UPDATED);
         base.OnCreated();
     }
 }

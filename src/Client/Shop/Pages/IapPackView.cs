@@ -44,7 +44,7 @@ public abstract class IapPackView : Base
         else
         {
             StopTimer(nameof(Count));
-            facade.SendMessageCommand(PromotionPacksManager.SharkPackUpdated);
+            facade.SendMessageCommand(NotiConst.PACK_UPDATED);
         }
     }
 }

@@ -49,7 +49,7 @@ public sealed class IapPriceView : View
 
     protected override void OnCreated()
     {
-        MessageList.Add(IapManager.PricesArrived);
+        MessageList.Add(NotiConst.IAP_INIT_RETRY_FINISH);
         base.OnCreated();
         Button.AddButtonClickEvent(Purchase);
     }
@@ -66,7 +66,7 @@ public sealed class IapPriceView : View
         }
         else
         {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("HINT_DIAMOND_NOTENOUGH"));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("HINT_DIAMOND_NOTENOUGH"));
         }
     }
 }

@@ -31,11 +31,11 @@ public sealed class IapPurchaseCoinPanel : PopupUIPanel
 
             if (!GameActionManager!.TryRunAction(new SharkShopRedeemAction { offerId = offer.offerId }))
             {
-                facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("HINT_DIAMOND_NOTENOUGH"));
+                facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("HINT_DIAMOND_NOTENOUGH"));
                 return;
             }
 
-            facade.SendMessageCommand("CollectCurrency", new CurrencyGainData([.. offer.Rewards()], Goods!.SceneObject.GetScript<Placement>()!.ScreenMiddle, orderinlayer: 100));
+            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData([.. offer.Rewards()], Goods!.SceneObject.GetScript<Placement>()!.ScreenMiddle, orderinlayer: 100));
             IapTrackerHelper.TrackRedeem(offer);
             CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
         });

@@ -40,15 +40,15 @@ public sealed class IapShopPanel : PopupUIPanel
     {
         if (IsValid)
         {
-            facade.SendMessageCommand("IapUIClosed");
-            facade.SendMessageCommand("VillageCamera.Release");
+            facade.SendMessageCommand(NotiConst.IAP_UI_CLOSED);
+            facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
             base.CloseSelf(animType);
         }
     }
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([PromotionPacksManager.SharkPackUpdated, RemoteServiceMessageCommandConst.NewShopConfig]);
+        MessageList.AddRange([NotiConst.PACK_UPDATED, NotiConst.NEW_SHOP_CONFIG]);
         base.OnCreated();
     }
 

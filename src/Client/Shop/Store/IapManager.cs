@@ -13,9 +13,6 @@ namespace ZOLT;
 [ManagerKey(ManagerName.Iap)]
 public sealed class IapManager : Manager
 {
-    /// <summary>The store has told its prices, perhaps after several attempts.</summary>
-    public const string PricesArrived = "IapInitRetryFinish";
-
     private const float FirstRetry = 5;
     private const float LongestRetry = 300;
 
@@ -48,7 +45,7 @@ public sealed class IapManager : Manager
             found =>
             {
                 products = found;
-                facade.SendMessageCommand(PricesArrived);
+                facade.SendMessageCommand(NotiConst.IAP_INIT_RETRY_FINISH);
             },
             error =>
             {
@@ -91,7 +88,7 @@ public sealed class IapManager : Manager
         int level = FeatureUnlockSpecification.GetUnlockLevel(DataManager.GameConfigCollection, eFeature.IAP);
         if (DataManager.PlayerStatus!.Level < level)
         {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("ERROR_IAP_LOCK", ("LEVEL", level)));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("ERROR_IAP_LOCK", ("LEVEL", level)));
             return false;
         }
 
@@ -101,7 +98,7 @@ public sealed class IapManager : Manager
     }
 
     /// <summary>Presents a pack as soon as the player is free, if it is still on sale then.</summary>
-    public void ShowPack(PageEnum page, BasePackSelection pack) => facade.SendMessageCommand("AddGameplayBusRequest", new GameplayBusRequestOrder
+    public void ShowPack(PageEnum page, BasePackSelection pack) => facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
     {
         ProfileId = GamePlayBusId.IapPopUp,
         Log = $"show {page}",
@@ -160,7 +157,7 @@ public sealed class IapManager : Manager
 }
 
 /// <summary>Puts a new catalogue to use.</summary>
-[MessageCommand(RemoteServiceMessageCommandConst.NewShopConfig)]
+[MessageCommand(NotiConst.NEW_SHOP_CONFIG)]
 public sealed class NewShopConfigCommand : ControllerCommand
 {
     public override void Execute(IMessage message)

@@ -8,7 +8,7 @@ namespace ZOLT;
 /// <summary>Hands the player what was paid for in the store.</summary>
 public sealed class IapRedeemMessageProcessor : PlayerMessageProcessor
 {
-    protected override IReadOnlyCollection<string> MessageTypes { get; } = ["IapRedeem"];
+    protected override IReadOnlyCollection<string> MessageTypes { get; } = [MsgTypes.IAP_REDEEM];
 
     protected override void ProcessMsg(PlayerMessage message)
     {
@@ -42,7 +42,7 @@ public sealed class IapRedeemMessageProcessor : PlayerMessageProcessor
         bool paysToday = !DataManager.DailyLogin!.CanClaimBaseReward(now) && GameActionManager!.TryRunAction(new ClaimVipDailyLoginReward { localTimestamp = now });
         if (paysToday)
         {
-            facade.SendMessageCommand("CollectLoginVip");
+            facade.SendMessageCommand(NotiConst.COLLECT_LOGIN_VIP);
         }
 
         return gift.items.Concat(paysToday ? gift.daily_item : []).Select(DataManager.ItemGenerator.SpawnItem);

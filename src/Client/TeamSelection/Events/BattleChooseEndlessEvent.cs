@@ -27,7 +27,7 @@ public sealed class BattleChooseEndlessEvent : BattleChooseEventPage<MapEventIns
 
     protected override void OnCreated()
     {
-        MessageList.Add("MapEventReviveShark");
+        MessageList.Add(NotiConst.MAP_EVENT_REVIVE_SHARK);
         base.OnCreated();
     }
 

@@ -78,5 +78,5 @@ public abstract class BattleChooseEventPage<TEvent> : UIPanel
     /// <summary>The text that says why the team cannot go.</summary>
     protected virtual string WhyRefused() => "BATTLE_TEAM_INVALID";
 
-    protected void Hint(string key) => facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(key));
+    protected void Hint(string key) => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(key));
 }

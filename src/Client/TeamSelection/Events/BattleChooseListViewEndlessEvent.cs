@@ -10,7 +10,7 @@ public sealed class BattleChooseListViewEndlessEvent : BattleChooseListView
     public override void OnMessage(IMessage message)
     {
         base.OnMessage(message);
-        if (message.Name == "MapEventReviveShark")
+        if (message.Name == NotiConst.MAP_EVENT_REVIVE_SHARK)
         {
             RefreshList();
         }
@@ -18,7 +18,7 @@ public sealed class BattleChooseListViewEndlessEvent : BattleChooseListView
 
     protected override void OnCreated()
     {
-        MessageList.Add("MapEventReviveShark");
+        MessageList.Add(NotiConst.MAP_EVENT_REVIVE_SHARK);
         base.OnCreated();
     }
 
@@ -33,7 +33,7 @@ public sealed class BattleChooseListViewEndlessEvent : BattleChooseListView
         }
         else if (EventInstance.Data.reviveCount >= DataManager.ConfigEndlessBattle.GetReviveTimes())
         {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("EVENT_EXPEDITION_REVIVE_MAXCOUNT"));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("EVENT_EXPEDITION_REVIVE_MAXCOUNT"));
         }
         else
         {

@@ -21,7 +21,7 @@ public sealed class SharkInfoPowerTraining : SharkInfoBriefPanel
 
     protected override void OnCreated()
     {
-        MessageList.Add("SocialTrainingStart");
+        MessageList.Add(NotiConst.SOCIAL_TRAINING_START);
         base.OnCreated();
     }
 }

@@ -52,7 +52,7 @@ public sealed class SocialTrainChooseShark : TrainingPage
 
     public override void OnMessage(IMessage message)
     {
-        if (IsValid && message.Name == "SocialTrainingStart")
+        if (IsValid && message.Name == NotiConst.SOCIAL_TRAINING_START)
         {
             PageManager?.PopUpPage(PageEnum.SOCIAL_TRAIN_CHOOSE_SKILL, PageAnimationType.SHOW_FROM_BOTTOM, helper.Building, single: true);
             CloseKeepingStage();
@@ -65,7 +65,7 @@ public sealed class SocialTrainChooseShark : TrainingPage
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["SocialTrainingStart", PlayerDataUpdateEventConst.FOOD_CHANGE]);
+        MessageList.AddRange([NotiConst.SOCIAL_TRAINING_START, PlayerDataUpdateEventConst.FOOD_CHANGE]);
         base.OnCreated();
         sharkList!.OnSharkSelected += OnSharkSelected;
         sharkList.OnBusySharkSelected += OnBusySharkSelected;
@@ -86,7 +86,7 @@ public sealed class SocialTrainChooseShark : TrainingPage
         helper.SelectedShark = fish.Id;
         UpdateUI();
         AudioManager?.Play("ZOLTUISharkSelectOs");
-        facade.SendMessageCommand("ToggleSharkStageTrain", fish.Id);
+        facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_TRAIN, fish.Id);
     }
 
     private void OnBusySharkSelected(FishData fish)
@@ -97,7 +97,7 @@ public sealed class SocialTrainChooseShark : TrainingPage
         }
         else
         {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("NO_SKILL_TO_TRAIN"));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("NO_SKILL_TO_TRAIN"));
         }
     }
 

@@ -35,7 +35,7 @@ public sealed class SocialTrainChooseSkill : TrainingPage
             return;
         }
 
-        facade.SendMessageCommand("ToggleSharkStageTrain", room);
+        facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_TRAIN, room);
         PageManager?.PopUpPage(
             PageEnum.SOCIAL_TRAIN_SKIP, PageAnimationType.SHOW_FROM_BOTTOM, new SocialTrainSkipTimeParam(buildingId, showDeluxeAnim: true), single: true);
         CloseKeepingStage();

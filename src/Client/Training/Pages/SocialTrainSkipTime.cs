@@ -62,7 +62,7 @@ public sealed class SocialTrainSkipTime : TrainingPage
 
     protected override void OnCreated()
     {
-        MessageList.Add("SocialTrainingStatusChange");
+        MessageList.Add(NotiConst.SOCIAL_TRAINING_STATUS_CHANGE);
         base.OnCreated();
         AudioManager?.Play(Music, music: true);
         skip!.OnButtonClick = () => SocialTrainManager.Instance.SkipTrain(SkipAction, showResult: true);

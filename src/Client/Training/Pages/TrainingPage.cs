@@ -16,8 +16,8 @@ public abstract class TrainingPage : PopupUIPanel
         {
             CloseKeepingStage();
             AudioManager?.Stop(Music);
-            facade.SendMessageCommand("VillageCamera.Release");
-            facade.SendMessageCommand("ToggleSharkStageTrain", false);
+            facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
+            facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_TRAIN, false);
         }
     }
 

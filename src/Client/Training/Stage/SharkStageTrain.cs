@@ -127,7 +127,7 @@ public sealed class SharkStageTrain : SharkStageBase
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        facade.SendMessageCommand("SharkStageInTraining");
+        facade.SendMessageCommand(NotiConst.SHARK_STAGE_IN_TRAINING);
     }
 
     protected override void OnUpdate()

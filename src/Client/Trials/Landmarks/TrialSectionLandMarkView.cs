@@ -43,7 +43,7 @@ public sealed class TrialSectionLandMarkView : View
 
     public override void OnMessage(IMessage message)
     {
-        if (message.Name == "TrialFocusCameraFinish")
+        if (message.Name == NotiConst.TRIAL_FOCUS_CAMERA_FINISH)
         {
             isFocused = (message.Body as TrialWorldFocusData)?.SectionId == section.SectionId;
             UpdateVfxVisible(TrialLandmarkVfxConfig.Type.FocusHighlight, isFocused);
@@ -70,7 +70,7 @@ public sealed class TrialSectionLandMarkView : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["TrialFocusCameraFinish", "TrialFarmNewHarvestable"]);
+        MessageList.AddRange([NotiConst.TRIAL_FOCUS_CAMERA_FINISH, NotiConst.TRIAL_FARM_NEW_HARVESTABLE]);
         base.OnCreated();
         baseScale = Transform.LocalScale;
         renderers = [.. SceneObject.GetScriptsInTree<Renderer>(includeInactive: true)];

@@ -36,7 +36,7 @@ public sealed class TrialOpponentTeamView : View
 
     protected override void OnCreated()
     {
-        MessageList.Add("SwitchSharkCardPowerOrLevel");
+        MessageList.Add(NotiConst.SWITCH_SHARK_CARD_POWER_OR_LEVEL);
         base.OnCreated();
         TrialManager trials = TrialManager!;
         TrialBattleLevelConfig? level = trials.GetNextLevel() is { } next ? trials.TrialBattleConfiguration.GetLevelConfig(next.Section, next.Level) : null;

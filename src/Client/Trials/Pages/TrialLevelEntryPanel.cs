@@ -53,7 +53,7 @@ public sealed class TrialLevelEntryPanel : PopupUIPanel
 
     public override void OnMessage(IMessage message)
     {
-        if (message.Name == "PlayerLevelUp")
+        if (message.Name == PlayerDataUpdateEventConst.PLAYER_LEVEL_UP)
         {
             CheckUnlock();
             CheckStart();
@@ -66,13 +66,13 @@ public sealed class TrialLevelEntryPanel : PopupUIPanel
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["TrialFocusCameraFinish", "PlayerLevelUp"]);
+        MessageList.AddRange([NotiConst.TRIAL_FOCUS_CAMERA_FINISH, PlayerDataUpdateEventConst.PLAYER_LEVEL_UP]);
         base.OnCreated();
     }
 
     protected override void OnStart()
     {
-        facade.SendMessageCommand("TrialSetToggleBarStyle", TrialEventToggleBar.UIStyle.Battle);
+        facade.SendMessageCommand(NotiConst.TRIAL_SET_TOGGLE_BAR_STYLE, TrialEventToggleBar.UIStyle.Battle);
         bBattle.AddButtonClickEvent(() => TrialRoad.GoToBattle(this));
         bStart.AddButtonClickEvent(StartSection);
         sectionNameView.SetRawText(TrialTexts.Title(Section));
@@ -189,8 +189,8 @@ public sealed class TrialLevelEntryPanel : PopupUIPanel
 
         TrialManager!.TrialBattleConfiguration.GetSectionProgressNode(Section)!.IsClaimed =
             DataManager.Trial.IsSectionClaimed(Section);
-        facade.SendMessageCommand("TrialRefreshAreaView");
-        facade.SendAsynMessageCommand("TrialFocusCamera", new TrialWorldFocusData(Section));
+        facade.SendMessageCommand(NotiConst.TRIAL_REFRESH_AREA_VIEW);
+        facade.SendAsynMessageCommand(NotiConst.TRIAL_FOCUS_CAMERA, new TrialWorldFocusData(Section));
         PageManager?.RemovePopupPage(PageEnum.TRIAL_LEVEL_ENTRY);
     }
 }

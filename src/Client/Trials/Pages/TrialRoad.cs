@@ -32,5 +32,5 @@ internal static class TrialRoad
         return true;
     }
 
-    public static void Hint(Base caller, string text) => caller.facade.SendMessageCommand("ShowHint", text);
+    public static void Hint(Base caller, string text) => caller.facade.SendMessageCommand(NotiConst.SHOW_HINT, text);
 }

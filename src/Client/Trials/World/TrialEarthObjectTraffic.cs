@@ -35,7 +35,7 @@ public sealed class TrialEarthObjectTraffic : View
 
     protected override void OnCreated()
     {
-        MessageList.Add("TrialFocusCameraFinish");
+        MessageList.Add(NotiConst.TRIAL_FOCUS_CAMERA_FINISH);
         base.OnCreated();
     }
 

@@ -30,14 +30,14 @@ public sealed class TrialEventToggleBar : View
     {
         switch (message.Name)
         {
-            case "TrialFocusCameraFinish":
+            case NotiConst.TRIAL_FOCUS_CAMERA_FINISH:
                 current = message.Body as TrialWorldFocusData;
                 UpdateGoToButton();
                 break;
-            case "TrialRefreshAreaView":
+            case NotiConst.TRIAL_REFRESH_AREA_VIEW:
                 Refresh();
                 break;
-            case "TrialSetToggleBarStyle" when message.Body is UIStyle style:
+            case NotiConst.TRIAL_SET_TOGGLE_BAR_STYLE when message.Body is UIStyle style:
                 SetUIStyle(style);
                 break;
         }
@@ -45,7 +45,7 @@ public sealed class TrialEventToggleBar : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["TrialFocusCameraFinish", "TrialRefreshAreaView", "TrialSetToggleBarStyle"]);
+        MessageList.AddRange([NotiConst.TRIAL_FOCUS_CAMERA_FINISH, NotiConst.TRIAL_REFRESH_AREA_VIEW, NotiConst.TRIAL_SET_TOGGLE_BAR_STYLE]);
         base.OnCreated();
         next.AddButtonClickEvent(() => Step(1));
         previous.AddButtonClickEvent(() => Step(-1));
@@ -86,7 +86,7 @@ public sealed class TrialEventToggleBar : View
         if (place >= 0 && targets.ElementAtOrDefault(place + way) is { } target)
         {
             current = target;
-            facade.SendMessageCommand("TrialFocusCamera", target);
+            facade.SendMessageCommand(NotiConst.TRIAL_FOCUS_CAMERA, target);
             UpdateGoToButton();
         }
     }

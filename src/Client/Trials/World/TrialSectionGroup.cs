@@ -33,7 +33,7 @@ public sealed class TrialSectionGroup : View
 
     protected override void OnCreated()
     {
-        MessageList.Add("TrialQuestGoToSection");
+        MessageList.Add(NotiConst.TRIAL_QUEST_GO_TO_SECTION);
         base.OnCreated();
     }
 
@@ -41,7 +41,7 @@ public sealed class TrialSectionGroup : View
     {
         InitData();
         sections.ForEach(static section => section.Refresh());
-        facade.SendMessageCommand("TrialRegisterLevels");
+        facade.SendMessageCommand(NotiConst.TRIAL_REGISTER_LEVELS);
         StartRoutine(LookLater(JumpToDefaultSection));
     }
 
@@ -139,5 +139,5 @@ public sealed class TrialSectionGroup : View
         return true;
     }
 
-    private void Focus(string sectionId) => facade.SendMessageCommand("TrialFocusCamera", new TrialWorldFocusData(sectionId));
+    private void Focus(string sectionId) => facade.SendMessageCommand(NotiConst.TRIAL_FOCUS_CAMERA, new TrialWorldFocusData(sectionId));
 }

@@ -83,11 +83,11 @@ public sealed class TrialSectionView : View
     {
         if (CanFocus())
         {
-            facade.SendMessageCommand("TrialFocusCamera", new TrialWorldFocusData(SectionId!));
+            facade.SendMessageCommand(NotiConst.TRIAL_FOCUS_CAMERA, new TrialWorldFocusData(SectionId!));
         }
         else
         {
-            facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet("TRIAL_SECTION_CLOSED"));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("TRIAL_SECTION_CLOSED"));
         }
     }
 
@@ -95,10 +95,10 @@ public sealed class TrialSectionView : View
     {
         switch (message.Name)
         {
-            case "TrialFocusCameraStart":
+            case NotiConst.TRIAL_FOCUS_CAMERA_START:
                 focus = null;
                 break;
-            case "TrialFocusCameraFinish":
+            case NotiConst.TRIAL_FOCUS_CAMERA_FINISH:
                 focus = message.Body as TrialWorldFocusData;
                 if (focus is not null && focus.SectionId == SectionId)
                 {
@@ -106,10 +106,10 @@ public sealed class TrialSectionView : View
                 }
 
                 break;
-            case "TrialRefreshAreaView":
+            case NotiConst.TRIAL_REFRESH_AREA_VIEW:
                 Refresh();
                 break;
-            case "TrialFarmTryCreateFoodRush" when focus?.SectionId == SectionId && SectionId is { } section
+            case NotiConst.TRIAL_FARM_TRY_CREATE_FOOD_RUSH when focus?.SectionId == SectionId && SectionId is { } section
                 && DataManager.TrialFarm!.GetAvailableFoodRushLands().Contains(section):
                 facade.GetManager<TrialFarmFoodRushManager>(ManagerName.FoodRush)?.CreateFoodRush(section);
                 break;
@@ -118,7 +118,7 @@ public sealed class TrialSectionView : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["TrialFocusCameraStart", "TrialFocusCameraFinish", "TrialRefreshAreaView", "TrialFarmTryCreateFoodRush"]);
+        MessageList.AddRange([NotiConst.TRIAL_FOCUS_CAMERA_START, NotiConst.TRIAL_FOCUS_CAMERA_FINISH, NotiConst.TRIAL_REFRESH_AREA_VIEW, NotiConst.TRIAL_FARM_TRY_CREATE_FOOD_RUSH]);
         base.OnCreated();
     }
 

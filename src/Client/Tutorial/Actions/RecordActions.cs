@@ -90,7 +90,7 @@ public sealed class TutorialActionData_SendRewardBuilding : TutorialActionData
         SendRewardBuilding gift = new() { buildingConfigId = BuildingConfigId, position = new BuildingPosition(place) };
         if (call.GameActionManager?.TryRunAction(gift, out BuildingData? building) == true)
         {
-            call.facade.SendAsynMessageCommand("ReceiveRewardBuilding", building);
+            call.facade.SendAsynMessageCommand(NotiConst.RECEIVE_REWARD_BUILDING, building);
         }
     }
 }

@@ -9,7 +9,7 @@ public sealed class TutorialActionData_Hint : TutorialActionData
     public string HintLocalization = "";
 
     public override void Excute(IGameplayInfo info, Base call) =>
-        call.facade.SendMessageCommand("ShowHint", LumentaLocalization.TryGet(HintLocalization));
+        call.facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(HintLocalization));
 }
 
 /// <summary>Keeps the next start out of the village, for lessons that take the player somewhere else.</summary>
@@ -59,12 +59,12 @@ public sealed class TutorialActionData_HighlightArea : TutorialActionData
         OFF = 1,
     }
 
-    public override void Excute(IGameplayInfo info, Base call) => call.facade.SendMessageCommand("ArenaHighlightArea", Mode == eMode.ON);
+    public override void Excute(IGameplayInfo info, Base call) => call.facade.SendMessageCommand(NotiConst.ARENA_HIGHLIGHT_AREA, Mode == eMode.ON);
 }
 
 public sealed class TutorialActionData_UnlockLandmark : TutorialActionData
 {
     public int LandMarkId;
 
-    public override void Excute(IGameplayInfo info, Base call) => call.facade.SendMessageCommand("UnlockLandMark", LandMarkId);
+    public override void Excute(IGameplayInfo info, Base call) => call.facade.SendMessageCommand(NotiConst.UNLOCK_LAND_MARK, LandMarkId);
 }

@@ -52,7 +52,7 @@ public class TutorialPageBase : View
     public override void OnMessage(IMessage message)
     {
         // A page that was to show a film has nothing to say without it.
-        if (message.Name == GlobalVideoPlayer.FailedToPlayLocalVideo && SceneObject.GetScriptInTree<GlobalVideoPlayer>() is not null)
+        if (message.Name == NotiConst.FAILED_TO_PLAY_LOCAL_VIDEO && SceneObject.GetScriptInTree<GlobalVideoPlayer>() is not null)
         {
             Context.Close();
         }
@@ -60,7 +60,7 @@ public class TutorialPageBase : View
 
     protected override void OnCreated()
     {
-        MessageList.Add(GlobalVideoPlayer.FailedToPlayLocalVideo);
+        MessageList.Add(NotiConst.FAILED_TO_PLAY_LOCAL_VIDEO);
         base.OnCreated();
     }
 

@@ -11,11 +11,11 @@ public sealed class CameraAudioMediator : AudioMediator
     {
         switch (trigger)
         {
-            case "VillageCamera.OnFoucs":
+            case NotiConst.VILLAGE_CAMERA_ON_FOCUS:
                 PlaySound("ZOLTUICameraFocusOs");
                 TurnUpBGM("SS_UI_OPEN", Seconds);
                 break;
-            case "VillageCamera.Release":
+            case NotiConst.VILLAGE_CAMERA_RELEASE:
                 PlaySound("ZOLTUICameraReleaseOs");
                 TurnDownBGM("SS_UI_CLOSE", Seconds);
                 break;

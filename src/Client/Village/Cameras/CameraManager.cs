@@ -59,7 +59,7 @@ public sealed class CameraManager : Manager
         }
 
         tempView = target;
-        facade.SendMessageCommand("VillageCamera.LogicOnFoucs");
+        facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_LOGIC_ON_FOCUS);
         StartRoutine(DelayFunc(FocusDelay, FocusTarget));
     }
 

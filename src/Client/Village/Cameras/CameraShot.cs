@@ -17,7 +17,7 @@ public sealed class CameraShot : View
 
     protected override void OnCreated()
     {
-        MessageList.Add("ShotVillage");
+        MessageList.Add(NotiConst.SHOT_VILLAGE);
         base.OnCreated();
     }
 

@@ -33,7 +33,7 @@ public sealed class CloseUp : Base
         if (left < 0 || isTouched || !Creature.Alive())
         {
             UnRegisterLateUpdateScript();
-            facade.SendMessageCommand("VillageCamera.Release");
+            facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
             SceneObject.Destroy(WayBack);
         }
     }

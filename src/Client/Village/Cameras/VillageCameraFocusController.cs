@@ -77,8 +77,8 @@ public sealed class VillageCameraFocusController : View, IVillageCameraControlle
         lastLookAt = camera.Position + (camera.Forward * Vector3.Distance(camera.Position, thing.Transform.Position));
         lookAt = thing.Transform.PointToLocal(lastLookAt);
         AniState = Intro;
-        facade.SendMessageCommand("VillageCamera.OnFoucs");
-        AudioManager?.Mediator<CameraAudioMediator>().Trigger("VillageCamera.OnFoucs");
+        facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_ON_FOCUS);
+        AudioManager?.Mediator<CameraAudioMediator>().Trigger(NotiConst.VILLAGE_CAMERA_ON_FOCUS);
         flight?.Stop();
         flight = StartRoutine(FlyIn(thing));
     }
@@ -89,7 +89,7 @@ public sealed class VillageCameraFocusController : View, IVillageCameraControlle
         if (AniState is Focused or IntroBackend)
         {
             AniState = BackOut;
-            AudioManager?.Mediator<CameraAudioMediator>().Trigger("VillageCamera.Release");
+            AudioManager?.Mediator<CameraAudioMediator>().Trigger(NotiConst.VILLAGE_CAMERA_RELEASE);
             flight?.Stop();
             flight = StartRoutine(FlyBack());
         }
@@ -105,7 +105,7 @@ public sealed class VillageCameraFocusController : View, IVillageCameraControlle
 
     protected override void OnCreated()
     {
-        MessageList.Add("VillageCamera.Release");
+        MessageList.Add(NotiConst.VILLAGE_CAMERA_RELEASE);
         base.OnCreated();
     }
 
@@ -123,7 +123,7 @@ public sealed class VillageCameraFocusController : View, IVillageCameraControlle
             if (left < NearlyThere && AniState == Intro)
             {
                 AniState = IntroBackend;
-                facade.SendMessageCommand("VillageCamera.OnFoucsed");
+                facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_ON_FOCUSED);
             }
 
             if (left <= There)

@@ -36,16 +36,16 @@ public sealed class VillageFreeCamera : FollowModelCamera
     {
         switch (message.Name)
         {
-            case "ResetCamera":
+            case NotiConst.RESET_CAMERA:
                 StopMoving();
                 UpdateCameraInternal(Memory.DefaultPoint);
                 break;
-            case "EditModeStart":
+            case NotiConst.EDIT_MODE_START:
                 camera.LayerMask = m_EditModeCullingMask;
                 inEditMode = true;
                 FlattenView();
                 break;
-            case "EditModeEnd":
+            case NotiConst.EDIT_MODE_END:
                 camera.LayerMask = m_VillageModeCullingMask;
                 inEditMode = false;
                 FlattenView();
@@ -81,7 +81,7 @@ public sealed class VillageFreeCamera : FollowModelCamera
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["ResetCamera", "EditModeStart", "EditModeEnd"]);
+        MessageList.AddRange([NotiConst.RESET_CAMERA, NotiConst.EDIT_MODE_START, NotiConst.EDIT_MODE_END]);
         base.OnCreated();
     }
 
@@ -139,7 +139,7 @@ public sealed class VillageFreeCamera : FollowModelCamera
         CameraManager.IntroFinish = true;
         if (isFirst)
         {
-            facade.SendMessageCommand("VillageIntroEnd");
+            facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_INTRO_END);
         }
     }
 
@@ -196,6 +196,6 @@ public sealed class VillageFreeCamera : FollowModelCamera
         }
     }
 
-    private void TellScene() => facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(
+    private void TellScene() => facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
         eTriggerType.SCENE_SWITCH, new GameplayBusTriggerSceneSwitchParam { MainScene = GameplayBusGameplayState_Scene.eScene.VILLAGE }));
 }

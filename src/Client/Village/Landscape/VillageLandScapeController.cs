@@ -59,7 +59,7 @@ public sealed class VillageLandScapeController : View
 
     protected override void OnCreated()
     {
-        MessageList.Add(OrientationManager.OrientationChanged);
+        MessageList.Add(NotiConst.ORIENTATION_CHANGED);
         base.OnCreated();
         defaultCameraPos = targetCameraPos = LandScapeCamera.Transform.Position;
     }

@@ -16,7 +16,7 @@ public sealed class VillageInternalSceneSwitcher : View
 
     protected override void OnCreated()
     {
-        MessageList.Add("SceneLoaded");
+        MessageList.Add(NotiConst.SCENE_LOADED);
         base.OnCreated();
     }
 

@@ -57,7 +57,7 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
         MainCamera.Enabled = true;
         InitPageManager();
         ClanManager?.RefreshClubMessages();
-        facade.SendMessageCommand("GameplayBus", new GameplayBusMVCCommand_Trigger(
+        facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
             GameplayBusMVCCommand_Trigger.eTriggerType.BUILDING_EDIT_STATE_UPDATE, new GameplayBusTriggerBuildingEditStateParam()));
         VillageSettings.Instance.Village.maxSceneSharkCount = QualityManager.Instance.m_sharkMaxCount;
         new SceneObject("Creatures", SceneObject.Parent).AddScript<FrogmanAndSharkManager>(life =>

@@ -14,7 +14,7 @@ public sealed class VillageTouchManager : Manager, IView
     /// <summary>For a tap a frame counts no longer than this, or one slow frame would spoil it.</summary>
     private const float LongestFrame = 1f / 30;
 
-    private static readonly string[] MessageList = ["VillageCamera.LogicOnFoucs"];
+    private static readonly string[] MessageList = [NotiConst.VILLAGE_CAMERA_LOGIC_ON_FOCUS];
 
     private readonly List<RayHit> hits = [];
     private TouchEventData eventData;

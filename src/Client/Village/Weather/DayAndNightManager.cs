@@ -36,10 +36,10 @@ public sealed class DayAndNightManager : View
     {
         switch (message.Name)
         {
-            case "EditModeStart":
+            case NotiConst.EDIT_MODE_START:
                 Lighting.Hour = Lighting.Hour with { Bloom = Day.EditModeBloom };
                 break;
-            case "SharkStageIn":
+            case NotiConst.SHARK_STAGE_IN:
                 change?.Stop();
                 break;
             default:
@@ -55,7 +55,7 @@ public sealed class DayAndNightManager : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["EditModeStart", "EditModeEnd", "SharkStageIn", "SharkStageOut"]);
+        MessageList.AddRange([NotiConst.EDIT_MODE_START, NotiConst.EDIT_MODE_END, NotiConst.SHARK_STAGE_IN, NotiConst.SHARK_STAGE_OUT]);
         base.OnCreated();
         InitDayAndNight();
     }
@@ -122,6 +122,6 @@ public sealed class DayAndNightManager : View
     private void Tell(float emissive)
     {
         Emissive = emissive;
-        facade.SendMessageCommand("DayLightEvent", emissive);
+        facade.SendMessageCommand(NotiConst.DAY_LIGHT_EVENT, emissive);
     }
 }

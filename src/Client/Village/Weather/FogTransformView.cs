@@ -23,7 +23,7 @@ public sealed class FogTransformView : View
 
     protected override void OnCreated()
     {
-        MessageList.Add("UpdateFogPosition");
+        MessageList.Add(NotiConst.UPDATE_FOG_POSITION);
         base.OnCreated();
     }
 

@@ -42,7 +42,6 @@ public sealed class ClanRequestResult : ClubMessageData
 /// <summary>The mail that invites into a clan.</summary>
 public static class JoinClanInvitationMsgProps
 {
-    public const string MessageType = "JoinClanInvitation";
     public const string SENDER_NAME = "SenderName";
     public const string CLAN_NAME = "ClanName";
     public const string CLAN_ID = "ClanId";

@@ -51,7 +51,6 @@ public sealed class ClubMessageDataBreedingRequest : ClubMessageData
 /// <summary>The message that tells a member that the clan has lent the shark.</summary>
 public static class SocialBreedingReceiptMsgProps
 {
-    public const string MessageType = "SocialBreedingReceipt";
     public const string SHARK_BREED_ID = "sharkBreedId";
     public const string CREDITOR_NAME = "creditorPlayerName";
     public const string SESSION_ID = "SessionId";

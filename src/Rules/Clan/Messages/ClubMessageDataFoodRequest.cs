@@ -63,7 +63,6 @@ public sealed class ClubMessageDataFoodRequest : ClubMessageData
 /// <summary>The message that brings donated food.</summary>
 public static class DonateFoodReceiptMsgProps
 {
-    public const string MessageType = "DonateFoodReceipt";
     public const string SOURCE_ID = "sourcePlayerId";
     public const string SOURCE_NAME = "sourcePlayerName";
 }

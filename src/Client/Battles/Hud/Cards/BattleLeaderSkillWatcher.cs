@@ -34,7 +34,7 @@ public sealed class BattleLeaderSkillWatcher : View
 
     protected override void OnCreated()
     {
-        MessageList.Add(ZOLT.BattleManager.BattleEvent);
+        MessageList.Add(NotiConst.BATTLE_EVENT);
         base.OnCreated();
         SkillIcon.SceneObject.Active = LeaderSkillActiveGroup.Active = false;
     }

@@ -123,7 +123,7 @@ public sealed class BattleSharkSkillIcon : View
 
     protected override void OnCreated()
     {
-        MessageList.Add(ZOLT.BattleManager.BattleEvent);
+        MessageList.Add(NotiConst.BATTLE_EVENT);
         base.OnCreated();
         Button.Clicked += TryTriggerSkill;
         Button.Refused += () => AudioManager?.Play("ZOLTBattleSkillButtonNegativeOs");

@@ -29,7 +29,7 @@ public sealed class BattleEnterView : View
 
     protected override void OnCreated()
     {
-        MessageList.Add(ZOLT.BattleManager.BattleEvent);
+        MessageList.Add(NotiConst.BATTLE_EVENT);
         base.OnCreated();
         Versus.Active = false;
     }

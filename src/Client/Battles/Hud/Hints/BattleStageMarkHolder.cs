@@ -19,7 +19,7 @@ public sealed class BattleStageMarkHolder : View
 
     protected override void OnCreated()
     {
-        MessageList.Add(ZOLT.BattleManager.BattleEvent);
+        MessageList.Add(NotiConst.BATTLE_EVENT);
         base.OnCreated();
     }
 

@@ -22,7 +22,7 @@ public sealed class BattleStageStaminaHolder : View
 
     protected override void OnCreated()
     {
-        MessageList.Add(ZOLT.BattleManager.BattleEvent);
+        MessageList.Add(NotiConst.BATTLE_EVENT);
         base.OnCreated();
         Show(false);
     }

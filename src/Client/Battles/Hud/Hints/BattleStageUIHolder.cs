@@ -39,7 +39,7 @@ public sealed class BattleStageUIHolder : View
 
     protected override void OnCreated()
     {
-        MessageList.Add(ZOLT.BattleManager.BattleEvent);
+        MessageList.Add(NotiConst.BATTLE_EVENT);
         base.OnCreated();
     }
 }

@@ -24,7 +24,7 @@ public sealed class RaidHUDController : View
 
     protected override void OnCreated()
     {
-        MessageList.Add(ZOLT.BattleManager.BattleEvent);
+        MessageList.Add(NotiConst.BATTLE_EVENT);
         base.OnCreated();
     }
 }

@@ -37,7 +37,7 @@ public sealed class RaidScreenHintController : View
 
     protected override void OnCreated()
     {
-        MessageList.Add(ZOLT.BattleManager.BattleEvent);
+        MessageList.Add(NotiConst.BATTLE_EVENT);
         base.OnCreated();
     }
 }

@@ -51,7 +51,7 @@ public abstract class BattleTeamBar : View
 
     protected override void OnCreated()
     {
-        MessageList.Add("PlayerSharkChanged");
+        MessageList.Add(NotiConst.PLAYER_SHARK_CHANGED);
         base.OnCreated();
         editShark.AddButtonClickEvent(EditTeam);
         RefreshBattleFishes();

@@ -175,7 +175,7 @@ public sealed class VillageCameraFreeController : View, IVillageCameraController
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["PanCamera", OrientationManager.OrientationChanged]);
+        MessageList.AddRange([NotiConst.PAN_CAMERA, NotiConst.ORIENTATION_CHANGED]);
         base.OnCreated();
     }
 

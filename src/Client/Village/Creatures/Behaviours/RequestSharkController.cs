@@ -59,13 +59,13 @@ public sealed class RequestSharkController : View
     {
         if (fish is not null && message.Body is string id && id == fish.Id)
         {
-            Pause = message.Name == "ReefRequestPauseShark";
+            Pause = message.Name == NotiConst.REEF_REQUEST_PAUSE_SHARK;
         }
     }
 
     protected override void OnCreated()
     {
-        MessageList.AddRange(["ReefRequestPauseShark", "ReefRequestResumeShark"]);
+        MessageList.AddRange([NotiConst.REEF_REQUEST_PAUSE_SHARK, NotiConst.REEF_REQUEST_RESUME_SHARK]);
         base.OnCreated();
     }
 

@@ -30,7 +30,7 @@ public sealed class SeaAnimalInteractionTouch : SeaAnimalTouch
         VillageEffects.Attach(SceneObject, VillageEffects.SeaAnimalInteractionSuccess)?.Destroy(EffectSeconds);
         foreach (Item item in rewards)
         {
-            facade.SendMessageCommand("CollectCurrency", new CurrencyGainData(item, place, orderinlayer: -1));
+            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(item, place, orderinlayer: -1));
             yield return Wait.Seconds(SecondsApart);
         }
     }

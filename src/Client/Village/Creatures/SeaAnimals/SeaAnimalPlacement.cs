@@ -48,7 +48,7 @@ public sealed class SeaAnimalPlacement(FrogmanAndSharkManager life, SceneRandom 
     }
 
     /// <summary>Brings newly won animals once no page covers the village.</summary>
-    public void UpdateSeaAnimalsAfterUiClear() => life.facade.SendMessageCommand("AddGameplayBusRequest", new GameplayBusRequestOrder
+    public void UpdateSeaAnimalsAfterUiClear() => life.facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
     {
         ProfileId = "PageClear",
         Log = "spawn sea animal till ui all clear",

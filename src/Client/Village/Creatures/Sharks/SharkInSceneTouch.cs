@@ -31,10 +31,10 @@ public sealed class SharkInSceneTouch : Base
         }
 
         UserPath.Instance.IsPediaAccessFromVillage = true;
-        facade.SendMessageCommand("OnVillageSharkSelected", Fish.Id);
+        facade.SendMessageCommand(NotiConst.ON_VILLAGE_SHARK_SELECTED, Fish.Id);
         if (DataManager.ReefRequest?.GetByFishId(Fish.Id) is { } request)
         {
-            facade.SendAsynMessageCommand("ReefRequestPauseShark", Fish.Id);
+            facade.SendAsynMessageCommand(NotiConst.REEF_REQUEST_PAUSE_SHARK, Fish.Id);
             Open(request is ReefRequestInstanceLevelUp ? PageEnum.REEFREQUEST_LEVELUP : PageEnum.REEFREQUEST_WATCHADS, PageAnimationType.NULL, new ReefRequestPanelParam(Fish.Id));
         }
         else
