@@ -11,8 +11,6 @@ public sealed class VillageArtMaker : IAssetMaker
     /// <summary>Followed by the name of a sea animal's mesh, a food, a diver or a boat: its template.</summary>
     public const string Animals = "Village/Animals/";
 
-    public VillageArtMaker() => IconLibrary.Add(new BuildingIconSet());
-
     public object? Make(string path, Type type, AssetLibrary assets)
     {
         if (type != typeof(Template))

@@ -16,7 +16,6 @@ public sealed class TypeNames
     private static readonly HashSet<string> Allowed =
     [
         "Program", // every program has one
-        "Paint", // the gallery's first reef, which stands in for the village, has its own
     ];
 
     [Fact]

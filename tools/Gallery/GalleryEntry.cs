@@ -1,4 +1,5 @@
 using Vantor;
+using ZOLT.Art.Icons;
 
 namespace ZOLT.Gallery;
 
@@ -8,6 +9,8 @@ namespace ZOLT.Gallery;
 /// <remarks>Each entry also runs for a moment without a window, as a test.</remarks>
 public abstract class GalleryEntry
 {
+    static GalleryEntry() => GameIcons.AddDrawn();
+
     /// <summary>What one types to open it, such as "reef-night".</summary>
     public abstract string Name { get; }
 

@@ -8,8 +8,6 @@ public sealed class GlobeArtMaker : IAssetMaker
     /// <summary>Followed by a name: the template of that island with its land mark.</summary>
     public const string Landmarks = "Globe/Landmarks/";
 
-    public GlobeArtMaker() => IconLibrary.Add(new LandmarkIconSet());
-
     public static IEnumerable<string> LandmarkNames => LandmarkModel.Names;
 
     public object? Make(string path, Type type, AssetLibrary assets)

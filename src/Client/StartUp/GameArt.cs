@@ -14,10 +14,7 @@ public sealed class GameArt
         engine.Assets.Load<SharkHabits>(SharkHabits.Path)!.TeachAll();
         engine.Assets.AddMaker(new VillageArtMaker());
         engine.Assets.AddMaker(new GlobeArtMaker());
-        IconLibrary.Add(new IslandIcons());
-        IconLibrary.Add(new PartyIcons());
-        IconLibrary.Add(new TableIcons(engine, Sharks.Species.Select(static species => species.Name)));
-        IconLibrary.Add(new SkillIcons());
+        GameIcons.AddAll(engine, Sharks);
     }
 
     public SharkModels Sharks { get; }

@@ -61,6 +61,7 @@ public sealed class LoadGame : Base
     {
         // Scenes name scripts that draw scenery, and are read before any of their scripts can say so.
         Engine.Assets.Types.Add(typeof(Art.VillageReef).Assembly);
+        Art.Icons.GameIcons.AddDrawn();
         LumentaLocalization.InitLanguage();
         LoadingPage? page = LoadingPageManager.Of(Engine).ShowLoadingPage();
         StartUpManagers.Add(facade, StartUpManagers.First);

@@ -18,7 +18,7 @@ public interface IIconSet
     IEnumerable<KeyValuePair<string, IconRecipe>> Recipes { get; }
 }
 
-/// <summary>All icons of the process, by name. Filled once at the start; later sets win.</summary>
+/// <summary>All icons of the process, by name. The engine brings its signs, the game adds the rest; later sets win.</summary>
 public static class IconLibrary
 {
     /// <summary>Below this size icons are painted at double size and halved, which keeps small details clean.</summary>
@@ -26,15 +26,7 @@ public static class IconLibrary
 
     private static readonly ConcurrentDictionary<string, IconRecipe> Recipes = new(StringComparer.Ordinal);
 
-    static IconLibrary()
-    {
-        Add(new CurrencyIcons());
-        Add(new MenuIcons());
-        Add(new SeaIcons());
-        Add(new FeatureIcons());
-        Add(new SharkIcons());
-        Add(new SignIcons());
-    }
+    static IconLibrary() => Add(new SignIcons());
 
     public static IEnumerable<string> Names => Recipes.Keys.Order(StringComparer.Ordinal);
 

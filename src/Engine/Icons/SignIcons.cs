@@ -11,7 +11,7 @@ internal sealed class SignIcons : IIconSet
     {
         get
         {
-            Shape gear = MenuIcons.Gear(Circle(50, 50, 27), Box(50, 18, 8, 10, 3)) - Circle(50, 50, 12);
+            Shape gear = (Circle(50, 50, 27) | Union(Enumerable.Range(0, 8).Select(static i => Box(50, 18, 8, 10, 3).Turn(i * 45)))) - Circle(50, 50, 12);
             Shape keyhole = Circle(50, 63, 5.5f) | Box(50, 70, 2.8f, 8, 2);
             var signs = new Dictionary<string, Shape>
             {

@@ -1,4 +1,5 @@
 using Vantor;
+using ZOLT.Art.Icons;
 using ZOLT.Art.Sharks;
 
 namespace ZOLT.Art.Tests.Sharks;
@@ -10,6 +11,7 @@ public sealed class SharkTank : IDisposable
     {
         Game.Engine.Assets.AddSource(ContentFolder.OfGame());
         Models = new SharkModels(Game.Engine);
+        GameIcons.AddAll(Game.Engine, Models);
     }
 
     public HeadlessGame Game { get; } = new();

@@ -6,7 +6,7 @@ public sealed class TextTests
 
     [Theory]
     [InlineData("<size=90>Bob")]
-    [InlineData("</color>[coin]\u00BD<quad name=coin size=30/>")]
+    [InlineData("</color>[sign-plus]\u00BD<quad name=sign-plus size=30/>")]
     [InlineData("<EMOJI=x/><STYLE=1>a</STYLE>")]
     public void ThePlayersNameStandsLetterForLetterInATaggedText(string name)
     {
@@ -25,7 +25,7 @@ public sealed class TextTests
     [InlineData("<color=faint>a</color>", "a")]
     [InlineData("<color='lightblue'>a</color>", "a")]
     [InlineData("<size=200>a</size>", "aa")]
-    [InlineData("[coin]", "\u00BC")]
+    [InlineData("[sign-plus]", "\u00BC")]
     [InlineData("[cion]", "[cion]")]
     [InlineData("a < b", "a < b")]
     public void TagsTakeNoRoomAndUnknownOnesShow(string text, string asWideAs)

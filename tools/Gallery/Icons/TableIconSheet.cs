@@ -1,7 +1,4 @@
 using Vantor;
-using ZOLT.Art;
-using ZOLT.Art.Icons;
-using ZOLT.Art.Sharks;
 
 namespace ZOLT.Gallery;
 
@@ -17,8 +14,7 @@ public sealed class TableIconSheet : AllIconsSheet
     protected override void Fill(SceneObject page)
     {
         page.Engine.Assets.AddSource(ContentFolder.OfGame());
-        page.Engine.Assets.AddMaker(new VillageArtMaker());
-        IconLibrary.Add(new TableIcons(page.Engine, new SharkModels(page.Engine).Species.Select(static species => species.Name)));
+        page.Engine.Part<GameArt>();
         base.Fill(page);
     }
 

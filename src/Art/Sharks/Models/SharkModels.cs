@@ -24,13 +24,16 @@ public sealed class SharkModels : IAssetMaker
         this.engine = engine;
         engine.Assets.Types.Add(typeof(SharkModels).Assembly);
         engine.Assets.AddMaker(this);
-        SharkRecipe[] all = [.. engine.Assets.Paths.Where(SharkVisual.IsRecipe).Order(StringComparer.Ordinal).Select(engine.Assets.Load<SharkRecipe>).OfType<SharkRecipe>()];
-        Species = [.. all.Where(static recipe => recipe.Class is not (BossClass or ""))];
-        Bosses = [.. all.Where(static recipe => recipe.Class == BossClass)];
-        IconLibrary.Add(new SharkIconSet(all));
+        Recipes = [.. engine.Assets.Paths.Where(SharkVisual.IsRecipe).Order(StringComparer.Ordinal).ToArray()
+            .Select(engine.Assets.Load<SharkRecipe>).OfType<SharkRecipe>()];
+        Species = [.. Recipes.Where(static recipe => recipe.Class is not (BossClass or ""))];
+        Bosses = [.. Recipes.Where(static recipe => recipe.Class == BossClass)];
         movement = engine.Assets.Load<AnimationController>("sharks/motion/Shark");
         bossMovement = engine.Assets.Load<AnimationController>("sharks/motion/Boss");
     }
+
+    /// <summary>Species, bosses and the shapes that stand in for either.</summary>
+    public IReadOnlyList<SharkRecipe> Recipes { get; }
 
     /// <summary>The recipes of all species; the name of each is its visual id.</summary>
     public IReadOnlyList<SharkRecipe> Species { get; }

@@ -13,8 +13,6 @@ public sealed class WheelPanel : Widget
     /// <summary>The colours of parent A, parent B and the child.</summary>
     public static readonly IReadOnlyList<Rgba> Colors = [Rgba.Hex(0x3FD6EA), Rgba.Hex(0xA77BFF), Rgba.Hex(0xFFCF3F)];
 
-    private static int isKnown;
-
     private float[] shown = [];
     private float[] wanted = [];
     private string[] portraits = [];
@@ -52,10 +50,6 @@ public sealed class WheelPanel : Widget
     {
         base.OnCreated();
         Engine.Part<GameArt>();
-        if (Interlocked.Exchange(ref isKnown, 1) == 0)
-        {
-            IconLibrary.Add(new WheelIcons());
-        }
     }
 
     protected override void OnUpdate()

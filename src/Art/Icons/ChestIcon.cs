@@ -1,6 +1,7 @@
+using Vantor;
 using static Vantor.Shape;
 
-namespace Vantor;
+namespace ZOLT.Art.Icons;
 
 /// <summary>What a closed chest is made of.</summary>
 public sealed record ChestColors(Rgba LidTop, Rgba LidBottom, Rgba BoxTop, Rgba BoxBottom, Rgba BandTop, Rgba BandBottom)

@@ -1,6 +1,7 @@
 using System.Numerics;
+using Vantor;
 
-namespace Vantor;
+namespace ZOLT;
 
 /// <summary>The chest drops, shakes and springs open.</summary>
 public sealed class ChestOpening : Widget
@@ -14,7 +15,7 @@ public sealed class ChestOpening : Widget
 
     protected override void OnEnabled() => start = Now;
 
-    protected internal override void Paint(Painter painter)
+    protected override void Paint(Painter painter)
     {
         float time = (float)(painter.Now - start);
         float fall = 1 - Easing.BounceOut.At(time / DropTime);

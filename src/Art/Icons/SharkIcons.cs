@@ -1,7 +1,8 @@
 using System.Numerics;
+using Vantor;
 using static Vantor.Shape;
 
-namespace Vantor;
+namespace ZOLT.Art.Icons;
 
 /// <summary>
 /// Flat sharks: "sharks" is the head on the menu; "shark-reef" and its like are whole animals for places too small for a

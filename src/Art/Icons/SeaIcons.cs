@@ -1,6 +1,7 @@
+using Vantor;
 using static Vantor.Shape;
 
-namespace Vantor;
+namespace ZOLT.Art.Icons;
 
 /// <summary>Sharks' strengths, eggs, treasure, and small pieces of the sea.</summary>
 internal sealed class SeaIcons : IIconSet

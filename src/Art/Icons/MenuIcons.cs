@@ -1,6 +1,7 @@
+using Vantor;
 using static Vantor.Shape;
 
-namespace Vantor;
+namespace ZOLT.Art.Icons;
 
 /// <summary>Places to go and things to do.</summary>
 internal sealed class MenuIcons : IIconSet
@@ -28,7 +29,7 @@ internal sealed class MenuIcons : IIconSet
         ["cross"] = new(p => Check(p, Stroke("M24 24 L76 76 M76 24 L24 76", 18), 0xFF9A8A, 0xE0303F)),
     };
 
-    internal static Shape Gear(Shape hub, Shape tooth) =>
+    private static Shape Gear(Shape hub, Shape tooth) =>
         hub | Union(Enumerable.Range(0, 8).Select(i => tooth.Turn(i * 45)));
 
     private static void Check(IconPainter p, Shape mark, uint top, uint bottom) =>

@@ -1,6 +1,7 @@
+using Vantor;
 using static Vantor.Shape;
 
-namespace Vantor;
+namespace ZOLT.Art.Icons;
 
 /// <summary>Features that have a door in the menu: events, draws, friends, rankings and their like.</summary>
 internal sealed class FeatureIcons : IIconSet

@@ -1,6 +1,7 @@
 using System.Numerics;
+using Vantor;
 
-namespace Vantor;
+namespace ZOLT;
 
 /// <summary>So many stars out of so many.</summary>
 public sealed class StarRow : Widget
@@ -27,6 +28,6 @@ public sealed class StarRow : Widget
         }
     }
 
-    protected internal override void Paint(Painter painter) =>
+    protected override void Paint(Painter painter) =>
         Paint(painter, Bounds.Centre, Bounds.Height, Count, Of, Gap, OnSand, Icon);
 }

@@ -1,4 +1,6 @@
-namespace Vantor;
+using Vantor;
+
+namespace ZOLT;
 
 /// <summary>A level in a disc, with the way to the next one as a ring of water round it.</summary>
 public sealed class LevelRing : Widget
@@ -8,7 +10,7 @@ public sealed class LevelRing : Widget
     /// <summary>0 to 1.</summary>
     public float Level { get; set; }
 
-    protected internal override void Paint(Painter painter)
+    protected override void Paint(Painter painter)
     {
         Area area = Bounds;
         float radius = area.Height / 2;

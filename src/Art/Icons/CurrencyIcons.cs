@@ -1,6 +1,7 @@
+using Vantor;
 using static Vantor.Shape;
 
-namespace Vantor;
+namespace ZOLT.Art.Icons;
 
 /// <summary>What players count: money, food, stars, trophies.</summary>
 internal sealed class CurrencyIcons : IIconSet

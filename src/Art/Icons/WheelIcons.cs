@@ -1,7 +1,7 @@
 using Vantor;
 using static Vantor.Shape;
 
-namespace ZOLT;
+namespace ZOLT.Art.Icons;
 
 /// <summary>The parts of which the breeding wheel is put together.</summary>
 internal sealed class WheelIcons : IIconSet
