@@ -10,11 +10,11 @@ public sealed class AdsRequestView : Base
 
     private Action? left;
 
-    public SceneObject? Playing { get; set; }
+    public SceneObject Playing { get; set; } = null!;
 
-    public SceneObject? Failed { get; set; }
+    public SceneObject Failed { get; set; } = null!;
 
-    public PressWidget? Confirm { get; set; }
+    public PressWidget Confirm { get; set; } = null!;
 
     /// <summary>Shows the player a video.</summary>
     /// <param name="page">What the view covers. When it goes, nobody hears of the video any more.</param>
@@ -43,7 +43,7 @@ public sealed class AdsRequestView : Base
     {
         if (this.Alive())
         {
-            (Playing!.Active, Failed!.Active) = (false, true);
+            (Playing.Active, Failed.Active) = (false, true);
         }
     }
 }

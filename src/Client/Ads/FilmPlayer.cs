@@ -16,10 +16,10 @@ public sealed class FilmPlayer : Base
     /// <summary>The sound with which each scene begins, or nothing.</summary>
     public string[] Sounds { get; set; } = [];
 
-    public LevelRing? Rest { get; set; }
+    public LevelRing Rest { get; set; } = null!;
 
     /// <summary>Leaves the film, and what it would have earned.</summary>
-    public PressWidget? Leave { get; set; }
+    public PressWidget Leave { get; set; } = null!;
 
     /// <summary>Null when it was watched to its end.</summary>
     public event Action<string?>? Ended;
@@ -34,7 +34,7 @@ public sealed class FilmPlayer : Base
     {
         int scene = (int)(played / SecondsOfScene);
         played += Engine.Time.FrameTime;
-        (Rest!.Level, Rest.Text) = (Math.Clamp(played / Length, 0, 1), Math.Max(0, (int)MathF.Ceiling(Length - played)).ToString());
+        (Rest.Level, Rest.Text) = (Math.Clamp(played / Length, 0, 1), Math.Max(0, (int)MathF.Ceiling(Length - played)).ToString());
         if (played >= Length)
         {
             End(null);

@@ -11,9 +11,9 @@ public sealed class OpenChestAdsPanelView : Base
     private Action? watched;
     private string source = "";
 
-    public PressWidget? OpenButtn { get; set; }
+    public PressWidget OpenButtn { get; set; } = null!;
 
-    public PressWidget? WatchButtn { get; set; }
+    public PressWidget WatchButtn { get; set; } = null!;
 
     /// <param name="page">The page over which the offer lies.</param>
     /// <param name="openCallback">Takes what is in the chest.</param>

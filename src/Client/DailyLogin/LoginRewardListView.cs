@@ -16,7 +16,7 @@ public sealed class LoginRewardListView : Base, ICellSource
     /// <summary>The player has touched today's gift.</summary>
     public event Action? Clicked;
 
-    public Template? ItemPrefab { get; set; }
+    public Template ItemPrefab { get; set; } = null!;
 
     /// <summary>The day whose gift can be taken today, or was.</summary>
     public int Day { get; private set; }
@@ -44,9 +44,9 @@ public sealed class LoginRewardListView : Base, ICellSource
 
     Cell ICellSource.GetCell(CellList list, int index)
     {
-        LoginRewardItemView cell = (LoginRewardItemView)list.Take(ItemPrefab!, () =>
+        LoginRewardItemView cell = (LoginRewardItemView)list.Take(ItemPrefab, () =>
         {
-            LoginRewardItemView made = ItemPrefab!.Copy(list.Content).GetScript<LoginRewardItemView>()!;
+            LoginRewardItemView made = ItemPrefab.Copy(list.Content).GetScript<LoginRewardItemView>()!;
             made.Clicked += () =>
             {
                 if (made.Day == Day)

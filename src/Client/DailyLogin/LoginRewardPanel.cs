@@ -9,12 +9,12 @@ public sealed class LoginRewardPanel : PopupUIPanel
 {
     private bool hasWarned;
 
-    public LoginRewardListView? RewardList { get; set; }
+    public LoginRewardListView RewardList { get; set; } = null!;
 
-    public Button? CollectButton { get; set; }
+    public Button CollectButton { get; set; } = null!;
 
     /// <summary>How long the extra gifts of a login gift go on.</summary>
-    public Label? VipWords { get; set; }
+    public Label VipWords { get; set; } = null!;
 
     private static DailyLoginProxy Login => DataManager.DailyLogin!;
 
@@ -56,17 +56,17 @@ public sealed class LoginRewardPanel : PopupUIPanel
                 CloseSelf();
             }
         });
-        RewardList!.Clicked += Claim;
+        RewardList.Clicked += Claim;
         Refresh();
         RewardList.JumpToToday();
     }
 
     private void Refresh()
     {
-        RewardList!.RefreshAll();
+        RewardList.RefreshAll();
         CollectButton.SetLocalization(CanClaimBase ? "LOGIN_REWARD_COLLECT" : CanClaimVip ? "LOGIN_REWARD_COLLECT_VIP" : "LOGIN_REWARD_TOMORROW");
-        CollectButton!.Skin = CanClaim ? Skin.Kelp : Skin.Pearl;
-        VipWords!.SceneObject.Active = Login.IsVip();
+        CollectButton.Skin = CanClaim ? Skin.Kelp : Skin.Pearl;
+        VipWords.SceneObject.Active = Login.IsVip();
         if (Login.IsVip())
         {
             VipWords.SetRawText(LumentaLocalization.TryGet(
@@ -102,7 +102,7 @@ public sealed class LoginRewardPanel : PopupUIPanel
     private void Show(List<ItemDesc> rewards, string message)
     {
         facade.SendMessageCommand(message);
-        QuestRewards.Show(this, rewards.ConvertAll(DataManager.ItemGenerator.SpawnItem), RewardList!.Today ?? CollectButton!.SceneObject.GetScript<Placement>()!);
+        QuestRewards.Show(this, rewards.ConvertAll(DataManager.ItemGenerator.SpawnItem), RewardList.Today ?? CollectButton.SceneObject.GetScript<Placement>()!);
         Refresh();
     }
 }

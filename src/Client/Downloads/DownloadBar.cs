@@ -12,10 +12,10 @@ public sealed class DownloadBar : Base
 
     public WaterBar? m_Bar { get; set; }
 
-    public ITextWidget? m_Progress { get; set; }
+    public ITextWidget m_Progress { get; set; } = null!;
 
     /// <summary>Tells why nothing moves.</summary>
-    public ITextWidget? Trouble { get; set; }
+    public ITextWidget Trouble { get; set; } = null!;
 
     protected override void OnUpdate()
     {

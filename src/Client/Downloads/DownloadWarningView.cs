@@ -13,11 +13,11 @@ public sealed class DownloadWarningView : PopupUIPanel
 
     private bool isBlocked;
 
-    public ITextWidget? m_DownloadSize { get; set; }
+    public ITextWidget m_DownloadSize { get; set; } = null!;
 
-    public PressWidget? m_Yes { get; set; }
+    public PressWidget m_Yes { get; set; } = null!;
 
-    public PressWidget? m_No { get; set; }
+    public PressWidget m_No { get; set; } = null!;
 
     private BackgroundDownloadManager Download => Engine.Part<BackgroundDownloadManager>();
 

@@ -11,15 +11,15 @@ public sealed class FamilyFaceView : UIListItemView<FamilyFace>
 {
     private FamilyFace face = null!;
 
-    public IconView? Face { get; set; }
+    public IconView Face { get; set; } = null!;
 
-    public SceneObject? Light { get; set; }
+    public SceneObject Light { get; set; } = null!;
 
     public override void SetData(FamilyFace item)
     {
         face = item;
-        Face!.Icon = ItemIcons.OfShark(item.Breed) + (item.IsOwned && !item.IsNew ? "-round" : "-print");
-        Light!.Active = false;
+        Face.Icon = ItemIcons.OfShark(item.Breed) + (item.IsOwned && !item.IsNew ? "-round" : "-print");
+        Light.Active = false;
     }
 
     /// <summary>Lets the newest member take its place.</summary>
@@ -27,8 +27,8 @@ public sealed class FamilyFaceView : UIListItemView<FamilyFace>
     {
         if (face.IsNew)
         {
-            Face!.Icon = ItemIcons.OfShark(face.Breed) + "-round";
-            Light!.Active = true;
+            Face.Icon = ItemIcons.OfShark(face.Breed) + "-round";
+            Light.Active = true;
             Face.SceneObject.AddScript<PopUpMotion>();
         }
     }

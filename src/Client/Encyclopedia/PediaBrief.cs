@@ -26,30 +26,30 @@ public sealed class PediaBrief : PopupUIPanel, IStateMachineDelegate
         FamilyCollection = 2,
     }
 
-    public StateMachineController? stateMachine { get; set; }
+    public StateMachineController stateMachine { get; set; } = null!;
 
-    public PageShark? Shark { get; set; }
+    public PageShark Shark { get; set; } = null!;
 
-    public Label? Title { get; set; }
+    public Label Title { get; set; } = null!;
 
-    public ITextWidget? BreedName { get; set; }
+    public ITextWidget BreedName { get; set; } = null!;
 
-    public ITextWidget? familyTitleText { get; set; }
+    public ITextWidget familyTitleText { get; set; } = null!;
 
-    public ITextWidget? familyCollectionText { get; set; }
+    public ITextWidget familyCollectionText { get; set; } = null!;
 
     /// <summary>The family's faces.</summary>
-    public UIList? Family { get; set; }
+    public UIList Family { get; set; } = null!;
 
     /// <summary>Shows the family in its waters.</summary>
-    public ScenePicture? CloseUp { get; set; }
+    public ScenePicture CloseUp { get; set; } = null!;
 
     /// <summary>All about the family; it comes after the shark.</summary>
-    public SceneObject? FamilyView { get; set; }
+    public SceneObject FamilyView { get; set; } = null!;
 
-    public SceneObject? Buttons { get; set; }
+    public SceneObject Buttons { get; set; } = null!;
 
-    public Button? goButton { get; set; }
+    public Button goButton { get; set; } = null!;
 
     private static PlayerData Player => DataManager.PlayerData!;
 
@@ -67,18 +67,18 @@ public sealed class PediaBrief : PopupUIPanel, IStateMachineDelegate
         type = !family.TrueForAll(static breed => breed.IsHidenType || IsOwned(breed)) ? Type.NewShark
             : family.TrueForAll(IsOwned) ? Type.FamilyCollection : Type.FoundHidden;
         string name = LumentaLocalization.TryGet(LocalizeKeyEncoder.FamilyName(newBreed.FamilyID));
-        Title!.SetLocalization(type == Type.NewShark ? "PEDIA_BRIEF_NEW" : type == Type.FoundHidden ? "PEDIA_BRIEF_FOUND" : "PEDIA_BRIEF_ALL");
+        Title.SetLocalization(type == Type.NewShark ? "PEDIA_BRIEF_NEW" : type == Type.FoundHidden ? "PEDIA_BRIEF_FOUND" : "PEDIA_BRIEF_ALL");
         BreedName.SetLocalization(LocalizeKeyEncoder.BreedName(newBreed));
         familyTitleText.SetRawText(name);
         familyCollectionText.SetRawText(LumentaLocalization.TryGet(
             type == Type.NewShark ? "PEDIA_BRIEF_NEW_TEXT" : type == Type.FoundHidden ? "PEDIA_BRIEF_FOUND_TEXT" : "PEDIA_BRIEF_ALL_TEXT",
             ("FAMILY", name), ("NUM", family.Count(IsOwned)), ("ALL", family.Count(static breed => !breed.IsHidenType || IsOwned(breed)))));
-        Shark!.Show(newBreed);
+        Shark.Show(newBreed);
         faces = SharkPediaCloseUpFamilyView.KnownMembers(newBreed.FamilyID).ConvertAll(breed => new FamilyFace(breed, IsOwned(breed), breed == newBreed));
-        closeUpView = CloseUp!.Open().GetScript<SharkPediaCloseUpFamilyView>()!;
+        closeUpView = CloseUp.Open().GetScript<SharkPediaCloseUpFamilyView>()!;
         closeUpView.Init(newBreed.FamilyID, newBreed.Id);
-        goButton!.Disabled = Farm is null;
-        stateMachine!.Init(this);
+        goButton.Disabled = Farm is null;
+        stateMachine.Init(this);
     }
 
     void IStateMachineDelegate.OnAction(string name)
@@ -89,20 +89,20 @@ public sealed class PediaBrief : PopupUIPanel, IStateMachineDelegate
                 AudioManager?.Play("ZOLT_UI_UnlockSecretShark_Os");
                 break;
             case "show_close_up":
-                FamilyView!.Active = true;
-                Family!.Fill(faces);
+                FamilyView.Active = true;
+                Family.Fill(faces);
                 break;
             case "show_new_close_up":
                 AudioManager?.Play("ZOLT_UI_Prosperity_Unlocked_Os");
                 closeUpView.ShowNew();
-                for (int i = 0; i < Family!.Count; i++)
+                for (int i = 0; i < Family.Count; i++)
                 {
                     Family[i].GetScript<FamilyFaceView>()!.ShowNew();
                 }
 
                 break;
             case "show_button":
-                Buttons!.Active = true;
+                Buttons.Active = true;
                 break;
         }
     }
@@ -119,7 +119,7 @@ public sealed class PediaBrief : PopupUIPanel, IStateMachineDelegate
         };
         if (way is not null)
         {
-            stateMachine!.Trigger(way);
+            stateMachine.Trigger(way);
         }
     }
 
@@ -129,7 +129,7 @@ public sealed class PediaBrief : PopupUIPanel, IStateMachineDelegate
         goButton.AddButtonClickEvent(Go);
 
         // A refused press says why.
-        goButton!.Refused += Go;
+        goButton.Refused += Go;
     }
 
     private static bool IsOwned(Breed breed) => DataManager.Fishes!.OwnsBreed(breed.Id);

@@ -10,15 +10,15 @@ public sealed class SharkInfoFindNewSpeciePanel : PopupUIPanel
 {
     private string breedID = "";
 
-    public SharkCardController? sharkCard { get; set; }
+    public SharkCardController sharkCard { get; set; } = null!;
 
-    public PressWidget? confirmButton { get; set; }
+    public PressWidget confirmButton { get; set; } = null!;
 
     /// <summary>Takes the species' id.</summary>
     public override void SetArg(object? argObj)
     {
         breedID = (argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a species", nameof(argObj));
-        sharkCard!.Init(breedID);
+        sharkCard.Init(breedID);
     }
 
     protected override void OnCreated()

@@ -12,13 +12,13 @@ public sealed class SharkPediaCloseUpFamilyView : Script
 
     private string? newBreedID;
 
-    public SharkStageBg? Waters { get; set; }
+    public SharkStageBg Waters { get; set; } = null!;
 
     /// <summary>Carries a <see cref="SharkPediaCloseUpItemView"/>.</summary>
-    public Template? Item { get; set; }
+    public Template Item { get; set; } = null!;
 
     /// <summary>The middle of the family.</summary>
-    public SceneObject? Members { get; set; }
+    public SceneObject Members { get; set; } = null!;
 
     /// <summary>Half the width and the height of the ring in which they swim.</summary>
     public Vector2 Ring { get; set; } = new(3, 1.4f);
@@ -38,7 +38,7 @@ public sealed class SharkPediaCloseUpFamilyView : Script
     public void Init(int familyID, string? newBreed = null)
     {
         newBreedID = newBreed;
-        Waters!.Show(familyID);
+        Waters.Show(familyID);
         List<Breed> family = KnownMembers(familyID);
         family.Reverse();
         itemViews = [.. family.Select((breed, place) => Add(breed, place, family.Count))];
@@ -53,7 +53,7 @@ public sealed class SharkPediaCloseUpFamilyView : Script
     private SharkPediaCloseUpItemView Add(Breed breed, int place, int count)
     {
         int inMiddle = count is 1 or > SmallFamily ? 1 : 0;
-        SceneObject item = Item!.Copy(Members);
+        SceneObject item = Item.Copy(Members);
         float length = count == 1 ? 4.6f : 3.3f;
         Vector3 at = new(0, 0, -0.8f);
         if (place >= inMiddle)

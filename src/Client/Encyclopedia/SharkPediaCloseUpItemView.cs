@@ -11,7 +11,7 @@ public sealed class SharkPediaCloseUpItemView : Script
 
     private static readonly Vector3 Shadow = new(0.02f, 0.035f, 0.08f);
 
-    public PageShark? Shark { get; set; }
+    public PageShark Shark { get; set; } = null!;
 
     /// <summary>Greets a new member.</summary>
     public Template? NewVFX { get; set; }
@@ -27,7 +27,7 @@ public sealed class SharkPediaCloseUpItemView : Script
     public void Init(Breed breed, float length)
     {
         breedID = breed.Id;
-        Shark!.Length = length;
+        Shark.Length = length;
         Shark.Show(breed);
         Tint(Shadow);
     }
@@ -47,7 +47,7 @@ public sealed class SharkPediaCloseUpItemView : Script
     {
         IsShown = true;
         NewVFX?.Copy(SceneObject);
-        Shark!.Perform("FeelGreat");
+        Shark.Perform("FeelGreat");
         StartRoutine(Dawn());
     }
 
@@ -65,7 +65,7 @@ public sealed class SharkPediaCloseUpItemView : Script
 
     private void Tint(Vector3 color)
     {
-        foreach (Renderer renderer in Shark!.SceneObject.GetScriptsInTree<Renderer>())
+        foreach (Renderer renderer in Shark.SceneObject.GetScriptsInTree<Renderer>())
         {
             renderer.Overrides.SetVector("tint", new Vector4(color, 1));
         }

@@ -13,14 +13,14 @@ public sealed class SharkPediaFamilyHeaderView : SharkListCellView
 {
     private SharkPediaFamilyHeaderData family = null!;
 
-    public ITextWidget? titleText { get; set; }
+    public ITextWidget titleText { get; set; } = null!;
 
-    public WaterBar? amountText { get; set; }
+    public WaterBar amountText { get; set; } = null!;
 
-    public IconView? Face { get; set; }
+    public IconView Face { get; set; } = null!;
 
     /// <summary>What the complete family brings; it shines when it can be taken.</summary>
-    public RoundButton? claimButton { get; set; }
+    public RoundButton claimButton { get; set; } = null!;
 
     private AppFacade Facade => Engine.Part<AppFacade>();
 
@@ -38,11 +38,11 @@ public sealed class SharkPediaFamilyHeaderView : SharkListCellView
     {
         int owned = family.Breeds.Count(DataManager.Fishes!.OwnsBreed);
         titleText.SetLocalization(LocalizeKeyEncoder.FamilyName(family.FamilyId));
-        amountText!.Text = $"{owned} / {family.Breeds.Count}";
+        amountText.Text = $"{owned} / {family.Breeds.Count}";
         amountText.Level = owned / (float)Math.Max(1, family.Breeds.Count);
-        Face!.Icon = $"shark-{DataManager.Breeds.GetBreedIdentifiable(family.Breeds[0]).VisualId}-round";
+        Face.Icon = $"shark-{DataManager.Breeds.GetBreedIdentifiable(family.Breeds[0]).VisualId}-round";
         bool isPaid = Record?.rewardState == FishFamilyData.eState.FINISHED;
-        claimButton!.Icon = isPaid ? "chest-open" : "chest";
+        claimButton.Icon = isPaid ? "chest-open" : "chest";
         claimButton.Mark = CanClaim() ? "!" : "";
         claimButton.Skin = CanClaim() ? Skin.Sun : Skin.Pearl;
     }

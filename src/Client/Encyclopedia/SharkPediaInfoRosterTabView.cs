@@ -6,9 +6,9 @@ namespace ZOLT;
 /// <summary>The player's sharks of a species.</summary>
 public sealed class SharkPediaInfoRosterTabView : SharkInfoTabView
 {
-    public UIList? listObject { get; set; }
+    public UIList listObject { get; set; } = null!;
 
-    public ITextWidget? amountText { get; set; }
+    public ITextWidget amountText { get; set; } = null!;
 
     public override bool IsFor(IUnitDisplayable unit) => unit is BreedDisplayWrapper;
 
@@ -16,6 +16,6 @@ public sealed class SharkPediaInfoRosterTabView : SharkInfoTabView
     {
         List<FishData> sharks = DataManager.Fishes!.GetAllWithBreedId(unit.BreedId);
         amountText.SetRawText(LumentaLocalization.TryGet(sharks.Count > 0 ? "PEDIA_OWNED" : "PEDIA_NONE_OWNED", ("NUMBER", sharks.Count)));
-        listObject!.Fill(sharks.Select(fish => new SharkCardData(fish) { AutoClickTrigger = false, Callback = _ => SharkInfo.Open(PageManager!, fish, among: sharks) }));
+        listObject.Fill(sharks.Select(fish => new SharkCardData(fish) { AutoClickTrigger = false, Callback = _ => SharkInfo.Open(PageManager!, fish, among: sharks) }));
     }
 }

@@ -36,14 +36,14 @@ public sealed class SharkPediaListView : SharkListController
         int line = datas.FindIndex(data => data is SharkPediaFamilyHeaderData family && family.Breeds.Contains(breedId));
         if (line >= 0)
         {
-            scroller!.JumpTo(line);
+            scroller.JumpTo(line);
         }
     }
 
     public override void OnMessage(IMessage message)
     {
         base.OnMessage(message);
-        scroller!.Refresh();
+        scroller.Refresh();
     }
 
     protected override void OnCreated()

@@ -14,46 +14,46 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
     private SharkInfoPanelCustomizer? customizer;
     private SharkStageBg? sharkStageView;
 
-    public PageShark? Shark { get; set; }
+    public PageShark Shark { get; set; } = null!;
 
     /// <summary>Shows the waters of its family behind the shark.</summary>
-    public ScenePicture? Backdrop { get; set; }
+    public ScenePicture Backdrop { get; set; } = null!;
 
-    public ITextWidget? SharkName { get; set; }
+    public ITextWidget SharkName { get; set; } = null!;
 
-    public SharkStarsView? Stars { get; set; }
+    public SharkStarsView Stars { get; set; } = null!;
 
     /// <summary>Marks a species that the player has not unlocked.</summary>
-    public SceneObject? lockedVfx { get; set; }
+    public SceneObject lockedVfx { get; set; } = null!;
 
     /// <summary>The open water, where the shark can be touched.</summary>
-    public ClickArea? Water { get; set; }
+    public ClickArea Water { get; set; } = null!;
 
-    public ITextWidget? Kind { get; set; }
+    public ITextWidget Kind { get; set; } = null!;
 
-    public IconView? KindIcon { get; set; }
+    public IconView KindIcon { get; set; } = null!;
 
-    public SharkInfoTabs? Tabs { get; set; }
+    public SharkInfoTabs Tabs { get; set; } = null!;
 
     /// <summary>The tab that counts up when the shark is raised.</summary>
-    public SharkStrengths? Strengths { get; set; }
+    public SharkStrengths Strengths { get; set; } = null!;
 
-    public SharkInfoActivityView? activityView { get; set; }
+    public SharkInfoActivityView activityView { get; set; } = null!;
 
     /// <summary>Takes the shark into the list from which the page was opened.</summary>
-    public PressWidget? Choose { get; set; }
+    public PressWidget Choose { get; set; } = null!;
 
     /// <summary>How many players have it.</summary>
-    public BreedHoldingRateView? HoldingRate { get; set; }
+    public BreedHoldingRateView HoldingRate { get; set; } = null!;
 
-    public SceneObject? Previous { get; set; }
+    public SceneObject Previous { get; set; } = null!;
 
-    public SceneObject? Next { get; set; }
+    public SceneObject Next { get; set; } = null!;
 
-    public SharkPediaInfoRecipeTabView? pediaView { get; set; }
+    public SharkPediaInfoRecipeTabView pediaView { get; set; } = null!;
 
     /// <summary>Twinkle for a moment when the species has been unlocked, or the shark has reached the level that is asked of it.</summary>
-    public SceneObject? Sparks { get; set; }
+    public SceneObject Sparks { get; set; } = null!;
 
     /// <summary>Null while a species is shown.</summary>
     private FishData? ShownShark => customizer?.Among?.FirstOrDefault(fish => fish.Id == unit.Id) ?? customizer?.Shark;
@@ -74,7 +74,7 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
         {
             customizer = sharks;
             units = [.. (sharks.Among ?? []).Select(static fish => new FishDataDisplayWrapper(fish))];
-            Choose!.SceneObject.Active = sharks.CanChoose;
+            Choose.SceneObject.Active = sharks.CanChoose;
             Choose.AddButtonClickEvent(() =>
             {
                 CloseSelf();
@@ -103,7 +103,7 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
         if (message.Name == PlayerDataUpdateEventConst.FISH_UNLOCK && message.Body as string == unit.BreedId)
         {
             AudioManager?.Play("ZOLT_UI_UnlockSecretShark_Os");
-            Shark!.Mood = "FeelGreat";
+            Shark.Mood = "FeelGreat";
             Twinkle();
         }
 
@@ -123,15 +123,15 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
     {
         MessageList.AddRange([PlayerDataUpdateEventConst.FISH_UNLOCK, PlayerDataUpdateEventConst.FISH_LEVEL_UP, PlayerDataUpdateEventConst.BREED_FINISHED, NotiConst.ON_SELL_SHARK]);
         base.OnCreated();
-        Previous!.GetScript<PressWidget>().AddButtonClickEvent(() => Turn(-1));
-        Next!.GetScript<PressWidget>().AddButtonClickEvent(() => Turn(1));
-        Water!.Clicked += Shark!.Touch;
-        pediaView!.OnParentClicked = Show;
+        Previous.GetScript<PressWidget>().AddButtonClickEvent(() => Turn(-1));
+        Next.GetScript<PressWidget>().AddButtonClickEvent(() => Turn(1));
+        Water.Clicked += Shark.Touch;
+        pediaView.OnParentClicked = Show;
     }
 
     private void Twinkle()
     {
-        Sparks!.Active = true;
+        Sparks.Active = true;
         StartTimer(nameof(Sparks), SparkSeconds, () => Sparks.Active = false);
     }
 
@@ -143,9 +143,9 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
             Show(unit);
         }
 
-        Shark!.Perform("LevelUp");
-        Stars!.Show(unit, hasGrown: true);
-        Strengths!.ShowLevelUp(unit);
+        Shark.Perform("LevelUp");
+        Stars.Show(unit, hasGrown: true);
+        Strengths.ShowLevelUp(unit);
         ShowLevel();
         if (levelUp.OldFishLevel < customizer!.TargetLevel && unit.Level >= customizer.TargetLevel)
         {
@@ -157,9 +157,9 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
     private void ShowLevel()
     {
         bool isLow = unit.Level < customizer!.TargetLevel;
-        HoldingRate!.SceneObject.Active = true;
-        HoldingRate.text!.SetRawText(LumentaLocalization.TryGet(isLow ? "PEDIA_LEVEL_OF_TARGET" : "PEDIA_LEVEL", ("PLAYERLEVEL", unit.Level), ("NUM", customizer.TargetLevel)));
-        HoldingRate.text!.Color = isLow ? Skin.Coral.Top : Rgba.White;
+        HoldingRate.SceneObject.Active = true;
+        HoldingRate.text.SetRawText(LumentaLocalization.TryGet(isLow ? "PEDIA_LEVEL_OF_TARGET" : "PEDIA_LEVEL", ("PLAYERLEVEL", unit.Level), ("NUM", customizer.TargetLevel)));
+        HoldingRate.text.Color = isLow ? Skin.Coral.Top : Rgba.White;
     }
 
     private void Turn(int by)
@@ -174,22 +174,22 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
     {
         unit = shown;
         Breed breed = DataManager.Breeds.Get<Breed>(unit.BreedId);
-        sharkStageView ??= Backdrop!.Open().GetScript<SharkStageBg>()!;
+        sharkStageView ??= Backdrop.Open().GetScript<SharkStageBg>()!;
         sharkStageView.Refresh(breed.Id);
-        Shark!.Skin = SharkSkinID.GetWithCode(unit.IsAdult() ? unit.Fightable.Skin : 0).Visual;
+        Shark.Skin = SharkSkinID.GetWithCode(unit.IsAdult() ? unit.Fightable.Skin : 0).Visual;
         Shark.Show(breed, isBaby: !unit.IsAdult());
         SharkName.SetLocalization(LocalizeKeyEncoder.BreedName(breed));
-        Stars!.Show(unit);
-        KindIcon!.Icon = SharkPictures.ClassIcon(breed.SharkClass);
+        Stars.Show(unit);
+        KindIcon.Icon = SharkPictures.ClassIcon(breed.SharkClass);
         Kind.SetLocalization("SHARK_CLASS_" + breed.SharkClass.ToUpperInvariant());
-        lockedVfx!.Active = unit is BreedDisplayWrapper && !BreedStatus.Of(breed.Id).IsUnlocked;
-        Previous!.Active = Place > 0;
-        Next!.Active = Place >= 0 && Place < units.Count - 1;
-        Tabs!.Show(unit);
-        activityView!.Init(ShownShark);
+        lockedVfx.Active = unit is BreedDisplayWrapper && !BreedStatus.Of(breed.Id).IsUnlocked;
+        Previous.Active = Place > 0;
+        Next.Active = Place >= 0 && Place < units.Count - 1;
+        Tabs.Show(unit);
+        activityView.Init(ShownShark);
         if (ShownShark is null)
         {
-            HoldingRate!.Init(breed);
+            HoldingRate.Init(breed);
         }
         else
         {

@@ -10,18 +10,18 @@ public sealed class SharksPanel : PopupUIPanel
     private Category category;
     private string? breedID;
 
-    public MySharkListView? sharkList { get; set; }
+    public MySharkListView sharkList { get; set; } = null!;
 
-    public SharkPediaListView? pediaList { get; set; }
+    public SharkPediaListView pediaList { get; set; } = null!;
 
-    public TabButtonList? tabButtons { get; set; }
+    public TabButtonList tabButtons { get; set; } = null!;
 
     /// <summary>Takes a <see cref="SharksPanelCustomizer"/>; without one, the player's sharks show.</summary>
     public override void SetArg(object? argObj)
     {
         SharksPanelCustomizer customizer = argObj as SharksPanelCustomizer ?? new();
         breedID = customizer.breedID;
-        tabButtons!.Callback = index => Show((Category)index);
+        tabButtons.Callback = index => Show((Category)index);
         tabButtons.Switch((int)customizer.category);
         facade.SendMessageCommand(NotiConst.ON_ENTER_SHARK_PEDIA);
     }
@@ -41,7 +41,7 @@ public sealed class SharksPanel : PopupUIPanel
     {
         if (isLoaded[(int)Category.SHARK_LIST])
         {
-            sharkList!.InitSharkList(GetSharks());
+            sharkList.InitSharkList(GetSharks());
         }
     }
 
@@ -49,8 +49,8 @@ public sealed class SharksPanel : PopupUIPanel
     {
         MessageList.Add(NotiConst.ON_SELL_SHARK);
         base.OnCreated();
-        sharkList!.OnSharkSelected += fish => SharkInfo.Open(PageManager!, fish, among: [.. MySharkListView.Split(GetSharks()).SelectMany(static group => group.Sharks)]);
-        pediaList!.OnSharkSelected += breed => SharkInfo.Open(PageManager!, breed);
+        sharkList.OnSharkSelected += fish => SharkInfo.Open(PageManager!, fish, among: [.. MySharkListView.Split(GetSharks()).SelectMany(static group => group.Sharks)]);
+        pediaList.OnSharkSelected += breed => SharkInfo.Open(PageManager!, breed);
     }
 
     private static IEnumerable<FishData> GetSharks() => DataManager.Fishes!.GetAll().Order(new MySharksComparer());
@@ -64,8 +64,8 @@ public sealed class SharksPanel : PopupUIPanel
         }
 
         category = shown;
-        sharkList!.SceneObject.Active = shown == Category.SHARK_LIST;
-        pediaList!.SceneObject.Active = shown == Category.SHARK_PEDIA;
+        sharkList.SceneObject.Active = shown == Category.SHARK_LIST;
+        pediaList.SceneObject.Active = shown == Category.SHARK_PEDIA;
         if (!isLoaded[(int)shown])
         {
             isLoaded[(int)shown] = true;
@@ -87,7 +87,7 @@ public sealed class SharksPanel : PopupUIPanel
         foreach (Category tab in Enum.GetValues<Category>())
         {
             string words = LumentaLocalization.TryGet(tab == Category.SHARK_LIST ? "SHARKLIST_MY_SHARKS" : "SHARKPEDIA_TITLE");
-            tabButtons!.SetText((int)tab, tab != shown && SharkPediaHelper.ShouldShowNew(tab) ? words + " !" : words);
+            tabButtons.SetText((int)tab, tab != shown && SharkPediaHelper.ShouldShowNew(tab) ? words + " !" : words);
         }
 
         facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(

@@ -11,9 +11,9 @@ public sealed class DailyEventView : PopupUIPanel
 
     private string shown = "";
 
-    public UIList? Events { get; set; }
+    public UIList Events { get; set; } = null!;
 
-    public SceneObject? Empty { get; set; }
+    public SceneObject Empty { get; set; } = null!;
 
     protected override void OnStart()
     {
@@ -42,9 +42,9 @@ public sealed class DailyEventView : PopupUIPanel
         if (now != shown)
         {
             shown = now;
-            Events!.Fill(events);
+            Events.Fill(events);
         }
 
-        Empty!.Active = events.Count == 0;
+        Empty.Active = events.Count == 0;
     }
 }

@@ -9,27 +9,27 @@ public sealed class EventCard : UIListItemView<BaseEvent>
 
     private BaseEvent shown = null!;
 
-    public IconView? Icon { get; set; }
+    public IconView Icon { get; set; } = null!;
 
-    public Label? Title { get; set; }
+    public Label Title { get; set; } = null!;
 
     public Label? Description { get; set; }
 
-    public Label? Time { get; set; }
+    public Label Time { get; set; } = null!;
 
     public Button? GoButton { get; set; }
 
-    public Panel? Ground { get; set; }
+    public Panel Ground { get; set; } = null!;
 
-    public Label? Prize { get; set; }
+    public Label Prize { get; set; } = null!;
 
     /// <summary>Marks the event that the game recommends.</summary>
-    public SceneObject? Recommended { get; set; }
+    public SceneObject Recommended { get; set; } = null!;
 
     public override void SetData(BaseEvent item)
     {
         shown = item;
-        Icon!.Icon = item.Icon;
+        Icon.Icon = item.Icon;
         Title.SetRawText(LumentaLocalization.TryGet(item.NameLoc, item.LocParameter));
         Description?.SetRawText(LumentaLocalization.TryGet(item.DescLoc, item.LocParameter));
         bool leadsSomewhere = item.IsStarted && item.EventType is not (BaseEventType.EarlyShark or BaseEventType.HappyTraining);
@@ -39,8 +39,8 @@ public sealed class EventCard : UIListItemView<BaseEvent>
         }
 
         Prize.SetRawText(item.Prize is { } prize ? $"[{prize.Icon}] {prize.Text}" : "");
-        Recommended!.Active = item.IsStarted && item.EventInstanceID == EventBoardHelper.GetRecommendEvent()?.EventInstanceID;
-        Ground!.Skin = Recommended.Active ? Golden : item.IsStarted ? Skin.Owned : Skin.Card;
+        Recommended.Active = item.IsStarted && item.EventInstanceID == EventBoardHelper.GetRecommendEvent()?.EventInstanceID;
+        Ground.Skin = Recommended.Active ? Golden : item.IsStarted ? Skin.Owned : Skin.Card;
         ShowTime();
     }
 

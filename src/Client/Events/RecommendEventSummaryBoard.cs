@@ -9,13 +9,13 @@ public sealed class RecommendEventSummaryBoard : View
     /// <summary>What shows, or waits for its moment.</summary>
     private BaseEvent? _currentEvent;
 
-    public SceneObject? Card { get; set; }
+    public SceneObject Card { get; set; } = null!;
 
-    public IconView? Icon { get; set; }
+    public IconView Icon { get; set; } = null!;
 
-    public Label? Title { get; set; }
+    public Label Title { get; set; } = null!;
 
-    public Label? Time { get; set; }
+    public Label Time { get; set; } = null!;
 
     public override void OnMessage(IMessage message)
     {
@@ -25,7 +25,7 @@ public sealed class RecommendEventSummaryBoard : View
             return;
         }
 
-        Icon!.Icon = item.Icon;
+        Icon.Icon = item.Icon;
         Title.SetRawText(LumentaLocalization.TryGet(item.NameLoc, item.LocParameter));
         ShowTime(item);
         Show(true);
@@ -37,7 +37,7 @@ public sealed class RecommendEventSummaryBoard : View
     {
         MessageList.Add(NotiConst.POPUP_EVENT_BOARD);
         base.OnCreated();
-        Card!.GetScript<ClickArea>()!.Clicked += OpenBoard;
+        Card.GetScript<ClickArea>()!.Clicked += OpenBoard;
     }
 
     protected override void OnStart() => StartTimer(nameof(Tick), 1, Tick, 1);
@@ -86,7 +86,7 @@ public sealed class RecommendEventSummaryBoard : View
 
     private void Show(bool isShown)
     {
-        if (Card!.Active != isShown)
+        if (Card.Active != isShown)
         {
             Card.Active = isShown;
             ArenaBus.SetFlag(facade, GameplayBusGameplayState_Flag.eFlag.EVENT_BOARD_POPUP, isShown);

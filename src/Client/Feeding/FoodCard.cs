@@ -8,14 +8,14 @@ public sealed class FoodCard : UIListItemView<Item>
 {
     private string foodId = "";
 
-    public IconView? foodCardIcon { get; set; }
+    public IconView foodCardIcon { get; set; } = null!;
 
     /// <summary>Null on cards that only name a food.</summary>
     public Label? foodCardAmount { get; set; }
 
-    public SceneObject? foodCardHighlight { get; set; }
+    public SceneObject foodCardHighlight { get; set; } = null!;
 
-    public ClickArea? selectButton { get; set; }
+    public ClickArea selectButton { get; set; } = null!;
 
     [NotAuthored]
     public bool selected { get; private set; }
@@ -23,7 +23,7 @@ public sealed class FoodCard : UIListItemView<Item>
     public override void SetData(Item item)
     {
         foodId = item.ItemId;
-        foodCardIcon!.Icon = ItemIcons.Of(item);
+        foodCardIcon.Icon = ItemIcons.Of(item);
         foodCardAmount?.SetRawText(ItemService.AmountString(item));
         SetState(selected);
     }
@@ -35,12 +35,12 @@ public sealed class FoodCard : UIListItemView<Item>
     {
         MessageList.Add(NotiConst.CLUB_SELECT_FOOD);
         base.OnCreated();
-        selectButton!.Clicked += () => facade.SendMessageCommand(NotiConst.CLUB_SELECT_FOOD, foodId);
+        selectButton.Clicked += () => facade.SendMessageCommand(NotiConst.CLUB_SELECT_FOOD, foodId);
     }
 
     private void SetState(bool isSelected)
     {
         selected = isSelected;
-        foodCardHighlight!.Active = isSelected;
+        foodCardHighlight.Active = isSelected;
     }
 }

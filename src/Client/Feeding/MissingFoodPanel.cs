@@ -11,19 +11,19 @@ public sealed class MissingFoodPanel : Base
     private Action? bought;
     private ConvertResources? purchase;
 
-    public Label? Title { get; set; }
+    public Label Title { get; set; } = null!;
 
-    public Label? Amount { get; set; }
+    public Label Amount { get; set; } = null!;
 
-    public Button? Buy { get; set; }
+    public Button Buy { get; set; } = null!;
 
-    public Button? Later { get; set; }
+    public Button Later { get; set; } = null!;
 
     /// <summary>Leads back to the village, where the farms are.</summary>
-    public Button? Fetch { get; set; }
+    public Button Fetch { get; set; } = null!;
 
     /// <summary>Pays with a video.</summary>
-    public SharkFeedAdsFreeView? Watch { get; set; }
+    public SharkFeedAdsFreeView Watch { get; set; } = null!;
 
     /// <summary>The player does without the level for now.</summary>
     public event Action? Left;
@@ -40,14 +40,14 @@ public sealed class MissingFoodPanel : Base
             reason = "Feeding",
             reason_detail = "",
         };
-        Title!.SetRawText(LumentaLocalization.TryGet("MISSING_FOOD_FOR_BREED", ("LEVEL", nextLevel)));
-        Amount!.SetRawText(LumentaLocalization.TryGet("MISSING_FOOD_AMOUNT", ("NUM", ItemService.AmountString(missing))));
+        Title.SetRawText(LumentaLocalization.TryGet("MISSING_FOOD_FOR_BREED", ("LEVEL", nextLevel)));
+        Amount.SetRawText(LumentaLocalization.TryGet("MISSING_FOOD_AMOUNT", ("NUM", ItemService.AmountString(missing))));
         Item price = ConvertResourcesHelper.ComputePrice(DataManager.GameConfigCollection, DataManager.PlayerData!, [missing]);
         bool isForSale = price.Amount < int.MaxValue;
-        (Buy!.SceneObject.Active, Later!.SceneObject.Active, Fetch!.SceneObject.Active) = (isForSale, isForSale, !isForSale);
+        (Buy.SceneObject.Active, Later.SceneObject.Active, Fetch.SceneObject.Active) = (isForSale, isForSale, !isForSale);
         Buy.Detail = "[diamond]" + Amounts.Write(price.Amount);
         SceneObject.Active = true;
-        Watch!.Initialize(() =>
+        Watch.Initialize(() =>
         {
             Hide();
             watched();

@@ -10,24 +10,24 @@ public sealed class SharkFeedChooseUI : PopupUIPanel
     private string selectedShark = "";
     private bool keepsStage;
 
-    public SharkActivityListController? sharkList { get; set; }
+    public SharkActivityListController sharkList { get; set; } = null!;
 
-    public Button? FeedButton { get; set; }
+    public Button FeedButton { get; set; } = null!;
 
     /// <summary>What the chosen shark eats, and how much of it there is.</summary>
-    public Counter? remainFoodView { get; set; }
+    public Counter remainFoodView { get; set; } = null!;
 
     /// <summary>The same of its giant food, while there is any.</summary>
-    public Label? remainGiantFoodView { get; set; }
+    public Label remainGiantFoodView { get; set; } = null!;
 
-    public Placement? Sheet { get; set; }
+    public Placement Sheet { get; set; } = null!;
 
     /// <summary>Takes the id of a shark to choose at once, or nothing.</summary>
     public override void SetArg(object? argObj)
     {
-        remainFoodView!.Show(DataManager.Storage!.GetItemAmount(ItemTypeConfig.CurrencyFood));
-        FeedButton!.Disabled = true;
-        sharkList!.OnSharkSelected += Select;
+        remainFoodView.Show(DataManager.Storage!.GetItemAmount(ItemTypeConfig.CurrencyFood));
+        FeedButton.Disabled = true;
+        sharkList.OnSharkSelected += Select;
         sharkList.OnBusySharkSelected += _ => SayFullyGrown();
         ILookup<bool, FishData> grown = DataManager.Fishes!.GetAll().Order(new FeedingComparer()).ToLookup(static fish => fish.IsMaxLevel);
         sharkList.InitSharks(new(
@@ -54,7 +54,7 @@ public sealed class SharkFeedChooseUI : PopupUIPanel
     }
 
     protected override void OnUpdate() =>
-        Engine.Part<StageWindow>().CoveredBelow = Sheet!.ScreenPoint(new(0.5f, 1)).Y / Engine.Platform.Window.Height;
+        Engine.Part<StageWindow>().CoveredBelow = Sheet.ScreenPoint(new(0.5f, 1)).Y / Engine.Platform.Window.Height;
 
     private void Select(FishData fish)
     {
@@ -66,10 +66,10 @@ public sealed class SharkFeedChooseUI : PopupUIPanel
             facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_FEED, id);
         }
 
-        FeedButton!.Disabled = false;
-        remainFoodView!.Icon = ItemIcons.Of(SharkFeedingService.GetFoodConfig(DataManager.PlayerData!, id).id);
+        FeedButton.Disabled = false;
+        remainFoodView.Icon = ItemIcons.Of(SharkFeedingService.GetFoodConfig(DataManager.PlayerData!, id).id);
         remainFoodView.Value = SharkFeedingService.ComputeStorageLeft(DataManager.PlayerData!, id);
-        remainGiantFoodView!.Text = SharkFeedingService.ComputeStorageGiantLeft(DataManager.PlayerData!, id) is > 0 and var giants
+        remainGiantFoodView.Text = SharkFeedingService.ComputeStorageGiantLeft(DataManager.PlayerData!, id) is > 0 and var giants
             ? $"[{ItemIcons.Of(SharkFeedingService.GetGiantFoodConfig(DataManager.PlayerData!, id)!.id)}]{ItemService.FormatFoodAmount(giants)}"
             : "";
     }

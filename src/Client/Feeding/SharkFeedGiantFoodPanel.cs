@@ -10,27 +10,27 @@ public sealed class SharkFeedGiantFoodPanel : Base
     private string sharkId = "";
     private Action<int>? feed;
 
-    public IconView? GiantFoodIcon { get; set; }
+    public IconView GiantFoodIcon { get; set; } = null!;
 
-    public Label? FeedAmountText { get; set; }
+    public Label FeedAmountText { get; set; } = null!;
 
-    public Label? StockText { get; set; }
+    public Label StockText { get; set; } = null!;
 
-    public RoundButton? DecreaseAmountButton { get; set; }
+    public RoundButton DecreaseAmountButton { get; set; } = null!;
 
-    public RoundButton? IncreaseAmountButton { get; set; }
+    public RoundButton IncreaseAmountButton { get; set; } = null!;
 
-    public Label? CurrentLevelHint { get; set; }
+    public Label CurrentLevelHint { get; set; } = null!;
 
-    public Label? TargetLevelHint { get; set; }
+    public Label TargetLevelHint { get; set; } = null!;
 
     /// <summary>Stands between the two levels.</summary>
-    public IconView? LevelUPImageHint { get; set; }
+    public IconView LevelUPImageHint { get; set; } = null!;
 
     /// <summary>The shark's experience, and ahead of it what the chosen food adds.</summary>
-    public WaterBar? ExpBar { get; set; }
+    public WaterBar ExpBar { get; set; } = null!;
 
-    public Button? FeedButton { get; set; }
+    public Button FeedButton { get; set; } = null!;
 
     public PressWidget?[] CloseButtonList { get; set; } = [];
 
@@ -65,7 +65,7 @@ public sealed class SharkFeedGiantFoodPanel : Base
         }
 
         CurrentFeedAmount = MaxFeedCap = amount;
-        GiantFoodIcon!.Icon = ItemIcons.Of(food.id);
+        GiantFoodIcon.Icon = ItemIcons.Of(food.id);
         SceneObject.Active = true;
         UpdateUI();
     }
@@ -122,17 +122,17 @@ public sealed class SharkFeedGiantFoodPanel : Base
 
     private void UpdateUI()
     {
-        FeedAmountText!.SetRawText(Amounts.Write(CurrentFeedAmount));
-        StockText!.SetRawText(LumentaLocalization.TryGet("FEED_GIANT_FOOD_STOCK", ("NUM", Amounts.Write(Stock))));
+        FeedAmountText.SetRawText(Amounts.Write(CurrentFeedAmount));
+        StockText.SetRawText(LumentaLocalization.TryGet("FEED_GIANT_FOOD_STOCK", ("NUM", Amounts.Write(Stock))));
         FishData shark = SharkFeedingService.GetFishData(Player, sharkId);
         FishData preview = Preview;
         bool rises = preview.Level > shark.Level;
-        CurrentLevelHint!.SetRawText(LumentaLocalization.TryGet("HUD_LEVEL", ("LEVEL", shark.Level)));
-        TargetLevelHint!.SetRawText(LumentaLocalization.TryGet("HUD_LEVEL", ("LEVEL", preview.Level)));
-        TargetLevelHint!.SceneObject.Active = LevelUPImageHint!.SceneObject.Active = rises;
+        CurrentLevelHint.SetRawText(LumentaLocalization.TryGet("HUD_LEVEL", ("LEVEL", shark.Level)));
+        TargetLevelHint.SetRawText(LumentaLocalization.TryGet("HUD_LEVEL", ("LEVEL", preview.Level)));
+        TargetLevelHint.SceneObject.Active = LevelUPImageHint.SceneObject.Active = rises;
 
         long needed = preview.Breed.GetMaxExpOflevel(preview.Level);
-        ExpBar!.Show(rises ? 0 : shark.Exp / (float)Math.Max(1, needed));
+        ExpBar.Show(rises ? 0 : shark.Exp / (float)Math.Max(1, needed));
         ExpBar.Ahead = preview.IsMaxLevel ? 1 : preview.Exp / (float)Math.Max(1, needed);
         ExpBar.Text = preview.IsMaxLevel
             ? LumentaLocalization.TryGet("GENERAL_LEVEL_MAX")

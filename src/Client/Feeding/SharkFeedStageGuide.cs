@@ -27,7 +27,7 @@ public sealed class SharkFeedStageGuide : Base
     private bool isScheduled;
     private bool wasShown;
 
-    public SceneObject? Hint { get; set; }
+    public SceneObject Hint { get; set; } = null!;
 
     public List<SharkFeedStageGuideConfig> configs { get; } = [];
 
@@ -38,10 +38,10 @@ public sealed class SharkFeedStageGuide : Base
     public void Stop()
     {
         (isScheduled, waitTime) = (false, 0);
-        Hint!.Active = false;
+        Hint.Active = false;
     }
 
-    protected override void OnCreated() => Hint!.Active = false;
+    protected override void OnCreated() => Hint.Active = false;
 
     protected override void OnUpdate()
     {
@@ -49,11 +49,11 @@ public sealed class SharkFeedStageGuide : Base
         {
             // A lesson says already what to do, and it may be something else.
             waitTime = 0;
-            Hint!.Active = false;
+            Hint.Active = false;
             return;
         }
 
-        if (!isScheduled || Hint!.Active)
+        if (!isScheduled || Hint.Active)
         {
             return;
         }

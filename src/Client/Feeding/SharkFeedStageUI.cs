@@ -36,51 +36,51 @@ public sealed class SharkFeedStageUI : PopupUIPanel
         Video,
     }
 
-    public SharkPageHead? Head { get; set; }
+    public SharkPageHead Head { get; set; } = null!;
 
-    public SharkPageSheet? Sheet { get; set; }
+    public SharkPageSheet Sheet { get; set; } = null!;
 
-    public SharkInfoTabs? Tabs { get; set; }
+    public SharkInfoTabs Tabs { get; set; } = null!;
 
     /// <summary>The first of the tabs.</summary>
-    public SharkStrengths? Strengths { get; set; }
+    public SharkStrengths Strengths { get; set; } = null!;
 
-    public SharkInfoActivityStateView? activityView { get; set; }
+    public SharkInfoActivityStateView activityView { get; set; } = null!;
 
-    public SharkFeedStateUILevel? sharkLevel { get; set; }
+    public SharkFeedStateUILevel sharkLevel { get; set; } = null!;
 
     /// <summary>How much food the present level has taken, of all that it takes.</summary>
-    public WaterBar? FoodBar { get; set; }
+    public WaterBar FoodBar { get; set; } = null!;
 
-    public Counter? HudFood { get; set; }
+    public Counter HudFood { get; set; } = null!;
 
-    public HoldButton? FeedButton { get; set; }
+    public HoldButton FeedButton { get; set; } = null!;
 
-    public SharkFeedInput? sharkFeedInput { get; set; }
+    public SharkFeedInput sharkFeedInput { get; set; } = null!;
 
-    public SharkFeedStageGuide? guide { get; set; }
+    public SharkFeedStageGuide guide { get; set; } = null!;
 
-    public MissingFoodPanel? MissingFood { get; set; }
+    public MissingFoodPanel MissingFood { get; set; } = null!;
 
     /// <summary>Opens the choice of giant fish. It is there for sharks whose food has a giant form, once the player may use it.</summary>
-    public RoundButton? GiantFoodPanelButton { get; set; }
+    public RoundButton GiantFoodPanelButton { get; set; } = null!;
 
-    public SharkFeedGiantFoodPanel? GiantFoodPanel { get; set; }
+    public SharkFeedGiantFoodPanel GiantFoodPanel { get; set; } = null!;
 
-    public RisingTexts? Gains { get; set; }
+    public RisingTexts Gains { get; set; } = null!;
 
     /// <summary>Ends the scene in which a shark grows.</summary>
-    public Button? skipButton { get; set; }
+    public Button skipButton { get; set; } = null!;
 
     /// <summary>Leads to the choice of another shark.</summary>
-    public Button? switchButton { get; set; }
+    public Button switchButton { get; set; } = null!;
 
-    public RoundButton? Before { get; set; }
+    public RoundButton Before { get; set; } = null!;
 
-    public RoundButton? Next { get; set; }
+    public RoundButton Next { get; set; } = null!;
 
     /// <summary>The open water, where the shark can be touched.</summary>
-    public ClickArea? Water { get; set; }
+    public ClickArea Water { get; set; } = null!;
 
     [NotAuthored]
     public State state { get; private set; }
@@ -95,7 +95,7 @@ public sealed class SharkFeedStageUI : PopupUIPanel
     private bool HasGiantFood => SharkFeedingService.GetGiantFoodConfig(Player, fishId) is not null
         && FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, Player, FeatureUnlockConfigItem.eFeature.GiantFood);
 
-    private bool IsLackingFood => MissingFood!.SceneObject.Active;
+    private bool IsLackingFood => MissingFood.SceneObject.Active;
 
     public override void SetArg(object? argObj)
     {
@@ -132,11 +132,11 @@ public sealed class SharkFeedStageUI : PopupUIPanel
                 OnLevelUp(levelUp);
                 break;
             case NotiConst.FISH_GROWTH_TRANSFORM:
-                sharkFeedInput!.Cancel();
+                sharkFeedInput.Cancel();
                 UpdateState(State.ADULT);
                 break;
             case NotiConst.FISH_GROWTH_TRANSFORM_FINISH:
-                Sheet!.IsHigh = true;
+                Sheet.IsHigh = true;
                 Settle();
                 break;
         }
@@ -146,7 +146,7 @@ public sealed class SharkFeedStageUI : PopupUIPanel
     {
         MessageList.AddRange([PlayerDataUpdateEventConst.FISH_LEVEL_UP, NotiConst.FISH_GROWTH_TRANSFORM, NotiConst.FISH_GROWTH_TRANSFORM_FINISH]);
         base.OnCreated();
-        sharkFeedInput!.CanBegin = () => IsValid && state == State.FEEDING && !IsLackingFood;
+        sharkFeedInput.CanBegin = () => IsValid && state == State.FEEDING && !IsLackingFood;
         sharkFeedInput.CanDo = sharkFeedInput.CanBegin;
         sharkFeedInput.beginEvent += StartFeed;
         sharkFeedInput.doEvent += Feed;
@@ -155,11 +155,11 @@ public sealed class SharkFeedStageUI : PopupUIPanel
         switchButton.AddButtonClickEvent(ChooseAnother);
         Before.AddButtonClickEvent(() => Step(-1));
         Next.AddButtonClickEvent(() => Step(1));
-        Water!.Clicked += () => facade.SendMessageCommand("TouchStageShark");
-        Tabs!.Bar!.Clicked += _ => guide!.Stop();
-        MissingFood!.Left += Settle;
+        Water.Clicked += () => facade.SendMessageCommand("TouchStageShark");
+        Tabs.Bar.Clicked += _ => guide.Stop();
+        MissingFood.Left += Settle;
         GiantFoodPanelButton.AddButtonClickEvent(OfferGiantFood);
-        GiantFoodPanel!.Left += Settle;
+        GiantFoodPanel.Left += Settle;
         AudioManager?.Play(Music, music: true);
     }
 
@@ -170,19 +170,19 @@ public sealed class SharkFeedStageUI : PopupUIPanel
     {
         fishId = id;
         feedingCount = 0;
-        MissingFood!.Hide();
-        GiantFoodPanel!.Hide();
+        MissingFood.Hide();
+        GiantFoodPanel.Hide();
         facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_FEED, id);
         FishData fish = CurrentFeedSharkData!;
-        Before!.SceneObject.Active = Next!.SceneObject.Active = Sharks().Count > 1;
-        switchButton!.Disabled = DataManager.Fishes!.GetAll().Count < 2;
-        Head!.Show(fish);
-        sharkLevel!.Init(fish.Level);
-        FoodBar!.Show(0);
-        HudFood!.Icon = FoodIcon;
+        Before.SceneObject.Active = Next.SceneObject.Active = Sharks().Count > 1;
+        switchButton.Disabled = DataManager.Fishes!.GetAll().Count < 2;
+        Head.Show(fish);
+        sharkLevel.Init(fish.Level);
+        FoodBar.Show(0);
+        HudFood.Icon = FoodIcon;
         HudFood.Show(SharkFeedingService.ComputeStorageLeft(Player, id));
-        Tabs!.Show(new FishDataDisplayWrapper(fish));
-        activityView!.Refresh(id);
+        Tabs.Show(new FishDataDisplayWrapper(fish));
+        activityView.Refresh(id);
         Settle();
         if (fish.IsNew)
         {
@@ -211,9 +211,9 @@ public sealed class SharkFeedStageUI : PopupUIPanel
 
     private void StartFeed()
     {
-        Sheet!.IsHigh = false;
-        guide!.Stop();
-        if (Tabs!.Bar!.Chosen != 0)
+        Sheet.IsHigh = false;
+        guide.Stop();
+        if (Tabs.Bar.Chosen != 0)
         {
             Tabs.Switch(0);
         }
@@ -234,21 +234,21 @@ public sealed class SharkFeedStageUI : PopupUIPanel
             AudioManager?.Play("ZOLTUIFeedRnd");
             if (isDoubled)
             {
-                Gains!.Show(LumentaLocalization.TryGet("FEED_DOUBLE"), FoodBar!.Placement.ScreenPoint(new(0.7f, 1.5f)), RisingKind.Critical, 60);
+                Gains.Show(LumentaLocalization.TryGet("FEED_DOUBLE"), FoodBar.Placement.ScreenPoint(new(0.7f, 1.5f)), RisingKind.Critical, 60);
                 facade.SendMessageCommand(NotiConst.FEED_DOUBLE_XP);
             }
         }
 
         if (SharkFeedingService.IsFishMaxLevel(Player, fishId))
         {
-            sharkFeedInput!.Cancel();
+            sharkFeedInput.Cancel();
         }
     }
 
     private void EndFeed()
     {
         feedingCount = 0;
-        FeedButton!.Level = 0;
+        FeedButton.Level = 0;
         if (state == State.MAXLEVEL)
         {
             facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("FEEDING_NO_MORE"));
@@ -275,7 +275,7 @@ public sealed class SharkFeedStageUI : PopupUIPanel
         isDoubled = false;
         if (GameActionManager?.TryRunAction(feed, out isDoubled) != true)
         {
-            sharkFeedInput!.Cancel();
+            sharkFeedInput.Cancel();
             return false;
         }
 
@@ -289,13 +289,13 @@ public sealed class SharkFeedStageUI : PopupUIPanel
         FishData fish = CurrentFeedSharkData!;
         long needed = SharkFeedingService.ComputeLevelupNeedFoodAmount(Player, fishId);
         Food missing = SharkFeedingService.GetFoodItem(Player, fishId, needed - SharkFeedingService.ComputeStorageLeft(Player, fishId))!;
-        MissingFood!.Show(missing, fish.Level + 1, () =>
+        MissingFood.Show(missing, fish.Level + 1, () =>
         {
             RunFeedSharkAction(SharkFeedingService.GetFoodItem(Player, fishId, needed)!, Payment.Diamonds, out _);
             Settle();
         }, FeedForVideo);
-        sharkFeedInput!.Cancel();
-        FeedButton!.SceneObject.Active = false;
+        sharkFeedInput.Cancel();
+        FeedButton.SceneObject.Active = false;
         facade.SendMessageCommand(NotiConst.FEED_MISSING_FOOD);
     }
 
@@ -318,14 +318,14 @@ public sealed class SharkFeedStageUI : PopupUIPanel
             return;
         }
 
-        guide!.Stop();
-        GiantFoodPanel!.Show(CurrentFeedSharkData!, amount =>
+        guide.Stop();
+        GiantFoodPanel.Show(CurrentFeedSharkData!, amount =>
         {
-            MissingFood!.Hide();
+            MissingFood.Hide();
             string food = SharkFeedingService.GetGiantFoodConfig(Player, fishId)!.id;
             if (RunFeedSharkAction((Food)DataManager.ItemGenerator.SpawnItem(food, amount), Payment.Storage, out _))
             {
-                Sheet!.IsHigh = false;
+                Sheet.IsHigh = false;
                 AudioManager?.Play("ZOLTUIFeedRnd");
             }
 
@@ -336,10 +336,10 @@ public sealed class SharkFeedStageUI : PopupUIPanel
     private void OnLevelUp(FishLevelUpEvent levelUp)
     {
         FishData fish = CurrentFeedSharkData!;
-        sharkLevel!.LevelUp(fish.Level);
+        sharkLevel.LevelUp(fish.Level);
         FishDataDisplayWrapper grown = new(fish);
-        Head!.Stars!.Show(grown, hasGrown: true);
-        Strengths!.ShowLevelUp(grown);
+        Head.Stars.Show(grown, hasGrown: true);
+        Strengths.ShowLevelUp(grown);
         ShowGains(fish, levelUp);
         facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(GameplayBusMVCCommand_Trigger.eTriggerType.SHARK_LEVEL_UP));
     }
@@ -359,7 +359,7 @@ public sealed class SharkFeedStageUI : PopupUIPanel
         string text = string.Join("  ", gains.Select(gain => $"+{Amounts.Write(gain.Value)}[{ItemIcons.Of(gain.Key)}]"));
         if (text.Length > 0)
         {
-            Gains!.Show(text, sharkLevel!.SceneObject.GetScript<Placement>()!.ScreenPoint(new(1.6f, 1.3f)), RisingKind.Gain, 60);
+            Gains.Show(text, sharkLevel.SceneObject.GetScript<Placement>()!.ScreenPoint(new(1.6f, 1.3f)), RisingKind.Gain, 60);
         }
     }
 
@@ -368,10 +368,10 @@ public sealed class SharkFeedStageUI : PopupUIPanel
         long eaten = SharkFeedingService.ComputeEatenFoodAmount(Player, fishId);
         long all = SharkFeedingService.ComputeLevelCostFoodAmount(Player, fishId);
         bool isGrown = SharkFeedingService.IsFishMaxLevel(Player, fishId);
-        FoodBar!.Level = isGrown ? 1 : eaten / (float)Math.Max(1, all);
+        FoodBar.Level = isGrown ? 1 : eaten / (float)Math.Max(1, all);
         FoodBar.Text = isGrown ? LumentaLocalization.TryGet("GENERAL_LEVEL_MAX") : $"{ItemService.FormatFoodAmount(eaten)} / {ItemService.FormatFoodAmount(all)}";
-        HudFood!.Value = SharkFeedingService.ComputeStorageLeft(Player, fishId);
-        FeedButton!.Price = isGrown
+        HudFood.Value = SharkFeedingService.ComputeStorageLeft(Player, fishId);
+        FeedButton.Price = isGrown
             ? ""
             : $"[{FoodIcon}]" + ItemService.FormatFoodAmount(SharkFeedingService.ComputeCurrentFeedingStepFoodAmount(Player, fishId, feedingCount));
     }
@@ -383,20 +383,20 @@ public sealed class SharkFeedStageUI : PopupUIPanel
     {
         state = newState;
         Refresh();
-        FeedButton!.SceneObject.Active = newState != State.ADULT;
-        skipButton!.SceneObject.Active = newState == State.ADULT;
+        FeedButton.SceneObject.Active = newState != State.ADULT;
+        skipButton.SceneObject.Active = newState == State.ADULT;
         FeedButton.Disabled = newState == State.MAXLEVEL;
-        GiantFoodPanelButton!.SceneObject.Active = newState == State.FEEDING && HasGiantFood;
+        GiantFoodPanelButton.SceneObject.Active = newState == State.FEEDING && HasGiantFood;
         GiantFoodPanelButton.Icon = HasGiantFood ? ItemIcons.Of(SharkFeedingService.GetGiantFoodConfig(Player, fishId)!.id) : "";
         GiantFoodPanelButton.Mark = SharkFeedingService.ComputeStorageGiantLeft(Player, fishId) is > 0 and var held ? ItemService.FormatFoodAmount(held) : "";
         FeedButton.SetLocalization(newState == State.MAXLEVEL ? "FEED_FULLY_GROWN" : "FEED_HOLD");
         if (newState == State.FEEDING)
         {
-            guide!.Schedule();
+            guide.Schedule();
         }
         else
         {
-            guide!.Stop();
+            guide.Stop();
         }
     }
 }

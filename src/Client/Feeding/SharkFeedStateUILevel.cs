@@ -14,7 +14,7 @@ public sealed class SharkFeedStateUILevel : Base
     private int level;
     private bool isWritten = true;
 
-    public Label? currentLevelText { get; set; }
+    public Label currentLevelText { get; set; } = null!;
 
     public void Init(int newLevel)
     {
@@ -46,7 +46,7 @@ public sealed class SharkFeedStateUILevel : Base
         if (!isWritten)
         {
             isWritten = true;
-            currentLevelText!.Text = Amounts.Write(level);
+            currentLevelText.Text = Amounts.Write(level);
         }
     }
 }

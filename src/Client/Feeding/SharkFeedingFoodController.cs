@@ -10,7 +10,7 @@ public sealed class SharkFeedingFoodController : FlockingFoodController
     private const float AboveEdge = 0.02f;
 
 
-    public StageCamera? Camera { get; set; }
+    public StageCamera Camera { get; set; } = null!;
 
     /// <summary>Distance from the camera at which food appears.</summary>
     public float StartDeep { get; set; } = 7;
@@ -70,6 +70,6 @@ public sealed class SharkFeedingFoodController : FlockingFoodController
         Vector2 finger = Engine.Input.Pointer;
         float lowest = Engine.Part<StageWindow>().LowerEdge + (window.Height * AboveEdge);
         finger = Vector2.Clamp(finger, new Vector2(0, lowest), new Vector2(window.Width, window.Height));
-        return Camera!.Camera.ScreenToWorld(new Vector3(finger, StartDeep + Engine.Random.Range(RandomRange.X, RandomRange.Y)));
+        return Camera.Camera.ScreenToWorld(new Vector3(finger, StartDeep + Engine.Random.Range(RandomRange.X, RandomRange.Y)));
     }
 }

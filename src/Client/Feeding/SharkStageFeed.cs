@@ -23,14 +23,14 @@ public sealed class SharkStageFeed : SharkStageBase
     private Routine? change;
 
     /// <summary>Carries the shark.</summary>
-    public SceneObject? SharkHolder { get; set; }
+    public SceneObject SharkHolder { get; set; } = null!;
 
     /// <summary>Where the shark rests.</summary>
-    public SceneObject? WanderAnchor { get; set; }
+    public SceneObject WanderAnchor { get; set; } = null!;
 
-    public SharkStageBg? Waters { get; set; }
+    public SharkStageBg Waters { get; set; } = null!;
 
-    public SharkFeedingFoodController? FoodController { get; set; }
+    public SharkFeedingFoodController FoodController { get; set; } = null!;
 
     /// <summary>Length of a fully grown shark in units of the stage.</summary>
     public float Room { get; set; } = 4;
@@ -45,13 +45,13 @@ public sealed class SharkStageFeed : SharkStageBase
     public int FOOD_ORDER_AMOUNT { get; set; } = 20;
 
     /// <summary>Crumbs and bubbles at the mouth.</summary>
-    public Template? BiteVFX { get; set; }
+    public Template BiteVFX { get; set; } = null!;
 
     /// <summary>Celebrates a level.</summary>
-    public Template? LevelVFX { get; set; }
+    public Template LevelVFX { get; set; } = null!;
 
     /// <summary>Surrounds a shark that grows.</summary>
-    public Template? GrowthVFX { get; set; }
+    public Template GrowthVFX { get; set; } = null!;
 
     [NotAuthored]
     public FeedSharkVisual? Shark { get; private set; }
@@ -68,7 +68,7 @@ public sealed class SharkStageFeed : SharkStageBase
         {
             case false:
                 StopAll();
-                FoodController!.Clear();
+                FoodController.Clear();
                 SceneObject.Active = false;
                 TriggerTutorial(eSubScene.NULL);
                 break;
@@ -82,7 +82,7 @@ public sealed class SharkStageFeed : SharkStageBase
                 StopAll();
                 EndEffect();
                 requestFood = 0;
-                Waters!.Refresh(SharkData!.BreedId);
+                Waters.Refresh(SharkData!.BreedId);
                 PrepareFood();
                 GenerateShark();
                 StartRoutine(ReleaseFood());
@@ -140,12 +140,12 @@ public sealed class SharkStageFeed : SharkStageBase
         Template food = FoodModels.Of(Engine, SharkFeedingService.GetFoodItem(DataManager.PlayerData!, sharkId!, 0)?.Name);
         if (food == foodModel)
         {
-            FoodController!.Clear();
+            FoodController.Clear();
             return;
         }
 
         foodModel = food;
-        FoodController!.PrepareFood(food);
+        FoodController.PrepareFood(food);
     }
 
     private void GenerateShark()
@@ -161,14 +161,14 @@ public sealed class SharkStageFeed : SharkStageBase
 
         (Vector3 Place, Quaternion Turn) pose = Shark.Alive()
             ? (Shark.Transform.Position, Shark.Transform.Rotation)
-            : (WanderAnchor!.Transform.Position, WanderAnchor.Transform.Rotation);
+            : (WanderAnchor.Transform.Position, WanderAnchor.Transform.Rotation);
         Shark.OrNull()?.SceneObject.Destroy();
         SceneObject model = template.Copy(SharkHolder);
         model.Name = $"CurrentFeedingShark__{fish.BreedName}";
         (model.Transform.Position, model.Transform.Rotation) = pose;
-        Shark = model.AddScript<FeedSharkVisual>(shark => (shark.WanderAnchor, shark.FoodController) = (WanderAnchor!.Transform, FoodController));
+        Shark = model.AddScript<FeedSharkVisual>(shark => (shark.WanderAnchor, shark.FoodController) = (WanderAnchor.Transform, FoodController));
         Shark.Ate += mouth => Show(BiteVFX, mouth, 1.5f);
-        FoodController!.Shark = Shark;
+        FoodController.Shark = Shark;
         model.Transform.LocalScale = new Vector3(ScaleOf(fish));
     }
 
@@ -185,7 +185,7 @@ public sealed class SharkStageFeed : SharkStageBase
         {
             if (requestFood > 0 && !IsInCutscene)
             {
-                FoodController!.ReleaseFood(requestFood, isLastFeedWithGiantFood);
+                FoodController.ReleaseFood(requestFood, isLastFeedWithGiantFood);
             }
 
             requestFood = 0;
@@ -198,7 +198,7 @@ public sealed class SharkStageFeed : SharkStageBase
         while (true)
         {
             yield return Wait.Seconds(Engine.Random.Range(SHARK_EAT_FREQUENCY.X, SHARK_EAT_FREQUENCY.Y));
-            if (FoodController!.GetFoodCount() > 0 && !IsInCutscene)
+            if (FoodController.GetFoodCount() > 0 && !IsInCutscene)
             {
                 FoodController.CallSharkEat();
             }
@@ -266,7 +266,7 @@ public sealed class SharkStageFeed : SharkStageBase
     private void ClearFood()
     {
         requestFood = 0;
-        FoodController!.Clear();
+        FoodController.Clear();
     }
 
     private void EndEffect()

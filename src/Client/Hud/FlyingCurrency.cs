@@ -11,8 +11,8 @@ public sealed class FlyingCurrency : View
     private const int specialInstantiateAmount = 100;
     private const float TextStep = 66;
 
-    /// <summary>Lies above all pages.</summary>
-    public FlyingIcons Flight { get; set; } = null!;
+    /// <summary>Lies above all pages. In a scene without it, gains only spring up.</summary>
+    public FlyingIcons? Flight { get; set; }
 
     public RisingTexts Gains { get; set; } = null!;
 
@@ -20,7 +20,7 @@ public sealed class FlyingCurrency : View
     public UI.Hud.Main? Hud { get; set; }
 
     /// <summary>The counters for when those are out of sight.</summary>
-    public UI.ResourceCollection.MainPanel Strip { get; set; } = null!;
+    public UI.ResourceCollection.MainPanel? Strip { get; set; }
 
     public override void OnMessage(IMessage message)
     {
@@ -77,8 +77,8 @@ public sealed class FlyingCurrency : View
         bool isHeard = false;
         foreach (Item item in gain.items)
         {
-            HudView? counter = (Strip.CanShow() ? Strip.Find(item.ItemId) : null) ?? Hud?.Find(item.ItemId);
-            if ((TargetOf(gain) ?? counter?.Target) is not { } target)
+            HudView? counter = (Strip?.CanShow() == true ? Strip.Find(item.ItemId) : null) ?? Hud?.Find(item.ItemId);
+            if (Flight is null || (TargetOf(gain) ?? counter?.Target) is not { } target)
             {
                 continue;
             }

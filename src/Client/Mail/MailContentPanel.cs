@@ -5,15 +5,15 @@ namespace ZOLT;
 /// <summary>The page of one mail.</summary>
 public abstract class MailContentPanel : PopupUIPanel
 {
-    public PageHeader? Title { get; set; }
+    public PageHeader Title { get; set; } = null!;
 
-    public ITextWidget? Content { get; set; }
+    public ITextWidget Content { get; set; } = null!;
 
     /// <summary>Takes the mail.</summary>
     public override void SetArg(object? argObj)
     {
         MailEntry mail = argObj as MailEntry ?? throw new ArgumentException($"The page of a mail got {argObj ?? "nothing"}", nameof(argObj));
-        Title!.SetLocalization(mail.Words.title);
+        Title.SetLocalization(mail.Words.title);
         Content.SetLocalization(mail.Words.contentText);
         Show(mail);
     }
@@ -33,11 +33,11 @@ public abstract class MailContentPanel : PopupUIPanel
 /// <summary>A mail that explains a part of the game.</summary>
 public sealed class TutorialMailContentPanel : MailContentPanel
 {
-    public IconView? ContentImage { get; set; }
+    public IconView ContentImage { get; set; } = null!;
 
     protected override void Show(MailEntry mail)
     {
-        ContentImage!.Icon = mail.Words.icon;
+        ContentImage.Icon = mail.Words.icon;
         StartRoutine(mail.Words.remoteImage.ShowInLanguage(mail.Words.contentURLFormat, ContentImage));
     }
 }

@@ -10,24 +10,24 @@ public sealed class MailView : Cell
     private MailEntry mail = null!;
     private Action<MailEntry>? opened;
 
-    public IconView? Icon { get; set; }
+    public IconView Icon { get; set; } = null!;
 
-    public Label? Title { get; set; }
+    public Label Title { get; set; } = null!;
 
-    public Label? Message { get; set; }
+    public Label Message { get; set; } = null!;
 
     /// <summary>The day on which a message was sent.</summary>
-    public Label? Time { get; set; }
+    public Label Time { get; set; } = null!;
 
-    public PressWidget? CheckButton { get; set; }
+    public PressWidget CheckButton { get; set; } = null!;
 
     public void SetData(MailEntry entry, Action<MailEntry> open)
     {
         (mail, opened) = (entry, open);
-        Icon!.Icon = entry.Words.icon;
-        Title!.SetLocalization(entry.Words.title);
-        Message!.SetLocalization(entry.Words.message);
-        Time!.SceneObject.Active = entry.Message is not null;
+        Icon.Icon = entry.Words.icon;
+        Title.SetLocalization(entry.Words.title);
+        Message.SetLocalization(entry.Words.message);
+        Time.SceneObject.Active = entry.Message is not null;
         if (entry.Message is { } message)
         {
             DateTimeOffset sent = DateTimeOffset.FromUnixTimeSeconds(message.timestamp);

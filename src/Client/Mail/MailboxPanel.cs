@@ -18,13 +18,13 @@ public sealed class MailboxPanel : PopupUIPanel, ICellSource
 
     private List<MailEntry> mails = [];
 
-    public CellList? Rows { get; set; }
+    public CellList Rows { get; set; } = null!;
 
-    public TabButtonList? TabButtons { get; set; }
+    public TabButtonList TabButtons { get; set; } = null!;
 
-    public Template? Row { get; set; }
+    public Template Row { get; set; } = null!;
 
-    public Label? Empty { get; set; }
+    public Label Empty { get; set; } = null!;
 
     private MailManager Mailbox => facade.GetManager<MailManager>(ManagerName.Mail)!;
 
@@ -33,7 +33,7 @@ public sealed class MailboxPanel : PopupUIPanel, ICellSource
         base.OnMessage(message);
         if (message.Name == NotiConst.MAILBOX_CLOSE_MAIL && IsValid)
         {
-            Show(TabButtons!.Index);
+            Show(TabButtons.Index);
         }
     }
 
@@ -43,7 +43,7 @@ public sealed class MailboxPanel : PopupUIPanel, ICellSource
 
     Cell ICellSource.GetCell(CellList list, int index)
     {
-        Cell cell = list.Take(Row!, () => Row!.Copy(list.Content).GetScript<Cell>()!);
+        Cell cell = list.Take(Row, () => Row.Copy(list.Content).GetScript<Cell>()!);
         ((MailView)cell).SetData(mails[index], Open);
         return cell;
     }
@@ -58,7 +58,7 @@ public sealed class MailboxPanel : PopupUIPanel, ICellSource
     {
         base.OnStart();
         Mailbox.MarkSeen();
-        TabButtons!.Callback = Show;
+        TabButtons.Callback = Show;
         Show(Inbox);
     }
 
@@ -72,9 +72,9 @@ public sealed class MailboxPanel : PopupUIPanel, ICellSource
             ? []
             : Mailbox.Mails.Select(mail => new MailEntry(mail.msgType == MsgTypes.JOIN_CLAN_INVITATION ? words.ClanInvitation : words.Redeem, mail));
         mails = [.. news, .. help];
-        Rows!.Source = this;
+        Rows.Source = this;
         Rows.Reload();
-        Empty!.SceneObject.Active = mails.Count == 0;
+        Empty.SceneObject.Active = mails.Count == 0;
         Empty.SetLocalization(tab == Inbox ? "MAILBOX_EMPTY" : "MAILBOX_NOTHING_READ");
     }
 

@@ -9,14 +9,14 @@ public sealed class RedeemMailContentPanel : MailContentPanel
 {
     private PlayerMessage message = null!;
 
-    public UIList? RewardList { get; set; }
+    public UIList RewardList { get; set; } = null!;
 
-    public PressWidget? Claim { get; set; }
+    public PressWidget Claim { get; set; } = null!;
 
     protected override void Show(MailEntry mail)
     {
         message = mail.Message!;
-        RewardList!.Fill(Gifts.Of((message.attachedItems ?? []).Select(MailItems.Of)));
+        RewardList.Fill(Gifts.Of((message.attachedItems ?? []).Select(MailItems.Of)));
     }
 
     protected override void OnCreated()
@@ -48,7 +48,7 @@ public sealed class RedeemMailContentPanel : MailContentPanel
         }
         else if (items.Count > 0)
         {
-            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData([.. items], RewardList!.SceneObject.GetScript<Placement>()!.ScreenMiddle));
+            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData([.. items], RewardList.SceneObject.GetScript<Placement>()!.ScreenMiddle));
         }
         else if (message.attachedItems is { Count: > 0 })
         {

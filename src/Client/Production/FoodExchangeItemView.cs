@@ -11,15 +11,15 @@ public sealed class FoodExchangeItemView : UIListItemView<FoodStall>
 {
     private FoodStall? stall;
 
-    public Panel? ground { get; set; }
+    public Panel ground { get; set; } = null!;
 
-    public IconView? m_Icon { get; set; }
+    public IconView m_Icon { get; set; } = null!;
 
-    public Label? m_Amount { get; set; }
+    public Label m_Amount { get; set; } = null!;
 
-    public SceneObject? chosen { get; set; }
+    public SceneObject chosen { get; set; } = null!;
 
-    public SceneObject? locked { get; set; }
+    public SceneObject locked { get; set; } = null!;
 
     public override void SetData(FoodStall item)
     {
@@ -29,10 +29,10 @@ public sealed class FoodExchangeItemView : UIListItemView<FoodStall>
         }
 
         stall = item;
-        ground!.Skin = item.IsOpen ? Skin.Card : Skin.Imprint;
-        (m_Icon!.Icon, m_Icon.Grey) = (item.Icon, item.IsOpen ? 0 : .9f);
-        m_Amount!.Text = item.IsOpen ? Client.ItemService.FormatFoodAmount(item.Stock + item.Change) : "";
+        ground.Skin = item.IsOpen ? Skin.Card : Skin.Imprint;
+        (m_Icon.Icon, m_Icon.Grey) = (item.Icon, item.IsOpen ? 0 : .9f);
+        m_Amount.Text = item.IsOpen ? Client.ItemService.FormatFoodAmount(item.Stock + item.Change) : "";
         m_Amount.Color = item.Change < 0 ? HouseColors.Missing : item.Change > 0 ? HouseColors.Gain : HouseColors.Text;
-        (chosen!.Active, locked!.Active) = (item.IsChosen, !item.IsOpen);
+        (chosen.Active, locked.Active) = (item.IsChosen, !item.IsOpen);
     }
 }

@@ -18,16 +18,16 @@ public sealed class FoodExchangePanel : UIPanel
     /// <summary>Hundreds: above 0 the first row gains, below 0 the second.</summary>
     private int m_ExchangeTimes;
 
-    public UIList? firstRow { get; set; }
+    public UIList firstRow { get; set; } = null!;
 
-    public UIList? secondRow { get; set; }
+    public UIList secondRow { get; set; } = null!;
 
-    public ITextWidget? m_ExchangeDetail { get; set; }
+    public ITextWidget m_ExchangeDetail { get; set; } = null!;
 
     /// <summary>What goes and what comes.</summary>
-    public ITextWidget? m_ExchangeAmount { get; set; }
+    public ITextWidget m_ExchangeAmount { get; set; } = null!;
 
-    public PressWidget? m_ExchangeButton { get; set; }
+    public PressWidget m_ExchangeButton { get; set; } = null!;
 
     private static FoodExchangeSettingConfig Rates => DataManager.GameConfigCollection.GetFoodExchangeConfig();
 
@@ -51,7 +51,7 @@ public sealed class FoodExchangePanel : UIPanel
             AudioManager?.Play("ZOLT_UI_FoodExchange_Os");
             facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
                 DataManager.ItemGenerator.SpawnItem(targetId, FoodExchangeHelper.CalculateExchangedAmount(Rates, amount)),
-                m_ExchangeButton!.Placement.ScreenMiddle, flyingToHud: false));
+                m_ExchangeButton.Placement.ScreenMiddle, flyingToHud: false));
         }
 
         m_ExchangeTimes = 0;
@@ -67,7 +67,7 @@ public sealed class FoodExchangePanel : UIPanel
         m_ExchangeDetail.SetRawText(LumentaLocalization.TryGet(
             "FOOD_EXCHANGE_RATE", ("NUM1", DeltaAmount), ("NUM2", FoodExchangeHelper.CalculateExchangedAmount(Rates, DeltaAmount))));
         m_ExchangeButton.AddButtonClickEvent(OnExchange);
-        m_ExchangeButton!.Refused += () =>
+        m_ExchangeButton.Refused += () =>
             Say(IsFoodLocked ? "EXCHANGE_ERROR_FOOD_LOCK" : IsSameFood ? "EXCHANGE_ERROR_SAME_FOOD" : "EXCHANGE_ERROR_CHOOSE_NUMBER");
         Refresh();
     }
@@ -82,12 +82,12 @@ public sealed class FoodExchangePanel : UIPanel
         bool isValid = !IsFoodLocked && !IsSameFood;
         bool isSet = isValid && m_ExchangeTimes != 0;
         long gained = isSet ? FoodExchangeHelper.CalculateExchangedAmount(Rates, Amount) : 0;
-        m_ExchangeButton!.Disabled = !isSet;
+        m_ExchangeButton.Disabled = !isSet;
         m_ExchangeAmount.SetRawText(isSet
             ? $"{Amounts.Write(Amount)}[{ItemIcons.Of(Source)}]  →  {Amounts.Write(gained)}[{ItemIcons.Of(Target)}]"
             : LumentaLocalization.TryGet("FOOD_EXCHANGE_CHOOSE"));
-        Show(firstRow!, 0, isSet ? m_ExchangeTimes > 0 ? gained : -Amount : 0);
-        Show(secondRow!, 1, isSet ? m_ExchangeTimes < 0 ? gained : -Amount : 0);
+        Show(firstRow, 0, isSet ? m_ExchangeTimes > 0 ? gained : -Amount : 0);
+        Show(secondRow, 1, isSet ? m_ExchangeTimes < 0 ? gained : -Amount : 0);
     }
 
     private void Show(UIList list, int row, long change)
@@ -199,9 +199,9 @@ public sealed class FoodExchangeUnfinishedView : PopupUIPanel
 {
     private UnfinishedData data = null!;
 
-    public ITextWidget? amount { get; set; }
+    public ITextWidget amount { get; set; } = null!;
 
-    public PressWidget? m_ExchangeButton { get; set; }
+    public PressWidget m_ExchangeButton { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {

@@ -6,16 +6,16 @@ namespace ZOLT;
 public sealed class FoodProduceUpgradePanel : BuildingUpgradePanel
 {
     /// <summary>What it makes in an hour, and how much it holds.</summary>
-    public UIList? figures { get; set; }
+    public UIList figures { get; set; } = null!;
 
-    public FoodProduceAdsExtraBonusView? bonus { get; set; }
+    public FoodProduceAdsExtraBonusView bonus { get; set; } = null!;
 
     protected override void Refresh()
     {
-        bonus!.Initialize(buildingData.Id!);
+        bonus.Initialize(buildingData.Id!);
         FoodProduceVisualHelper now = new(buildingData);
         FoodProduceVisualHelper? next = buildingData.NextLevelIllusion is { } higher ? new FoodProduceVisualHelper(higher) : null;
-        figures!.Fill<Outcome>(
+        figures.Fill<Outcome>(
         [
             new(now.Icon, LumentaLocalization.TryGet("FARM_SPEED", ("NUM", Amounts.Write(now.Speed))), Gain(now.Speed, next?.Speed)),
             new("chest", LumentaLocalization.TryGet("FARM_CAPACITY", ("NUM", Amounts.Write(now.Capacity))), Gain(now.Capacity, next?.Capacity)),

@@ -6,9 +6,9 @@ namespace ZOLT;
 /// <summary>The village's harvester offers to empty all farms at once.</summary>
 public sealed class HarvestFoodPanel : PopupUIPanel
 {
-    public ITextWidget? m_FoodFactoryText { get; set; }
+    public ITextWidget m_FoodFactoryText { get; set; } = null!;
 
-    public PressWidget? m_HavestButton { get; set; }
+    public PressWidget m_HavestButton { get; set; } = null!;
 
     protected override void OnStart()
     {

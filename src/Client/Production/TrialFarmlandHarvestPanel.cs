@@ -9,15 +9,15 @@ public sealed class TrialFarmlandHarvestPanel : PopupUIPanel
 {
     private Item? product;
 
-    public ITextWidget? amountText { get; set; }
+    public ITextWidget amountText { get; set; } = null!;
 
-    public PressWidget? harvest { get; set; }
+    public PressWidget harvest { get; set; } = null!;
 
     /// <summary>Twice as much for a video.</summary>
-    public AdsButton? adsButton { get; set; }
+    public AdsButton adsButton { get; set; } = null!;
 
     /// <summary>From here the harvest flies to its counter.</summary>
-    public IconView? rewardAnchor { get; set; }
+    public IconView rewardAnchor { get; set; } = null!;
 
     protected override void OnStart()
     {
@@ -30,9 +30,9 @@ public sealed class TrialFarmlandHarvestPanel : PopupUIPanel
         }
 
         amountText.SetRawText($"+{ItemService.AmountString(product)}");
-        rewardAnchor!.Icon = ItemIcons.Of(product.ItemId);
+        rewardAnchor.Icon = ItemIcons.Of(product.ItemId);
         harvest.AddButtonClickEvent(() => Harvest(isDouble: false));
-        adsButton!.Initialize(() => Harvest(isDouble: true));
+        adsButton.Initialize(() => Harvest(isDouble: true));
     }
 
     private void Harvest(bool isDouble)
@@ -41,7 +41,7 @@ public sealed class TrialFarmlandHarvestPanel : PopupUIPanel
         {
             product!.Amount *= isDouble ? 2 : 1;
             facade.SendMessageCommand(NotiConst.TRIAL_FARM_LEVEL_PROGRESS_UPDATE);
-            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(product, rewardAnchor!.Placement.ScreenMiddle));
+            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(product, rewardAnchor.Placement.ScreenMiddle));
             CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
         }
     }

@@ -10,15 +10,15 @@ public sealed class ProsperityBoostItemView : UIListItemView<ProsperityBoostItem
 {
     private Action? callback;
 
-    public IconView? image { get; set; }
+    public IconView image { get; set; } = null!;
 
-    public Label? text { get; set; }
+    public Label text { get; set; } = null!;
 
-    public SceneObject? highLightObject { get; set; }
+    public SceneObject highLightObject { get; set; } = null!;
 
     public override void SetData(ProsperityBoostItemData item)
     {
-        (image!.Icon, highLightObject!.Active, callback) = (item.boostItemSprite, item.IsChosen, item.callback);
+        (image.Icon, highLightObject.Active, callback) = (item.boostItemSprite, item.IsChosen, item.callback);
         text.SetRawText(item.boostText);
     }
 

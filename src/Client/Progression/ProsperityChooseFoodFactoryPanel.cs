@@ -8,11 +8,11 @@ public sealed class ProsperityChooseFoodFactoryPanel : ProsperityChoosePanel
 {
     private List<ProduceBoostItem> boosts = [];
 
-    public IconView? foodImage { get; set; }
+    public IconView foodImage { get; set; } = null!;
 
-    public ITextWidget? oldBoostText { get; set; }
+    public ITextWidget oldBoostText { get; set; } = null!;
 
-    public ITextWidget? newBoostText { get; set; }
+    public ITextWidget newBoostText { get; set; } = null!;
 
     protected override List<ProsperityBoostItemData> GetOptions(int rewardId)
     {
@@ -28,7 +28,7 @@ public sealed class ProsperityChooseFoodFactoryPanel : ProsperityChoosePanel
             .Where(boost => boost.target_id == chosen.BuildingID).Sum(static boost => boost.value_snapshot);
         oldBoostText.SetRawText($"+{before}% 1H");
         newBoostText.SetRawText($"+{before + chosen.BoostRate}% 1H");
-        foodImage!.Icon = new FoodProduceVisualHelper(FarmOf(chosen)).Icon;
+        foodImage.Icon = new FoodProduceVisualHelper(FarmOf(chosen)).Icon;
     }
 
     protected override void OnSelect() => facade.SendMessageCommand(NotiConst.ON_BUILDING_BOOSTED_WITH_PROSPERITY, boosts[selectedIndex].BuildingID);

@@ -9,12 +9,12 @@ public abstract class ProsperityChoosePanel : PopupUIPanel
     private int prosperityRewardId;
     private List<ProsperityBoostItemData> options = [];
 
-    public UIList? list { get; set; }
+    public UIList list { get; set; } = null!;
 
     /// <summary>Shows the chosen one large.</summary>
-    public IconView? targetImage { get; set; }
+    public IconView targetImage { get; set; } = null!;
 
-    public PressWidget? selectButton { get; set; }
+    public PressWidget selectButton { get; set; } = null!;
 
     public int defaultChoosed { get; set; }
 
@@ -35,8 +35,8 @@ public abstract class ProsperityChoosePanel : PopupUIPanel
     protected virtual void UpdateChoosed(int index)
     {
         selectedIndex = index;
-        targetImage!.Icon = options[index].boostItemSprite;
-        list!.Fill(options.Select((option, place) => option with { IsChosen = place == index, callback = () => UpdateChoosed(place) }));
+        targetImage.Icon = options[index].boostItemSprite;
+        list.Fill(options.Select((option, place) => option with { IsChosen = place == index, callback = () => UpdateChoosed(place) }));
     }
 
     private void Select()

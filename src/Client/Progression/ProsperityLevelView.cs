@@ -10,33 +10,33 @@ public sealed class ProsperityLevelView : Cell
     private const float RowWidth = 1150;
     private const float RoomFor = 4;
 
-    public ProsperityMark? Mark { get; set; }
+    public ProsperityMark Mark { get; set; } = null!;
 
-    public Panel? Ground { get; set; }
+    public Panel Ground { get; set; } = null!;
 
-    public SceneObject? Rewards { get; set; }
+    public SceneObject Rewards { get; set; } = null!;
 
-    public Template? RewardPrefab { get; set; }
+    public Template RewardPrefab { get; set; } = null!;
 
     /// <summary>Said of levels that bring nothing but fame.</summary>
-    public SceneObject? Nothing { get; set; }
+    public SceneObject Nothing { get; set; } = null!;
 
     /// <param name="level">The level.</param>
     /// <param name="below">How much of the line below the level is behind the player.</param>
     /// <param name="above">The same for the line above.</param>
     public void Init(ProsperityListItemDataUnlock level, float below, float above)
     {
-        Mark!.Level = ((LevelProsperity)level.prosperity).GetLevel();
+        Mark.Level = ((LevelProsperity)level.prosperity).GetLevel();
         (Mark.Below, Mark.Above, Mark.IsReached) = (below, above, level.state != ProsperityListItemData.State.Lock);
-        Ground!.Skin = level.state == ProsperityListItemData.State.Lock ? Skin.Card : Skin.Owned;
-        foreach (SceneObject old in Rewards!.Children.ToArray())
+        Ground.Skin = level.state == ProsperityListItemData.State.Lock ? Skin.Card : Skin.Owned;
+        foreach (SceneObject old in Rewards.Children.ToArray())
         {
             old.Destroy();
         }
 
-        RewardListGenerator.Fill(Rewards, RewardPrefab!, level);
+        RewardListGenerator.Fill(Rewards, RewardPrefab, level);
         int count = RewardListGenerator.RewardsOf(level).Count();
-        Nothing!.Active = count == 0;
+        Nothing.Active = count == 0;
 
         // More rewards than the card has room for shrink together.
         float crowding = MathF.Max(1, count / RoomFor);

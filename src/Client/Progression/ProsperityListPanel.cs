@@ -14,19 +14,19 @@ public sealed class ProsperityListPanel : PopupUIPanel, ICellSource
     /// <summary>The highest level comes first.</summary>
     private List<ProsperityListItemDataUnlock> levels = [];
 
-    public CellList? Ladder { get; set; }
+    public CellList Ladder { get; set; } = null!;
 
-    public Template? Row { get; set; }
+    public Template Row { get; set; } = null!;
 
     /// <summary>Takes what an old record still holds.</summary>
-    public Button? ClaimButton { get; set; }
+    public Button ClaimButton { get; set; } = null!;
 
     /// <summary>The player's portrait leads to its frames.</summary>
-    public ClickArea? avatarButton { get; set; }
+    public ClickArea avatarButton { get; set; } = null!;
 
-    public ProgressBarWithText? Bar { get; set; }
+    public ProgressBarWithText Bar { get; set; } = null!;
 
-    public Label? Words { get; set; }
+    public Label Words { get; set; } = null!;
 
     private static ProsperityProgressProxy Progress => DataManager.ProsperityProgress!;
 
@@ -36,7 +36,7 @@ public sealed class ProsperityListPanel : PopupUIPanel, ICellSource
 
     Cell ICellSource.GetCell(CellList list, int index)
     {
-        Cell cell = list.Take(Row!, () => Row!.Copy(list.Content).GetScript<Cell>()!);
+        Cell cell = list.Take(Row, () => Row.Copy(list.Content).GetScript<Cell>()!);
         float now = Progress.GetCurrentprosperity();
         int Value(int at) => levels[Math.Clamp(at, 0, levels.Count - 1)].prosperity.GetValue();
         ((ProsperityLevelView)cell).Init(levels[index], HalfWay(now, Value(index + 1), Value(index), upper: true), HalfWay(now, Value(index), Value(index - 1), upper: false));
@@ -48,10 +48,10 @@ public sealed class ProsperityListPanel : PopupUIPanel, ICellSource
         base.OnStart();
         levels = [.. Progress.GetProsperities().OfType<LevelProsperity>().Select(static level => new ProsperityListItemDataUnlock(level)).Reverse()];
         ClaimButton.AddButtonClickEvent(Claim);
-        avatarButton!.Clicked += () => FeaturePages.PopUp(PageEnum.AVATAR_EDIT, PageAnimationType.SHOW_WITHOUT_ANIM);
+        avatarButton.Clicked += () => FeaturePages.PopUp(PageEnum.AVATAR_EDIT, PageAnimationType.SHOW_WITHOUT_ANIM);
         Refresh();
         int level = DataManager.PlayerStatus!.Level;
-        Ladder!.JumpTo(Math.Max(0, levels.FindIndex(data => ((LevelProsperity)data.prosperity).GetLevel() == level)), viewShare: 0.62f, cellShare: 0.5f);
+        Ladder.JumpTo(Math.Max(0, levels.FindIndex(data => ((LevelProsperity)data.prosperity).GetLevel() == level)), viewShare: 0.62f, cellShare: 0.5f);
     }
 
     /// <summary>How much of the half between two steps is behind the player.</summary>
@@ -71,10 +71,10 @@ public sealed class ProsperityListPanel : PopupUIPanel, ICellSource
                 : State.Lock;
         }
 
-        Ladder!.Source = this;
+        Ladder.Source = this;
         PlayerStatusProxy status = DataManager.PlayerStatus!;
-        ClaimButton!.SceneObject.Active = Progress.CanClaim();
-        Bar!.SetProgress(status.Exp, status.GetCurrentExpMax());
+        ClaimButton.SceneObject.Active = Progress.CanClaim();
+        Bar.SetProgress(status.Exp, status.GetCurrentExpMax());
         Words.SetRawText(LumentaLocalization.TryGet("PROSPERITY_NEXT", ("LEVEL", status.Level + 1)));
     }
 

@@ -11,7 +11,7 @@ public sealed class QLODManager : Script
     private readonly List<QLODBaseHandler?> handlers = [];
     private VisibilityWatch watch = null!;
 
-    public Camera? refcam { get; set; }
+    public Camera refcam { get; set; } = null!;
 
     /// <summary>Distances at which the further bands begin, for each kind of machine.</summary>
     public List<float> lowLevelBoundingDistance { get; } = [];

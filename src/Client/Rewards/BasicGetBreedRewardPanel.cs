@@ -13,13 +13,13 @@ public sealed class BasicGetBreedRewardParam(string breedId) : BaseObject
 /// <summary>Presents a species that the player may breed from now on.</summary>
 public sealed class BasicGetBreedRewardPanel : PopupUIPanel
 {
-    public PageShark? Shark { get; set; }
+    public PageShark Shark { get; set; } = null!;
 
-    public ITextWidget? BreedName { get; set; }
+    public ITextWidget BreedName { get; set; } = null!;
 
-    public Label? Description { get; set; }
+    public Label Description { get; set; } = null!;
 
-    public StarRow? Stars { get; set; }
+    public StarRow Stars { get; set; } = null!;
 
     public static void Open(Base call, string breedId) => call.PageManager?.PopUpPage(
         PageEnum.BASIC_UNLOCK_RECIPE, PageAnimationType.SHOW_WITHOUT_ANIM, new BasicGetBreedRewardParam(breedId));
@@ -29,9 +29,9 @@ public sealed class BasicGetBreedRewardPanel : PopupUIPanel
         Breed breed = argObj is BasicGetBreedRewardParam param
             ? DataManager.Breeds.Get<Breed>(param.breedId)
             : throw new ArgumentException($"The page of a new species got {argObj ?? "nothing"}", nameof(argObj));
-        Shark!.Show(breed);
+        Shark.Show(breed);
         BreedName.SetLocalization(LocalizeKeyEncoder.BreedName(breed));
-        Description!.SetLocalization(LocalizeKeyEncoder.BreedDescription(breed));
-        GlobalAssetbundleReference.GetInstance().SharkStars.Get(breed).ShowIn(Stars!);
+        Description.SetLocalization(LocalizeKeyEncoder.BreedDescription(breed));
+        GlobalAssetbundleReference.GetInstance().SharkStars.Get(breed).ShowIn(Stars);
     }
 }

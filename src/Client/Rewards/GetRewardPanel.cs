@@ -5,14 +5,14 @@ namespace ZOLT;
 /// <summary>Shows what the player has got: a chest opens and throws it out. The rewards themselves are booked before.</summary>
 public sealed class GetRewardPanel : PopupUIPanel
 {
-    public RewardStage? Rewards { get; set; }
+    public RewardStage Rewards { get; set; } = null!;
 
-    public Label? Reason { get; set; }
+    public Label Reason { get; set; } = null!;
 
-    public Glow? Light { get; set; }
+    public Glow Light { get; set; } = null!;
 
     /// <summary>Marks doubled rewards.</summary>
-    public SceneObject? DoubleRewardView { get; set; }
+    public SceneObject DoubleRewardView { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {
@@ -21,10 +21,10 @@ public sealed class GetRewardPanel : PopupUIPanel
             throw new ArgumentException($"The page of rewards got {argObj ?? "nothing"}", nameof(argObj));
         }
 
-        Reason!.SetRawText(param.Reason is null ? "" : LumentaLocalization.TryGet(param.Reason));
-        Light!.Color = LightOf(param.chestVisual);
-        DoubleRewardView!.Active = param.isDouble;
-        Rewards!.Play(Gifts.Of(param.rewardItems));
+        Reason.SetRawText(param.Reason is null ? "" : LumentaLocalization.TryGet(param.Reason));
+        Light.Color = LightOf(param.chestVisual);
+        DoubleRewardView.Active = param.isDouble;
+        Rewards.Play(Gifts.Of(param.rewardItems));
     }
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)

@@ -9,11 +9,11 @@ public sealed class PlayerLevelUpPanel : PopupUIPanel
 {
     private PlayerLevelUpCommandParam? levelUp;
 
-    public RewardStage? Rewards { get; set; }
+    public RewardStage Rewards { get; set; } = null!;
 
-    public Label? Title { get; set; }
+    public Label Title { get; set; } = null!;
 
-    public LevelRing? Level { get; set; }
+    public LevelRing Level { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {
@@ -23,9 +23,9 @@ public sealed class PlayerLevelUpPanel : PopupUIPanel
             PlayerLevelUpCommandParam param => param,
             _ => throw new ArgumentException($"The page of a new level got {argObj ?? "nothing"}", nameof(argObj)),
         };
-        Title!.SetRawText(LumentaLocalization.TryGet("PLAYER_LEVEL_UP_TITLE", ("LEVEL", levelUp.level)));
-        (Level!.Text, Level.Level) = (Amounts.Write(levelUp.level), 1);
-        Rewards!.Play(GiftsOf(levelUp));
+        Title.SetRawText(LumentaLocalization.TryGet("PLAYER_LEVEL_UP_TITLE", ("LEVEL", levelUp.level)));
+        (Level.Text, Level.Level) = (Amounts.Write(levelUp.level), 1);
+        Rewards.Play(GiftsOf(levelUp));
     }
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)

@@ -9,16 +9,16 @@ public sealed class RewardController : Base
 {
     private IRewardDisplayable? rewardModel;
 
-    public RewardView? view { get; set; }
+    public RewardView view { get; set; } = null!;
 
     /// <summary>What a tap explains.</summary>
-    public ClickArea? Touch { get; set; }
+    public ClickArea Touch { get; set; } = null!;
 
     public void Init(IRewardDisplayable model, RewardView.VisualGroup visualGroup = RewardView.VisualGroup.Normal)
     {
         rewardModel = model;
-        view!.visualGroup = visualGroup;
-        view.Card!.SetData(Gifts.Of(model));
+        view.visualGroup = visualGroup;
+        view.Card.SetData(Gifts.Of(model));
         Refresh();
     }
 
@@ -26,7 +26,7 @@ public sealed class RewardController : Base
     /// <exception cref="InvalidOperationException">It is neither taken, ready nor locked.</exception>
     public void Refresh()
     {
-        view!.UpdateState(rewardModel switch
+        view.UpdateState(rewardModel switch
         {
             { } model when model.IsClaimed() => RewardView.State.Claimed,
             { } model when model.IsClaimable() => RewardView.State.Claimable,
@@ -36,17 +36,17 @@ public sealed class RewardController : Base
         if (rewardModel is IRecipeRewardDisplayable recipe)
         {
             // What the player can do with the species: he has it, can breed it, or needs a friend's shark for it.
-            view.ClaimedSign!.Icon = recipe.IsOwned() ? "sign-tick" : recipe.IsBreedable() ? "egg" : "friends";
+            view.ClaimedSign.Icon = recipe.IsOwned() ? "sign-tick" : recipe.IsBreedable() ? "egg" : "friends";
         }
     }
 
     /// <summary>The reward has just been earned.</summary>
-    public void Claimable() => view!.UpdateState(RewardView.State.Claimable);
+    public void Claimable() => view.UpdateState(RewardView.State.Claimable);
 
     /// <summary>The player takes it.</summary>
-    public void Claim() => view!.UpdateState(RewardView.State.Claiming);
+    public void Claim() => view.UpdateState(RewardView.State.Claiming);
 
-    protected override void OnCreated() => Touch!.Clicked += Explain;
+    protected override void OnCreated() => Touch.Clicked += Explain;
 
     private static (string Title, string Text) WordsOf(IRewardDisplayable model) => model switch
     {

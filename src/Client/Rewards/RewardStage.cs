@@ -12,19 +12,19 @@ public sealed class RewardStage : Base
     private const int OneRow = 3;
 
     /// <summary>All that appears.</summary>
-    public SceneObject? Stage { get; set; }
+    public SceneObject Stage { get; set; } = null!;
 
-    public GiftFan? Fan { get; set; }
+    public GiftFan Fan { get; set; } = null!;
 
-    public SceneObject? Collect { get; set; }
+    public SceneObject Collect { get; set; } = null!;
 
     public string OpeningSound { get; set; } = "ZOLT_Bonus_UnlockBox";
 
     /// <summary>Waits until the tutorial has said what it has to say.</summary>
     public void Play(IReadOnlyList<Gift> gifts)
     {
-        Stage!.Active = false;
-        Collect!.Active = false;
+        Stage.Active = false;
+        Collect.Active = false;
         StartRoutine(Run(gifts));
     }
 
@@ -43,13 +43,13 @@ public sealed class RewardStage : Base
             yield return Wait.Seconds(TutorialPause);
         }
 
-        Stage!.Active = true;
-        Fan!.Show(gifts);
+        Stage.Active = true;
+        Fan.Show(gifts);
         Fan.Transform.LocalScale = new Vector3(ScaleFor(gifts.Count));
         Fan.SceneObject.GetScript<Placement>()!.Top += gifts.Count > OneRow ? RowsLower : 0;
         AudioManager?.Play(OpeningSound);
         yield return Wait.Seconds(Fan.Delay + (gifts.Count * Fan.Between) + ButtonPause);
-        Collect!.Active = true;
+        Collect.Active = true;
         Collect.AddScript<PopUpMotion>();
     }
 }

@@ -27,14 +27,14 @@ public sealed class RewardView : Base
         Exaggerated,
     }
 
-    public GiftCard? Card { get; set; }
+    public GiftCard Card { get; set; } = null!;
 
-    public SceneObject? claimedMark { get; set; }
+    public SceneObject claimedMark { get; set; } = null!;
 
     /// <summary>On the mark of a reward that was taken.</summary>
-    public IconView? ClaimedSign { get; set; }
+    public IconView ClaimedSign { get; set; } = null!;
 
-    public SceneObject? lockedMark { get; set; }
+    public SceneObject lockedMark { get; set; } = null!;
 
     [NotAuthored]
     public State state { get; private set; }
@@ -47,8 +47,8 @@ public sealed class RewardView : Base
         if (state != newState)
         {
             (state, changedAt) = (newState, Engine.Time.RealNow);
-            claimedMark!.Active = newState == State.Claimed;
-            lockedMark!.Active = newState == State.Lock;
+            claimedMark.Active = newState == State.Claimed;
+            lockedMark.Active = newState == State.Lock;
         }
     }
 

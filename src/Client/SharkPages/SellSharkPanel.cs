@@ -19,11 +19,11 @@ public sealed class SellSharkPanel : PopupUIPanel
     /// <param name="PrepareSell">Makes it the player's, once they have agreed; null if that fails.</param>
     public sealed record Param(Breed Breed, string SharkName, Func<FishData?> PrepareSell);
 
-    public SharkCardController? _sharkCard { get; set; }
+    public SharkCardController _sharkCard { get; set; } = null!;
 
-    public Button? _bSell { get; set; }
+    public Button _bSell { get; set; } = null!;
 
-    public ITextWidget? _tHint { get; set; }
+    public ITextWidget _tHint { get; set; } = null!;
 
     private static PlayerData Player => DataManager.PlayerData!;
 
@@ -34,8 +34,8 @@ public sealed class SellSharkPanel : PopupUIPanel
         shark = newborn is not null
             ? new FishData("", Base64Util.Encode(newborn.SharkName), newborn.Breed, newborn.Breed.BirthAge, skillLevel: null, isNew: false, skin: 0)
             : DataManager.Fishes!.Get((argObj as SimpleObject<string?>)?.val) ?? throw new ArgumentException("There is no shark to sell", nameof(argObj));
-        _sharkCard!.Init(shark);
-        _bSell!.Detail = ItemIcons.Price(SellSharkHelper.SellPrice(shark));
+        _sharkCard.Init(shark);
+        _bSell.Detail = ItemIcons.Price(SellSharkHelper.SellPrice(shark));
         _tHint.SetLocalization(
             DataManager.Fishes!.GetAllWithBreedId(shark.BreedId).TrueForAll(other => other.Id == shark.Id) ? "SELL_LAST_BREED"
             : Player.GetArena().BattleFishes.Contains(shark.Id) || Player.GetTrial().BattleFishes.Contains(shark.Id) ? "SELL_SHARK_IN_TEAM"
@@ -81,7 +81,7 @@ public sealed class SellSharkPanel : PopupUIPanel
         Item price = SellSharkHelper.SellPrice(shark);
         if (GameActionManager!.TryRunAction(new SellShark { sharkId = shark.Id }))
         {
-            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(price, _bSell!.Placement.ScreenMiddle, orderinlayer: 100));
+            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(price, _bSell.Placement.ScreenMiddle, orderinlayer: 100));
             CloseSelf();
             VillageSharkManager? village = facade.GetManager<VillageSharkManager>(ManagerName.VillageSharkManager);
             village?.Remove(shark.Id);

@@ -8,15 +8,15 @@ public sealed class SharkInfoActivityStateView : Base
     private string fishId = "";
 
     /// <summary>All that is seen of it.</summary>
-    public SceneObject? Plate { get; set; }
+    public SceneObject Plate { get; set; } = null!;
 
-    public IconView? Icon { get; set; }
+    public IconView Icon { get; set; } = null!;
 
-    public ITextWidget? Words { get; set; }
+    public ITextWidget Words { get; set; } = null!;
 
-    public WaterBar? cooldownTimeBar { get; set; }
+    public WaterBar cooldownTimeBar { get; set; } = null!;
 
-    public CostButtonController? costButtonController { get; set; }
+    public CostButtonController costButtonController { get; set; } = null!;
 
     public void Refresh(string shark)
     {
@@ -25,24 +25,24 @@ public sealed class SharkInfoActivityStateView : Base
         StartTimer(nameof(CheckCooldown), 1, CheckCooldown, 1);
     }
 
-    protected override void OnCreated() => costButtonController!.OnButtonClick = () => FishActivityManager?.SkipActivity(fishId, CheckCooldown);
+    protected override void OnCreated() => costButtonController.OnButtonClick = () => FishActivityManager?.SkipActivity(fishId, CheckCooldown);
 
     private void CheckCooldown()
     {
         FishActivity? activity = FishActivityManager.CreateActivity(fishId);
         FishActivityData? data = activity?.GetActivityData(fishId);
-        Plate!.Active = data is not null;
+        Plate.Active = data is not null;
         if (activity is null || data is null)
         {
             return;
         }
 
         int left = data.CanSkip ? data.LeftTime() : 0;
-        Icon!.Icon = activity.GetActivityIcon(fishId);
+        Icon.Icon = activity.GetActivityIcon(fishId);
         Words.SetRawText(!data.CanSkip ? activity.GetActivityCannotSkipDescription()
             : left > 0 ? activity.GetActivityDescription()
             : activity.GetActivityFinishDescription());
-        cooldownTimeBar!.SceneObject.Active = costButtonController!.SceneObject.Active = left > 0;
+        cooldownTimeBar.SceneObject.Active = costButtonController.SceneObject.Active = left > 0;
         if (left > 0)
         {
             cooldownTimeBar.Show(1 - (left / (float)Math.Max(1, data.NeedTime)));

@@ -16,9 +16,9 @@ public sealed class SharkInfoActivityView : Base
     /// <summary>The finger that has fed by holding buys no further level when it lets go.</summary>
     private bool hasRepeated;
 
-    public CostButtonController? levelUpButton { get; set; }
+    public CostButtonController levelUpButton { get; set; } = null!;
 
-    public PressButton? Hold { get; set; }
+    public PressButton Hold { get; set; } = null!;
 
     private long NeededFood => SharkFeedingService.ComputeLevelupNeedFoodAmount(DataManager.PlayerData!, shark.Id);
 
@@ -36,13 +36,13 @@ public sealed class SharkInfoActivityView : Base
 
     protected override void OnCreated()
     {
-        Hold!.pressEvent += () =>
+        Hold.pressEvent += () =>
         {
             hasRepeated = false;
             StartTimer(nameof(Repeat), HoldAfter, Repeat, RepeatEvery);
         };
         Hold.releaseEvent += StopFeeding;
-        levelUpButton!.OnButtonClickWithExchange = () => Levelup(feedWithDiamond: true);
+        levelUpButton.OnButtonClickWithExchange = () => Levelup(feedWithDiamond: true);
         levelUpButton.OnButtonClickWithoutExchange = () => Levelup(feedWithDiamond: false);
     }
 
@@ -50,7 +50,7 @@ public sealed class SharkInfoActivityView : Base
 
     private void Repeat()
     {
-        if (!levelUpButton!.IsEnabled || !levelUpButton.Enough())
+        if (!levelUpButton.IsEnabled || !levelUpButton.Enough())
         {
             StopFeeding();
             return;
@@ -73,7 +73,7 @@ public sealed class SharkInfoActivityView : Base
 
     private void RefreshLevelButton()
     {
-        levelUpButton!.Unlock();
+        levelUpButton.Unlock();
         levelUpButton.SetData(
             shark.IsMaxLevel ? null : SharkFeedingService.GetFoodItem(DataManager.PlayerData!, shark.Id, NeededFood),
             LumentaLocalization.TryGet(shark.IsMaxLevel ? "FEED_FULLY_GROWN" : "SHARK_LEVEL_UP"));

@@ -6,24 +6,24 @@ namespace ZOLT;
 /// <summary>Who a shark is: its species, class and stars.</summary>
 public sealed class SharkPageHead : Script
 {
-    public Label? SharkNameTF { get; set; }
+    public Label SharkNameTF { get; set; } = null!;
 
-    public Label? Kind { get; set; }
+    public Label Kind { get; set; } = null!;
 
-    public SharkStarsView? Stars { get; set; }
+    public SharkStarsView Stars { get; set; } = null!;
 
-    public IconView? SharkTypeImage { get; set; }
+    public IconView SharkTypeImage { get; set; } = null!;
 
-    public Panel? TypeGround { get; set; }
+    public Panel TypeGround { get; set; } = null!;
 
     public void Show(FishData fish)
     {
-        SharkNameTF!.SetLocalization(LocalizeKeyEncoder.BreedName(fish.Breed));
-        Stars!.Show(new FishDataDisplayWrapper(fish));
+        SharkNameTF.SetLocalization(LocalizeKeyEncoder.BreedName(fish.Breed));
+        Stars.Show(new FishDataDisplayWrapper(fish));
         (string icon, Skin skin) = LookOf(fish.Breed);
-        SharkTypeImage!.Icon = icon;
-        TypeGround!.Skin = skin with { Radius = 38, LipHeight = 0 };
-        Kind!.SetLocalization("SHARK_CLASS_" + fish.Breed.SharkClass.ToUpperInvariant());
+        SharkTypeImage.Icon = icon;
+        TypeGround.Skin = skin with { Radius = 38, LipHeight = 0 };
+        Kind.SetLocalization("SHARK_CLASS_" + fish.Breed.SharkClass.ToUpperInvariant());
     }
 
     /// <summary>The icon and the colour of a species' class.</summary>

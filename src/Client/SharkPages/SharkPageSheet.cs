@@ -15,10 +15,10 @@ public sealed class SharkPageSheet : Script
     public float LowHeight { get; set; } = 545;
 
     /// <summary>Shows only while the sheet stands high.</summary>
-    public CanvasGroup? Details { get; set; }
+    public CanvasGroup Details { get; set; } = null!;
 
     /// <summary>Turns over with the sheet.</summary>
-    public RoundButton? Handle { get; set; }
+    public RoundButton Handle { get; set; } = null!;
 
     public bool IsHigh { get; set; } = true;
 
@@ -41,9 +41,9 @@ public sealed class SharkPageSheet : Script
         Placement place = SceneObject.GetScript<Placement>()!;
         place.Height = height;
         float open = Blend.Part(LowHeight, HighHeight, height);
-        Details!.Alpha = Math.Clamp((open * 2) - 1, 0, 1);
+        Details.Alpha = Math.Clamp((open * 2) - 1, 0, 1);
         Details.SceneObject.Active = open > 0.5f;
-        Handle!.Icon = IsHigh ? "sign-down" : "sign-up";
+        Handle.Icon = IsHigh ? "sign-down" : "sign-up";
         Engine.Part<StageWindow>().CoveredBelow = place.ScreenPoint(new(0.5f, 1)).Y / Engine.Platform.Window.Height;
     }
 }

@@ -6,14 +6,14 @@ namespace ZOLT;
 /// <summary>Explains the stars in a bubble that points at them.</summary>
 public sealed class SharkStarDescPanel : PopUpHintPanel
 {
-    public InfoBubble? Bubble { get; set; }
+    public InfoBubble Bubble { get; set; } = null!;
 
     /// <param name="argObj">Their place on the screen.</param>
     public override void SetArg(object? argObj)
     {
         if (argObj is SimpleObject<Vector2> place)
         {
-            Bubble!.PointAt(place.val);
+            Bubble.PointAt(place.val);
         }
     }
 }

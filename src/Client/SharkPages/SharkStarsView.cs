@@ -18,12 +18,12 @@ public sealed class SharkStarsView : Base
 
     private int stars;
 
-    public StarRow? Row { get; set; }
+    public StarRow Row { get; set; } = null!;
 
     /// <summary>Lies faintly over the row, so that stars which are not lit yet show their metal.</summary>
-    public StarRow? Promised { get; set; }
+    public StarRow Promised { get; set; } = null!;
 
-    public ClickArea? starInfoButton { get; set; }
+    public ClickArea starInfoButton { get; set; } = null!;
 
     /// <param name="unit">The shark or species.</param>
     /// <param name="hasGrown">A star that is lit since the last call swells.</param>
@@ -32,18 +32,18 @@ public sealed class SharkStarsView : Base
         Breed breed = DataManager.Breeds.Get<Breed>(unit.BreedId);
         SharkStarAssetBundleProxy sprites = GlobalAssetbundleReference.GetInstance().SharkStars;
         StarSprite sprite = unit is BreedDisplayWrapper ? sprites.Get(breed) : sprites.Get(breed.Star, breed.StarQuality, unit.Level);
-        if (hasGrown && sprite.Lit > Row!.Count)
+        if (hasGrown && sprite.Lit > Row.Count)
         {
             Transform.LocalScale = new Vector3(Swell);
         }
 
         stars = breed.Star;
-        sprite.ShowIn(Row!);
-        (sprite with { Lit = stars }).ShowIn(Promised!);
-        starInfoButton!.Placement.Width = (sprite.Stars * StarWidth) + Margin;
+        sprite.ShowIn(Row);
+        (sprite with { Lit = stars }).ShowIn(Promised);
+        starInfoButton.Placement.Width = (sprite.Stars * StarWidth) + Margin;
     }
 
-    protected override void OnCreated() => starInfoButton!.Clicked += () =>
+    protected override void OnCreated() => starInfoButton.Clicked += () =>
     {
         AudioManager?.Play("ZOLTUIPediaSwitchOs");
         PageManager?.PopUpPage(

@@ -12,15 +12,15 @@ public sealed class SkillCard : UIListItemView<SkillSummary>
 
     private float size = 1;
 
-    public Panel? Ground { get; set; }
+    public Panel Ground { get; set; } = null!;
 
-    public IconView? Icon { get; set; }
+    public IconView Icon { get; set; } = null!;
 
-    public SceneObject? Lock { get; set; }
+    public SceneObject Lock { get; set; } = null!;
 
-    public Label? Name { get; set; }
+    public Label Name { get; set; } = null!;
 
-    public Label? Detail { get; set; }
+    public Label Detail { get; set; } = null!;
 
     /// <summary>Opens the skill's description; cards that say something else have none.</summary>
     public ClickArea? Touch { get; set; }
@@ -32,19 +32,19 @@ public sealed class SkillCard : UIListItemView<SkillSummary>
     {
         Skill = item;
         bool isLocked = item.Level == 0;
-        Ground!.Skin = isLocked ? Skin.Grey : Skin.Lagoon;
-        (Icon!.Icon, Icon.Grey, Icon.Alpha) = (item.Icon, isLocked ? 1 : 0, isLocked ? 0.6f : 1);
-        Lock!.Active = isLocked;
-        Name!.SetRawText(SkillDescHelper.GetSkillName(item.Id));
-        Name!.Color = isLocked ? HouseColors.FaintText : HouseColors.Text;
-        Detail!.SetRawText(LumentaLocalization.TryGet(isLocked ? "SHARK_SKILL_LOCKED" : "SHARK_SKILL_LEVEL", ("NUM", isLocked ? item.UnlockLevel : item.Level)));
+        Ground.Skin = isLocked ? Skin.Grey : Skin.Lagoon;
+        (Icon.Icon, Icon.Grey, Icon.Alpha) = (item.Icon, isLocked ? 1 : 0, isLocked ? 0.6f : 1);
+        Lock.Active = isLocked;
+        Name.SetRawText(SkillDescHelper.GetSkillName(item.Id));
+        Name.Color = isLocked ? HouseColors.FaintText : HouseColors.Text;
+        Detail.SetRawText(LumentaLocalization.TryGet(isLocked ? "SHARK_SKILL_LOCKED" : "SHARK_SKILL_LEVEL", ("NUM", isLocked ? item.UnlockLevel : item.Level)));
     }
 
     /// <summary>The skill has just risen: the card jumps, as soon as it is seen.</summary>
     /// <param name="grownTo">The size at which it comes to rest.</param>
     public void ShowLevelUpAnimation(float grownTo = 1)
     {
-        Detail!.Color = HouseColors.Gain;
+        Detail.Color = HouseColors.Gain;
         size = grownTo;
         Transform.LocalScale = new Vector3(size + Bump);
     }

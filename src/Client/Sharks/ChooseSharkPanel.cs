@@ -7,9 +7,9 @@ public sealed class ChooseSharkPanel : PopupUIPanel
 {
     private ChooseSharkPanelParam param = new([]);
 
-    public SharkActivityListController? sharkList { get; set; }
+    public SharkActivityListController sharkList { get; set; } = null!;
 
-    public Button? okBtn { get; set; }
+    public Button okBtn { get; set; } = null!;
 
     public FishData? choosedFish { get; private set; }
 
@@ -22,7 +22,7 @@ public sealed class ChooseSharkPanel : PopupUIPanel
     protected override void OnCreated()
     {
         base.OnCreated();
-        sharkList!.OnSharkSelected += OnSharkSelected;
+        sharkList.OnSharkSelected += OnSharkSelected;
         sharkList.OnBusySharkSelected += OnBusySharkSelected;
         okBtn.AddButtonClickEvent(Confirm);
     }
@@ -31,14 +31,14 @@ public sealed class ChooseSharkPanel : PopupUIPanel
     {
         ILookup<bool, FishData> byBusy = param.allFishes.ToLookup(SharkOrder.IsBusy);
         FishData? chosen = byBusy[false].FirstOrDefault(fish => fish.Id == wanted?.Id);
-        sharkList!.InitSharks(new([.. byBusy[false]], [.. byBusy[true]], selectedFish: chosen));
+        sharkList.InitSharks(new([.. byBusy[false]], [.. byBusy[true]], selectedFish: chosen));
         OnSharkSelected(chosen);
     }
 
     private void OnSharkSelected(FishData? fish)
     {
         choosedFish = param.allFishes.Find(offered => offered.Id == fish?.Id);
-        okBtn!.Disabled = choosedFish is null;
+        okBtn.Disabled = choosedFish is null;
     }
 
     /// <summary>A shark that is free now moves up to the others, and is the chosen one.</summary>

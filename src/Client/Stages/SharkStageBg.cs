@@ -15,7 +15,7 @@ public sealed class SharkStageBg : Script
 
     private SceneObject? scenery;
 
-    public Camera? Camera { get; set; }
+    public Camera Camera { get; set; } = null!;
 
     /// <summary>The family whose waters are shown.</summary>
     [NotAuthored]
@@ -51,6 +51,6 @@ public sealed class SharkStageBg : Script
 
         waters.Effect?.Copy(scenery);
         LightSetting light = waters.Light;
-        Camera!.Light = light with { BackLightPosition = light.BackLightPosition + Transform.Position };
+        Camera.Light = light with { BackLightPosition = light.BackLightPosition + Transform.Position };
     }
 }

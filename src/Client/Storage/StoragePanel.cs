@@ -9,16 +9,16 @@ public sealed class StoragePanel : UIPanel
 {
     private BuildingData? buildingData;
 
-    public UIList? listObj { get; set; }
+    public UIList listObj { get; set; } = null!;
 
-    public PressWidget? upgradeButton { get; set; }
+    public PressWidget upgradeButton { get; set; } = null!;
 
     /// <summary>How full it is, if it has a limit.</summary>
-    public WaterBar? capacityProcessBar { get; set; }
+    public WaterBar capacityProcessBar { get; set; } = null!;
 
-    public ITextWidget? hintText { get; set; }
+    public ITextWidget hintText { get; set; } = null!;
 
-    public ITextWidget? PanelTitleText { get; set; }
+    public ITextWidget PanelTitleText { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {
@@ -59,9 +59,9 @@ public sealed class StoragePanel : UIPanel
         PanelTitleText.SetLocalization(buildingData.Name);
         hintText.SetRawText(LumentaLocalization.TryGet(
             held.Count == 0 ? "STORAGE_EMPTY" : stock == StorageConfig.StockType.GIANT_FOOD ? "STORAGE_HINT_GIANT" : "STORAGE_HINT"));
-        listObj!.Fill(held.Select(item => new Gift(ItemIcons.Of(item), ItemService.FormatFoodAmount(AmountOf(item)), Skin.Lagoon)));
-        upgradeButton!.SceneObject.Active = buildingData.NextLevelIllusion is not null;
-        capacityProcessBar!.SceneObject.Active = storage.HasCapacityLimit(stock);
+        listObj.Fill(held.Select(item => new Gift(ItemIcons.Of(item), ItemService.FormatFoodAmount(AmountOf(item)), Skin.Lagoon)));
+        upgradeButton.SceneObject.Active = buildingData.NextLevelIllusion is not null;
+        capacityProcessBar.SceneObject.Active = storage.HasCapacityLimit(stock);
         if (storage.HasCapacityLimit(stock))
         {
             long total = storage.GetTotalItems(stock);

@@ -5,7 +5,7 @@ namespace ZOLT;
 /// <summary>Offers more room in a storage.</summary>
 public sealed class StorageUpgradePanel : BuildingUpgradePanel
 {
-    public UIList? figures { get; set; }
+    public UIList figures { get; set; } = null!;
 
     /// <summary>The room now, and what the next level adds.</summary>
     public static Outcome RoomOf(BuildingData building)
@@ -22,13 +22,13 @@ public sealed class StorageUpgradePanel : BuildingUpgradePanel
         return new("chest", LumentaLocalization.TryGet("FARM_CAPACITY", ("NUM", Amounts.Write(now))), more > 0 ? $"+{Amounts.Write(more)}" : "");
     }
 
-    protected override void Refresh() => figures!.Fill([RoomOf(buildingData)]);
+    protected override void Refresh() => figures.Fill([RoomOf(buildingData)]);
 }
 
 /// <summary>Offers to finish the work on a storage at once, and says how much room that brings.</summary>
 public sealed class StorageUpgradeSkipPanel : UpgradeSkipPanel
 {
-    public UIList? figures { get; set; }
+    public UIList figures { get; set; } = null!;
 
-    protected override void Refresh() => figures!.Fill([StorageUpgradePanel.RoomOf(buildingData!)]);
+    protected override void Refresh() => figures.Fill([StorageUpgradePanel.RoomOf(buildingData!)]);
 }

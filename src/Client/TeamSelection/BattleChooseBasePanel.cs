@@ -12,7 +12,7 @@ public sealed class BattleChooseBasePanel : View
     /// <summary>Hears of every other team, and of the first.</summary>
     public event Action<IReadOnlyList<FishData?>>? OnTeamDataChanged;
 
-    public BattleChooseListView? chooseReplaceList { get; set; }
+    public BattleChooseListView chooseReplaceList { get; set; } = null!;
 
     /// <summary>The places in the order of the team. Those that a team doesn't need are hidden.</summary>
     public BattleChooseSlot?[] chooseSlots { get; set; } = [];
@@ -49,7 +49,7 @@ public sealed class BattleChooseBasePanel : View
 
         fillPageButton?.Clicked += EndModify;
         Status.InitSelectedTeam(selectedFishes);
-        chooseReplaceList!.Init(Status, allFishes);
+        chooseReplaceList.Init(Status, allFishes);
         Status.ChoiceChanged += RefreshSlots;
         Status.TeamChanged += UpdateChooseData;
         SwitchBetweenLvAndPower(showLevel);
@@ -63,7 +63,7 @@ public sealed class BattleChooseBasePanel : View
         showLevel = hasLevel;
         switchButton?.SetLocalization(hasLevel ? "TEAM_SHOWS_LEVEL" : "TEAM_SHOWS_POWER");
         RefreshSlots();
-        chooseReplaceList!.SwitchState(hasLevel);
+        chooseReplaceList.SwitchState(hasLevel);
         facade.SendMessageCommand(NotiConst.SWITCH_SHARK_CARD_POWER_OR_LEVEL, hasLevel);
     }
 

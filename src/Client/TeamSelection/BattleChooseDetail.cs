@@ -6,9 +6,9 @@ namespace ZOLT;
 /// <summary>The arena's team. Nothing is kept before the player confirms.</summary>
 public sealed class BattleChooseDetail : UIPanel
 {
-    public BattleChooseBasePanel? chooseBasePanel { get; set; }
+    public BattleChooseBasePanel chooseBasePanel { get; set; } = null!;
 
-    public Button? finishChoose { get; set; }
+    public Button finishChoose { get; set; } = null!;
 
     private ArenaManager Arena => ArenaManager!;
 
@@ -23,7 +23,7 @@ public sealed class BattleChooseDetail : UIPanel
             return;
         }
 
-        if (chooseBasePanel!.Status.SelectedTeam.SequenceEqual(Arena.BattleFishes))
+        if (chooseBasePanel.Status.SelectedTeam.SequenceEqual(Arena.BattleFishes))
         {
             base.Back();
             return;
@@ -36,19 +36,19 @@ public sealed class BattleChooseDetail : UIPanel
     protected override void OnStart()
     {
         base.OnStart();
-        chooseBasePanel!.OnTeamDataChanged += players => finishChoose!.Disabled = !IsTeamValid(players);
+        chooseBasePanel.OnTeamDataChanged += players => finishChoose.Disabled = !IsTeamValid(players);
         chooseBasePanel.Init(
             [[.. DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult).Order(new BattleComparer())]],
             Arena.BattleFishes, ArenaProxy.GroutMemberCount);
         finishChoose.AddButtonClickEvent(OnConfirm);
-        finishChoose!.Refused += () => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("BATTLE_TEAM_INVALID"));
+        finishChoose.Refused += () => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("BATTLE_TEAM_INVALID"));
     }
 
     private void HandleLeave(ErrorHandlingUIView.Choose choose)
     {
         if (choose == ErrorHandlingUIView.Choose.YES)
         {
-            chooseBasePanel!.EndModify();
+            chooseBasePanel.EndModify();
             base.Back();
         }
     }
@@ -57,7 +57,7 @@ public sealed class BattleChooseDetail : UIPanel
     {
         if (IsValid)
         {
-            Arena.DoSetArenaTeamAction([.. chooseBasePanel!.Status.SelectedTeam.Select(static fish => fish!.Id)], isAutoSet: false);
+            Arena.DoSetArenaTeamAction([.. chooseBasePanel.Status.SelectedTeam.Select(static fish => fish!.Id)], isAutoSet: false);
             base.Back();
         }
     }

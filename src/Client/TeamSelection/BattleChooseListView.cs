@@ -17,7 +17,7 @@ public class BattleChooseListView : SharkListController
     public virtual void Init(BattleChooseStatus chooseStatus, List<List<FishData>> groups)
     {
         (status, fishes) = (chooseStatus, groups);
-        status.ChoiceChanged += scroller!.Refresh;
+        status.ChoiceChanged += scroller.Refresh;
         status.TeamChanged += RefreshList;
         RefreshList();
     }
@@ -33,7 +33,7 @@ public class BattleChooseListView : SharkListController
     public void SwitchState(bool showLevel)
     {
         gShowLevel = showLevel;
-        scroller!.Refresh();
+        scroller.Refresh();
     }
 
     public override void OnMessage(IMessage message)

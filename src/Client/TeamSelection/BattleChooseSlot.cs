@@ -8,12 +8,12 @@ public sealed class BattleChooseSlot : Base
 {
     private BattleChooseStatus status = null!;
 
-    public SharkCardController? sharkCard { get; set; }
+    public SharkCardController sharkCard { get; set; } = null!;
 
-    public BattleChooseSlotEmptyView? emptyView { get; set; }
+    public BattleChooseSlotEmptyView emptyView { get; set; } = null!;
 
     /// <summary>Takes the shark out of the team; shows while the slot is chosen.</summary>
-    public PressWidget? removeButton { get; set; }
+    public PressWidget removeButton { get; set; } = null!;
 
     /// <summary>Sharks that an event has lent keep their place; a tap tells about them.</summary>
     public bool HoldsLentSharks { get; set; }
@@ -26,12 +26,12 @@ public sealed class BattleChooseSlot : Base
 
     private bool IsHeld => HoldsLentSharks && BattleChooseStatus.IsEventFish(fishData);
 
-    private BattleChooseItem CardState => sharkCard!.SceneObject.GetScript<BattleChooseItem>()!;
+    private BattleChooseItem CardState => sharkCard.SceneObject.GetScript<BattleChooseItem>()!;
 
     public void Init(int place, BattleChooseStatus chooseStatus)
     {
         (index, status) = (place, chooseStatus);
-        sharkCard!.SetCallback(_ => OnSharkSelected(), null);
+        sharkCard.SetCallback(_ => OnSharkSelected(), null);
         emptyView.AddButtonClickEvent(OnSharkSelected);
         removeButton.AddButtonClickEvent(Remove);
     }
@@ -40,8 +40,8 @@ public sealed class BattleChooseSlot : Base
     {
         bool isOther = fish is not null && fish.Id != fishData?.Id;
         fishData = fish;
-        sharkCard!.SceneObject.Active = fish is not null;
-        emptyView!.SceneObject.Active = fish is null;
+        sharkCard.SceneObject.Active = fish is not null;
+        emptyView.SceneObject.Active = fish is null;
         if (fish is not null)
         {
             sharkCard.Init(fish);
@@ -66,10 +66,10 @@ public sealed class BattleChooseSlot : Base
         }
         else
         {
-            emptyView!.ChangeState(IsChangeTarget(), IsShake());
+            emptyView.ChangeState(IsChangeTarget(), IsShake());
         }
 
-        removeButton!.SceneObject.Active = isChosen && CanMove();
+        removeButton.SceneObject.Active = isChosen && CanMove();
     }
 
     /// <summary>Whether the shark may be pulled to another place.</summary>

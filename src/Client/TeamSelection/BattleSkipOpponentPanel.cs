@@ -23,22 +23,22 @@ public sealed class BattleSkipOpponentPanel : PopupUIPanel
         GOTO_BATTLE,
     }
 
-    public BattleSkipOpponentTeamView? playerTeam { get; set; }
+    public BattleSkipOpponentTeamView playerTeam { get; set; } = null!;
 
-    public BattleSkipOpponentTeamView? opponentTeam { get; set; }
+    public BattleSkipOpponentTeamView opponentTeam { get; set; } = null!;
 
-    public ITextWidget? opponentName { get; set; }
+    public ITextWidget opponentName { get; set; } = null!;
 
     /// <summary>Shows while an opponent is looked for.</summary>
-    public SceneObject? searchView { get; set; }
+    public SceneObject searchView { get; set; } = null!;
 
     /// <summary>The seconds that are left.</summary>
-    public LevelRing? countDownView { get; set; }
+    public LevelRing countDownView { get; set; } = null!;
 
-    public CostButtonController? skipButton { get; set; }
+    public CostButtonController skipButton { get; set; } = null!;
 
     /// <summary>Skips that cost nothing today.</summary>
-    public ITextWidget? freeTimesTxt { get; set; }
+    public ITextWidget freeTimesTxt { get; set; } = null!;
 
     private ArenaManager Arena => ArenaManager!;
 
@@ -59,8 +59,8 @@ public sealed class BattleSkipOpponentPanel : PopupUIPanel
     protected override void OnStart()
     {
         base.OnStart();
-        skipButton!.OnButtonClick = RunSkipOpponentAction;
-        playerTeam!.Init(OwnTeam);
+        skipButton.OnButtonClick = RunSkipOpponentAction;
+        playerTeam.Init(OwnTeam);
         facade.SendMessageCommand(NotiConst.ENTER_SKIP_OPPONENT);
         FindNextOpponent();
     }
@@ -82,9 +82,9 @@ public sealed class BattleSkipOpponentPanel : PopupUIPanel
         state = next;
         running?.Stop();
         bool isFound = next != eState.FIND_OPPONENT;
-        (searchView!.Active, opponentTeam!.SceneObject.Active) = (!isFound, isFound);
-        countDownView!.SceneObject.Active = next == eState.COUNT_DOWN;
-        skipButton!.SetButtonEnabled(next == eState.COUNT_DOWN);
+        (searchView.Active, opponentTeam.SceneObject.Active) = (!isFound, isFound);
+        countDownView.SceneObject.Active = next == eState.COUNT_DOWN;
+        skipButton.SetButtonEnabled(next == eState.COUNT_DOWN);
         if (next == eState.FIND_OPPONENT)
         {
             AudioManager?.Play("ZOLT_UI_EnemySearching_Lp");
@@ -114,7 +114,7 @@ public sealed class BattleSkipOpponentPanel : PopupUIPanel
 
         opponentName.SetPlayerText(opponent.Name);
         ChangeState(eState.COUNT_DOWN);
-        opponentTeam!.Init(Opponents);
+        opponentTeam.Init(Opponents);
     }
 
     /// <summary>The time stands still while the player gets the price of a skip.</summary>
@@ -125,7 +125,7 @@ public sealed class BattleSkipOpponentPanel : PopupUIPanel
         RefreshSkipButton();
         for (float passed = 0; passed < CountDownSeconds;)
         {
-            countDownView!.Text = Amounts.Write((int)MathF.Ceiling(CountDownSeconds - passed));
+            countDownView.Text = Amounts.Write((int)MathF.Ceiling(CountDownSeconds - passed));
             countDownView.Level = 1 - (passed / CountDownSeconds);
             yield return null;
             passed += PageManager?.GetPopUpPageInfo(PageEnum.BASIC_MISSING_CURRENCY) is null ? Engine.Time.FrameTime : 0;
@@ -145,7 +145,7 @@ public sealed class BattleSkipOpponentPanel : PopupUIPanel
     {
         long now = TimeUtil.ServerTime;
         BattleStatusProxy status = DataManager.BattleStatus!;
-        skipButton!.SetData(status.GetNextSkipCost(now));
+        skipButton.SetData(status.GetNextSkipCost(now));
         freeTimesTxt.SetRawText(LumentaLocalization.TryGet(
             "SKIP_OPPONENT_FREE", ("NUMBER", status.GetFreeSkipCount(now)), ("ALL", DataManager.ConfigMatchMakingSkip.GetMaxFreeCount())));
     }

@@ -10,13 +10,13 @@ public sealed class BattleSkipOpponentTeamView : Base
 
     public SharkCardController?[] cards { get; set; } = [];
 
-    public ITextWidget? power { get; set; }
+    public ITextWidget power { get; set; } = null!;
 
     /// <summary>Opponents don't show their cards: their power is only about right.</summary>
     public bool approximatePower { get; set; }
 
     /// <summary>What the first shark does for all; it is empty for sharks that don't lead.</summary>
-    public ITextWidget? leaderSkillDesc { get; set; }
+    public ITextWidget leaderSkillDesc { get; set; } = null!;
 
     public void Init(IReadOnlyList<FishData> team)
     {

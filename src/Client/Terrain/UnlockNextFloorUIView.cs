@@ -9,12 +9,12 @@ public sealed class UnlockNextFloorUIView : PopupUIPanel
 {
     private UnlockArea unlockAreaAction = new();
 
-    public CostButtonController? commonUnlock { get; set; }
+    public CostButtonController commonUnlock { get; set; } = null!;
 
-    public ITextWidget? content { get; set; }
+    public ITextWidget content { get; set; } = null!;
 
     /// <summary>Shows the level and the price.</summary>
-    public UIList? needs { get; set; }
+    public UIList needs { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {
@@ -37,7 +37,7 @@ public sealed class UnlockNextFloorUIView : PopupUIPanel
     {
         MessageList.Add(PlayerDataUpdateEventConst.PLAYER_LEVEL_UP);
         base.OnCreated();
-        commonUnlock!.OnButtonClick = Confirm;
+        commonUnlock.OnButtonClick = Confirm;
     }
 
     private bool MeetLevel() => UnlockAreaHelper.MeetLevel(unlockAreaAction, DataManager.GameConfigCollection, DataManager.PlayerData!);
@@ -50,12 +50,12 @@ public sealed class UnlockNextFloorUIView : PopupUIPanel
         content.SetRawText(meetLevel
             ? LumentaLocalization.TryGet("UNLOCK_AREA_TEXT")
             : LumentaLocalization.TryGet("UNLOCK_AREA_LEVEL_NOT_MEET", ("LEVEL", level)));
-        needs!.Fill<Need>(
+        needs.Fill<Need>(
         [
             new("star", DataManager.PlayerStatus!.Level, level),
             new(ItemIcons.Of(cost.ItemId), ItemService.Own(cost.ItemId)?.Amount ?? 0, cost.Amount),
         ]);
-        commonUnlock!.SetData(cost);
+        commonUnlock.SetData(cost);
         commonUnlock.SetButtonEnabled(meetLevel);
     }
 
@@ -69,7 +69,7 @@ public sealed class UnlockNextFloorUIView : PopupUIPanel
         AudioManager?.Play("ZOLTUINewAreaUnlockOs");
         facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
             [.. UnlockAreaHelper.GetRewards(unlockAreaAction, DataManager.GameConfigCollection)],
-            commonUnlock!.SceneObject.GetScript<Placement>()!.ScreenMiddle));
+            commonUnlock.SceneObject.GetScript<Placement>()!.ScreenMiddle));
         base.CloseSelf();
         facade.SendMessageCommand(NotiConst.CONFIRM_UNLOCK_NEXT_FLOOR);
     }

@@ -24,6 +24,12 @@ internal sealed class AuthoredMember
     /// <summary>A list that is made by its owner: it is filled, never replaced.</summary>
     public bool IsFilled => property is { SetMethod: null };
 
+    /// <summary>An object, script or asset that the member's type does not allow to be null.</summary>
+    public bool IsRequiredPart => ValueKinds.Of(Type) is ValueKind.TreePart or ValueKind.Asset && Nullability.ReadState == NullabilityState.NotNull;
+
+    private NullabilityInfo Nullability =>
+        this.field is not null ? new NullabilityInfoContext().Create(this.field) : new NullabilityInfoContext().Create(property!);
+
     public static AuthoredMember? Of(MemberInfo member)
     {
         if (member.IsDefined(typeof(NotAuthoredAttribute)))

@@ -46,7 +46,7 @@ public sealed class ArenaGlobeTests : ServedGame
 
         // The globe turns home meanwhile, and the page that opens there must not cover the reward.
         Await<ArenaBattleControlPanel>();
-        SceneObject collect = Run.Find<GetRewardPanel>()!.Rewards!.Collect!;
+        SceneObject collect = Run.Find<GetRewardPanel>()!.Rewards.Collect;
         Run.RunUntil(() => collect.IsActive);
         Run.Game.Run(1);
         Run.Game.Tap(collect.GetScript<Placement>()!.ScreenMiddle);

@@ -28,13 +28,13 @@ public sealed class DuelByHandTests : ServedGame
         List<BattleHUDSharkInstance> all = Run.Engine.Objects.FindScripts<BattleHUDSharkInstance>();
         Assert.Equal(6, all.Count);
         List<BattleHUDSharkInstance> cards = all.FindAll(static card => card.SceneObject.Name == "SharkCard");
-        Run.RunUntil(() => cards[0].SkillIconScript!.State == BattleSharkSkillIcon.eState.Ready_Trigger);
+        Run.RunUntil(() => cards[0].SkillIconScript.State == BattleSharkSkillIcon.eState.Ready_Trigger);
         all.Except(cards).Append(cards[0]).Append(cards[0]).ToList().ForEach(static card => card.Select());
-        Run.RunUntil(() => cards[0].SkillIconScript!.State == BattleSharkSkillIcon.eState.Triggering);
+        Run.RunUntil(() => cards[0].SkillIconScript.State == BattleSharkSkillIcon.eState.Triggering);
 
         // A skill is being shown: the second shark is called, and comes as soon as the fight goes on.
         cards[1].Select();
-        Assert.Equal(BattleSharkSkillIcon.eState.Order, cards[1].SkillIconScript!.State);
+        Assert.Equal(BattleSharkSkillIcon.eState.Order, cards[1].SkillIconScript.State);
         Run.RunUntil(() => battle.Data.Members.Players[1].InBattleField);
         Assert.Single(Inputs(BattleInputBehaviour_SKILL_TRIGGER.INPUT_TYPE, battle.Data.Members.Players[0].Id));
         Assert.Single(Inputs(BattleInputBehaviour_SKILL_TRIGGER.INPUT_TYPE, battle.Data.Members.Players[1].Id));
@@ -55,8 +55,8 @@ public sealed class DuelByHandTests : ServedGame
             battle.Log.Input.Where(input => input.InputType == type && input.Parameter[0] == id);
 
         int Shown(string icon) => Enumerable.Range(0, result.Rewards.Count).Select(i => result.Rewards[i].GetScript<ResultRow>()!)
-            .FirstOrDefault(row => row.Icon!.Icon == icon) is { } row
-                ? int.Parse(row.Gain!.Text.Replace('−', '-').Replace("\u2009", "").Replace("\u202f", ""), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture)
+            .FirstOrDefault(row => row.Icon.Icon == icon) is { } row
+                ? int.Parse(row.Gain.Text.Replace('−', '-').Replace("\u2009", "").Replace("\u202f", ""), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture)
                 : 0;
     }
 
@@ -68,21 +68,21 @@ public sealed class DuelByHandTests : ServedGame
         BattleService battle = Battles.Service!;
         Run.RunUntil(() => Run.Find<BattleHUDSharkInstance>() is not null);
         BattleHUDSharkInstance[] cards = [.. battle.Data.Members.PlayersInfo.Select(shark => Run.Find<BattleHUDController>()!.CardOf(shark)!)];
-        Run.RunUntil(() => cards.All(static card => card.SkillIconScript!.State == BattleSharkSkillIcon.eState.Ready_Trigger));
+        Run.RunUntil(() => cards.All(static card => card.SkillIconScript.State == BattleSharkSkillIcon.eState.Ready_Trigger));
         cards[0].Select();
-        Run.RunUntil(() => cards[0].SkillIconScript!.State == BattleSharkSkillIcon.eState.Triggering);
+        Run.RunUntil(() => cards[0].SkillIconScript.State == BattleSharkSkillIcon.eState.Triggering);
 
         cards[1].Select();
         BattleSharkSkill drained = (BattleSharkSkill)battle.Data.Members.Players[1].PositiveSkill!;
         drained.ResetRound(0);
         drained.Enable();
-        Run.RunUntil(() => cards[1].SkillIconScript!.State == BattleSharkSkillIcon.eState.InCD);
+        Run.RunUntil(() => cards[1].SkillIconScript.State == BattleSharkSkillIcon.eState.InCD);
         Assert.True(cards[1].orderSkillObject!.Active);
         cards[2].Select();
         Assert.Equal([false, false, true], cards.Select(static card => card.orderSkillObject!.Active));
 
         Run.RunUntil(() => battle.Data.Members.Players[2].InBattleField);
-        Run.RunUntil(() => cards[1].SkillIconScript!.State == BattleSharkSkillIcon.eState.Ready_Trigger);
+        Run.RunUntil(() => cards[1].SkillIconScript.State == BattleSharkSkillIcon.eState.Ready_Trigger);
         Run.Game.Frames(10);
         Assert.DoesNotContain(cards, static card => card.orderSkillObject!.Active);
         Assert.DoesNotContain(battle.Log.Input, input => input.InputType == BattleInputBehaviour_SKILL_TRIGGER.INPUT_TYPE && input.Parameter[0] == battle.Data.Members.Players[1].Id);

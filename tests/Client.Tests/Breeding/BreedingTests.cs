@@ -20,13 +20,13 @@ public sealed class BreedingTests : ServedGame
         Actions.TryRunAction(new FinishBuilding { buildingId = Room });
 
         BreedingEntrancePanel choice = Open<BreedingEntrancePanel>();
-        choice.goButton!.Click();
+        choice.goButton.Click();
         Assert.Equal(BreedingState.CHOOSED, BreedingHelper.GetState(Room));
         string child = DataManager.BreedingStatuses!.Find(Room)!.child_breed!;
 
         long food = DataManager.Storage!.GetItemAmount(ItemTypeConfig.CurrencyFood);
         BreedCircle wheel = Open<BreedCircle>();
-        long price = wheel.ok!.Cost!.Amount;
+        long price = wheel.ok.Cost!.Amount;
         wheel.ok.Trigger();
         wheel.ok.Trigger();
         Assert.Equal(food - price, DataManager.Storage.GetItemAmount(ItemTypeConfig.CurrencyFood));
@@ -44,9 +44,9 @@ public sealed class BreedingTests : ServedGame
 
         int sharks = DataManager.Fishes!.GetAll().Count;
         BreedCongratulation birth = Open<BreedCongratulation>();
-        birth.okButton!.Click();
         birth.okButton.Click();
-        birth.feedButton!.Click();
+        birth.okButton.Click();
+        birth.feedButton.Click();
         Assert.Equal(sharks + 1, DataManager.Fishes.GetAll().Count);
         Assert.Equal(child, DataManager.Fishes.GetAll()[^1].BreedId);
 
@@ -65,15 +65,15 @@ public sealed class BreedingTests : ServedGame
         Enter("exp.add 200", "food.add 900000", "item.add 101001 50", "item.add 211001 1", "shark.add 300002 1", "shark.add 100003 1", "shark.add 200010 1");
         Actions.RunAction(new UnlockArea { areaId = 2 });
         Actions.TryRunAction(new FinishBuilding { buildingId = Room });
-        Open<BreedingEntrancePanel>().goButton!.Click();
-        Open<BreedCircle>().ok!.Trigger();
+        Open<BreedingEntrancePanel>().goButton.Click();
+        Open<BreedCircle>().ok.Trigger();
         AssertSessionLives();
         Restart();
         Run.Facade.GetManager<FishActivityManager>(ManagerName.FishActivityManager)!.SkipActivity(DataManager.BreedingStatuses!.Find(Room)!.parents_uid[0]);
         int sharks = DataManager.Fishes!.GetAll().Count;
 
-        Open<BreedCongratulation>().sellButton!.Click();
-        Button sell = Await<SellSharkPanel>()._bSell!;
+        Open<BreedCongratulation>().sellButton.Click();
+        Button sell = Await<SellSharkPanel>()._bSell;
         sell.Click();
         sell.Click();
         AssertSessionLives();

@@ -29,7 +29,7 @@ public sealed class BuildingLifeTests : VillageGame
         Assert.Null(Run.Find<UnlockNextFloorUIView>());
         Do(() => Run.Facade.SendMessageCommand(NotiConst.BEGIN_UNLOCK_NEXT_FLOOR, new UnlockNextFloorUIParam(2, clickByLandmark: false)));
         Run.RunUntil(() => Run.Find<UnlockNextFloorUIView>() is not null);
-        CostButtonController open = Run.Find<UnlockNextFloorUIView>()!.commonUnlock!;
+        CostButtonController open = Run.Find<UnlockNextFloorUIView>()!.commonUnlock;
         Do(open.Trigger);
         Assert.Equal(2, DataManager.PlayerStatus!.UnlockedProgress);
         long afterOpening = Food;
@@ -92,7 +92,7 @@ public sealed class BuildingLifeTests : VillageGame
         Tap(farm);
         Run.RunUntil(() => Run.Find<FoodProduceUpgradePanel>() is not null);
         long coins = DataManager.Wallet!.GetCoins();
-        CostButtonController raise = Run.Find<FoodProduceUpgradePanel>()!.upgradeButton!;
+        CostButtonController raise = Run.Find<FoodProduceUpgradePanel>()!.upgradeButton;
         Do(raise.Trigger);
         Do(raise.Trigger);
 

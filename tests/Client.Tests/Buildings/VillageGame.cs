@@ -22,8 +22,8 @@ public abstract class VillageGame : ServedGame
     protected void FinishEarly(BuildingData building, PageEnum page)
     {
         Do(() => Pages.PopUpPage(page, arg: new SimpleObject<string?>(building.Id)));
-        Run.RunUntil(() => Run.Find<UpgradeSkipPanel>()?.costButtonController!.Cost is not null);
-        Do(Run.Find<UpgradeSkipPanel>()!.costButtonController!.Trigger);
+        Run.RunUntil(() => Run.Find<UpgradeSkipPanel>()?.costButtonController.Cost is not null);
+        Do(Run.Find<UpgradeSkipPanel>()!.costButtonController.Trigger);
         Run.RunUntil(() => building.IsWorking() && Run.Find<UpgradeSkipPanel>() is null);
     }
 

@@ -26,7 +26,7 @@ public sealed class WorkshopTests : VillageGame
         FinishEarly(bell, PageEnum.BUILDING_CONSTRUCT_SKIP);
         Tap(bell);
         MaterialChooseView choice = Await<MaterialChooseView>();
-        Assert.True(choice.m_startButton!.Disabled);
+        Assert.True(choice.m_startButton.Disabled);
         Touch(choice, kind: 2);
         Assert.True(choice.m_startButton.Disabled && bell.IsWorking());
         Touch(choice, kind: 0);
@@ -84,10 +84,10 @@ public sealed class WorkshopTests : VillageGame
         Do(() => Pages.PopUpPage(PageEnum.BUILDING_FOOD_PRODUCE_UPGRADE, arg: new SimpleObject<string?>(mine.Id)));
         FoodProduceUpgradePanel page = Await<FoodProduceUpgradePanel>();
         List<UpgradeItemView> costs = page.SceneObject.GetScriptsInTree<UpgradeItemView>();
-        Assert.Equal([true, false], costs.Select(static cost => cost.enoughImage!.Active));
-        Do(costs[1].buyButton!.Trigger);
-        Assert.True(costs[1].enoughImage!.Active);
-        Do(page.upgradeButton!.Trigger);
+        Assert.Equal([true, false], costs.Select(static cost => cost.enoughImage.Active));
+        Do(costs[1].buyButton.Trigger);
+        Assert.True(costs[1].enoughImage.Active);
+        Do(page.upgradeButton.Trigger);
         Assert.Equal((BuildingDataState.CONSTRUCTING, 0), (mine.state, DataManager.Storage!.GetItemAmount(Pearl)));
 
         // The turtles of the old level go with it.
@@ -118,12 +118,12 @@ public sealed class WorkshopTests : VillageGame
         }
     }
 
-    private void Touch(MaterialChooseView page, int kind) => Do(page.list![kind].GetScript<PressCard>()!.Click);
+    private void Touch(MaterialChooseView page, int kind) => Do(page.list[kind].GetScript<PressCard>()!.Click);
 
     private void Skip(BuildingData bell)
     {
         Run.RunUntil(() => Run.Find<MaterialSkipPanel>() is null);
         Tap(bell);
-        Do(Await<MaterialSkipPanel>().costButtonController!.Trigger);
+        Do(Await<MaterialSkipPanel>().costButtonController.Trigger);
     }
 }

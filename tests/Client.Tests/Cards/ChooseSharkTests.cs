@@ -13,9 +13,9 @@ public sealed class ChooseSharkTests : ServedGame
         List<FishData> handed = [];
         Pages.PopUpPage(PageEnum.BASIC_CHOOSE_SHARK, arg: new ChooseSharkPanelParam(all[1..3], defaultFish: all[0], handed.Add));
         ChooseSharkPanel page = Await<ChooseSharkPanel>();
-        Assert.True(page.okBtn!.Disabled);
+        Assert.True(page.okBtn.Disabled);
 
-        page.sharkList!.JumpToSelectedShark(all[2]);
+        page.sharkList.JumpToSelectedShark(all[2]);
         page.okBtn.Click();
         page.okBtn.Click();
         Assert.Equal([all[2]], handed);

@@ -67,7 +67,7 @@ public abstract class ClanGame : ServedGame
         return found!;
     }
 
-    protected void Confirm() => Await<ErrorHandlingUIView>().yesButton!.Click();
+    protected void Confirm() => Await<ErrorHandlingUIView>().yesButton.Click();
 
     protected void AssertRecordsAreEqual()
     {

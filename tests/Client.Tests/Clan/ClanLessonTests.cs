@@ -35,7 +35,7 @@ public sealed class ClanLessonTests : ClanGame
             if (Run.Find<TutorialRoot>() is { IsValid: true } page && page.SceneObject.GetScriptInTree<TutorialHotArea>() is { } area)
             {
                 touched.Add(page.TutorialPage);
-                Run.Game.Tap((area.IsOpen && area.Target.Length > 0 ? area.Hole! : area.Placement).ScreenMiddle);
+                Run.Game.Tap((area.IsOpen && area.Target.Length > 0 ? area.Hole : area.Placement).ScreenMiddle);
             }
             else if (Run.Find<ClanMainPanel>() is null || touched.Count == touches)
             {

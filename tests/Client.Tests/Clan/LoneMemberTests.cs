@@ -9,7 +9,7 @@ public sealed class LoneMemberTests : ClanGame
     public void AComputerPlayerLendsAtTheDrawnMoment()
     {
         Join("item.add 215001 1");
-        OpenNest().clanBreedButton!.Trigger();
+        OpenNest().clanBreedButton.Trigger();
         Run.RunUntil(() => BreedingHelper.GetState(Nest) == BreedingState.CHOOSED);
 
         AssertRecordsAreEqual();
@@ -22,8 +22,8 @@ public sealed class LoneMemberTests : ClanGame
     {
         Arrive(FirstParent);
         SharkCardSocialParent ways = OpenNest();
-        Assert.False(ways.clanBreedButton!.IsEnabled);
-        ways.worldWideBreedButton!.Trigger();
+        Assert.False(ways.clanBreedButton.IsEnabled);
+        ways.worldWideBreedButton.Trigger();
         Assert.Equal(SecondParent, DataManager.BreedingStatuses!.Find(Nest)!.GetBorrowedBreed());
         LetPass(3);
 
@@ -38,7 +38,7 @@ public sealed class LoneMemberTests : ClanGame
     {
         Join();
         (long hearts, long food) = (Hearts, DataManager.Storage!.GetFoodHoldingCount());
-        OpenNest().clanBreedButton!.Trigger();
+        OpenNest().clanBreedButton.Trigger();
         Actions.RunAction(new RequestClanFood { foodId = ItemTypeConfig.CurrencyFood });
         LetPass(3);
 
@@ -57,10 +57,10 @@ public sealed class LoneMemberTests : ClanGame
     {
         Join("shark.add 200003 30", "item.add 104001 90000");
         FeaturePages.PopUp(PageEnum.CLAN_SHOP);
-        UIList wares = Await<ClanShopPanel>().ClanShopItemList!;
+        UIList wares = Await<ClanShopPanel>().ClanShopItemList;
         ClanShopListItemView eaten = wares[0].GetScript<ClanShopListItemView>()!;
-        Assert.Equal((true, false), (eaten.AvailableGroup!.Active, wares[1].GetScript<ClanShopListItemView>()!.AvailableGroup!.Active));
-        eaten.purchaseButton!.Trigger();
+        Assert.Equal((true, false), (eaten.AvailableGroup.Active, wares[1].GetScript<ClanShopListItemView>()!.AvailableGroup.Active));
+        eaten.purchaseButton.Trigger();
         Assert.Equal(0, DataManager.Storage!.GetItemAmount("501012"));
 
         Actions.RunAction(new GameAction.SendRewardBuilding { buildingConfigId = "4002", position = new(new GridPos(-6, -5)) });

@@ -26,11 +26,11 @@ public sealed class TwoMembersTests : ClanGame
         ChatManager chat = Run.Facade.GetManager<ChatManager>(ManagerName.Chat)!;
         Run.RunUntil(() => chat.IsConnected);
         ClanEnteredPanel board = Await<ClanEnteredPanel>();
-        board.chatInput!.field.Text = Line;
-        board.sendChat!.Click();
-        Await<ClubDonateFoodButtonPanel>().requestBtn!.Click();
-        Await<ClubSelectFoodPanel>().confirmBtn!.Click();
-        OpenNest().clanBreedButton!.Trigger();
+        board.chatInput.field.Text = Line;
+        board.sendChat.Click();
+        Await<ClubDonateFoodButtonPanel>().requestBtn.Click();
+        Await<ClubSelectFoodPanel>().confirmBtn.Click();
+        OpenNest().clanBreedButton.Trigger();
         Await<ClubSendMessageSucAlertView>();
         long bosFood = Food;
         LetPass(3);
@@ -39,14 +39,14 @@ public sealed class TwoMembersTests : ClanGame
         SwitchTo(ann);
         long hearts = Hearts;
         OpenClanPage<ClanEnteredPanel>();
-        AwaitOne<ChatItem>(static row => ((Label)row.content!).Text == TextMarkup.Plain(Line));
+        AwaitOne<ChatItem>(static row => ((Label)row.content).Text == TextMarkup.Plain(Line));
         ClubMessageFoodItemView request = Await<ClubMessageFoodItemView>();
         Await<ClubMessageBreedItemView>();
         Assert.True(Clans.NewMessageCount > 0);
         for (int presses = 0; presses < 6; presses++)
         {
-            request.donateButton!.Click();
-            Run.Find<ClubMessageBreedItemView>()?.lendButton!.Click();
+            request.donateButton.Click();
+            Run.Find<ClubMessageBreedItemView>()?.lendButton.Click();
             Clans.RefreshClubMessages();
             LetPass(0.4);
         }
@@ -68,21 +68,21 @@ public sealed class TwoMembersTests : ClanGame
     {
         FoundAndJoin();
         long hearts = Hearts;
-        OpenNest().clanBreedButton!.Trigger();
+        OpenNest().clanBreedButton.Trigger();
         Assert.True(Hearts < hearts);
         LetPass(3);
 
         SwitchTo(ann);
-        OpenClanPage<ClanEnteredPanel>().detailInfo!.Click();
-        Assert.False(AwaitOne<ClanMemberItemView>(row => row.MemberId != boId).select!.SceneObject.Active);
-        BosRow().select!.Click();
-        BosRow().promote!.Click();
+        OpenClanPage<ClanEnteredPanel>().detailInfo.Click();
+        Assert.False(AwaitOne<ClanMemberItemView>(row => row.MemberId != boId).select.SceneObject.Active);
+        BosRow().select.Click();
+        BosRow().promote.Click();
         Run.RunUntil(() => Clans.FindMember(boId)!.roleType == ClanMemberRoleType.ELDER);
-        BosRow().kick!.Click();
+        BosRow().kick.Click();
         Confirm();
         Run.RunUntil(() => Clans.FindMember(boId) is null);
 
-        Await<ClanDetailInfoPanel>().leaveBtn!.Click();
+        Await<ClanDetailInfoPanel>().leaveBtn.Click();
         Confirm();
         Await<SearchClanPanel>();
         Assert.Null(Run.Find<ClanDetailInfoPanel>());
@@ -118,7 +118,7 @@ public sealed class TwoMembersTests : ClanGame
         Predicate<PlayerMessage> isInvitation = static mail => mail.msgType == MsgTypes.JOIN_CLAN_INVITATION;
         Run.RunUntil(() => mailbox.Mails.Exists(isInvitation));
         FeaturePages.PopUp(PageEnum.MAIL_CLAN_INVITATION, arg: new MailEntry(MailConfiguration.GetInstance().ClanInvitation, mailbox.Mails.Find(isInvitation)));
-        PressWidget accept = Await<ClanInvitationMailContentPanel>().Accept!;
+        PressWidget accept = Await<ClanInvitationMailContentPanel>().Accept;
         Assert.True(accept.Disabled);
 
         // Old enough for a clan, she finds the same mail again.
@@ -134,27 +134,27 @@ public sealed class TwoMembersTests : ClanGame
     private void FoundAndJoin()
     {
         ann = Arrive(SecondParent);
-        OpenClanPage<SearchClanPanel>().createBtn!.Click();
+        OpenClanPage<SearchClanPanel>().createBtn.Click();
         EditClanInfoPanel form = Await<EditClanInfoPanel>();
-        form.createBtn!.Trigger();
+        form.createBtn.Trigger();
         Assert.Equal(ClanManager.ClanStatus.IDLE, Clans.Status);
-        form.clanName!.Text = "Ann's <fins>";
-        form.type!.incButton!.Click();
+        form.clanName.Text = "Ann's <fins>";
+        form.type.incButton.Click();
         form.createBtn.Trigger();
         Await<ClanEnteredPanel>();
 
         bo = Arrive(FirstParent);
         boId = DataManager.ProfileId!;
         SearchClanPanel search = OpenClanPage<SearchClanPanel>();
-        search.input!.Text = "ann's";
-        search.searchBtn!.Click();
-        Run.RunUntil(() => search.list!.Count == 1);
-        Await<ClanInfoItem>().showDetail!.Click();
-        Await<ClanDetailInfoPanel>().joinBtn!.Click();
+        search.input.Text = "ann's";
+        search.searchBtn.Click();
+        Run.RunUntil(() => search.list.Count == 1);
+        Await<ClanInfoItem>().showDetail.Click();
+        Await<ClanDetailInfoPanel>().joinBtn.Click();
         Await<ClanJoinRequestedPanel>();
 
         SwitchTo(ann);
-        AwaitOne<ClubMessageJoinRequestItemView>(row => row.Message.id.Contains(boId)).acceptBtn!.Click();
+        AwaitOne<ClubMessageJoinRequestItemView>(row => row.Message.id.Contains(boId)).acceptBtn.Click();
         Run.RunUntil(() => Clans.FindMember(boId) is not null);
 
         SwitchTo(bo);

@@ -42,7 +42,7 @@ public sealed class BackgroundDownloadTests : ServedTest
         Assert.Empty(files.Requests);
 
         files.Prepare(Trouble.Cut, Trouble.Corrupt);
-        ((Button)run.Find<DownloadWarningView>()!.m_Yes!).Click();
+        ((Button)run.Find<DownloadWarningView>()!.m_Yes).Click();
         run.RunIntoVillage();
         Assert.Null(run.ErrorView);
         Assert.Null(run.Find<DownloadBlockerView>());

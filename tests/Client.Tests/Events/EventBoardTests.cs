@@ -21,7 +21,7 @@ public sealed class EventBoardTests : ServedGame
         Restart();
         AwaitAnnouncement();
         AwaitFreeCard();
-        Run.Game.Tap(Summary.Card!.GetScript<Placement>()!.ScreenMiddle);
+        Run.Game.Tap(Summary.Card.GetScript<Placement>()!.ScreenMiddle);
         Assert.False(Summary.Card.Active);
         Assert.False(EventBoardHelper.IsNews(recommended));
         Await<DailyEventView>();
@@ -46,7 +46,7 @@ public sealed class EventBoardTests : ServedGame
         int freeFrames = 0;
         Run.RunUntil(() =>
         {
-            SceneObject? front = Run.Engine.Part<CanvasSystem>().WidgetAt(Summary.Card!.GetScript<Placement>()!.ScreenMiddle);
+            SceneObject? front = Run.Engine.Part<CanvasSystem>().WidgetAt(Summary.Card.GetScript<Placement>()!.ScreenMiddle);
             bool isFree = !Pages.IsAnyPageShowed() && front?.GetScriptInParents<RecommendEventSummaryBoard>() is not null;
             Pages.DestroyAllPopUpPages(PageAnimationType.NULL);
             freeFrames = isFree ? freeFrames + 1 : 0;
@@ -58,6 +58,6 @@ public sealed class EventBoardTests : ServedGame
     {
         Pages.DestroyAllPopUpPages(PageAnimationType.NULL);
         Run.Game.Frames(10);
-        return Summary.Card!.Active;
+        return Summary.Card.Active;
     }, 300);
 }

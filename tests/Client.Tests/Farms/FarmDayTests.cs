@@ -29,17 +29,17 @@ public sealed class FarmDayTests : ServedGame
     public void FarmersAreChosenTheLandIsHarvestedAndARushPaysWhatItShows()
     {
         TrialFarmEntryPanel page = Run.Find<TrialFarmEntryPanel>()!;
-        page.unlockLevel!.Click();
+        page.unlockLevel.Click();
         TrialFarmerAssignerPanel choice = Await<TrialFarmerAssignerPanel>();
-        choice.aiButton!.Click();
-        choice.goButton!.Click();
+        choice.aiButton.Click();
+        choice.goButton.Click();
         choice.goButton.Click();
         Assert.Equal(1, DataManager.TrialFarm!.GetLandLevel(Land));
         Assert.Equal("300001", DataManager.Fishes!.Get(DataManager.TrialFarm.GetAssignedFishes(Land).Single())!.BreedId);
 
-        Run.RunUntil(() => !page.harvest!.Disabled, 900);
+        Run.RunUntil(() => !page.harvest.Disabled, 900);
         long before = Food;
-        page.harvest!.Click();
+        page.harvest.Click();
         page.harvest.Click();
         Assert.True(Food > before);
 
@@ -48,8 +48,8 @@ public sealed class FarmDayTests : ServedGame
             GameplayBusMVCCommand_Trigger.eTriggerType.SCENE_SWITCH,
             new GameplayBusTriggerSceneSwitchParam { MainScene = GameplayBusGameplayState_Scene.eScene.TRIAL }));
         Run.RunUntil(() => Rushes.HasValidFoodRush(), 900);
-        Run.RunUntil(() => page.foodRushViewController!.foodRushButton.foodRushGroup.IsActive, 900);
-        page.foodRushViewController!.foodRushButton.bFoodRush.Click();
+        Run.RunUntil(() => page.foodRushViewController.foodRushButton.foodRushGroup.IsActive, 900);
+        page.foodRushViewController.foodRushButton.bFoodRush.Click();
         Run.RunUntil(() => Run.Find<TrialFarmSharkWanderBoostFoodBubble>() is not null, 900);
         Vector2 bubble = Run.Find<TrialFarmSharkWanderBoostFoodBubble>()!.SceneObject.GetScript<Placement>()!.ScreenMiddle;
         Run.Game.Press(bubble + new Vector2(300, 0));
@@ -63,7 +63,7 @@ public sealed class FarmDayTests : ServedGame
         Assert.True(reward > 0);
         result.Leave();
         before = Food;
-        result.noadsButton!.Click();
+        result.noadsButton.Click();
         result.noadsButton.Click();
         Assert.Equal(before + reward, Food);
         Run.RunUntil(() => Scene.CurrentWanderData.State == TrialFarmSharkWanderView.eState.WANDERING && page.unlockLevel.SceneObject.IsActive, 600);
@@ -105,7 +105,7 @@ public sealed class FarmDayTests : ServedGame
         Open(PageEnum.FAMILYFARM_LIST, null);
         FamilyFarmSharkItem row = Await<FamilyFarmSharkItem>();
         int level = row.SharkData!.Level;
-        PressButton hold = row.levelUpButton!.SceneObject.GetScript<PressButton>()!;
+        PressButton hold = row.levelUpButton.SceneObject.GetScript<PressButton>()!;
         hold.OnPointerDown(new PointerEvent(default!, hold.SceneObject));
         Run.Game.Run(1);
         Assert.True(row.SharkData.Level > level + 1, "It levels up while the button is held.");

@@ -26,7 +26,7 @@ public sealed class FeedingTests : ServedGame
         Release();
         int level = Shark.Level;
         SharkStageFeed stage = Run.Find<SharkStageFeed>()!;
-        Assert.True(stage.FoodController!.GetFoodCount() > 0);
+        Assert.True(stage.FoodController.GetFoodCount() > 0);
         Run.RunUntil(() => stage.FoodController.GetFoodCount() == 0, 600);
         Assert.Equal(level, Shark.Level);
         AssertSessionLives();
@@ -62,11 +62,11 @@ public sealed class FeedingTests : ServedGame
     {
         Open("diamonds.add 100000", level: 10, clearsFood: true);
         Press();
-        Run.RunUntil(() => Page.MissingFood!.SceneObject.Active, 60);
+        Run.RunUntil(() => Page.MissingFood.SceneObject.Active, 60);
         Release();
-        MissingFoodPanel missing = Page.MissingFood!;
-        Assert.False(missing.Buy!.SceneObject.IsActive, "No island makes food, so food has no price.");
-        missing.Fetch!.Click();
+        MissingFoodPanel missing = Page.MissingFood;
+        Assert.False(missing.Buy.SceneObject.IsActive, "No island makes food, so food has no price.");
+        missing.Fetch.Click();
         missing.Fetch.Click();
         Run.RunUntil(() => Run.Find<SharkFeedStageUI>() is null, 60);
         Assert.Equal(10, Shark.Level);
@@ -79,14 +79,14 @@ public sealed class FeedingTests : ServedGame
         Open("exp.add 100000000", level: 10);
         Cheat("food.clear");
         long before = Shark.Exp;
-        SceneObject button = Page.sharkFeedInput!.SceneObject; // pages about new levels lie over it
+        SceneObject button = Page.sharkFeedInput.SceneObject; // pages about new levels lie over it
         button.GetScript<PressButton>()!.OnPointerDown(new PointerEvent(default!, button));
-        Run.RunUntil(() => Page.MissingFood!.SceneObject.Active, 60);
-        Page.MissingFood!.Watch!.SceneObject.GetScript<Button>()!.Click();
+        Run.RunUntil(() => Page.MissingFood.SceneObject.Active, 60);
+        Page.MissingFood.Watch.SceneObject.GetScript<Button>()!.Click();
         Run.RunUntil(() => Run.Find<FilmPlayer>() is not null, 60);
-        Run.Find<FilmPlayer>()!.Leave!.Click();
+        Run.Find<FilmPlayer>()!.Leave.Click();
         Assert.Equal((10, before), (Shark.Level, Shark.Exp));
-        Run.Find<AdsRequestView>()!.Confirm!.Click();
+        Run.Find<AdsRequestView>()!.Confirm.Click();
         Run.Game.Frames(2);
 
         Page.MissingFood.Watch.SceneObject.GetScript<Button>()!.Click();
@@ -101,18 +101,18 @@ public sealed class FeedingTests : ServedGame
     public void GiantFishAreOfferedAsFarAsTheyAreOfUse()
     {
         Open("exp.add 100000000", level: 1);
-        Assert.False(Page.GiantFoodPanelButton!.SceneObject.IsActive, "Its food has no giant form.");
+        Assert.False(Page.GiantFoodPanelButton.SceneObject.IsActive, "Its food has no giant form.");
         Cheat("shark.add 200001 5", "food.add 3");
         FishData eater = DataManager.Fishes!.GetAll()[^1];
         Run.Game.Frames(60);
         Page.SetArg(new SimpleObject<string?>(eater.Id));
         Page.GiantFoodPanelButton.Click();
-        SharkFeedGiantFoodPanel panel = Page.GiantFoodPanel!;
+        SharkFeedGiantFoodPanel panel = Page.GiantFoodPanel;
         Assert.Equal(3, panel.CurrentFeedAmount);
-        panel.IncreaseAmountButton!.Click();
-        panel.DecreaseAmountButton!.Click();
+        panel.IncreaseAmountButton.Click();
+        panel.DecreaseAmountButton.Click();
         FishData expected = SharkFeedingService.GetSharkCloneWithGiantFoodFeeding(DataManager.PlayerData!, eater.Id, 2);
-        panel.FeedButton!.Click();
+        panel.FeedButton.Click();
         panel.FeedButton.Click();
         Assert.Equal((expected.Level, expected.Exp), (eater.Level, eater.Exp));
         Assert.Equal(1, SharkFeedingService.ComputeStorageGiantLeft(DataManager.PlayerData!, eater.Id));
@@ -133,8 +133,8 @@ public sealed class FeedingTests : ServedGame
     public void TheHundredthLevelLightsAStarAndRaisesTheSkillOnThePage()
     {
         Open("food.add 90000000", level: 99);
-        SkillCard skill = Page.Strengths!.Skills![0].GetScript<SkillCard>()!;
-        Assert.Equal((0, 1), (Page.Head!.Stars!.Row!.Count, skill.Skill!.Level));
+        SkillCard skill = Page.Strengths.Skills[0].GetScript<SkillCard>()!;
+        Assert.Equal((0, 1), (Page.Head.Stars.Row.Count, skill.Skill!.Level));
         Press();
         Run.RunUntil(() => Shark.Level == 100, 300);
         Release();
@@ -143,7 +143,7 @@ public sealed class FeedingTests : ServedGame
         // The next shark comes while the sheet lies low and its skills are not seen.
         Cheat("shark.add 100027 130");
         Run.RunUntil(() => Page.state == SharkFeedStageUI.State.MAXLEVEL, 600);
-        Page.Sheet!.IsHigh = false;
+        Page.Sheet.IsHigh = false;
         Run.Game.Frames(30);
         Page.SetArg(new SimpleObject<string?>(DataManager.Fishes!.GetWithBreedId("100027")!.Id));
         Page.Sheet.IsHigh = true;
@@ -188,7 +188,7 @@ public sealed class FeedingTests : ServedGame
         Run.Game.Frames(3);
     }
 
-    private Vector2 ButtonPlace() => Page.sharkFeedInput!.SceneObject.GetScript<Placement>()!.ScreenMiddle;
+    private Vector2 ButtonPlace() => Page.sharkFeedInput.SceneObject.GetScript<Placement>()!.ScreenMiddle;
 
     private sealed class DoubleMeals : View
     {

@@ -29,13 +29,13 @@ public sealed class ExplorationPageTests : ServedGame
         foreach (int card in (int[])[2, 0, 1, 2, 1])
         {
             Run.Game.Frames(2);
-            choice.chooseBasePanel.chooseReplaceList!.SceneObject.GetScriptsInTree<SharkCardFace>()
+            choice.chooseBasePanel.chooseReplaceList.SceneObject.GetScriptsInTree<SharkCardFace>()
                 .OrderByDescending(static face => face.Placement.ScreenMiddle.Y).ThenBy(static face => face.Placement.ScreenMiddle.X).ElementAt(card).Click();
         }
 
         Run.Game.Frames(2);
         choice.confirmButton.Click();
-        Await<ErrorHandlingUIView>().yesButton!.Click();
+        Await<ErrorHandlingUIView>().yesButton.Click();
         Assert.Equal(["100001", "200001"], DataManager.LandMarkExploration!.GetStatusData(0)!.Fishes!.Select(static shark => shark.BreedId));
         Assert.Equal(3, DataManager.Fishes!.GetAll().Count);
 

@@ -18,10 +18,10 @@ public sealed class MailboxTests : ServedGame
         int diamonds = DataManager.Wallet!.GetDiamonds();
         Pages.PopUpPage(PageEnum.MAILBOX);
         Run.RunUntil(() => Run.Find<MailView>() is not null);
-        Run.Find<MailView>()!.CheckButton!.Click();
+        Run.Find<MailView>()!.CheckButton.Click();
         Run.RunUntil(() => Run.Find<RedeemMailContentPanel>() is not null);
         RedeemMailContentPanel mail = Run.Find<RedeemMailContentPanel>()!;
-        mail.Claim!.Click();
+        mail.Claim.Click();
         mail.Claim.Click();
 
         Run.RunUntil(() => Run.Find<RedeemMailContentPanel>() is null);

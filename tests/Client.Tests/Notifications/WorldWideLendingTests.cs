@@ -12,13 +12,13 @@ public sealed class WorldWideLendingTests : ClanGame
         GameRun lender = Arrive(SecondParent, "exp.add 4000");
         string lenderName = DataManager.ProfileName!;
         GameRun borrower = Arrive(FirstParent, "exp.add 4000");
-        OpenNest().worldWideBreedButton!.Trigger();
+        OpenNest().worldWideBreedButton.Trigger();
         LetPass(3);
 
         SwitchTo(lender);
         Restart();
         AwaitBanner(Notification.Type.BorrowSharkWorldWide).Callback();
-        Await<SocialBreedLendShark>().rewardButton!.Click();
+        Await<SocialBreedLendShark>().rewardButton.Click();
         AssertRecordsAreEqual();
 
         SwitchTo(borrower);

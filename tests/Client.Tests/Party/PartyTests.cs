@@ -158,7 +158,7 @@ public sealed class PartyTests : ServedGame
             Pages.DestroyAllPopUpPages(PageAnimationType.NULL, [PageEnum.PARTY_ROOM]);
             if (Run.Engine.Time.FrameCount % 20 == 0 && Run.Find<TutorialHotArea>() is { IsRunning: true } veil)
             {
-                Run.Game.Tap(veil.IsOpen ? veil.Hole!.ScreenMiddle : veil.Placement.ScreenMiddle);
+                Run.Game.Tap(veil.IsOpen ? veil.Hole.ScreenMiddle : veil.Placement.ScreenMiddle);
             }
 
             return DataManager.PlayerStatus.Exp > prosperity;

@@ -37,7 +37,7 @@ public sealed class BindingTests : ServedGame
         BeginBound("Ann");
         string second = Arrive();
         SignIn("Ann");
-        Await<SocialBindSelectProfilePanel>().yesButton!.Click();
+        Await<SocialBindSelectProfilePanel>().yesButton.Click();
         Run.RunUntil(() => Binding.IsBound);
         Assert.Equal(second, DataManager.ProfileId);
 
@@ -121,8 +121,8 @@ public sealed class BindingTests : ServedGame
         string? given = DataManager.ProfileName;
         Pages.PopUpPage(PageEnum.APP_SET_PROFILE_NAME);
         SetProfileName page = Await<SetProfileName>();
-        page.iInputArea!.Text = "No\ari";
-        page.bConfirm!.Click();
+        page.iInputArea.Text = "No\ari";
+        page.bConfirm.Click();
         Assert.NotEqual(given, DataManager.ProfileName);
 
         AssertSessionLives();
@@ -163,7 +163,7 @@ public sealed class BindingTests : ServedGame
     {
         Run.RunUntil(() => Pages.GetPageObject(PageEnum.SOCIAL_BIND_CONFIRM) is not null);
         Run.Game.Frames(2);
-        Pages.GetPageObject(PageEnum.SOCIAL_BIND_CONFIRM)!.GetScriptInTree<ErrorHandlingUIView>()!.yesButton!.Click();
+        Pages.GetPageObject(PageEnum.SOCIAL_BIND_CONFIRM)!.GetScriptInTree<ErrorHandlingUIView>()!.yesButton.Click();
         Run.RunUntil(() => Run.Scenes.GetCurrentScene() != SceneType.VILLAGE);
         Run.RunIntoVillage();
     }

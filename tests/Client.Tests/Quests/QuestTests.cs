@@ -101,8 +101,8 @@ public sealed class QuestTests : ServedGame
         });
         Run.RunUntil(() =>
         {
-            Run.Find<QuestPanel>()?.ObjectiveScroll!.SceneObject.GetScriptsInTree<MilestoneQuestItemView>()
-                .FirstOrDefault(static row => row.CanClaim)?.ActionButton!.Click();
+            Run.Find<QuestPanel>()?.ObjectiveScroll.SceneObject.GetScriptsInTree<MilestoneQuestItemView>()
+                .FirstOrDefault(static row => row.CanClaim)?.ActionButton.Click();
             return !Client.Quest.Service.CanClaimObjective();
         });
         Pages.DestroyAllPopUpPages(PageAnimationType.NULL);

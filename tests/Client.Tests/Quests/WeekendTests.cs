@@ -26,7 +26,7 @@ public sealed class WeekendTests : ServedGame
         TakeDailyGift();
         Assert.Equal(1, DataManager.DailyLogin!.GetLoginDateCount());
 
-        Open<MondayLuckyDrawPanel>(PageEnum.MONDAYLUCKYDRAW).DrawView!.ActionButton!.Click();
+        Open<MondayLuckyDrawPanel>(PageEnum.MONDAYLUCKYDRAW).DrawView.ActionButton.Click();
         Assert.Equal(MondayLuckyDrawDataProxy.eState.WARM_UP_JOINED, DataManager.MondayLuckyDraw!.GetState(PlayerDay.LocalTime));
 
         Run.Game.Frames(200);
@@ -37,7 +37,7 @@ public sealed class WeekendTests : ServedGame
         Assert.Null(BreedingHelper.GetBreedingEvent());
         TakeDailyGift();
         Assert.Equal(2, DataManager.DailyLogin!.GetLoginDateCount());
-        Open<MondayLuckyDrawPanel>(PageEnum.MONDAYLUCKYDRAW).DrawView!.ActionButton!.Click();
+        Open<MondayLuckyDrawPanel>(PageEnum.MONDAYLUCKYDRAW).DrawView.ActionButton.Click();
         Run.RunUntil(() => Run.Find<GetRewardPanel>() is not null);
         Assert.Equal(MondayLuckyDrawDataProxy.eState.ON_GOING_CANNOT_CLAIM, DataManager.MondayLuckyDraw!.GetState(PlayerDay.LocalTime));
     }
@@ -46,7 +46,7 @@ public sealed class WeekendTests : ServedGame
     private void TakeDailyGift()
     {
         LoginRewardPanel page = Open<LoginRewardPanel>(PageEnum.DAILYLOGIN);
-        page.CollectButton!.Click();
+        page.CollectButton.Click();
         page.CollectButton.Click();
         Run.RunUntil(() => Run.Find<LoginRewardPanel>() is null);
     }

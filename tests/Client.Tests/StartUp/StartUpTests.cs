@@ -217,8 +217,8 @@ public sealed class StartUpTests : ServedTest
         run.Facade.GetManager<PageManager>(ManagerName.PageManager)!.PopUpPage(PageEnum.APP_SET_PROFILE_NAME, arg: choice);
         run.Game.Run(1);
         SetProfileName page = run.Find<SetProfileName>()!;
-        page.iInputArea!.Text = written;
-        page.bConfirm!.Click();
+        page.iInputArea.Text = written;
+        page.bConfirm.Click();
         Assert.True(choice.Success);
         string chosen = DataManager.ProfileName!;
         Assert.Equal(expected ?? chosen, chosen);

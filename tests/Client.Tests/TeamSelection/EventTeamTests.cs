@@ -22,7 +22,7 @@ public sealed class EventTeamTests : ServedGame
         Run.RunUntil(() => DataManager.MapEvent!.GetAll().Exists(static e => e is MapEventInstanceBossFightEvent));
         BattleChooseBossFightEvent page = Open<BattleChooseBossFightEvent>(
             PageEnum.BOSSFIGHT_CHOOSE_SHARK, DataManager.MapEvent!.GetAll().OfType<MapEventInstanceBossFightEvent>().First());
-        AssertFights(page.chooseBasePanel!, page.finishChoose!);
+        AssertFights(page.chooseBasePanel, page.finishChoose);
     }
 
     [Fact]
@@ -32,11 +32,11 @@ public sealed class EventTeamTests : ServedGame
         MapEventInstanceBattleEvent battles = DataManager.MapEvent!.GetAll().OfType<MapEventInstanceBattleEvent>().First();
         MapEventActionHelper.GenerateBattleEventPlayerTeam(battles.InstanceId);
         BattleChooseTeaseMode page = Open<BattleChooseTeaseMode>(PageEnum.MAPEVENT_TEASE_CHOOSE_SHARK, battles);
-        BattleChooseStatus team = page.chooseBasePanel!.Status;
+        BattleChooseStatus team = page.chooseBasePanel.Status;
         int place = team.SelectedTeam.ToList().FindIndex(BattleChooseStatus.IsEventFish);
         FishData guest = team.SelectedTeam[place]!;
         Assert.False(page.chooseBasePanel.chooseSlots[place]!.CanMove());
-        AssertFights(page.chooseBasePanel, page.finishChoose!);
+        AssertFights(page.chooseBasePanel, page.finishChoose);
         Assert.Equal(guest.Id, battles.Data.lastPlayerTeam![place]);
     }
 

@@ -24,7 +24,7 @@ public sealed class SharkPagesTests : ServedGame
         Run.RunUntil(() => Run.Find<BattleChooseDetail>() is { IsRunning: true }, 200);
         Run.Game.Frames(20);
         BattleChooseDetail page = Run.Find<BattleChooseDetail>()!;
-        BattleChooseStatus team = page.chooseBasePanel!.Status;
+        BattleChooseStatus team = page.chooseBasePanel.Status;
         foreach (FishData? shark in team.SelectedTeam.ToArray())
         {
             if (shark is not null)
@@ -37,9 +37,9 @@ public sealed class SharkPagesTests : ServedGame
         Tap(Card(0));
         Tap(Card(0).SceneObject.GetScriptInTree<SharkCardInfoButtonController>()!);
         Run.RunUntil(() => Run.Find<SharkSpeciesInfoPanel>() is { IsRunning: true }, 60);
-        Run.Find<SharkSpeciesInfoPanel>()!.Choose!.Click();
+        Run.Find<SharkSpeciesInfoPanel>()!.Choose.Click();
         Run.Game.Frames(20);
-        Assert.True(page.finishChoose!.Disabled);
+        Assert.True(page.finishChoose.Disabled);
         FishData third = Card(1).SceneObject.GetScript<UIListItem>()!.GetData<SharkCardData>().GetShark()!;
         Pull(Middle(Card(1)), Middle(page.chooseBasePanel.chooseSlots[2]!));
         Assert.Same(third, team.SelectedTeam[2]);
@@ -59,14 +59,14 @@ public sealed class SharkPagesTests : ServedGame
         Pages.PopUpPage(PageEnum.SHARK_LIST, arg: new SharksPanelCustomizer(SharksPanelCustomizer.Category.SHARK_PEDIA, "300004"));
         Run.RunUntil(() => Run.Find<SharksPanel>() is { IsRunning: true }, 200);
         SharksPanel page = Run.Find<SharksPanel>()!;
-        Assert.True(page.pediaList!.scroller!.Area.Offset > 0, "The book opens at the species.");
-        page.tabButtons!.Switch(0);
+        Assert.True(page.pediaList.scroller.Area.Offset > 0, "The book opens at the species.");
+        page.tabButtons.Switch(0);
         Run.Game.Frames(20);
         int shown = Cards().Count;
-        RoundButton fold = Run.Find<SharkListHeaderView>()!.foldButton!;
+        RoundButton fold = Run.Find<SharkListHeaderView>()!.foldButton;
         fold.Click();
         Assert.True(Cards().Count < shown, "A folded group hides its sharks.");
-        Run.Find<SharkListHeaderView>()!.foldButton!.Click();
+        Run.Find<SharkListHeaderView>()!.foldButton.Click();
         Assert.Equal(shown, Cards().Count);
 
         FishData sold = DataManager.Fishes!.GetAll()[^1];
@@ -75,7 +75,7 @@ public sealed class SharkPagesTests : ServedGame
 
         Pages.PopUpPage(PageEnum.SHARK_SELL, arg: new SimpleObject<string?>(sold.Id));
         Run.RunUntil(() => Run.Find<SellSharkPanel>() is { IsRunning: true }, 200);
-        Run.Find<SellSharkPanel>()!._bSell!.Click();
+        Run.Find<SellSharkPanel>()!._bSell.Click();
         Run.Game.Frames(20);
         Assert.Null(DataManager.Fishes.Get(sold.Id));
         Assert.Equal(before + price.Amount, ItemService.Own(price.ItemId)!.Amount);
@@ -107,7 +107,7 @@ public sealed class SharkPagesTests : ServedGame
         Run.RunUntil(() => shark.IsMaxLevel, 600);
         Run.Game.Frames(30);
         Run.Game.Release(Middle(button));
-        Assert.False(button.levelUpButton!.IsEnabled);
+        Assert.False(button.levelUpButton.IsEnabled);
         AssertSessionLives();
     }
 
@@ -119,8 +119,8 @@ public sealed class SharkPagesTests : ServedGame
         SharkSpeciesInfoPanel page = Await<SharkSpeciesInfoPanel>();
         foreach (Breed breed in DataManager.Breeds.GetBreedsWithConditon<Breed>(static _ => true))
         {
-            page.Tabs!.Show(new BreedDisplayWrapper(breed));
-            for (int tab = 0; tab < page.Tabs.Bar!.Tabs.Count; tab++)
+            page.Tabs.Show(new BreedDisplayWrapper(breed));
+            for (int tab = 0; tab < page.Tabs.Bar.Tabs.Count; tab++)
             {
                 page.Tabs.Switch(tab);
                 Assert.DoesNotContain(page.SceneObject.GetScriptsInTree<Label>(), static label => label.Text.Contains('{') || label.Text.Contains("_DESC"));

@@ -29,10 +29,10 @@ public sealed class TrainingTests : ServedGame
         Build("3101");
         SocialTrainChooseSkill lottery = StartTraining();
         long diamonds = Diamonds;
-        lottery.retry!.Trigger();
+        lottery.retry.Trigger();
         AwaitStop(lottery);
         Assert.Equal(diamonds - 10, Diamonds);
-        TrainLottarySkillData shown = lottery.lottaryView!.skillList!.Center;
+        TrainLottarySkillData shown = lottery.lottaryView.skillList.Center;
         Assert.True(Pages.LeaveFrontPage());
         Await<SocialTrainSkipTime>().Leave();
         AssertSessionLives();
@@ -68,15 +68,15 @@ public sealed class TrainingTests : ServedGame
         Run.RunUntil(() => MathF.Abs(dolls.Doll!.Transform.Position.X - dolls.Doll.ArrivePosition.X) > 0.1f, 90);
         Run.RunUntil(() => dolls.State == TrainingDollController.eState.RELEASING, 400);
 
-        long left = Diamonds - waiting.skip!.Cost!.Amount;
+        long left = Diamonds - waiting.skip.Cost!.Amount;
         waiting.skip.Trigger();
         waiting.skip.Trigger();
-        Await<SocialTrainResult>().trainingAgain!.Click();
+        Await<SocialTrainResult>().trainingAgain.Click();
         SocialTrainChooseShark choice = Await<SocialTrainChooseShark>();
         Assert.Equal(left, Diamonds);
         Assert.Equal([PageEnum.SOCIAL_TRAIN_CHOOSE], Pages.GetNormalPopUpPages());
         Assert.Equal(TrainingDollController.eState.CLOSE, dolls.State);
-        Assert.True(choice.foodCostButton!.IsEnabled);
+        Assert.True(choice.foodCostButton.IsEnabled);
         AssertSessionLives();
     }
 
@@ -103,8 +103,8 @@ public sealed class TrainingTests : ServedGame
         Build("3101", $"shark.add {breed} {level}");
         Tap();
         SocialTrainChooseShark choice = Await<SocialTrainChooseShark>();
-        Assert.False(choice.foodCostButton!.IsEnabled);
-        Assert.True(choice.Nobody!.Active);
+        Assert.False(choice.foodCostButton.IsEnabled);
+        Assert.True(choice.Nobody.Active);
         AssertSessionLives();
     }
 
@@ -131,7 +131,7 @@ public sealed class TrainingTests : ServedGame
     private SocialTrainChooseSkill StartTraining()
     {
         Tap();
-        Await<SocialTrainChooseShark>().foodCostButton!.Trigger();
+        Await<SocialTrainChooseShark>().foodCostButton.Trigger();
         SocialTrainChooseSkill lottery = Await<SocialTrainChooseSkill>();
         AwaitStop(lottery);
         return lottery;
@@ -139,9 +139,9 @@ public sealed class TrainingTests : ServedGame
 
     private void AwaitStop(SocialTrainChooseSkill lottery)
     {
-        Assert.False(lottery.confirmPanel!.Active);
+        Assert.False(lottery.confirmPanel.Active);
         Run.RunUntil(() => lottery.confirmPanel.Active, 300);
-        TrainLottarySkillData shown = lottery.lottaryView!.skillList!.Center;
+        TrainLottarySkillData shown = lottery.lottaryView.skillList.Center;
         Assert.Equal((Training!.skillData!.skillIndex, Training.skillData.addLevel), (shown.skill.Slot, shown.addLevel));
     }
 }

@@ -207,6 +207,17 @@ public sealed class AuthoredDataTests : IDisposable
     }
 
     [Fact]
+    public void TheContentCheckTellsOfRequiredPartsThatAFileLeavesOut()
+    {
+        files["Whole.prefab"] = "{ name: Page, scripts: { PageWithParts: { Needed: . } } }";
+        files["Lacking.prefab"] = "{ name: Page, children: [ { name: Body, scripts: { PageWithParts: { Optional: . } } } ] }";
+
+        ContentFault fault = Assert.Single(ContentCheck.Run(Assets));
+        Assert.Equal(("Lacking.prefab", "Page/Body PageWithParts"), (fault.File, fault.Field));
+        Assert.Contains("\"Needed\"", fault.Message);
+    }
+
+    [Fact]
     public void ADataAssetIsSharedUntilItIsUnloaded()
     {
         files["X.asset"] = "!FishRecord { Age: 3 }";
@@ -242,4 +253,11 @@ public sealed class AuthoredDataTests : IDisposable
             return (new(loaded), new(loaded.Copy<Follower>().Fish));
         }
     }
+}
+
+public sealed class PageWithParts : Script
+{
+    public SceneObject Needed { get; set; } = null!;
+
+    public SceneObject? Optional { get; set; }
 }

@@ -20,7 +20,7 @@ public sealed class ArenaChestPanel : View
 
     public PressWidget claimChest { get; set; } = null!;
 
-    public PressWidget? chestInfo { get; set; }
+    public PressWidget chestInfo { get; set; } = null!;
 
     /// <summary>The chest itself: a tap shows what may be in it.</summary>
     public PressWidget chestBtn { get; set; } = null!;
@@ -67,7 +67,7 @@ public sealed class ArenaChestPanel : View
             AudioManager?.Play("ZOLTUIPediaSwitchOs");
             PageManager?.PopUpPage(
                 PageEnum.BASIC_INFO, PageAnimationType.SHOW_WITHOUT_ANIM,
-                new BasicInfoPanelParam(LumentaLocalization.TryGet("BATTLE_CHEST_INFO"), PlaceOf(chestInfo!)), single: true);
+                new BasicInfoPanelParam(LumentaLocalization.TryGet("BATTLE_CHEST_INFO"), PlaceOf(chestInfo)), single: true);
         });
         chestBtn.AddButtonClickEvent(() =>
         {

@@ -15,34 +15,34 @@ public sealed class BreedCircle : PopupUIPanel
     private GamblingStep step = null!;
     private int outcome;
 
-    public WheelPanel? Wheel { get; set; }
+    public WheelPanel Wheel { get; set; } = null!;
 
     /// <summary>One for each outcome.</summary>
     public List<TargetView> targetViews { get; } = [];
 
-    public CostButtonController? ok { get; set; }
+    public CostButtonController ok { get; set; } = null!;
 
-    public ITextWidget? originalPriceText { get; set; }
+    public ITextWidget originalPriceText { get; set; } = null!;
 
-    public PressWidget? giveUp { get; set; }
+    public PressWidget giveUp { get; set; } = null!;
 
     /// <summary>Keeps fingers off the page while the wheel turns.</summary>
-    public SceneObject? raycastBlocker { get; set; }
+    public SceneObject raycastBlocker { get; set; } = null!;
 
-    public ITextWidget? Hint { get; set; }
+    public ITextWidget Hint { get; set; } = null!;
 
     /// <summary>Takes the room.</summary>
     public override void SetArg(object? argObj)
     {
         step = new GamblingStep((argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The wheel needs a room", nameof(argObj)));
         string[] portraits = [.. Enumerable.Range(0, targetViews.Count).Select(i => ItemIcons.OfShark(step.Candidate.GetCandidate(i)))];
-        Wheel!.Init(portraits, step.IsBonusNew ? step.ComputeOriginalPossibilities() : step.GetPossibilities());
+        Wheel.Init(portraits, step.IsBonusNew ? step.ComputeOriginalPossibilities() : step.GetPossibilities());
         if (step.IsBonusNew)
         {
             StartTimer("Bonus", BonusAfter, () => Wheel.GlideTo(step.GetPossibilities()));
         }
 
-        raycastBlocker!.Active = false;
+        raycastBlocker.Active = false;
         Refresh();
     }
 
@@ -56,7 +56,7 @@ public sealed class BreedCircle : PopupUIPanel
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
-        if (IsValid && !Wheel!.IsRotating)
+        if (IsValid && !Wheel.IsRotating)
         {
             facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
             base.CloseSelf(animType);
@@ -67,8 +67,8 @@ public sealed class BreedCircle : PopupUIPanel
     {
         MessageList.Add(NotiConst.BREED_GIVEUP);
         base.OnCreated();
-        ok!.OnButtonClick = Spin;
-        Wheel!.Stopped += OnStopped;
+        ok.OnButtonClick = Spin;
+        Wheel.Stopped += OnStopped;
         giveUp.AddButtonClickEvent(() => PageManager?.PopUpPage(
             PageEnum.BREED_GIVEUP_CONFIRM, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<string?>(step.RoomId), single: true));
         foreach (TargetView view in targetViews)
@@ -86,7 +86,7 @@ public sealed class BreedCircle : PopupUIPanel
 
         Item cost = step.GetCost();
         Item original = step.GetOriginalCost();
-        ok!.SetData(cost);
+        ok.SetData(cost);
         originalPriceText.SetRawText(original.Amount > cost.Amount
             ? LumentaLocalization.TryGet("BREEDING_PRICE_BEFORE", ("PRICE", ItemIcons.Price(original)))
             : "");
@@ -94,13 +94,13 @@ public sealed class BreedCircle : PopupUIPanel
 
     private void Spin()
     {
-        if (Wheel!.IsRotating || !GameActionManager!.TryRunAction(step.Spin(), out SpinTheWheelPrehandleReturn? result))
+        if (Wheel.IsRotating || !GameActionManager!.TryRunAction(step.Spin(), out SpinTheWheelPrehandleReturn? result))
         {
             return;
         }
 
         outcome = result!.targetIndex;
-        raycastBlocker!.Active = true;
+        raycastBlocker.Active = true;
         AudioManager?.Play("ZOLT_UI_Training_Lottary_Os");
         Wheel.StartRotate(outcome);
         facade.SendMessageCommand(NotiConst.BREED_ROTATING_START, result);
@@ -119,7 +119,7 @@ public sealed class BreedCircle : PopupUIPanel
         targetViews[outcome].ShowReward();
         StartTimer("Again", RewardTime, () =>
         {
-            raycastBlocker!.Active = false;
+            raycastBlocker.Active = false;
             Hint.SetLocalization("BREEDING_TRY_AGAIN");
             Refresh();
         });
@@ -127,7 +127,7 @@ public sealed class BreedCircle : PopupUIPanel
 
     private void Raise(int index)
     {
-        if (!Wheel!.IsRotating && GameActionManager!.TryRunAction(new IncreaseFoalPossibility { breedingRoomId = step.RoomId, index = index }))
+        if (!Wheel.IsRotating && GameActionManager!.TryRunAction(new IncreaseFoalPossibility { breedingRoomId = step.RoomId, index = index }))
         {
             AudioManager?.Play("ZOLTUIWheelPossibilityRnd");
             Wheel.GlideTo(step.GetPossibilities());

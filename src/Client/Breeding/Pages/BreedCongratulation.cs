@@ -17,32 +17,32 @@ public sealed class BreedCongratulation : PopupUIPanel
     private Breed breed = null!;
     private bool isTaken;
 
-    public PageShark? m_BreedTarget { get; set; }
+    public PageShark m_BreedTarget { get; set; } = null!;
 
-    public ITextWidget? breedNameText { get; set; }
+    public ITextWidget breedNameText { get; set; } = null!;
 
-    public ITextWidget? sharkNameText { get; set; }
+    public ITextWidget sharkNameText { get; set; } = null!;
 
-    public IconView? typeImage { get; set; }
+    public IconView typeImage { get; set; } = null!;
 
-    public StarRow? starsObj { get; set; }
+    public StarRow starsObj { get; set; } = null!;
 
-    public ITextWidget? maxPowerText { get; set; }
+    public ITextWidget maxPowerText { get; set; } = null!;
 
     /// <summary>How many players own the species.</summary>
-    public ITextWidget? holdingRateView { get; set; }
+    public ITextWidget holdingRateView { get; set; } = null!;
 
-    public PressWidget? okButton { get; set; }
+    public PressWidget okButton { get; set; } = null!;
 
-    public PressWidget? feedButton { get; set; }
+    public PressWidget feedButton { get; set; } = null!;
 
-    public PressWidget? sellButton { get; set; }
+    public PressWidget sellButton { get; set; } = null!;
 
     /// <summary>Leads to the offer of a shark of the highest level.</summary>
-    public PressWidget? m_DreamComeTrueButton { get; set; }
+    public PressWidget m_DreamComeTrueButton { get; set; } = null!;
 
     /// <summary>Flashes when the baby grows up.</summary>
-    public SceneObject? m_DreamComeTrueFX { get; set; }
+    public SceneObject m_DreamComeTrueFX { get; set; } = null!;
 
     /// <summary>Takes the room.</summary>
     public override void SetArg(object? argObj)
@@ -52,8 +52,8 @@ public sealed class BreedCongratulation : PopupUIPanel
         sharkName = SharkDefaultName.GenerateRandomName(Engine);
         breedNameText.SetLocalization(LocalizeKeyEncoder.BreedName(breed));
         sharkNameText.SetRawText(LumentaLocalization.TryGet("BREEDING_NAMED", ("NAME", sharkName)));
-        typeImage!.Icon = SharkPictures.ClassIcon(breed.SharkClass);
-        GlobalAssetbundleReference.GetInstance().SharkStars.Get(breed).ShowIn(starsObj!);
+        typeImage.Icon = SharkPictures.ClassIcon(breed.SharkClass);
+        GlobalAssetbundleReference.GetInstance().SharkStars.Get(breed).ShowIn(starsObj);
         maxPowerText.SetRawText(LumentaLocalization.TryGet(
             "BREEDING_MAX_POWER", ("NUM", Amounts.Write(breed.ComputeMatchmakingPower(breed.MaxLevel, breed.GetMinSkillLevel())))));
         holdingRateView.SetRawText(DataManager.BreedHoldingRateData is { } rates && rates.Exist(breed.BreedId)
@@ -61,8 +61,8 @@ public sealed class BreedCongratulation : PopupUIPanel
             : "");
         bool canGrow = breed.FastMaxLevelAfterBreedingEnabled
             && FinishBreedingHelper.IsSocialPointUnlocked(DataManager.GameConfigCollection, DataManager.PlayerData!);
-        m_DreamComeTrueButton!.SceneObject.Active = canGrow;
-        feedButton!.Disabled = DataManager.Buildings!.GetWithType(BuildingType.FEEDING_ROOM).Count == 0;
+        m_DreamComeTrueButton.SceneObject.Active = canGrow;
+        feedButton.Disabled = DataManager.Buildings!.GetWithType(BuildingType.FEEDING_ROOM).Count == 0;
         StartRoutine(GrowUp());
     }
 
@@ -87,7 +87,7 @@ public sealed class BreedCongratulation : PopupUIPanel
         AudioManager?.Play("ZOLT_Bonus_SharkBreedingResult");
         okButton.AddButtonClickEvent(() => CloseSelf());
         feedButton.AddButtonClickEvent(() => ShowInVillage(PutChild(rapidGrowth: false)));
-        feedButton!.Refused += () => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("FEEDING_BUILDING_ERROR"));
+        feedButton.Refused += () => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("FEEDING_BUILDING_ERROR"));
         m_DreamComeTrueButton.AddButtonClickEvent(() => FeaturePages.PopUp(PageEnum.BREED_DREAM_COME_TRUE, PageAnimationType.SHOW_WITHOUT_ANIM, breed));
         sellButton.AddButtonClickEvent(OnSellButtonClicked);
     }
@@ -149,8 +149,8 @@ public sealed class BreedCongratulation : PopupUIPanel
     /// <summary>It hatches small, and is grown a moment later.</summary>
     private IEnumerator<Wait?> GrowUp()
     {
-        m_DreamComeTrueFX!.Active = false;
-        m_BreedTarget!.Show(breed, isBaby: true);
+        m_DreamComeTrueFX.Active = false;
+        m_BreedTarget.Show(breed, isBaby: true);
         yield return Wait.Seconds(BabyTime);
         m_DreamComeTrueFX.Active = true;
         AudioManager?.Play("ZOLTUIEvolutionOs_ShortVer");

@@ -11,38 +11,38 @@ public sealed class BreedingEntrancePanel : PopupUIPanel
     private PrepareStep step = null!;
     private bool opensWheel;
 
-    public PageShark? Child { get; set; }
+    public PageShark Child { get; set; } = null!;
 
-    public ITextWidget? ChildName { get; set; }
+    public ITextWidget ChildName { get; set; } = null!;
 
-    public StarRow? Stars { get; set; }
+    public StarRow Stars { get; set; } = null!;
 
-    public ITextWidget? PageNumber { get; set; }
+    public ITextWidget PageNumber { get; set; } = null!;
 
-    public SceneObject? Previous { get; set; }
+    public SceneObject Previous { get; set; } = null!;
 
-    public SceneObject? Next { get; set; }
+    public SceneObject Next { get; set; } = null!;
 
     /// <summary>What shows with a pair, and what without one.</summary>
-    public SceneObject? recipeGroup { get; set; }
+    public SceneObject recipeGroup { get; set; } = null!;
 
-    public SceneObject? noRecipeGroup { get; set; }
+    public SceneObject noRecipeGroup { get; set; } = null!;
 
     public List<ParentView> sharkParents { get; } = [];
 
-    public WaterBar? Possibility { get; set; }
+    public WaterBar Possibility { get; set; } = null!;
 
-    public ITextWidget? Facts { get; set; }
+    public ITextWidget Facts { get; set; } = null!;
 
-    public ITextWidget? lockedHintText { get; set; }
+    public ITextWidget lockedHintText { get; set; } = null!;
 
-    public Button? goButton { get; set; }
+    public Button goButton { get; set; } = null!;
 
     /// <summary>Leads to the page of the child's species.</summary>
-    public PressWidget? infoButton { get; set; }
+    public PressWidget infoButton { get; set; } = null!;
 
     /// <summary>Marks the pair that the room suggests first.</summary>
-    public SceneObject? recommendMark { get; set; }
+    public SceneObject recommendMark { get; set; } = null!;
 
     /// <summary>Asks others for the missing parent; only the page of the room for borrowed sharks has it.</summary>
     public SharkCardSocialParent? socialParent { get; set; }
@@ -87,10 +87,10 @@ public sealed class BreedingEntrancePanel : PopupUIPanel
     {
         MessageList.Add(NotiConst.BREED_RENTER);
         base.OnCreated();
-        Previous!.GetScript<PressWidget>().AddButtonClickEvent(() => Switch(-1));
-        Next!.GetScript<PressWidget>().AddButtonClickEvent(() => Switch(1));
+        Previous.GetScript<PressWidget>().AddButtonClickEvent(() => Switch(-1));
+        Next.GetScript<PressWidget>().AddButtonClickEvent(() => Switch(1));
         goButton.AddButtonClickEvent(StartBreeding);
-        goButton!.Refused += () => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(
+        goButton.Refused += () => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(
             IsUnlocked ? "SHARK_RECIPE_NOSHARK" : "BREEDING_CHOOSE_SHARK_HINT"));
         infoButton.AddButtonClickEvent(() => SharkInfo.Open(PageManager!, Current.Recipe.Child));
         facade.SendMessageCommand(NotiConst.BREED_ENTER);
@@ -105,8 +105,8 @@ public sealed class BreedingEntrancePanel : PopupUIPanel
     private void Refresh(BreedingEntranceUIDTO data)
     {
         step = new PrepareStep(data.breedingRoomID, data.defaultParentsBreedIDs);
-        recipeGroup!.Active = step.Current is not null;
-        noRecipeGroup!.Active = step.Current is null;
+        recipeGroup.Active = step.Current is not null;
+        noRecipeGroup.Active = step.Current is null;
         if (step.Current is not null)
         {
             Refresh();
@@ -123,11 +123,11 @@ public sealed class BreedingEntrancePanel : PopupUIPanel
     private void Refresh()
     {
         Breed child = Current.GetTarget();
-        Child!.Show(child, isBaby: false);
+        Child.Show(child, isBaby: false);
         ChildName.SetLocalization(LocalizeKeyEncoder.BreedName(child));
-        Stars!.Count = child.Star;
-        Previous!.Active = step.CurrentIndex > 0;
-        Next!.Active = step.CurrentIndex < step.Candidates.Count - 1;
+        Stars.Count = child.Star;
+        Previous.Active = step.CurrentIndex > 0;
+        Next.Active = step.CurrentIndex < step.Candidates.Count - 1;
         PageNumber.SetRawText(step.Candidates.Count > 1 ? $"{step.CurrentIndex + 1} / {step.Candidates.Count}" : "");
         for (int i = 0; i < sharkParents.Count; i++)
         {
@@ -136,9 +136,9 @@ public sealed class BreedingEntrancePanel : PopupUIPanel
 
         int odds = BreedingHelper.ComputeTargetPossibility(step.RoomId, Current.Recipe);
         int bonus = BreedingHelper.ComputeTargetBonusPossibilityByBuilding(step.RoomId);
-        (Possibility!.Level, Possibility.Ahead) = ((odds - bonus) / 100f, odds / 100f);
+        (Possibility.Level, Possibility.Ahead) = ((odds - bonus) / 100f, odds / 100f);
         Possibility.Text = LumentaLocalization.TryGet(bonus > 0 ? "BREEDING_ODDS_BONUS" : "BREEDING_ODDS", ("NUM", odds - bonus), ("BONUS", bonus));
-        recommendMark!.Active = step.CurrentIndex == 0 && UIData!.from == BreedingEntranceUIDTO.House && step.Candidates.Count > 1;
+        recommendMark.Active = step.CurrentIndex == 0 && UIData!.from == BreedingEntranceUIDTO.House && step.Candidates.Count > 1;
         Facts.SetRawText(LumentaLocalization.TryGet(
             "BREEDING_FACTS",
             ("TIME", TimeManager.GetTimeStr(child.BreedTimeS, "")),
@@ -152,13 +152,13 @@ public sealed class BreedingEntrancePanel : PopupUIPanel
     {
         bool isUnlocked = IsUnlocked;
         bool isMissing = !Current.AreParentsAvailable;
-        Possibility!.SceneObject.Active = isUnlocked;
-        Facts!.SceneObject.Active = isUnlocked;
-        lockedHintText!.SceneObject.Active = !isUnlocked;
+        Possibility.SceneObject.Active = isUnlocked;
+        Facts.SceneObject.Active = isUnlocked;
+        lockedHintText.SceneObject.Active = !isUnlocked;
         lockedHintText.SetRawText(string.Join('\n', BreedUnlockFilter.SelectBreeding(child.BreedId).Select(static (hint, i) => $"{i + 1}. {hint}")));
         bool canBorrow = isUnlocked && socialParent is not null && Current.BreedToBorrow is not null;
         socialParent?.SceneObject.Active = canBorrow;
-        goButton!.SceneObject.Active = !canBorrow;
+        goButton.SceneObject.Active = !canBorrow;
         goButton.Disabled = !isUnlocked || isMissing;
         if (canBorrow)
         {

@@ -9,7 +9,7 @@ public sealed class BreedingGiveUpConfirmPanel : PopupUIPanel
 {
     private string room = "";
 
-    public PressWidget? giveUpButton { get; set; }
+    public PressWidget giveUpButton { get; set; } = null!;
 
     /// <summary>Takes the room.</summary>
     public override void SetArg(object? argObj) => room = (argObj as SimpleObject<string?>)?.val ?? "";

@@ -14,21 +14,21 @@ public sealed class BreedingInBreedPanel : PopupUIPanel
     private SkipBreedingTime skipBreedingTimeAction = new();
     private bool isReducing;
 
-    public Placement? Sheet { get; set; }
+    public Placement Sheet { get; set; } = null!;
 
-    public ITextWidget? Title { get; set; }
+    public ITextWidget Title { get; set; } = null!;
 
-    public WaterBar? cooldownTimeBar { get; set; }
+    public WaterBar cooldownTimeBar { get; set; } = null!;
 
     /// <summary>Says how much time the player saves.</summary>
-    public ITextWidget? reduceAniText { get; set; }
+    public ITextWidget reduceAniText { get; set; } = null!;
 
-    public CostButtonController? finishButton { get; set; }
+    public CostButtonController finishButton { get; set; } = null!;
 
     /// <summary>The discount for a species that the player has already.</summary>
-    public ITextWidget? duplicatedDiscountText { get; set; }
+    public ITextWidget duplicatedDiscountText { get; set; } = null!;
 
-    public PressWidget? infoButton { get; set; }
+    public PressWidget infoButton { get; set; } = null!;
 
     private string Room => skipBreedingTimeAction.breedingRoomId!;
 
@@ -62,7 +62,7 @@ public sealed class BreedingInBreedPanel : PopupUIPanel
         Title.SetRawText(LumentaLocalization.TryGet(
             "BREEDING_UNDER_WAY", ("BREEDNAME", LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(child)))));
         infoButton.AddButtonClickEvent(() => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedDescription(child))));
-        reduceAniText!.SceneObject.Active = false;
+        reduceAniText.SceneObject.Active = false;
         StartTimer(nameof(CheckTime), 0, CheckTime, 1);
         if (param.val1 && BreedingHelper.GetLeftTime(room) < BaseTime)
         {
@@ -84,7 +84,7 @@ public sealed class BreedingInBreedPanel : PopupUIPanel
     {
         base.OnCreated();
         AudioManager?.Play("ZOLTMUSBreedingLp", music: true);
-        finishButton!.CheckCostEnough = () =>
+        finishButton.CheckCostEnough = () =>
             SkipBreedingTimeHelper.CanSkip(skipBreedingTimeAction, ItemService.CreateItemActionContext(), TimeManager!.ServerTime);
         finishButton.OnButtonClick = Finish;
     }
@@ -96,7 +96,7 @@ public sealed class BreedingInBreedPanel : PopupUIPanel
     }
 
     protected override void OnUpdate() =>
-        Engine.Part<StageWindow>().CoveredBelow = Sheet!.ScreenPoint(new(0.5f, 1)).Y / Engine.Platform.Window.Height;
+        Engine.Part<StageWindow>().CoveredBelow = Sheet.ScreenPoint(new(0.5f, 1)).Y / Engine.Platform.Window.Height;
 
     private void CheckTime()
     {
@@ -108,7 +108,7 @@ public sealed class BreedingInBreedPanel : PopupUIPanel
         }
 
         long now = TimeManager!.ServerTime;
-        finishButton!.SetData(SkipBreedingTimeHelper.Cost(skipBreedingTimeAction, DataManager.GameConfigCollection, DataManager.PlayerData!, now));
+        finishButton.SetData(SkipBreedingTimeHelper.Cost(skipBreedingTimeAction, DataManager.GameConfigCollection, DataManager.PlayerData!, now));
         int discount = SkipBreedingTimeHelper.GetDiscount(DataManager.GameConfigCollection, DataManager.PlayerData!, now);
         bool isCheaper = discount > 0 && finishButton.Cost!.Amount > 0
             && BreedingActionHelper.IsBreedDuplicated(DataManager.GameConfigCollection, DataManager.PlayerData!, Room);
@@ -121,7 +121,7 @@ public sealed class BreedingInBreedPanel : PopupUIPanel
 
     private void ShowTime(int left)
     {
-        cooldownTimeBar!.Text = TimeManager.GetTimeStr(left, "");
+        cooldownTimeBar.Text = TimeManager.GetTimeStr(left, "");
         cooldownTimeBar.Level = 1 - (left / (float)Math.Max(1, BaseTime));
     }
 
@@ -159,7 +159,7 @@ public sealed class BreedingInBreedPanel : PopupUIPanel
         ShowTime(whole);
         yield return Wait.Seconds(BeforeReduction);
         reduceAniText.SetRawText(LumentaLocalization.TryGet("BREEDING_TIME_SAVED", ("TIME", TimeManager.GetTimeStr(saved, ""))));
-        reduceAniText!.SceneObject.Active = true;
+        reduceAniText.SceneObject.Active = true;
         for (float time = 0; time < ReductionTime; time += Engine.Time.FrameTime)
         {
             ShowTime(whole - (int)(saved * time / ReductionTime));

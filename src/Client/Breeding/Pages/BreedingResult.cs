@@ -9,13 +9,13 @@ public sealed class BreedingResult : PopupUIPanel
 {
     private string room = "";
 
-    public PageShark? Baby { get; set; }
+    public PageShark Baby { get; set; } = null!;
 
-    public ITextWidget? breedNameText { get; set; }
+    public ITextWidget breedNameText { get; set; } = null!;
 
-    public ITextWidget? descText { get; set; }
+    public ITextWidget descText { get; set; } = null!;
 
-    public PressWidget? ok { get; set; }
+    public PressWidget ok { get; set; } = null!;
 
     /// <summary>Takes the room.</summary>
     public override void SetArg(object? argObj)
@@ -23,7 +23,7 @@ public sealed class BreedingResult : PopupUIPanel
         room = (argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a room", nameof(argObj));
         Breed child = BreedingActionHelper.GetTarget(DataManager.GameConfigCollection, DataManager.PlayerData!, room);
         int owned = DataManager.Fishes!.GetAllWithBreedId(child.BreedId).Count;
-        Baby!.Show(child, isBaby: true);
+        Baby.Show(child, isBaby: true);
         breedNameText.SetLocalization(LocalizeKeyEncoder.BreedName(child));
         descText.SetRawText(owned == 0
             ? LumentaLocalization.TryGet("BREEDING_BABY_NEW_TEXT")

@@ -9,9 +9,9 @@ public sealed class ParentView : Base
     private PrepareStep step = null!;
     private string breedID = "";
 
-    public SharkCardController? sharkCard { get; set; }
+    public SharkCardController sharkCard { get; set; } = null!;
 
-    public Button? breedButton { get; set; }
+    public Button breedButton { get; set; } = null!;
 
     public void Init(PrepareStep prepareStep, Breed breed)
     {
@@ -19,20 +19,20 @@ public sealed class ParentView : Base
         FishData? shark = DataManager.Fishes!.GetRecipeFish(breedID, null);
         if (shark is null)
         {
-            sharkCard!.Init(breedID);
+            sharkCard.Init(breedID);
         }
         else
         {
-            sharkCard!.Init(shark);
+            sharkCard.Init(shark);
         }
 
-        breedButton!.SceneObject.Active = shark is null && FindRecipe() is not null;
+        breedButton.SceneObject.Active = shark is null && FindRecipe() is not null;
     }
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        sharkCard!.SetCallback(
+        sharkCard.SetCallback(
             _ => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(
                 DataManager.Fishes!.OwnsBreed(breedID) ? "BREEDING_PARENTS_READY_HINT" : "BREEDING_PARENTS_MISS_HINT")),
             null);

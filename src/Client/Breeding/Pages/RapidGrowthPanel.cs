@@ -5,19 +5,19 @@ namespace ZOLT;
 /// <summary>Offers a newborn at its highest level, and shows the two side by side.</summary>
 public sealed class RapidGrowthPanel : PopupUIPanel
 {
-    public SharkCardController? m_BabySharkCard { get; set; }
+    public SharkCardController m_BabySharkCard { get; set; } = null!;
 
-    public SharkCardController? m_MaxSharkCard { get; set; }
+    public SharkCardController m_MaxSharkCard { get; set; } = null!;
 
-    public CostButtonController? m_MaxLevelButton { get; set; }
+    public CostButtonController m_MaxLevelButton { get; set; } = null!;
 
     /// <summary>Takes the newborn's species.</summary>
     public override void SetArg(object? argObj)
     {
         Breed breed = argObj as Breed ?? throw new ArgumentException("The page needs a species", nameof(argObj));
-        m_BabySharkCard!.Init(new FishData("0", "", breed, 1, null, isNew: false, skin: 0));
-        m_MaxSharkCard!.Init(new FishData("1", "", breed, breed.MaxLevel, null, isNew: false, skin: 0));
-        m_MaxLevelButton!.SetData(breed.GetFastMaxLevelCost());
+        m_BabySharkCard.Init(new FishData("0", "", breed, 1, null, isNew: false, skin: 0));
+        m_MaxSharkCard.Init(new FishData("1", "", breed, breed.MaxLevel, null, isNew: false, skin: 0));
+        m_MaxLevelButton.SetData(breed.GetFastMaxLevelCost());
         facade.SendMessageCommand(NotiConst.BREED_ENTER_RAPID_GROWTH, breed.BreedId);
     }
 
@@ -30,7 +30,7 @@ public sealed class RapidGrowthPanel : PopupUIPanel
     protected override void OnCreated()
     {
         base.OnCreated();
-        m_MaxLevelButton!.OnButtonClick = () =>
+        m_MaxLevelButton.OnButtonClick = () =>
         {
             facade.SendMessageCommand(NotiConst.BREED_RAPID_GROWTH);
             AudioManager?.Play("ZOLTUIEvolutionOs_ShortVer");

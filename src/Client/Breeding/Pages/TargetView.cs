@@ -12,19 +12,19 @@ public sealed class TargetView : Base
     private Item? reward;
     private Breed breed = null!;
 
-    public ITextWidget? possibilityText { get; set; }
+    public ITextWidget possibilityText { get; set; } = null!;
 
-    public Panel? Ground { get; set; }
+    public Panel Ground { get; set; } = null!;
 
-    public IconView? Portrait { get; set; }
+    public IconView Portrait { get; set; } = null!;
 
     /// <summary>The consolation, or the child's name.</summary>
-    public ITextWidget? Gain { get; set; }
+    public ITextWidget Gain { get; set; } = null!;
 
-    public CostButtonController? increaseCostButtonController { get; set; }
+    public CostButtonController increaseCostButtonController { get; set; } = null!;
 
     /// <summary>Leads to the page of the species.</summary>
-    public PressWidget? infoButton { get; set; }
+    public PressWidget infoButton { get; set; } = null!;
 
     /// <summary>Buys better odds for an outcome.</summary>
     [NotAuthored]
@@ -37,8 +37,8 @@ public sealed class TargetView : Base
         bool isChild = slot == IncreaseFoalPossibilityHelper.ChildIndex;
         reward = isChild ? null : step.GetReward(slot);
         Rgba color = WheelPanel.Colors[slot];
-        Ground!.Skin = Ground.Skin with { Top = color, Bottom = Rgba.Mix(color, Rgba.Ink, .3f) };
-        Portrait!.Icon = ItemIcons.OfShark(breed);
+        Ground.Skin = Ground.Skin with { Top = color, Bottom = Rgba.Mix(color, Rgba.Ink, .3f) };
+        Portrait.Icon = ItemIcons.OfShark(breed);
         possibilityText.SetRawText($"{step.GetPossibility(slot)} %");
         Gain.SetRawText(reward is null ? LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(breed)) : ItemIcons.Price(reward));
         ShowRaise(step, isChild);
@@ -49,7 +49,7 @@ public sealed class TargetView : Base
     {
         if (reward is not null)
         {
-            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(reward, Portrait!.Placement.ScreenMiddle, orderinlayer: -1));
+            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(reward, Portrait.Placement.ScreenMiddle, orderinlayer: -1));
         }
     }
 
@@ -57,7 +57,7 @@ public sealed class TargetView : Base
     {
         base.OnCreated();
         infoButton.AddButtonClickEvent(() => SharkInfo.Open(PageManager!, breed.BreedId));
-        increaseCostButtonController!.OnButtonClick = () => Raise?.Invoke(index);
+        increaseCostButtonController.OnButtonClick = () => Raise?.Invoke(index);
         increaseCostButtonController.OnButtonDisabled = () =>
             facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("BREEDING_POSSIBILITY_MAXED"));
     }
@@ -67,7 +67,7 @@ public sealed class TargetView : Base
     {
         ItemActionContext items = ItemService.CreateItemActionContext();
         bool isFull = step.GetPossibility(index) >= Full;
-        increaseCostButtonController!.SceneObject.Active = isChild || !BreedingActionHelper.IsFirstBreeding(DataManager.PlayerData!);
+        increaseCostButtonController.SceneObject.Active = isChild || !BreedingActionHelper.IsFirstBreeding(DataManager.PlayerData!);
         increaseCostButtonController.SetButtonEnabled(!isFull);
         increaseCostButtonController.SetData(
             isFull ? null : IncreaseFoalPossibilityHelper.GetIncCost(items, step.RoomId, index),

@@ -8,11 +8,11 @@ namespace ZOLT;
 /// <summary>A page about the player's open request for a shark: which, of whom, and how long still. It ends with the request.</summary>
 public abstract class BorrowRequestPanel : PopupUIPanel
 {
-    public SharkCardController? sharkCard { get; set; }
+    public SharkCardController sharkCard { get; set; } = null!;
 
-    public WaterBar? cooldownTimeBar { get; set; }
+    public WaterBar cooldownTimeBar { get; set; } = null!;
 
-    public ITextWidget? descriptionText { get; set; }
+    public ITextWidget descriptionText { get; set; } = null!;
 
     protected string Room { get; private set; } = "";
 
@@ -21,7 +21,7 @@ public abstract class BorrowRequestPanel : PopupUIPanel
     {
         Room = (argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a room", nameof(argObj));
         BreedingStatusData session = DataManager.BreedingStatuses!.Find(Room)!;
-        sharkCard!.Init(session.GetBorrowedBreed());
+        sharkCard.Init(session.GetBorrowedBreed());
         descriptionText.SetLocalization(session.type == BreedingType.Clan ? "BREEDING_SOCIAL_CLAN_REQUEST_TEXT" : "BREEDING_SOCIAL_WORLD_REQUEST_TEXT");
         StartTimer(nameof(CheckTime), 0, CheckTime, 1);
     }
@@ -42,7 +42,7 @@ public abstract class BorrowRequestPanel : PopupUIPanel
             return;
         }
 
-        cooldownTimeBar!.Text = TimeManager.GetTimeStr((int)left, "");
+        cooldownTimeBar.Text = TimeManager.GetTimeStr((int)left, "");
         cooldownTimeBar.Level = left / (float)Math.Max(1, BreedingHelper.GetBorrowSharkExpireTime(Room));
     }
 }
@@ -53,9 +53,9 @@ public sealed class ClubSendMessageSucAlertView : BorrowRequestPanel;
 /// <summary>Lets the player withdraw the request, and says what comes back then.</summary>
 public sealed class CancelRequestPanel : BorrowRequestPanel
 {
-    public PressWidget? confirmButton { get; set; }
+    public PressWidget confirmButton { get; set; } = null!;
 
-    public ITextWidget? refundAmountText { get; set; }
+    public ITextWidget refundAmountText { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {

@@ -10,12 +10,12 @@ public sealed class SharkCardSocialParent : Base
     private PrepareStep step = null!;
     private string? from;
 
-    public CostButtonController? clanBreedButton { get; set; }
+    public CostButtonController clanBreedButton { get; set; } = null!;
 
-    public CostButtonController? worldWideBreedButton { get; set; }
+    public CostButtonController worldWideBreedButton { get; set; } = null!;
 
     /// <summary>What it would cost without the running event.</summary>
-    public ITextWidget? originalPriceText { get; set; }
+    public ITextWidget originalPriceText { get; set; } = null!;
 
     /// <param name="prepareStep">Its current pair lacks one parent.</param>
     /// <param name="origin">Where the player comes from, for tracking.</param>
@@ -25,9 +25,9 @@ public sealed class SharkCardSocialParent : Base
         Breed child = step.Current!.GetTarget();
         int discount = BreedingHelper.ComputeDiscount(child.BreedId);
         Item price = BreedingActionHelper.GetBorrowWorldWideCost(child, discount);
-        clanBreedButton!.SetData(BreedingActionHelper.GetBorrowInClanCost(child, discount));
+        clanBreedButton.SetData(BreedingActionHelper.GetBorrowInClanCost(child, discount));
         clanBreedButton.SetButtonEnabled(ClanManager!.Status == ClanManager.ClanStatus.JOINED);
-        worldWideBreedButton!.SetData(price);
+        worldWideBreedButton.SetData(price);
         originalPriceText.SetRawText(child.GetWorldBreedingCost() is var usual && usual.Amount > price.Amount
             ? LumentaLocalization.TryGet("BREEDING_PRICE_BEFORE", ("PRICE", ItemIcons.Price(usual)))
             : "");
@@ -35,9 +35,9 @@ public sealed class SharkCardSocialParent : Base
 
     protected override void OnCreated()
     {
-        clanBreedButton!.OnButtonClick = AskClan;
+        clanBreedButton.OnButtonClick = AskClan;
         clanBreedButton.OnButtonDisabled = () => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("BREEDING_SOCIAL_NO_CLAN"));
-        worldWideBreedButton!.OnButtonClick = () => GoOn(GameActionManager!.TryRunAction(step.BorrowWorldWide(from)));
+        worldWideBreedButton.OnButtonClick = () => GoOn(GameActionManager!.TryRunAction(step.BorrowWorldWide(from)));
     }
 
     private void AskClan()

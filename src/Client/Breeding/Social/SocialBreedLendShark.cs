@@ -12,11 +12,11 @@ public sealed class SocialBreedLendShark : PopupUIPanel
     private PlayerMessage playerMessage = null!;
     private FishData shark = null!;
 
-    public ITextWidget? descriptionText { get; set; }
+    public ITextWidget descriptionText { get; set; } = null!;
 
-    public SharkCardController? sharkCardController { get; set; }
+    public SharkCardController sharkCardController { get; set; } = null!;
 
-    public Button? rewardButton { get; set; }
+    public Button rewardButton { get; set; } = null!;
 
     /// <summary>The shark that would be lent to a request; null when the player has none, or has lent enough for today.</summary>
     public static FishData? GetLentShark(PlayerMessage request) =>
@@ -29,10 +29,10 @@ public sealed class SocialBreedLendShark : PopupUIPanel
     {
         playerMessage = argObj as PlayerMessage ?? throw new ArgumentException("The page needs a request", nameof(argObj));
         shark = GetLentShark(playerMessage) ?? throw new ArgumentException("There is no shark to lend", nameof(argObj));
-        sharkCardController!.Init(shark);
+        sharkCardController.Init(shark);
         descriptionText.SetRawText(LumentaLocalization.TryGet(
             "SOCIAL_BREED_LEND_TEXT", ("PLAYERNAME", TextMarkup.Plain(playerMessage.properties!.GetValueOrDefault("RoleName") ?? ""))));
-        rewardButton!.Detail = string.Join(
+        rewardButton.Detail = string.Join(
             "  ", ItemPackService.UnpackItems([LentSharkHelper.GetBonus(DataManager.GameConfigCollection, shark)]).Select(ItemIcons.Price));
     }
 

@@ -11,18 +11,18 @@ public sealed class SocialBreedingAlertView : PopupUIPanel
 {
     private string? playerMessageId;
 
-    public SharkCardController? sharkCard { get; set; }
+    public SharkCardController sharkCard { get; set; } = null!;
 
-    public ITextWidget? friendNameText { get; set; }
+    public ITextWidget friendNameText { get; set; } = null!;
 
-    public PressWidget? breedButton { get; set; }
+    public PressWidget breedButton { get; set; } = null!;
 
     /// <summary>Takes the message that has told of it.</summary>
     public override void SetArg(object? argObj)
     {
         PlayerMessage receipt = (argObj as SimpleObject<NetPlayerMessage>)?.val.msg ?? throw new ArgumentException("The page needs a message", nameof(argObj));
         playerMessageId = receipt.msgId;
-        sharkCard!.Init(receipt.properties![SHARK_BREED_ID]);
+        sharkCard.Init(receipt.properties![SHARK_BREED_ID]);
         friendNameText.SetRawText(LumentaLocalization.TryGet("BREEDING_SOCIAL_READY_TEXT", ("PLAYER", TextMarkup.Plain(receipt.properties[CREDITOR_NAME]))));
     }
 

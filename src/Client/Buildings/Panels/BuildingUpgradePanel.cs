@@ -18,21 +18,21 @@ public class BuildingUpgradePanel : PopupUIPanel
         MAX_LEVEL = 2,
     }
 
-    public ITextWidget? titleText { get; set; }
+    public ITextWidget titleText { get; set; } = null!;
 
-    public CostButtonController? upgradeButton { get; set; }
+    public CostButtonController upgradeButton { get; set; } = null!;
 
     /// <summary>The usual price, locked while the player is below the level for it.</summary>
-    public CostButtonController? nextUpdateButton { get; set; }
+    public CostButtonController nextUpdateButton { get; set; } = null!;
 
-    public UpgradeCostListView? costList { get; set; }
+    public UpgradeCostListView costList { get; set; } = null!;
 
     /// <summary>How long the work takes.</summary>
-    public ITextWidget? costTimeText { get; set; }
+    public ITextWidget costTimeText { get; set; } = null!;
 
-    public ITextWidget? unlockLevelText { get; set; }
+    public ITextWidget unlockLevelText { get; set; } = null!;
 
-    public IconView? buildingIcon { get; set; }
+    public IconView buildingIcon { get; set; } = null!;
 
     protected BuildingData buildingData { get; private set; } = null!;
 
@@ -81,19 +81,19 @@ public class BuildingUpgradePanel : PopupUIPanel
     private void ShowPrices(State state)
     {
         List<Item> costs = helper.GetCosts();
-        costList!.Init(state == State.UNLOCKED ? costs : []);
+        costList.Init(state == State.UNLOCKED ? costs : []);
         if (state == State.MAX_LEVEL)
         {
-            upgradeButton!.SetData(null, LumentaLocalization.TryGet("GENERAL_LEVEL_MAX"));
+            upgradeButton.SetData(null, LumentaLocalization.TryGet("GENERAL_LEVEL_MAX"));
             upgradeButton.SetButtonEnabled(false);
             upgradeButton.OnButtonDisabled = ShowTopLevel;
             return;
         }
 
         // The button leads to what is missing of the first cost, the helper to all the rest.
-        upgradeButton!.OnButtonClick = helper.UpgradeBuilding;
+        upgradeButton.OnButtonClick = helper.UpgradeBuilding;
         ShowPrice(upgradeButton, costs.FirstOrDefault());
-        nextUpdateButton!.SceneObject.Active = state == State.LOCKED;
+        nextUpdateButton.SceneObject.Active = state == State.LOCKED;
         if (state == State.LOCKED)
         {
             upgradeButton.SceneObject.GetScript<Button>()!.Skin = Skin.Violet;
@@ -112,7 +112,7 @@ public class BuildingUpgradePanel : PopupUIPanel
     private void Show(State state)
     {
         titleText.SetRawText($"{LumentaLocalization.TryGet(buildingData.Name)} · {LumentaLocalization.TryGet("HUD_LEVEL", ("LEVEL", buildingData.Level))}");
-        buildingIcon!.Icon = BuildingPictures.Of(buildingData.NextLevelIllusion ?? buildingData);
+        buildingIcon.Icon = BuildingPictures.Of(buildingData.NextLevelIllusion ?? buildingData);
         costTimeText.SetRawText(state == State.MAX_LEVEL ? "" : $"[clock]{TimeManager.GetTimeStr(buildingData.CostTime(), "")}");
         unlockLevelText.SetRawText(state switch
         {

@@ -10,11 +10,11 @@ public sealed class SellBuildingPanel : PopupUIPanel
 {
     private Item? price;
 
-    public PressWidget? ok { get; set; }
+    public PressWidget ok { get; set; } = null!;
 
-    public IconView? buildingIcon { get; set; }
+    public IconView buildingIcon { get; set; } = null!;
 
-    public ITextWidget? amount { get; set; }
+    public ITextWidget amount { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {
@@ -25,7 +25,7 @@ public sealed class SellBuildingPanel : PopupUIPanel
             amount.SetRawText(price.Amount > 0
                 ? $"+{ItemService.AmountString(price)}[{ItemIcons.Of(price.ItemId)}]"
                 : $"<size=36><color=second>{LumentaLocalization.TryGet("BUILDING_SELL_NOTHING")}</color></size>");
-            buildingIcon!.Icon = BuildingPictures.Of(building);
+            buildingIcon.Icon = BuildingPictures.Of(building);
         }
     }
 
@@ -42,7 +42,7 @@ public sealed class SellBuildingPanel : PopupUIPanel
             AudioManager?.Play("ZOLTUIDonateButtonOs");
             if (PutBuilding?.SellBuild() == true && price is { Amount: > 0 })
             {
-                facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(price, buildingIcon!.Placement.ScreenMiddle));
+                facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(price, buildingIcon.Placement.ScreenMiddle));
             }
 
             CloseSelf(PageAnimationType.HIDE_FROM_LEFT);

@@ -8,13 +8,13 @@ public sealed class UpgradeItemView : UIListItemView<Item>
 {
     private Item cost = null!;
 
-    public IconView? icon { get; set; }
+    public IconView icon { get; set; } = null!;
 
-    public Label? amountText { get; set; }
+    public Label amountText { get; set; } = null!;
 
-    public SceneObject? enoughImage { get; set; }
+    public SceneObject enoughImage { get; set; } = null!;
 
-    public CostButtonController? buyButton { get; set; }
+    public CostButtonController buyButton { get; set; } = null!;
 
     private long Owned => ItemService.Own(cost.ItemId)?.Amount ?? 0;
 
@@ -23,7 +23,7 @@ public sealed class UpgradeItemView : UIListItemView<Item>
     public override void SetData(Item item)
     {
         cost = item;
-        icon!.Icon = ItemIcons.Of(item);
+        icon.Icon = ItemIcons.Of(item);
         Refresh();
     }
 
@@ -33,7 +33,7 @@ public sealed class UpgradeItemView : UIListItemView<Item>
     {
         MessageList.AddRange([PlayerDataUpdateEventConst.CURRENCY_CHANGE, PlayerDataUpdateEventConst.FOOD_CHANGE]);
         base.OnCreated();
-        buyButton!.OnButtonClick = Buy;
+        buyButton.OnButtonClick = Buy;
     }
 
     private void Refresh()
@@ -41,8 +41,8 @@ public sealed class UpgradeItemView : UIListItemView<Item>
         bool isEnough = Owned >= cost.Amount;
         string owned = Amounts.Write(Owned);
         amountText.SetRawText($"{(isEnough ? owned : $"<color=#902407>{owned}</color>")}/{Amounts.Write(cost.Amount)}");
-        enoughImage!.Active = isEnough;
-        buyButton!.SceneObject.Active = !isEnough && Missing.IsForSale;
+        enoughImage.Active = isEnough;
+        buyButton.SceneObject.Active = !isEnough && Missing.IsForSale;
         if (buyButton.SceneObject.Active)
         {
             buyButton.SetData(Missing.Price);

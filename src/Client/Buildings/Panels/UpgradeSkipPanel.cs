@@ -7,13 +7,13 @@ namespace ZOLT;
 /// <summary>Offers to finish the work on a building at once.</summary>
 public class UpgradeSkipPanel : PopupUIPanel
 {
-    public CostButtonController? costButtonController { get; set; }
+    public CostButtonController costButtonController { get; set; } = null!;
 
-    public WaterBar? cooldownTimeBar { get; set; }
+    public WaterBar cooldownTimeBar { get; set; } = null!;
 
-    public IconView? buildingImage { get; set; }
+    public IconView buildingImage { get; set; } = null!;
 
-    public ITextWidget? titleText { get; set; }
+    public ITextWidget titleText { get; set; } = null!;
 
     protected BuildingData? buildingData { get; private set; }
 
@@ -27,8 +27,8 @@ public class UpgradeSkipPanel : PopupUIPanel
         buildingData = building;
         BuildingSkipUpgradePanelHelper helper = SceneObject.AddScript<BuildingSkipUpgradePanelHelper>();
         helper.CloseUI = () => CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
-        helper.Init(uid, costButtonController!, cooldownTimeBar!);
-        buildingImage!.Icon = BuildingPictures.Of(building);
+        helper.Init(uid, costButtonController, cooldownTimeBar);
+        buildingImage.Icon = BuildingPictures.Of(building);
         titleText.SetLocalization(building.Name);
         Refresh();
     }

@@ -5,7 +5,7 @@ namespace ZOLT;
 /// <summary>A button on the card that asks whoever shows it to tell more about the shark.</summary>
 public sealed class SharkCardInfoButtonController : SharkCardComponentController
 {
-    public PressWidget? button { get; set; }
+    public PressWidget button { get; set; } = null!;
 
     protected override void OnCreated()
     {

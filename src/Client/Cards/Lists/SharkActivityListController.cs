@@ -66,7 +66,7 @@ public sealed class SharkActivityListController : SharkListController
         }
 
         int header = datas.FindLastIndex(line, static data => data is SharkListItemHeaderData);
-        scroller!.JumpTo(header >= 0 && line - header <= LinesInView ? header : line);
+        scroller.JumpTo(header >= 0 && line - header <= LinesInView ? header : line);
         Select(fish);
     }
 
@@ -103,7 +103,7 @@ public sealed class SharkActivityListController : SharkListController
     private void Select(FishData fish)
     {
         selectedId = fish.Id;
-        scroller!.Refresh();
+        scroller.Refresh();
         OnSharkSelected?.Invoke(fish);
     }
 }

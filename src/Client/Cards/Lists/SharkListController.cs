@@ -8,11 +8,11 @@ public class SharkListController : View, ICellSource
     private readonly HashSet<string> folded = [];
     private SharkListDatas content = new();
 
-    public CellList? scroller { get; set; }
+    public CellList scroller { get; set; } = null!;
 
     public Template? headerCellViewPrefab { get; set; }
 
-    public Template? rowCellViewPrefab { get; set; }
+    public Template rowCellViewPrefab { get; set; } = null!;
 
     public Template? hideCellViewPrefab { get; set; }
 
@@ -73,13 +73,13 @@ public class SharkListController : View, ICellSource
     protected virtual SharkListCellView GetCellView(SharkListItemData data) => data switch
     {
         SharkListItemHeaderData => Take(headerCellViewPrefab!),
-        SharkListItemRowData => Take(rowCellViewPrefab!),
+        SharkListItemRowData => Take(rowCellViewPrefab),
         SharkListItemHideData => Take(hideCellViewPrefab!),
         _ => throw new InvalidOperationException("No cell view"),
     };
 
     /// <summary>A free cell after a template, or a new one.</summary>
-    protected SharkListCellView Take(Template template) => (SharkListCellView)scroller!.Take(template, () =>
+    protected SharkListCellView Take(Template template) => (SharkListCellView)scroller.Take(template, () =>
     {
         SharkListCellView made = template.Copy(scroller.Content).GetScript<SharkListCellView>()!;
         if (made is SharkListHeaderView header)
@@ -111,7 +111,7 @@ public class SharkListController : View, ICellSource
             datas.Add(hide);
         }
 
-        float before = scroller!.Area.Offset;
+        float before = scroller.Area.Offset;
         if (scroller.Source != this)
         {
             scroller.Source = this;

@@ -9,11 +9,11 @@ public sealed class SharkListHeaderView : SharkListCellView
 
     private SharkListItemHeaderData? header;
 
-    public ITextWidget? title { get; set; }
+    public ITextWidget title { get; set; } = null!;
 
-    public Label? amount { get; set; }
+    public Label amount { get; set; } = null!;
 
-    public RoundButton? foldButton { get; set; }
+    public RoundButton foldButton { get; set; } = null!;
 
     /// <summary>The list, if its groups can be folded.</summary>
     [NotAuthored]
@@ -24,8 +24,8 @@ public sealed class SharkListHeaderView : SharkListCellView
         header = (SharkListItemHeaderData)data;
         title.SetRawText(header.Icon.Length > 0 ? $"[{header.Icon}] {header.Title}" : header.Title);
         amount.SetRawText(header.Amount);
-        foldButton!.SceneObject.Active = List?.CanFold == true;
-        amount!.Placement.Right = foldButton.SceneObject.Active ? RoomForButton : 12;
+        foldButton.SceneObject.Active = List?.CanFold == true;
+        amount.Placement.Right = foldButton.SceneObject.Active ? RoomForButton : 12;
         foldButton.Icon = List?.IsFolded(header) == true ? "sign-down" : "sign-up";
     }
 

@@ -5,7 +5,7 @@ namespace ZOLT;
 /// <summary>A line of shark cards. Cards that the line doesn't need wait for the next one.</summary>
 public class SharkListRowView : SharkListCellView
 {
-    public UIList? sharkList { get; set; }
+    public UIList sharkList { get; set; } = null!;
 
     protected SharkListItemRowData? Row { get; private set; }
 
@@ -14,7 +14,7 @@ public class SharkListRowView : SharkListCellView
         Row = (SharkListItemRowData)data;
         for (int i = 0; i < Row.Cards.Count; i++)
         {
-            if (i < sharkList!.Count)
+            if (i < sharkList.Count)
             {
                 sharkList.SetData(i, Row.Cards[i]);
             }
@@ -24,7 +24,7 @@ public class SharkListRowView : SharkListCellView
             }
         }
 
-        for (int i = 0; i < sharkList!.Count; i++)
+        for (int i = 0; i < sharkList.Count; i++)
         {
             sharkList.SetVisible(i, i < Row.Cards.Count);
         }
@@ -38,7 +38,7 @@ public class SharkListRowView : SharkListCellView
         bool isChosen = false;
         for (int i = 0; i < Row!.Cards.Count; i++)
         {
-            SceneObject card = sharkList![i];
+            SceneObject card = sharkList[i];
             ShowState(i, card.GetScript<SharkCardListItemController>()!);
             isChosen |= card.GetScript<SharkCardFace>()!.Chosen;
         }

@@ -7,13 +7,13 @@ namespace ZOLT;
 /// <summary>A member needs a parent. Who has a grown shark of the species lends it with one press.</summary>
 public sealed class ClubMessageBreedItemView : ClubMessageItemView
 {
-    public ITextWidget? descText { get; set; }
+    public ITextWidget descText { get; set; } = null!;
 
-    public ITextWidget? breedNameText { get; set; }
+    public ITextWidget breedNameText { get; set; } = null!;
 
-    public IconView? portrait { get; set; }
+    public IconView portrait { get; set; } = null!;
 
-    public Button? lendButton { get; set; }
+    public Button lendButton { get; set; } = null!;
 
     private ClubMessageDataBreedingRequest Request => (ClubMessageDataBreedingRequest)Message.data!;
 
@@ -25,18 +25,18 @@ public sealed class ClubMessageBreedItemView : ClubMessageItemView
     {
         Breed breed = DataManager.Breeds.Get<Breed>(Request.breedId);
         breedNameText.SetLocalization(LocalizeKeyEncoder.BreedName(breed));
-        portrait!.Icon = ItemIcons.OfShark(breed);
+        portrait.Icon = ItemIcons.OfShark(breed);
         descText.SetRawText(IsMine
             ? LumentaLocalization.TryGet("BREEDING_SOCIAL_REQUEST_TEXT_ME")
             : LumentaLocalization.TryGet("BREEDING_SOCIAL_REQUEST_TEXT_OTHER", ("PLAYER", TextMarkup.Plain(Request.requestPlayerName))));
-        lendButton!.SceneObject.Active = !IsMine;
+        lendButton.SceneObject.Active = !IsMine;
         lendButton.Disabled = LendableShark is null || !MayLendToday || !ClanMessageHelper.ValidateData(Message);
     }
 
     protected override void OnCreated()
     {
         lendButton.AddButtonClickEvent(Lend);
-        lendButton!.Refused += () => Hint(LendableShark is null ? "BREEDING_SOCIAL_LEND_HINT" : MayLendToday ? "BREEDING_SOCIAL_LENT" : "BREEDING_SOCIAL_LEND_LIMIT");
+        lendButton.Refused += () => Hint(LendableShark is null ? "BREEDING_SOCIAL_LEND_HINT" : MayLendToday ? "BREEDING_SOCIAL_LENT" : "BREEDING_SOCIAL_LEND_LIMIT");
     }
 
     private void Lend()
@@ -50,7 +50,7 @@ public sealed class ClubMessageBreedItemView : ClubMessageItemView
         };
         if (ClanManager!.Messages.GetWithId(Message.id) == Message && ClanManager.TryRunOnBoard(loan, out Item? bonus))
         {
-            ShowReward([bonus], lendButton!);
+            ShowReward([bonus], lendButton);
             Request.Response();
             ClanManager.UpdateMessageInMemory(Message.id, Request);
         }

@@ -7,13 +7,13 @@ namespace ZOLT;
 /// <summary>A member asks for food: how much has come together, and a button that gives some more.</summary>
 public sealed class ClubMessageFoodItemView : ClubMessageItemView
 {
-    public ITextWidget? descText { get; set; }
+    public ITextWidget descText { get; set; } = null!;
 
-    public IconView? foodIcon { get; set; }
+    public IconView foodIcon { get; set; } = null!;
 
-    public WaterBar? progress { get; set; }
+    public WaterBar progress { get; set; } = null!;
 
-    public Button? donateButton { get; set; }
+    public Button donateButton { get; set; } = null!;
 
     private static DonateFoodConfigItem Rule => ClanFoodHelper.RuleOf(DataManager.GameConfigCollection, DataManager.PlayerData!);
 
@@ -25,13 +25,13 @@ public sealed class ClubMessageFoodItemView : ClubMessageItemView
 
     protected override void Show()
     {
-        foodIcon!.Icon = ItemIcons.Of(Request.requestFood.id);
+        foodIcon.Icon = ItemIcons.Of(Request.requestFood.id);
         descText.SetRawText(IsMine
             ? LumentaLocalization.TryGet("FOOD_DONATION_REQUEST_ME")
             : LumentaLocalization.TryGet("FOOD_DONATION_REQUEST_OTHER", ("PLAYER", TextMarkup.Plain(Request.requestPlayerName))));
-        progress!.Level = Request.Progress / (float)Math.Max(1, Request.Total);
+        progress.Level = Request.Progress / (float)Math.Max(1, Request.Total);
         progress.Text = $"{Amounts.Write(Request.Progress)} / {Amounts.Write(Request.Total)}";
-        donateButton!.SceneObject.Active = !IsMine;
+        donateButton.SceneObject.Active = !IsMine;
         donateButton.Disabled = !MayGive || !GameActionManager!.MayRunAction(Donation);
         donateButton.SetLocalization(MayGive ? "FOOD_DONATION_GIVE" : "FOOD_DONATION_GIVEN");
         donateButton.Detail = MayGive ? $"[{foodIcon.Icon}]{Donation.amount}" : "";
@@ -40,7 +40,7 @@ public sealed class ClubMessageFoodItemView : ClubMessageItemView
     protected override void OnCreated()
     {
         donateButton.AddButtonClickEvent(Give);
-        donateButton!.Refused += () => Hint(MayGive ? "FOOD_DONATION_LACK" : "FOOD_DONATION_LIMIT");
+        donateButton.Refused += () => Hint(MayGive ? "FOOD_DONATION_LACK" : "FOOD_DONATION_LIMIT");
     }
 
     private void Give()
@@ -48,7 +48,7 @@ public sealed class ClubMessageFoodItemView : ClubMessageItemView
         DonateClanFood donation = Donation;
         if (ClanManager!.Messages.GetWithId(Message.id) == Message && ClanManager.TryRunOnBoard(donation, out List<Item>? reward))
         {
-            ShowReward(reward!, donateButton!);
+            ShowReward(reward!, donateButton);
             Request.AddDonator(DataManager.ProfileId!, donation.amount);
             ClanManager.UpdateMessageInMemory(Message.id, Request);
         }

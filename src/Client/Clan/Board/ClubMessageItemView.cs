@@ -35,16 +35,16 @@ public abstract class ClubMessageItemView : Base
 /// <summary>Somebody wants to join; the master decides.</summary>
 public sealed class ClubMessageJoinRequestItemView : ClubMessageItemView
 {
-    public PressWidget? rejectBtn { get; set; }
+    public PressWidget rejectBtn { get; set; } = null!;
 
-    public PressWidget? acceptBtn { get; set; }
+    public PressWidget acceptBtn { get; set; } = null!;
 
-    public ClanMemberInfo? memberInfo { get; set; }
+    public ClanMemberInfo memberInfo { get; set; } = null!;
 
     protected override void Show()
     {
         var wish = (ClanRequest)Message.data!;
-        memberInfo!.SetData(
+        memberInfo.SetData(
             new ClanMemberDTO { profileId = wish.candidateProfileId, name = wish.candidateName, arena = wish.candidateArena, score = wish.candidateScore, level = wish.candidateLevel },
             donateCount: 0);
     }

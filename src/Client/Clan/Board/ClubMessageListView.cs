@@ -24,20 +24,20 @@ public sealed class ClubMessageListView : View
     private bool isPlaced;
     private float lastOffset;
 
-    public Template? askBreedPrefab { get; set; }
+    public Template askBreedPrefab { get; set; } = null!;
 
-    public Template? askFoodPrefab { get; set; }
+    public Template askFoodPrefab { get; set; } = null!;
 
-    public Template? joinRequestPrefab { get; set; }
+    public Template joinRequestPrefab { get; set; } = null!;
 
-    public Template? chatItem { get; set; }
+    public Template chatItem { get; set; } = null!;
 
-    public Template? chatItemMy { get; set; }
+    public Template chatItemMy { get; set; } = null!;
 
-    public ScrollArea? scrollRect { get; set; }
+    public ScrollArea scrollRect { get; set; } = null!;
 
     /// <summary>Shows while there is no row.</summary>
-    public SceneObject? Empty { get; set; }
+    public SceneObject Empty { get; set; } = null!;
 
     public override void OnMessage(IMessage message)
     {
@@ -69,7 +69,7 @@ public sealed class ClubMessageListView : View
 
     protected override void OnLateUpdate()
     {
-        ScrollArea area = scrollRect!;
+        ScrollArea area = scrollRect;
         bool isAtEnd = area.Offset >= area.Most - AtEnd;
         autoSrollToEnd = isAtEnd || (autoSrollToEnd && area.Offset >= lastOffset);
         if (autoSrollToEnd && !isAtEnd && !area.IsMoving)
@@ -79,7 +79,7 @@ public sealed class ClubMessageListView : View
 
         isPlaced |= area.Most > 0;
         lastOffset = area.Offset;
-        Empty!.Active = rows.Count == 0;
+        Empty.Active = rows.Count == 0;
     }
 
     /// <summary>Brings the rows of requests in step with the board.</summary>

@@ -8,11 +8,11 @@ public sealed class ChatItem : Base
 {
     private const float AgeingTime = 30;
 
-    public ITextWidget? playerName { get; set; }
+    public ITextWidget playerName { get; set; } = null!;
 
-    public ITextWidget? content { get; set; }
+    public ITextWidget content { get; set; } = null!;
 
-    public ITextWidget? time { get; set; }
+    public ITextWidget time { get; set; } = null!;
 
     /// <summary>Shows a line with the sender's role; who has left counts as a plain member.</summary>
     public void Init(ChatMessage msg)

@@ -7,21 +7,21 @@ namespace ZOLT;
 /// <summary>The button that asks the clan for food. After a request it shows the time until the next.</summary>
 public sealed class ClubDonateFoodButtonPanel : Base
 {
-    public Button? requestBtn { get; set; }
+    public Button requestBtn { get; set; } = null!;
 
     private int CoolDown => DataManager.ClubStatus!.GetFoodRequestCoolDownTime(DataManager.PlayerStatus!.Level, TimeManager!.ServerTime);
 
     protected override void OnStart()
     {
         requestBtn.AddButtonClickEvent(OnRequestBtnClicked);
-        requestBtn!.Refused += OnRequestBtnClicked;
+        requestBtn.Refused += OnRequestBtnClicked;
         StartTimer(nameof(Tick), 0, Tick, 1);
     }
 
     private void Tick()
     {
         int left = CoolDown;
-        requestBtn!.Disabled = left > 0;
+        requestBtn.Disabled = left > 0;
         requestBtn.SetRawText(left > 0 ? TimeManager.GetTimeStr(left, "") : LumentaLocalization.TryGet("FOOD_DONATION_ASK"));
     }
 

@@ -12,31 +12,31 @@ public sealed class ClubReceiveFoodPanel : PopupUIPanel
 {
     private const int MaxDisplayCount = 9;
 
-    public UIList? receivedList { get; set; }
+    public UIList receivedList { get; set; } = null!;
 
     /// <summary>Stands for the donors that the list has no room for.</summary>
-    public SceneObject? receiveMore { get; set; }
+    public SceneObject receiveMore { get; set; } = null!;
 
-    public IconView? foodIcon { get; set; }
+    public IconView foodIcon { get; set; } = null!;
 
-    public ITextWidget? totalAmount { get; set; }
+    public ITextWidget totalAmount { get; set; } = null!;
 
     /// <summary>Takes a <see cref="ReceivedFood"/>.</summary>
     public override void SetArg(object? argObj)
     {
         ReceivedFood food = argObj as ReceivedFood ?? throw new ArgumentException("The page needs what was received", nameof(argObj));
-        foodIcon!.Icon = ItemIcons.Of(food.FoodId);
+        foodIcon.Icon = ItemIcons.Of(food.FoodId);
         totalAmount.SetRawText("+" + Amounts.Write(food.Donors.Sum(static donor => donor.donateCount)));
-        receivedList!.Fill(food.Donors.Take(MaxDisplayCount));
-        receiveMore!.Active = food.Donors.Count > MaxDisplayCount;
+        receivedList.Fill(food.Donors.Take(MaxDisplayCount));
+        receiveMore.Active = food.Donors.Count > MaxDisplayCount;
     }
 }
 
 public sealed class ClubReceiveFoodItemView : UIListItemView<DonateFoodInfo>
 {
-    public ITextWidget? donatePlayerText { get; set; }
+    public ITextWidget donatePlayerText { get; set; } = null!;
 
-    public ITextWidget? donateAmountText { get; set; }
+    public ITextWidget donateAmountText { get; set; } = null!;
 
     public override void SetData(DonateFoodInfo item)
     {

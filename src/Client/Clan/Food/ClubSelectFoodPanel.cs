@@ -9,16 +9,16 @@ public sealed class ClubSelectFoodPanel : PopupUIPanel
 {
     private string? selectFoodId;
 
-    public UIList? foodList { get; set; }
+    public UIList foodList { get; set; } = null!;
 
-    public Button? confirmBtn { get; set; }
+    public Button confirmBtn { get; set; } = null!;
 
     private static int Amount => ClanFoodHelper.RuleOf(DataManager.GameConfigCollection, DataManager.PlayerData!).request_amount;
 
     public override void OnMessage(IMessage message)
     {
         selectFoodId = message.Body as string;
-        confirmBtn!.Disabled = selectFoodId is null;
+        confirmBtn.Disabled = selectFoodId is null;
         confirmBtn.Detail = selectFoodId is null ? "" : $"[{ItemIcons.Of(selectFoodId)}]{Amounts.Write(Amount)}";
     }
 
@@ -33,7 +33,7 @@ public sealed class ClubSelectFoodPanel : PopupUIPanel
     {
         base.OnStart();
         List<string> foods = DataManager.FoodFactoryCollection!.GetAllFood();
-        foodList!.Fill(foods.Select(static food => DataManager.ItemGenerator.SpawnItem(food, DataManager.Storage!.GetItemAmount(food))));
+        foodList.Fill(foods.Select(static food => DataManager.ItemGenerator.SpawnItem(food, DataManager.Storage!.GetItemAmount(food))));
         facade.SendMessageCommand(NotiConst.CLUB_SELECT_FOOD, foods.FirstOrDefault());
     }
 

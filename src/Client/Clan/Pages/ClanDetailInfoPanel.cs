@@ -9,15 +9,15 @@ public sealed class ClanDetailInfoPanel : PopupUIPanel
 {
     private ClanInfoDTO clanInfo = null!;
 
-    public ClanMemberListView? memberList { get; set; }
+    public ClanMemberListView memberList { get; set; } = null!;
 
-    public ClanInfoSummary? clanSummary { get; set; }
+    public ClanInfoSummary clanSummary { get; set; } = null!;
 
-    public Button? joinBtn { get; set; }
+    public Button joinBtn { get; set; } = null!;
 
-    public PressWidget? leaveBtn { get; set; }
+    public PressWidget leaveBtn { get; set; } = null!;
 
-    public PressWidget? editBtn { get; set; }
+    public PressWidget editBtn { get; set; } = null!;
 
     private bool IsOwn => ClanManager!.ClanId == clanInfo.clanId;
 
@@ -36,7 +36,7 @@ public sealed class ClanDetailInfoPanel : PopupUIPanel
             clanInfo = ClanManager!.Clan!;
             Show();
         }
-        else if (leaveBtn!.SceneObject.Active)
+        else if (leaveBtn.SceneObject.Active)
         {
             CloseSelf();
         }
@@ -54,13 +54,13 @@ public sealed class ClanDetailInfoPanel : PopupUIPanel
     private void Show()
     {
         bool isMaster = IsOwn && ClanManager!.IsMaster;
-        clanSummary!.SetData(clanInfo);
-        memberList!.Show([.. clanInfo.members.OrderByDescending(static member => member.roleType).Select(member => new ClanMemberItemViewData(
+        clanSummary.SetData(clanInfo);
+        memberList.Show([.. clanInfo.members.OrderByDescending(static member => member.roleType).Select(member => new ClanMemberItemViewData(
             member, clanInfo.statistics.donation.GetMemberDonateCount(member.profileId!), isMaster && member.profileId != DataManager.ProfileId))]);
-        joinBtn!.SceneObject.Active = !IsOwn;
+        joinBtn.SceneObject.Active = !IsOwn;
         joinBtn.SetLocalization(clanInfo.clanData.type == Data.ClanNext.ClanType.REQUEST_APPROVE ? "CLAN_ASK_TO_JOIN" : "CLAN_JOIN");
-        leaveBtn!.SceneObject.Active = IsOwn;
-        editBtn!.SceneObject.Active = isMaster;
+        leaveBtn.SceneObject.Active = IsOwn;
+        editBtn.SceneObject.Active = isMaster;
     }
 }
 

@@ -8,27 +8,27 @@ public sealed class ClanEnteredPanel : Base
     /// <summary>Seconds between two looks at the board while the player watches it.</summary>
     private const float LookTime = 10;
 
-    public ClanInfoSummary? clanInfo { get; set; }
+    public ClanInfoSummary clanInfo { get; set; } = null!;
 
-    public PressWidget? detailInfo { get; set; }
+    public PressWidget detailInfo { get; set; } = null!;
 
-    public PressWidget? clanShopButton { get; set; }
+    public PressWidget clanShopButton { get; set; } = null!;
 
-    public PressWidget? donorsButton { get; set; }
+    public PressWidget donorsButton { get; set; } = null!;
 
-    public SimpleInputField? chatInput { get; set; }
+    public SimpleInputField chatInput { get; set; } = null!;
 
-    public PressWidget? sendChat { get; set; }
+    public PressWidget sendChat { get; set; } = null!;
 
     protected override void OnStart()
     {
-        chatInput!.field.Hint = LumentaLocalization.TryGet("CLAN_CHAT_HINT");
+        chatInput.field.Hint = LumentaLocalization.TryGet("CLAN_CHAT_HINT");
         chatInput.OnSubmit = Send;
         sendChat.AddButtonClickEvent(() => Send(chatInput.GetText()));
         detailInfo.AddButtonClickEvent(() => PopUpFresh(PageEnum.CLAN_DETAIL_INFO));
         donorsButton.AddButtonClickEvent(() => PopUpFresh(PageEnum.CLAN_MEMBERS));
         clanShopButton.AddButtonClickEvent(() => FeaturePages.PopUp(PageEnum.CLAN_SHOP, PageAnimationType.SHOW_FROM_RIGHT));
-        clanInfo!.SetData(ClanManager!.Clan);
+        clanInfo.SetData(ClanManager!.Clan);
         StartTimer(nameof(Look), 0, Look, LookTime);
     }
 
@@ -45,7 +45,7 @@ public sealed class ClanEnteredPanel : Base
     /// <summary>A line that doesn't arrive comes back into the field.</summary>
     private void Send(string text)
     {
-        chatInput!.ClearText();
+        chatInput.ClearText();
         ChatManager!.SendChatMsg(text, () =>
         {
             facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("CLAN_CHAT_LOST"));

@@ -60,10 +60,10 @@ public sealed class ClanInfoSummary : View
 /// <summary>A clan's emblem on its shield.</summary>
 public sealed class ClanBadge : Base
 {
-    public IconView? clanIcon { get; set; }
+    public IconView clanIcon { get; set; } = null!;
 
-    public IconView? clanIconBg { get; set; }
+    public IconView clanIconBg { get; set; } = null!;
 
     public void Show(int badgeId, int badgeBgId) =>
-        (clanIcon!.Icon, clanIconBg!.Icon) = (ClanLocHelper.BadgeIcon(badgeId), ClanLocHelper.BadgeBackgroundIcon(badgeBgId));
+        (clanIcon.Icon, clanIconBg.Icon) = (ClanLocHelper.BadgeIcon(badgeId), ClanLocHelper.BadgeBackgroundIcon(badgeBgId));
 }

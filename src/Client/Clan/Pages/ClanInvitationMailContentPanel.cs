@@ -11,25 +11,25 @@ public sealed class ClanInvitationMailContentPanel : MailContentPanel
 {
     private PlayerMessage message = null!;
 
-    public ClanBadge? Badge { get; set; }
+    public ClanBadge Badge { get; set; } = null!;
 
-    public ITextWidget? ClanName { get; set; }
+    public ITextWidget ClanName { get; set; } = null!;
 
-    public ITextWidget? Expiry { get; set; }
+    public ITextWidget Expiry { get; set; } = null!;
 
-    public PressWidget? Accept { get; set; }
+    public PressWidget Accept { get; set; } = null!;
 
-    public PressWidget? Reject { get; set; }
+    public PressWidget Reject { get; set; } = null!;
 
     protected override void Show(MailEntry mail)
     {
         message = mail.Message!;
-        Badge!.Show(Number(BADGE_ID), Number(BADGE_BG_ID));
+        Badge.Show(Number(BADGE_ID), Number(BADGE_BG_ID));
         ClanName.SetPlayerText(Property(CLAN_NAME));
         Content.SetRawText(LumentaLocalization.TryGet(mail.Words.contentText, ("PLAYERNAME", TextMarkup.Plain(Property(SENDER_NAME)))));
         Expiry.SetRawText(LumentaLocalization.TryGet(
             "CLAN_INVITATION_EXPIRES", ("TIME", TimeManager.GetTimeStr((int)Math.Max(0, message.expireTime - TimeManager!.ServerTime), ""))));
-        Accept!.Disabled = !FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, FeatureUnlockConfigItem.eFeature.Clan);
+        Accept.Disabled = !FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, FeatureUnlockConfigItem.eFeature.Clan);
     }
 
     protected override void OnCreated()
@@ -43,7 +43,7 @@ public sealed class ClanInvitationMailContentPanel : MailContentPanel
                 facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("CLAN_WELCOME", ("CLAN", TextMarkup.Plain(Property(CLAN_NAME)))));
             }
         }));
-        Accept!.Refused += () => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("ERROR_INVITATION_ACCPET_HINT"));
+        Accept.Refused += () => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("ERROR_INVITATION_ACCPET_HINT"));
         Reject.AddButtonClickEvent(Remove);
     }
 

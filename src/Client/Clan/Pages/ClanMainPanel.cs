@@ -10,14 +10,14 @@ public sealed class ClanMainPanel : UIPanel
     private ClanStatus status = ClanStatus.UNKNOWN;
     private SceneObject? page;
 
-    public Template? BeforeJoin { get; set; }
+    public Template BeforeJoin { get; set; } = null!;
 
-    public Template? JoinRequested { get; set; }
+    public Template JoinRequested { get; set; } = null!;
 
-    public Template? Entered { get; set; }
+    public Template Entered { get; set; } = null!;
 
     /// <summary>Where the view goes.</summary>
-    public SceneObject? Holder { get; set; }
+    public SceneObject Holder { get; set; } = null!;
 
     /// <summary>Opens the page when the server has said how the player stands.</summary>
     public static void Open() => ClanActionHelper.PullPlayerClanInfo(blockUI: true, static () => FeaturePages.Transfer(PageEnum.CLAN_MAIN));

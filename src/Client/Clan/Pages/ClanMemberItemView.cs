@@ -15,21 +15,21 @@ public sealed class ClanMemberItemView : Cell
     private ClanMemberItemViewData viewData = null!;
     private ClanMemberListView list = null!;
 
-    public ClanMemberInfo? memberInfo { get; set; }
+    public ClanMemberInfo memberInfo { get; set; } = null!;
 
     /// <summary>Marks the player's own row.</summary>
-    public SceneObject? me { get; set; }
+    public SceneObject me { get; set; } = null!;
 
-    public PressWidget? select { get; set; }
+    public PressWidget select { get; set; } = null!;
 
     /// <summary>Holds the master's buttons.</summary>
-    public SceneObject? detailView { get; set; }
+    public SceneObject detailView { get; set; } = null!;
 
-    public PressWidget? promote { get; set; }
+    public PressWidget promote { get; set; } = null!;
 
-    public PressWidget? demote { get; set; }
+    public PressWidget demote { get; set; } = null!;
 
-    public PressWidget? kick { get; set; }
+    public PressWidget kick { get; set; } = null!;
 
     public string MemberId => Member.profileId!;
 
@@ -38,11 +38,11 @@ public sealed class ClanMemberItemView : Cell
     public void SetData(ClanMemberItemViewData row, bool isOpen, ClanMemberListView owner)
     {
         (viewData, list) = (row, owner);
-        memberInfo!.SetData(row.member, row.donate);
-        me!.Active = MemberId == DataManager.ProfileId;
-        select!.SceneObject.Active = row.canManage;
-        detailView!.Active = isOpen;
-        demote!.Disabled = Member.roleType <= ClanMemberRoleType.MEMBER;
+        memberInfo.SetData(row.member, row.donate);
+        me.Active = MemberId == DataManager.ProfileId;
+        select.SceneObject.Active = row.canManage;
+        detailView.Active = isOpen;
+        demote.Disabled = Member.roleType <= ClanMemberRoleType.MEMBER;
     }
 
     protected override void OnCreated()

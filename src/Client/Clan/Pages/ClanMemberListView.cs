@@ -14,9 +14,9 @@ public sealed class ClanMemberListView : Base, ICellSource
     private List<ClanMemberItemViewData> data = [];
     private string? highlighted;
 
-    public CellList? List { get; set; }
+    public CellList List { get; set; } = null!;
 
-    public Template? Row { get; set; }
+    public Template Row { get; set; } = null!;
 
     public float NormalHeight { get; set; }
 
@@ -25,7 +25,7 @@ public sealed class ClanMemberListView : Base, ICellSource
     /// <summary>Shows other rows, and stays where the player has scrolled to.</summary>
     public void Show(List<ClanMemberItemViewData> rows)
     {
-        float offset = List!.Area.Offset;
+        float offset = List.Area.Offset;
         data = rows;
         List.Source = this;
         List.Reload();
@@ -39,7 +39,7 @@ public sealed class ClanMemberListView : Base, ICellSource
     Cell ICellSource.GetCell(CellList list, int index)
     {
         ClanMemberItemViewData row = data[index];
-        var cell = (ClanMemberItemView)list.Take(Row!, () => Row!.Copy(list.Content).GetScript<Cell>()!);
+        var cell = (ClanMemberItemView)list.Take(Row, () => Row.Copy(list.Content).GetScript<Cell>()!);
         cell.SceneObject.Name = "[Row] " + row.member.profileId;
         cell.SetData(row, IsOpen(row), this);
         return cell;

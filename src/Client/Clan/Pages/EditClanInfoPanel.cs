@@ -9,32 +9,32 @@ public sealed class EditClanInfoPanel : PopupUIPanel
 {
     private ClanData? clanData;
 
-    public ITextWidget? Title { get; set; }
+    public ITextWidget Title { get; set; } = null!;
 
-    public CostButtonController? createBtn { get; set; }
+    public CostButtonController createBtn { get; set; } = null!;
 
-    public PressWidget? saveBtn { get; set; }
+    public PressWidget saveBtn { get; set; } = null!;
 
-    public TextField? clanName { get; set; }
+    public TextField clanName { get; set; } = null!;
 
-    public TextField? desc { get; set; }
+    public TextField desc { get; set; } = null!;
 
-    public NumberSwitcher? badgeBg { get; set; }
+    public NumberSwitcher badgeBg { get; set; } = null!;
 
-    public NumberSwitcher? badge { get; set; }
+    public NumberSwitcher badge { get; set; } = null!;
 
-    public NumberSwitcher? type { get; set; }
+    public NumberSwitcher type { get; set; } = null!;
 
-    public NumberSwitcher? minTier { get; set; }
+    public NumberSwitcher minTier { get; set; } = null!;
 
     private ClanData Entries => new()
     {
-        clanName = clanName!.Text.Trim(),
-        description = desc!.Text.Trim(),
-        badgeId = badge!.Value,
-        badgeBgId = badgeBg!.Value,
-        type = (ClanType)type!.Value,
-        minTier = minTier!.Value,
+        clanName = clanName.Text.Trim(),
+        description = desc.Text.Trim(),
+        badgeId = badge.Value,
+        badgeBgId = badgeBg.Value,
+        type = (ClanType)type.Value,
+        minTier = minTier.Value,
     };
 
     /// <summary>Takes the settings to change; without any it founds a clan.</summary>
@@ -54,16 +54,16 @@ public sealed class EditClanInfoPanel : PopupUIPanel
             badgeId = Engine.Random.Range(1, ClanRules.Badges + 1),
             badgeBgId = Engine.Random.Range(1, ClanRules.BadgeBackgrounds + 1),
         };
-        Prepare(clanName!, shown.clanName, ClanRules.LongestName, "CLAN_NAME_HINT");
-        Prepare(desc!, shown.description, ClanRules.LongestDescription, "CLAN_DESC_HINT");
-        Prepare(badge!, 1, ClanRules.Badges, shown.badgeId);
-        Prepare(badgeBg!, 1, ClanRules.BadgeBackgrounds, shown.badgeBgId);
-        Prepare(type!, (int)ClanType.OPEN, (int)ClanType.INVITE_ONLY, (int)shown.type);
-        Prepare(minTier!, 0, DataManager.GameConfigCollection.GetArenaConfig().GetMaxTier(), shown.minTier);
+        Prepare(clanName, shown.clanName, ClanRules.LongestName, "CLAN_NAME_HINT");
+        Prepare(desc, shown.description, ClanRules.LongestDescription, "CLAN_DESC_HINT");
+        Prepare(badge, 1, ClanRules.Badges, shown.badgeId);
+        Prepare(badgeBg, 1, ClanRules.BadgeBackgrounds, shown.badgeBgId);
+        Prepare(type, (int)ClanType.OPEN, (int)ClanType.INVITE_ONLY, (int)shown.type);
+        Prepare(minTier, 0, DataManager.GameConfigCollection.GetArenaConfig().GetMaxTier(), shown.minTier);
 
         Title.SetLocalization(clanData is null ? "CLAN_CREATE" : "CLAN_EDIT_TITLE");
-        createBtn!.SceneObject.Active = clanData is null;
-        saveBtn!.SceneObject.Active = clanData is not null;
+        createBtn.SceneObject.Active = clanData is null;
+        saveBtn.SceneObject.Active = clanData is not null;
         createBtn.SetData(DataManager.ConfigClan.GetCreateCost() is [var cost, ..] ? DataManager.ItemGenerator.SpawnItem(cost) : null);
         createBtn.OnButtonClick = () => ClanActionHelper.CreateClan(Entries, OnAnswer);
         saveBtn.AddButtonClickEvent(() => ClanActionHelper.SetClanData(Entries, OnAnswer));
@@ -90,14 +90,14 @@ public sealed class EditClanInfoPanel : PopupUIPanel
 
 public sealed class ClanTypeSwitchView : NumberSwitcherView
 {
-    public ITextWidget? text { get; set; }
+    public ITextWidget text { get; set; } = null!;
 
     public override void Refresh(int value) => text.SetRawText(ClanLocHelper.ClanType((ClanType)value));
 }
 
 public sealed class ClanTierRequirementSwitchView : NumberSwitcherView
 {
-    public ITextWidget? text { get; set; }
+    public ITextWidget text { get; set; } = null!;
 
     public override void Refresh(int value) => text.SetRawText(ClanLocHelper.TierCondition(value));
 }

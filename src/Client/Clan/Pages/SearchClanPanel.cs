@@ -11,17 +11,17 @@ public sealed class SearchClanPanel : Base
     private const int FewestForLesson = 10;
     private const int MostForLesson = 44;
 
-    public PressWidget? searchBtn { get; set; }
+    public PressWidget searchBtn { get; set; } = null!;
 
-    public TextField? input { get; set; }
+    public TextField input { get; set; } = null!;
 
-    public UIList? list { get; set; }
+    public UIList list { get; set; } = null!;
 
-    public ScrollArea? Scroll { get; set; }
+    public ScrollArea Scroll { get; set; } = null!;
 
-    public SceneObject? SearchResultFeedback { get; set; }
+    public SceneObject SearchResultFeedback { get; set; } = null!;
 
-    public PressWidget? createBtn { get; set; }
+    public PressWidget createBtn { get; set; } = null!;
 
     /// <summary>The largest clans first, and of those the strongest.</summary>
     public static IEnumerable<ClanInfoDTO> Order(IEnumerable<ClanInfoDTO> clans, bool forLesson) => clans
@@ -32,7 +32,7 @@ public sealed class SearchClanPanel : Base
 
     protected override void OnStart()
     {
-        input!.Hint = LumentaLocalization.TryGet("CLAN_SEARCH_HINT");
+        input.Hint = LumentaLocalization.TryGet("CLAN_SEARCH_HINT");
         input.Submitted += Search;
         searchBtn.AddButtonClickEvent(() => Search(input.Text));
         createBtn.AddButtonClickEvent(() => FeaturePages.PopUp(PageEnum.CLAN_EDIT_INFO));
@@ -63,9 +63,9 @@ public sealed class SearchClanPanel : Base
     {
         if (this.Alive())
         {
-            list!.Fill(Order(clans, ClanManager!.TutorialFlag));
-            Scroll!.Offset = 0;
-            SearchResultFeedback!.Active = clans.Count == 0;
+            list.Fill(Order(clans, ClanManager!.TutorialFlag));
+            Scroll.Offset = 0;
+            SearchResultFeedback.Active = clans.Count == 0;
         }
     }
 }
@@ -75,19 +75,19 @@ public sealed class ClanInfoItem : UIListItemView<ClanInfoDTO>
 {
     private ClanInfoDTO? data;
 
-    public PressWidget? showDetail { get; set; }
+    public PressWidget showDetail { get; set; } = null!;
 
-    public ClanInfoSummary? clanSummary { get; set; }
+    public ClanInfoSummary clanSummary { get; set; } = null!;
 
     /// <summary>Marks a clan that doesn't let everybody in.</summary>
-    public SceneObject? joinNeedConfirm { get; set; }
+    public SceneObject joinNeedConfirm { get; set; } = null!;
 
     public override void SetData(ClanInfoDTO item)
     {
         data = item;
-        clanSummary!.SetData(item);
-        joinNeedConfirm!.Active = item.clanData.type != ClanType.OPEN || item.clanData.minTier > Client.DataManager.Arena!.Tier;
+        clanSummary.SetData(item);
+        joinNeedConfirm.Active = item.clanData.type != ClanType.OPEN || item.clanData.minTier > Client.DataManager.Arena!.Tier;
     }
 
-    protected override void OnStart() => showDetail!.Clicked += () => FeaturePages.PopUp(PageEnum.CLAN_DETAIL_INFO, arg: data);
+    protected override void OnStart() => showDetail.Clicked += () => FeaturePages.PopUp(PageEnum.CLAN_DETAIL_INFO, arg: data);
 }

@@ -12,30 +12,30 @@ public sealed class ClanShopListItemView : UIListItemView<Item>
 
     private string itemId = "";
 
-    public IconView? icon { get; set; }
+    public IconView icon { get; set; } = null!;
 
-    public CostButtonController? purchaseButton { get; set; }
+    public CostButtonController purchaseButton { get; set; } = null!;
 
-    public ITextWidget? ProductStockText { get; set; }
+    public ITextWidget ProductStockText { get; set; } = null!;
 
     /// <summary>Shows what a purchase has brought.</summary>
-    public RisingTexts? ProductAnchor { get; set; }
+    public RisingTexts ProductAnchor { get; set; } = null!;
 
-    public SceneObject? AvailableGroup { get; set; }
+    public SceneObject AvailableGroup { get; set; } = null!;
 
-    public SceneObject? UnavailableGroup { get; set; }
+    public SceneObject UnavailableGroup { get; set; } = null!;
 
-    public IconView? UnavailableIcon { get; set; }
+    public IconView UnavailableIcon { get; set; } = null!;
 
     public override void SetData(Item item)
     {
         itemId = item.ItemId;
         bool isEaten = DataManager.FoodFactoryCollection!.GetAllFood().Contains(DataManager.GameConfigCollection.GetFoodConfig().Get(itemId)!.base_item_id);
-        (AvailableGroup!.Active, UnavailableGroup!.Active) = (isEaten, !isEaten);
-        icon!.Icon = UnavailableIcon!.Icon = ItemIcons.Of(item);
+        (AvailableGroup.Active, UnavailableGroup.Active) = (isEaten, !isEaten);
+        icon.Icon = UnavailableIcon.Icon = ItemIcons.Of(item);
         if (isEaten)
         {
-            purchaseButton!.SetData(ClanShopPurchaseHelper.GetCost(DataManager.GameConfigCollection, DataManager.PlayerData!, itemId));
+            purchaseButton.SetData(ClanShopPurchaseHelper.GetCost(DataManager.GameConfigCollection, DataManager.PlayerData!, itemId));
             purchaseButton.OnButtonClick = Buy;
             ShowStock();
         }
@@ -53,7 +53,7 @@ public sealed class ClanShopListItemView : UIListItemView<Item>
         }
         else if (GameActionManager!.TryRunAction(new ClanShopPurchase { itemId = itemId }, out List<Item>? bought) && bought is [var first, ..])
         {
-            ProductAnchor!.Show($"[{icon!.Icon}]+{first.Amount}", icon.Placement.ScreenMiddle, RisingKind.Gain);
+            ProductAnchor.Show($"[{icon.Icon}]+{first.Amount}", icon.Placement.ScreenMiddle, RisingKind.Gain);
             ShowStock();
         }
     }

@@ -6,9 +6,9 @@ namespace ZOLT;
 /// <summary>Sells giant foods for social points.</summary>
 public sealed class ClanShopPanel : PopupUIPanel
 {
-    public UIList? ClanShopItemList { get; set; }
+    public UIList ClanShopItemList { get; set; } = null!;
 
-    public ITextWidget? Purse { get; set; }
+    public ITextWidget Purse { get; set; } = null!;
 
     public override void OnMessage(IMessage message) => ShowPurse();
 
@@ -16,7 +16,7 @@ public sealed class ClanShopPanel : PopupUIPanel
     {
         MessageList.Add(PlayerDataUpdateEventConst.CURRENCY_CHANGE);
         base.OnCreated();
-        ClanShopItemList!.Fill(DataManager.GameConfigCollection.GetClanShopConfig().GetAll().Select(static row => DataManager.ItemGenerator.SpawnItem(row.item_id, 1)));
+        ClanShopItemList.Fill(DataManager.GameConfigCollection.GetClanShopConfig().GetAll().Select(static row => DataManager.ItemGenerator.SpawnItem(row.item_id, 1)));
         ShowPurse();
     }
 

@@ -10,11 +10,11 @@ public sealed class MondayLuckyDrawView : View
 {
     private eState? shown;
 
-    public Label? Words { get; set; }
+    public Label Words { get; set; } = null!;
 
-    public Label? CoolDown { get; set; }
+    public Label CoolDown { get; set; } = null!;
 
-    public Button? ActionButton { get; set; }
+    public Button ActionButton { get; set; } = null!;
 
     /// <summary>There is nothing to do any more.</summary>
     [NotAuthored]
@@ -49,7 +49,7 @@ public sealed class MondayLuckyDrawView : View
             };
             Words.SetRawText(LumentaLocalization.TryGet(words, ("STAR", stars)));
             ActionButton.SetLocalization(button);
-            ActionButton!.Skin = state == eState.WARM_UP_JOINED ? Skin.Grey : Skin.Kelp;
+            ActionButton.Skin = state == eState.WARM_UP_JOINED ? Skin.Grey : Skin.Kelp;
         }
 
         int left = state == eState.ON_GOING_CAN_CLAIM ? Draw.GetClaimCoolDown() : Draw.GetWarmUpCoolDown();
@@ -80,11 +80,11 @@ public sealed class MondayLuckyDrawView : View
 /// <summary>The lucky draw on a page of its own.</summary>
 public sealed class MondayLuckyDrawPanel : PopupUIPanel
 {
-    public MondayLuckyDrawView? DrawView { get; set; }
+    public MondayLuckyDrawView DrawView { get; set; } = null!;
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        DrawView!.Hide = () => CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
+        DrawView.Hide = () => CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
     }
 }

@@ -11,18 +11,18 @@ public sealed class FamilyFarmListPanel : PopupUIPanel
 
     private string areaId = "";
 
-    public ITextWidget? landmarkTitle { get; set; }
+    public ITextWidget landmarkTitle { get; set; } = null!;
 
-    public UIList? list { get; set; }
+    public UIList list { get; set; } = null!;
 
-    public ITextWidget? speedView { get; set; }
+    public ITextWidget speedView { get; set; } = null!;
 
-    public ITextWidget? sharkCounterView { get; set; }
+    public ITextWidget sharkCounterView { get; set; } = null!;
 
     /// <summary>What all farms bring more once the family is complete.</summary>
-    public Label? familyBoostFactorText { get; set; }
+    public Label familyBoostFactorText { get; set; } = null!;
 
-    public SceneObject? familyBoostSelector { get; set; }
+    public SceneObject familyBoostSelector { get; set; } = null!;
 
     /// <summary>Knows the land that is shown.</summary>
     public TrialFarmSharkWanderSceneConfig WanderVisualConfig { get; set; } = null!;
@@ -44,7 +44,7 @@ public sealed class FamilyFarmListPanel : PopupUIPanel
         string section = WanderVisualConfig.CurrentWanderData.SectionId;
         areaId = FarmLand.AreaOf(section);
         landmarkTitle.SetRawText(FarmLand.NameOf(section));
-        list!.Fill(AreaConfig.breeds);
+        list.Fill(AreaConfig.breeds);
         StartTimer(nameof(UpdateProduce), 0, UpdateProduce, RefreshSeconds);
     }
 
@@ -54,8 +54,8 @@ public sealed class FamilyFarmListPanel : PopupUIPanel
         int owned = breeds.Count(DataManager.Fishes!.OwnsBreed);
         speedView.SetRawText($"{Amounts.Write(DataManager.FamilyFarm!.GetProduceSpeed(areaId))}[food] {LumentaLocalization.TryGet("FARM_PER_HOUR")}");
         sharkCounterView.SetRawText($"{owned}/{breeds.Count}");
-        familyBoostSelector!.Active = owned == breeds.Count;
+        familyBoostSelector.Active = owned == breeds.Count;
         familyBoostFactorText.SetRawText($"+{AreaConfig.family_boost_percent}%");
-        familyBoostFactorText!.Color = Rgba.White with { A = owned == breeds.Count ? 1 : Dimmed };
+        familyBoostFactorText.Color = Rgba.White with { A = owned == breeds.Count ? 1 : Dimmed };
     }
 }

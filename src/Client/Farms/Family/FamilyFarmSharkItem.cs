@@ -33,24 +33,24 @@ public sealed class FamilyFarmSharkItem : UIListItemView<string>
         MAX_LEVEL = 7,
     }
 
-    public IconView? portrait { get; set; }
+    public IconView portrait { get; set; } = null!;
 
-    public ITextWidget? breedName { get; set; }
+    public ITextWidget breedName { get; set; } = null!;
 
-    public IconView? classImage { get; set; }
+    public IconView classImage { get; set; } = null!;
 
-    public StarRow? stars { get; set; }
+    public StarRow stars { get; set; } = null!;
 
     /// <summary>What the shark brings, how long it takes to hatch, or what unlocks it.</summary>
-    public ITextWidget? words { get; set; }
+    public ITextWidget words { get; set; } = null!;
 
-    public WaterBar? progress { get; set; }
+    public WaterBar progress { get; set; } = null!;
 
     /// <summary>Leads to the nest.</summary>
-    public Button? breedButton { get; set; }
+    public Button breedButton { get; set; } = null!;
 
     /// <summary>Feeds the shark level by level while it is held.</summary>
-    public Button? levelUpButton { get; set; }
+    public Button levelUpButton { get; set; } = null!;
 
     public eState State { get; private set; }
 
@@ -63,7 +63,7 @@ public sealed class FamilyFarmSharkItem : UIListItemView<string>
     {
         breed = DataManager.Breeds.Find<Breed>(item) ?? throw new KeyNotFoundException($"There is no species {item}.");
         breedName.SetRawText(LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(breed)));
-        classImage!.Icon = SharkPictures.ClassIcon(breed.SharkClass);
+        classImage.Icon = SharkPictures.ClassIcon(breed.SharkClass);
         StartTimer(nameof(UpdateState), 0, UpdateState, 1);
     }
 
@@ -71,7 +71,7 @@ public sealed class FamilyFarmSharkItem : UIListItemView<string>
     {
         base.OnCreated();
         breedButton.AddButtonClickEvent(GoToNest);
-        PressButton hold = levelUpButton!.SceneObject.GetScript<PressButton>()!;
+        PressButton hold = levelUpButton.SceneObject.GetScript<PressButton>()!;
         hold.pressEvent += StartFeeding;
         hold.releaseEvent += StopFeeding;
     }
@@ -103,11 +103,11 @@ public sealed class FamilyFarmSharkItem : UIListItemView<string>
     {
         State = FindState();
         bool isOwned = SharkData is not null;
-        portrait!.Icon = isOwned ? SharkPictures.Of(SharkData!) : SharkPictures.PrintOf(breed);
-        levelUpButton!.SceneObject.Active = isOwned && State != eState.MAX_LEVEL;
-        breedButton!.SceneObject.Active = State is eState.RECIPE_AVAILABLE or eState.BREEDING_IN_PROGRESS or eState.BREEDING_PICK_UP;
-        progress!.SceneObject.Active = isOwned || State is eState.BREEDING_IN_PROGRESS;
-        (stars!.Of, stars.Count) = (breed.Star, isOwned ? Math.Min(breed.Star, SharkData!.Level / LevelsPerStar) : 0);
+        portrait.Icon = isOwned ? SharkPictures.Of(SharkData!) : SharkPictures.PrintOf(breed);
+        levelUpButton.SceneObject.Active = isOwned && State != eState.MAX_LEVEL;
+        breedButton.SceneObject.Active = State is eState.RECIPE_AVAILABLE or eState.BREEDING_IN_PROGRESS or eState.BREEDING_PICK_UP;
+        progress.SceneObject.Active = isOwned || State is eState.BREEDING_IN_PROGRESS;
+        (stars.Of, stars.Count) = (breed.Star, isOwned ? Math.Min(breed.Star, SharkData!.Level / LevelsPerStar) : 0);
         if (isOwned)
         {
             ShowShark(SharkData!);
@@ -122,13 +122,13 @@ public sealed class FamilyFarmSharkItem : UIListItemView<string>
     private void ShowShark(FishData shark)
     {
         int low = State == eState.MAX_LEVEL ? shark.Breed.MaxLevel - LevelsPerStar : shark.Level / LevelsPerStar * LevelsPerStar;
-        progress!.Level = (shark.Level - low) / (float)LevelsPerStar;
+        progress.Level = (shark.Level - low) / (float)LevelsPerStar;
         progress.SetRawText(LumentaLocalization.TryGet("FARM_SHARK_LEVEL", ("NUM", shark.Level)));
         words.SetRawText($"{Amounts.Write(shark.ProduceSpeed)}[food] {LumentaLocalization.TryGet("FARM_PER_HOUR")}");
         if (State != eState.MAX_LEVEL)
         {
             string food = ItemIcons.Of(SharkFeedingService.GetFoodConfig(Player, shark.Id).id);
-            levelUpButton!.Skin = State == eState.FEED_AVAILABLE ? Skin.Coral : Skin.Grey;
+            levelUpButton.Skin = State == eState.FEED_AVAILABLE ? Skin.Coral : Skin.Grey;
             levelUpButton.Detail = $"[{food}]{ItemService.FormatFoodAmount(SharkFeedingService.ComputeLevelupNeedFoodAmount(Player, shark.Id))}";
         }
     }
@@ -140,11 +140,11 @@ public sealed class FamilyFarmSharkItem : UIListItemView<string>
         {
             int left = BreedingHelper.GetLeftTime(room!);
             int all = BreedingActionHelper.GetBreedingNeedTime(DataManager.GameConfigCollection, Player, room!);
-            progress!.Level = all > 0 ? 1 - (left / (float)all) : 1;
+            progress.Level = all > 0 ? 1 - (left / (float)all) : 1;
             progress.SetRawText(TimeManager.GetTimeStr(left, ""));
         }
 
-        breedButton!.SetLocalization(State switch
+        breedButton.SetLocalization(State switch
         {
             eState.BREEDING_PICK_UP => "FARM_PICK_UP",
             eState.BREEDING_IN_PROGRESS => "FARM_TO_NEST",

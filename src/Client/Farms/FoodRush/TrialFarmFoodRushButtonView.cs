@@ -20,7 +20,7 @@ public sealed class TrialFarmFoodRushButtonView : Base
 
     public PressWidget bFoodRush { get; set; } = null!;
 
-    public ITextWidget? tTime { get; set; }
+    public ITextWidget tTime { get; set; } = null!;
 
     public CircleProgressBarWithText? progressBar { get; set; }
 

@@ -8,11 +8,11 @@ public sealed class TrialFarmFoodRushResultPanel : PopupUIPanel
 {
     public TrialFarmSharkWanderSceneConfig sharkWanderSceneConfig { get; set; } = null!;
 
-    public ITextWidget? amountText { get; set; }
+    public ITextWidget amountText { get; set; } = null!;
 
-    public AdsButton? adsButton { get; set; }
+    public AdsButton adsButton { get; set; } = null!;
 
-    public PressWidget? noadsButton { get; set; }
+    public PressWidget noadsButton { get; set; } = null!;
 
     /// <summary>From here the food flies.</summary>
     public Placement rewardsAnchor { get; set; } = null!;
@@ -30,7 +30,7 @@ public sealed class TrialFarmFoodRushResultPanel : PopupUIPanel
     {
         base.OnStart();
         amountText.SetRawText($"+{Amounts.Write(DataManager.TrialFarm!.ComputeFoodRushReward(watchAds: false).Amount)}");
-        adsButton!.SceneObject.GetScript<Button>()!.Detail = $"×{DataManager.TrialFarm.GetFoodRushSetting().ads_reward_factor}";
+        adsButton.SceneObject.GetScript<Button>()!.Detail = $"×{DataManager.TrialFarm.GetFoodRushSetting().ads_reward_factor}";
         adsButton.Initialize(() => DoHarvest(ads: true));
         noadsButton.AddButtonClickEvent(() => DoHarvest(ads: false));
     }

@@ -23,7 +23,7 @@ public sealed class TrialFarmFoodRushRunningPanel : PopupUIPanel
 
     public Label foodAmount { get; set; } = null!;
 
-    public PressWidget? skipButton { get; set; }
+    public PressWidget skipButton { get; set; } = null!;
 
     public WaterBar progressBar { get; set; } = null!;
 
@@ -93,7 +93,7 @@ public sealed class TrialFarmFoodRushRunningPanel : PopupUIPanel
 
     private void Skip()
     {
-        skipButton!.SceneObject.Destroy();
+        skipButton.SceneObject.Destroy();
         bubbles.ToList().ForEach(static bubble => bubble.SendHint());
         sharkWanderSceneConfig.CurrentView?.LaunchBehaivor(TrialFarmSharkWanderView.eState.FEEDING, force: true);
         facade.GetManager<TrialFarmFoodRushManager>(ManagerName.FoodRush)?.Track(Qeltra.FoodRushUIClickType.ClickSkipAnimatin);

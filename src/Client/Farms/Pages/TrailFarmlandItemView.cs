@@ -9,28 +9,28 @@ public sealed class TrailFarmlandItemView : UIListItemView<string>
 {
     private string sectionID = "";
 
-    public ITextWidget? nameView { get; set; }
+    public ITextWidget nameView { get; set; } = null!;
 
-    public ITextWidget? produceSpeedView { get; set; }
+    public ITextWidget produceSpeedView { get; set; } = null!;
 
-    public ITextWidget? sharkCollectionView { get; set; }
+    public ITextWidget sharkCollectionView { get; set; } = null!;
 
-    public ITextWidget? lockText { get; set; }
+    public ITextWidget lockText { get; set; } = null!;
 
     /// <summary>Faces of the land's family.</summary>
     public IconView[] faces { get; set; } = [];
 
     /// <summary>Turns the globe to the land.</summary>
-    public Button? checkButton { get; set; }
+    public Button checkButton { get; set; } = null!;
 
     /// <summary>Takes the reward for a complete family; stands in the other button's place until then.</summary>
-    public PressWidget? Reward { get; set; }
+    public PressWidget Reward { get; set; } = null!;
 
     /// <summary>Tells what a complete family brings.</summary>
-    public PressWidget? infoButton { get; set; }
+    public PressWidget infoButton { get; set; } = null!;
 
     /// <summary>Shines while that reward waits.</summary>
-    public SceneObject? Shine { get; set; }
+    public SceneObject Shine { get; set; } = null!;
 
     private int FamilyID => DataManager.FamilyFarm!.GetFamilyID(FarmLand.AreaOf(sectionID));
 
@@ -59,8 +59,8 @@ public sealed class TrailFarmlandItemView : UIListItemView<string>
         }
 
         bool hasReward = family.IsLandUnlocked(area) && family.HasFamilyReward(area);
-        Reward!.SceneObject.Active = Shine!.Active = hasReward;
-        checkButton!.SceneObject.Active = (isOpen || isNext) && !hasReward;
+        Reward.SceneObject.Active = Shine.Active = hasReward;
+        checkButton.SceneObject.Active = (isOpen || isNext) && !hasReward;
         (checkButton.Skin, checkButton.Icon) = isOpen ? (Skin.Lagoon, "sign-next") : (Skin.Coral, "duel");
     }
 

@@ -14,32 +14,32 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
 
     private string sectionID = "";
 
-    public ITextWidget? nameView { get; set; }
+    public ITextWidget nameView { get; set; } = null!;
 
-    public TrialFarmlandLevelStateView? levelStateView { get; set; }
+    public TrialFarmlandLevelStateView levelStateView { get; set; } = null!;
 
-    public TrialFarmWanderShow? produceShow { get; set; }
+    public TrialFarmWanderShow produceShow { get; set; } = null!;
 
-    public TrialFarmSharkWanderSceneConfig? sharkWanderSceneConfig { get; set; }
+    public TrialFarmSharkWanderSceneConfig sharkWanderSceneConfig { get; set; } = null!;
 
-    public TrialFarmFoodRushViewController? foodRushViewController { get; set; }
+    public TrialFarmFoodRushViewController foodRushViewController { get; set; } = null!;
 
     /// <summary>What the land's farmers and its family bring in an hour.</summary>
-    public ITextWidget? produceSpeedView { get; set; }
+    public ITextWidget produceSpeedView { get; set; } = null!;
 
     /// <summary>What the land has made and the player has not taken yet.</summary>
-    public Button? harvest { get; set; }
+    public Button harvest { get; set; } = null!;
 
     /// <summary>Leads to the land's next level.</summary>
-    public Button? unlockLevel { get; set; }
+    public Button unlockLevel { get; set; } = null!;
 
     /// <summary>Leads to the species that work here.</summary>
-    public PressWidget? openFamilyFarm { get; set; }
+    public PressWidget openFamilyFarm { get; set; } = null!;
 
-    public Counter? food { get; set; }
+    public Counter food { get; set; } = null!;
 
     /// <summary>Invites the player while nobody works here.</summary>
-    public SceneObject? unexploreGroup { get; set; }
+    public SceneObject unexploreGroup { get; set; } = null!;
 
     private static TrialFarmProxy Farm => DataManager.TrialFarm!;
 
@@ -67,9 +67,9 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
 
         if (message.Name == NotiConst.TRIAL_FARM_START_FOOD_RUSH || (message.Name == NotiConst.TRIAL_FARM_UNLOCK_NEXT_LEVEL && message.Body as string == sectionID))
         {
-            foodRushViewController!.Init(sectionID);
+            foodRushViewController.Init(sectionID);
             ShowSharks();
-            if (message.Name == NotiConst.TRIAL_FARM_UNLOCK_NEXT_LEVEL && sharkWanderSceneConfig!.CurrentView is { } scene)
+            if (message.Name == NotiConst.TRIAL_FARM_UNLOCK_NEXT_LEVEL && sharkWanderSceneConfig.CurrentView is { } scene)
             {
                 scene.RefreshWanderData();
             }
@@ -84,10 +84,10 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
         sectionID = section;
         OpenLand();
         nameView.SetRawText(FarmLand.NameOf(section));
-        levelStateView!.Init(section);
+        levelStateView.Init(section);
         ShowSharks();
-        produceShow!.Open();
-        foodRushViewController!.Init(section);
+        produceShow.Open();
+        foodRushViewController.Init(section);
         Refresh();
     }
 
@@ -138,7 +138,7 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
     /// <summary>Those who went down work in front; sharks of the land's family join them.</summary>
     private void ShowSharks()
     {
-        TrialFarmWanderSceneData data = sharkWanderSceneConfig!.CurrentWanderData;
+        TrialFarmWanderSceneData data = sharkWanderSceneConfig.CurrentWanderData;
         (data.SectionId, data.Level) = (sectionID, Math.Max(1, Farm.GetLandLevel(sectionID)));
         IEnumerable<string> farmers = Farm.GetAssignedFishes(sectionID).Select(DataManager.Fishes!.Get).OfType<FishData>().Select(static fish => fish.BreedId);
         IEnumerable<string> family = DataManager.FamilyFarm!.IsAreaProducing(AreaID)
@@ -159,15 +159,15 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
         long speed = isProducing ? Farm.GetProduceSpeed(sectionID, Farm.GetLandLevel(sectionID)) : 0;
         speed += DataManager.FamilyFarm!.IsAreaProducing(AreaID) ? DataManager.FamilyFarm.GetProduceSpeed(AreaID) : 0;
         produceSpeedView.SetRawText($"{Amounts.Write(speed)}[food] {LumentaLocalization.TryGet("FARM_PER_HOUR")}");
-        unexploreGroup!.Active = sharkWanderSceneConfig!.CurrentWanderData.Sharks.Count == 0;
-        unlockLevel!.SetLocalization(isProducing ? "HUNT_BUTTON_DEEPER" : "HUNT_START_BUTTON");
-        unlockLevel!.SceneObject.Active = Farm.IsLandUnlocked(sectionID) && Farm.GetLandLevel(sectionID) < Farm.GetLevelAmount(sectionID);
+        unexploreGroup.Active = sharkWanderSceneConfig.CurrentWanderData.Sharks.Count == 0;
+        unlockLevel.SetLocalization(isProducing ? "HUNT_BUTTON_DEEPER" : "HUNT_START_BUTTON");
+        unlockLevel.SceneObject.Active = Farm.IsLandUnlocked(sectionID) && Farm.GetLandLevel(sectionID) < Farm.GetLevelAmount(sectionID);
         unlockLevel.Disabled = sharkWanderSceneConfig.CurrentWanderData.State is TrialFarmSharkWanderView.eState.DIVING or TrialFarmSharkWanderView.eState.BOOST;
         long waiting = isProducing ? TrialFarmHarvest.GetProduct(DataManager.PlayerData!, sectionID, TimeManager!.ServerTime).Amount : 0;
-        harvest!.Disabled = waiting < 1;
+        harvest.Disabled = waiting < 1;
         harvest.Detail = $"[food]{Amounts.Write(waiting)}";
-        food!.Value = ProduceManager!.GetFoodAmount(ItemTypeConfig.CurrencyFood);
-        levelStateView!.Refresh();
+        food.Value = ProduceManager!.GetFoodAmount(ItemTypeConfig.CurrencyFood);
+        levelStateView.Refresh();
     }
 
     private void Harvest()
@@ -176,7 +176,7 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
         if (IsValid && product.Amount > 0 && GameActionManager!.TryRunAction(new HarvestTrialFarm { sectionId = sectionID }))
         {
             facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
-                [product], harvest!.Placement.ScreenMiddle, transFlyTarget: food!.SceneObject));
+                [product], harvest.Placement.ScreenMiddle, transFlyTarget: food.SceneObject));
             Refresh();
         }
     }

@@ -14,32 +14,32 @@ public sealed class TrialFarmerAssignerDetailPanel : PopupUIPanel
     /// <summary>Those who stand in the land's other places.</summary>
     private List<string> taken = [];
 
-    public FarmCandidateListController? chooseList { get; set; }
+    public FarmCandidateListController chooseList { get; set; } = null!;
 
-    public ITextWidget? requirement { get; set; }
+    public ITextWidget requirement { get; set; } = null!;
 
     /// <summary>Stands below the list while nobody in it can take the place, now or later.</summary>
-    public SceneObject? noSharkGroup { get; set; }
+    public SceneObject noSharkGroup { get; set; } = null!;
 
-    public ITextWidget? description { get; set; }
+    public ITextWidget description { get; set; } = null!;
 
     /// <summary>The species that is suggested.</summary>
-    public IconView? SharkAvatar { get; set; }
+    public IconView SharkAvatar { get; set; } = null!;
 
     /// <summary>How long a fitting shark still needs to be born.</summary>
-    public WaterBar? TimeBar { get; set; }
+    public WaterBar TimeBar { get; set; } = null!;
 
-    public Button? goButton { get; set; }
+    public Button goButton { get; set; } = null!;
 
     /// <summary>Frees the place.</summary>
-    public PressWidget? clear { get; set; }
+    public PressWidget clear { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {
         SimpleObject<Farmer, List<string>> arg = (SimpleObject<Farmer, List<string>>)argObj!;
         (farmer, taken) = (arg.val0, arg.val1.FindAll(id => id != arg.val0.AssignedFishID));
         requirement.SetRawText(string.Join("   ", SharkCardFarmerView.ConditionsOf(farmer.Slot).Prepend(SharkCardFarmerView.TitleOf(farmer.Slot))));
-        clear!.SceneObject.Parent!.Active = farmer.AssignedFishID is not null;
+        clear.SceneObject.Parent!.Active = farmer.AssignedFishID is not null;
         ShowSharks();
     }
 
@@ -61,9 +61,9 @@ public sealed class TrialFarmerAssignerDetailPanel : PopupUIPanel
         FishData[] ready = [.. fitting.Where(fish => fish.Level >= wanted).OrderBy(FarmerAssigner.ComputeAvailableSortWeight)];
         FishData[] growing = [.. fitting.Where(fish => fish.Level < wanted && fish.Breed.MaxLevel >= wanted).OrderByDescending(static fish => fish.Level)];
         FishData[] busy = [.. FarmerAssigner.GetOccupiedSharks(farmer.SectionID, farmer.Slot).Where(fish => fish.Level >= wanted)];
-        chooseList!.Show(farmer, [("", ready), ("FARM_STILL_GROWING", growing), ("FARM_WORKS_ELSEWHERE", busy)], OnConfirm);
-        noSharkGroup!.Active = ready.Length + growing.Length == 0;
-        TimeBar!.SceneObject.Active = false;
+        chooseList.Show(farmer, [("", ready), ("FARM_STILL_GROWING", growing), ("FARM_WORKS_ELSEWHERE", busy)], OnConfirm);
+        noSharkGroup.Active = ready.Length + growing.Length == 0;
+        TimeBar.SceneObject.Active = false;
         if (noSharkGroup.Active)
         {
             Suggest();
@@ -98,18 +98,18 @@ public sealed class TrialFarmerAssignerDetailPanel : PopupUIPanel
         {
             description.SetRawText(LumentaLocalization.TryGet("GENERAL_FARM_ASSIGN_SUGGEST_RECIPE"));
             Offer("FARM_BREED", recipe.Child, () => GoBreedingHelper.OpenUI(recipe.Child, "idle"));
-            goButton!.Disabled = !GoBreedingHelper.CanOpenUI(recipe.Child);
+            goButton.Disabled = !GoBreedingHelper.CanOpenUI(recipe.Child);
         }
         else
         {
             description.SetRawText(LumentaLocalization.TryGet("GENERAL_FARM_ASSIGN_SUGGEST_NULL"));
-            goButton!.SceneObject.Active = false;
+            goButton.SceneObject.Active = false;
         }
 
         void Offer(string text, string species, Action way)
         {
-            SharkAvatar!.Icon = SharkPictures.Of(DataManager.Breeds.Get<Breed>(species));
-            goButton!.SetLocalization(text);
+            SharkAvatar.Icon = SharkPictures.Of(DataManager.Breeds.Get<Breed>(species));
+            goButton.SetLocalization(text);
             goOn = way;
         }
     }
@@ -118,7 +118,7 @@ public sealed class TrialFarmerAssignerDetailPanel : PopupUIPanel
     {
         int left = BreedingHelper.GetLeftTime(room);
         description.SetLocalization(left < 1 ? "HUNT_RECOMMEND_READY" : "HUNT_RECOMMEND_IN_BREEDING");
-        TimeBar!.SceneObject.Active = left > 0;
+        TimeBar.SceneObject.Active = left > 0;
         int total = BreedingActionHelper.GetBreedingNeedTime(DataManager.GameConfigCollection, DataManager.PlayerData!, room);
         TimeBar.Show(1 - (left / (float)Math.Max(1, total)));
         TimeBar.Text = TimeManager.GetTimeStr(left, "");

@@ -11,22 +11,22 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
     private readonly List<Farmer> farmers = [];
     private string sectionID = "";
 
-    public ITextWidget? nameView { get; set; }
+    public ITextWidget nameView { get; set; } = null!;
 
-    public TrialFarmLevelsController? levelsController { get; set; }
+    public TrialFarmLevelsController levelsController { get; set; } = null!;
 
     /// <summary>One card for each place of the next level.</summary>
-    public UIList? slotsList { get; set; }
+    public UIList slotsList { get; set; } = null!;
 
     /// <summary>What the land makes now, and what it will make.</summary>
-    public ITextWidget? produceSpeedText { get; set; }
+    public ITextWidget produceSpeedText { get; set; } = null!;
 
-    public ITextWidget? hintText { get; set; }
+    public ITextWidget hintText { get; set; } = null!;
 
-    public Button? goButton { get; set; }
+    public Button goButton { get; set; } = null!;
 
     /// <summary>Chooses the least sharks that will do.</summary>
-    public PressWidget? aiButton { get; set; }
+    public PressWidget aiButton { get; set; } = null!;
 
     private static TrialFarmProxy Farm => DataManager.TrialFarm!;
 
@@ -42,13 +42,13 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
         }
 
         nameView.SetRawText(LumentaLocalization.TryGet("FARM_NEXT_LEVEL", ("NAME", FarmLand.NameOf(sectionID)), ("NUM", level + 1)));
-        levelsController!.Init(sectionID);
+        levelsController.Init(sectionID);
         farmers.AddRange(Farm.GetSlotsOfNextLevel(sectionID).Select((slot, place) => new Farmer(sectionID, place, slot)));
-        slotsList!.Fill(farmers.Select(farmer => new FarmerPlace(farmer, () => OnSharkSelect(farmer))));
+        slotsList.Fill(farmers.Select(farmer => new FarmerPlace(farmer, () => OnSharkSelect(farmer))));
         long next = Farm.GetProduceSpeedOfNextLevel(sectionID);
         string words = $"{Amounts.Write(next)}[food] {LumentaLocalization.TryGet("FARM_PER_HOUR")}";
         produceSpeedText.SetRawText(level == 0 ? words : $"{Amounts.Write(Farm.GetProduceSpeed(sectionID, level))}  →  <color=gain>{words}</color>");
-        goButton!.SetLocalization(level == 0 ? "HUNT_START_BUTTON" : "HUNT_BUTTON_DEEPER");
+        goButton.SetLocalization(level == 0 ? "HUNT_START_BUTTON" : "HUNT_BUTTON_DEEPER");
         Refresh();
     }
 
@@ -65,7 +65,7 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
     protected override void OnStart()
     {
         base.OnStart();
-        aiButton!.SceneObject.Active = FeatureUnlockSpecification.SatisfyBy(
+        aiButton.SceneObject.Active = FeatureUnlockSpecification.SatisfyBy(
             DataManager.GameConfigCollection, DataManager.PlayerData!, FeatureUnlockConfigItem.eFeature.AutoAssign);
     }
 
@@ -87,13 +87,13 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
             return;
         }
 
-        for (int i = 0; i < slotsList!.Count; i++)
+        for (int i = 0; i < slotsList.Count; i++)
         {
             slotsList[i].GetScript<SharkCardFarmerView>()!.Refresh();
         }
 
         bool hasAll = Chosen.Count == farmers.Count;
-        goButton!.Disabled = !hasAll || !IsFed();
+        goButton.Disabled = !hasAll || !IsFed();
         hintText.SetRawText(LumentaLocalization.TryGet(
             !IsFed() ? "FARM_NOT_READY" : hasAll ? "FARM_TEAM_READY" : Farm.GetLandLevel(sectionID) == 0 ? "HUNT_UNASSIGN_TEXT" : "HUNT_NEED_ASSIGN_TEXT"));
     }

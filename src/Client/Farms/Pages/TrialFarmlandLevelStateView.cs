@@ -21,11 +21,11 @@ public sealed class TrialFarmlandLevelStateView : View
         MaxLevel = 3,
     }
 
-    public ITextWidget? depthView { get; set; }
+    public ITextWidget depthView { get; set; } = null!;
 
-    public ITextWidget? tTime { get; set; }
+    public ITextWidget tTime { get; set; } = null!;
 
-    public WaterBar? progressBar { get; set; }
+    public WaterBar progressBar { get; set; } = null!;
 
     public eState State { get; private set; }
 
@@ -45,7 +45,7 @@ public sealed class TrialFarmlandLevelStateView : View
         (long made, long needed) = costs.GetFullCost(sectionID) is { } cost ? (costs.GetProgress(sectionID, cost.id), cost.amount) : (0, 0);
         State = level >= farm.GetLevelAmount(sectionID) ? eState.MaxLevel : made < needed ? eState.CoolDown : eState.Upgradable;
         depthView.SetRawText(LumentaLocalization.TryGet("FARM_DEPTH", ("NUM", level), ("ALL", farm.GetLevelAmount(sectionID))));
-        progressBar!.Level = level == 0 ? 0 : State == eState.CoolDown ? made / (float)needed : 1;
+        progressBar.Level = level == 0 ? 0 : State == eState.CoolDown ? made / (float)needed : 1;
         progressBar.SetRawText(State == eState.CoolDown ? $"{Amounts.Write(made)} / {Amounts.Write(needed)}" : "");
         tTime.SetRawText(State switch
         {

@@ -8,12 +8,12 @@ namespace ZOLT;
 public sealed class TrialFarmlandListPanel : PopupUIPanel
 {
     /// <summary>What all farms bring in an hour.</summary>
-    public ITextWidget? speedText { get; set; }
+    public ITextWidget speedText { get; set; } = null!;
 
     /// <summary>What complete families add.</summary>
-    public ITextWidget? boostText { get; set; }
+    public ITextWidget boostText { get; set; } = null!;
 
-    public UIList? list { get; set; }
+    public UIList list { get; set; } = null!;
 
     /// <remarks>The globe turns to a land: the list makes room.</remarks>
     public override void OnMessage(IMessage message) => CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
@@ -32,7 +32,7 @@ public sealed class TrialFarmlandListPanel : PopupUIPanel
         speed += DataManager.FamilyFarm!.Areas.Where(area => DataManager.FamilyFarm.IsAreaProducing(area.id)).Sum(area => DataManager.FamilyFarm.GetProduceSpeed(area.id));
         speedText.SetRawText($"{Amounts.Write(speed)}[food] {LumentaLocalization.TryGet("FARM_PER_HOUR")}");
         boostText.SetRawText($"+{DataManager.FamilyFarm.ComputeBoostRate()}%");
-        list!.Fill(DataManager.GameConfigCollection.GetTrialConfig().GetAll().Select(static section => section.section_id)
+        list.Fill(DataManager.GameConfigCollection.GetTrialConfig().GetAll().Select(static section => section.section_id)
             .Except(TrialManager!.TrialBattleConfiguration.Sections.Where(static section => section.Disable).Select(static section => section.Id)));
     }
 }

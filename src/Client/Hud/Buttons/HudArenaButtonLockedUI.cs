@@ -7,9 +7,9 @@ namespace ZOLT;
 /// <summary>Says what waits behind the locked way to the open sea, and how far the player is from it.</summary>
 public sealed class HudArenaButtonLockedUI : PopupUIPanel
 {
-    public ITextWidget? content { get; set; }
+    public ITextWidget content { get; set; } = null!;
 
-    public WaterBar? way { get; set; }
+    public WaterBar way { get; set; } = null!;
 
     /// <param name="argObj">The feature of the button.</param>
     public override void SetArg(object? argObj)
@@ -17,6 +17,6 @@ public sealed class HudArenaButtonLockedUI : PopupUIPanel
         int needed = FeatureUnlockSpecification.GetUnlockLevel(DataManager.GameConfigCollection, (eFeature)argObj!);
         int level = DataManager.PlayerStatus!.Level;
         content.SetRawText(LumentaLocalization.TryGet("HUD_LOCKED_ARENA", ("LEVEL", needed)));
-        (way!.Level, way.Text) = (level / (float)needed, $"{LumentaLocalization.TryGet("HUD_LEVEL", ("LEVEL", level))} / {needed}");
+        (way.Level, way.Text) = (level / (float)needed, $"{LumentaLocalization.TryGet("HUD_LEVEL", ("LEVEL", level))} / {needed}");
     }
 }

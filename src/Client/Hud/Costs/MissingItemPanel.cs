@@ -9,21 +9,21 @@ public sealed class MissingItemPanel : PopupUIPanel
     private MissingUIViewParam param = new();
     private bool isConverted;
 
-    public CostButtonController? costButtonController { get; set; }
+    public CostButtonController costButtonController { get; set; } = null!;
 
-    public ITextWidget? title { get; set; }
+    public ITextWidget title { get; set; } = null!;
 
-    public ITextWidget? content { get; set; }
+    public ITextWidget content { get; set; } = null!;
 
     /// <summary>A card for each missing thing.</summary>
-    public UIList? listObj { get; set; }
+    public UIList listObj { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {
         param = (MissingUIViewParam)argObj!;
-        costButtonController!.OnButtonClick = Confirm;
+        costButtonController.OnButtonClick = Confirm;
         costButtonController.SetData(new Shortfall(param.MissItems).Price);
-        listObj!.Fill(param.MissItems.Select(static item =>
+        listObj.Fill(param.MissItems.Select(static item =>
         {
             long held = ItemService.Own(item.ItemId)?.Amount ?? 0;
             return new Need(ItemIcons.Of(item.ItemId), held, held + item.Amount);

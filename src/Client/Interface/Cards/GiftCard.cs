@@ -11,23 +11,23 @@ public sealed record Gift(string Icon, string Text, Skin Rarity, bool IsNew = fa
 /// <summary>A card with a gift on it.</summary>
 public sealed class GiftCard : UIListItemView<Gift>
 {
-    public IconView? Icon { get; set; }
+    public IconView Icon { get; set; } = null!;
 
-    public Label? Text { get; set; }
+    public Label Text { get; set; } = null!;
 
-    public Panel? Ground { get; set; }
+    public Panel Ground { get; set; } = null!;
 
-    public Glow? Light { get; set; }
+    public Glow Light { get; set; } = null!;
 
-    public SceneObject? New { get; set; }
+    public SceneObject New { get; set; } = null!;
 
     public override void SetData(Gift item)
     {
-        Icon!.Icon = item.Icon;
-        Text!.SetRawText(item.Text);
-        Ground!.Skin = Ground.Skin with { Top = item.Rarity.Top, Bottom = item.Rarity.Bottom };
-        Light!.Color = item.Rarity.Top.Fade(.55f);
-        New!.Active = item.IsNew || item.IsOneMore;
+        Icon.Icon = item.Icon;
+        Text.SetRawText(item.Text);
+        Ground.Skin = Ground.Skin with { Top = item.Rarity.Top, Bottom = item.Rarity.Bottom };
+        Light.Color = item.Rarity.Top.Fade(.55f);
+        New.Active = item.IsNew || item.IsOneMore;
         New.GetScript<Badge>().SetRawText(item.IsOneMore ? "+1" : LumentaLocalization.TryGet("NEW_MARK"));
     }
 }

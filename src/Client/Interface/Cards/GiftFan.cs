@@ -11,7 +11,7 @@ public sealed class GiftFan : Script
     private const float RowGap = 342;
     private const float Rise = 93;
 
-    public UIList? List { get; set; }
+    public UIList List { get; set; } = null!;
 
     /// <summary>Where the cards come from, below the middle of the fan.</summary>
     public float ChestBelow { get; set; } = 450;
@@ -23,7 +23,7 @@ public sealed class GiftFan : Script
 
     public void Show(IReadOnlyList<Gift> gifts)
     {
-        List!.Clear();
+        List.Clear();
         int rows = (gifts.Count + Columns - 1) / Columns;
         for (int i = 0; i < gifts.Count; i++)
         {

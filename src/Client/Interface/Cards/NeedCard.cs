@@ -8,24 +8,24 @@ public sealed record Need(string Icon, long Have, long Of);
 /// <summary>A card that shows one need: ticked when there is enough, red when there is not.</summary>
 public sealed class NeedCard : UIListItemView<Need>
 {
-    public IconView? Icon { get; set; }
+    public IconView Icon { get; set; } = null!;
 
-    public Glow? Light { get; set; }
+    public Glow Light { get; set; } = null!;
 
-    public Label? Have { get; set; }
+    public Label Have { get; set; } = null!;
 
-    public Label? Of { get; set; }
+    public Label Of { get; set; } = null!;
 
-    public SceneObject? Tick { get; set; }
+    public SceneObject Tick { get; set; } = null!;
 
     public override void SetData(Need item)
     {
         bool enough = item.Have >= item.Of;
-        Icon!.Icon = item.Icon;
-        Light!.Color = Rgba.Hex(enough ? 0x8BE07Au : 0xFFA080u, .55f);
-        Have!.Text = Amounts.Write(item.Have);
+        Icon.Icon = item.Icon;
+        Light.Color = Rgba.Hex(enough ? 0x8BE07Au : 0xFFA080u, .55f);
+        Have.Text = Amounts.Write(item.Have);
         Have.Color = enough ? HouseColors.Gain : HouseColors.Missing;
-        Of!.SetRawText(LumentaLocalization.TryGet("NEED_OF", ("NUM", Amounts.Write(item.Of))));
-        Tick!.Active = enough;
+        Of.SetRawText(LumentaLocalization.TryGet("NEED_OF", ("NUM", Amounts.Write(item.Of))));
+        Tick.Active = enough;
     }
 }

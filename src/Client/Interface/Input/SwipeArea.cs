@@ -9,9 +9,9 @@ public sealed class SwipeArea : Script, IPointerDrag
     /// <summary>Shorter pulls are none; a share of the screen's width.</summary>
     private const float ShortestWay = .08f;
 
-    public PressWidget? Previous { get; set; }
+    public PressWidget Previous { get; set; } = null!;
 
-    public PressWidget? Next { get; set; }
+    public PressWidget Next { get; set; } = null!;
 
     void IPointerDrag.OnDragStart(PointerEvent e)
     {
@@ -24,7 +24,7 @@ public sealed class SwipeArea : Script, IPointerDrag
     void IPointerDrag.OnDragEnd(PointerEvent e)
     {
         Vector2 way = (e.Position - e.Touch.Start) / Engine.Platform.Window.Width;
-        PressWidget button = way.X < 0 ? Next! : Previous!;
+        PressWidget button = way.X < 0 ? Next : Previous;
         if (MathF.Abs(way.X) > MathF.Max(ShortestWay, MathF.Abs(way.Y)) && button.SceneObject.IsActive)
         {
             button.Click();

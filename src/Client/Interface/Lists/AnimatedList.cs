@@ -9,7 +9,7 @@ public sealed class AnimatedList : Script
     private float size = 1;
 
     /// <summary>Keeps touches off the list meanwhile.</summary>
-    public SceneObject? raycastBlocker { get; set; }
+    public SceneObject raycastBlocker { get; set; } = null!;
 
     /// <summary>The part of its size that an entry has now.</summary>
     public float SizeOf(int index) => index == shrinking ? size : 1;

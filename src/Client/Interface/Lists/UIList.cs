@@ -10,7 +10,7 @@ public sealed class UIList : Base
 {
     private readonly List<SceneObject> items = [];
 
-    public Template? itemPrefab { get; set; }
+    public Template itemPrefab { get; set; } = null!;
 
     public int Count => items.Count;
 
@@ -28,7 +28,7 @@ public sealed class UIList : Base
 
     public SceneObject Add<T>(T data)
     {
-        SceneObject item = itemPrefab!.Copy(SceneObject);
+        SceneObject item = itemPrefab.Copy(SceneObject);
         items.Add(item);
         item.GetScript<UIListItem>()?.Init(data);
         return item;

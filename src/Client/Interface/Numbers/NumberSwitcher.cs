@@ -19,9 +19,9 @@ public sealed class NumberSwitcher : Base
     /// <summary>Beyond one end it goes on at the other.</summary>
     public bool loop { get; set; }
 
-    public PressWidget? decButton { get; set; }
+    public PressWidget decButton { get; set; } = null!;
 
-    public PressWidget? incButton { get; set; }
+    public PressWidget incButton { get; set; } = null!;
 
     public int Value { get; private set; }
 

@@ -8,11 +8,11 @@ public class MapEventIconView : View
 {
     public GlobeSign? iconRenderer { get; set; }
 
-    public SceneObject? fxNew { get; set; }
+    public SceneObject fxNew { get; set; } = null!;
 
     public SceneObject? fxOnGoing { get; set; }
 
-    public SceneObject? fxDone { get; set; }
+    public SceneObject fxDone { get; set; } = null!;
 
     public virtual void Refresh(MapEventInstance e)
     {

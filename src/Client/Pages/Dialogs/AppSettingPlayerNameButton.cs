@@ -10,7 +10,7 @@ public sealed class AppSettingPlayerNameButton : Base
 
     private string? shown;
 
-    public ITextWidget? PlayerNameText { get; set; }
+    public ITextWidget PlayerNameText { get; set; } = null!;
 
     private static bool IsChosen => !(DataManager.ProfileName ?? DefaultName).Contains(DefaultName, StringComparison.Ordinal);
 

@@ -5,7 +5,7 @@ namespace ZOLT;
 /// <summary>Freezes the picture while the game changes its scene behind it.</summary>
 public sealed class BasicSceneSwitchBlocker : PopupUIPanel
 {
-    public TextureView? _target { get; set; }
+    public TextureView _target { get; set; } = null!;
 
     protected override void OnStart()
     {
@@ -16,7 +16,7 @@ public sealed class BasicSceneSwitchBlocker : PopupUIPanel
     protected override void OnDisabled()
     {
         base.OnDisabled();
-        _target!.Texture = null;
+        _target.Texture = null;
     }
 
     /// <summary>Copies the screen of this frame, which shows from the next one on.</summary>
@@ -26,6 +26,6 @@ public sealed class BasicSceneSwitchBlocker : PopupUIPanel
         RenderTexture picture = new(window.Width, window.Height);
         Engine.Part<DrawingWorld>().GrabScreen(picture);
         yield return Wait.EndOfFrame;
-        _target!.Texture = picture;
+        _target.Texture = picture;
     }
 }

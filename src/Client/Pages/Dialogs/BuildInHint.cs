@@ -9,11 +9,11 @@ public sealed class BuildInHint : Script
 
     private Action? confirmed;
 
-    public PressWidget? ok { get; set; }
+    public PressWidget ok { get; set; } = null!;
 
-    public ITextWidget? title { get; set; }
+    public ITextWidget title { get; set; } = null!;
 
-    public ITextWidget? content { get; set; }
+    public ITextWidget content { get; set; } = null!;
 
     /// <summary>The game's own message box; it outlives changes of scenes.</summary>
     public static BuildInHint? Of(GameEngine engine)
@@ -25,8 +25,8 @@ public sealed class BuildInHint : Script
     /// <summary>Shows the box. Only the last callback is called.</summary>
     public void ShowHint(string titleText, string contentText, Action? callBack)
     {
-        title!.Text = titleText;
-        content!.Text = contentText;
+        title.Text = titleText;
+        content.Text = contentText;
         confirmed = callBack;
         SceneObject.Active = true;
     }

@@ -8,9 +8,9 @@ public sealed class DisconnectedPanel : PopupUIPanel
 {
     private DisconnectedParam? data;
 
-    public PressWidget? ok { get; set; }
+    public PressWidget ok { get; set; } = null!;
 
-    public ITextWidget? errorMsg { get; set; }
+    public ITextWidget errorMsg { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {

@@ -11,7 +11,7 @@ public class ErrorHandlingUIView : PopupUIPanel
         NO,
     }
 
-    public PressWidget? yesButton { get; set; }
+    public PressWidget yesButton { get; set; } = null!;
 
     public PressWidget? noButton { get; set; }
 

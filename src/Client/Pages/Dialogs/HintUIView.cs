@@ -11,7 +11,7 @@ public sealed class HintUIView : PopupUIPanel
 
     private bool showed;
 
-    public ITextWidget? hintText { get; set; }
+    public ITextWidget hintText { get; set; } = null!;
 
     public Animator? anim { get; set; }
 

@@ -11,7 +11,7 @@ public sealed class HoldOnView : View
     private SceneObject? m_holdArrow;
     private bool isHolding;
 
-    public Template? m_holdonPrefab { get; set; }
+    public Template m_holdonPrefab { get; set; } = null!;
 
     public override void OnMessage(IMessage message)
     {
@@ -28,7 +28,7 @@ public sealed class HoldOnView : View
     /// <param name="position">Pixels of the screen from the lower left.</param>
     public void StartHold(Vector2 position)
     {
-        m_holdArrow ??= m_holdonPrefab!.Copy(SceneObject);
+        m_holdArrow ??= m_holdonPrefab.Copy(SceneObject);
         if (isHolding)
         {
             return;

@@ -12,9 +12,9 @@ public sealed class SetProfileName : PopupUIPanel
 
     private CouroutineTask? task;
 
-    public TextField? iInputArea { get; set; }
+    public TextField iInputArea { get; set; } = null!;
 
-    public PressWidget? bConfirm { get; set; }
+    public PressWidget bConfirm { get; set; } = null!;
 
     private static string NameForTheUndecided
     {
@@ -31,14 +31,14 @@ public sealed class SetProfileName : PopupUIPanel
     protected override void OnStart()
     {
         base.OnStart();
-        iInputArea!.Begin();
+        iInputArea.Begin();
         iInputArea.Submitted += _ => Confirm();
         bConfirm.AddButtonClickEvent(Confirm);
     }
 
     private void Confirm()
     {
-        string written = iInputArea!.Text.Trim();
+        string written = iInputArea.Text.Trim();
         string name = written.Length > 0 ? written : NameForTheUndecided;
         if (!IsValid)
         {

@@ -13,13 +13,13 @@ public sealed class SkipTimePanel : PopupUIPanel
 {
     private SkipTimePanelParam param = null!;
 
-    public ITextWidget? titleText { get; set; }
+    public ITextWidget titleText { get; set; } = null!;
 
-    public ITextWidget? contentText { get; set; }
+    public ITextWidget contentText { get; set; } = null!;
 
-    public WaterBar? timeText { get; set; }
+    public WaterBar timeText { get; set; } = null!;
 
-    public CostButtonController? costButton { get; set; }
+    public CostButtonController costButton { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {
@@ -32,7 +32,7 @@ public sealed class SkipTimePanel : PopupUIPanel
     protected override void OnCreated()
     {
         base.OnCreated();
-        costButton!.OnButtonClick = () =>
+        costButton.OnButtonClick = () =>
         {
             if (IsValid && param.Skip())
             {
@@ -51,8 +51,8 @@ public sealed class SkipTimePanel : PopupUIPanel
             return;
         }
 
-        costButton!.SetData(param.Wait.Cost());
-        timeText!.Text = TimeManager.GetTimeStr(left, "");
+        costButton.SetData(param.Wait.Cost());
+        timeText.Text = TimeManager.GetTimeStr(left, "");
         timeText.Level = 1 - (left / (float)Math.Max(1, param.Wait.NeedTime));
     }
 }

@@ -16,11 +16,11 @@ public sealed class PartyDancer : Base
 
     public SceneObject _VFXLevelUpAnchor { get; set; } = null!;
 
-    public Template? _VFXLevelUpAssassin { get; set; }
+    public Template _VFXLevelUpAssassin { get; set; } = null!;
 
-    public Template? _VFXLevelUpTank { get; set; }
+    public Template _VFXLevelUpTank { get; set; } = null!;
 
-    public Template? _VFXLevelUpFighter { get; set; }
+    public Template _VFXLevelUpFighter { get; set; } = null!;
 
     public Template? _VFXAfterLevelUp { get; set; }
 

@@ -11,11 +11,11 @@ public sealed class MaterialChooseView : PopupUIPanel
     private BuildingUpgradePanelHelper helper = null!;
     private ProduceConfigItem? m_produceData;
 
-    public ITextWidget? titleText { get; set; }
+    public ITextWidget titleText { get; set; } = null!;
 
-    public UIList? list { get; set; }
+    public UIList list { get; set; } = null!;
 
-    public Button? m_startButton { get; set; }
+    public Button m_startButton { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {
@@ -49,8 +49,8 @@ public sealed class MaterialChooseView : PopupUIPanel
 
     private void Refresh()
     {
-        m_startButton!.Disabled = m_produceData is null;
-        list!.Fill(
+        m_startButton.Disabled = m_produceData is null;
+        list.Fill(
             from row in DataManager.GameConfigCollection.GetProduceConfig().GetAllByBuildingLevelId(buildingData.LevelConfig.id)
             orderby row.serial_id
             select new MaterialOffer(row, IsLock(row.serial_id), row == m_produceData, PriceOf(row), () => Choose(row)));

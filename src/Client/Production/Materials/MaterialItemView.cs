@@ -12,34 +12,34 @@ public sealed class MaterialItemView : UIListItemView<MaterialOffer>
 {
     private MaterialOffer? offer;
 
-    public Panel? m_bgImage { get; set; }
+    public Panel m_bgImage { get; set; } = null!;
 
-    public IconView? m_materialImage { get; set; }
+    public IconView m_materialImage { get; set; } = null!;
 
-    public Label? m_orderLimitText { get; set; }
+    public Label m_orderLimitText { get; set; } = null!;
 
-    public Label? m_timeText { get; set; }
+    public Label m_timeText { get; set; } = null!;
 
     /// <summary>On a locked kind it says what opens it.</summary>
-    public Label? m_storageAmountText { get; set; }
+    public Label m_storageAmountText { get; set; } = null!;
 
-    public SceneObject? m_lockImage { get; set; }
+    public SceneObject m_lockImage { get; set; } = null!;
 
-    public SceneObject? chosen { get; set; }
+    public SceneObject chosen { get; set; } = null!;
 
     public override void SetData(MaterialOffer item)
     {
         offer = item;
         ProduceConfigItem row = item.Row;
-        m_bgImage!.Skin = item.IsLock ? Skin.Imprint : Skin.Card;
-        (m_materialImage!.Icon, m_materialImage.Grey) = (ItemIcons.Of(row.item_id), item.IsLock ? .9f : 0);
+        m_bgImage.Skin = item.IsLock ? Skin.Imprint : Skin.Card;
+        (m_materialImage.Icon, m_materialImage.Grey) = (ItemIcons.Of(row.item_id), item.IsLock ? .9f : 0);
         m_orderLimitText.SetRawText("+" + Amounts.Write((long)(row.generate_duration / row.generate_rate)));
         m_timeText.SetRawText("[clock]" + TimeManager.GetTimeStr(row.generate_duration / 1000, ""));
         m_storageAmountText.SetRawText(
             !item.IsLock ? LumentaLocalization.TryGet("MATERIAL_STOCK", ("NUM", Amounts.Write(DataManager.Storage!.GetItemAmount(row.item_id))))
             : item.Price.Count > 0 ? string.Join(" ", item.Price.Select(ItemIcons.Price))
             : LumentaLocalization.TryGet("HUD_LEVEL", ("LEVEL", row.serial_id + 1)));
-        (m_lockImage!.Active, chosen!.Active) = (item.IsLock, item.IsChosen);
+        (m_lockImage.Active, chosen.Active) = (item.IsLock, item.IsChosen);
     }
 
     protected override void OnCreated()

@@ -9,15 +9,15 @@ public sealed class MaterialSkipPanel : PopupUIPanel
 {
     private string room = "";
 
-    public ITextWidget? titleText { get; set; }
+    public ITextWidget titleText { get; set; } = null!;
 
-    public IconView? materialImage { get; set; }
+    public IconView materialImage { get; set; } = null!;
 
-    public ITextWidget? content { get; set; }
+    public ITextWidget content { get; set; } = null!;
 
-    public WaterBar? cooldownTimeBar { get; set; }
+    public WaterBar cooldownTimeBar { get; set; } = null!;
 
-    public CostButtonController? costButtonController { get; set; }
+    public CostButtonController costButtonController { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {
@@ -26,9 +26,9 @@ public sealed class MaterialSkipPanel : PopupUIPanel
         ProduceOrderDatasProxy orders = DataManager.ProduceOrders!;
         Item find = DataManager.ItemGenerator.SpawnItem(orders.GetOrderItemID(order), orders.GetMaxProductAmount(order));
         titleText.SetLocalization(DataManager.Buildings!.Get(room)!.Name);
-        materialImage!.Icon = ItemIcons.Of(find);
+        materialImage.Icon = ItemIcons.Of(find);
         content.SetRawText(LumentaLocalization.TryGet("MATERIAL_SKIP_TEXT", ("FIND", ItemIcons.Price(find))));
-        costButtonController!.OnButtonClick = Skip;
+        costButtonController.OnButtonClick = Skip;
         StartTimer(nameof(CheckCooldown), 0, CheckCooldown, 1);
     }
 
@@ -40,8 +40,8 @@ public sealed class MaterialSkipPanel : PopupUIPanel
             return;
         }
 
-        costButtonController!.SetData(cost);
-        (cooldownTimeBar!.Text, cooldownTimeBar.Level) = (TimeManager.GetTimeStr(ProduceManager.GetLeftTime(room), ""), ProduceManager.GetOrderShare(room));
+        costButtonController.SetData(cost);
+        (cooldownTimeBar.Text, cooldownTimeBar.Level) = (TimeManager.GetTimeStr(ProduceManager.GetLeftTime(room), ""), ProduceManager.GetOrderShare(room));
     }
 
     private void Skip()

@@ -13,7 +13,7 @@ public sealed class DailyQuestChestPanelView : Base
     public DailyQuestChestView[] Chests { get; set; } = [];
 
     /// <summary>As long as the way to the last chest.</summary>
-    public ProgressBarWithText? ProgressBar { get; set; }
+    public ProgressBarWithText ProgressBar { get; set; } = null!;
 
     public void Init()
     {
@@ -21,7 +21,7 @@ public sealed class DailyQuestChestPanelView : Base
         int level = DataManager.PlayerStatus!.Level;
         DailyQuestConfigElement[] rows = [.. config.SlotChest.Select(slot => config.GetQuestConfig(config.GetSlotConfig(slot).quests[0]))];
         int[] targets = [.. rows.Select(static row => int.Parse(row.quest_parameter1, CultureInfo.InvariantCulture))];
-        float length = ProgressBar!.SceneObject.GetScript<Placement>()!.Size.X;
+        float length = ProgressBar.SceneObject.GetScript<Placement>()!.Size.X;
         int last = 0;
         for (int i = 0; i < Chests.Length; i++)
         {

@@ -9,28 +9,28 @@ public sealed class DailyQuestChestView : Base
 {
     private QuestItemViewData? chest;
 
-    public IconView? Picture { get; set; }
+    public IconView Picture { get; set; } = null!;
 
-    public Label? Words { get; set; }
+    public Label Words { get; set; } = null!;
 
-    public SceneObject? Light { get; set; }
+    public SceneObject Light { get; set; } = null!;
 
     /// <param name="data">The chest's quest; null when it has been claimed.</param>
     /// <param name="target">How many quests fill it.</param>
     public void Init(QuestItemViewData? data, int target)
     {
         chest = data;
-        Picture!.Icon = data is null ? "chest-open" : "chest";
+        Picture.Icon = data is null ? "chest-open" : "chest";
         Picture.Grey = 0;
-        Light!.Active = data?.CanClaim == true;
+        Light.Active = data?.CanClaim == true;
         Words.SetRawText(data is null ? "[sign-tick]" : data.CanClaim ? LumentaLocalization.TryGet("DAILY_CHEST_OPEN") : Amounts.Write(target));
     }
 
     public void InitLocked(int unlockLevel)
     {
         chest = null;
-        (Picture!.Icon, Picture.Grey) = ("chest", 0.85f);
-        Light!.Active = false;
+        (Picture.Icon, Picture.Grey) = ("chest", 0.85f);
+        Light.Active = false;
         Words.SetRawText($"[lock]{LumentaLocalization.TryGet("HUD_LEVEL", ("LEVEL", unlockLevel))}");
     }
 

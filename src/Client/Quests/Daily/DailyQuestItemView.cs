@@ -8,18 +8,18 @@ public sealed class DailyQuestItemView : UIListItemView<QuestItemViewData>
 {
     private QuestItemViewData quest = null!;
 
-    public QuestFace? Face { get; set; }
+    public QuestFace Face { get; set; } = null!;
 
-    public Button? ActionButton { get; set; }
+    public Button ActionButton { get; set; } = null!;
 
     public Panel? Ground { get; set; }
 
     public override void SetData(QuestItemViewData item)
     {
         quest = item;
-        Face!.Show(item);
+        Face.Show(item);
         ActionButton.SetLocalization(item.CanClaim ? "QUEST_CLAIM" : "QUEST_GO");
-        ActionButton!.Skin = item.CanClaim ? Skin.Kelp : Skin.Lagoon;
+        ActionButton.Skin = item.CanClaim ? Skin.Kelp : Skin.Lagoon;
         ActionButton.SceneObject.Active = item.CanClaim || BehaviourFactory.CreateDaily(this, DataManager.DailyQuest!.GetBySlot(item.Slot)!) is not null;
     }
 
@@ -33,7 +33,7 @@ public sealed class DailyQuestItemView : UIListItemView<QuestItemViewData>
     {
         if (quest.CanClaim)
         {
-            DailyQuestClaim.Claim(this, quest, Face!.Reward!.SceneObject.GetScript<Placement>()!);
+            DailyQuestClaim.Claim(this, quest, Face.Reward!.SceneObject.GetScript<Placement>()!);
             return;
         }
 

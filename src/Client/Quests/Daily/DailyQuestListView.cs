@@ -6,14 +6,14 @@ namespace ZOLT;
 /// <summary>The quests of the day: the chests that they fill, then those that are done, then the others.</summary>
 public sealed class DailyQuestListView : View
 {
-    public DailyQuestChestPanelView? ChestGroup { get; set; }
+    public DailyQuestChestPanelView ChestGroup { get; set; } = null!;
 
-    public UIList? Quests { get; set; }
+    public UIList Quests { get; set; } = null!;
 
-    public Label? NoQuestHint { get; set; }
+    public Label NoQuestHint { get; set; } = null!;
 
     /// <summary>Says when new quests come.</summary>
-    public Label? RemainTime { get; set; }
+    public Label RemainTime { get; set; } = null!;
 
     public override void OnMessage(IMessage message) => RefreshDailyQuest();
 
@@ -34,10 +34,10 @@ public sealed class DailyQuestListView : View
 
     private void RefreshDailyQuest()
     {
-        Quests!.Clear();
+        Quests.Clear();
         if (DataManager.DailyQuest is { } daily && daily.IsUnlocked())
         {
-            ChestGroup!.Init();
+            ChestGroup.Init();
             foreach (DailyQuestBase quest in daily.Quests
                 .Where(quest => !IsChest(quest.Slot) && daily.IsSlotUnlocked(quest.Slot)).OrderByDescending(static quest => quest.CanClaim()))
             {
@@ -47,7 +47,7 @@ public sealed class DailyQuestListView : View
             NoQuestHint.SetLocalization(daily.IsUnlocked3() ? "DAILY_QUEST_ALL_COMPLETE" : "DAILY_QUEST_COMPLETE_LOW_LEVEL");
         }
 
-        NoQuestHint!.SceneObject.Active = Quests.Count == 0;
+        NoQuestHint.SceneObject.Active = Quests.Count == 0;
     }
 
     private void ShowRemainTime()

@@ -8,14 +8,14 @@ public sealed class QuestRewardView : PopupUIPanel
 {
     private QuestItemViewData? quest;
 
-    public QuestFace? Face { get; set; }
+    public QuestFace Face { get; set; } = null!;
 
-    public UIList? Rewards { get; set; }
+    public UIList Rewards { get; set; } = null!;
 
-    public Button? ClaimButton { get; set; }
+    public Button ClaimButton { get; set; } = null!;
 
     /// <summary>How near the quest brings the player to the next chest.</summary>
-    public DailyQuestChestPanelView? ChestPanel { get; set; }
+    public DailyQuestChestPanelView ChestPanel { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {
@@ -25,12 +25,12 @@ public sealed class QuestRewardView : PopupUIPanel
             : null;
         if (quest is not null)
         {
-            Face!.Show(quest);
-            Rewards!.Fill(quest.Rewards.Select(Gifts.Of));
+            Face.Show(quest);
+            Rewards.Fill(quest.Rewards.Select(Gifts.Of));
         }
     }
 
-    public override void OnMessage(IMessage message) => ChestPanel!.Init();
+    public override void OnMessage(IMessage message) => ChestPanel.Init();
 
     protected override void OnCreated()
     {
@@ -47,12 +47,12 @@ public sealed class QuestRewardView : PopupUIPanel
             return;
         }
 
-        ChestPanel!.Init();
+        ChestPanel.Init();
         ClaimButton.AddButtonClickEvent(() =>
         {
             if (IsValid)
             {
-                DailyQuestClaim.Claim(this, quest, Rewards!.SceneObject.GetScript<Placement>()!);
+                DailyQuestClaim.Claim(this, quest, Rewards.SceneObject.GetScript<Placement>()!);
                 CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
             }
         });

@@ -11,11 +11,11 @@ public sealed class MilestoneQuestHudItemView : View
     private Objective? objective;
     private Objective.MilestoneQuest? quest;
 
-    public SceneObject? Card { get; set; }
+    public SceneObject Card { get; set; } = null!;
 
-    public QuestFace? Face { get; set; }
+    public QuestFace Face { get; set; } = null!;
 
-    public Button? ActionButton { get; set; }
+    public Button ActionButton { get; set; } = null!;
 
     public override void OnMessage(IMessage message) => Refresh();
 
@@ -28,7 +28,7 @@ public sealed class MilestoneQuestHudItemView : View
         ]);
         base.OnCreated();
         ActionButton.AddButtonClickEvent(Act);
-        Card!.GetScript<ClickArea>()!.Clicked += OpenObjective;
+        Card.GetScript<ClickArea>()!.Clicked += OpenObjective;
     }
 
     protected override void OnStart() => StartTimer(nameof(Refresh), 0, Refresh, 1);
@@ -54,7 +54,7 @@ public sealed class MilestoneQuestHudItemView : View
         Choose();
 
         // Lessons point at things in the village, which nothing may cover then.
-        Card!.Active = DataManager.PlayerData is not null && PageManager?.GetTutorialPopUpPages().Count == 0;
+        Card.Active = DataManager.PlayerData is not null && PageManager?.GetTutorialPopUpPages().Count == 0;
         if (!Card.Active)
         {
             return;
@@ -62,24 +62,24 @@ public sealed class MilestoneQuestHudItemView : View
 
         if (objective is null)
         {
-            Face!.ShowNextLevel();
+            Face.ShowNextLevel();
             ActionButton.SetLocalization("QUEST_LOOK");
-            ActionButton!.Skin = Skin.Lagoon;
+            ActionButton.Skin = Skin.Lagoon;
             return;
         }
 
         bool canClaim = quest is null || quest.CanClaim;
         if (quest?.Progressing is { } living)
         {
-            Face!.Show(new MilestoneQuestItemViewData(living));
+            Face.Show(new MilestoneQuestItemViewData(living));
         }
         else
         {
-            Face!.Show(objective);
+            Face.Show(objective);
         }
 
         ActionButton.SetLocalization(canClaim ? "QUEST_CLAIM" : "QUEST_GO");
-        ActionButton!.Skin = canClaim ? Skin.Kelp : Skin.Lagoon;
+        ActionButton.Skin = canClaim ? Skin.Kelp : Skin.Lagoon;
     }
 
     private void Act()
@@ -106,7 +106,7 @@ public sealed class MilestoneQuestHudItemView : View
             return;
         }
 
-        QuestRewards.Show(this, rewards!, Face!.Reward!.SceneObject.GetScript<Placement>()!);
+        QuestRewards.Show(this, rewards!, Face.Reward!.SceneObject.GetScript<Placement>()!);
         Track(Qeltra.QuestActionType.Claim, questId);
         if (objective!.CanClaim)
         {

@@ -16,9 +16,9 @@ public sealed class ObjectiveHeadsView : View
     public ObjectiveIconHud[] ObjectiveIcon { get; set; } = [];
 
     /// <summary>What a head says.</summary>
-    public SceneObject? Dialogue { get; set; }
+    public SceneObject Dialogue { get; set; } = null!;
 
-    public Label? Text { get; set; }
+    public Label Text { get; set; } = null!;
 
     public override void OnMessage(IMessage message)
     {
@@ -44,7 +44,7 @@ public sealed class ObjectiveHeadsView : View
             PlayerDataUpdateEventConst.UPDATE_MILESTONE_QUEST, PlayerDataUpdateEventConst.UPDATE_MILESTONE_OBJECTIVE,
         ]);
         base.OnCreated();
-        Dialogue!.GetScript<ClickArea>()!.Clicked += CloseDialogue;
+        Dialogue.GetScript<ClickArea>()!.Clicked += CloseDialogue;
     }
 
     protected override void OnStart()
@@ -99,7 +99,7 @@ public sealed class ObjectiveHeadsView : View
         SendFlag(eMode.ADD);
         ObjectiveIconHud speaker = ObjectiveIcon[Engine.Random.Range(0, heads)];
         Text.SetLocalization($"OBJECTIVE_HEAD_{speaker.BreedId}_{Engine.Random.Range(1, Sayings + 1)}");
-        Placement place = Dialogue!.GetScript<Placement>()!;
+        Placement place = Dialogue.GetScript<Placement>()!;
         place.Right = SceneObject.GetScript<Placement>()!.Size.X - speaker.SceneObject.GetScript<Placement>()!.Area.Right;
         Dialogue.Active = true;
         StartTimer(nameof(CloseDialogue), SpeakTime, CloseDialogue);
@@ -108,7 +108,7 @@ public sealed class ObjectiveHeadsView : View
     private void CloseDialogue()
     {
         StopTimer(nameof(CloseDialogue));
-        Dialogue!.GetScript<PopUpMotion>()!.Close(() =>
+        Dialogue.GetScript<PopUpMotion>()!.Close(() =>
         {
             Dialogue.Active = false;
             isSpeaking = false;

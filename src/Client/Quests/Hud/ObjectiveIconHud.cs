@@ -9,11 +9,11 @@ public sealed class ObjectiveIconHud : Base
 {
     private int objectiveId;
 
-    public IconView? SharkIcon { get; set; }
+    public IconView SharkIcon { get; set; } = null!;
 
-    public SceneObject? NewIcon { get; set; }
+    public SceneObject NewIcon { get; set; } = null!;
 
-    public SceneObject? ClaimIcon { get; set; }
+    public SceneObject ClaimIcon { get; set; } = null!;
 
     /// <summary>The species whose head it is.</summary>
     public string BreedId { get; private set; } = "";
@@ -22,7 +22,7 @@ public sealed class ObjectiveIconHud : Base
     {
         MilestoneObjectiveConfigElement row = DataManager.ConfigObjectiveQuest.GetObjectiveConfig(objective.ObjectiveID)!;
         (objectiveId, BreedId) = (objective.ObjectiveID, row.display_breed);
-        SharkIcon!.Icon = QuestIcons.Of(row);
+        SharkIcon.Icon = QuestIcons.Of(row);
         SceneObject.Active = true;
         CheckClaimIcon();
     }
@@ -32,8 +32,8 @@ public sealed class ObjectiveIconHud : Base
         if (DataManager.MilestoneObjective?.GetByID(objectiveId) is { } data)
         {
             Objective objective = new(objectiveId);
-            ClaimIcon!.Active = objective.HasRewards;
-            NewIcon!.Active = data.IsNew && !ClaimIcon.Active;
+            ClaimIcon.Active = objective.HasRewards;
+            NewIcon.Active = data.IsNew && !ClaimIcon.Active;
         }
     }
 
@@ -42,7 +42,7 @@ public sealed class ObjectiveIconHud : Base
         if (SceneSwitchManager?.GetCurrentScene() is SceneType.VILLAGE or SceneType.Trial)
         {
             ScheduledObjectivePop.Open(PageManager!, objectiveId);
-            NewIcon!.Active = false;
+            NewIcon.Active = false;
         }
     }
 

@@ -9,7 +9,7 @@ public sealed class MilestoneQuestNotificationController : Base
 
     private MilestoneQuestNotificationView? shown;
 
-    public Template? NotificationAsset { get; set; }
+    public Template NotificationAsset { get; set; } = null!;
 
     /// <summary>Must hold for the next piece of news to come.</summary>
     public GameplayBusConditionData? Condition { get; set; }
@@ -25,7 +25,7 @@ public sealed class MilestoneQuestNotificationController : Base
     {
         if (!shown.Alive() && CanShow && QuestManager?.NotificationTask.Take() is { } task)
         {
-            shown = NotificationAsset!.Copy(SceneObject).GetScript<MilestoneQuestNotificationView>();
+            shown = NotificationAsset.Copy(SceneObject).GetScript<MilestoneQuestNotificationView>();
             shown!.Push(task);
         }
     }

@@ -13,25 +13,25 @@ public sealed class MilestoneQuestNotificationView : Base
     private MilestoneQuestNotificationVisualData? news;
     private bool isLeaving;
 
-    public IconView? Icon { get; set; }
+    public IconView Icon { get; set; } = null!;
 
-    public Label? Title { get; set; }
+    public Label Title { get; set; } = null!;
 
-    public Label? Description { get; set; }
+    public Label Description { get; set; } = null!;
 
-    public Label? Rewards { get; set; }
+    public Label Rewards { get; set; } = null!;
 
-    public ProgressBarWithText? Bar { get; set; }
+    public ProgressBarWithText Bar { get; set; } = null!;
 
     public void Push(MilestoneQuestNotificationVisualData task)
     {
         news = task;
         MilestoneQuestVisualData quest = task.Quest;
-        Icon!.Icon = quest.QuestIcon;
+        Icon.Icon = quest.QuestIcon;
         Title.SetRawText(task.IsComplete ? LumentaLocalization.TryGet("QUEST_DONE") : quest.QuestTitle);
         Description.SetRawText(quest.QuestDescription);
         Rewards.SetRawText(QuestRewards.Words(quest.Rewards));
-        Bar!.SetProgress(task.PreviousProgression, quest.TargetProgression);
+        Bar.SetProgress(task.PreviousProgression, quest.TargetProgression);
         Qeltra.PushCustomPlayerQuestPop(
             Qeltra.QuestPopSource.DropDown, quest.QuestId, DataManager.PlayerStatus!.Level, task.IsComplete ? Qeltra.QuestStatus.Finished : Qeltra.QuestStatus.InProgress);
         facade.SendMessageCommand(NotiConst.FORCE_FOLD_QUEST_HUD, quest.QuestId);

@@ -11,10 +11,10 @@ public sealed class MilestoneListController : Base, ICellSource
     private List<int> objectives = [];
     private bool isRemoving;
 
-    public Template? itemPrefab { get; set; }
+    public Template itemPrefab { get; set; } = null!;
 
     /// <summary>Shown instead of the list when there is nothing to strive for.</summary>
-    public Label? NoObjectiveHint { get; set; }
+    public Label NoObjectiveHint { get; set; } = null!;
 
     /// <summary>Height of an objective without its quests.</summary>
     public float itemSize { get; set; } = 330;
@@ -46,7 +46,7 @@ public sealed class MilestoneListController : Base, ICellSource
             List.JumpTo(index);
         }
 
-        NoObjectiveHint!.SceneObject.Active = objectives.Count == 0;
+        NoObjectiveHint.SceneObject.Active = objectives.Count == 0;
         NoObjectiveHint.SetLocalization(DataManager.PlayerStatus!.Level < DataManager.ConfigObjectiveQuest.GetLastObjectiveLevel()
             ? "OBJECTIVE_BLANK_HINT"
             : "OBJECTIVE_NOMORE");
@@ -78,7 +78,7 @@ public sealed class MilestoneListController : Base, ICellSource
 
     Cell ICellSource.GetCell(CellList list, int index)
     {
-        Cell cell = list.Take(itemPrefab!, () => itemPrefab!.Copy(list.Content).GetScript<Cell>()!);
+        Cell cell = list.Take(itemPrefab, () => itemPrefab.Copy(list.Content).GetScript<Cell>()!);
         ((MilestoneObjectiveItemView)cell).Init(objectives[index], this);
         return cell;
     }

@@ -13,26 +13,26 @@ public sealed class MilestoneObjectiveItemView : Cell, IStateMachineDelegate
     private Objective objective = null!;
     private int currentProgress;
 
-    public StateMachineController? stateMachine { get; set; }
+    public StateMachineController stateMachine { get; set; } = null!;
 
-    public Panel? Ground { get; set; }
+    public Panel Ground { get; set; } = null!;
 
-    public IconView? Shark { get; set; }
+    public IconView Shark { get; set; } = null!;
 
-    public Label? Title { get; set; }
+    public Label Title { get; set; } = null!;
 
-    public Label? Hint { get; set; }
+    public Label Hint { get; set; } = null!;
 
-    public SceneObject? NewHint { get; set; }
+    public SceneObject NewHint { get; set; } = null!;
 
-    public ProgressBarWithText? ProgressBar { get; set; }
+    public ProgressBarWithText ProgressBar { get; set; } = null!;
 
-    public ObjectiveQuestRewardView? RewardView { get; set; }
+    public ObjectiveQuestRewardView RewardView { get; set; } = null!;
 
-    public Template? QuestPrefab { get; set; }
+    public Template QuestPrefab { get; set; } = null!;
 
     /// <summary>The quests stand below each other in it.</summary>
-    public SceneObject? QuestAnchor { get; set; }
+    public SceneObject QuestAnchor { get; set; } = null!;
 
     public void Init(int objectiveID, MilestoneListController owner)
     {
@@ -41,14 +41,14 @@ public sealed class MilestoneObjectiveItemView : Cell, IStateMachineDelegate
         SceneObject.GetScript<CanvasGroup>()!.Alpha = 1;
         Title.SetRawText(objective.Title);
         Hint.SetRawText(objective.Hint);
-        Shark!.Icon = QuestIcons.Of(objective.Config);
-        NewHint!.Active = objective.IsNew;
-        RewardView!.Init(objective);
+        Shark.Icon = QuestIcons.Of(objective.Config);
+        NewHint.Active = objective.IsNew;
+        RewardView.Init(objective);
         currentProgress = objective.Progress;
-        ProgressBar!.SetProgress(currentProgress, objective.Total);
+        ProgressBar.SetProgress(currentProgress, objective.Total);
         RefreshState();
         RefreshQuests();
-        stateMachine!.Init(this);
+        stateMachine.Init(this);
     }
 
     public override void Refresh() => RefreshState();
@@ -59,7 +59,7 @@ public sealed class MilestoneObjectiveItemView : Cell, IStateMachineDelegate
         {
             case "check_state":
                 RefreshState();
-                stateMachine!.Trigger(objective.CanClaim ? "claim_objective" : "go_idle");
+                stateMachine.Trigger(objective.CanClaim ? "claim_objective" : "go_idle");
                 break;
             case "enable_touch":
                 list.EnableTouch();
@@ -68,11 +68,11 @@ public sealed class MilestoneObjectiveItemView : Cell, IStateMachineDelegate
                 list.DisableTouch();
                 break;
             case "update_progress":
-                ProgressBar!.SetProgressWithAnimation(currentProgress, objective.Progress, objective.Total);
+                ProgressBar.SetProgressWithAnimation(currentProgress, objective.Progress, objective.Total);
                 currentProgress = objective.Progress;
                 break;
             case "show_claimable":
-                RewardView!.Claimable();
+                RewardView.Claimable();
                 break;
             case "claim":
                 Claim();
@@ -94,25 +94,25 @@ public sealed class MilestoneObjectiveItemView : Cell, IStateMachineDelegate
         GameActionManager actions = Engine.Part<AppFacade>().GetManager<RemoteManager>(ManagerName.Remote)!.GameActions;
         if (actions.TryRunAction(new ClaimMilestoneObjective { objectiveID = objective.ObjectiveId }, out List<Item>? rewards))
         {
-            RewardView!.Claim();
+            RewardView.Claim();
             QuestRewards.Show(list, rewards!, RewardView.SceneObject.GetScript<Placement>()!);
         }
     }
 
-    private void RefreshState() => Ground!.Skin = objective.HasRewards
+    private void RefreshState() => Ground.Skin = objective.HasRewards
         ? Ground.Skin with { Top = Rgba.Hex(0xFFF3B8), Bottom = Rgba.Hex(0xFFD977) }
         : Skin.Owned;
 
     private void RefreshQuests()
     {
-        foreach (SceneObject old in QuestAnchor!.Children.ToArray())
+        foreach (SceneObject old in QuestAnchor.Children.ToArray())
         {
             old.Destroy();
         }
 
         foreach (Objective.MilestoneQuest quest in objective.Quests)
         {
-            QuestPrefab!.Copy(QuestAnchor).GetScript<MilestoneQuestItemView>()!.Init(objective, quest, () => stateMachine!.Trigger("claim_quest"));
+            QuestPrefab.Copy(QuestAnchor).GetScript<MilestoneQuestItemView>()!.Init(objective, quest, () => stateMachine.Trigger("claim_quest"));
         }
     }
 }

@@ -13,16 +13,16 @@ public sealed class MilestoneQuestItemView : View
     private Objective.MilestoneQuest quest = null!;
     private Action claimed = null!;
 
-    public QuestFace? Face { get; set; }
+    public QuestFace Face { get; set; } = null!;
 
-    public Button? ActionButton { get; set; }
+    public Button ActionButton { get; set; } = null!;
 
-    public Button? SkipButton { get; set; }
+    public Button SkipButton { get; set; } = null!;
 
     public bool CanClaim => quest.CanClaim && DataManager.MilestoneQuest!.IsOngoing(quest.QuestId);
 
     /// <summary>Shown when the quest has been claimed.</summary>
-    public SceneObject? Done { get; set; }
+    public SceneObject Done { get; set; } = null!;
 
     private static int Level => DataManager.PlayerStatus!.Level;
 
@@ -48,21 +48,21 @@ public sealed class MilestoneQuestItemView : View
         bool isClaimed = DataManager.MilestoneQuest!.GetByID(quest.QuestId) is null;
         bool canClaim = !isClaimed && quest.CanClaim;
         bool canGo = objective.CanGo(quest.QuestId);
-        Done!.Active = isClaimed;
-        ActionButton!.SceneObject.Active = canClaim || (!isClaimed && BehaviourFactory.CreateMilestone(this, quest.Progressing!) is not null);
+        Done.Active = isClaimed;
+        ActionButton.SceneObject.Active = canClaim || (!isClaimed && BehaviourFactory.CreateMilestone(this, quest.Progressing!) is not null);
         Item? skipCost = DataManager.ConfigObjectiveQuest.GetSkipCosts(quest.QuestId) is [{ } cost, ..] ? DataManager.ItemGenerator.SpawnItem(cost) : null;
-        SkipButton!.SceneObject.Active = !isClaimed && !canClaim && canGo && skipCost is not null;
+        SkipButton.SceneObject.Active = !isClaimed && !canClaim && canGo && skipCost is not null;
         SkipButton.SetRawText(LumentaLocalization.TryGet("QUEST_SKIP_PRICE", ("PRICE", skipCost is null ? "" : ItemIcons.Price(skipCost))));
         ActionButton.SetLocalization(canClaim ? "QUEST_CLAIM" : "QUEST_GO");
         ActionButton.Skin = canClaim ? Skin.Kelp : canGo ? Skin.Lagoon : Skin.Grey;
         ActionButton.Icon = canClaim || canGo ? "" : "lock";
         if (isClaimed)
         {
-            Face!.ShowDone(DataManager.ConfigObjectiveQuest.GetQuestConfig(quest.QuestId)!);
+            Face.ShowDone(DataManager.ConfigObjectiveQuest.GetQuestConfig(quest.QuestId)!);
         }
         else
         {
-            Face!.Show(new MilestoneQuestItemViewData(quest.Progressing!));
+            Face.Show(new MilestoneQuestItemViewData(quest.Progressing!));
         }
     }
 
@@ -87,7 +87,7 @@ public sealed class MilestoneQuestItemView : View
     {
         if (GameActionManager!.TryRunAction(new ClaimMilestoneQuest { questID = quest.QuestId }, out List<Item>? rewards))
         {
-            QuestRewards.Show(this, rewards!, Face!.Reward!.SceneObject.GetScript<Placement>()!);
+            QuestRewards.Show(this, rewards!, Face.Reward!.SceneObject.GetScript<Placement>()!);
             Track(Qeltra.QuestActionType.Claim);
             Refresh();
             claimed();

@@ -7,7 +7,7 @@ namespace ZOLT;
 /// <summary>What an objective brings.</summary>
 public sealed class ObjectiveQuestRewardView : Base
 {
-    public Template? itemPrefab { get; set; }
+    public Template itemPrefab { get; set; } = null!;
 
     /// <summary>A portrait frame comes on top of the reward, and hangs at its corner.</summary>
     public AvatarFrameView? frameView { get; set; }
@@ -29,7 +29,7 @@ public sealed class ObjectiveQuestRewardView : Base
 
         foreach (Item reward in objective.GetRewards().Where(static reward => reward is not AvatarItem))
         {
-            itemPrefab!.Copy(SceneObject).GetScript<RewardController>()!.Init(reward is BreedItem recipe
+            itemPrefab.Copy(SceneObject).GetScript<RewardController>()!.Init(reward is BreedItem recipe
                 ? new ObjectiveQuestRecipeRewardDisplayable(objective, recipe.BreedId)
                 : new ObjectiveQuestItemRewardDisplayable(objective, reward));
         }

@@ -5,7 +5,7 @@ namespace ZOLT;
 /// <summary>What every list and sign shows of a quest: its picture, its words, how far it is and what it brings.</summary>
 public sealed class QuestFace : Script
 {
-    public IconView? Icon { get; set; }
+    public IconView Icon { get; set; } = null!;
 
     public Label? Title { get; set; }
 
@@ -51,7 +51,7 @@ public sealed class QuestFace : Script
 
     private void Set(string icon, string title, string hint)
     {
-        Icon!.Icon = icon;
+        Icon.Icon = icon;
         Title?.SetRawText(title);
         Hint?.SetRawText(hint);
     }

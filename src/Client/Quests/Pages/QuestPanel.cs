@@ -20,13 +20,13 @@ public sealed class QuestPanel : PopupUIPanel
 
     public State InitState { get; set; }
 
-    public TabButtonList? TabButtons { get; set; }
+    public TabButtonList TabButtons { get; set; } = null!;
 
-    public SceneObject? MilestonePanel { get; set; }
+    public SceneObject MilestonePanel { get; set; } = null!;
 
-    public SceneObject? DailyPanel { get; set; }
+    public SceneObject DailyPanel { get; set; } = null!;
 
-    public MilestoneListController? ObjectiveScroll { get; set; }
+    public MilestoneListController ObjectiveScroll { get; set; } = null!;
 
     private static int DailyLevel => FeatureUnlockSpecification.GetUnlockLevel(DataManager.GameConfigCollection, eFeature.DailyQuest);
 
@@ -45,7 +45,7 @@ public sealed class QuestPanel : PopupUIPanel
     }
 
     /// <summary>Shows a tab, or says when it opens.</summary>
-    public void SwitchTo(State state) => TabButtons!.Switch((int)state);
+    public void SwitchTo(State state) => TabButtons.Switch((int)state);
 
     public override void OnMessage(IMessage message) => RefreshTabs();
 
@@ -61,8 +61,8 @@ public sealed class QuestPanel : PopupUIPanel
     protected override void OnStart()
     {
         base.OnStart();
-        TabButtons!.Callback = OnTabClick;
-        ObjectiveScroll!.Init(snapToObjective ?? ObjectiveWithRewards());
+        TabButtons.Callback = OnTabClick;
+        ObjectiveScroll.Init(snapToObjective ?? ObjectiveWithRewards());
         RefreshTabs();
         SwitchTo(InitState);
     }
@@ -70,7 +70,7 @@ public sealed class QuestPanel : PopupUIPanel
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        facade.GetManager<QuestManager>(ManagerName.Quest)?.NoteSeen(ObjectiveScroll!.Objectives);
+        facade.GetManager<QuestManager>(ManagerName.Quest)?.NoteSeen(ObjectiveScroll.Objectives);
         ReadAllQuest();
     }
 
@@ -87,13 +87,13 @@ public sealed class QuestPanel : PopupUIPanel
             return;
         }
 
-        (MilestonePanel!.Active, DailyPanel!.Active) = (!isDaily, isDaily);
+        (MilestonePanel.Active, DailyPanel.Active) = (!isDaily, isDaily);
         if (hasSwitched)
         {
             ReadAllQuest();
             if (!isDaily && ObjectiveWithRewards() is { } rewarding)
             {
-                ObjectiveScroll!.Init(rewarding);
+                ObjectiveScroll.Init(rewarding);
             }
         }
 
@@ -102,7 +102,7 @@ public sealed class QuestPanel : PopupUIPanel
 
     private void RefreshTabs()
     {
-        TabButtons!.SetText((int)State.MILESTONE, Words("QUEST_TAB_OBJECTIVES", Service.CanClaimObjective()));
+        TabButtons.SetText((int)State.MILESTONE, Words("QUEST_TAB_OBJECTIVES", Service.CanClaimObjective()));
         TabButtons.SetText((int)State.DAILY, IsDailyUnlocked
             ? Words("QUEST_TAB_DAILY", Service.CanClaimDaily())
             : $"[lock]{LumentaLocalization.TryGet("QUEST_TAB_DAILY")}");

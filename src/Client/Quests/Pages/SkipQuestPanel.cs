@@ -10,15 +10,15 @@ public sealed class SkipQuestPanel : PopupUIPanel
 {
     private int quest;
 
-    public CostButtonController? CostButton { get; set; }
+    public CostButtonController CostButton { get; set; } = null!;
 
-    public Label? Words { get; set; }
+    public Label Words { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {
         quest = ((SimpleObject<int>)argObj!).val;
         Words.SetRawText(QuestTextHelper.GetHint(DataManager.ConfigObjectiveQuest.GetQuestConfig(quest)!));
-        CostButton!.SetData(DataManager.ConfigObjectiveQuest.GetSkipCosts(quest) is [{ } cost, ..] ? DataManager.ItemGenerator.SpawnItem(cost) : null);
+        CostButton.SetData(DataManager.ConfigObjectiveQuest.GetSkipCosts(quest) is [{ } cost, ..] ? DataManager.ItemGenerator.SpawnItem(cost) : null);
         CostButton.OnButtonClick = Confirm;
     }
 

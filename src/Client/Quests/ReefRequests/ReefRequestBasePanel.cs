@@ -7,11 +7,11 @@ namespace ZOLT;
 /// <summary>A wish of one of the player's sharks. It goes when its time is over; until then the shark waits.</summary>
 public abstract class ReefRequestBasePanel : PopupUIPanel
 {
-    public PageShark? Shark { get; set; }
+    public PageShark Shark { get; set; } = null!;
 
-    public Label? Words { get; set; }
+    public Label Words { get; set; } = null!;
 
-    public Label? RemainTime { get; set; }
+    public Label RemainTime { get; set; } = null!;
 
     protected ReefRequestInstance? Request { get; private set; }
 
@@ -41,7 +41,7 @@ public abstract class ReefRequestBasePanel : PopupUIPanel
         base.OnStart();
         if (Request is not null && Fish is not null)
         {
-            Shark!.Show(Fish.Breed);
+            Shark.Show(Fish.Breed);
             Init();
         }
 
@@ -85,13 +85,13 @@ public abstract class ReefRequestBasePanel : PopupUIPanel
 /// <summary>The shark wants to grow: for less food than usual it reaches its next level at once.</summary>
 public sealed class ReefRequestLevelUpPanel : ReefRequestBasePanel
 {
-    public CostButtonController? ConfirmButton { get; set; }
+    public CostButtonController ConfirmButton { get; set; } = null!;
 
     protected override void Init()
     {
         ReefRequestDataLevelUp wish = (ReefRequestDataLevelUp)Request!.RawData;
         Words.SetRawText(LumentaLocalization.TryGet("REEF_REQUEST_LEVEL_TEXT", ("NAME", LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(Fish!.Breed))), ("LEVEL", wish.targetLevel)));
-        ConfirmButton!.SetData(Request.GetCost().FirstOrDefault());
+        ConfirmButton.SetData(Request.GetCost().FirstOrDefault());
         ConfirmButton.OnButtonClick = Confirm;
     }
 
@@ -102,10 +102,10 @@ public sealed class ReefRequestLevelUpPanel : ReefRequestBasePanel
 /// <summary>The shark has found a chest and opens it for whoever watches a video with it.</summary>
 public sealed class ReefRequestWatchAdsPanel : ReefRequestBasePanel
 {
-    public AdsButton? WatchButton { get; set; }
+    public AdsButton WatchButton { get; set; } = null!;
 
     /// <summary>A tap on the chest tells what is in it.</summary>
-    public ClickArea? Chest { get; set; }
+    public ClickArea Chest { get; set; } = null!;
 
     private List<Item> rewards = [];
 
@@ -113,8 +113,8 @@ public sealed class ReefRequestWatchAdsPanel : ReefRequestBasePanel
     {
         rewards = ((ReefRequestInstanceWatchAds)Request!).Config?.rewards.ConvertAll(DataManager.ItemGenerator.SpawnItem) ?? [];
         Words.SetRawText(LumentaLocalization.TryGet("REEF_REQUEST_CHEST_TEXT", ("NAME", LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(Fish!.Breed)))));
-        WatchButton!.Initialize(Confirm);
-        Chest!.Clicked += () => PageManager!.PopUpPage(
+        WatchButton.Initialize(Confirm);
+        Chest.Clicked += () => PageManager!.PopUpPage(
             PageEnum.BASIC_CHEST_INFO_UP, PageAnimationType.SHOW_WITHOUT_ANIM,
             new ChestInfoPanelParam([.. ItemPackService.UnpackItems(rewards)], Chest.Placement.ScreenPoint(new(0.5f, 0))), single: true);
     }

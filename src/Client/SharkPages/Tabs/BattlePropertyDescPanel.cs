@@ -28,11 +28,11 @@ public sealed class BattlePropertyDescPanel : PopUpHintPanel
         [SharkFigure.FOOD] = ("GENERAL_FOOD", "SHARK_STAT_FOOD"),
     };
 
-    public InfoBubble? Bubble { get; set; }
+    public InfoBubble Bubble { get; set; } = null!;
 
-    public ITextWidget? title { get; set; }
+    public ITextWidget title { get; set; } = null!;
 
-    public ITextWidget? content { get; set; }
+    public ITextWidget content { get; set; } = null!;
 
     /// <param name="argObj">Which number, and its place on the screen.</param>
     public override void SetArg(object? argObj)
@@ -41,7 +41,7 @@ public sealed class BattlePropertyDescPanel : PopUpHintPanel
         {
             title.SetLocalization(Texts[figure.val0].Title);
             content.SetLocalization(Texts[figure.val0].Content);
-            Bubble!.PointAt(figure.val1);
+            Bubble.PointAt(figure.val1);
         }
     }
 }

@@ -9,12 +9,12 @@ public sealed class SharkInfoAbilityTabView : SharkInfoTabView
 {
     private int familyId;
 
-    public ITextWidget? descText { get; set; }
+    public ITextWidget descText { get; set; } = null!;
 
     /// <summary>One step for each size; the paler part is what the species can reach.</summary>
-    public WaterBar? sizeBar { get; set; }
+    public WaterBar sizeBar { get; set; } = null!;
 
-    public Button? familyButton { get; set; }
+    public Button familyButton { get; set; } = null!;
 
     public override void Init(IUnitDisplayable unit)
     {
@@ -25,7 +25,7 @@ public sealed class SharkInfoAbilityTabView : SharkInfoTabView
 
         GlobalSharkScaleConfig scales = VillageSettings.Instance.SharkScale;
         List<string> sizes = [.. scales.LevelScaleSteps.Select(static step => step.sizeLoc).Distinct()];
-        sizeBar!.Show(ShareAt(unit.Level));
+        sizeBar.Show(ShareAt(unit.Level));
         sizeBar.Ahead = ShareAt(breed.MaxLevel);
         sizeBar.Text = LumentaLocalization.TryGet(scales.GetSizeLoc(unit.Level));
 

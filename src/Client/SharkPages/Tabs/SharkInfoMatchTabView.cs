@@ -6,9 +6,9 @@ namespace ZOLT;
 /// <summary>The species that the tables recommend beside this one, and against it.</summary>
 public sealed class SharkInfoMatchTabView : SharkInfoTabView
 {
-    public UIList? teammatesList { get; set; }
+    public UIList teammatesList { get; set; } = null!;
 
-    public UIList? opponentsList { get; set; }
+    public UIList opponentsList { get; set; } = null!;
 
     private static BreedMatchRecommendConfig Table => DataManager.GameConfigCollection.GetBreedMatchRecommendConfig();
 
@@ -16,8 +16,8 @@ public sealed class SharkInfoMatchTabView : SharkInfoTabView
 
     public override void Init(IUnitDisplayable unit)
     {
-        teammatesList!.Fill(CardsOf(Table.GetTeamates(unit.BreedId)));
-        opponentsList!.Fill(CardsOf(Table.GetOpponets(unit.BreedId)));
+        teammatesList.Fill(CardsOf(Table.GetTeamates(unit.BreedId)));
+        opponentsList.Fill(CardsOf(Table.GetOpponets(unit.BreedId)));
     }
 
     /// <remarks>The table may name species that don't exist yet.</remarks>

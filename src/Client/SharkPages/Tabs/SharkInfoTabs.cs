@@ -9,14 +9,14 @@ public sealed class SharkInfoTabs : Base
     private List<SharkInfoTabView> shown = [];
     private IUnitDisplayable? unit;
 
-    public TabBar? Bar { get; set; }
+    public TabBar Bar { get; set; } = null!;
 
     /// <summary>In the order of the bar.</summary>
     public List<SharkInfoTabView> Views { get; } = [];
 
     public void Show(IUnitDisplayable sharkOrSpecies)
     {
-        SharkInfoTabView? chosen = shown.ElementAtOrDefault(Bar!.Chosen);
+        SharkInfoTabView? chosen = shown.ElementAtOrDefault(Bar.Chosen);
         unit = sharkOrSpecies;
         shown = Views.FindAll(view => view.IsFor(sharkOrSpecies));
         Bar.Tabs.Clear();
@@ -26,12 +26,12 @@ public sealed class SharkInfoTabs : Base
 
     public void Switch(int index)
     {
-        Bar!.Chosen = index;
+        Bar.Chosen = index;
         Views.ForEach(view => view.SceneObject.Active = view == shown[index]);
         shown[index].Init(unit!);
     }
 
-    protected override void OnCreated() => Bar!.Clicked += index =>
+    protected override void OnCreated() => Bar.Clicked += index =>
     {
         AudioManager?.Play("ZOLTUIPediaSwitchOs");
         Switch(index);

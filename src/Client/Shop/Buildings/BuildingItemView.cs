@@ -11,22 +11,22 @@ public sealed class BuildingItemView : Cell
     private BuildingData building = null!;
     private Item? costItem;
 
-    public IconView? icon { get; set; }
+    public IconView icon { get; set; } = null!;
 
-    public Label? nameText { get; set; }
+    public Label nameText { get; set; } = null!;
 
     /// <summary>What the building is good for.</summary>
-    public Label? specialDesc { get; set; }
+    public Label specialDesc { get; set; } = null!;
 
     /// <summary>How many the player has, and may have.</summary>
-    public Label? amountText { get; set; }
+    public Label amountText { get; set; } = null!;
 
-    public Button? button { get; set; }
+    public Button button { get; set; } = null!;
 
-    public Panel? ground { get; set; }
+    public Panel ground { get; set; } = null!;
 
     /// <summary>The badge of what only few have.</summary>
-    public SceneObject? deluxeIcon { get; set; }
+    public SceneObject deluxeIcon { get; set; } = null!;
 
     private static int Level => DataManager.PlayerStatus!.Level;
 
@@ -53,19 +53,19 @@ public sealed class BuildingItemView : Cell
     {
         int owned = BuildingShopRules.Owned(data.BuildingId);
         bool canHaveMore = CanHaveMore;
-        icon!.Icon = BuildingPictures.Of(building);
+        icon.Icon = BuildingPictures.Of(building);
         icon.Grey = canHaveMore ? 0 : .85f;
         nameText.SetLocalization(building.Name);
         specialDesc.SetRawText(BuildingWords.PurposeKey(building.Name) is { } purpose ? LumentaLocalization.TryGet(purpose) : "");
-        amountText!.Text = data.state switch
+        amountText.Text = data.state switch
         {
             eState.BUILDING => $"{owned}/{BuildingShopRules.CapAt(data.Row, Level)}",
             eState.FOOD_FACTORY => $"{owned}",
             _ => "",
         };
-        ground!.Skin = canHaveMore ? Skin.Owned : Skin.Imprint;
-        deluxeIcon!.Active = BuildingShopRules.IsDeluxe(data.BuildingId);
-        button!.Skin = costItem?.ItemId == ItemTypeConfig.Diamond ? Skin.Violet : Skin.Kelp;
+        ground.Skin = canHaveMore ? Skin.Owned : Skin.Imprint;
+        deluxeIcon.Active = BuildingShopRules.IsDeluxe(data.BuildingId);
+        button.Skin = costItem?.ItemId == ItemTypeConfig.Diamond ? Skin.Violet : Skin.Kelp;
         button.SceneObject.Active = canHaveMore;
         button.Text = costItem switch
         {

@@ -19,7 +19,7 @@ public sealed class BuildingListView : Base, ICellSource
         DECORATION = 3,
     }
 
-    public Template? Card { get; set; }
+    public Template Card { get; set; } = null!;
 
     public eState State { get; private set; }
 
@@ -64,7 +64,7 @@ public sealed class BuildingListView : Base, ICellSource
 
     Cell ICellSource.GetCell(CellList list, int index)
     {
-        Cell cell = list.Take(Card!, () => Card!.Copy(list.Content).GetScript<Cell>()!);
+        Cell cell = list.Take(Card, () => Card.Copy(list.Content).GetScript<Cell>()!);
         ((BuildingItemView)cell).SetData(Shown[index]);
         return cell;
     }

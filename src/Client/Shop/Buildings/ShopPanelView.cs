@@ -20,20 +20,20 @@ public sealed class ShopPanelView : UIPanel
     /// <summary>Tabs with something that the player has not seen. Each keeps its mark until it is left.</summary>
     private readonly HashSet<eState> news = [];
 
-    public BuildingListView? list { get; set; }
+    public BuildingListView list { get; set; } = null!;
 
-    public TabBar? tabs { get; set; }
+    public TabBar tabs { get; set; } = null!;
 
     /// <summary>How many fish farms the player has and may have, and when there may be more.</summary>
-    public Label? capacity { get; set; }
+    public Label capacity { get; set; } = null!;
 
-    public SceneObject? foot { get; set; }
+    public SceneObject foot { get; set; } = null!;
 
     private List<eState> States { get; } = [];
 
     public override void SetArg(object? argObj)
     {
-        States.AddRange(Titles.Keys.Where(list!.Has));
+        States.AddRange(Titles.Keys.Where(list.Has));
         if (argObj is SimpleObject<bool, bool> isNew)
         {
             news.UnionWith(States.Where(state => state == eState.BUILDING ? isNew.val0 : state == eState.FOOD_FACTORY && isNew.val1));
@@ -58,7 +58,7 @@ public sealed class ShopPanelView : UIPanel
     protected override void OnCreated()
     {
         base.OnCreated();
-        tabs!.Clicked += index =>
+        tabs.Clicked += index =>
         {
             AudioManager?.Play("ZOLTUIPediaSwitchOs");
             Switch(States[index]);
@@ -74,13 +74,13 @@ public sealed class ShopPanelView : UIPanel
         }
 
         state = States.Contains(state) ? state : States[0];
-        if (state == list!.State)
+        if (state == list.State)
         {
             return;
         }
 
         news.Remove(list.State);
-        tabs!.Tabs.Clear();
+        tabs.Tabs.Clear();
         tabs.Tabs.AddRange(States.Select(tab => LumentaLocalization.TryGet(Titles[tab]) + (news.Contains(tab) ? " <color=missing>!</color>" : "")));
         tabs.Chosen = States.IndexOf(state);
         list.SwitchPage(state);
@@ -89,7 +89,7 @@ public sealed class ShopPanelView : UIPanel
             TellSubState(state == eState.BUILDING ? eUIPageSubState.SHOP_BUILDING : eUIPageSubState.SHOP_FOODFACTORY);
         }
 
-        foot!.Active = state == eState.FOOD_FACTORY;
+        foot.Active = state == eState.FOOD_FACTORY;
         if (foot.Active)
         {
             int level = DataManager.PlayerStatus!.Level;

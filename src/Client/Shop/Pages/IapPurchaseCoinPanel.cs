@@ -8,15 +8,15 @@ public sealed class IapPurchaseCoinPanel : PopupUIPanel
 {
     private SharkShopOffer offer = null!;
 
-    public GiftCard? Goods { get; set; }
+    public GiftCard Goods { get; set; } = null!;
 
-    public Button? bPurchase { get; set; }
+    public Button bPurchase { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {
         offer = argObj as SharkShopOffer ?? throw new ArgumentException("The page needs an offer", nameof(argObj));
-        Goods!.SetData(Gifts.Of(offer.Rewards()[0]));
-        bPurchase!.Detail = ItemIcons.Price(offer.Cost()!);
+        Goods.SetData(Gifts.Of(offer.Rewards()[0]));
+        bPurchase.Detail = ItemIcons.Price(offer.Cost()!);
     }
 
     protected override void OnCreated()
@@ -35,7 +35,7 @@ public sealed class IapPurchaseCoinPanel : PopupUIPanel
                 return;
             }
 
-            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData([.. offer.Rewards()], Goods!.SceneObject.GetScript<Placement>()!.ScreenMiddle, orderinlayer: 100));
+            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData([.. offer.Rewards()], Goods.SceneObject.GetScript<Placement>()!.ScreenMiddle, orderinlayer: 100));
             IapTrackerHelper.TrackRedeem(offer);
             CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
         });

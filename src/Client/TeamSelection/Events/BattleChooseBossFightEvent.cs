@@ -10,10 +10,10 @@ public sealed class BattleChooseBossFightEvent : BattleChooseEventPage<MapEventI
     private const float RefreshSeconds = 10;
 
     /// <summary>Buys more fights for today; takes the place of the other button when there are none left.</summary>
-    public CostButtonController? _bMoreChance { get; set; }
+    public CostButtonController _bMoreChance { get; set; } = null!;
 
     /// <summary>Fights left today.</summary>
-    public Vantor.ITextWidget? _tFightCountToday { get; set; }
+    public Vantor.ITextWidget _tFightCountToday { get; set; } = null!;
 
     protected override PageEnum Rules => PageEnum.BOSSFIGHT_INFO;
 
@@ -24,11 +24,11 @@ public sealed class BattleChooseBossFightEvent : BattleChooseEventPage<MapEventI
 
     protected override void Begin()
     {
-        _bMoreChance!.OnButtonClick = GetMoreBattleChances;
+        _bMoreChance.OnButtonClick = GetMoreBattleChances;
         _bMoreChance.SetData(DataManager.ItemGenerator.SpawnItem(e.Config.addional_fight_cost[0]));
         ShowBoss();
         List<string> last = e.Data.lastPlayerTeam ?? [];
-        chooseBasePanel!.Init(
+        chooseBasePanel.Init(
             [[.. SortedAdults().Where(IsValidFish).OrderBy(static fish => Recommended.Exists(row => row.breed_id == fish.BreedId) ? 0 : 1)]],
             [.. last.Take(ArenaProxy.GroutMemberCount).Select(DataManager.Fishes!.Get).Select(static fish => IsValidFish(fish) ? fish : null)],
             ArenaProxy.GroutMemberCount,
@@ -67,7 +67,7 @@ public sealed class BattleChooseBossFightEvent : BattleChooseEventPage<MapEventI
         _tFightCountToday.SetRawText(LumentaLocalization.TryGet(
             "BOSSFIGHT_FIGHTS_LEFT", ("NUMBER", Math.Max(0, all - e.GetFightCountToday(now))), ("ALL", all)));
         bool mustBuy = IsFull(Team) && !e.CanStartBattle(now);
-        (finishChoose!.SceneObject.Active, _bMoreChance!.SceneObject.Active) = (!mustBuy, mustBuy);
+        (finishChoose.SceneObject.Active, _bMoreChance.SceneObject.Active) = (!mustBuy, mustBuy);
     }
 
     private void GetMoreBattleChances()

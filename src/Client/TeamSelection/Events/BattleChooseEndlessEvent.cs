@@ -35,7 +35,7 @@ public sealed class BattleChooseEndlessEvent : BattleChooseEventPage<MapEventIns
     {
         CountTeam();
         List<FishData?> last = [.. (e.Data.lastPlayerTeam ?? []).Select(DataManager.Fishes!.Get)];
-        chooseBasePanel!.Init([SortedAdults()], [.. Living(last, e.GetPlayerFishHp).Team], ArenaProxy.GroutMemberCount, e);
+        chooseBasePanel.Init([SortedAdults()], [.. Living(last, e.GetPlayerFishHp).Team], ArenaProxy.GroutMemberCount, e);
         List<FishData> against = Opponent.sharkData!.battleFishes;
         int power = Living(against, e.GetOpponentFishHp).Team.Sum(FishDataHelper.ComputeMatchmakingPower) / 100 * 100;
         opponents!.Show(
@@ -44,7 +44,7 @@ public sealed class BattleChooseEndlessEvent : BattleChooseEventPage<MapEventIns
     }
 
     protected override void UpdateChooseData(IReadOnlyList<FishData?> players) =>
-        finishChoose!.Disabled = Living(players, e.GetPlayerFishHp).Team.Count != teamCount;
+        finishChoose.Disabled = Living(players, e.GetPlayerFishHp).Team.Count != teamCount;
 
     /// <summary>Who begins cannot change the rest of the event, so the player is asked once.</summary>
     protected override void OnConfirm()

@@ -8,9 +8,9 @@ namespace ZOLT;
 public abstract class BattleChooseEventPage<TEvent> : UIPanel
     where TEvent : MapEventInstance
 {
-    public BattleChooseBasePanel? chooseBasePanel { get; set; }
+    public BattleChooseBasePanel chooseBasePanel { get; set; } = null!;
 
-    public Button? finishChoose { get; set; }
+    public Button finishChoose { get; set; } = null!;
 
     public PressWidget? ruleBtn { get; set; }
 
@@ -25,7 +25,7 @@ public abstract class BattleChooseEventPage<TEvent> : UIPanel
     protected abstract PageEnum Rules { get; }
 
     /// <summary>One entry a place; null in a free one.</summary>
-    protected IReadOnlyList<FishData?> Team => chooseBasePanel!.Status.SelectedTeam;
+    protected IReadOnlyList<FishData?> Team => chooseBasePanel.Status.SelectedTeam;
 
     protected List<FishData> ChosenSharks => [.. Team.OfType<FishData>()];
 
@@ -37,7 +37,7 @@ public abstract class BattleChooseEventPage<TEvent> : UIPanel
 
     public override void Back()
     {
-        chooseBasePanel!.EndModify();
+        chooseBasePanel.EndModify();
         base.Back();
     }
 
@@ -54,7 +54,7 @@ public abstract class BattleChooseEventPage<TEvent> : UIPanel
             return;
         }
 
-        chooseBasePanel!.OnTeamDataChanged += UpdateChooseData;
+        chooseBasePanel.OnTeamDataChanged += UpdateChooseData;
         ruleBtn.AddButtonClickEvent(() => FeaturePages.PopUp(Rules, PageAnimationType.SHOW_WITHOUT_ANIM, e));
         finishChoose.AddButtonClickEvent(() =>
         {
@@ -63,7 +63,7 @@ public abstract class BattleChooseEventPage<TEvent> : UIPanel
                 OnConfirm();
             }
         });
-        finishChoose!.Refused += () => Hint(WhyRefused());
+        finishChoose.Refused += () => Hint(WhyRefused());
         Begin();
     }
 
@@ -71,7 +71,7 @@ public abstract class BattleChooseEventPage<TEvent> : UIPanel
     protected abstract void Begin();
 
     /// <summary>Another team is chosen.</summary>
-    protected virtual void UpdateChooseData(IReadOnlyList<FishData?> players) => finishChoose!.Disabled = !IsFull(players);
+    protected virtual void UpdateChooseData(IReadOnlyList<FishData?> players) => finishChoose.Disabled = !IsFull(players);
 
     protected abstract void OnConfirm();
 

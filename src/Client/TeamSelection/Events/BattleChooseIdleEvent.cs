@@ -7,12 +7,12 @@ namespace ZOLT;
 /// <summary>Sharks are sent away for a time. They must be strong enough together.</summary>
 public sealed class BattleChooseIdleEvent : BattleChooseEventPage<MapEventInstanceIdleEvent>
 {
-    public ITextWidget? powerConditionText { get; set; }
+    public ITextWidget powerConditionText { get; set; } = null!;
 
-    public ITextWidget? eventDuration { get; set; }
+    public ITextWidget eventDuration { get; set; } = null!;
 
     /// <summary>What the chosen sharks have together.</summary>
-    public NumberChangeAnimation? teamPower { get; set; }
+    public NumberChangeAnimation teamPower { get; set; } = null!;
 
     protected override PageEnum Rules => PageEnum.NULL;
 
@@ -20,16 +20,16 @@ public sealed class BattleChooseIdleEvent : BattleChooseEventPage<MapEventInstan
 
     protected override void Begin()
     {
-        teamPower!.FormatNumber = BattlePowerHelper.FormatPower;
+        teamPower.FormatNumber = BattlePowerHelper.FormatPower;
         powerConditionText.SetRawText($"/ {BattlePowerHelper.FormatPower(e.PowerCondition(DataManager.Fishes!.GetAll()))}");
         eventDuration.SetRawText($"[clock]{TimeManager.GetTimeStr(e.Duration(), "")}");
-        chooseBasePanel!.Init(BattleChooseListViewWithBusy.Split(SortedAdults()), [], e.SharkCountCondition());
+        chooseBasePanel.Init(BattleChooseListViewWithBusy.Split(SortedAdults()), [], e.SharkCountCondition());
     }
 
     protected override void UpdateChooseData(IReadOnlyList<FishData?> players)
     {
-        finishChoose!.Disabled = !e.IsValid(DataManager.PlayerData!, ChosenIds);
-        teamPower!.RunAnim(players.OfType<FishData>().Sum(FishDataHelper.ComputeMatchmakingPower));
+        finishChoose.Disabled = !e.IsValid(DataManager.PlayerData!, ChosenIds);
+        teamPower.RunAnim(players.OfType<FishData>().Sum(FishDataHelper.ComputeMatchmakingPower));
     }
 
     protected override string WhyRefused() => e.SharkCountEnough(ChosenIds) ? "EVENT_IDLE_POWER_ERROR" : "EVENT_IDLE_SHARK_COUNT_ERROR";

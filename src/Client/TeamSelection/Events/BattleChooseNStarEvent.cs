@@ -8,7 +8,7 @@ public sealed class BattleChooseNStarEvent : BattleChooseEventPage<MapEventInsta
 {
     protected override PageEnum Rules => PageEnum.MAPEVENT_NSTAR_RULE;
 
-    protected override void Begin() => chooseBasePanel!.Init([[.. (e.PickTeam ?? []).Order(new BattleEventComparer())]], [], ArenaProxy.GroutMemberCount);
+    protected override void Begin() => chooseBasePanel.Init([[.. (e.PickTeam ?? []).Order(new BattleEventComparer())]], [], ArenaProxy.GroutMemberCount);
 
     protected override void OnConfirm()
     {

@@ -12,7 +12,7 @@ public sealed class BattleChooseTeaseMode : BattleChooseEventPage<MapEventInstan
     public static List<FishData?> GetPresetFishes(IReadOnlyList<FishData?> lent, IReadOnlyList<string>? lastTeam, Func<string, FishData?> findOwn) =>
         [.. lent.Select((fish, place) => fish ?? (place < lastTeam?.Count ? findOwn(lastTeam[place]) : null))];
 
-    protected override void Begin() => chooseBasePanel!.Init(
+    protected override void Begin() => chooseBasePanel.Init(
         [SortedAdults()],
         GetPresetFishes([.. e.PickTeam ?? []], e.Data.lastPlayerTeam, DataManager.Fishes!.Get),
         ArenaProxy.GroutMemberCount);

@@ -5,7 +5,7 @@ namespace ZOLT;
 /// <summary>The life that an endless event has left to a shark.</summary>
 public sealed class EndlessEventHpView : BattleChooseExtra
 {
-    public WaterBar? hpBar { get; set; }
+    public WaterBar hpBar { get; set; } = null!;
 
     /// <summary>From 0 to 1; a negative life is a whole one.</summary>
     public static float ShareOf(FishData fish, int life) =>
@@ -17,7 +17,7 @@ public sealed class EndlessEventHpView : BattleChooseExtra
     /// <summary>A shark without life wears the sign of what would bring it back.</summary>
     public void SetHp(int life, FishData fish)
     {
-        hpBar!.Level = ShareOf(fish, life);
+        hpBar.Level = ShareOf(fish, life);
         SceneObject.GetScript<SharkCardFace>()!.Mark = life == 0 ? "heart" : "";
     }
 }

@@ -7,10 +7,10 @@ namespace ZOLT;
 public sealed class TrainingFlySkillView : Script
 {
     /// <summary>An icon.</summary>
-    public Template? skillPrefab { get; set; }
+    public Template skillPrefab { get; set; } = null!;
 
     /// <summary>The icons start from its middle.</summary>
-    public Placement? startAnchor { get; set; }
+    public Placement startAnchor { get; set; } = null!;
 
     /// <summary>Seconds of one flight.</summary>
     public float duration { get; set; } = 1;
@@ -32,7 +32,7 @@ public sealed class TrainingFlySkillView : Script
     private IEnumerator<Wait?> Fly(TrainingSkillIconView target, int level, Action? landed)
     {
         yield return Wait.Seconds(step * (level - 1));
-        IconView icon = skillPrefab!.Copy(startAnchor!.SceneObject).GetScript<IconView>()!;
+        IconView icon = skillPrefab.Copy(startAnchor.SceneObject).GetScript<IconView>()!;
         icon.Icon = target.Data.Icon;
         Vector2 way = Engine.Part<CanvasSystem>().ToWidget(startAnchor, target.IconPlace) - (startAnchor.Size / 2);
         for (float passed = 0; passed < duration; passed += Engine.Time.FrameTime)

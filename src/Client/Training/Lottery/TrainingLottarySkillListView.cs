@@ -16,7 +16,7 @@ public sealed class TrainingLottarySkillListView : Script
     private int targetAddLevel;
 
     /// <summary>The fields, side by side; it is moved by parts of a field.</summary>
-    public UIList? controlPoint { get; set; }
+    public UIList controlPoint { get; set; } = null!;
 
     public int itemCount { get; set; } = 7;
 
@@ -37,7 +37,7 @@ public sealed class TrainingLottarySkillListView : Script
         animPosition = centerViewIndex % skills.Count;
         datas.Clear();
         datas.AddRange(Enumerable.Range(0, itemCount).Select(i => CreateField(i % skills.Count)));
-        controlPoint!.Fill(datas);
+        controlPoint.Fill(datas);
     }
 
     /// <summary>Chooses the place at which the strip will show what was drawn.</summary>
@@ -67,11 +67,11 @@ public sealed class TrainingLottarySkillListView : Script
         {
             for (int i = 0; i < datas.Count; i++)
             {
-                controlPoint!.SetData(i, datas[i]);
+                controlPoint.SetData(i, datas[i]);
             }
         }
 
-        controlPoint!.SceneObject.GetScript<Placement>()!.CentreX = -(position % 1) * viewUnitLength;
+        controlPoint.SceneObject.GetScript<Placement>()!.CentreX = -(position % 1) * viewUnitLength;
         animPosition = position;
     }
 

@@ -8,13 +8,13 @@ public sealed class TrainingLottaryView : Base
     private const int FieldsPerDistance = 6;
     private const float AtRest = 0.01f;
 
-    public TrainingLottarySkillListView? skillList { get; set; }
+    public TrainingLottarySkillListView skillList { get; set; } = null!;
 
     /// <summary>Twinkles while the strip is fast.</summary>
-    public SceneObject? particleEffect { get; set; }
+    public SceneObject particleEffect { get; set; } = null!;
 
     /// <summary>Shines from the stop on.</summary>
-    public SceneObject? finishParticle { get; set; }
+    public SceneObject finishParticle { get; set; } = null!;
 
     /// <summary>The share of the way at which the twinkling ends.</summary>
     public float particleEmissionRatio { get; set; } = 0.7f;
@@ -28,7 +28,7 @@ public sealed class TrainingLottaryView : Base
     /// <summary>How far the strip runs, in sixes of fields.</summary>
     public int decreaseDistance { get; set; } = 2;
 
-    public void Init(IReadOnlyList<SkillSummary> skills) => skillList!.Init(skills);
+    public void Init(IReadOnlyList<SkillSummary> skills) => skillList.Init(skills);
 
     public void RunLottaryAnim(TrainSkillData result, Action stopped)
     {
@@ -39,15 +39,15 @@ public sealed class TrainingLottaryView : Base
     private IEnumerator<Wait?> Spin(TrainSkillData result, Action stopped)
     {
         AudioManager?.Play("ZOLT_UI_Training_Lottary_Os");
-        finishParticle!.Active = false;
-        float target = skillList!.AnimStart(result, FieldsPerDistance * decreaseDistance);
+        finishParticle.Active = false;
+        float target = skillList.AnimStart(result, FieldsPerDistance * decreaseDistance);
         float current = skillList.ViewPosition;
         float speed = 0;
         while (target - current > AtRest)
         {
             current = SmoothDamp.Step(current, target, ref speed, decreaseDuration, Engine.Time.FrameTime, animSpeed);
             skillList.UpdateViewPosition(current);
-            particleEffect!.Active = current / target <= particleEmissionRatio;
+            particleEffect.Active = current / target <= particleEmissionRatio;
             yield return null;
         }
 

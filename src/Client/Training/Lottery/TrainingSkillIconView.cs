@@ -10,29 +10,29 @@ public sealed class TrainingSkillIconView : Base
 
     private SkillSummary? before;
 
-    public SkillCard? Card { get; set; }
+    public SkillCard Card { get; set; } = null!;
 
-    public ClickArea? btn { get; set; }
+    public ClickArea btn { get; set; } = null!;
 
     /// <summary>Marks the card that was drawn.</summary>
-    public SceneObject? Frame { get; set; }
+    public SceneObject Frame { get; set; } = null!;
 
     /// <summary>The skill as the shark has it.</summary>
-    public SkillSummary Data => before ?? Card!.Skill!;
+    public SkillSummary Data => before ?? Card.Skill!;
 
     /// <summary>On the screen.</summary>
-    public Vector2 IconPlace => Card!.Icon!.Placement.ScreenMiddle;
+    public Vector2 IconPlace => Card.Icon.Placement.ScreenMiddle;
 
     /// <summary>Shows the skill so many levels higher.</summary>
     public void ShowGain(int levels)
     {
         before = Data;
-        Card!.SetData(before with { Level = before.Level + levels });
+        Card.SetData(before with { Level = before.Level + levels });
         Card.ShowLevelUpAnimation(1 + (GrowthPerLevel * levels));
-        Frame!.Active = true;
+        Frame.Active = true;
     }
 
-    protected override void OnCreated() => btn!.Clicked += () => PageManager?.PopUpPage(
+    protected override void OnCreated() => btn.Clicked += () => PageManager?.PopUpPage(
         PopUpLayer.NORMAL_HIGH, PageEnum.SOCIAL_TRAIN_SKILL_TIP, PageAnimationType.SHOW_WITHOUT_ANIM,
         new TrainingSkillTipParam(Data, btn.Placement.ScreenPoint(new(0.5f, 1))));
 }

@@ -9,11 +9,11 @@ public sealed record TrainingSkillTipParam(SkillSummary skillData, Vector2 scree
 /// <summary>Says in a bubble what one more level would make of a skill.</summary>
 public sealed class TrainingSkillTipPanel : PopUpHintPanel
 {
-    public InfoBubble? content { get; set; }
+    public InfoBubble content { get; set; } = null!;
 
-    public ITextWidget? Title { get; set; }
+    public ITextWidget Title { get; set; } = null!;
 
-    public ITextWidget? nextLevelInfo { get; set; }
+    public ITextWidget nextLevelInfo { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {
@@ -22,7 +22,7 @@ public sealed class TrainingSkillTipPanel : PopUpHintPanel
             string? next = skill.Level < skill.MaxLevel ? SkillDescHelper.GetComparedSkillDescription(skill.Breed, skill.Id, 1) : null;
             Title.SetRawText(next is null ? SkillDescHelper.GetSkillName(skill.Id) : LumentaLocalization.TryGet("TRAIN_TIP_NEXT", ("NUM", skill.Level + 1)));
             nextLevelInfo.SetRawText(next ?? LumentaLocalization.TryGet("TRAIN_TIP_MAX"));
-            content!.PointAt(tip.screenPos);
+            content.PointAt(tip.screenPos);
         }
     }
 }

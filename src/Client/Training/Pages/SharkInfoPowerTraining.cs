@@ -6,14 +6,14 @@ namespace ZOLT;
 /// <summary>What a shark can do, for a player who thinks of training it; the training can begin from here.</summary>
 public sealed class SharkInfoPowerTraining : SharkInfoBriefPanel
 {
-    public CostButtonController? foodCostButton { get; set; }
+    public CostButtonController foodCostButton { get; set; } = null!;
 
     /// <summary>Takes the ids of the room and of the shark.</summary>
     public override void SetArg(object? argObj)
     {
         SimpleObject<string, string> ids = argObj as SimpleObject<string, string> ?? throw new ArgumentException("The page needs a room and a shark", nameof(argObj));
-        FishData shark = new SocialTrainChooseSharkHelper(ids.val0, ids.val1, foodCostButton!).Shark!;
-        sharkCardController!.Init(shark);
+        FishData shark = new SocialTrainChooseSharkHelper(ids.val0, ids.val1, foodCostButton).Shark!;
+        sharkCardController.Init(shark);
         Show(new FishDataDisplayWrapper(shark));
     }
 

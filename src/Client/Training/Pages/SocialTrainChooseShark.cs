@@ -9,30 +9,30 @@ public sealed class SocialTrainChooseShark : TrainingPage
 {
     private SocialTrainChooseSharkHelper helper = null!;
 
-    public SharkActivityListController? sharkList { get; set; }
+    public SharkActivityListController sharkList { get; set; } = null!;
 
     /// <summary>Holds what is said of the chosen shark.</summary>
-    public SceneObject? sharkInfoPanel { get; set; }
+    public SceneObject sharkInfoPanel { get; set; } = null!;
 
     /// <summary>Stands in its place while no shark is chosen.</summary>
-    public SceneObject? Nobody { get; set; }
+    public SceneObject Nobody { get; set; } = null!;
 
-    public ITextWidget? sharkInfo { get; set; }
+    public ITextWidget sharkInfo { get; set; } = null!;
 
     /// <summary>Leads to the chosen shark's strengths.</summary>
-    public PressWidget? infoButton { get; set; }
+    public PressWidget infoButton { get; set; } = null!;
 
-    public UIList? skillView { get; set; }
+    public UIList skillView { get; set; } = null!;
 
-    public Counter? remainFoodView { get; set; }
+    public Counter remainFoodView { get; set; } = null!;
 
-    public CostButtonController? foodCostButton { get; set; }
+    public CostButtonController foodCostButton { get; set; } = null!;
 
     /// <summary>Says in the golden hall how much time it saves.</summary>
-    public Label? oDeluxeBG { get; set; }
+    public Label oDeluxeBG { get; set; } = null!;
 
     /// <summary>The usual price, while a live event lowers it.</summary>
-    public Label? OriginCostText { get; set; }
+    public Label OriginCostText { get; set; } = null!;
 
     /// <summary>Takes the room's id, alone or with that of a shark to choose at once.</summary>
     public override void SetArg(object? argObj)
@@ -43,8 +43,8 @@ public sealed class SocialTrainChooseShark : TrainingPage
             SimpleObject<string, string> pair => (pair.val0, pair.val1),
             _ => throw new ArgumentException("The page needs a room", nameof(argObj)),
         };
-        helper = new SocialTrainChooseSharkHelper(room, shark, foodCostButton!);
-        oDeluxeBG!.SceneObject.Active = TrainingHelper.IsDeluxeRoom(DataManager.PlayerData!, room);
+        helper = new SocialTrainChooseSharkHelper(room, shark, foodCostButton);
+        oDeluxeBG.SceneObject.Active = TrainingHelper.IsDeluxeRoom(DataManager.PlayerData!, room);
         oDeluxeBG.SetRawText(LumentaLocalization.TryGet("TRAIN_DELUXE_HINT", ("NUM", 100 - DataManager.ConfigTrainingSettings.GetDurationPercent())));
         UpdateUI();
         Refresh();
@@ -67,7 +67,7 @@ public sealed class SocialTrainChooseShark : TrainingPage
     {
         MessageList.AddRange([NotiConst.SOCIAL_TRAINING_START, PlayerDataUpdateEventConst.FOOD_CHANGE]);
         base.OnCreated();
-        sharkList!.OnSharkSelected += OnSharkSelected;
+        sharkList.OnSharkSelected += OnSharkSelected;
         sharkList.OnBusySharkSelected += OnBusySharkSelected;
         infoButton.AddButtonClickEvent(() => PageManager?.PopUpPage(
             PageEnum.SHARK_POWER_INFO_TRAINING, arg: new SimpleObject<string, string>(helper.Building, helper.SelectedShark!), single: true));
@@ -78,7 +78,7 @@ public sealed class SocialTrainChooseShark : TrainingPage
         List<FishData> adults = [.. DataManager.Fishes!.GetAll().Where(static fish => fish.IsAdult).Order(new TrainingComparer())];
         List<FishData> able = adults.FindAll(TrainingComparer.CanTrain);
         List<FishData> available = able.FindAll(static fish => !TrainingComparer.IsBusy(fish));
-        sharkList!.InitSharks(new(available, [.. able.Except(available)], [.. adults.Except(able)], selectedFish: helper.Shark ?? available.FirstOrDefault()));
+        sharkList.InitSharks(new(available, [.. able.Except(available)], [.. adults.Except(able)], selectedFish: helper.Shark ?? available.FirstOrDefault()));
     }
 
     private void OnSharkSelected(FishData fish)
@@ -104,13 +104,13 @@ public sealed class SocialTrainChooseShark : TrainingPage
     private void UpdateUI()
     {
         FishData? shark = helper.Shark;
-        (sharkInfoPanel!.Active, Nobody!.Active) = (shark is not null, shark is null);
-        remainFoodView!.SceneObject.Active = shark is not null && TrainingComparer.CanTrain(shark);
+        (sharkInfoPanel.Active, Nobody.Active) = (shark is not null, shark is null);
+        remainFoodView.SceneObject.Active = shark is not null && TrainingComparer.CanTrain(shark);
         OriginCostText.SetRawText(helper.OriginCost is { } usual ? LumentaLocalization.TryGet("TRAIN_ORIGIN_COST", ("PRICE", ItemIcons.Price(usual))) : "");
         if (shark is not null)
         {
             sharkInfo.SetLocalization(LocalizeKeyEncoder.BreedName(shark.Breed));
-            skillView!.Fill(SkillSummary.Of(shark));
+            skillView.Fill(SkillSummary.Of(shark));
             remainFoodView.Icon = ItemIcons.Of(shark.Breed.TrainFood);
             remainFoodView.Show(DataManager.Storage!.GetItemAmount(shark.Breed.TrainFood));
         }

@@ -11,15 +11,15 @@ public sealed class SocialTrainChooseSkill : TrainingPage
     private List<SkillSummary> skillStatus = [];
 
     /// <summary>Holds the two buttons; it is away while the lottery runs.</summary>
-    public SceneObject? confirmPanel { get; set; }
+    public SceneObject confirmPanel { get; set; } = null!;
 
-    public CostButtonController? retry { get; set; }
+    public CostButtonController retry { get; set; } = null!;
 
-    public TrainingLottaryView? lottaryView { get; set; }
+    public TrainingLottaryView lottaryView { get; set; } = null!;
 
-    public UIList? skillView { get; set; }
+    public UIList skillView { get; set; } = null!;
 
-    public TrainingFlySkillView? flySkill { get; set; }
+    public TrainingFlySkillView flySkill { get; set; } = null!;
 
     private TrainingStatus? Room => DataManager.TrainingStatuses!.Find(buildingId);
 
@@ -50,9 +50,9 @@ public sealed class SocialTrainChooseSkill : TrainingPage
             return;
         }
 
-        retry!.OnButtonClick = () => Draw(isRetry: true);
+        retry.OnButtonClick = () => Draw(isRetry: true);
         skillStatus = [.. SkillSummary.Of(shark).Where(static skill => skill.Level > 0)];
-        lottaryView!.Init(skillStatus);
+        lottaryView.Init(skillStatus);
         Draw(isRetry: false);
     }
 
@@ -70,20 +70,20 @@ public sealed class SocialTrainChooseSkill : TrainingPage
         // Without a first draw of its own the page shows the one that came with the training.
         if (IsValid && (GameActionManager!.TryRunAction(getIndex) || !isRetry))
         {
-            confirmPanel!.Active = false;
-            skillView!.Fill(skillStatus);
-            lottaryView!.RunLottaryAnim(training.skillData!, () => OnLottaryAnimationFinished(training.skillData!));
+            confirmPanel.Active = false;
+            skillView.Fill(skillStatus);
+            lottaryView.RunLottaryAnim(training.skillData!, () => OnLottaryAnimationFinished(training.skillData!));
         }
     }
 
     private void OnLottaryAnimationFinished(TrainSkillData drawn)
     {
         AudioManager?.Play("ZOLT_Bonus_LevelUp");
-        SceneObject card = skillView![skillStatus.FindIndex(skill => skill.Slot == drawn.skillIndex)];
-        flySkill!.Play(card.GetScript<TrainingSkillIconView>()!, drawn.addLevel, () =>
+        SceneObject card = skillView[skillStatus.FindIndex(skill => skill.Slot == drawn.skillIndex)];
+        flySkill.Play(card.GetScript<TrainingSkillIconView>()!, drawn.addLevel, () =>
         {
-            confirmPanel!.Active = true;
-            retry!.SetData(GetTrainingSkillIndexHelper.RetryCost(DataManager.GameConfigCollection));
+            confirmPanel.Active = true;
+            retry.SetData(GetTrainingSkillIndexHelper.RetryCost(DataManager.GameConfigCollection));
         });
     }
 }

@@ -13,14 +13,14 @@ public sealed class SocialTrainResult : TrainingPage
     /// <param name="trainingData">The training that is over.</param>
     public sealed record Data(string buildingId, FishData afterData, FishTrainData trainingData);
 
-    public PressWidget? trainingAgain { get; set; }
+    public PressWidget trainingAgain { get; set; } = null!;
 
-    public TrainedSkillView? targetSkill { get; set; }
+    public TrainedSkillView targetSkill { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {
         data = argObj as Data ?? throw new ArgumentException("The page needs a training", nameof(argObj));
-        targetSkill!.Show(data.afterData, data.trainingData.skillData!);
+        targetSkill.Show(data.afterData, data.trainingData.skillData!);
     }
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)

@@ -6,24 +6,24 @@ namespace ZOLT;
 /// <summary>Who trains, and what its skill does now and afterwards. A touch anywhere puts it away.</summary>
 public sealed class SocialTrainSharkPopupInfo : Script
 {
-    public SharkCardController? portraitView { get; set; }
+    public SharkCardController portraitView { get; set; } = null!;
 
-    public ITextWidget? powerText { get; set; }
+    public ITextWidget powerText { get; set; } = null!;
 
-    public ITextWidget? skillName { get; set; }
+    public ITextWidget skillName { get; set; } = null!;
 
-    public ITextWidget? skillDesc { get; set; }
+    public ITextWidget skillDesc { get; set; } = null!;
 
-    public ITextWidget? skillDescAfterTrain { get; set; }
+    public ITextWidget skillDescAfterTrain { get; set; } = null!;
 
-    public ClickArea? close { get; set; }
+    public ClickArea close { get; set; } = null!;
 
     public void Init(FishTrainData training)
     {
         SceneObject.Active = true;
         FishData shark = DataManager.Fishes!.Get(training.fishId)!;
         SkillSummary skill = SkillSummary.Of(shark).First(one => one.Slot == training.skillData!.skillIndex);
-        portraitView!.Init(shark);
+        portraitView.Init(shark);
         powerText.SetRawText("[energy]" + BattlePowerHelper.FormatPower(FishDataHelper.ComputeMatchmakingPower(shark)));
         skillName.SetRawText(SkillDescHelper.GetSkillName(skill.Id));
         skillDesc.SetRawText(SkillDescHelper.GetSkillDescription(skill.Id));
@@ -31,5 +31,5 @@ public sealed class SocialTrainSharkPopupInfo : Script
             SkillDescHelper.GetComparedSkillDescription(shark.Breed, skill.Id, training.skillData!.addLevel) ?? LumentaLocalization.TryGet("TRAIN_TIP_MAX"));
     }
 
-    protected override void OnCreated() => close!.Clicked += () => SceneObject.Active = false;
+    protected override void OnCreated() => close.Clicked += () => SceneObject.Active = false;
 }

@@ -20,20 +20,20 @@ public sealed class SocialTrainSkipTime : TrainingPage
     private FishTrainData trainData = null!;
     private bool deluxeAnimState;
 
-    public PressWidget? collect { get; set; }
+    public PressWidget collect { get; set; } = null!;
 
-    public PressWidget? info { get; set; }
+    public PressWidget info { get; set; } = null!;
 
-    public SocialTrainSharkPopupInfo? infoView { get; set; }
+    public SocialTrainSharkPopupInfo infoView { get; set; } = null!;
 
     /// <summary>The skill that is trained.</summary>
-    public TrainedSkillView? skillView { get; set; }
+    public TrainedSkillView skillView { get; set; } = null!;
 
-    public WaterBar? remainTime { get; set; }
+    public WaterBar remainTime { get; set; } = null!;
 
-    public Label? deluxeDeductionText { get; set; }
+    public Label deluxeDeductionText { get; set; } = null!;
 
-    public CostButtonController? skip { get; set; }
+    public CostButtonController skip { get; set; } = null!;
 
     private TrainingStatus Room => DataManager.TrainingStatuses!.Find(buildingId)!;
 
@@ -44,7 +44,7 @@ public sealed class SocialTrainSkipTime : TrainingPage
         SocialTrainSkipTimeParam param = argObj as SocialTrainSkipTimeParam ?? throw new ArgumentException("The page needs a room", nameof(argObj));
         buildingId = param.buildingId;
         trainData = DataManager.TrainingStatuses!.Find(buildingId)?.trainData ?? throw new ArgumentException("Nobody trains in the room", nameof(argObj));
-        skillView!.Show(DataManager.Fishes!.Get(trainData.fishId)!, trainData.skillData!);
+        skillView.Show(DataManager.Fishes!.Get(trainData.fishId)!, trainData.skillData!);
         UpdateUIState();
         if (param.showDeluxeAnim && TrainingHelper.IsDeluxeRoom(DataManager.PlayerData!, buildingId))
         {
@@ -65,13 +65,13 @@ public sealed class SocialTrainSkipTime : TrainingPage
         MessageList.Add(NotiConst.SOCIAL_TRAINING_STATUS_CHANGE);
         base.OnCreated();
         AudioManager?.Play(Music, music: true);
-        skip!.OnButtonClick = () => SocialTrainManager.Instance.SkipTrain(SkipAction, showResult: true);
+        skip.OnButtonClick = () => SocialTrainManager.Instance.SkipTrain(SkipAction, showResult: true);
         collect.AddButtonClickEvent(() =>
             SocialTrainManager.Instance.CollectShark(new() { buildingId = buildingId, trainingId = trainData.trainingId }, showResult: true));
         info.AddButtonClickEvent(() =>
         {
             AudioManager?.Play("ZOLTUIPediaSwitchOs");
-            infoView!.Init(trainData);
+            infoView.Init(trainData);
         });
     }
 
@@ -86,7 +86,7 @@ public sealed class SocialTrainSkipTime : TrainingPage
         }
 
         bool isOver = state == TrainingStatus.eState.FINISH;
-        (skip!.SceneObject.Active, collect!.SceneObject.Active) = (!isOver, isOver);
+        (skip.SceneObject.Active, collect.SceneObject.Active) = (!isOver, isOver);
         skip.SetData(SkipTrainingSharkHelper.GetCost(SkipAction, DataManager.GameConfigCollection, DataManager.PlayerData!, now));
         if (!deluxeAnimState)
         {
@@ -96,7 +96,7 @@ public sealed class SocialTrainSkipTime : TrainingPage
 
     private void ShowTime(int left)
     {
-        remainTime!.Show(1 - (Math.Max(0, left) / (float)Math.Max(1, trainData.originDuration)));
+        remainTime.Show(1 - (Math.Max(0, left) / (float)Math.Max(1, trainData.originDuration)));
         remainTime.Text = left > 0 ? TimeManager.GetTimeStr(left, "") : LumentaLocalization.TryGet("TRAINING_FINISH");
     }
 
@@ -107,7 +107,7 @@ public sealed class SocialTrainSkipTime : TrainingPage
         int left = Room.LeftTime(TimeUtil.ServerTime);
         int saved = trainData.originDuration - trainData.duration;
         ShowTime(left + saved);
-        remainTime!.Ahead = 1 - (left / (float)trainData.originDuration);
+        remainTime.Ahead = 1 - (left / (float)trainData.originDuration);
         yield return Wait.Seconds(DeluxePause);
         for (float passed = 0; passed < DeluxeSeconds; passed += Engine.Time.FrameTime)
         {
@@ -117,7 +117,7 @@ public sealed class SocialTrainSkipTime : TrainingPage
 
         (remainTime.Ahead, deluxeAnimState) = (0, false);
         UpdateUIState();
-        deluxeDeductionText!.Text = "-" + TimeManager.GetTimeStr(saved, "");
+        deluxeDeductionText.Text = "-" + TimeManager.GetTimeStr(saved, "");
         deluxeDeductionText.SceneObject.Active = true;
         yield return Wait.Seconds(DeductionSeconds);
         deluxeDeductionText.SceneObject.Active = false;

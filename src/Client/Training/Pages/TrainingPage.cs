@@ -8,7 +8,7 @@ public abstract class TrainingPage : PopupUIPanel
     protected const string Music = "ZOLTMUSTrainingLp";
 
     /// <summary>Covers the stage from below.</summary>
-    public Placement? Sheet { get; set; }
+    public Placement Sheet { get; set; } = null!;
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
@@ -27,7 +27,7 @@ public abstract class TrainingPage : PopupUIPanel
     {
         if (IsValid)
         {
-            Engine.Part<StageWindow>().CoveredBelow = Sheet!.ScreenPoint(new(0.5f, 1)).Y / Engine.Platform.Window.Height;
+            Engine.Part<StageWindow>().CoveredBelow = Sheet.ScreenPoint(new(0.5f, 1)).Y / Engine.Platform.Window.Height;
         }
     }
 }

@@ -32,30 +32,30 @@ public sealed class SharkStageTrain : SharkStageBase
         LOCK_ENDTRAIN,
     }
 
-    public Template? backGroundAssetLink { get; set; }
+    public Template backGroundAssetLink { get; set; } = null!;
 
-    public Template? deluxeBackGroundAssetLink { get; set; }
+    public Template deluxeBackGroundAssetLink { get; set; } = null!;
 
-    public StageCamera? stageCamera { get; set; }
+    public StageCamera stageCamera { get; set; } = null!;
 
     public LightSetting DeluxeLight { get; set; } = LightSetting.SharkPage;
 
     /// <summary>Where sharks come from, wait, show off after a training, and leave.</summary>
-    public SceneObject? startAnchor { get; set; }
+    public SceneObject startAnchor { get; set; } = null!;
 
-    public SceneObject? lockAnchor { get; set; }
+    public SceneObject lockAnchor { get; set; } = null!;
 
-    public SceneObject? endTrainAnchor { get; set; }
+    public SceneObject endTrainAnchor { get; set; } = null!;
 
-    public SceneObject? outAnchor { get; set; }
+    public SceneObject outAnchor { get; set; } = null!;
 
     /// <summary>Runs laps for the shark to follow.</summary>
-    public SceneObject? wanderAnchor { get; set; }
+    public SceneObject wanderAnchor { get; set; } = null!;
 
     /// <summary>Is put where the shark has to be for its jaws to reach the doll.</summary>
-    public SceneObject? dashAnchor { get; set; }
+    public SceneObject dashAnchor { get; set; } = null!;
 
-    public TrainingDollController? DollController { get; set; }
+    public TrainingDollController DollController { get; set; } = null!;
 
     /// <summary>Celebrates the end of a training.</summary>
     public Template? EndVFX { get; set; }
@@ -68,7 +68,7 @@ public sealed class SharkStageTrain : SharkStageBase
 
     /// <summary>What the camera should look at; null while nobody trains.</summary>
     public Vector3? Focus => state != TrainStageState.TRAINING || wanderScript is null ? null
-        : DollController!.State is TrainingDollController.eState.WAITING or TrainingDollController.eState.FIGHTING
+        : DollController.State is TrainingDollController.eState.WAITING or TrainingDollController.eState.FIGHTING
             ? Vector3.Lerp(wanderScript.Transform.Position, DollController.Doll!.ArrivePosition, 0.35f)
             : Vector3.Lerp(wanderScript.Transform.Position, Transform.Position, 0.4f);
 
@@ -121,7 +121,7 @@ public sealed class SharkStageTrain : SharkStageBase
     protected override void OnCreated()
     {
         base.OnCreated();
-        lapMiddle = wanderAnchor!.Transform.LocalPosition;
+        lapMiddle = wanderAnchor.Transform.LocalPosition;
     }
 
     protected override void OnEnabled()
@@ -133,7 +133,7 @@ public sealed class SharkStageTrain : SharkStageBase
     protected override void OnUpdate()
     {
         (float sin, float cos) = MathF.SinCos((float)Engine.Time.Now * LapSpeed);
-        wanderAnchor!.Transform.LocalPosition = lapMiddle + (Lap * new Vector3(sin, sin * cos, cos));
+        wanderAnchor.Transform.LocalPosition = lapMiddle + (Lap * new Vector3(sin, sin * cos, cos));
     }
 
     private void Open()
@@ -150,7 +150,7 @@ public sealed class SharkStageTrain : SharkStageBase
         {
             backGround?.Shown.Destroy();
             backGround = (wanted, wanted.Copy(SceneObject));
-            stageCamera!.Shine(IsDeluxeTrainingRoom ? DeluxeLight : stageCamera.Light);
+            stageCamera.Shine(IsDeluxeTrainingRoom ? DeluxeLight : stageCamera.Light);
         }
     }
 
@@ -166,15 +166,15 @@ public sealed class SharkStageTrain : SharkStageBase
         ChangeState(TrainStageState.NULL);
         previousShark.OrNull()?.Destroy();
         previousShark = wanderScript?.SceneObject;
-        previousShark?.GetScript<Hovering>()!.Leave(outAnchor!.Transform.LocalPosition.X, SwimSeconds);
+        previousShark?.GetScript<Hovering>()!.Leave(outAnchor.Transform.LocalPosition.X, SwimSeconds);
         previousShark?.Destroy(SwimSeconds);
 
-        SceneObject shark = model.Copy(SceneObject, startAnchor!.Transform.Position, startAnchor.Transform.Rotation);
+        SceneObject shark = model.Copy(SceneObject, startAnchor.Transform.Position, startAnchor.Transform.Rotation);
         SharkRecipe recipe = shark.GetScript<SharkMotion>()!.Recipe!;
         shark.Transform.LocalScale = new Vector3(SharkLength / (recipe.Front + recipe.Back));
         shark.AddScript<Hovering>();
         wanderScript = shark.AddScript<TrainSharkVisual>(visual => (visual.m_wanderAnchor, visual.Enabled) = (wanderAnchor, false));
-        wanderScript.InitializeTariningBehavior(() => DollController!.Doll?.Attack(), () => DollController!.Doll?.Bite(shark.Transform.Position));
+        wanderScript.InitializeTariningBehavior(() => DollController.Doll?.Attack(), () => DollController.Doll?.Bite(shark.Transform.Position));
         sharkData = fish;
         return true;
     }
@@ -196,7 +196,7 @@ public sealed class SharkStageTrain : SharkStageBase
 
         state = newState;
         StopRoutines();
-        DollController!.EndTraining();
+        DollController.EndTraining();
         shark.AnimatorToIdle();
         shark.Enabled = newState == TrainStageState.TRAINING;
         shark.SceneObject.GetScript<Hovering>()!.Enabled = !shark.Enabled;
@@ -232,7 +232,7 @@ public sealed class SharkStageTrain : SharkStageBase
             Vector3 doll = dolls.Doll!.ArrivePosition;
 
             // From the side with more room and a little from behind, so that the player sees the jaws.
-            dashAnchor!.Transform.Position = doll + (Vector3.Normalize(new(doll.X < Transform.Position.X ? 1 : -1, 0, 0.55f)) * shark.Reach);
+            dashAnchor.Transform.Position = doll + (Vector3.Normalize(new(doll.X < Transform.Position.X ? 1 : -1, 0, 0.55f)) * shark.Reach);
             shark.DashTo(dashAnchor, biting: true);
             yield return Wait.Until(() => dolls.State != TrainingDollController.eState.WAITING);
             shark.Enabled = false;

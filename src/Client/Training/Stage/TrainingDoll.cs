@@ -30,11 +30,11 @@ public sealed class TrainingDoll : Base
     }
 
     /// <summary>What is seen of it; it is away between two rounds.</summary>
-    public SceneObject? Body { get; set; }
+    public SceneObject Body { get; set; } = null!;
 
-    public Template? VFXBite { get; set; }
+    public Template VFXBite { get; set; } = null!;
 
-    public Template? VFXExplosion { get; set; }
+    public Template VFXExplosion { get; set; } = null!;
 
     /// <summary>How far bites push it from its place.</summary>
     public float PosMovLimit { get; set; } = 0.45f;
@@ -70,7 +70,7 @@ public sealed class TrainingDoll : Base
 
         Vector3 away = Vector3.Normalize(Transform.Position - from);
         velocity += (away + new Vector3(0, Engine.Random.Range(-0.4f, 0.4f), 0)) * PosMoveStep;
-        Body!.GetScript<TrainingBall>()?.ClearColor();
+        Body.GetScript<TrainingBall>()?.ClearColor();
         AudioManager?.Play("ZOLT_UI_TrainingBubble_Rnd");
         Show(VFXBite);
     }
@@ -94,7 +94,7 @@ public sealed class TrainingDoll : Base
     private IEnumerator<Wait?> Live(Vector3 from, Vector3 to, float duration, float lifetime)
     {
         (State, ArrivePosition, isUnderAttack) = (eState.FLOATING, to, false);
-        (home, Transform.Position, Transform.LocalScale, Body!.Active) = (from, from, Vector3.One, true);
+        (home, Transform.Position, Transform.LocalScale, Body.Active) = (from, from, Vector3.One, true);
         for (float passed = 0; passed < duration; passed += Engine.Time.FrameTime)
         {
             home = Vector3.Lerp(from, to, Easing.SineOut.At(passed / duration));

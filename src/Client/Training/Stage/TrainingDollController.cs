@@ -45,9 +45,9 @@ public sealed class TrainingDollController : Script
         FIGHTING,
     }
 
-    public Template? DollPrefab { get; set; }
+    public Template DollPrefab { get; set; } = null!;
 
-    public Template? DeluxeDollPrefab { get; set; }
+    public Template DeluxeDollPrefab { get; set; } = null!;
 
     public List<TrainingDollGenerateConfig> GenerateConfigs { get; } = [];
 

@@ -10,7 +10,7 @@ public abstract class TrialLevelItemView : Cell
     [NotAuthored]
     public TrialLevelItemData? Data { get; private set; }
 
-    public TrialLevelLine? _line { get; set; }
+    public TrialLevelLine _line { get; set; } = null!;
 
     protected TrialListState State { get; private set; } = null!;
 
@@ -47,10 +47,10 @@ public abstract class TrialLevelItemView : Cell
     {
         for (float passed = 0; passed < duration; passed += Engine.Time.FrameTime)
         {
-            _line!.Level = float.Lerp(from, to, passed / duration);
+            _line.Level = float.Lerp(from, to, passed / duration);
             yield return null;
         }
 
-        _line!.Level = to;
+        _line.Level = to;
     }
 }

@@ -63,7 +63,7 @@ public sealed class TrialLevelItemViewNormalLevel : TrialLevelItemView
         }
 
         ShowState();
-        _line!.Level = state switch { eState.Next => 0.5f, eState.Complete => 1, _ => 0 };
+        _line.Level = state switch { eState.Next => 0.5f, eState.Complete => 1, _ => 0 };
     }
 
     protected override void OnCreated()

@@ -18,7 +18,7 @@ public sealed class TrialLevelItemViewSectionTitle : TrialLevelItemView
         Picture.Icon = title.Section.UIEntrySprite;
         bool isReached = Data!.DataIndex >= State.NextLevelDataIndex;
         Picture.Tint = isReached ? null : Rgba.Hex(0x3A4A78);
-        _line!.Level = isReached ? 1 : 0;
+        _line.Level = isReached ? 1 : 0;
         _line.SceneObject.Active = title.SectionIndex > 0;
     }
 }

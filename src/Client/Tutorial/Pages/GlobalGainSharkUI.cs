@@ -10,7 +10,7 @@ public sealed class GlobalGainSharkUI : TutorialPageBase
 
     public ITextWidget? breedNameText { get; set; }
 
-    public PageShark? Shark { get; set; }
+    public PageShark Shark { get; set; } = null!;
 
     protected override void RefreshUI()
     {
@@ -18,7 +18,7 @@ public sealed class GlobalGainSharkUI : TutorialPageBase
         AudioManager?.Play("ZOLT_Bonus_SharkBreedingResult");
         var shark = (TutorialPanelParam_GainShark)Context.Param;
         Breed breed = DataManager.Breeds.Get<Breed>(shark.BreedId);
-        Shark!.Show(breed, isBaby: shark.Level < breed.AdultAge);
+        Shark.Show(breed, isBaby: shark.Level < breed.AdultAge);
         contentText?.SetLocalization(shark.ContentLocalization);
         breedNameText?.SetLocalization(LocalizeKeyEncoder.BreedName(breed));
         foreach (ExchangeCouponViewSetting setting in shark.GainSharkUICuzSetting)

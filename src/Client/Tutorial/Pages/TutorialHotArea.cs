@@ -41,7 +41,7 @@ public sealed class TutorialHotArea : Widget
     public Vector2 SceneSize { get; set; } = new(300);
 
     /// <summary>Cuts the hole; its children are the veil.</summary>
-    public Placement? Hole { get; set; }
+    public Placement Hole { get; set; } = null!;
 
     /// <summary>Who speaks; goes below the hole, or above it when there is no room.</summary>
     public Placement? Speaker { get; set; }
@@ -118,7 +118,7 @@ public sealed class TutorialHotArea : Widget
         if (isHeld != held)
         {
             isHeld = held;
-            Hole!.SceneObject.GetScript<CanvasGroup>()!.Alpha = held ? 0 : 1;
+            Hole.SceneObject.GetScript<CanvasGroup>()!.Alpha = held ? 0 : 1;
             if (Speaker is not null)
             {
                 Speaker.SceneObject.Active = !held;
@@ -147,14 +147,14 @@ public sealed class TutorialHotArea : Widget
         if (IsOpen)
         {
             spot = seen!.Value.Inset(-Room);
-            (Hole!.Left, Hole.Top, Hole.Width, Hole.Height) = (spot.Left, spot.Top, spot.Width, spot.Height);
+            (Hole.Left, Hole.Top, Hole.Width, Hole.Height) = (spot.Left, spot.Top, spot.Width, spot.Height);
             Hole.SceneObject.GetScript<Mask>()!.Radius = MathF.Min(66, MathF.Min(spot.Width, spot.Height) / 2);
             PlaceSpeaker();
             HoldShark();
         }
         else
         {
-            (Hole!.Left, Hole.Top, Hole.Width, Hole.Height) = (-10, -10, 1, 1);
+            (Hole.Left, Hole.Top, Hole.Width, Hole.Height) = (-10, -10, 1, 1);
             Approach();
         }
     }

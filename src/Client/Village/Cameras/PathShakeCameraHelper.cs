@@ -10,7 +10,7 @@ public sealed class PathShakeCameraHelper : Base
 
     private double started = double.NegativeInfinity;
 
-    public Camera? ShakeCamera { get; set; }
+    public Camera ShakeCamera { get; set; } = null!;
 
     public BattleCameraShakeConfig Shake { get; set; } = new();
 

@@ -9,10 +9,10 @@ public sealed class VillageCameraTutorialIntroHelper : Base
     private const float CheckSeconds = 0.1f;
 
     /// <summary>What everyone else sees on the way down.</summary>
-    public SceneObject? DefaultSeaLevelGO { get; set; }
+    public SceneObject DefaultSeaLevelGO { get; set; } = null!;
 
     /// <summary>The newcomer's way; it stands hidden in the scene.</summary>
-    public SceneObject? TutorialCameraPath { get; set; }
+    public SceneObject TutorialCameraPath { get; set; } = null!;
 
     private static bool HasShark => DataManager.Fishes?.GetAll().Count > 0;
 

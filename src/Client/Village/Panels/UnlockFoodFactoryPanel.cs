@@ -6,19 +6,19 @@ namespace ZOLT;
 /// <summary>Celebrates a new kind of fish farm: what it looks like, what it breeds and what comes with it.</summary>
 public sealed class UnlockFoodFactoryPanel : PopupUIPanel
 {
-    public RewardStage? Rewards { get; set; }
+    public RewardStage Rewards { get; set; } = null!;
 
-    public IconView? factoryIcon { get; set; }
+    public IconView factoryIcon { get; set; } = null!;
 
-    public Label? factoryName { get; set; }
+    public Label factoryName { get; set; } = null!;
 
     /// <param name="argObj">The farm's id in the table of buildings.</param>
     public override void SetArg(object? argObj)
     {
         BuildingData factory = DataManager.Buildings!.NewBuildingIllusion((string)argObj!, 1);
-        factoryIcon!.Icon = BuildingPictures.Of(factory);
+        factoryIcon.Icon = BuildingPictures.Of(factory);
         factoryName.SetLocalization(factory.Name);
-        Rewards!.Play(GiftsOf(factory));
+        Rewards.Play(GiftsOf(factory));
     }
 
     /// <summary>The farm's fish first.</summary>

@@ -10,7 +10,7 @@ public sealed class VillageInternalSceneSwitcher : View
     /// <summary>All that only the village shows.</summary>
     public List<SceneObject> VillageScene { get; } = [];
 
-    public SceneObject? TrialScene { get; set; }
+    public SceneObject TrialScene { get; set; } = null!;
 
     public override void OnMessage(IMessage message) => Switch();
 

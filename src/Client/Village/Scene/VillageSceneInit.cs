@@ -32,10 +32,10 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
     public VillageCameraTutorialIntroHelper? FirstIntro { get; set; }
 
     /// <summary>The world above the water.</summary>
-    public SeascapeClass? Seascape { get; set; }
+    public SeascapeClass Seascape { get; set; } = null!;
 
     /// <summary>The divers and submarines that come.</summary>
-    public PreyTable? Prey { get; set; }
+    public PreyTable Prey { get; set; } = null!;
 
     /// <summary>The village's scenery, as the player has opened it.</summary>
     public VillageReef Reef { get; private set; } = null!;

@@ -11,7 +11,7 @@ public sealed class VillageViewSwitcher : Base
 
     public Camera mainCamera { get; set; } = null!;
 
-    public SharkStageControl? sharkStage { get; set; }
+    public SharkStageControl sharkStage { get; set; } = null!;
 
     public bool VillageSceneEnabled { get; private set; } = true;
 

@@ -65,7 +65,7 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
     /// <summary>Marks a shark that the player has called.</summary>
     public SceneObject? orderSkillObject { get; set; }
 
-    public BattleSharkSkillIcon? SkillIconScript { get; set; }
+    public BattleSharkSkillIcon SkillIconScript { get; set; } = null!;
 
     public BattleStageBuffPanel? BuffPanelScript { get; set; }
 
@@ -94,10 +94,10 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
         SharkNameText.SetRawText(BattleClassLook.Species(unit));
         SharkLevelText.Text = unit.Level.ToString(System.Globalization.CultureInfo.InvariantCulture);
         hpBar.Show((float)shark.Life / shark.MaxLife);
-        SkillIconScript?.SceneObject.Active = shark.PositiveSkill is not null;
+        SkillIconScript.SceneObject.Active = shark.PositiveSkill is not null;
         if (shark.PositiveSkill is { } skill)
         {
-            SkillIconScript?.InitSkill(skill, this);
+            SkillIconScript.InitSkill(skill, this);
         }
 
         BuffPanelScript?.Init(shark);
@@ -111,7 +111,7 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
     /// <summary>A tap or a swipe on the card means its skill.</summary>
     public void Select() => SkillIconScript?.Touch();
 
-    void IBattleSharkSkillIconDelegate.OnSkillTriggered() => SkillTriggerVfxPrefab?.Copy(SkillIconScript!.SceneObject).Destroy(BurstSeconds);
+    void IBattleSharkSkillIconDelegate.OnSkillTriggered() => SkillTriggerVfxPrefab?.Copy(SkillIconScript.SceneObject).Destroy(BurstSeconds);
 
     void IBattleSharkSkillIconDelegate.OnSkillOrdered() => orderSkillObject?.Active = true;
 
@@ -134,7 +134,7 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
             Enter(now);
         }
 
-        SkillIconScript?.UpdateSharkUIState(now);
+        SkillIconScript.UpdateSharkUIState(now);
         next?.Active = orderSkillObject is not { Active: true }
             && now is not (eState.ROUND_WIN or eState.ROUND_LOSE or eState.DIE) && BattleCardStates.IsNext(shark, battle, round);
         Rise(fightObject.Active || orderSkillObject is { Active: true } ? FightLift : 0);

@@ -9,9 +9,9 @@ public sealed class BattleSkillHintUI : BattleHintUI
 
     public IconView? skillImage { get; set; }
 
-    public Label? skillName { get; set; }
+    public Label skillName { get; set; } = null!;
 
-    public Label? skillTip { get; set; }
+    public Label skillTip { get; set; } = null!;
 
     public override void Init(BattleHintActionCommand command)
     {
