@@ -25,7 +25,11 @@ internal sealed class LoadClient(HttpClient http, ServerKeys keys, string device
     public async Task LoginAsync()
     {
         string token = Base64Util.Encode($"3:{deviceId}:{DeviceIdObfuscation.Generate(deviceId, keys.DeviceIdKey)}");
-        LoginRequest login = new() { ConfigHashes = [.. ConfigGroupScript.Init().Keys.Select(key => new Dorvane.BaseGame.Core.Config.GameConfigSignature { Key = key })] };
+        LoginRequest login = new()
+        {
+            ConfigHashes = [
+            .. ConfigGroupScript.Init().Keys.Select(key => new Dorvane.BaseGame.Core.Config.GameConfigSignature { Key = key })]
+        };
         session = (LoginResponseDTO)(await SendAsync("/login2", login, (ActionHeader.LoginTokenV2, token)))[0].Result!;
         await SendAsync([new ExchangeTutorialCoupon { couponID = "1" }]);
         session = (LoginResponseDTO)(await SendAsync("/login2", login, (ActionHeader.LoginTokenV2, token)))[0].Result!;

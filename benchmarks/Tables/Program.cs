@@ -17,7 +17,8 @@ long start = Stopwatch.GetTimestamp();
 Dictionary<string, GameConfigBase?> tables = ConfigGroupScript.Init();
 TimeSpan elapsed = Stopwatch.GetElapsedTime(start);
 process.Refresh();
-Console.WriteLine($"{tables.Count} tables built in {elapsed.TotalMilliseconds:0} ms ({(process.TotalProcessorTime - processor).TotalMilliseconds:0} ms of processor time)");
+Console.WriteLine(
+    $"{tables.Count} tables built in {elapsed.TotalMilliseconds:0} ms ({(process.TotalProcessorTime - processor).TotalMilliseconds:0} ms of processor time)");
 Console.WriteLine($"{Megabytes(GC.GetAllocatedBytesForCurrentThread() - allocated)} allocated, {Megabytes(GC.GetTotalMemory(forceFullCollection: true))} kept");
 
 T Table<T>(GameConfigKey key) => (T)(object)tables[key.ToString()]!;

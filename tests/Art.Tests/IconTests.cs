@@ -17,7 +17,8 @@ public sealed class IconTests
     {
         var faults = new List<string>();
         GameIcons.AddDrawn();
-        IEnumerable<string> drawn = GameIcons.DrawnSets().SelectMany(static set => set.Recipes).Where(static r => r.Value.Take is null).Select(static r => r.Key);
+        IEnumerable<string> drawn = GameIcons.DrawnSets().SelectMany(static set => set.Recipes).Where(static r => r.Value.Take is null)
+            .Select(static r => r.Key);
         foreach (string name in drawn.Concat(IconLibrary.Names.Where(static name => name.StartsWith("sign-", StringComparison.Ordinal))))
         {
             Picture picture = IconLibrary.Paint(name, 20, 30);

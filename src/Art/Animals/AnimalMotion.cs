@@ -17,7 +17,8 @@ internal static class AnimalMotion
         return new AnimationController
         {
             Name = "Animal",
-            Parameters = { ["Swim"] = AnimationController.Trigger, ["Idle"] = AnimationController.Trigger, ["Hurt"] = AnimationController.Trigger, ["Dance"] = AnimationController.Trigger },
+            Parameters = { ["Swim"] = AnimationController.Trigger, ["Idle"] = AnimationController.Trigger, ["Hurt"] = AnimationController.Trigger,
+            ["Dance"] = AnimationController.Trigger },
             Layers =
             {
                 new AnimationLayer

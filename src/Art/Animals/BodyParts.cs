@@ -31,7 +31,8 @@ internal static class BodyParts
     /// <param name="front">Where its front edge leaves the body; the back edge follows.</param>
     /// <param name="tip">Its far end.</param>
     /// <param name="point">Lower numbers make it more pointed: 2.4 is a paddle, 0.8 a sickle.</param>
-    public static void Fin(this ShapePen pen, Vector3 front, Vector3 back, Vector3 tip, float thickness, Vector3 root, Vector3 end, int rows = 6, float point = 2.4f)
+    public static void Fin(
+        this ShapePen pen, Vector3 front, Vector3 back, Vector3 tip, float thickness, Vector3 root, Vector3 end, int rows = 6, float point = 2.4f)
     {
         Vector3 chord = back - front;
         Vector3 side = Vector3.Normalize(Vector3.Cross(chord, tip - front)) * thickness;
@@ -88,7 +89,8 @@ internal static class BodyParts
         BodySection c = sections[i + 1];
         BodySection d = sections[Math.Min(i + 2, sections.Length - 1)];
         float t = (along - b.Along) / (c.Along - b.Along);
-        return new BodySection(along, Soft(a.HalfWidth, b.HalfWidth, c.HalfWidth, d.HalfWidth), Soft(a.HalfHeight, b.HalfHeight, c.HalfHeight, d.HalfHeight), Soft(a.Middle, b.Middle, c.Middle, d.Middle));
+        return new BodySection(along, Soft(a.HalfWidth, b.HalfWidth, c.HalfWidth, d.HalfWidth), Soft(a.HalfHeight, b.HalfHeight, c.HalfHeight, d.HalfHeight),
+            Soft(a.Middle, b.Middle, c.Middle, d.Middle));
 
         // A curve through the sections that never swings beyond its two neighbours.
         float Soft(float before, float from, float to, float after)

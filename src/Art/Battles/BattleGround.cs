@@ -18,7 +18,8 @@ public sealed class BattleGround : Script
         Material sparkle = new(Shaders.Sparkle);
         LampHalos halos = SceneObject.AddScript<LampHalos>(script => (script.SharedMaterial, script.Reach) = (sparkle, 25));
         SceneObject.AddScript<Motes>(motes => (motes.SharedMaterial, motes.Count, motes.Space, motes.Reach) = (sparkle, 80, new Vector3(16, 18, 14), 25));
-        SceneObject.AddScript<Bubbles>(bubbles => (bubbles.SharedMaterial, bubbles.Size, bubbles.Rise, bubbles.Reach) = (sparkle, 0.13f, 14, 25)).Springs.AddRange(Springs);
+        SceneObject.AddScript<Bubbles>(
+            bubbles => (bubbles.SharedMaterial, bubbles.Size, bubbles.Rise, bubbles.Reach) = (sparkle, 0.13f, 14, 25)).Springs.AddRange(Springs);
 
         IDisposable errand = Engine.Work.BeginErrand();
         BattleGroundWorkshop workshop = Engine.Part<BattleGroundWorkshop>();

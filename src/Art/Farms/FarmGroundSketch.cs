@@ -147,7 +147,8 @@ internal sealed class FarmGroundSketch
         return -2.9f - (0.13f * float.Lerp(Mark.Y, z, free)) + (free * DunesAt(x, z));
     }
 
-    private static float DunesAt(float x, float z) => Around(x, at => (0.75f * SolidNoise.Soft(new Vector3(at * 0.3f, 3, z * 0.34f))) + (0.16f * SolidNoise.Soft(new Vector3(at * 0.9f, 7, z))));
+    private static float DunesAt(float x, float z) =>
+        Around(x, at => (0.75f * SolidNoise.Soft(new Vector3(at * 0.3f, 3, z * 0.34f))) + (0.16f * SolidNoise.Soft(new Vector3(at * 0.9f, 7, z))));
 
     /// <summary>Lets what differs from place to place end as it began.</summary>
     private static float Around(float x, Func<float, float> value)
@@ -180,7 +181,8 @@ internal sealed class FarmGroundSketch
         {
             int point = chance.Next(ground.Positions.Count);
             (Vector3 place, Vector3 normal) = (ground.Positions[point], ground.Normals[point]);
-            if (normal.Y < 0.45f || place.Z > -0.2f || place.Z < -7 || IsBeforeLandmark(place) || planted.Exists(other => Vector3.Distance(other, place) < 1.5f))
+            if (normal.Y < 0.45f || place.Z > -0.2f || place.Z < -7 || IsBeforeLandmark(place)
+                || planted.Exists(other => Vector3.Distance(other, place) < 1.5f))
             {
                 continue;
             }

@@ -87,7 +87,8 @@ public sealed class GlobeBall : Script
                 Vector3 beside = Direction(column + 1.5f, row);
                 Vector3 above = Direction(column, row + 1.5f);
                 Vector3 place = direction * ground.Height;
-                Vector3 normal = Vector3.Normalize(Vector3.Cross((beside * GroundAt(beside, free).Height) - place, (above * GroundAt(above, free).Height) - place));
+                Vector3 normal = Vector3.Normalize(
+                    Vector3.Cross((beside * GroundAt(beside, free).Height) - place, (above * GroundAt(above, free).Height) - place));
                 mesh.Positions.Add(place);
                 mesh.Normals.Add(Vector3.Dot(normal, direction) < 0 ? -normal : normal);
                 mesh.Colors.Add(Color32.FromVector(ground.Color));

@@ -3,7 +3,10 @@ using Vantor;
 
 namespace ZOLT.Art;
 
-/// <summary>Clouds over a part of a globe that nobody has seen yet. They turn slowly, and part for good when told. Stands like a <see cref="LandmarkModel"/>.</summary>
+/// <summary>
+/// Clouds over a part of a globe that nobody has seen yet. They turn slowly, and part for good when told. Stands like a
+/// <see cref="LandmarkModel"/>.
+/// </summary>
 public sealed class MistBank : Script
 {
     private const float PartingSeconds = 1.6f;

@@ -14,7 +14,8 @@ public sealed record ChestColors(Rgba LidTop, Rgba LidBottom, Rgba BoxTop, Rgba 
     {
         Rgba board = Rgba.Hex(color);
         Rgba dark = Rgba.Hex(0x14103A);
-        return new(board.Lighter(.3f), Rgba.Mix(board, dark, .2f), Rgba.Mix(board, dark, .08f), Rgba.Mix(board, dark, .45f), Rgba.Hex(band).Lighter(.35f), Rgba.Hex(band));
+        return new(board.Lighter(.3f), Rgba.Mix(board, dark, .2f), Rgba.Mix(board, dark, .08f), Rgba.Mix(board, dark, .45f), Rgba.Hex(band).Lighter(.35f),
+            Rgba.Hex(band));
     }
 }
 

@@ -8,7 +8,8 @@ internal static class Emblems
 {
     public static Shape Fin { get; } = Path("M12 84 C20 50 42 18 86 10 C70 34 70 60 88 84 Z", 2);
 
-    public static Shape Snow { get; } = Union(Enumerable.Range(0, 3).Select(static i => (Line(50, 8, 50, 92, 11) | Stroke("M34 16 L50 32 L66 16 M34 84 L50 68 L66 84", 9)).Turn(i * 60)));
+    public static Shape Snow { get; } = Union(
+        Enumerable.Range(0, 3).Select(static i => (Line(50, 8, 50, 92, 11) | Stroke("M34 16 L50 32 L66 16 M34 84 L50 68 L66 84", 9)).Turn(i * 60)));
 
     public static Shape Sun { get; } = Circle(50, 50, 22) | Union(Enumerable.Range(0, 8).Select(static i => Line(50, 8, 50, 20, 10).Turn(i * 45)));
 
@@ -34,11 +35,13 @@ internal static class Emblems
 
     public static Shape Eye { get; } = Path("M4 50 C22 20 78 20 96 50 C78 80 22 80 4 50 Z") - (Circle(50, 50, 19) - Circle(50, 50, 9));
 
-    public static Shape Flame { get; } = Path("M52 4 C58 26 84 40 82 66 C80 86 66 96 50 96 C32 96 18 84 18 64 C18 48 30 42 34 28 C42 34 44 42 46 46 C54 34 54 18 52 4 Z");
+    public static Shape Flame { get; } = Path(
+        "M52 4 C58 26 84 40 82 66 C80 86 66 96 50 96 C32 96 18 84 18 64 C18 48 30 42 34 28 C42 34 44 42 46 46 C54 34 54 18 52 4 Z");
 
     public static Shape Crystal { get; } = Path("M50 4 L78 34 L64 94 L36 94 L22 34 Z", 2) - Stroke("M22 34 L78 34 M50 34 L50 94", 4);
 
-    public static Shape Anchor { get; } = Stroke("M50 28 L50 90 M30 42 L70 42 M14 62 C18 84 36 90 50 90 C64 90 82 84 86 62", 11) | (Circle(50, 18, 13) - Circle(50, 18, 5));
+    public static Shape Anchor { get; } = Stroke("M50 28 L50 90 M30 42 L70 42 M14 62 C18 84 36 90 50 90 C64 90 82 84 86 62", 11)
+        | (Circle(50, 18, 13) - Circle(50, 18, 5));
 
     public static Shape Question { get; } = Stroke("M30 34 C30 8 70 8 70 34 C70 50 50 50 50 66", 15) | Circle(50, 87, 9);
 
@@ -56,7 +59,8 @@ internal static class Emblems
 
     public static Shape Hourglass { get; } = Path("M20 10 L80 10 L80 20 L56 50 L80 80 L80 90 L20 90 L20 80 L44 50 L20 20 Z", 3);
 
-    public static Shape Hand { get; } = Union([Line(30, 30, 30, 60, 13), Line(46, 18, 46, 60, 13), Line(62, 22, 62, 60, 13), Line(78, 34, 76, 60, 12), Box(54, 68, 29, 20, 12), Line(14, 54, 34, 74, 13)]);
+    public static Shape Hand { get; } = Union([Line(30, 30, 30, 60, 13), Line(46, 18, 46, 60, 13), Line(62, 22, 62, 60, 13), Line(78, 34, 76, 60, 12),
+        Box(54, 68, 29, 20, 12), Line(14, 54, 34, 74, 13)]);
 
     public static Shape Ball { get; } = Circle(50, 50, 40) - Circle(36, 34, 10);
 

@@ -172,7 +172,9 @@ internal sealed class FeatureIcons : IIconSet
 
     private static void Reef(IconPainter p)
     {
-        Shape branch = Stroke("M50 88 L50 30 M50 62 C36 58 28 48 28 32 M50 52 C66 50 74 40 74 24 M28 44 C20 42 14 36 14 28 M74 38 C84 36 88 30 88 22 M50 40 C44 34 42 26 44 14", 11);
+        Shape branch = Stroke(
+            "M50 88 L50 30 M50 62 C36 58 28 48 28 32 M50 52 C66 50 74 40 74 24 M28 44 C20 42 14 36 14 28 M74 38 C84 36 88 30 88 22 M50 40 C44 34 42 26 44 14",
+            11);
         Shape sand = Path("M8 90 C18 74 34 76 50 78 C66 74 84 76 92 90 Z", 3);
         p.Body(branch | sand)
             .Enamel(branch, 0xFF9AB0, 0xE0345E, 10, 86, .6f, .28f, 3)

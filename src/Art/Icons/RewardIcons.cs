@@ -64,8 +64,12 @@ internal sealed class RewardIcons : IIconSet
         (uint top, uint bottom, uint field) = Metals[metal];
         Shape shield = Path("M50 6 C62 14 76 16 86 16 C88 46 80 68 50 84 C20 68 12 46 14 16 C24 16 38 14 50 6 Z", 2);
         Shape inner = shield.Scale(.76f, 50, 42);
-        Shape wings = metal < 3 ? Circle(50, 50, 1) : Path("M16 24 L2 18 L8 38 L1 46 L12 54 L8 66 L26 66 Z M84 24 L98 18 L92 38 L99 46 L88 54 L92 66 L74 66 Z", 1.5f);
-        Shape row = stars == 0 ? Circle(50, 50, 1) : Union(Enumerable.Range(0, stars).Select(i => Star(50 + ((i - ((stars - 1) / 2f)) * 24), 84, 12.5f, 6.3f, 5, -90, 1.6f)));
+        Shape wings = metal < 3
+            ? Circle(50, 50, 1)
+            : Path("M16 24 L2 18 L8 38 L1 46 L12 54 L8 66 L26 66 Z M84 24 L98 18 L92 38 L99 46 L88 54 L92 66 L74 66 Z", 1.5f);
+        Shape row = stars == 0
+            ? Circle(50, 50, 1)
+            : Union(Enumerable.Range(0, stars).Select(i => Star(50 + ((i - ((stars - 1) / 2f)) * 24), 84, 12.5f, 6.3f, 5, -90, 1.6f)));
         p.Body(shield | wings | row);
         if (metal >= 3)
         {

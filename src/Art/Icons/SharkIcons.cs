@@ -20,7 +20,9 @@ internal sealed class SharkIcons : IIconSet
         ["whale"] = new(0x4E86B8, 0x24507F, 0xEAF6FF, 0x1E4169) { Marks = SharkMarks.Spots, Dorsal = .62f, Girth = 1.24f, Tail = 1.05f, Nose = -4 },
         ["goblin"] = new(0xFFA9B8, 0xD4607E, 0xFFF0F0, 0xB14867) { Dorsal = .6f, Girth = .82f, Tail = 1.15f, Nose = 10 },
         ["ember"] = new(0xFF8B5E, 0xC93A3F, 0xFFF0DC, 0x8E2340) { Marks = SharkMarks.Stripes, Dorsal = 1.18f, Tail = 1.1f, Eye = 0x8CF5FF },
-        ["night"] = new(0x7A62D8, 0x3A2A8C, 0xE6DEFF, 0x2C1F6E) { Marks = SharkMarks.Spots, Dorsal = .9f, Girth = .88f, Tail = 1.45f, Nose = 3, Eye = 0x8CFFD8 },
+        ["night"] = new(
+            0x7A62D8, 0x3A2A8C, 0xE6DEFF, 0x2C1F6E)
+        { Marks = SharkMarks.Spots, Dorsal = .9f, Girth = .88f, Tail = 1.45f, Nose = 3, Eye = 0x8CFFD8 },
     };
 
     public IEnumerable<KeyValuePair<string, IconRecipe>> Recipes
@@ -219,7 +221,8 @@ internal sealed class FlatShark
         p.Fill(mouth.Grow(1.8f), Ink)
             .Fill(mouth, IconPainter.Down(Rgba.Hex(0x8E1537), Rgba.Hex(0x5A0C2C), 74, 90))
             .Fill(Ellipse(166, 90, 11, 6), 0xFF7A86, 1, mouth)
-            .Fill(Path("M148 73 L157 76 L153.5 83 Z M157 76 L165.5 77.6 L162 85 Z M166 77.6 L174.5 77 L171 84.5 Z M175 77 L182.5 74.5 L180 81 Z", .4f), 0xFFFFFF, 1, mouth.Grow(.6f))
+            .Fill(Path("M148 73 L157 76 L153.5 83 Z M157 76 L165.5 77.6 L162 85 Z M166 77.6 L174.5 77 L171 84.5 Z M175 77 L182.5 74.5 L180 81 Z", .4f),
+                0xFFFFFF, 1, mouth.Grow(.6f))
             .Fill(Path("M156 91 L160 83.5 L164 91 Z M165 92 L169 85 L173 90 Z", .4f), 0xE6F1F8, 1, mouth.Grow(.3f))
             .Fill(Taper("M149 74 C145 72 143 69 143.5 66", 2.6f, 1.2f), Ink)
             .Fill(Ellipse(160, 55, 8.9f, 9.3f) - lid, Ink)

@@ -30,14 +30,19 @@ public sealed class SkillIcons : IIconSet
         ("SACRIFICE", "wound", "bite"), ("SACRIFICE_STUN", "wound", "motif-stars"), ("SACRIFICE_LAVA", "wound", "motif-fire"),
         ("SACRIFICEALL", "wound", "friends"), ("SACRIFICEALL_CDCHARGE", "wound", "motif-charge"),
         ("DAMAGE_ROUNDWIN_HEAL", "trophy", "heart"), ("DAMAGE_ROUNDWIN_HEAL_ASSA", "trophy", Assassin), ("DAMAGE_ROUNDWIN_HEAL_ALLLIFE", "trophy", "friends"),
-        ("DAMAGE_ROUNDWIN_CDCHARGE", "trophy", "motif-charge"), ("DAMAGE_ROUNDWIN_ATKSPD_UP", "trophy", "motif-dash"), ("DAMAGE_ROUNDWIN_CDCHARGE_FREEZE", "frost", "trophy"),
-        ("POISON", "poison", "friends"), ("POISON_SINGLE", "poison", null), ("POISON_TANK", "poison", Tank), ("POISON_ALLTIME", "poison", "hourglass"), ("POISONATTACK", "poison", "bite"),
+        ("DAMAGE_ROUNDWIN_CDCHARGE", "trophy", "motif-charge"), ("DAMAGE_ROUNDWIN_ATKSPD_UP", "trophy", "motif-dash"),
+        ("DAMAGE_ROUNDWIN_CDCHARGE_FREEZE", "frost", "trophy"),
+        ("POISON", "poison", "friends"), ("POISON_SINGLE", "poison", null), ("POISON_TANK", "poison", Tank), ("POISON_ALLTIME", "poison", "hourglass"),
+        ("POISONATTACK", "poison", "bite"),
         ("SEAR", "fire", null), ("SEARATTACK", "fire", "bite"),
-        ("STUN", "stars", null), ("ASSASSIN_STUN", "stars", Assassin), ("FROZEN_ATTACK", "frost", null), ("FREEZE_ALL", "frost", "motif-silent"), ("ELECTRIC_SHOCK", "shock", null),
+        ("STUN", "stars", null), ("ASSASSIN_STUN", "stars", Assassin), ("FROZEN_ATTACK", "frost", null), ("FREEZE_ALL", "frost", "motif-silent"),
+        ("ELECTRIC_SHOCK", "shock", null),
         ("BLIND", "blind", null), ("BLIND_ATTACK", "blind", "bite"), ("CHARM", "charm", null), ("CHARM_FIGHTER", "charm", Fighter),
         ("REFLECTION", "mirror", null), ("CD_RECOVERY", "charge", null), ("CD_RECOVERY_LIFELOW", "charge", "heart"), ("DEBUFF_RETURN", "clean", "bite"),
-        ("PASSIVE_ATKUP", "attack", "badge-up"), ("PASSIVE_ATKUP_ASSASSIN", "attack", Assassin), ("PASSIVE_ATKUP_FIGHTER", "attack", Fighter), ("PASSIVE_ATKUP_TANK", "attack", Tank),
-        ("PASSIVE_CRITUP", "aim", "badge-up"), ("PASSIVE_CRITUP_ASSASSIN", "aim", Assassin), ("PASSIVE_CRITUP_FIGHTER", "aim", Fighter), ("PASSIVE_CRITUP_TANK", "aim", Tank),
+        ("PASSIVE_ATKUP", "attack", "badge-up"), ("PASSIVE_ATKUP_ASSASSIN", "attack", Assassin), ("PASSIVE_ATKUP_FIGHTER", "attack", Fighter),
+        ("PASSIVE_ATKUP_TANK", "attack", Tank),
+        ("PASSIVE_CRITUP", "aim", "badge-up"), ("PASSIVE_CRITUP_ASSASSIN", "aim", Assassin), ("PASSIVE_CRITUP_FIGHTER", "aim", Fighter),
+        ("PASSIVE_CRITUP_TANK", "aim", Tank),
         ("PASSIVE_CDUP", "charge", "badge-up"),
         ("PASSIVE_SWITCH_HEAL", "swap", "heart"), ("PASSIVE_SWITCH_CDRECOVERY", "swap", "motif-charge"), ("PASSIVE_SWITCH_PURGE", "swap", "motif-clean"),
         ("PASSIVE_WINNER_HEAL", "trophy", "heart"), ("PASSIVE_WINNER_CDRECOVERY", "trophy", "motif-charge"),
@@ -50,7 +55,8 @@ public sealed class SkillIcons : IIconSet
     private static readonly (string Buff, string Picture)[] Buffs =
     [
         ("Harmless", "stars"), ("Frozen", "frost"), ("Silent", "silent"), ("Blind", "blind"), ("Poisoned", "poison"), ("Burning", "fire"),
-        ("Attack", "attack"), ("CriticalRate", "aim"), ("BlockRate", "shell"), ("Faster", "dash"), ("Haste", "charge"), ("Reflecting", "mirror"), ("AfterWin", "trophy"),
+        ("Attack", "attack"), ("CriticalRate", "aim"), ("BlockRate", "shell"), ("Faster", "dash"), ("Haste", "charge"), ("Reflecting", "mirror"),
+        ("AfterWin", "trophy"),
     ];
 
     public IEnumerable<KeyValuePair<string, IconRecipe>> Recipes =>

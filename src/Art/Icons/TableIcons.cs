@@ -117,7 +117,8 @@ public sealed class TableIcons : IIconSet
 
     private void AddAnimals(GameEngine engine)
     {
-        foreach (string path in engine.Assets.Paths.Where(static path => path.StartsWith(AnimalWorkshop.Recipes, StringComparison.Ordinal) && path.EndsWith(AssetPaths.Data, StringComparison.Ordinal)).ToArray())
+        foreach (string path in engine.Assets.Paths.Where(static path =>
+            path.StartsWith(AnimalWorkshop.Recipes, StringComparison.Ordinal) && path.EndsWith(AssetPaths.Data, StringComparison.Ordinal)).ToArray())
         {
             if (engine.Assets.Load<AnimalRecipe>(path) is { } recipe)
             {

@@ -29,7 +29,8 @@ public sealed class PartyRock : Script
         PlantNursery nursery = new();
         Random chance = new(2);
         foreach ((PlantKind kind, int color, float x, float z, float size) in (ReadOnlySpan<(PlantKind, int, float, float, float)>)
-            [(PlantKind.Antlers, 0, 2.1f, 0.6f, 0.7f), (PlantKind.Cushion, 2, 1.1f, 1.2f, 0.4f), (PlantKind.Grass, 0, -0.6f, 1.3f, 0.5f), (PlantKind.Pipes, 3, -2.1f, 0.7f, 0.55f)])
+            [(PlantKind.Antlers, 0, 2.1f, 0.6f, 0.7f), (PlantKind.Cushion, 2, 1.1f, 1.2f, 0.4f), (PlantKind.Grass, 0, -0.6f, 1.3f, 0.5f),
+                (PlantKind.Pipes, 3, -2.1f, 0.7f, 0.55f)])
         {
             using ShapePen.Moved _ = pen.At(x, -0.05f, z, size: size);
             pen.Add(nursery.Take(kind, color, chance));

@@ -30,7 +30,8 @@ internal sealed record PartyScenery(MeshData Body, IReadOnlyList<BuildingModel.P
         {
             MeshData lit = Placed(part.Pen.Done(), Matrix4x4.CreateTranslation(part.Place));
             baker.Bake(lit);
-            return new(part.Name, part.Motion, part.Phase, Vector3.Transform(part.Place, ToWorld), Placed(lit, Matrix4x4.CreateTranslation(-part.Place) * ToWorld));
+            return new(
+                part.Name, part.Motion, part.Phase, Vector3.Transform(part.Place, ToWorld), Placed(lit, Matrix4x4.CreateTranslation(-part.Place) * ToWorld));
         }
     }
 

@@ -34,7 +34,8 @@ internal static class PartyStageSketch
     {
         ShapePen pen = sketch.Body;
         using ShapePen.Finished finish = pen.With(gloss: 0.4f);
-        pen.Turned([new(FloorRadius + 0.62f, -0.8f), new(FloorRadius + 0.66f, -0.3f), new(FloorRadius + 0.5f, -0.12f), new(FloorRadius, -0.04f), new(0, -0.04f)], 56,
+        pen.Turned(
+            [new(FloorRadius + 0.62f, -0.8f), new(FloorRadius + 0.66f, -0.3f), new(FloorRadius + 0.5f, -0.12f), new(FloorRadius, -0.04f), new(0, -0.04f)], 56,
             static i => Tone.Hex(i is 1 or 2 ? "6a58b4" : "2c2468"));
         using (pen.With(Palette.Brass, gloss: 0.9f))
         {
@@ -108,7 +109,8 @@ internal static class PartyStageSketch
     private static void DrawSpeakers(BuildingSketch sketch, int side)
     {
         ShapePen pen = sketch.Body;
-        foreach ((float x, float y, float radius, int color) in (ReadOnlySpan<(float, float, float, int)>)[(4.25f, 0.55f, 0.95f, 0), (4.15f, 2.1f, 0.68f, 1), (4.3f, 3.17f, 0.45f, 2)])
+        foreach ((float x, float y, float radius, int color) in (ReadOnlySpan<(float, float, float, int)>)[(4.25f, 0.55f, 0.95f, 0), (4.15f, 2.1f, 0.68f, 1),
+            (4.3f, 3.17f, 0.45f, 2)])
         {
             Vector3 place = new(side * x, y, -2.9f);
             using (pen.At(place, turnX: -90, turnY: side * -14))
@@ -172,7 +174,8 @@ internal static class PartyStageSketch
     {
         using (pen.With(gloss: 0.1f))
         {
-            pen.Sheet(64, 22, static (u, v) => Sand((u - 0.5f) * 52, 9 - (v * 18)), static (_, v) => Tone.Mix(Tone.Hex("b08f8c"), Tone.Hex("54489a"), v * 1.2f));
+            pen.Sheet(
+                64, 22, static (u, v) => Sand((u - 0.5f) * 52, 9 - (v * 18)), static (_, v) => Tone.Mix(Tone.Hex("b08f8c"), Tone.Hex("54489a"), v * 1.2f));
         }
 
         PlantNursery nursery = new();

@@ -17,7 +17,8 @@ internal static class PlantShapes
             Vector3 middle = Grow(root, ref direction, length / 2);
             Vector3 tip = Grow(middle, ref direction, length / 2);
             float end = shade + 0.34f;
-            pen.Tube([root, middle, tip], share => radius * (1 - (0.38f * share)), depth > 1 ? 3 : 5, share => Tone.Mix(dark, light, float.Lerp(shade, end, share)));
+            pen.Tube(
+                [root, middle, tip], share => radius * (1 - (0.38f * share)), depth > 1 ? 3 : 5, share => Tone.Mix(dark, light, float.Lerp(shade, end, share)));
             if (depth == 2)
             {
                 return;
@@ -50,7 +51,8 @@ internal static class PlantShapes
             float phase = pen.Between(0, 6);
             using ShapePen.Moved moved = pen.At(place, turnX: 9);
             pen.Turned(
-                [new(0.1f, -0.05f), new(r * 0.7f, 0.035f), new(r * 0.98f, 0.085f), new(r * 1.02f, 0.125f), new(r * 0.93f, 0.15f), new(r * 0.5f, 0.1f), new(0, 0.07f)],
+                [new(0.1f, -0.05f), new(r * 0.7f, 0.035f), new(r * 0.98f, 0.085f), new(r * 1.02f, 0.125f), new(r * 0.93f, 0.15f), new(r * 0.5f, 0.1f),
+                    new(0, 0.07f)],
                 13,
                 i => i switch { < 2 => dark * 0.55f, 2 => dark, 3 => light * 1.12f, 4 => light, _ => Tone.Mix(dark, light, 0.35f) },
                 (angle, _) => 1 + (0.07f * MathF.Sin((angle * 5) + phase)) + (0.03f * MathF.Sin(angle * 9)));
@@ -90,7 +92,8 @@ internal static class PlantShapes
             float w = pen.Between(0.1f, 0.15f);
             using ShapePen.Moved moved = pen.At(sin * aside, 0, cos * aside, turnX: cos * 14, turnZ: -sin * 14);
             pen.Turned(
-                [new(w * 0.7f, -0.1f), new(w * 0.85f, h * 0.4f), new(w * 1.1f, h * 0.85f), new(w * 1.25f, h), new(w * 1.05f, h * 1.03f), new(w * 0.7f, h * 0.92f), new(0, h * 0.65f)],
+                [new(w * 0.7f, -0.1f), new(w * 0.85f, h * 0.4f), new(w * 1.1f, h * 0.85f), new(w * 1.25f, h), new(w * 1.05f, h * 1.03f),
+                    new(w * 0.7f, h * 0.92f), new(0, h * 0.65f)],
                 8, k => k < 4 ? Tone.Mix(dark, light, k / 3f) : k == 4 ? light * 1.15f : dark * 0.35f);
         }
     }
@@ -110,7 +113,8 @@ internal static class PlantShapes
 
             Vector3 tip = root + new Vector3(MathF.Sin(angle) * length, MathF.Cos(angle) * length, pen.Between(-0.02f, 0.02f));
             Vector3 middle = ((root + tip) / 2) + new Vector3(pen.Between(-0.02f, 0.02f), 0, 0);
-            pen.Tube([root, middle, tip], share => radius * (1 - (0.3f * share)), 3, share => Tone.Mix(dark, light, (depth + share) / 4.5f), _ => 0.03f * tip.Y * tip.Y);
+            pen.Tube([root, middle, tip], share => radius * (1 - (0.3f * share)), 3, share => Tone.Mix(dark, light, (depth + share) / 4.5f),
+                _ => 0.03f * tip.Y * tip.Y);
             int twigs = depth == 0 ? 3 : 2;
             for (int i = 0; i < twigs; i++)
             {
@@ -134,7 +138,8 @@ internal static class PlantShapes
                 float reach = 0.14f + (0.46f * v);
                 float wave = 0.07f * MathF.Sin((u * 22) + phase) * v;
                 return new Vector3(
-                    MathF.Sin(aside) * reach, (v * 0.62f * (1 - (0.25f * MathF.Abs((u * 2) - 1)))) + (wave * 0.4f), (MathF.Cos(aside) * reach * 0.6f) + wave - 0.15f);
+                    MathF.Sin(aside) * reach, (v * 0.62f * (1 - (0.25f * MathF.Abs((u * 2) - 1)))) + (wave * 0.4f),
+                    (MathF.Cos(aside) * reach * 0.6f) + wave - 0.15f);
             }, (_, v) => Tone.Mix(Tone.Mix(dark, light, 0.25f), light, v), both: true);
         }
     }

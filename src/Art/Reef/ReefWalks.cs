@@ -34,7 +34,8 @@ internal static class ReefWalks
 
         if (area.Floor.X < 0)
         {
-            pen.LightString(post + new Vector3(0, 1.72f, 0), new Vector3(-post.X, post.Y + 1.72f, post.Z), 0.34f, 8, [Palette.WarmLight, Palette.PinkLight, Palette.TealLight]);
+            pen.LightString(post + new Vector3(0, 1.72f, 0), new Vector3(-post.X, post.Y + 1.72f, post.Z), 0.34f, 8,
+                [Palette.WarmLight, Palette.PinkLight, Palette.TealLight]);
         }
     }
 

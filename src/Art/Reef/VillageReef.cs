@@ -179,7 +179,8 @@ public sealed class VillageReef : Script
     }
 
     private MeshRenderer ShowMesh(string name, Material material) =>
-        new SceneObject(name, SceneObject).AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (new Mesh(new MeshData(), name), material));
+        new SceneObject(name, SceneObject)
+            .AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (new Mesh(new MeshData(), name), material));
 
     private readonly record struct Area(MeshRenderer Renderer, Mesh Mesh);
 }

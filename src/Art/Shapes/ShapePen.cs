@@ -210,7 +210,8 @@ internal sealed class ShapePen(int seed = 1)
     /// <param name="sway">By share of the way: how far the current moves it.</param>
     /// <param name="flat">Squeezes the tube from the front.</param>
     public void Tube(
-        ReadOnlySpan<Vector3> points, Func<float, float> radius, int sides = 7, Func<float, Vector3>? color = null, Func<float, float>? sway = null, float flat = 1)
+        ReadOnlySpan<Vector3> points, Func<float, float> radius, int sides = 7, Func<float, Vector3>? color = null, Func<float, float>? sway = null,
+        float flat = 1)
     {
         int last = points.Length - 1;
         int first = Mesh.Positions.Count;
@@ -270,7 +271,8 @@ internal sealed class ShapePen(int seed = 1)
             foreach (int side in (ReadOnlySpan<int>)[-1, 1])
             {
                 Vector3 middle = n * side * half;
-                Face(n * side, middle - (u * inner) - (v * inner), middle + (u * inner) - (v * inner), middle + (u * inner) + (v * inner), middle - (u * inner) + (v * inner), Color);
+                Face(n * side, middle - (u * inner) - (v * inner), middle + (u * inner) - (v * inner), middle + (u * inner) + (v * inner),
+                    middle - (u * inner) + (v * inner), Color);
 
                 // The edges between this face and the next axis' faces; each pair of axes comes once.
                 foreach (int other in (ReadOnlySpan<int>)[-1, 1])

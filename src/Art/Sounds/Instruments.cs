@@ -14,7 +14,8 @@ public static class Instruments
         + (Tones.Noise(0.02f).Band(pitch * 3, 0, 1).Fade(0.001f, 0.004f) * 0.12f);
 
     public static Sound Bell(float pitch, float seconds = 0.8f) => Tones.Struck(
-        pitch, (0.5f, 0.25f, seconds), (1, 0.5f, seconds * 0.8f), (1.19f, 0.22f, seconds * 0.5f), (2, 0.3f, seconds * 0.4f), (2.74f, 0.16f, seconds * 0.25f), (4.07f, 0.1f, seconds * 0.12f));
+        pitch, (0.5f, 0.25f, seconds), (1, 0.5f, seconds * 0.8f), (1.19f, 0.22f, seconds * 0.5f), (2, 0.3f, seconds * 0.4f), (2.74f, 0.16f, seconds * 0.25f),
+        (4.07f, 0.1f, seconds * 0.12f));
 
     /// <summary>A small clear bell, as of glass or a shell.</summary>
     public static Sound Chime(float pitch, float seconds = 0.4f) =>

@@ -70,6 +70,7 @@ public static class Matter
             float pitch = chance.Between(0.75f, 1.5f);
             return Tones.Saw(seconds, from * pitch, to * pitch).Tremble(chance.Between(4, 7), 0.5f).At(chance.Between(0, 0.12f));
         });
-        return ((voices.Band(700, 900, 1.5f) * 0.4f) + (voices.Band(1500, 0, 3) * 0.2f) + (Tones.Noise(seconds, seed).Band(1100, 1500, 0.8f) * 0.45f)).Swell(0.3f);
+        return ((voices.Band(700, 900, 1.5f) * 0.4f) + (voices.Band(1500, 0, 3) * 0.2f) + (Tones.Noise(seconds, seed).Band(1100, 1500, 0.8f) * 0.45f))
+            .Swell(0.3f);
     }
 }

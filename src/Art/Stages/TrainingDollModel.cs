@@ -24,7 +24,9 @@ public sealed class TrainingDollModel : Script
         DrawHead(pen, cloth * 1.08f, trim);
         DrawFloat(pen, trim);
         MeshData seen = pen.Done();
-        LightBaker baker = new(new Bounds(new Vector3(-1, -1.2f, -1), new Vector3(1, 2, 1)), new Vector3(-0.45f, 0.8f, 0.55f), 0.05f) { OcclusionReach = 0.25f };
+        LightBaker baker = new(
+            new Bounds(new Vector3(-1, -1.2f, -1), new Vector3(1, 2, 1)), new Vector3(-0.45f, 0.8f, 0.55f), 0.05f)
+        { OcclusionReach = 0.25f };
         baker.Bake(seen);
         MeshData mesh = new();
         mesh.Append(seen, Matrix4x4.CreateScale(1, 1, -1));

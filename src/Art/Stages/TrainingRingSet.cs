@@ -161,7 +161,8 @@ internal sealed class TrainingRingSet(bool isGolden)
         {
             Vector3 hook = OnHoop(0.5f + (side * 0.1f));
             pen.LightString(hook, new Vector3(side * 4.6f, 3.3f, 1.2f), 0.5f, 9, [Palette.WarmLight, Palette.TealLight, Palette.PinkLight]);
-            pen.Pennants(OnHoop(0.5f + (side * 0.2f)), new Vector3(side * 4.8f, 1.9f, 0.4f), 0.35f, 8, [second, Palette.Cream, Palette.Gold, Palette.Teal], 0.3f);
+            pen.Pennants(
+                OnHoop(0.5f + (side * 0.2f)), new Vector3(side * 4.8f, 1.9f, 0.4f), 0.35f, 8, [second, Palette.Cream, Palette.Gold, Palette.Teal], 0.3f);
         }
 
         static Vector3 OnHoop(float share)

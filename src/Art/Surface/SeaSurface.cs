@@ -56,7 +56,8 @@ public static class SeaSurface
         {
             float z = Near + ((Far - Near) * v * v);
             float x = ((u * 2) - 1) * HalfWidth * (0.35f + (0.65f * v));
-            float wave = MathF.Sin((x * 0.055f) + (z * 0.09f)) + (0.7f * MathF.Sin((x * 0.13f) - (z * 0.17f) + 1)) + (0.5f * MathF.Sin((x * 0.31f) + (z * 0.23f) + 2));
+            float wave = MathF.Sin((x * 0.055f) + (z * 0.09f)) + (0.7f * MathF.Sin((x * 0.13f) - (z * 0.17f) + 1))
+                + (0.5f * MathF.Sin((x * 0.31f) + (z * 0.23f) + 2));
             return new Vector3(x, wave, z);
         }
     }
@@ -71,7 +72,8 @@ public static class SeaSurface
         using (pen.With(Tone.Hex("5fae4a")))
         using (pen.At(-9, 3, -9))
         {
-            pen.Turned([new(30, 0), new(26, 9), new(15, 19), new(5, 24), new(0, 25)], 18, i => Tone.Mix(Tone.Hex("3f8f46"), Tone.Hex("a6d65a"), i / 4f), (angle, _) => 1 + (0.16f * MathF.Sin((angle * 4) + 1)));
+            pen.Turned([new(30, 0), new(26, 9), new(15, 19), new(5, 24), new(0, 25)], 18, i => Tone.Mix(Tone.Hex("3f8f46"), Tone.Hex("a6d65a"), i / 4f),
+                (angle, _) => 1 + (0.16f * MathF.Sin((angle * 4) + 1)));
         }
 
         DrawPalm(pen, new Vector3(22, 5, 14), 25, 0.3f);
@@ -94,7 +96,8 @@ public static class SeaSurface
                 (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 8);
                 Vector3 out1 = new Vector3(cos, 0.35f, sin) * height * 0.28f;
                 Vector3 out2 = new Vector3(cos * 1.9f, -0.35f, sin * 1.9f) * height * 0.28f;
-                pen.Tube([top, top + out1, top + out2], share => 0.15f + (1.9f * MathF.Sin(MathF.PI * MathF.Min(share + 0.08f, 1))), 5, share => Tone.Mix(Tone.Hex("3f9645"), Tone.Hex("b4dc5c"), share), flat: 0.2f);
+                pen.Tube([top, top + out1, top + out2], share => 0.15f + (1.9f * MathF.Sin(MathF.PI * MathF.Min(share + 0.08f, 1))), 5,
+                    share => Tone.Mix(Tone.Hex("3f9645"), Tone.Hex("b4dc5c"), share), flat: 0.2f);
             }
         }
     }
@@ -103,7 +106,8 @@ public static class SeaSurface
     {
         using (pen.With(Tone.Hex("ffffff"), gloss: 0, glow: 0.55f))
         {
-            foreach ((float x, float y, float size) in (ReadOnlySpan<(float, float, float)>)[(-330, 300, 1.2f), (190, 390, 1), (-60, 235, 0.7f), (420, 250, 1.3f)])
+            foreach ((float x, float y, float size) in (ReadOnlySpan<(float, float, float)>)[(-330, 300, 1.2f), (190, 390, 1), (-60, 235, 0.7f),
+                (420, 250, 1.3f)])
             {
                 for (int i = 0; i < 7; i++)
                 {

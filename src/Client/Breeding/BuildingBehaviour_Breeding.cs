@@ -132,7 +132,8 @@ public sealed class BuildingBehaviour_Breeding : BuildingBehaviourBase
 
         var help = request?.data as ClubMessageDataBreedingRequest;
         string? helper = help?.helperPlayerName ?? receipt?.properties!.GetValueOrDefault(SocialBreedingReceiptMsgProps.CREDITOR_NAME);
-        NotificationManager?.ScheduleNotification(Notification.Type.ReceiveBreedingHelpClan, ServerTime, help?.helperProfileId, helper, session.GetBorrowedBreed());
+        NotificationManager?.ScheduleNotification(
+            Notification.Type.ReceiveBreedingHelpClan, ServerTime, help?.helperProfileId, helper, session.GetBorrowedBreed());
         Mail.RunMessageActionAndDelete(receipt?.msgId);
     }
 

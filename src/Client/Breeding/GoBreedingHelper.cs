@@ -47,7 +47,8 @@ public static class GoBreedingHelper
     private static string? FindObstacle(string breedID, out BreedRecipe? recipe, out BuildingData? room)
     {
         FishDatasProxy fishes = DataManager.Fishes!;
-        recipe = DataManager.BreedRecipes.GetRecipes(breedID, BreedingHelper.GetBreedingEvent()).Find(static one => one.Parents.All(DataManager.Fishes!.OwnsBreed));
+        recipe = DataManager.BreedRecipes.GetRecipes(breedID, BreedingHelper.GetBreedingEvent())
+            .Find(static one => one.Parents.All(DataManager.Fishes!.OwnsBreed));
         List<BuildingData> rooms = [.. BreedingHelper.GetNormalBreedingRooms(), .. BreedingHelper.GetSocialBreedingRooms()];
         rooms.RemoveAll(static one => !one.IsWorking());
         room = rooms.Find(static one => BreedingHelper.GetState(one.Id!) == BreedingState.NULL);
@@ -67,7 +68,8 @@ public static class GoBreedingHelper
 
     private static void InVillage(Action action)
     {
-        Facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder { ProfileId = "BreedingEntrance", Log = "Breeding Entrance", Action = action });
+        Facade.SendMessageCommand(
+            NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder { ProfileId = "BreedingEntrance", Log = "Breeding Entrance", Action = action });
         SceneSwitchManager scenes = Facade.GetManager<SceneSwitchManager>(ManagerName.SceneSwitch)!;
         if (scenes.GetCurrentScene() != SceneType.VILLAGE)
         {

@@ -65,7 +65,12 @@ public sealed class BuildingAnimControl : Base
         }
 
         tint = value;
-        Vector4 veil = value switch { BuildingTint.Blocked => EditModeColorSettings.Instance.m_BuildingEditColor, BuildingTint.Fitting => Green, _ => Vector4.Zero };
+        Vector4 veil = value switch
+        {
+            BuildingTint.Blocked => EditModeColorSettings.Instance.m_BuildingEditColor,
+            BuildingTint.Fitting => Green,
+            _ => Vector4.Zero
+        };
         foreach (MeshRenderer renderer in SceneObject.GetScriptsInTree<MeshRenderer>(includeInactive: true))
         {
             renderer.Overrides.SetVector("veil", veil);

@@ -20,7 +20,8 @@ public static class SharkInfo
 
         // Without a stage a shark's page is of the same kind as that of its species, and opens over it.
         pages.PopUpPage(
-            page, PageAnimationType.SHOW_FROM_RIGHT, new SharkInfoPanelCustomizer(fish, among, canChoose, targetLevel), single: page == PageEnum.SHARK_LIST_INFO);
+            page, PageAnimationType.SHOW_FROM_RIGHT, new SharkInfoPanelCustomizer(fish, among, canChoose, targetLevel),
+            single: page == PageEnum.SHARK_LIST_INFO);
     }
 
     public static void Open(PageManager pages, string breedId) =>

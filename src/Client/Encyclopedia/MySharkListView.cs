@@ -25,7 +25,8 @@ public sealed class MySharkListView : SharkListController
         {
             datas.shows.Add(new SharkListData
             {
-                header = new(LumentaLocalization.TryGet($"SHARKLIST_{group.ToUpperInvariant()}_SHARKS"), SharkPictures.ClassIcon(group), Amounts.Write(members.Count)),
+                header = new(
+                    LumentaLocalization.TryGet($"SHARKLIST_{group.ToUpperInvariant()}_SHARKS"), SharkPictures.ClassIcon(group), Amounts.Write(members.Count)),
                 rows = [.. Lines(members).Select(line => new SharkListItemRowData([.. line.Select(CreateCard)]))],
             });
         }

@@ -16,6 +16,7 @@ public sealed class SharkPediaInfoRosterTabView : SharkInfoTabView
     {
         List<FishData> sharks = DataManager.Fishes!.GetAllWithBreedId(unit.BreedId);
         amountText.SetRawText(LumentaLocalization.TryGet(sharks.Count > 0 ? "PEDIA_OWNED" : "PEDIA_NONE_OWNED", ("NUMBER", sharks.Count)));
-        listObject.Fill(sharks.Select(fish => new SharkCardData(fish) { AutoClickTrigger = false, Callback = _ => SharkInfo.Open(PageManager!, fish, among: sharks) }));
+        listObject.Fill(
+            sharks.Select(fish => new SharkCardData(fish) { AutoClickTrigger = false, Callback = _ => SharkInfo.Open(PageManager!, fish, among: sharks) }));
     }
 }

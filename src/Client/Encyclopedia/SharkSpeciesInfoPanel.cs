@@ -121,7 +121,8 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([PlayerDataUpdateEventConst.FISH_UNLOCK, PlayerDataUpdateEventConst.FISH_LEVEL_UP, PlayerDataUpdateEventConst.BREED_FINISHED, NotiConst.ON_SELL_SHARK]);
+        MessageList.AddRange([PlayerDataUpdateEventConst.FISH_UNLOCK, PlayerDataUpdateEventConst.FISH_LEVEL_UP, PlayerDataUpdateEventConst.BREED_FINISHED,
+            NotiConst.ON_SELL_SHARK]);
         base.OnCreated();
         Previous.GetScript<PressWidget>().AddButtonClickEvent(() => Turn(-1));
         Next.GetScript<PressWidget>().AddButtonClickEvent(() => Turn(1));
@@ -158,7 +159,8 @@ public sealed class SharkSpeciesInfoPanel : PopupUIPanel
     {
         bool isLow = unit.Level < customizer!.TargetLevel;
         HoldingRate.SceneObject.Active = true;
-        HoldingRate.text.SetRawText(LumentaLocalization.TryGet(isLow ? "PEDIA_LEVEL_OF_TARGET" : "PEDIA_LEVEL", ("PLAYERLEVEL", unit.Level), ("NUM", customizer.TargetLevel)));
+        HoldingRate.text.SetRawText(
+            LumentaLocalization.TryGet(isLow ? "PEDIA_LEVEL_OF_TARGET" : "PEDIA_LEVEL", ("PLAYERLEVEL", unit.Level), ("NUM", customizer.TargetLevel)));
         HoldingRate.text.Color = isLow ? Skin.Coral.Top : Rgba.White;
     }
 

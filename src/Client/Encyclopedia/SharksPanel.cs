@@ -49,7 +49,8 @@ public sealed class SharksPanel : PopupUIPanel
     {
         MessageList.Add(NotiConst.ON_SELL_SHARK);
         base.OnCreated();
-        sharkList.OnSharkSelected += fish => SharkInfo.Open(PageManager!, fish, among: [.. MySharkListView.Split(GetSharks()).SelectMany(static group => group.Sharks)]);
+        sharkList.OnSharkSelected += fish =>
+            SharkInfo.Open(PageManager!, fish, among: [.. MySharkListView.Split(GetSharks()).SelectMany(static group => group.Sharks)]);
         pediaList.OnSharkSelected += breed => SharkInfo.Open(PageManager!, breed);
     }
 
@@ -95,7 +96,9 @@ public sealed class SharksPanel : PopupUIPanel
             new GameplayBusTriggerUIChangeSubStateParam
             {
                 page = PageEnum.SHARK_LIST,
-                subState = shown == Category.SHARK_LIST ? GameplayBusGameplayState_UI.eUIPageSubState.SHARK_PANEL_MY_SHARK : GameplayBusGameplayState_UI.eUIPageSubState.SHARK_PANEL_PEDIA,
+                subState = shown == Category.SHARK_LIST
+                ? GameplayBusGameplayState_UI.eUIPageSubState.SHARK_PANEL_MY_SHARK
+                : GameplayBusGameplayState_UI.eUIPageSubState.SHARK_PANEL_PEDIA,
             }));
     }
 }

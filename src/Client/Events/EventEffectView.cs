@@ -27,6 +27,7 @@ public sealed class EventEffectView : View
     {
         yield return Wait.Seconds(Delay);
         Words.Show(
-            LumentaLocalization.TryGet("EVENT_DOUBLE_XP"), Engine.Part<CanvasSystem>().ToWidget(Words.Placement, Source.ScreenMiddle), RisingKind.Critical, Size);
+            LumentaLocalization.TryGet("EVENT_DOUBLE_XP"), Engine.Part<CanvasSystem>().ToWidget(Words.Placement, Source.ScreenMiddle), RisingKind.Critical,
+            Size);
     }
 }

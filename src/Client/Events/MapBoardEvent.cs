@@ -27,7 +27,8 @@ public sealed class MapBoardEvent(MapEventInstance instance) : BaseEvent
     /// <summary>What the end of its story brings, or else the end of this step.</summary>
     public override Gift? Prize => Rewards.Select(DataManager.ItemGenerator.SpawnItem).FirstOrDefault() switch
     {
-        PackItem chest => Gifts.Of(chest) with { Text = LumentaLocalization.TryGet(chest is SelectablePackItem ? "EVENT_PRIZE_CHOICE" : "PROSPERITY_CHEST_REWARD") },
+        PackItem chest =>
+            Gifts.Of(chest) with { Text = LumentaLocalization.TryGet(chest is SelectablePackItem ? "EVENT_PRIZE_CHOICE" : "PROSPERITY_CHEST_REWARD") },
         { } item => Gifts.Of(item),
         null => null,
     };
@@ -65,7 +66,8 @@ public sealed class MapBoardEvent(MapEventInstance instance) : BaseEvent
             return;
         }
 
-        facade.GetManager<ArenaManager>(ManagerName.Arena)!.BufferedFocusData = new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, point.AreaId, point.Slot);
+        facade.GetManager<ArenaManager>(ManagerName.Arena)!.BufferedFocusData = new ArenaWorldFocusData(
+            ArenaWorldFocusData.Type.Event, point.AreaId, point.Slot);
         facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
     }
 }

@@ -30,7 +30,8 @@ public sealed class RecommendEventSummaryBoard : View
         ShowTime(item);
         Show(true);
         Qeltra.PushCustomPlayerEventPop(item.EventTypeID, item.TrackedId, DataManager.PlayerStatus!.Level);
-        StartRoutine(DelayFunc(GlobalAssetbundleReference.GetInstance().EventPriorities!.HudRecommendBoardDuration, () => EventBoardHelper.ViewRecommendEvent(item)));
+        StartRoutine(
+            DelayFunc(GlobalAssetbundleReference.GetInstance().EventPriorities!.HudRecommendBoardDuration, () => EventBoardHelper.ViewRecommendEvent(item)));
     }
 
     protected override void OnCreated()

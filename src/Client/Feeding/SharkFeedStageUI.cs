@@ -369,7 +369,9 @@ public sealed class SharkFeedStageUI : PopupUIPanel
         long all = SharkFeedingService.ComputeLevelCostFoodAmount(Player, fishId);
         bool isGrown = SharkFeedingService.IsFishMaxLevel(Player, fishId);
         FoodBar.Level = isGrown ? 1 : eaten / (float)Math.Max(1, all);
-        FoodBar.Text = isGrown ? LumentaLocalization.TryGet("GENERAL_LEVEL_MAX") : $"{ItemService.FormatFoodAmount(eaten)} / {ItemService.FormatFoodAmount(all)}";
+        FoodBar.Text = isGrown
+            ? LumentaLocalization.TryGet("GENERAL_LEVEL_MAX")
+            : $"{ItemService.FormatFoodAmount(eaten)} / {ItemService.FormatFoodAmount(all)}";
         HudFood.Value = SharkFeedingService.ComputeStorageLeft(Player, fishId);
         FeedButton.Price = isGrown
             ? ""

@@ -119,7 +119,8 @@ public sealed class SharkStageFeed : SharkStageBase
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([PlayerDataUpdateEventConst.FISH_LEVEL_UP, NotiConst.FEED_SHARK, NotiConst.CLEAR_SHARK_FOOD, NotiConst.FISH_STOP_ADULT_TRANSFORM, "TouchStageShark"]);
+        MessageList.AddRange([PlayerDataUpdateEventConst.FISH_LEVEL_UP, NotiConst.FEED_SHARK, NotiConst.CLEAR_SHARK_FOOD, NotiConst.FISH_STOP_ADULT_TRANSFORM,
+            "TouchStageShark"]);
         base.OnCreated();
     }
 
@@ -238,7 +239,8 @@ public sealed class SharkStageFeed : SharkStageBase
         yield return Wait.Seconds(0.3f);
         int layer = animator.LayerOf("Feeding");
         double end = Engine.Time.Now + LongestCelebration;
-        yield return Wait.Until(() => Engine.Time.Now > end || !animator.Alive() || !animator.StateOf(layer).Name.EndsWith("_levelup", StringComparison.Ordinal));
+        yield return Wait.Until(
+            () => Engine.Time.Now > end || !animator.Alive() || !animator.StateOf(layer).Name.EndsWith("_levelup", StringComparison.Ordinal));
         FinishGrowth();
     }
 

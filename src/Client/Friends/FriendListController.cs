@@ -22,7 +22,8 @@ public sealed class FriendListController : Base, ICellSource
 
     public void LoadFriendDetails(List<FriendDetailDataDTO> friends)
     {
-        m_FriendList = [.. friends.OrderByDescending(static friend => (friend.playerLevel, DataManager.ConfigArena.GetTotalScore(friend.arenaTier, friend.arenaProgress)))];
+        m_FriendList = [
+            .. friends.OrderByDescending(static friend => (friend.playerLevel, DataManager.ConfigArena.GetTotalScore(friend.arenaTier, friend.arenaProgress)))];
         m_Scroller.Source = this;
         m_Scroller.Reload();
     }

@@ -85,7 +85,8 @@ public sealed class SocialManager : Manager
 
         GameActionManager!.RunActionBlockUI<object>(new GetFriendDetails { friendIds = stale }, answer =>
         {
-            Read<FriendDetailDTO>(answer, "Fetch friend details error")?.friendDetails.ForEach(detail => m_FriendDetailData[detail.friendProfileId] = (detail, now));
+            Read<FriendDetailDTO>(answer, "Fetch friend details error")?.friendDetails.ForEach(
+                detail => m_FriendDetailData[detail.friendProfileId] = (detail, now));
             Deliver();
         });
 

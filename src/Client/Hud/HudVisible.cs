@@ -10,7 +10,8 @@ public sealed class HudVisible : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([NotiConst.UI_PAGE_CHANGED, NotiConst.VILLAGE_CAMERA_INTRO_END, NotiConst.EDIT_MODE_START, NotiConst.EDIT_MODE_END, NotiConst.SCENE_LOADED]);
+        MessageList.AddRange(
+            [NotiConst.UI_PAGE_CHANGED, NotiConst.VILLAGE_CAMERA_INTRO_END, NotiConst.EDIT_MODE_START, NotiConst.EDIT_MODE_END, NotiConst.SCENE_LOADED]);
         base.OnCreated();
     }
 

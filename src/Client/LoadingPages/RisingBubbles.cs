@@ -19,7 +19,8 @@ public sealed class RisingBubbles : Widget
             float way = (float)((painter.Now * (0.05 + (0.03 * place))) + (i * 0.377)) % 1;
             float sway = MathF.Sin((float)(painter.Now * 1.3) + (i * 2)) * 15;
             float fade = MathF.Min(1, MathF.Min(way, 1 - way) * 6);
-            painter.Icon("bubble", new(area.Left + (area.Width * place) + sway, area.Bottom - (area.Height * way)), Sizes[i % Sizes.Length], new IconTweak(0.75f * fade));
+            painter.Icon("bubble", new(area.Left + (area.Width * place) + sway, area.Bottom - (area.Height * way)), Sizes[i % Sizes.Length],
+                new IconTweak(0.75f * fade));
         }
     }
 }

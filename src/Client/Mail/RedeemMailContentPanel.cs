@@ -38,7 +38,8 @@ public sealed class RedeemMailContentPanel : MailContentPanel
         if (items is [FishItem shark])
         {
             TutorialPanelParam.Open(
-                this, new TutorialPanelParam_GainShark { BreedId = shark.BreedId, Level = shark.Level, ContentLocalization = "SHARK_PACK_RECEIVE_TEXT" }, PopUpLayer.NORMAL);
+                this, new TutorialPanelParam_GainShark { BreedId = shark.BreedId, Level = shark.Level, ContentLocalization = "SHARK_PACK_RECEIVE_TEXT" },
+                PopUpLayer.NORMAL);
         }
         else if (items.Exists(static item => item is PackItem or FishItem))
         {
@@ -48,7 +49,8 @@ public sealed class RedeemMailContentPanel : MailContentPanel
         }
         else if (items.Count > 0)
         {
-            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData([.. items], RewardList.SceneObject.GetScript<Placement>()!.ScreenMiddle));
+            facade.SendMessageCommand(
+                NotiConst.COLLECT_CURRENCY, new CurrencyGainData([.. items], RewardList.SceneObject.GetScript<Placement>()!.ScreenMiddle));
         }
         else if (message.attachedItems is { Count: > 0 })
         {

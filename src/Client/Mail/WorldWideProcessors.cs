@@ -24,7 +24,8 @@ public sealed class LentSharkWorldWideProcessor : PlayerMessageProcessor
             status is { state: BreedingState.WAITING_HELP } && status.sessionId == message.properties?.GetValueOrDefault("SessionId")) is { } waiting)
         {
             NotificationManager?.ScheduleNotification(
-                Notification.Type.ReceiveBreedingHelpWorldWide, message.timestamp, message.sourceId, message.properties!.GetValueOrDefault("RoleName"), waiting.GetBorrowedBreed());
+                Notification.Type.ReceiveBreedingHelpWorldWide, message.timestamp, message.sourceId, message.properties!.GetValueOrDefault("RoleName"),
+                waiting.GetBorrowedBreed());
         }
         else
         {

@@ -38,7 +38,8 @@ public sealed class BattleEventStartNotification(MapEventInstance mapEvent) : No
     {
         if (mapEvent.Point is { } point)
         {
-            AppFacade.Instance.SendMessageCommand(NotiConst.ARENA_FOCUS_CAMERA, new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, point.AreaId, point.Slot));
+            AppFacade.Instance.SendMessageCommand(
+                NotiConst.ARENA_FOCUS_CAMERA, new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, point.AreaId, point.Slot));
         }
     }
 }

@@ -17,7 +17,8 @@ public sealed class NotificationFeatureCheckers
 
     private readonly NotificationFeatureChecker[] checkers =
     [
-        new NotificationFeatureCheckerBorrowSharkClan(), new NotificationCheckerRequestFood(), new NotificationCheckerDailyEvent(), new NotificationCheckerMapEvent(),
+        new NotificationFeatureCheckerBorrowSharkClan(), new NotificationCheckerRequestFood(), new NotificationCheckerDailyEvent(),
+        new NotificationCheckerMapEvent(),
     ];
 
     private float cooldown;

@@ -28,7 +28,8 @@ public sealed class FoodProduceAdsExtraBonusView : AdsButton
     {
         if (GameActionManager!.TryRunAction(new CollectProduceAdsBonus { instanceId = building }, out ItemExtension? bonus) && bonus is not null)
         {
-            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(bonus.Item, SceneObject.GetScript<Placement>()!.ScreenMiddle, flyingToHud: false));
+            facade.SendMessageCommand(
+                NotiConst.COLLECT_CURRENCY, new CurrencyGainData(bonus.Item, SceneObject.GetScript<Placement>()!.ScreenMiddle, flyingToHud: false));
         }
 
         Refresh();

@@ -103,7 +103,8 @@ public class FoodProduceBuilding : BuildingBase
             fish.Transform.LocalAngles = new Vector3(Engine.Random.Range(-60f, 0), 180 + Engine.Random.Range(-70f, 70), 0);
             fish.Transform.LocalScale = new Vector3(Engine.Random.Range(0.8f, 1.2f));
             fish.Destroy(FoodSeconds);
-            facade.SendMessageCommand(NotiConst.START_VFX_FILL_STORAGE, fish.AddScript<VillageDirectedMotion>(food => food.Speed = Engine.Random.Range(26f, 39)));
+            facade.SendMessageCommand(
+                NotiConst.START_VFX_FILL_STORAGE, fish.AddScript<VillageDirectedMotion>(food => food.Speed = Engine.Random.Range(26f, 39)));
             yield return Wait.Seconds(FoodPause);
         }
     }

@@ -39,7 +39,8 @@ public sealed class ProsperityListPanel : PopupUIPanel, ICellSource
         Cell cell = list.Take(Row, () => Row.Copy(list.Content).GetScript<Cell>()!);
         float now = Progress.GetCurrentprosperity();
         int Value(int at) => levels[Math.Clamp(at, 0, levels.Count - 1)].prosperity.GetValue();
-        ((ProsperityLevelView)cell).Init(levels[index], HalfWay(now, Value(index + 1), Value(index), upper: true), HalfWay(now, Value(index), Value(index - 1), upper: false));
+        ((ProsperityLevelView)cell)
+            .Init(levels[index], HalfWay(now, Value(index + 1), Value(index), upper: true), HalfWay(now, Value(index), Value(index - 1), upper: false));
         return cell;
     }
 

@@ -8,7 +8,8 @@ public sealed class Objective
     public Objective(int objectiveId)
     {
         Config = DataManager.ConfigObjectiveQuest.GetObjectiveConfig(objectiveId) ?? throw new ObjectiveQuestNotExistException(objectiveId);
-        Quests = DataManager.ConfigObjectiveQuest.GetEnabledQuests(objectiveId).ConvertAll(static id => new MilestoneQuest(id, DataManager.MilestoneQuest!.GetByID(id)));
+        Quests = DataManager.ConfigObjectiveQuest.GetEnabledQuests(objectiveId)
+            .ConvertAll(static id => new MilestoneQuest(id, DataManager.MilestoneQuest!.GetByID(id)));
     }
 
     public MilestoneObjectiveConfigElement Config { get; }

@@ -101,7 +101,8 @@ public sealed class QuestManager : Manager
             {
                 bool isNews = scheduledObjectives.Remove(objective.objective_id);
                 bool isOpen = PageManager!.GetPopUpPageInfo(PageEnum.QUEST) is not null || PageManager.GetPopUpPageInfo(PageEnum.QUEST_OBJECTIVE) is not null;
-                if (isNews && !isOpen && DataManager.MilestoneObjective!.IsOngoing(objective.objective_id) && new Client.Quest.Objective(objective.objective_id).HasRewards)
+                if (isNews && !isOpen && DataManager.MilestoneObjective!.IsOngoing(objective.objective_id)
+                    && new Client.Quest.Objective(objective.objective_id).HasRewards)
                 {
                     ScheduledObjectivePop.Open(PageManager, objective.objective_id);
                 }
@@ -126,7 +127,8 @@ public sealed class QuestManager : Manager
             {
                 if (PageManager!.GetPopUpPageInfo(PageEnum.QUEST) is null)
                 {
-                    PageManager.PopUpPage(PageEnum.QUEST_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM, new ScheduledDailyQuestRewardPop(quest.QuestId), single: true);
+                    PageManager.PopUpPage(
+                        PageEnum.QUEST_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM, new ScheduledDailyQuestRewardPop(quest.QuestId), single: true);
                 }
             });
         }

@@ -25,7 +25,8 @@ public static class QuestRewards
         }
         else if (!rewards.OfType<PackItem>().Any())
         {
-            view.facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData([.. rewards.Where(static item => item is not AvatarItem)], from.ScreenMiddle, orderinlayer: -1));
+            view.facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY,
+                new CurrencyGainData([.. rewards.Where(static item => item is not AvatarItem)], from.ScreenMiddle, orderinlayer: -1));
         }
 
         if (rewards.OfType<AvatarItem>().FirstOrDefault() is { } frame)

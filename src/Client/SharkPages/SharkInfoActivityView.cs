@@ -63,7 +63,11 @@ public sealed class SharkInfoActivityView : Base
 
     private void Levelup(bool feedWithDiamond)
     {
-        FeedShark feed = new() { sharkId = shark.Id, foodAmount = NeededFood, feedWithDiamond = feedWithDiamond, entranceUI = "shark_info_ui", reason = "SharkInfo" };
+        FeedShark feed = new()
+        {
+            sharkId = shark.Id, foodAmount = NeededFood, feedWithDiamond = feedWithDiamond, entranceUI = "shark_info_ui",
+            reason = "SharkInfo"
+        };
         if (!hasRepeated && GameActionManager!.TryRunAction(feed))
         {
             AudioManager?.Play("ZOLT_Bonus_LevelUp");
@@ -81,7 +85,8 @@ public sealed class SharkInfoActivityView : Base
         if (!FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, eFeature.SharkUpgrade))
         {
             int level = DataManager.GameConfigCollection.GetFeatureUnlockConfig().Get(eFeature.SharkUpgrade)!.min_player_level;
-            levelUpButton.Lock(() => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("SHARK_LEVEL_UP_UNLOCK_HINT", ("PLAYERLEVEL", level))));
+            levelUpButton.Lock(
+                () => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("SHARK_LEVEL_UP_UNLOCK_HINT", ("PLAYERLEVEL", level))));
         }
     }
 }

@@ -27,7 +27,8 @@ public static class SkillDescHelper
     /// <returns>Null when the species' skill has no such level.</returns>
     public static string? GetComparedSkillDescription(Breed breed, string skillId, int addLevel)
     {
-        if (breed.SkillConfig.slots.SelectMany(slot => slot.skills.SkipWhile(skill => skill.skill_id != skillId).Skip(addLevel)).FirstOrDefault() is not { } higher)
+        if (breed.SkillConfig.slots.SelectMany(slot => slot.skills.SkipWhile(skill => skill.skill_id != skillId).Skip(addLevel))
+            .FirstOrDefault() is not { } higher)
         {
             return null;
         }
@@ -39,7 +40,11 @@ public static class SkillDescHelper
 
     private static BattleSkillDataLocParamConfig Compare(BattleSkillDataLocParamConfig? now, BattleSkillDataLocParamConfig next) =>
         !next.IsSupportLoc && NumberOf(now) is { } before && NumberOf(next) is { } after && after != before
-            ? new() { Key = next.Key, Value = string.Create(CultureInfo.InvariantCulture, $"(<color=text>{before}</color> <color=gain>{after - before:+0.##;-0.##}</color>)") }
+            ? new()
+            {
+                Key = next.Key,
+                Value = string.Create(CultureInfo.InvariantCulture, $"(<color=text>{before}</color> <color=gain>{after - before:+0.##;-0.##}</color>)")
+            }
             : next;
 
     private static decimal? NumberOf(BattleSkillDataLocParamConfig? number) =>

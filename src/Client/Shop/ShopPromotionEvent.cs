@@ -18,7 +18,8 @@ public sealed class ShopPromotionEvent(SharkShopPromotionEvent promotion) : Base
 
     /// <summary>The largest bonus among its offers.</summary>
     public override (string Name, object? Value)[] LocParameter =>
-        [("PERCENT", promotion.slots.Values.Select(static slot => DataManager.SharkShopConfig?.GetOffer(slot.offerId)?.BonusPercent() ?? 0).DefaultIfEmpty().Max())];
+        [("PERCENT",
+            promotion.slots.Values.Select(static slot => DataManager.SharkShopConfig?.GetOffer(slot.offerId)?.BonusPercent() ?? 0).DefaultIfEmpty().Max())];
 
     public override string Icon => "shop";
 
@@ -36,6 +37,8 @@ public sealed class ShopPromotionEvent(SharkShopPromotionEvent promotion) : Base
     public override long GetLeftSeconds() => IsStarted ? Window.End - Now : 0;
 
     public override void Go() => AppFacade.Instance.GetManager<IapManager>(ManagerName.Iap)!.ShowIapShop(
-        string.Equals(promotion.categoryName, IapShopPanel.CoinCategory, StringComparison.OrdinalIgnoreCase) ? IapShopViewCatagory.COIN : IapShopViewCatagory.DIAMOND,
+        string.Equals(promotion.categoryName, IapShopPanel.CoinCategory, StringComparison.OrdinalIgnoreCase)
+            ? IapShopViewCatagory.COIN
+            : IapShopViewCatagory.DIAMOND,
         "shop_promotion_event");
 }

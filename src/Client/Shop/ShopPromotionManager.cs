@@ -20,5 +20,7 @@ public sealed class ShopPromotionManager : Manager, IBoardEvents
 
     /// <summary>The promotion whose slots stand in the place of a category's own now; null for none.</summary>
     public static SharkShopPromotionEvent? PromotionOf(SharkShopCategory category) =>
-        GetActiveEvent() is { } promotion && string.Equals(promotion.categoryName, category.categoryName, StringComparison.OrdinalIgnoreCase) ? promotion : null;
+        GetActiveEvent() is { } promotion && string.Equals(promotion.categoryName, category.categoryName, StringComparison.OrdinalIgnoreCase)
+            ? promotion
+            : null;
 }

@@ -70,7 +70,8 @@ public class BattleChooseListView : SharkListController
 
     protected virtual SharkListData CreateGroup(int groupId, List<FishData> group) => new()
     {
-        rows = [.. Lines(group).Select(line => new BattleChooseSharkRowData([.. line.Select(fish => CreateCard(groupId, fish))], fish => StateOf(groupId, fish)))],
+        rows = [.. Lines(group)
+            .Select(line => new BattleChooseSharkRowData([.. line.Select(fish => CreateCard(groupId, fish))], fish => StateOf(groupId, fish)))],
     };
 
     /// <summary>A tap on a card.</summary>

@@ -86,5 +86,6 @@ public sealed class LocalizationManager(GameEngine engine, TextAsset gameLocaliz
     public List<string> GetLocalizationKeysInTags(params string[] tags) => [.. Rows.Where(row => row.HasTag(tags)).Select(static row => row.Key)];
 
     private Dictionary<string, (int Id, string Text)> Read(IEnumerable<TextSheetRow> rows, Lang lang) =>
-        TextSheetRow.Texts(rows, lang, engine.Log.Error).DistinctBy(static row => row.Key).ToDictionary(static row => row.Key, static row => (row.Id, row.Text));
+        TextSheetRow.Texts(rows, lang, engine.Log.Error).DistinctBy(static row => row.Key)
+            .ToDictionary(static row => row.Key, static row => (row.Id, row.Text));
 }

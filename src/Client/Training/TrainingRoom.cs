@@ -69,7 +69,8 @@ public sealed class TrainingRoom : BuildingBase
                 break;
             default:
                 pages.PopUpPage(
-                    PageEnum.SOCIAL_TRAIN_SKIP, PageAnimationType.SHOW_FROM_BOTTOM, new SocialTrainSkipTimeParam(room.buildingId, showDeluxeAnim: false), single: true);
+                    PageEnum.SOCIAL_TRAIN_SKIP, PageAnimationType.SHOW_FROM_BOTTOM, new SocialTrainSkipTimeParam(room.buildingId, showDeluxeAnim: false),
+                    single: true);
                 break;
         }
     }

@@ -47,7 +47,11 @@ internal readonly record struct AxisPlacement(float AnchorLow, float AnchorHigh,
 
     public AxisPlacement Shift(float by) => this with
     {
-        OffsetLow = OffsetLow + by, OffsetHigh = OffsetHigh + by, Near = Near + by, Far = Far - by, Centre = Centre + by,
+        OffsetLow = OffsetLow + by,
+        OffsetHigh = OffsetHigh + by,
+        Near = Near + by,
+        Far = Far - by,
+        Centre = Centre + by,
     };
 
     public float Length(float parent) => ((AnchorHigh - AnchorLow) * parent) + OwnLength;

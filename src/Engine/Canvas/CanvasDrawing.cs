@@ -11,7 +11,10 @@ internal sealed class CanvasDrawing(GameEngine engine, CanvasBatch batch, Pictur
     /// <summary>Lengths of the world mean nothing in pages: no fog, no caustics, no lamp behind the shark.</summary>
     private static readonly LightSetting PageLight = LightSetting.SharkPage with
     {
-        Fog = FogSetting.None, Caustics = 0, BackLight = Vector3.Zero, SkinFill = .5f,
+        Fog = FogSetting.None,
+        Caustics = 0,
+        BackLight = Vector3.Zero,
+        SkinFill = .5f,
     };
 
     private readonly Painter painter = new(batch, pictures);

@@ -262,7 +262,9 @@ public sealed class Placement : Script, IAfterCopy
     /// <summary>The size that the object would like to have in a row, column or grid.</summary>
     internal Vector2 Wanted(float widthLimit)
     {
-        Vector2 content = fitWidth || fitHeight ? LayoutMeasure.Content(SceneObject, fitWidth || across.OwnLength == 0 ? widthLimit : across.OwnLength) : default;
+        Vector2 content = fitWidth || fitHeight
+            ? LayoutMeasure.Content(SceneObject, fitWidth || across.OwnLength == 0 ? widthLimit : across.OwnLength)
+            : default;
         return new(fitWidth ? content.X : across.OwnLength, fitHeight ? content.Y : up.OwnLength);
     }
 

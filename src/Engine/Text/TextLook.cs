@@ -59,6 +59,9 @@ public sealed record TextLook
     /// <summary>Golden letters for great moments.</summary>
     public static TextLook Display(float size) => Scene(size) with
     {
-        Bottom = Rgba.Hex(0xFFD04A), Outline = .08f, Fat = .012f, OutlineColor = Rgba.Hex(0x6E3208),
+        Bottom = Rgba.Hex(0xFFD04A),
+        Outline = .08f,
+        Fat = .012f,
+        OutlineColor = Rgba.Hex(0x6E3208),
     };
 }

@@ -5,7 +5,8 @@ namespace Vantor;
 
 /// <summary>
 /// The marks that texts may carry: <c>&lt;color=faint&gt;</c>, <c>&lt;color=#FF9A72&gt;</c> and <c>&lt;size=48&gt;</c> with their
-/// closing tags, and small pictures as <c>[coin]</c> or <c>&lt;quad name=coin size=30 width=1 height=0.5/&gt;</c>. Whatever else looks like a tag is shown as written.
+/// closing tags, and small pictures as <c>[coin]</c> or <c>&lt;quad name=coin size=30 width=1 height=0.5/&gt;</c>. Whatever else looks like
+/// a tag is shown as written.
 /// </summary>
 public static class TextMarkup
 {

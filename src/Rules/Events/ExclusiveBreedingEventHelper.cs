@@ -46,7 +46,10 @@ public static class ExclusiveBreedingEventHelper
         return 0;
     }
 
-    /// <summary>The offer for a player's level: the one with the highest level that he has reached, else the lowest ahead of him; -1 when there is none.</summary>
+    /// <summary>
+    /// The offer for a player's level: the one with the highest level that he has reached, else the lowest ahead of him; -1 when there is
+    /// none.
+    /// </summary>
     public static int GetUtmostIndexForCurrentLevel(LiveEventItem item, int playerLevel)
     {
         (int Index, int Level)[] offers = [.. Enumerable.Range(1, GetMaxIndex(item)).Select(index => (index, GetPlayerLevel(item, index)))];

@@ -106,7 +106,8 @@ internal sealed class ChatBoard(GameServices services)
         static row => new JObject
         {
             ["id"] = row.GetInt64(0),
-            ["date"] = DateTimeOffset.FromUnixTimeSeconds(row.GetInt64(1)).UtcDateTime.ToString("yyyy-MM-dd'T'HH:mm:ss'Z'", System.Globalization.CultureInfo.InvariantCulture),
+            ["date"] = DateTimeOffset.FromUnixTimeSeconds(row.GetInt64(1)).UtcDateTime.ToString(
+                "yyyy-MM-dd'T'HH:mm:ss'Z'", System.Globalization.CultureInfo.InvariantCulture),
             ["fed_id"] = row.GetString(2),
             ["data"] = Parse(row.GetString(3)),
         },

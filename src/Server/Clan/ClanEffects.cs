@@ -16,7 +16,8 @@ internal abstract class RecommendClansEffect<TAction> : ClanEffect<TAction>
         List<ClanInfoDTO> chosen = [];
         foreach (ClanRecommendRule rule in visit.Tables.GetClanRecommendConfig().Rules)
         {
-            List<StoredClan> some = [.. rest.Where(clan => clan.Members.Count >= rule.member_num).OrderBy(static clan => clan.IsLedByComputer()).Take(rule.clan_num)];
+            List<StoredClan> some = [
+                .. rest.Where(clan => clan.Members.Count >= rule.member_num).OrderBy(static clan => clan.IsLedByComputer()).Take(rule.clan_num)];
             rest.RemoveAll(some.Contains);
             chosen.AddRange(some.Select(visit.Describe));
         }

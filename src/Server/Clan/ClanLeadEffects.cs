@@ -20,7 +20,8 @@ internal sealed class CreateClanEffect : ClanEffect<CreateClan>
                 msgId = $"clan-refund-{id:N}",
                 msgType = MsgTypes.REDEEM_MAIL,
                 timestamp = visit.Now,
-                attachedItems = price.ConvertAll(static item => new PlayerMessageItemDTO { ItemId = int.Parse(item.id, CultureInfo.InvariantCulture), Amount = item.amount }),
+                attachedItems = price.ConvertAll(
+                    static item => new PlayerMessageItemDTO { ItemId = int.Parse(item.id, CultureInfo.InvariantCulture), Amount = item.amount }),
             });
             return new CreateClanResponseDTO { result = ErrorCode.CLAN_PLAYER_ALREADY_HAS_CLAN };
         }
@@ -119,7 +120,8 @@ internal sealed class InviteFriendJoinClanEffect : ClanEffect<InviteFriendJoinCl
     protected override object? Run(ClanVisit visit, InviteFriendJoinClanAction action)
     {
         if (visit.Own is not { } clan || action.friendId is not { } friend || clan.Find(friend) is not null || visit.IsFull(clan)
-            || visit.Turn.Services.Database.Query("SELECT 1 FROM friend WHERE profile_id = $1 AND friend_id = $2", static _ => true, visit.PlayerId, friend) is [])
+            || visit.Turn.Services.Database.Query(
+                "SELECT 1 FROM friend WHERE profile_id = $1 AND friend_id = $2", static _ => true, visit.PlayerId, friend) is [])
         {
             throw Refused("The player can't invite that one");
         }

@@ -37,7 +37,9 @@ internal sealed class ServerDatabase : IAsyncDisposable
         connection.Open();
         Execute("PRAGMA journal_mode = WAL");
         Execute("PRAGMA synchronous = FULL");
-        Array.ForEach([Schema, Mailbox.Schema, BroadcastBoard.Schema, FriendBoard.Schema, PlatformBindings.Schema, ExceptionReports.Schema, TrackingEffect.Schema, ChatBoard.Schema, ServerTournaments.Schema, ClanShelf.Schema, StorePurchases.Schema, BattleDiaries.Schema], sql => Execute(sql));
+        Array.ForEach(
+            [Schema, Mailbox.Schema, BroadcastBoard.Schema, FriendBoard.Schema, PlatformBindings.Schema, ExceptionReports.Schema, TrackingEffect.Schema,
+            ChatBoard.Schema, ServerTournaments.Schema, ClanShelf.Schema, StorePurchases.Schema, BattleDiaries.Schema], sql => Execute(sql));
         writer = Task.Factory.StartNew(Write, TaskCreationOptions.LongRunning);
     }
 

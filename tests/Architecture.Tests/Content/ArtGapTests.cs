@@ -23,7 +23,8 @@ public sealed partial class ArtGapTests
         IEnumerable<string> icons =
         [
             .. new StaticItemConfig().Elements.Select(static item => "item-" + item.icon),
-            .. new StaticObjectiveQuestConfig().GetAllQuests().Select(static quest => quest.quest_icon).Where(static icon => !string.IsNullOrEmpty(icon)).Select(static icon => "quest-" + icon),
+            .. new StaticObjectiveQuestConfig().GetAllQuests().Select(static quest => quest.quest_icon).Where(static icon => !string.IsNullOrEmpty(icon))
+                .Select(static icon => "quest-" + icon),
             .. new StaticMapEventConfig().GetStories(static _ => true).Select(static story => "story-" + story.story_icon),
             .. new StaticPortraitFrameConfig().Elements.Select(static frame => "frame-" + frame.icon_path),
             .. VisualIds().Select(static look => "building-" + look),
@@ -33,7 +34,8 @@ public sealed partial class ArtGapTests
         IEnumerable<string> models =
         [
             .. VisualIds().Where(static look => BuildingCatalog.Find(look) is null),
-            .. new StaticSeaAnimalConfig().GetByPrefix("9000").Select(static animal => animal.mesh).Where(name => !assets.Exists(AnimalWorkshop.Recipes + name)),
+            .. new StaticSeaAnimalConfig().GetByPrefix("9000").Select(static animal => animal.mesh)
+                .Where(name => !assets.Exists(AnimalWorkshop.Recipes + name)),
         ];
         IEnumerable<string> sounds = SoundInCode().Matches(code).Concat(SoundInFile().Matches(content)).Select(static match => match.Groups[1].Value);
         MixingDesk mixer = assets.Load<MixingDesk>("audio/Mixer.asset")!;
@@ -50,12 +52,14 @@ public sealed partial class ArtGapTests
             .. models.Select(static model => $"model {model}"),
             .. sounds.Where(sound => assets.Load<AudioEvent>($"audio/events/{sound}") is not { Clips.Count: > 0 }).Select(static sound => $"sound {sound}"),
             .. Snapshot().Matches(code).Select(static match => match.Groups[1].Value).Where(name => !mixer.Has(name)).Select(static name => $"mix \"{name}\""),
-            .. Trigger().Matches(code).Select(static match => match.Groups[1].Value).Where(name => !triggers.Contains(name)).Select(static name => $"movement {name}"),
+            .. Trigger().Matches(code).Select(static match => match.Groups[1].Value).Where(name => !triggers.Contains(name))
+                .Select(static name => $"movement {name}"),
         ];
         Assert.True(gaps.Count == 0, string.Join('\n', gaps.Distinct().Order(StringComparer.Ordinal)));
     }
 
-    private static IEnumerable<string> VisualIds() => new StaticBuildingConfig().Elements.SelectMany(static building => building.levels).Select(static level => level.visual_id);
+    private static IEnumerable<string> VisualIds() =>
+        new StaticBuildingConfig().Elements.SelectMany(static building => building.levels).Select(static level => level.visual_id);
 
     private static string ReadAll(string folder, string pattern)
     {

@@ -30,7 +30,8 @@ public sealed class ReefRockTests
         Assert.True(open.Length == 0, $"{open.Length} open edges, at {string.Join(", ", open.Take(5))}");
 
         bool IsOnBorder(Vector3 place) =>
-            place.X < all.Min.X + 0.7f || place.X > all.Max.X - 0.7f || place.Y < all.Min.Y + 0.7f || place.Y > all.Max.Y - 0.7f || place.Z < (-ReefPlan.Lean * place.Y) - 3.3f;
+            place.X < all.Min.X + 0.7f || place.X > all.Max.X - 0.7f || place.Y < all.Min.Y + 0.7f || place.Y > all.Max.Y - 0.7f
+                || place.Z < (-ReefPlan.Lean * place.Y) - 3.3f;
     }
 
     /// <summary>Buildings are put on the grid, not on the rock: both must agree everywhere.</summary>

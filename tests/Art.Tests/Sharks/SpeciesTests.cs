@@ -45,7 +45,8 @@ public sealed class SpeciesTests : IClassFixture<SharkTank>
         {
             SharkRecipe baby = SharkVariants.Of(species, isBaby: true, "");
             foreach ((SharkRecipe recipe, SharkDetail detail, int budget) in ((SharkRecipe, SharkDetail, int)[])
-                [(species, SharkDetail.Stage, 17000), (species, SharkDetail.Village, 2500), (species, SharkDetail.Crowd, 900), (baby, SharkDetail.Village, 2500)])
+                [(species, SharkDetail.Stage, 17000), (species, SharkDetail.Village, 2500), (species, SharkDetail.Crowd, 900),
+                    (baby, SharkDetail.Village, 2500)])
             {
                 SharkClay clay = SharkSculptor.Build(recipe, detail);
                 MeshData mesh = clay.Mesh;
@@ -55,7 +56,9 @@ public sealed class SpeciesTests : IClassFixture<SharkTank>
                     && mesh.Joints.TrueForAll(joints => joints.Joint0 < clay.Rig.JointCount && MathF.Abs(Vector4.Dot(joints.Weights, Vector4.One) - 1) < 0.01f);
                 if (!isWhole || mesh.TriangleCount > budget || mesh.Positions.Count > MeshData.MaxVertices)
                 {
-                    faults.Add($"{species.Name}{(recipe == species ? "" : " as a baby")}: {mesh.TriangleCount} triangles of {budget}, {(isWhole ? "whole" : "broken")}");
+                    faults.Add(
+                        $"{species.Name}{(recipe == species ? "" : " as a baby")}: "
+                        + $"{mesh.TriangleCount} triangles of {budget}, {(isWhole ? "whole" : "broken")}");
                 }
             }
         });

@@ -31,7 +31,8 @@ public sealed class ArenaGlobeTests : ServedGame
         Run.Game.Run(1);
         Assert.True(page.joinBtn.SceneObject.IsActive);
 
-        List<string> sharks = [.. DataManager.Fishes!.GetAll().OrderByDescending(FishDataHelper.ComputeMatchmakingPower).Take(e.SharkCountCondition()).Select(static shark => shark.Id)];
+        List<string> sharks = [.. DataManager.Fishes!.GetAll().OrderByDescending(FishDataHelper.ComputeMatchmakingPower).Take(e.SharkCountCondition())
+            .Select(static shark => shark.Id)];
         Assert.True(MapEventActionHelper.RunStartIdleEventAction(e.InstanceId, sharks));
         Run.Game.Run(1.5f);
         Assert.True(page.skipBtn.SceneObject.IsActive);

@@ -56,7 +56,8 @@ public sealed class DuelByHandTests : ServedGame
 
         int Shown(string icon) => Enumerable.Range(0, result.Rewards.Count).Select(i => result.Rewards[i].GetScript<ResultRow>()!)
             .FirstOrDefault(row => row.Icon.Icon == icon) is { } row
-                ? int.Parse(row.Gain.Text.Replace('−', '-').Replace("\u2009", "").Replace("\u202f", ""), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture)
+                ? int.Parse(
+                    row.Gain.Text.Replace('−', '-').Replace("\u2009", "").Replace("\u202f", ""), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture)
                 : 0;
     }
 
@@ -85,7 +86,8 @@ public sealed class DuelByHandTests : ServedGame
         Run.RunUntil(() => cards[1].SkillIconScript.State == BattleSharkSkillIcon.eState.Ready_Trigger);
         Run.Game.Frames(10);
         Assert.DoesNotContain(cards, static card => card.orderSkillObject!.Active);
-        Assert.DoesNotContain(battle.Log.Input, input => input.InputType == BattleInputBehaviour_SKILL_TRIGGER.INPUT_TYPE && input.Parameter[0] == battle.Data.Members.Players[1].Id);
+        Assert.DoesNotContain(battle.Log.Input,
+            input => input.InputType == BattleInputBehaviour_SKILL_TRIGGER.INPUT_TYPE && input.Parameter[0] == battle.Data.Members.Players[1].Id);
     }
 
     [Fact]
@@ -172,7 +174,8 @@ public sealed class DuelByHandTests : ServedGame
         ArenaPlayer Side(string name, Battle.BattleGroup group, int sharkLevel) => new(name, name)
         {
             sharkData = BattleVirtualTeam.GenerateVirtualSharkTeam(
-                new[] { "300001", "200001", "100001" }.Select(breed => new BattleVirtualSharkConfig { BreedId = breed, SharkLevel = sharkLevel }), group, breeds),
+                new[] { "300001", "200001", "100001" }.Select(breed => new BattleVirtualSharkConfig { BreedId = breed, SharkLevel = sharkLevel }), group,
+                breeds),
         };
     }
 }

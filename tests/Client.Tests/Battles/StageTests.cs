@@ -72,7 +72,8 @@ public sealed class StageTests : ServedGame
             new BattleGame { BattleSession = "boss" },
             new BattleMatch.Rule(),
             new ArenaPlayer("me", "me") { sharkData = BattleVirtualTeam.GenerateVirtualSharkTeam([Shark(1), Shark(1)], Battle.BattleGroup.PLAYER, breeds) },
-            new ArenaBoss(breeds.GetBreedsWithConditon<BossBreed>(static _ => true)[0], 400, [1, 1, 1])) { GameplayModel = BattleService.eGameplayMode.RAID });
+            new ArenaBoss(breeds.GetBreedsWithConditon<BossBreed>(static _ => true)[0], 400, [1, 1, 1]))
+        { GameplayModel = BattleService.eGameplayMode.RAID });
         Run.RunUntil(() => Battles.InBattle && Run.Engine.Objects.FindScripts<RaidSharkVisual>().Count == 3);
         List<RaidSharkVisual> all = Run.Engine.Objects.FindScripts<RaidSharkVisual>();
         RaidSharkVisual boss = all.Single(static one => one.IsBoss), shark = all.First(static one => !one.IsBoss);

@@ -114,7 +114,8 @@ public sealed class WorkshopTests : VillageGame
         int DrawnPoints()
         {
             Run.Game.Frames(2);
-            return Assert.Single(Run.Find<DecorationView>()!.SceneObject.GetScriptsInTree<MeshRenderer>(), static mesh => mesh.Enabled).Mesh!.Data.Positions.Count;
+            return Assert.Single(
+                Run.Find<DecorationView>()!.SceneObject.GetScriptsInTree<MeshRenderer>(), static mesh => mesh.Enabled).Mesh!.Data.Positions.Count;
         }
     }
 

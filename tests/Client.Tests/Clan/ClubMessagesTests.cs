@@ -28,5 +28,6 @@ public sealed class ClubMessagesTests
         Assert.Equal(["ClanRequest:clan:a", "ClanRequest:clan:b"], board.GetWithType<ClubMessageDataFoodRequest>().Select(static message => message.id));
     }
 
-    private static ClubMessage Food(string name, string owner, long time) => new(name, "clan", time, new ClubMessageDataFoodRequest { requestProfileId = owner });
+    private static ClubMessage Food(string name, string owner, long time) =>
+        new(name, "clan", time, new ClubMessageDataFoodRequest { requestProfileId = owner });
 }

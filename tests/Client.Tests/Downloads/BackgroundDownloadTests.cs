@@ -72,7 +72,8 @@ public sealed class BackgroundDownloadTests : ServedTest
             }
 
             files.Files["/Android/all.zip"] = pack.ToArray();
-            run.Files[BackgroundDownloadHelper.DownloadListPath] = JsonConvert.SerializeObject(new BackgroundDownloadList([new("all.zip", null, pack.Length, 0)]));
+            run.Files[BackgroundDownloadHelper.DownloadListPath] = JsonConvert.SerializeObject(
+                new BackgroundDownloadList([new("all.zip", null, pack.Length, 0)]));
         }
 
         files.Prepare(Trouble.ServerError, Trouble.ServerError);

@@ -56,7 +56,8 @@ public sealed class EffectTests : IDisposable
         OrientationManager orientation = AppFacade.Instance.AddManager<OrientationManager>(ManagerName.Orientation);
         SceneObject[] canvases = [new(), new(), new(), new()];
         CanvasGroup cover = new SceneObject().AddScript<CanvasGroup>();
-        new SceneObject().AddScript<DeviceOrientationManager>(swap => (swap.m_Canvas_Port, swap.m_PopCanvas_Port, swap.m_Canvas_Lands, swap.m_PopCanvas_Lands, swap.m_TopImage) =
+        new SceneObject().AddScript<DeviceOrientationManager>(
+            swap => (swap.m_Canvas_Port, swap.m_PopCanvas_Port, swap.m_Canvas_Lands, swap.m_PopCanvas_Lands, swap.m_TopImage) =
             (canvases[0], canvases[1], canvases[2], canvases[3], cover));
         game.Platform.Window.Width = 2400;
         game.Run(2);
@@ -86,7 +87,8 @@ public sealed class EffectTests : IDisposable
         Vector2 there = new(300, 100);
         Action[] tap = [() => game.Press(here), () => game.Release(here)];
         Action[] drag = [() => game.Press(here), () => game.MoveTo(there)];
-        foreach (Action step in (Action[])[.. tap, .. drag, () => game.Release(there), .. drag, () => game.Press(here, 1), () => game.Release(here, 1), () => game.Release(there)])
+        foreach (Action step in (Action[])[.. tap, .. drag, () => game.Release(there), .. drag, () => game.Press(here, 1), () => game.Release(here, 1),
+            () => game.Release(there)])
         {
             step();
             game.Frame();

@@ -81,7 +81,8 @@ public sealed class QuestTests : ServedGame
 
         if (!quest.CanClaim())
         {
-            Assert.True(Actions.TryRunAction(new MarkMilestoneQuestCanClaim { questID = quest.QuestId }), $"Quest {quest.QuestId}, a {quest.Type}, cannot be done.");
+            Assert.True(
+                Actions.TryRunAction(new MarkMilestoneQuestCanClaim { questID = quest.QuestId }), $"Quest {quest.QuestId}, a {quest.Type}, cannot be done.");
         }
     }
 

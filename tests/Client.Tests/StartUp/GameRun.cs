@@ -62,7 +62,8 @@ internal sealed class GameRun : IGameServerSource, IDisposable
     {
         for (int i = 0; !condition(); i++)
         {
-            Assert.True(i < frames, $"It never came to that:\n{string.Join('\n', Game.Entries.Where(static e => e.Level > LogLevel.Debug).Select(static e => e.Message))}");
+            Assert.True(i < frames,
+                $"It never came to that:\n{string.Join('\n', Game.Entries.Where(static e => e.Level > LogLevel.Debug).Select(static e => e.Message))}");
             WaitForNetwork();
             Game.Frame();
         }

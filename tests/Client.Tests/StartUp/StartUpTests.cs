@@ -101,7 +101,8 @@ public sealed class StartUpTests : ServedTest
         run.RunIntoVillage();
         List<NormalBreed> species = DataManager.Breeds.GetBreedsWithConditon<NormalBreed>(static _ => true);
         run.RunUntil(() => DataManager.BreedHoldingRateData!.Exist(species[0].BreedId));
-        float[] shares = [.. species.OrderBy(static b => b.Star).ThenBy(static b => b.StarQuality).Select(static b => DataManager.BreedHoldingRateData!.Get(b.BreedId))];
+        float[] shares = [
+            .. species.OrderBy(static b => b.Star).ThenBy(static b => b.StarQuality).Select(static b => DataManager.BreedHoldingRateData!.Get(b.BreedId))];
         Assert.Equal(100, shares[0]);
         Assert.Equal(shares.OrderDescending(), shares);
         Assert.Contains(shares, static share => share is > 0 and < 100);

@@ -38,7 +38,8 @@ public sealed class SharkOrderTests
         FishData[] sharks = [.. "Tank3:0 Fighter1:30 Assassin3:0 Tank1:30 Fighter3:30".Split(' ').Select(Make)];
         Assert.Equal(
             "Baby Tank3:0 Assassin3:0 | Fighter Fighter1:30 Fighter3:30 | Tank Tank1:30",
-            string.Join(" | ", MySharkListView.Split(sharks).Select(static group => $"{group.Group} {string.Join(' ', group.Sharks.Select(static fish => fish.Id))}")));
+            string.Join(
+                " | ", MySharkListView.Split(sharks).Select(static group => $"{group.Group} {string.Join(' ', group.Sharks.Select(static fish => fish.Id))}")));
     }
 
     /// <summary>"Tank3:12!" is a new one of level 12, of the first species with that class and so many stars.</summary>

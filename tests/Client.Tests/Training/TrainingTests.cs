@@ -52,7 +52,8 @@ public sealed class TrainingTests : ServedGame
         string own = Written(Shark);
         Restart();
         Assert.Equal(own, Written(Shark));
-        Assert.Equal(expected, JObject.Parse(own).Descendants().OfType<JProperty>().Single(static field => field.Name == "skill_level_list").Value.Values<int>());
+        Assert.Equal(
+            expected, JObject.Parse(own).Descendants().OfType<JProperty>().Single(static field => field.Name == "skill_level_list").Value.Values<int>());
         Assert.Null(Training);
         Assert.Equal(diamonds - 10, Diamonds);
     }

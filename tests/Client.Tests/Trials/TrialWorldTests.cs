@@ -65,7 +65,8 @@ public sealed class TrialWorldTests : ServedGame
     public void TheListsTeamLeadsIntoBattlesOfWhichOnlyTheFirstHasNoPause()
     {
         TrialManager trials = Run.Facade.GetManager<TrialManager>(ManagerName.Trial)!;
-        trials.DoSetTrialTeamAction([.. DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult).Take(3).Select(static fish => fish.Id)], isAutoSet: false);
+        trials.DoSetTrialTeamAction(
+            [.. DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult).Take(3).Select(static fish => fish.Id)], isAutoSet: false);
         trials.TrialBattleConfiguration.SectionProgress[0].IsIntroTriggered = true;
         EnterTrials();
         Pages.PopUpPage(PageEnum.TRIAL_LEVEL_LIST);

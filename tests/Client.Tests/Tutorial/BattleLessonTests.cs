@@ -38,7 +38,8 @@ public sealed class BattleLessonTests : ServedGame
         Assert.Equal(TutorialPageEnum.TUTORIAL_V300_FINAL_BATTLE_FIRST_HINT_1, Pupil.FollowLesson(Run));
         Assert.Equal(TutorialPageEnum.TUTORIAL_V300_FINAL_BATTLE_FIRST_HINT_2, Pupil.FollowLesson(Run));
 
-        Run.RunUntil(() => Run.Engine.Objects.FindScripts<BattleSharkSkillIcon>().Exists(static icon => icon.State == BattleSharkSkillIcon.eState.Triggering), frames: 150);
+        Run.RunUntil(() => Run.Engine.Objects.FindScripts<BattleSharkSkillIcon>().Exists(static icon => icon.State == BattleSharkSkillIcon.eState.Triggering),
+            frames: 150);
         Assert.True(Lessons.IsTutorialComplete("FirstBattle"));
     }
 
@@ -81,7 +82,8 @@ public sealed class BattleLessonTests : ServedGame
     private void BeginWith(string[] open, params string[] cheats)
     {
         Begin();
-        foreach (TutorialScriptData lesson in GlobalAssetbundleReference.GetInstance().TutorialConfiguration!.Collection!.Scripts.Where(lesson => !open.Contains(lesson.Id)))
+        foreach (TutorialScriptData lesson in GlobalAssetbundleReference.GetInstance().TutorialConfiguration!.Collection!.Scripts.Where(
+            lesson => !open.Contains(lesson.Id)))
         {
             Actions.TryRunAction(new FinishTutorial { scriptId = lesson.Id, scriptVersion = lesson.Version, collectionId = "" });
         }

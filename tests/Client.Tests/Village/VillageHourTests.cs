@@ -32,7 +32,8 @@ public sealed class VillageHourTests(ITestOutputHelper output) : ServedGame
 
         ProcessStartInfo start = new("dotnet")
         {
-            ArgumentList = { "test", typeof(VillageHourTests).Assembly.Location, "--filter", nameof(AimlessTouchesBreakNothing), "--logger", "console;verbosity=detailed" },
+            ArgumentList = { "test", typeof(VillageHourTests).Assembly.Location, "--filter", nameof(AimlessTouchesBreakNothing), "--logger",
+                "console;verbosity=detailed" },
             Environment = { [Alone] = "1" },
             RedirectStandardOutput = true,
         };

@@ -56,7 +56,8 @@ public class MutatedTextTests
         text =>
         {
             Attempt(() => Library.SerializeFromJsonString<Animal>(text), "caught exception: ");
-            Attempt(() => Library.SerializeFromJsonString<Animal>(text, new() { ignoreMissedClass = true, ignoreUndefinedEnumType = true }), "caught exception: ");
+            Attempt(() => Library.SerializeFromJsonString<Animal>(text, new() { ignoreMissedClass = true, ignoreUndefinedEnumType = true }),
+                "caught exception: ");
             if (TryParse(text) is { } tree)
             {
                 Attempt(() => Library.SerializeFromJsonObject<Animal>(tree), string.Empty);

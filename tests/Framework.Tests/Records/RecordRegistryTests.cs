@@ -16,7 +16,8 @@ public class RecordRegistryTests
     }
 
     [Theory]
-    [InlineData(typeof(Faulty<int>.Kinds), "array:Int32[]", "unsigned:UInt32", "maybe:Nullable", "numbered:Dictionary", "nested:List", "record:Unknown", "fixedOnce:cannot be both")]
+    [InlineData(typeof(Faulty<int>.Kinds), "array:Int32[]", "unsigned:UInt32", "maybe:Nullable", "numbered:Dictionary", "nested:List", "record:Unknown",
+        "fixedOnce:cannot be both")]
     [InlineData(typeof(Faulty<int>.Heir), "hidden:it is private", "taken:its key is taken", "_id:reserved")]
     [InlineData(typeof(Faulty<int>.Names), "long:32-bit", "twice:value 1")]
     public void Members_that_would_be_lost_are_reported(Type type, params string[] expected)

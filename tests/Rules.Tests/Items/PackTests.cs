@@ -36,7 +36,8 @@ public sealed class PackTests
 
         Assert.Throws<ValidationException>(() => ItemCommandService.Produce(player.Context(), "202001", 1));
         Assert.Throws<ValidationException>(() => ItemQueryService.Overload(player.Context(), "202001", 1));
-        Assert.Throws<ValidationException>(() => ItemPackService.UnpackItems([TestWorld.Configs.GetItemFactory().SpawnItem(Coin, 1), ItemOf(player, "202001")]));
+        Assert.Throws<ValidationException>(
+            () => ItemPackService.UnpackItems([TestWorld.Configs.GetItemFactory().SpawnItem(Coin, 1), ItemOf(player, "202001")]));
         Assert.Equal(0, player.GetWallet().GetCoins());
     }
 

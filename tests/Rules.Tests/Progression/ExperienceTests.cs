@@ -41,7 +41,8 @@ public sealed class ExperienceTests
         ItemCommandService.Produce(player.Context(new Dorvane.BaseGame.Core.Random.GLibcRandR(1)), ItemTypeConfig.Exp, 200);
 
         Assert.Equal(
-            ["PlayerExpChange", "PlayerLevelUpStart 2", "PlayerLevelUpFinish 2", "PlayerLevelUp", "PlayerLevelUpStart 3", "PlayerLevelUpFinish 3", "PlayerLevelUp"],
+            ["PlayerExpChange", "PlayerLevelUpStart 2", "PlayerLevelUpFinish 2", "PlayerLevelUp", "PlayerLevelUpStart 3", "PlayerLevelUpFinish 3",
+            "PlayerLevelUp"],
             events.Seen.Where(name => name.StartsWith("PlayerLevelUp") || name == "PlayerExpChange"));
         Assert.True(player.GetStorage().IsCapacityCheckActive);
         long paid = new[] { 2, 3 }.SelectMany(TestWorld.Configs.GetPlayerLevelConfig().GetRewards)

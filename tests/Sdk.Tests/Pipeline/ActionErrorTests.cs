@@ -9,7 +9,10 @@ public sealed class ActionErrorTests
     private const string Mismatched = RemoteServiceMessageCommandConst.GameConfigMismatched;
     private const string Disconnected = RemoteServiceMessageCommandConst.ClientDisconnected;
 
-    /// <summary>Name, ordered channel, how often the middle one of three actions fails, its code; then what the session hears and what the callers get.</summary>
+    /// <summary>
+    /// Name, ordered channel, how often the middle one of three actions fails, its code; then what the session hears and what the callers
+    /// get.
+    /// </summary>
     public static TheoryData<string, bool, int, int, string?, int[]> Cases => new()
     {
         { "all is well", true, 0, 0, null, [0, 0, 0] },

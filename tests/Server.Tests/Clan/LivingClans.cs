@@ -31,7 +31,8 @@ public sealed class LivingClans
     {
         await using RunningServer running = await RunningServer.StartAsync();
         ClanPlayer player = Member(running);
-        ClubMessage request = Await<ClubMessageDataFoodRequest>(player, food => food.requestFood.id == ItemTypeConfig.CurrencyFood && food.Progress < food.Total / 2);
+        ClubMessage request = Await<ClubMessageDataFoodRequest>(
+            player, food => food.requestFood.id == ItemTypeConfig.CurrencyFood && food.Progress < food.Total / 2);
         DonateClanFood donation = new()
         {
             requestId = request.id,
@@ -85,7 +86,8 @@ public sealed class LivingClans
         Assert.Equal(13, player.Clan!.members.Count);
 
         await running.RestartAsync();
-        List<string?> everybody = [.. new ClanPlayer(running, "player").Ask<GetClanListDTO>(new SearchClan())!.clanInfos.SelectMany(clan => clan.members).Select(one => one.profileId)];
+        List<string?> everybody = [.. new ClanPlayer(running, "player").Ask<GetClanListDTO>(new SearchClan())!.clanInfos.SelectMany(clan => clan.members)
+            .Select(one => one.profileId)];
         Assert.Equal((241, 241), (everybody.Count, everybody.Distinct().Count()));
     }
 

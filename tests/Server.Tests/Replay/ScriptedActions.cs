@@ -19,14 +19,16 @@ internal sealed class ScriptedActions
 {
     private static readonly string[] Resources = [ItemTypeConfig.Coin, ItemTypeConfig.Diamond, ItemTypeConfig.SocialPoint, ItemTypeConfig.Exp];
 
-    private static readonly string[] BuildingKinds = ["1001", "1002", "1003", "1004", "1005", "3001", "3002", "3201", "4001", "4002", "4201", "4301", "4401", "4601", "4801"];
+    private static readonly string[] BuildingKinds = ["1001", "1002", "1003", "1004", "1005", "3001", "3002", "3201", "4001", "4002", "4201", "4301", "4401",
+        "4601", "4801"];
 
     private static readonly string[] Promotions = ["HappyBreedingPromotion", ""];
 
     private static readonly string[] Events = ["HappyFeeding", "EarlyShark", ""];
 
     /// <summary>Only the server knows whether these are possible.</summary>
-    private static readonly Type[] Excluded = [typeof(Cheat), typeof(ProcessMessageAction), typeof(ActiveLiveEventConfig), typeof(LentSharkWorldWide), typeof(LentShark), typeof(DonateClanFood)];
+    private static readonly Type[] Excluded = [typeof(Cheat), typeof(ProcessMessageAction), typeof(ActiveLiveEventConfig), typeof(LentSharkWorldWide),
+        typeof(LentShark), typeof(DonateClanFood)];
 
     private readonly Func<PlayerData> player;
     private readonly Random dice;
@@ -61,8 +63,10 @@ internal sealed class ScriptedActions
             () => new GiveUpBreeding { breedingRoomId = AnyRoom(BreedingState.CHOOSED) },
             () => new SkipBreedingTime { breedingRoomId = AnyRoom(BreedingState.BREEDING) },
             () => new FinishBreeding { breedingRoomId = AnyRoom(BreedingState.BREEDING), sharkName = "Ann", rapidGrowth = dice.Next(2) == 0 },
-            () => new BorrowShark { breedingRoomId = AnyRoom(BreedingState.NULL), parentUids = ["300002", SharkOf("100003")], parentBreedIds = ["300002", "100003"], forSocial = true },
-            () => new BorrowSharkWorldWide { breedingRoomId = AnyRoom(BreedingState.NULL), parentUids = ["300002", SharkOf("100003")], parentBreedIds = ["300002", "100003"] },
+            () => new BorrowShark { breedingRoomId = AnyRoom(BreedingState.NULL), parentUids = ["300002", SharkOf("100003")],
+                parentBreedIds = ["300002", "100003"], forSocial = true },
+            () => new BorrowSharkWorldWide { breedingRoomId = AnyRoom(BreedingState.NULL), parentUids = ["300002", SharkOf("100003")],
+                parentBreedIds = ["300002", "100003"] },
             () => new AcceptLentShark { breedingRoomId = AnyRoom(BreedingState.WAITING_HELP), isPlayer = true },
             () => new CancelSocialBreeding { breedingRoomId = AnyRoom(BreedingState.WAITING_HELP) },
             () => new CreateClan { clanData = new() { clanName = "Fins", badgeId = dice.Next(0, 20), badgeBgId = 1 } },

@@ -18,7 +18,8 @@ public sealed class SeaAnimals : GalleryEntry
         engine.Assets.AddSource(ContentFolder.OfGame());
         engine.Assets.Types.Add(typeof(AnimalRecipe).Assembly);
         AnimalWorkshop workshop = engine.Part<AnimalWorkshop>();
-        ModelSheet.Build(engine, [.. species.SelectMany(name => Enumerable.Range(1, 3).Select(i => workshop.Make($"{name}_{i}")))], 3, new Vector2(19, 14.6f), turn: 122, tilt: 24);
+        ModelSheet.Build(engine, [.. species.SelectMany(name => Enumerable.Range(1, 3).Select(i => workshop.Make($"{name}_{i}")))], 3, new Vector2(19, 14.6f),
+            turn: 122, tilt: 24);
     }
 }
 
@@ -34,7 +35,8 @@ public sealed class Prey : GalleryEntry
         engine.Assets.AddSource(ContentFolder.OfGame());
         engine.Assets.Types.Add(typeof(AnimalRecipe).Assembly);
         AnimalWorkshop workshop = engine.Part<AnimalWorkshop>();
-        string[] names = ["GiantClownfish", "GiantLobster", "GiantCowfish", "GiantOctopus", "GiantTuna", "GiantLionFish", "Diver_1", "Diver_2", "Submarine_Small"];
+        string[] names = ["GiantClownfish", "GiantLobster", "GiantCowfish", "GiantOctopus", "GiantTuna", "GiantLionFish", "Diver_1", "Diver_2",
+            "Submarine_Small"];
         ModelSheet.Build(engine, [.. names.Select(workshop.Make)], 2, new Vector2(13, 9.2f), turn: 125, tilt: 16);
     }
 }

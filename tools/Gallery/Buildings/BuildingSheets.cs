@@ -9,7 +9,8 @@ internal static class ModelSheet
 {
     /// <param name="columns">How many stand side by side.</param>
     /// <param name="cell">Width and height that each one gets.</param>
-    public static void Build(GameEngine engine, IReadOnlyList<Template?> models, int columns, Vector2 cell, float turn = 180, float lift = 0, float tilt = VillageView.Tilt)
+    public static void Build(
+        GameEngine engine, IReadOnlyList<Template?> models, int columns, Vector2 cell, float turn = 180, float lift = 0, float tilt = VillageView.Tilt)
     {
         engine.Part<DrawingWorld>().Light = VillageLight.Day with { Fog = FogSetting.None };
         int rows = (models.Count + columns - 1) / columns;
@@ -50,7 +51,8 @@ public sealed class MainBuildings : BuildingSheet
     public override string Name => "buildings";
 
     protected override IEnumerable<string> Names =>
-        ["BreedingRoom_Lv01", "SocialBreedingRoom_Lv01", "DeluxeBreedingRoom_Lv01", "ClanBuilding_Lv01", "IAPshop_Lv01", "Library_Lv01", "QuestBuilding_Lv01", "FeedingBuilding_Lv01"];
+        ["BreedingRoom_Lv01", "SocialBreedingRoom_Lv01", "DeluxeBreedingRoom_Lv01", "ClanBuilding_Lv01", "IAPshop_Lv01", "Library_Lv01", "QuestBuilding_Lv01",
+            "FeedingBuilding_Lv01"];
 }
 
 public sealed class WideBuildings : BuildingSheet
@@ -58,7 +60,8 @@ public sealed class WideBuildings : BuildingSheet
     public override string Name => "buildings-trade";
 
     protected override IEnumerable<string> Names =>
-        ["SocialTrainingRoom_Lv01", "DeluxeTrainingRoom_Lv01", "FishMarket_Lv01", "Clanshop_Lv01", "Storage_Lv01", "Storage_Lv10", "GiantStorage_Lv01", "GiantStorage_Lv05"];
+        ["SocialTrainingRoom_Lv01", "DeluxeTrainingRoom_Lv01", "FishMarket_Lv01", "Clanshop_Lv01", "Storage_Lv01", "Storage_Lv10", "GiantStorage_Lv01",
+            "GiantStorage_Lv05"];
 }
 
 public sealed class WorkshopBuildings : BuildingSheet
@@ -66,7 +69,8 @@ public sealed class WorkshopBuildings : BuildingSheet
     public override string Name => "buildings-workshops";
 
     protected override IEnumerable<string> Names =>
-        ["GoldMine_Lv01", "GoldMine_Lv03", "MaterialRoom_Lv01", "MaterialRoom_Lv03", "DecoCoral_Lv01", "DecoAnemone_Lv01", "DecoWeed_Lv01", BuildingCatalog.GoldLoad];
+        ["GoldMine_Lv01", "GoldMine_Lv03", "MaterialRoom_Lv01", "MaterialRoom_Lv03", "DecoCoral_Lv01", "DecoAnemone_Lv01", "DecoWeed_Lv01",
+            BuildingCatalog.GoldLoad];
 }
 
 public sealed class FarmBuildings : BuildingSheet

@@ -34,7 +34,8 @@ public sealed class TestUI : Script
 {
     private const int Repeats = 1000;
 
-    private static readonly DragonData[] Kinds = [new(5, 1, "Foot Man", "FM"), new(2, 2, "Arrow", "Arrow"), new(4, 3, "Main Tank", "MT"), new(1, 4, "Summon", "SM")];
+    private static readonly DragonData[] Kinds = [new(5, 1, "Foot Man", "FM"), new(2, 2, "Arrow", "Arrow"), new(4, 3, "Main Tank", "MT"),
+        new(1, 4, "Summon", "SM")];
 
     private readonly List<DragonData> datas = [.. Enumerable.Repeat(Kinds, Repeats).SelectMany(static kinds => kinds)];
     private DragonItem? m_highlightItem;

@@ -53,7 +53,8 @@ public sealed class LoadingTest : DeveloperView
     private IEnumerator<Wait?> LoadByName()
     {
         yield return StartRoutine(Unload());
-        if (paths.Find(path => path.EndsWith(typed, StringComparison.OrdinalIgnoreCase) && Path.GetExtension(path) is SceneEnding or TemplateEnding) is { } found)
+        if (paths.Find(
+            path => path.EndsWith(typed, StringComparison.OrdinalIgnoreCase) && Path.GetExtension(path) is SceneEnding or TemplateEnding) is { } found)
         {
             yield return StartRoutine(Load(found, isShown: true));
         }

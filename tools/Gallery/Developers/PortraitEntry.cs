@@ -57,7 +57,8 @@ public sealed class ProtraitSceneManager : DeveloperView
         SceneObject icon = ground.SceneObject;
         m_Compiler = icon.AddScript<SharkIconCompiler>();
         m_Compiler.SharkPetrait = icon.Add<IconView>(8, 36, Width - 16, Width - 16);
-        m_Compiler.Types.AddRange(m_SharkTags.Select(tag => icon.Add<IconView>(14, 14, 64, 64, badge => badge.Icon = SharkPictures.ClassIcon(tag)).SceneObject));
+        m_Compiler.Types.AddRange(
+            m_SharkTags.Select(tag => icon.Add<IconView>(14, 14, 64, 64, badge => badge.Icon = SharkPictures.ClassIcon(tag)).SceneObject));
         m_Compiler.Stars_Copper.AddRange(Stars(Rgba.Hex(0xE0956A)));
         m_Compiler.Stars_Silver.AddRange(Stars(Rgba.Hex(0xB8D4FF)));
         m_Compiler.Stars_Golden.AddRange(Stars(Rgba.White));

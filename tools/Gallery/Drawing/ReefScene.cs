@@ -37,7 +37,8 @@ internal static class ReefScene
         ambience.AddScript<Bubbles>(bubbles =>
         {
             (bubbles.SharedMaterial, bubbles.Reach) = (sparkle, 20);
-            bubbles.Springs.AddRange([new(-4.5f, -8, -7), new(-1, -6, -6), new(3.8f, -4, -5), new(0.5f, 0, -5), new(-3, 2, -4), new(4.6f, 3, -3.5f), new(-4.8f, -2, -5)]);
+            bubbles.Springs.AddRange(
+                [new(-4.5f, -8, -7), new(-1, -6, -6), new(3.8f, -4, -5), new(0.5f, 0, -5), new(-3, 2, -4), new(4.6f, 3, -3.5f), new(-4.8f, -2, -5)]);
         });
     }
 
@@ -102,7 +103,8 @@ internal static class ReefScene
             (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
             float thickness = MathF.Pow(MathF.Max(0, MathF.Sin(MathF.PI * MathF.Pow(v, 0.75f))), 0.8f);
             return new Vector3(sin * thickness * 0.1f, cos * thickness * 0.25f, 0.45f - (v * 0.8f));
-        }, Vector3.Zero, (place, _) => (place.Z is > 0.02f and < 0.14f ? Color32.White : Color32.FromVector(new Vector3(0.8f + place.Y)), new SurfaceFinish(SurfaceKind.Coral, 0.6f)));
+        }, Vector3.Zero, (place, _) =>
+            (place.Z is > 0.02f and < 0.14f ? Color32.White : Color32.FromVector(new Vector3(0.8f + place.Y)), new SurfaceFinish(SurfaceKind.Coral, 0.6f)));
         shapes.Color = new Color32(230, 230, 230);
         shapes.Finish = new SurfaceFinish(SurfaceKind.Coral, 0.3f);
         shapes.Foil((new(0, 0.03f, -0.3f), new(0, -0.03f, -0.3f)), (new(0, 0.22f, -0.55f), new(0, -0.22f, -0.55f)), 0.01f, null, 1);

@@ -198,7 +198,8 @@ internal sealed class SimpleVillage
             shapes.Placement = lean * Matrix4x4.CreateTranslation(place + foot);
             float radius = size * 0.13f;
             shapes.Turned(
-                [new(radius * 0.7f, 0), new(radius * 0.8f, height * 0.5f), new(radius * 1.2f, height), new(radius, height + 0.04f), new(radius * 0.8f, height * 0.6f)],
+                [new(radius * 0.7f, 0), new(radius * 0.8f, height * 0.5f), new(radius * 1.2f, height), new(radius, height + 0.04f),
+                    new(radius * 0.8f, height * 0.6f)],
                 9,
                 (at, _) => (Mix(dark, light, Math.Clamp(at.Y / height, 0, 1)), new SurfaceFinish(SurfaceKind.Coral, 0.3f)), 1);
         }

@@ -59,7 +59,8 @@ public sealed class GlobeEntry : GalleryEntry
             (sea.Transform.LocalPosition, sea.Transform.LocalRotation) = (way * Radius, turn);
             if (number < 4)
             {
-                sea.AddScript<ShallowRings>().Paint(new GlobeAreaLook { Water = new(0.12f, 0.5f, 0.75f), Shallow = new(0.2f, 0.7f, 0.8f), Shore = new(0.55f, 0.93f, 0.87f) });
+                sea.AddScript<ShallowRings>()
+                    .Paint(new GlobeAreaLook { Water = new(0.12f, 0.5f, 0.75f), Shallow = new(0.2f, 0.7f, 0.8f), Shore = new(0.55f, 0.93f, 0.87f) });
                 ((Template)maker.Make(GlobeArtMaker.Landmarks + name, typeof(Template), engine.Assets)!).Copy(earth, way * (Radius + 0.1f), turn);
             }
             else

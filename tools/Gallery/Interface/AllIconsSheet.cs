@@ -21,7 +21,8 @@ public class AllIconsSheet : InterfaceEntry
 
     private sealed class Names(Func<string, bool> shows) : ICellSource
     {
-        private readonly string[] names = [.. IconLibrary.Names.Where(shows).OrderBy(name => name.StartsWith("shark-", StringComparison.Ordinal)).ThenBy(name => name, StringComparer.Ordinal)];
+        private readonly string[] names = [.. IconLibrary.Names.Where(shows).OrderBy(name => name.StartsWith("shark-", StringComparison.Ordinal))
+            .ThenBy(name => name, StringComparer.Ordinal)];
 
         public int CountCells(CellList list) => names.Length;
 

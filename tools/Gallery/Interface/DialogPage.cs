@@ -24,7 +24,8 @@ public sealed class DialogPage : PopUpEntry
         Need(page, 0, "coin", "5\u2009000", "5\u2009000", true);
         Need(page, 1, "food", "320", "500", false);
         Need(page, 2, "egg", "1", "3", false);
-        Say(page, "You can also gather them in the village.", 540, 1104, 33, label => (label.Align, label.Bold, label.Color) = (.5f, false, HouseColors.FaintText));
+        Say(page, "You can also gather them in the village.", 540, 1104, 33,
+            label => (label.Align, label.Bold, label.Color) = (.5f, false, HouseColors.FaintText));
         page.Add<Button>(144, 1161, 330, 159, button => (button.Skin, button.Text) = (Skin.Pearl, "Not now"));
         page.Add<Button>(498, 1161, 438, 159, button => (button.Skin, button.Text, button.Detail) = (Skin.Violet, "Get the rest", "[diamond]45"));
     }

@@ -37,7 +37,8 @@ public sealed class HudPage : InterfaceEntry
             counter.Show(1283);
         });
 
-        (string Icon, string Word, string Mark)[] menu = [("quest", "Quests", "3"), ("shop", "Shop", "!"), ("mail", "Mail", ""), ("clan", "Clan", ""), ("egg", "Level 30", "")];
+        (string Icon, string Word, string Mark)[] menu = [("quest", "Quests", "3"), ("shop", "Shop", "!"), ("mail", "Mail", ""), ("clan", "Clan", ""),
+            ("egg", "Level 30", "")];
         for (int i = 0; i < menu.Length; i++)
         {
             right.Add<RoundButton>(927, 267 + (i * 186), 126, 126, button =>
@@ -60,7 +61,8 @@ public sealed class HudPage : InterfaceEntry
         Say(foot, "Nibbles is hungry!", 318, 1347, 42);
         Say(foot, "Tap her cove and give her 40 [food]", 318, 1402, 33, Small(0));
 
-        (string Icon, string Word, float X, string Mark)[] tiles = [("hammer", "Build", 36, ""), ("sharks", "Sharks", 234, "2"), ("book", "Book", 666, ""), ("map", "Map", 864, "")];
+        (string Icon, string Word, float X, string Mark)[] tiles = [("hammer", "Build", 36, ""), ("sharks", "Sharks", 234, "2"), ("book", "Book", 666, ""),
+            ("map", "Map", 864, "")];
         foreach ((string icon, string word, float x, string mark) in tiles)
         {
             foot.Add<Tile>(x, 1704, 180, 174, tile => (tile.Icon, tile.Text, tile.Mark) = (icon, word, mark));

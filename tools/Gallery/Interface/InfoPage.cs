@@ -116,7 +116,11 @@ public sealed class InfoPage : InterfaceEntry
     {
         protected override void Paint(Painter painter) => painter.Water(Bounds, 0, .8f, WaterLook.Dune with
         {
-            Shallow = Rgba.Hex(0xEFD6A2), Deep = Rgba.Hex(0xB98A55), WaveHeight = 12, WaveLength = 700, Phase = .4f,
+            Shallow = Rgba.Hex(0xEFD6A2),
+            Deep = Rgba.Hex(0xB98A55),
+            WaveHeight = 12,
+            WaveLength = 700,
+            Phase = .4f,
         });
     }
 }

@@ -14,7 +14,8 @@ public sealed class MaskSheet : InterfaceEntry
     {
         page.Add<Panel>(24, 24, 1032, 1872, panel => panel.Radius = 60);
         page.Add<PageHeader>(27, 27, 1026, 117, header => (header.Text, header.TextSize, header.Radius) = ("Masks and fills", 60, 56));
-        (string Name, float Radius, float Softness, bool Inverse)[] masks = [("square", 0, 0, false), ("round", 99, 0, false), ("soft", 60, 60, false), ("hole", 99, 0, true)];
+        (string Name, float Radius, float Softness, bool Inverse)[] masks = [("square", 0, 0, false), ("round", 99, 0, false), ("soft", 60, 60, false),
+            ("hole", 99, 0, true)];
         for (int i = 0; i < masks.Length; i++)
         {
             float x = 66 + (i * 243);

@@ -57,7 +57,9 @@ internal sealed class SampleCardFace : PressWidget
         Area card = area.Inset(0, 8 * press, 0, 0);
         painter.Panel(card, Skin.Owned with
         {
-            LipHeight = 12 * (1 - (press * .7f)), Outline = Chosen ? Rgba.Hex(0xB05A0C, .8f) : Rgba.Ink, OutlineWidth = Chosen ? 3 : 4.5f,
+            LipHeight = 12 * (1 - (press * .7f)),
+            Outline = Chosen ? Rgba.Hex(0xB05A0C, .8f) : Rgba.Ink,
+            OutlineWidth = Chosen ? 3 : 4.5f,
         });
         float y = card.Top;
         painter.Panel(new(12, y + 12, area.Width - 24, 219), new Skin

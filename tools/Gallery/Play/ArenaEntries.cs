@@ -22,7 +22,8 @@ public class ArenaGlobeEntry : PlayedGame
     protected sealed override void Show(AppFacade facade) => facade.GetManager<ArenaManager>(ManagerName.Arena)!.StartRoutine(ShowAfterDive(facade));
 
     protected override void Prepare(AppFacade facade, GameActionManager actions) =>
-        actions.RunAction(new SetArenaTeam { fishes = [.. Client.DataManager.Fishes!.GetAll().Take(ArenaProxy.GroutMemberCount).Select(static shark => shark.Id)] });
+        actions.RunAction(
+            new SetArenaTeam { fishes = [.. Client.DataManager.Fishes!.GetAll().Take(ArenaProxy.GroutMemberCount).Select(static shark => shark.Id)] });
 
     protected virtual void Open(AppFacade facade) => facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
 
@@ -62,7 +63,8 @@ public abstract class MapEventEntry(string kind, string story) : ArenaGlobeEntry
     public sealed override string Summary => "an adventure on the arena's globe";
 
     protected override IEnumerable<string> Preparations =>
-        ["exp.add 60000", "shark.add 200001 12", "shark.add 300001 10", "shark.add 100006 9", "shark.add 200002 8", .. story == Tournament ? (string[])[] : [$"story.create {story}"]];
+        ["exp.add 60000", "shark.add 200001 12", "shark.add 300001 10", "shark.add 100006 9", "shark.add 200002 8",
+            .. story == Tournament ? (string[])[] : [$"story.create {story}"]];
 
     protected sealed override void Open(AppFacade facade)
     {

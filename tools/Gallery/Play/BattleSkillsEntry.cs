@@ -30,7 +30,8 @@ public sealed class BattleSkillsEntry : GalleryEntry
             SceneObject[] sharks = [.. new[] { "Tiger_Shark", "Great_White", "Blue_Shark", "Great_Hammerhead" }
                 .Select(name => Engine.Assets.Load<Template>(new SharkVisual(name).Path)!.Copy(stage.SceneObject))];
             yield return Wait.Until(() => !Engine.Work.IsBusy);
-            foreach (string path in Engine.Assets.Paths.Where(static path => path.StartsWith("battle/cutscenes/", StringComparison.Ordinal) && AssetPaths.NameOf(path).All(static letter => letter is '_' or (>= 'A' and <= 'Z'))).ToList())
+            foreach (string path in Engine.Assets.Paths.Where(static path => path.StartsWith("battle/cutscenes/", StringComparison.Ordinal)
+                && AssetPaths.NameOf(path).All(static letter => letter is '_' or (>= 'A' and <= 'Z'))).ToList())
             {
                 BattleCutsceneLook look = Engine.Assets.Load<BattleCutsceneLook>(path)!;
                 Engine.Log.Info(path);

@@ -85,7 +85,11 @@ public sealed class ClanMasterEntry : ClanVillage
     public override string Summary => "the master of a young clan: friends have come, and others knock within minutes";
 
     protected override void Begin(PageManager pages) => ClanActionHelper.CreateClan(
-        new() { clanName = "Midnight Fins", description = "We swim at dusk and share what we catch.", badgeId = 13, badgeBgId = 6, type = ClanType.REQUEST_APPROVE },
+        new()
+        {
+            clanName = "Midnight Fins", description = "We swim at dusk and share what we catch.", badgeId = 13, badgeBgId = 6,
+            type = ClanType.REQUEST_APPROVE
+        },
         _ =>
         {
             foreach (string friend in pages.facade.GetManager<SocialManager>(ManagerName.Social)!.FriendIds)
@@ -150,6 +154,7 @@ public sealed class ClanNewsEntry : ClanVillage
         pages.PopUpPage(PageEnum.SOCIAL_BREED_REFUND, arg: new BreedingRefund(breed, breed.GetClanBreedingCost()));
         pages.PopUpPage(PageEnum.SOCIAL_BREEDING_ALERT, arg: new SimpleObject<NetPlayerMessage>(new(message)));
         pages.PopUpPage(
-            PageEnum.CLAN_RECEIVE_FOOD, arg: new ReceivedFood(breed.Food, [.. Enumerable.Range(1, 12).Select(static n => new DonateFoodInfo($"Diver {n}", 34 * n))]));
+            PageEnum.CLAN_RECEIVE_FOOD,
+            arg: new ReceivedFood(breed.Food, [.. Enumerable.Range(1, 12).Select(static n => new DonateFoodInfo($"Diver {n}", 34 * n))]));
     }
 }

@@ -38,7 +38,8 @@ public abstract class EventTeamEntry : PlayedGame
         PageManager pages = facade.GetManager<PageManager>(ManagerName.PageManager)!;
         Ask(facade, () => pages.StartRoutine(Base.DelayFunc(3, () =>
         {
-            MapEventInstance e = DataManager.ConfigMapEvent.GetStories(Brings).Select(static story => Start(story.story_id)).FirstOrDefault(static e => e is not null)
+            MapEventInstance e = DataManager.ConfigMapEvent.GetStories(Brings).Select(static story => Start(story.story_id))
+                .FirstOrDefault(static e => e is not null)
                 ?? throw new InvalidOperationException("No such story starts for this player.");
             Begin(e);
             pages.transferToNewPage(Page, arg: e.InstanceId);

@@ -49,7 +49,8 @@ public abstract class PlayedGame : GalleryEntry
         private IEnumerator<Wait?> Run()
         {
             yield return Wait.Until(IsInVillage);
-            foreach (string[] words in (Entry.HasLessons ? Entry.Preparations : Entry.Preparations.Prepend("tutorial.close")).Select(static command => command.Split(' ')))
+            foreach (string[] words in (Entry.HasLessons ? Entry.Preparations : Entry.Preparations.Prepend("tutorial.close"))
+                .Select(static command => command.Split(' ')))
             {
                 GameActionManager!.RunAction(new Cheat { command = words[0], args = [.. words] });
             }

@@ -9,7 +9,8 @@ public sealed class AvatarEntry : PlayedGame
 
     public override string Summary => "a new portrait frame, and from there all frames";
 
-    protected override IEnumerable<string> Preparations => ["item.add 209001 1", "item.add 209002 1", "item.add 209005 1", "item.add 209006 1", "item.add 209012 1"];
+    protected override IEnumerable<string> Preparations =>
+        ["item.add 209001 1", "item.add 209002 1", "item.add 209005 1", "item.add 209006 1", "item.add 209012 1"];
 
     protected override void Show(AppFacade facade) => AvatarUnlockView.ShowAvatarUnlock("209012");
 }
@@ -91,7 +92,11 @@ public sealed class TwoProfilesEntry : PlayedGame
     protected override void Show(AppFacade facade) => FeaturePages.PopUp(PageEnum.SOCIAL_BIND_SELECT_PROFILE, arg: new SocialBindSelectProfilePanelParam(
         "Nori",
         new() { friendProfileId = "here", playerName = "Player_Kelp", playerLevel = 2 },
-        new() { friendProfileId = "there", playerName = "Nori Saltfin", playerLevel = 24, arenaTier = 3, avatarFrame = 1006, clanId = "clan-1", clanData = new() { clanName = "Reef Riders" } },
+        new()
+        {
+            friendProfileId = "there", playerName = "Nori Saltfin", playerLevel = 24, arenaTier = 3, avatarFrame = 1006, clanId = "clan-1",
+            clanData = new() { clanName = "Reef Riders" }
+        },
         static _ => { },
         static () => { }));
 }
@@ -105,5 +110,6 @@ public sealed class RatingEntry : PlayedGame
     protected override IEnumerable<string> Preparations => [];
 
     protected override void Show(AppFacade facade) =>
-        TutorialPanelParam.Open(facade.GetManager<PageManager>(ManagerName.PageManager)!, new TutorialPanelParam { page = TutorialPageEnum.NONTUTORIAL_UI_RATING });
+        TutorialPanelParam.Open(
+            facade.GetManager<PageManager>(ManagerName.PageManager)!, new TutorialPanelParam { page = TutorialPageEnum.NONTUTORIAL_UI_RATING });
 }

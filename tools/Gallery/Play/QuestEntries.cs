@@ -108,7 +108,8 @@ public sealed class QuestNewsEntry : PlayedGame
     {
         QuestItemViewData quest = new DailyQuestCommonItemViewData(DataManager.DailyQuest!.Quests[^1]);
         facade.GetManager<QuestManager>(ManagerName.Quest)!.NotificationTask.Add(
-            new MilestoneQuestNotificationVisualData(MilestoneQuestVisualData.Of(quest) with { CurrentProgression = 3, TargetProgression = 5 }, IsDaily: true, 1));
+            new MilestoneQuestNotificationVisualData(
+                MilestoneQuestVisualData.Of(quest) with { CurrentProgression = 3, TargetProgression = 5 }, IsDaily: true, 1));
         facade.SendMessageCommand(NotiConst.POPUP_EVENT_BOARD, EventBoardHelper.GetRecommendEvent());
         facade.SendMessageCommand(NotiConst.RECOMMEND_OBJECTIVE, 0);
     }

@@ -24,6 +24,7 @@ public sealed class RaidEntry : PlayedGame
             {
                 sharkData = BattleVirtualTeam.GenerateVirtualSharkTeam(teams.PlayerTeam, Battle.BattleGroup.PLAYER, DataManager.Breeds),
             },
-            new ArenaBoss(boss, 160, [1, 1, 1])) { GameplayModel = BattleService.eGameplayMode.RAID });
+            new ArenaBoss(boss, 160, [1, 1, 1]))
+        { GameplayModel = BattleService.eGameplayMode.RAID });
     }
 }

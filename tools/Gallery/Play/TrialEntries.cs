@@ -11,7 +11,8 @@ public sealed class TrialEntry : PlayedGame
 
     public override string Summary => "a player with three grown sharks sees the trials for the first time";
 
-    protected override IEnumerable<string> Preparations => ["exp.add 1500", "shark.add 300001 12", "shark.add 100006 12", "shark.add 200001 12", "food.add 6000"];
+    protected override IEnumerable<string> Preparations =>
+        ["exp.add 1500", "shark.add 300001 12", "shark.add 100006 12", "shark.add 200001 12", "food.add 6000"];
 
     protected override bool StartsAgain => true;
 
@@ -34,7 +35,8 @@ public class TrialWorldEntry : PlayedGame
 
     public override string Summary => "the trials of a player who has won four sections and a battle of the fifth";
 
-    protected override IEnumerable<string> Preparations => ["exp.add 2000000", "shark.add 300001 40", "shark.add 100006 42", "shark.add 200001 45", "food.add 600000"];
+    protected override IEnumerable<string> Preparations =>
+        ["exp.add 2000000", "shark.add 300001 40", "shark.add 100006 42", "shark.add 200001 45", "food.add 600000"];
 
     protected override bool StartsAgain => true;
 
@@ -48,7 +50,8 @@ public class TrialWorldEntry : PlayedGame
             actions.RunAction(new FinishTrial { section = level.Section, level = level.Level, win = true, log = "{}", battle_session = "gallery" });
         }
 
-        trials.DoSetTrialTeamAction([.. DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult).Take(3).Select(static fish => fish.Id)], isAutoSet: true);
+        trials.DoSetTrialTeamAction(
+            [.. DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult).Take(3).Select(static fish => fish.Id)], isAutoSet: true);
     }
 
     protected override void Show(AppFacade facade) => TrialEntry.Dive(facade);

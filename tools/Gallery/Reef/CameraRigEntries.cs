@@ -19,7 +19,8 @@ public sealed class CameraRails : VillageEntry
         SceneObject holder = new("Holder", rig);
         camera.SceneObject.SetParent(holder, keepWorldPose: false);
         camera.Transform.LocalPose = new TransformPose(Vector3.Zero, Quaternion.Identity, Vector3.One);
-        FreeCameraPathHandler rails = rig.AddScript<FreeCameraPathHandler>(handler => (handler.CameraHolder, handler.CameraMan) = (holder.Transform, rig.Transform));
+        FreeCameraPathHandler rails = rig.AddScript<FreeCameraPathHandler>(
+            handler => (handler.CameraHolder, handler.CameraMan) = (holder.Transform, rig.Transform));
         rails.HorizontalCameraPathList.AddRange([Rail(30), Rail(-20), Rail(-70)]);
         rig.AddScript<VillageCameraFreeController>(free =>
         {

@@ -34,8 +34,10 @@ internal sealed class SharkViewer : Script
         index = Math.Max(0, species.FindIndex(static recipe => recipe.Name == "Tiger_Shark"));
         SceneObject canvas = new("Canvas");
         canvas.AddScript<Canvas>();
-        name = canvas.Add<Label>(place: place => (place.Top, place.Height) = (60, 90), setUp: label => (label.Size, label.Align, label.Style) = (66, .5f, TextStyle.Scene));
-        move = canvas.Add<Label>(place: place => (place.Bottom, place.Height) = (186, 60), setUp: label => (label.Size, label.Align, label.Style) = (42, .5f, TextStyle.Scene));
+        name = canvas.Add<Label>(
+            place: place => (place.Top, place.Height) = (60, 90), setUp: label => (label.Size, label.Align, label.Style) = (66, .5f, TextStyle.Scene));
+        move = canvas.Add<Label>(
+            place: place => (place.Bottom, place.Height) = (186, 60), setUp: label => (label.Size, label.Align, label.Style) = (42, .5f, TextStyle.Scene));
         AddButton(canvas, 30, "Before", () => Show(index - 1));
         AddButton(canvas, 290, "Look", ChangeLook);
         AddButton(canvas, 550, "Move", PlayNext);
@@ -82,7 +84,8 @@ internal sealed class SharkViewer : Script
         aside = (shown.Front - shown.Back) / 2 * scale;
         shark.GetScript<SharkMotion>()!.Banking = 0;
         AnimationController controller = shark.GetScript<Animator>()!.Controller!;
-        moves = [.. controller.Layers.SelectMany(static layer => layer.States).Where(static state => state.Clip is not null).Select(static state => state.Name).Distinct()];
+        moves = [.. controller.Layers.SelectMany(static layer => layer.States).Where(static state => state.Clip is not null).Select(static state => state.Name)
+            .Distinct()];
     }
 
     private void ChangeLook()

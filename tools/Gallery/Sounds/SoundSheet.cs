@@ -45,7 +45,8 @@ public sealed class SoundSheet : InterfaceEntry
     private sealed class Names(Action<string> play) : ICellSource
     {
         private readonly string[] paths =
-            [.. Scores.All.Keys.Select(static name => SoundMaker.Music + name), .. SoundMaker.Recipes.Keys.Order(StringComparer.Ordinal).Select(static name => SoundMaker.Effects + name)];
+            [.. Scores.All.Keys.Select(static name => SoundMaker.Music + name),
+                .. SoundMaker.Recipes.Keys.Order(StringComparer.Ordinal).Select(static name => SoundMaker.Effects + name)];
 
         public int CountCells(CellList list) => paths.Length;
 

@@ -13,7 +13,8 @@ internal static class Boats
         pen.Gloss = 0.4f;
 
         // He lies in the water, head first: round helmet, broad shoulders, short legs with long fins.
-        pen.Body(0.42f, [new(0, 0.045f, 0.045f), new(0.12f, 0.115f, 0.085f), new(0.35f, 0.125f, 0.095f), new(0.75f, 0.095f, 0.08f), new(1, 0.085f, 0.07f)], 14, 12,
+        pen.Body(
+            0.42f, [new(0, 0.045f, 0.045f), new(0.12f, 0.115f, 0.085f), new(0.35f, 0.125f, 0.095f), new(0.75f, 0.095f, 0.08f), new(1, 0.085f, 0.07f)], 14, 12,
             (along, up, side) => along is > 0.4f and < 0.52f ? stripe : MathF.Abs(side) > 0.93f ? stripe * 0.9f : suit * (0.9f + (0.15f * up)));
         using (pen.At(0, 0.03f, 0.31f))
         {
@@ -44,7 +45,8 @@ internal static class Boats
             Vector3 shoulder = new(side * 0.11f, 0, 0.13f);
             sketch.Limb(side < 0 ? "Left arm" : "Right arm", shoulder, new LimbBeat(new Vector3(0, side * 12, side * 8), side < 0 ? 0 : 0.5f), 0.04f, () =>
             {
-                pen.Tube([shoulder, shoulder + new Vector3(side * 0.1f, -0.05f, 0.05f), shoulder + new Vector3(side * 0.1f, -0.08f, 0.17f)], share => 0.036f - (0.008f * share), 8, share => share > 0.45f && share < 0.6f ? stripe : suit);
+                pen.Tube([shoulder, shoulder + new Vector3(side * 0.1f, -0.05f, 0.05f), shoulder + new Vector3(side * 0.1f, -0.08f, 0.17f)],
+                    share => 0.036f - (0.008f * share), 8, share => share > 0.45f && share < 0.6f ? stripe : suit);
                 using (pen.At(shoulder + new Vector3(side * 0.1f, -0.08f, 0.19f)))
                 using (pen.With(rubber))
                 {
@@ -54,9 +56,11 @@ internal static class Boats
             Vector3 hip = new(side * 0.05f, 0, -0.2f);
             sketch.Limb(side < 0 ? "Left leg" : "Right leg", hip, new LimbBeat(new Vector3(24, 0, 0), side < 0 ? 0 : 0.5f), 0.05f, () =>
             {
-                pen.Tube([hip, hip + new Vector3(side * 0.015f, 0, -0.14f), hip + new Vector3(side * 0.02f, 0, -0.27f)], share => 0.048f - (0.018f * share), 8, share => share > 0.8f ? rubber : suit);
+                pen.Tube([hip, hip + new Vector3(side * 0.015f, 0, -0.14f), hip + new Vector3(side * 0.02f, 0, -0.27f)], share => 0.048f - (0.018f * share), 8,
+                    share => share > 0.8f ? rubber : suit);
                 Vector3 foot = hip + new Vector3(side * 0.02f, 0, -0.26f);
-                pen.Fin(foot + new Vector3(-0.02f, 0, 0), foot + new Vector3(0.09f, 0, -0.01f), foot + new Vector3(0.02f, 0, -0.2f), 0.009f, stripe, stripe * 1.1f);
+                pen.Fin(foot + new Vector3(-0.02f, 0, 0), foot + new Vector3(0.09f, 0, -0.01f), foot + new Vector3(0.02f, 0, -0.2f), 0.009f, stripe,
+                    stripe * 1.1f);
             });
         }
 
@@ -71,7 +75,8 @@ internal static class Boats
         Vector3 hull = Tone.Hex("f6b62c");
         Vector3 trim = Tone.Hex("d8434e");
         pen.Gloss = 0.8f;
-        pen.Body(0.92f, [new(0, 0.1f, 0.1f), new(0.06f, 0.19f, 0.19f), new(0.3f, 0.27f, 0.26f), new(0.65f, 0.22f, 0.21f), new(0.9f, 0.09f, 0.09f), new(1, 0.05f, 0.05f)], 24, 26,
+        pen.Body(0.92f, [new(0, 0.1f, 0.1f), new(0.06f, 0.19f, 0.19f), new(0.3f, 0.27f, 0.26f), new(0.65f, 0.22f, 0.21f), new(0.9f, 0.09f, 0.09f),
+            new(1, 0.05f, 0.05f)], 24, 26,
             (along, up, _) => along is > 0.44f and < 0.5f ? Palette.Cream : up < -0.45f ? trim : hull);
         using (pen.At(0, 0.04f, 0.41f))
         {
@@ -110,7 +115,8 @@ internal static class Boats
         Vector3 plate = Tone.Hex("3f8f9a");
         Vector3 dark = Tone.Hex("245a72");
         pen.Gloss = 0.7f;
-        pen.Body(0.95f, [new(0, 0.015f, 0.02f), new(0.05f, 0.07f, 0.07f), new(0.2f, 0.115f, 0.12f), new(0.6f, 0.12f, 0.125f), new(0.88f, 0.065f, 0.065f), new(1, 0.03f, 0.03f)], 22, 40,
+        pen.Body(0.95f, [new(0, 0.015f, 0.02f), new(0.05f, 0.07f, 0.07f), new(0.2f, 0.115f, 0.12f), new(0.6f, 0.12f, 0.125f), new(0.88f, 0.065f, 0.065f),
+            new(1, 0.03f, 0.03f)], 22, 40,
             (along, up, _) => up < -0.5f ? Tone.Hex("b8434e") : (along * 8) % 1 < 0.08f ? dark : plate * (0.9f + (0.15f * up)));
         for (int i = 0; i < 8; i++)
         {
@@ -179,7 +185,8 @@ internal static class Boats
                 (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 3);
                 Vector3 out1 = new(sin, cos, 0);
                 Vector3 aside = new Vector3(cos, -sin, 0) * (radius * 0.28f);
-                pen.Fin(hub - aside + new Vector3(0, 0, radius * 0.1f), hub + aside - new Vector3(0, 0, radius * 0.1f), hub - (aside * 0.5f) + (out1 * radius), radius * 0.05f, Palette.Brass, Palette.Brass * 1.1f, 4);
+                pen.Fin(hub - aside + new Vector3(0, 0, radius * 0.1f), hub + aside - new Vector3(0, 0, radius * 0.1f), hub - (aside * 0.5f) + (out1 * radius),
+                    radius * 0.05f, Palette.Brass, Palette.Brass * 1.1f, 4);
             }
         });
     }

@@ -11,12 +11,14 @@ internal static class FoodShapes
     /// <summary>Orange with three white bands.</summary>
     public static AnimalSketch ClownFish(float detail = 1) => Fish(
         [new(0, 0.03f, 0.04f), new(0.08f, 0.085f, 0.12f), new(0.35f, 0.13f, 0.21f), new(0.65f, 0.09f, 0.16f), new(0.86f, 0.035f, 0.075f), new(1, 0.02f, 0.08f)],
-        (along, up, _) => Bands(along + (0.03f * up * up), Tone.Mix(Tone.Hex("ff9a2c"), Tone.Hex("f25a1e"), 0.5f + (up * 0.5f)), (0.26f, 0.05f), (0.54f, 0.055f), (0.84f, 0.035f)),
+        (along, up, _) => Bands(
+            along + (0.03f * up * up), Tone.Mix(Tone.Hex("ff9a2c"), Tone.Hex("f25a1e"), 0.5f + (up * 0.5f)), (0.26f, 0.05f), (0.54f, 0.055f), (0.84f, 0.035f)),
         Tone.Hex("ff8a24"), Ink, 0.16f, 0.05f, detail);
 
     /// <summary>A silver-blue torpedo.</summary>
     public static AnimalSketch Tuna(float detail = 1) => Fish(
-        [new(0, 0.012f, 0.015f), new(0.1f, 0.075f, 0.095f), new(0.36f, 0.125f, 0.16f), new(0.7f, 0.065f, 0.085f), new(0.92f, 0.014f, 0.018f), new(1, 0.012f, 0.03f)],
+        [new(0, 0.012f, 0.015f), new(0.1f, 0.075f, 0.095f), new(0.36f, 0.125f, 0.16f), new(0.7f, 0.065f, 0.085f), new(0.92f, 0.014f, 0.018f),
+            new(1, 0.012f, 0.03f)],
         (_, up, _) => up > 0.25f ? Tone.Hex("2f5fa8") : up > 0.08f ? Tone.Hex("6fd0e8") : Tone.Mix(Tone.Hex("e8f4ff"), Tone.Hex("b8cfe8"), 0.5f + (up * 0.5f)),
         Tone.Hex("ffd45a"), Tone.Hex("f2b13c"), 0.13f, 0.12f, detail);
 
@@ -24,13 +26,15 @@ internal static class FoodShapes
     public static AnimalSketch CowFish(float detail = 1)
     {
         AnimalSketch sketch = Fish(
-            [new(0, 0.04f, 0.04f, -0.04f), new(0.1f, 0.12f, 0.13f), new(0.25f, 0.18f, 0.2f), new(0.6f, 0.18f, 0.19f), new(0.78f, 0.07f, 0.08f), new(0.9f, 0.035f, 0.05f), new(1, 0.015f, 0.07f)],
+            [new(0, 0.04f, 0.04f, -0.04f), new(0.1f, 0.12f, 0.13f), new(0.25f, 0.18f, 0.2f), new(0.6f, 0.18f, 0.19f), new(0.78f, 0.07f, 0.08f),
+                new(0.9f, 0.035f, 0.05f), new(1, 0.015f, 0.07f)],
             (along, up, side) => Tone.Mix(Tone.Mix(Tone.Hex("fff0a0"), Tone.Hex("ffc62c"), 0.5f + (up * 0.7f)), Tone.Hex("4ab4e8"),
                 Tone.Step(0.2f, 0.26f, SolidNoise.Soft(new Vector3(along * 16, up * 2.6f, side * 2.6f)))),
             Tone.Hex("ffd45a"), Tone.Hex("4ab4e8"), 0.06f, 0.04f, detail, square: 0.62f);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
-            sketch.Pen.Tube([new(side * 0.1f, 0.14f, 0.3f), new(side * 0.12f, 0.21f, 0.38f), new(side * 0.12f, 0.24f, 0.47f)], share => 0.026f * (1 - (0.85f * share)), 6, share => Tone.Mix(Tone.Hex("ffc62c"), White, share));
+            sketch.Pen.Tube([new(side * 0.1f, 0.14f, 0.3f), new(side * 0.12f, 0.21f, 0.38f), new(side * 0.12f, 0.24f, 0.47f)],
+                share => 0.026f * (1 - (0.85f * share)), 6, share => Tone.Mix(Tone.Hex("ffc62c"), White, share));
         }
 
         return sketch;
@@ -40,14 +44,16 @@ internal static class FoodShapes
     public static AnimalSketch LionFish(float detail = 1)
     {
         AnimalSketch sketch = Fish(
-            [new(0, 0.02f, 0.03f), new(0.09f, 0.08f, 0.11f), new(0.32f, 0.11f, 0.16f), new(0.65f, 0.07f, 0.11f), new(0.88f, 0.025f, 0.055f), new(1, 0.015f, 0.07f)],
+            [new(0, 0.02f, 0.03f), new(0.09f, 0.08f, 0.11f), new(0.32f, 0.11f, 0.16f), new(0.65f, 0.07f, 0.11f), new(0.88f, 0.025f, 0.055f),
+                new(1, 0.015f, 0.07f)],
             (along, up, _) => Tone.Mix(Tone.Hex("c8322c"), White, Tone.Step(-0.1f, 0.25f, MathF.Sin((along * 48) + (up * 1.4f)))),
             Tone.Hex("d8543a"), White, 0.05f, 0.05f, detail);
         ShapePen pen = sketch.Pen;
         for (int i = 0; i < 9; i++)
         {
             float z = 0.3f - (i * 0.05f);
-            pen.Tube([new(0, 0.12f, z), new(0, 0.24f, z - 0.02f), new(0, 0.36f - (0.014f * MathF.Abs(i - 3) * 2), z - 0.06f)], share => 0.011f * (1 - (0.8f * share)), 4, share => MathF.Sin(share * 26) > 0 ? White : Tone.Hex("c8322c"));
+            pen.Tube([new(0, 0.12f, z), new(0, 0.24f, z - 0.02f), new(0, 0.36f - (0.014f * MathF.Abs(i - 3) * 2), z - 0.06f)],
+                share => 0.011f * (1 - (0.8f * share)), 4, share => MathF.Sin(share * 26) > 0 ? White : Tone.Hex("c8322c"));
         }
 
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
@@ -59,7 +65,8 @@ internal static class FoodShapes
                 {
                     float turn = (i - 2.2f) * 0.34f;
                     Vector3 tip = root + new Vector3(side * 0.3f * MathF.Cos(turn * 0.6f), MathF.Sin(turn) * 0.26f, -0.1f - (0.02f * i));
-                    pen.Fin(root + new Vector3(0, 0.01f, 0.02f), root - new Vector3(0, 0.01f, 0.03f), tip, 0.006f, Tone.Hex("c8322c"), i % 2 == 0 ? White : Tone.Hex("ffb08a"), 4);
+                    pen.Fin(root + new Vector3(0, 0.01f, 0.02f), root - new Vector3(0, 0.01f, 0.03f), tip, 0.006f, Tone.Hex("c8322c"),
+                        i % 2 == 0 ? White : Tone.Hex("ffb08a"), 4);
                 }
             });
         }
@@ -76,11 +83,13 @@ internal static class FoodShapes
         Vector3 shell = Tone.Hex("e23a2c");
         Vector3 pale = Tone.Hex("ff9a6a");
         pen.Gloss = 0.7f;
-        pen.Body(0.78f, [new(0, 0.02f, 0.025f), new(0.08f, 0.07f, 0.07f), new(0.28f, 0.11f, 0.1f), new(0.45f, 0.1f, 0.085f), new(0.5f, 0.09f, 0.08f), new(0.85f, 0.06f, 0.05f), new(1, 0.04f, 0.025f)], 16, 30,
+        pen.Body(0.78f, [new(0, 0.02f, 0.025f), new(0.08f, 0.07f, 0.07f), new(0.28f, 0.11f, 0.1f), new(0.45f, 0.1f, 0.085f), new(0.5f, 0.09f, 0.08f),
+            new(0.85f, 0.06f, 0.05f), new(1, 0.04f, 0.025f)], 16, 30,
             (along, up, _) => up < -0.4f ? pale : along > 0.46f && (along * 13) % 1 < 0.22f ? shell * 0.62f : shell * (1 + (0.18f * up)));
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
-            pen.Tube([new(side * 0.03f, 0.04f, 0.35f), new(side * 0.1f, 0.15f, 0.5f), new(side * 0.22f, 0.17f, 0.66f)], share => 0.009f * (1 - (0.6f * share)), 4, _ => shell);
+            pen.Tube([new(side * 0.03f, 0.04f, 0.35f), new(side * 0.1f, 0.15f, 0.5f), new(side * 0.22f, 0.17f, 0.66f)], share => 0.009f * (1 - (0.6f * share)),
+                4, _ => shell);
             using (pen.At(side * 0.045f, 0.085f, 0.33f))
             using (pen.With(Ink, gloss: 1))
             {
@@ -90,7 +99,8 @@ internal static class FoodShapes
             for (int i = 0; i < 4; i++)
             {
                 float z = 0.18f - (i * 0.06f);
-                pen.Tube([new(side * 0.08f, -0.03f, z), new(side * 0.19f, 0.01f, z - 0.01f), new(side * 0.24f, -0.1f, z - 0.03f)], share => 0.015f * (1 - (0.6f * share)), 5, _ => shell * 0.9f);
+                pen.Tube([new(side * 0.08f, -0.03f, z), new(side * 0.19f, 0.01f, z - 0.01f), new(side * 0.24f, -0.1f, z - 0.03f)],
+                    share => 0.015f * (1 - (0.6f * share)), 5, _ => shell * 0.9f);
             }
 
             pen.Fin(new(side * 0.01f, 0, -0.36f), new(side * 0.01f, 0, -0.42f), new(side * 0.1f, 0, -0.52f), 0.012f, shell, pale, 4);
@@ -99,8 +109,10 @@ internal static class FoodShapes
             {
                 pen.Tube([root, root + new Vector3(side * 0.12f, 0.01f, 0.05f), root + new Vector3(side * 0.13f, 0.01f, 0.14f)], _ => 0.028f, 7, _ => shell);
                 Vector3 hand = root + new Vector3(side * 0.13f, 0.01f, 0.15f);
-                pen.Tube([hand, hand + new Vector3(side * 0.035f, 0, 0.08f), hand + new Vector3(side * 0.01f, 0, 0.22f)], share => 0.07f * MathF.Sin(MathF.PI * (0.18f + (0.78f * share))), 9, share => Tone.Mix(shell, pale, share), flat: 0.6f);
-                pen.Tube([hand + new Vector3(-side * 0.03f, 0, 0.04f), hand + new Vector3(-side * 0.06f, 0, 0.11f), hand + new Vector3(-side * 0.03f, 0, 0.19f)], share => 0.03f * (1 - (0.7f * share)), 7, share => Tone.Mix(shell, pale, share), flat: 0.7f);
+                pen.Tube([hand, hand + new Vector3(side * 0.035f, 0, 0.08f), hand + new Vector3(side * 0.01f, 0, 0.22f)],
+                    share => 0.07f * MathF.Sin(MathF.PI * (0.18f + (0.78f * share))), 9, share => Tone.Mix(shell, pale, share), flat: 0.6f);
+                pen.Tube([hand + new Vector3(-side * 0.03f, 0, 0.04f), hand + new Vector3(-side * 0.06f, 0, 0.11f),
+                    hand + new Vector3(-side * 0.03f, 0, 0.19f)], share => 0.03f * (1 - (0.7f * share)), 7, share => Tone.Mix(shell, pale, share), flat: 0.7f);
             });
         }
 
@@ -116,8 +128,10 @@ internal static class FoodShapes
         Vector3 skin = Tone.Hex("8f4fc8");
         Vector3 pale = Tone.Hex("f2a8e8");
         pen.Gloss = 0.6f;
-        pen.Body(0.5f, [new(0, 0.05f, 0.06f, 0.03f), new(0.15f, 0.15f, 0.16f, 0.04f), new(0.45f, 0.185f, 0.195f, 0.04f), new(0.8f, 0.12f, 0.12f), new(1, 0.1f, 0.09f)], 18, 16,
-            (along, up, side) => Tone.Mix(skin * (1 + (0.15f * up)), pale, 0.7f * Tone.Step(0.18f, 0.28f, SolidNoise.Soft(new Vector3(along * 8, up * 2.4f, side * 2.4f)))));
+        pen.Body(0.5f, [new(0, 0.05f, 0.06f, 0.03f), new(0.15f, 0.15f, 0.16f, 0.04f), new(0.45f, 0.185f, 0.195f, 0.04f), new(0.8f, 0.12f, 0.12f),
+            new(1, 0.1f, 0.09f)], 18, 16,
+            (along, up, side) =>
+                Tone.Mix(skin * (1 + (0.15f * up)), pale, 0.7f * Tone.Step(0.18f, 0.28f, SolidNoise.Soft(new Vector3(along * 8, up * 2.4f, side * 2.4f)))));
         pen.Eyes(new Vector3(0.125f, 0.07f, -0.06f), 0.05f);
         for (int i = 0; i < 8; i++)
         {
@@ -125,7 +139,8 @@ internal static class FoodShapes
             Vector3 root = new(sin * 0.075f, cos * 0.065f, -0.19f);
             sketch.Limb($"Arm {i + 1}", root, new LimbBeat(new Vector3(-cos * 14, sin * 14, 0), i % 2 * 0.25f), 0.3f, () =>
                 pen.Tube(
-                    [root, root + new Vector3(sin * 0.1f, cos * 0.1f, -0.12f), root + new Vector3(sin * 0.13f, cos * 0.13f, -0.27f), root + new Vector3(sin * 0.2f, cos * 0.2f, -0.38f), root + new Vector3(sin * 0.27f, cos * 0.27f, -0.36f)],
+                    [root, root + new Vector3(sin * 0.1f, cos * 0.1f, -0.12f), root + new Vector3(sin * 0.13f, cos * 0.13f, -0.27f),
+                        root + new Vector3(sin * 0.2f, cos * 0.2f, -0.38f), root + new Vector3(sin * 0.27f, cos * 0.27f, -0.36f)],
                     share => 0.045f * (1 - (0.8f * share)), 7, share => Tone.Mix(skin, pale, share)));
         }
 
@@ -152,7 +167,8 @@ internal static class FoodShapes
     }
 
     private static AnimalSketch Fish(
-        BodySection[] sections, Func<float, float, float, Vector3> paint, Vector3 fin, Vector3 edge, float dorsal, float tailNotch, float detail, float square = 1)
+        BodySection[] sections, Func<float, float, float, Vector3> paint, Vector3 fin, Vector3 edge, float dorsal, float tailNotch, float detail,
+        float square = 1)
     {
         AnimalSketch sketch = new(1) { SpineBend = new Vector2(0, 13), BeatTime = 0.7f };
         ShapePen pen = sketch.Pen;
@@ -173,7 +189,8 @@ internal static class FoodShapes
         {
             Vector3 root = new(side * side1 * 0.9f, -back * 0.25f, 0.1f);
             sketch.Limb(side < 0 ? "Left fin" : "Right fin", root, new LimbBeat(new Vector3(0, side * 24, 0), 0.25f), 0.03f, () =>
-                pen.Fin(root + new Vector3(0, 0.02f, 0.03f), root + new Vector3(0, -0.05f, 0), root + new Vector3(side * 0.11f, -0.06f, -0.12f), 0.008f, fin, edge, 4));
+                pen.Fin(root + new Vector3(0, 0.02f, 0.03f), root + new Vector3(0, -0.05f, 0), root + new Vector3(side * 0.11f, -0.06f, -0.12f), 0.008f, fin,
+                    edge, 4));
         }
 
         return sketch;

@@ -10,7 +10,8 @@ internal static class OtherSwimmers
         AnimalSketch sketch = new(1) { SpineBend = new Vector2(3, 0), BeatTime = 2.6f };
         ShapePen pen = sketch.Pen;
         pen.Gloss = 0.5f;
-        pen.Body(0.62f, [new(0, 0.09f, 0.01f), new(0.08f, 0.13f, 0.045f), new(0.4f, 0.14f, 0.07f), new(0.8f, 0.05f, 0.035f), new(1, 0.012f, 0.012f)], 16, 14, (along, up, _) => colors.Shade(along, up));
+        pen.Body(0.62f, [new(0, 0.09f, 0.01f), new(0.08f, 0.13f, 0.045f), new(0.4f, 0.14f, 0.07f), new(0.8f, 0.05f, 0.035f), new(1, 0.012f, 0.012f)], 16, 14,
+            (along, up, _) => colors.Shade(along, up));
         pen.Tube([new(0, 0.01f, -0.27f), new(0, 0.02f, -0.5f), new(0, 0.01f, -0.8f)], share => 0.012f * (1 - (0.8f * share)), 5, _ => colors.Back);
         pen.Eyes(new Vector3(0.125f, 0.025f, 0.25f), 0.014f);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
@@ -44,7 +45,8 @@ internal static class OtherSwimmers
         ShapePen pen = sketch.Pen;
         pen.Gloss = 0.7f;
         pen.Body(1,
-            [new(0, 0.02f, 0.02f, 0.045f), new(0.03f, 0.06f, 0.05f, 0.045f), new(0.1f, 0.085f, 0.085f, 0.055f), new(0.17f, 0.08f, 0.08f, 0.04f), new(0.25f, 0.085f, 0.09f, 0.015f), new(0.5f, 0.135f, 0.135f), new(0.78f, 0.07f, 0.07f), new(0.92f, 0.03f, 0.03f), new(1, 0.015f, 0.012f)],
+            [new(0, 0.02f, 0.02f, 0.045f), new(0.03f, 0.06f, 0.05f, 0.045f), new(0.1f, 0.085f, 0.085f, 0.055f), new(0.17f, 0.08f, 0.08f, 0.04f),
+                new(0.25f, 0.085f, 0.09f, 0.015f), new(0.5f, 0.135f, 0.135f), new(0.78f, 0.07f, 0.07f), new(0.92f, 0.03f, 0.03f), new(1, 0.015f, 0.012f)],
             20, 30, (along, up, side) =>
             {
                 float spots = SolidNoise.Soft(new Vector3(along * 22, up * 4, side * 4));
@@ -62,12 +64,14 @@ internal static class OtherSwimmers
             for (int i = 0; i < 3; i++)
             {
                 pen.Color = Tone.Hex("fff6e0");
-                pen.Tube([new(side * 0.03f, 0.035f, 0.475f), new(side * 0.075f, 0.035f - (i * 0.014f), 0.475f), new(side * 0.11f, 0.03f - (i * 0.026f), 0.455f)], _ => 0.0022f, 3);
+                pen.Tube([new(side * 0.03f, 0.035f, 0.475f), new(side * 0.075f, 0.035f - (i * 0.014f), 0.475f),
+                    new(side * 0.11f, 0.03f - (i * 0.026f), 0.455f)], _ => 0.0022f, 3);
             }
 
             Vector3 root = new(side * 0.1f, -0.05f, 0.14f);
             sketch.Limb(side < 0 ? "Left flipper" : "Right flipper", root, new LimbBeat(new Vector3(8, 0, side * 22), 0.1f), 0.06f, () =>
-                pen.Fin(root + new Vector3(0, 0, 0.04f), root - new Vector3(0, 0, 0.04f), root + new Vector3(side * 0.15f, -0.1f, -0.1f), 0.014f, colors.Back, colors.Flank));
+                pen.Fin(root + new Vector3(0, 0, 0.04f), root - new Vector3(0, 0, 0.04f), root + new Vector3(side * 0.15f, -0.1f, -0.1f), 0.014f, colors.Back,
+                    colors.Flank));
             pen.Fin(new(side * 0.005f, 0, -0.45f), new(side * 0.005f, 0, -0.5f), new(side * 0.075f, 0, -0.62f), 0.012f, colors.Back, colors.Flank);
         }
 
@@ -96,23 +100,27 @@ internal static class OtherSwimmers
         sketch.Limb("Head", new Vector3(0, 0.01f, 0.3f), new LimbBeat(new Vector3(6, 5, 0), 0.3f), 0.05f, () =>
         {
             using ShapePen.Moved _ = pen.At(0, 0.02f, 0.4f);
-            pen.Body(0.26f, [new(0, 0.015f, 0.02f, -0.01f), new(0.1f, 0.045f, 0.045f), new(0.35f, 0.065f, 0.062f), new(0.7f, 0.045f, 0.045f, -0.01f), new(1, 0.04f, 0.04f, -0.02f)], 14, 12, (along, up, side) => Skin(along, up, side));
+            pen.Body(0.26f, [new(0, 0.015f, 0.02f, -0.01f), new(0.1f, 0.045f, 0.045f), new(0.35f, 0.065f, 0.062f), new(0.7f, 0.045f, 0.045f, -0.01f),
+                new(1, 0.04f, 0.04f, -0.02f)], 14, 12, (along, up, side) => Skin(along, up, side));
             pen.Eyes(new Vector3(0.053f, 0.02f, 0.06f), 0.016f);
         });
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
             Vector3 shoulder = new(side * 0.19f, 0, 0.2f);
             sketch.Limb(side < 0 ? "Left arm" : "Right arm", shoulder, new LimbBeat(new Vector3(10, 0, side * 30)), 0.07f, () =>
-                pen.Fin(shoulder + new Vector3(0, 0, 0.06f), shoulder - new Vector3(0, 0, 0.05f), shoulder + new Vector3(side * 0.32f, -0.02f, -0.1f), 0.018f, colors.Belly, colors.Mark, 8));
+                pen.Fin(shoulder + new Vector3(0, 0, 0.06f), shoulder - new Vector3(0, 0, 0.05f), shoulder + new Vector3(side * 0.32f, -0.02f, -0.1f), 0.018f,
+                    colors.Belly, colors.Mark, 8));
             Vector3 hip = new(side * 0.13f, 0, -0.26f);
             sketch.Limb(side < 0 ? "Left leg" : "Right leg", hip, new LimbBeat(new Vector3(0, 0, side * 14), 0.4f), 0.05f, () =>
-                pen.Fin(hip + new Vector3(0, 0, 0.03f), hip - new Vector3(0, 0, 0.05f), hip + new Vector3(side * 0.11f, -0.01f, -0.14f), 0.015f, colors.Belly, colors.Mark));
+                pen.Fin(hip + new Vector3(0, 0, 0.03f), hip - new Vector3(0, 0, 0.05f), hip + new Vector3(side * 0.11f, -0.01f, -0.14f), 0.015f, colors.Belly,
+                    colors.Mark));
         }
 
         return sketch;
 
         Vector3 Skin(float along, float up, float side) =>
-            Tone.Mix(colors.Belly, colors.Mark, 0.8f * Tone.Step(0.05f, 0.16f, SolidNoise.Soft(new Vector3(along * 9, up * 3, side * 3))) * Tone.Step(-0.2f, 0.2f, up));
+            Tone.Mix(colors.Belly, colors.Mark,
+                0.8f * Tone.Step(0.05f, 0.16f, SolidNoise.Soft(new Vector3(along * 9, up * 3, side * 3))) * Tone.Step(-0.2f, 0.2f, up));
 
         static float Plate(float u, float v)
         {

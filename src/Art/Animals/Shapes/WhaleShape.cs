@@ -18,7 +18,8 @@ internal readonly record struct AnimalColors(Vector3 Back, Vector3 Flank, Vector
 internal static class WhaleShape
 {
     public static AnimalSketch Narwhal(AnimalColors colors) => Draw(
-        [new(0, 0.02f, 0.02f, 0.01f), new(0.04f, 0.07f, 0.08f, 0.01f), new(0.12f, 0.1f, 0.11f, 0.01f), new(0.4f, 0.13f, 0.135f), new(0.7f, 0.075f, 0.08f), new(0.93f, 0.02f, 0.025f, 0.01f), new(1, 0.01f, 0.012f, 0.01f)],
+        [new(0, 0.02f, 0.02f, 0.01f), new(0.04f, 0.07f, 0.08f, 0.01f), new(0.12f, 0.1f, 0.11f, 0.01f), new(0.4f, 0.13f, 0.135f), new(0.7f, 0.075f, 0.08f),
+            new(0.93f, 0.02f, 0.025f, 0.01f), new(1, 0.01f, 0.012f, 0.01f)],
         (along, up, side) => Speckled(colors, along, up, side),
         sketch =>
         {
@@ -30,7 +31,8 @@ internal static class WhaleShape
         colors, 0, 0.1f);
 
     public static AnimalSketch SpermWhale(AnimalColors colors) => Draw(
-        [new(0, 0.05f, 0.07f, 0.05f), new(0.015f, 0.085f, 0.115f, 0.04f), new(0.1f, 0.1f, 0.135f, 0.03f), new(0.32f, 0.115f, 0.135f, 0.01f), new(0.5f, 0.105f, 0.12f), new(0.75f, 0.055f, 0.065f), new(0.94f, 0.018f, 0.022f), new(1, 0.008f, 0.01f)],
+        [new(0, 0.05f, 0.07f, 0.05f), new(0.015f, 0.085f, 0.115f, 0.04f), new(0.1f, 0.1f, 0.135f, 0.03f), new(0.32f, 0.115f, 0.135f, 0.01f),
+            new(0.5f, 0.105f, 0.12f), new(0.75f, 0.055f, 0.065f), new(0.94f, 0.018f, 0.022f), new(1, 0.008f, 0.01f)],
         (along, up, _) =>
         {
             Vector3 color = colors.Shade(along, up + 0.25f) * (1 + (0.1f * MathF.Sin(along * 70) * Tone.Step(0.3f, 0.6f, along)));
@@ -45,7 +47,8 @@ internal static class WhaleShape
         colors, 0.035f, 0.08f, eyes: new Vector3(0.098f, -0.01f, 0.27f));
 
     public static AnimalSketch KillerWhale(AnimalColors colors) => Draw(
-        [new(0, 0.015f, 0.015f, -0.01f), new(0.05f, 0.065f, 0.06f, -0.005f), new(0.16f, 0.105f, 0.11f), new(0.42f, 0.135f, 0.145f), new(0.7f, 0.075f, 0.085f), new(0.93f, 0.02f, 0.025f), new(1, 0.01f, 0.012f)],
+        [new(0, 0.015f, 0.015f, -0.01f), new(0.05f, 0.065f, 0.06f, -0.005f), new(0.16f, 0.105f, 0.11f), new(0.42f, 0.135f, 0.145f), new(0.7f, 0.075f, 0.085f),
+            new(0.93f, 0.02f, 0.025f), new(1, 0.01f, 0.012f)],
         (along, up, side) =>
         {
             float x = MathF.Abs(side);
@@ -59,7 +62,8 @@ internal static class WhaleShape
         _ => { }, colors, 0.24f, 0.13f, eyes: new Vector3(0.085f, 0.005f, 0.38f));
 
     public static AnimalSketch BlueWhale(AnimalColors colors) => Draw(
-        [new(0, 0.03f, 0.012f, 0.01f), new(0.03f, 0.065f, 0.04f), new(0.14f, 0.095f, 0.085f, -0.01f), new(0.34f, 0.105f, 0.11f, -0.01f), new(0.6f, 0.08f, 0.08f), new(0.82f, 0.035f, 0.04f), new(0.95f, 0.015f, 0.02f), new(1, 0.008f, 0.01f)],
+        [new(0, 0.03f, 0.012f, 0.01f), new(0.03f, 0.065f, 0.04f), new(0.14f, 0.095f, 0.085f, -0.01f), new(0.34f, 0.105f, 0.11f, -0.01f),
+            new(0.6f, 0.08f, 0.08f), new(0.82f, 0.035f, 0.04f), new(0.95f, 0.015f, 0.02f), new(1, 0.008f, 0.01f)],
         (along, up, side) =>
         {
             Vector3 color = Speckled(colors, along, up, side);
@@ -82,7 +86,8 @@ internal static class WhaleShape
     }
 
     private static AnimalSketch Draw(
-        BodySection[] sections, Func<float, float, float, Vector3> paint, Action<AnimalSketch> extra, AnimalColors colors, float dorsal, float pectoral, Vector3? eyes = null)
+        BodySection[] sections, Func<float, float, float, Vector3> paint, Action<AnimalSketch> extra, AnimalColors colors, float dorsal, float pectoral,
+        Vector3? eyes = null)
     {
         AnimalSketch sketch = new(1) { SpineBend = new Vector2(8, 0), BeatTime = 2.4f };
         ShapePen pen = sketch.Pen;
@@ -99,7 +104,8 @@ internal static class WhaleShape
         {
             Vector3 root = new(side * 0.085f, -0.05f, 0.22f);
             sketch.Limb(side < 0 ? "Left fin" : "Right fin", root, new LimbBeat(new Vector3(0, 0, side * 12), 0.2f), 0.06f, () =>
-                pen.Fin(root + new Vector3(0, 0, 0.035f), root - new Vector3(0, 0, 0.05f), root + new Vector3(side * (pectoral + 0.05f), -0.07f, -0.08f), 0.013f, colors.Back, colors.Flank));
+                pen.Fin(root + new Vector3(0, 0, 0.035f), root - new Vector3(0, 0, 0.05f), root + new Vector3(side * (pectoral + 0.05f), -0.07f, -0.08f),
+                    0.013f, colors.Back, colors.Flank));
             pen.Fin(new(0, 0.005f, -0.45f), new(0, 0.005f, -0.51f), new(side * 0.16f, 0.01f, -0.57f), 0.012f, colors.Back, colors.Flank, point: 1.2f);
         }
 

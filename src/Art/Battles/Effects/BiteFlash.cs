@@ -41,7 +41,8 @@ public sealed class BiteFlash : SparkleRenderer
             Vector3 way = Way((i + (0.5f * Uneven(i))) / Rays * MathF.Tau);
             float from = Size * (0.2f + (0.75f * age));
             float length = Size * (0.25f + (0.75f * Uneven(i + 50))) * (0.4f + age) * (1 - (0.6f * age));
-            into.Add(new Sparkle(middle + (way * (from + (length / 2))), Size * 0.09f * left, Tinted(i % 3 == 0 ? Ring : Core, left), (int)SparkleShape.Streak, Along: way * length));
+            into.Add(new Sparkle(middle + (way * (from + (length / 2))), Size * 0.09f * left, Tinted(i % 3 == 0 ? Ring : Core, left), (int)SparkleShape.Streak,
+                Along: way * length));
         }
 
         AddRing(into, middle, Size * MathF.Pow(age, 0.55f), Size * 0.13f * left, left);
@@ -59,7 +60,8 @@ public sealed class BiteFlash : SparkleRenderer
             for (int i = 0; i < parts; i++)
             {
                 Vector3 from = Way(i * MathF.Tau / parts), to = Way((i + 1.7f) * MathF.Tau / parts);
-                sparkles.Add(new Sparkle(place + ((from + to) * (radius / 2)), width, Tinted(Ring, 0.75f * strength), (int)SparkleShape.Streak, Along: (to - from) * radius));
+                sparkles.Add(new Sparkle(
+                    place + ((from + to) * (radius / 2)), width, Tinted(Ring, 0.75f * strength), (int)SparkleShape.Streak, Along: (to - from) * radius));
             }
         }
 
@@ -76,7 +78,8 @@ public sealed class BiteFlash : SparkleRenderer
                 {
                     // Strokes that meet in the tip fill the tooth.
                     Vector3 foot = root + (right * (stroke * Size * 0.045f));
-                    sparkles.Add(new Sparkle((foot + tip) / 2, Size * 0.07f, Tinted(Core, 0.7f * strength), (int)SparkleShape.Streak, Along: (tip - foot) * 1.25f));
+                    sparkles.Add(
+                        new Sparkle((foot + tip) / 2, Size * 0.07f, Tinted(Core, 0.7f * strength), (int)SparkleShape.Streak, Along: (tip - foot) * 1.25f));
                 }
             }
         }

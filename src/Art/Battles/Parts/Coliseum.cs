@@ -114,7 +114,8 @@ public sealed record Arcade : GroundPart
 
             using (sketch.At((i + (i > 0 ? 0.5f : -0.5f)) * step, GroundSketch.Edge - 0.3f))
             {
-                pen.Turned([new(0.42f, 0), new(0.42f, 0.3f), new(0.27f, 0.42f), new(0.24f, 3.1f), new(0.4f, 3.3f), new(0.42f, 3.8f)], 9, _ => Stone.ToVector3() * 1.15f);
+                pen.Turned([new(0.42f, 0), new(0.42f, 0.3f), new(0.27f, 0.42f), new(0.24f, 3.1f), new(0.4f, 3.3f), new(0.42f, 3.8f)], 9,
+                    _ => Stone.ToVector3() * 1.15f);
                 using (pen.At(0, 2.1f, 0.42f))
                 {
                     pen.Lantern(0.62f, light, 2.6f);

@@ -38,7 +38,8 @@ public sealed record Columns : GroundPart
                     [new(0.56f, 0.5f), new(0.54f, height * 0.5f), new(0.48f, height)], 20, k => stone * (0.7f + (0.18f * k)),
                     static (angle, _) => 1 - (0.07f * MathF.Abs(MathF.Sin(angle * 5))));
                 pen.Turned(
-                    isBroken ? [new(0.48f, height), new(0.2f, height + 0.18f), new(0, height + 0.05f)] : [new(0.48f, height), new(0.85f, height + 0.45f), new(0.9f, height + 0.7f), new(0, height + 0.7f)],
+                    isBroken ? [new(0.48f, height), new(0.2f, height + 0.18f), new(0, height + 0.05f)]
+                        : [new(0.48f, height), new(0.85f, height + 0.45f), new(0.9f, height + 0.7f), new(0, height + 0.7f)],
                     12, k => stone * (1 + (0.08f * k)), edges: true);
             }
 
@@ -120,9 +121,11 @@ public sealed record Wreck : GroundPart
             pen.Tube(arc, _ => 0.17f, 5, share => wood * (0.6f + (0.3f * share)));
         }
 
-        pen.Tube([new(-1.5f, 2, -1), new(-1.2f, 7, -0.8f), new(-0.4f, 12.5f, -0.4f)], share => 0.34f - (0.16f * share), 8, share => wood * (0.7f + (0.3f * share)));
+        pen.Tube(
+            [new(-1.5f, 2, -1), new(-1.2f, 7, -0.8f), new(-0.4f, 12.5f, -0.4f)], share => 0.34f - (0.16f * share), 8, share => wood * (0.7f + (0.3f * share)));
         pen.Tube([new(-5, 8.6f, -0.4f), new(-0.9f, 9, -0.5f), new(3, 8, -0.4f)], _ => 0.15f, 6, _ => wood * 0.8f);
-        pen.Sheet(10, 8, static (u, v) => new Vector3(-4.6f + (u * 7), 8.4f - (v * 4.2f * (0.75f + (0.25f * MathF.Sin(u * 9)))), 0.5f * MathF.Sin((u * 5) + (v * 2))),
+        pen.Sheet(
+            10, 8, static (u, v) => new Vector3(-4.6f + (u * 7), 8.4f - (v * 4.2f * (0.75f + (0.25f * MathF.Sin(u * 9)))), 0.5f * MathF.Sin((u * 5) + (v * 2))),
             static (u, v) => Tone.Mix(Tone.Hex("d8c6a8"), Tone.Hex("7a6488"), v) * ((int)(u * 7) % 2 == 0 ? 1 : 0.78f), both: true);
         foreach ((float x, float y) in ((float, float)[])[(-6, 4.4f), (-2.5f, 3.6f), (1.8f, 3.6f), (5.4f, 4.4f)])
         {

@@ -92,7 +92,8 @@ public sealed record KelpForest : GroundPart
     public Color32 Light { get; init; } = new(0x8f, 0xd0, 0x5a);
 
     internal override void Draw(GroundSketch sketch) => sketch.Spread(
-        Count, Radii, new Vector2(0.8f, 1.2f), 88, Clear, _ => sketch.Pen.TallWeed(Dark.ToVector3(), Light.ToVector3(), Height * sketch.Pen.Between(0.7f, 1.1f)));
+        Count, Radii, new Vector2(0.8f, 1.2f), 88, Clear, _ =>
+            sketch.Pen.TallWeed(Dark.ToVector3(), Light.ToVector3(), Height * sketch.Pen.Between(0.7f, 1.1f)));
 }
 
 /// <summary>Clusters of crystal or ice. With a light of their own they are lamps.</summary>
@@ -125,7 +126,8 @@ public sealed record Crystals : GroundPart
                 using (pen.With(gloss: 0.95f, glow: shines ? 0.65f : 0.06f))
                 {
                     float width = 0.16f + (height * 0.07f);
-                    pen.Turned([new(width * 0.8f, 0), new(width, height * 0.7f), new(0, height)], 5, k => color * (k == 0 ? 0.45f : k == 1 ? 0.95f : 1.3f), edges: true);
+                    pen.Turned([new(width * 0.8f, 0), new(width, height * 0.7f), new(0, height)], 5, k => color * (k == 0 ? 0.45f : k == 1 ? 0.95f : 1.3f),
+                        edges: true);
                 }
             }
 

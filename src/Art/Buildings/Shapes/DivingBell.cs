@@ -38,7 +38,8 @@ internal static class DivingBell
         foreach ((float height, float radius) in (ReadOnlySpan<(float, float)>)[(0.1f, 1.25f), (1.3f, 1.11f), (2.15f, 0.8f)])
         {
             using ShapePen.Finished _ = pen.With(Palette.Brass, gloss: 0.85f);
-            pen.Turned([new(radius - 0.08f, height - 0.1f), new(radius, height - 0.07f), new(radius - 0.02f, height + 0.07f), new(radius - 0.14f, height + 0.1f)], 24, edges: true);
+            pen.Turned([new(radius - 0.08f, height - 0.1f), new(radius, height - 0.07f), new(radius - 0.02f, height + 0.07f),
+                new(radius - 0.14f, height + 0.1f)], 24, edges: true);
             for (int i = -4; i <= 4; i++)
             {
                 (float sin, float cos) = MathF.SinCos(i * 0.36f);

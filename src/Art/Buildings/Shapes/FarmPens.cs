@@ -25,12 +25,14 @@ internal static class FarmPens
             {
                 (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 14);
                 Vector3 out1 = new(sin, 0, cos);
-                pen.Tube([out1 * 1.22f, (out1 * 1.2f) + new Vector3(0, height * 0.5f, 0), (out1 * 0.78f) + new Vector3(0, height * 0.88f, 0), (out1 * 0.26f) + new Vector3(0, height, 0)], _ => 0.04f, 5);
+                pen.Tube([out1 * 1.22f, (out1 * 1.2f) + new Vector3(0, height * 0.5f, 0), (out1 * 0.78f) + new Vector3(0, height * 0.88f, 0),
+                    (out1 * 0.26f) + new Vector3(0, height, 0)], _ => 0.04f, 5);
             }
 
             foreach ((float y, float r) in (ReadOnlySpan<(float, float)>)[(0.2f, 1.26f), (0.5f, 1.24f), (0.78f, 1.02f), (0.96f, 0.55f)])
             {
-                Vector3[] hoop = [.. Enumerable.Range(0, 25).Select(i => new Vector3(MathF.Sin(i * MathF.Tau / 24) * r, y * height, MathF.Cos(i * MathF.Tau / 24) * r))];
+                Vector3[] hoop = [
+                    .. Enumerable.Range(0, 25).Select(i => new Vector3(MathF.Sin(i * MathF.Tau / 24) * r, y * height, MathF.Cos(i * MathF.Tau / 24) * r))];
                 pen.Tube(hoop, _ => 0.035f, 4);
             }
         }

@@ -35,7 +35,8 @@ internal static class FeedingBell
         using (pen.At(0, 0.62f, 0))
         using (pen.With(Copper, gloss: 0.9f))
         {
-            pen.Turned([new(0, 0), new(0.8f, 0.08f), new(1.25f, 0.5f), new(1.34f, 0.95f), new(1.18f, 1.35f), new(1.3f, 1.45f), new(1.2f, 1.52f), new(1.08f, 1.4f)], 26, i => i >= 5 ? Palette.Brass : Copper);
+            pen.Turned([new(0, 0), new(0.8f, 0.08f), new(1.25f, 0.5f), new(1.34f, 0.95f), new(1.18f, 1.35f), new(1.3f, 1.45f), new(1.2f, 1.52f),
+                new(1.08f, 1.4f)], 26, i => i >= 5 ? Palette.Brass : Copper);
         }
 
         using (pen.At(0, 1.98f, 0))

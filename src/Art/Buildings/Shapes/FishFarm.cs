@@ -24,7 +24,8 @@ internal sealed record FishFarm(Vector3 Wall, Vector3 Trim, Func<float, AnimalSk
             int first = pen.Mesh.Positions.Count;
             pen.Turned([new(1.38f, 0.12f), new(1.44f, 0.5f), new(1.36f, RoofHeight)], 20, _ => Wall);
             pen.StripeStaves(first, 20, 1.08f, 0.9f);
-            pen.Turned([new(1.36f, RoofHeight - 0.08f), new(1.58f, RoofHeight - 0.02f), new(1.6f, RoofHeight + 0.12f), new(1.45f, RoofHeight + 0.16f), new(0, RoofHeight + 0.1f)], 24, i => i < 4 ? trim : Tone.Hex("2a7a8c"));
+            pen.Turned([new(1.36f, RoofHeight - 0.08f), new(1.58f, RoofHeight - 0.02f), new(1.6f, RoofHeight + 0.12f), new(1.45f, RoofHeight + 0.16f),
+                new(0, RoofHeight + 0.1f)], 24, i => i < 4 ? trim : Tone.Hex("2a7a8c"));
         }
 
         using (pen.At(0, 0.17f, 1.36f))

@@ -5,7 +5,8 @@ namespace ZOLT.Art;
 /// <summary>A giant clam, half open, that keeps the giant food in its light. Higher levels open wider and hold more.</summary>
 internal static class GiantClamVault
 {
-    private static readonly Func<float, AnimalSketch>[] Foods = [FoodShapes.Tuna, FoodShapes.ClownFish, FoodShapes.Lobster, FoodShapes.CowFish, FoodShapes.Octopus];
+    private static readonly Func<float,
+    AnimalSketch>[] Foods = [FoodShapes.Tuna, FoodShapes.ClownFish, FoodShapes.Lobster, FoodShapes.CowFish, FoodShapes.Octopus];
 
     public static void Draw(BuildingSketch sketch, int level)
     {
@@ -41,7 +42,8 @@ internal static class GiantClamVault
         pen.Light(new Vector3(0, 1, 1.4f), Palette.WarmLight, 1.4f, 0);
         for (int i = 0; i < level; i++)
         {
-            ShapePen food = sketch.Part("Food", PartMotion.Bob, new Vector3((i - ((level - 1) / 2f)) * 0.62f, 1.2f + (i % 2 * 0.34f), 0.25f + (i % 2 * -0.2f)), i * 1.3f);
+            ShapePen food = sketch.Part(
+                "Food", PartMotion.Bob, new Vector3((i - ((level - 1) / 2f)) * 0.62f, 1.2f + (i % 2 * 0.34f), 0.25f + (i % 2 * -0.2f)), i * 1.3f);
             using (food.At(Vector3.Zero, turnY: i % 2 == 0 ? 62 : -62, size: 0.95f))
             {
                 food.Add(Foods[i % Foods.Length](0.6f).Pen.Done());

@@ -54,7 +54,8 @@ internal static class JawArena
                     Vector3 tone = pen.Varied(Stone, 0.05f);
                     using (pen.At(0, 0.28f + (i * 0.525f), 0, turnY: i * 11))
                     {
-                        pen.Turned([new(r * 0.94f, -0.26f), new(r * 1.03f, -0.2f), new(r * 1.03f, 0.19f), new(r * 0.94f, 0.255f)], 9, k => tone * (k == 2 ? 1.2f : 1), edges: true);
+                        pen.Turned([new(r * 0.94f, -0.26f), new(r * 1.03f, -0.2f), new(r * 1.03f, 0.19f), new(r * 0.94f, 0.255f)], 9,
+                            k => tone * (k == 2 ? 1.2f : 1), edges: true);
                     }
                 }
             }
@@ -135,7 +136,8 @@ internal static class JawArena
         using (pen.At(0, 3.5f, 0.55f, turnX: 90))
         using (pen.With(gloss: 0.9f))
         {
-            pen.Turned([new(0.41f, -0.05f), new(0.45f, 0.03f), new(0.38f, 0.1f), new(0.32f, 0.06f), new(0, 0.12f)], 16, i => i >= 3 ? Tone.Hex("d02f45") : Palette.Brass);
+            pen.Turned([new(0.41f, -0.05f), new(0.45f, 0.03f), new(0.38f, 0.1f), new(0.32f, 0.06f), new(0, 0.12f)], 16,
+                i => i >= 3 ? Tone.Hex("d02f45") : Palette.Brass);
             using (pen.At(0, 0.12f, 0))
             {
                 pen.SeaStar(0.28f, Tone.Hex("ffd76a"));

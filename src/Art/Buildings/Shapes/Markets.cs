@@ -115,7 +115,8 @@ internal static class Markets
             using (pen.At(side * 1.2f, 0.44f, 1.45f, turnX: 76))
             using (pen.With(gloss: 0.7f))
             {
-                pen.Turned([new(0.4f, -0.03f), new(0.42f, 0.03f), new(0.35f, 0.07f), new(0.31f, 0.06f), new(0, 0.12f)], 16, i => i < 3 ? Palette.Brass : side < 0 ? Tone.Hex("d8434e") : Tone.Hex("7b4fc0"));
+                pen.Turned([new(0.4f, -0.03f), new(0.42f, 0.03f), new(0.35f, 0.07f), new(0.31f, 0.06f), new(0, 0.12f)], 16,
+                    i => i < 3 ? Palette.Brass : side < 0 ? Tone.Hex("d8434e") : Tone.Hex("7b4fc0"));
                 using (pen.At(0, 0.1f, 0))
                 {
                     pen.SeaStar(0.2f, Palette.Gold);

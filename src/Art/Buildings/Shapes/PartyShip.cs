@@ -42,7 +42,8 @@ internal static class PartyShip
     private static Vector3 Hull(float u, float v, int side)
     {
         float x = float.Lerp(-HalfLength, HalfLength * 1.06f, u);
-        float width = 0.96f * MathF.Pow(Math.Clamp(1 - MathF.Pow(Math.Clamp((u - 0.42f) / 0.58f, 0, 1), 2.4f), 0, 1), 0.6f) * float.Lerp(0.8f, 1, Tone.Step(0, 0.3f, u));
+        float width = 0.96f * MathF.Pow(Math.Clamp(1 - MathF.Pow(Math.Clamp((u - 0.42f) / 0.58f, 0, 1), 2.4f), 0, 1), 0.6f) * float.Lerp(
+            0.8f, 1, Tone.Step(0, 0.3f, u));
         float sheer = (0.46f * MathF.Pow((u * 2) - 1, 2)) + (u > 0.75f ? 0.5f * MathF.Pow((u - 0.75f) / 0.25f, 2) : 0) + (u < 0.2f ? 0.2f : 0);
         float keel = -0.76f + (0.42f * MathF.Pow(Math.Clamp((u - 0.6f) / 0.4f, 0, 1), 2));
         float belly = MathF.Pow(MathF.Sin(MathF.PI / 2 * Math.Clamp((v * 0.9f) + 0.12f, 0, 1)), 0.75f) * (1 - (0.12f * v * v));
@@ -126,7 +127,8 @@ internal static class PartyShip
         using (pen.At(0, 2.95f, 0))
         using (pen.With(gloss: 0.3f))
         {
-            pen.Turned([new(0.1f, -0.13f), new(0.34f, -0.04f), new(0.39f, 0.23f), new(0.34f, 0.25f), new(0.3f, 0.02f), new(0, 0)], 10, i => i % 2 == 0 ? Palette.Wood : Palette.LightWood);
+            pen.Turned([new(0.1f, -0.13f), new(0.34f, -0.04f), new(0.39f, 0.23f), new(0.34f, 0.25f), new(0.3f, 0.02f), new(0, 0)], 10,
+                i => i % 2 == 0 ? Palette.Wood : Palette.LightWood);
         }
 
         Vector3[] stripes = [Palette.Gold, Palette.Rose, Palette.Gold, Tone.Hex("46c2b4")];

@@ -34,7 +34,8 @@ internal static class StorageBarrel
 
         if (level >= 7)
         {
-            pen.Pennants(new Vector3(-1.5f, 2.2f, 1.05f), new Vector3(1.35f, 2.35f, 1.05f), -0.28f, 11, [Palette.Gold, Palette.Rose, Palette.Teal, Palette.Cream], 0.2f);
+            pen.Pennants(
+                new Vector3(-1.5f, 2.2f, 1.05f), new Vector3(1.35f, 2.35f, 1.05f), -0.28f, 11, [Palette.Gold, Palette.Rose, Palette.Teal, Palette.Cream], 0.2f);
         }
 
         if (level >= 10)
@@ -58,7 +59,8 @@ internal static class StorageBarrel
         using (pen.With(gloss: 0.25f))
         {
             pen.Turned(
-                [new(r * 0.82f, 0), new(r * 0.9f, h * 0.12f), new(r * 0.985f, h * 0.35f), new(r, h * 0.5f), new(r * 0.985f, h * 0.65f), new(r * 0.9f, h * 0.88f), new(r * 0.84f, h), new(r * 0.74f, h * 1.005f), new(r * 0.73f, h * 0.95f)],
+                [new(r * 0.82f, 0), new(r * 0.9f, h * 0.12f), new(r * 0.985f, h * 0.35f), new(r, h * 0.5f), new(r * 0.985f, h * 0.65f),
+                    new(r * 0.9f, h * 0.88f), new(r * 0.84f, h), new(r * 0.74f, h * 1.005f), new(r * 0.73f, h * 0.95f)],
                 staves, i => i > 6 ? Palette.DarkWood : Tone.Hex("a8643a"));
         }
 
@@ -68,7 +70,8 @@ internal static class StorageBarrel
             float ring = (r * (0.9f + (0.1f * (1 - MathF.Pow(MathF.Abs(y - 0.5f) * 2, 2))))) + 0.035f;
             using (pen.With(hoops, gloss: 0.8f))
             {
-                pen.Turned([new(ring - 0.05f, h * (y - 0.045f)), new(ring, h * (y - 0.04f)), new(ring, h * (y + 0.04f)), new(ring - 0.05f, h * (y + 0.045f))], staves, edges: true);
+                pen.Turned([new(ring - 0.05f, h * (y - 0.045f)), new(ring, h * (y - 0.04f)), new(ring, h * (y + 0.04f)), new(ring - 0.05f, h * (y + 0.045f))],
+                    staves, edges: true);
             }
 
             for (int i = 0; i < 10; i++)

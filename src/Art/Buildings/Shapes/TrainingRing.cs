@@ -50,7 +50,8 @@ internal static class TrainingRing
         using (sack.At(0, -1.75f, 0))
         using (sack.With(gloss: 0.5f))
         {
-            sack.Turned([new(0, 0), new(0.26f, 0.05f), new(0.34f, 0.3f), new(0.32f, 0.85f), new(0.2f, 1.1f), new(0, 1.15f)], 14, i => i == 3 ? Palette.Cream : Tone.Hex("e03a4a"));
+            sack.Turned([new(0, 0), new(0.26f, 0.05f), new(0.34f, 0.3f), new(0.32f, 0.85f), new(0.2f, 1.1f), new(0, 1.15f)], 14,
+                i => i == 3 ? Palette.Cream : Tone.Hex("e03a4a"));
         }
 
         // The changing room behind gives the light.
@@ -110,7 +111,8 @@ internal static class TrainingRing
 
     public static void Ring(ShapePen pen, float radius, float thickness)
     {
-        Vector3[] ring = [.. Enumerable.Range(0, 17).Select(i => new Vector3(MathF.Sin(i * MathF.Tau / 16) * radius, MathF.Cos(i * MathF.Tau / 16) * radius, 0))];
+        Vector3[] ring = [
+            .. Enumerable.Range(0, 17).Select(i => new Vector3(MathF.Sin(i * MathF.Tau / 16) * radius, MathF.Cos(i * MathF.Tau / 16) * radius, 0))];
         pen.Tube(ring, _ => thickness, 8);
     }
 }

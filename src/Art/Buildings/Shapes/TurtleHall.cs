@@ -94,8 +94,11 @@ internal static class TurtleHall
         using ShapePen.Finished _ = pen.With(gloss: 0.5f);
         using (pen.At(0, 1.74f, 1.72f, turnX: 8))
         {
-            pen.Body(1.15f, [new(0, 0.08f, 0.09f, -0.04f), new(0.09f, 0.24f, 0.22f), new(0.32f, 0.36f, 0.32f, 0.02f), new(0.62f, 0.27f, 0.25f), new(1, 0.28f, 0.25f, -0.03f)], 18, 14,
-                (along, up, side) => up < -0.3f ? skin * 1.15f : Tone.Mix(skin, spots, 0.8f * Tone.Step(0.08f, 0.2f, SolidNoise.Soft(new Vector3(along * 7, up * 3, side * 3)))));
+            pen.Body(1.15f, [new(0, 0.08f, 0.09f, -0.04f), new(0.09f, 0.24f, 0.22f), new(0.32f, 0.36f, 0.32f, 0.02f), new(0.62f, 0.27f, 0.25f),
+                new(1, 0.28f, 0.25f, -0.03f)], 18, 14,
+                (along, up, side) => up < -0.3f
+                    ? skin * 1.15f
+                    : Tone.Mix(skin, spots, 0.8f * Tone.Step(0.08f, 0.2f, SolidNoise.Soft(new Vector3(along * 7, up * 3, side * 3)))));
             pen.Eyes(new Vector3(0.3f, 0.09f, 0.27f), 0.1f);
         }
 

@@ -88,7 +88,8 @@ internal sealed record IslandModel(MeshData Land, MeshData Border, IReadOnlyList
     private static float Edge(float u, int seed)
     {
         (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
-        return Reach * (0.86f + (0.42f * SolidNoise.Soft(new Vector3(cos * 1.1f, sin * 1.1f, seed * 3.7f))) + (0.1f * SolidNoise.Soft(new Vector3(cos * 3, sin * 3, seed))));
+        return Reach * (0.86f + (0.42f * SolidNoise.Soft(new Vector3(cos * 1.1f, sin * 1.1f, seed * 3.7f)))
+            + (0.1f * SolidNoise.Soft(new Vector3(cos * 3, sin * 3, seed))));
     }
 
     private static Vector3 GroundAt(float u, float v, int seed)

@@ -94,7 +94,8 @@ internal static class IslandSights
     {
         using (pen.With(Palette.PaleStone))
         {
-            pen.Turned([new(0.5f, -0.1f), new(0.46f, 0.2f), new(0.34f, 0.3f), new(0.27f, 1.35f), new(0.4f, 1.42f), new(0.4f, 1.52f)], 14, static i => i is 2 or 3 ? Palette.Red : Palette.Cream, edges: true);
+            pen.Turned([new(0.5f, -0.1f), new(0.46f, 0.2f), new(0.34f, 0.3f), new(0.27f, 1.35f), new(0.4f, 1.42f), new(0.4f, 1.52f)], 14,
+                static i => i is 2 or 3 ? Palette.Red : Palette.Cream, edges: true);
         }
 
         using (pen.With(Tone.Hex("fff0a0"), glow: 1.2f))
@@ -115,7 +116,8 @@ internal static class IslandSights
         PlantNursery nursery = new();
         Random chance = new(8);
         foreach ((PlantKind kind, int color, float x, float z, float size) in (ReadOnlySpan<(PlantKind, int, float, float, float)>)
-            [(PlantKind.Antlers, 0, 0, 0, 1.5f), (PlantKind.Fan, 1, -0.6f, -0.4f, 1.4f), (PlantKind.Pipes, 4, 0.65f, -0.2f, 1.1f), (PlantKind.Plates, 2, 0.2f, 0.6f, 1)])
+            [(PlantKind.Antlers, 0, 0, 0, 1.5f), (PlantKind.Fan, 1, -0.6f, -0.4f, 1.4f), (PlantKind.Pipes, 4, 0.65f, -0.2f, 1.1f),
+                (PlantKind.Plates, 2, 0.2f, 0.6f, 1)])
         {
             using ShapePen.Moved _ = pen.At(x, -0.05f, z, size: size);
             pen.Add(nursery.Take(kind, color, chance));
@@ -125,20 +127,23 @@ internal static class IslandSights
     private static void DrawArch(ShapePen pen)
     {
         using ShapePen.Finished _ = pen.With(kind: SurfaceKind.Rock);
-        pen.Tube(Arch(0.85f, 1.5f, 0), static share => 0.3f + (0.07f * MathF.Sin(share * 17)), 9, static share => Tone.Mix(Tone.Hex("3f7f5c"), Tone.Hex("8fd07a"), MathF.Sin(share * MathF.PI)));
+        pen.Tube(Arch(0.85f, 1.5f, 0), static share => 0.3f + (0.07f * MathF.Sin(share * 17)), 9,
+            static share => Tone.Mix(Tone.Hex("3f7f5c"), Tone.Hex("8fd07a"), MathF.Sin(share * MathF.PI)));
     }
 
     private static void DrawWreck(ShapePen pen)
     {
         using ShapePen.Moved lean = pen.At(0, 0.12f, 0, turnX: -8, turnY: 25, turnZ: 14);
-        pen.Sheet(16, 8, Hull, static (u, v) => Tone.Mix(Palette.DarkWood, v is > 0.55f and < 0.7f ? Palette.Red : Palette.LightWood, 0.35f + (0.5f * v)) * (0.8f + (0.25f * MathF.Abs(MathF.Sin(u * 22)))), both: true);
+        pen.Sheet(16, 8, Hull, static (u, v) => Tone.Mix(Palette.DarkWood, v is > 0.55f and < 0.7f ? Palette.Red : Palette.LightWood,
+            0.35f + (0.5f * v)) * (0.8f + (0.25f * MathF.Abs(MathF.Sin(u * 22)))), both: true);
         using (pen.With(Palette.Wood))
         {
             pen.Tube([new(0, 0, 0), new(0.05f, 1.9f, 0)], static _ => 0.06f, 7);
             pen.Tube([new(0.2f, 1.4f, -0.7f), new(0.02f, 1.42f, 0), new(-0.15f, 1.4f, 0.7f)], static _ => 0.035f, 6);
         }
 
-        pen.Sheet(8, 6, static (u, v) => new Vector3(0.08f + (0.3f * MathF.Sin(u * MathF.PI) * (1 - (v * 0.3f))), 0.45f + (v * 0.92f), (u - 0.5f) * 1.25f), static (u, _) => (int)(u * 6) % 2 == 0 ? Palette.Red : Palette.Cream, both: true);
+        pen.Sheet(8, 6, static (u, v) => new Vector3(0.08f + (0.3f * MathF.Sin(u * MathF.PI) * (1 - (v * 0.3f))), 0.45f + (v * 0.92f), (u - 0.5f) * 1.25f),
+            static (u, _) => (int)(u * 6) % 2 == 0 ? Palette.Red : Palette.Cream, both: true);
 
         static Vector3 Hull(float u, float v)
         {
@@ -176,7 +181,8 @@ internal static class IslandSights
         {
             pen.Turned(
                 [new(1.15f, -0.15f), new(0.85f, 0.35f), new(0.56f, 0.9f), new(0.4f, 1.35f), new(0.28f, 1.3f)], 22,
-                static i => Tone.Mix(Tone.Hex("5c3a5e"), Tone.Hex("d8604a"), i / 4f), static (angle, share) => 1 + (0.12f * MathF.Sin((angle * 5) + (share * 3))));
+                static i =>
+                    Tone.Mix(Tone.Hex("5c3a5e"), Tone.Hex("d8604a"), i / 4f), static (angle, share) => 1 + (0.12f * MathF.Sin((angle * 5) + (share * 3))));
         }
 
         using (pen.With(Tone.Hex("ff9a2a"), glow: 1.5f))
@@ -185,7 +191,8 @@ internal static class IslandSights
             foreach (float angle in (ReadOnlySpan<float>)[0.4f, 2.3f, 4.5f])
             {
                 (float sin, float cos) = MathF.SinCos(angle);
-                pen.Tube([new(sin * 0.38f, 1.36f, cos * 0.38f), new(sin * 0.62f, 0.92f, cos * 0.62f), new(sin * 0.95f, 0.32f, cos * 0.95f)], static share => 0.1f - (0.05f * share), 6);
+                pen.Tube([new(sin * 0.38f, 1.36f, cos * 0.38f), new(sin * 0.62f, 0.92f, cos * 0.62f), new(sin * 0.95f, 0.32f, cos * 0.95f)],
+                    static share => 0.1f - (0.05f * share), 6);
             }
         }
 
@@ -214,7 +221,8 @@ internal static class IslandSights
             (float sin, float cos) = MathF.SinCos(i * MathF.Tau / count);
             float height = middle ? 2 : pen.Between(0.8f, 1.35f);
             float width = height * 0.2f;
-            using ShapePen.Moved at = pen.At(middle ? 0 : sin * 0.55f, -0.1f, middle ? 0 : cos * 0.55f, middle ? 0 : cos * 22, pen.Between(0, 60), middle ? 0 : -sin * 22);
+            using ShapePen.Moved at = pen.At(
+                middle ? 0 : sin * 0.55f, -0.1f, middle ? 0 : cos * 0.55f, middle ? 0 : cos * 22, pen.Between(0, 60), middle ? 0 : -sin * 22);
             pen.Turned([new(width * 0.8f, 0), new(width, height * 0.66f), new(0, height)], 6, stage => Tone.Mix(root, tip, stage / 2f), edges: true);
         }
 
@@ -230,7 +238,8 @@ internal static class IslandSights
                 pen.Box(1.9f, 0.2f, 1.3f);
             }
 
-            foreach ((float x, float z) in (ReadOnlySpan<(float, float)>)[(-0.75f, 0.45f), (-0.25f, 0.45f), (0.25f, 0.45f), (0.75f, 0.45f), (-0.75f, -0.45f), (0.75f, -0.45f)])
+            foreach ((float x, float z) in (ReadOnlySpan<(float, float)>)[(-0.75f, 0.45f), (-0.25f, 0.45f), (0.25f, 0.45f), (0.75f, 0.45f), (-0.75f, -0.45f),
+                (0.75f, -0.45f)])
             {
                 using ShapePen.Moved _ = pen.At(x, 0.15f, z);
                 pen.Turned([new(0.15f, 0), new(0.11f, 0.08f), new(0.1f, 0.85f), new(0.16f, 0.95f)], 9);
@@ -260,11 +269,13 @@ internal static class IslandSights
             using ShapePen.Moved _ = pen.At(x, y, z, size: size);
             Vector3 tone = Tone.Hex(color);
             using ShapePen.Finished light = pen.With(tone, gloss: 0.8f, glow: 0.55f, sway: 0.05f);
-            pen.Turned([new(0.8f, -0.05f), new(0.86f, 0.1f), new(0.66f, 0.48f), new(0.32f, 0.68f), new(0, 0.74f)], 16, i => Tone.Mix(tone * 0.8f, Vector3.One, i / 8f), static (angle, share) => 1 + (0.07f * (1 - share) * MathF.Cos(angle * 8)));
+            pen.Turned([new(0.8f, -0.05f), new(0.86f, 0.1f), new(0.66f, 0.48f), new(0.32f, 0.68f), new(0, 0.74f)], 16,
+                i => Tone.Mix(tone * 0.8f, Vector3.One, i / 8f), static (angle, share) => 1 + (0.07f * (1 - share) * MathF.Cos(angle * 8)));
             for (int i = 0; i < 6; i++)
             {
                 (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 6);
-                pen.Tube([new(sin * 0.5f, 0, cos * 0.5f), new(sin * 0.6f, -0.55f, cos * 0.5f), new(sin * 0.42f, -1.15f, cos * 0.55f)], static share => 0.07f - (0.05f * share), 5);
+                pen.Tube([new(sin * 0.5f, 0, cos * 0.5f), new(sin * 0.6f, -0.55f, cos * 0.5f), new(sin * 0.42f, -1.15f, cos * 0.55f)],
+                    static share => 0.07f - (0.05f * share), 5);
             }
         }
 
@@ -321,12 +332,15 @@ internal static class IslandSights
     private static void DrawSpires(ShapePen pen)
     {
         using ShapePen.Finished _ = pen.With(kind: SurfaceKind.Rock);
-        foreach ((float x, float z, float height) in (ReadOnlySpan<(float, float, float)>)[(0, 0, 2.2f), (-0.7f, 0.25f, 1.3f), (0.65f, -0.15f, 1.6f), (0.15f, 0.75f, 0.9f)])
+        foreach ((float x, float z, float height) in (ReadOnlySpan<(float, float, float)>)[(0, 0, 2.2f), (-0.7f, 0.25f, 1.3f), (0.65f, -0.15f, 1.6f),
+            (0.15f, 0.75f, 0.9f)])
         {
             using ShapePen.Moved at = pen.At(x, -0.1f, z);
             pen.Turned(
-                [new(height * 0.26f, 0), new(height * 0.17f, height * 0.35f), new(height * 0.2f, height * 0.45f), new(height * 0.1f, height * 0.75f), new(0, height)], 10,
-                static i => Tone.Mix(Tone.Hex("42548c"), Tone.Hex("d0e4ff"), i / 4f), static (angle, share) => 1 + (0.15f * MathF.Sin((angle * 3) + (share * 9))));
+                [new(height * 0.26f, 0), new(height * 0.17f, height * 0.35f), new(height * 0.2f, height * 0.45f), new(height * 0.1f, height * 0.75f),
+                    new(0, height)], 10,
+                static i =>
+                    Tone.Mix(Tone.Hex("42548c"), Tone.Hex("d0e4ff"), i / 4f), static (angle, share) => 1 + (0.15f * MathF.Sin((angle * 3) + (share * 9))));
         }
 
         using ShapePen.Finished bolt = pen.With(Tone.Hex("fff7a0"), glow: 1.3f, kind: SurfaceKind.Plain);

@@ -88,8 +88,10 @@ internal static class DeepLandmarks
         {
             using (pen.With(gloss: 0.2f))
             {
-                pen.Sheet(16, 9, Hull, (u, v) => Tone.Mix(Palette.DarkWood, (int)(v * 8.9f) % 2 == 0 ? Tone.Hex("a8643a") : Palette.Wood, 0.35f + (0.65f * v)), both: true);
-                pen.Sheet(8, 3, (u, v) => new Vector3(-1.45f + (u * 2.6f), 0.62f, ((v * 2) - 1) * -0.62f * Beam(u)), (u, _) => Palette.LightWood * (0.8f + (0.2f * MathF.Sin(u * 60))));
+                pen.Sheet(16, 9, Hull, (u, v) => Tone.Mix(Palette.DarkWood, (int)(v * 8.9f) % 2 == 0 ? Tone.Hex("a8643a") : Palette.Wood, 0.35f + (0.65f * v)),
+                    both: true);
+                pen.Sheet(8, 3, (u, v) => new Vector3(-1.45f + (u * 2.6f), 0.62f, ((v * 2) - 1) * -0.62f * Beam(u)),
+                    (u, _) => Palette.LightWood * (0.8f + (0.2f * MathF.Sin(u * 60))));
             }
 
             using (pen.With(Palette.Gold, gloss: 0.8f))
@@ -143,7 +145,8 @@ internal static class DeepLandmarks
             // Once around the ship, from the stern on one side to the bow and back on the other.
             float along = 1 - MathF.Abs((u * 2) - 1);
             float side = u < 0.5f ? 1 : -1;
-            return new Vector3(-1.45f + (2.8f * along) + (0.2f * v * along), -0.65f + (1.4f * v) + (0.3f * along * along * v), side * 0.66f * Beam(along) * MathF.Sqrt(0.12f + (0.88f * v)));
+            return new Vector3(-1.45f + (2.8f * along) + (0.2f * v * along), -0.65f + (1.4f * v) + (0.3f * along * along * v),
+                side * 0.66f * Beam(along) * MathF.Sqrt(0.12f + (0.88f * v)));
         }
     }
 

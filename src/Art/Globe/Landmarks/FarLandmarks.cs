@@ -23,7 +23,8 @@ internal static class FarLandmarks
             using (pen.At(side * 1.45f, 0, -0.1f))
             using (pen.With(gloss: 0.8f))
             {
-                pen.Turned([new(0.62f, -0.1f), new(0.5f, 1.2f), new(0.44f, 2), new(0.58f, 2.12f), new(0.54f, 2.32f), new(0, 2.36f)], 8, i => Tone.Mix(Tone.Hex("5a9fd8"), Tone.Hex("f2fcff"), i / 4f), edges: true);
+                pen.Turned([new(0.62f, -0.1f), new(0.5f, 1.2f), new(0.44f, 2), new(0.58f, 2.12f), new(0.54f, 2.32f), new(0, 2.36f)], 8,
+                    i => Tone.Mix(Tone.Hex("5a9fd8"), Tone.Hex("f2fcff"), i / 4f), edges: true);
                 using (pen.At(0, 2.3f, 0))
                 {
                     DeepLandmarks.Crystal(pen, 0.95f, 0.3f, ice);
@@ -59,7 +60,8 @@ internal static class FarLandmarks
             pen.Turned(
                 [new(2.05f, -0.1f), new(1.6f, 0.55f), new(1.12f, 1.35f), new(0.78f, 2.05f), new(0.66f, 2.3f), new(0.52f, 2.22f), new(0.44f, 1.95f)],
                 26, i => i < 4 ? Tone.Mix(Tone.Hex("3a2c52"), Tone.Hex("7a5a78"), i / 4f) : Tone.Hex("d8583c"),
-                (angle, share) => 1 + (0.13f * MathF.Sin(angle * 5)) + (0.2f * SolidNoise.Soft(new Vector3(MathF.Sin(angle) * 2, share * 4, MathF.Cos(angle) * 2))));
+                (angle, share) =>
+                    1 + (0.13f * MathF.Sin(angle * 5)) + (0.2f * SolidNoise.Soft(new Vector3(MathF.Sin(angle) * 2, share * 4, MathF.Cos(angle) * 2))));
         }
 
         using (pen.With(Tone.Hex("ffb83c"), glow: 1.7f))
@@ -119,7 +121,8 @@ internal static class FarLandmarks
             using (pen.At(x, 0.62f, 0.62f))
             using (pen.With(gloss: 0.3f))
             {
-                pen.Turned([new(0.2f, 0), new(0.2f, 0.08f), new(0.145f, 0.12f), new(0.125f, 1.16f), new(0.2f, 1.22f), new(0.2f, 1.32f)], 12, i => i is 3 or 2 ? stone : Palette.Gold);
+                pen.Turned([new(0.2f, 0), new(0.2f, 0.08f), new(0.145f, 0.12f), new(0.125f, 1.16f), new(0.2f, 1.22f), new(0.2f, 1.32f)], 12,
+                    i => i is 3 or 2 ? stone : Palette.Gold);
             }
         }
 
@@ -130,7 +133,8 @@ internal static class FarLandmarks
             using (pen.At(0, 0.1f, -0.05f))
             using (pen.With(gloss: 0.9f))
             {
-                pen.Turned([new(0.92f, 0), new(0.9f, 0.2f), new(0.72f, 0.58f), new(0.36f, 0.86f), new(0.08f, 0.98f), new(0.06f, 1.2f), new(0, 1.24f)], 22, i => i == 0 ? Tone.Hex("b8742a") : Palette.Gold);
+                pen.Turned([new(0.92f, 0), new(0.9f, 0.2f), new(0.72f, 0.58f), new(0.36f, 0.86f), new(0.08f, 0.98f), new(0.06f, 1.2f), new(0, 1.24f)], 22,
+                    i => i == 0 ? Tone.Hex("b8742a") : Palette.Gold);
             }
         }
 
@@ -167,7 +171,8 @@ internal static class FarLandmarks
             Vector3 middle = ((root + tip) / 2) + (new Vector3(sin, 0.1f, cos) * 0.3f);
             using (pen.With(gloss: 0.4f))
             {
-                pen.Tube([root, middle, tip], share => 0.34f * (1 - (0.93f * share)), 7, share => Tone.Mix(Tone.Hex("2a2450"), Tone.Hex("8a78c8"), share * share));
+                pen.Tube(
+                    [root, middle, tip], share => 0.34f * (1 - (0.93f * share)), 7, share => Tone.Mix(Tone.Hex("2a2450"), Tone.Hex("8a78c8"), share * share));
             }
         }
 

@@ -73,9 +73,11 @@ internal sealed record LandmarkModel(MeshData Mesh, IReadOnlyList<BakedLamp> Hal
         using (pen.With(gloss: 0.1f))
         {
             pen.Turned(
-                [new(2.5f, -0.9f), new(2.62f, -0.35f), new(2.5f, -0.06f), new(2.36f, 0.08f), new(2.05f, 0.14f), new(1.6f, 0.15f), new(1.1f, 0.16f), new(0.5f, 0.165f), new(0, 0.17f)],
+                [new(2.5f, -0.9f), new(2.62f, -0.35f), new(2.5f, -0.06f), new(2.36f, 0.08f), new(2.05f, 0.14f), new(1.6f, 0.15f), new(1.1f, 0.16f),
+                    new(0.5f, 0.165f), new(0, 0.17f)],
                 40, i => i switch { 0 => rock * 0.7f, 1 => rock, 2 => rock * 1.25f, 3 => Tone.Mix(rock, sand, 0.7f), _ => sand * (i % 2 == 0 ? 1 : 0.93f) },
-                (angle, share) => share > 0.9f ? 1 : 1 + (0.09f * MathF.Sin((angle * 3) + look.First)) + (0.24f * SolidNoise.Soft(new Vector3(MathF.Sin(angle) * 1.7f, look.Second, MathF.Cos(angle) * 1.7f))));
+                (angle, share) => share > 0.9f ? 1 : 1 + (0.09f * MathF.Sin((angle * 3) + look.First))
+                    + (0.24f * SolidNoise.Soft(new Vector3(MathF.Sin(angle) * 1.7f, look.Second, MathF.Cos(angle) * 1.7f))));
         }
 
         PlantNursery nursery = new();

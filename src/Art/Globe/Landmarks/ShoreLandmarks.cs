@@ -49,7 +49,8 @@ internal static class ShoreLandmarks
     {
         Vector3[] arch =
         [
-            new(-1.5f, -0.1f, 0), new(-1.45f, 0.9f, 0), new(-1.05f, 1.75f, 0), new(-0.2f, 2.25f, 0.1f), new(0.7f, 2.05f, 0.1f), new(1.3f, 1.25f, 0), new(1.45f, -0.1f, 0),
+            new(-1.5f, -0.1f, 0), new(-1.45f, 0.9f, 0), new(-1.05f, 1.75f, 0), new(-0.2f, 2.25f, 0.1f), new(0.7f, 2.05f, 0.1f), new(1.3f, 1.25f, 0),
+            new(1.45f, -0.1f, 0),
         ];
         using (pen.With(gloss: 0.1f))
         {
@@ -161,7 +162,8 @@ internal static class ShoreLandmarks
             }
         }
 
-        pen.LightString(new Vector3(-1.6f, 1.55f, 0.5f), new Vector3(1.6f, 1.55f, 0.5f), 0.4f, 9, [Palette.WarmLight, Palette.PinkLight, Palette.TealLight], 0.1f);
+        pen.LightString(
+            new Vector3(-1.6f, 1.55f, 0.5f), new Vector3(1.6f, 1.55f, 0.5f), 0.4f, 9, [Palette.WarmLight, Palette.PinkLight, Palette.TealLight], 0.1f);
         using (pen.At(0, 0.5f, 1.2f))
         {
             pen.Steps(3, 1.1f, 0.14f, 0.2f, Palette.PaleStone);

@@ -16,7 +16,8 @@ internal static class Goods
             pen.Turned(
                 [
                     new(radius * 0.8f, 0), new(radius * 0.84f, height * 0.03f), new(radius * 0.97f, height * 0.3f), new(radius, height * 0.5f),
-                    new(radius * 0.97f, height * 0.7f), new(radius * 0.82f, height * 0.97f), new(radius * 0.76f, height), new(radius * 0.74f, height * 0.95f), new(0, height * 0.94f),
+                    new(radius * 0.97f, height * 0.7f), new(radius * 0.82f, height * 0.97f), new(radius * 0.76f, height), new(radius * 0.74f, height * 0.95f),
+                    new(0, height * 0.94f),
                 ],
                 staves, i => i > 6 ? wood * 0.6f : wood);
         }
@@ -27,7 +28,8 @@ internal static class Goods
             foreach (float y in (ReadOnlySpan<float>)[0.17f, 0.83f])
             {
                 pen.Turned(
-                    [new(radius * 0.9f, height * (y - 0.045f)), new(radius * 0.965f, height * (y - 0.04f)), new(radius * 0.965f, height * (y + 0.04f)), new(radius * 0.9f, height * (y + 0.045f))],
+                    [new(radius * 0.9f, height * (y - 0.045f)), new(radius * 0.965f, height * (y - 0.04f)), new(radius * 0.965f, height * (y + 0.04f)),
+                        new(radius * 0.9f, height * (y + 0.045f))],
                     staves, edges: true);
             }
         }

@@ -52,7 +52,8 @@ internal static class Lamps
             using (pen.With(Palette.Brass, gloss: 0.7f))
             {
                 pen.Turned(
-                    [new(1.2f * radius, -0.2f * radius), new(1.3f * radius, 0.1f * radius), new(1.2f * radius, 0.42f * radius), new(1.02f * radius, 0.42f * radius), new(0.95f * radius, 0)], 16);
+                    [new(1.2f * radius, -0.2f * radius), new(1.3f * radius, 0.1f * radius), new(1.2f * radius, 0.42f * radius),
+                        new(1.02f * radius, 0.42f * radius), new(0.95f * radius, 0)], 16);
             }
 
             Vector3 tone = Vector3.Lerp(Vector3.One, light / 1.5f, 0.5f);

@@ -50,6 +50,7 @@ public sealed class Headband : SharkExtra
             clay.Rod(places, static way => 0.0035f, 6, SkinLayout.White, way => SharkRig.With(joints, SharkJoint.DorsalFin, way * 0.6f), finish, 6);
         }
 
-        clay.Rod([knot + new Vector3(-0.004f, -0.02f, 0), knot + new Vector3(-0.012f, 0, 0), knot + new Vector3(-0.004f, 0.02f, 0)], static way => 0.02f * MathF.Sin((way * 2.6f) + 0.25f), 8, SkinLayout.White, _ => joints, finish);
+        clay.Rod([knot + new Vector3(-0.004f, -0.02f, 0), knot + new Vector3(-0.012f, 0, 0), knot + new Vector3(-0.004f, 0.02f, 0)],
+            static way => 0.02f * MathF.Sin((way * 2.6f) + 0.25f), 8, SkinLayout.White, _ => joints, finish);
     }
 }

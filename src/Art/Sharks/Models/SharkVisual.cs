@@ -20,7 +20,8 @@ public sealed record SharkVisual(string VisualId, SharkQuality Quality = SharkQu
 
     /// <summary>Whether a path is that of a species' recipe; bodies and movements lie deeper.</summary>
     internal static bool IsRecipe(string path) =>
-        path.StartsWith(Folder, StringComparison.Ordinal) && path.EndsWith(AssetPaths.Data, StringComparison.Ordinal) && !path.AsSpan(Folder.Length).Contains('/');
+        path.StartsWith(Folder, StringComparison.Ordinal) && path.EndsWith(AssetPaths.Data, StringComparison.Ordinal)
+            && !path.AsSpan(Folder.Length).Contains('/');
 
     /// <summary>Null when the path is not that of a shark's model.</summary>
     public static SharkVisual? Parse(string path)

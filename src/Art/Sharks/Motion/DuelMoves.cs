@@ -72,8 +72,10 @@ public static class DuelMoves
                 body.Turn.Add(new Vector4(time, turn.X, turn.Y, turn.Z));
                 values[nameof(SharkMotion.Gape)].Points.Add(new(time, GapeAt(time)));
                 values[nameof(SharkMotion.Bend)].Points.Add(new(time, Sum(Bites, time, Shake) + Sum(Blows, time, static t => -50 * Fade(t, 0.1f, 0.7f))));
-                values[nameof(SharkMotion.Fins)].Points.Add(new(time, Sum(Bites, time, static t => (26 * WindUp(t)) - (30 * Thrust(t))) + Sum(Blows, time, static t => 30 * Fade(t, 0.1f, 0.6f))));
-                values[nameof(SharkMotion.Lids)].Points.Add(new(time, MathF.Min(1, Sum(Blows, time, static t => Fade(t, 0.06f, 0.5f)) + (0.3f * Sum(Bites, time, WindUp)))));
+                values[nameof(SharkMotion.Fins)].Points.Add(
+                    new(time, Sum(Bites, time, static t => (26 * WindUp(t)) - (30 * Thrust(t))) + Sum(Blows, time, static t => 30 * Fade(t, 0.1f, 0.6f))));
+                values[nameof(SharkMotion.Lids)].Points.Add(
+                    new(time, MathF.Min(1, Sum(Blows, time, static t => Fade(t, 0.06f, 0.5f)) + (0.3f * Sum(Bites, time, WindUp)))));
             }
 
             clip.Poses.Add(body);
@@ -86,7 +88,8 @@ public static class DuelMoves
         {
             // Who bites while the other one does too is stopped halfway.
             float stopped = 1 - (0.55f * Math.Clamp(Sum(Blows, time, Thrust), 0, 1));
-            float ahead = Sum(Bites, time, t => (Lunge * stopped * Thrust(t)) - (0.3f * WindUp(t))) - Sum(Blows, time, static t => 0.45f * Fade(t, 0.08f, 0.6f));
+            float ahead = Sum(Bites, time, t => (Lunge * stopped * Thrust(t)) - (0.3f * WindUp(t)))
+                - Sum(Blows, time, static t => 0.45f * Fade(t, 0.08f, 0.6f));
             float bob = 0.1f * MathF.Sin(time * MathF.Tau * 2 / move.Loop);
             float roll = Sum(Blows, time, static t => 26 * Fade(t, 0.1f, 0.7f)) + Sum(Bites, time, static t => 12 * Thrust(t));
             float nod = Sum(Bites, time, static t => (9 * Thrust(t)) - (12 * WindUp(t)));

@@ -29,7 +29,8 @@ internal sealed class SharkIconSet(IReadOnlyList<SharkRecipe> species) : IIconSe
     {
         yield return Whole("", static portrait => portrait.Whole, static (picture, unit) => InkLine.Around(picture, 2.6f * unit));
         yield return Whole("-print", static portrait => portrait.FromSide, PaintPrint);
-        yield return Whole("-ghost", static portrait => portrait.FromSide, static (picture, _) => Silhouette(picture, new(0.24f, 0.55f, 0.77f), new(0.16f, 0.42f, 0.65f)));
+        yield return Whole(
+            "-ghost", static portrait => portrait.FromSide, static (picture, _) => Silhouette(picture, new(0.24f, 0.55f, 0.77f), new(0.16f, 0.42f, 0.65f)));
         yield return Face("-face", 0.18f);
         yield return Face("-round", 0.5f);
         yield return new(name + "_Big", new(static _ => { }, FaceSize, FaceSize, 0)
@@ -46,14 +47,15 @@ internal sealed class SharkIconSet(IReadOnlyList<SharkRecipe> species) : IIconSe
         });
 
         KeyValuePair<string, IconRecipe> Whole(
-            string ending, Func<SharkPortrait, Func<int, int, float, Picture>> take, Func<Picture, float, Picture> finish) => new(name + ending, new(static _ => { }, Width, Height, Margin)
-        {
-            Take = (width, height) =>
-            {
-                float unit = width / (Width + (2 * Margin));
-                return finish(take(new SharkPortrait(recipe))(width, height, (Margin - 2) * unit / height), unit);
-            },
-        });
+            string ending, Func<SharkPortrait, Func<int, int, float, Picture>> take, Func<Picture, float, Picture> finish) =>
+                new(name + ending, new(static _ => { }, Width, Height, Margin)
+                {
+                    Take = (width, height) =>
+                    {
+                        float unit = width / (Width + (2 * Margin));
+                        return finish(take(new SharkPortrait(recipe))(width, height, (Margin - 2) * unit / height), unit);
+                    },
+                });
 
         KeyValuePair<string, IconRecipe> Face(string ending, float corner) => new(name + ending, new(static _ => { }, FaceSize, FaceSize, 0)
         {

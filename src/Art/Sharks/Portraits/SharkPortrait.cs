@@ -13,7 +13,8 @@ internal sealed class SharkPortrait(SharkRecipe recipe)
 
     /// <summary>The whole animal, proudly raised.</summary>
     public Picture Standing(int width, int height, float margin) => Take(
-        width, height, margin, Framing.Around, recipe.Portrait with { Turn = MathF.Max(recipe.Portrait.Turn, 50), Rise = recipe.Portrait.Rise + 26, Bend = 10 });
+        width, height, margin, Framing.Around,
+        recipe.Portrait with { Turn = MathF.Max(recipe.Portrait.Turn, 50), Rise = recipe.Portrait.Rise + 26, Bend = 10 });
 
     /// <summary>From the side, where its outline tells most.</summary>
     public Picture FromSide(int width, int height, float margin) => Take(

@@ -11,7 +11,8 @@ internal static class SquidRig
     public const int ArmCount = 8;
 
     private static readonly SharkJoint[] ArmTips =
-        [SharkJoint.Jaw, SharkJoint.Tongue, SharkJoint.DorsalFin, SharkJoint.Body4, SharkJoint.Tail1, SharkJoint.Tail2, SharkJoint.Tail3, SharkJoint.RightFinTip];
+        [SharkJoint.Jaw, SharkJoint.Tongue, SharkJoint.DorsalFin, SharkJoint.Body4, SharkJoint.Tail1, SharkJoint.Tail2, SharkJoint.Tail3,
+            SharkJoint.RightFinTip];
 
     public static SharkJoint ArmRoot(int arm) => (SharkJoint)(20 + arm);
 

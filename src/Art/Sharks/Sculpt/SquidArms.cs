@@ -48,7 +48,8 @@ internal sealed class SquidArms(SharkClay clay)
             float flare = (0.62f * MathF.Sin(way * 2.3f)) - (curl * 0.34f * way * way * way);
             Vector3 aside = new(-outward.Y, outward.X, 0);
             return ((outward * (0.05f + (length * flare * 0.62f))) + (aside * (length * 0.1f * MathF.Sin((way * 4.5f) + (outward.X * 3)) * way)))
-                with { Z = BodySurface.Origin - 0.05f + (length * way * (1 - (0.3f * curl * way))) };
+                with
+            { Z = BodySurface.Origin - 0.05f + (length * way * (1 - (0.3f * curl * way))) };
         }
 
         float Radius(float way)

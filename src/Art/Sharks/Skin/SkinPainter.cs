@@ -125,7 +125,8 @@ internal sealed class SkinPainter
             SkinField.SecondDorsal => PaintFin(recipe.SecondDorsal.Height > 0 ? recipe.SecondDorsal : recipe.Anal, across, along, 0),
             SkinField.Pectoral => PaintFin(recipe.Pectoral, across, along, 0.5f),
             SkinField.Pelvic => PaintFin(recipe.Pelvic, across, along, 0.5f),
-            _ => PaintFin(TailField(field == SkinField.TailUpper ? recipe.Tail.Up : recipe.Tail.Down), across, along, field == SkinField.TailUpper ? 0.05f : 0.25f),
+            _ => PaintFin(
+                TailField(field == SkinField.TailUpper ? recipe.Tail.Up : recipe.Tail.Down), across, along, field == SkinField.TailUpper ? 0.05f : 0.25f),
         };
     }
 

@@ -170,7 +170,8 @@ public sealed class ExplorationGroup : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([NotiConst.ARENA_FOCUS_CAMERA_START, NotiConst.ARENA_FOCUS_CAMERA_FINISH, NotiConst.ARENA_CHECK_STATE, NotiConst.ARENA_HIGHLIGHT_AREA]);
+        MessageList.AddRange(
+            [NotiConst.ARENA_FOCUS_CAMERA_START, NotiConst.ARENA_FOCUS_CAMERA_FINISH, NotiConst.ARENA_CHECK_STATE, NotiConst.ARENA_HIGHLIGHT_AREA]);
         base.OnCreated();
         Sea.Draw([.. Enumerable.Range(0, OpenPlaces).Select(PlaceOf)]);
         levels = [.. Plan.Areas.Select(Build)];

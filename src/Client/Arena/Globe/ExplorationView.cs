@@ -83,7 +83,8 @@ public sealed class ExplorationView : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([NotiConst.ARENA_FOCUS_CAMERA_START, NotiConst.ARENA_FOCUS_CAMERA_FINISH, PlayerDataUpdateEventConst.MAP_EVENT_DATA_REFRESH, NotiConst.LANDMARK_EXPLORATION_STATE_REFRESH]);
+        MessageList.AddRange([NotiConst.ARENA_FOCUS_CAMERA_START, NotiConst.ARENA_FOCUS_CAMERA_FINISH, PlayerDataUpdateEventConst.MAP_EVENT_DATA_REFRESH,
+            NotiConst.LANDMARK_EXPLORATION_STATE_REFRESH]);
         base.OnCreated();
     }
 

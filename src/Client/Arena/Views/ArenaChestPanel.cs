@@ -104,7 +104,8 @@ public sealed class ArenaChestPanel : View
     {
         long now = TimeUtil.ServerTime;
         waitingTime.SetRawText(TimeManager.GetTimeStr(IsDeluxe ? Arena.GetDeluxeChestWaitTime(now) : Arena.GetChestWaitTime(now), ""));
-        if (State == ArenaProxy.ChestState.Waiting || SceneObject.GetScriptInParents<ArenaMapPanel>()?.ExplorationGroup.GroupState == ExplorationGroupState.EXPLORING)
+        if (State == ArenaProxy.ChestState.Waiting
+            || SceneObject.GetScriptInParents<ArenaMapPanel>()?.ExplorationGroup.GroupState == ExplorationGroupState.EXPLORING)
         {
             return;
         }

@@ -19,7 +19,8 @@ public sealed class ArenaExploreAreaPanel : View
     {
         switch (message.Name)
         {
-            case NotiConst.ARENA_FOCUS_CAMERA_FINISH when message.Body is ArenaWorldFocusData { type: ArenaWorldFocusData.Type.ArenaLevel } reached && IsOffered(reached.id):
+            case NotiConst.ARENA_FOCUS_CAMERA_FINISH when message.Body is ArenaWorldFocusData { type: ArenaWorldFocusData.Type.ArenaLevel } reached
+                && IsOffered(reached.id):
                 hint.Active = false;
                 mapPanel.ExplorationGroup.ChangeSelectData(reached.id);
                 scrollLock.Active = DataManager.ConfigExploration.GetAll().Count(static area => IsOffered(area.areaId)) == 1;

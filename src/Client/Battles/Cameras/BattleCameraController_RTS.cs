@@ -220,7 +220,15 @@ public sealed class BattleCameraController_RTS : View
 
     /// <summary>The background steps back behind a skill.</summary>
     private static LightSetting Dimmed(LightSetting light) => LightSetting.Blend(
-        light, light with { Sun = light.Sun * 0.15f, Sky = light.Sky * 0.2f, Ground = light.Ground * 0.3f, Lamps = light.Lamps * 0.4f, WaterTop = light.WaterTop * 0.4f, WaterMiddle = light.WaterMiddle * 0.4f }, 0.8f);
+        light, light with
+        {
+            Sun = light.Sun * 0.15f,
+            Sky = light.Sky * 0.2f,
+            Ground = light.Ground * 0.3f,
+            Lamps = light.Lamps * 0.4f,
+            WaterTop = light.WaterTop * 0.4f,
+            WaterMiddle = light.WaterMiddle * 0.4f
+        }, 0.8f);
 
     private void EndSkill()
     {

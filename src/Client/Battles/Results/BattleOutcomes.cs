@@ -20,7 +20,9 @@ internal static class BattleOutcomes
     private static Outcome Of(ArenaReward reward) => new(
         IconOf(reward),
         LumentaLocalization.TryGet("BATTLE_REWARD_" + reward.Type),
-        reward.Type == ArenaReward.eType.FOOD ? "+" + ItemService.AmountString(DataManager.ItemGenerator.SpawnItem(reward.Extra!, reward.Val)) : Signed(reward.Val));
+        reward.Type == ArenaReward.eType.FOOD
+            ? "+" + ItemService.AmountString(DataManager.ItemGenerator.SpawnItem(reward.Extra!, reward.Val))
+            : Signed(reward.Val));
 
     private static string IconOf(ArenaReward reward) => reward.Type switch
     {

@@ -17,7 +17,8 @@ public sealed class BattleResultLoseHintView : Base
     public bool ShowLoseHint(BattleEndCommand result, Action go)
     {
         if (BattleManager?.Service is not { } battle
-            || (result.BattleEventInstanceId is { Length: > 0 } id && DataManager.MapEvent!.GetByInstanceId(id)?.EventType == MapEventConfig.Type.BATTLE_NSTAR_EVENT))
+            || (result.BattleEventInstanceId is { Length: > 0 } id
+                && DataManager.MapEvent!.GetByInstanceId(id)?.EventType == MapEventConfig.Type.BATTLE_NSTAR_EVENT))
         {
             return false;
         }

@@ -57,7 +57,8 @@ internal sealed class BattleSharkBuffVFXController
                 new FalloffVFXOrderConfig
                 {
                     Model = BattleSharkMaterialPatcher.eOrderModel.LOOP,
-                    Events = [new() { HitColor = look.Tint, HitWeight = 0.6f }, new() { HitColor = look.Tint, TimeStamp = 0.5f }, new() { HitColor = look.Tint, HitWeight = 0.6f, TimeStamp = 1 }],
+                    Events = [new() { HitColor = look.Tint, HitWeight = 0.6f }, new() { HitColor = look.Tint, TimeStamp = 0.5f },
+                        new() { HitColor = look.Tint, HitWeight = 0.6f, TimeStamp = 1 }],
                 },
                 effect);
         }

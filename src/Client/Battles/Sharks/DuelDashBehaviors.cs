@@ -78,7 +78,8 @@ internal sealed class DuelSharkVisualBehavior_INTRO_DASH(DuelSharkVisual shark) 
             BattleRoundPickUpEnergyState.ePhase.SLIDE =>
                 look.BattleSharkDashAnimationLength * look.BattleSharkSlideSlowDownTimeStamp / times.BattleSharkSlideSpeedDownDuration,
             BattleRoundPickUpEnergyState.ePhase.SPLASH =>
-                look.BattleSharkDashAnimationLength * (look.BattleSharkCrashSpeedUpTimeStamp - look.BattleSharkSlideSlowDownTimeStamp) / times.BattleSharkSplashDuration,
+                look.BattleSharkDashAnimationLength * (look.BattleSharkCrashSpeedUpTimeStamp
+                    - look.BattleSharkSlideSlowDownTimeStamp) / times.BattleSharkSplashDuration,
             BattleRoundPickUpEnergyState.ePhase.CRASH =>
                 look.BattleSharkDashAnimationLength * (1 - look.BattleSharkCrashSpeedUpTimeStamp) / times.BattleSharkCrashSpeedUpDuration,
             _ => 1,

@@ -188,7 +188,13 @@ public sealed class BattleStageCutscene : View
             Vignette = 0.55f,
         };
         return look.Water is [var top, var middle, var bottom]
-            ? light with { WaterTop = top.ToVector3(), WaterMiddle = middle.ToVector3(), WaterBottom = bottom.ToVector3(), Rim = (top.ToVector3() * 1.1f) + new Vector3(0.2f) }
+            ? light with
+            {
+                WaterTop = top.ToVector3(),
+                WaterMiddle = middle.ToVector3(),
+                WaterBottom = bottom.ToVector3(),
+                Rim = (top.ToVector3() * 1.1f) + new Vector3(0.2f)
+            }
             : light;
     }
 }

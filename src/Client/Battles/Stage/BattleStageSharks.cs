@@ -20,7 +20,8 @@ internal sealed class BattleStageSharks(Base owner)
     /// <summary>Makes a shark that stands on its holder, in the size of its level.</summary>
     public SceneObject Build(IBattleSharkDataInfo shark, Transform holder, float growth = 1)
     {
-        SceneObject model = (ModelOf(shark.StaticData) ?? throw new FileNotFoundException($"There is no model of \"{shark.StaticData.VisualId}\".")).Copy(holder.SceneObject);
+        SceneObject model = (ModelOf(shark.StaticData) ?? throw new FileNotFoundException($"There is no model of \"{shark.StaticData.VisualId}\"."))
+            .Copy(holder.SceneObject);
         model.Name = $"BattleShark_{shark.StaticData.BreedId}_{shark.StaticData.Id}";
         model.Transform.LocalScale *= growth * owner.Engine.Part<VillageSettings>().SharkScale
             .GetSharkScale(GlobalSharkScaleConfig.eFeature.BATTLE, shark.StaticData.Level);

@@ -43,9 +43,11 @@ public sealed class BreedingInBreedPanel : PopupUIPanel
         if (pages.GetPopUpPageInfo(PageEnum.BREED_IN_BREED) is null)
         {
             facade.SendMessageCommand(
-                fromBreedResultUI ? NotiConst.TOGGLE_SHARK_STAGE_BREEDING_RESULT_UI : NotiConst.TOGGLE_SHARK_STAGE_BREEDING, BreedingHelper.GetSelectedCandidate(room));
+                fromBreedResultUI ? NotiConst.TOGGLE_SHARK_STAGE_BREEDING_RESULT_UI : NotiConst.TOGGLE_SHARK_STAGE_BREEDING,
+                BreedingHelper.GetSelectedCandidate(room));
             pages.PopUpPage(
-                PopUpLayer.STAGE, PageEnum.BREED_IN_BREED, PageAnimationType.SHOW_FROM_BOTTOM, new SimpleObject<string?, bool>(room, fromBreedResultUI), single: true);
+                PopUpLayer.STAGE, PageEnum.BREED_IN_BREED, PageAnimationType.SHOW_FROM_BOTTOM, new SimpleObject<string?, bool>(room, fromBreedResultUI),
+                single: true);
         }
     }
 
@@ -61,7 +63,8 @@ public sealed class BreedingInBreedPanel : PopupUIPanel
         Breed child = BreedingActionHelper.GetTarget(DataManager.GameConfigCollection, DataManager.PlayerData!, room);
         Title.SetRawText(LumentaLocalization.TryGet(
             "BREEDING_UNDER_WAY", ("BREEDNAME", LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(child)))));
-        infoButton.AddButtonClickEvent(() => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedDescription(child))));
+        infoButton.AddButtonClickEvent(
+            () => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedDescription(child))));
         reduceAniText.SceneObject.Active = false;
         StartTimer(nameof(CheckTime), 0, CheckTime, 1);
         if (param.val1 && BreedingHelper.GetLeftTime(room) < BaseTime)

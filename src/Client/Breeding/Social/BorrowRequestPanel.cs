@@ -61,7 +61,8 @@ public sealed class CancelRequestPanel : BorrowRequestPanel
     {
         base.SetArg(argObj);
         refundAmountText.SetRawText(LumentaLocalization.TryGet(
-            "SOCIAL_BREED_REFUND", ("PRICE", ItemIcons.Price(BreedingActionHelper.GetRefundCost(DataManager.GameConfigCollection, DataManager.PlayerData!, Room)))));
+            "SOCIAL_BREED_REFUND",
+            ("PRICE", ItemIcons.Price(BreedingActionHelper.GetRefundCost(DataManager.GameConfigCollection, DataManager.PlayerData!, Room)))));
     }
 
     protected override void OnCreated()

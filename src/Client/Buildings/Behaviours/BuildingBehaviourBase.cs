@@ -69,7 +69,8 @@ public abstract class BuildingBehaviourBase : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([NotiConst.MAP_LOADED, PlayerDataUpdateEventConst.BUILDING_UPGRADE_FINISHED, PlayerDataUpdateEventConst.BUILDING_SOLD, PlayerDataUpdateEventConst.BUILDING_CLAIMED, PlayerDataUpdateEventConst.VILLAGE_COLLECT_ALL_FOOD_FACTORY]);
+        MessageList.AddRange([NotiConst.MAP_LOADED, PlayerDataUpdateEventConst.BUILDING_UPGRADE_FINISHED, PlayerDataUpdateEventConst.BUILDING_SOLD,
+            PlayerDataUpdateEventConst.BUILDING_CLAIMED, PlayerDataUpdateEventConst.VILLAGE_COLLECT_ALL_FOOD_FACTORY]);
         base.OnCreated();
     }
 }

@@ -7,7 +7,8 @@ namespace ZOLT;
 [ManagerKey(ManagerName.BuildingBehaviour)]
 public sealed class BuildingBehaviourManager : Manager, IView
 {
-    private static readonly string[] MessageList = [NotiConst.ON_START_UP_DONE, NotiConst.CONFIRM_BUILD, NotiConst.BUILDING_SELECTED, PlayerDataUpdateEventConst.BUILDING_SOLD];
+    private static readonly string[] MessageList = [NotiConst.ON_START_UP_DONE, NotiConst.CONFIRM_BUILD, NotiConst.BUILDING_SELECTED,
+        PlayerDataUpdateEventConst.BUILDING_SOLD];
 
     private readonly Dictionary<string, SceneObject> BehaviourDic = [];
     private SceneObject? holder;

@@ -80,7 +80,8 @@ public sealed class BuildUIView : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([NotiConst.BEGIN_BUILD, NotiConst.MODIFY_BUILD, NotiConst.BEGIN_DECORATE, NotiConst.UPDATE_DECORATION_COST, NotiConst.BUILDING_COLLISION_STATE_UPDATE]);
+        MessageList.AddRange([NotiConst.BEGIN_BUILD, NotiConst.MODIFY_BUILD, NotiConst.BEGIN_DECORATE, NotiConst.UPDATE_DECORATION_COST,
+            NotiConst.BUILDING_COLLISION_STATE_UPDATE]);
         base.OnCreated();
         m_confirmBtn.AddButtonClickEvent(() => PutBuilding?.ConfirmBuild());
         m_cancelBtn.AddButtonClickEvent(() => PutBuilding?.CancelBuild());

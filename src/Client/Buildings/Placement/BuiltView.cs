@@ -58,7 +58,8 @@ public sealed class BuiltView : View
     {
         MessageList.AddRange(
         [
-            NotiConst.INIT_CONSTRUCTED_BUILDING, NotiConst.FIX_BUILD_OBJECT, NotiConst.RECEIVE_REWARD_BUILDING, PlayerDataUpdateEventConst.BUILDING_UPGRADE_FINISHED, PlayerDataUpdateEventConst.BUILDING_CLAIMED, PlayerDataUpdateEventConst.BUILDING_SOLD,
+            NotiConst.INIT_CONSTRUCTED_BUILDING, NotiConst.FIX_BUILD_OBJECT, NotiConst.RECEIVE_REWARD_BUILDING,
+            PlayerDataUpdateEventConst.BUILDING_UPGRADE_FINISHED, PlayerDataUpdateEventConst.BUILDING_CLAIMED, PlayerDataUpdateEventConst.BUILDING_SOLD,
             NotiConst.MODIFY_BUILD, NotiConst.EDIT_MODE_END,
         ]);
         base.OnCreated();

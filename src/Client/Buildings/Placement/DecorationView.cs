@@ -45,7 +45,8 @@ public sealed class DecorationView : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([NotiConst.INIT_CONSTRUCTED_BUILDING, NotiConst.BEGIN_DECORATE, NotiConst.MOVE_DECORATE, NotiConst.CONFIRM_BUILD, NotiConst.CANCEL_BUILD]);
+        MessageList.AddRange(
+            [NotiConst.INIT_CONSTRUCTED_BUILDING, NotiConst.BEGIN_DECORATE, NotiConst.MOVE_DECORATE, NotiConst.CONFIRM_BUILD, NotiConst.CANCEL_BUILD]);
         base.OnCreated();
         batch = new DecorationBatch(new SceneObject("Batch", SceneObject));
     }

@@ -224,7 +224,8 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
         ItemActionContext items = ItemService.CreateItemActionContext();
         if (!BuyBuildingHelper.CanBuy(action, DataManager.GameConfigCollection, items))
         {
-            List<Item> missing = [.. BuyBuildingHelper.Missing(action, DataManager.GameConfigCollection, items).OfType<Item>().Where(static item => item.Amount > 0)];
+            List<Item> missing = [
+                .. BuyBuildingHelper.Missing(action, DataManager.GameConfigCollection, items).OfType<Item>().Where(static item => item.Amount > 0)];
             facade.SendMessageCommand(NotiConst.ON_MISSING_ITEM, new MissingUIViewParam(missing, () => Buy(building, action)));
             facade.SendMessageCommand(NotiConst.BUILDING_COLLISION);
             return false;

@@ -59,7 +59,8 @@ public sealed class ToBuildGridView : View
     protected override void OnCreated()
     {
         markers = new CellMarkers(ReefPlan.CellSize * scale);
-        MessageList.AddRange([NotiConst.BEGIN_BUILD, NotiConst.MODIFY_BUILD, NotiConst.MOVE_BUILD, NotiConst.CONFIRM_BUILD, NotiConst.CANCEL_BUILD, NotiConst.SELL_BUILD, NotiConst.BUILDING_TRY_DEBUG_GRID]);
+        MessageList.AddRange([NotiConst.BEGIN_BUILD, NotiConst.MODIFY_BUILD, NotiConst.MOVE_BUILD, NotiConst.CONFIRM_BUILD, NotiConst.CANCEL_BUILD,
+            NotiConst.SELL_BUILD, NotiConst.BUILDING_TRY_DEBUG_GRID]);
         base.OnCreated();
     }
 

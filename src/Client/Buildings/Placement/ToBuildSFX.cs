@@ -23,7 +23,8 @@ public sealed class ToBuildSFX : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([NotiConst.BUILDING_COLLISION, NotiConst.BUILDING_GRID_CHANGE, NotiConst.CONFIRM_BUILD, NotiConst.MODIFY_BUILD, NotiConst.FIX_BUILD_OBJECT, PlayerDataUpdateEventConst.BUILDING_UPGRADE_START]);
+        MessageList.AddRange([NotiConst.BUILDING_COLLISION, NotiConst.BUILDING_GRID_CHANGE, NotiConst.CONFIRM_BUILD, NotiConst.MODIFY_BUILD,
+            NotiConst.FIX_BUILD_OBJECT, PlayerDataUpdateEventConst.BUILDING_UPGRADE_START]);
         base.OnCreated();
     }
 }

@@ -77,7 +77,8 @@ public sealed class SharkActivityListController : SharkListController
         {
             if (message.Name == NotiConst.ON_SHARK_INFO_BUTTON_CLICKED)
             {
-                SharkInfo.Open(PageManager!, fish, among: [.. datas.OfType<SharkListItemRowData>().SelectMany(static row => row.Cards).Select(static card => card.GetShark()!)]);
+                SharkInfo.Open(PageManager!, fish,
+                    among: [.. datas.OfType<SharkListItemRowData>().SelectMany(static row => row.Cards).Select(static card => card.GetShark()!)]);
             }
             else if (message.Name == NotiConst.SHARK_LIST_ON_OK_BUTTON_CLICKED)
             {

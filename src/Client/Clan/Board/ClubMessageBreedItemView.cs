@@ -19,7 +19,8 @@ public sealed class ClubMessageBreedItemView : ClubMessageItemView
 
     private FishData? LendableShark => DataManager.Fishes!.GetWithCondition(fish => fish.IsAdult && fish.BreedId == Request.breedId);
 
-    private bool MayLendToday => BreedingActionHelper.IsLendSharkTimesAvailable(DataManager.GameConfigCollection, DataManager.PlayerData!, TimeManager!.ServerTime);
+    private bool MayLendToday =>
+        BreedingActionHelper.IsLendSharkTimesAvailable(DataManager.GameConfigCollection, DataManager.PlayerData!, TimeManager!.ServerTime);
 
     protected override void Show()
     {
@@ -36,7 +37,8 @@ public sealed class ClubMessageBreedItemView : ClubMessageItemView
     protected override void OnCreated()
     {
         lendButton.AddButtonClickEvent(Lend);
-        lendButton.Refused += () => Hint(LendableShark is null ? "BREEDING_SOCIAL_LEND_HINT" : MayLendToday ? "BREEDING_SOCIAL_LENT" : "BREEDING_SOCIAL_LEND_LIMIT");
+        lendButton.Refused += () =>
+            Hint(LendableShark is null ? "BREEDING_SOCIAL_LEND_HINT" : MayLendToday ? "BREEDING_SOCIAL_LENT" : "BREEDING_SOCIAL_LEND_LIMIT");
     }
 
     private void Lend()

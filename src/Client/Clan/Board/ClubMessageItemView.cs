@@ -29,7 +29,8 @@ public abstract class ClubMessageItemView : Base
 
     /// <summary>Lets what the player has earned by helping pop up over a button.</summary>
     protected void ShowReward(IEnumerable<Item?> reward, Widget button) => facade.SendMessageCommand(
-        NotiConst.COLLECT_CURRENCY, new CurrencyGainData([.. ItemPackService.UnpackItems(reward)], button.Placement.ScreenMiddle, flyingToHud: false, orderinlayer: 1));
+        NotiConst.COLLECT_CURRENCY,
+        new CurrencyGainData([.. ItemPackService.UnpackItems(reward)], button.Placement.ScreenMiddle, flyingToHud: false, orderinlayer: 1));
 }
 
 /// <summary>Somebody wants to join; the master decides.</summary>
@@ -45,7 +46,11 @@ public sealed class ClubMessageJoinRequestItemView : ClubMessageItemView
     {
         var wish = (ClanRequest)Message.data!;
         memberInfo.SetData(
-            new ClanMemberDTO { profileId = wish.candidateProfileId, name = wish.candidateName, arena = wish.candidateArena, score = wish.candidateScore, level = wish.candidateLevel },
+            new ClanMemberDTO
+            {
+                profileId = wish.candidateProfileId, name = wish.candidateName, arena = wish.candidateArena, score = wish.candidateScore,
+                level = wish.candidateLevel
+            },
             donateCount: 0);
     }
 

@@ -29,7 +29,8 @@ public sealed class ClanInvitationMailContentPanel : MailContentPanel
         Content.SetRawText(LumentaLocalization.TryGet(mail.Words.contentText, ("PLAYERNAME", TextMarkup.Plain(Property(SENDER_NAME)))));
         Expiry.SetRawText(LumentaLocalization.TryGet(
             "CLAN_INVITATION_EXPIRES", ("TIME", TimeManager.GetTimeStr((int)Math.Max(0, message.expireTime - TimeManager!.ServerTime), ""))));
-        Accept.Disabled = !FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, FeatureUnlockConfigItem.eFeature.Clan);
+        Accept.Disabled = !FeatureUnlockSpecification.SatisfyBy(
+            DataManager.GameConfigCollection, DataManager.PlayerData!, FeatureUnlockConfigItem.eFeature.Clan);
     }
 
     protected override void OnCreated()

@@ -16,10 +16,12 @@ public sealed class ClanShopPanel : PopupUIPanel
     {
         MessageList.Add(PlayerDataUpdateEventConst.CURRENCY_CHANGE);
         base.OnCreated();
-        ClanShopItemList.Fill(DataManager.GameConfigCollection.GetClanShopConfig().GetAll().Select(static row => DataManager.ItemGenerator.SpawnItem(row.item_id, 1)));
+        ClanShopItemList.Fill(
+            DataManager.GameConfigCollection.GetClanShopConfig().GetAll().Select(static row => DataManager.ItemGenerator.SpawnItem(row.item_id, 1)));
         ShowPurse();
     }
 
     private void ShowPurse() => Purse.SetRawText(LumentaLocalization.TryGet(
-        "CLAN_SHOP_TEXT", ("PRICE", ItemIcons.Price(ItemService.Own(ItemTypeConfig.SocialPoint) ?? DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.SocialPoint, 0)))));
+        "CLAN_SHOP_TEXT",
+        ("PRICE", ItemIcons.Price(ItemService.Own(ItemTypeConfig.SocialPoint) ?? DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.SocialPoint, 0)))));
 }

@@ -54,7 +54,9 @@ public sealed class SharkTrialMain : Base
             new BattleGame { BattleSession = "" },
             new BattleMatch.Rule(),
             new ArenaPlayer(DataManager.ProfileId ?? "", DataManager.ProfileName ?? "") { sharkData = new BattleFishList(self.Team) },
-            new ArenaPlayer(BattleVirtualMatch.OpponentId, BattleVirtualMatch.OpponentName) { sharkData = new BattleFishList(opponent.Team.ConvertAll(CopyOf)) })
+            new ArenaPlayer(
+                BattleVirtualMatch.OpponentId, BattleVirtualMatch.OpponentName)
+            { sharkData = new BattleFishList(opponent.Team.ConvertAll(CopyOf)) })
         {
             GameplayModel = gameplayMode,
         };

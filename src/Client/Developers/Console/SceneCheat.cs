@@ -18,7 +18,8 @@ internal sealed class SceneCheat(GameEngine engine)
         commands["deferred"] = _ => World.Quality = DrawingQuality.Full;
         commands["forward"] = _ => World.Quality = DrawingQuality.Medium;
         commands["vertex"] = _ => World.Quality = DrawingQuality.Low;
-        commands["shader.lod"] = line => World.Quality = World.Quality.WithDetail(int.TryParse(line.Text, CultureInfo.InvariantCulture, out int level) ? level : 0);
+        commands["shader.lod"] = line =>
+            World.Quality = World.Quality.WithDetail(int.TryParse(line.Text, CultureInfo.InvariantCulture, out int level) ? level : 0);
         commands["quality.set"] = SetQuality;
         commands["FPS30"] = _ => engine.App.TargetFrameRate = 30;
         commands["FPS60"] = _ => engine.App.TargetFrameRate = 60;

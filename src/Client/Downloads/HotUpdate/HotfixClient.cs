@@ -171,7 +171,8 @@ public sealed class HotfixClient : IHotUpdate, IHotFix
     {
         State = request == patch ? stage : State;
         await Parallel.ForEachAsync(
-            bundles, new ParallelOptions { MaxDegreeOfParallelism = ConcurrentDownloads }, async (bundle, _) => await FetchAsync(bundle, patch, folder, digest));
+            bundles, new ParallelOptions { MaxDegreeOfParallelism = ConcurrentDownloads }, async (bundle, _) =>
+                await FetchAsync(bundle, patch, folder, digest));
     }
 
     /// <summary>Tries every address, beginning with the one that had the manifest.</summary>

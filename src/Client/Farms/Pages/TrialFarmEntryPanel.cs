@@ -65,7 +65,8 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
             Init(focus.SectionId);
         }
 
-        if (message.Name == NotiConst.TRIAL_FARM_START_FOOD_RUSH || (message.Name == NotiConst.TRIAL_FARM_UNLOCK_NEXT_LEVEL && message.Body as string == sectionID))
+        if (message.Name == NotiConst.TRIAL_FARM_START_FOOD_RUSH
+            || (message.Name == NotiConst.TRIAL_FARM_UNLOCK_NEXT_LEVEL && message.Body as string == sectionID))
         {
             foodRushViewController.Init(sectionID);
             ShowSharks();
@@ -97,7 +98,8 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([NotiConst.TRIAL_FARM_UNLOCK_NEXT_LEVEL, NotiConst.TRIAL_FARM_START_FOOD_RUSH, NotiConst.TRIAL_FARM_LEVEL_PROGRESS_UPDATE, NotiConst.TRIAL_FARM_TRY_CREATE_FOOD_RUSH, NotiConst.TRIAL_FOCUS_CAMERA_FINISH]);
+        MessageList.AddRange([NotiConst.TRIAL_FARM_UNLOCK_NEXT_LEVEL, NotiConst.TRIAL_FARM_START_FOOD_RUSH, NotiConst.TRIAL_FARM_LEVEL_PROGRESS_UPDATE,
+            NotiConst.TRIAL_FARM_TRY_CREATE_FOOD_RUSH, NotiConst.TRIAL_FOCUS_CAMERA_FINISH]);
         base.OnCreated();
         unlockLevel.AddButtonClickEvent(UnlockLevel);
         harvest.AddButtonClickEvent(Harvest);
@@ -162,7 +164,8 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
         unexploreGroup.Active = sharkWanderSceneConfig.CurrentWanderData.Sharks.Count == 0;
         unlockLevel.SetLocalization(isProducing ? "HUNT_BUTTON_DEEPER" : "HUNT_START_BUTTON");
         unlockLevel.SceneObject.Active = Farm.IsLandUnlocked(sectionID) && Farm.GetLandLevel(sectionID) < Farm.GetLevelAmount(sectionID);
-        unlockLevel.Disabled = sharkWanderSceneConfig.CurrentWanderData.State is TrialFarmSharkWanderView.eState.DIVING or TrialFarmSharkWanderView.eState.BOOST;
+        unlockLevel.Disabled = sharkWanderSceneConfig.CurrentWanderData.State is TrialFarmSharkWanderView.eState.DIVING
+            or TrialFarmSharkWanderView.eState.BOOST;
         long waiting = isProducing ? TrialFarmHarvest.GetProduct(DataManager.PlayerData!, sectionID, TimeManager!.ServerTime).Amount : 0;
         harvest.Disabled = waiting < 1;
         harvest.Detail = $"[food]{Amounts.Write(waiting)}";

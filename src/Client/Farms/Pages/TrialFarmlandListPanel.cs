@@ -29,7 +29,8 @@ public sealed class TrialFarmlandListPanel : PopupUIPanel
         base.OnStart();
         TrialFarmProxy lands = DataManager.TrialFarm!;
         long speed = lands.Lands.Where(land => lands.IslandProducing(land.id)).Sum(land => lands.GetProduceSpeed(land.id, land.level));
-        speed += DataManager.FamilyFarm!.Areas.Where(area => DataManager.FamilyFarm.IsAreaProducing(area.id)).Sum(area => DataManager.FamilyFarm.GetProduceSpeed(area.id));
+        speed += DataManager.FamilyFarm!.Areas.Where(area => DataManager.FamilyFarm.IsAreaProducing(area.id))
+            .Sum(area => DataManager.FamilyFarm.GetProduceSpeed(area.id));
         speedText.SetRawText($"{Amounts.Write(speed)}[food] {LumentaLocalization.TryGet("FARM_PER_HOUR")}");
         boostText.SetRawText($"+{DataManager.FamilyFarm.ComputeBoostRate()}%");
         list.Fill(DataManager.GameConfigCollection.GetTrialConfig().GetAll().Select(static section => section.section_id)

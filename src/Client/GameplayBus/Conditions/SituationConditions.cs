@@ -20,7 +20,8 @@ public sealed class GameplayBusConditionData_Scene : GameplayBusConditionData
 public sealed class GameplayBusConditionData_NoBattle : GameplayBusConditionData
 {
     public override bool Match(IGameplayInfo gameplayInfo) =>
-        AppFacade.Instance.GetManager<SceneSwitchManager>(ManagerName.SceneSwitch)?.GetCurrentScene() is not (SceneType.BATTLE or SceneType.RAID or SceneType.PARTY or SceneType.Trial);
+        AppFacade.Instance.GetManager<SceneSwitchManager>(
+            ManagerName.SceneSwitch)?.GetCurrentScene() is not (SceneType.BATTLE or SceneType.RAID or SceneType.PARTY or SceneType.Trial);
 }
 
 /// <summary>Whether pages of the game are open.</summary>

@@ -77,7 +77,8 @@ public sealed class HudButtonList : View
     {
         MessageList.AddRange(
         [
-            NotiConst.ON_HUD_GROUP_CLICKED, NotiConst.BEGIN_BUILD, NotiConst.BEGIN_DECORATE, NotiConst.MODIFY_BUILD, NotiConst.CONFIRM_BUILD, NotiConst.CANCEL_BUILD, NotiConst.SELL_BUILD, NotiConst.UI_PAGE_CHANGED,
+            NotiConst.ON_HUD_GROUP_CLICKED, NotiConst.BEGIN_BUILD, NotiConst.BEGIN_DECORATE, NotiConst.MODIFY_BUILD, NotiConst.CONFIRM_BUILD,
+            NotiConst.CANCEL_BUILD, NotiConst.SELL_BUILD, NotiConst.UI_PAGE_CHANGED,
             NotiConst.VILLAGE_CAMERA_INTRO_END,
         ]);
         base.OnCreated();

@@ -69,7 +69,8 @@ public sealed class CurrencyUIView : HudView
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([PlayerDataUpdateEventConst.CURRENCY_CHANGE, PlayerDataUpdateEventConst.FOOD_CHANGE, NotiConst.COLLECT_CURRENCY, NotiConst.TRIAL_FARM_NEW_HARVESTABLE]);
+        MessageList.AddRange([PlayerDataUpdateEventConst.CURRENCY_CHANGE, PlayerDataUpdateEventConst.FOOD_CHANGE, NotiConst.COLLECT_CURRENCY,
+            NotiConst.TRIAL_FARM_NEW_HARVESTABLE]);
         base.OnCreated();
         Counter.Shorten = value => value < LongestNumber ? null : ItemService.FormatFoodAmount((long)value);
         Counter.Clicked += () => IapManager?.ShowIapShop(m_currencyName switch

@@ -56,7 +56,8 @@ public sealed class LevelUIView : HudView
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([PlayerDataUpdateEventConst.PLAYER_EXP_CHANGE, PlayerDataUpdateEventConst.PLAYER_LEVEL_UP, NotiConst.ON_PROSPERITY_REWARD_CLAIM, SetProfileName.ProfileNameChanged]);
+        MessageList.AddRange([PlayerDataUpdateEventConst.PLAYER_EXP_CHANGE, PlayerDataUpdateEventConst.PLAYER_LEVEL_UP, NotiConst.ON_PROSPERITY_REWARD_CLAIM,
+            SetProfileName.ProfileNameChanged]);
         base.OnCreated();
         showButton?.Clicked += () => FeaturePages.PopUp(newHint?.Active == true ? PageEnum.PROSPERITY_LIST : PageEnum.APP_SETTING);
     }

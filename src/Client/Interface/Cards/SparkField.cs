@@ -22,7 +22,8 @@ public sealed class SparkField : Widget
             (Vector2 place, float size) = Sparks[i];
             float light = .5f + (.5f * (float)Math.Sin((painter.Now / Period * Math.Tau) + (i * 2.4)));
             painter.Icon(
-                "spark", new(area.Width * place.X, area.Height * place.Y), size, new IconTweak(.25f + (.7f * light), Tint: Rgba.Hex(0xFFF3C0), Zoom: .7f + (.3f * light)));
+                "spark", new(area.Width * place.X, area.Height * place.Y), size,
+                new IconTweak(.25f + (.7f * light), Tint: Rgba.Hex(0xFFF3C0), Zoom: .7f + (.3f * light)));
         }
     }
 }

@@ -17,7 +17,8 @@ public sealed class LMExploreChooseListView : BattleChooseListViewWithBusy
         }
         else if (TeamCountFull() || !RemainSharkEnough())
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(TeamCountFull() ? "EXPLORATION_TEAM_FULL" : "EXPLORATION_NUM_SHARK_HINT"));
+            facade.SendMessageCommand(
+                NotiConst.SHOW_HINT, LumentaLocalization.TryGet(TeamCountFull() ? "EXPLORATION_TEAM_FULL" : "EXPLORATION_NUM_SHARK_HINT"));
         }
         else
         {

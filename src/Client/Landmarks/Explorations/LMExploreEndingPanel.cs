@@ -38,7 +38,8 @@ public sealed class LMExploreEndingPanel : PopupUIPanel
         Item price = GetSellPrice();
         if (LMExploreActionHelper.RunEndExploreAction(statusData.AreaId))
         {
-            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(price, sellShark.Placement.ScreenMiddle, flyingToHud: false, orderinlayer: 1));
+            facade.SendMessageCommand(
+                NotiConst.COLLECT_CURRENCY, new CurrencyGainData(price, sellShark.Placement.ScreenMiddle, flyingToHud: false, orderinlayer: 1));
         }
 
         CloseSelf();

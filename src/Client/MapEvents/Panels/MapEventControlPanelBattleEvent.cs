@@ -124,7 +124,8 @@ public abstract class MapEventControlPanelBattleEvent : MapEventControlPanelBase
 
         Item reward = DataManager.ItemGenerator.SpawnItem(e.GetRewardsInPoint(e.WinPoint)![0]);
         Vector2 place = battlePoints[e.WinPoint - 1].GetScript<Placement>()!.ScreenMiddle;
-        if (reward is SelectablePackItem pack && pack.GetSubItems().Exists(static item => item is not BreedItem breed || !DataManager.BreedCollections!.IsUnlocked(breed.BreedId)))
+        if (reward is SelectablePackItem pack
+            && pack.GetSubItems().Exists(static item => item is not BreedItem breed || !DataManager.BreedCollections!.IsUnlocked(breed.BreedId)))
         {
             PageManager?.PopUpPage(
                 PageEnum.MAPEVENT_START_CHOOSE_BREED_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM,

@@ -30,7 +30,8 @@ public sealed class PartyHouseLandMarkMountainView : View
 
     public Animator anim { get; set; } = null!;
 
-    private static int UnlockLevel => DataManager.GameConfigCollection.GetFeatureUnlockConfig().Get(FeatureUnlockConfigItem.eFeature.PartyBoat)!.min_player_level;
+    private static int UnlockLevel =>
+        DataManager.GameConfigCollection.GetFeatureUnlockConfig().Get(FeatureUnlockConfigItem.eFeature.PartyBoat)!.min_player_level;
 
     /// <summary>Does what a tap does.</summary>
     public void OnClick()
@@ -77,7 +78,8 @@ public sealed class PartyHouseLandMarkMountainView : View
 
         bool isOpen = player.Level >= UnlockLevel;
         (LockedView.Active, LockedIcon.Enabled, UnlockedView.Active) = (!isOpen, !isOpen, isOpen);
-        (LockedIcon.Title, LockedIcon.Words) = (LumentaLocalization.TryGet("BUILDING_PARTY_SHIP"), LumentaLocalization.TryGet("VILLAGE_AREA_LEVEL", ("LEVEL", UnlockLevel)));
+        (LockedIcon.Title, LockedIcon.Words) = (LumentaLocalization.TryGet("BUILDING_PARTY_SHIP"),
+            LumentaLocalization.TryGet("VILLAGE_AREA_LEVEL", ("LEVEL", UnlockLevel)));
         if (isOpen)
         {
             unlockedFeatureView ??= oUnlockedFeaturePrefab?.Copy(SceneObject).GetScript<ILandMarkFeatureView>();

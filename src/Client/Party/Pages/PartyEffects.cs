@@ -6,7 +6,8 @@ namespace ZOLT.UI.Party;
 /// <summary>Coloured paper that tumbles down the page for ever.</summary>
 public sealed class ConfettiFall : Widget
 {
-    private static readonly Skin[] Papers = [.. ((uint[])[0xFFD84A, 0xFF6F9C, 0x5BE8E2, 0xB48CFF, 0xA6EE58, 0xFF9A52]).Select(static color => Skin.Flat(Rgba.Hex(color), 3))];
+    private static readonly Skin[] Papers = [
+        .. ((uint[])[0xFFD84A, 0xFF6F9C, 0x5BE8E2, 0xB48CFF, 0xA6EE58, 0xFF9A52]).Select(static color => Skin.Flat(Rgba.Hex(color), 3))];
 
     public int Count { get; set; } = 60;
 

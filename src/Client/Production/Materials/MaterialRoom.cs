@@ -81,7 +81,8 @@ public sealed class MaterialRoom : BuildingBase
         else
         {
             m_busyIcon.ShowTimer(
-                $"[{icon}] {LumentaLocalization.TryGet("MATERIAL_SEARCHING")}", produce.GetLeftTime(uid), (int)DataManager.ProduceOrders.GetOrderDuration(order));
+                $"[{icon}] {LumentaLocalization.TryGet("MATERIAL_SEARCHING")}", produce.GetLeftTime(uid),
+                (int)DataManager.ProduceOrders.GetOrderDuration(order));
             Motion.ToProduce();
         }
     }

@@ -85,7 +85,8 @@ public sealed class SocialBindManager : Manager
             Engine.Log.Info($"SocialPlatform Authenticate result = {success}");
             if (success && Services.LocalUser is { } user)
             {
-                Ask<PlatformBindQueryTokenResponse>(new PlatformBindQueryTokenAction { AccountServicePlatform = Platform }, bound => CheckBinding(user, bound.PlatformToken));
+                Ask<PlatformBindQueryTokenResponse>(
+                    new PlatformBindQueryTokenAction { AccountServicePlatform = Platform }, bound => CheckBinding(user, bound.PlatformToken));
             }
             else
             {
@@ -171,7 +172,8 @@ public sealed class SocialBindManager : Manager
 
     private void ShowBindError()
     {
-        Show(PageEnum.BASIC_ERROR_HANDLING, new ErrorHandlingUIViewParam(LumentaLocalization.TryGet("GENERAL_ERROR"), LumentaLocalization.TryGet("SOCIAL_BIND_ERROR")));
+        Show(PageEnum.BASIC_ERROR_HANDLING,
+            new ErrorHandlingUIViewParam(LumentaLocalization.TryGet("GENERAL_ERROR"), LumentaLocalization.TryGet("SOCIAL_BIND_ERROR")));
         Finish();
     }
 

@@ -43,7 +43,8 @@ public sealed class DailyQuestChestView : Base
         else if (chest is not null)
         {
             Vector2 place = SceneObject.GetScript<Placement>()!.ScreenPoint(new(0.5f, 0));
-            PageManager!.PopUpPage(PopUpLayer.NORMAL_HIGH, PageEnum.PROSPERITY_ITEM_INFO_UP, PageAnimationType.SHOW_WITHOUT_ANIM, new SimpleObject<Vector2, string, string>(
+            PageManager!.PopUpPage(
+                PopUpLayer.NORMAL_HIGH, PageEnum.PROSPERITY_ITEM_INFO_UP, PageAnimationType.SHOW_WITHOUT_ANIM, new SimpleObject<Vector2, string, string>(
                 place, LumentaLocalization.TryGet("PROSPERITY_CHEST_REWARD"), chest.Hint));
         }
     };

@@ -54,7 +54,8 @@ public sealed class DailyQuestListView : View
     {
         if (DataManager.DailyQuest is { } daily)
         {
-            RemainTime.SetRawText(LumentaLocalization.TryGet("DAILY_QUEST_NEXT", ("TIME", TimeManager.GetTimeStr(daily.CoolDownLeftTime(TimeManager!.ServerTime), ""))));
+            RemainTime.SetRawText(
+                LumentaLocalization.TryGet("DAILY_QUEST_NEXT", ("TIME", TimeManager.GetTimeStr(daily.CoolDownLeftTime(TimeManager!.ServerTime), ""))));
         }
     }
 }

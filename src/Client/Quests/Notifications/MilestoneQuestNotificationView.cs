@@ -33,7 +33,8 @@ public sealed class MilestoneQuestNotificationView : Base
         Rewards.SetRawText(QuestRewards.Words(quest.Rewards));
         Bar.SetProgress(task.PreviousProgression, quest.TargetProgression);
         Qeltra.PushCustomPlayerQuestPop(
-            Qeltra.QuestPopSource.DropDown, quest.QuestId, DataManager.PlayerStatus!.Level, task.IsComplete ? Qeltra.QuestStatus.Finished : Qeltra.QuestStatus.InProgress);
+            Qeltra.QuestPopSource.DropDown, quest.QuestId, DataManager.PlayerStatus!.Level,
+            task.IsComplete ? Qeltra.QuestStatus.Finished : Qeltra.QuestStatus.InProgress);
         facade.SendMessageCommand(NotiConst.FORCE_FOLD_QUEST_HUD, quest.QuestId);
         StartTimer("Grow", GrowDelay, () => Bar.SetProgressWithAnimation(task.PreviousProgression, quest.CurrentProgression, quest.TargetProgression));
         StartTimer("Leave", task.IsComplete ? CompleteDisplayTime : DisplayTime, Leave);

@@ -37,7 +37,8 @@ public sealed class MilestoneListController : Base, ICellSource
             return;
         }
 
-        objectives = [.. DataManager.MilestoneObjective!.GetObjectiveList().OrderByDescending(static data => data.IsNew).Select(static data => data.ObjectiveID)];
+        objectives = [
+            .. DataManager.MilestoneObjective!.GetObjectiveList().OrderByDescending(static data => data.IsNew).Select(static data => data.ObjectiveID)];
         float position = List.Area.Most > 0 ? List.Area.Offset / List.Area.Most : 0;
         List.Source = this;
         List.Reload(position);

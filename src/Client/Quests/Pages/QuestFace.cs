@@ -36,7 +36,8 @@ public sealed class QuestFace : Script
         PlayerStatusProxy status = Client.DataManager.PlayerStatus!;
         Set("crown", "", LumentaLocalization.TryGet("QUEST_NEXT_LEVEL", ("LEVEL", status.Level + 1)));
         Reward?.SetRawText(QuestRewards.Words(
-            Client.DataManager.ProsperityProgress!.GetLevelProsperity(status.Level + 1)?.GetItemReward().Items.Where(static item => item is Currency or Food) ?? []));
+            Client.DataManager.ProsperityProgress!.GetLevelProsperity(status.Level + 1)?.GetItemReward().Items.Where(static item => item is Currency or Food)
+                ?? []));
         Bar?.SetProgress(status.Exp, status.GetCurrentExpMax());
     }
 

@@ -53,7 +53,8 @@ public sealed class QuestPanel : PopupUIPanel
     {
         MessageList.AddRange(
         [
-            NotiConst.DAILY_QUEST_DATA_REFRESH, NotiConst.REFRESH_MILESTONE_QUEST_VISUAL, NotiConst.REMOVE_MILESTONE_QUEST_VISUAL, PlayerDataUpdateEventConst.REMOVE_MILESTONE_OBJECTIVE,
+            NotiConst.DAILY_QUEST_DATA_REFRESH, NotiConst.REFRESH_MILESTONE_QUEST_VISUAL, NotiConst.REMOVE_MILESTONE_QUEST_VISUAL,
+            PlayerDataUpdateEventConst.REMOVE_MILESTONE_OBJECTIVE,
         ]);
         base.OnCreated();
     }

@@ -90,7 +90,8 @@ public sealed class ReefRequestLevelUpPanel : ReefRequestBasePanel
     protected override void Init()
     {
         ReefRequestDataLevelUp wish = (ReefRequestDataLevelUp)Request!.RawData;
-        Words.SetRawText(LumentaLocalization.TryGet("REEF_REQUEST_LEVEL_TEXT", ("NAME", LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(Fish!.Breed))), ("LEVEL", wish.targetLevel)));
+        Words.SetRawText(LumentaLocalization.TryGet(
+            "REEF_REQUEST_LEVEL_TEXT", ("NAME", LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(Fish!.Breed))), ("LEVEL", wish.targetLevel)));
         ConfirmButton.SetData(Request.GetCost().FirstOrDefault());
         ConfirmButton.OnButtonClick = Confirm;
     }
@@ -112,7 +113,8 @@ public sealed class ReefRequestWatchAdsPanel : ReefRequestBasePanel
     protected override void Init()
     {
         rewards = ((ReefRequestInstanceWatchAds)Request!).Config?.rewards.ConvertAll(DataManager.ItemGenerator.SpawnItem) ?? [];
-        Words.SetRawText(LumentaLocalization.TryGet("REEF_REQUEST_CHEST_TEXT", ("NAME", LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(Fish!.Breed)))));
+        Words.SetRawText(
+            LumentaLocalization.TryGet("REEF_REQUEST_CHEST_TEXT", ("NAME", LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(Fish!.Breed)))));
         WatchButton.Initialize(Confirm);
         Chest.Clicked += () => PageManager!.PopUpPage(
             PageEnum.BASIC_CHEST_INFO_UP, PageAnimationType.SHOW_WITHOUT_ANIM,

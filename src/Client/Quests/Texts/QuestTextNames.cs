@@ -87,7 +87,8 @@ public static class QuestTextNames
         [73] = [new("FAMILY", static (family, _) => FamilyName(family))],
         [74] = [Number],
         [75] = [Number],
-        [76] = [new("SECTION", static (section, _) => Text($"{section.ToUpperInvariant()}_TITLE")), new("LEVEL", static (_, level) => level[(level.LastIndexOf('_') + 1)..])],
+        [76] = [new("SECTION", static (section, _) => Text($"{section.ToUpperInvariant()}_TITLE")),
+            new("LEVEL", static (_, level) => level[(level.LastIndexOf('_') + 1)..])],
         [77] = [new("SECTION", static (area, _) => LandName(area)), new("LEVEL", static (_, level) => Text("LANDMARK_LEVEL" + level.ToUpperInvariant()))],
         [80] = [Number],
     };
@@ -114,7 +115,8 @@ public static class QuestTextNames
     private static string SharkType(string type) => Text($"SHARKLIST_{type.ToUpperInvariant()}_SHARKS");
 
     private static string FamilyName(string family) => Text(
-        "FAMILYNAME_" + DataManager.GameConfigCollection.GetFamilyChestConfig().Get(int.Parse(family, CultureInfo.InvariantCulture))!.family_tag.ToUpperInvariant());
+        "FAMILYNAME_"
+            + DataManager.GameConfigCollection.GetFamilyChestConfig().Get(int.Parse(family, CultureInfo.InvariantCulture))!.family_tag.ToUpperInvariant());
 
     private static string LandName(string area) => Text(
         $"{DataManager.TrialFarm!.GetSectionIDWithAreaID(int.Parse(area, CultureInfo.InvariantCulture)).ToUpperInvariant()}_LANDMARK");

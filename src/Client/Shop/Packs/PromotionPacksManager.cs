@@ -64,7 +64,8 @@ public sealed class PromotionPacksManager : Manager
     {
         foreach (PromotionPackageData package in DataManager.Shop!.GetAllPromotionPackage())
         {
-            if (packSelections.GetValueOrDefault(package.type!) is { } category && category.localPacks.TrueForAll(pack => pack.promotionId != package.promotion_id))
+            if (packSelections.GetValueOrDefault(package.type!) is { } category
+                && category.localPacks.TrueForAll(pack => pack.promotionId != package.promotion_id))
             {
                 category.localPacks.Add(new BasePackSelection { offerId = package.offer_id, promotionId = package.promotion_id, interval = package.interval });
             }

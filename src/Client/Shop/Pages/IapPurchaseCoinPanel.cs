@@ -35,7 +35,8 @@ public sealed class IapPurchaseCoinPanel : PopupUIPanel
                 return;
             }
 
-            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData([.. offer.Rewards()], Goods.SceneObject.GetScript<Placement>()!.ScreenMiddle, orderinlayer: 100));
+            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY,
+                new CurrencyGainData([.. offer.Rewards()], Goods.SceneObject.GetScript<Placement>()!.ScreenMiddle, orderinlayer: 100));
             IapTrackerHelper.TrackRedeem(offer);
             CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
         });

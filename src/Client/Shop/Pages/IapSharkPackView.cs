@@ -39,7 +39,8 @@ public sealed class IapSharkView : Script
         sharkModel.Show(fish.Breed);
         sharkInfo.Show(fish);
         sharkInfo.Stars.Show(new BreedDisplayWrapper(fish.BreedId));
-        tLevel.SetRawText(LumentaLocalization.TryGet(fish.IsMaxLevel ? "IAP_SHARK_MAX_LEVEL" : "IAP_SHARK_LEVEL", ("LEVEL", fish.Level), ("MOST", fish.Breed.MaxLevel)));
+        tLevel.SetRawText(
+            LumentaLocalization.TryGet(fish.IsMaxLevel ? "IAP_SHARK_MAX_LEVEL" : "IAP_SHARK_LEVEL", ("LEVEL", fish.Level), ("MOST", fish.Breed.MaxLevel)));
         tPower.SetRawText($"[energy]{BattlePowerHelper.FormatPower(FishDataHelper.ComputeMatchmakingPower(fish))}");
     }
 }

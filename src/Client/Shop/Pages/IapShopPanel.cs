@@ -107,7 +107,8 @@ public sealed class IapShopPanel : PopupUIPanel
     private IEnumerable<Section> FindSections()
     {
         if (FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, FeatureUnlockConfigItem.eFeature.MondayLuckyChest)
-            && facade.GetManager<MondayLuckyDrawManager>(ManagerName.MondayLuckyDraw)!.GetState() is eState.WARM_UP_NOT_JOIN or eState.WARM_UP_JOINED or eState.ON_GOING_CAN_CLAIM)
+            && facade.GetManager<MondayLuckyDrawManager>(ManagerName.MondayLuckyDraw)!.GetState() is eState.WARM_UP_NOT_JOIN or eState.WARM_UP_JOINED
+                or eState.ON_GOING_CAN_CLAIM)
         {
             yield return new(IapShopViewCatagory.MONDAY_LUCKY_DRAW);
         }
@@ -117,7 +118,8 @@ public sealed class IapShopPanel : PopupUIPanel
             yield break;
         }
 
-        foreach ((IapShopViewCatagory kind, string name) in ((IapShopViewCatagory, string)[])[(IapShopViewCatagory.COIN, CoinCategory), (IapShopViewCatagory.DIAMOND, DiamondCategory)])
+        foreach ((IapShopViewCatagory kind, string name) in ((IapShopViewCatagory, string)[])[(IapShopViewCatagory.COIN, CoinCategory),
+            (IapShopViewCatagory.DIAMOND, DiamondCategory)])
         {
             if (shop.GetCategory(name) is { } slots && ShopPromotionManager.PromotionOf(slots) is var promotion && (promotion?.slots ?? slots.slots).Count > 0)
             {
@@ -137,5 +139,6 @@ public sealed class IapShopPanel : PopupUIPanel
     }
 
     private sealed record Section(
-        IapShopViewCatagory Kind, SharkShopCategory? Slots = null, SharkShopPromotionEvent? Promotion = null, BasePackSelection? Pack = null, string? TestOffer = null);
+        IapShopViewCatagory Kind, SharkShopCategory? Slots = null, SharkShopPromotionEvent? Promotion = null, BasePackSelection? Pack = null,
+        string? TestOffer = null);
 }

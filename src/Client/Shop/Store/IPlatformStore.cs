@@ -33,7 +33,8 @@ public sealed class FreeStore(GameEngine engine) : IPlatformStore
     /// <summary>Seconds until it answers.</summary>
     public float Delay { get; set; }
 
-    public void FindProducts(IReadOnlyList<string> ids, Action<IReadOnlyList<StoreProduct>> found, Action<string> failed) => StandInDelay.Run(engine, Delay, () =>
+    public void FindProducts(IReadOnlyList<string> ids, Action<IReadOnlyList<StoreProduct>> found, Action<string> failed) =>
+        StandInDelay.Run(engine, Delay, () =>
     {
         if (Error is { } error)
         {

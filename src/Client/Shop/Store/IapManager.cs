@@ -134,7 +134,8 @@ public sealed class IapManager : Manager
         });
     }
 
-    private void Deliver(string offerId, StoreProduct product) => GameActionManager!.RunActionBlockUI<object>(new DeliverStorePurchase { offer_id = offerId }, answer =>
+    private void Deliver(string offerId, StoreProduct product) =>
+        GameActionManager!.RunActionBlockUI<object>(new DeliverStorePurchase { offer_id = offerId }, answer =>
     {
         isPurchasing = false;
         if (answer.HasError || answer.ActionResult is not PlayerMessage goods)

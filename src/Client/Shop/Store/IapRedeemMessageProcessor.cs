@@ -39,7 +39,8 @@ public sealed class IapRedeemMessageProcessor : PlayerMessageProcessor
         }
 
         long now = PlayerDay.LocalTime;
-        bool paysToday = !DataManager.DailyLogin!.CanClaimBaseReward(now) && GameActionManager!.TryRunAction(new ClaimVipDailyLoginReward { localTimestamp = now });
+        bool paysToday = !DataManager.DailyLogin!.CanClaimBaseReward(now)
+            && GameActionManager!.TryRunAction(new ClaimVipDailyLoginReward { localTimestamp = now });
         if (paysToday)
         {
             facade.SendMessageCommand(NotiConst.COLLECT_LOGIN_VIP);

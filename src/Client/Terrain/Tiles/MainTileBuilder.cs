@@ -27,7 +27,8 @@ public sealed class MainTileBuilder : Script
     {
         get
         {
-            MainTileBuilder builder = GameEngine.Current.Objects.FindScript<MainTileBuilder>() ?? new SceneObject(nameof(MainTileBuilder)).AddScript<MainTileBuilder>();
+            MainTileBuilder builder = GameEngine.Current.Objects.FindScript<MainTileBuilder>()
+                ?? new SceneObject(nameof(MainTileBuilder)).AddScript<MainTileBuilder>();
             builder.SceneObject.SurvivesScenes = true;
             return builder;
         }

@@ -11,7 +11,8 @@ public sealed class SharkInfoPowerTraining : SharkInfoBriefPanel
     /// <summary>Takes the ids of the room and of the shark.</summary>
     public override void SetArg(object? argObj)
     {
-        SimpleObject<string, string> ids = argObj as SimpleObject<string, string> ?? throw new ArgumentException("The page needs a room and a shark", nameof(argObj));
+        SimpleObject<string, string> ids = argObj as SimpleObject<string,
+        string> ?? throw new ArgumentException("The page needs a room and a shark", nameof(argObj));
         FishData shark = new SocialTrainChooseSharkHelper(ids.val0, ids.val1, foodCostButton).Shark!;
         sharkCardController.Init(shark);
         Show(new FishDataDisplayWrapper(shark));

@@ -12,7 +12,8 @@ public sealed class SocialTrainChooseSharkHelper
     {
         (Building, foodCostButton) = (building, button);
         button.OnButtonClick = Start;
-        button.OnButtonDisabled = () => button.facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(Shark is null ? "TRAIN_NOBODY" : "NO_SKILL_TO_TRAIN"));
+        button.OnButtonDisabled = () =>
+            button.facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(Shark is null ? "TRAIN_NOBODY" : "NO_SKILL_TO_TRAIN"));
         SelectedShark = shark;
     }
 

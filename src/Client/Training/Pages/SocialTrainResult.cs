@@ -47,7 +47,8 @@ public sealed class SocialTrainResult : TrainingPage
         SendSharkBack();
         facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_TRAIN);
         PageManager?.PopUpPage(
-            PageEnum.SOCIAL_TRAIN_CHOOSE, PageAnimationType.SHOW_FROM_BOTTOM, new SimpleObject<string, string>(data.buildingId, data.afterData.Id), single: true);
+            PageEnum.SOCIAL_TRAIN_CHOOSE, PageAnimationType.SHOW_FROM_BOTTOM, new SimpleObject<string, string>(data.buildingId, data.afterData.Id),
+            single: true);
     }
 
     private void SendSharkBack() => facade.SendMessageCommand(NotiConst.SHOW_TRAINING_BACK, new TrainingRoom.TrainingBackdata(data.afterData, data.buildingId));

@@ -53,7 +53,8 @@ public sealed class TrialSectionLandMarkView : View
             UpdateVfxVisible(TrialLandmarkVfxConfig.Type.Harvest, true, amount);
 
             // The timer ends with this object, so it never reaches into a scene that is gone.
-            StartTimer("Hide harvest", VillageSettings.Instance.Village.produceShowingTimeS, () => UpdateVfxVisible(TrialLandmarkVfxConfig.Type.Harvest, false));
+            StartTimer(
+                "Hide harvest", VillageSettings.Instance.Village.produceShowingTimeS, () => UpdateVfxVisible(TrialLandmarkVfxConfig.Type.Harvest, false));
         }
     }
 

@@ -58,7 +58,8 @@ public sealed class TrialLevelItemViewNormalLevel : TrialLevelItemView
             if (i < team.Count)
             {
                 _sharkTypes[i].Icon = SharkPictures.ClassIcon(DataManager.Breeds.Get<Breed>(team[i].BreedId).SharkClass);
-                _sharkCards[i].Icon = SharkPictures.Of(DataManager.Breeds.GetBreedIdentifiable(team[i].BreedId), skin: Level.IsBoss && i == 0 ? SharkSkinID.Master.Visual : "");
+                _sharkCards[i].Icon = SharkPictures.Of(
+                    DataManager.Breeds.GetBreedIdentifiable(team[i].BreedId), skin: Level.IsBoss && i == 0 ? SharkSkinID.Master.Visual : "");
             }
         }
 

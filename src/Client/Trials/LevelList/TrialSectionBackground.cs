@@ -8,7 +8,8 @@ public sealed class TrialSectionBackground : Widget
 {
     private static readonly (Rgba Top, Rgba Bottom)[] Seas =
     [
-        (Rgba.Hex(0x4CC8D8), Rgba.Hex(0x1878B8)), (Rgba.Hex(0x2A8CD0), Rgba.Hex(0x1B3F9C)), (Rgba.Hex(0x4A50B8), Rgba.Hex(0x20206C)), (Rgba.Hex(0x2A1F68), Rgba.Hex(0x0A0828)),
+        (Rgba.Hex(0x4CC8D8), Rgba.Hex(0x1878B8)), (Rgba.Hex(0x2A8CD0), Rgba.Hex(0x1B3F9C)), (Rgba.Hex(0x4A50B8), Rgba.Hex(0x20206C)),
+        (Rgba.Hex(0x2A1F68), Rgba.Hex(0x0A0828)),
     ];
 
     private string landmark = "";

@@ -32,7 +32,8 @@ public sealed class TrialSectionIntroUI : PopupUIPanel
         {
             isDialogTriggered = true;
             PageManager?.PopUpPage(
-                PopUpLayer.NORMAL_HIGH, PageEnum.TRIAL_SECTION_INTRO_DIALOG, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<string?>(sectionID), single: true);
+                PopUpLayer.NORMAL_HIGH, PageEnum.TRIAL_SECTION_INTRO_DIALOG, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<string?>(sectionID),
+                single: true);
         }
     }
 }

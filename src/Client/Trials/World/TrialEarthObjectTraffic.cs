@@ -16,9 +16,11 @@ public sealed class TrialEarthObjectTraffic : View
     public List<TrialWorldFocusData> SortForcusDataWithGPS(out int current)
     {
         List<(TrialSectionView Section, OnEarthObjectView Place)> open =
-            [.. sectionGroup.sections.Where(static section => section.CanFocus() && section.GetGpsController() is not null).Select(static section => (section, section.GetGpsController()!))];
+            [.. sectionGroup.sections.Where(static section => section.CanFocus() && section.GetGpsController() is not null)
+                .Select(static section => (section, section.GetGpsController()!))];
         open.ForEach(static section => section.Place.UpdateGPS());
-        List<TrialWorldFocusData> sorted = [.. open.OrderBy(static section => section.Place.GPS.X).Select(static section => new TrialWorldFocusData(section.Section.SectionId!))];
+        List<TrialWorldFocusData> sorted = [
+            .. open.OrderBy(static section => section.Place.GPS.X).Select(static section => new TrialWorldFocusData(section.Section.SectionId!))];
         current = sorted.FindIndex(section => section == CurrentFocus);
         return sorted;
     }

@@ -118,7 +118,8 @@ public sealed class TrialSectionView : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([NotiConst.TRIAL_FOCUS_CAMERA_START, NotiConst.TRIAL_FOCUS_CAMERA_FINISH, NotiConst.TRIAL_REFRESH_AREA_VIEW, NotiConst.TRIAL_FARM_TRY_CREATE_FOOD_RUSH]);
+        MessageList.AddRange([NotiConst.TRIAL_FOCUS_CAMERA_START, NotiConst.TRIAL_FOCUS_CAMERA_FINISH, NotiConst.TRIAL_REFRESH_AREA_VIEW,
+            NotiConst.TRIAL_FARM_TRY_CREATE_FOOD_RUSH]);
         base.OnCreated();
     }
 
@@ -129,7 +130,8 @@ public sealed class TrialSectionView : View
             case SectionVisualState.CURRENT:
                 PageManager?.RemovePopupPage(PageEnum.TRIAL_FARM_ENTRY);
                 PageManager?.PopUpPage(
-                    PageEnum.TRIAL_LEVEL_ENTRY, PageAnimationType.SHOW_WITHOUT_ANIM, new TrialLevelEntryPanelParam(state, SectionData!, LevelData), single: true);
+                    PageEnum.TRIAL_LEVEL_ENTRY, PageAnimationType.SHOW_WITHOUT_ANIM, new TrialLevelEntryPanelParam(state, SectionData!, LevelData),
+                    single: true);
                 break;
             case SectionVisualState.UNLOCKED:
                 PageManager?.PopUpPage(

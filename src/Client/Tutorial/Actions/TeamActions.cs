@@ -39,7 +39,8 @@ public sealed class TutorialActionData_SetArenaTeam : TutorialActionData
 
         if (team.Distinct().Count() < team.Count)
         {
-            Refuse($"There is dupilicated fish in result {string.Join(", ", team.GroupBy(static id => id).Where(static same => same.Count() > 1).Select(static same => same.Key))}");
+            var doubled = team.GroupBy(static id => id).Where(static same => same.Count() > 1).Select(static same => same.Key);
+            Refuse($"There is dupilicated fish in result {string.Join(", ", doubled)}");
         }
         else if (Mode == eMode.Trial)
         {

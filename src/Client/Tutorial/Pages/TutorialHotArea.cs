@@ -67,7 +67,8 @@ public sealed class TutorialHotArea : Widget
         ShowHeld(Held().Any(touch => Now - touch.StartTime > HoldSeconds));
         foreach (Touch touch in Engine.Input.Touches)
         {
-            if (touch is { Phase: TouchPhase.Ended, IsWheel: false } && (IsOpen ? IsIn(touch.Start) && IsIn(touch.Position) : Target.Length == 0 || MayBeMissing))
+            if (touch is { Phase: TouchPhase.Ended, IsWheel: false }
+                && (IsOpen ? IsIn(touch.Start) && IsIn(touch.Position) : Target.Length == 0 || MayBeMissing))
             {
                 TapInScene();
                 Touched?.Invoke();

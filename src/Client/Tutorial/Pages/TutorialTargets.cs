@@ -15,7 +15,8 @@ public static class TutorialTargets
         int slash = path.IndexOf('/');
         string first = slash < 0 ? path : path[..slash];
         return path.StartsWith('@') ? engine.Objects.FindWithTag(path[1..])
-            : path.StartsWith('#') ? engine.Objects.FindScripts<BuildingBase>().Find(building => building.ConstructInfo?.data.ConfigId == path[1..])?.SceneObject
+            : path.StartsWith('#')
+                ? engine.Objects.FindScripts<BuildingBase>().Find(building => building.ConstructInfo?.data.ConfigId == path[1..])?.SceneObject
             : slash < 0 ? engine.Objects.Find(path)
             : engine.Objects.First(thing => thing.Name == first && thing.FindChild(path[(slash + 1)..]) is { IsActive: true })?.FindChild(path[(slash + 1)..]);
     }

@@ -33,12 +33,14 @@ public sealed class CoolDown : PressWidget
             painter.Disc(centre, radius + 12, Skin.Chosen with { Top = Rgba.Hex(0xFFF3A0) });
         }
 
-        float middle = Face.Paint(painter, Area.Disc(centre, radius), Skin with { Radius = radius, LipHeight = 15 }, waits ? 0 : Motion.At(now), Motion.HoverAt(now));
+        float middle = Face.Paint(
+            painter, Area.Disc(centre, radius), Skin with { Radius = radius, LipHeight = 15 }, waits ? 0 : Motion.At(now), Motion.HoverAt(now));
         painter.Icon(Icon, centre with { Y = middle }, radius * 1.36f, new IconTweak(waits ? .45f : 1, waits ? .5f : 0));
         if (waits)
         {
             painter.Water(
-                new(centre.X - radius, middle - radius + 7.5f, 2 * radius, (2 * radius) - 15), radius, Remaining, WaterLook.CoolDown with { Phase = centre.X + Transform.Position.X });
+                new(centre.X - radius, middle - radius + 7.5f, 2 * radius, (2 * radius) - 15), radius, Remaining,
+                WaterLook.CoolDown with { Phase = centre.X + Transform.Position.X });
             painter.Text(Seconds, centre with { Y = middle }, TextLook.Scene(radius * .8f), .5f);
         }
 

@@ -56,7 +56,8 @@ public sealed class Counter : PressWidget
         if (HasPlus)
         {
             float middle = Face.Paint(
-                painter, Area.Disc(new(area.Right - 30, area.Centre.Y + 1), 30), Skin.Kelp with { Radius = 30, LipHeight = 7.5f }, Motion.At(now), Motion.HoverAt(now));
+                painter, Area.Disc(new(area.Right - 30, area.Centre.Y + 1), 30), Skin.Kelp with { Radius = 30, LipHeight = 7.5f }, Motion.At(now),
+                Motion.HoverAt(now));
             painter.Icon("sign-plus", new(area.Right - 30, middle), 30);
             right = area.Right - 72;
         }

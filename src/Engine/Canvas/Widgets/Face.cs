@@ -14,8 +14,11 @@ public static class Face
         {
             skin = skin with
             {
-                Top = skin.Top.Darker(.1f * press), Bottom = skin.Bottom.Darker(.06f * press), Gloss = skin.Gloss * (1 - press),
-                Rim = skin.Rim.Fade(1 - (.6f * press)), ShadowBlur = skin.ShadowBlur * (1 - (.5f * press)),
+                Top = skin.Top.Darker(.1f * press),
+                Bottom = skin.Bottom.Darker(.06f * press),
+                Gloss = skin.Gloss * (1 - press),
+                Rim = skin.Rim.Fade(1 - (.6f * press)),
+                ShadowBlur = skin.ShadowBlur * (1 - (.5f * press)),
                 ShadowDrop = skin.ShadowDrop * (1 - (.6f * press)),
             };
         }

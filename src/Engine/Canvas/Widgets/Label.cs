@@ -133,8 +133,12 @@ public sealed class Label : Widget, ISizedContent, ITextWidget
             };
             return look with
             {
-                Color = color ?? look.Color, Bottom = bottomColor ?? look.Bottom, OutlineColor = outlineColor ?? look.OutlineColor,
-                Bold = bold, EvenDigits = evenDigits, Slant = slant,
+                Color = color ?? look.Color,
+                Bottom = bottomColor ?? look.Bottom,
+                OutlineColor = outlineColor ?? look.OutlineColor,
+                Bold = bold,
+                EvenDigits = evenDigits,
+                Slant = slant,
             };
         }
     }

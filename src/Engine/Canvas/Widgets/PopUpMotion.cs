@@ -56,7 +56,9 @@ public sealed class PopUpMotion : Script
         if (Kind == PageMotion.PopUp)
         {
             // Two thirds of the time to just beyond the full size, the rest to settle.
-            float scale = come < .65f ? float.Lerp(.86f, 1.03f, Easing.CubicOut.At(come / .65f)) : float.Lerp(1.03f, 1, Easing.QuadInOut.At((come - .65f) / .35f));
+            float scale = come < .65f
+                ? float.Lerp(.86f, 1.03f, Easing.CubicOut.At(come / .65f))
+                : float.Lerp(1.03f, 1, Easing.QuadInOut.At((come - .65f) / .35f));
             scale *= 1 - (.08f * go);
             Transform.LocalScale = new(scale, scale, 1);
         }

@@ -32,7 +32,8 @@ public sealed class Tile : PressWidget, ITextWidget
         float height = area.Height - LipHeight;
         painter.Icon(Icon, new(area.Centre.X, middle - (height * .132f)), IconSize, new IconTweak(alpha, Disabled ? 1 : 0));
         painter.Text(
-            Text, new(area.Centre.X, middle + (height * .358f) - ((TextSize - 33) * .25f)), TextLook.Button(TextSize, skin) with { Outline = .095f }, .5f, alpha);
+            Text, new(area.Centre.X, middle + (height * .358f) - ((TextSize - 33) * .25f)), TextLook.Button(TextSize, skin) with { Outline = .095f }, .5f,
+            alpha);
         if (Mark.Length > 0)
         {
             Badge.Paint(painter, new(area.Right - 12, area.Top + 9), 27, Mark);

@@ -102,7 +102,8 @@ public class FrogmanAI : BalanceBaseClass, IContactListener
                 break;
             }
 
-            if (!shark.Alive() || shark.BalanceForMe is not null || Vector3.Distance(shark.Transform.Position, Transform.Position) is var distance && distance >= nearest)
+            if (!shark.Alive() || shark.BalanceForMe is not null
+                || Vector3.Distance(shark.Transform.Position, Transform.Position) is var distance && distance >= nearest)
             {
                 continue;
             }
@@ -234,7 +235,9 @@ public class FrogmanAI : BalanceBaseClass, IContactListener
     private Vector3 HuntersCenter()
     {
         hunters.RemoveAll(static hunter => !hunter.Alive());
-        return hunters.Count == 0 ? Transform.Position : hunters.Aggregate(Vector3.Zero, static (sum, hunter) => sum + hunter.Transform.Position) / hunters.Count;
+        return hunters.Count == 0
+            ? Transform.Position
+            : hunters.Aggregate(Vector3.Zero, static (sum, hunter) => sum + hunter.Transform.Position) / hunters.Count;
     }
 
     private void KeepHuntersApart()

@@ -28,7 +28,8 @@ public sealed class SeaAnimalPlacement(FrogmanAndSharkManager life, SceneRandom 
         animals.RemoveAll(static animal => !animal.Alive());
         foreach (SeaAnimalData data in DataManager.Fishes?.GetAllSeaAnimals() ?? [])
         {
-            if (!animals.Exists(animal => animal.SeaAnimalId == data.Id) && Create(int.Parse(data.BreedId, CultureInfo.InvariantCulture), isFirstTime) is { } animal)
+            if (!animals.Exists(animal => animal.SeaAnimalId == data.Id)
+                && Create(int.Parse(data.BreedId, CultureInfo.InvariantCulture), isFirstTime) is { } animal)
             {
                 animal.SeaAnimalId = data.Id;
                 animal.MoveInVillage();
@@ -70,7 +71,8 @@ public sealed class SeaAnimalPlacement(FrogmanAndSharkManager life, SceneRandom 
     /// <summary>An animal that the tables or the models lack is told and left out; the others still come.</summary>
     private SeaAnimalClass? Create(int breedId, bool isFirstTime)
     {
-        SeaAnimalConfigItem? row = DataManager.GameConfigCollection.GetSeaAnimalConfig().GetByPrefix(breedId.ToString(CultureInfo.InvariantCulture)).FirstOrDefault();
+        SeaAnimalConfigItem? row = DataManager.GameConfigCollection.GetSeaAnimalConfig().GetByPrefix(breedId.ToString(CultureInfo.InvariantCulture))
+            .FirstOrDefault();
         if (row is null || !life.Engine.Assets.Exists(Recipes + row.mesh) || life.Engine.Assets.Load<AnimalRecipe>(Recipes + row.mesh) is not { } look)
         {
             life.Engine.Log.Warning($"The village has no sea animal {breedId}.");

@@ -120,7 +120,8 @@ public sealed class SharkInScene : View, IContactListener
             return;
         }
 
-        (m_orginalTrackingTransform, trackerDistance, FocusOnBuilding) = (Life.Anchors.PickTracking(random, Transform.Position, Life.m_SharkListinScene), TrackerDistance, false);
+        (m_orginalTrackingTransform, trackerDistance, FocusOnBuilding) = (Life.Anchors.PickTracking(random, Transform.Position, Life.m_SharkListinScene),
+            TrackerDistance, false);
         BackToIdle();
     }
 

@@ -35,7 +35,8 @@ public sealed class SharkInSceneTouch : Base
         if (DataManager.ReefRequest?.GetByFishId(Fish.Id) is { } request)
         {
             facade.SendAsynMessageCommand(NotiConst.REEF_REQUEST_PAUSE_SHARK, Fish.Id);
-            Open(request is ReefRequestInstanceLevelUp ? PageEnum.REEFREQUEST_LEVELUP : PageEnum.REEFREQUEST_WATCHADS, PageAnimationType.NULL, new ReefRequestPanelParam(Fish.Id));
+            Open(request is ReefRequestInstanceLevelUp ? PageEnum.REEFREQUEST_LEVELUP : PageEnum.REEFREQUEST_WATCHADS, PageAnimationType.NULL,
+                new ReefRequestPanelParam(Fish.Id));
         }
         else
         {
