@@ -10,9 +10,9 @@ public sealed class FriendListController : Base, ICellSource
     private List<FriendDetailDataDTO> m_FriendList = [];
     private string? selected;
 
-    public required CellList m_Scroller { get; set; }
+    public CellList m_Scroller { get; set; } = null!;
 
-    public required Template m_Row { get; set; }
+    public Template m_Row { get; set; } = null!;
 
     public float m_NormalSize { get; set; }
 

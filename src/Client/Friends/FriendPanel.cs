@@ -6,14 +6,14 @@ namespace ZOLT;
 /// <summary>The player's friends, and the way to more.</summary>
 public sealed class FriendPanel : PopupUIPanel
 {
-    public required FriendListController m_FriendListController { get; set; }
+    public FriendListController m_FriendListController { get; set; } = null!;
 
-    public required PressWidget m_InviteButton { get; set; }
+    public PressWidget m_InviteButton { get; set; } = null!;
 
-    public required Label m_Count { get; set; }
+    public Label m_Count { get; set; } = null!;
 
     /// <summary>Shown instead of an empty list.</summary>
-    public required SceneObject m_Empty { get; set; }
+    public SceneObject m_Empty { get; set; } = null!;
 
     private SocialManager Social => facade.GetManager<SocialManager>(ManagerName.Social)!;
 

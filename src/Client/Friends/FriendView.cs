@@ -9,14 +9,14 @@ public sealed class FriendView : Cell
     private FriendDetailDataDTO friend = null!;
     private Action? select;
 
-    public required ClickArea m_Clickable { get; set; }
+    public ClickArea m_Clickable { get; set; } = null!;
 
-    public required PlayerSummaryView m_Player { get; set; }
+    public PlayerSummaryView m_Player { get; set; } = null!;
 
     /// <summary>Lies over the ground of a friend who is in the player's clan.</summary>
-    public required SceneObject m_SameClan { get; set; }
+    public SceneObject m_SameClan { get; set; } = null!;
 
-    public required Button m_InviteToClan { get; set; }
+    public Button m_InviteToClan { get; set; } = null!;
 
     public string FriendId => friend.friendProfileId;
 

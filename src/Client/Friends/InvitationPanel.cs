@@ -7,9 +7,9 @@ public sealed class InvitationPanel : PopupUIPanel
 {
     private Param param = null!;
 
-    public required PressWidget Copy { get; set; }
+    public PressWidget Copy { get; set; } = null!;
 
-    public required PressWidget Paste { get; set; }
+    public PressWidget Paste { get; set; } = null!;
 
     public override void SetArg(object? argObj) => param = argObj as Param ?? throw new ArgumentException("The page needs an invitation", nameof(argObj));
 

@@ -5,16 +5,16 @@ namespace ZOLT;
 /// <summary>The strip that shows a notification: the script of "pages/Notifications/Banner".</summary>
 public sealed class NotificationBanner : Script
 {
-    public required Animator anim { get; set; }
+    public Animator anim { get; set; } = null!;
 
-    public required Label description { get; set; }
+    public Label description { get; set; } = null!;
 
-    public required Panel bg { get; set; }
+    public Panel bg { get; set; } = null!;
 
-    public required IconView icon { get; set; }
+    public IconView icon { get; set; } = null!;
 
     /// <summary>Says that a tap leads somewhere.</summary>
-    public required SceneObject arrow { get; set; }
+    public SceneObject arrow { get; set; } = null!;
 
     public void Open(Notification news, bool clickable)
     {

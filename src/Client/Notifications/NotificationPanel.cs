@@ -8,7 +8,7 @@ public sealed class NotificationPanel : PopupUIPanel
     private readonly Queue<Notification> datas = [];
     private bool open;
 
-    public required NotificationBanner banner { get; set; }
+    public NotificationBanner banner { get; set; } = null!;
 
     /// <summary>Seconds that each stays, and seconds until the next.</summary>
     public float duration { get; set; } = 1.5f;

@@ -3,9 +3,9 @@ namespace ZOLT;
 /// <summary>Shows each notification for its time. A finger holds it; letting go leads where the news point.</summary>
 public sealed class NotificationWindow : View
 {
-    public required NotificationBanner banner { get; set; }
+    public NotificationBanner banner { get; set; } = null!;
 
-    public required PressButton button { get; set; }
+    public PressButton button { get; set; } = null!;
 
     /// <summary>What is on the screen; null between two.</summary>
     public Notification? Shown { get; private set; }

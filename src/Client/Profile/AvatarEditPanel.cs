@@ -9,17 +9,17 @@ public sealed class AvatarEditPanel : PopupUIPanel
 {
     private AvatarFrameItemView? m_SelectFrame;
 
-    public required Template m_FrameTemplate { get; set; }
+    public Template m_FrameTemplate { get; set; } = null!;
 
-    public required SceneObject m_FrameListAnchor { get; set; }
+    public SceneObject m_FrameListAnchor { get; set; } = null!;
 
-    public required AvatarFrameView m_FramePreview { get; set; }
+    public AvatarFrameView m_FramePreview { get; set; } = null!;
 
-    public required Label m_FrameName { get; set; }
+    public Label m_FrameName { get; set; } = null!;
 
-    public required Label m_FrameHint { get; set; }
+    public Label m_FrameHint { get; set; } = null!;
 
-    public required PressWidget m_ConfirmButton { get; set; }
+    public PressWidget m_ConfirmButton { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {

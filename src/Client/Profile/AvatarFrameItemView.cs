@@ -6,15 +6,15 @@ namespace ZOLT;
 /// <summary>A frame to choose, or its imprint while the player has not earned it.</summary>
 public sealed class AvatarFrameItemView : Base
 {
-    public required ClickArea m_Button { get; set; }
+    public ClickArea m_Button { get; set; } = null!;
 
-    public required Panel m_FrameBG { get; set; }
+    public Panel m_FrameBG { get; set; } = null!;
 
-    public required IconView m_Frame { get; set; }
+    public IconView m_Frame { get; set; } = null!;
 
-    public required SceneObject m_Lock { get; set; }
+    public SceneObject m_Lock { get; set; } = null!;
 
-    public required SceneObject m_Select { get; set; }
+    public SceneObject m_Select { get; set; } = null!;
 
     [NotAuthored]
     public PortraitFrameConfigItem FrameConfig { get; private set; } = null!;

@@ -9,9 +9,9 @@ public sealed class AvatarFrameView : Base
 {
     private static readonly string[] Faces = ["reef", "tiger", "lemon", "mako", "bull", "whale", "goblin", "ember", "night"];
 
-    public required IconView m_Frame { get; set; }
+    public IconView m_Frame { get; set; } = null!;
 
-    public required IconView m_Face { get; set; }
+    public IconView m_Face { get; set; } = null!;
 
     /// <summary>Shows the player who is logged in, and follows their choice of a frame.</summary>
     public bool IsOwn { get; set; }

@@ -11,13 +11,13 @@ public sealed class AvatarUnlockView : PopupUIPanel
 {
     private int frame;
 
-    public required AvatarFrameView m_FrameView { get; set; }
+    public AvatarFrameView m_FrameView { get; set; } = null!;
 
-    public required Label m_FrameName { get; set; }
+    public Label m_FrameName { get; set; } = null!;
 
-    public required PressWidget m_OkButton { get; set; }
+    public PressWidget m_OkButton { get; set; } = null!;
 
-    public required PressWidget m_EditButton { get; set; }
+    public PressWidget m_EditButton { get; set; } = null!;
 
     public static void ShowAvatarUnlock(string itemId) =>
         FeaturePages.PopUp(PageEnum.AVATAR_UNLOCK, PageAnimationType.SHOW_WITHOUT_ANIM, new SimpleObject<string?>(itemId));

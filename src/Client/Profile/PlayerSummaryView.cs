@@ -8,23 +8,23 @@ namespace ZOLT;
 /// <summary>A player at a glance: portrait, level, name, clan and trophies. The script of "pages/Friends/Player".</summary>
 public sealed class PlayerSummaryView : Script
 {
-    public required AvatarFrameView avatar { get; set; }
+    public AvatarFrameView avatar { get; set; } = null!;
 
-    public required Label playerName { get; set; }
+    public Label playerName { get; set; } = null!;
 
-    public required Label playerLevel { get; set; }
+    public Label playerLevel { get; set; } = null!;
 
-    public required Label arenaTrophies { get; set; }
+    public Label arenaTrophies { get; set; } = null!;
 
-    public required SceneObject clanEmpty { get; set; }
+    public SceneObject clanEmpty { get; set; } = null!;
 
-    public required SceneObject clanIconGroup { get; set; }
+    public SceneObject clanIconGroup { get; set; } = null!;
 
-    public required Label clanName { get; set; }
+    public Label clanName { get; set; } = null!;
 
-    public required IconView clanIcon { get; set; }
+    public IconView clanIcon { get; set; } = null!;
 
-    public required IconView clanIconBg { get; set; }
+    public IconView clanIconBg { get; set; } = null!;
 
     public void Show(FriendDetailDataDTO player)
     {

@@ -26,12 +26,12 @@ public sealed class BattleCameraController : View
 
     public eState State { get; private set; }
 
-    public required Transform CamHolder { get; set; }
+    public Transform CamHolder { get; set; } = null!;
 
     /// <summary>Below the holder; it zooms along its z axis.</summary>
-    public required Camera BattleCamera { get; set; }
+    public Camera BattleCamera { get; set; } = null!;
 
-    public required BattleStageController StageController { get; set; }
+    public BattleStageController StageController { get; set; } = null!;
 
     public float ZOOM_FULL { get; set; } = -14;
 

@@ -34,21 +34,21 @@ public sealed class BattleCameraController_RTS : View
 
     public eState State { get; private set; }
 
-    public required Transform CamTransHolder { get; set; }
+    public Transform CamTransHolder { get; set; } = null!;
 
-    public required Transform CamOffsetHolder { get; set; }
+    public Transform CamOffsetHolder { get; set; } = null!;
 
-    public required Camera BattleCamera { get; set; }
+    public Camera BattleCamera { get; set; } = null!;
 
-    public required Camera EnvironmentCamera { get; set; }
+    public Camera EnvironmentCamera { get; set; } = null!;
 
-    public required BattleStageController StageController { get; set; }
+    public BattleStageController StageController { get; set; } = null!;
 
     /// <summary>One for each place from which the player's first shark may start, with the name of that place.</summary>
     public List<Playback> CameraPathList { get; } = [];
 
     /// <summary>What the paths move.</summary>
-    public required Transform CameraPathAnchor { get; set; }
+    public Transform CameraPathAnchor { get; set; } = null!;
 
     private BattleVisualConfigData Config => BattleVisualConfigData.Of(Engine);
 

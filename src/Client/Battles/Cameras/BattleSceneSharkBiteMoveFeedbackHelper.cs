@@ -23,9 +23,9 @@ public sealed class BattleSceneSharkBiteMoveFeedbackHelper : View
         FINDING_NODE = 2,
     }
 
-    public required BattleStageController Stage { get; set; }
+    public BattleStageController Stage { get; set; } = null!;
 
-    public required Camera EnvironmentCamera { get; set; }
+    public Camera EnvironmentCamera { get; set; } = null!;
 
     public eState State { get; private set; }
 

@@ -5,9 +5,9 @@ namespace ZOLT;
 /// <summary>Leads the camera of a boss fight: from the team's way in to the boss, and then to where all can be seen.</summary>
 public sealed class RaidCamera : View
 {
-    public required TimelinePlayer Opening { get; set; }
+    public TimelinePlayer Opening { get; set; } = null!;
 
-    public required Camera BattleCamera { get; set; }
+    public Camera BattleCamera { get; set; } = null!;
 
     public override void OnMessage(IMessage message)
     {

@@ -8,7 +8,7 @@ public sealed class BattleHUDAssetMapperConfig
 {
     public BattleService.eGameplayMode GameplayMode { get; set; }
 
-    public required Template Asset { get; set; }
+    public Template Asset { get; set; } = null!;
 }
 
 /// <summary>Gives a battle's scene its pages, the heads-up display that suits the battle, and the result when it is over.</summary>

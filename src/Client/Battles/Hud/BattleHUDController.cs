@@ -23,13 +23,13 @@ public sealed class BattleHUDController : View
 
     public List<SceneObject> SharkInstanceHolder_OPPONENT { get; } = [];
 
-    public required Template SharkInstancePrefab_PLAYER { get; set; }
+    public Template SharkInstancePrefab_PLAYER { get; set; } = null!;
 
-    public required Template SharkInstancePrefab_OPPONENT { get; set; }
+    public Template SharkInstancePrefab_OPPONENT { get; set; } = null!;
 
-    public required BattleHUDTitleView titleView { get; set; }
+    public BattleHUDTitleView titleView { get; set; } = null!;
 
-    public required BattleHUDTypeCompareView typeCompare { get; set; }
+    public BattleHUDTypeCompareView typeCompare { get; set; } = null!;
 
     public override void OnMessage(IMessage message)
     {

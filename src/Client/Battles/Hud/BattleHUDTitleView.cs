@@ -6,21 +6,21 @@ namespace ZOLT;
 /// <summary>Who fights whom, and the rounds that each has won.</summary>
 public sealed class BattleHUDTitleView : Base
 {
-    public required Label playerNameText { get; set; }
+    public Label playerNameText { get; set; } = null!;
 
-    public required Label opponentNameText { get; set; }
+    public Label opponentNameText { get; set; } = null!;
 
-    public required Label playerScoreText { get; set; }
+    public Label playerScoreText { get; set; } = null!;
 
-    public required Label opponentScoreText { get; set; }
+    public Label opponentScoreText { get; set; } = null!;
 
-    public required Label RoundText { get; set; }
+    public Label RoundText { get; set; } = null!;
 
-    public required AvatarFrameView playerFrame { get; set; }
+    public AvatarFrameView playerFrame { get; set; } = null!;
 
-    public required AvatarFrameView opponentFrame { get; set; }
+    public AvatarFrameView opponentFrame { get; set; } = null!;
 
-    public required Label DebugTF { get; set; }
+    public Label DebugTF { get; set; } = null!;
 
     public void Init(string playerName, string opponentName)
     {

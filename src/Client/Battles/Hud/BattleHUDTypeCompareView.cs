@@ -5,11 +5,11 @@ namespace ZOLT;
 /// <summary>Tells which of two classes hurts the other more: the sign between them opens towards the stronger one.</summary>
 public sealed class BattleHUDTypeCompareView : Base
 {
-    public required IconView playerTypeImage { get; set; }
+    public IconView playerTypeImage { get; set; } = null!;
 
-    public required IconView opponentTypeImage { get; set; }
+    public IconView opponentTypeImage { get; set; } = null!;
 
-    public required Label Sign { get; set; }
+    public Label Sign { get; set; } = null!;
 
     /// <param name="factor">What the player's bites do to the opponent; 1 is plain.</param>
     public void Init(BattleSharkData.eSharkClass player, BattleSharkData.eSharkClass opponent, float factor)

@@ -7,11 +7,11 @@ namespace ZOLT;
 /// <summary>After a lost battle: what would make the player's team stronger, and the way there.</summary>
 public sealed class BattleResultLoseHintView : Base
 {
-    public required IconView Picture { get; set; }
+    public IconView Picture { get; set; } = null!;
 
-    public required Label Words { get; set; }
+    public Label Words { get; set; } = null!;
 
-    public required Button goActionButton { get; set; }
+    public Button goActionButton { get; set; } = null!;
 
     /// <returns>False when there is nothing to advise, as in battles that choose the sharks.</returns>
     public bool ShowLoseHint(BattleEndCommand result, Action go)

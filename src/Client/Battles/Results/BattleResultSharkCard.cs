@@ -5,11 +5,11 @@ namespace ZOLT;
 /// <summary>A shark on a result page: with a cross when it was beaten.</summary>
 public sealed class BattleResultSharkCard : UIListItemView<IBattleSharkDataInfo>
 {
-    public required IconView Avatar { get; set; }
+    public IconView Avatar { get; set; } = null!;
 
-    public required Label Level { get; set; }
+    public Label Level { get; set; } = null!;
 
-    public required SceneObject DeadMark { get; set; }
+    public SceneObject DeadMark { get; set; } = null!;
 
     public override void SetData(IBattleSharkDataInfo item)
     {

@@ -10,43 +10,43 @@ public sealed class BattleResultUIView : PopupUIPanel
     private BattleEndCommand? result;
     private bool isLeaving;
 
-    public required BattleResultSteps Steps { get; set; }
+    public BattleResultSteps Steps { get; set; } = null!;
 
-    public required Label Title { get; set; }
+    public Label Title { get; set; } = null!;
 
-    public required Glow Light { get; set; }
+    public Glow Light { get; set; } = null!;
 
-    public required Rays Rays { get; set; }
+    public Rays Rays { get; set; } = null!;
 
-    public required Label PlayerName { get; set; }
+    public Label PlayerName { get; set; } = null!;
 
-    public required Label OpponentName { get; set; }
+    public Label OpponentName { get; set; } = null!;
 
-    public required AvatarFrameView PlayerPortrait { get; set; }
+    public AvatarFrameView PlayerPortrait { get; set; } = null!;
 
-    public required AvatarFrameView OpponentPortrait { get; set; }
+    public AvatarFrameView OpponentPortrait { get; set; } = null!;
 
-    public required Label PlayerRounds { get; set; }
+    public Label PlayerRounds { get; set; } = null!;
 
-    public required Label OpponentRounds { get; set; }
+    public Label OpponentRounds { get; set; } = null!;
 
-    public required UIList PlayerSharks { get; set; }
+    public UIList PlayerSharks { get; set; } = null!;
 
-    public required UIList OpponentSharks { get; set; }
+    public UIList OpponentSharks { get; set; } = null!;
 
     /// <summary>Where the player's sharks pose: the first place is that of one who has survived.</summary>
     public List<PageShark> Poses { get; } = [];
 
-    public required UIList Rewards { get; set; }
+    public UIList Rewards { get; set; } = null!;
 
-    public required SceneObject RewardGroup { get; set; }
+    public SceneObject RewardGroup { get; set; } = null!;
 
-    public required BattleResultLoseHintView LoseHint { get; set; }
+    public BattleResultLoseHintView LoseHint { get; set; } = null!;
 
-    public required Button okButton { get; set; }
+    public Button okButton { get; set; } = null!;
 
     /// <summary>Tells why no cards are drawn after this duel.</summary>
-    public required SceneObject arenaGachaDisabledView { get; set; }
+    public SceneObject arenaGachaDisabledView { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {

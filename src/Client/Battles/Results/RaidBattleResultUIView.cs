@@ -11,25 +11,25 @@ public sealed class RaidBattleResultUIView : PopupUIPanel
     private BattleEndCommand? battleEndCommand;
     private bool isLeaving;
 
-    public required BattleResultSteps Steps { get; set; }
+    public BattleResultSteps Steps { get; set; } = null!;
 
-    public required Label Title { get; set; }
+    public Label Title { get; set; } = null!;
 
-    public required Label bossName { get; set; }
+    public Label bossName { get; set; } = null!;
 
-    public required Label BossLevel { get; set; }
+    public Label BossLevel { get; set; } = null!;
 
-    public required PageShark bossHolder { get; set; }
+    public PageShark bossHolder { get; set; } = null!;
 
-    public required WaterBar stamina { get; set; }
+    public WaterBar stamina { get; set; } = null!;
 
-    public required Label Life { get; set; }
+    public Label Life { get; set; } = null!;
 
-    public required UIList Rewards { get; set; }
+    public UIList Rewards { get; set; } = null!;
 
-    public required SceneObject RewardGroup { get; set; }
+    public SceneObject RewardGroup { get; set; } = null!;
 
-    public required Button okButton { get; set; }
+    public Button okButton { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {

@@ -6,12 +6,12 @@ namespace ZOLT;
 [Authored]
 public sealed class BattleSharkTweenAnchorConfig
 {
-    public required Transform SWITCH_ON_FROM { get; set; }
+    public Transform SWITCH_ON_FROM { get; set; } = null!;
 
-    public required Transform SWITCH_OFF_TO { get; set; }
+    public Transform SWITCH_OFF_TO { get; set; } = null!;
 
     /// <summary>Where a beaten shark sinks.</summary>
-    public required Transform LOSE_AWAY_TO { get; set; }
+    public Transform LOSE_AWAY_TO { get; set; } = null!;
 
-    public required Transform CHALLENGE_FROM { get; set; }
+    public Transform CHALLENGE_FROM { get; set; } = null!;
 }

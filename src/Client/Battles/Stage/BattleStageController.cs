@@ -14,13 +14,13 @@ public sealed class BattleStageController : View, IBattleSceneVisualAnchorContro
 
     public List<Transform> PrepareSharkHolder_OPPONENT { get; } = [];
 
-    public required Transform FightAnchor { get; set; }
+    public Transform FightAnchor { get; set; } = null!;
 
-    public required Transform WinnerAnchor { get; set; }
+    public Transform WinnerAnchor { get; set; } = null!;
 
-    public required BattleSharkTweenAnchorConfig SharkTweenAnchor_PLAYER { get; set; }
+    public BattleSharkTweenAnchorConfig SharkTweenAnchor_PLAYER { get; set; } = null!;
 
-    public required BattleSharkTweenAnchorConfig SharkTweenAnchor_OPPONENT { get; set; }
+    public BattleSharkTweenAnchorConfig SharkTweenAnchor_OPPONENT { get; set; } = null!;
 
     /// <summary>The stage on which skills have scenes of their own.</summary>
     public Transform? CutsceneTransform { get; set; }

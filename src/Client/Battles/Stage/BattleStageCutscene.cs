@@ -21,9 +21,9 @@ public sealed class BattleStageCutscene : View
     private readonly List<SceneObject> decorations = [];
 
     /// <summary>Moves the camera of the scene.</summary>
-    public required TimelinePlayer CameraAnimator { get; set; }
+    public TimelinePlayer CameraAnimator { get; set; } = null!;
 
-    public required Camera CutsceneCamera { get; set; }
+    public Camera CutsceneCamera { get; set; } = null!;
 
     /// <summary>The cameras that rest meanwhile.</summary>
     public List<Camera> StageCameras { get; } = [];

@@ -14,7 +14,7 @@ public sealed class RaidStageController : View, ISceneContent
     public List<Transform> PrepareSharkHolder_OPPONENT { get; } = [];
 
     /// <summary>Where all stand during the fight.</summary>
-    public required RaidBossPhaseVisualSet Places { get; set; }
+    public RaidBossPhaseVisualSet Places { get; set; } = null!;
 
     /// <summary>So many times as large as a shark is the boss shown.</summary>
     public float BossGrowth { get; set; } = 2.6f;

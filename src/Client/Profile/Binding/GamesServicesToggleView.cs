@@ -5,9 +5,9 @@ namespace ZOLT;
 /// <summary>Says whether the player's village is safe with an account, and signs in and out.</summary>
 public sealed class GamesServicesToggleView : Base
 {
-    public required Button bToggle { get; set; }
+    public Button bToggle { get; set; } = null!;
 
-    public required Label state { get; set; }
+    public Label state { get; set; } = null!;
 
     private SocialBindManager Binding => facade.GetManager<SocialBindManager>(ManagerName.SocialBind)!;
 

@@ -9,13 +9,13 @@ public sealed class SignInPanel : PopupUIPanel
 
     private Param? param;
 
-    public required TextField Account { get; set; }
+    public TextField Account { get; set; } = null!;
 
-    public required TextField Password { get; set; }
+    public TextField Password { get; set; } = null!;
 
-    public required Toggle ShowPassword { get; set; }
+    public Toggle ShowPassword { get; set; } = null!;
 
-    public required PressWidget Confirm { get; set; }
+    public PressWidget Confirm { get; set; } = null!;
 
     public override void SetArg(object? argObj) => param = argObj as Param;
 

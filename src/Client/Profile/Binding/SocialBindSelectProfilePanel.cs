@@ -21,11 +21,11 @@ public sealed class SocialBindSelectProfilePanelParam(
 /// <summary>The device and the account have a profile each; the player keeps one.</summary>
 public sealed class SocialBindSelectProfilePanel : ErrorHandlingUIView
 {
-    public required Label socialIdDisplay { get; set; }
+    public Label socialIdDisplay { get; set; } = null!;
 
-    public required PlayerSummaryView localProfile { get; set; }
+    public PlayerSummaryView localProfile { get; set; } = null!;
 
-    public required PlayerSummaryView remoteProfile { get; set; }
+    public PlayerSummaryView remoteProfile { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {

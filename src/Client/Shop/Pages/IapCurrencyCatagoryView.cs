@@ -7,12 +7,12 @@ namespace ZOLT;
 /// <summary>The offers of one currency, three in a row.</summary>
 public sealed class IapCurrencyCatagoryView : Script
 {
-    public required Label tTitle { get; set; }
+    public Label tTitle { get; set; } = null!;
 
     /// <summary>How long the category's promotion goes on.</summary>
-    public required Label tPromotion { get; set; }
+    public Label tPromotion { get; set; } = null!;
 
-    public required UIList slotList { get; set; }
+    public UIList slotList { get; set; } = null!;
 
     public void SetData(SharkShopCategory category)
     {

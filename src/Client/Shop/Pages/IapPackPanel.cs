@@ -7,7 +7,7 @@ public sealed class IapPackPanel : PopupUIPanel
 {
     private BasePackSelection? pack;
 
-    public required IapPackView View { get; set; }
+    public IapPackView View { get; set; } = null!;
 
     /// <summary>What the pack is, for its title.</summary>
     public IapShopViewCatagory Category { get; set; }

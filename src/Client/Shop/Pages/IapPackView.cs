@@ -10,13 +10,13 @@ public abstract class IapPackView : Base
 {
     private BasePackSelection pack = null!;
 
-    public required Label Title { get; set; }
+    public Label Title { get; set; } = null!;
 
-    public required SceneObject oRemainTime { get; set; }
+    public SceneObject oRemainTime { get; set; } = null!;
 
-    public required Label tRemainTime { get; set; }
+    public Label tRemainTime { get; set; } = null!;
 
-    public required IapPriceView priceView { get; set; }
+    public IapPriceView priceView { get; set; } = null!;
 
     /// <param name="debug">The pack is on trial: it has no time.</param>
     public void Init(IapShopViewCatagory category, BasePackSelection shown, bool debug = false)
@@ -52,9 +52,9 @@ public abstract class IapPackView : Base
 /// <summary>A pack of goods. A login gift shows what it pays at once, and says what the days after bring.</summary>
 public sealed class IapGoodsPackView : IapPackView
 {
-    public required UIList Goods { get; set; }
+    public UIList Goods { get; set; } = null!;
 
-    public required Label Words { get; set; }
+    public Label Words { get; set; } = null!;
 
     protected override void ShowGoods(SharkShopOffer offer)
     {

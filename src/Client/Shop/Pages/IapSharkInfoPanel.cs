@@ -5,15 +5,15 @@ namespace ZOLT;
 /// <summary>What a shark on offer can do in a fight.</summary>
 public sealed class IapSharkInfoPanel : PopupUIPanel
 {
-    public required IapSharkView shark { get; set; }
+    public IapSharkView shark { get; set; } = null!;
 
-    public required Label tHp { get; set; }
+    public Label tHp { get; set; } = null!;
 
-    public required Label tAttack { get; set; }
+    public Label tAttack { get; set; } = null!;
 
-    public required Label tCritical { get; set; }
+    public Label tCritical { get; set; } = null!;
 
-    public required UIList skillView { get; set; }
+    public UIList skillView { get; set; } = null!;
 
     /// <summary>Takes the shark's item.</summary>
     public override void SetArg(object? argObj)

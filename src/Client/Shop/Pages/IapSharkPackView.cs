@@ -9,9 +9,9 @@ public sealed class IapSharkPackView : IapPackView
 {
     private FishItem? fishItem;
 
-    public required IapSharkView shark { get; set; }
+    public IapSharkView shark { get; set; } = null!;
 
-    public required PressWidget bShowDetail { get; set; }
+    public PressWidget bShowDetail { get; set; } = null!;
 
     protected override void OnCreated() => bShowDetail.AddButtonClickEvent(() =>
         PageManager!.PopUpPage(PopUpLayer.ECONOMY, PageEnum.IAP_SHARK_INFO, PageAnimationType.SHOW_WITHOUT_ANIM, fishItem, single: true));
@@ -26,13 +26,13 @@ public sealed class IapSharkPackView : IapPackView
 /// <summary>A shark on offer: alive, with its name, class, stars, level and power. The script of "pages/Shop/Shark".</summary>
 public sealed class IapSharkView : Script
 {
-    public required PageShark sharkModel { get; set; }
+    public PageShark sharkModel { get; set; } = null!;
 
-    public required SharkPageHead sharkInfo { get; set; }
+    public SharkPageHead sharkInfo { get; set; } = null!;
 
-    public required Label tLevel { get; set; }
+    public Label tLevel { get; set; } = null!;
 
-    public required Label tPower { get; set; }
+    public Label tPower { get; set; } = null!;
 
     public void Show(FishData fish)
     {

@@ -25,9 +25,9 @@ public sealed class IapShopPanel : PopupUIPanel
     public Dictionary<IapShopViewCatagory, Template> Sections { get; set; } = [];
 
     /// <summary>Says that there is nothing to buy yet.</summary>
-    public required SceneObject Empty { get; set; }
+    public SceneObject Empty { get; set; } = null!;
 
-    public required ScrollArea Area { get; set; }
+    public ScrollArea Area { get; set; } = null!;
 
     public IEnumerable<IapShopViewCatagory> ShownCatagories => shown.Select(static one => one.Section.Kind);
 

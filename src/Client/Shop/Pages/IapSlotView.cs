@@ -13,21 +13,21 @@ public sealed class IapSlotView : UIListItemView<ShopSlot>
 {
     private const int Heaps = 3;
 
-    public required IconView iIcon { get; set; }
+    public IconView iIcon { get; set; } = null!;
 
-    public required Label tAmount { get; set; }
+    public Label tAmount { get; set; } = null!;
 
     /// <summary>The amount without the bonus, struck out.</summary>
-    public required Label tOriginAmount { get; set; }
+    public Label tOriginAmount { get; set; } = null!;
 
     /// <summary>Shown while there is more for the price than usual.</summary>
-    public required SceneObject oDiscount { get; set; }
+    public SceneObject oDiscount { get; set; } = null!;
 
-    public required Label tDiscount { get; set; }
+    public Label tDiscount { get; set; } = null!;
 
-    public required SceneObject oPromotion { get; set; }
+    public SceneObject oPromotion { get; set; } = null!;
 
-    public required IapPriceView priceView { get; set; }
+    public IapPriceView priceView { get; set; } = null!;
 
     public override void SetData(ShopSlot item)
     {

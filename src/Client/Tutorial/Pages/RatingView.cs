@@ -8,22 +8,22 @@ public sealed class RatingView : TutorialPageBase
 {
     private const int GoodRating = 4;
 
-    public required RatingButtonGroup m_RatingStars { get; set; }
+    public RatingButtonGroup m_RatingStars { get; set; } = null!;
 
-    public required PressWidget m_SubmitButton { get; set; }
+    public PressWidget m_SubmitButton { get; set; } = null!;
 
     /// <summary>Whoever closes the page with one of these before submitting has not rated.</summary>
     public PressWidget[] m_NoButton { get; set; } = [];
 
-    public required SceneObject m_RatingPanel { get; set; }
+    public SceneObject m_RatingPanel { get; set; } = null!;
 
-    public required SceneObject m_FeedbackPanel { get; set; }
+    public SceneObject m_FeedbackPanel { get; set; } = null!;
 
-    public required TextField m_FeedbackInput { get; set; }
+    public TextField m_FeedbackInput { get; set; } = null!;
 
-    public required PressWidget m_FeedbackButton { get; set; }
+    public PressWidget m_FeedbackButton { get; set; } = null!;
 
-    public required SceneObject m_ThankPanel { get; set; }
+    public SceneObject m_ThankPanel { get; set; } = null!;
 
     protected override void OnStart()
     {

@@ -9,9 +9,9 @@ public sealed class BattleHUDClassAdvantageHint : Base
 
     private float away = 1;
 
-    public required Panel Ground { get; set; }
+    public Panel Ground { get; set; } = null!;
 
-    public required Label Words { get; set; }
+    public Label Words { get; set; } = null!;
 
     /// <summary>How far to the left it is gone.</summary>
     public float Reach { get; set; } = 700;

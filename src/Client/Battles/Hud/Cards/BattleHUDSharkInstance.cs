@@ -37,30 +37,30 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
         ROUND_LOSE = 10,
     }
 
-    public required Panel Ground { get; set; }
+    public Panel Ground { get; set; } = null!;
 
     /// <summary>Behind the portrait, in the colour of the species' stars.</summary>
-    public required Panel sharkBgImage { get; set; }
+    public Panel sharkBgImage { get; set; } = null!;
 
-    public required StarRow starListView { get; set; }
+    public StarRow starListView { get; set; } = null!;
 
-    public required IconView SharkAvatarImage { get; set; }
+    public IconView SharkAvatarImage { get; set; } = null!;
 
-    public required IconView SharkClassImage { get; set; }
+    public IconView SharkClassImage { get; set; } = null!;
 
-    public required Label SharkNameText { get; set; }
+    public Label SharkNameText { get; set; } = null!;
 
-    public required Label SharkLevelText { get; set; }
+    public Label SharkLevelText { get; set; } = null!;
 
-    public required WaterBar hpBar { get; set; }
+    public WaterBar hpBar { get; set; } = null!;
 
-    public required SceneObject DeadMarkImage { get; set; }
+    public SceneObject DeadMarkImage { get; set; } = null!;
 
     /// <summary>Marks the shark that follows when the fighting one drops out.</summary>
     public SceneObject? next { get; set; }
 
     /// <summary>Marks the shark that fights.</summary>
-    public required SceneObject fightObject { get; set; }
+    public SceneObject fightObject { get; set; } = null!;
 
     /// <summary>Marks a shark that the player has called.</summary>
     public SceneObject? orderSkillObject { get; set; }
@@ -72,7 +72,7 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
     public BattleHUDSharkBuffAvatarPanel? BuffAvatarPanel { get; set; }
 
     /// <summary>The part that rises while the shark fights, and how far.</summary>
-    public required Placement cardTransform { get; set; }
+    public Placement cardTransform { get; set; } = null!;
 
     public float FightLift { get; set; }
 

@@ -13,12 +13,12 @@ public sealed class BattleLeaderSkillWatcher : View
 
     public Battle.BattleGroup Group { get; set; }
 
-    public required SceneObject LeaderSkillActiveGroup { get; set; }
+    public SceneObject LeaderSkillActiveGroup { get; set; } = null!;
 
-    public required IconView SkillIcon { get; set; }
+    public IconView SkillIcon { get; set; } = null!;
 
     /// <summary>What the skill does.</summary>
-    public required Label SkillDesc { get; set; }
+    public Label SkillDesc { get; set; } = null!;
 
     public override void OnMessage(IMessage message)
     {

@@ -47,7 +47,7 @@ public sealed class BattleSharkSkillIcon : View
         Null = 6,
     }
 
-    public required CoolDown Button { get; set; }
+    public CoolDown Button { get; set; } = null!;
 
     /// <summary>Asks for a tap.</summary>
     public SceneObject? TapHint { get; set; }

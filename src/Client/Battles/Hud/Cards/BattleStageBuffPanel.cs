@@ -14,11 +14,11 @@ public sealed class BattleStageBuffPanel : View
     /// <summary>Places of the pictures, in order. What has no place is not shown.</summary>
     public List<SceneObject> Anchors { get; } = [];
 
-    public required Template BuffUIInstance { get; set; }
+    public Template BuffUIInstance { get; set; } = null!;
 
-    public required Template BuffHintInstance { get; set; }
+    public Template BuffHintInstance { get; set; } = null!;
 
-    public required SceneObject BuffHintAnchor { get; set; }
+    public SceneObject BuffHintAnchor { get; set; } = null!;
 
     public void Init(IBattleSharkDataInfo shark) => data = shark;
 

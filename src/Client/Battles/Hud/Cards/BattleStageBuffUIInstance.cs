@@ -6,9 +6,9 @@ namespace ZOLT;
 /// <summary>The small picture of a buff, with a number when it has grown.</summary>
 public sealed class BattleStageBuffUIInstance : Script
 {
-    public required IconView Icon { get; set; }
+    public IconView Icon { get; set; } = null!;
 
-    public required Label Stack { get; set; }
+    public Label Stack { get; set; } = null!;
 
     [NotAuthored]
     public IBattleBuffInfo Buff { get; private set; } = null!;

@@ -19,11 +19,11 @@ public sealed class BattleEnterLeaderView : Base
 
     public List<Label> levels { get; } = [];
 
-    public required Label powerText { get; set; }
+    public Label powerText { get; set; } = null!;
 
-    public required IconView skillImage { get; set; }
+    public IconView skillImage { get; set; } = null!;
 
-    public required Label skillBuffText { get; set; }
+    public Label skillBuffText { get; set; } = null!;
 
     /// <summary>How far it is gone when it is away; negative to the left.</summary>
     public float Reach { get; set; } = -1200;

@@ -11,11 +11,11 @@ public sealed class BattleEnterView : View
     /// <summary>By then the sharks begin to move.</summary>
     private const float TimeOfExit = 3.4f;
 
-    public required BattleEnterLeaderView Player { get; set; }
+    public BattleEnterLeaderView Player { get; set; } = null!;
 
-    public required BattleEnterLeaderView Opponent { get; set; }
+    public BattleEnterLeaderView Opponent { get; set; } = null!;
 
-    public required SceneObject Versus { get; set; }
+    public SceneObject Versus { get; set; } = null!;
 
     public override void OnMessage(IMessage message)
     {

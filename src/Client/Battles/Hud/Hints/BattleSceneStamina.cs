@@ -12,16 +12,16 @@ public sealed class BattleSceneStamina : Base
 
     public Battle.BattleGroup Group { get; set; }
 
-    public required WaterBar Bar { get; set; }
+    public WaterBar Bar { get; set; } = null!;
 
-    public required Label staminaText { get; set; }
+    public Label staminaText { get; set; } = null!;
 
-    public required IconView SharkAvatar { get; set; }
+    public IconView SharkAvatar { get; set; } = null!;
 
-    public required IconView SharkType { get; set; }
+    public IconView SharkType { get; set; } = null!;
 
     /// <summary>Pulses below three tenths of life.</summary>
-    public required Glow Light { get; set; }
+    public Glow Light { get; set; } = null!;
 
     protected override void OnUpdate()
     {

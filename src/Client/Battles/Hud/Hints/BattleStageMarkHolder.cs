@@ -5,7 +5,7 @@ namespace ZOLT;
 /// <summary>Shows the player at the beginning of a round which shark is theirs.</summary>
 public sealed class BattleStageMarkHolder : View
 {
-    public required Template PlayerMarkPrefab { get; set; }
+    public Template PlayerMarkPrefab { get; set; } = null!;
 
     public float MarkLifeTime { get; set; } = 2.5f;
 

@@ -5,9 +5,9 @@ namespace ZOLT;
 /// <summary>The large life bars of the two sharks that fight. They are seen while they bite.</summary>
 public sealed class BattleStageStaminaHolder : View
 {
-    public required BattleSceneStamina PlayerSharkStaminaUI { get; set; }
+    public BattleSceneStamina PlayerSharkStaminaUI { get; set; } = null!;
 
-    public required BattleSceneStamina OpponentSharkStaminaUI { get; set; }
+    public BattleSceneStamina OpponentSharkStaminaUI { get; set; } = null!;
 
     public Placement GetStaminaTransformByGroup(Battle.BattleGroup group) =>
         (group == Battle.BattleGroup.PLAYER ? PlayerSharkStaminaUI : OpponentSharkStaminaUI).SceneObject.GetScript<Placement>()!;

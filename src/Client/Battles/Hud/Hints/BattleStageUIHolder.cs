@@ -8,7 +8,7 @@ public sealed class BattleStageUI
 {
     public BattleCommand.eType On { get; set; }
 
-    public required Template Piece { get; set; }
+    public Template Piece { get; set; } = null!;
 
     public float LifeTime { get; set; } = 1.5f;
 

@@ -5,9 +5,9 @@ namespace ZOLT;
 /// <summary>One shark of the player's makes room for another.</summary>
 public sealed class BattleSwitchSharkHintUI : BattleHintUI
 {
-    public required IconView olds { get; set; }
+    public IconView olds { get; set; } = null!;
 
-    public required IconView news { get; set; }
+    public IconView news { get; set; } = null!;
 
     public override void Init(BattleHintActionCommand command)
     {

@@ -7,14 +7,14 @@ public sealed class BattleHUDClassAdvantageIcon : Base
 {
     public BattleSharkData.eSharkClass UISharkClass { get; set; }
 
-    public required IconView Icon { get; set; }
+    public IconView Icon { get; set; } = null!;
 
-    public required Label Name { get; set; }
+    public Label Name { get; set; } = null!;
 
     /// <summary>Blue for the player's shark, red for the foe's.</summary>
-    public required Panel Light { get; set; }
+    public Panel Light { get; set; } = null!;
 
-    public required SceneObject Warning { get; set; }
+    public SceneObject Warning { get; set; } = null!;
 
     protected override void OnStart()
     {

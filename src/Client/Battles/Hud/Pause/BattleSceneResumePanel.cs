@@ -12,23 +12,23 @@ public sealed class BattleSceneResumePanel : PopupUIPanel
 
     public float[] SpeedFactorSlots { get; set; } = [1, 2, 5];
 
-    public required Toggle AutoPlayButton { get; set; }
+    public Toggle AutoPlayButton { get; set; } = null!;
 
-    public required Button ResumeButton { get; set; }
+    public Button ResumeButton { get; set; } = null!;
 
-    public required Button RetreatButton { get; set; }
+    public Button RetreatButton { get; set; } = null!;
 
     /// <summary>Takes the place of the first window while the player thinks again.</summary>
-    public required SceneObject RetreatGroup { get; set; }
+    public SceneObject RetreatGroup { get; set; } = null!;
 
-    public required SceneObject PauseGroup { get; set; }
+    public SceneObject PauseGroup { get; set; } = null!;
 
-    public required Button RetreatConfirmButton { get; set; }
+    public Button RetreatConfirmButton { get; set; } = null!;
 
-    public required Button RetreatCancelButton { get; set; }
+    public Button RetreatCancelButton { get; set; } = null!;
 
     /// <summary>Says that this battle cannot be left.</summary>
-    public required SceneObject EndlessModeRetreatBlockHint { get; set; }
+    public SceneObject EndlessModeRetreatBlockHint { get; set; } = null!;
 
     private bool IsPaused => IsValid && BattleManager is { InBattle: true, Timer.IsBattlePaused: true };
 

@@ -8,7 +8,7 @@ public sealed class BattleSceneResumePanelController : View
     private bool isPaused;
 
     /// <summary>What is away while the page is open.</summary>
-    public required CanvasGroup BattleHUDGO { get; set; }
+    public CanvasGroup BattleHUDGO { get; set; } = null!;
 
     public override void OnMessage(IMessage message)
     {

@@ -8,13 +8,13 @@ public sealed class BattleHUDBossInstance : Base
 {
     private IBattleSharkDataInfo? data;
 
-    public required WaterBar hpBar { get; set; }
+    public WaterBar hpBar { get; set; } = null!;
 
-    public required Label Life { get; set; }
+    public Label Life { get; set; } = null!;
 
-    public required IconView bossPortrait { get; set; }
+    public IconView bossPortrait { get; set; } = null!;
 
-    public required Label bossName { get; set; }
+    public Label bossName { get; set; } = null!;
 
     public void Init(IBattleSharkDataInfo boss)
     {

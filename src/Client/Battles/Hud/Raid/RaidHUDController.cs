@@ -7,11 +7,11 @@ public sealed class RaidHUDController : View
 {
     public List<SceneObject> SharkInstanceHolder_PLAYER { get; } = [];
 
-    public required SceneObject SharkInstanceHolder_OPPONENT { get; set; }
+    public SceneObject SharkInstanceHolder_OPPONENT { get; set; } = null!;
 
-    public required Template SharkInstancePrefab_PLAYER { get; set; }
+    public Template SharkInstancePrefab_PLAYER { get; set; } = null!;
 
-    public required Template SharkInstancePrefab_OPPONENT { get; set; }
+    public Template SharkInstancePrefab_OPPONENT { get; set; } = null!;
 
     public override void OnMessage(IMessage message)
     {

@@ -6,7 +6,7 @@ namespace ZOLT;
 /// <summary>Shows the hints of a fight with a boss: news in the middle, numbers on the places of whom they concern.</summary>
 public sealed class RaidScreenHintController : View
 {
-    public required BattleDamageNumberHolder battleDamagerNumberHolder { get; set; }
+    public BattleDamageNumberHolder battleDamagerNumberHolder { get; set; } = null!;
 
     public override void OnMessage(IMessage message)
     {

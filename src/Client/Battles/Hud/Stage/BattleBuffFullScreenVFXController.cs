@@ -7,7 +7,7 @@ namespace ZOLT;
 public sealed class BattleBuffScreenLook
 {
     /// <summary>Name of the buff's picture.</summary>
-    public required string Buff { get; set; }
+    public string Buff { get; set; } = null!;
 
     public Rgba Color { get; set; }
 }

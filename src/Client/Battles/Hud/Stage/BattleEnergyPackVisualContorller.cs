@@ -14,18 +14,18 @@ public sealed class BattleEnergyPackVisualContorller : View
     /// <summary>Places of bubbles, beside what the player must see.</summary>
     public List<SceneObject> PackHolderList { get; } = [];
 
-    public required Template BubblePrefab { get; set; }
+    public Template BubblePrefab { get; set; } = null!;
 
-    public required Template TapVFX { get; set; }
+    public Template TapVFX { get; set; } = null!;
 
-    public required Template AutoPickupVFX { get; set; }
+    public Template AutoPickupVFX { get; set; } = null!;
 
-    public required FlyingIcons Trail { get; set; }
+    public FlyingIcons Trail { get; set; } = null!;
 
     /// <summary>Has the cards to which what was collected flies.</summary>
-    public required BattleHUDController Cards { get; set; }
+    public BattleHUDController Cards { get; set; } = null!;
 
-    public required BattleStageHintHolder Hints { get; set; }
+    public BattleStageHintHolder Hints { get; set; } = null!;
 
     public override void OnMessage(IMessage message)
     {

@@ -6,7 +6,7 @@ namespace ZOLT;
 /// <summary>Prints short texts with a picture over the stage, such as what a bubble has done.</summary>
 public sealed class BattleStageHintHolder : Script
 {
-    public required Template EnergyPackHintPrefab { get; set; }
+    public Template EnergyPackHintPrefab { get; set; } = null!;
 
     public float EnergyPackHintLifeTime { get; set; } = 1.3f;
 

@@ -7,15 +7,15 @@ public abstract class BattleTeamBar : View
 {
     private const int Places = 3;
 
-    public required Label totalPower { get; set; }
+    public Label totalPower { get; set; } = null!;
 
-    public required PressWidget editShark { get; set; }
+    public PressWidget editShark { get; set; } = null!;
 
-    public required SceneObject sharkTeamRoot { get; set; }
+    public SceneObject sharkTeamRoot { get; set; } = null!;
 
-    public required Template sharkPrefab { get; set; }
+    public Template sharkPrefab { get; set; } = null!;
 
-    public required Template emptyPrefab { get; set; }
+    public Template emptyPrefab { get; set; } = null!;
 
     /// <summary>The team by slot; null in a free one.</summary>
     public abstract List<FishData?> GetTeamData();
