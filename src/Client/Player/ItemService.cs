@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.World;
 
 namespace ZOLT.Client;
@@ -6,14 +5,6 @@ namespace ZOLT.Client;
 /// <summary>Items as pages show them, and what the player holds of them.</summary>
 public static class ItemService
 {
-    private static readonly (long Limit, float Unit, string Format)[] FoodSteps =
-    [
-        (999_999, 1e3f, "{0:f1}K"),
-        (999_999_999, 1e6f, "{0:f2}M"),
-        (999_999_999_999, 1e9f, "{0:f3}B"),
-        (long.MaxValue, 1e12f, "{0:f3}T"),
-    ];
-
     /// <summary>Serves questions only: nothing can be drawn with it.</summary>
     public static ItemActionContext CreateItemActionContext()
     {
@@ -46,17 +37,8 @@ public static class ItemService
     public static string AmountString(Item item) => GetItemAmountString(item.ItemId, item.Amount);
 
     public static string GetItemAmountString(string itemId, long amount) =>
-        itemId == ItemTypeConfig.CurrencyFood ? FormatFoodAmount(amount) : amount.ToString(CultureInfo.InvariantCulture);
+        itemId == ItemTypeConfig.CurrencyFood ? FormatFoodAmount(amount) : Amounts.Write(amount);
 
-    /// <summary>A short form such as "1.5K".</summary>
-    public static string FormatFoodAmount(long amount)
-    {
-        if (amount <= 999)
-        {
-            return amount.ToString(CultureInfo.InvariantCulture);
-        }
-
-        (_, float unit, string format) = Array.Find(FoodSteps, step => amount <= step.Limit);
-        return string.Format(CultureInfo.InvariantCulture, format, amount / unit);
-    }
+    /// <summary>Food comes by the million, so it is shown in short.</summary>
+    public static string FormatFoodAmount(long amount) => Amounts.Short(amount);
 }

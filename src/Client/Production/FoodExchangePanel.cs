@@ -65,7 +65,8 @@ public sealed class FoodExchangePanel : UIPanel
         List<int> open = [.. Enumerable.Range(0, allFood.Count).Where(IsOpen)];
         (m_SelectIndex[0], m_SelectIndex[1]) = (open.Count > 0 ? open[0] : -1, open.Count > 1 ? open[1] : -1);
         m_ExchangeDetail.SetRawText(LumentaLocalization.TryGet(
-            "FOOD_EXCHANGE_RATE", ("NUM1", DeltaAmount), ("NUM2", FoodExchangeHelper.CalculateExchangedAmount(Rates, DeltaAmount))));
+            "FOOD_EXCHANGE_RATE", ("NUM1", Amounts.Write(DeltaAmount)),
+            ("NUM2", Amounts.Write(FoodExchangeHelper.CalculateExchangedAmount(Rates, DeltaAmount)))));
         m_ExchangeButton.AddButtonClickEvent(OnExchange);
         m_ExchangeButton.Refused += () =>
             Say(IsFoodLocked ? "EXCHANGE_ERROR_FOOD_LOCK" : IsSameFood ? "EXCHANGE_ERROR_SAME_FOOD" : "EXCHANGE_ERROR_CHOOSE_NUMBER");

@@ -31,7 +31,7 @@ public sealed class PlayerSummaryView : Script
         avatar.SetPlayer(player.friendProfileId, player.avatarFrame);
         playerName.SetPlayerText(player.playerName);
         playerLevel.Text = player.playerLevel.ToString(CultureInfo.InvariantCulture);
-        arenaTrophies.Text = DataManager.ConfigArena.GetTotalScore(player.arenaTier, player.arenaProgress).ToString(CultureInfo.InvariantCulture);
+        arenaTrophies.Text = Amounts.Write(DataManager.ConfigArena.GetTotalScore(player.arenaTier, player.arenaProgress));
         clanEmpty.Active = string.IsNullOrEmpty(player.clanId);
         clanIconGroup.Active = !clanEmpty.Active;
         if (player.clanData is { } clan)

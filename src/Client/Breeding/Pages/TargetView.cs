@@ -39,7 +39,7 @@ public sealed class TargetView : Base
         Rgba color = WheelPanel.Colors[slot];
         Ground.Skin = Ground.Skin with { Top = color, Bottom = Rgba.Mix(color, Rgba.Ink, .3f) };
         Portrait.Icon = ItemIcons.OfShark(breed);
-        possibilityText.SetRawText($"{step.GetPossibility(slot)} %");
+        possibilityText.SetRawText($"{step.GetPossibility(slot)}%");
         Gain.SetRawText(reward is null ? LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(breed)) : ItemIcons.Price(reward));
         ShowRaise(step, isChild);
     }
@@ -73,6 +73,6 @@ public sealed class TargetView : Base
             isFull ? null : IncreaseFoalPossibilityHelper.GetIncCost(items, step.RoomId, index),
             isFull
                 ? LumentaLocalization.TryGet("BREEDING_MAX")
-                : $"+{IncreaseFoalPossibilityHelper.GetIncPossibility(DataManager.GameConfigCollection, DataManager.PlayerData!, step.RoomId, index)} %");
+                : $"+{IncreaseFoalPossibilityHelper.GetIncPossibility(DataManager.GameConfigCollection, DataManager.PlayerData!, step.RoomId, index)}%");
     }
 }

@@ -53,7 +53,7 @@ public sealed class ClanShopListItemView : UIListItemView<Item>
         }
         else if (GameActionManager!.TryRunAction(new ClanShopPurchase { itemId = itemId }, out List<Item>? bought) && bought is [var first, ..])
         {
-            ProductAnchor.Show($"[{icon.Icon}]+{first.Amount}", icon.Placement.ScreenMiddle, RisingKind.Gain);
+            ProductAnchor.Show($"[{icon.Icon}]+{ItemService.AmountString(first)}", icon.Placement.ScreenMiddle, RisingKind.Gain);
             ShowStock();
         }
     }

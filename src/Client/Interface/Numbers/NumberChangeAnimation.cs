@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 
 namespace ZOLT;
@@ -46,5 +45,5 @@ public sealed class NumberChangeAnimation : Script
     }
 
     private void Show(int value) =>
-        SceneObject.GetScript<ITextWidget>().SetRawText(FormatNumber?.Invoke(value) ?? value.ToString(CultureInfo.InvariantCulture));
+        SceneObject.GetScript<ITextWidget>().SetRawText(FormatNumber?.Invoke(value) ?? Amounts.Write(value));
 }

@@ -55,7 +55,7 @@ public sealed class GetBreedRewardPanel : PopupUIPanel
         if (param.replaceReward is { } instead)
         {
             replaceIcon.Icon = ItemIcons.Of(instead.ItemId);
-            replaceRewardCount.SetRawText($"x{instead.Amount}");
+            replaceRewardCount.SetRawText($"x{Amounts.Write(instead.Amount)}");
         }
     }
 }

@@ -38,11 +38,7 @@ public static class BattlePowerHelper
         return (int)MathF.Round(battle.Data.Members.Players.Sum(static shark => shark.Power + shark.SkillPower) / PowerUnit);
     }
 
-    /// <summary>999, 1.0K, 1.3M.</summary>
-    public static string FormatPower(int power) => power switch
-    {
-        <= 999 => power.ToString(CultureInfo.InvariantCulture),
-        > 999999 => string.Create(CultureInfo.InvariantCulture, $"{power / 1000000f:f1}M"),
-        _ => string.Create(CultureInfo.InvariantCulture, $"{power / 1000f:f1}K"),
-    };
+    /// <summary>The short form of an amount, but with one decimal for millions too: 999, 1.0K, 1.3M.</summary>
+    public static string FormatPower(int power) =>
+        power > 999_999 ? string.Create(CultureInfo.InvariantCulture, $"{power / 1e6f:f1}M") : Amounts.Short(power);
 }

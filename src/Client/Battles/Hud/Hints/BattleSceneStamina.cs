@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 
 namespace ZOLT;
@@ -43,7 +42,7 @@ public sealed class BattleSceneStamina : Base
         }
 
         Bar.Level = share;
-        staminaText.Text = string.Create(CultureInfo.InvariantCulture, $"{shark.Life} / {shark.MaxLife}");
+        staminaText.Text = $"{Amounts.Write(shark.Life)} / {Amounts.Write(shark.MaxLife)}";
         float pulse = 0.5f + (0.5f * MathF.Sin((float)(Engine.Time.RealNow * 7)));
         Light.Alpha = share is > 0 and < Danger ? pulse : 0;
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 
 namespace ZOLT;
@@ -29,7 +28,7 @@ public sealed class BattleHUDBossInstance : Base
         if (data is { } boss)
         {
             hpBar.Level = (float)boss.Life / boss.MaxLife;
-            Life.Text = string.Create(CultureInfo.InvariantCulture, $"{boss.Life} / {boss.MaxLife}");
+            Life.Text = $"{Amounts.Write(boss.Life)} / {Amounts.Write(boss.MaxLife)}";
         }
     }
 }

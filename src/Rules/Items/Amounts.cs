@@ -1,0 +1,24 @@
+using System.Globalization;
+
+namespace ZOLT;
+
+/// <summary>The two forms in which the player reads an amount. Amounts that stand side by side take the same one.</summary>
+public static class Amounts
+{
+    private static readonly NumberFormatInfo Gaps = new() { NumberGroupSeparator = "\u2009" };
+
+    /// <summary>All digits, the thousands parted by a narrow gap: "12 000".</summary>
+    public static string Write(long amount) => amount.ToString("N0", Gaps);
+
+    /// <summary>For food, for power and where room is short: "999", "1.5K", "2.50M", "1.000B".</summary>
+    public static string Short(long amount) => amount switch
+    {
+        <= 999 => amount.ToString(CultureInfo.InvariantCulture),
+        <= 999_999 => In(amount / 1e3f, "{0:f1}K"),
+        <= 999_999_999 => In(amount / 1e6f, "{0:f2}M"),
+        <= 999_999_999_999 => In(amount / 1e9f, "{0:f3}B"),
+        _ => In(amount / 1e12f, "{0:f3}T"),
+    };
+
+    private static string In(float units, string format) => string.Format(CultureInfo.InvariantCulture, format, units);
+}
