@@ -1,5 +1,4 @@
 using Vantor;
-using ZOLT.Client.Tests.StartUp;
 using ZOLT.GameAction;
 
 namespace ZOLT.Client.Tests.Arena;
@@ -50,7 +49,7 @@ public sealed class ArenaGlobeTests : ServedGame
         SceneObject collect = Run.Find<GetRewardPanel>()!.Rewards.Collect;
         Run.RunUntil(() => collect.IsActive);
         Run.Game.Run(1);
-        Run.Game.Tap(collect.GetScript<Placement>()!.ScreenMiddle);
+        Run.Game.Tap(collect.ScreenMiddle());
         Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.BASIC_GET_REWARD) is null, frames: 30);
     }
 

@@ -1,5 +1,4 @@
 using Dorvane.BaseGame.Core.World;
-using ZOLT.Client.Tests.StartUp;
 using ZOLT.GameAction;
 using ZOLT.GameAction.Battle;
 

@@ -1,6 +1,5 @@
 using Vantor;
 using ZOLT.Client;
-using ZOLT.Client.Tests.StartUp;
 using ZOLT.GameAction.Battle;
 
 namespace ZOLT.Tests.Battles;

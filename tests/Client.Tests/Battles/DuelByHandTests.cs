@@ -1,7 +1,6 @@
 using System.Globalization;
 using Vantor;
 using ZOLT.Client;
-using ZOLT.Client.Tests.StartUp;
 using ZOLT.GameAction.Battle;
 
 namespace ZOLT.Tests.Battles;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Vantor;
 using ZOLT.Client;
-using ZOLT.Client.Tests.StartUp;
 using static ZOLT.DuelSharkVisualBehaviorType;
 
 namespace ZOLT.Tests.Battles;

@@ -1,6 +1,5 @@
 using Dorvane.BaseGame;
 using Vantor;
-using ZOLT.Client.Tests.StartUp;
 using ZOLT.GameAction;
 
 namespace ZOLT.Client.Tests.Breeding;

@@ -1,5 +1,3 @@
-using ZOLT.Client.Tests.StartUp;
-
 namespace ZOLT.Client.Tests.Cards;
 
 public sealed class ChooseSharkTests : ServedGame

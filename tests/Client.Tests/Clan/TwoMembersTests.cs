@@ -1,7 +1,6 @@
 using Dorvane.BaseGame.Essential.Messages;
 using Dorvane.BaseGame.SocialFriend;
 using Vantor;
-using ZOLT.Client.Tests.StartUp;
 using ZOLT.Data.ClanNext;
 using ZOLT.GameAction.ClanNext;
 

@@ -1,6 +1,5 @@
 using Dorvane.ClientSDK;
 using Vantor;
-using ZOLT.Client.Tests.StartUp;
 
 namespace ZOLT.Client.Tests.Clocks;
 

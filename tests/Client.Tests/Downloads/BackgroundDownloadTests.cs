@@ -2,7 +2,6 @@ using System.IO.Compression;
 using System.IO.Hashing;
 using Newtonsoft.Json;
 using Vantor;
-using ZOLT.Client.Tests.StartUp;
 using ZOLT.GameAction.Tutorial;
 using ZOLT.OTA;
 using static ZOLT.Client.Tests.Downloads.UnreliableFiles;

@@ -1,5 +1,4 @@
 using Vantor;
-using ZOLT.Client.Tests.StartUp;
 
 namespace ZOLT.Client.Tests.Events;
 
@@ -21,7 +20,7 @@ public sealed class EventBoardTests : ServedGame
         Restart();
         AwaitAnnouncement();
         AwaitFreeCard();
-        Run.Game.Tap(Summary.Card.GetScript<Placement>()!.ScreenMiddle);
+        Tap(Summary.Card);
         Assert.False(Summary.Card.Active);
         Assert.False(EventBoardHelper.IsNews(recommended));
         Await<DailyEventView>();
@@ -46,9 +45,8 @@ public sealed class EventBoardTests : ServedGame
         int freeFrames = 0;
         Run.RunUntil(() =>
         {
-            SceneObject? front = Run.Engine.Part<CanvasSystem>().WidgetAt(Summary.Card.GetScript<Placement>()!.ScreenMiddle);
-            bool isFree = !Pages.IsAnyPageShowed() && front?.GetScriptInParents<RecommendEventSummaryBoard>() is not null;
-            Pages.DestroyAllPopUpPages(PageAnimationType.NULL);
+            bool isFree = !Pages.IsAnyPageShowed() && Run.IsFree(Summary.Card);
+            ClosePopUps();
             freeFrames = isFree ? freeFrames + 1 : 0;
             return freeFrames > 20;
         });
@@ -56,7 +54,7 @@ public sealed class EventBoardTests : ServedGame
 
     private void AwaitAnnouncement() => Run.RunUntil(() =>
     {
-        Pages.DestroyAllPopUpPages(PageAnimationType.NULL);
+        ClosePopUps();
         Run.Game.Frames(10);
         return Summary.Card.Active;
     }, 300);

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Vantor;
-using ZOLT.Client.Tests.StartUp;
 
 namespace ZOLT.Client.Tests.TrialFarm;
 
@@ -51,7 +50,7 @@ public sealed class FarmDayTests : ServedGame
         Run.RunUntil(() => page.foodRushViewController.foodRushButton.foodRushGroup.IsActive, 900);
         page.foodRushViewController.foodRushButton.bFoodRush.Click();
         Run.RunUntil(() => Run.Find<TrialFarmSharkWanderBoostFoodBubble>() is not null, 900);
-        Vector2 bubble = Run.Find<TrialFarmSharkWanderBoostFoodBubble>()!.SceneObject.GetScript<Placement>()!.ScreenMiddle;
+        Vector2 bubble = Run.Find<TrialFarmSharkWanderBoostFoodBubble>()!.ScreenMiddle();
         Run.Game.Press(bubble + new Vector2(300, 0));
         Run.Game.Frame();
         Run.Game.MoveTo(bubble);

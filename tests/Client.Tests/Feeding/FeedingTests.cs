@@ -1,7 +1,6 @@
 using System.Numerics;
 using Dorvane.BaseGame;
 using Vantor;
-using ZOLT.Client.Tests.StartUp;
 using ZOLT.Feed;
 
 namespace ZOLT.Client.Tests.Feeding;
@@ -160,7 +159,7 @@ public sealed class FeedingTests : ServedGame
         AssertSessionLives();
         Restart();
         Run.RunUntil(() => DailyEventManager.Running(BaseEventType.HappyFeeding) is not null, 300);
-        Pages.DestroyAllPopUpPages(PageAnimationType.NULL);
+        ClosePopUps();
         Pages.PopUpPage(PageEnum.SHARK_LIST_INFO, arg: new FishDataDisplayWrapper(Shark));
         Await<SharkFeedStageUI>();
         Run.Game.Frames(20);
@@ -188,7 +187,7 @@ public sealed class FeedingTests : ServedGame
         Run.Game.Frames(3);
     }
 
-    private Vector2 ButtonPlace() => Page.sharkFeedInput.SceneObject.GetScript<Placement>()!.ScreenMiddle;
+    private Vector2 ButtonPlace() => Page.sharkFeedInput.ScreenMiddle();
 
     private sealed class DoubleMeals : View
     {

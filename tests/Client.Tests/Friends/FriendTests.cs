@@ -1,5 +1,4 @@
 using Vantor;
-using ZOLT.Client.Tests.StartUp;
 using ZOLT.DTO.Friend;
 using ZOLT.GameAction;
 

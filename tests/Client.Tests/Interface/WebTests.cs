@@ -1,6 +1,5 @@
 using Vantor;
 using ZOLT.Client.Tests.Downloads;
-using ZOLT.Client.Tests.StartUp;
 
 namespace ZOLT.Client.Tests.Interface;
 
@@ -62,7 +61,7 @@ public sealed class WebTests : ServedGame
         RatingView page = Await<RatingView>();
         LetPass(1);
 
-        Run.Game.Tap(page.m_RatingStars.SceneObject.Children[stars - 1].GetScript<Placement>()!.ScreenMiddle);
+        Tap(page.m_RatingStars.SceneObject.Children[stars - 1]);
         page.m_SubmitButton.Click();
 
         Assert.Equal((stars, isAsked, !isAsked), (page.m_RatingStars.Rating, page.m_FeedbackPanel.Active, page.m_ThankPanel.Active));

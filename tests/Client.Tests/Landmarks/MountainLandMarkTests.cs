@@ -1,4 +1,3 @@
-using ZOLT.Client.Tests.StartUp;
 using ZOLT.GameAction;
 using static ZOLT.LandMarkCollectionProxy;
 

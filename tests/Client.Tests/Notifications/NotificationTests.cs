@@ -1,7 +1,6 @@
 using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.Essential.Messages;
 using Vantor;
-using ZOLT.Client.Tests.StartUp;
 using Kind = ZOLT.Notification.Type;
 
 namespace ZOLT.Client.Tests.Notifications;
@@ -72,7 +71,7 @@ public sealed class NotificationTests : ServedGame
         News.ScheduleNotification(Kind.ReefEventStart, TimeUtil.ServerTime, "event", "EVENT_DAILY_EARLY_SHARK");
         Run.RunUntil(() => Window.Shown is not null);
         Run.Game.Frames(2);
-        System.Numerics.Vector2 middle = Window.button.SceneObject.GetScript<Placement>()!.ScreenMiddle;
+        System.Numerics.Vector2 middle = Window.button.ScreenMiddle();
 
         Run.Game.Press(middle);
         Watch(8);

@@ -1,6 +1,4 @@
 using Vantor;
-using ZOLT.Client.Tests.Clan;
-using ZOLT.Client.Tests.StartUp;
 
 namespace ZOLT.Client.Tests.Notifications;
 

@@ -123,7 +123,7 @@ public sealed class PageManagerTests : IDisposable
 
         void Ask() => Pages.PopUpPage(APP_QUIT, arg: new ErrorHandlingUIViewParam(null, null, answers.Add));
 
-        Vector2 YesButton() => Pages.GetPageObject(APP_QUIT)!.Children[0].FindChild("Window/Body/Buttons/Yes")!.GetScript<Placement>()!.ScreenMiddle;
+        Vector2 YesButton() => Pages.GetPageObject(APP_QUIT)!.Children[0].FindChild("Window/Body/Buttons/Yes")!.ScreenMiddle();
     }
 
     [Fact]
@@ -147,7 +147,7 @@ public sealed class PageManagerTests : IDisposable
             yield return Wait.RealSeconds(1);
         }
 
-        float Height() => Pages.GetPageObject(ARENA)!.GetScript<Placement>()!.ScreenMiddle.Y;
+        float Height() => Pages.GetPageObject(ARENA)!.ScreenMiddle().Y;
     }
 
     [Theory]

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Vantor;
-using ZOLT.Client.Tests.StartUp;
 using ZOLT.GameAction.Tutorial;
 using ZOLT.GameAction.Party;
 using ZOLT.Party;
@@ -124,7 +123,7 @@ public sealed class PartyTests : ServedGame
         {
             Run.RunUntil(() =>
             {
-                Pages.DestroyAllPopUpPages(PageAnimationType.NULL, [PageEnum.PARTY_RESULT_VILLAGE]);
+                ClosePopUps(except: PageEnum.PARTY_RESULT_VILLAGE);
                 return Run.Find<PartyResultPanel>() is not null;
             });
             Assert.Null(Prepared);
@@ -155,7 +154,7 @@ public sealed class PartyTests : ServedGame
         long prosperity = DataManager.PlayerStatus!.Exp;
         Run.RunUntil(() =>
         {
-            Pages.DestroyAllPopUpPages(PageAnimationType.NULL, [PageEnum.PARTY_ROOM]);
+            ClosePopUps(except: PageEnum.PARTY_ROOM);
             if (Run.Engine.Time.FrameCount % 20 == 0 && Run.Find<TutorialHotArea>() is { IsRunning: true } veil)
             {
                 Run.Game.Tap(veil.IsOpen ? veil.Hole.ScreenMiddle : veil.Placement.ScreenMiddle);

@@ -1,5 +1,4 @@
 using Vantor;
-using ZOLT.Client.Tests.StartUp;
 
 namespace ZOLT.Client.Tests.Profile;
 
@@ -16,8 +15,8 @@ public sealed class AvatarTests : ServedGame
 
         AvatarEditPanel page = Await<AvatarEditPanel>();
         Run.Game.Frames(20);
-        Tap(1002);
-        Tap(1003);
+        Choose(1002);
+        Choose(1003);
         Assert.Equal("frame-1002", page.m_FramePreview.m_Frame.Icon);
         Assert.Equal(1005, DataManager.AvatarData.EquipedFrame);
 
@@ -25,7 +24,6 @@ public sealed class AvatarTests : ServedGame
         Assert.Equal(1002, DataManager.AvatarData.EquipedFrame);
         AssertSessionLives();
 
-        void Tap(int frame) => Run.Game.Tap(page.SceneObject.GetScriptsInTree<AvatarFrameItemView>()
-            .First(item => item.FrameConfig.id == frame).SceneObject.GetScript<Placement>()!.ScreenMiddle);
+        void Choose(int frame) => Tap(page.SceneObject.GetScriptsInTree<AvatarFrameItemView>().First(item => item.FrameConfig.id == frame));
     }
 }

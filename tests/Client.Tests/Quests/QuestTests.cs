@@ -1,6 +1,5 @@
 using Dorvane.BaseGame;
 using Vantor;
-using ZOLT.Client.Tests.StartUp;
 using ZOLT.GameAction;
 
 namespace ZOLT.Client.Tests.Quests;
@@ -93,7 +92,7 @@ public sealed class QuestTests : ServedGame
         {
             if (Run.Find<QuestPanel>() is null)
             {
-                Pages.DestroyAllPopUpPages(PageAnimationType.NULL);
+                ClosePopUps();
                 Pages.RemoveAllTutorialPages();
                 return false;
             }
@@ -106,7 +105,7 @@ public sealed class QuestTests : ServedGame
                 .FirstOrDefault(static row => row.CanClaim)?.ActionButton.Click();
             return !Client.Quest.Service.CanClaimObjective();
         });
-        Pages.DestroyAllPopUpPages(PageAnimationType.NULL);
+        ClosePopUps();
         Run.RunUntil(() => Run.Find<QuestPanel>() is null);
     }
 }

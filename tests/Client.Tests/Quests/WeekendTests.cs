@@ -1,5 +1,4 @@
 using Vantor;
-using ZOLT.Client.Tests.StartUp;
 using ZOLT.UI.DailyLogin;
 
 namespace ZOLT.Client.Tests.Quests;
@@ -54,7 +53,7 @@ public sealed class WeekendTests : ServedGame
     private TPage Open<TPage>(PageEnum page)
         where TPage : PopupUIPanel
     {
-        Pages.DestroyAllPopUpPages(PageAnimationType.NULL);
+        ClosePopUps();
         Run.RunUntil(() => Run.Find<TPage>() is null);
         Pages.PopUpPage(page, single: true);
         Run.RunUntil(() => Run.Find<TPage>() is { IsValid: true });

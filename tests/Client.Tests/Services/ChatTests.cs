@@ -1,6 +1,5 @@
 using Microsoft.Data.Sqlite;
 using Vantor;
-using ZOLT.Client.Tests.StartUp;
 using ZOLT.Server;
 
 namespace ZOLT.Client.Tests.Services;

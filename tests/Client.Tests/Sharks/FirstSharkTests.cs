@@ -1,5 +1,3 @@
-using ZOLT.Client.Tests.StartUp;
-
 namespace ZOLT.Client.Tests.Sharks;
 
 public sealed class FirstSharkTests : ServedGame

@@ -1,7 +1,6 @@
 using Dorvane.BaseGame.Shop;
 using Dorvane.BaseGame.Shop.Shared;
 using Vantor;
-using ZOLT.Client.Tests.StartUp;
 
 namespace ZOLT.Client.Tests.Shop;
 
@@ -21,7 +20,7 @@ public sealed class ShopTests : ServedGame
         Enter("exp.add 2500");
         Run.RunUntil(() =>
         {
-            Pages.DestroyAllPopUpPages(PageAnimationType.NULL);
+            ClosePopUps();
             return Packs.StarterPack is { } pack && pack.IsForPurchase();
         });
         int before = DataManager.Wallet!.GetDiamonds();
@@ -33,7 +32,7 @@ public sealed class ShopTests : ServedGame
         Assert.False(RuleFacade.ShouldShowPackInShop(Packs.StarterPack));
         Assert.True(DataManager.Shop!.HasPurchased);
 
-        Pages.DestroyAllPopUpPages(PageAnimationType.NULL);
+        ClosePopUps();
         shop.PurchaseOffer(Starter);
         Run.RunUntil(() => Run.Find<ErrorHandlingUIView>() is not null);
         Assert.Equal(before + 50, DataManager.Wallet.GetDiamonds());

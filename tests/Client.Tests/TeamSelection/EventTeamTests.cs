@@ -1,6 +1,5 @@
 using Dorvane.BaseGame.Core.World;
 using Vantor;
-using ZOLT.Client.Tests.StartUp;
 using ZOLT.GameAction;
 
 namespace ZOLT.Client.Tests.TeamSelection;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Dorvane.BaseGame;
 using Vantor;
-using ZOLT.Client.Tests.StartUp;
 
 namespace ZOLT.Client.Tests.TeamSelection;
 
@@ -41,10 +40,10 @@ public sealed class SharkPagesTests : ServedGame
         Run.Game.Frames(20);
         Assert.True(page.finishChoose.Disabled);
         FishData third = Card(1).SceneObject.GetScript<UIListItem>()!.GetData<SharkCardData>().GetShark()!;
-        Pull(Middle(Card(1)), Middle(page.chooseBasePanel.chooseSlots[2]!));
+        Pull(Card(1).ScreenMiddle(), page.chooseBasePanel.chooseSlots[2]!.ScreenMiddle());
         Assert.Same(third, team.SelectedTeam[2]);
 
-        Pull(Middle(page.chooseBasePanel.chooseSlots[2]!), Middle(page.chooseBasePanel.chooseSlots[0]!));
+        Pull(page.chooseBasePanel.chooseSlots[2]!.ScreenMiddle(), page.chooseBasePanel.chooseSlots[0]!.ScreenMiddle());
         Assert.Same(third, team.SelectedTeam[0]);
         List<string> chosen = [.. team.SelectedTeam.Select(static shark => shark!.Id)];
         page.finishChoose.Click();
@@ -87,7 +86,7 @@ public sealed class SharkPagesTests : ServedGame
     {
         Cheat("tutorial.close", "exp.add 200", "food.add 90000000");
         Run.Game.Frames(30);
-        Pages.DestroyAllPopUpPages(PageAnimationType.NULL);
+        ClosePopUps();
         Pages.transferToNewPage(PageEnum.BATTLE_CHOOSE_DETAIL);
         Await<BattleChooseBasePanel>();
         FishData shark = DataManager.Fishes!.GetWithBreedId("200001")!;
@@ -97,16 +96,16 @@ public sealed class SharkPagesTests : ServedGame
 
         Tap(button);
         Assert.Equal(51, shark.Level);
-        Run.Game.Press(Middle(button));
+        Run.Game.Press(button.ScreenMiddle());
         Run.RunUntil(() => shark.Level == 55, 60);
-        Run.Game.Release(Middle(button));
+        Run.Game.Release(button.ScreenMiddle());
         Run.Game.Frames(30);
         Assert.Equal(55, shark.Level);
 
-        Run.Game.Press(Middle(button));
+        Run.Game.Press(button.ScreenMiddle());
         Run.RunUntil(() => shark.IsMaxLevel, 600);
         Run.Game.Frames(30);
-        Run.Game.Release(Middle(button));
+        Run.Game.Release(button.ScreenMiddle());
         Assert.False(button.levelUpButton.IsEnabled);
         AssertSessionLives();
     }
@@ -151,18 +150,10 @@ public sealed class SharkPagesTests : ServedGame
         }
     }
 
-    private static Vector2 Middle(Script script) => script.SceneObject.GetScript<Placement>()!.ScreenMiddle;
-
     private List<SharkCardListItemController> Cards() =>
         [.. Run.Engine.Objects.Roots.SelectMany(static root => root.GetScriptsInTree<SharkCardListItemController>())];
 
     private SharkCardListItemController Card(int place) => Cards()[place];
-
-    private void Tap(Script script)
-    {
-        Run.Game.Tap(Middle(script));
-        Run.Game.Frames(3);
-    }
 
     /// <summary>The finger rests a moment first, so that the list doesn't scroll.</summary>
     private void Pull(Vector2 from, Vector2 to)

@@ -2,7 +2,6 @@ using Microsoft.Data.Sqlite;
 using Newtonsoft.Json.Linq;
 using OrbekServices;
 using Vantor;
-using ZOLT.Client.Tests.StartUp;
 
 namespace ZOLT.Client.Tests.Telemetry;
 

@@ -1,5 +1,4 @@
 using Vantor;
-using ZOLT.Client.Tests.StartUp;
 
 namespace ZOLT.Client.Tests.Tournaments;
 
@@ -39,7 +38,7 @@ public sealed class TournamentEndingTests : ServedGame
     /// <summary>A new day has news of its own.</summary>
     private TournamentEndingPanel? ClearAllButTheEnding()
     {
-        Pages.DestroyAllPopUpPages(PageAnimationType.NULL, [PageEnum.TOURNAMENT_ENDING]);
+        ClosePopUps(except: PageEnum.TOURNAMENT_ENDING);
         return Run.Find<TournamentEndingPanel>();
     }
 }

@@ -1,7 +1,6 @@
 using Dorvane.BaseGame.SerializableData;
 using Newtonsoft.Json.Linq;
 using Vantor;
-using ZOLT.Client.Tests.StartUp;
 using ZOLT.GameAction;
 
 namespace ZOLT.Client.Tests.Training;
@@ -42,7 +41,7 @@ public sealed class TrainingTests : ServedGame
         Restart();
         Run.Game.Frames(90);
         Assert.False(SharkRoams);
-        Tap();
+        TapRoom();
         Await<SocialTrainResult>().Leave();
         Assert.True(SharkRoams);
         AssertSessionLives();
@@ -102,7 +101,7 @@ public sealed class TrainingTests : ServedGame
     public void A_shark_that_cannot_train_is_not_offered(string breed, int level)
     {
         Build("3101", $"shark.add {breed} {level}");
-        Tap();
+        TapRoom();
         SocialTrainChooseShark choice = Await<SocialTrainChooseShark>();
         Assert.False(choice.foodCostButton.IsEnabled);
         Assert.True(choice.Nobody.Active);
@@ -123,15 +122,15 @@ public sealed class TrainingTests : ServedGame
         Restart();
     }
 
-    private void Tap()
+    private void TapRoom()
     {
-        Pages.DestroyAllPopUpPages(PageAnimationType.NULL);
+        ClosePopUps();
         Await<TrainingRoom>().ToFocus();
     }
 
     private SocialTrainChooseSkill StartTraining()
     {
-        Tap();
+        TapRoom();
         Await<SocialTrainChooseShark>().foodCostButton.Trigger();
         SocialTrainChooseSkill lottery = Await<SocialTrainChooseSkill>();
         AwaitStop(lottery);

@@ -1,5 +1,4 @@
 using Vantor;
-using ZOLT.Client.Tests.StartUp;
 using ZOLT.GameAction;
 using ZOLT.GameAction.Tutorial;
 
@@ -61,7 +60,7 @@ public sealed class BattleLessonTests : ServedGame
 
         ArenaGachaPanel cards = Await<ArenaGachaPanel>();
         Run.RunUntil(() => cards.Invitation.Active);
-        Run.Game.Tap(cards.rewardList[0].GetScript<Placement>()!.ScreenMiddle);
+        Tap(cards.rewardList[0]);
         Run.RunUntil(() => cards.bOk.SceneObject.Active);
         cards.bOk.Click();
         Await<TutorialRoot>();

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Dorvane.BaseGame;
 using Vantor;
-using ZOLT.Client.Tests.StartUp;
 
 namespace ZOLT.Client.Tests.Village;
 

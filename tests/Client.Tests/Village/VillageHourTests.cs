@@ -3,7 +3,6 @@ using System.Globalization;
 using System.Numerics;
 using Vantor;
 using Xunit.Abstractions;
-using ZOLT.Client.Tests.StartUp;
 using ZOLT.GameAction;
 
 namespace ZOLT.Client.Tests.Village;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Vantor;
-using ZOLT.Client.Tests.StartUp;
 
 namespace ZOLT.Client.Tests.Village;
 

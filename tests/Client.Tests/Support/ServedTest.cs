@@ -1,7 +1,7 @@
 using Vantor;
 using ZOLT.Server;
 
-namespace ZOLT.Client.Tests.StartUp;
+namespace ZOLT.Client.Tests.Support;
 
 /// <summary>A test with a server of its own, whose games it starts itself.</summary>
 public abstract class ServedTest : IAsyncLifetime

@@ -1,8 +1,7 @@
 using Dorvane.BaseGame;
 using Vantor;
-using ZOLT.Client.Tests.StartUp;
 
-namespace ZOLT.Client.Tests.Buildings;
+namespace ZOLT.Client.Tests.Support;
 
 /// <summary>A game whose player builds in the village.</summary>
 public abstract class VillageGame : ServedGame

@@ -1,6 +1,6 @@
 using Vantor;
 
-namespace ZOLT.Client.Tests.StartUp;
+namespace ZOLT.Client.Tests.Support;
 
 /// <summary>Lets game and server agree on the hour.</summary>
 internal sealed class GameClock : TimeProvider

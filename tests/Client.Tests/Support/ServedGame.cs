@@ -2,7 +2,7 @@ using Dorvane.BaseGame.Essential.Accounts;
 using Vantor;
 using ZOLT.GameAction;
 
-namespace ZOLT.Client.Tests.StartUp;
+namespace ZOLT.Client.Tests.Support;
 
 /// <summary>A whole game with a server of its own, for tests that play. Both live in the game's time, which begins on a Saturday.</summary>
 public abstract class ServedGame : ServedTest
@@ -101,6 +101,24 @@ public abstract class ServedGame : ServedTest
         Run.RunUntil(() => Run.Find<T>() is { IsRunning: true }, frames);
         Run.Game.Frames(2);
         return Run.Find<T>()!;
+    }
+
+    /// <summary>Closes every pop-up at once, but for some.</summary>
+    protected void ClosePopUps(params PageEnum[] except) => Pages.DestroyAllPopUpPages(PageAnimationType.NULL, [.. except]);
+
+    /// <inheritdoc cref="Tap(SceneObject)"/>
+    protected void Tap(Script target) => Tap(target.SceneObject);
+
+    /// <summary>Taps the middle of a widget with a finger, as soon as nothing covers it.</summary>
+    protected void Tap(SceneObject target)
+    {
+        for (int frame = 0; !Run.IsFree(target); frame++)
+        {
+            Assert.True(frame < 300, $"{target.Name} stays hidden or covered by {Run.WidgetOver(target)?.Name}.");
+            Run.Frame();
+        }
+
+        Run.Game.Tap(target.ScreenMiddle());
     }
 
     /// <summary>The server has taken every action and came to the same records.</summary>

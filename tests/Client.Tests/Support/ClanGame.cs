@@ -1,8 +1,7 @@
 using Vantor;
-using ZOLT.Client.Tests.StartUp;
 using ZOLT.GameAction;
 
-namespace ZOLT.Client.Tests.Clan;
+namespace ZOLT.Client.Tests.Support;
 
 /// <summary>Games whose players have a storage, a nest for borrowed sharks, and one parent of a pair.</summary>
 public abstract class ClanGame : ServedGame

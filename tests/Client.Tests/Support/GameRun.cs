@@ -1,7 +1,7 @@
 using Dorvane.ClientSDK.Network;
 using Vantor;
 
-namespace ZOLT.Client.Tests.StartUp;
+namespace ZOLT.Client.Tests.Support;
 
 /// <summary>The whole client without a window. Its clock stands while a server is at work for it.</summary>
 internal sealed class GameRun : IGameServerSource, IDisposable
@@ -64,10 +64,23 @@ internal sealed class GameRun : IGameServerSource, IDisposable
         {
             Assert.True(i < frames,
                 $"It never came to that:\n{string.Join('\n', Game.Entries.Where(static e => e.Level > LogLevel.Debug).Select(static e => e.Message))}");
-            WaitForNetwork();
-            Game.Frame();
+            Frame();
         }
     }
+
+    /// <summary>Lets one frame pass when the server has answered all that it was asked.</summary>
+    public void Frame()
+    {
+        WaitForNetwork();
+        Game.Frame();
+    }
+
+    /// <summary>The widget that a finger on the middle of an object would touch.</summary>
+    public SceneObject? WidgetOver(SceneObject target) => Engine.Part<CanvasSystem>().WidgetAt(target.ScreenMiddle());
+
+    /// <summary>Whether a finger would reach an object, one of its parts, or the control that it is a part of.</summary>
+    public bool IsFree(SceneObject target) => target.IsActive && WidgetOver(target) is { } front
+        && (front.IsWithin(target) || (target.IsWithin(front) && front.GetScript<IPointerDown>() is not null));
 
     public void RunIntoVillage() =>
         RunUntil(() => ErrorView is not null || (Scenes.GetCurrentScene() == SceneType.VILLAGE && LoadingPageManager.Of(Engine).Page is null));
