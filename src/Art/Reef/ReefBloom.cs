@@ -15,7 +15,7 @@ public static class ReefBloom
         (ReefRock rock, PlantNursery nursery, Random chance) = (new(), new(), new(700 + area.Id));
         Vector3 toWorld = new Vector3(1, 1, -1) * ReefPlan.CellSize;
         List<(MeshData, Vector3)> plants = [];
-        foreach ((Vector3 above, PlantKind[] kinds, float size) in Beds(area))
+        foreach ((Vector3 above, PlantKind[] kinds, float size) in Audience.IsAbsent ? [] : Beds(area))
         {
             if (Drop(rock, area.Floor + above) is { } root)
             {

@@ -88,7 +88,7 @@ public sealed class VillageReef : Script
 
     private void Renew(Func<ReefArea, bool> isChanged)
     {
-        if (surface is null)
+        if (surface is null || Audience.IsAbsent)
         {
             return;
         }

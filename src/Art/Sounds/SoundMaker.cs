@@ -15,6 +15,8 @@ public sealed class SoundMaker : IAssetMaker
     /// <summary>Computed samples are the same for every game of this process. Music is large and goes when nobody plays it.</summary>
     private static readonly ConcurrentDictionary<string, Lazy<Task<SoundData>>> MadeEffects = new();
 
+    private static readonly SoundData Silence = new(new float[Sound.Rate / 2], Sound.Rate);
+
     /// <summary>All effects, by name.</summary>
     public static IReadOnlyDictionary<string, Func<int, Sound>> Recipes { get; } = typeof(SoundMaker).Assembly.GetTypes()
         .Where(static t => t.IsSubclassOf(typeof(SoundBook)))
@@ -39,12 +41,14 @@ public sealed class SoundMaker : IAssetMaker
 
         if (path.StartsWith(Music, StringComparison.Ordinal))
         {
-            return Scores.All.TryGetValue(path[Music.Length..], out Func<Score>? write) ? new SoundClip(Task.Run(() => write().Render())) : null;
+            return Scores.All.TryGetValue(path[Music.Length..], out Func<Score>? write) ? Clip(() => Task.Run(() => write().Render())) : null;
         }
 
         string[] parts = path.Split(Effects) is ["", var name] ? name.Split('-') : [];
         return parts.Length > 0 && Recipes.ContainsKey(parts[0])
-            ? new SoundClip(MadeEffects.GetOrAdd(path, _ => new(() => Task.Run(() => Render(parts[0], parts.Length > 1 ? int.Parse(parts[1]) : 1)))).Value)
+            ? Clip(() => MadeEffects.GetOrAdd(path, _ => new(() => Task.Run(() => Render(parts[0], parts.Length > 1 ? int.Parse(parts[1]) : 1)))).Value)
             : null;
     }
+
+    private static SoundClip Clip(Func<Task<SoundData>> make) => Audience.IsAbsent ? new(Silence) : new(make());
 }

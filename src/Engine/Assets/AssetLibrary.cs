@@ -23,6 +23,9 @@ public sealed class AssetLibrary
     /// <summary>The classes that files may name. The game adds its own assemblies at its start.</summary>
     public TypeCatalog Types { get; } = new();
 
+    /// <summary>Finding what is unused stops the whole process for a collection, which games that share a process can do without.</summary>
+    public bool KeepsUnused { get; set; }
+
     /// <summary>Where copies are put together: nothing below it comes to life.</summary>
     internal SceneObject Shelf { get; }
 
@@ -116,7 +119,10 @@ public sealed class AssetLibrary
     public void UnloadUnused()
     {
         engine.CheckThread();
-        cache.DropUnused();
+        if (!KeepsUnused)
+        {
+            cache.DropUnused();
+        }
     }
 
     /// <summary>All paths of all sources.</summary>

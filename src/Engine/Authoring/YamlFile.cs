@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using YamlDotNet.Core;
 using YamlDotNet.RepresentationModel;
 
@@ -8,9 +9,17 @@ internal static class YamlFile
 {
     private const string MergeKey = "<<";
 
+    /// <summary>A source that keeps its bytes has them parsed once, for all the games that it serves. Nobody changes the nodes.</summary>
+    private static readonly ConditionalWeakTable<byte[], YamlNode> Parsed = [];
+
     /// <summary>The file's one document, or null after reporting why there is none.</summary>
     public static YamlNode? Parse(byte[] bytes, ReadContext context)
     {
+        if (Parsed.TryGetValue(bytes, out YamlNode? known))
+        {
+            return known;
+        }
+
         var stream = new YamlStream();
         try
         {
@@ -31,6 +40,7 @@ internal static class YamlFile
 
         YamlNode root = stream.Documents[0].RootNode;
         Merge(root, []);
+        Parsed.TryAdd(bytes, root);
         return root;
     }
 

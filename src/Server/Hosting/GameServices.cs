@@ -50,9 +50,7 @@ internal sealed class GameServices : IAsyncDisposable
         try
         {
             long firstDay = await database.FirstDayAsync(options.Clock.GetUtcNow());
-            ServerTables tables = ServerTables.Load(
-                Path.Combine(options.ContentFolder, "tables"),
-                options.OpenedFeatures.Select(feature => Path.Combine(options.ContentFolder, "closed", feature + ".patch")));
+            ServerTables tables = options.Tables ?? ServerTables.Load(options);
             tables.SetRevision(await database.RevisionOfAsync("tables", tables.Digest));
             ComputerPlayers computerPlayers = ComputerPlayers.Load(options.ContentFolder, tables.Collection, firstDay);
             return new(options, keys, database)

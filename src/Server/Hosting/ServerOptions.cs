@@ -12,6 +12,9 @@ public sealed record ServerOptions
     /// <summary>Features that the tables keep closed and this server opens; each names a patch in the content's folder "closed".</summary>
     public IReadOnlyList<string> OpenedFeatures { get; init; } = [];
 
+    /// <summary>Tables that are loaded already, for many servers with new data folders in one process; they replace those of the content.</summary>
+    public ServerTables? Tables { get; init; }
+
     /// <summary>Addresses to listen on, separated by semicolons; port 0 takes a free one.</summary>
     public string Urls { get; init; } = "http://127.0.0.1:0";
 

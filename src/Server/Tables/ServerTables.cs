@@ -5,7 +5,7 @@ using Dorvane.BaseGame.Core.HMACUtils;
 namespace ZOLT.Server;
 
 /// <summary>The design tables that this server plays with: the built-in ones and its own changes.</summary>
-internal sealed class ServerTables
+public sealed class ServerTables
 {
     /// <summary>The group of tables that every player gets.</summary>
     public const string Group = "A";
@@ -23,6 +23,11 @@ internal sealed class ServerTables
 
     /// <summary>Stands for the content of all tables.</summary>
     public string Digest { get; }
+
+    /// <summary>The tables of a server's content, with the features that it opens.</summary>
+    public static ServerTables Load(ServerOptions options) => Load(
+        Path.Combine(options.ContentFolder, "tables"),
+        options.OpenedFeatures.Select(feature => Path.Combine(options.ContentFolder, "closed", feature + ".patch")));
 
     public static ServerTables Load(string patchFolder, IEnumerable<string>? morePatches = null)
     {

@@ -11,7 +11,7 @@ public sealed class AudioManagerTests : IDisposable
     {
         game.Engine.Assets.Types.Add(typeof(AudioEvent).Assembly);
         game.Engine.Assets.AddMaker(new Clips());
-        game.Engine.Assets.AddSource(ContentFolder.OfGame());
+        game.Engine.Assets.AddSource(KeptContent.OfGame);
         game.Engine.Assets.AddSource(new MemoryContent
         {
             ["audio/events/Song.asset"] = "!AudioEvent { Clips: [ Long.clip ], Group: Music }",

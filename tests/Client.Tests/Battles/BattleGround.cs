@@ -17,7 +17,7 @@ internal static class BattleGround
         configs.LoadFromConfigDictionary(ConfigGroupScript.Init(), resolveConfig: true);
         GameEngine engine = new HeadlessGame().Engine;
         engine.Assets.Types.Add(typeof(BattleService).Assembly);
-        engine.Assets.AddSource(ContentFolder.OfGame());
+        engine.Assets.AddSource(KeptContent.OfGame);
         BattleContent content = new(new Files(engine), configs);
         return new BattleServiceConfigSourceCollection(configs, content, content.GetGlobalConfig());
     });

@@ -15,7 +15,7 @@ public sealed class OverlayTests : IDisposable
     public OverlayTests()
     {
         game.Engine.Assets.Types.Add(typeof(AppFacade).Assembly);
-        game.Engine.Assets.AddSource(ContentFolder.OfGame());
+        game.Engine.Assets.AddSource(KeptContent.OfGame);
         DeveloperOverlay.Open(game.Engine);
         game.Frame();
         panel = game.Engine.Objects.FindScript<LogPanel>()!;

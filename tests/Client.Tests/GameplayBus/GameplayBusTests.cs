@@ -17,7 +17,7 @@ public sealed class GameplayBusTests : IGameplayInfo, IDisposable
     public GameplayBusTests()
     {
         game.Engine.Assets.Types.Add(typeof(AppFacade).Assembly);
-        game.Engine.Assets.AddSource(ContentFolder.OfGame());
+        game.Engine.Assets.AddSource(KeptContent.OfGame);
         game.Engine.Assets.AddSource(files);
         GameplayStates = new Dictionary<eType, GameplayBusGameplayState> { [eType.SCENE] = scene };
         queue = new GameplayBusRequestSequence(game.Engine, this);

@@ -13,7 +13,7 @@ internal sealed class PageStage : IDisposable
         (Game.Platform.Window.Width, Game.Platform.Window.Height) = (108, 192);
         Game.Engine.Assets.Types.Add(typeof(PageManager).Assembly);
         Game.Engine.Assets.Types.Add(typeof(PageStage).Assembly);
-        Game.Engine.Assets.AddSource(ContentFolder.OfGame());
+        Game.Engine.Assets.AddSource(KeptContent.OfGame);
         Game.Engine.Assets.AddSource(files);
         _ = Game.Engine.Part<AppFacade>().AppGameManager;
         new SceneObject("Set-up").AddScript<SceneSetUp>().InitPageManager();

@@ -14,7 +14,7 @@ public sealed class QualityTests
     {
         using HeadlessGame game = new();
         game.Engine.Assets.Types.Add(typeof(QualityManager).Assembly);
-        game.Engine.Assets.AddSource(ContentFolder.OfGame());
+        game.Engine.Assets.AddSource(KeptContent.OfGame);
         game.Engine.Assets.AddSource(new MemoryContent
         {
             ["settings/Devices.asset"] = "!DeviceQualityConfig { mid: [ reefphone7 ], low: [ oldpainter ] }",

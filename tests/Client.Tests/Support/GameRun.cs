@@ -6,6 +6,8 @@ namespace ZOLT.Client.Tests.Support;
 /// <summary>The whole client without a window. Its clock stands while a server is at work for it.</summary>
 internal sealed class GameRun : IGameServerSource, IDisposable
 {
+    private const string VillageScene = "scenes/ConeBuild.vantor";
+
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
 
     private readonly Func<GameServers> servers;
@@ -20,7 +22,8 @@ internal sealed class GameRun : IGameServerSource, IDisposable
         platform = shipped is null ? usual : new HeadlessPlatform { Directories = usual.Directories with { Shipped = shipped } };
         Game = new HeadlessGame(platform: platform);
         Engine.Assets.Types.Add(typeof(AppFacade).Assembly);
-        Engine.Assets.AddSource(ContentFolder.OfGame());
+        Engine.Assets.AddSource(KeptContent.OfGame);
+        Engine.Assets.KeepsUnused = shipped is null;
         Engine.Assets.AddSource(Files);
         Files[AppConfig.ConfigPath] = """{ "MainVersion": "1.0", "BuildID": "1", "ClientDebugOn": true }""";
         Engine.Part<AppConfig>().ServerSource = this;
@@ -55,7 +58,11 @@ internal sealed class GameRun : IGameServerSource, IDisposable
     }
 
     /// <summary>From the next way into the village on, this scene is there.</summary>
-    public void ReplaceVillage(string scene) => Files["scenes/ConeBuild.vantor"] = scene;
+    public void ReplaceVillage(string scene)
+    {
+        Files[VillageScene] = scene;
+        Engine.Assets.Unload(VillageScene);
+    }
 
     /// <summary>Lets the game go on until something is so.</summary>
     public void RunUntil(Func<bool> condition, int frames = 3000)
@@ -63,7 +70,7 @@ internal sealed class GameRun : IGameServerSource, IDisposable
         for (int i = 0; !condition(); i++)
         {
             Assert.True(i < frames,
-                $"It never came to that:\n{string.Join('\n', Game.Entries.Where(static e => e.Level > LogLevel.Debug).Select(static e => e.Message))}");
+                $"It never came to that:\n{string.Join('\n', Game.Entries.Where(static e => e.Level > LogLevel.Info).Select(static e => e.Message))}");
             Frame();
         }
     }

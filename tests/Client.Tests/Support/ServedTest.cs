@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Vantor;
 using ZOLT.Server;
 
@@ -6,6 +7,8 @@ namespace ZOLT.Client.Tests.Support;
 /// <summary>A test with a server of its own, whose games it starts itself.</summary>
 public abstract class ServedTest : IAsyncLifetime
 {
+    private static readonly ConcurrentDictionary<string, Lazy<ServerTables>> TablesByFeatures = [];
+
     /// <summary>Where the server keeps its data, and whatever else the test writes.</summary>
     protected string Folder { get; } = Directory.CreateTempSubdirectory("served-test").FullName;
 
@@ -17,14 +20,19 @@ public abstract class ServedTest : IAsyncLifetime
     /// <inheritdoc cref="ServerOptions.OpenedFeatures"/>
     protected virtual IReadOnlyList<string> OpenedFeatures => [];
 
-    public virtual async Task InitializeAsync() => Server = await LocalServer.StartAsync(new ServerOptions
+    public virtual async Task InitializeAsync()
     {
-        DataFolder = Folder,
-        Keys = new ServerKeys("salt of the tests", "device key of the tests", "key of the tests"),
-        IsDevelopment = true,
-        Clock = Clock,
-        OpenedFeatures = OpenedFeatures,
-    });
+        ServerOptions options = new()
+        {
+            DataFolder = Folder,
+            Keys = new ServerKeys("salt of the tests", "device key of the tests", "key of the tests"),
+            IsDevelopment = true,
+            Clock = Clock,
+            OpenedFeatures = OpenedFeatures,
+        };
+        Lazy<ServerTables> tables = TablesByFeatures.GetOrAdd(string.Join(' ', OpenedFeatures), _ => new(() => ServerTables.Load(options)));
+        Server = await LocalServer.StartAsync(options with { Tables = tables.Value });
+    }
 
     public virtual async Task DisposeAsync()
     {

@@ -16,7 +16,7 @@ public sealed class TrackingAggregateTests
     {
         using HeadlessGame game = new();
         game.Engine.Assets.Types.Add(typeof(AppFacade).Assembly);
-        game.Engine.Assets.AddSource(ContentFolder.OfGame());
+        game.Engine.Assets.AddSource(KeptContent.OfGame);
         AppFacade facade = game.Engine.Part<AppFacade>();
         TrackingAggregate.Begin(facade.AppGameManager);
         game.Frame();

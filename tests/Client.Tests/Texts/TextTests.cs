@@ -55,7 +55,7 @@ public sealed partial class TextTests : IDisposable
     {
         game.Engine.Assets.Types.Add(typeof(LumentaTextHelper).Assembly);
         game.Engine.Assets.Types.Add(typeof(ZOLT.Art.VillageReef).Assembly);
-        game.Engine.Assets.AddSource(ContentFolder.OfGame());
+        game.Engine.Assets.AddSource(KeptContent.OfGame);
         LumentaLocalization.InitLanguage();
         var asleep = new SceneObject("Asleep") { Active = false };
         List<string> missing = [];
@@ -110,7 +110,7 @@ public sealed partial class TextTests : IDisposable
     [InlineData(0, "ERROR_GENERAL")]
     public void EveryErrorCodeHasItsWords(int code, string key)
     {
-        game.Engine.Assets.AddSource(ContentFolder.OfGame());
+        game.Engine.Assets.AddSource(KeptContent.OfGame);
         LumentaLocalization.InitLanguage();
         Assert.True(LumentaLocalization.HasKey(key));
         Assert.Equal(LumentaLocalization.TryGet(key, ("ERRORID", code)), ServerErrorMessage.GetErrorMsg(code));

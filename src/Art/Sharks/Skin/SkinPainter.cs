@@ -34,6 +34,11 @@ internal sealed class SkinPainter
 
     public Picture Paint(int size)
     {
+        if (Audience.IsAbsent)
+        {
+            return new Picture(1, 1);
+        }
+
         Picture picture = new(size, size);
         BodyColumn[] columns = [.. Enumerable.Range(0, size).Select(x => new BodyColumn(surface, SkinLayout.StationAt((x + 0.5f) / size)))];
         EyePainter eye = new(recipe.Eyes);
