@@ -81,18 +81,17 @@ public static class BasicFunc
     public static string GetDurationString(long milliseconds) => $"{milliseconds / 60_000:00}:{milliseconds / 1000 % 60:00}";
 
     /// <param name="format">{0} seconds, {1} minutes, {2} hours, {3} days.</param>
-    public static string GetTimeString(int t, string format) =>
+    public static string GetTimeString(long t, string format) =>
         string.Format(CultureInfo.InvariantCulture, format, t % Minute, t / Minute % 60, t / Hour % 24, t / Day);
 
     /// <summary>A duration in all its units, such as "1 h 5 m 3 s".</summary>
-    public static string GetTimeString(int seconds) => seconds switch
+    public static string GetTimeString(long seconds) => GetTimeString(Math.Max(0, seconds), seconds switch
     {
-        < 0 => "0 s",
-        < Minute => $"{seconds} s",
-        < Hour => $"{seconds / Minute} m {seconds % Minute} s",
-        < Day => $"{seconds / Hour} h {GetMinutes(seconds % Hour)}",
-        _ => $"{seconds / Day} d {seconds % Day / Hour} h {GetMinutes(seconds % Hour)}",
-    };
+        < Minute => "{0} s",
+        < Hour => "{1} m {0} s",
+        < Day => "{2} h {1} m {0} s",
+        _ => "{3} d {2} h {1} m {0} s",
+    });
 
     /// <summary>Puts a whole tree on a layer.</summary>
     public static void ChangeLayersRecursively(SceneObject tree, int layer)
@@ -111,6 +110,4 @@ public static class BasicFunc
             child.Destroy();
         }
     }
-
-    private static string GetMinutes(int seconds) => $"{seconds / Minute} m {seconds % Minute} s";
 }

@@ -34,7 +34,7 @@ public sealed class BuildingSign : VillageSign
     /// <param name="left">Seconds, as <paramref name="whole"/>.</param>
     public void ShowTimer(string what, int left, int whole)
     {
-        (name, time) = (what, TimeManager.GetTimeStr(left, ""));
+        (name, time) = (what, TimeManager.GetTimeStr(left));
         level = 1 - (left / (float)Math.Max(1, whole));
         (state, isDone, Enabled) = (StateOf(left), false, true);
     }

@@ -16,21 +16,13 @@ public sealed class TimeManager : Manager
     /// <summary>A duration in its two largest units, such as "1h 5m"; a whole number of the largest stands alone.</summary>
     /// <param name="t">Seconds.</param>
     /// <param name="separator">Stands between each number and its unit.</param>
-    public static string GetTimeStr(int t, string separator)
+    public static string GetTimeStr(long t, string separator = "") => BasicFunc.GetTimeString(t, t switch
     {
-        return t switch
-        {
-            < Minute => In(t, "s"),
-            < Hour => Pair(Minute, "m", 1, "s"),
-            < Day => Pair(Hour, "h", Minute, "m"),
-            _ => Pair(Day, "d", Hour, "h"),
-        };
-
-        string In(int value, string unit) => $"{value}{separator}{unit}";
-
-        string Pair(int large, string largeUnit, int small, string smallUnit) =>
-            t % large == 0 ? In(t / large, largeUnit) : $"{In(t / large, largeUnit)} {In(t % large / small, smallUnit)}";
-    }
+        < Minute => $"{{0}}{separator}s",
+        < Hour => t % Minute == 0 ? $"{{1}}{separator}m" : $"{{1}}{separator}m {{0}}{separator}s",
+        < Day => t % Hour == 0 ? $"{{2}}{separator}h" : $"{{2}}{separator}h {{1}}{separator}m",
+        _ => t % Day == 0 ? $"{{3}}{separator}d" : $"{{3}}{separator}d {{2}}{separator}h",
+    });
 
     /// <summary>How long ago a chat message was sent.</summary>
     public string GetChatTimeStr(long timestamp) => (ServerTime - timestamp) switch

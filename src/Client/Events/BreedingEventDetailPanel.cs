@@ -29,7 +29,7 @@ public sealed class BreedingEventDetailPanel : PopupUIPanel
 
         breedTarget.Show(DataManager.Breeds.Get<Breed>(recipe.Child));
         Words.SetRawText(LumentaLocalization.TryGet("EVENT_BREEDING_TEXT", e.LocParameter));
-        leftTimeText.SetRawText($"[clock]{TimeManager.GetTimeStr((int)e.GetLeftSeconds(), "")}");
+        leftTimeText.SetRawText($"[clock]{TimeManager.GetTimeStr(e.GetLeftSeconds())}");
         Breed.AddButtonClickEvent(() =>
         {
             // Who cannot breed now is told why, and keeps the parents in sight.

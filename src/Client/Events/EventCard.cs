@@ -61,7 +61,7 @@ public sealed class EventCard : UIListItemView<BaseEvent>
     {
         long wait = shown.GetWaitSeconds();
         long left = shown.GetLeftSeconds();
-        string time = TimeManager.GetTimeStr((int)Math.Min(int.MaxValue, wait > 0 ? wait : left), "");
+        string time = TimeManager.GetTimeStr(wait > 0 ? wait : left);
         Time.SetRawText(wait > 0 ? LumentaLocalization.TryGet("EVENT_BEGINS_IN", ("TIME", time)) : left > 0 ? $"[clock] {time}" : "");
     }
 }

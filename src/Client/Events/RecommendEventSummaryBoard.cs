@@ -83,7 +83,7 @@ public sealed class RecommendEventSummaryBoard : View
         }
     }
 
-    private void ShowTime(BaseEvent item) => Time.SetRawText(item.CanExpire ? $"[clock] {TimeManager.GetTimeStr((int)item.GetLeftSeconds(), "")}" : "");
+    private void ShowTime(BaseEvent item) => Time.SetRawText(item.CanExpire ? $"[clock] {TimeManager.GetTimeStr(item.GetLeftSeconds())}" : "");
 
     private void Show(bool isShown)
     {

@@ -14,7 +14,7 @@ public sealed class SharkInfoActivityStateView : Base
 
     public ITextWidget Words { get; set; } = null!;
 
-    public WaterBar cooldownTimeBar { get; set; } = null!;
+    public CooldownTimeBar cooldownTimeBar { get; set; } = null!;
 
     public CostButtonController costButtonController { get; set; } = null!;
 
@@ -22,6 +22,7 @@ public sealed class SharkInfoActivityStateView : Base
     {
         fishId = shark;
         CheckCooldown();
+        StopTimer(nameof(CheckCooldown));
         StartTimer(nameof(CheckCooldown), 1, CheckCooldown, 1);
     }
 
@@ -45,8 +46,7 @@ public sealed class SharkInfoActivityStateView : Base
         cooldownTimeBar.SceneObject.Active = costButtonController.SceneObject.Active = left > 0;
         if (left > 0)
         {
-            cooldownTimeBar.Show(1 - (left / (float)Math.Max(1, data.NeedTime)));
-            cooldownTimeBar.Text = TimeManager.GetTimeStr(left, "");
+            cooldownTimeBar.UpdateCooldownView(left, data.NeedTime);
             costButtonController.SetData(data.Cost());
         }
     }

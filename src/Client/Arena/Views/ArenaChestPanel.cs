@@ -27,7 +27,7 @@ public sealed class ArenaChestPanel : View
 
     public ArenaChestProgressBar collectingProgress { get; set; } = null!;
 
-    public ITextWidget waitingTime { get; set; } = null!;
+    public CooldownTimeBar waitingTime { get; set; } = null!;
 
     /// <summary>Shows the deluxe chest instead of the battle chest.</summary>
     public bool IsDeluxe { get; set; }
@@ -103,7 +103,7 @@ public sealed class ArenaChestPanel : View
     private void CountDown()
     {
         long now = TimeUtil.ServerTime;
-        waitingTime.SetRawText(TimeManager.GetTimeStr(IsDeluxe ? Arena.GetDeluxeChestWaitTime(now) : Arena.GetChestWaitTime(now), ""));
+        waitingTime.UpdateCooldownView(IsDeluxe ? Arena.GetDeluxeChestWaitTime(now) : Arena.GetChestWaitTime(now));
         if (State == ArenaProxy.ChestState.Waiting
             || SceneObject.GetScriptInParents<ArenaMapPanel>()?.ExplorationGroup.GroupState == ExplorationGroupState.EXPLORING)
         {

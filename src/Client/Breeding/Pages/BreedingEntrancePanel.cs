@@ -141,7 +141,7 @@ public sealed class BreedingEntrancePanel : PopupUIPanel
         recommendMark.Active = step.CurrentIndex == 0 && UIData!.from == BreedingEntranceUIDTO.House && step.Candidates.Count > 1;
         Facts.SetRawText(LumentaLocalization.TryGet(
             "BREEDING_FACTS",
-            ("TIME", TimeManager.GetTimeStr(child.BreedTimeS, "")),
+            ("TIME", TimeManager.GetTimeStr(child.BreedTimeS)),
             ("PRICE", ItemIcons.Price(BreedingActionHelper.GetBreedingCost(
                 ItemService.CreateItemActionContext(), step.RoomId, child, BreedingHelper.ComputeDiscount(child.BreedId))))));
         ShowWay(child);

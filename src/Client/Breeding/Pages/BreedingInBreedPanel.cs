@@ -12,13 +12,12 @@ public sealed class BreedingInBreedPanel : PopupUIPanel
     private const float ReductionTime = 1;
 
     private SkipBreedingTime skipBreedingTimeAction = new();
-    private bool isReducing;
 
     public Placement Sheet { get; set; } = null!;
 
     public ITextWidget Title { get; set; } = null!;
 
-    public WaterBar cooldownTimeBar { get; set; } = null!;
+    public CooldownTimeBar cooldownTimeBar { get; set; } = null!;
 
     /// <summary>Says how much time the player saves.</summary>
     public ITextWidget reduceAniText { get; set; } = null!;
@@ -66,7 +65,9 @@ public sealed class BreedingInBreedPanel : PopupUIPanel
         infoButton.AddButtonClickEvent(
             () => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedDescription(child))));
         reduceAniText.SceneObject.Active = false;
-        StartTimer(nameof(CheckTime), 0, CheckTime, 1);
+        cooldownTimeBar.OnCooldownUpdated = _ => ShowPrice();
+        cooldownTimeBar.OnCooldownFinished = () => Leave(room);
+        CountDown();
         if (param.val1 && BreedingHelper.GetLeftTime(room) < BaseTime)
         {
             StartRoutine(ShowReduction());
@@ -101,31 +102,17 @@ public sealed class BreedingInBreedPanel : PopupUIPanel
     protected override void OnUpdate() =>
         Engine.Part<StageWindow>().CoveredBelow = Sheet.ScreenPoint(new(0.5f, 1)).Y / Engine.Platform.Window.Height;
 
-    private void CheckTime()
-    {
-        int left = BreedingHelper.GetLeftTime(Room);
-        if (BreedingHelper.GetState(Room) != BreedingState.BREEDING || left < 1)
-        {
-            Leave(Room);
-            return;
-        }
+    private void CountDown() =>
+        cooldownTimeBar.Init(() => BreedingHelper.GetState(Room) == BreedingState.BREEDING ? BreedingHelper.GetLeftTime(Room) : 0, BaseTime);
 
+    private void ShowPrice()
+    {
         long now = TimeManager!.ServerTime;
         finishButton.SetData(SkipBreedingTimeHelper.Cost(skipBreedingTimeAction, DataManager.GameConfigCollection, DataManager.PlayerData!, now));
         int discount = SkipBreedingTimeHelper.GetDiscount(DataManager.GameConfigCollection, DataManager.PlayerData!, now);
         bool isCheaper = discount > 0 && finishButton.Cost!.Amount > 0
             && BreedingActionHelper.IsBreedDuplicated(DataManager.GameConfigCollection, DataManager.PlayerData!, Room);
         duplicatedDiscountText.SetRawText(isCheaper ? LumentaLocalization.TryGet("BREEDING_SKIP_DISCOUNT", ("NUM", discount)) : "");
-        if (!isReducing)
-        {
-            ShowTime(left);
-        }
-    }
-
-    private void ShowTime(int left)
-    {
-        cooldownTimeBar.Text = TimeManager.GetTimeStr(left, "");
-        cooldownTimeBar.Level = 1 - (left / (float)Math.Max(1, BaseTime));
     }
 
     private void Finish()
@@ -144,7 +131,7 @@ public sealed class BreedingInBreedPanel : PopupUIPanel
             return;
         }
 
-        StopTimer(nameof(CheckTime));
+        cooldownTimeBar.Stop();
         CloseSelf();
         if (BreedingHelper.IsBreedingFinished(room))
         {
@@ -156,20 +143,20 @@ public sealed class BreedingInBreedPanel : PopupUIPanel
     /// <summary>Lets the bar lose the time that the player need not wait.</summary>
     private IEnumerator<Wait?> ShowReduction()
     {
-        isReducing = true;
+        cooldownTimeBar.Stop();
         int whole = BaseTime;
         int saved = whole - BreedingHelper.GetLeftTime(Room);
-        ShowTime(whole);
+        cooldownTimeBar.UpdateCooldownView(whole, whole);
         yield return Wait.Seconds(BeforeReduction);
-        reduceAniText.SetRawText(LumentaLocalization.TryGet("BREEDING_TIME_SAVED", ("TIME", TimeManager.GetTimeStr(saved, ""))));
+        reduceAniText.SetRawText(LumentaLocalization.TryGet("BREEDING_TIME_SAVED", ("TIME", TimeManager.GetTimeStr(saved))));
         reduceAniText.SceneObject.Active = true;
         for (float time = 0; time < ReductionTime; time += Engine.Time.FrameTime)
         {
-            ShowTime(whole - (int)(saved * time / ReductionTime));
+            cooldownTimeBar.UpdateCooldownView(whole - (int)(saved * time / ReductionTime), whole);
             yield return null;
         }
 
-        isReducing = false;
+        CountDown();
         yield return Wait.Seconds(ReductionTime);
         reduceAniText.SceneObject.Active = false;
     }

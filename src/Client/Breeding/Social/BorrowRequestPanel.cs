@@ -10,7 +10,7 @@ public abstract class BorrowRequestPanel : PopupUIPanel
 {
     public SharkCardController sharkCard { get; set; } = null!;
 
-    public WaterBar cooldownTimeBar { get; set; } = null!;
+    public CooldownTimeBar cooldownTimeBar { get; set; } = null!;
 
     public ITextWidget descriptionText { get; set; } = null!;
 
@@ -23,27 +23,16 @@ public abstract class BorrowRequestPanel : PopupUIPanel
         BreedingStatusData session = DataManager.BreedingStatuses!.Find(Room)!;
         sharkCard.Init(session.GetBorrowedBreed());
         descriptionText.SetLocalization(session.type == BreedingType.Clan ? "BREEDING_SOCIAL_CLAN_REQUEST_TEXT" : "BREEDING_SOCIAL_WORLD_REQUEST_TEXT");
-        StartTimer(nameof(CheckTime), 0, CheckTime, 1);
+        cooldownTimeBar.OnCooldownFinished = () => CloseSelf();
+        cooldownTimeBar.Init(
+            () => BreedingHelper.GetState(Room) == BreedingState.WAITING_HELP ? BreedingHelper.GetBorrowSharkLeftTime(Room) : 0,
+            BreedingHelper.GetBorrowSharkExpireTime(Room));
     }
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
         base.CloseSelf(animType);
         facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
-    }
-
-    private void CheckTime()
-    {
-        long left = BreedingHelper.GetBorrowSharkLeftTime(Room);
-        if (BreedingHelper.GetState(Room) != BreedingState.WAITING_HELP || left < 1)
-        {
-            StopTimer(nameof(CheckTime));
-            CloseSelf();
-            return;
-        }
-
-        cooldownTimeBar.Text = TimeManager.GetTimeStr((int)left, "");
-        cooldownTimeBar.Level = left / (float)Math.Max(1, BreedingHelper.GetBorrowSharkExpireTime(Room));
     }
 }
 

@@ -9,7 +9,6 @@ public sealed class BuildingSkipUpgradePanelHelper : Base
 {
     private SkipBuildingTime skipBuildingTimeAction = new();
     private CostButtonController costButtonController = null!;
-    private WaterBar cooldownTimeBar = null!;
 
     /// <summary>Closes the page.</summary>
     [NotAuthored]
@@ -17,15 +16,22 @@ public sealed class BuildingSkipUpgradePanelHelper : Base
 
     private int LeftTime => SkipBuildingTimeHelper.GetLeftTime(skipBuildingTimeAction, DataManager.PlayerData!, TimeManager!.ServerTime);
 
-    public void Init(string buildingId, CostButtonController costButton, WaterBar timeBar)
+    private bool IsConstructing => DataManager.Buildings?.Get(skipBuildingTimeAction.buildingId) is { state: BuildingDataState.CONSTRUCTING };
+
+    public void Init(string buildingId, CostButtonController costButton, CooldownTimeBar cooldownTimeBar)
     {
-        (costButtonController, cooldownTimeBar) = (costButton, timeBar);
+        costButtonController = costButton;
         skipBuildingTimeAction = new SkipBuildingTime { buildingId = buildingId };
         costButton.CheckCostEnough = () => SkipBuildingTimeHelper.CanSkip(
             skipBuildingTimeAction, DataManager.GameConfigCollection, DataManager.PlayerData!, ItemService.CreateItemActionContext(), TimeManager!.ServerTime);
         costButton.OnButtonClick = Skip;
-        StartTimer(nameof(CheckCooldown), 0, CheckCooldown, 1);
+        cooldownTimeBar.OnCooldownUpdated = _ => costButtonController.SetData(ComputeCost());
+        cooldownTimeBar.OnCooldownFinished = () => CloseUI?.Invoke();
+        cooldownTimeBar.Init(() => IsConstructing ? LeftTime : 0, SkipBuildingTimeHelper.GetNeedTime(skipBuildingTimeAction, DataManager.PlayerData!));
     }
+
+    private Item? ComputeCost() =>
+        SkipBuildingTimeHelper.GetSkipCost(skipBuildingTimeAction, DataManager.GameConfigCollection, DataManager.PlayerData!, TimeManager!.ServerTime);
 
     private void Skip()
     {
@@ -33,21 +39,5 @@ public sealed class BuildingSkipUpgradePanelHelper : Base
         {
             CloseUI?.Invoke();
         }
-    }
-
-    private void CheckCooldown()
-    {
-        int left = LeftTime;
-        if (left < 1 || DataManager.Buildings?.Get(skipBuildingTimeAction.buildingId) is not { state: BuildingDataState.CONSTRUCTING })
-        {
-            StopTimer(nameof(CheckCooldown));
-            CloseUI?.Invoke();
-            return;
-        }
-
-        costButtonController.SetData(SkipBuildingTimeHelper.GetSkipCost(
-            skipBuildingTimeAction, DataManager.GameConfigCollection, DataManager.PlayerData!, TimeManager!.ServerTime));
-        cooldownTimeBar.Text = TimeManager.GetTimeStr(left, "");
-        cooldownTimeBar.Level = 1 - (left / (float)Math.Max(1, SkipBuildingTimeHelper.GetNeedTime(skipBuildingTimeAction, DataManager.PlayerData!)));
     }
 }

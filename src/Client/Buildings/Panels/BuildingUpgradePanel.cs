@@ -113,7 +113,7 @@ public class BuildingUpgradePanel : PopupUIPanel
     {
         titleText.SetRawText($"{LumentaLocalization.TryGet(buildingData.Name)} · {LumentaLocalization.TryGet("HUD_LEVEL", ("LEVEL", buildingData.Level))}");
         buildingIcon.Icon = BuildingPictures.Of(buildingData.NextLevelIllusion ?? buildingData);
-        costTimeText.SetRawText(state == State.MAX_LEVEL ? "" : $"[clock]{TimeManager.GetTimeStr(buildingData.CostTime(), "")}");
+        costTimeText.SetRawText(state == State.MAX_LEVEL ? "" : $"[clock]{TimeManager.GetTimeStr(buildingData.CostTime())}");
         unlockLevelText.SetRawText(state switch
         {
             State.MAX_LEVEL => LumentaLocalization.TryGet("VILLAGE_BUILDING_MAX_LEVEL"),

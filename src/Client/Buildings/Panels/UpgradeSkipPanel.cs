@@ -9,7 +9,7 @@ public class UpgradeSkipPanel : PopupUIPanel
 {
     public CostButtonController costButtonController { get; set; } = null!;
 
-    public WaterBar cooldownTimeBar { get; set; } = null!;
+    public CooldownTimeBar cooldownTimeBar { get; set; } = null!;
 
     public IconView buildingImage { get; set; } = null!;
 

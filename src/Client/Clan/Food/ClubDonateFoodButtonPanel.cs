@@ -22,7 +22,7 @@ public sealed class ClubDonateFoodButtonPanel : Base
     {
         int left = CoolDown;
         requestBtn.Disabled = left > 0;
-        requestBtn.SetRawText(left > 0 ? TimeManager.GetTimeStr(left, "") : LumentaLocalization.TryGet("FOOD_DONATION_ASK"));
+        requestBtn.SetRawText(left > 0 ? TimeManager.GetTimeStr(left) : LumentaLocalization.TryGet("FOOD_DONATION_ASK"));
     }
 
     private void OnRequestBtnClicked()

@@ -28,7 +28,7 @@ public sealed class ClanInvitationMailContentPanel : MailContentPanel
         ClanName.SetPlayerText(Property(CLAN_NAME));
         Content.SetRawText(LumentaLocalization.TryGet(mail.Words.contentText, ("PLAYERNAME", TextMarkup.Plain(Property(SENDER_NAME)))));
         Expiry.SetRawText(LumentaLocalization.TryGet(
-            "CLAN_INVITATION_EXPIRES", ("TIME", TimeManager.GetTimeStr((int)Math.Max(0, message.expireTime - TimeManager!.ServerTime), ""))));
+            "CLAN_INVITATION_EXPIRES", ("TIME", TimeManager.GetTimeStr(Math.Max(0, message.expireTime - TimeManager!.ServerTime)))));
         Accept.Disabled = !FeatureUnlockSpecification.SatisfyBy(
             DataManager.GameConfigCollection, DataManager.PlayerData!, FeatureUnlockConfigItem.eFeature.Clan);
     }

@@ -10,7 +10,7 @@ public sealed class ClanJoinRequestedPanel : Base
 
     public ClanInfoSummary summaryInfo { get; set; } = null!;
 
-    public WaterBar coolDown { get; set; } = null!;
+    public CooldownTimeBar coolDown { get; set; } = null!;
 
     public PressWidget cancelBtn { get; set; } = null!;
 
@@ -18,19 +18,10 @@ public sealed class ClanJoinRequestedPanel : Base
     {
         summaryInfo.SetData(ClanManager!.Clan);
         cancelBtn.AddButtonClickEvent(ClanActionHelper.CancelJoinRequest);
-        StartTimer(nameof(Tick), 0, Tick, 1);
+        coolDown.OnCooldownFinished = () => facade.SendMessageCommand(NotiConst.CLAN_STATE_REFRESH);
+        coolDown.Init(
+            () => (ClanManager.Clan?.requestJoinClanExpiredTime ?? 0) - TimeManager!.ServerTime,
+            Client.DataManager.ConfigClan.GetJoinApproveTimeout());
         StartTimer(nameof(LookTime), LookTime, ClanManager.RefreshClubMessages, LookTime);
-    }
-
-    private void Tick()
-    {
-        long left = Math.Max(0, (ClanManager!.Clan?.requestJoinClanExpiredTime ?? 0) - TimeManager!.ServerTime);
-        coolDown.Text = TimeManager.GetTimeStr((int)left, "");
-        coolDown.Level = left / (float)Math.Max(Math.Max(1, left), Client.DataManager.ConfigClan.GetJoinApproveTimeout());
-        if (left == 0)
-        {
-            StopTimer(nameof(Tick));
-            facade.SendMessageCommand(NotiConst.CLAN_STATE_REFRESH);
-        }
     }
 }

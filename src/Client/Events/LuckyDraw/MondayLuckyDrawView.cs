@@ -53,7 +53,7 @@ public sealed class MondayLuckyDrawView : View
         }
 
         int left = state == eState.ON_GOING_CAN_CLAIM ? Draw.GetClaimCoolDown() : Draw.GetWarmUpCoolDown();
-        CoolDown.SetRawText($"[clock] {TimeManager.GetTimeStr(left, "")}");
+        CoolDown.SetRawText($"[clock] {TimeManager.GetTimeStr(left)}");
     }
 
     private void Act()

@@ -141,7 +141,7 @@ public sealed class FamilyFarmSharkItem : UIListItemView<string>
             int left = BreedingHelper.GetLeftTime(room!);
             int all = BreedingActionHelper.GetBreedingNeedTime(DataManager.GameConfigCollection, Player, room!);
             progress.Level = all > 0 ? 1 - (left / (float)all) : 1;
-            progress.SetRawText(TimeManager.GetTimeStr(left, ""));
+            progress.SetRawText(TimeManager.GetTimeStr(left));
         }
 
         breedButton.SetLocalization(State switch

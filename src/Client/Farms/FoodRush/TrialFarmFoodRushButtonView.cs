@@ -51,7 +51,7 @@ public sealed class TrialFarmFoodRushButtonView : Base
             && !BlockSates.Contains(SO.CurrentWanderData.State) && !SO.IsDiveDeeperOrdered;
         if (foodRushGroup.Active)
         {
-            tTime.SetRawText(TimeManager.GetTimeStr((int)offer!.LeftTime(now), ""));
+            tTime.SetRawText(TimeManager.GetTimeStr(offer!.LeftTime(now)));
             progressBar?.SetProgress(offer.LeftTime(now) / (float)DataManager.TrialFarm!.GetFoodRushSetting().food_rush_icon_duration_s);
         }
     }

@@ -27,7 +27,7 @@ public sealed class TrialFarmerAssignerDetailPanel : PopupUIPanel
     public IconView SharkAvatar { get; set; } = null!;
 
     /// <summary>How long a fitting shark still needs to be born.</summary>
-    public WaterBar TimeBar { get; set; } = null!;
+    public CooldownTimeBar TimeBar { get; set; } = null!;
 
     public Button goButton { get; set; } = null!;
 
@@ -63,7 +63,8 @@ public sealed class TrialFarmerAssignerDetailPanel : PopupUIPanel
         FishData[] busy = [.. FarmerAssigner.GetOccupiedSharks(farmer.SectionID, farmer.Slot).Where(fish => fish.Level >= wanted)];
         chooseList.Show(farmer, [("", ready), ("FARM_STILL_GROWING", growing), ("FARM_WORKS_ELSEWHERE", busy)], OnConfirm);
         noSharkGroup.Active = ready.Length + growing.Length == 0;
-        TimeBar.SceneObject.Active = false;
+        TimeBar.Stop();
+        TimeBar.SetVisiable(false);
         if (noSharkGroup.Active)
         {
             Suggest();
@@ -87,7 +88,7 @@ public sealed class TrialFarmerAssignerDetailPanel : PopupUIPanel
         if (FarmerAssigner.GetRoomsWithUnbornSharks(farmer.Slot) is [var room, ..])
         {
             string child = DataManager.BreedingStatuses!.Find(room)!.child_breed!;
-            StartTimer(nameof(CountDown), 0, () => CountDown(room), 1);
+            CountDown(room);
             Offer("FARM_TO_NEST", child, () =>
             {
                 PageManager!.DestroyAllPages(PageAnimationType.HIDE_FROM_BOTTOM);
@@ -116,11 +117,16 @@ public sealed class TrialFarmerAssignerDetailPanel : PopupUIPanel
 
     private void CountDown(string room)
     {
-        int left = BreedingHelper.GetLeftTime(room);
-        description.SetLocalization(left < 1 ? "HUNT_RECOMMEND_READY" : "HUNT_RECOMMEND_IN_BREEDING");
-        TimeBar.SceneObject.Active = left > 0;
-        int total = BreedingActionHelper.GetBreedingNeedTime(DataManager.GameConfigCollection, DataManager.PlayerData!, room);
-        TimeBar.Show(1 - (left / (float)Math.Max(1, total)));
-        TimeBar.Text = TimeManager.GetTimeStr(left, "");
+        ShowWaiting(BreedingHelper.GetLeftTime(room) > 0);
+        TimeBar.OnCooldownFinished = () => ShowWaiting(false);
+        TimeBar.Init(
+            () => BreedingHelper.GetLeftTime(room),
+            BreedingActionHelper.GetBreedingNeedTime(DataManager.GameConfigCollection, DataManager.PlayerData!, room));
+    }
+
+    private void ShowWaiting(bool isWaiting)
+    {
+        description.SetLocalization(isWaiting ? "HUNT_RECOMMEND_IN_BREEDING" : "HUNT_RECOMMEND_READY");
+        TimeBar.SetVisiable(isWaiting);
     }
 }

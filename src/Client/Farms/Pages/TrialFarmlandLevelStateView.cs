@@ -54,7 +54,7 @@ public sealed class TrialFarmlandLevelStateView : View
 
             // A land that makes nothing will never get there.
             _ when farm.GetGenerateRatePerSecond(sectionID, level) is > 0 and var rate =>
-                LumentaLocalization.TryGet("FARM_DEEPER_IN", ("TIME", TimeManager.GetTimeStr((int)Math.Min(int.MaxValue, (needed - made) / rate), ""))),
+                LumentaLocalization.TryGet("FARM_DEEPER_IN", ("TIME", TimeManager.GetTimeStr((long)((needed - made) / rate)))),
             _ => "",
         });
     }

@@ -35,7 +35,7 @@ public sealed class HudButtonMondayLuckyDraw : HudButtonBase
         Transform.LocalScale = end is null ? Vector3.Zero : Vector3.One;
         if (end is { } time)
         {
-            SceneObject.GetScript<RoundButton>().SetRawText(TimeManager.GetTimeStr((int)(time - localTime), ""));
+            SceneObject.GetScript<RoundButton>().SetRawText(TimeManager.GetTimeStr(time - localTime));
         }
     }
 }

@@ -55,7 +55,7 @@ public sealed class HudButtonSharkPack : HudButtonBase
         {
             RoundButton button = SceneObject.GetScript<RoundButton>()!;
             FishData? shark = next.GetOffer()!.Shark()?.Preview();
-            button.Text = TimeManager.GetTimeStr((int)next.GetLeftTimeBeforeOff(), "");
+            button.Text = TimeManager.GetTimeStr(next.GetLeftTimeBeforeOff());
             button.Icon = shark is null ? "gift" : ItemIcons.OfShark(shark.Breed) + "-round";
             button.Skin = shark is { IsMaxLevel: true } ? Skin.Sun : Skin.Coral;
         }

@@ -32,7 +32,7 @@ public sealed class LMExploreControlPanel : PopupUIPanel
     /// <summary>Those who are out there.</summary>
     public UIList Explorers { get; set; } = null!;
 
-    public WaterBar chestCoolDownTime { get; set; } = null!;
+    public CooldownTimeBar chestCoolDownTime { get; set; } = null!;
 
     public IconView chestIcon { get; set; } = null!;
 
@@ -93,7 +93,7 @@ public sealed class LMExploreControlPanel : PopupUIPanel
         stateCanClaim.Active = claimBtn.SceneObject.Active = state == eLandMarkExploreState.CAN_CLAIM;
         joinBtn.SceneObject.Active = lockView.Active || stateFree.Active;
         joinBtn.SceneObject.Parent!.Active = !stateChestCD.Active;
-        StopTimer(nameof(Tick));
+        chestCoolDownTime.Stop();
         switch (state)
         {
             case eLandMarkExploreState.LOCKED:
@@ -101,7 +101,7 @@ public sealed class LMExploreControlPanel : PopupUIPanel
                 break;
             case eLandMarkExploreState.CHEST_CD:
                 Explorers.Fill(LMExploreEndingPanel.CardsOf(Explorations.GetStatusData(AreaId)!));
-                StartTimer(nameof(Tick), 0, Tick, 1);
+                chestCoolDownTime.Init(() => GetNextChestCD(Explorations.GetStatusData(AreaId)!, TimeUtil.ServerTime), TimeSpan.SecondsPerDay);
                 break;
             case eLandMarkExploreState.CAN_CLAIM:
                 chestIcon.Icon = LMExploreChestPossibility.IconOf(LMExploreActionHelper.GetChestType(AreaId));
@@ -124,13 +124,6 @@ public sealed class LMExploreControlPanel : PopupUIPanel
         {
             CloseSelf();
         }
-    }
-
-    private void Tick()
-    {
-        int left = GetNextChestCD(Explorations.GetStatusData(AreaId)!, TimeUtil.ServerTime);
-        chestCoolDownTime.Show(1 - (left / (float)TimeSpan.SecondsPerDay));
-        chestCoolDownTime.Text = LumentaLocalization.TryGet("EXPLORATION_NEXT_CHEST", ("TIME", TimeManager.GetTimeStr(left, "")));
     }
 
     private void OnJoinClicked()

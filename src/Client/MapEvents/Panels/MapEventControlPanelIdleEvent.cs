@@ -13,7 +13,7 @@ public sealed class MapEventControlPanelIdleEvent : MapEventControlPanelBase
     /// <summary>Calls the sharks back at once.</summary>
     public CostButtonController skipBtn { get; set; } = null!;
 
-    public WaterBar cooldown { get; set; } = null!;
+    public CooldownTimeBar cooldown { get; set; } = null!;
 
     /// <summary>What the event pays.</summary>
     public UIList rewards { get; set; } = null!;
@@ -43,9 +43,7 @@ public sealed class MapEventControlPanelIdleEvent : MapEventControlPanelBase
         skipBtn.SceneObject.Active = cooldown.SceneObject.Active = state == MapEventInstance.eState.ON_GOING;
         if (state == MapEventInstance.eState.ON_GOING)
         {
-            int left = idle.LeftTime(Now);
-            cooldown.Level = 1 - (left / (float)Math.Max(1, idle.Duration()));
-            cooldown.Text = TimeManager.GetTimeStr(left, "");
+            cooldown.UpdateCooldownView(idle.LeftTime(Now), idle.Duration());
             skipBtn.SetData(idle.SkipCost(Now));
         }
     }

@@ -17,7 +17,7 @@ public sealed class SkipTimePanel : PopupUIPanel
 
     public ITextWidget contentText { get; set; } = null!;
 
-    public WaterBar timeText { get; set; } = null!;
+    public CooldownTimeBar timeText { get; set; } = null!;
 
     public CostButtonController costButton { get; set; } = null!;
 
@@ -26,7 +26,9 @@ public sealed class SkipTimePanel : PopupUIPanel
         param = argObj as SkipTimePanelParam ?? throw new ArgumentException($"The page got {argObj ?? "nothing"}", nameof(argObj));
         titleText.SetRawText(param.Title);
         contentText.SetRawText(param.Content);
-        StartTimer(nameof(CheckCooldown), 0, CheckCooldown, 1);
+        timeText.OnCooldownUpdated = _ => costButton.SetData(param.Wait.Cost());
+        timeText.OnCooldownFinished = () => CloseSelf();
+        timeText.Init(() => param.Wait.LeftTime(), param.Wait.NeedTime);
     }
 
     protected override void OnCreated()
@@ -39,20 +41,5 @@ public sealed class SkipTimePanel : PopupUIPanel
                 CloseSelf();
             }
         };
-    }
-
-    private void CheckCooldown()
-    {
-        int left = param.Wait.LeftTime();
-        if (left < 1)
-        {
-            StopTimer(nameof(CheckCooldown));
-            CloseSelf();
-            return;
-        }
-
-        costButton.SetData(param.Wait.Cost());
-        timeText.Text = TimeManager.GetTimeStr(left, "");
-        timeText.Level = 1 - (left / (float)Math.Max(1, param.Wait.NeedTime));
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 using ZOLT.Party;
 using ZOLT.Party.Command;
@@ -77,7 +76,7 @@ public sealed class PartyOnGoingPanel : PopupUIPanel
         if ((int)MathF.Ceiling(onGoing.GetLeftTime()) is var left && left != _remainTime)
         {
             _remainTime = left;
-            _tCoolDownTime.Text = string.Format(CultureInfo.InvariantCulture, "{0:D2}:{1:D2}", left / 60, left % 60);
+            _tCoolDownTime.Text = BasicFunc.GetDurationString(left * 1000L);
         }
     }
 }

@@ -29,7 +29,7 @@ public sealed class PartyRoomPanel : PopupUIPanel
 
     public CostButtonController _bSkip { get; set; } = null!;
 
-    public WaterBar _coolDown { get; set; } = null!;
+    public CooldownTimeBar _coolDown { get; set; } = null!;
 
     public PartyRoomRewardDescription rewardDescription { get; set; } = null!;
 
@@ -81,7 +81,7 @@ public sealed class PartyRoomPanel : PopupUIPanel
         Rgba color = backgroundColors[page % backgroundColors.Count];
         background.Skin = background.Skin with { Top = color };
         _bPrepare.Skin = Kind.IsOpenTo(Level) ? Skin.Coral : Skin.Grey;
-        _bPrepare.Detail = $"[clock]{TimeManager.GetTimeStr(Kind.prepare_time, "")}";
+        _bPrepare.Detail = $"[clock]{TimeManager.GetTimeStr(Kind.prepare_time)}";
         rewardDescription.SetData(Kind);
         rewardDescription.SceneObject.Active = Level >= Kind.level;
         lockView.SetRawText(LumentaLocalization.TryGet("PARTY_UNLOCK_MESSAGE_INROOM", ("LEVEL", Kind.level)));
@@ -113,8 +113,7 @@ public sealed class PartyRoomPanel : PopupUIPanel
         {
             int left = (int)Math.Max(0, party.startTime - TimeManager!.ServerTime);
             _bSkip.SetData(SkipPreparePartyActionHelper.GetCost(left, DataManager.GameConfigCollection));
-            _coolDown.Text = TimeManager.GetTimeStr(left, "");
-            _coolDown.Level = 1 - (left / (float)Math.Max(1, Kind.prepare_time));
+            _coolDown.UpdateCooldownView(left, Kind.prepare_time);
         }
     }
 

@@ -34,7 +34,7 @@ public sealed class MaterialItemView : UIListItemView<MaterialOffer>
         m_bgImage.Skin = item.IsLock ? Skin.Imprint : Skin.Card;
         (m_materialImage.Icon, m_materialImage.Grey) = (ItemIcons.Of(row.item_id), item.IsLock ? .9f : 0);
         m_orderLimitText.SetRawText("+" + Amounts.Write((long)(row.generate_duration / row.generate_rate)));
-        m_timeText.SetRawText("[clock]" + TimeManager.GetTimeStr(row.generate_duration / 1000, ""));
+        m_timeText.SetRawText("[clock]" + TimeManager.GetTimeStr(row.generate_duration / 1000));
         m_storageAmountText.SetRawText(
             !item.IsLock ? LumentaLocalization.TryGet("MATERIAL_STOCK", ("NUM", Amounts.Write(DataManager.Storage!.GetItemAmount(row.item_id))))
             : item.Price.Count > 0 ? string.Join(" ", item.Price.Select(ItemIcons.Price))

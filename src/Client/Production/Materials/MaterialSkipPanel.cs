@@ -15,7 +15,7 @@ public sealed class MaterialSkipPanel : PopupUIPanel
 
     public ITextWidget content { get; set; } = null!;
 
-    public WaterBar cooldownTimeBar { get; set; } = null!;
+    public CooldownTimeBar cooldownTimeBar { get; set; } = null!;
 
     public CostButtonController costButtonController { get; set; } = null!;
 
@@ -29,19 +29,9 @@ public sealed class MaterialSkipPanel : PopupUIPanel
         materialImage.Icon = ItemIcons.Of(find);
         content.SetRawText(LumentaLocalization.TryGet("MATERIAL_SKIP_TEXT", ("FIND", ItemIcons.Price(find))));
         costButtonController.OnButtonClick = Skip;
-        StartTimer(nameof(CheckCooldown), 0, CheckCooldown, 1);
-    }
-
-    private void CheckCooldown()
-    {
-        if (ProduceManager!.GetSkipCost(room) is not { } cost)
-        {
-            CloseSelf();
-            return;
-        }
-
-        costButtonController.SetData(cost);
-        (cooldownTimeBar.Text, cooldownTimeBar.Level) = (TimeManager.GetTimeStr(ProduceManager.GetLeftTime(room), ""), ProduceManager.GetOrderShare(room));
+        cooldownTimeBar.OnCooldownUpdated = _ => costButtonController.SetData(ProduceManager.GetSkipCost(room));
+        cooldownTimeBar.OnCooldownFinished = () => CloseSelf();
+        cooldownTimeBar.Init(() => ProduceManager.GetSkipCost(room) is null ? 0 : ProduceManager.GetLeftTime(room), orders.GetOrderDuration(order));
     }
 
     private void Skip()

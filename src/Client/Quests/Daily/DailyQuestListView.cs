@@ -13,7 +13,7 @@ public sealed class DailyQuestListView : View
     public Label NoQuestHint { get; set; } = null!;
 
     /// <summary>Says when new quests come.</summary>
-    public Label RemainTime { get; set; } = null!;
+    public CooldownTimeBar RemainTime { get; set; } = null!;
 
     public override void OnMessage(IMessage message) => RefreshDailyQuest();
 
@@ -24,16 +24,13 @@ public sealed class DailyQuestListView : View
     }
 
     /// <summary>The tab is shown for the first time.</summary>
-    protected override void OnStart()
-    {
-        RefreshDailyQuest();
-        StartTimer("Remaining time", 0, ShowRemainTime, 1);
-    }
+    protected override void OnStart() => RefreshDailyQuest();
 
     private static bool IsChest(int slot) => DataManager.GameConfigCollection.GetDailyQuestConfig().SlotChest.Contains(slot);
 
     private void RefreshDailyQuest()
     {
+        RemainTime.Init(() => DataManager.DailyQuest?.CoolDownLeftTime(TimeManager!.ServerTime) ?? 0);
         Quests.Clear();
         if (DataManager.DailyQuest is { } daily && daily.IsUnlocked())
         {
@@ -48,14 +45,5 @@ public sealed class DailyQuestListView : View
         }
 
         NoQuestHint.SceneObject.Active = Quests.Count == 0;
-    }
-
-    private void ShowRemainTime()
-    {
-        if (DataManager.DailyQuest is { } daily)
-        {
-            RemainTime.SetRawText(
-                LumentaLocalization.TryGet("DAILY_QUEST_NEXT", ("TIME", TimeManager.GetTimeStr(daily.CoolDownLeftTime(TimeManager!.ServerTime), ""))));
-        }
     }
 }

@@ -11,7 +11,7 @@ public abstract class ReefRequestBasePanel : PopupUIPanel
 
     public Label Words { get; set; } = null!;
 
-    public Label RemainTime { get; set; } = null!;
+    public CooldownTimeBar RemainTime { get; set; } = null!;
 
     protected ReefRequestInstance? Request { get; private set; }
 
@@ -71,7 +71,7 @@ public abstract class ReefRequestBasePanel : PopupUIPanel
 
         if (IsRequestOpen)
         {
-            RemainTime.SetRawText($"[clock] {TimeManager.GetTimeStr(Request!.GetLeftTime(TimeManager!.ServerTime), "")}");
+            RemainTime.UpdateCooldownView(Request!.GetLeftTime(TimeManager!.ServerTime));
         }
         else
         {

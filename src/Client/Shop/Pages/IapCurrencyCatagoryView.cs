@@ -22,7 +22,7 @@ public sealed class IapCurrencyCatagoryView : Script
         slotList.Fill(slots.Select((slot, place) => new ShopSlot(
             OfferOf(slot)!, place / Math.Max(1f, slots.Count - 1), IsPromoted: category.GetSlot(slot.slotId)?.offerId != slot.offerId)));
         tPromotion.SetRawText(promotion is null ? "" : LumentaLocalization.TryGet(
-            "IAP_PROMOTION_LEFT", ("TIME", TimeManager.GetTimeStr((int)new ShopPromotionEvent(promotion).GetLeftSeconds(), ""))));
+            "IAP_PROMOTION_LEFT", ("TIME", TimeManager.GetTimeStr(new ShopPromotionEvent(promotion).GetLeftSeconds()))));
     }
 
     private static SharkShopOffer? OfferOf(SharkShopSlot slot) => DataManager.SharkShopConfig!.GetOffer(slot.offerId);

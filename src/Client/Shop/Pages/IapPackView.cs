@@ -14,7 +14,7 @@ public abstract class IapPackView : Base
 
     public SceneObject oRemainTime { get; set; } = null!;
 
-    public Label tRemainTime { get; set; } = null!;
+    public CooldownTimeBar tRemainTime { get; set; } = null!;
 
     public IapPriceView priceView { get; set; } = null!;
 
@@ -29,24 +29,13 @@ public abstract class IapPackView : Base
         oRemainTime.Active = !debug;
         if (!debug)
         {
-            StartTimer(nameof(Count), 0, Count, 1);
+            // A pack can still be bought in its last second.
+            tRemainTime.OnCooldownFinished = () => facade.SendMessageCommand(NotiConst.PACK_UPDATED);
+            tRemainTime.Init(() => pack.IsForPurchase() ? Math.Max(1, pack.GetLeftTimeBeforeOff()) : 0);
         }
     }
 
     protected abstract void ShowGoods(SharkShopOffer offer);
-
-    private void Count()
-    {
-        if (pack.IsForPurchase())
-        {
-            tRemainTime.SetRawText($"[clock]{TimeManager.GetTimeStr((int)pack.GetLeftTimeBeforeOff(), "")}");
-        }
-        else
-        {
-            StopTimer(nameof(Count));
-            facade.SendMessageCommand(NotiConst.PACK_UPDATED);
-        }
-    }
 }
 
 /// <summary>A pack of goods. A login gift shows what it pays at once, and says what the days after bring.</summary>

@@ -22,7 +22,7 @@ public sealed class BattleChooseIdleEvent : BattleChooseEventPage<MapEventInstan
     {
         teamPower.FormatNumber = BattlePowerHelper.FormatPower;
         powerConditionText.SetRawText($"/ {BattlePowerHelper.FormatPower(e.PowerCondition(DataManager.Fishes!.GetAll()))}");
-        eventDuration.SetRawText($"[clock]{TimeManager.GetTimeStr(e.Duration(), "")}");
+        eventDuration.SetRawText($"[clock]{TimeManager.GetTimeStr(e.Duration())}");
         chooseBasePanel.Init(BattleChooseListViewWithBusy.Split(SortedAdults()), [], e.SharkCountCondition());
     }
 

@@ -29,7 +29,7 @@ public sealed class SocialTrainSkipTime : TrainingPage
     /// <summary>The skill that is trained.</summary>
     public TrainedSkillView skillView { get; set; } = null!;
 
-    public WaterBar remainTime { get; set; } = null!;
+    public CooldownTimeBar remainTime { get; set; } = null!;
 
     public Label deluxeDeductionText { get; set; } = null!;
 
@@ -96,18 +96,20 @@ public sealed class SocialTrainSkipTime : TrainingPage
 
     private void ShowTime(int left)
     {
-        remainTime.Show(1 - (Math.Max(0, left) / (float)Math.Max(1, trainData.originDuration)));
-        remainTime.Text = left > 0 ? TimeManager.GetTimeStr(left, "") : LumentaLocalization.TryGet("TRAINING_FINISH");
+        remainTime.UpdateCooldownView(left, trainData.originDuration);
+        if (left < 1)
+        {
+            remainTime.timeText.SetLocalization("TRAINING_FINISH");
+        }
     }
 
-    /// <summary>The bar begins with the time of the table and runs ahead by what is saved.</summary>
+    /// <summary>The bar begins with the time of the table and drains by what is saved.</summary>
     private IEnumerator<Wait?> PlayDeluxeAnim()
     {
         deluxeAnimState = true;
         int left = Room.LeftTime(TimeUtil.ServerTime);
         int saved = trainData.originDuration - trainData.duration;
         ShowTime(left + saved);
-        remainTime.Ahead = 1 - (left / (float)trainData.originDuration);
         yield return Wait.Seconds(DeluxePause);
         for (float passed = 0; passed < DeluxeSeconds; passed += Engine.Time.FrameTime)
         {
@@ -115,9 +117,9 @@ public sealed class SocialTrainSkipTime : TrainingPage
             yield return null;
         }
 
-        (remainTime.Ahead, deluxeAnimState) = (0, false);
+        deluxeAnimState = false;
         UpdateUIState();
-        deluxeDeductionText.Text = "-" + TimeManager.GetTimeStr(saved, "");
+        deluxeDeductionText.Text = "-" + TimeManager.GetTimeStr(saved);
         deluxeDeductionText.SceneObject.Active = true;
         yield return Wait.Seconds(DeductionSeconds);
         deluxeDeductionText.SceneObject.Active = false;

@@ -1,0 +1,87 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Counts a wait down: the time left in words and, where there is a bar, water that drains with it.</summary>
+public sealed class CooldownTimeBar : Base
+{
+    private const float FirstCheck = 0.1f;
+
+    private Func<long>? LeftTime;
+    private long needTime;
+    private bool hasTime;
+
+    public ITextWidget timeText { get; set; } = null!;
+
+    public WaterBar? timeBar { get; set; }
+
+    /// <summary>The key of a text that has the time in it as <c>{TIME}</c>; without one the time stands alone.</summary>
+    public string TextKey { get; set; } = "";
+
+    /// <summary>Hears the seconds left, at the start and once a second while there are any: the place to set a falling price.</summary>
+    [NotAuthored]
+    public Action<long>? OnCooldownUpdated { get; set; }
+
+    /// <summary>Runs once when the time is up, never inside <see cref="Init"/>.</summary>
+    [NotAuthored]
+    public Action? OnCooldownFinished { get; set; }
+
+    /// <summary>Begins to count, in place of any earlier count. Set the two callbacks first.</summary>
+    /// <param name="leftTime">Tells the seconds left.</param>
+    /// <param name="totalTime">The seconds that a full bar stands for.</param>
+    public void Init(Func<long> leftTime, long totalTime = 0)
+    {
+        Stop();
+        (LeftTime, needTime) = (leftTime, totalTime);
+        StartTimer(nameof(CheckCooldown), FirstCheck, CheckCooldown, 1);
+        Refresh();
+    }
+
+    /// <summary>Ends the count without telling anyone; what it shows stays.</summary>
+    public void Stop() => StopTimer(nameof(CheckCooldown));
+
+    /// <summary>Shows a time; for owners that have a tick of their own.</summary>
+    public void UpdateCooldownView(long leftTime, long totalTime = 0)
+    {
+        hasTime = true;
+        long left = Math.Max(0, leftTime);
+        string time = TimeManager.GetTimeStr(left);
+        timeText.SetRawText(TextKey.Length == 0 ? time : LumentaLocalization.TryGet(TextKey, ("TIME", time)));
+        timeBar?.Show(left / (float)Math.Max(1, totalTime));
+    }
+
+    public void SetVisiable(bool visiable) => SceneObject.Active = visiable;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+
+        // A hidden bar can be given a time before it is shown for the first time.
+        if (!hasTime)
+        {
+            timeText.SetRawText("");
+        }
+    }
+
+    private void CheckCooldown()
+    {
+        if (!Refresh())
+        {
+            Stop();
+            OnCooldownFinished?.Invoke();
+        }
+    }
+
+    /// <returns>Whether there is time left.</returns>
+    private bool Refresh()
+    {
+        long left = LeftTime!();
+        UpdateCooldownView(left, needTime);
+        if (left > 0)
+        {
+            OnCooldownUpdated?.Invoke(left);
+        }
+
+        return left > 0;
+    }
+}
