@@ -147,13 +147,8 @@ public sealed class VillageReef : Script
     private static IEnumerator<Wait?> Brighten(MeshRenderer renderer)
     {
         const float seconds = 1.6f;
-        for (float time = 0; time < seconds; time += renderer.Engine.Time.FrameTime)
-        {
-            float dark = 1 - Tone.Step(0, seconds, time);
-            renderer.Overrides.SetVector("veil", new Vector4(ClosedWater.Deep, 0.75f * dark));
-            yield return Wait.NextFrame;
-        }
-
+        yield return Wait.Over(seconds, Easing.Smooth, share =>
+            renderer.Overrides.SetVector("veil", new Vector4(ClosedWater.Deep, 0.75f * (1 - share))));
         renderer.Overrides.Clear();
     }
 

@@ -54,13 +54,8 @@ public sealed class SharkPediaCloseUpItemView : Script
     /// <summary>The colours come with a flash.</summary>
     private IEnumerator<Wait?> Dawn()
     {
-        for (float share = 0; share < 1; share += Engine.Time.RealFrameTime / DawnSeconds)
-        {
-            Tint(Vector3.Lerp(Shadow, Vector3.One, share) + new Vector3(1.6f * MathF.Sin(share * MathF.PI)));
-            yield return null;
-        }
-
-        Tint(Vector3.One);
+        yield return Wait.OverRealTime(DawnSeconds, Easing.Linear, share =>
+            Tint(Vector3.Lerp(Shadow, Vector3.One, share) + new Vector3(1.6f * float.SinPi(share))));
     }
 
     private void Tint(Vector3 color)

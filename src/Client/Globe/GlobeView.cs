@@ -146,14 +146,8 @@ public abstract class GlobeView<TTarget> : View
         (Quaternion tilt, Quaternion turn) = PoseBefore(place);
         if (!AreSame(tilt, tiltFrom) || !AreSame(turn, turnFrom))
         {
-            for (float passed = Engine.Time.FrameTime; passed < focusTime; passed += Engine.Time.FrameTime)
-            {
-                float share = Easing.SineInOut.At(passed / focusTime);
-                Pose(Quaternion.Slerp(tiltFrom, tilt, share), Quaternion.Slerp(turnFrom, turn, share));
-                yield return null;
-            }
-
-            Pose(tilt, turn);
+            yield return Wait.Over(focusTime, Easing.SineInOut, share =>
+                Pose(Quaternion.Slerp(tiltFrom, tilt, share), Quaternion.Slerp(turnFrom, turn, share)));
         }
 
         facade.SendMessageCommand(Named("FocusCameraFinish"), target);

@@ -70,12 +70,7 @@ public sealed class BezierObject : Script
 
     private IEnumerator<Wait?> Fly(BezierCurve way, float speed, float until)
     {
-        for (float t = 0; t < until; t += Engine.Time.FrameTime * SpeedUnit * speed)
-        {
-            Transform.LocalPosition = way.CalculateBezierPoint(t);
-            yield return null;
-        }
-
-        Transform.LocalPosition = way.CalculateBezierPoint(until);
+        yield return Wait.Over(until / (SpeedUnit * speed), Easing.Linear, share =>
+            Transform.LocalPosition = way.CalculateBezierPoint(until * share));
     }
 }

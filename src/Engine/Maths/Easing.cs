@@ -36,4 +36,7 @@ public enum Easing
     ElasticIn,
     ElasticOut,
     ElasticInOut,
+
+    /// <summary>The cubic that starts and ends at rest.</summary>
+    Smooth,
 }

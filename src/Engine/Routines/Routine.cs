@@ -46,7 +46,7 @@ public sealed class Routine
             stepping = true;
             try
             {
-                more = steps.MoveNext();
+                more = MoveNext();
             }
             catch (Exception failure)
             {
@@ -104,6 +104,23 @@ public sealed class Routine
                 waiter.Step();
             }
         }
+    }
+
+    /// <summary>Moves the motion that is waited for; when there is none or it has arrived, the function goes on.</summary>
+    private bool MoveNext()
+    {
+        bool isMoving = Wait.Subject is Tween running && running.Advance(Owner.Engine.Time);
+        while (!isMoving && !HasEnded && steps.MoveNext())
+        {
+            if (HasEnded || steps.Current?.Subject is not Tween next)
+            {
+                return true;
+            }
+
+            isMoving = next.Begin();
+        }
+
+        return isMoving;
     }
 
     private void DisposeSteps() => Owner.Engine.Guard.Run(Owner, steps.Dispose);

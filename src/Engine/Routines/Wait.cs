@@ -30,6 +30,17 @@ public readonly struct Wait
 
     public static Wait RealSeconds(double seconds) => new(WaitKind.RealTime, seconds);
 
+    /// <summary>
+    /// A motion: <paramref name="step"/> gets the share of the way, at once and in each frame, and 1 at the end. The routine goes
+    /// on in the frame of that last step, at once when there are no seconds. Stopping the routine stops the motion where it is.
+    /// </summary>
+    public static Wait Over(float seconds, Easing easing, Action<float> step) =>
+        new(WaitKind.NextFrame, 0, new Tween(seconds, easing, step, inRealTime: false));
+
+    /// <inheritdoc cref="Over"/>
+    public static Wait OverRealTime(float seconds, Easing easing, Action<float> step) =>
+        new(WaitKind.NextFrame, 0, new Tween(seconds, easing, step, inRealTime: true));
+
     public static Wait Until(Func<bool> condition) => new(WaitKind.Condition, 0, condition);
 
     public static Wait Until(WaitCondition condition) => new(WaitKind.Condition, 0, condition);

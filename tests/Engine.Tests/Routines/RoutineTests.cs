@@ -34,6 +34,30 @@ public sealed class RoutineTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(0.25f, 9, "0 0.25 1 on")]
+    [InlineData(0.1875f, 9, "0 0.44 1 on")]
+    [InlineData(0f, 0, "1 on")]
+    [InlineData(0.25f, 1, "0 0.25")]
+    public void AMotionIsEasedEndsAtOneAndStopsWithItsRoutine(float seconds, int framesBeforeStop, string expected)
+    {
+        Routine routine = owner.StartRoutine(Steps());
+        for (int frame = 0; frame < framesBeforeStop; frame++)
+        {
+            game.Frame(0.125);
+        }
+
+        routine.Stop();
+        game.Run(1);
+        Assert.Equal(expected, string.Join(' ', log));
+
+        IEnumerator<Wait?> Steps()
+        {
+            yield return Wait.Over(seconds, Easing.QuadIn, share => log.Add($"{share:0.##}"));
+            log.Add("on");
+        }
+    }
+
     public static TheoryData<Wait, int> Waits => new()
     {
         { Wait.NextFrame, 1 },

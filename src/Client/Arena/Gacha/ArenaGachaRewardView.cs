@@ -64,20 +64,9 @@ public sealed class ArenaGachaRewardView : UIListItemView<ArenaGachaRewardViewDa
     private IEnumerator<Wait?> Turn()
     {
         AudioManager?.Play("ZOLT_Bonus_UnlockBox");
-        for (float time = 0; time < TurnTime; time += Engine.Time.FrameTime)
-        {
-            Transform.LocalScale = new Vector3(MathF.Max(0.02f, MathF.Cos(time / TurnTime * MathF.PI / 2)), 1, 1);
-            yield return null;
-        }
-
+        yield return Wait.Over(TurnTime, Easing.SineIn, share => Transform.LocalScale = new Vector3(MathF.Max(0.02f, 1 - share), 1, 1));
         ShowFace();
-        for (float time = 0; time < TurnTime; time += Engine.Time.FrameTime)
-        {
-            Transform.LocalScale = new Vector3(MathF.Max(0.02f, MathF.Sin(time / TurnTime * MathF.PI / 2)), 1, 1);
-            yield return null;
-        }
-
-        Transform.LocalScale = Vector3.One;
+        yield return Wait.Over(TurnTime, Easing.SineOut, share => Transform.LocalScale = new Vector3(MathF.Max(0.02f, share), 1, 1));
         data.Controller.LockTouch = false;
         data.Page.RefreshStateView();
         if (data.Reward is ArenaGachaRewardFish shark)

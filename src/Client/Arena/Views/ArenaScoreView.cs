@@ -59,12 +59,7 @@ public sealed class ArenaScoreView : View
     private IEnumerator<Wait?> Run(int from, int to, int start, int end)
     {
         score.Color = from < to ? HouseColors.Gain : HouseColors.Missing;
-        for (float time = 0; time < fillDuration; time += Engine.Time.FrameTime)
-        {
-            Show(float.Lerp(from, to, time / fillDuration), start, end);
-            yield return null;
-        }
-
+        yield return Wait.Over(fillDuration, Easing.Linear, share => Show(float.Lerp(from, to, share), start, end));
         score.Color = null;
         animPlayed = true;
         Refresh();

@@ -86,17 +86,14 @@ internal sealed class DuelSharkVisualBehavior_ROUND_END_SLOW_MOTION(DuelSharkVis
         }
 
         float seconds = MathF.Max(0, times.BattleCountdown - times.BattleFightEndSlowMotionDuration) / (isDead ? 1 : WinnerPace);
-        for (float passed = 0; passed < seconds; passed += Shark.Engine.Time.FrameTime)
+        yield return Wait.Over(seconds, Easing.Linear, part =>
         {
-            float part = passed / seconds;
             Transform.Position = Vector3.Lerp(from.Position, to, part * part);
             if (!isDead)
             {
                 Transform.Rotation = Blend.Lerp(from.Rotation, Stage.SharkWinnerAnchor.Rotation, part);
             }
-
-            yield return null;
-        }
+        });
 
         if (!isDead)
         {

@@ -150,12 +150,7 @@ public sealed class BreedingInBreedPanel : PopupUIPanel
         yield return Wait.Seconds(BeforeReduction);
         reduceAniText.SetRawText(LumentaLocalization.TryGet("BREEDING_TIME_SAVED", ("TIME", TimeManager.GetTimeStr(saved))));
         reduceAniText.SceneObject.Active = true;
-        for (float time = 0; time < ReductionTime; time += Engine.Time.FrameTime)
-        {
-            cooldownTimeBar.UpdateCooldownView(whole - (int)(saved * time / ReductionTime), whole);
-            yield return null;
-        }
-
+        yield return Wait.Over(ReductionTime, Easing.Linear, share => cooldownTimeBar.UpdateCooldownView(whole - (int)(saved * share), whole));
         CountDown();
         yield return Wait.Seconds(ReductionTime);
         reduceAniText.SceneObject.Active = false;

@@ -134,12 +134,6 @@ public sealed class TrialFarmSharkWanderBehavior_BATTLE : TrialFarmSharkWanderBe
     private IEnumerator<Wait?> SetSpeed(float speed)
     {
         float from = WanderView.BackgroundSlider.Speed;
-        for (float passed = 0; passed < StopSeconds; passed += Engine.Time.FrameTime)
-        {
-            WanderView.BackgroundSlider.Speed = float.Lerp(from, speed, passed / StopSeconds);
-            yield return null;
-        }
-
-        WanderView.BackgroundSlider.Speed = speed;
+        yield return Wait.Over(StopSeconds, Easing.Linear, share => WanderView.BackgroundSlider.Speed = float.Lerp(from, speed, share));
     }
 }

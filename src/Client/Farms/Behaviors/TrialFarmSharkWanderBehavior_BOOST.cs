@@ -65,12 +65,8 @@ public class TrialFarmSharkWanderBehavior_BOOST : TrialFarmSharkWanderBehavior
 
         yield return Wait.Until(isOver);
         Vector3 from = goals.Transform.LocalPosition;
-        for (float passed = 0; passed < Boost.FlockGoalTweenDuration; passed += Engine.Time.FrameTime)
-        {
-            goals.Transform.LocalPosition = Vector3.Lerp(from, Boost.FlockGoalContainerOutPosition, passed / Boost.FlockGoalTweenDuration);
-            yield return null;
-        }
-
+        yield return Wait.Over(Boost.FlockGoalTweenDuration, Easing.Linear, share =>
+            goals.Transform.LocalPosition = Vector3.Lerp(from, Boost.FlockGoalContainerOutPosition, share));
         double patience = Engine.Time.Now + HomePatience;
         yield return Wait.Until(() => hunting == 0 || Engine.Time.Now > patience);
     }
@@ -78,22 +74,11 @@ public class TrialFarmSharkWanderBehavior_BOOST : TrialFarmSharkWanderBehavior
     /// <summary>First everybody gets ready, then the hunt's time runs.</summary>
     private IEnumerator<Wait?> CountTime()
     {
-        for (float passed = 0; passed < Boost.BoostBehaviorReadyDuration; passed += Engine.Time.FrameTime)
-        {
-            Boost.BosstReadyProgress = passed / Boost.BoostBehaviorReadyDuration;
-            yield return null;
-        }
-
-        Boost.BosstReadyProgress = 1;
-        for (float passed = 0; passed < Boost.BoostBehaviorDuration; passed += Engine.Time.FrameTime)
-        {
-            Boost.BoostBehaviorTimeProgress = passed / Boost.BoostBehaviorDuration;
-            yield return null;
-        }
+        yield return Wait.Over(Boost.BoostBehaviorReadyDuration, Easing.Linear, share => Boost.BosstReadyProgress = share);
+        yield return Wait.Over(Boost.BoostBehaviorDuration, Easing.Linear, share => Boost.BoostBehaviorTimeProgress = share);
 
         // Who has skipped the hunt sees its reward in peace.
         Engine.Time.Scale = 1;
-        Boost.BoostBehaviorTimeProgress = 1;
     }
 
     private List<FlockCreature> Release(SceneObject swarm, Template fish, Transform goal)

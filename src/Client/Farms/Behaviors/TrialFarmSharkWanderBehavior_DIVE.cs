@@ -75,16 +75,14 @@ public sealed class TrialFarmSharkWanderBehavior_DIVE : TrialFarmSharkWanderBeha
             ShowEffect(setting.DiveLandingVFX, shark.WanderAnchor!.Position, lifetime: 2.5f);
         }
 
-        for (float passed = 0; passed < LandSeconds; passed += Engine.Time.FrameTime)
+        yield return Wait.Over(LandSeconds, Easing.Linear, share =>
         {
-            float left = 1 - (passed / LandSeconds);
+            float left = 1 - share;
             foreach (TrialFarmSharkVisual shark in Sharks)
             {
                 shark.Transform.Position = shark.WanderAnchor!.Position + new Vector3(0, setting.DiveLandHeight * left * left, 0);
                 shark.Transform.Rotation = Blend.Lerp(shark.WanderAnchor.Rotation, Angles.LookRotation(new Vector3(0.5f, -1, -0.4f)), left);
             }
-
-            yield return null;
-        }
+        });
     }
 }

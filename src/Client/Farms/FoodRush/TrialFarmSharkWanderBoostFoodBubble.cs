@@ -70,7 +70,7 @@ public sealed class TrialFarmSharkWanderBoostFoodBubble : Base, IPointerDown, IP
 
         passed += Engine.Time.FrameTime;
         float part = MathF.Min(1, passed / MoveToReadyAnchorDuration);
-        float eased = 1 - MathF.Pow(1 - part, 3);
+        float eased = Easing.CubicOut.At(part);
         float sway = 9 * MathF.Sin((passed * 2.6f) + ready.X);
         Put(Vector2.Lerp(from, ready, eased) + new Vector2(sway, sway * 0.7f));
         float size = 0.4f + (0.6f * eased) + (0.03f * MathF.Sin(passed * 5));

@@ -112,14 +112,7 @@ public sealed class TrialFarmSharkVisual : Base
         {
             Animator.SetTrigger("FastSwim");
             float seconds = from.Length() / MathF.Max(0.5f, speed);
-            for (float passed = 0; passed < seconds; passed += Engine.Time.FrameTime)
-            {
-                // Fast at first, then it settles among the others.
-                float left = 1 - (passed / seconds);
-                Transform.Position = home.Position + (from * left * left);
-                IsHeld = true;
-                yield return null;
-            }
+            yield return Wait.Over(seconds, Easing.QuadOut, share => (Transform.Position, IsHeld) = (home.Position + (from * (1 - share)), true));
         }
 
         Wander();
@@ -140,15 +133,11 @@ public sealed class TrialFarmSharkVisual : Base
 
             Vector3 way = step.Position - start;
             Quaternion heading = way.LengthSquared() > 0.01f ? Angles.LookRotation(way + new Vector3(0.4f, 0, -0.5f)) : Transform.LocalRotation;
-            for (float passed = 0; passed < step.Duration; passed += Engine.Time.FrameTime)
+            yield return Wait.Over(step.Duration, Easing.Smooth, share =>
             {
-                float part = passed / step.Duration;
-                Transform.LocalPosition = start + (way * (part * part * (3 - (2 * part))));
+                Transform.LocalPosition = Vector3.Lerp(start, step.Position, share);
                 Transform.LocalRotation = Blend.Lerp(Transform.LocalRotation, heading, 1 - MathF.Exp(-5 * Engine.Time.FrameTime));
-                yield return null;
-            }
-
-            Transform.LocalPosition = step.Position;
+            });
         }
     }
 

@@ -24,7 +24,7 @@ public sealed class TrialFarmSharkWanderMaskController : Script
     protected override void OnUpdate()
     {
         open = Blend.Towards(open, InBoostView ? 1 : 0, Engine.Time.RealFrameTime / TweenDuration);
-        float eased = open * open * (3 - (2 * open));
+        float eased = Easing.Smooth.At(open);
         SceneObject.GetScript<Placement>()!.Bottom = BoostOffBottom * (1 - eased);
         if (ViewConfigSO.CurrentView is { } view && view.SpaceTransformation.WanderSpaceCamera is { } camera)
         {

@@ -33,12 +33,11 @@ public sealed class AnimatedList : Script
         if (list.CellOf(index) is not null)
         {
             yield return Wait.Seconds(start);
-            for (float passed = 0; passed < duration; passed += Engine.Time.FrameTime)
+            yield return Wait.Over(duration, easing, share =>
             {
-                size = 1 - easing.At(passed / duration);
+                size = 1 - share;
                 list.Resize();
-                yield return null;
-            }
+            });
 
             yield return Wait.Seconds(end);
         }

@@ -22,14 +22,33 @@ public sealed class NumberChangeAnimation : Script
 
     public void RunAnim(int start, int end)
     {
+        Show(end);
+        if (start != end && SceneObject.IsActive)
+        {
+            counting = StartRoutine(Count(start, end));
+        }
+    }
+
+    /// <summary>Shows a number at once.</summary>
+    public void Show(int value)
+    {
         counting?.Stop();
-        targetValue = end;
-        counting = StartRoutine(Count(start, end));
+        targetValue = value;
+        Write(value);
+    }
+
+    /// <summary>A count that is hidden on its way must not stay there.</summary>
+    protected override void OnDisabled()
+    {
+        if (counting is not null)
+        {
+            Write(targetValue);
+        }
     }
 
     private IEnumerator<Wait?> Count(int start, int end)
     {
-        Show(start);
+        Write(start);
         int way = Math.Sign(end - start);
         long whole = Math.Abs((long)end - start);
         float passed = 0;
@@ -38,12 +57,12 @@ public sealed class NumberChangeAnimation : Script
             yield return null;
             passed += Engine.Time.FrameTime;
             gone = Math.Min(whole, Math.Max((long)(whole * Math.Min(1, passed / duration)), (long)(minSpeed * passed)));
-            Show((int)(start + (way * gone)));
+            Write((int)(start + (way * gone)));
         }
 
-        Show(end);
+        Write(end);
     }
 
-    private void Show(int value) =>
+    private void Write(int value) =>
         SceneObject.GetScript<ITextWidget>().SetRawText(FormatNumber?.Invoke(value) ?? Amounts.Write(value));
 }

@@ -103,13 +103,8 @@ public sealed class MapEventControlPanelBossFightEvent : MapEventControlPanelBas
         int start = seen is null || seen.Hp < 0 ? total : seen.Hp;
         bool isHurt = end >= 0 && seen?.EventInstanceId == eventInstanceId && start != end;
         Arena.LastBossSeen = null;
-        for (float time = 0; isHurt && time < _fDeductionAnimDuration; time += Engine.Time.FrameTime)
-        {
-            _bossStatusView.ShowLife(float.Lerp(start, end, time / _fDeductionAnimDuration), total);
-            yield return null;
-        }
-
-        _bossStatusView.ShowLife(end, total);
+        yield return Wait.Over(isHurt ? _fDeductionAnimDuration : 0, Easing.Linear, share =>
+            _bossStatusView.ShowLife(float.Lerp(start, end, share), total));
     }
 
     private IEnumerator<Wait?> ClaimReward(MapEventInstanceBossFightEvent e)

@@ -64,13 +64,8 @@ public sealed class MapEventIconViewBossFight : MapEventIconView
     /// <summary>Between under water, 0, and its place, 1. Whoever is under water is gone.</summary>
     private IEnumerator<Wait?> Move(float from, float to)
     {
-        for (float time = 0; time < MoveTime; time += Engine.Time.FrameTime)
-        {
-            float height = float.Lerp(from, to, Easing.SineInOut.At(time / MoveTime));
-            _bossView.Transform.LocalScale = new Vector3(MathF.Max(0.01f, height));
-            yield return null;
-        }
-
+        yield return Wait.Over(MoveTime, Easing.SineInOut, share =>
+            _bossView.Transform.LocalScale = new Vector3(MathF.Max(0.01f, float.Lerp(from, to, share))));
         _bossView.Transform.LocalScale = Vector3.One;
         SceneObject.Active = to > 0;
     }

@@ -58,12 +58,7 @@ public sealed class MapEventWinPoint : UIListItemView<MapEventBattlePointParam>
     /// <summary>Lets the water of a battle that was just won rise.</summary>
     public IEnumerator<Wait?> PlayFillAnim(Action done)
     {
-        for (float time = 0; time < fillDuration; time += Engine.Time.FrameTime)
-        {
-            hasPointView.Show(time / fillDuration);
-            yield return null;
-        }
-
+        yield return Wait.Over(fillDuration, Easing.Linear, hasPointView.Show);
         done();
     }
 }

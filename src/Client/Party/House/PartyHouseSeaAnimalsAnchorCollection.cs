@@ -42,19 +42,11 @@ public sealed class PartyHouseSeaAnimalsAnchorCollection : View
 
     private IEnumerator<Wait?> Travel(SceneObject animal, PartyHouseSeaAnimalsTrackStruct track)
     {
-        for (float way = 0; way < 1; way += Engine.Time.FrameTime * SeaAnimalsSpeed)
-        {
-            track.Path.Seek(way);
-            yield return null;
-        }
-
+        yield return Wait.Over(1 / SeaAnimalsSpeed, Easing.Linear, share => track.Path.Seek(share));
         animal.GetScript<Animator>()!.SetTrigger(PartyAnimals.Dance);
         Transform holder = track.Path.Moved!;
-        for (float turned = 0; turned < 1; turned += Engine.Time.FrameTime * SeaAnimalsSpeed)
-        {
-            holder.Rotation = Blend.Lerp(holder.Rotation, Angles.ToRotation(0, track.IdleTurn, 0), turned);
-            yield return null;
-        }
+        yield return Wait.Over(1 / SeaAnimalsSpeed, Easing.Linear, share =>
+            holder.Rotation = Blend.Lerp(holder.Rotation, Angles.ToRotation(0, track.IdleTurn, 0), share));
     }
 }
 

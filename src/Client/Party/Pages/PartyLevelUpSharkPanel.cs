@@ -85,12 +85,8 @@ public sealed class PartyLevelUpSharkPanel : PopupUIPanel
         FishData raised = offer.Raised;
         _threeDShark.Grow(raised);
         _sharkCard.Init(raised);
-        for (float passed = 0; passed < _fDelaySecsAfterSelect; passed += Engine.Time.RealFrameTime)
-        {
-            _levelUpBar.SetProgress(float.Lerp(offer.Shark.Level, raised.Level, MathF.Min(1, passed / _fLevelUpBarAnimDuration)), raised.Level);
-            yield return null;
-        }
-
+        yield return Wait.OverRealTime(_fDelaySecsAfterSelect, Easing.Linear, share =>
+            _levelUpBar.SetProgress(Blend.Lerp(offer.Shark.Level, raised.Level, share * _fDelaySecsAfterSelect / _fLevelUpBarAnimDuration), raised.Level));
         CloseSelf();
     }
 }

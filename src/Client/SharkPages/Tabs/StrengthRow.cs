@@ -7,7 +7,7 @@ public sealed class StrengthRow : Script
 {
     public WaterBar Bar { get; set; } = null!;
 
-    public RollingLabel Value { get; set; } = null!;
+    public NumberChangeAnimation Value { get; set; } = null!;
 
     public Label Gain { get; set; } = null!;
 
@@ -21,7 +21,7 @@ public sealed class StrengthRow : Script
         if (rolls)
         {
             Bar.Level = level;
-            Value.RollTo(value);
+            Value.RunAnim(value);
         }
         else
         {

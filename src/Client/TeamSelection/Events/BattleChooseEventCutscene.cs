@@ -52,13 +52,7 @@ public sealed class BattleChooseEventCutscene : Base
         yield return Wait.EndOfFrame;
         UIRawImage.Texture = picture;
         Rgba water = UIRawImage.Tint;
-        for (float passed = 0; passed < BlurTime; passed += Engine.Time.FrameTime)
-        {
-            UIRawImage.Tint = water.Fade(passed / BlurTime);
-            yield return null;
-        }
-
-        UIRawImage.Tint = water;
+        yield return Wait.Over(BlurTime, Easing.Linear, share => UIRawImage.Tint = water.Fade(share));
         callBack();
     }
 
@@ -82,11 +76,8 @@ public sealed class BattleChooseEventCutscene : Base
         holder.Show(fish.Breed);
         holder.SceneObject.GetScriptInTree<Animator>()?.SetTrigger(SlideSharkAniTrigger);
         float start = -(Width + holder.Length) / 2;
-        for (float passed = 0; passed < SlideSharkDuration; passed += Engine.Time.FrameTime)
-        {
-            holder.Transform.LocalPosition = new Vector3(start * (1 - Easing.CubicOut.At(passed / SlideSharkDuration)), height, 0);
-            yield return null;
-        }
+        yield return Wait.Over(SlideSharkDuration, Easing.CubicOut, share =>
+            holder.Transform.LocalPosition = new Vector3(start * (1 - share), height, 0));
     }
 
     private IEnumerator<Wait?> SlideUIImage()

@@ -35,13 +35,11 @@ public sealed class TrainingFlySkillView : Script
         IconView icon = skillPrefab.Copy(startAnchor.SceneObject).GetScript<IconView>()!;
         icon.Icon = target.Data.Icon;
         Vector2 way = Engine.Part<CanvasSystem>().ToWidget(startAnchor, target.IconPlace) - (startAnchor.Size / 2);
-        for (float passed = 0; passed < duration; passed += Engine.Time.FrameTime)
+        yield return Wait.Over(duration, Easing.CubicInOut, share =>
         {
-            float share = Easing.CubicInOut.At(passed / duration);
             (icon.Placement.CentreX, icon.Placement.CentreY) = (way.X * share, way.Y * share);
             icon.Transform.LocalScale = new Vector3(1 - (0.4f * share) + (0.4f * MathF.Sin(MathF.PI * share)));
-            yield return null;
-        }
+        });
 
         icon.SceneObject.Destroy();
         target.ShowGain(level);

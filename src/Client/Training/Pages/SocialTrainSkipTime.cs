@@ -111,12 +111,7 @@ public sealed class SocialTrainSkipTime : TrainingPage
         int saved = trainData.originDuration - trainData.duration;
         ShowTime(left + saved);
         yield return Wait.Seconds(DeluxePause);
-        for (float passed = 0; passed < DeluxeSeconds; passed += Engine.Time.FrameTime)
-        {
-            ShowTime(left + (int)(saved * (1 - (passed / DeluxeSeconds))));
-            yield return null;
-        }
-
+        yield return Wait.Over(DeluxeSeconds, Easing.Linear, share => ShowTime(left + (int)(saved * (1 - share))));
         deluxeAnimState = false;
         UpdateUIState();
         deluxeDeductionText.Text = "-" + TimeManager.GetTimeStr(saved);

@@ -95,24 +95,13 @@ public sealed class TrainingDoll : Base
     {
         (State, ArrivePosition, isUnderAttack) = (eState.FLOATING, to, false);
         (home, Transform.Position, Transform.LocalScale, Body.Active) = (from, from, Vector3.One, true);
-        for (float passed = 0; passed < duration; passed += Engine.Time.FrameTime)
-        {
-            home = Vector3.Lerp(from, to, Easing.SineOut.At(passed / duration));
-            yield return null;
-        }
-
-        (State, home) = (eState.WAITING, to);
+        yield return Wait.Over(duration, Easing.SineOut, share => home = Vector3.Lerp(from, to, share));
+        State = eState.WAITING;
         yield return Wait.Until(() => isUnderAttack);
         State = eState.SUFFERING;
         yield return Wait.Seconds(lifetime);
         State = eState.IDLE;
-        for (float passed = 0; passed < SwellSeconds; passed += Engine.Time.FrameTime)
-        {
-            float swollen = Easing.BackIn.At(passed / SwellSeconds);
-            Transform.LocalScale = Vector3.One + (new Vector3(0.6f, 0.2f, 0.6f) * swollen);
-            yield return null;
-        }
-
+        yield return Wait.Over(SwellSeconds, Easing.BackIn, share => Transform.LocalScale = Vector3.One + (new Vector3(0.6f, 0.2f, 0.6f) * share));
         AudioManager?.Play("ZOLT_UI_TrainingBubble_Rnd");
         Show(VFXExplosion);
         Body.Active = false;

@@ -45,12 +45,6 @@ public abstract class TrialLevelItemView : Cell
 
     private IEnumerator<Wait?> PlayLineFlowAnim(float duration, float from, float to)
     {
-        for (float passed = 0; passed < duration; passed += Engine.Time.FrameTime)
-        {
-            _line.Level = float.Lerp(from, to, passed / duration);
-            yield return null;
-        }
-
-        _line.Level = to;
+        yield return Wait.Over(duration, Easing.Linear, share => _line.Level = float.Lerp(from, to, share));
     }
 }

@@ -139,13 +139,7 @@ public sealed class TrialLevelEntryPanel : PopupUIPanel
             if (point.Level.DataIndex == State.NextLevelDataIndex && State.NextLevelDataIndex < end)
             {
                 yield return Wait.Until(() => PageManager?.GetPopUpPageInfo(PageEnum.TRIAL_BATTLE_SECTION_UNLOCK) is null);
-                for (float passed = 0; passed < fLevelForwardAnimDuration; passed += Engine.Time.FrameTime)
-                {
-                    point.Progress = passed / fLevelForwardAnimDuration;
-                    yield return null;
-                }
-
-                point.Progress = 1;
+                yield return Wait.Over(fLevelForwardAnimDuration, Easing.Linear, share => point.Progress = share);
                 State.ForwardNextLevel();
                 AudioManager?.Play("ZOLT_UI_Collectable_OS");
             }

@@ -107,16 +107,11 @@ public sealed class DayAndNightManager : View
     {
         LightSetting before = from.ToLight();
         LightSetting after = to.ToLight();
-        for (float passed = 0; passed < TIMELENGTH; passed += Engine.Time.FrameTime)
+        yield return Wait.Over(TIMELENGTH, Easing.Linear, share =>
         {
-            float share = passed / TIMELENGTH;
-            Lighting.Hour = LightSetting.Blend(before, after, share);
+            Lighting.Hour = share < 1 ? LightSetting.Blend(before, after, share) : after;
             Tell(Blend.Lerp(from.m_EmissiveMask, to.m_EmissiveMask, share));
-            yield return null;
-        }
-
-        Lighting.Hour = after;
-        Tell(to.m_EmissiveMask);
+        });
     }
 
     private void Tell(float emissive)

@@ -64,7 +64,7 @@ public sealed class ButtonMotion
         if (IsDown)
         {
             float t = Share(now, pressedAt, PressTime);
-            return float.Lerp(from, 1, 1 - MathF.Pow(1 - t, 3));
+            return float.Lerp(from, 1, Easing.CubicOut.At(t));
         }
 
         double passed = now - releasedAt;
@@ -75,7 +75,7 @@ public sealed class ButtonMotion
             if (passed < time)
             {
                 float t = (float)((passed - before) / (time - before));
-                return float.Lerp(press, target, t * t * (3 - (2 * t)));
+                return float.Lerp(press, target, Easing.Smooth.At(t));
             }
 
             (before, press) = (time, target);

@@ -75,9 +75,5 @@ public sealed class Counter : PressWidget
         painter.Icon(Icon, new(30, area.Centre.Y), 84, new IconTweak(1, Zoom: 1 + (.18f * MathF.Sin(swell * MathF.PI))));
     }
 
-    private double ShownAt(double now)
-    {
-        double t = Math.Clamp((now - changedAt) / RollTime, 0, 1);
-        return from + ((target - from) * (1 - Math.Pow(1 - t, 3)));
-    }
+    private double ShownAt(double now) => double.Lerp(from, target, Easing.CubicOut.At((float)((now - changedAt) / RollTime)));
 }

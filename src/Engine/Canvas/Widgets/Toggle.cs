@@ -35,8 +35,7 @@ public sealed class Toggle : PressWidget
     protected internal override void Paint(Painter painter)
     {
         Area area = Bounds;
-        float t = (float)Math.Clamp((painter.Now - changedAt) / SlideTime, 0, 1);
-        t = t * t * (3 - (2 * t));
+        float t = Easing.Smooth.At((float)((painter.Now - changedAt) / SlideTime));
         float on = isOn ? t : 1 - t;
         var off = new Skin
         {

@@ -98,7 +98,7 @@ public sealed class WaterBar : Widget, ITextWidget
         float t = (float)Math.Clamp((now - changedAt) / RiseTime, 0, 1);
 
         // Water rises, but a loss shows at once: the trail tells of it.
-        return level < from ? level : float.Lerp(from, level, 1 - MathF.Pow(1 - t, 3));
+        return level < from ? level : float.Lerp(from, level, Easing.CubicOut.At(t));
     }
 
     private float TrailAt(double now) =>
