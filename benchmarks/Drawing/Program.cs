@@ -19,7 +19,9 @@ double begin = args.Length > 1 ? double.Parse(args[1]) : 0;
 
 // Chosen here, the level also holds against the one that a starting game would find for the machine.
 QualityManager.Instance.SetLevel(args.ElementAtOrDefault(2) == "low" ? DeviceLevel.Low : DeviceLevel.High);
-for (int i = 0; i < 30 || game.Engine.Time.RealNow < begin; i++)
+
+// Reef and sharks take shape on other threads; measuring begins when they are whole.
+for (int i = 0; i < 30 || game.Engine.Time.RealNow < begin || game.Engine.Work.IsBusy; i++)
 {
     Step();
 }

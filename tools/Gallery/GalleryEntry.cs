@@ -11,7 +11,7 @@ public abstract class GalleryEntry
 {
     static GalleryEntry() => GameIcons.AddDrawn();
 
-    /// <summary>What one types to open it, such as "reef-night".</summary>
+    /// <summary>What one types to open it, such as "village-night".</summary>
     public abstract string Name { get; }
 
     /// <summary>One line for the list.</summary>

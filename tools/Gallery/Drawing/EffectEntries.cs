@@ -26,13 +26,12 @@ public sealed class BlurredStage : GalleryEntry
         {
             RenderTexture copy = new(Engine.Platform.Window.Width / 2, Engine.Platform.Window.Height / 2);
             Engine.Part<DrawingWorld>().GrabScreen(copy, 1, 2);
-            ShapeBuilder shapes = new() { UvPlace = place => new Vector2(place.X, 1 - place.Y) };
-            shapes.Sheet(1, 1, (u, v) => new Vector3((u - 0.5f) * 1.8f, (v - 0.5f) * 3.2f, 0), Vector3.UnitZ);
             SceneObject sign = new("Copy");
             sign.Transform.Position = new Vector3(1.2f, -1.2f, -4);
+            sign.Transform.LocalScale = new Vector3(1.8f, 3.2f, 1);
             sign.AddScript<MeshRenderer>(renderer =>
             {
-                renderer.Mesh = new Mesh(shapes.Mesh);
+                renderer.Mesh = IconPictures.Square(1);
                 renderer.SharedMaterial = new Material(Shaders.Picture);
                 renderer.SharedMaterial.Values.SetTexture("picture", copy);
             });

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Vantor;
+using ZOLT.Art;
 
 namespace ZOLT.Gallery.Drawing;
 
@@ -16,12 +17,12 @@ public sealed class LitBox : GalleryEntry
         eye.Transform.LookAt(Vector3.Zero);
         eye.AddScript<Camera>(camera => camera.FieldOfView = 40);
 
-        ShapeBuilder shapes = new() { Color = Color32.FromHex("b57a48") };
-        shapes.Box(new Vector3(2, 2, 2));
+        ShapePen pen = new() { Color = Palette.LightWood };
+        pen.Box(2, 2, 2);
         SceneObject box = new("Box");
         box.AddScript<MeshRenderer>(renderer =>
         {
-            renderer.Mesh = new Mesh(shapes.Mesh);
+            renderer.Mesh = new Mesh(pen.Done());
             renderer.SharedMaterial = new Material(Shaders.Reef);
         });
     }

@@ -19,7 +19,7 @@ public class AllIconsSheet : InterfaceEntry
 
     protected virtual bool Shows(string icon) => true;
 
-    private sealed class Names(Func<string, bool> shows) : ICellSource
+    internal sealed class Names(Func<string, bool> shows) : ICellSource
     {
         private readonly string[] names = [.. IconLibrary.Names.Where(shows).OrderBy(name => name.StartsWith("shark-", StringComparison.Ordinal))
             .ThenBy(name => name, StringComparer.Ordinal)];

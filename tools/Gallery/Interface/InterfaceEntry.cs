@@ -6,7 +6,8 @@ namespace ZOLT.Gallery;
 /// <summary>A page of widgets over plain water.</summary>
 public abstract class InterfaceEntry : GalleryEntry
 {
-    public override void Open(GameEngine engine)
+    /// <summary>A canvas that is filled with water.</summary>
+    public static SceneObject AddWater()
     {
         var canvas = new SceneObject("Canvas");
         canvas.AddScript<Canvas>();
@@ -14,7 +15,12 @@ public abstract class InterfaceEntry : GalleryEntry
             shade => (shade.Top, shade.Bottom) = (Rgba.Hex(0x1C78AC), Rgba.Hex(0x0D4A80)), place => place.AnchorLow = new Vector2(0, .5f));
         canvas.Add<Shade>(
             shade => (shade.Top, shade.Bottom) = (Rgba.Hex(0x0D4A80), Rgba.Hex(0x06224E)), place => place.AnchorHigh = new Vector2(1, .5f));
-        var page = new SceneObject("Page", canvas);
+        return canvas;
+    }
+
+    public override void Open(GameEngine engine)
+    {
+        var page = new SceneObject("Page", AddWater());
         Placement place = page.AddScript<Placement>();
         if (!SpansWindow)
         {

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Vantor;
-using ZOLT.Gallery.Drawing;
+using ZOLT.Art.Sharks;
+using ZOLT.Gallery.Reef;
 
 namespace ZOLT.Gallery;
 
@@ -13,7 +14,9 @@ public sealed class PageOverReef : GalleryEntry
 
     public override void Open(GameEngine engine)
     {
-        GalleryCatalog.Find("reef-light")!.Open(engine);
+        new VillageDay().Open(engine);
+        engine.Assets.AddSource(ContentFolder.OfGame());
+        SharkModels models = new(engine);
         var canvas = new SceneObject("Canvas");
         canvas.AddScript<Canvas>();
         canvas.Add<Shade>(place: place => (place.Top, place.Height) = (0, 420));
@@ -27,23 +30,19 @@ public sealed class PageOverReef : GalleryEntry
         {
             Top = Rgba.Hex(0x39C3D6), Bottom = Rgba.Hex(0x0B4686), Radius = 42, OutlineWidth = 4.5f, WellDepth = 18, Rim = Rgba.Hex(0x04183A, .6f),
         });
-        Shark(card, -190, "14485f", "3fa8ab");
-        Shark(card, 190, "5a2a6e", "c0609a");
+        Shark(card, -190, models.Species[4]);
+        Shark(card, 190, models.Species[12]);
         card.Add<Label>(36, 440, 828, 60, label => (label.Text, label.Size, label.Align, label.Style) = ("Rosa and Moss", 48, .5f, TextStyle.Scene));
         card.Add<Button>(36, 552, 390, 117, button => (button.Skin, button.Text) = (Skin.Pearl, "Later"));
         card.Add<Button>(450, 552, 414, 117, button => (button.Skin, button.Text) = (Skin.Kelp, "Welcome!"));
     }
 
-    private static void Shark(SceneObject card, float x, string back, string flank)
+    private static void Shark(SceneObject card, float x, SharkRecipe species)
     {
         var place = new SceneObject("Shark", card);
         place.AddScript<Placement>(p => (p.Width, p.Height, p.CentreX, p.CentreY) = (1, 1, x, -30));
-        var material = new Material(Shaders.Skin);
-        material.Values.SetTexture("picture", new PictureTexture(LoftedFish.PaintSkin(back, flank, "fff4dc"), smallerCopies: true));
-        SwimmingShark shark = SwimmingShark.Put(
-            new Mesh(LoftedFish.Build(back, flank, "fff4dc", detail: 2, painted: true)), material, 380, new SwimRound(Vector3.Zero, 0, 0, 1));
-        shark.SceneObject.Parent = place;
-        shark.Enabled = false;
+        SceneObject shark = card.Engine.Assets.Load<Template>(new SharkVisual(species.Name, SharkQuality.High).Path)!.Copy(place);
+        shark.Transform.LocalScale = new Vector3(280 / species.Length);
         place.Transform.LocalAngles = new(-8, 115, 0);
     }
 }

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Vantor;
-using ZOLT.Gallery.Drawing;
+using ZOLT.Art;
 
 namespace ZOLT.Gallery.Movement;
 
@@ -39,8 +39,8 @@ internal sealed class ShapeMaker : IAssetMaker
 
     private static Mesh Turned(string color, float shine, params Vector2[] outline)
     {
-        ShapeBuilder shapes = new() { Color = Color32.FromHex(color), Finish = new SurfaceFinish(SurfaceKind.Plain, shine) };
-        shapes.Turned(outline, 40);
-        return new Mesh(shapes.Mesh);
+        ShapePen pen = new() { Color = Tone.Hex(color), Gloss = shine };
+        pen.Turned([.. Enumerable.Reverse(outline)], 40);
+        return new Mesh(pen.Done());
     }
 }

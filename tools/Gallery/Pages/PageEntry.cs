@@ -2,14 +2,12 @@ using Vantor;
 
 namespace ZOLT.Gallery;
 
-/// <summary>Opens pages of the game over the village's menu, as the running game does.</summary>
+/// <summary>Opens pages of the game over plain water, as the running game does.</summary>
 public abstract class PageEntry : GalleryEntry
 {
-    private static readonly HudPage Behind = new();
-
     public sealed override void Open(GameEngine engine)
     {
-        Behind.Open(engine);
+        InterfaceEntry.AddWater();
         engine.Assets.Types.Add(typeof(PageManager).Assembly);
         engine.Assets.AddSource(ContentFolder.OfGame());
         LumentaLocalization.InitLanguage();

@@ -68,14 +68,14 @@ public sealed class ListPattern() : PatternEntry("List", "a whole page with tabs
 {
     protected override void Fill(SceneObject page)
     {
-        page.FindChild("Page/Head/Title")!.GetScript<ITextWidget>().SetRawText("Shark book");
+        page.FindChild("Page/Head/Title")!.GetScript<ITextWidget>().SetRawText("Treasures");
         page.FindChild("Page/Head/Back")!.Active = true;
         TabBar tabs = page.FindChild("Page/Tabs/Bar")!.GetScript<TabBar>()!;
-        tabs.Tabs.AddRange(["All 36", "Mine 14", "New 2", "Missing 22"]);
+        tabs.Tabs.AddRange(["All", "Mine", "New", "Missing"]);
         page.FindChild("Page/Tabs")!.Active = page.FindChild("Page/Foot")!.Active = true;
         page.FindChild("Page/Foot/Action")!.GetScript<ITextWidget>().SetRawText("Choose");
         CellList list = page.FindChild("Page/Rows/List")!.GetScript<CellList>()!;
         list.Columns = 3;
-        list.Source = new ListPage.Book(_ => { });
+        list.Source = new AllIconsSheet.Names(static icon => !icon.Contains('-'));
     }
 }

@@ -1,11 +1,23 @@
+using System.Numerics;
 using Vantor;
-using ZOLT.Gallery.Drawing;
+using ZOLT.Art;
 
 namespace ZOLT.Gallery.Sharks;
 
-public abstract class SharkStageEntry : StageEntry
+/// <summary>One large shark on the game's stage, close enough to judge its skin.</summary>
+public abstract class SharkStageEntry : GalleryEntry
 {
-    protected override void AddShark(GameEngine engine) => new SceneObject("Viewer").AddScript<SharkViewer>();
+    protected abstract LightSetting Light { get; }
+
+    public override void Open(GameEngine engine)
+    {
+        engine.Part<DrawingWorld>().Light = Light;
+        SceneObject eye = new("Camera");
+        eye.Transform.Position = new Vector3(0, -0.15f, -9.6f);
+        eye.AddScript<Camera>(camera => camera.FieldOfView = 45);
+        new SceneObject("Stage").AddScript<ScallopStage>();
+        new SceneObject("Viewer").AddScript<SharkViewer>();
+    }
 }
 
 public sealed class SharkStage : SharkStageEntry
