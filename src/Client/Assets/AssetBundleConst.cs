@@ -12,11 +12,14 @@ public static class AssetBundleConst
     /// <summary>The bundle that says which bundles every asset needs.</summary>
     public const string AssetbundleManifestName = "initial/assetbundleusage.b";
 
+    /// <summary>The bundle that holds the <see cref="AssetBundleManifest"/> of a build.</summary>
+    public const string MainManifestName = "MainAssetBundle_preinstall";
+
     public const string Bundle2ParentbundleTable = "AssetBundleUsage/Bundle2Parentbundles.json";
     public const string Asset2BundleTable = "AssetBundleUsage/Asset2Bundles.json";
 
-    /// <summary>The name of the bundle that a folder's own files make.</summary>
-    public static string GetBundleNameByBundlePath(string folder) => folder.Trim('/').ToLowerInvariant() + ".b";
+    /// <summary>Lists all templates, for developers.</summary>
+    public const string RootAssetGuidFile = "Debug/allrootasset.json";
 
     /// <summary>The path by which the content knows an asset.</summary>
     public static string ToContentPath(string path) =>

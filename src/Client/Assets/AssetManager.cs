@@ -2,191 +2,179 @@ using Vantor;
 
 namespace ZOLT.OTA;
 
-/// <summary>A place that patched bundles come from.</summary>
-public interface IHotFix
-{
-    /// <summary>The names of the patched bundles that hold content.</summary>
-    IEnumerable<string> PatchedContent { get; }
-
-    bool IsHotfixed(string bundleName);
-
-    /// <summary>The patched bundle; null when it cannot be had.</summary>
-    AssetBundle? LoadHotfixBundle(string bundleName);
-}
-
 /// <summary>Opens the bundles that assets need, counts who needs them, and closes them when nobody does.</summary>
 /// <remarks>
-/// Each load of an asset that is not there yet counts once for every bundle it needs. The counts are given back when the
-/// asset is released, or when a sweep finds that nobody holds it any more.
+/// It is the keeper of the engine's library, so whoever loads an asset by any way comes here. Each load of an asset that is
+/// not there yet counts once for every bundle it needs. The counts are given back when the asset is released, or when a
+/// sweep finds that nobody holds it any more.
 /// </remarks>
-public sealed class AssetManager(GameEngine engine)
+public sealed partial class AssetManager : IAssetKeeper
 {
-    private readonly Dictionary<string, LoadedAssetBundle> bundles = [];
-    private readonly Dictionary<string, WeakReference> assets = [];
-    private bool wasPatched;
+    private readonly GameEngine engine;
+    private readonly Dictionary<string, WeakReference> weakDicAsset = [];
+    private string? patchVersion;
+    private int reading;
+
+    public AssetManager(GameEngine engine)
+    {
+        this.engine = engine;
+        engine.Assets.Keeper = this;
+    }
 
     /// <summary>Consulted before the bundles that came with the game.</summary>
     public IHotFix? HotFix { get; set; }
 
-    /// <summary>The open bundles with their counts.</summary>
-    public IReadOnlyDictionary<string, int> Counts => bundles.ToDictionary(static b => b.Key, static b => b.Value.Count);
+    /// <summary>Takes what an asset needs from the main manifest, which knows it by whole bundles.</summary>
+    public bool VantorManifestLoading { get; set; }
 
-    private BackgroundDownloadHelper Downloads => engine.Part<BackgroundDownloadHelper>();
+    /// <summary>Hears the path of every asset that is asked for.</summary>
+    public Action<string>? RecordAssetUsage { get; set; }
+
+    IEnumerable<string> IAssetKeeper.Paths => Tables.Asset2Bundles.Keys;
 
     private Asset2BundlesManifestManager Tables => engine.Part<Asset2BundlesManifestManager>();
 
-    /// <summary>The asset of a path out of its bundles; null when it lies in none or one of them is missing.</summary>
-    public object? LoadAsset(string path, Type type)
+    /// <summary>The asset of a path out of its bundles; null when it lies in none or its own is missing.</summary>
+    /// <param name="relativePath">With or without the ending that the type implies.</param>
+    /// <param name="forceReload">Counts the bundles once more even if the asset is there.</param>
+    public object? LoadAsset(string relativePath, Type type, bool forceReload = false)
     {
-        path = AssetBundleConst.ToContentPath(path);
-        if (GetAsset(path) is { } present && type.IsInstanceOfType(present))
+        string path = KeyOf(relativePath, type);
+        RecordAssetUsage?.Invoke(path);
+        if (GetAsset(path) is { } present && type.IsInstanceOfType(present) && !forceReload)
         {
             return present;
         }
 
-        if (Tables.GetBundleByPath(path) is not { } needed || !Take(needed))
+        if (Tables.GetBundleByPath(path) is not { } listed)
         {
+            // Models and sounds are made by code, and tools play from loose files: neither is worth a word.
+            if (Tables.Asset2Bundles.Count > 0 && !engine.Assets.Exists(path) && engine.Assets.LoadFromSources(path, type) is null)
+            {
+                engine.Log.Warning($"{path}Dependency bundl is null");
+            }
+
             return null;
         }
 
-        if (engine.Assets.Load(path, type) is not { } asset)
+        List<string> taken = LoadAssetBundleWithDependencies(listed);
+        if (taken.Contains(listed[0]))
         {
-            Release(needed);
-            return null;
+            return Read(path, type, taken);
         }
 
-        assets[path] = new WeakReference(asset);
-        return asset;
+        engine.Log.Warning($"No bundle [{listed[0]}]");
+        taken.ForEach(UnLoadAssetBundle);
+        return null;
     }
 
-    /// <summary>Gives back what a load has counted.</summary>
-    public void UnLoadAssetBundleOf(string path)
+    /// <summary>The asset of a path if it was loaded and somebody still holds it.</summary>
+    public object? GetAsset(string assetName)
     {
-        path = AssetBundleConst.ToContentPath(path);
-        if (assets.Remove(path) && Tables.GetBundleByPath(path) is { } needed)
+        if (!weakDicAsset.TryGetValue(assetName, out WeakReference? known))
         {
-            Release(needed);
+            return null;
+        }
+
+        if (known.Target is { } asset && asset.Alive())
+        {
+            return asset;
+        }
+
+        UnLoadAssetBundleOf(assetName, unloadBundleRightNow: false);
+        return null;
+    }
+
+    /// <summary>Gives back what the load of a path has counted. Its ending may be left out.</summary>
+    public void UnLoadAssetBundleOf(string path, bool unloadBundleRightNow = true)
+    {
+        foreach (string file in AssetPaths.Complete(AssetBundleConst.ToContentPath(path)))
+        {
+            if (weakDicAsset.Remove(file) && Tables.GetBundleByPath(file) is { } listed)
+            {
+                Array.ForEach(Needs(listed), UnLoadAssetBundle);
+            }
+        }
+
+        if (unloadBundleRightNow)
+        {
+            CleanIfBundleReferenceZero();
         }
     }
 
     /// <summary>Gives back the bundles of all assets that nobody holds any more.</summary>
-    public void UnloadAllBundlesOfUnused()
+    /// <param name="exceptprefab">Leaves templates to their <see cref="RootAssetReferenceCount"/>: their copies may live on.</param>
+    public void UnloadAllBundlesOfUnused(bool exceptprefab = false)
     {
         engine.Assets.UnloadUnused();
-        foreach (string path in assets.Where(static a => !IsAlive(a.Value)).Select(static a => a.Key).ToArray())
+        foreach (string path in weakDicAsset.Keys.Where(path => !(exceptprefab && path.EndsWith(AssetPaths.Template, StringComparison.Ordinal))).ToArray())
         {
-            UnLoadAssetBundleOf(path);
+            GetAsset(path);
         }
+
+        CleanIfBundleReferenceZero();
     }
 
-    /// <summary>Closes every bundle and lets the patch that is in force take effect, or the end of one that was.</summary>
-    /// <remarks>
-    /// Patched bundles stay open: so they also reach what is loaded past this class, by a reference in a file or as one record
-    /// of many. Whatever was read before may hold parts of them, and is read again.
-    /// </remarks>
+    /// <summary>Forgets all assets and closes all bundles but those that are named. Whoever holds an asset keeps it.</summary>
+    public void UnloadAllBundles(string[]? exceptBundle)
+    {
+        foreach (LoadedAssetBundle bundle in dicAssetBundle.Values)
+        {
+            bundle.ReferencedCount = 0;
+        }
+
+        if (exceptBundle is not null)
+        {
+            LoadAssetBundleWithDependencies(exceptBundle);
+        }
+
+        weakDicAsset.Clear();
+        CleanIfBundleReferenceZero();
+    }
+
+    bool IAssetKeeper.Has(string path) => Tables.Asset2Bundles.ContainsKey(path);
+
+    /// <remarks>What a file refers to has been counted with that file.</remarks>
+    object? IAssetKeeper.Load(string path, Type type) =>
+        reading > 0 && dicAssetBundle.ContainsKey(Tables.GetBundleByPath(path)![0]) ? engine.Assets.LoadFromSources(path, type) : LoadAsset(path, type);
+
+    /// <summary>Closes every bundle and lets a new patch take effect, or the end of an old one.</summary>
     internal void Reopen()
     {
-        foreach (LoadedAssetBundle bundle in bundles.Values)
+        UnloadAllBundles(null);
+        if (patchVersion != HotFix?.PatchVersion)
         {
-            bundle.Content.Close(unloadAssets: false);
-        }
-
-        bundles.Clear();
-        assets.Clear();
-        string[] patched = [.. HotFix?.PatchedContent ?? []];
-        if (wasPatched || patched.Length > 0)
-        {
+            // Whatever was read before may hold parts of a bundle that is another one now.
+            patchVersion = HotFix?.PatchVersion;
             engine.Assets.ForgetFiles();
         }
+    }
 
-        wasPatched = patched.Length > 0;
-        foreach (string name in patched)
+    /// <summary>The path under which the tables list an asset.</summary>
+    internal static string KeyOf(string path, Type type) => AssetPaths.Complete(AssetBundleConst.ToContentPath(Utility.FormatPath(path)), type);
+
+    /// <summary>Takes an asset out of its bundles, which are open and counted.</summary>
+    private object? Read(string path, Type type, List<string> taken)
+    {
+        object? asset;
+        reading++;
+        try
         {
-            Take([name]);
+            asset = engine.Assets.LoadFromSources(path, type);
         }
-    }
-
-    /// <summary>Opens a bundle from the first place that has it. A patched one never comes from anywhere else.</summary>
-    internal AssetBundle? Open(string name)
-    {
-        if (HotFix?.IsHotfixed(name) == true)
+        finally
         {
-            return HotFix.LoadHotfixBundle(name);
+            reading--;
         }
 
-        return FindFile(name) is { } file ? engine.Assets.OpenBundle(file) : null;
-    }
-
-    /// <summary>Whether an asset cannot be had yet, because one of its bundles is still on its way.</summary>
-    internal bool IsOnItsWay(string path) =>
-        !engine.Part<BackgroundDownloadManager>().IsFinished
-        && Tables.GetBundleByPath(path)?.Any(name => Downloads.IsInDownloadList(name) && HotFix?.IsHotfixed(name) != true && FindFile(name) is null) == true;
-
-    private string? FindFile(string name)
-    {
-        string file = Path.Combine(engine.Part<UnZipPreinstallAsset>().PreinstallPath, name);
-        return File.Exists(file) ? file : Downloads.FindBundle(name);
-    }
-
-    private static bool IsAlive(WeakReference asset) => asset.Target.Alive();
-
-    private object? GetAsset(string path)
-    {
-        if (!assets.TryGetValue(path, out WeakReference? known))
+        if (asset is null)
         {
+            engine.Log.Warning($"no asset [{AssetBundleHelper.GetAssetFileNameByAssetPath(path)}] in bundle [{taken.LastOrDefault()}");
+            taken.ForEach(UnLoadAssetBundle);
             return null;
         }
 
-        if (IsAlive(known))
-        {
-            return known.Target;
-        }
-
-        UnLoadAssetBundleOf(path);
-        return null;
-    }
-
-    /// <summary>Opens and counts all bundles or, when one is missing, none.</summary>
-    private bool Take(string[] names)
-    {
-        for (int i = names.Length - 1; i >= 0; i--)
-        {
-            string name = names[i];
-            if (!bundles.TryGetValue(name, out LoadedAssetBundle? bundle))
-            {
-                if (Open(name) is not { } content)
-                {
-                    engine.Log.Warning($"can't find bundle {name}");
-                    Release(names[(i + 1)..]);
-                    return false;
-                }
-
-                bundles.Add(name, bundle = new LoadedAssetBundle(content));
-            }
-
-            bundle.Count++;
-        }
-
-        return true;
-    }
-
-    private void Release(string[] names)
-    {
-        foreach (string name in names)
-        {
-            if (bundles.TryGetValue(name, out LoadedAssetBundle? bundle) && --bundle.Count == 0)
-            {
-                // Whoever still holds an asset keeps it.
-                bundle.Content.Close(unloadAssets: false);
-                bundles.Remove(name);
-            }
-        }
-    }
-
-    private sealed class LoadedAssetBundle(AssetBundle content)
-    {
-        public AssetBundle Content { get; } = content;
-
-        public int Count { get; set; }
+        weakDicAsset[path] = new WeakReference(asset);
+        return asset;
     }
 }

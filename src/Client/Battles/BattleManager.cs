@@ -40,7 +40,7 @@ public sealed class BattleManager : Manager
     public BattleServiceConfigSourceCollection Sources =>
         sources?.Configs == DataManager.GameConfigCollection
             ? sources
-            : sources = BattleSources.OfGame(Engine, DataManager.GameConfigCollection);
+            : sources = BattleSources.Of(Engine.Assets, DataManager.GameConfigCollection);
 
     /// <summary>The stage to show, as its number.</summary>
     public int LevelId => chosenLevel ?? CurrentMatch?.LevelId ?? Service?.Log.BattleFieldId ?? 0;

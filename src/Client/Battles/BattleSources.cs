@@ -1,7 +1,6 @@
 using Dorvane.BaseGame;
 using Dorvane.BaseGame.Core.Config;
 using Vantor;
-using ZOLT.OTA;
 
 namespace ZOLT;
 
@@ -10,17 +9,10 @@ public static class BattleSources
 {
     /// <param name="assets">Knows the game's content.</param>
     /// <param name="configs">They say which skills a species has.</param>
-    public static BattleServiceConfigSourceCollection Of(AssetLibrary assets, GameConfigCollection configs) =>
-        Of(assets, new Files(assets), configs);
-
-    /// <summary>The sources of the running game, whose content may come from bundles.</summary>
-    internal static BattleServiceConfigSourceCollection OfGame(GameEngine engine, GameConfigCollection configs) =>
-        Of(engine.Assets, new BundledFiles(), configs);
-
-    private static BattleServiceConfigSourceCollection Of(AssetLibrary assets, IBattleAssets files, GameConfigCollection configs)
+    public static BattleServiceConfigSourceCollection Of(AssetLibrary assets, GameConfigCollection configs)
     {
         assets.Types.Add(typeof(BattleContent).Assembly);
-        BattleContent content = new(files, configs);
+        BattleContent content = new(new Files(assets), configs);
         return new BattleServiceConfigSourceCollection(configs, content, content.GetGlobalConfig());
     }
 
@@ -28,11 +20,5 @@ public static class BattleSources
     {
         public T? Load<T>(string path)
             where T : DataAsset => assets.Load<T>(path);
-    }
-
-    private sealed class BundledFiles : IBattleAssets
-    {
-        public T? Load<T>(string path)
-            where T : DataAsset => ResourceManager.LoadResource<T>(path);
     }
 }

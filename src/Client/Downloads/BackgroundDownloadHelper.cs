@@ -34,6 +34,7 @@ public sealed class BackgroundDownloadHelper(GameEngine engine)
     private const string CompleteKey = "AssetBundle.Complete";
 
     private AssetBundleDownloadInfo[]? list;
+    private AssetBundleManifest? preinstalled;
 
     /// <summary>In the order in which they are needed, with names in small letters.</summary>
     public IReadOnlyList<AssetBundleDownloadInfo> List => list ??= Read();
@@ -50,6 +51,31 @@ public sealed class BackgroundDownloadHelper(GameEngine engine)
     /// <summary>Where a bundle lies that is here and ready to be opened; else null.</summary>
     public string? FindBundle(string bundle) =>
         IsComplete(bundle) && OwnFolder.PathOf(DownloadBundleDirectory, bundle) is var file && File.Exists(file) ? file : null;
+
+    /// <summary>The manifest that came with the build; null when it has none.</summary>
+    public AssetBundleManifest? GetPreinstalledManifest()
+    {
+        if (preinstalled is null && engine.Part<UnZipPreinstallAsset>().FindBundle(AssetBundleConst.MainManifestName) is { } file
+            && engine.Assets.OpenBundle(file) is { } bundle)
+        {
+            preinstalled = AssetBundleManifest.From(bundle);
+            bundle.Close(unloadAssets: false);
+        }
+
+        return preinstalled;
+    }
+
+    /// <summary>The manifest in force: that of the patch, else that of the build.</summary>
+    public AssetBundleManifest? GetMainManifest(IHotFix? hotFix)
+    {
+        AssetBundleManifest? main = hotFix?.GetPatchedAssetBundleManifest() ?? GetPreinstalledManifest();
+        if (main is null)
+        {
+            engine.Log.Error("no preinstall asset bundle manifest");
+        }
+
+        return main;
+    }
 
     public void SetBundleComplete(string bundle, bool isComplete) => LocalInfo.SetBool(CompleteKey, isComplete, bundle);
 

@@ -20,19 +20,24 @@ public sealed class UnZipPreinstallAsset(GameEngine engine)
 
     private string ExtractPath => Path.Combine(engine.Platform.Directories.Persistent, AssetBundleConst.PreinstallFolder);
 
+    /// <summary>The file of a bundle that came with the game; null when there is none.</summary>
+    /// <remarks>What the loading scene itself needs lies unpacked beside the archives.</remarks>
+    public string? FindBundle(string name) => new[] { PreinstallPath, Shipped }.Select(folder => Path.Combine(folder, name)).FirstOrDefault(File.Exists);
+
     /// <summary>Unpacks what is packed; a start that was broken off begins anew.</summary>
     /// <exception cref="Exception">An archive is missing or damaged, or the disk is full.</exception>
     public Task PreparePreinsallAssetsAsync()
     {
         ConfigInfo build = engine.Part<AppConfig>().Data;
         string version = build.MainVersion ?? "";
-        isPacked = (build.LzmaCompressionOption & 1) != 0;
+        isPacked = AssetBundleHelper.IsPreInstallCompressed();
         return isPacked && LocalInfo.GetString(DoneKey) != version ? UnpackAsync(version) : Task.CompletedTask;
     }
 
     private async Task UnpackAsync(string version)
     {
         using IDisposable errand = engine.Work.BeginErrand();
+        engine.Log.Info("Start preinstall bundle extraction");
         double start = engine.Time.RealNow;
         await Task.Run(Unpack);
         LocalInfo.SetString(DoneKey, version);
@@ -42,16 +47,11 @@ public sealed class UnZipPreinstallAsset(GameEngine engine)
     private void Unpack()
     {
         string unfinished = ExtractPath + FileTransfer.UnfinishedEnding;
-        string[] archives = JsonConvert.DeserializeObject<ArchiveList>(File.ReadAllText(Path.Combine(Shipped, ListName)))?.list ?? [];
-        foreach (string old in new[] { unfinished, ExtractPath }.Where(Directory.Exists))
-        {
-            Directory.Delete(old, recursive: true);
-        }
-
-        Directory.CreateDirectory(unfinished);
+        string[] archives = JsonConvert.DeserializeObject<SerializableList<string>>(File.ReadAllText(Path.Combine(Shipped, ListName)))?.list ?? [];
+        FileManager.DeleteDirectory(unfinished);
+        FileManager.DeleteDirectory(ExtractPath);
+        FileManager.CreateDirectory(unfinished);
         Parallel.ForEach(archives, archive => LzmaExtractor.ExtractArchive(OwnFolder.PathOf(Shipped, archive), unfinished));
-        Directory.Move(unfinished, ExtractPath);
+        FileManager.MoveDirectory(unfinished, ExtractPath);
     }
-
-    private sealed record ArchiveList(string[]? list);
 }

@@ -90,6 +90,19 @@ public sealed class SceneSwitchManager : Manager
         }
     }
 
+    /// <summary>The village begins with nothing but the loading page; other scenes keep what is still held.</summary>
+    private void ReleaseBundles(string next)
+    {
+        AssetManager assets = Engine.Part<AssetManager>();
+        assets.UnloadAllBundlesOfUnused(exceptprefab: true);
+        loadedScenes.ForEach(ResourceManager.UnloadResource);
+        loadedScenes.Clear();
+        if (next == GlobalAssetbundleReference.GetInstance().Scenes.GetValueOrDefault(SceneType.VILLAGE))
+        {
+            assets.UnloadAllBundles(Asset2BundlesManifestManager.Instance.GetBundleByPath(LoadingPageManager.PagePath));
+        }
+    }
+
     private void Enter(SceneType type, string? path) => (last, current, currentPath) = (current, type, path);
 
     private IEnumerator<Wait?> Change(string path, bool add)
@@ -103,9 +116,7 @@ public sealed class SceneSwitchManager : Manager
         if (!add)
         {
             yield return Engine.Scenes.Load(EmptyScene);
-            loadedScenes.ForEach(ResourceManager.UnloadResource);
-            loadedScenes.Clear();
-            Engine.Part<AssetManager>().UnloadAllBundlesOfUnused();
+            ReleaseBundles(path);
         }
 
         ResourceManager.LoadResource<SceneAsset>(path);

@@ -43,7 +43,7 @@ public sealed class AssetBundle : Asset, IContentSource
     /// <inheritdoc cref="Load{T}"/>
     public object? Load(string fileName, Type type) =>
         entries.Keys.Where(path => Path.GetFileName(path) == fileName || AssetPaths.NameOf(path) == fileName)
-            .Select(path => library.LoadReference(path, type)).FirstOrDefault(static a => a is not null);
+            .Select(path => library.LoadFromSources(path, type)).FirstOrDefault(static a => a is not null);
 
     /// <summary>Takes the files away; assets that were loaded from them end too, or stay.</summary>
     public void Close(bool unloadAssets)

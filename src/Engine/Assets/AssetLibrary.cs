@@ -26,6 +26,9 @@ public sealed class AssetLibrary
     /// <summary>Finding what is unused stops the whole process for a collection, which games that share a process can do without.</summary>
     public bool KeepsUnused { get; set; }
 
+    /// <summary>Hears of every load of an asset that it has, also of those that files refer to.</summary>
+    public IAssetKeeper? Keeper { get; set; }
+
     /// <summary>Where copies are put together: nothing below it comes to life.</summary>
     internal SceneObject Shelf { get; }
 
@@ -54,6 +57,15 @@ public sealed class AssetLibrary
         }
 
         return asset;
+    }
+
+    /// <summary>Loads past the keeper, from the sources and makers that are there; null, without a word, when they lack it.</summary>
+    /// <param name="path">With its ending.</param>
+    public object? LoadFromSources(string path, Type type)
+    {
+        engine.CheckThread();
+        object? asset = cache.Find(path) ?? files.Load(path, type) ?? Make(path, type);
+        return type.IsInstanceOfType(asset) ? asset : null;
     }
 
     /// <summary>Loads an asset in the course of the coming frame.</summary>
@@ -87,7 +99,7 @@ public sealed class AssetLibrary
     }
 
     public bool Exists(string path) => AssetPaths.Complete(path).Any(
-        file => cache.Find(file) is not null || sources.Exists(s => s.Has(file)) || files.IsInGroup(file));
+        file => cache.Find(file) is not null || Keeper?.Has(file) == true || sources.Exists(s => s.Has(file)) || files.IsInGroup(file));
 
     /// <summary>Ends the asset of a path: whoever holds it sees it as absent, and the next load reads the file again.</summary>
     public void Unload(string path)
@@ -125,8 +137,8 @@ public sealed class AssetLibrary
         }
     }
 
-    /// <summary>All paths of all sources.</summary>
-    public IEnumerable<string> Paths => sources.SelectMany(static s => s.Paths).Concat(files.GroupedPaths).Distinct();
+    /// <summary>All paths of all sources and of the keeper.</summary>
+    public IEnumerable<string> Paths => sources.SelectMany(static s => s.Paths).Concat(files.GroupedPaths).Concat(Keeper?.Paths ?? []).Distinct();
 
     /// <summary>The file's bytes from the first source that has it.</summary>
     public byte[]? Read(string path)
@@ -151,8 +163,7 @@ public sealed class AssetLibrary
     {
         engine.CheckThread();
         path = AssetPaths.Complete(path, type);
-        object? asset = cache.Find(path) ?? files.Load(path, type) ?? Make(path, type);
-        return type.IsInstanceOfType(asset) ? asset : null;
+        return (Keeper?.Has(path) == true ? Keeper.Load(path, type) : null) ?? LoadFromSources(path, type);
     }
 
     /// <summary>Makes an asset findable, also before it is complete, so that files can refer to each other.</summary>

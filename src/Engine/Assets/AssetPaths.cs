@@ -14,17 +14,20 @@ public static class AssetPaths
     public static string NameOf(string path) => Path.GetFileNameWithoutExtension(path);
 
     /// <summary>All files that a path without ending can mean.</summary>
-    internal static string[] Complete(string path) =>
+    public static string[] Complete(string path) =>
         Path.HasExtension(path) ? [path] : [path, path + Data, path + Template, path + Scene];
 
     /// <summary>Adds the ending that the wanted type implies, where the path has none.</summary>
-    internal static string Complete(string path, Type type)
+    public static string Complete(string path, Type type)
     {
         if (Path.HasExtension(path))
         {
             return path;
         }
 
-        return typeof(DataAsset).IsAssignableFrom(type) ? path + Data : type == typeof(Template) ? path + Template : path;
+        return typeof(DataAsset).IsAssignableFrom(type) ? path + Data
+            : type == typeof(Template) ? path + Template
+            : type == typeof(SceneAsset) ? path + Scene
+            : path;
     }
 }

@@ -14,6 +14,8 @@ public sealed class MemoryContent : IContentSource
         set => files[path] = Encoding.UTF8.GetBytes(value);
     }
 
+    public void Add(string path, byte[] bytes) => files[path] = bytes;
+
     public bool Has(string path) => files.ContainsKey(path);
 
     public byte[]? Read(string path) => files.GetValueOrDefault(path);

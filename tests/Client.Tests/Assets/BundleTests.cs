@@ -22,22 +22,19 @@ public sealed class BundleTests : IDisposable
     {
         using HeadlessPlatform platform = new() { Directories = new GameDirectories(folder, folder, folder) };
         using HeadlessGame game = NewGame(platform, withContent: false);
-        AssetManager manager = game.Engine.Part<AssetManager>();
 
         Template hut = ResourceManager.LoadResource<Template>("Assets/BundleAssets/Houses/Hut.prefab")!;
         Assert.Equal("Oil", hut.Copy().Children.Single().Name);
         ResourceManager.LoadResource<Template>("Houses/Hut.prefab");
         ResourceManager.LoadResource<Template>("Lamps/Gas.prefab");
-        Assert.Equal("houses.b 1, lamps.b 2", Counts());
+        Assert.Equal("houses.b 1, lamps.b 2", Counts(game));
 
         ResourceManager.UnloadResource("Houses/Hut.prefab");
         ResourceManager.UnloadResource("Houses/Hut.prefab");
-        Assert.Equal("lamps.b 1", Counts());
+        Assert.Equal("lamps.b 1", Counts(game));
         Assert.Null(ResourceManager.LoadResource<Template>("Lamps/None.prefab"));
         ResourceManager.UnloadResource("Lamps/Gas.prefab");
-        Assert.Equal("", Counts());
-
-        string Counts() => string.Join(", ", manager.Counts.OrderBy(static c => c.Key).Select(static c => $"{c.Key} {c.Value}"));
+        Assert.Equal("", Counts(game));
     }
 
     [Fact]
@@ -61,7 +58,7 @@ public sealed class BundleTests : IDisposable
         Assert.Equal("built in", Words());
         Assert.Equal("Oil", LampOfTheHut());
 
-        // The hut is not patched, holds a copy of what is, and is loaded past the bundles.
+        // The hut is not patched, holds a copy of what is, and is asked of the engine.
         string LampOfTheHut() => game.Engine.Assets.Load<Template>("Huts/Hut")!.Copy().Children.Single().Children.Single().Name;
 
         static string? Words() => ResourceManager.LoadResource<TextAsset>("Houses/Words.txt")?.Text;
@@ -83,6 +80,78 @@ public sealed class BundleTests : IDisposable
         Assert.Contains("Not support quality:4", Assert.Throws<ArgumentOutOfRangeException>(() => stars.Get(3, 4, 1)).Message);
     }
 
+    [Theory]
+    [InlineData("Lamps/Oil", false)]
+    [InlineData("Lamps/Oil", true)]
+    [InlineData("Lamps/Oil.prefab", true)]
+    [InlineData("Assets/BundleAssets/Lamps//Oil", false)]
+    public void EveryWayToAnAssetLeadsThroughItsBundle(string path, bool asksTheEngine)
+    {
+        using HeadlessPlatform platform = new() { Directories = new GameDirectories(folder, folder, folder) };
+        using HeadlessGame game = NewGame(platform, withContent: false);
+        AssetManager manager = game.Engine.Part<AssetManager>();
+        List<string> asked = [];
+        manager.RecordAssetUsage = asked.Add;
+
+        Assert.Equal("Oil", (asksTheEngine ? game.Engine.Assets.Load<Template>(path) : ResourceManager.LoadResource<Template>(path))?.Name);
+        Assert.Equal(["Lamps/Oil.prefab"], asked);
+        Assert.Equal("lamps.b 1", Counts(game));
+        ResourceManager.UnloadResource("Lamps/Oil");
+        Assert.Equal("", Counts(game));
+        Assert.True(game.Engine.Assets.Exists("Huts/Hut"));
+    }
+
+    [Fact]
+    public void TwoLoadsAcrossFramesShareTheirBundlesAndAThrowingCallerStopsNobody()
+    {
+        using HeadlessPlatform platform = new() { Directories = new GameDirectories(folder, folder, folder) };
+        using HeadlessGame game = NewGame(platform, withContent: false);
+        List<Template?> arrived = [];
+        ResourceManager.LoadResourceAsync<Template>("Lamps/Oil", static _ => throw new InvalidOperationException());
+        ResourceManager.LoadResourceAsync<Template>("Lamps\\Gas", arrived.Add);
+        ResourceManager.LoadResourceAsync<Template>("Houses/Hut", arrived.Add);
+        Assert.Empty(arrived);
+        game.Frames(8);
+        Assert.Equal(["Gas", "Hut"], arrived.Select(static t => t?.Name));
+        Assert.Equal("houses.b 1, lamps.b 3", Counts(game));
+
+        game.Engine.Part<AssetManager>().UnloadAllBundles(["lamps.b"]);
+        Assert.Equal("lamps.b 1", Counts(game));
+    }
+
+    [Fact]
+    public void TheLastCopyOfATemplateGivesItsBundlesBack()
+    {
+        content["Boats/Raft.prefab"] = "scripts: { RootAssetReferenceCount: { rootPrefabPath: Boats/Raft.prefab } }";
+        using HeadlessPlatform platform = new() { Directories = new GameDirectories(folder, folder, folder) };
+        using HeadlessGame game = NewGame(platform, withContent: false);
+        game.Engine.Assets.Types.Add(typeof(AssetManager).Assembly);
+        Template raft = ResourceManager.LoadResource<Template>("Boats/Raft")!;
+        foreach ((SceneObject copy, string left) in new[] { (raft.Copy(), "boats.b 1"), (raft.Copy(), "") })
+        {
+            copy.Destroy();
+            game.Frame();
+            Assert.Equal(left, Counts(game));
+        }
+
+        Assert.Contains("Assets/BundleAssets/Boats/Raft.prefab", AssetBundleHelper.ReadRootAssetGuid().Values);
+    }
+
+    [Fact]
+    public void TheMainManifestKnowsNeedsByWholeBundles()
+    {
+        using HeadlessPlatform platform = new() { Directories = new GameDirectories(folder, folder, folder) };
+        using HeadlessGame game = NewGame(platform, withContent: false);
+        game.Engine.Part<AssetManager>().VantorManifestLoading = true;
+        ResourceManager.LoadResource<TextAsset>("Houses/Words.txt");
+        Assert.Equal("houses.b 1, lamps.b 1", Counts(game));
+        ResourceManager.UnloadResource("Houses/Words.txt");
+        Assert.Equal("", Counts(game));
+    }
+
+    private static string Counts(HeadlessGame game) =>
+        string.Join(", ", game.Engine.Part<AssetManager>().Counts.OrderBy(static c => c.Key).Select(static c => $"{c.Key} {c.Value}"));
+
     private HeadlessGame NewGame(HeadlessPlatform platform, bool withContent)
     {
         BundleBuilder.Build(content, Path.Combine(folder, "preinstall"));
@@ -100,7 +169,9 @@ public sealed class BundleTests : IDisposable
     {
         public bool IsThere { get; set; }
 
-        public IEnumerable<string> PatchedContent => IsThere ? ["houses.b"] : [];
+        public string? PatchVersion => IsThere ? "1" : null;
+
+        public AssetBundleManifest? GetPatchedAssetBundleManifest() => null;
 
         public bool IsHotfixed(string bundleName) => IsThere && bundleName == "houses.b";
 

@@ -83,14 +83,17 @@ public sealed class StartUpTests : ServedTest
         run.RunIntoVillage();
         Assert.Null(run.ErrorView);
         Assert.NotEmpty(run.Engine.Part<AssetManager>().Counts);
-        string first = Count(run);
+
+        // The very first start also reads the recipes of all art, once.
+        string? first = null;
         for (int round = 0; round < 20; round++)
         {
             run.Facade.SendMessageCommand(NotiConst.RESTART_GAME);
             Assert.Null(run.Facade.GetManager<RemoteManager>(ManagerName.Remote)!.DataContext.SessionId);
             run.Game.Frames(2);
             run.RunIntoVillage();
-            Assert.Equal(first, Count(run));
+            string now = Count(run);
+            Assert.Equal(first ??= now, now);
         }
     }
 

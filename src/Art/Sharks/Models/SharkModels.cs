@@ -16,8 +16,6 @@ public sealed class SharkModels : IAssetMaker
     private const int RoughSkin = 160;
 
     private readonly GameEngine engine;
-    private readonly AnimationController? movement;
-    private readonly AnimationController? bossMovement;
 
     public SharkModels(GameEngine engine)
     {
@@ -28,8 +26,6 @@ public sealed class SharkModels : IAssetMaker
             .Select(engine.Assets.Load<SharkRecipe>).OfType<SharkRecipe>()];
         Species = [.. Recipes.Where(static recipe => recipe.Class is not (BossClass or ""))];
         Bosses = [.. Recipes.Where(static recipe => recipe.Class == BossClass)];
-        movement = engine.Assets.Load<AnimationController>("sharks/motion/Shark");
-        bossMovement = engine.Assets.Load<AnimationController>("sharks/motion/Boss");
     }
 
     /// <summary>Species, bosses and the shapes that stand in for either.</summary>
@@ -77,7 +73,8 @@ public sealed class SharkModels : IAssetMaker
             (renderer.Mesh, renderer.SharedMaterial) = BeginSkin(recipe, visual);
             renderer.Bind(joints);
         });
-        top.AddScript<Animator>(animator => animator.Controller = recipe.Class == BossClass ? bossMovement : movement);
+        string movement = recipe.Class == BossClass ? "sharks/motion/Boss" : "sharks/motion/Shark";
+        top.AddScript<Animator>(animator => animator.Controller = engine.Assets.Load<AnimationController>(movement));
         top.AddScript<SharkMotion>(motion => motion.Recipe = recipe);
         float height = surface.Top(0.38f) - surface.Belly(0.38f);
         top.AddScript<BoxCollider>(box =>

@@ -16,8 +16,6 @@ public sealed class ComplexAssetBundleProxy : AssetBundleProxy
         where T : class
     {
         string path = GetAsset(ComputeFormatWithTag(tag));
-        return GameEngine.Current.Assets.Exists(path) || Asset2BundlesManifestManager.Instance.GetBundleByPath(path) is not null
-            ? ResourceManager.LoadResource<T>(path)
-            : null;
+        return GameEngine.Current.Assets.Exists(path) ? ResourceManager.LoadResource<T>(path) : null;
     }
 }

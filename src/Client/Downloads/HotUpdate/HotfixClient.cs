@@ -36,8 +36,7 @@ public sealed class HotfixClient : IHotUpdate, IHotFix
 
     public string? PatchVersion { get; private set; }
 
-    public IEnumerable<string> PatchedContent =>
-        inForce.Keys.Where(static name => name is not (CodePatchManager.BundleName or AssetBundleConst.AssetbundleManifestName));
+    public AssetBundleManifest? GetPatchedAssetBundleManifest() => null;
 
     public float CurrentSpeed => speed.Speed;
 

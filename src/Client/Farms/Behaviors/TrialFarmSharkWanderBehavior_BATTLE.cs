@@ -97,7 +97,7 @@ public sealed class TrialFarmSharkWanderBehavior_BATTLE : TrialFarmSharkWanderBe
     /// <summary>Both bite in the rhythm in which sharks of their classes fight.</summary>
     private IEnumerator<Wait?> Bite(TrialFarmSharkVisual shark, TrialFarmSharkVisual opponent, Vector3 middle)
     {
-        BattleSharkFightAnimationController rhythms = new(BattleSources.OfGame(Engine, DataManager.GameConfigCollection).Assets);
+        BattleSharkFightAnimationController rhythms = new(BattleSources.Of(Engine.Assets, DataManager.GameConfigCollection).Assets);
         rhythms.RefreshConfrontationIndex(Engine.Random.Range);
         (BattleSharkData.eSharkClass own, BattleSharkData.eSharkClass other) = (ClassOf(shark), ClassOf(opponent));
         if (rhythms.GetAnimationData(own, other, Battle.BattleGroup.PLAYER) is not { } attack
