@@ -21,17 +21,11 @@ public sealed class BattleGround : Script
         SceneObject.AddScript<Bubbles>(
             bubbles => (bubbles.SharedMaterial, bubbles.Size, bubbles.Rise, bubbles.Reach) = (sparkle, 0.13f, 14, 25)).Springs.AddRange(Springs);
 
-        IDisposable errand = Engine.Work.BeginErrand();
-        BattleGroundWorkshop workshop = Engine.Part<BattleGroundWorkshop>();
-        workshop.Take(Recipe).ContinueWith(
-            made => Engine.Work.Post(() =>
-            {
-                errand.Dispose();
-                (MeshData data, IReadOnlyList<BakedLamp> lamps) = made.GetAwaiter().GetResult();
-                mesh.Changed(data);
-                halos.Lamps.AddRange(lamps);
-            }),
-            TaskScheduler.Default);
+        Engine.Work.Await(this, Engine.Part<BattleGroundWorkshop>().Take(Recipe), made =>
+        {
+            mesh.Changed(made.Mesh);
+            halos.Lamps.AddRange(made.Lamps);
+        });
     }
 }
 

@@ -17,18 +17,7 @@ public sealed class BuildingWorkshop(GameEngine engine)
     {
         BuildingLook[] looks = [.. visualIds.Select(BuildingCatalog.Find).OfType<BuildingLook>()
             .SelectMany(look => (IEnumerable<BuildingLook>)[look, BuildingCatalog.Scaffold(look.Width), BuildingCatalog.Celebration(look.Width)])];
-        IDisposable errand = engine.Work.BeginErrand();
-        return Task.Run(() =>
-        {
-            try
-            {
-                Parallel.ForEach(looks, look => BuildingModel.Of(look));
-            }
-            finally
-            {
-                engine.Work.Post(errand.Dispose);
-            }
-        });
+        return engine.Work.Run(null, () => Parallel.ForEach(looks, look => BuildingModel.Of(look)), static _ => { });
     }
 
     /// <summary>The building of a visual id, or null when there is none. Its front is its z axis.</summary>

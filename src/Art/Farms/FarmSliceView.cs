@@ -30,23 +30,17 @@ public sealed class FarmSliceView : Script
         MeshRenderer renderer = SceneObject.GetScript<MeshRenderer>() ?? SceneObject.AddScript<MeshRenderer>();
         (renderer.Mesh, renderer.SharedMaterial) = (mesh, surface);
         LampHalos halos = SceneObject.GetScript<LampHalos>() ?? SceneObject.AddScript<LampHalos>(script => script.SharedMaterial = shine);
-        IDisposable errand = Engine.Work.BeginErrand();
-        Task.Run(() => ground.Slices).ContinueWith(
-            drawn => Engine.Work.Post(() =>
+        Engine.Work.Run(this, () => ground.Slices[number % Count], slice =>
+        {
+            // Another slice may have been asked for meanwhile.
+            if (renderer.Mesh == mesh)
             {
-                errand.Dispose();
-                if (renderer.Mesh != mesh)
-                {
-                    return;
-                }
-
-                FarmSlice slice = drawn.GetAwaiter().GetResult()[number % Count];
                 mesh.Changed(slice.Mesh);
                 halos.Lamps.Clear();
                 halos.Lamps.AddRange(slice.Lamps);
                 mist = 1;
-            }),
-            TaskScheduler.Default);
+            }
+        });
     }
 
     protected override void OnUpdate()

@@ -28,15 +28,8 @@ public sealed class GlobeBall : Script
     public void Draw(params IReadOnlyList<Vector3> places)
     {
         isDrawn = true;
-        IDisposable errand = Engine.Work.BeginErrand();
         int detail = Detail;
-        Task.Run(() => DrawBall(places, detail)).ContinueWith(
-            made => Engine.Work.Post(() =>
-            {
-                errand.Dispose();
-                mesh.Changed(made.GetAwaiter().GetResult());
-            }),
-            TaskScheduler.Default);
+        Engine.Work.Run(this, () => DrawBall(places, detail), made => mesh.Changed(made));
     }
 
     protected override void OnCreated()

@@ -15,15 +15,10 @@ public sealed class LandmarkIsland : Script
         SceneObject.AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (mesh, new Material(Shaders.Reef, Landmark)));
         LampHalos halos = SceneObject.AddScript<LampHalos>(static script => (script.SharedMaterial, script.Reach) = (new Material(Shaders.Sparkle), 4));
         string name = Landmark;
-        IDisposable errand = Engine.Work.BeginErrand();
-        Task.Run(() => LandmarkModel.Of(name)).ContinueWith(
-            made => Engine.Work.Post(() =>
-            {
-                errand.Dispose();
-                LandmarkModel model = made.GetAwaiter().GetResult();
-                mesh.Changed(model.Mesh);
-                halos.Lamps.AddRange(model.Halos);
-            }),
-            TaskScheduler.Default);
+        Engine.Work.Run(this, () => LandmarkModel.Of(name), model =>
+        {
+            mesh.Changed(model.Mesh);
+            halos.Lamps.AddRange(model.Halos);
+        });
     }
 }

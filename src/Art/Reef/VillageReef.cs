@@ -109,22 +109,12 @@ public sealed class VillageReef : Script
         waiting.Remove(row);
         int open = OpenAreas;
         BuildingSpot[] spots = buildings;
-        IDisposable errand = Engine.Work.BeginErrand();
-        Task.Run(() => Build(row, spots, open)).ContinueWith(
-            built => Engine.Work.Post(() =>
-            {
-                errand.Dispose();
-                if (this.Alive())
-                {
-                    Show(built);
-                }
-            }),
-            TaskScheduler.Default);
+        Engine.Work.Run(this, () => Build(row, spots, open), Show);
     }
 
-    private void Show(Task<List<(Mesh Target, MeshData Data)>> built)
+    private void Show(List<(Mesh Target, MeshData Data)> built)
     {
-        foreach ((Mesh target, MeshData data) in built.GetAwaiter().GetResult())
+        foreach ((Mesh target, MeshData data) in built)
         {
             target.Changed(data);
             int area = Array.FindIndex(areas, shown => shown.Mesh == target) + 1;

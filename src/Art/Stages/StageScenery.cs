@@ -19,15 +19,10 @@ public abstract class StageScenery : Script
         SceneObject.AddScript<Bubbles>(bubbles => (bubbles.SharedMaterial, bubbles.Size) = (sparkle, 0.08f))
             .Springs.AddRange([new Vector3(-1.9f, -2.6f, -1), new Vector3(1.95f, -2.6f, -1)]);
 
-        IDisposable errand = Engine.Work.BeginErrand();
-        Task.Run(() => Set).ContinueWith(
-            made => Engine.Work.Post(() =>
-            {
-                errand.Dispose();
-                SharkStageSet set = made.GetAwaiter().GetResult();
-                mesh.Changed(set.Mesh);
-                halos.Lamps.AddRange(set.Lamps);
-            }),
-            TaskScheduler.Default);
+        Engine.Work.Run(this, () => Set, set =>
+        {
+            mesh.Changed(set.Mesh);
+            halos.Lamps.AddRange(set.Lamps);
+        });
     }
 }

@@ -26,24 +26,19 @@ public sealed class UnlockedAreaDecorationFx : Script
     private IEnumerator<Wait?> Appear()
     {
         ReefArea area = ReefPlan.Area(AreaId);
-        IDisposable errand = Engine.Work.BeginErrand();
-        WorkQueue work = Engine.Work;
-        Task<List<(MeshData Shape, Vector3 Root)>> raising = Task.Run(() => ReefBloom.Of(area));
-        raising.ContinueWith(_ => work.Post(errand.Dispose), TaskScheduler.Default);
+        List<(MeshData Shape, Vector3 Root)> plants = [];
+        Task raising = Engine.Work.Run(this, () => ReefBloom.Of(area), plants.AddRange);
         yield return Wait.Until(() => raising.IsCompleted);
 
-        List<(MeshData Shape, Vector3 Root)> plants = raising.Result;
         List<Transform> animatedObjects = grows ? plants.ConvertAll(plant => Show(plant.Shape, plant.Root)) : [];
-        for (float step = 0; grows && step < 1; step += Engine.Time.SmoothFrameTime * m_growSpeed)
+        yield return Wait.Over(grows ? 1 / m_growSpeed : 0, Easing.Linear, share =>
         {
             for (int i = 0; i < animatedObjects.Count; i++)
             {
                 float begin = Stagger * i / animatedObjects.Count;
-                animatedObjects[i].LocalScale = new Vector3(Easing.BackOut.At(Blend.Part(begin, begin + 1 - Stagger, step)));
+                animatedObjects[i].LocalScale = new Vector3(Easing.BackOut.At(Blend.Part(begin, begin + 1 - Stagger, share)));
             }
-
-            yield return null;
-        }
+        });
 
         animatedObjects.ForEach(static plant => plant.SceneObject.Destroy());
         MeshData all = new();

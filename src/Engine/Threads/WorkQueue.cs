@@ -31,6 +31,38 @@ public sealed class WorkQueue
     /// </summary>
     public IDisposable BeginErrand() => new Errand(this);
 
+    /// <summary>Has a worker thread do some work as an errand, and hands the result over on the engine's thread.</summary>
+    /// <param name="owner">When it has ended meanwhile, the result is dropped; null takes it in any case.</param>
+    /// <param name="work">Must not touch the scene. What it throws is logged, and <paramref name="done"/> does not run.</param>
+    /// <returns>Ends on the engine's thread when all is over, however it went.</returns>
+    public Task Run<T>(IMortal? owner, Func<T> work, Action<T> done) => Await(owner, Task.Run(work), done);
+
+    /// <summary>The same as <see cref="Run{T}"/> for work that is under way already.</summary>
+    public Task Await<T>(IMortal? owner, Task<T> work, Action<T> done)
+    {
+        IDisposable errand = BeginErrand();
+        TaskCompletionSource over = new();
+        work.ContinueWith(_ => Post(HandOver), TaskScheduler.Default);
+        return over.Task;
+
+        void HandOver()
+        {
+            try
+            {
+                T result = work.GetAwaiter().GetResult();
+                if (owner is not { IsDead: true })
+                {
+                    done(result);
+                }
+            }
+            finally
+            {
+                errand.Dispose();
+                over.SetResult();
+            }
+        }
+    }
+
     /// <summary>Waits for all errands, running what they post.</summary>
     internal void FinishErrands(TimeSpan longest)
     {

@@ -7,6 +7,24 @@ public sealed class WorkQueueTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
+    [Theory]
+    [InlineData(false, false, 1, 0)]
+    [InlineData(true, false, 0, 0)]
+    [InlineData(false, true, 0, 1)]
+    public void WorkIsHandedToALivingOwnerAndAFailureIsLogged(bool ownerEnds, bool fails, int handed, int logged)
+    {
+        SceneObject owner = new("owner");
+        if (ownerEnds)
+        {
+            owner.Destroy();
+            game.Frame();
+        }
+
+        Task over = game.Engine.Work.Run(owner, () => fails ? throw new IOException("gone") : "made", name => log.Add(new SceneObject(name).Name));
+        game.Frame();
+        Assert.Equal((true, false, handed, logged), (over.IsCompletedSuccessfully, game.Engine.Work.IsBusy, log.Count, game.Entries.Count));
+    }
+
     [Fact]
     public void AnAwaitedTaskGoesOnInTheGameAndTheClockWaitsForIt()
     {

@@ -11,11 +11,11 @@ public sealed class GlobeIsland : Script
     private readonly Mesh pearls = new(new MeshData());
     private SceneObject border = null!;
     private MeshRenderer surface = null!;
+    private Task? drawing;
 
     public IslandSight Sight { get; set; }
 
-    [NotAuthored]
-    public bool IsReady { get; private set; }
+    public bool IsReady => drawing is { IsCompleted: true };
 
     /// <summary>The row of pearls around the island.</summary>
     [NotAuthored]
@@ -38,18 +38,12 @@ public sealed class GlobeIsland : Script
         LampHalos halos = SceneObject.AddScript<LampHalos>(static script => script.SharedMaterial = new Material(Shaders.Sparkle));
         border = new SceneObject("Border", SceneObject);
         border.AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (pearls, new Material(Shaders.Reef)));
-        IDisposable errand = Engine.Work.BeginErrand();
         IslandSight sight = Sight;
-        Task.Run(() => IslandModel.Of(sight)).ContinueWith(
-            made => Engine.Work.Post(() =>
-            {
-                errand.Dispose();
-                IsReady = true;
-                IslandModel model = made.GetAwaiter().GetResult();
-                land.Changed(model.Land);
-                pearls.Changed(model.Border);
-                halos.Lamps.AddRange(model.Lamps);
-            }),
-            TaskScheduler.Default);
+        drawing = Engine.Work.Run(this, () => IslandModel.Of(sight), model =>
+        {
+            land.Changed(model.Land);
+            pearls.Changed(model.Border);
+            halos.Lamps.AddRange(model.Lamps);
+        });
     }
 }

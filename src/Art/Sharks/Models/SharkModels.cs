@@ -93,8 +93,10 @@ public sealed class SharkModels : IAssetMaker
         PictureTexture paint = new(new Picture(1, 1), smallerCopies: true);
         Material material = new(Shaders.Skin, visual.VisualId);
         material.Values.SetTexture("picture", paint);
-        IDisposable errand = engine.Work.BeginErrand();
-        Task.Run(() =>
+        engine.Work.Run(null, Paint, painted => paint.Changed(painted));
+        return (mesh, material);
+
+        Picture Paint()
         {
             SharkClay clay = SharkSculptor.Build(recipe, detail);
             SkinPainter painter = new(recipe, clay.Surface);
@@ -106,13 +108,6 @@ public sealed class SharkModels : IAssetMaker
                 mesh.Changed(data);
             });
             return painter.Paint(detail.SkinSize);
-        }).ContinueWith(
-            painted => engine.Work.Post(() =>
-            {
-                errand.Dispose();
-                paint.Changed(painted.GetAwaiter().GetResult());
-            }),
-            TaskScheduler.Default);
-        return (mesh, material);
+        }
     }
 }
