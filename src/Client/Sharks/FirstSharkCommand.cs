@@ -7,17 +7,9 @@ namespace ZOLT;
 [MessageCommand(PlayerDataUpdateEventConst.FIRST_SHARK)]
 public sealed class FirstSharkCommand : ControllerCommand
 {
-    private const int TrackedStar = 3;
-
     public override void Execute(IMessage message)
     {
         string breedId = (string)message.Body!;
-        Breed breed = DataManager.Breeds.Get<Breed>(breedId);
-        if (breed.Star == TrackedStar && DataManager.TrackerData!.TrySet(TrackerData.Flag.First3StarShark))
-        {
-            PluginManager.TrackEvent($"1st_{TrackedStar}star_shark");
-        }
-
         if (FeatureUnlockSpecification.SatisfyBy(
             DataManager.GameConfigCollection, DataManager.PlayerData!, FeatureUnlockConfigItem.eFeature.BreedCollectionHint))
         {

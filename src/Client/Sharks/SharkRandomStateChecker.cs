@@ -5,7 +5,6 @@ namespace ZOLT;
 /// <summary>Lets a resting shark do one of two small things now and then.</summary>
 public sealed class SharkRandomStateChecker : StateScript
 {
-    private readonly SceneRandom random = new(Random.Shared.Next());
     private float timeStep;
 
     /// <summary>Seconds between two picks; every third one picks nothing.</summary>
@@ -20,7 +19,7 @@ public sealed class SharkRandomStateChecker : StateScript
         }
 
         timeStep = 0;
-        float pick = random.Range(0f, 3f);
+        float pick = animator.Engine.Random.Range(0f, 3f);
         if (pick <= 2)
         {
             animator.SetTrigger(pick > 1 ? "randIdle_01" : "randIdle_02");

@@ -31,6 +31,9 @@ public sealed class SceneRandom(int seed = 0)
     /// <summary>Begins again: the same seed gives the same numbers.</summary>
     public void Seed(int newSeed) => random = new Random(newSeed);
 
+    /// <summary>Begins again with numbers that belong to a name. A string's own hash would differ from run to run.</summary>
+    public void Seed(string name, int newSeed) => Seed(name.Aggregate(newSeed, static (hash, letter) => unchecked((hash * 31) + letter)));
+
     /// <summary>Both ends included.</summary>
     public float Range(float from, float to) => from + ((to - from) * Value);
 

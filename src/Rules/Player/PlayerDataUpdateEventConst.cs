@@ -6,6 +6,7 @@ public static class PlayerDataUpdateEventConst
     public const string ERROR_DETECTION_STORAGE_CAPACITY_CHECK_ACTIVE_CHANGED =
         "ErrorDetection_StorageCapacityCheckActiveChanged";
 
+    public const string FIRST_3_STAR_SHARK = "First3StarShark";
     public const string FIRST_SHARK = "FirstShark";
     public const string FIRST_TRAINING = "FirstTraining";
     public const string PLAYER_LEVEL_UP = "PlayerLevelUp";

@@ -245,6 +245,11 @@ public sealed class FishDatasProxy : RecordProxy<FishDatas>
             return;
         }
 
+        if (newShark.Breed.Star == 3 && player.GetTrackerData().TrySet(TrackerData.Flag.First3StarShark))
+        {
+            player.OnPlayerDataUpdatedWithString(PlayerDataUpdateEventConst.FIRST_3_STAR_SHARK, "");
+        }
+
         player.OnPlayerDataUpdatedWithString(PlayerDataUpdateEventConst.FIRST_SHARK, newShark.BreedId);
         if (player.GetBreedCollections().IsNew(newShark.BreedId))
         {

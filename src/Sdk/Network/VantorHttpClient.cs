@@ -23,6 +23,7 @@ public sealed class VantorHttpClient : IDisposable
     private readonly HttpMessageInvoker ownServers;
     private volatile bool closed;
     private int open;
+    private int longPolls;
 
     public VantorHttpClient(TimeProvider clock)
     {
@@ -50,6 +51,9 @@ public sealed class VantorHttpClient : IDisposable
     /// <summary>Whether no request is on its way and no callback waits.</summary>
     public bool IsIdle => Volatile.Read(ref open) == 0;
 
+    /// <summary>How many long polls have no answer yet. They don't keep the client from being idle.</summary>
+    public int LongPolls => Volatile.Read(ref longPolls);
+
     /// <summary>Sends a request; its callback is called exactly once. Any thread may start one.</summary>
     public void StartRequest(HttpRequest request)
     {
@@ -59,7 +63,7 @@ public sealed class VantorHttpClient : IDisposable
             request.AcceptGzipEncoding = false;
         }
 
-        Interlocked.Add(ref open, request.IsLongPoll ? 0 : 1);
+        Interlocked.Increment(ref request.IsLongPoll ? ref longPolls : ref open);
         if (request.HttpEngine == HttpEngine.V1 && !closed)
         {
             _ = Task.Run(() => TransferAsync(request));
@@ -158,6 +162,8 @@ public sealed class VantorHttpClient : IDisposable
         {
             executor.PushAction(Call);
         }
+
+        Interlocked.Add(ref longPolls, request.IsLongPoll ? -1 : 0);
 
         void Call()
         {

@@ -30,9 +30,15 @@ internal sealed class LocalActionHandling(RemoteService service, ActionHandlers 
             handlers.Check(NewContext(NoRandom.Instance), replayAction);
             return null;
         }
-        catch (Exception refusal)
+        catch (BaseActionException refusal)
         {
             return refusal;
+        }
+        catch (Exception fault)
+        {
+            // To the player this looks like a button that does nothing.
+            Log.Error($"The check of {action.GetType().Name} failed: {fault}");
+            return fault;
         }
     }
 

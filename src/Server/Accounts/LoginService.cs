@@ -1,4 +1,3 @@
-using System.Security.Cryptography;
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.Random;
 using Dorvane.BaseGame.Core.World;
@@ -25,7 +24,8 @@ internal sealed class LoginService(GameServices services)
             return known;
         }
 
-        await services.Database.CommitAsync([new("INSERT OR IGNORE INTO device VALUES ($1, $2)", device, Guid.NewGuid().ToString())]);
+        string profileId = services.Options.Chance.NewId().ToString();
+        await services.Database.CommitAsync([new("INSERT OR IGNORE INTO device VALUES ($1, $2)", device, profileId)]);
         return Find()!;
 
         string? Find() => services.Database
@@ -36,7 +36,7 @@ internal sealed class LoginService(GameServices services)
     {
         long now = services.Now;
         SessionId id = SessionId.New(player.ProfileId);
-        uint seed = BitConverter.ToUInt32(RandomNumberGenerator.GetBytes(sizeof(uint)));
+        uint seed = services.Options.Chance.NewSeed();
         PlayerData records = new(services.Tables.Collection);
         Prepare(player, records, new GLibcRandR(Math.Max(seed, 1)), now);
         player.Account!.TimeZone = login.TimeZone;

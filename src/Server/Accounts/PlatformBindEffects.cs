@@ -118,7 +118,7 @@ internal sealed class PlatformBindNewProfileEffect : ActionEffect<PlatformBindNe
             return new PlatformBindResponse { TargetPlatform = action.AccountServicePlatform, Result = PlatformBindResult.EAlreadyBoundAnotherToken };
         }
 
-        string profile = Guid.NewGuid().ToString();
+        string profile = turn.Services.Options.Chance.NewId().ToString();
         turn.GiveDevice(action.DeviceId, profile);
         turn.Bind(action.AccountServicePlatform, action.AccountServiceToken, profile);
         return new PlatformBindResponse { TargetPlatform = action.AccountServicePlatform, BindToken = action.AccountServiceToken };

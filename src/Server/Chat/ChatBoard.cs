@@ -22,7 +22,10 @@ internal sealed class ChatBoard(GameServices services)
     private static readonly JsonSerializerSettings LetterForLetter = new() { DateParseHandling = DateParseHandling.None };
 
     private readonly ConcurrentDictionary<string, string> profiles = [];
-    private TaskCompletionSource news = NewSignal();
+    private News news = new();
+
+    /// <summary>How many wait for a line that has not come yet.</summary>
+    public int Listeners => Volatile.Read(ref Volatile.Read(ref news).Listeners);
 
     /// <summary>Where a clan talks. It names no host: the chat is where the game's server is.</summary>
     public static ClanChatInfo ChannelOf(string clan) =>
@@ -36,7 +39,7 @@ internal sealed class ChatBoard(GameServices services)
         new("DELETE FROM chat WHERE clan = $1 AND number <= (SELECT MAX(number) FROM chat WHERE clan = $1) - $2", clan, LinesToKeep),
     ];
 
-    public void Wake() => Interlocked.Exchange(ref news, NewSignal()).SetResult();
+    public void Wake() => Interlocked.Exchange(ref news, new()).Signal.SetResult();
 
     /// <summary>Lets a device in that has a player here.</summary>
     /// <returns>The player's id and a token, which holds until the server ends; null for a stranger.</returns>
@@ -61,11 +64,13 @@ internal sealed class ChatBoard(GameServices services)
     /// <summary>The lines from a number on; without one, the latest.</summary>
     public async Task<JArray> ReadAsync(string clan, long start, TimeSpan patience, CancellationToken end)
     {
-        Task next = news.Task;
+        News next = Volatile.Read(ref news);
         JArray lines = Read(clan, start);
         if (lines.Count == 0 && patience > TimeSpan.Zero)
         {
-            await Task.WhenAny(next, Task.Delay(patience, end));
+            Interlocked.Increment(ref next.Listeners);
+            await Task.WhenAny(next.Signal.Task, Task.Delay(patience, services.Options.Clock, end));
+            Interlocked.Decrement(ref next.Listeners);
             lines = Read(clan, start);
         }
 
@@ -86,8 +91,6 @@ internal sealed class ChatBoard(GameServices services)
         Wake();
         return true;
     }
-
-    private static TaskCompletionSource NewSignal() => new(TaskCreationOptions.RunContinuationsAsynchronously);
 
     private static JObject? Parse(string text)
     {
@@ -113,4 +116,12 @@ internal sealed class ChatBoard(GameServices services)
         },
         clan,
         start)];
+
+    /// <summary>The next line of any clan, and those who wait for it.</summary>
+    private sealed class News
+    {
+        public int Listeners;
+
+        public TaskCompletionSource Signal { get; } = new(TaskCreationOptions.RunContinuationsAsynchronously);
+    }
 }

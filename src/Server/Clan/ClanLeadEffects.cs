@@ -12,7 +12,7 @@ internal sealed class CreateClanEffect : ClanEffect<CreateClan>
     protected override object Run(ClanVisit visit, CreateClan action)
     {
         List<ItemDesc> price = visit.Tables.GetClanConfig().GetCreateCost();
-        Guid id = Guid.NewGuid();
+        Guid id = visit.Turn.Services.Options.Chance.NewId();
         if (visit.Own is not null)
         {
             visit.Turn.SendMessage(visit.PlayerId, PlayerMessageCategory.AttachableMessage, new()

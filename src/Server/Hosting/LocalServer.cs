@@ -29,6 +29,9 @@ public sealed class LocalServer : IAsyncDisposable
     /// <summary>The secrets that a client of this server needs.</summary>
     public ServerKeys Keys => services.Keys;
 
+    /// <summary>How many questions to the chat are held back until somebody speaks.</summary>
+    public int ChatListeners => services.Chat.Listeners;
+
     /// <summary>Starts a server; when the task ends it takes requests.</summary>
     /// <remarks>Also sets the process's key for the signatures of tables, and its player factory if there is none.</remarks>
     public static async Task<LocalServer> StartAsync(ServerOptions options)
@@ -80,6 +83,11 @@ public sealed class LocalServer : IAsyncDisposable
         PlayerSnapshot server = new(null, SessionWorld.Open(services, state)!.Player, state.Random);
         return (new PlayerSnapshot(null, player, random).FindDifference(server), (IEnumerable<Statement>)[]);
     });
+
+    /// <summary>Whether a session is its player's present one: a login at another device ends it without a word.</summary>
+    public Task<bool> IsOpenAsync(string sessionId) => SessionId.Read(sessionId) is { } id
+        ? services.Players[id.ProfileId].RunAsync(state => (state.Session.IdDigest == id.Digest, (IEnumerable<Statement>)[]))
+        : Task.FromResult(false);
 
     public async ValueTask DisposeAsync()
     {

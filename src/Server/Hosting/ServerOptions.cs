@@ -26,6 +26,8 @@ public sealed record ServerOptions
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
+    public ServerChance Chance { get; init; } = new();
+
     /// <summary>The keys to use instead of those in the data folder.</summary>
     public ServerKeys? Keys { get; init; }
 }

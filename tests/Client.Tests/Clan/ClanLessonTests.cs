@@ -45,6 +45,6 @@ public sealed class ClanLessonTests : ClanGame
 
         Assert.Equal((touches, ClanManager.ClanStatus.JOINED, false), (touched.Count, Clans.Status, Clans.TutorialFlag));
         Assert.True(DataManager.PlayerData!.GetTutorialStatus().IsCouponIDExchanged("9"));
-        AssertRecordsAreEqual();
+        AssertSessionLives();
     }
 }

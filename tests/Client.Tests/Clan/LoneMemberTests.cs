@@ -12,7 +12,7 @@ public sealed class LoneMemberTests : ClanGame
         OpenNest().clanBreedButton.Trigger();
         Run.RunUntil(() => BreedingHelper.GetState(Nest) == BreedingState.CHOOSED);
 
-        AssertRecordsAreEqual();
+        AssertSessionLives();
         Assert.Empty(Run.Facade.GetManager<PlayerMessageManager>(ManagerName.PlayerMessage)!.GetAllByType(MsgTypes.LENT_SHARK_IN_CLAN));
         Assert.Null(BreedingHelper.GetBorrowSharkRequest(Nest));
     }
@@ -30,7 +30,7 @@ public sealed class LoneMemberTests : ClanGame
         Run.Game.Platform.Clock.Advance(3600);
         Restart();
         Run.RunUntil(() => BreedingHelper.GetState(Nest) == BreedingState.CHOOSED);
-        AssertRecordsAreEqual();
+        AssertSessionLives();
     }
 
     [Fact]
@@ -49,7 +49,7 @@ public sealed class LoneMemberTests : ClanGame
 
         int asked = ClanFoodHelper.RuleOf(DataManager.GameConfigCollection, DataManager.PlayerData!).request_amount;
         Assert.Equal((hearts, food + asked), (Hearts, DataManager.Storage!.GetFoodHoldingCount()));
-        AssertRecordsAreEqual();
+        AssertSessionLives();
     }
 
     [Fact]
@@ -74,7 +74,7 @@ public sealed class LoneMemberTests : ClanGame
 
         Await<ErrorHandlingUIView>();
         Assert.Equal(room, DataManager.Storage.GetItemAmount("501012"));
-        AssertRecordsAreEqual();
+        AssertSessionLives();
     }
 
     private void Join(params string[] cheats)

@@ -54,11 +54,11 @@ public sealed class TwoMembersTests : ClanGame
         Assert.Equal(4 * DataManager.GameConfigCollection.GetDonateFoodConfig().GetByPlayerLevel(DataManager.PlayerStatus!.Level).fulfill_amount, given);
         Assert.True(Hearts >= hearts + 40);
         Assert.Null(Run.Find<ClubMessageBreedItemView>());
-        AssertRecordsAreEqual();
+        AssertSessionLives();
 
         SwitchTo(bo);
         Run.RunUntil(() => BreedingHelper.GetState(Nest) == BreedingState.CHOOSED && Food >= bosFood + given);
-        AssertRecordsAreEqual();
+        AssertSessionLives();
         Assert.Empty(Clans.Messages.GetWithType<ClubMessageDataBreedingRequest>());
     }
 
@@ -85,13 +85,13 @@ public sealed class TwoMembersTests : ClanGame
         Confirm();
         Await<SearchClanPanel>();
         Assert.Null(Run.Find<ClanDetailInfoPanel>());
-        AssertRecordsAreEqual();
+        AssertSessionLives();
 
         SwitchTo(bo);
         Await<SearchClanPanel>();
         Assert.False(Run.Facade.GetManager<ChatManager>(ManagerName.Chat)!.IsConnected);
         Assert.Equal((hearts, BreedingState.NULL), (Hearts, BreedingHelper.GetState(Nest)));
-        AssertRecordsAreEqual();
+        AssertSessionLives();
 
         ClanMemberItemView BosRow() => AwaitOne<ClanMemberItemView>(row => row.MemberId == boId);
     }
@@ -126,7 +126,7 @@ public sealed class TwoMembersTests : ClanGame
         accept.Click();
         Run.RunUntil(() => Clans.Clan?.members.Count == 2);
         Assert.DoesNotContain(mailbox.Mails, isInvitation);
-        AssertRecordsAreEqual();
+        AssertSessionLives();
     }
 
     /// <summary>Ann founds a clan that wants to be asked; Bo finds it, asks and is let in while he watches.</summary>

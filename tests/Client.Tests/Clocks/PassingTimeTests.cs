@@ -5,14 +5,12 @@ namespace ZOLT.Client.Tests.Clocks;
 
 public sealed class PassingTimeTests : ServedTest
 {
-    private readonly ManualClock clock = new();
-
-    private protected override TimeProvider Clock => clock;
-
     /// <summary>The player only watches. What is due happens once, and the server agrees with all of it.</summary>
     [Fact]
     public void ADayPassesWhileThePlayerDoesNothing()
     {
+        ManualClock clock = new();
+        Clock.Game = clock;
         using GameRun run = new GameRun(FindServer).WithoutVillage();
         run.RunIntoVillage();
         RemoteServiceActionWorker worker = run.Facade.GetManager<RemoteManager>(ManagerName.Remote)!.RemoteService.ActionWorker;

@@ -116,7 +116,7 @@ public sealed class DownloadManagerTests : IDisposable
         DownloadFileData file = NewFile("reef.b");
         downloads.CreateDownloadRequest(file);
         game.Engine.Step();
-        SpinWait.SpinUntil(() => downloads.DownloadedBytes >= 150_000, TimeSpan.FromSeconds(20));
+        Assert.True(SpinWait.SpinUntil(() => downloads.DownloadedBytes >= 150_000, TimeSpan.FromSeconds(20)));
         downloads.IsSuspended = true;
         game.Frames(30);
         Assert.Equal([DownloadState.DownloadStart, DownloadState.Suspended], ends);

@@ -17,13 +17,13 @@ public sealed class WorldWideLendingTests : ClanGame
         Restart();
         AwaitBanner(Notification.Type.BorrowSharkWorldWide).Callback();
         Await<SocialBreedLendShark>().rewardButton.Click();
-        AssertRecordsAreEqual();
+        AssertSessionLives();
 
         SwitchTo(borrower);
         Restart();
         Assert.StartsWith(TextMarkup.Plain(lenderName), AwaitBanner(Notification.Type.ReceiveBreedingHelpWorldWide).Localization);
         Assert.Equal(BreedingState.CHOOSED, BreedingHelper.GetState(Nest));
-        AssertRecordsAreEqual();
+        AssertSessionLives();
     }
 
     /// <summary>Clears away what greets the player until news of a kind show.</summary>

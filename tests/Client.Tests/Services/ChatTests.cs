@@ -59,6 +59,7 @@ public sealed class ChatTests : IAsyncLifetime
     {
         DataFolder = folder,
         Urls = address,
+        Clock = new ManualClock(),
         Keys = new ServerKeys("salt of the tests", "device key of the tests", "key of the tests"),
     });
 
@@ -69,14 +70,13 @@ public sealed class ChatTests : IAsyncLifetime
         server = StartAsync(server.Url).Result;
     }
 
-    /// <remarks>Somebody always waits for an answer here, so the clocks must not stand for the network.</remarks>
-    private static void Run(Talker[] talkers, Func<bool> condition)
+    private void Run(Talker[] talkers, Func<bool> condition)
     {
+        Array.ForEach(talkers, talker => talker.Game.ArePollsSettled = () => talkers.Sum(static t => t.Game.Http.LongPolls) == server.ChatListeners);
         for (int i = 0; !condition(); i++)
         {
             Assert.True(i < 5000, "It never came to that.");
-            Array.ForEach(talkers, static t => t.Game.Game.Frame());
-            Thread.Sleep(2);
+            Array.ForEach(talkers, static t => t.Game.Frame());
         }
     }
 

@@ -100,7 +100,7 @@ public sealed class ShopTests : ServedGame
         Assert.True(Await<IapSharkInfoPanel>().skillView.Count > 0);
         Pages.RemovePopupPage(PageEnum.IAP_SHARK_INFO);
 
-        pack.interval = Packs.GetPromotionPackData(PackCategoryNameEnum.Level).localPacks[0].interval = 10;
+        Run.Game.Frame(pack.GetLeftTimeBeforeOff() - 10);
         Pages.PopUpPage(PopUpLayer.ECONOMY, PageEnum.IAP_SHARKPACK_PANEL, arg: pack);
         Await<IapPackPanel>();
         LetPass(12);

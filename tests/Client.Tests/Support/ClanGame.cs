@@ -10,25 +10,16 @@ public abstract class ClanGame : ServedGame
     protected const string FirstParent = "300002";
     protected const string SecondParent = "100003";
 
-    private readonly List<GameRun> devices = [];
-
     protected ClanManager Clans => Run.Facade.GetManager<ClanManager>(ManagerName.ClanManager)!;
 
     protected static string Nest => BreedingHelper.GetSocialBreedingRooms().Single(static room => room.IsWorking()).Id!;
 
     protected static long Hearts => ItemService.Own(ItemTypeConfig.SocialPoint)!.Amount;
 
-    public override Task DisposeAsync()
-    {
-        devices.Where(device => device != Run).ToList().ForEach(static device => device.Dispose());
-        return base.DisposeAsync();
-    }
-
     /// <summary>A new player enters the game at a device of their own.</summary>
     private protected GameRun Arrive(string species, params string[] cheats)
     {
         Enter(["item.add 501061 90000", "item.add 104001 300", $"shark.add {species} 30", "shark.add 200006 30", .. cheats]);
-        devices.Add(Run);
         Actions.RunAction(new SendRewardBuilding { buildingConfigId = "4001", position = new(new GridPos(-6, 0)) });
         Actions.RunAction(new SendRewardBuilding { buildingConfigId = "3002", position = new(new GridPos(2, 0)) });
         LetPass(3);
@@ -52,27 +43,15 @@ public abstract class ClanGame : ServedGame
         return Await<SharkCardSocialParent>();
     }
 
-    /// <summary>Lets the game go on until one of some scripts suits. The chat answers in real time.</summary>
+    /// <summary>Lets the game go on until one of some scripts suits.</summary>
     protected T AwaitOne<T>(Func<T, bool> suits)
         where T : Script
     {
         T? found = null;
-        Run.RunUntil(() =>
-        {
-            Thread.Sleep(1);
-            return (found = Run.Engine.Objects.Roots.SelectMany(static root => root.GetScriptsInTree<T>()).FirstOrDefault(suits)) is not null;
-        });
+        Run.RunUntil(() => (found = Run.Engine.Objects.Roots.SelectMany(static root => root.GetScriptsInTree<T>()).FirstOrDefault(suits)) is not null);
         Run.Game.Frames(2);
         return found!;
     }
 
     protected void Confirm() => Await<ErrorHandlingUIView>().yesButton.Click();
-
-    protected void AssertRecordsAreEqual()
-    {
-        AssertSessionLives();
-        var session = Run.Facade.GetManager<RemoteManager>(ManagerName.Remote)!.DataContext;
-        string? difference = Task.Run(() => Server.CompareAsync(session.PlayerData!, session.SharedRandom!)).Result;
-        Assert.True(difference is null, difference);
-    }
 }

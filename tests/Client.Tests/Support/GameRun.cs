@@ -36,6 +36,11 @@ internal sealed class GameRun : IGameServerSource, IDisposable
 
     public AppFacade Facade => Engine.Part<AppFacade>();
 
+    public VantorHttpClient Http => Engine.Part<EngineNetwork>().HttpClient;
+
+    /// <summary>Whether each long poll is either answered or held back by the server; the clock also stands until that is so.</summary>
+    public Func<bool> ArePollsSettled { get; set; } = static () => true;
+
     /// <summary>Files that stand before those of the game.</summary>
     public MemoryContent Files { get; } = new();
 
@@ -69,8 +74,12 @@ internal sealed class GameRun : IGameServerSource, IDisposable
     {
         for (int i = 0; !condition(); i++)
         {
-            Assert.True(i < frames,
-                $"It never came to that:\n{string.Join('\n', Game.Entries.Where(static e => e.Level > LogLevel.Info).Select(static e => e.Message))}");
+            if (i >= frames)
+            {
+                IEnumerable<string> troubles = Game.Entries.Where(static e => e.Level > LogLevel.Info).Select(static e => $"{e.Message} {e.Failure}");
+                Assert.Fail($"It never came to that (TEST_SEED={ServedTest.Seed}):\n{string.Join('\n', troubles.Distinct())}");
+            }
+
             Frame();
         }
     }
@@ -100,13 +109,20 @@ internal sealed class GameRun : IGameServerSource, IDisposable
 
     private void WaitForNetwork()
     {
-        VantorHttpClient http = Engine.Part<EngineNetwork>().HttpClient;
         long start = TimeProvider.System.GetTimestamp();
         SpinWait pause = default;
-        for (http.Update(); !http.IsIdle; http.Update())
+        while (!IsSettled())
         {
             Assert.True(TimeProvider.System.GetElapsedTime(start) < Patience, "A request got no answer.");
             pause.SpinOnce();
+        }
+
+        // An answer may come between two looks, and its callback may ask anew.
+        bool IsSettled()
+        {
+            bool wasSettled = ArePollsSettled();
+            Http.Update();
+            return wasSettled && Http.IsIdle && ArePollsSettled();
         }
     }
 }

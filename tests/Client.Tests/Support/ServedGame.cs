@@ -13,35 +13,46 @@ public abstract class ServedGame : ServedTest
     /// <summary>A place that shows pages instead of the village.</summary>
     protected const string OnlyPages = "objects: [ { name: Pages, scripts: { ScenePages: } } ]";
 
-    private readonly GameClock clock = new();
     private readonly List<GameRun> devices = [];
 
     private protected GameRun Run { get; private set; } = null!;
 
-    protected GameActionManager Actions => Run.Facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions;
+    protected GameActionManager Actions => Remote.GameActions;
 
     protected PageManager Pages => Run.Facade.GetManager<PageManager>(ManagerName.PageManager)!;
 
     private protected BattleManager Battles => Run.Facade.GetManager<BattleManager>(ManagerName.Battle)!;
 
-    private protected override TimeProvider Clock => clock;
+    private RemoteManager Remote => Run.Facade.GetManager<RemoteManager>(ManagerName.Remote)!;
 
+    /// <summary>Whatever a test has played, each device that is still logged in must hold the same records as the server.</summary>
     public override async Task DisposeAsync()
     {
-        foreach (GameRun device in devices)
+        try
         {
-            device.Engine.Enter();
-            device.Dispose();
+            foreach (GameRun device in devices)
+            {
+                SwitchTo(device);
+                AssertRecordsAreEqual();
+            }
         }
+        finally
+        {
+            foreach (GameRun device in devices)
+            {
+                device.Engine.Enter();
+                device.Dispose();
+            }
 
-        await base.DisposeAsync();
+            await base.DisposeAsync();
+        }
     }
 
     /// <summary>A new player enters the village, where the lessons begin. Each call is another device.</summary>
     /// <param name="village">What stands in the village's place; null for the village.</param>
     protected void Begin(string? village = null)
     {
-        devices.Add(new GameRun(FindServer));
+        devices.Add(new GameRun(FindServer) { ArePollsSettled = () => devices.Sum(static device => device.Http.LongPolls) == Server.ChatListeners });
         SwitchTo(devices[^1]);
         if (village is not null)
         {
@@ -56,8 +67,8 @@ public abstract class ServedGame : ServedTest
     private protected void SwitchTo(GameRun device)
     {
         ManualClock own = device.Game.Platform.Clock;
-        own.Advance(Run is null ? 0 : (clock.GetUtcNow() - own.GetUtcNow()).TotalSeconds);
-        (Run, clock.Game) = (device, own);
+        own.Advance(Run is null ? 0 : (Clock.GetUtcNow() - own.GetUtcNow()).TotalSeconds);
+        (Run, Clock.Game) = (device, own);
         device.Engine.Enter();
     }
 
@@ -126,8 +137,20 @@ public abstract class ServedGame : ServedTest
     {
         int frames = 0;
         Run.RunUntil(() => frames++ > 90);
-        Assert.Equal([], Run.Game.Entries.Where(static e => e.Level >= LogLevel.Error).Select(static e => $"{e.Message}\n{e.Failure}"));
-        Assert.NotNull(Run.Facade.GetManager<RemoteManager>(ManagerName.Remote)!.DataContext.SessionId);
+        string[] errors = [.. Run.Game.Entries.Where(static e => e.Level >= LogLevel.Error).Select(static e => $"{e.Message}\n{e.Failure}").Distinct()];
+        Assert.True(errors.Length == 0, string.Join("\n\n", errors));
+        Assert.NotNull(Remote.DataContext.SessionId);
         Assert.DoesNotContain(PageEnum.BASIC_DISCONNECTED, Pages.GetPopupPages(PopUpLayer.SYSTEM));
+        AssertRecordsAreEqual();
+    }
+
+    private void AssertRecordsAreEqual()
+    {
+        Run.RunUntil(() => Remote.DataContext.SessionId is null || Remote.RemoteService.ActionWorker.IsIdle);
+        if (Remote.DataContext is { SessionId: { } session, PlayerData: { } player, SharedRandom: { } random })
+        {
+            string? difference = Task.Run(async () => await Server.IsOpenAsync(session) ? await Server.CompareAsync(player, random) : null).Result;
+            Assert.True(difference is null, $"Client and server have drifted apart (TEST_SEED={Seed}){difference}");
+        }
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Globalization;
 using Vantor;
 using ZOLT.Server;
 
@@ -9,13 +10,16 @@ public abstract class ServedTest : IAsyncLifetime
 {
     private static readonly ConcurrentDictionary<string, Lazy<ServerTables>> TablesByFeatures = [];
 
+    /// <summary>Every run draws the same ids and numbers. TEST_SEED=7 tries others, to find tests that only pass by luck.</summary>
+    internal static int Seed { get; } = int.Parse(Environment.GetEnvironmentVariable("TEST_SEED") ?? "1", CultureInfo.InvariantCulture);
+
     /// <summary>Where the server keeps its data, and whatever else the test writes.</summary>
     protected string Folder { get; } = Directory.CreateTempSubdirectory("served-test").FullName;
 
     private protected LocalServer Server { get; private set; } = null!;
 
-    /// <summary>The server's time.</summary>
-    private protected virtual TimeProvider Clock => TimeProvider.System;
+    /// <summary>The server's time. It stands at noon of a Saturday until it is tied to a game's clock.</summary>
+    private protected GameClock Clock { get; } = new();
 
     /// <inheritdoc cref="ServerOptions.OpenedFeatures"/>
     protected virtual IReadOnlyList<string> OpenedFeatures => [];
@@ -28,6 +32,7 @@ public abstract class ServedTest : IAsyncLifetime
             Keys = new ServerKeys("salt of the tests", "device key of the tests", "key of the tests"),
             IsDevelopment = true,
             Clock = Clock,
+            Chance = new(Seed),
             OpenedFeatures = OpenedFeatures,
         };
         Lazy<ServerTables> tables = TablesByFeatures.GetOrAdd(string.Join(' ', OpenedFeatures), _ => new(() => ServerTables.Load(options)));

@@ -18,7 +18,6 @@ public sealed class TrialWorldTests : ServedGame
     [Fact]
     public void TheGlobeLeadsFromTheFirstSectionToTheNext()
     {
-        int before = Run.Game.Entries.Count;
         EnterTrials();
         Await<TrialBattleSectionUnlockPanel>().CloseSelf();
         TrialLevelEntryPanel section = Await<TrialLevelEntryPanel>();
@@ -56,7 +55,7 @@ public sealed class TrialWorldTests : ServedGame
         Section("PvE_03").OnClick(default);
         Assert.True(Run.Find<TrialWorldView>()!.IsFocusing);
         Run.RunUntil(() => Run.Find<TrialLevelEntryPanel>() is { IsRunning: true, oStartView.Active: true });
-        Assert.Empty(Run.Game.Entries.Skip(before).Where(static entry => entry.Level >= LogLevel.Error).Select(static entry => entry.Message));
+        AssertSessionLives();
     }
 
     /// <summary>The list shows the team and leads to its choice. The first battle belongs to a lesson and has no pause.</summary>

@@ -108,7 +108,7 @@ public sealed class HttpClientTests : IDisposable
         server.BeforeAnswer = _ => release.Task;
         List<int> warnings = [];
         http.StartRequest(new(server.Url, HttpRequest.MethodType.GET) { SlowSpeedDetectorConfig = new(3, 100, warnings.Add) });
-        SpinWait.SpinUntil(() => server.Requests.Count == 1, TimeSpan.FromSeconds(30));
+        Assert.True(SpinWait.SpinUntil(() => server.Requests.Count == 1, TimeSpan.FromSeconds(30)));
         for (int second = 0; second < 8; second++)
         {
             Assert.Equal(second > 2 ? [3] : [], warnings);
@@ -136,7 +136,7 @@ public sealed class HttpClientTests : IDisposable
             });
         }
 
-        SpinWait.SpinUntil(() => server.Requests.Count == VantorHttpClient.ConcurrentTransfers, TimeSpan.FromSeconds(30));
+        Assert.True(SpinWait.SpinUntil(() => server.Requests.Count == VantorHttpClient.ConcurrentTransfers, TimeSpan.FromSeconds(30)));
         http.Dispose();
         Wait();
         release.SetResult();

@@ -108,6 +108,16 @@ public sealed class ActionWorkerTests : IDisposable
     }
 
     [Fact]
+    public void AFaultInACheckIsLoggedWithItsStackAndARefusalIsNot()
+    {
+        Assert.NotNull(client.Worker.FindObstacle(new Add { Limit = 0 }));
+        Assert.NotNull(client.Worker.FindObstacle(new Add { Limit = Add.FaultyLimit }));
+
+        string line = Assert.Single(TestGame.Log.Lines, static line => line.Contains("The check of Add failed", StringComparison.Ordinal));
+        Assert.Contains("AddHandler.Check", line, StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void ARefusedActionEndsTheSessionUnlessItsCheckIsAskedFirst()
     {
         Assert.IsType<GameActionException>(client.Worker.FindObstacle(new Add { Limit = 0 }));

@@ -47,13 +47,13 @@ public sealed class RedirectClientTests
         RedirectionResult? result = null;
         new RedirectClient(http).CheckRedirect(
             url, new() { PlatformEnum = 6, GameMainVersion = "1.0", DevideId = "d" }, answer => result = answer);
-        SpinWait.SpinUntil(
+        Assert.True(SpinWait.SpinUntil(
             () =>
             {
                 http.Update();
                 return http.IsIdle;
             },
-            TimeSpan.FromSeconds(30));
+            TimeSpan.FromSeconds(30)));
         return result!;
     }
 }

@@ -20,13 +20,13 @@ public sealed class DravelClientTests
         log.Failure(failure, "Village");
         log.Error("no failure");
         reports.ReportException("RemoteService", "broken", "here");
-        SpinWait.SpinUntil(
+        Assert.True(SpinWait.SpinUntil(
             () =>
             {
                 http.Update();
                 return http.IsIdle;
             },
-            TimeSpan.FromSeconds(30));
+            TimeSpan.FromSeconds(30)));
 
         List<JToken> data = [.. server.Requests.Select(request => JObject.Parse(request.Body)["data"]!)];
         Assert.Equal(["Client p", "RemoteService p"], data.Select(item => $"{item["exceptionSource"]} {item["profileId"]}").Order());

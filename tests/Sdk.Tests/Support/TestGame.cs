@@ -30,6 +30,9 @@ public sealed class CounterProxy : RecordProxy<Counter>
 [Action(ActionChannel.OrderPlayer, "TestAdd")]
 public sealed class Add : ReplayAction
 {
+    /// <summary>The check stumbles over this one.</summary>
+    public const int FaultyLimit = -13;
+
     [ActionParameter("limit")]
     public int Limit { get; set; } = 1;
 }
@@ -51,6 +54,7 @@ public static class AddHandler
     [ReplayActionCheck]
     public static void Check(HandlerContext context, Add action)
     {
+        ArgumentOutOfRangeException.ThrowIfEqual(action.Limit, Add.FaultyLimit);
         if (action.Limit < 1)
         {
             throw new GameActionException(0x100002, "Nothing to add");

@@ -36,7 +36,7 @@ internal sealed class SkinPainter
     {
         if (Audience.IsAbsent)
         {
-            return new Picture(1, 1);
+            return new Picture(2, 2);
         }
 
         Picture picture = new(size, size);

@@ -9,7 +9,7 @@ public sealed class BattleEnergyPackVisualContorller : View
     private const float PopSeconds = 0.5f;
 
     private readonly List<BattleEnergyPackVisual> bubbles = [];
-    private readonly Random random = new();
+    private readonly Random random = new(1);
 
     /// <summary>Places of bubbles, beside what the player must see.</summary>
     public List<SceneObject> PackHolderList { get; } = [];

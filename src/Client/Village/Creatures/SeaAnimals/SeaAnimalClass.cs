@@ -101,7 +101,7 @@ public sealed class SeaAnimalClass : View, IContactListener
 
     private void Begin()
     {
-        random.Seed(StringComparer.Ordinal.GetHashCode(SeaAnimalId) ^ Engine.Time.FrameCount);
+        random.Seed(SeaAnimalId, Engine.Time.FrameCount);
         Life.Swimmers.Add(Transform);
         m_speed *= random.Range(0.7f, 1.3f);
         cruise = m_speed;

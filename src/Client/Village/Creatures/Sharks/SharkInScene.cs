@@ -174,7 +174,7 @@ public sealed class SharkInScene : View, IContactListener
     protected override void OnStart()
     {
         RegisterUpdateScript();
-        random.Seed(StringComparer.Ordinal.GetHashCode(fishData.Id) ^ Engine.Time.FrameCount);
+        random.Seed(fishData.Id, Engine.Time.FrameCount);
         m_speed *= random.Range(0.75f, 1.5f);
         cruise = m_speed;
         hunt = new SharkHunt(this, random.Range(1f, 1.4f));
