@@ -5,11 +5,9 @@ using ZOLT.Art;
 using ZOLT.Game;
 using ZOLT.OTA;
 
-if (args is ["--make-bundles", var folder])
+if (ContentCommands.AreMeant(args))
 {
-    // The build packs the content that it has put beside the program.
-    BundleBuilder.Build(ContentFolder.OfGame(), folder);
-    return 0;
+    return ContentCommands.Run(args);
 }
 
 try
@@ -23,7 +21,12 @@ try
     using LogFile log = new(game.Engine);
     GameEngine engine = game.Engine;
     engine.Assets.Types.Add(typeof(AppFacade).Assembly);
-    engine.Assets.AddSource(ContentFolder.OfGame());
+    if (!ShippedContent.Open(engine))
+    {
+        Console.Error.WriteLine($"The folder \"{AssetBundleConst.PreinstallFolder}\" beside the program is missing or damaged. Please install the game again.");
+        return 1;
+    }
+
     AppConfig config = engine.Part<AppConfig>();
     config.ServerSource = ownServer ?? (IGameServerSource)new KnownServer(arguments.Server!, arguments.Data);
     config.Offline = arguments.IsOffline;

@@ -10,9 +10,18 @@ public sealed record AssetBundleManifest(Dictionary<string, AssetBundleManifest.
     /// <summary>Its file within the bundle that carries it.</summary>
     public const string AssetName = "AssetBundleManifest";
 
-    /// <summary>Null when the bundle carries none.</summary>
-    public static AssetBundleManifest? From(IContentSource bundle) =>
-        bundle.Read(AssetName) is { } bytes ? JsonConvert.DeserializeObject<AssetBundleManifest>(new TextAsset(bytes).Text) : null;
+    /// <summary>Null when there is no such file, or it is no manifest.</summary>
+    public static AssetBundleManifest? Parse(byte[]? file)
+    {
+        try
+        {
+            return JsonConvert.DeserializeObject<AssetBundleManifest>(new TextAsset(file ?? []).Text) is { Bundles: not null } manifest ? manifest : null;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
 
     /// <summary>32 hexadecimal digits; null for a bundle that it does not know.</summary>
     public string? GetAssetBundleHash(string bundle) => Bundles.GetValueOrDefault(bundle)?.Hash;

@@ -6,7 +6,6 @@ namespace ZOLT.OTA;
 public sealed partial class AssetManager
 {
     private readonly HashSet<string> ongoingAsyncLoading = [];
-    private Loader? loader;
 
     /// <summary>Reads the bundles of an asset across frames, and waits for those that are still being downloaded.</summary>
     /// <param name="func">Comes once, with null when the asset cannot be had.</param>
@@ -14,18 +13,14 @@ public sealed partial class AssetManager
     {
         string path = KeyOf(relativePath, type);
         RecordAssetUsage?.Invoke(path);
-        loader = loader.OrNull() ?? new SceneObject(nameof(AssetManager)) { SurvivesScenes = true }.AddScript<Loader>();
-        loader.StartRoutine(LoadAssetAsync(path, type, func));
+        engine.Part<LastingRoutines>().Start(LoadAssetAsync(path, type, func));
     }
-
-    /// <summary>Whether an asset cannot be had yet, because one of its bundles is still being downloaded.</summary>
-    public bool IsOnItsWay(string path) => Tables.GetBundleByPath(path)?.Any(IsBundleOnItsWay) == true;
 
     private bool IsBundleOnItsWay(string name) =>
         !dicAssetBundle.ContainsKey(name) && !IsPatched(name) && Downloads.IsInDownloadList(name) && FindFile(name) is null
         && !engine.Part<BackgroundDownloadManager>().IsFinished;
 
-    private IEnumerator<Wait?> LoadAssetAsync(string path, Type type, Action<object?> func)
+    private IEnumerable<Wait?> LoadAssetAsync(string path, Type type, Action<object?> func)
     {
         if (GetAsset(path) is { } present && type.IsInstanceOfType(present))
         {
@@ -99,7 +94,4 @@ public sealed partial class AssetManager
 
         taken.Add(name);
     }
-
-    /// <summary>Owns the routines, which outlive scenes.</summary>
-    private sealed class Loader : Script;
 }

@@ -8,11 +8,13 @@ namespace ZOLT;
 /// <summary>The player's side of the background download: asks before a mobile network is used, and holds the start up until what they need is here.</summary>
 public sealed class BackgroundDownloadControl
 {
+    private readonly GameEngine engine;
     private readonly AppFacade facade;
     private readonly BackgroundDownloadManager download;
 
     public BackgroundDownloadControl(GameEngine engine)
     {
+        this.engine = engine;
         facade = engine.Part<AppFacade>();
         download = engine.Part<BackgroundDownloadManager>();
         download.FinishEvent += () => Tell(GameplayBusMVCCommand_Trigger.eTriggerType.FLAG, new GameplayBusTriggerFlagParam
@@ -29,31 +31,63 @@ public sealed class BackgroundDownloadControl
                     checkpoint = i,
                     pass = download.CheckpointPass(i),
                 });
+                engine.Log.Debug($"Download chekpoint state : {download.CountWaiting(i)}");
             }
         };
     }
 
-    /// <summary>Bytes still to come.</summary>
-    public long RemainSize => download.TotalDownloadSize - download.DownloadedSize;
-
     private PageManager? Pages => facade.GetManager<PageManager>(ManagerName.PageManager);
 
+    /// <summary>Whoever waits for the download is asked again, whatever they said before.</summary>
+    private bool MustAsk => download.BlockMode ? download.EnableCarrierDataNetworkDownloading != 1 : download.EnableCarrierDataNetworkDownloading == -1;
+
     public void StartDownload() => download.StartDownload();
+
+    /// <summary>Bytes still to come.</summary>
+    public double GetRemainSize() => Math.Max(0, download.TotalDownloadSize - download.DownloadedSize);
 
     /// <summary>Asks the player about the mobile network, if it matters and they have not said what they want.</summary>
     public void Detect4GNetworkOnce()
     {
-        if (download.IsFinished || download.Network == NetworkReachability.ReachableViaLocalAreaNetwork)
+        if (download.IsFinished)
         {
             return;
         }
 
-        // Whoever waits for the download is asked again, whatever they said before.
-        if (download.BlockMode ? download.EnableCarrierDataNetworkDownloading != 1 : download.EnableCarrierDataNetworkDownloading == -1)
+        download.ForceCarrierDataNetworkDownloading = false;
+        if (download.Network != NetworkReachability.ReachableViaLocalAreaNetwork && MustAsk)
         {
-            Pages?.PopUpPage(
-                PopUpLayer.SYSTEM, PageEnum.BASIC_WIFI_WARNING, PageAnimationType.SHOW_WITHOUT_ANIM,
-                new SimpleObject<double, bool>(RemainSize, download.BlockMode), single: true);
+            Ask(download.BlockMode);
+        }
+    }
+
+    /// <summary>Asks a player who has never been asked, whatever the network.</summary>
+    public void AskForConfirmation()
+    {
+        if (download.EnableCarrierDataNetworkDownloading == -1)
+        {
+            Ask(isBlocked: false);
+        }
+    }
+
+    /// <summary>Watches the network until the download is over: asks when a mobile one begins, but never in a battle.</summary>
+    public IEnumerable<Wait?> Detect4GNetwork()
+    {
+        while (!download.IsFinished)
+        {
+            bool isAsking = Pages?.GetPopUpPageInfo(PageEnum.BASIC_WIFI_WARNING) is not null;
+            bool isInBattle = facade.GetManager<SceneSwitchManager>(ManagerName.SceneSwitch)?.GetCurrentScene() == SceneType.BATTLE;
+            if (download.Network == NetworkReachability.ReachableViaLocalAreaNetwork && isAsking)
+            {
+                Pages?.RemovePopupPage(PageEnum.BASIC_WIFI_WARNING);
+            }
+            else if (download.Network == NetworkReachability.ReachableViaCarrierDataNetwork && !isAsking && MustAsk
+                && (download.BlockMode ? !download.ForceCarrierDataNetworkDownloading : !isInBattle))
+            {
+                Ask(download.BlockMode);
+            }
+
+            yield return Wait.Seconds(1);
         }
     }
 
@@ -65,19 +99,31 @@ public sealed class BackgroundDownloadControl
     public IEnumerable<Wait?> BlockUntilDownloadCompleted(uint stage)
     {
         int checkpoint = Math.Min(BasicFunc.GetHighestBitPosition(stage), BackgroundDownloadManager.CheckpointNumber - 1);
-        if (checkpoint < 0 || HasPassed())
+        return BlockUntil(() => checkpoint < 0 || download.CheckpointPass(checkpoint));
+    }
+
+    /// <summary>Shows the download until all of it is here.</summary>
+    public IEnumerable<Wait?> BlockUntilDownloadCompleted() => BlockUntil(() => download.IsFinished);
+
+    /// <summary>Lets the player wait for all of the download, wherever they are.</summary>
+    public void CompleteDownloadAndRelaunch() => engine.Part<LastingRoutines>().Start(BlockUntilDownloadCompleted());
+
+    private IEnumerable<Wait?> BlockUntil(Func<bool> isHere)
+    {
+        if (isHere())
         {
             yield break;
         }
 
         Pages?.PopUpPage(PopUpLayer.HINT, PageEnum.BASIC_DOWNLOAD_BLOCKER, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
-        yield return Wait.Until(HasPassed);
+        yield return Wait.Until(isHere);
         Pages?.RemovePopupPage(PageEnum.BASIC_DOWNLOAD_BLOCKER);
         Pages?.RemovePopupPage(PageEnum.BASIC_WIFI_WARNING);
-
-        // Who needs the second group needs the first one, too.
-        bool HasPassed() => Enumerable.Range(0, checkpoint + 1).All(download.CheckpointPass);
     }
+
+    private void Ask(bool isBlocked) => Pages?.PopUpPage(
+        PopUpLayer.SYSTEM, PageEnum.BASIC_WIFI_WARNING, PageAnimationType.SHOW_WITHOUT_ANIM,
+        new SimpleObject<double, bool>(GetRemainSize(), isBlocked), single: true);
 
     private void Tell(GameplayBusMVCCommand_Trigger.eTriggerType type, GameplayBusTriggerParamBase param) =>
         facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(type, param));

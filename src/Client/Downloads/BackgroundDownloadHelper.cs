@@ -37,7 +37,7 @@ public sealed class BackgroundDownloadHelper(GameEngine engine)
     private AssetBundleManifest? preinstalled;
 
     /// <summary>In the order in which they are needed, with names in small letters.</summary>
-    public IReadOnlyList<AssetBundleDownloadInfo> List => list ??= Read();
+    public IReadOnlyList<AssetBundleDownloadInfo> GetDownloadList() => list ??= Read();
 
     public bool IsSwitchedOff => File.Exists(Path.Combine(engine.Platform.Directories.Persistent, NoDownload));
 
@@ -46,11 +46,11 @@ public sealed class BackgroundDownloadHelper(GameEngine engine)
     private string BuildVersion => engine.Part<AppConfig>().BuildVersion;
 
     /// <summary>A pack may hold any bundle.</summary>
-    public bool IsInDownloadList(string bundle) => List.Any(entry => entry.BundleName == bundle || entry.IsPack);
+    public bool IsInDownloadList(string bundle) => GetDownloadList().Any(entry => entry.BundleName == bundle || entry.IsPack);
 
     /// <summary>Where a bundle lies that is here and ready to be opened; else null.</summary>
     public string? FindBundle(string bundle) =>
-        IsComplete(bundle) && OwnFolder.PathOf(DownloadBundleDirectory, bundle) is var file && File.Exists(file) ? file : null;
+        IsBundleComplete(bundle) && OwnFolder.PathOf(DownloadBundleDirectory, bundle) is var file && File.Exists(file) ? file : null;
 
     /// <summary>The manifest that came with the build; null when it has none.</summary>
     public AssetBundleManifest? GetPreinstalledManifest()
@@ -58,7 +58,7 @@ public sealed class BackgroundDownloadHelper(GameEngine engine)
         if (preinstalled is null && engine.Part<UnZipPreinstallAsset>().FindBundle(AssetBundleConst.MainManifestName) is { } file
             && engine.Assets.OpenBundle(file) is { } bundle)
         {
-            preinstalled = AssetBundleManifest.From(bundle);
+            preinstalled = AssetBundleManifest.Parse(bundle.Read(AssetBundleManifest.AssetName));
             bundle.Close(unloadAssets: false);
         }
 
@@ -79,20 +79,23 @@ public sealed class BackgroundDownloadHelper(GameEngine engine)
 
     public void SetBundleComplete(string bundle, bool isComplete) => LocalInfo.SetBool(CompleteKey, isComplete, bundle);
 
-    /// <summary>Whether a bundle has to be fetched. What lies here of another build's is thrown away.</summary>
+    /// <summary>Whether a bundle has to be fetched. What lies here of another version of it is thrown away.</summary>
     public bool NeedUpdateOrHasBreakpoint(AssetBundleDownloadInfo bundle)
     {
-        string expected = string.IsNullOrEmpty(bundle.Crc) ? BuildVersion : bundle.Crc;
+        string? own = GetPreinstalledManifest()?.GetAssetBundleHash(bundle.BundleName) ?? bundle.Crc;
+        string expected = engine.Part<AppConfig>().Data.DownloadZipPack || string.IsNullOrEmpty(own) ? BuildVersion : own;
         if (LocalInfo.GetString(HashKey, bundle.BundleName) != expected)
         {
             Delete(bundle.BundleName);
             LocalInfo.SetString(HashKey, expected, bundle.BundleName);
         }
 
-        bool isHere = bundle.IsPack ? IsComplete(bundle.BundleName) : FindBundle(bundle.BundleName) is not null;
+        bool isHere = bundle.IsPack ? IsBundleComplete(bundle.BundleName) : FindBundle(bundle.BundleName) is not null;
         if (!isHere)
         {
             SetBundleComplete(bundle.BundleName, false);
+            bool resumes = File.Exists(OwnFolder.PathOf(DownloadBundleDirectory, bundle.BundleName) + FileTransfer.UnfinishedEnding);
+            LogHelper<BackgroundDownloadManager>.Log(engine, $"Download AssetBundle [{bundle.BundleName}] use breakpoint {resumes}");
         }
 
         return !isHere;
@@ -102,45 +105,42 @@ public sealed class BackgroundDownloadHelper(GameEngine engine)
     public void CleanObsoleteBundles()
     {
         // What a pack held is known by nobody but the pack.
-        if (!Directory.Exists(DownloadBundleDirectory) || List.Any(static b => b.IsPack))
+        if (!Directory.Exists(DownloadBundleDirectory) || GetDownloadList().Any(static b => b.IsPack))
         {
             return;
         }
 
-        HashSet<string> wanted = [.. List.Select(static b => b.BundleName)];
-        foreach (string file in Directory.GetFiles(DownloadBundleDirectory, "*", SearchOption.AllDirectories))
+        HashSet<string> wanted = [.. GetDownloadList().Select(static b => b.BundleName)];
+        foreach (string file in FileManager.GetFileRecursively(DownloadBundleDirectory))
         {
-            string name = Path.GetRelativePath(DownloadBundleDirectory, file).Replace('\\', '/');
+            string name = Utility.GetRelativePath(file, DownloadBundleDirectory);
             string bundle = name[..(name.LastIndexOf(".b", StringComparison.Ordinal) is >= 0 and var end ? end + 2 : name.Length)];
             if (!wanted.Contains(bundle))
             {
-                File.Delete(file);
-                LocalInfo.DeleteKey(HashKey, bundle);
-                LocalInfo.DeleteKey(CompleteKey, bundle);
+                FileManager.DeleteFile(file);
+                CleanCachedInfo(bundle);
             }
         }
 
-        foreach (string folder in Directory.GetDirectories(DownloadBundleDirectory, "*", SearchOption.AllDirectories).OrderDescending(StringComparer.Ordinal))
-        {
-            if (!Directory.EnumerateFileSystemEntries(folder).Any())
-            {
-                Directory.Delete(folder);
-            }
-        }
+        FileManager.DeleteEmptyDirectories(DownloadBundleDirectory);
+    }
+
+    private static void CleanCachedInfo(string bundle)
+    {
+        LocalInfo.DeleteKey(HashKey, bundle);
+        LocalInfo.DeleteKey(CompleteKey, bundle);
     }
 
     /// <remarks>What has no entry of its own counts once all packs are unpacked.</remarks>
-    private bool IsComplete(string bundle) => List.Any(entry => entry.BundleName == bundle)
+    private bool IsBundleComplete(string bundle) => GetDownloadList().Any(entry => entry.BundleName == bundle)
         ? LocalInfo.GetBool(CompleteKey, bundle)
-        : List.Where(static entry => entry.IsPack).ToArray() is [_, ..] packs && packs.All(pack => IsComplete(pack.BundleName));
+        : GetDownloadList().Where(static entry => entry.IsPack).ToArray() is [_, ..] packs && packs.All(pack => IsBundleComplete(pack.BundleName));
 
     private void Delete(string bundle)
     {
         string file = OwnFolder.PathOf(DownloadBundleDirectory, bundle);
-        foreach (string part in new[] { file, file + FileTransfer.UnfinishedEnding }.Where(File.Exists))
-        {
-            File.Delete(part);
-        }
+        FileManager.DeleteFile(file);
+        FileManager.DeleteFile(file + FileTransfer.UnfinishedEnding);
     }
 
     private AssetBundleDownloadInfo[] Read()
@@ -162,7 +162,7 @@ public sealed class BackgroundDownloadHelper(GameEngine engine)
         }
         catch (Exception fault) when (fault is JsonException or NullReferenceException)
         {
-            engine.Log.Error($"Download list is not valid: {fault.Message}");
+            LogHelper<BackgroundDownloadManager>.LogError(engine, $"Download list is not valid: {fault.Message}");
             return [];
         }
     }

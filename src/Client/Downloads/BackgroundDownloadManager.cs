@@ -35,6 +35,7 @@ public sealed class BackgroundDownloadManager
         downloads = engine.Part<DownloadManager>();
         bundles = engine.Part<BackgroundDownloadHelper>();
         engine.Phases.Add(FramePhase.TouchesSampled, Update);
+        engine.Guard.Run(bundles, static kept => kept.CleanObsoleteBundles());
     }
 
     /// <summary>A group may have changed.</summary>
@@ -56,7 +57,7 @@ public sealed class BackgroundDownloadManager
         set
         {
             field = value;
-            downloads.DownloadingMode = value ? DownloadManager.Mode.Foreground : DownloadManager.Mode.Background;
+            downloads.StartDownload(value ? DownloadManager.Mode.Foreground : DownloadManager.Mode.Background);
         }
     }
 
@@ -89,6 +90,9 @@ public sealed class BackgroundDownloadManager
 
     public bool CheckpointPass(int checkpoint) => waiting[checkpoint].Count == 0;
 
+    /// <summary>How many bundles of a group are still to come.</summary>
+    public int CountWaiting(int checkpoint) => waiting[checkpoint].Count;
+
     /// <summary>Begins to load what this build lacks; a run that goes on is left alone.</summary>
     public void StartDownload()
     {
@@ -99,20 +103,19 @@ public sealed class BackgroundDownloadManager
 
         if (bundles.IsSwitchedOff)
         {
-            engine.Log.Warning("Block download cheat enabled");
+            LogHelper<BackgroundDownloadManager>.LogWarning(engine, "Block download cheat enabled");
             SkipDownload();
             return;
         }
 
-        if (!Uri.TryCreate(RootUrl, UriKind.Absolute, out _))
+        if (bundles.GetDownloadList().Count > 0 && !Uri.TryCreate(RootUrl, UriKind.Absolute, out _))
         {
-            engine.Log.Warning("There is no address to download from");
+            LogHelper<BackgroundDownloadManager>.LogWarning(engine, "There is no address to download from");
             SkipDownload();
             return;
         }
 
-        bundles.CleanObsoleteBundles();
-        AssetBundleDownloadInfo[] needed = [.. bundles.List.Where(bundles.NeedUpdateOrHasBreakpoint)];
+        AssetBundleDownloadInfo[] needed = [.. bundles.GetDownloadList().Where(bundles.NeedUpdateOrHasBreakpoint)];
         IsFinished = false;
         (TotalDownloadSize, TotalDownloadCP2Size) =
             (needed.Sum(static b => b.Size), needed.Where(static b => b.Checkpoint == 1).Sum(static b => b.Size));
@@ -133,17 +136,17 @@ public sealed class BackgroundDownloadManager
             {
                 targetCrc = bundle.Crc ?? "",
                 targetSize = bundle.Size,
-                isCompressed = (engine.Part<AppConfig>().Data.LzmaCompressionOption & 2) != 0,
+                isCompressed = AssetBundleHelper.IsDownloadCompressed(),
             });
         }
 
-        Look();
         if (all.Count == 0)
         {
             SkipDownload();
         }
         else
         {
+            CheckNetworkForDownload();
             CheckpointEvent?.Invoke();
         }
     }
@@ -157,9 +160,15 @@ public sealed class BackgroundDownloadManager
     }
 
     /// <summary>One line for each file that is on its way, for developers.</summary>
-    public string DownloadingProgress() => string.Concat(progress.Values.Where(static p => p.state != DownloadState.End).Select(static p =>
-        FormattableString.Invariant(
-            $"{p.downloadMark} v:{(p.time > 0 ? p.downloadedSize / 1e6 / p.time : 0):0.00} t:{p.time:0.00} %:{p.percent:0.00} r:{p.fileData.retryCount:00}\n")));
+    public string DownloadingProgress() =>
+        string.Concat(progress.Values.Where(static p => p.state != DownloadState.End).Select(static p => PrintDownloadingProgress(p) + "\n"));
+
+    private static string PrintDownloadingProgress(DownloadStateData data)
+    {
+        string name = AssetBundleHelper.TrimAssetPath(data.fileData.targetPath);
+        double speed = data.time > 0 ? data.downloadedSize / 1_000_000 / data.time : 0;
+        return FormattableString.Invariant($"{name} v:{speed:0.00} t:{data.time:0.00} %:{data.percent:0.00} r:{data.fileData.retryCount:00}");
+    }
 
     private void OnBundleDownloadStateUpdate(DownloadStateData report)
     {
@@ -167,10 +176,10 @@ public sealed class BackgroundDownloadManager
         switch (report.state)
         {
             case DownloadState.Downloading:
-                RestartWhenSlow(report);
+                TryRestartDownload(report);
                 break;
             case DownloadState.Error:
-                engine.Log.Warning($"{report.downloadMark} is tried again: {report.errorMessage}");
+                LogHelper<BackgroundDownloadManager>.LogWarning(engine, $"{report.downloadMark} is tried again: {report.errorMessage}");
                 Trouble = report.fileData.retryCount + 1 >= TroubleAfter ? report.errorMessage : Trouble;
                 downloads.RetryDownloadRequest(report.fileData);
                 break;
@@ -184,6 +193,7 @@ public sealed class BackgroundDownloadManager
     {
         Trouble = "";
         bundles.SetBundleComplete(bundle, true);
+        LogHelper<BackgroundDownloadManager>.Log(engine, $"DownloadOneBundle {bundle}");
         all.Remove(bundle);
         Array.ForEach(waiting, group => group.Remove(bundle));
         CheckpointEvent?.Invoke();
@@ -200,7 +210,7 @@ public sealed class BackgroundDownloadManager
         if (all.Count > 0 && engine.Time.RealNow >= nextLook)
         {
             nextLook = engine.Time.RealNow + 1;
-            Look();
+            CheckNetworkForDownload();
             speeds.Enqueue(downloads.DownloadedBytes - lastBytes);
             lastBytes = downloads.DownloadedBytes;
             if (speeds.Count > SpeedWindow)
@@ -210,7 +220,7 @@ public sealed class BackgroundDownloadManager
         }
     }
 
-    private void Look()
+    private void CheckNetworkForDownload()
     {
         bool mayLoad = Network switch
         {
@@ -219,20 +229,24 @@ public sealed class BackgroundDownloadManager
                 ForceCarrierDataNetworkDownloading || EnableCarrierDataNetworkDownloading == 1,
             _ => false,
         };
-        if (downloads.IsSuspended == mayLoad)
+        if (mayLoad)
         {
-            downloads.IsSuspended = !mayLoad;
+            downloads.ResumeDownload();
+        }
+        else
+        {
+            downloads.SuspendDownload();
         }
     }
 
     /// <summary>A connection that is much slower than the others, and takes longer than the file should, is begun anew.</summary>
-    private void RestartWhenSlow(DownloadStateData report)
+    private void TryRestartDownload(DownloadStateData report)
     {
-        double usual = speeds.Count == 0 ? 0 : speeds.Average() / downloads.MaxDownloadingThreadNumber;
+        double usual = speeds.Count == 0 ? 0 : speeds.Average() / downloads.GetMaxDownloadingThreadNumber();
         if (usual > 0 && report.downloadedSize / report.time < usual
             && report.time > Math.Max(LeastPatience, report.fileData.targetSize / usual))
         {
-            downloads.Restart(report.fileData);
+            downloads.SetRestartID(report.fileData.DownloadID);
         }
     }
 }

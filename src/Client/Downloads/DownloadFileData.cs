@@ -23,7 +23,12 @@ public delegate void DownloadStateDelegate(DownloadStateData report);
 /// <param name="callback">Hears every report.</param>
 public sealed class DownloadFileData(string url, string downloadMark, string targetPath, DownloadStateDelegate? callback)
 {
-    public string url { get; } = url;
+    private static long created;
+
+    /// <summary>No other request of the process has it.</summary>
+    public long DownloadID { get; } = Interlocked.Increment(ref created) - 1;
+
+    public string url { get; } = Utility.FormatPath(url);
 
     public string downloadMark { get; } = downloadMark;
 

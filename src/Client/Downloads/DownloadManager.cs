@@ -59,26 +59,15 @@ public sealed class DownloadManager : IDisposable
     public TimeSpan Silence { get; set; } = TimeSpan.FromSeconds(30);
 
     /// <summary>While set, nothing is fetched. Files on their way stop and keep what they have.</summary>
-    public bool IsSuspended
-    {
-        get;
-        set
-        {
-            field = value;
-            if (value)
-            {
-                running.ForEach(static transfer => transfer.Stop());
-            }
-        }
-    }
+    public bool IsSuspended { get; private set; }
 
     /// <summary>How many files are fetched at a time. Fewer stop none that is on its way.</summary>
-    public Mode DownloadingMode { get; set; }
+    public Mode DownloadingMode { get; private set; }
 
     /// <summary>Whether no file waits or is on its way.</summary>
     public bool IsIdle => pending.Count + running.Count == 0;
 
-    public int MaxDownloadingThreadNumber => DownloadingMode == Mode.Background ? 2 : engine.Part<QualityManager>().QualityLevel switch
+    public int GetMaxDownloadingThreadNumber() => DownloadingMode == Mode.Background ? 2 : engine.Part<QualityManager>().QualityLevel switch
     {
         DeviceLevel.Low => 5,
         DeviceLevel.Mid => 8,
@@ -86,10 +75,28 @@ public sealed class DownloadManager : IDisposable
     };
 
     /// <summary>Puts a file at the end of the queue.</summary>
-    public void CreateDownloadRequest(DownloadFileData file)
+    /// <returns>Its id.</returns>
+    public long CreateDownloadRequest(DownloadFileData file)
     {
         MeasureLeftover(file);
         pending.Add(file);
+        return file.DownloadID;
+    }
+
+    /// <summary>Changes the mode; free places are filled with the next frame.</summary>
+    public void StartDownload(Mode mode) => DownloadingMode = mode;
+
+    public void SuspendDownload()
+    {
+        IsSuspended = true;
+        running.ForEach(static transfer => transfer.Stop());
+    }
+
+    /// <returns>False while files are still stopping; ask again then.</returns>
+    public bool ResumeDownload()
+    {
+        IsSuspended &= running.Count > 0;
+        return !IsSuspended;
     }
 
     /// <summary>Tries a file again before all others, after a pause that grows with each failure.</summary>
@@ -103,16 +110,18 @@ public sealed class DownloadManager : IDisposable
         }
     }
 
-    /// <summary>Fetches a file into any folder, at once and once. Any thread may ask.</summary>
-    /// <exception cref="Exception">It did not come; what has arrived is kept.</exception>
-    internal async Task FetchAsync(DownloadFileData file, string folder, Action<int>? onReceived = null)
+    /// <summary>Fetches a file into any folder, at once and once. The task fails when it does not come; what has arrived is kept.</summary>
+    internal (FileTransfer Transfer, Task Work) Fetch(DownloadFileData file, string folder)
     {
-        using IDisposable errand = engine.Work.BeginErrand();
-        await Task.Run(() => new FileTransfer(file, folder, engine.Platform.Clock, Silence).RunAsync(http, onReceived ?? (static _ => { })));
+        FileTransfer transfer = new(file, folder, engine.Platform.Clock, Silence);
+        IDisposable errand = engine.Work.BeginErrand();
+        Task work = Task.Run(() => transfer.RunAsync(http, static _ => { }));
+        work.ContinueWith(_ => errand.Dispose(), TaskScheduler.Default);
+        return (transfer, work);
     }
 
     /// <summary>Breaks a slow connection off; the file goes on over a new one.</summary>
-    public void Restart(DownloadFileData file) => running.Find(transfer => transfer.File == file)?.Stop();
+    public void SetRestartID(long downloadID) => running.Find(transfer => transfer.File.DownloadID == downloadID)?.Stop();
 
     public void Dispose()
     {
@@ -141,7 +150,7 @@ public sealed class DownloadManager : IDisposable
 
     private void Fill()
     {
-        while (!IsSuspended && running.Count < MaxDownloadingThreadNumber
+        while (!IsSuspended && running.Count < GetMaxDownloadingThreadNumber()
             && pending.FindIndex(file => file.NotBefore <= engine.Time.RealNow) is >= 0 and var next)
         {
             DownloadFileData file = pending[next];
@@ -181,7 +190,8 @@ public sealed class DownloadManager : IDisposable
         }
         else
         {
-            Report(transfer, fault is null ? DownloadState.End : DownloadState.Error, message: fault?.Message ?? "");
+            string? why = fault is OperationCanceledException ? transfer.Describe("downloding slow") : fault?.Message;
+            Report(transfer, fault is null ? DownloadState.End : DownloadState.Error, message: why ?? "");
         }
     }
 

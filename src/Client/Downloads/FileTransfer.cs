@@ -16,6 +16,9 @@ internal sealed class FileTransfer(DownloadFileData file, string folder, TimePro
 
     private const int ReadBufferSize = 65536;
 
+    private const string Accepted =
+        "text/html,application/xhtml+xml,application/xml;q=0.9,image/webp,image/apng,*/*;q=0.8,application/signed-exchange;v=b3";
+
     private readonly CancellationTokenSource stop = new();
     private readonly long began = clock.GetTimestamp();
     private long received;
@@ -33,19 +36,24 @@ internal sealed class FileTransfer(DownloadFileData file, string folder, TimePro
     /// <summary>Bytes that are here, with those of earlier attempts.</summary>
     public long Here => Interlocked.Read(ref present) + Received;
 
-    public float Percent => Interlocked.Read(ref total) is > 0 and var all ? (float)Math.Min(1, Here / (double)all) : 0;
+    /// <summary>Bytes of the whole file; 0 while nobody knows.</summary>
+    public long Total => Interlocked.Read(ref total);
+
+    public float Percent => Total is > 0 and var all ? (float)Math.Min(1, Here / (double)all) : 0;
 
     private string Unfinished => path + UnfinishedEnding;
 
     /// <summary>Ends the attempt; what has arrived stays.</summary>
     public void Stop() => _ = stop.CancelAsync();
 
+    /// <summary>Says what has happened, and where the file stands.</summary>
+    public string Describe(string what) => $"{what}: file = {path}, currrentsize = {Here}";
+
     /// <exception cref="OperationCanceledException">It was stopped.</exception>
     /// <exception cref="Exception">It failed; the message says how.</exception>
     public async Task RunAsync(HttpMessageInvoker http, Action<int> onReceived)
     {
         path = OwnFolder.PathOf(folder, file.targetPath);
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         await FetchAsync(http, onReceived).ConfigureAwait(false);
         await CheckAsync().ConfigureAwait(false);
         Guard(Unpack);
@@ -58,10 +66,10 @@ internal sealed class FileTransfer(DownloadFileData file, string folder, TimePro
         {
             using (FileStream archive = System.IO.File.OpenRead(Unfinished))
             {
-                ZipManager.Extract(archive, Path.GetDirectoryName(path)!);
+                ZipManager.ExtractAtOnce(archive, Path.GetDirectoryName(path)!);
             }
 
-            System.IO.File.Delete(Unfinished);
+            FileManager.DeleteFile(Unfinished);
             return;
         }
 
@@ -72,13 +80,13 @@ internal sealed class FileTransfer(DownloadFileData file, string folder, TimePro
             LzmaExtractor.DecompressFile(Unfinished, ready);
         }
 
-        System.IO.File.Move(ready, path, overwrite: true);
-        System.IO.File.Delete(Unfinished);
+        FileManager.MoveFile(ready, path);
+        FileManager.DeleteFile(Unfinished);
     }
 
     private async Task FetchAsync(HttpMessageInvoker http, Action<int> onReceived)
     {
-        using FileStream into = new(Unfinished, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.Read, ReadBufferSize, useAsync: true);
+        using FileStream into = FileManager.OpenWrite(Unfinished);
         if (file.targetSize > 0 && into.Length == file.targetSize)
         {
             return;
@@ -89,9 +97,11 @@ internal sealed class FileTransfer(DownloadFileData file, string folder, TimePro
         try
         {
             using HttpRequestMessage request = new(HttpMethod.Get, file.url);
+            request.Headers.TryAddWithoutValidation("Accept", Accepted);
+            request.Headers.Add("Upgrade-Insecure-Requests", "1");
             request.Headers.Range = into.Length > 0 ? new RangeHeaderValue(into.Length, null) : null;
             using HttpResponseMessage response = await http.SendAsync(request, patience.Token).ConfigureAwait(false);
-            into.Position = FindStart(response, into.Length);
+            into.Position = FindStart(response, into);
             into.SetLength(into.Position);
             Interlocked.Exchange(ref present, into.Position);
             Interlocked.Exchange(ref total, file.targetSize > 0 ? file.targetSize : into.Position + (response.Content.Headers.ContentLength ?? 0));
@@ -112,6 +122,14 @@ internal sealed class FileTransfer(DownloadFileData file, string folder, TimePro
                 }
             }
         }
+        catch (HttpIOException cut) when (cut.HttpRequestError == HttpRequestError.ResponseEnded && !stop.IsCancellationRequested)
+        {
+            throw new IOException(Describe("Read 0 byte"), cut);
+        }
+        catch (Exception fault) when (stop.IsCancellationRequested && fault is not OperationCanceledException)
+        {
+            throw new OperationCanceledException(fault.Message, fault);
+        }
         catch (OperationCanceledException) when (!stop.IsCancellationRequested)
         {
             throw new TimeoutException($"{file.url} has been silent for {silence.TotalSeconds:0.#} seconds.");
@@ -119,12 +137,13 @@ internal sealed class FileTransfer(DownloadFileData file, string folder, TimePro
     }
 
     /// <summary>Where the answer's bytes belong: behind those that are here, or at the start when it is the whole file.</summary>
-    private long FindStart(HttpResponseMessage response, long length)
+    private long FindStart(HttpResponseMessage response, FileStream into)
     {
+        long length = into.Length;
         if (response.StatusCode == HttpStatusCode.RequestedRangeNotSatisfiable)
         {
-            // What is here is as long as the file or longer, and not the file.
-            System.IO.File.Delete(Unfinished);
+            // What is here is as long as the file or longer, and not the file. It is open, so it is emptied rather than deleted.
+            into.SetLength(0);
             throw new InvalidDataException("http download RequestedRangeNotSatisfiable");
         }
 
@@ -173,7 +192,7 @@ internal sealed class FileTransfer(DownloadFileData file, string folder, TimePro
         }
         catch
         {
-            System.IO.File.Delete(Unfinished);
+            FileManager.DeleteFile(Unfinished);
             throw;
         }
     }

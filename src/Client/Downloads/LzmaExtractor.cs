@@ -39,7 +39,7 @@ public static class LzmaExtractor
         foreach (IArchiveEntry entry in packed.Entries.Where(static e => !e.IsDirectory))
         {
             string target = OwnFolder.PathOf(folder, entry.Key ?? "");
-            Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+            FileManager.CreateFile(target);
             using Stream from = entry.OpenEntryStream();
             using FileStream into = File.Create(target);
             from.CopyTo(into);

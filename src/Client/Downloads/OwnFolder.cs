@@ -5,12 +5,10 @@ internal static class OwnFolder
 {
     private static readonly char[] Forbidden = ['\\', ':', '\0'];
 
+    public static bool IsName(string name) => name.IndexOfAny(Forbidden) < 0 && !name.Split('/').Any(static part => part is "" or "." or "..");
+
     /// <exception cref="InvalidDataException">The name is absolute, leads elsewhere or is none.</exception>
-    public static string PathOf(string folder, string name)
-    {
-        string[] parts = name.Split('/');
-        return name.IndexOfAny(Forbidden) < 0 && !parts.Any(static part => part is "" or "." or "..")
-            ? Path.Combine([folder, .. parts])
-            : throw new InvalidDataException($"\"{name}\" is no name of a file in a folder of the game.");
-    }
+    public static string PathOf(string folder, string name) => IsName(name)
+        ? Path.Combine([folder, .. name.Split('/')])
+        : throw new InvalidDataException($"\"{name}\" is no name of a file in a folder of the game.");
 }

@@ -6,6 +6,9 @@ namespace ZOLT.OTA;
 /// <summary>Packs files into zip archives and takes them out again.</summary>
 public static class ZipManager
 {
+    /// <summary>Seconds that a routine leaves to the game between two files.</summary>
+    private const float Rest = 0.1f;
+
     /// <param name="fileNameList">Names below the folder; the archive keeps them.</param>
     public static void Create(string zipPath, string basePath, CompressionLevel level, IEnumerable<string> fileNameList)
     {
@@ -18,24 +21,30 @@ public static class ZipManager
         }
     }
 
-    /// <summary>Unpacks everything; files that are there already are replaced.</summary>
-    /// <param name="progress">Hears how much is done, 0 to 1.</param>
+    /// <summary>Unpacks everything at once; files that are there already are replaced.</summary>
     /// <exception cref="InvalidDataException">The archive is damaged, or a name leads out of the folder; then nothing is unpacked.</exception>
-    public static void Extract(Stream srcZipStream, string destFolder, Action<float>? progress = null)
+    public static void ExtractAtOnce(Stream srcZipStream, string destFolder, Action<float>? progress = null)
     {
-        using ZipArchive archive = new(srcZipStream, ZipArchiveMode.Read, leaveOpen: true);
-        (ZipArchiveEntry Entry, string Target)[] files =
-        [
-            .. archive.Entries.Where(static e => !e.FullName.EndsWith('/')).Select(e => (e, OwnFolder.PathOf(destFolder, e.FullName))),
-        ];
-        Directory.CreateDirectory(destFolder);
-        for (int i = 0; i < files.Length; i++)
+        foreach (float done in ExtractEntries(srcZipStream, destFolder))
         {
-            Directory.CreateDirectory(Path.GetDirectoryName(files[i].Target)!);
-            files[i].Entry.ExtractToFile(files[i].Target, overwrite: true);
-            progress?.Invoke((i + 1f) / files.Length);
+            progress?.Invoke(done);
         }
+
+        progress?.Invoke(1);
     }
+
+    /// <summary>Unpacks as a routine that rests after each file, and closes the stream at its end.</summary>
+    public static IEnumerator<Wait?> Extract(Stream srcZipStream, string destFolder) =>
+        ExtractEntries(srcZipStream, destFolder).Select(static _ => (Wait?)Wait.Seconds(Rest)).GetEnumerator();
+
+    /// <inheritdoc cref="Extract(Stream, string)"/>
+    public static IEnumerator<Wait?> Extract(string srcZipFile, string destFolder) => Extract(File.OpenRead(srcZipFile), destFolder);
+
+    /// <inheritdoc cref="Extract(Stream, string)"/>
+    public static IEnumerator<Wait?> Extract(byte[] srcZipFile, string destFolder) => Extract(new MemoryStream(srcZipFile), destFolder);
+
+    /// <inheritdoc cref="Extract(Stream, string, out byte[])"/>
+    public static void Extract(byte[] srcZipFile, string fileName, out byte[]? file) => Extract(new MemoryStream(srcZipFile), fileName, out file);
 
     /// <param name="file">One file of an archive; null when it has none of that name.</param>
     public static void Extract(Stream srcZipStream, string fileName, out byte[]? file)
@@ -50,13 +59,37 @@ public static class ZipManager
             file = bytes.ToArray();
         }
     }
+
+    /// <summary>Writes one file a step and tells how much is done, 0 to 1.</summary>
+    private static IEnumerable<float> ExtractEntries(Stream srcZipStream, string destFolder)
+    {
+        using ZipArchive archive = new(srcZipStream, ZipArchiveMode.Read);
+        (ZipArchiveEntry Entry, string Target)[] files =
+        [
+            .. archive.Entries.Where(static e => !e.FullName.EndsWith('/')).Select(e => (e, OwnFolder.PathOf(destFolder, e.FullName))),
+        ];
+        FileManager.CreateDirectory(destFolder);
+        for (int i = 0; i < files.Length; i++)
+        {
+            FileManager.DeleteFile(files[i].Target);
+            FileManager.CreateFile(files[i].Target);
+            files[i].Entry.ExtractToFile(files[i].Target, overwrite: true);
+            yield return (i + 1f) / files.Length;
+        }
+    }
 }
 
 /// <summary>Unpacks an archive while the game goes on; a routine can wait for it.</summary>
-public sealed class ZipExtractAsyncOperation(string srcZipFile, string destFolder) : WaitCondition
+public sealed class ZipExtractAsyncOperation : WaitCondition
 {
+    private readonly Func<Stream> open;
+    private readonly string destFolder;
     private volatile float done;
     private Task? work;
+
+    public ZipExtractAsyncOperation(string srcZipFile, string destFolder) => (open, this.destFolder) = (() => File.OpenRead(srcZipFile), destFolder);
+
+    public ZipExtractAsyncOperation(byte[] srcZipFile, string destFolder) => (open, this.destFolder) = (() => new MemoryStream(srcZipFile), destFolder);
 
     /// <summary>How much is unpacked, 0 to 1.</summary>
     public float process => done;
@@ -71,7 +104,7 @@ public sealed class ZipExtractAsyncOperation(string srcZipFile, string destFolde
     /// <summary>Begins.</summary>
     public void Process() => work ??= Task.Run(() =>
     {
-        using FileStream archive = File.OpenRead(srcZipFile);
-        ZipManager.Extract(archive, destFolder, share => done = share);
+        using Stream archive = open();
+        ZipManager.ExtractAtOnce(archive, destFolder, share => done = share);
     });
 }

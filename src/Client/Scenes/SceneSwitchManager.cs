@@ -17,6 +17,9 @@ public sealed class SceneSwitchManager : Manager
     /// <summary>Seconds after which a scene is shown even if it is not complete.</summary>
     private const double LongestWait = 15;
 
+    /// <summary>Only the village can do without the first group of the bundles that a build has left behind.</summary>
+    private const uint FirstDownloadStage = 1;
+
     private readonly List<string> loadedScenes = [];
     private SceneType current;
     private SceneType last;
@@ -90,6 +93,8 @@ public sealed class SceneSwitchManager : Manager
         }
     }
 
+    private static bool IsVillage(string path) => path == GlobalAssetbundleReference.GetInstance().Scenes.GetValueOrDefault(SceneType.VILLAGE);
+
     /// <summary>The village begins with nothing but the loading page; other scenes keep what is still held.</summary>
     private void ReleaseBundles(string next)
     {
@@ -97,7 +102,7 @@ public sealed class SceneSwitchManager : Manager
         assets.UnloadAllBundlesOfUnused(exceptprefab: true);
         loadedScenes.ForEach(ResourceManager.UnloadResource);
         loadedScenes.Clear();
-        if (next == GlobalAssetbundleReference.GetInstance().Scenes.GetValueOrDefault(SceneType.VILLAGE))
+        if (IsVillage(next))
         {
             assets.UnloadAllBundles(Asset2BundlesManifestManager.Instance.GetBundleByPath(LoadingPageManager.PagePath));
         }
@@ -108,6 +113,11 @@ public sealed class SceneSwitchManager : Manager
     private IEnumerator<Wait?> Change(string path, bool add)
     {
         Changes++;
+        foreach (Wait? wait in IsVillage(path) ? [] : Engine.Part<BackgroundDownloadControl>().BlockUntilDownloadCompleted(FirstDownloadStage))
+        {
+            yield return wait;
+        }
+
         ProfilerLoading profiler = Engine.Part<ProfilerLoading>();
         profiler.BeginSample(ProfilerLoading.SwitchScene);
         UnloadingScene?.Invoke();

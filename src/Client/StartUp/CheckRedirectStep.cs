@@ -16,6 +16,7 @@ internal sealed class CheckRedirectStep : IStartUpStep
         if (!build.EnableRedirection || run.Config.Servers!.RedirectionAddress is not { Length: > 0 } address)
         {
             SetUpDownloads(run, $"{build.CDNAddress}{{platform}}/{{game_version}}", "");
+            SetUpPatch(run, new());
             yield break;
         }
 
@@ -40,7 +41,23 @@ internal sealed class CheckRedirectStep : IStartUpStep
         };
         build.ServerAddress = answer!.GameServerUrl ?? build.ServerAddress;
         SetUpDownloads(run, answer.Extra.OTAServerUrl, run.Config.BuildVersion);
+        SetUpPatch(run, answer.Extra);
         Tell(answer, (float)(run.Engine.Time.RealNow - asked));
+    }
+
+    private static void SetUpPatch(StartUpRun run, RedirectionResult.ExtraParameters target)
+    {
+        try
+        {
+            run.Config.HotUpdate.GameBuildVersion = run.Config.BuildVersion;
+            run.Config.HotUpdate.SetupPatchParameters(
+                [target.PatchServerUrl, target.FallbackPatchServerUrl], target.TargetPatchId, target.TargetPatchSignature);
+        }
+        catch (ArgumentException fault)
+        {
+            run.Engine.Log.Error(fault.Message);
+            run.Failure ??= StartUpFailure.Redirection;
+        }
     }
 
     private static void SetUpDownloads(StartUpRun run, string? address, string version)

@@ -1,4 +1,3 @@
-using Dorvane.ClientSDK;
 using Vantor;
 using ZOLT.OTA;
 
@@ -26,16 +25,19 @@ internal sealed class PatchContentStep : IStartUpStep
 
     private static IEnumerable<Wait?> Patch(StartUpRun run, IHotUpdate update)
     {
-        RedirectionResult.ExtraParameters? target = run.Redirection?.Extra;
-        string?[] roots = [target?.PatchServerUrl, target?.FallbackPatchServerUrl];
-        update.StartPatch(
-            run.Config.BuildVersion, [.. roots.OfType<string>().Where(static r => r.Length > 0)], target?.TargetPatchId, target?.TargetPatchSignature);
+        HotfixClient client = run.Engine.Part<HotfixClient>();
+        client.CodeFixProvider = run.Engine.Part<CodePatchManager>();
+        client.OnPatchContentDownloadPass = static (version, pass, bytes) =>
+            Qeltra.PushCustomPlayerContentDownload(Qeltra.ContentDownloadStatus.Started, $"patch{pass}_{version}", 0, bytes);
+        client.OnBundleDownloadComplete = static (bundle, pass, bytes, seconds) =>
+            Qeltra.PushCustomPlayerContentDownload(Qeltra.ContentDownloadStatus.Completed, $"patch{pass}_file_{bundle}", seconds, bytes);
+        update.StartPatch();
         PageManager? pages = run.Facade.GetManager<PageManager>(ManagerName.PageManager);
         while (update.State < HotfixState.Finish)
         {
             LoadingPageManager.Of(run.Engine).Page?.ShowProgress(
-                0.4f + (0.1f * update.DownloadProgress), FormattableString.Invariant($"{update.DownloadProgress:0.##%}"));
-            TellSlowness(pages, update.CurrentSpeed is >= 0 and <= SlowSpeed);
+                0.4f + (0.1f * update.GetDownloadProgress()), FormattableString.Invariant($"{update.GetDownloadProgress():0.##%}"));
+            TellSlowness(pages, update.GetCurrentSpeed() is >= 0 and <= SlowSpeed);
             yield return null;
         }
 

@@ -10,7 +10,7 @@ namespace ZOLT.Server;
 
 /// <summary>The addresses that clients know.</summary>
 /// <remarks>Errors travel inside answers of status 200: any other status ends a client's session at once.</remarks>
-internal sealed class GameEndpoints(GameServices services, LoginService logins, ActionService actions, ILogger<GameEndpoints> log)
+internal sealed class GameEndpoints(GameServices services, LoginService logins, ActionService actions, DeliveryEndpoints delivery, ILogger<GameEndpoints> log)
 {
     public const string RedirectionPath = "/redirection";
     public const string DeviceStatusPath = "/device_status";
@@ -34,10 +34,26 @@ internal sealed class GameEndpoints(GameServices services, LoginService logins, 
     }
 
     /// <remarks>Whoever has reached this server under an address can go on under it.</remarks>
-    private static Task RedirectAsync(HttpContext context) => WriteAsync(context, JsonUtil.SerializeObject(new TargetServerResponse
+    private async Task RedirectAsync(HttpContext context)
     {
-        Result = new() { Status = TargetServerResponseStatus.Ok, TargetServerUrl = $"{context.Request.Scheme}://{context.Request.Host}" },
-    }));
+        TargetServerResponseDTO answer = new()
+        {
+            Status = TargetServerResponseStatus.Ok,
+            TargetServerUrl = $"{context.Request.Scheme}://{context.Request.Host}",
+        };
+        TargetServer? build;
+        try
+        {
+            build = JsonUtil.DeserializeObject<TargetServer>(await RequestBody.ReadAsync(context.Request, MostBytesOfAQuestion));
+        }
+        catch (Exception fault) when (fault is BaseActionException or JsonException)
+        {
+            build = null;
+        }
+
+        delivery.NameContent(answer, build);
+        await WriteAsync(context, JsonUtil.SerializeObject(new TargetServerResponse { Result = answer }));
+    }
 
     private async Task AnswerAsync(HttpContext context, Func<SignedRequest, Task<List<ActionResponse>>> run)
     {

@@ -83,6 +83,69 @@ public sealed class BackgroundDownloadTests : ServedTest
         Assert.Equal(["near"], arrived);
     }
 
+    [Fact]
+    public void TheWatchAsksWhenAMobileNetworkBeginsAndTakesTheQuestionBack()
+    {
+        using GameRun run = NewRun(("near", 0));
+        files.Prepare([.. Enumerable.Repeat(Trouble.ServerError, 50)]);
+        run.ReplaceVillage("objects: [ { name: Pages, scripts: { ScenePages: } } ]");
+        run.RunIntoVillage();
+        run.Scenes.StartRoutine(run.Engine.Part<BackgroundDownloadControl>().Detect4GNetwork().GetEnumerator());
+        foreach (NetworkReachability network in Enum.GetValues<NetworkReachability>())
+        {
+            run.Engine.Part<NetworkState>().Simulated = network;
+            run.Game.Run(2);
+            Assert.Equal(network == NetworkReachability.ReachableViaCarrierDataNetwork, run.Find<DownloadWarningView>() is not null);
+        }
+    }
+
+    [Fact]
+    public void BundlesOfEarlierBuildsGoEvenIfNothingIsDownloaded()
+    {
+        using HeadlessGame game = WithList(new AssetBundleDownloadInfo("kept/a.b", null, 1, 0));
+        string folder = game.Engine.Part<BackgroundDownloadHelper>().DownloadBundleDirectory;
+        Array.ForEach(["kept/a.b", "kept/a.b.part", "kept/b.b", "old/c.b.part"], name => FileManager.CreateFile(Path.Combine(folder, name)));
+        game.Engine.Part<BackgroundDownloadManager>();
+        Assert.Equal(
+            ["kept", "kept/a.b", "kept/a.b.part"],
+            Directory.GetFileSystemEntries(folder, "*", SearchOption.AllDirectories).Select(file => Utility.GetRelativePath(file, folder)).Order());
+    }
+
+    /// <summary>After a large file has come at once, a small one is only half here in eleven seconds.</summary>
+    [Fact]
+    public void AConnectionFarSlowerThanTheOthersIsBegunAnew()
+    {
+        (files.Files["/slow.b"], files.Files["/fast.b"]) = (new byte[2000], new byte[900_000]);
+        using HeadlessGame game = WithList(new AssetBundleDownloadInfo("slow.b", null, 2000, 0));
+        DownloadManager downloads = game.Engine.Part<DownloadManager>();
+        BackgroundDownloadManager manager = game.Engine.Part<BackgroundDownloadManager>();
+        manager.RootUrl = files.Url;
+        downloads.CreateDownloadRequest(new DownloadFileData($"{files.Url}/fast.b", "fast", "fast.b", null));
+        game.Frames(2);
+        files.Prepare(Trouble.Silent);
+        manager.StartDownload();
+        game.Engine.Step();
+        Assert.True(SpinWait.SpinUntil(() => downloads.DownloadedBytes == 901_000, TimeSpan.FromSeconds(20)));
+        game.Platform.Clock.Advance(11);
+        game.Engine.Step();
+        game.Run(2);
+
+        Assert.Contains(game.Entries, static e => e.Message.Contains("downloding slow") && e.Message.EndsWith("slow.b, currrentsize = 1000"));
+        Assert.Equal([("/slow.b", 0), ("/slow.b", 1000)], files.Requests.Skip(1));
+        Assert.True(manager.IsFinished);
+    }
+
+    private static HeadlessGame WithList(params AssetBundleDownloadInfo[] list)
+    {
+        HeadlessGame game = new();
+        game.Engine.Assets.AddSource(new MemoryContent
+        {
+            [AppConfig.ConfigPath] = """{ "MainVersion": "1.0", "BuildID": "1" }""",
+            [BackgroundDownloadHelper.DownloadListPath] = JsonConvert.SerializeObject(new BackgroundDownloadList(list)),
+        });
+        return game;
+    }
+
     private static string? Word(string bundle) => ResourceManager.LoadResource<TextAsset>($"{bundle}/Word.json")?.Text;
 
     /// <summary>A game that lacks some bundles, one a name.</summary>

@@ -117,15 +117,54 @@ public sealed class DownloadManagerTests : IDisposable
         downloads.CreateDownloadRequest(file);
         game.Engine.Step();
         Assert.True(SpinWait.SpinUntil(() => downloads.DownloadedBytes >= 150_000, TimeSpan.FromSeconds(20)));
-        downloads.IsSuspended = true;
+        downloads.SuspendDownload();
         game.Frames(30);
         Assert.Equal([DownloadState.DownloadStart, DownloadState.Suspended], ends);
         Assert.Single(server.Requests);
 
-        downloads.IsSuspended = false;
+        Assert.True(downloads.ResumeDownload());
         Run();
         Assert.Equal([0, 150_000], server.Requests.Select(static r => r.From));
         Assert.Equal(DownloadState.End, ends[^1]);
+    }
+
+    [Theory]
+    [InlineData(DeviceLevel.Low, 5)]
+    [InlineData(DeviceLevel.Mid, 8)]
+    [InlineData(DeviceLevel.High, 10)]
+    public void TwoFilesComeAtATimeAndMoreWhileThePlayerWaits(DeviceLevel level, int most)
+    {
+        game.Engine.Part<QualityManager>().SetLevel(level);
+        downloads.Silence = TimeSpan.FromSeconds(30);
+        server.Prepare([.. Enumerable.Repeat(Trouble.Silent, 12)]);
+        for (int i = 0; i < 12; i++)
+        {
+            downloads.CreateDownloadRequest(NewFile($"reef{i}.b"));
+        }
+
+        foreach ((DownloadManager.Mode mode, int started) in new[]
+            { (DownloadManager.Mode.Background, 2), (DownloadManager.Mode.Foreground, most), (DownloadManager.Mode.Background, most) })
+        {
+            downloads.StartDownload(mode);
+            game.Engine.Step();
+            Assert.Equal(Enumerable.Repeat(DownloadState.DownloadStart, started), ends.Where(static state => state != DownloadState.Downloading));
+        }
+
+        downloads.SuspendDownload();
+        game.Frame();
+    }
+
+    [Fact]
+    public void LeftoversInAFilesWayAreRemoved()
+    {
+        Directory.CreateDirectory(Path.Combine(downloads.ContentPath, "folder.b", "inside"));
+        File.WriteAllText(Path.Combine(downloads.ContentPath, "bundles"), "");
+        new FileInfo(Path.Combine(downloads.ContentPath, "bundles")).IsReadOnly = true;
+        foreach (string name in (string[])["bundles/deep/reef.b", "folder.b"])
+        {
+            Fetch(name, static () => Assert.Fail());
+            Assert.Equal(Content, File.ReadAllBytes(Path.Combine(downloads.ContentPath, name)));
+        }
     }
 
     private void Fetch(string name, Action onFailure)

@@ -56,7 +56,8 @@ public sealed class HotfixClientTests : IDisposable
         AssertPatched(third);
         Assert.Equal(requests + 1, server.Requests.Count);
 
-        third.Engine.Part<HotfixClient>().StartPatch("1.0.1", [], null, null);
+        third.Engine.Part<HotfixClient>().SetupPatchParameters([], null, null);
+        third.Engine.Part<HotfixClient>().StartPatch();
         Assert.Equal((HotfixState.Finish, null, false), (
             third.Engine.Part<HotfixClient>().State, third.Engine.Part<HotfixClient>().PatchVersion, third.Engine.Part<HotfixClient>().IsHotfixed("reef.b")));
     }
@@ -65,7 +66,6 @@ public sealed class HotfixClientTests : IDisposable
     [InlineData("forged manifest")]
     [InlineData("forged bundle")]
     [InlineData("name outside")]
-    [InlineData("no number")]
     [InlineData("no bundle")]
     public void WhatIsNotThePatchIsNeverUsed(string trick)
     {
@@ -94,7 +94,7 @@ public sealed class HotfixClientTests : IDisposable
             Publish("other.b", [1, 2, 3]);
         }
 
-        using HeadlessGame game = Patch(trick == "no number" ? "../7" : "7");
+        using HeadlessGame game = Patch();
         Assert.Equal(HotfixState.Error, game.Engine.Part<HotfixClient>().State);
         Assert.False(game.Engine.Part<HotfixClient>().IsHotfixed("reef.b"));
         Assert.DoesNotContain(
@@ -123,6 +123,72 @@ public sealed class HotfixClientTests : IDisposable
         Assert.Equal(loaded, interpreter.Loaded);
     }
 
+    [Theory]
+    [InlineData("../7")]
+    [InlineData("0")]
+    public void AnIdThatIsNoNumberIsRefusedAtOnce(string id)
+    {
+        using HeadlessGame game = new();
+        HotfixClient client = game.Engine.Part<HotfixClient>();
+        client.GameBuildVersion = "1.0.1";
+        Assert.Equal($"TargetPatchId:[{id}] is not valid", Assert.Throws<ArgumentException>(() => client.SetupPatchParameters(Roots, id, "")).Message);
+    }
+
+    /// <summary>The second bundle fails at both addresses, so a second pass finds the first one here. A listener throws.</summary>
+    [Fact]
+    public void ListenersHearEveryPassAndEveryRequest()
+    {
+        Publish(("a.b", "one"), ("b.b", "two"));
+        server.Prepare(Trouble.None, Trouble.None, Trouble.ServerError, Trouble.ServerError);
+        List<string> heard = [];
+        using HeadlessGame game = Patch(prepare: client =>
+        {
+            client.concurrentDownloadThread = 1;
+            client.OnPatchContentDownloadStart = static (_, _) => throw new InvalidOperationException();
+            client.OnPatchContentDownloadPass = (version, pass, _) => heard.Add($"{version} pass {pass}");
+            client.OnBundleDownloadComplete = (bundle, pass, bytes, _) => heard.Add($"{bundle} at {pass}{(bytes > 0 ? " came" : "")}");
+            client.OnHotfixCompleted = () => heard.Add("done");
+        });
+        Assert.Equal(["v7 pass 0", "a.b at 0 came", "b.b at 0", "b.b at 1", "v7 pass 1", "a.b at 0", "b.b at 1 came", "done"], heard);
+        Assert.Equal(HotfixState.Finish, game.Engine.Part<HotfixClient>().State);
+    }
+
+    [Theory]
+    [InlineData(true, HotfixState.Finish, 2)]
+    [InlineData(false, HotfixState.Error, 1)]
+    public void NoBundleIsFetchedWithoutApprovalAndWaitingForItIsNoSlowNetwork(bool approves, HotfixState end, int requests)
+    {
+        Publish(("reef.b", "patched"));
+        using HeadlessGame game = Patch(prepare: client => client.OnPatchContentDownloadApprove = (_, _) => Approve(client));
+        HotfixClient patched = game.Engine.Part<HotfixClient>();
+        Assert.Equal((end, requests, -1), (patched.State, server.Requests.Count, patched.GetCurrentSpeed()));
+
+        IEnumerable<Wait?> Approve(HotfixClient client)
+        {
+            yield return Wait.Seconds(15);
+            client.ContentDownloadApproved = approves && client.GetCurrentSpeed() < 0;
+        }
+    }
+
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void OnlyDevelopersRunCodeFromTheirDataFolder(bool isDeveloper, int loaded)
+    {
+        Publish(CodePatchManager.BundleName, new Dictionary<string, byte[]>
+        {
+            ["ZOLT.Rules.patch"] = [1],
+            ["ZOLT.Rules.patch.sig"] = makers.SignData([1], HashAlgorithmName.SHA256),
+        });
+        Directory.CreateDirectory(platform.Directories.Persistent);
+        File.WriteAllBytes(Path.Combine(platform.Directories.Persistent, CodePatchManager.BundleName), server.Files["/one/hotfixcode.b"]);
+        Interpreter interpreter = new();
+        using HeadlessGame game = Patch(interpreter, static client => client.SetupPatchParameters([], null, null));
+        game.Engine.Part<AppConfig>().Data.ClientDebugOn = isDeveloper;
+        game.Engine.Part<CodePatchManager>().DebugLoadHotfixCode();
+        Assert.Equal(loaded, interpreter.Loaded);
+    }
+
     private static void AssertPatched(HeadlessGame game)
     {
         HotfixClient client = game.Engine.Part<HotfixClient>();
@@ -130,7 +196,7 @@ public sealed class HotfixClientTests : IDisposable
         Assert.Equal("patched", client.LoadHotfixBundle("reef.b")!.Load<TextAsset>("Word.json")!.Text);
     }
 
-    private HeadlessGame Patch(string id = "7", Interpreter? interpreter = null)
+    private HeadlessGame Patch(Interpreter? interpreter = null, Action<HotfixClient>? prepare = null)
     {
         HeadlessGame game = new(platform: platform);
         game.Engine.Assets.AddSource(new MemoryContent
@@ -140,9 +206,12 @@ public sealed class HotfixClientTests : IDisposable
                 MainVersion = "1.0", BuildID = "1", HotfixSalt = Salt, CodePatchKey = Convert.ToBase64String(makers.ExportSubjectPublicKeyInfo()),
             }),
         });
-        game.Engine.Part<CodePatchManager>().Interpreter = interpreter;
+        game.Engine.Part<CodePatchManager>().Interpreter = interpreter ?? new Interpreter();
         HotfixClient client = game.Engine.Part<HotfixClient>();
-        game.Engine.Work.Post(() => client.StartPatch("1.0.1", Roots, id, signature));
+        (client.GameBuildVersion, client.CodeFixProvider) = ("1.0.1", game.Engine.Part<CodePatchManager>());
+        client.SetupPatchParameters(Roots, "7", signature);
+        prepare?.Invoke(client);
+        game.Engine.Work.Post(client.StartPatch);
         game.Frame();
         for (int i = 0; client.State < HotfixState.Finish; i++)
         {

@@ -10,6 +10,39 @@ public sealed class UnpackingTests : IDisposable
 
     public void Dispose() => Directory.Delete(shipped, recursive: true);
 
+    [Fact]
+    public void AZipIsUnpackedFileByFileOrOnAnotherThread()
+    {
+        string[] names = ["a.txt", "deep/b.txt"];
+        Array.ForEach(names, name => FileManager.WriteAllText(Path.Combine(shipped, "in", name), name));
+        string zip = Path.Combine(shipped, "all.zip");
+        ZipManager.Create(zip, Path.Combine(shipped, "in"), System.IO.Compression.CompressionLevel.Fastest, names);
+
+        using IEnumerator<Wait?> routine = ZipManager.Extract(zip, Path.Combine(shipped, "slow"));
+        Assert.True(routine.MoveNext());
+        Assert.Single(FileManager.GetFileRecursively(Path.Combine(shipped, "slow")));
+
+        ZipExtractAsyncOperation operation = new(File.ReadAllBytes(zip), Path.Combine(shipped, "slow"));
+        operation.Process();
+        Assert.True(SpinWait.SpinUntil(() => operation.isDone, TimeSpan.FromSeconds(20)));
+        Assert.Equal((1, "deep/b.txt"), (operation.process, FileManager.ReadAllText(Path.Combine(shipped, "slow", "deep", "b.txt"))));
+    }
+
+    [Fact]
+    public void CopyingAndMovingReplaceTheTargetButNeverLoseTheOnlyCopy()
+    {
+        string At(string name) => Path.Combine(shipped, name);
+        FileManager.WriteAllText(At("a/deep/x"), "12345");
+        FileManager.WriteAllText(At("b/old"), "old");
+        FileManager.MoveFile(At("a/deep/x"), At("a/deep/../deep/x"));
+        FileManager.CopyFile(At("missing"), At("a/deep/x"));
+        FileManager.MoveDirectory(At("a"), At("a/"));
+        FileManager.CopyDirectory(At("a"), At("b"));
+        FileManager.MoveDirectory(At("b"), At("c/d"));
+        Assert.Equal(["a/deep/x", "c/d/deep/x"], FileManager.GetFileRecursively(shipped).Select(file => Utility.GetRelativePath(file, shipped)).Order());
+        Assert.Equal(10, FileManager.GetFolderSize(shipped));
+    }
+
     [Theory]
     [InlineData("reef/a.b", true)]
     [InlineData("../a.b", false)]

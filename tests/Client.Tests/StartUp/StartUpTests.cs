@@ -283,12 +283,17 @@ public sealed class StartUpTests : ServedTest
 
         public string? PatchVersion => null;
 
-        public float DownloadProgress => 0;
+        public string? GameBuildVersion { get; set; }
 
-        public float CurrentSpeed => 900;
+        public float GetDownloadProgress() => 0;
 
-        public void StartPatch(string buildVersion, IReadOnlyList<string> rootAddresses, string? patchId, string? patchSignature) =>
-            end = isCured() ? HotfixState.Finish : HotfixState.Error;
+        public float GetCurrentSpeed() => 900;
+
+        public void SetupPatchParameters(IEnumerable<string?> urls, string? targetPatchId, string? targetPatchSignature)
+        {
+        }
+
+        public void StartPatch() => end = isCured() ? HotfixState.Finish : HotfixState.Error;
     }
 }
 

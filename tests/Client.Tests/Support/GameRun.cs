@@ -15,14 +15,23 @@ internal sealed class GameRun : IGameServerSource, IDisposable
 
     /// <param name="servers">Finds the servers at every start.</param>
     /// <param name="shipped">The folder with the game's bundles; without one everything is built in.</param>
-    public GameRun(Func<GameServers> servers, string? shipped = null)
+    /// <param name="hasLooseContent">False leaves the game nothing but its bundles, as players have it.</param>
+    public GameRun(Func<GameServers> servers, string? shipped = null, bool hasLooseContent = true)
     {
         this.servers = servers;
         HeadlessPlatform usual = new();
         platform = shipped is null ? usual : new HeadlessPlatform { Directories = usual.Directories with { Shipped = shipped } };
         Game = new HeadlessGame(platform: platform);
         Engine.Assets.Types.Add(typeof(AppFacade).Assembly);
-        Engine.Assets.AddSource(KeptContent.OfGame);
+        if (hasLooseContent)
+        {
+            Engine.Assets.AddSource(KeptContent.OfGame);
+        }
+        else
+        {
+            Assert.True(OTA.ShippedContent.Open(Engine));
+        }
+
         Engine.Assets.KeepsUnused = shipped is null;
         Engine.Assets.AddSource(Files);
         Files[AppConfig.ConfigPath] = """{ "MainVersion": "1.0", "BuildID": "1", "ClientDebugOn": true }""";

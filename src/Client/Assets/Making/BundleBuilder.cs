@@ -12,10 +12,10 @@ public static class BundleBuilder
     private const string NotForClients = "server/";
 
     /// <summary>Fills a folder with all bundles; what it held before goes.</summary>
-    public static void Build(IContentSource content, string into) => Write(Pack(content), into);
+    public static void Build(IContentSource content, string into) => Write(Pack(content).Bundles, into);
 
-    /// <summary>The files of all bundles by their names. The same content always gives the same bytes.</summary>
-    public static Dictionary<string, byte[]> Pack(IContentSource content)
+    /// <summary>The same content always gives the same bytes.</summary>
+    internal static PackedContent Pack(IContentSource content)
     {
         MemoryContent files = new();
         foreach (string path in content.Paths.Where(static p => p.Contains('/') && !p.StartsWith(NotForClients, StringComparison.Ordinal)))
@@ -45,7 +45,7 @@ public static class BundleBuilder
         };
         bundles.Add(AssetBundleConst.AssetbundleManifestName, Pack(tables, tables.Paths));
         bundles.Add(AssetBundleConst.MainManifestName, Pack(manifest, manifest.Paths));
-        return bundles;
+        return new PackedContent(bundles, needs);
 
         string BundleOf(string path) => AssetBundleHelper.GetBundleNameByBundlePath(AssetBundleHelper.FolderOf(path), files);
 
@@ -61,6 +61,14 @@ public static class BundleBuilder
 
     internal static void Write(IEnumerable<KeyValuePair<string, byte[]>> bundles, string into)
     {
+        // A slip on the command line must not empty just any folder.
+        string[] marks = [AssetBundleConst.MainManifestName, PatchManifest.FileName];
+        if (FileManager.GetFileRecursively(into) is [_, ..] old && !old.All(static file => file.EndsWith(".b", StringComparison.Ordinal))
+            && !marks.Any(mark => File.Exists(Path.Combine(into, mark))))
+        {
+            throw new IOException($"{into} holds other things than bundles.");
+        }
+
         FileManager.DeleteDirectory(into);
         foreach ((string name, byte[] bytes) in bundles)
         {

@@ -75,7 +75,7 @@ public sealed class RuntimeInfoPanel : Base
             {config.BuildVersion} / Patch Version {config.PatchVersion}
             timezone : {TimeZoneHelper.GetTz()}
             Qeltra Profile : {Engine.Part<TelemetryClient>().ProfileID}
-            patches {patches.State} {patches.DownloadProgress:P0}
+            patches {patches.State} {patches.progressDebug}
             downloads {FormatMemorySize(downloads.DownloadedSize)}/{FormatMemorySize(downloads.TotalDownloadSize)}
             {downloads.DownloadingProgress()}
             """);

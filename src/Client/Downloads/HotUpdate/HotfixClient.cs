@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text;
 using Vantor;
 
 namespace ZOLT.OTA;
@@ -7,253 +6,197 @@ namespace ZOLT.OTA;
 /// <summary>Brings the game up to the patch that the redirection names, while it starts.</summary>
 /// <remarks>
 /// A manifest counts only when its digest is the one that came with the patch's name, and a bundle only when it is the one
-/// of the manifest. What is here and right is not fetched again, so a patched game also starts without a network.
+/// of the manifest. What is here and right is not fetched again, so a patched game also starts without a network. Content
+/// changes only when all of a patch is here: one that fails leaves the game as it was.
 /// </remarks>
-public sealed class HotfixClient : IHotUpdate, IHotFix
+public sealed partial class HotfixClient : IHotUpdate, IHotFix
 {
-    private const string Folder = "hf";
-    private const int ConcurrentDownloads = 2;
     private const float ManifestShare = 0.1f;
     private const float PreparationShare = 0.1f;
 
     private readonly GameEngine engine;
-    private readonly DownloadManager downloads;
     private readonly SpeedMeter speed = new();
+    private string[] rootUrls = [];
+    private int downloadPass;
+    private Dictionary<string, HotfixInfo> bundleTable = [];
     private Dictionary<string, HotfixInfo> inForce = [];
-    private PatchRequest? request;
-    private long wanted;
-    private long received;
+    private Routine? patching;
 
     public HotfixClient(GameEngine engine)
     {
         this.engine = engine;
-        downloads = engine.Part<DownloadManager>();
         engine.Part<AssetManager>().HotFix = this;
         engine.Phases.Add(FramePhase.TouchesSampled, Update);
     }
 
-    public HotfixState State { get; private set; }
+    public HotfixState State { get; set; }
+
+    public string? GameBuildVersion { get; set; }
+
+    public string? TargetPatchId { get; private set; }
+
+    public string? TargetPatchSignature { get; private set; }
 
     public string? PatchVersion { get; private set; }
 
-    public AssetBundleManifest? GetPatchedAssetBundleManifest() => null;
+    /// <summary>The manifest of all bundles that came with the patch in force; null when none did.</summary>
+    public AssetBundleManifest? PatchedAssetBundleManifest { get; private set; }
 
-    public float CurrentSpeed => speed.Speed;
+    /// <summary>What is going on, for developers.</summary>
+    public string progressDebug { get; private set; } = "";
 
-    public float DownloadProgress => State switch
+    private PatchFolder Folder => new(engine, GameBuildVersion ?? "");
+
+    public void SetupPatchParameters(IEnumerable<string?> urls, string? targetPatchId, string? targetPatchSignature)
     {
-        HotfixState.Initialize or HotfixState.RequestManifest => 0,
-        HotfixState.RequestManifestCompleted => ManifestShare,
-        HotfixState.Finish => 1,
-        _ when wanted == 0 => 1,
-        _ => Math.Min(1, ManifestShare + PreparationShare + (Interlocked.Read(ref received) / (float)wanted * (1 - ManifestShare - PreparationShare))),
-    };
-
-    private string Root => Path.Combine(engine.Platform.Directories.Persistent, Folder);
-
-    public void StartPatch(string buildVersion, IReadOnlyList<string> rootAddresses, string? patchId, string? patchSignature)
-    {
-        // A patch that was withdrawn ends here.
-        (inForce, PatchVersion, wanted, received) = ([], null, 0, 0);
-        speed.Reset();
-        if (rootAddresses.Count == 0 || string.IsNullOrEmpty(patchId))
+        if (string.IsNullOrEmpty(GameBuildVersion))
         {
-            (request, State) = (null, HotfixState.Finish);
+            throw new ArgumentException("GameBuildVersion is not setup");
+        }
+
+        if (targetPatchId is { Length: > 0 } && !(int.TryParse(targetPatchId, CultureInfo.InvariantCulture, out int id) && id >= 1))
+        {
+            throw new ArgumentException($"TargetPatchId:[{targetPatchId}] is not valid");
+        }
+
+        (TargetPatchId, TargetPatchSignature, downloadPass) = (targetPatchId, targetPatchSignature, 0);
+        rootUrls = [.. urls.OfType<string>().Where(static url => url.Length > 0)
+            .Select(url => PatchAddress.Fill(url, GameBuildVersion, targetPatchId, patchPlatform))];
+    }
+
+    /// <summary>Ends an attempt; the patch in force stays.</summary>
+    public void ResetPatch()
+    {
+        patching?.Stop();
+        manifestRequest?.Stop();
+        requests.ForEach(static request => request.Transfer?.Stop());
+        (manifestRequest, requests, downloadPass, downloadErrors, State) = (null, [], 0, 0, HotfixState.Initialize);
+        speed.Reset();
+    }
+
+    public void StartPatch()
+    {
+        ResetPatch();
+        if (rootUrls.Length == 0 || string.IsNullOrEmpty(TargetPatchId))
+        {
+            // A patch that was withdrawn ends here.
+            (bundleTable, inForce, PatchVersion, PatchedAssetBundleManifest, State) = ([], [], null, null, HotfixState.Finish);
+            LogHelper<HotfixClient>.Log(engine, "Skip Patch because of no patch");
             return;
         }
 
-        State = HotfixState.RequestManifest;
-        request = new PatchRequest(
-            buildVersion, [.. rootAddresses.Select(root => PatchAddress.Fill(root, buildVersion, patchId))], patchId, patchSignature ?? "");
-        _ = RunAsync(request);
+        Folder.RemoveOtherBuilds();
+        patching = engine.Part<LastingRoutines>().Start(Patch());
     }
+
+    /// <summary>Waits until the patch has come beyond a state.</summary>
+    public Wait WaitForComplete(HotfixState downloadState) => Wait.Until(() => State > downloadState);
+
+    public float GetCurrentSpeed() => speed.Speed;
+
+    public float GetDownloadProgress() => State switch
+    {
+        HotfixState.Initialize => 0,
+        HotfixState.RequestManifest => (manifestRequest?.Percent ?? 0) * ManifestShare,
+        HotfixState.RequestManifestCompleted => ManifestShare,
+        HotfixState.PrepareDownloadingDone => ManifestShare + PreparationShare,
+        _ when State == HotfixState.Finish || totalDownloadBytes == 0 => 1,
+        _ => float.Lerp(ManifestShare + PreparationShare, 1, Math.Min(1, DownloadedBytes / (float)totalDownloadBytes)),
+    };
 
     public bool IsHotfixed(string bundleName) => inForce.ContainsKey(bundleName);
 
-    public AssetBundle? LoadHotfixBundle(string bundleName)
+    /// <summary>A bundle of the latest manifest, also while the rest of it is still on its way.</summary>
+    public AssetBundle? LoadHotfixBundle(string bundleName) => bundleTable.TryGetValue(bundleName, out HotfixInfo? bundle) ? Folder.Load(bundle) : null;
+
+    AssetBundle? IHotFix.LoadHotfixBundle(string bundleName) => Folder.Load(inForce[bundleName]);
+
+    AssetBundleManifest? IHotFix.GetPatchedAssetBundleManifest() => PatchedAssetBundleManifest;
+
+    private IEnumerable<Wait?> Patch()
     {
-        HotfixInfo bundle = inForce[bundleName];
-        string file = OwnFolder.PathOf(Path.Combine(Root, engine.Part<AppConfig>().BuildVersion), bundle.FileName);
-        if (engine.Assets.OpenBundle(file, bundle.CRC) is { } opened)
+        foreach (Wait? wait in FindManifest())
         {
-            return opened;
+            yield return wait;
         }
 
-        engine.Log.Error($"Load hotfix bundle [{bundleName}] from local cache error");
-        File.Delete(file);
-        return null;
-    }
-
-    private async Task RunAsync(PatchRequest patch)
-    {
-        using IDisposable errand = engine.Work.BeginErrand();
-        try
+        if (patchManifest is not { PatchVersion: { } version, Hotfix: { } bundles })
         {
-            string folder = OwnFolder.PathOf(Root, patch.BuildVersion);
-            SaltedDigest digest = new(engine.Part<AppConfig>().Data.HotfixSalt);
-            await Task.Run(() => RemoveOtherBuilds(folder));
-            PatchManifest manifest = await FindManifestAsync(patch, folder, digest);
-            if (request != patch)
-            {
-                return;
-            }
+            Fail("Can't load patch manifest");
+            yield break;
+        }
 
-            State = HotfixState.RequestManifestCompleted;
-            HotfixInfo[] missing = await Task.Run(() => manifest.Hotfix!.Where(b => !IsHere(b, folder, digest)).ToArray());
-            wanted = missing.Sum(static b => b.Size);
-            State = HotfixState.PrepareDownloadingDone;
-            Qeltra.PushCustomPlayerContentDownload(
-                Qeltra.ContentDownloadStatus.Started, $"patch{patch.Pass}_{manifest.PatchVersion}", 0, wanted);
-            HotfixInfo[] code = [.. missing.Where(static b => b.AssetBundle == CodePatchManager.BundleName)];
-            HotfixInfo[] manifests = [.. missing.Except(code).Where(static b => string.IsNullOrEmpty(b.Hash))];
-            await FetchAsync(HotfixState.DownloadCodeBundle, code, patch, folder, digest);
-            await FetchAsync(HotfixState.DownloadManifestBundle, manifests, patch, folder, digest);
-            await FetchAsync(HotfixState.DownloadOtherBundle, [.. missing.Except(code).Except(manifests)], patch, folder, digest);
-            Array.ForEach(missing, bundle => TryOut(bundle, folder));
-            if (request == patch)
+        bundleTable = bundles.ToDictionary(static bundle => bundle.AssetBundle);
+        HotfixInfo[] missing = [.. bundles.Where(bundle => !IsIntact(bundle))];
+        (totalDownloadBytes, lastStageDownloadedBytes, State) = (missing.Sum(static bundle => bundle.Size), 0, HotfixState.PrepareDownloadingDone);
+        ContentDownloadApproved = OnPatchContentDownloadApprove is null || totalDownloadBytes == 0;
+        foreach (Wait? wait in ContentDownloadApproved ? [] : OnPatchContentDownloadApprove!(version, totalDownloadBytes))
+        {
+            yield return wait;
+        }
+
+        if (!ContentDownloadApproved)
+        {
+            Fail("ContentDownload is not approved!");
+            yield break;
+        }
+
+        Tell(nameof(OnPatchContentDownloadStart), () => OnPatchContentDownloadStart?.Invoke(version, totalDownloadBytes));
+        do
+        {
+            Tell(nameof(OnPatchContentDownloadPass), () => OnPatchContentDownloadPass?.Invoke(version, downloadPass, totalDownloadBytes));
+            foreach (Wait? wait in DownloadContent(missing))
             {
-                (inForce, PatchVersion) = (manifest.Hotfix!.ToDictionary(static b => b.AssetBundle), manifest.PatchVersion);
-                engine.Part<CodePatchManager>().ApplyFix(this);
-                State = HotfixState.Finish;
+                yield return wait;
             }
         }
-        catch (Exception fault) when (request == patch)
+        while (downloadErrors > 0 && TakeNextPass("bundles"));
+
+        Tell(nameof(OnPatchContentDownloadComplete), OnPatchContentDownloadComplete);
+        if (downloadErrors == 0)
         {
-            engine.Log.Failure(fault, "The patch");
-            State = HotfixState.Error;
+            (inForce, PatchVersion, PatchedAssetBundleManifest) = (bundleTable, version, downloadedManifest);
         }
+
+        State = downloadErrors == 0 ? HotfixState.Finish : HotfixState.Error;
     }
 
-    private async Task<PatchManifest> FindManifestAsync(PatchRequest patch, string folder, SaltedDigest digest)
+    /// <returns>False when no address is left.</returns>
+    private bool TakeNextPass(string what)
     {
-        if (!int.TryParse(patch.Id, CultureInfo.InvariantCulture, out int id) || id < 1)
-        {
-            throw new InvalidDataException($"TargetPatchId:[{patch.Id}] is not valid");
-        }
-
-        string saved = OwnFolder.PathOf(folder, $"PatchManifest.{id}.json");
-        if (digest.OfFile(saved) == patch.Signature)
-        {
-            return PatchManifest.Parse(await File.ReadAllTextAsync(saved));
-        }
-
-        for (; patch.Pass < patch.Roots.Length; patch.Pass++)
-        {
-            // Whatever comes is looked at before it takes the place of anything.
-            string answer = saved + ".new";
-            File.Delete(answer);
-            File.Delete(answer + FileTransfer.UnfinishedEnding);
-            try
-            {
-                await downloads.FetchAsync(new DownloadFileData(
-                    patch.Roots[patch.Pass] + PatchManifest.FileName, PatchManifest.FileName, Path.GetFileName(answer), null), folder);
-                byte[] bytes = await File.ReadAllBytesAsync(answer);
-                if (digest.Of(bytes) != patch.Signature)
-                {
-                    throw new InvalidDataException("The manifest is not the one of this patch.");
-                }
-
-                PatchManifest manifest = PatchManifest.Parse(Encoding.UTF8.GetString(bytes));
-                File.Move(answer, saved, overwrite: true);
-                return manifest;
-            }
-            catch (Exception fault) when (fault is not OperationCanceledException)
-            {
-                engine.Log.Warning($"Request manifest from CDN failed, try another pass: {fault.Message}");
-            }
-        }
-
-        throw new InvalidDataException("Can't load patch manifest");
+        LogHelper<HotfixClient>.LogWarning(engine, $"Request {what} from CDN failed, try another pass");
+        return ++downloadPass < rootUrls.Length;
     }
 
-    private async Task FetchAsync(HotfixState stage, HotfixInfo[] bundles, PatchRequest patch, string folder, SaltedDigest digest)
+    private void Fail(string why)
     {
-        State = request == patch ? stage : State;
-        await Parallel.ForEachAsync(
-            bundles, new ParallelOptions { MaxDegreeOfParallelism = ConcurrentDownloads }, async (bundle, _) =>
-                await FetchAsync(bundle, patch, folder, digest));
+        LogError(why);
+        State = HotfixState.Error;
     }
 
-    /// <summary>Tries every address, beginning with the one that had the manifest.</summary>
-    /// <remarks>Not on the main thread.</remarks>
-    private async Task FetchAsync(HotfixInfo bundle, PatchRequest patch, string folder, SaltedDigest digest)
-    {
-        Exception? last = null;
-        for (int i = 0; i < patch.Roots.Length; i++)
-        {
-            int pass = (patch.Pass + i) % patch.Roots.Length;
-            long start = engine.Platform.Clock.GetTimestamp();
-            long before = Interlocked.Read(ref received);
-            try
-            {
-                await downloads.FetchAsync(
-                    new DownloadFileData(patch.Roots[pass] + bundle.AssetBundle, bundle.AssetBundle, bundle.FileName, null)
-                    {
-                        targetCrc = $"{bundle.CRC:x8}",
-                        targetSize = bundle.Size,
-                    },
-                    folder,
-                    bytes => Interlocked.Add(ref received, bytes)).ConfigureAwait(false);
-                if (!IsHere(bundle, folder, digest))
-                {
-                    File.Delete(OwnFolder.PathOf(folder, bundle.FileName));
-                    throw new InvalidDataException($"Failed to verify downloaded bundle:{bundle.AssetBundle}");
-                }
-
-                float seconds = (float)engine.Platform.Clock.GetElapsedTime(start).TotalSeconds;
-                engine.Work.Post(() => Qeltra.PushCustomPlayerContentDownload(
-                    Qeltra.ContentDownloadStatus.Completed, $"patch{pass}_file_{bundle.AssetBundle}", seconds, bundle.Size));
-                return;
-            }
-            catch (Exception fault) when (fault is not OperationCanceledException)
-            {
-                last = fault;
-                engine.Log.Warning($"Request bundles from CDN failed, try another pass: {fault.Message}");
-            }
-        }
-
-        throw new IOException($"{bundle.AssetBundle} could not be had: {last!.Message}", last);
-    }
-
-    /// <summary>A file that is as the manifest says may still be no bundle; the game must not find that out while it is played.</summary>
-    private void TryOut(HotfixInfo bundle, string folder)
-    {
-        string file = OwnFolder.PathOf(folder, bundle.FileName);
-        if (engine.Assets.OpenBundle(file, bundle.CRC) is not { } opened)
-        {
-            File.Delete(file);
-            throw new InvalidDataException($"VerifyHotfixBundle Failed:{bundle.AssetBundle} because can't load bundle");
-        }
-
-        opened.Close(unloadAssets: false);
-    }
-
-    private static bool IsHere(HotfixInfo bundle, string folder, SaltedDigest digest)
-    {
-        FileInfo file = new(OwnFolder.PathOf(folder, bundle.FileName));
-        return file.Exists && file.Length == bundle.Size && digest.OfFile(file.FullName) == bundle.Sig;
-    }
-
-    private void RemoveOtherBuilds(string folder)
-    {
-        Directory.CreateDirectory(folder);
-        foreach (string other in Directory.GetDirectories(Root).Where(other => other != folder))
-        {
-            Directory.Delete(other, recursive: true);
-        }
-    }
+    private void LogError(string what) => LogHelper<HotfixClient>.LogError(engine, what);
 
     private void Update()
     {
-        if (State is > HotfixState.Initialize and < HotfixState.Finish)
+        if (State is HotfixState.Initialize or >= HotfixState.Finish)
         {
-            speed.Look(engine.Time.RealNow, Interlocked.Read(ref received));
+            return;
         }
-    }
 
-    private sealed record PatchRequest(string BuildVersion, string[] Roots, string Id, string Signature)
-    {
-        /// <summary>The address in use.</summary>
-        public int Pass { get; set; }
+        // Looking through the disk and fetching a few small files say nothing about the network.
+        if (manifestRequest is not null || State == HotfixState.DownloadOtherBundle)
+        {
+            speed.Look(engine.Time.RealNow, manifestRequest?.Received ?? DownloadedBytes);
+        }
+
+        string status = State switch
+        {
+            HotfixState.RequestManifest when manifestRequest is { } request => $"hotfix downloading Manifest {request.Received} / {request.Total}",
+            HotfixState.RequestManifest => "hotfix start downloading Manifest",
+            HotfixState.RequestManifestCompleted => "hotfix complete downloading Manifest",
+            HotfixState.PrepareDownloadingDone => "hotfix complete prepare downloading bundles",
+            _ => totalDownloadBytes == 0 ? "unable to calculate" : "hotfix download state : ",
+        };
+        progressDebug = FormattableString.Invariant($"{status}[{GetDownloadProgress():0.##%}]");
     }
 }

@@ -22,12 +22,19 @@ public interface IHotUpdate
     /// <summary>The patch in force; null for none.</summary>
     string? PatchVersion { get; }
 
-    /// <summary>0 to 1.</summary>
-    float DownloadProgress { get; }
+    /// <summary>Names the folder of the patches, and takes the place of "{game_version}" in addresses.</summary>
+    string? GameBuildVersion { get; set; }
 
-    /// <summary>Bytes a second; −1 before the first measurement.</summary>
-    float CurrentSpeed { get; }
+    /// <summary>Says which patch is wanted and where it lies; empty addresses are passed over.</summary>
+    /// <exception cref="ArgumentException">The build has no version, or the id is neither empty nor a number from 1.</exception>
+    void SetupPatchParameters(IEnumerable<string?> urls, string? targetPatchId, string? targetPatchSignature);
 
     /// <summary>Forgets an earlier attempt and begins. Without an address or a patch there is nothing to fetch.</summary>
-    void StartPatch(string buildVersion, IReadOnlyList<string> rootAddresses, string? patchId, string? patchSignature);
+    void StartPatch();
+
+    /// <summary>0 to 1.</summary>
+    float GetDownloadProgress();
+
+    /// <summary>Bytes a second; −1 before the first measurement.</summary>
+    float GetCurrentSpeed();
 }

@@ -28,6 +28,9 @@ public sealed record PatchManifest(long v, string? PatchVersion, HotfixInfo[]? H
         {
             null or { PatchVersion: null or "" } or { Hotfix: null } => throw new InvalidDataException("PatchManifest.PatchVersion is null"),
             { v: < 1 } => throw new InvalidDataException($"PatchManifest.v:{manifest.v} is too low , we now require at least 1"),
+            _ when !manifest.Hotfix.All(static bundle => bundle is { AssetBundle: not null } && OwnFolder.IsName(bundle.FileName))
+                || manifest.Hotfix.DistinctBy(static bundle => bundle.AssetBundle).Count() < manifest.Hotfix.Length =>
+                throw new InvalidDataException("Invalid patch manifest JSON file - a bundle stands twice, or its name is none"),
             _ => manifest,
         };
     }

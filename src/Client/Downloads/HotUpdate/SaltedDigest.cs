@@ -18,7 +18,7 @@ internal sealed class SaltedDigest(string? salt)
             using FileStream file = File.OpenRead(path);
             return Of(file);
         }
-        catch (IOException)
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             return null;
         }
