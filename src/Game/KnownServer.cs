@@ -13,6 +13,15 @@ internal sealed class KnownServer(string address, string data) : IGameServerSour
         ServerKeys keys = JsonConvert.DeserializeObject<ServerKeys>(await File.ReadAllTextAsync(file))
             ?? throw new InvalidDataException($"{file} holds no keys.");
         Md5Signature.SetDefaultKey(keys.SignatureKey);
-        return new GameServers { ServerAddress = address, RequestSalt = keys.RequestSalt, DeviceIdKey = keys.DeviceIdKey };
+
+        // The redirection names patches, so it is not asked over a line on which anybody could answer.
+        bool isSafe = Uri.TryCreate(address, UriKind.Absolute, out Uri? root) && (root.IsLoopback || root.Scheme == Uri.UriSchemeHttps);
+        return new GameServers
+        {
+            ServerAddress = address,
+            RedirectionAddress = isSafe ? address + LocalServer.RedirectionPath : null,
+            RequestSalt = keys.RequestSalt,
+            DeviceIdKey = keys.DeviceIdKey,
+        };
     }
 }

@@ -10,6 +10,9 @@ namespace ZOLT.Server;
 /// <remarks>It runs inside the game's own process for one player, or alone for many.</remarks>
 public sealed class LocalServer : IAsyncDisposable
 {
+    /// <summary>Follows the root address where clients ask first.</summary>
+    public const string RedirectionPath = "/redirection";
+
     private readonly WebApplication app;
     private readonly GameServices services;
 
@@ -24,7 +27,7 @@ public sealed class LocalServer : IAsyncDisposable
     public string Url { get; }
 
     /// <summary>Where clients ask which server to use.</summary>
-    public string RedirectionUrl => Url + GameEndpoints.RedirectionPath;
+    public string RedirectionUrl => Url + RedirectionPath;
 
     /// <summary>The secrets that a client of this server needs.</summary>
     public ServerKeys Keys => services.Keys;

@@ -12,7 +12,6 @@ namespace ZOLT.Server;
 /// <remarks>Errors travel inside answers of status 200: any other status ends a client's session at once.</remarks>
 internal sealed class GameEndpoints(GameServices services, LoginService logins, ActionService actions, DeliveryEndpoints delivery, ILogger<GameEndpoints> log)
 {
-    public const string RedirectionPath = "/redirection";
     public const string DeviceStatusPath = "/device_status";
 
     private const int MostBytesOfAQuestion = 4 * 1024;
@@ -22,7 +21,7 @@ internal sealed class GameEndpoints(GameServices services, LoginService logins, 
         app.MapPost("/login2", context => AnswerAsync(context, async request => [await logins.LoginAsync(request)]));
         app.MapPost("/action", context => AnswerAsync(context, actions.RunAsync));
         app.MapPost("/ping", context => WriteAsync(context, "{}"));
-        app.MapPost(RedirectionPath, RedirectAsync);
+        app.MapPost(LocalServer.RedirectionPath, RedirectAsync);
         app.MapPost(DeviceStatusPath, QueryDeviceAsync);
         app.MapPost("/dravel/v2", ReportAsync);
     }
@@ -33,14 +32,11 @@ internal sealed class GameEndpoints(GameServices services, LoginService logins, 
         return context.Response.WriteAsync(json, Encoding.UTF8);
     }
 
-    /// <remarks>Whoever has reached this server under an address can go on under it.</remarks>
+    /// <remarks>Whoever has reached this server under an address can go on under it, also through a proxy that speaks https.</remarks>
     private async Task RedirectAsync(HttpContext context)
     {
-        TargetServerResponseDTO answer = new()
-        {
-            Status = TargetServerResponseStatus.Ok,
-            TargetServerUrl = $"{context.Request.Scheme}://{context.Request.Host}",
-        };
+        string scheme = context.Request.Headers["X-Forwarded-Proto"] == Uri.UriSchemeHttps ? Uri.UriSchemeHttps : context.Request.Scheme;
+        TargetServerResponseDTO answer = new() { Status = TargetServerResponseStatus.Ok, TargetServerUrl = $"{scheme}://{context.Request.Host}" };
         TargetServer? build;
         try
         {

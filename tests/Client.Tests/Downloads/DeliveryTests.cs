@@ -38,6 +38,7 @@ public sealed class DeliveryTests : ServedTest
         Assert.False(File.Exists(Path.Combine(Preinstall, Cut)));
         using CuttingRelay relay = new(Server.Url, Cut);
         using GameRun run = new(() => FindServer() with { RedirectionAddress = relay.Url + "/redirection" }, Folder, hasLooseContent: false);
+        run.Engine.Part<AppConfig>().Data.ClientDebugOn = true;
 
         // The village does without them, on a mobile network that the player does not want to pay for.
         run.Engine.Part<NetworkState>().Simulated = NetworkReachability.ReachableViaCarrierDataNetwork;
