@@ -66,6 +66,14 @@ public sealed class AudioManager : Manager
         }
     }
 
+    /// <summary>Plays a sound beside the music for as long as an object lives. Null for a name without a file.</summary>
+    public SoundSource? PlayWhile(SceneObject owner, string eventKey)
+    {
+        SoundSource? source = GetEventByKey(eventKey) is { Clips.Count: > 0 } sound ? Start(sound, loop: true) : null;
+        source?.SceneObject.SetParent(owner, keepWorldPose: false);
+        return source;
+    }
+
     /// <summary>Ends a piece of music; the one before it is heard again.</summary>
     public void Stop(string eventKey) => bgms.Remove(eventKey);
 

@@ -10,7 +10,7 @@ public sealed class GameArt
 {
     public GameArt(GameEngine engine)
     {
-        Sharks = new SharkModels(engine) { Dress = static (top, _) => top.AddScript<BattleSharkVisualHelper>() };
+        Sharks = new SharkModels(engine) { Dress = static (top, _) => NameJoints(top) };
         engine.Assets.Load<SharkHabits>(SharkHabits.Path)!.TeachAll();
         engine.Assets.AddMaker(new VillageArtMaker());
         engine.Assets.AddMaker(new GlobeArtMaker());
@@ -18,4 +18,16 @@ public sealed class GameArt
     }
 
     public SharkModels Sharks { get; }
+
+    private static void NameJoints(SceneObject model)
+    {
+        if (model.GetScript<SharkMotion>()!.Recipe!.Arms is null)
+        {
+            model.AddScript<BattleSharkVisualHelper>();
+        }
+        else
+        {
+            RaidBossJointOwner.AddToSquid(model);
+        }
+    }
 }

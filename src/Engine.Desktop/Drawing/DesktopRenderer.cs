@@ -186,9 +186,19 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
             float scale = target is null ? world.Quality.Scale : 1;
             SceneBuffer buffer = BufferFor(Math.Max(1, (int)(width * scale)), Math.Max(1, (int)(height * scale)));
             bool seeThrough = target is not null && cameras[0] is { Clear: CameraClear.Color, Background.A: < 255 };
-            ClearAround(cameras[0], buffer.Target.Use);
             foreach (Camera camera in cameras[..withEffects])
             {
+                if (camera.EffectScripts.OfType<BackdropEffect>().LastOrDefault() is { } backdrop)
+                {
+                    DrawBackdrop(camera, backdrop, buffer.Target, world);
+                    continue;
+                }
+
+                if (camera == cameras[0])
+                {
+                    ClearAround(camera, buffer.Target.Use);
+                }
+
                 buffer.Target.Use();
                 painter!.Draw(camera, buffer.Target.Width, buffer.Target.Height, alphaIsCoverage: seeThrough);
             }
@@ -220,6 +230,15 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
                 Store.Get(target).Use();
             }
         }
+    }
+
+    private void DrawBackdrop(Camera camera, BackdropEffect backdrop, GpuTarget into, DrawingWorld world)
+    {
+        SceneBuffer small = BufferFor(Math.Max(1, into.Width / 2), Math.Max(1, into.Height / 2));
+        ClearAround(camera, small.Target.Use);
+        small.Target.Use();
+        painter!.Draw(camera, small.Target.Width, small.Target.Height, alphaIsCoverage: false);
+        small.Effects.ApplyBackdrop(backdrop, camera.Light ?? world.Light, into.Use);
     }
 
     /// <summary>What lies beside the first camera's part would show what was there before.</summary>

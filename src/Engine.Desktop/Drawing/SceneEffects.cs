@@ -11,8 +11,12 @@ internal sealed class SceneEffects(GpuTarget scene, ShaderLibrary shaders, Scree
 {
     private const int HaloShare = 4;
 
+    /// <summary>So many steps from its middle lie the outermost samples of the blur.</summary>
+    private const float BlurReach = 3.29f;
+
     private readonly BlurBuffers halos = new(Math.Max(1, scene.Width / HaloShare), Math.Max(1, scene.Height / HaloShare), shaders, screen);
     private BlurBuffers? blur;
+    private BlurBuffers? softened;
     private BlurBuffers? trail;
 
     /// <summary>Draws the finished picture into whatever target <paramref name="useTarget"/> chooses.</summary>
@@ -43,10 +47,33 @@ internal sealed class SceneEffects(GpuTarget scene, ShaderLibrary shaders, Scree
         screen.Draw(finish);
     }
 
+    /// <summary>Draws the picture as a backdrop into whatever target <paramref name="useTarget"/> chooses.</summary>
+    public void ApplyBackdrop(BackdropEffect backdrop, LightSetting light, Action useTarget)
+    {
+        Rlgl.DisableColorBlend();
+        Rlgl.DisableDepthTest();
+        softened ??= new BlurBuffers(scene.Width, scene.Height, shaders, screen);
+        GpuProgram calm = shaders.Get("screen", "backdrop");
+        calm.Use();
+        calm.Set("ceiling", backdrop.Ceiling);
+        calm.Set("wash", new Vector4(light.WaterMiddle, backdrop.Wash));
+        calm.Set("deep", light.WaterBottom);
+        calm.Set("foot", new Vector2(backdrop.Foot, backdrop.Foot + backdrop.FootFade));
+        softened.Pass(calm, scene.Texture);
+        softened.Spread(backdrop.Softness / 1000 * scene.Height / BlurReach);
+
+        useTarget();
+        GpuProgram copy = shaders.Get("screen", "copy");
+        copy.Use();
+        copy.SetTexture("scene", softened.Result.Texture, TextureSlots.Picture);
+        screen.Draw(copy);
+    }
+
     public void Dispose()
     {
         halos.Dispose();
         blur?.Dispose();
+        softened?.Dispose();
         trail?.Dispose();
     }
 
@@ -97,7 +124,7 @@ internal sealed class SceneEffects(GpuTarget scene, ShaderLibrary shaders, Scree
         blur.Pass(shaders.Get("screen", "copy"), picture);
         for (int i = 0; i < wanted.Iterations; i++)
         {
-            blur.Spread(wanted.Size * (i + 1) / wanted.Iterations / 3.29f);
+            blur.Spread(wanted.Size * (i + 1) / wanted.Iterations / BlurReach);
         }
 
         return blur.Result.Texture;

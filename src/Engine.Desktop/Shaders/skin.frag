@@ -13,6 +13,14 @@ uniform vec3 backLightColor;
 uniform vec4 backLightPlace; // and the square of its reach
 
 uniform vec4 tint = vec4(1.0, 1.0, 1.0, 1.0);
+uniform vec4 _FalloffColor = vec4(0.0, 0.0, 0.0, 0.0); // a shine along the outline, the narrower the higher its power
+uniform float _FalloffIntensity = 0.0;
+uniform float _FalloffPower = 0.0;
+uniform vec4 _HitColor = vec4(0.0, 0.0, 0.0, 0.0); // takes the place of the skin's colours by its weight
+uniform float _WeightOfHit = 0.0;
+uniform float _AmbientIntensity = 0.0; // even light beside the scene's
+uniform float _Emission = 0.0;
+uniform float _EnableSihouette = 0.0;
 #include "veil.glsl"
 
 out vec4 color;
@@ -37,7 +45,8 @@ void main()
     float glow = normalAndGlowing.w;
 #endif
 
-    vec3 ambient = mix(groundColor, skyColor, upness * upness * (3.0 - 2.0 * upness)) + skyColor * (skinFill * facing);
+    surface = mix(surface, _HitColor.rgb * _HitColor.rgb * (0.45 + dot(surface, vec3(0.4))), min(_WeightOfHit, 1.0));
+    vec3 ambient = mix(groundColor, skyColor, upness * upness * (3.0 - 2.0 * upness)) + skyColor * (skinFill * facing) + 0.25 * _AmbientIntensity;
     float sun = smoothstep(-0.25, 1.0, dot(normal, towardsSun));
 #ifdef GRAIN
     vec3 pattern = place * patternScale;
@@ -58,7 +67,9 @@ void main()
 
     vec3 seen = surface * (ambient + sunColor * sun + backLight) * openness + rimColor * (rim * openness);
     seen += (sunColor * (wet * 0.5) + backLight * (edge * edge * 0.55)) * (gloss * openness);
-    seen = mix(seen, surface * 1.6, min(glow, 1.0));
+    seen = mix(seen, surface * 1.6, min(glow + _Emission, 1.0));
+    seen += _FalloffColor.rgb * _FalloffColor.rgb * (_FalloffIntensity * pow(max(edge, 0.001), _FalloffPower));
+    seen = mix(seen, waterBottom * 0.5, _EnableSihouette);
 
     float fog = fogAt(place, 0.0);
     seen = mix(veiled(seen), waterBehind(gl_FragCoord.y / pictureSize.y), fog);

@@ -12,10 +12,10 @@ public sealed class CameraTests
         using HeadlessGame game = new();
         BattleCameraShake shake = new SceneObject("Camera").AddScript<BattleCameraShake>();
         shake.Transform.LocalPosition = new Vector3(1, 2, 3);
-        shake.StartShake(new BattleCameraShakeConfig());
+        shake.StartShake(new(new BattleCameraShakeConfig()));
         game.Run(0.12);
         Assert.InRange(shake.Transform.LocalPosition.X, 1.3f, 2.01f);
-        shake.StartShake(new BattleCameraShakeConfig { CAMSHAKE_NOISE_PRECENT = 1 });
+        shake.StartShake(new(new BattleCameraShakeConfig { CAMSHAKE_NOISE_PRECENT = 1 }));
         game.Run(3);
         Assert.Equal(new Vector3(1, 2, 3), shake.Transform.LocalPosition);
     }

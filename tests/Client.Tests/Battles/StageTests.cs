@@ -8,7 +8,7 @@ namespace ZOLT.Tests.Battles;
 /// <summary>Battles in their own scenes, seen through what their sharks do.</summary>
 public sealed class StageTests : ServedGame
 {
-    /// <summary>Two weak sharks lose to one: dash, bites, a sinking loser, a challenger, and in the end the village as it was.</summary>
+    /// <summary>Two weak sharks lose to one: dash, bites, a fleeing loser, a challenger, and in the end the village as it was.</summary>
     [Fact]
     public void ADuelIsSeenFromItsFirstDashToItsEnd()
     {

@@ -17,7 +17,7 @@ public sealed class BattleGroundEntry : GalleryEntry
         engine.Assets.Types.Add(typeof(AppFacade).Assembly);
         _ = new SharkModels(engine);
         SceneObject camera = new("Camera");
-        camera.Transform.Position = new Vector3(0, 0, -12);
+        (camera.Transform.Position, camera.Transform.WorldAngles) = (new Vector3(0, 1, -15), new Vector3(5, 0, 0));
         camera.AddScript<Camera>(static script => (script.FieldOfView, script.Far) = (50, 200));
         camera.AddScript<GroundTour>();
     }

@@ -25,7 +25,7 @@ public sealed class BiteFlash : SparkleRenderer
     public override void Collect(List<Sparkle> into, float time)
     {
         float age = (float)((Engine.Time.Now - begin) / Seconds);
-        if (age is < 0 or >= 1 || Engine.Part<DrawingWorld>().FindCamera("Battle camera") is not { } camera)
+        if (age is < 0 or >= 1 || Viewer() is not { } camera)
         {
             return;
         }
@@ -90,6 +90,21 @@ public sealed class BiteFlash : SparkleRenderer
         SharedMaterial ??= new Material(Shaders.Sparkle);
         begin = Engine.Time.Now;
         base.OnEnabled();
+    }
+
+    /// <summary>The stage has one camera for its sharks, the scene of a skill another.</summary>
+    private Camera? Viewer()
+    {
+        IReadOnlyList<Camera> cameras = Engine.Part<DrawingWorld>().Cameras;
+        for (int i = 0; i < cameras.Count; i++)
+        {
+            if (cameras[i].Sees(SceneObject))
+            {
+                return cameras[i];
+            }
+        }
+
+        return null;
     }
 
     /// <summary>0 to 1, the same for each ray in every frame.</summary>

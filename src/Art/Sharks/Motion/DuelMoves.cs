@@ -8,8 +8,12 @@ namespace ZOLT.Art.Sharks;
 /// <param name="Loop">Seconds until it all begins again.</param>
 /// <param name="Bites">Seconds of the loop at which its jaws snap shut.</param>
 /// <param name="Blows">Seconds at which the foe's do.</param>
-/// <param name="Side">-1 left and 1 right of the point around which both circle; 0 attacks straight ahead.</param>
-public sealed record DuelMove(string Name, float Loop, IReadOnlyList<float> Bites, IReadOnlyList<float> Blows, int Side);
+/// <param name="Side">-1 left and 1 right of the point around which both circle; 0 attacks its <see cref="SharkMotion.Prey"/>.</param>
+public sealed record DuelMove(string Name, float Loop, IReadOnlyList<float> Bites, IReadOnlyList<float> Blows, int Side)
+{
+    /// <summary>What else the movement calls on its way: effects, shakes.</summary>
+    public IReadOnlyList<ClipEvent> Cues { get; init; } = [];
+}
 
 /// <summary>
 /// Builds the movements of fights out of their rhythm: both sharks stand on one point, circle each other, lunge at their own
@@ -25,6 +29,9 @@ public static class DuelMoves
 
     /// <summary>How far it carries one that attacks straight ahead.</summary>
     public const float LungeAhead = Lunge * Charge;
+
+    /// <summary>So many seconds before its jaws shut a shark shoots forward.</summary>
+    public const float Strike = 0.42f;
 
     private const float Charge = 1.4f;
     private const string Layer = "Fight";
@@ -62,6 +69,7 @@ public static class DuelMoves
                 [nameof(SharkMotion.Bend)] = new(),
                 [nameof(SharkMotion.Fins)] = new(),
                 [nameof(SharkMotion.Lids)] = new(),
+                [nameof(SharkMotion.Thrust)] = new(),
             };
             int steps = (int)MathF.Round(move.Loop / Step);
             for (int i = 0; i <= steps; i++)
@@ -70,6 +78,7 @@ public static class DuelMoves
                 (Vector3 place, Vector3 turn) = BodyAt(time);
                 body.Move.Add(new Vector4(time, place.X, place.Y, place.Z));
                 body.Turn.Add(new Vector4(time, turn.X, turn.Y, turn.Z));
+                values[nameof(SharkMotion.Thrust)].Points.Add(new(time, Side == 0 ? ThrustAt(time) : 0));
                 values[nameof(SharkMotion.Gape)].Points.Add(new(time, GapeAt(time)));
                 values[nameof(SharkMotion.Bend)].Points.Add(new(time, Sum(Bites, time, Shake) + Sum(Blows, time, static t => -50 * Fade(t, 0.1f, 0.7f))));
                 values[nameof(SharkMotion.Fins)].Points.Add(
@@ -80,7 +89,8 @@ public static class DuelMoves
 
             clip.Poses.Add(body);
             clip.Values.AddRange(values.Select(static value => new ValueTrack { Script = nameof(SharkMotion), Field = value.Key, Curve = value.Value }));
-            clip.Events.AddRange(Bites.Order().Select(static time => new ClipEvent(time, nameof(SharkMotion.OnBite))));
+            clip.Events.AddRange(Bites.Select(static time => new ClipEvent(time, nameof(SharkMotion.OnBite)))
+                .Concat(move.Cues).OrderBy(static cue => cue.Time));
             return clip;
         }
 
@@ -95,7 +105,7 @@ public static class DuelMoves
             float nod = Sum(Bites, time, static t => (9 * Thrust(t)) - (12 * WindUp(t)));
             if (Side == 0)
             {
-                return (new Vector3(0, bob, ahead * Charge), new Vector3(nod, 0, roll));
+                return (new Vector3(0, bob, 0), new Vector3(nod, 0, roll));
             }
 
             // They circle a little, always nose to nose.
@@ -103,6 +113,13 @@ public static class DuelMoves
             (float sin, float cos) = MathF.SinCos(around);
             float away = Distance - ahead;
             return (new Vector3(Side * away * cos, bob * Side, Side * away * sin), new Vector3(nod, (-Side * 90) - (around * 180 / MathF.PI), roll * Side));
+        }
+
+        /// <remarks>Bites that follow each other closely share one lunge.</remarks>
+        private float ThrustAt(float time)
+        {
+            float thrust = Bites.Select(bite => Thrust(Since(time, bite))).Append(0).Max();
+            return thrust - (0.3f * MathF.Min(1, Sum(Bites, time, WindUp)) * (1 - thrust));
         }
 
         private float GapeAt(float time)
@@ -114,7 +131,7 @@ public static class DuelMoves
                 float since = Since(time, bite);
                 gape += since switch
                 {
-                    > -0.36f and <= -0.06f => Shaping.Step(-0.36f, -0.14f, since),
+                    > -0.7f and <= -0.06f => Shaping.Step(-0.7f, -0.3f, since),
                     > -0.06f and <= 0 => 1 - (2 * Shaping.Step(-0.06f, 0, since)),
                     > 0 and < 0.5f => -Shaping.Step(0.5f, 0.2f, since),
                     _ => 0,
@@ -142,9 +159,10 @@ public static class DuelMoves
             return since - (MathF.Round(since / move.Loop) * move.Loop);
         }
 
-        private static float WindUp(float since) => Shaping.Step(-0.75f, -0.45f, since) * Shaping.Step(-0.12f, -0.32f, since);
+        private static float WindUp(float since) => Shaping.Step(-1.2f, -0.55f, since) * Shaping.Step(-0.15f, -Strike, since);
 
-        private static float Thrust(float since) => Shaping.Step(-0.3f, 0, since) * Shaping.Step(0.75f, 0.15f, since);
+        /// <summary>Fastest when it hits; then the jaws hold for a moment before they let go.</summary>
+        private static float Thrust(float since) => since < 0 ? MathF.Pow(Blend.Part(-Strike, 0, since), 1.7f) : Shaping.Step(1, 0.45f, since);
 
         private static float Shake(float since) => since < 0 ? 0 : 46 * MathF.Sin(since * 24) * Fade(since, 0.03f, 0.55f);
 

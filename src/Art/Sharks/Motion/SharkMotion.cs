@@ -13,6 +13,14 @@ public sealed class SharkMotion : Script
 {
     private const float LongestTurn = 200;
 
+    /// <summary>Seconds after a blow for which the body hangs in the jaws, at which it is thrown farthest, and at which it is back.</summary>
+    private const float FlinchHold = 0.07f;
+    private const float FlinchPeak = 0.2f;
+    private const float FlinchEnd = 0.55f;
+
+    /// <summary>So much of the way to its prey an attacker turns; it slides the rest, and keeps showing its side.</summary>
+    private const float AimShare = 0.55f;
+
     private static readonly string[] Classes = ["Tank", "Fighter", "Assassin"];
 
     private readonly Transform?[] joints = new Transform?[SkinnedMeshRenderer.MaxJoints];
@@ -26,6 +34,9 @@ public sealed class SharkMotion : Script
     private float rising;
     private float nextBlink;
     private float blink = 1;
+    private Vector3 blow;
+    private float pain;
+    private float sinceBlow = FlinchEnd;
 
     /// <summary>Hears the moments at which the jaws snap shut, for sounds and sparks.</summary>
     public event Action? Bitten;
@@ -67,6 +78,21 @@ public sealed class SharkMotion : Script
 
     /// <summary>How much the body leans into the turns that its object makes; 0 for models that pages turn around.</summary>
     public float Banking { get; set; } = 1;
+
+    /// <summary>How far an attack has come: at 1 the jaws are at the prey, below 0 the body draws back.</summary>
+    public float Thrust { get; set; }
+
+    /// <summary>Where attacks lead, in the model's own space; null is straight ahead.</summary>
+    [NotAuthored]
+    public Vector3? Prey { get; set; }
+
+    /// <summary>Throws the body aside, bent and with eyes shut; it finds back by itself.</summary>
+    /// <param name="push">How far and where, in the model's own space.</param>
+    /// <param name="hurts">How much the body shows it, 0 to 1.</param>
+    public void Flinch(Vector3 push, float hurts = 1) => (blow, pain, sinceBlow) = (push, hurts, 0);
+
+    /// <summary>Forgets the last blow.</summary>
+    public void Rest() => sinceBlow = FlinchEnd;
 
     /// <summary>Called by clips.</summary>
     public void OnBite() => Bitten?.Invoke();
@@ -124,6 +150,9 @@ public sealed class SharkMotion : Script
         {
             FollowTurns(seconds);
             Blink(seconds);
+
+            // Slow motion holds a blow, but who is frozen must still be seen to suffer it.
+            sinceBlow += seconds * Math.Clamp(animator?.Speed ?? 1, 0.3f, 1);
             beat = (beat + (MathF.Tau * (Recipe?.Swim.Pace ?? 1) * Pace * seconds)) % MathF.Tau;
         }
 
@@ -163,15 +192,17 @@ public sealed class SharkMotion : Script
         }
 
         float turn = turning * Banking;
+        float hurt = pain * Shaping.Step(0, FlinchHold, sinceBlow) * Shaping.Step(FlinchEnd, FlinchPeak, sinceBlow);
+        float away = MathF.CopySign(hurt, blow.X);
         SharkStance stance = new()
         {
             Beat = beat,
             Swing = Swing * (1 + (MathF.Abs(turn) * 0.004f)),
-            Bend = Bend + Math.Clamp(turn * 0.8f, -70, 70),
-            Arch = Arch + Math.Clamp(rising * Banking * 0.5f, -30, 30),
-            Gape = Gape,
-            Lids = MathF.Max(Lids, MathF.Sin(blink * MathF.PI)),
-            Fins = Fins,
+            Bend = Bend + Math.Clamp(turn * 0.8f, -70, 70) + (45 * away),
+            Arch = Arch + Math.Clamp(rising * Banking * 0.5f, -30, 30) + MathF.CopySign(24 * hurt, blow.Y),
+            Gape = float.Lerp(Gape, 0.9f, hurt * (1 - Math.Clamp(Thrust, 0, 1))),
+            Lids = MathF.Max(MathF.Max(Lids, hurt), MathF.Sin(blink * MathF.PI)),
+            Fins = Fins + (30 * hurt),
             Steer = Steer + Math.Clamp(turn * 0.3f, -25, 25),
             LookUp = LookUp,
             Lean = Math.Clamp(turn * 0.2f, -14, 14),
@@ -187,7 +218,23 @@ public sealed class SharkMotion : Script
 
         if (trunk is not null)
         {
-            trunk.LocalRotation = Angles.ToRotation(0, 0, Math.Clamp(-turn * 0.55f, -38, 38));
+            (Vector3 way, Quaternion aim) = Thrust == 0 && hurt == 0 ? (Vector3.Zero, Quaternion.Identity) : Fight(Recipe.Front);
+            trunk.LocalPosition = way;
+            trunk.LocalRotation = aim * Angles.ToRotation(0, 0, Math.Clamp(-turn * 0.55f, -38, 38) - (22 * away));
         }
+    }
+
+    /// <summary>Where attacks and blows carry the body, and how they turn it.</summary>
+    private (Vector3 Way, Quaternion Aim) Fight(float front)
+    {
+        Vector3 nose = new(0, 0, front);
+        Vector3 prey = Prey ?? new Vector3(0, 0, front + DuelMoves.LungeAhead);
+        Vector3 aimed = Vector3.Normalize(Vector3.Lerp(Vector3.UnitZ, Vector3.Normalize(prey), AimShare)) * front;
+        Vector3 thrown = blow * (pain * Shaping.Step(FlinchHold, FlinchPeak, sinceBlow) * Shaping.Step(FlinchEnd, FlinchPeak, sinceBlow));
+        Vector3 heading = Vector3.Lerp(nose, aimed, Math.Clamp(MathF.Abs(Thrust) * 1.5f, 0, 1)) + (thrown with { Z = 0 });
+
+        // However far the prey is, drawing back takes little room.
+        Vector3 lunge = Thrust >= 0 ? prey - aimed : Blend.Towards(Vector3.Zero, prey - aimed, DuelMoves.Lunge);
+        return ((lunge * Thrust) + thrown, Angles.FromTo(Vector3.UnitZ, Vector3.Normalize(heading)));
     }
 }

@@ -5,21 +5,28 @@ using static ZOLT.BattleSharkVisualHelper;
 namespace ZOLT;
 
 /// <summary>
-/// Leads the camera of a duel: along a path while the first two sharks swim at each other, on both of them while they bite,
-/// towards a newcomer, and close when a skill is shown.
+/// Leads the camera of a duel: along a path while the first two sharks swim at each other, onto the player's shark while they bite,
+/// towards a newcomer, and across both when a skill is shown.
 /// </summary>
-/// <remarks>The rig is three objects, one in the other: the holder, the offset, and the cameras.</remarks>
+/// <remarks>The rig is three objects, one in the other: the holder, the offset, and the cameras. A <see cref="BattleLens"/> crops its view.</remarks>
 public sealed class BattleCameraController_RTS : View
 {
-    /// <summary>Place on the path from which all fights are seen. The path takes just so long from the first round's begin.</summary>
+    /// <summary>Place on the path from which all fights are seen. The path takes just so long from the sharks' first move.</summary>
     private const float FightPlace = 0.55f;
+
+    private const float ShakeBlur = 0.8f;
+    private const float UsualNear = 0.3f;
+    private const float SkillNear = 15;
 
     private Playback? path;
     private TransformPose restPose = TransformPose.Identity;
     private Routine? following;
     private Routine? skill;
     private Routine? switching;
-    private float blurLeft;
+    private Routine? shaking;
+
+    /// <summary>The background's camera as it was before a skill; null while none is shown.</summary>
+    private (TransformPose Pose, float FieldOfView)? environmentBefore;
 
     public enum eState
     {
@@ -50,6 +57,11 @@ public sealed class BattleCameraController_RTS : View
     /// <summary>What the paths move.</summary>
     public Transform CameraPathAnchor { get; set; } = null!;
 
+    /// <summary>Softens the background further while a skill is shown.</summary>
+    public CameraEffect CameraOptimizedBlur { get; set; } = null!;
+
+    public bool IsSkillTriggering => skill is { HasEnded: false };
+
     private BattleVisualConfigData Config => BattleVisualConfigData.Of(Engine);
 
     private IBattleRound? Round => BattleManager?.Service?.CurrentRound();
@@ -59,54 +71,47 @@ public sealed class BattleCameraController_RTS : View
         switch (message.Body)
         {
             case BattleRoundPrepareCommand { Round.Index: 0 }:
-                CameraPathList.ForEach(static one => one.Stop());
+                CameraPathList.ForEach(static one => one.Pause());
                 SetEnvironmentCamera();
                 break;
             case BattleRoundStartCommand { Round.Index: 0 } start:
-                string place = StageController.GetSharkTransformById(start.Members.PlayerInfo.StaticData.Id).SceneObject.Parent?.Name ?? "";
-                path = CameraPathList.Find(one => one.SceneObject.Name == place) ?? CameraPathList.FirstOrDefault();
+                string? place = StageController.GetSharkTransformById(start.Members.PlayerInfo.StaticData.Id).SceneObject.Parent?.Name;
+                path = CameraPathList.Find(one => one.SceneObject.Name == place) ?? path;
                 path?.Seek(0);
-                path?.Play();
-                State = eState.OPPOSITE;
-                Follow();
+                CamOffsetHolder.LocalPose = CameraPathAnchor.LocalPose;
                 break;
             case BattleRoundEndCommand:
                 State = eState.IDLE;
                 break;
             case BattleMoveCommand when State != eState.OPPOSITE:
                 State = eState.OPPOSITE;
+                if (Round is { Index: 0 })
+                {
+                    path?.Play();
+                }
+
                 Follow();
                 break;
             case BattleFightStartCommand when State != eState.FIGHTING:
                 State = eState.FIGHTING;
                 path?.Pause();
                 path?.Seek(FightPlace);
-                restPose = CameraPathAnchor.LocalPose;
+                CamOffsetHolder.LocalPose = restPose = CameraPathAnchor.LocalPose;
                 ApplyFightOffset();
-                Follow();
                 break;
-            case BattleSkillCommand { Content: { Type: BattleSkillCommandContent.eSkillCmdType.Trigger, Shark: { } shark, Skill: { } fired } content }:
-                EndSkill();
-                skill = StartRoutine(OnSkillTriggered(shark, fired.SO, content.IsSwitch));
+            case BattleSkillCommand { Content: { Type: BattleSkillCommandContent.eSkillCmdType.Trigger, Skill: { } fired } content }:
+                skill?.Stop();
+                EndSkillCamera();
+                skill = StartRoutine(OnSkillTriggered(fired.SO, content.IsSwitch));
                 break;
             case BattleSwitchSharkCommand change:
                 switching?.Stop();
                 switching = StartRoutine(SwitchShark(change.JoinShark));
                 break;
             case BattleShakeCameraCommand:
-                BattleCamera.SceneObject.GetScript<BattleCameraShake>()?.StartShake(Config.BattleCameraShakeConfig);
-                blurLeft = Config.BattleCameraShakeConfig.CAMSHAKE_DURATION;
+                shaking?.Stop();
+                shaking = StartRoutine(ShakeCamera());
                 break;
-        }
-    }
-
-    public override void ManageUpdate()
-    {
-        blurLeft -= Engine.Time.FrameTime;
-        if (BattleCamera.SceneObject.GetScript<MotionBlurEffect>() is { } blur)
-        {
-            // Switched off it costs nothing.
-            (blur.Amount, blur.Enabled) = (0.6f, blurLeft > 0);
         }
     }
 
@@ -114,36 +119,25 @@ public sealed class BattleCameraController_RTS : View
     {
         MessageList.Add(NotiConst.BATTLE_EVENT);
         base.OnCreated();
+        CameraOptimizedBlur.Enabled = false;
     }
-
-    protected override void OnStart() => RegisterUpdateScript();
 
     private void SetEnvironmentCamera()
     {
         EnvironmentCamera.FieldOfView = StageController.EnvironmentCameraFOV;
         StageController.EnvironmentCameraDeco?.Copy(EnvironmentCamera.SceneObject);
-        BattleCamera.Light = OnSharks(Engine.Part<DrawingWorld>().Light);
+        BattleCamera.Light = BattleLight.OnSharks(Engine.Part<DrawingWorld>().Light);
     }
 
-    /// <summary>Sharks stand out from their background: brighter, clear of fog, with warm light on the foe's side.</summary>
-    internal static LightSetting OnSharks(LightSetting light) => light with
-    {
-        Sun = (light.Sun * 1.1f) + new Vector3(0.35f),
-        Sky = (light.Sky * 1.2f) + new Vector3(0.05f, 0.07f, 0.1f),
-        Rim = light.Rim * 1.3f,
-        SkinFill = 0.5f,
-        Fog = FogSetting.None,
-        BackLight = new Vector3(1.7f, 0.8f, 0.3f),
-        BackLightPosition = new Vector3(2.6f, -1.6f, 2.4f),
-        BackLightReach = 3.4f,
-    };
-
+    /// <summary>The offset looks at the player's shark; this turns the camera from there to the middle of both.</summary>
     private void ApplyFightOffset()
     {
         Vector3 turn = Config.BattleCameraFightOffsetRotation;
         BattleCamera.Transform.LocalPosition = Config.BattleCameraFightOffsetPosition;
         BattleCamera.Transform.LocalRotation = Angles.ToRotation(0, turn.X, 0) * Angles.ToRotation(turn.Y, 0, 0) * Angles.ToRotation(0, 0, turn.Z);
     }
+
+    private void ResetCameraHolder() => (CamTransHolder.LocalPose, CamOffsetHolder.LocalPose) = (TransformPose.Identity, restPose);
 
     private void Follow()
     {
@@ -153,96 +147,104 @@ public sealed class BattleCameraController_RTS : View
 
     private IEnumerator<Wait?> PushCamera()
     {
+        // A loop that begins in the middle of a fight turns all the way with its first step.
+        float resumePatch = 1, approach = 0;
         while (State is eState.OPPOSITE or eState.FIGHTING)
         {
-            if (State == eState.OPPOSITE && Round is { Index: 0 })
+            if (State == eState.FIGHTING)
             {
-                CamOffsetHolder.LocalPose = CameraPathAnchor.LocalPose;
+                while (IsSkillTriggering)
+                {
+                    yield return Wait.EndOfFrame;
+                }
+
+                TurnToFocus(resumePatch);
             }
-            else if (skill is null or { HasEnded: true })
+            else if (Round is { Index: 0 })
             {
-                // Near the pose of all fights, and a little towards where the bites fall. A winner has the picture for itself.
-                (Vector3 focus, float speed, float share) = Focus();
-                CamOffsetHolder.LocalPosition = Blend.Lerp(CamOffsetHolder.LocalPosition, restPose.Position, speed);
-                Quaternion towards = Angles.LookRotation(focus - CamOffsetHolder.Position);
-                CamOffsetHolder.Rotation = Blend.Lerp(CamOffsetHolder.Rotation, Blend.Lerp(CamTransHolder.Rotation * restPose.Rotation, towards, share), speed);
+                approach = MathF.Min(1, approach + (Engine.Time.FrameTime * 0.1f));
+                CamOffsetHolder.Rotation = Blend.Lerp(CamOffsetHolder.Rotation, CameraPathAnchor.Rotation, approach);
+                CamOffsetHolder.Position = Blend.Lerp(CamOffsetHolder.Position, CameraPathAnchor.Position, approach);
             }
 
+            resumePatch = 0;
             yield return Wait.FixedStep;
         }
     }
 
-    /// <summary>What the camera looks at, how fast it follows, and how far it turns there.</summary>
-    private (Vector3 Place, float Speed, float Share) Focus()
+    /// <summary>Turns a part of the way to the player's shark, or to the foe that has beaten it.</summary>
+    private void TurnToFocus(float resumePatch)
     {
         if (Round is not { MembersInfo: { PlayerInfo: { } player, OpponentInfo: { } opponent } } round)
         {
-            return (StageController.SharkFightAnchor.Position, 0.02f, 0);
+            return;
         }
 
-        BattleCameraFightingFocuseConfig follow =
-            Config.BattleCameraFightingFocuseConfig.FindLast(row => row.SharkClass == player.SharkClass) ?? new BattleCameraFightingFocuseConfig();
-        float speed = follow.Speed - (Engine.Random.Range(0, 2) * follow.Range);
-        return round.State is BattleRoundState.eState.PASS or BattleRoundState.eState.SUMMARY or BattleRoundState.eState.END
-            ? (BodyOf(player.IsDead ? opponent : player), MathF.Min(speed, 0.05f), 0.85f)
-            : (Vector3.Lerp(BodyOf(player), BodyOf(opponent), 0.5f), speed, 0.5f);
+        bool isOver = round.State is BattleRoundState.eState.PASS or BattleRoundState.eState.SUMMARY or BattleRoundState.eState.END;
+        IBattleSharkDataInfo focus = player.IsDead && isOver ? opponent : player;
+        if (ModelOf(focus) is { } model)
+        {
+            BattleCameraFightingFocuseConfig follow = Config.FocusOf(focus.SharkClass);
+            TurnTo(GetJoint(model.SceneObject, eJoint.BODY).Position, resumePatch + follow.Speed + (follow.Range * Engine.Random.Range(-1, 1)));
+        }
     }
 
-    /// <summary>A body that is hidden or gone counts as standing where all fight.</summary>
-    private Vector3 BodyOf(IBattleSharkDataInfo shark) =>
-        StageController.FindShark(shark.StaticData.Id) is { } model && model.Transform.LocalScale != Vector3.Zero
-            ? GetJoint(model, eJoint.BODY).Position
-            : StageController.SharkFightAnchor.Position;
+    private void TurnTo(Vector3 place, float share) =>
+        CamOffsetHolder.Rotation = Blend.Lerp(CamOffsetHolder.Rotation, Angles.LookRotation(place - CamOffsetHolder.Position), share);
 
-    /// <summary>Goes close to both sharks while a skill is shown on their own stage.</summary>
-    private IEnumerator<Wait?> OnSkillTriggered(IBattleSharkDataInfo shark, BattleSharkSkillData data, bool isSwitch)
+    private Transform? ModelOf(IBattleSharkDataInfo? shark) => shark is null ? null : StageController.FindShark(shark.StaticData.Id)?.Transform;
+
+    /// <summary>Looks across both sharks from far away while a skill is shown, with the background near and out of focus.</summary>
+    private IEnumerator<Wait?> OnSkillTriggered(BattleSharkSkillData data, bool isSwitch)
     {
-        float display = data.CutsceneConfig.DisplayDuration;
-        if (display <= 0)
+        ResetCameraHolder();
+        if (data.CutsceneConfig.DisplayDuration <= 0)
         {
             yield break;
         }
 
+        environmentBefore = (EnvironmentCamera.Transform.LocalPose, EnvironmentCamera.FieldOfView);
+        TransformPose environment = EnvironmentCamera.Transform.WorldPose;
         yield return Wait.Seconds(isSwitch ? data.BattleSwitchDelay : data.BattleSkillCutsceneDelay);
-        if (!data.CutsceneConfig.IsLaunchCutsceneCamera && Config.NoCutsceneSkillCameraConfigs.Count > 0)
+
+        // A scene of its own ends a moment before the skill does: this view would only flash up after it.
+        if (!data.CutsceneConfig.IsLaunchCutsceneCamera
+            && ModelOf(Round?.MembersInfo.PlayerInfo) is { } player && ModelOf(Round?.MembersInfo.OpponentInfo) is { } opponent)
         {
-            // The shark whose skill it is stands nearer to the middle of the picture.
-            float distance = Config.NoCutsceneSkillCameraConfigs[Engine.Random.Range(0, Config.NoCutsceneSkillCameraConfigs.Count)].NoCutsceneSkillCameraDist;
-            Vector3 middle = Vector3.Lerp(StageController.SharkFightAnchor.Position, BodyOf(shark), 0.35f);
-            CamOffsetHolder.Position = middle - (CamTransHolder.Forward * distance);
-            CamOffsetHolder.Rotation = CamTransHolder.Rotation;
-            EnvironmentCamera.Light = Dimmed(Engine.Part<DrawingWorld>().Light);
+            FramePair(player.Position, opponent.Position);
+            (BattleCamera.Near, CameraOptimizedBlur.Enabled) = (SkillNear, true);
+            (EnvironmentCamera.Transform.Position, EnvironmentCamera.Transform.Rotation) = (environment.Position, environment.Rotation);
+            EnvironmentCamera.FieldOfView *= 0.5f;
         }
 
-        yield return Wait.Seconds(display);
-        Restore();
+        yield return Wait.Seconds(data.CutsceneConfig.DisplayDuration);
+        EndSkillCamera();
     }
 
-    /// <summary>The background steps back behind a skill.</summary>
-    private static LightSetting Dimmed(LightSetting light) => LightSetting.Blend(
-        light, light with
-        {
-            Sun = light.Sun * 0.15f,
-            Sky = light.Sky * 0.2f,
-            Ground = light.Ground * 0.3f,
-            Lamps = light.Lamps * 0.4f,
-            WaterTop = light.WaterTop * 0.4f,
-            WaterMiddle = light.WaterMiddle * 0.4f
-        }, 0.8f);
-
-    private void EndSkill()
+    private void FramePair(Vector3 player, Vector3 opponent)
     {
-        if (skill is { HasEnded: false })
+        Vector3 middle = (player + opponent) / 2, line = opponent - player;
+        CamOffsetHolder.LocalPose = TransformPose.Identity;
+        CamTransHolder.Position = middle;
+        CamTransHolder.Rotation = Angles.LookRotation(line) * Angles.ToRotation(0, -90, 0);
+        List<NoCutsceneSkillCameraConfig> seats = Config.NoCutsceneSkillCameraConfigs;
+        CamOffsetHolder.LocalPosition = -Vector3.UnitZ * seats[Engine.Random.Range(0, seats.Count)].NoCutsceneSkillCameraDist;
+        float elevation = float.RadiansToDegrees(MathF.Atan2(MathF.Abs(line.Y), (line with { Y = 0 }).Length()));
+        if (elevation < Config.NoCutsceneSkillCameraBalanceAngle)
         {
-            skill.Stop();
-            Restore();
+            CamOffsetHolder.LookAt(middle);
         }
     }
 
-    private void Restore()
+    private void EndSkillCamera()
     {
-        CamOffsetHolder.LocalPose = restPose;
-        EnvironmentCamera.Light = null;
+        if (environmentBefore is { } before)
+        {
+            environmentBefore = null;
+            ResetCameraHolder();
+            (EnvironmentCamera.Transform.LocalPose, EnvironmentCamera.FieldOfView) = before;
+            (BattleCamera.Near, CameraOptimizedBlur.Enabled) = (UsualNear, false);
+        }
     }
 
     /// <summary>Turns to the shark that comes, and back to the fight when its skill is over.</summary>
@@ -250,12 +252,18 @@ public sealed class BattleCameraController_RTS : View
     {
         State = eState.SWITCHING;
         following?.Stop();
+        ResetCameraHolder();
         BattleSharkSkillData? fired = joins.PositiveSkill?.SO;
-        float turn = fired is null ? 0 : fired.BattleSwitchDelay - fired.BattleSwitchVFXDuration;
-        for (float passed = 0; passed < turn; passed += Engine.Time.FrameTime)
+        float way = fired is null ? 0 : fired.BattleSwitchDelay - fired.BattleSwitchVFXDuration;
+        float passed = way * 0.35f;
+        yield return Wait.Seconds(passed);
+        for (; passed <= way; passed += Engine.Time.FixedStep)
         {
-            Vector3 aim = Vector3.Lerp(StageController.SharkFightAnchor.Position, BodyOf(joins), 0.4f);
-            CamOffsetHolder.Rotation = Blend.Lerp(CamOffsetHolder.Rotation, Angles.LookRotation(aim - CamOffsetHolder.Position), 0.12f);
+            if (ModelOf(joins) is { } newcomer && ModelOf(Round?.MembersInfo.GetInfo(joins.Group.Other())) is { } foe)
+            {
+                TurnTo(Vector3.Lerp(newcomer.Position, foe.Position, 0.2f), passed);
+            }
+
             yield return Wait.FixedStep;
         }
 
@@ -265,6 +273,23 @@ public sealed class BattleCameraController_RTS : View
         {
             State = eState.FIGHTING;
             Follow();
+        }
+    }
+
+    private IEnumerator<Wait?> ShakeCamera()
+    {
+        BattleCameraShake.Properties shake = new(Config.BattleCameraShakeConfig);
+        BattleCamera.SceneObject.GetScript<BattleCameraShake>()?.StartShake(shake);
+        SetMotionBlur(ShakeBlur);
+        yield return Wait.Seconds(shake.duration);
+        SetMotionBlur(0);
+    }
+
+    private void SetMotionBlur(float amount)
+    {
+        foreach (MotionBlurEffect blur in BattleCamera.SceneObject.GetScriptsInTree<MotionBlurEffect>())
+        {
+            blur.Amount = amount;
         }
     }
 }

@@ -10,7 +10,10 @@ public sealed class BattleSceneSharkBiteMoveFeedbackHelper : View
     /// <summary>So near a resting place, as a share of the way, counts as there.</summary>
     private const float Near = 0.005f;
 
+    private const string CurrentSound = "ZOLTAMBSeaCurrent_Os";
+
     private PathMover? path;
+    private SoundSource? rushing;
     private SceneObject? current;
     private int node;
     private float rest;
@@ -23,13 +26,16 @@ public sealed class BattleSceneSharkBiteMoveFeedbackHelper : View
         FINDING_NODE = 2,
     }
 
-    public BattleStageController Stage { get; set; } = null!;
+    /// <summary>The way of the camera; without one it stands still.</summary>
+    public Template? SceneCameraPathAsset { get; set; }
+
+    public List<BattleSceneEnvironmentCamPathNode> SceneCameraPathNodes { get; set; } = [];
+
+    public List<BattleSceneEnvironmentCamPathRotationNode> SceneCameraPathRotationNodes { get; set; } = [];
 
     public Camera EnvironmentCamera { get; set; } = null!;
 
     public eState State { get; private set; }
-
-    private List<BattleSceneEnvironmentCamPathNode> Nodes => Stage.Level.environmentCameraPathNodes;
 
     public override void OnMessage(IMessage message)
     {
@@ -52,7 +58,7 @@ public sealed class BattleSceneSharkBiteMoveFeedbackHelper : View
 
     public override void ManageFixedUpdate()
     {
-        if (isLocked || Nodes.Count == 0 || Stage.Level.environmentCameraPathAsset is not { } template)
+        if (isLocked || SceneCameraPathNodes.Count == 0 || SceneCameraPathAsset is not { } template)
         {
             return;
         }
@@ -65,14 +71,14 @@ public sealed class BattleSceneSharkBiteMoveFeedbackHelper : View
                 break;
             case eState.WAITING_IN_NODE when (rest -= Engine.Time.FrameTime) <= 0:
                 State = eState.FINDING_NODE;
-                node = (node + 1) % Nodes.Count;
+                node = (node + 1) % SceneCameraPathNodes.Count;
                 GenerateMotionVFX();
                 break;
             case eState.FINDING_NODE:
                 // Never past the resting place, however fast.
-                float way = DistanceTo(Nodes[node].Percentage);
-                path.Seek((path.Fraction + MathF.Min(Nodes[node].Speed, way)) % 1);
-                if (way <= MathF.Max(Near, Nodes[node].Speed))
+                float way = DistanceTo(SceneCameraPathNodes[node].Percentage);
+                path.Seek((path.Fraction + MathF.Min(SceneCameraPathNodes[node].Speed, way)) % 1);
+                if (way <= MathF.Max(Near, SceneCameraPathNodes[node].Speed))
                 {
                     MuteMotionVFX();
                     Rest();
@@ -103,7 +109,7 @@ public sealed class BattleSceneSharkBiteMoveFeedbackHelper : View
     private void Rest()
     {
         State = eState.WAITING_IN_NODE;
-        rest = Engine.Random.Range(Nodes[node].DurationRange.X, Nodes[node].DurationRange.Y);
+        rest = Engine.Random.Range(SceneCameraPathNodes[node].DurationRange.X, SceneCameraPathNodes[node].DurationRange.Y);
     }
 
     /// <summary>Forwards along the closed way.</summary>
@@ -111,7 +117,7 @@ public sealed class BattleSceneSharkBiteMoveFeedbackHelper : View
 
     private Quaternion RotationAt(float place)
     {
-        List<BattleSceneEnvironmentCamPathRotationNode> turns = Stage.Level.environmentCameraPathRotationNodes;
+        List<BattleSceneEnvironmentCamPathRotationNode> turns = SceneCameraPathRotationNodes;
         if (turns.Count == 0)
         {
             return Quaternion.Identity;
@@ -125,13 +131,22 @@ public sealed class BattleSceneSharkBiteMoveFeedbackHelper : View
         return Blend.Lerp(Angles.ToRotation(from.Rotation), Angles.ToRotation(to.Rotation), length > 0 ? passed / length : 0);
     }
 
-    private void GenerateMotionVFX() => current = Nodes[node].MotionVFX?.Copy(EnvironmentCamera.SceneObject);
+    private void GenerateMotionVFX()
+    {
+        current = SceneCameraPathNodes[node].MotionVFX?.Copy(EnvironmentCamera.SceneObject);
+        rushing = current is null ? null : AudioManager?.PlayWhile(current, CurrentSound);
+    }
 
-    /// <summary>Lets the current die away.</summary>
+    /// <summary>Lets the current and its sound die away.</summary>
     private void MuteMotionVFX()
     {
+        if (rushing.OrNull() is { } sound)
+        {
+            AudioManager?.FadeOut(0, sound, 0.3f);
+        }
+
         current.OrNull()?.GetScriptInTree<ParticleSystem>()?.StopEmitting();
         current.OrNull()?.Destroy(2);
-        current = null;
+        (current, rushing) = (null, null);
     }
 }

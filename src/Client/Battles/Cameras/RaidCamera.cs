@@ -14,12 +14,12 @@ public sealed class RaidCamera : View
         switch (message.Body)
         {
             case BattleRoundStartCommand { Round.Index: 0 }:
-                BattleCamera.Light = BattleCameraController_RTS.OnSharks(Engine.Part<DrawingWorld>().Light);
+                BattleCamera.Light = BattleLight.OnSharks(Engine.Part<DrawingWorld>().Light);
                 Opening.Stop();
                 Opening.Play();
                 break;
             case BattleShakeCameraCommand:
-                BattleCamera.SceneObject.GetScript<BattleCameraShake>()?.StartShake(BattleVisualConfigData.Of(Engine).BattleCameraShakeConfig);
+                BattleCamera.SceneObject.GetScript<BattleCameraShake>()?.StartShake(new(BattleVisualConfigData.Of(Engine).BattleCameraShakeConfig));
                 break;
         }
     }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Vantor;
 
 namespace ZOLT;
@@ -7,62 +6,62 @@ namespace ZOLT;
 internal sealed class BattleSharkBuffVFXController
 {
     private readonly BattleSharkVisualDisplayController shark;
-    private readonly Dictionary<string, SceneObject> effects = [];
+    private readonly List<BattleSharkBuffVFX> effects = [];
 
     /// <summary>Buffs that the shark already has are shown at once.</summary>
     public BattleSharkBuffVFXController(BattleSharkVisualDisplayController shark)
     {
         this.shark = shark;
-        Refresh();
+        OnBuffAttached();
     }
 
-    /// <summary>Shows new buffs and ends the effects of those that are gone.</summary>
-    public void Refresh()
+    /// <summary>Shows the buffs that are not shown yet. The material and the mesh of a later one replace those of an earlier one.</summary>
+    public void OnBuffAttached()
     {
-        IReadOnlyList<IBattleBuffInfo> buffs = shark.SharkData.BuffsInfo;
-        foreach ((string id, SceneObject effect) in effects.Where(shown => !buffs.Any(buff => buff.InstanceId == shown.Key)).ToList())
+        foreach (IBattleBuffInfo buff in shark.SharkData.BuffsInfo)
         {
-            effect.OrNull()?.Destroy();
-            effects.Remove(id);
-        }
-
-        foreach (IBattleBuffInfo buff in buffs.Where(buff => !effects.ContainsKey(buff.InstanceId)))
-        {
-            if (BattleBuffLook.Of(shark.Engine, buff.SO) is { } look)
+            if (effects.Exists(shown => shown.InstanceId == buff.InstanceId) || BattleBuffLook.Of(shark.Engine, buff.SO) is not { VFX: { } effect } look)
             {
-                effects.Add(buff.InstanceId, Show(look));
+                continue;
+            }
+
+            effects.Add(new BattleSharkBuffVFX(buff.InstanceId, look, shark.CreateBuffVFX(effect, shark.Joint(look.VFXSkeletonNode))));
+            if (look.Material is { } coat)
+            {
+                shark.SwitchMaterial(coat.Over(shark.DefaultSharkMaterial));
+            }
+
+            if (look.Mesh is { } crust)
+            {
+                shark.SwitchMesh(crust.Over(shark.DefaultSharkMesh));
             }
         }
     }
 
-    public void Clear()
-    {
-        foreach (SceneObject effect in effects.Values)
-        {
-            effect.OrNull()?.Destroy();
-        }
+    /// <summary>Ends the effects of the buffs that are gone.</summary>
+    public void OnBuffRemoved() => End(effects.FindAll(shown => !shark.SharkData.BuffsInfo.Any(buff => buff.InstanceId == shown.InstanceId)));
 
-        effects.Clear();
+    public void Clear() => End([.. effects]);
+
+    /// <remarks>What a later buff has put on stays on.</remarks>
+    private void End(List<BattleSharkBuffVFX> ended)
+    {
+        foreach (BattleSharkBuffVFX effect in ended)
+        {
+            if (effect.Look.Material?.Name == shark.SwitchedMaterialName)
+            {
+                shark.ResetMaterial();
+            }
+
+            if (effect.Look.Mesh?.Name == shark.SwitchedMeshName)
+            {
+                shark.ResetMesh();
+            }
+
+            effects.Remove(effect);
+            effect.VFX.OrNull()?.Destroy();
+        }
     }
 
-    /// <remarks>The skin's colour goes with the effect.</remarks>
-    private SceneObject Show(BattleBuffLook look)
-    {
-        SceneObject effect = look.VFX is not null
-            ? shark.CreateBuffVFX(look.VFX, shark.Joint(look.VFXSkeletonNode))
-            : new SceneObject("Buff", shark.SceneObject);
-        if (look.Tint != Vector3.One)
-        {
-            shark.Skin.SendFalloffVFXOrder(
-                new FalloffVFXOrderConfig
-                {
-                    Model = BattleSharkMaterialPatcher.eOrderModel.LOOP,
-                    Events = [new() { HitColor = look.Tint, HitWeight = 0.6f }, new() { HitColor = look.Tint, TimeStamp = 0.5f },
-                        new() { HitColor = look.Tint, HitWeight = 0.6f, TimeStamp = 1 }],
-                },
-                effect);
-        }
-
-        return effect;
-    }
+    private sealed record BattleSharkBuffVFX(string InstanceId, BattleBuffLook Look, SceneObject VFX);
 }

@@ -1,5 +1,5 @@
-using System.Numerics;
 using Vantor;
+using ZOLT.Art;
 
 namespace ZOLT;
 
@@ -7,6 +7,9 @@ namespace ZOLT;
 public sealed class BattleSharkMaterialPatcher : Base
 {
     private readonly List<Order> orders = [];
+
+    /// <summary>For each renderer the material that it wore last, and the values which that one had of its own.</summary>
+    private readonly Dictionary<Renderer, (Material Material, SharkMaterialFalloffConfig Values)> defaults = [];
     private SkinnedMeshRenderer[] renders = [];
 
     public enum eOrderModel
@@ -29,7 +32,7 @@ public sealed class BattleSharkMaterialPatcher : Base
     {
         if (config.Duration > 0)
         {
-            orders.Add(new Order(source, config, Now(config), [.. config.Events.OrderBy(static point => point.TimeStamp)]));
+            orders.Add(new Order(source, config, Now(config), config.Duration, [.. config.Events.OrderBy(static point => point.TimeStamp)]));
         }
     }
 
@@ -40,18 +43,22 @@ public sealed class BattleSharkMaterialPatcher : Base
             return;
         }
 
-        Vector3 color = Vector3.One;
-        orders.RemoveAll(order => !order.Source.Alive()
-            || (order.Config.Model == eOrderModel.ONE_SHOT && Now(order.Config) - order.LaunchTime >= order.Config.Duration));
-        foreach (Order order in orders)
-        {
-            // The latest order is seen where several run.
-            color = ColorOf(order.Points, (float)(Now(order.Config) - order.LaunchTime) % order.Config.Duration) ?? color;
-        }
-
+        orders.RemoveAll(order => !order.Source.Alive() || (order.Config.Model == eOrderModel.ONE_SHOT && Passed(order) >= order.Duration));
         foreach (SkinnedMeshRenderer render in renders)
         {
-            render.Overrides.SetVector("tint", new Vector4(color, 1));
+            if (render.Material is not { } material)
+            {
+                continue;
+            }
+
+            SharkMaterialFalloffConfig own = RecordDefaultMaterial(render, material), values = own;
+            foreach (Order order in orders)
+            {
+                // The latest order is seen where several run.
+                values = ValuesAt(order.Points, Passed(order) % order.Duration, own) ?? values;
+            }
+
+            values.WriteTo(material);
         }
     }
 
@@ -61,18 +68,34 @@ public sealed class BattleSharkMaterialPatcher : Base
         RegisterUpdateScript();
     }
 
-    private static Vector3? ColorOf(FalloffVFXOrderEventConfig[] points, float passed)
+    private static SharkMaterialFalloffConfig? ValuesAt(FalloffVFXOrderEventConfig[] points, float passed, SharkMaterialFalloffConfig own)
     {
-        int next = Array.FindIndex(points, point => passed <= point.TimeStamp);
-        return next <= 0
-            ? null
-            : Vector3.Lerp(ColorOf(points[next - 1]), ColorOf(points[next]), Blend.Part(points[next - 1].TimeStamp, points[next].TimeStamp, passed));
+        for (int next = 1; next < points.Length; next++)
+        {
+            (FalloffVFXOrderEventConfig from, FalloffVFXOrderEventConfig to) = (points[next - 1], points[next]);
+            if (from.TimeStamp < passed && passed <= to.TimeStamp)
+            {
+                return SharkMaterialFalloffConfig.Lerp(from.ValuesOr(own), to.ValuesOr(own), Blend.Part(from.TimeStamp, to.TimeStamp, passed));
+            }
+        }
+
+        return null;
     }
 
-    private static Vector3 ColorOf(FalloffVFXOrderEventConfig point) =>
-        point.UsingDefault ? Vector3.One : Vector3.Lerp(Vector3.One, point.HitColor, point.HitWeight);
+    /// <remarks>Anew for each material, so that a flash does not wipe off the ice that a buff has put on.</remarks>
+    private SharkMaterialFalloffConfig RecordDefaultMaterial(Renderer render, Material material)
+    {
+        if (!defaults.TryGetValue(render, out (Material Material, SharkMaterialFalloffConfig Values) known) || known.Material != material)
+        {
+            defaults[render] = known = (material, SharkMaterialFalloffConfig.Of(material));
+        }
+
+        return known.Values;
+    }
+
+    private float Passed(Order order) => (float)(Now(order.Config) - order.LaunchTime);
 
     private double Now(FalloffVFXOrderConfig config) => config.TimeModel == eTimeModel.REAL_TIME ? Engine.Time.RealNow : Engine.Time.Now;
 
-    private sealed record Order(SceneObject Source, FalloffVFXOrderConfig Config, double LaunchTime, FalloffVFXOrderEventConfig[] Points);
+    private sealed record Order(SceneObject Source, FalloffVFXOrderConfig Config, double LaunchTime, float Duration, FalloffVFXOrderEventConfig[] Points);
 }

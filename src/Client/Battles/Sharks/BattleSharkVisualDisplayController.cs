@@ -1,19 +1,41 @@
 using System.Numerics;
 using Vantor;
-using ZOLT.Art.Sharks;
 
 namespace ZOLT;
 
 /// <summary>Shows a shark of a battle: base of those that fight duels and those that fight bosses.</summary>
 public abstract class BattleSharkVisualDisplayController : View
 {
+    /// <summary>How far a bite throws its victim, and a critical one.</summary>
+    private const float Recoil = 0.6f;
+    private const float HardRecoil = 0.85f;
+    private const float WoundSeconds = 1.2f;
+
     private readonly List<SceneObject> effects = [];
     private BattleSharkBuffVFXController? buffs;
+    private List<SkinnedMeshRenderer> renders = [];
 
     /// <summary>The shark that is shown.</summary>
     public abstract IBattleSharkDataInfo SharkData { get; }
 
     public Animator Animator => SceneObject.GetScriptInTree<Animator>()!;
+
+    [NotAuthored]
+    public FighterFigure Figure { get; private set; } = null!;
+
+    /// <summary>The animator's layer of fights.</summary>
+    public int FightLayer => Animator.LayerOf("Fight");
+
+    [NotAuthored]
+    public Material DefaultSharkMaterial { get; private set; } = null!;
+
+    [NotAuthored]
+    public Mesh DefaultSharkMesh { get; private set; } = null!;
+
+    /// <summary>The name of the material that the shark wears now.</summary>
+    public string SwitchedMaterialName => renders[0].SharedMaterial?.Name ?? "";
+
+    public string SwitchedMeshName => renders[0].Mesh?.Name ?? "";
 
     /// <summary>Lets the shark's skin flash.</summary>
     public BattleSharkMaterialPatcher Skin => SceneObject.GetScript<BattleSharkMaterialPatcher>() ?? SceneObject.AddScript<BattleSharkMaterialPatcher>();
@@ -21,7 +43,7 @@ public abstract class BattleSharkVisualDisplayController : View
     /// <summary>A point that the shark looks at, for effects that fly from it.</summary>
     protected abstract Vector3 OpponentPosition { get; }
 
-    protected BattleVisualConfigData Config => BattleVisualConfigData.Of(Engine);
+    internal BattleVisualConfigData Look => BattleVisualConfigData.Of(Engine);
 
     /// <summary>How fast the movements of a fight go, so that they keep step with the battle.</summary>
     public float FightPace => MathF.Round(BattleManager!.Service!.Settings.BattleAnimationSpeed * SharkData.FightAnimationSpeed * 10000) / 10000;
@@ -39,7 +61,7 @@ public abstract class BattleSharkVisualDisplayController : View
         }
     }
 
-    /// <summary>Shows the effect of a movement, as the shark's level and side have it.</summary>
+    /// <summary>Called by clips: shows the effect of a movement, as the shark's level and side have it.</summary>
     public void OnFightAnimationVFX(string configName)
     {
         if (BattleSharkFightAnimationVFXData.Find(Engine, configName) is { } data && data.At(SharkData.StaticData.Level) is { } config)
@@ -48,9 +70,37 @@ public abstract class BattleSharkVisualDisplayController : View
         }
     }
 
+    /// <summary>Called by the clips of skills. Only copies in a scene answer it.</summary>
+    public void AnimationVFX(string configName)
+    {
+    }
+
+    /// <summary>Called by clips.</summary>
+    public void OnCameraShake() => facade.SendMessageCommand(NotiConst.BATTLE_EVENT, new BattleShakeCameraCommand());
+
+    /// <summary>Lets the movements of skills count, or those of fights.</summary>
+    public void ShowSkillLayer(bool isOn) => ShowSkillLayer(Animator, isOn);
+
+    /// <inheritdoc cref="ShowSkillLayer(bool)"/>
+    public static void ShowSkillLayer(Animator animator, bool isOn)
+    {
+        animator.Set("Bite_Speed", !isOn);
+        animator.SetLayerWeight(animator.LayerOf("Fight"), isOn ? 0 : 1);
+        animator.SetLayerWeight(animator.LayerOf("Skill"), isOn ? 1 : 0);
+    }
+
+    /// <summary>Puts a material on all parts of the model.</summary>
+    public void SwitchMaterial(Material material) => renders.ForEach(render => render.SharedMaterial = material);
+
+    /// <summary>Gives the model's main part another shape.</summary>
+    public void SwitchMesh(Mesh mesh) => renders[0].Mesh = mesh;
+
+    public void ResetMaterial() => SwitchMaterial(DefaultSharkMaterial);
+
+    public void ResetMesh() => SwitchMesh(DefaultSharkMesh);
+
     /// <summary>Leaves after-images in the colour of the shark's side for some seconds.</summary>
-    public void ShowTrail(float seconds) => GhostTrailEmitter.Trail(
-        SceneObject, SharkData.Group == Battle.BattleGroup.PLAYER ? Config.PlayerTrailColor : Config.OpponentTrailColor, seconds);
+    public void ShowTrail(float seconds) => GhostTrailEmitter.Trail(SceneObject, Look.BattleGroupColor[(int)SharkData.Group], seconds);
 
     /// <summary>Puts an effect on a joint; it keeps its own size.</summary>
     public SceneObject CreateBuffVFX(Template effect, Transform target)
@@ -84,9 +134,11 @@ public abstract class BattleSharkVisualDisplayController : View
             case BattleHitCommand { IsHit: true } hit when hit.Victim == SharkData.StaticData.Id:
                 Suffer(hit);
                 break;
-            case BattleBuffCommand { BuffCmdType: BattleBuffCommand.eCmdType.ATTACHED or BattleBuffCommand.eCmdType.REMOVED } change
-                when change.Buff.Owner == SharkData:
-                buffs?.Refresh();
+            case BattleBuffCommand { BuffCmdType: BattleBuffCommand.eCmdType.ATTACHED } change when change.Buff.Owner == SharkData:
+                buffs?.OnBuffAttached();
+                break;
+            case BattleBuffCommand { BuffCmdType: BattleBuffCommand.eCmdType.REMOVED } change when change.Buff.Owner == SharkData:
+                buffs?.OnBuffRemoved();
                 break;
             case BattleSharkVFXCommand command when command.SharkId == SharkData.StaticData.Id:
                 BattleSharkVFXActionData wanted = command.Effect;
@@ -102,12 +154,19 @@ public abstract class BattleSharkVisualDisplayController : View
         }
     }
 
+    /// <summary>Another shark of the stage; null when it is not there.</summary>
+    protected abstract FighterFigure? FigureOf(string id);
+
+    /// <exception cref="InvalidOperationException">The model has no skin.</exception>
     protected void InitializeDisplay()
     {
+        SceneObject.Tag = "BattleShark";
+        Figure = SceneObject.GetScript<FighterFigure>()!;
+        renders = SceneObject.GetScriptsInTree<SkinnedMeshRenderer>(includeInactive: true);
+        BackupDefaultRenderElement();
         buffs = new BattleSharkBuffVFXController(this);
-        SharkMotion motion = SceneObject.GetScript<SharkMotion>()!;
-        motion.Bitten += () => OnFightAnimationVFX("Snap");
-        motion.Roared += () => OnFightAnimationVFX("Roar");
+        Figure.Motion.Bitten += () => OnFightAnimationVFX("Snap");
+        Figure.Motion.Roared += () => OnFightAnimationVFX("Roar");
     }
 
     protected override void OnCreated()
@@ -116,19 +175,37 @@ public abstract class BattleSharkVisualDisplayController : View
         base.OnCreated();
     }
 
-    /// <summary>Jaws close on the shark.</summary>
+    private void BackupDefaultRenderElement()
+    {
+        SkinnedMeshRenderer main = renders.FirstOrDefault() ?? throw new InvalidOperationException("Fail to get skinnedMeshRenderer.");
+        DefaultSharkMaterial = main.SharedMaterial ?? throw new InvalidOperationException("Fail to back up default battle shark material.");
+        DefaultSharkMesh = main.Mesh ?? throw new InvalidOperationException("Fail to back up default battle shark mesh.");
+    }
+
+    /// <summary>Jaws close on the shark: it is thrown back, and the wound shines in the colour of whoever made it.</summary>
     private void Suffer(BattleHitCommand hit)
     {
-        if (SharkData.Group == Battle.BattleGroup.PLAYER)
+        bool isOwn = SharkData.Group == Battle.BattleGroup.PLAYER, isHard = hit.CriticalDamage > 0;
+        if (isOwn)
         {
-            Skin.SendFalloffVFXOrder(Config.BattleHitFalloffVFXConfig, SceneObject);
+            Skin.SendFalloffVFXOrder(Look.BattleHitFalloffVFXConfig, SceneObject);
         }
 
-        bool isHard = hit.CriticalDamage > 0;
-        TriggerVFX(
-            isHard ? Config.BattleSharkCriticalBiteVFX : Config.BattleSharkBiteVFX,
-            Joint(BattleSharkVisualHelper.eJoint.BUFF_HEAD), lifeTime: 1.2f, inWorld: true);
         AudioManager?.Play(isHard ? "ZOLTUIBattleCriticalAttackOs" : "ZOLTSharkHitRnd");
+        if (FigureOf(hit.Attacker) is not { } biter || biter == Figure || Transform.LocalScale == Vector3.Zero)
+        {
+            return;
+        }
+
+        Figure.Flinch(biter.Transform.Position, isHard ? HardRecoil : Recoil);
+        if ((isHard ? Look.BattleSharkCriticalBiteVFX : isOwn ? Look.BattleSharkBittenVFX : Look.BattleSharkBiteVFX) is { } wound)
+        {
+            SceneObject copy = TimedEffect.Place(wound, Transform, SceneObject.Layer, inWorld: true);
+            copy.Transform.Position = biter.Motion.Prey is { } prey && SharkData.SharkClass == BattleSharkData.eSharkClass.SmallBoss
+                ? biter.Transform.PointToWorld(prey)
+                : Figure.CheekTowards(biter.Transform.Position);
+            StartRoutine(TimedEffect.Live(copy, WoundSeconds, effects));
+        }
     }
 
     private IEnumerator<Wait?> PlayVFX(Template effect, Transform target, float lifeTime, bool inWorld, float delay, bool faces)

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Vantor;
-using ZOLT.Art.Sharks;
 using static ZOLT.DuelSharkVisualBehaviorType;
 
 namespace ZOLT;
@@ -21,12 +20,16 @@ internal sealed class DuelSharkVisualBehavior_INTRO_DASH(DuelSharkVisual shark) 
 {
     private const string Dash = "Rush_1";
 
-    private bool hasCrashed;
+    /// <summary>Share of the dash at which it has carried the shark farthest.</summary>
+    private const float Crash = 0.47f;
+
+    private bool isCrashAnimationTriggered;
 
     protected override bool HappensOnce => true;
 
-    /// <summary>From here the dash just reaches the middle.</summary>
-    private float RunUp => Shark.Look.BattleSharkDashReach * Shark.ModelScale;
+    /// <summary>From here the dash just carries the shark's nose to the middle.</summary>
+    private Vector3 RunUp => Stage.SharkFightAnchor.Position
+        - (Vector3.Transform(Vector3.UnitZ, FightPose.Rotation) * (Shark.Figure.Front + (Shark.Look.BattleSharkDashReach * Shark.ModelScale)));
 
     public override void OnBattleMVCCommandTriggered(BattleCommand command)
     {
@@ -43,25 +46,34 @@ internal sealed class DuelSharkVisualBehavior_INTRO_DASH(DuelSharkVisual shark) 
 
     protected override void OnBehaviorUpdate()
     {
-        if (Round.State == BattleRoundState.eState.PICKUP_ENERGY && !Shark.Animator.IsIn(Dash) && !hasCrashed)
+        if (Round.State == BattleRoundState.eState.PICKUP_ENERGY && !isCrashAnimationTriggered)
         {
+            isCrashAnimationTriggered = true;
             Shark.Trigger(Dash);
             Shark.ShowTrail(Shark.BattleManager!.Service!.Settings.BattleSharkSlideSpeedDownDuration + 1);
-            Shark.SceneObject.GetScript<SharkMotion>()!.Bitten += Crash;
             if (Record.Group == Battle.BattleGroup.PLAYER)
             {
+                Shark.TriggerVFX(Shark.Look.BattleSharkCrashVFX, Transform, lifeTime: 1);
                 Shark.AudioManager?.TransitionToSnapshot("SS_BATTLE_TIME_FREEZE", 0.5f);
             }
         }
 
-        // After the crash it falls back to where the fight begins.
-        Approach(FightingPlace(hasCrashed ? RestingGap : RunUp), hasCrashed ? 0.35f : 0.2f);
-        LookAt(Stage.SharkFightAnchor.Position);
+        if (isCrashAnimationTriggered && Shark.Animator.StateOf() is { Name: not Dash } or { Fraction: > Crash })
+        {
+            // The dash falls back from the crash as much as the shark moves up to where the fight begins.
+            Vector3 carried = Shark.Figure.Nose - (Transform.Position + (Transform.Forward * Shark.Figure.Front));
+            Transform.Position = Blend.Lerp(Transform.Position, FightPose.Position - carried, FrameTime * 6);
+            Transform.Rotation = Blend.Lerp(Transform.Rotation, FightPose.Rotation, FrameTime * 6);
+            return;
+        }
+
+        Approach(RunUp, 0.2f);
+        Transform.LookAt(Stage.SharkFightAnchor.Position);
     }
 
     protected override void OnBehaviorStop()
     {
-        Shark.SceneObject.GetScript<SharkMotion>()!.Bitten -= Crash;
+        Shark.Trigger("ToIdle");
         Shark.Animator.Speed = 1;
         if (Record.Group == Battle.BattleGroup.PLAYER)
         {
@@ -85,17 +97,6 @@ internal sealed class DuelSharkVisualBehavior_INTRO_DASH(DuelSharkVisual shark) 
             _ => 1,
         };
     }
-
-    private void Crash()
-    {
-        hasCrashed = true;
-        if (Record.Group == Battle.BattleGroup.PLAYER)
-        {
-            Shark.TriggerVFX(Shark.Look.BattleSharkCrashVFX, Stage.SharkFightAnchor, lifeTime: 1.5f, inWorld: true);
-            Shark.AudioManager?.Play("ZOLTUIBattleCriticalAttackOs");
-            Shark.facade.SendMessageCommand(NotiConst.BATTLE_EVENT, new BattleShakeCameraCommand());
-        }
-    }
 }
 
 /// <summary>Waits beside the others during the first dash.</summary>
@@ -105,14 +106,6 @@ internal sealed class DuelSharkVisualBehavior_INTRO_DASH_OB(DuelSharkVisual shar
 
     protected override bool IsDue() =>
         Round is { Index: 0, State: BattleRoundState.eState.FIND or BattleRoundState.eState.PICKUP_ENERGY } && !IsInField;
-
-    protected override void OnBehaviorUpdate()
-    {
-        if (Round.State == BattleRoundState.eState.PICKUP_ENERGY)
-        {
-            Hide();
-        }
-    }
 }
 
 /// <summary>A challenger dashes in; who has won the round before turns to face it.</summary>
@@ -125,27 +118,18 @@ internal sealed class DuelSharkVisualBehavior_ROUND_DASH(DuelSharkVisual shark) 
     protected override void OnBehaviorStart()
     {
         Show();
+        Shark.Animator.Speed = 1;
         Vector3 home = Stage.GetSharkGenerateAnchors(Record.Group)[Record.Index].Position;
         hasStayed = Vector3.Distance(home, Transform.Position) > Vector3.Distance(Stage.SharkFightAnchor.Position, Transform.Position);
         if (!hasStayed)
         {
             Transform.Position = Stage.GetSharkTweenAnchor(Record.Group).SWITCH_ON_FROM.Position;
-            LookAt(Stage.SharkFightAnchor.Position);
+            Transform.LookAt(Stage.SharkFightAnchor.Position);
             Shark.Dash();
         }
     }
 
-    protected override void OnBehaviorUpdate()
-    {
-        float left = 1 - Round.CurrentStateProgress;
-        Approach(FightingPlace(RestingGap), left * (hasStayed ? 0.3f : 0.2f));
-        Vector3 towardsFoe = Stage.SharkFightAnchor.Position - Transform.Position;
-        if (towardsFoe != Vector3.Zero)
-        {
-            Transform.Rotation = Blend.Lerp(
-                Transform.Rotation, Angles.LookRotation(towardsFoe, Stage.SharkFightAnchor.Up), hasStayed ? Round.CurrentStateProgress : 1);
-        }
-    }
+    protected override void OnBehaviorUpdate() => TakeStand((1 - Round.CurrentStateProgress) * 0.2f);
 }
 
 /// <summary>Makes room for a later round's dash.</summary>

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Vantor;
-using ZOLT.Art.Sharks;
 using static ZOLT.DuelSharkVisualBehaviorType;
 
 namespace ZOLT;
@@ -8,10 +7,10 @@ namespace ZOLT;
 /// <summary>Bites in the rhythm of the battle.</summary>
 internal sealed class DuelSharkVisualBehavior_FIGHTING(DuelSharkVisual shark) : DuelSharkVisualBehavior(shark, eType.FIGHTING)
 {
-    /// <summary>The battle counts in steps; the movement may be so far from it, as a share of the loop.</summary>
-    private const float Tolerance = 0.08f;
+    /// <summary>So much of its lunge is left to a shark that meets its foe's.</summary>
+    private const float Clash = 0.35f;
 
-    private BattleSharkFightAnimationData? played;
+    private readonly FightMove move = new(shark);
 
     protected override bool IsDue() =>
         Record.Life > 0 && Round.State == BattleRoundState.eState.FIGHT && !Shark.IsSkillShown && IsInField;
@@ -19,26 +18,17 @@ internal sealed class DuelSharkVisualBehavior_FIGHTING(DuelSharkVisual shark) : 
     protected override void OnBehaviorStart()
     {
         Show();
-        played = null;
+        move.Interrupt();
         OnBehaviorUpdate();
     }
 
     protected override void OnBehaviorUpdate()
     {
         (Transform.Position, Transform.Rotation) = FightPose;
-        if (Record.FightAnimationSO is not { } rhythm || Foe is not { } foe)
+        move.Follow(Record);
+        if (FoeFigure is { } foe)
         {
-            return;
-        }
-
-        Shark.Animator.Speed = Shark.FightPace;
-        float place = Record.FightAnimationNormalize % 1;
-        float off = MathF.Abs(place - (Shark.Animator.StateOf(DuelSharkVisual.FightLayer).Fraction % 1));
-        if (rhythm != played || MathF.Min(off, 1 - off) > Tolerance)
-        {
-            played = rhythm;
-            DuelMoves.Play(Shark.Animator, FightMove.Of(rhythm, foe.FightAnimationSO, Shark.Side), place);
-            Shark.Animator.Advance(0);
+            Shark.Figure.AimAt(foe, Blend.Lerp(1, Clash, foe.Motion.Thrust));
         }
     }
 }
@@ -52,14 +42,17 @@ internal sealed class DuelSharkVisualBehavior_FIGHTING_OB(DuelSharkVisual shark)
     protected override void OnBehaviorStart() => Hide();
 }
 
-/// <summary>After the last bite time seems to stand; then the beaten shark sinks away and the winner roars.</summary>
+/// <summary>After the last bite time seems to stand; then the beaten shark flees and the winner roars.</summary>
 internal sealed class DuelSharkVisualBehavior_ROUND_END_SLOW_MOTION(DuelSharkVisual shark)
     : DuelSharkVisualBehavior(shark, eType.ROUND_END_SLOW_MOTION)
 {
     private const float Slow = 0.2f;
 
-    /// <summary>A winner turns so many times as fast as a loser sinks.</summary>
+    /// <summary>A winner turns so many times as fast as a loser flees.</summary>
     private const float WinnerPace = 4;
+
+    /// <summary>Degrees a second by which a loser turns tail.</summary>
+    private const float TurnOfFlight = 480;
 
     protected override bool EndsWithLife => false;
 
@@ -72,14 +65,16 @@ internal sealed class DuelSharkVisualBehavior_ROUND_END_SLOW_MOTION(DuelSharkVis
         BattleGlobalConfigData times = Shark.BattleManager!.Service!.Settings;
         Shark.Animator.Speed = Slow;
         yield return Wait.Seconds(times.BattleFightEndSlowMotionDuration);
-        Shark.Animator.Speed = 1;
+        Shark.Animator.Speed = times.BattleAnimationSpeed;
         Shark.StandWhereBodyIs();
+        Shark.Trigger("ToIdle");
+        Shark.Trigger("FastSwim");
         bool isDead = Record.Life == 0;
         TransformPose from = Transform.WorldPose;
         Vector3 to = isDead ? Stage.GetSharkTweenAnchor(Record.Group).LOSE_AWAY_TO.Position : from.Position;
         if (isDead)
         {
-            Shark.Trigger("Lose");
+            Shark.HasFled = true;
             Shark.ClearAllBuffVFX();
             Shark.TriggerVFX(
                 Shark.Look.BattleSharkLoserStageVFX, Shark.Joint(BattleSharkVisualHelper.eJoint.BUFF_HEAD), Shark.Look.BattleSharkLoserStageVFXLifeTime);
@@ -88,17 +83,20 @@ internal sealed class DuelSharkVisualBehavior_ROUND_END_SLOW_MOTION(DuelSharkVis
         float seconds = MathF.Max(0, times.BattleCountdown - times.BattleFightEndSlowMotionDuration) / (isDead ? 1 : WinnerPace);
         yield return Wait.Over(seconds, Easing.Linear, part =>
         {
-            Transform.Position = Vector3.Lerp(from.Position, to, part * part);
-            if (!isDead)
-            {
-                Transform.Rotation = Blend.Lerp(from.Rotation, Stage.SharkWinnerAnchor.Rotation, part);
-            }
+            Transform.Position = Vector3.Lerp(from.Position, to, part);
+            Transform.Rotation = isDead
+                ? Blend.Towards(from.Rotation, Angles.LookRotation(to - from.Position), TurnOfFlight * part * seconds)
+                : Blend.Lerp(from.Rotation, Stage.SharkWinnerAnchor.Rotation, part);
         });
 
         if (!isDead)
         {
             Shark.Trigger("Win_Lit");
-            Shark.AudioManager?.Play("ZOLT_Battle_WinnerRoar");
+            if (Shark.VisualConfigSO.DieSFX.Length > 0)
+            {
+                Shark.AudioManager?.Play(Shark.VisualConfigSO.DieSFX);
+            }
+
             Shark.TriggerVFX(
                 Shark.Look.BattleSharkWinnerStageVFX, Shark.Joint(BattleSharkVisualHelper.eJoint.BODY), Shark.Look.BattleSharkWinnerStageVFXLifeTime);
         }

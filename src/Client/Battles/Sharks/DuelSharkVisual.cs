@@ -7,9 +7,6 @@ namespace ZOLT;
 /// <summary>Shows a shark of a duel, phase by phase, as the battle's records tell.</summary>
 public sealed class DuelSharkVisual : BattleSharkVisualDisplayController
 {
-    /// <summary>The animator's layer of fights.</summary>
-    public const int FightLayer = 4;
-
     private const string Trunk = "ROOT/BODYW";
 
     private IReadOnlyList<DuelSharkVisualBehavior> behaviors = [];
@@ -37,8 +34,8 @@ public sealed class DuelSharkVisual : BattleSharkVisualDisplayController
 
     public float MeshNoseToBodyCenterDist { get; private set; }
 
-    /// <summary>-1 fights from the left, 1 from the right.</summary>
-    public int Side => SharkUISO.Group == Battle.BattleGroup.PLAYER ? -1 : 1;
+    [NotAuthored]
+    public BattleSharkVisualData VisualConfigSO { get; private set; } = null!;
 
     /// <summary>What the shark is doing now.</summary>
     public eType LastActiveDuelSharkVisualBehavior { get; private set; }
@@ -49,20 +46,23 @@ public sealed class DuelSharkVisual : BattleSharkVisualDisplayController
     /// <summary>A skill interrupts the fight.</summary>
     public bool IsSkillShown => SharkUISO.SkillTriggeringState.State != BattleSharkSkill.eSkillTriggeringState.Null;
 
+    /// <summary>It is beaten and on its way out of the picture.</summary>
+    internal bool HasFled { get; set; }
+
     protected override Vector3 OpponentPosition => Transform.PointToWorld(new Vector3(0, 0, MeshBodyLength / Transform.WorldScale.Z));
 
-    internal BattleVisualConfigData Look => Config;
-
-    public void Initialize(IBattleSharkDataInfo sharkDataInfo, IBattleSceneVisualAnchorController stageController)
+    public void Initialize(IBattleSharkDataInfo sharkDataInfo, BattleSharkVisualData visualConfigSO, IBattleSceneVisualAnchorController stageController)
     {
-        (shark, Stage, Display) = (sharkDataInfo, stageController, BattleManager!.Display!);
-        SharkUISO = Display.GetUISOBySharkId(sharkDataInfo.StaticData.Id)!;
+        (shark, VisualConfigSO, Stage, Display) = (sharkDataInfo, visualConfigSO, stageController, BattleManager!.Display!);
+        SharkUISO = Display.GetUISOBySharkId(sharkDataInfo.StaticData.Id)
+            ?? throw new InvalidOperationException("Duel Shark Visual Missing SharkUISO !");
         HomePose = Transform.LocalPose;
         BoxCollider body = SceneObject.GetScript<BoxCollider>()!;
         ModelScale = Transform.WorldScale.Z;
         MeshBodyLength = body.Size.Z * ModelScale;
         MeshNoseToBodyCenterDist = ((body.Size.Z / 2) + body.Center.Z) * ModelScale;
         InitializeDisplay();
+        BattleSharkVisualHelper.UpdateFeatureAnimatoryLayer(Animator, GlobalSharkAnimatorLayerConfig.eFeature.BATTLE);
         behaviors = All(this);
         RegisterUpdateScript();
     }
@@ -73,6 +73,7 @@ public sealed class DuelSharkVisual : BattleSharkVisualDisplayController
         TransformPose body = SceneObject.FindChild(Trunk)!.Transform.WorldPose;
         Animator.Play("idle", FightLayer);
         Animator.Advance(0);
+        Figure.Motion.Rest();
         (Transform.Position, Transform.Rotation) = (body.Position, body.Rotation);
     }
 
@@ -81,7 +82,7 @@ public sealed class DuelSharkVisual : BattleSharkVisualDisplayController
     {
         AudioManager?.Play("ZOLTBattleMoveOs");
         Trigger("FastSwim");
-        TriggerVFX(Config.BattleSharkWakeVFX, Transform, lifeTime: 2);
+        TriggerVFX(Look.BattleSharkWakeVFX, Transform, lifeTime: 2);
         ShowTrail(seconds: 2.5f);
     }
 
@@ -95,6 +96,8 @@ public sealed class DuelSharkVisual : BattleSharkVisualDisplayController
                 LastActiveDuelSharkVisualBehavior = behavior.Type;
             }
         }
+
+        (Figure.IsFramed, Figure.HoldsPlace) = (IsOfInterest(), Display.RoundSO_Current.State == BattleRoundState.eState.FIGHT);
     }
 
     public override void OnMessage(IMessage message)
@@ -107,5 +110,25 @@ public sealed class DuelSharkVisual : BattleSharkVisualDisplayController
                 behavior.OnBattleMVCCommandTriggered(command);
             }
         }
+    }
+
+    protected override FighterFigure? FigureOf(string id) => Stage.FindShark(id)?.GetScript<FighterFigure>();
+
+    /// <summary>First the foes are shown, then the player's team, and from then on the two that fight. A winner has the picture for itself.</summary>
+    private bool IsOfInterest()
+    {
+        BattleUIData_ROUND round = Display.RoundSO_Current;
+        if (round is { Index: 0, State: BattleRoundState.eState.PREPARE })
+        {
+            return SharkUISO.Group == (round.CurrentStateProgress < 0.45f ? Battle.BattleGroup.OPPONENT : Battle.BattleGroup.PLAYER);
+        }
+
+        // While sharks change places the picture holds still, and the newcomer swims into it.
+        if (SharkUISO.SkillTriggeringState.State == BattleSharkSkill.eSkillTriggeringState.SWITCHING)
+        {
+            return false;
+        }
+
+        return !HasFled && (SharkUISO == Display.SharkSO_PlayerInBattle || SharkUISO == Display.SharkSO_OpponentInBattle);
     }
 }

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Vantor;
-using ZOLT.Art.Sharks;
 using static ZOLT.DuelSharkVisualBehaviorType;
 
 namespace ZOLT;
@@ -8,8 +7,6 @@ namespace ZOLT;
 /// <summary>One thing that a shark of a duel does.</summary>
 public abstract class DuelSharkVisualBehavior(DuelSharkVisual shark, eType type) : BattleSharkBehavior
 {
-    private const float BiteDepth = 1.2f;
-
     public eType Type => type;
 
     protected DuelSharkVisual Shark => shark;
@@ -34,31 +31,29 @@ public abstract class DuelSharkVisualBehavior(DuelSharkVisual shark, eType type)
 
     protected override bool EndsWithLife => true;
 
-    /// <summary>Space between the middle of the fight and the shark's nose, so that each bite just closes on the foe's snout.</summary>
-    protected float RestingGap => ((DuelMoves.Lunge * shark.ModelScale) - BiteDepth) / 2;
+    /// <summary>The figure of the shark that fights on the other side.</summary>
+    protected FighterFigure? FoeFigure => Foe is { } foe ? Stage.FindShark(foe.InstanceId)?.GetScript<FighterFigure>() : null;
 
-    /// <summary>The point around which the shark's movements of a fight are made.</summary>
-    protected (Vector3 Position, Quaternion Rotation) FightPose =>
-        (FightingPlace(RestingGap) - (Axis * (DuelMoves.Distance * shark.ModelScale)), AxisRotation);
+    /// <summary>Where the shark hovers between its bites. Long and short ones all have their noses at the mark of their side.</summary>
+    protected (Vector3 Position, Quaternion Rotation) FightPose
+    {
+        get
+        {
+            Transform mark = Stage.GetSharkTweenAnchor(Record.Group).FIGHT_AT;
+            return (mark.Position - (mark.Forward * shark.Figure.Front), mark.Rotation);
+        }
+    }
 
-    /// <summary>Both heads turn a little to the viewer.</summary>
-    private Quaternion AxisRotation => Stage.SharkFightAnchor.Rotation * Angles.ToRotation(0, -shark.Side * shark.Look.BattleFightOpening, 0);
-
-    /// <summary>Leads from the middle to the shark. The player's is always on the left.</summary>
-    private Vector3 Axis => Vector3.Transform(new Vector3(shark.Side, 0, 0), AxisRotation);
-
-    /// <summary>The place from which the shark's nose is so far from the middle.</summary>
-    protected Vector3 FightingPlace(float gap) => Stage.SharkFightAnchor.Position + (Axis * (shark.MeshNoseToBodyCenterDist + gap));
-
-    /// <summary>Turns the shark's back up as the fight lies, so that it needn't roll when the fight begins.</summary>
-    protected void LookAt(Vector3 place) => Transform.LookAt(place, Stage.SharkFightAnchor.Up);
+    /// <summary>Moves and turns a part of the way to the pose of fights.</summary>
+    protected void TakeStand(float time)
+    {
+        Approach(FightPose.Position, time);
+        Transform.Rotation = Blend.Lerp(Transform.Rotation, FightPose.Rotation, time > 0 ? FrameTime / time : 1);
+    }
 
     /// <summary>Moves a part of the way to a place: quickly at first, softly at the end.</summary>
-    protected void Approach(Vector3 place, float time)
-    {
-        Vector3 velocity = default;
-        Transform.Position = SmoothDamp.Step(Transform.Position, place, ref velocity, MathF.Max(time, 0), FrameTime);
-    }
+    protected void Approach(Vector3 place, float time) =>
+        Transform.Position = SmoothDamp.FromRest(Transform.Position, place, MathF.Max(time, 0), FrameTime);
 
     /// <summary>Sharks that only watch would stand in the picture.</summary>
     protected void Hide()

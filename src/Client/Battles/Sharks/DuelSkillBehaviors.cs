@@ -1,5 +1,4 @@
 using Vantor;
-using ZOLT.Art.Sharks;
 using static ZOLT.BattleSharkSkill;
 using static ZOLT.DuelSharkVisualBehaviorType;
 
@@ -11,7 +10,8 @@ internal abstract class DuelSkillBehavior(DuelSharkVisual shark, eType type, eSk
     protected BattleSharkSkillData? OwnSkill => Record.SkillTriggeringState.SkillSO;
 
     /// <summary>The look of the skill that is shown, by whomever.</summary>
-    protected BattleCutsceneLook Skill => BattleCutsceneLook.Of(Shark.Engine, Shark.SkillOwner!.SkillTriggeringState.SkillSO!);
+    protected BattleCutsceneLook Skill =>
+        BattleCutsceneLook.Of(Shark.Engine, Shark.SkillOwner!.SkillTriggeringState.SkillSO!, Shark.BattleManager!.Service!.GameplayMode);
 
     /// <summary>The skill takes place on a stage of its own.</summary>
     protected bool IsScene => Shark.SkillOwner!.SkillTriggeringState.SkillSO!.CutsceneConfig.IsLaunchCutsceneCamera;
@@ -66,41 +66,30 @@ internal sealed class DuelSharkVisualBehavior_SKILL_PREPARE_OB(DuelSharkVisual s
 /// <summary>A skill on the stage itself: both sharks stand face to face and play their parts.</summary>
 internal abstract class DuelLiteSkillBehavior(DuelSharkVisual shark, eType type) : DuelSkillBehavior(shark, type, eSkillTriggeringState.InDisplay)
 {
-    private const string SkillLayer = "Skill";
-
-    /// <summary>There is no room for a long run-up: a bite takes its place.</summary>
-    private const string Rush = "Skill_Rush";
-    private const string Bite = "Attack_1";
-
     protected abstract BattleCutsceneSharkConfig? Part { get; }
 
     protected override void OnBehaviorStart()
     {
         Show();
         Shark.Animator.Speed = 1;
-        SetLayers(fight: 0, skill: 0);
-        Transform.Position = FightingPlace(RestingGap);
-        LookAt(Stage.SharkFightAnchor.Position);
+        Shark.ShowSkillLayer(true);
+        (Transform.Position, Transform.Rotation) = FightPose;
         if (Part is { AniTrigger.Length: > 0 } part)
         {
-            string trigger = part.AniTrigger == Rush ? Bite : part.AniTrigger;
-            SetLayers(fight: 0, skill: trigger.StartsWith(SkillLayer, StringComparison.Ordinal) ? 1 : 0);
-            Shark.Trigger(trigger);
+            Shark.Trigger(part.AniTrigger);
             Shark.TriggerVFX(part.VFX, Shark.Joint(part.VFXJointName), part.VFXLifeTime, delay: part.VFXDelay);
         }
     }
 
-    protected override void OnBehaviorStop()
+    protected override void OnBehaviorUpdate()
     {
-        SetLayers(fight: 1, skill: 0);
-        (Transform.Position, Transform.Rotation) = FightPose;
+        if (FoeFigure is { } foe)
+        {
+            Shark.Figure.AimAt(foe);
+        }
     }
 
-    private void SetLayers(float fight, float skill)
-    {
-        Shark.Animator.SetLayerWeight(DuelSharkVisual.FightLayer, fight);
-        Shark.Animator.SetLayerWeight(Shark.Animator.LayerOf(SkillLayer), skill);
-    }
+    protected override void OnBehaviorStop() => Shark.ShowSkillLayer(false);
 }
 
 internal sealed class DuelSharkVisualBehavior_SKILL_TRIGGER_LITE_SOURCE(DuelSharkVisual shark)
@@ -135,6 +124,8 @@ internal sealed class DuelSharkVisualBehavior_SKILL_TRIGGER_CUTSCENE(DuelSharkVi
     protected override bool Concerns() => IsScene;
 
     protected override void OnBehaviorStart() => Shark.Animator.Speed = 0;
+
+    protected override void OnBehaviorUpdate() => Shark.Animator.Speed = 0;
 
     protected override void OnBehaviorStop() => Shark.Animator.Speed = 1;
 }

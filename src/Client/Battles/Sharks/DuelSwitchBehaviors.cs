@@ -1,6 +1,5 @@
 using System.Numerics;
 using Vantor;
-using ZOLT.Art.Sharks;
 using static ZOLT.BattleUIData_SHARK_SKILL_TRIGGERING;
 using static ZOLT.DuelSharkVisualBehaviorType;
 
@@ -25,16 +24,13 @@ internal sealed class DuelSharkVisualBehavior_SWITCH_ON(DuelSharkVisual shark) :
     {
         Show();
         Transform.Position = Stage.GetSharkTweenAnchor(Record.Group).SWITCH_ON_FROM.Position;
-        LookAt(Stage.SharkFightAnchor.Position);
+        Transform.LookAt(Stage.SharkFightAnchor.Position);
         Shark.Animator.Speed = 1;
+        Shark.Trigger("ToIdle");
         Shark.Dash();
     }
 
-    protected override void OnBehaviorUpdate()
-    {
-        Approach(FightingPlace(RestingGap), TimeLeft(0.2f));
-        LookAt(Stage.SharkFightAnchor.Position);
-    }
+    protected override void OnBehaviorUpdate() => TakeStand(TimeLeft(0.2f));
 }
 
 /// <summary>Turns and leaves.</summary>
@@ -55,8 +51,7 @@ internal sealed class DuelSharkVisualBehavior_SWITCH_OFF(DuelSharkVisual shark) 
         Approach(To, TimeLeft(0.3f));
         if (Vector3.DistanceSquared(To, Transform.Position) > 0.01f)
         {
-            Transform.Rotation = Blend.Lerp(
-                Transform.Rotation, Angles.LookRotation(To - Transform.Position, Stage.SharkFightAnchor.Up), Record.SkillTriggeringState.StateProgress);
+            Transform.Rotation = Blend.Lerp(Transform.Rotation, Angles.LookRotation(To - Transform.Position), Record.SkillTriggeringState.StateProgress);
         }
     }
 
@@ -87,8 +82,7 @@ internal sealed class DuelSharkVisualBehavior_SWITCH_OB(DuelSharkVisual shark) :
     {
         if (IsInField)
         {
-            Approach(FightingPlace(RestingGap), TimeLeft(0.3f));
-            LookAt(Stage.SharkFightAnchor.Position);
+            TakeStand(TimeLeft(0.2f));
         }
     }
 }

@@ -1,5 +1,5 @@
-using System.Numerics;
 using Vantor;
+using ZOLT.Art;
 
 namespace ZOLT;
 
@@ -28,9 +28,21 @@ public sealed record FalloffVFXOrderEventConfig
     /// <summary>Seconds after the beginning.</summary>
     public float TimeStamp { get; init; }
 
-    /// <summary>Multiplies the skin's colours. Light is linear and may exceed 1.</summary>
-    public Vector3 HitColor { get; init; } = Vector3.One;
+    /// <summary>Light along the outline.</summary>
+    public Color32 Color { get; init; }
 
-    /// <summary>How much of it counts, 0 to 1.</summary>
-    public float HitWeight { get; init; } = 1;
+    public float Intensity { get; init; }
+
+    /// <summary>The higher, the narrower that light.</summary>
+    public float Power { get; init; } = 2;
+
+    /// <summary>Covers the skin's colours.</summary>
+    public Color32 HitColor { get; init; }
+
+    /// <summary>How much of them, 0 to 1.</summary>
+    public float HitWeight { get; init; }
+
+    /// <param name="own">The values of the shark's own material.</param>
+    public SharkMaterialFalloffConfig ValuesOr(SharkMaterialFalloffConfig own) =>
+        UsingDefault ? own : new(Color.ToVector4(), Intensity, Power, HitColor.ToVector4(), HitWeight);
 }

@@ -1,14 +1,16 @@
 using System.Numerics;
 using Vantor;
-using ZOLT.Art.Sharks;
 
 namespace ZOLT;
 
 /// <summary>Shows a shark that fights a boss, or the boss itself, as the battle's records tell.</summary>
 public sealed class RaidSharkVisual : BattleSharkVisualDisplayController
 {
-    private const string SkillLayer = "Skill";
+    /// <summary>No shark lunges farther at a boss: who cannot reach its head bites its arms.</summary>
+    private const float LongestLunge = 4.6f;
+    private const float LongestStrike = 6;
 
+    private RaidStageController stage = null!;
     private IReadOnlyList<RaidSharkVisualBehavior> behaviors = [];
     private IBattleSharkDataInfo? shark;
 
@@ -28,15 +30,13 @@ public sealed class RaidSharkVisual : BattleSharkVisualDisplayController
 
     protected override Vector3 OpponentPosition => Transform.Position + Transform.Forward + Transform.Up;
 
-    internal BattleVisualConfigData Look => Config;
-
     /// <summary>Null for the player's sharks.</summary>
     [NotAuthored]
     public BossVFXActionClass? BossEffects { get; private set; }
 
-    public void Initialize(IBattleSharkDataInfo sharkDataInfo, RaidBossPhaseVisualSet places)
+    public void Initialize(IBattleSharkDataInfo sharkDataInfo, RaidBossPhaseVisualSet places, RaidStageController stageController)
     {
-        (shark, Display) = (sharkDataInfo, BattleManager!.Display!);
+        (shark, stage, Display) = (sharkDataInfo, stageController, BattleManager!.Display!);
         SharkUISO = Display.GetUISOBySharkId(sharkDataInfo.StaticData.Id)!;
         UnitTransConfig = IsBoss ? places.BossTrans : places.PlayersTrans[sharkDataInfo.Index];
         InitializeDisplay();
@@ -55,21 +55,48 @@ public sealed class RaidSharkVisual : BattleSharkVisualDisplayController
         {
             behavior.Update();
         }
+
+        (Figure.IsFramed, Figure.HoldsPlace) = (IsOfInterest(), Display.RoundSO_Current.State == BattleRoundState.eState.RAID_FIGHT);
     }
 
-    /// <summary>Lets the movements of fights count, or those of skills.</summary>
-    public void ShowSkillLayer(bool isOn)
+    /// <summary>Sharks go for the boss, the boss for whom its rhythm will hit.</summary>
+    public void TakeAim()
     {
-        Animator.SetLayerWeight(Animator.LayerOf("Fight"), isOn && !IsBoss ? 0 : 1);
-        Animator.SetLayerWeight(Animator.LayerOf(SkillLayer), isOn ? 1 : 0);
+        if ((IsBoss ? NextVictim() : Display.SharkSO_OpponentTeam[0]) is { } prey && FigureOf(prey.InstanceId) is { } figure)
+        {
+            Figure.AimAt(figure, longest: IsBoss ? LongestStrike : LongestLunge);
+        }
     }
+
+    protected override FighterFigure? FigureOf(string id) => stage.FindShark(id)?.GetScript<FighterFigure>();
+
+    private BattleUIData_SHARK? NextVictim()
+    {
+        bool huntsWeak = SharkUISO.FightAnimationSO?.DamageReleaseTimestampConfigs[0].attackTarget.TargetData?.Type
+            == BattleSharkTarget.eTarget.OPPONENT_LIFE_LOW;
+        BattleUIData_SHARK? victim = null;
+        for (int i = 0; i < Display.SharkSO_PlayerTeam.Count; i++)
+        {
+            BattleUIData_SHARK one = Display.SharkSO_PlayerTeam[i];
+            victim = one.Life > 0 && (victim is null || (huntsWeak ? one.Life < victim.Life : one.Life > victim.Life)) ? one : victim;
+        }
+
+        return victim;
+    }
+
+    /// <summary>The camera comes with the team, has eyes for the boss alone while that shows off, and then for all who still fight.</summary>
+    private bool IsOfInterest() => Display.RoundSO_Current switch
+    {
+        { State: BattleRoundState.eState.RAID_PREPARE, CurrentStateProgress: < 0.5f } => !IsBoss,
+        { State: BattleRoundState.eState.RAID_TEASER, CurrentStateProgress: < 0.7f } => IsBoss,
+        _ => IsBoss || SharkUISO.Life > 0,
+    };
 
     private void EquipBoss()
     {
-        BossEffects = SceneObject.AddScript<BossVFXActionClass>(effects => effects.m_VFXList.AddRange(Config.BossVFXList));
-        SharkMotion motion = SceneObject.GetScript<SharkMotion>()!;
-        motion.Roared += BossEffects.SND_ATK;
-        motion.Bitten += () =>
+        BossEffects = SceneObject.AddScript<BossVFXActionClass>(effects => effects.m_VFXList.AddRange(Look.BossVFXList));
+        Figure.Motion.Roared += BossEffects.SND_ATK;
+        Figure.Motion.Bitten += () =>
         {
             BossEffects.SND_ATKSMALL();
             BossEffects.PlayParticle(0);

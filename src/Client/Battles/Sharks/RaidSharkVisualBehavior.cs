@@ -1,6 +1,5 @@
 using System.Numerics;
 using Vantor;
-using ZOLT.Art.Sharks;
 using static ZOLT.BattleRoundState;
 using static ZOLT.BattleSharkSkill;
 using static ZOLT.RaidSharkVisualBehaviorType;
@@ -49,9 +48,8 @@ internal sealed class RaidSharkVisualBehavior_PREPARE(RaidSharkVisual shark) : R
     protected override void OnBehaviorUpdate()
     {
         float progress = Round.CurrentStateProgress;
-        Vector3 velocity = default;
-        Transform.Position = SmoothDamp.Step(
-            Transform.Position, Vector3.Lerp(launch.Position, Shark.UnitTransConfig.Position, progress), ref velocity, 0.05f, Shark.Engine.Time.FrameTime);
+        Transform.Position = SmoothDamp.FromRest(
+            Transform.Position, Vector3.Lerp(launch.Position, Shark.UnitTransConfig.Position, progress), 0.05f, Shark.Engine.Time.FrameTime);
         Transform.Rotation = Blend.Lerp(launch.Rotation, Angles.ToRotation(Shark.UnitTransConfig.Rotation), progress);
     }
 }
@@ -69,7 +67,7 @@ internal sealed class RaidSharkVisualBehavior_TEASER(RaidSharkVisual shark) : Ra
         if (Shark.IsBoss)
         {
             Shark.BossEffects!.SND_ENTER();
-            Shark.facade.SendMessageCommand(NotiConst.BATTLE_EVENT, new BattleShakeCameraCommand());
+            Shark.OnCameraShake();
         }
     }
 }
@@ -77,29 +75,30 @@ internal sealed class RaidSharkVisualBehavior_TEASER(RaidSharkVisual shark) : Ra
 /// <summary>Strikes in the rhythm of the battle.</summary>
 internal sealed class RaidSharkVisualBehavior_FIGHTING(RaidSharkVisual shark) : RaidSharkVisualBehavior(shark, eType.FIGHTING)
 {
-    private BattleSharkFightAnimationData? played;
+    private readonly FightMove move = new(shark);
 
     protected override bool IsDue() => Round.State == eState.RAID_FIGHT && Record.Life > 0 && !IsSkillShown;
 
     protected override void OnBehaviorStart()
     {
-        played = null;
+        move.Interrupt();
         Shark.ShowSkillLayer(false);
         OnBehaviorUpdate();
     }
 
     protected override void OnBehaviorUpdate()
     {
-        Shark.Animator.Speed = Shark.FightPace;
         if (!Shark.IsBoss)
         {
             GoToPlace();
         }
 
-        if (Record.FightAnimationSO is { } rhythm && rhythm != played)
+        move.Follow(Record);
+
+        // A strike that is under way keeps its aim.
+        if (Shark.Figure.Motion.Thrust <= 0.1f)
         {
-            played = rhythm;
-            DuelMoves.Play(Shark.Animator, FightMove.Of(rhythm, null, side: 0), Record.FightAnimationNormalize % 1, fadeIn: 0.3f);
+            Shark.TakeAim();
         }
     }
 }
@@ -109,10 +108,10 @@ internal sealed class RaidSharkVisualBehavior_SKILL_TRIGGER_LITE(RaidSharkVisual
 {
     private eSkillTriggeringState shown;
 
-    private BattleCutsceneLook Look => BattleCutsceneLook.Of(Shark.Engine, Record.SkillTriggeringState.SkillSO!);
+    private BattleCutsceneLook Look => BattleCutsceneLook.Of(Shark.Engine, Record.SkillTriggeringState.SkillSO!, BattleService.eGameplayMode.RAID);
 
     protected override bool IsDue() => Round.State == eState.RAID_FIGHT
-        && Record.SkillTriggeringState.SkillSO is { } skill && !skill.GetCutscene(BattleService.eGameplayMode.RAID).IsLaunchCutsceneCamera;
+        && Record.SkillTriggeringState.SkillSO?.GetCutscene(BattleService.eGameplayMode.RAID) is { IsLaunchCutsceneCamera: false, DisplayDuration: > 0 };
 
     protected override void OnBehaviorStart()
     {
@@ -132,7 +131,9 @@ internal sealed class RaidSharkVisualBehavior_SKILL_TRIGGER_LITE(RaidSharkVisual
         if (now == eSkillTriggeringState.Prepare)
         {
             Shark.Animator.Speed = 0;
-            Shark.TriggerVFX(Look.CutsceneLaunchVFX, Shark.Joint(BattleSharkVisualHelper.eJoint.BODY), Look.CutsceneLaunchVFXLifeTime);
+            Shark.AudioManager?.Play(Look.CutsceneSFX);
+            Shark.TriggerVFX(
+                Look.CutsceneLaunchVFX, Shark.Joint(BattleSharkVisualHelper.eJoint.BODY), Look.TriggerConfig?.VFXLifeTime ?? Look.CutsceneLaunchVFXLifeTime);
         }
         else if (now == eSkillTriggeringState.InDisplay && Look.TriggerConfig is { } part)
         {
@@ -140,7 +141,6 @@ internal sealed class RaidSharkVisualBehavior_SKILL_TRIGGER_LITE(RaidSharkVisual
             Shark.ShowSkillLayer(true);
             Shark.StartRoutine(Base.DelayFunc(part.TriggerDelay, () => Shark.Trigger(part.AniTrigger)));
             Shark.TriggerVFX(part.VFX, Shark.Joint(part.VFXJointName), part.VFXLifeTime, delay: part.TriggerDelay + part.VFXDelay);
-            Shark.AudioManager?.Play(Look.CutsceneSFX);
         }
     }
 
@@ -160,6 +160,7 @@ internal sealed class RaidSharkVisualBehavior_SKILL_OB(RaidSharkVisual shark) : 
         if (Record.SkillTriggeringState.State == eSkillTriggeringState.InDisplay && Shark.Animator.Speed == 0)
         {
             Shark.Animator.Speed = 1;
+            Shark.ShowSkillLayer(true);
             Calm();
         }
     }

@@ -1,4 +1,6 @@
+using System.Numerics;
 using Vantor;
+using ZOLT.Client;
 
 namespace ZOLT;
 
@@ -23,7 +25,12 @@ public sealed class BattleStageController : View, IBattleSceneVisualAnchorContro
     public BattleSharkTweenAnchorConfig SharkTweenAnchor_OPPONENT { get; set; } = null!;
 
     /// <summary>The stage on which skills have scenes of their own.</summary>
-    public Transform? CutsceneTransform { get; set; }
+    public Transform CutsceneTransform { get; set; } = null!;
+
+    /// <summary>Moves the background along the level's way.</summary>
+    public BattleSceneSharkBiteMoveFeedbackHelper BiteMoveFeedback { get; set; } = null!;
+
+    public BattleLens Lens { get; set; } = null!;
 
     public Transform SharkFightAnchor => FightAnchor;
 
@@ -65,7 +72,6 @@ public sealed class BattleStageController : View, IBattleSceneVisualAnchorContro
         return Transform;
     }
 
-    /// <summary>Null when the shark is not on the stage, or no more.</summary>
     public SceneObject? FindShark(string id) => sharks?.Find(id);
 
     /// <summary>Null, with a warning, when the shark is not on the stage.</summary>
@@ -81,8 +87,7 @@ public sealed class BattleStageController : View, IBattleSceneVisualAnchorContro
     }
 
     /// <summary>The room that a shark takes in the world; nothing when it is not on the stage.</summary>
-    public Bounds GetSharkSizeById(string id) =>
-        sharks?.Find(id)?.GetScriptInTree<SkinnedMeshRenderer>()?.WorldBounds ?? Bounds.Empty;
+    public Vector3 GetSharkSizeById(string id) => sharks?.Find(id)?.GetScriptInTree<SkinnedMeshRenderer>()?.WorldBounds.Size ?? Vector3.Zero;
 
     /// <summary>Null for an id that the battle does not know.</summary>
     public Battle.BattleGroup? GetSharkGroupById(string id) => Battle?.Data.Members.Get(id)?.Group;
@@ -112,7 +117,7 @@ public sealed class BattleStageController : View, IBattleSceneVisualAnchorContro
 
     protected override void OnCreated()
     {
-        (sharks, level) = (new BattleStageSharks(this), new BattleLevel(this, isRaid: false));
+        (sharks, level) = (new BattleStageSharks(this, Lens), new BattleLevel(this, isRaid: false));
         BattleManager?.VisualBridge.StageController = this;
         MessageList.Add(NotiConst.BATTLE_EVENT);
         base.OnCreated();
@@ -123,10 +128,15 @@ public sealed class BattleStageController : View, IBattleSceneVisualAnchorContro
 
     private void OnLevelChosen()
     {
-        if (CutsceneTransform is not null)
+        CutsceneTransform.LocalPosition = Level.CutscenePosition;
+        CutsceneTransform.WorldAngles = Level.CutsceneRotation;
+
+        // Beginners fight before a background that holds still.
+        if (DataManager.Arena is { } arena && !ArenaLocalMatchMaking.IsTierInLocalMatch(arena.Tier))
         {
-            CutsceneTransform.LocalPosition = level!.Row.CutscenePosition;
-            CutsceneTransform.WorldAngles = level.Row.CutsceneRotation;
+            BiteMoveFeedback.SceneCameraPathAsset = Level.environmentCameraPathAsset;
+            BiteMoveFeedback.SceneCameraPathNodes = Level.environmentCameraPathNodes;
+            BiteMoveFeedback.SceneCameraPathRotationNodes = Level.environmentCameraPathRotationNodes;
         }
     }
 
@@ -145,7 +155,7 @@ public sealed class BattleStageController : View, IBattleSceneVisualAnchorContro
     private SceneObject Build(BattleSharkData shark)
     {
         SceneObject model = sharks!.Build(shark, GetSharkGenerateAnchors(shark.Group)[shark.Index]);
-        model.AddScript<DuelSharkVisual>().Initialize(shark, this);
+        model.AddScript<DuelSharkVisual>().Initialize(shark, BattleSharkVisualData.Of(Engine, shark.StaticData.VisualId), this);
         return model;
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Vantor;
+using static ZOLT.BattleCutsceneSharkConfig;
 
 namespace ZOLT;
 
@@ -10,20 +11,25 @@ public sealed class BattleStageCutscene : View
     /// <summary>Seen by the scene's camera alone.</summary>
     public const int Layer = 17;
 
-    private const string SkillLayer = "Skill";
-    private const string Rush = "Rush";
-    private const float RushSeconds = 1.3f;
+    private const string Rush = "Skill_Rush";
+    private const float RushSeconds = 1.1f;
+    private const float MixTime = 0.5f;
+    private const float CloseUp = 0.3f;
 
     private static readonly Color32 RushTrail = new(255, 225, 150, 170);
-    private const float MixTime = 0.5f;
 
-    private readonly Dictionary<string, SceneObject> copies = [];
+    private readonly Dictionary<string, BattleSharkCutsceneVisual> copies = [];
     private readonly List<SceneObject> decorations = [];
 
     /// <summary>Moves the camera of the scene.</summary>
     public TimelinePlayer CameraAnimator { get; set; } = null!;
 
     public Camera CutsceneCamera { get; set; } = null!;
+
+    public BattleLens Lens { get; set; } = null!;
+
+    /// <summary>Below the scene's camera; it sees the level, in the colours of the skill.</summary>
+    public Camera BackgroundCamera { get; set; } = null!;
 
     /// <summary>The cameras that rest meanwhile.</summary>
     public List<Camera> StageCameras { get; } = [];
@@ -33,47 +39,16 @@ public sealed class BattleStageCutscene : View
 
     private BattleService? Battle => BattleManager?.Service;
 
-    /// <summary>Chooses who plays which part. Parts without a living shark are left out.</summary>
-    public static List<(BattleCutsceneSharkConfig Part, BattleSharkData Shark)> Cast(
-        BattleCutsceneLook look, Members members, IRoundMembers round, IBattleSharkDataInfo trigger)
-    {
-        List<BattleSharkData> chosen = [];
-        List<(BattleCutsceneSharkConfig, BattleSharkData)> cast = [];
-        foreach (BattleCutsceneSharkConfig part in look.Sharks)
-        {
-            BattleSharkData? shark = part.SharkRole switch
-            {
-                BattleCutsceneSharkConfig.eCutsceneSharkRole.TRIGGER => members.Get(trigger.StaticData.Id),
-                BattleCutsceneSharkConfig.eCutsceneSharkRole.TRIGGER_OPPONENT => members.Get(round.GetInfo(trigger.Group.Other()).StaticData.Id),
-                BattleCutsceneSharkConfig.eCutsceneSharkRole.TRIGGER_ALLY => members.Get(trigger.Group).FirstOrDefault(one => !chosen.Contains(one)),
-                _ => members.Get(trigger.Group.Other()).FirstOrDefault(one => !chosen.Contains(one)),
-            };
-            if (shark is null)
-            {
-                continue;
-            }
-
-            chosen.Add(shark);
-            if (!shark.IsDead)
-            {
-                cast.Add((part, shark));
-            }
-        }
-
-        return cast;
-    }
-
     public override void OnMessage(IMessage message)
     {
         switch (message.Body)
         {
             case BattleRoundPrepareCommand when copies.Count == 0 && Battle is { } battle:
-                BattleStageSharks sharks = new(this);
+                BattleStageSharks sharks = new(this, Lens);
                 foreach (BattleSharkData shark in battle.Data.Members.All)
                 {
-                    SceneObject copy = sharks.Build(shark, Transform);
-                    copy.Active = false;
-                    copies.Add(shark.Id, copy);
+                    bool isBoss = battle.GameplayMode == BattleService.eGameplayMode.RAID && shark.Group == ZOLT.Battle.BattleGroup.OPPONENT;
+                    copies.Add(shark.Id, Engage(sharks.Build(shark, Transform, isBoss ? BattleVisualConfigData.Of(Engine).BossGrowth : 1), isBoss));
                 }
 
                 break;
@@ -82,6 +57,45 @@ public sealed class BattleStageCutscene : View
                 StartRoutine(Run(trigger, skill, content.IsSwitch ? skill.BattleSwitchDelay : skill.BattleSkillCutsceneDelay, content.DeltaTime));
                 break;
         }
+    }
+
+    /// <summary>Lets a model below this object wait for its parts.</summary>
+    public static BattleSharkCutsceneVisual Engage(SceneObject model, bool isBoss)
+    {
+        BattleSharkCutsceneVisual copy = isBoss ? model.AddScript<RaidBossCutsceneVisual>() : model.AddScript<BattleSharkCutsceneVisual>();
+        copy.Size = model.Transform.LocalScale.X;
+        model.GetScript<FighterFigure>()!.RearShare = isBoss ? 1 : CloseUp;
+        BattleStageSharks.SetLayer(model, Layer);
+        model.Active = false;
+        return copy;
+    }
+
+    /// <summary>Plays a scene.</summary>
+    /// <param name="isMirrored">What foes do in duels comes from their side of the picture.</param>
+    public IEnumerator<Wait?> Show(
+        BattleCutsceneLook look, List<(BattleCutsceneSharkConfig Part, BattleSharkCutsceneVisual Shark)> cast, float seconds, bool isMirrored = false)
+    {
+        cast.ForEach(one => one.Shark.Play(isMirrored ? Mirrored(one.Part) : one.Part));
+        SetAttack(cast);
+        decorations.AddRange(look.CutsceneDecoList.Select(deco => deco.Copy(SceneObject)));
+        decorations.ForEach(static deco => BattleStageSharks.SetLayer(deco, Layer));
+        SetLight(look.Water);
+        SetOnAir(true);
+        if (look.CameraAniTrigger is not null)
+        {
+            CameraAnimator.Play(look.CameraAniTrigger);
+        }
+
+        if (look.CutsceneSFX.Length > 0)
+        {
+            AudioManager?.Play(look.CutsceneSFX);
+        }
+
+        yield return Wait.Seconds(MathF.Max(0, seconds));
+        decorations.ForEach(static deco => deco.Destroy());
+        decorations.Clear();
+        cast.ForEach(static one => one.Shark.SceneObject.Active = false);
+        SetOnAir(false);
     }
 
     protected override void OnCreated()
@@ -97,104 +111,69 @@ public sealed class BattleStageCutscene : View
         StageCameras.ForEach(static camera => camera.Covered = false);
     }
 
+    private static BattleCutsceneSharkConfig Mirrored(BattleCutsceneSharkConfig part) =>
+        part with { Position = part.Position * new Vector3(-1, -1, 1), Roatation = part.Roatation * new Vector3(-1, -1, 1) };
+
+    /// <summary>Whatever their sizes, the attack of the one ends in the other.</summary>
+    private static void SetAttack(List<(BattleCutsceneSharkConfig Part, BattleSharkCutsceneVisual Shark)> cast)
+    {
+        (BattleCutsceneSharkConfig? part, BattleSharkCutsceneVisual? attacker) = cast.Find(static one => one.Part.SharkRole == eCutsceneSharkRole.TRIGGER);
+        BattleSharkCutsceneVisual? victim = cast.Find(static one => one.Part.SharkRole >= eCutsceneSharkRole.TRIGGER_OPPONENT).Shark;
+        if (attacker is null || victim is null)
+        {
+            return;
+        }
+
+        attacker.SceneObject.GetScript<FighterFigure>()!.AimAt(victim.SceneObject.GetScript<FighterFigure>()!);
+        if (part.AniTrigger == Rush)
+        {
+            GhostTrailEmitter.Trail(attacker.SceneObject, RushTrail, RushSeconds, fadeSeconds: 0.3f);
+        }
+    }
+
     private IEnumerator<Wait?> Run(IBattleSharkDataInfo trigger, BattleSharkSkillData skill, float delay, float seconds)
     {
         IsLaunching = true;
         AudioManager?.TransitionToSnapshot("SS_BATTLE_CINEMATIC", MixTime);
         yield return Wait.Seconds(delay);
-        if (Battle?.CurrentRound() is { } round)
+        if (Battle is { } battle && battle.CurrentRound() is { } round)
         {
-            BattleCutsceneLook look = BattleCutsceneLook.Of(Engine, skill);
+            BattleCutsceneLook look = BattleCutsceneLook.Of(Engine, skill, battle.GameplayMode);
             yield return StartRoutine(Show(
-                look, Cast(look, Battle.Data.Members, round.MembersInfo, trigger).Select(one => (one.Part, copies[one.Shark.Id])), seconds - 0.1f));
+                look,
+                look.GetCutsceneSharkConfigs(battle.Data.Members, round.MembersInfo, trigger).ConvertAll(one => (one.Part, copies[one.Shark.Id])),
+                seconds - 0.1f,
+                isMirrored: trigger.Group == ZOLT.Battle.BattleGroup.OPPONENT && battle.GameplayMode != BattleService.eGameplayMode.RAID));
         }
 
         AudioManager?.TransitionToSnapshot("SS_BATTLE_LEVEL01", MixTime);
         IsLaunching = false;
     }
 
-    /// <summary>Plays a scene with sharks that stand below this object.</summary>
-    public IEnumerator<Wait?> Show(BattleCutsceneLook look, IEnumerable<(BattleCutsceneSharkConfig Part, SceneObject Shark)> cast, float seconds)
+    private void SetOnAir(bool isOn)
     {
-        List<SceneObject> sharks = [];
-        foreach ((BattleCutsceneSharkConfig part, SceneObject shark) in cast)
-        {
-            sharks.Add(shark);
-            StartRoutine(Play(shark, part));
-        }
-
-        decorations.AddRange(look.CutsceneDecoList.Select(deco => deco.Copy(SceneObject)));
-        decorations.ForEach(static deco => BattleStageSharks.SetLayer(deco, Layer));
-        CutsceneCamera.Light = LightOf(look);
-        CutsceneCamera.SceneObject.Active = true;
-        StageCameras.ForEach(static camera => camera.Covered = true);
-        if (look.CameraAniTrigger is not null)
-        {
-            CameraAnimator.Play(look.CameraAniTrigger);
-        }
-
-        if (look.CutsceneSFX.Length > 0)
-        {
-            AudioManager?.Play(look.CutsceneSFX);
-        }
-
-        yield return Wait.Seconds(MathF.Max(0, seconds));
-        decorations.ForEach(static deco => deco.Destroy());
-        decorations.Clear();
-        sharks.ForEach(static shark => shark.Active = false);
-        StageCameras.ForEach(static camera => camera.Covered = false);
-        CutsceneCamera.SceneObject.Active = false;
+        CutsceneCamera.SceneObject.Active = isOn;
+        StageCameras.ForEach(camera => camera.Covered = isOn);
     }
 
-    /// <summary>Lets a copy do its part.</summary>
-    private IEnumerator<Wait?> Play(SceneObject copy, BattleCutsceneSharkConfig part)
+    /// <summary>The scene has light of its own, and the level sinks into water of the skill's colours.</summary>
+    private void SetLight(List<Color32> water)
     {
-        copy.Active = true;
-        BattleStageSharks.SetLayer(copy, Layer);
-        copy.Transform.LocalPosition = part.Position;
-        copy.Transform.LocalAngles = part.Roatation;
-        Animator animator = copy.GetScriptInTree<Animator>()!;
-        animator.SetLayerWeight(DuelSharkVisual.FightLayer, 0);
-        animator.SetLayerWeight(animator.LayerOf(SkillLayer), part.AniTrigger.StartsWith(SkillLayer, StringComparison.Ordinal) ? 1 : 0);
-        if (part.TriggerDelay > 0)
+        LightSetting level = Engine.Part<DrawingWorld>().Light;
+        if (water is [var top, var middle, var bottom])
         {
-            yield return Wait.Seconds(part.TriggerDelay);
-        }
-
-        animator.SetTrigger(part.AniTrigger);
-        if (part.AniTrigger.Contains(Rush, StringComparison.Ordinal))
-        {
-            GhostTrailEmitter.Trail(copy, RushTrail, RushSeconds, fadeSeconds: 0.3f);
-        }
-
-        if (part.VFX is not null)
-        {
-            yield return Wait.Seconds(part.VFXDelay);
-            SceneObject effect = part.VFX.Copy(BattleSharkVisualHelper.GetJoint(copy, part.VFXJointName).SceneObject);
-            BattleStageSharks.SetLayer(effect, Layer);
-            effect.Destroy(part.VFXLifeTime);
-        }
-    }
-
-    /// <summary>The scene has light of its own, whatever the place of the fight.</summary>
-    private LightSetting LightOf(BattleCutsceneLook look)
-    {
-        LightSetting light = LightSetting.SharkPage with
-        {
-            BackLightPosition = LightSetting.SharkPage.BackLightPosition + Transform.Position,
-            BackLightReach = 6,
-            Fog = FogSetting.None,
-            Shafts = 0.7f,
-            Vignette = 0.55f,
-        };
-        return look.Water is [var top, var middle, var bottom]
-            ? light with
+            level = level with
             {
                 WaterTop = top.ToVector3(),
                 WaterMiddle = middle.ToVector3(),
                 WaterBottom = bottom.ToVector3(),
-                Rim = (top.ToVector3() * 1.1f) + new Vector3(0.2f)
-            }
-            : light;
+                Rim = (top.ToVector3() * 1.1f) + new Vector3(0.2f),
+                Glare = top.ToVector3() * 0.4f,
+                Shafts = 0.7f,
+            };
+        }
+
+        BackgroundCamera.Light = level with { Fog = level.Fog with { Start = 0 } };
+        CutsceneCamera.Light = BattleLight.OnSharks(level, Transform.Position);
     }
 }

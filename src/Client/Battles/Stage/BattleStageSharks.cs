@@ -5,7 +5,8 @@ using ZOLT.OTA;
 namespace ZOLT;
 
 /// <summary>Puts the sharks of a battle on its stage and takes the dead away.</summary>
-internal sealed class BattleStageSharks(Base owner)
+/// <param name="lens">Keeps them in the picture.</param>
+internal sealed class BattleStageSharks(Base owner, BattleLens lens)
 {
     /// <summary>Cameras of battles see sharks apart from the level behind them.</summary>
     public const int Layer = 16;
@@ -27,6 +28,7 @@ internal sealed class BattleStageSharks(Base owner)
             .GetSharkScale(GlobalSharkScaleConfig.eFeature.BATTLE, shark.StaticData.Level);
         SetLayer(model, Layer);
         model.Transform.LocalScale *= ShownGrowth(model);
+        lens.Subjects.Add(model.AddScript<FighterFigure>());
         sharks.Add(shark.StaticData.Id, model);
         return model;
     }

@@ -11,13 +11,14 @@ public sealed class BattleVisualConfigData : DataAsset
     /// <summary>A boss strikes, and a boss is beaten.</summary>
     public List<Template> BossVFXList { get; } = [];
 
-    /// <summary>After-images of a shark that dashes.</summary>
-    public Color32 PlayerTrailColor { get; set; } = new(70, 220, 255, 200);
+    /// <summary>The colours of the player's team and of the other one.</summary>
+    public List<Color32> BattleGroupColor { get; } = [];
 
-    public Color32 OpponentTrailColor { get; set; } = new(255, 140, 60, 200);
+    /// <summary>Both teams are presented before the first round.</summary>
+    public bool DisplayBattleEnterView { get; set; }
 
-    public static BattleVisualConfigData Of(GameEngine engine) =>
-        engine.Assets.Load<BattleVisualConfigData>(Path) ?? throw new FileNotFoundException("Battles have no look.", Path);
+    /// <summary>A bubble takes taps in a circle so many times as wide as itself.</summary>
+    public float BattleEnergyPackColliderSize { get; set; } = 1.3f;
 
     /// <summary>Without levels, battles take place in open water.</summary>
     public bool BattleLevelActive { get; set; } = true;
@@ -32,13 +33,16 @@ public sealed class BattleVisualConfigData : DataAsset
     /// <summary>How far that dash carries a shark ahead of its own place.</summary>
     public float BattleSharkDashReach { get; set; } = 2.6f;
 
+    /// <summary>Bursts from the player's shark when that dash begins.</summary>
     public Template? BattleSharkCrashVFX { get; set; }
 
     /// <summary>Follows sharks that dash.</summary>
     public Template? BattleSharkWakeVFX { get; set; }
 
-    /// <summary>Where jaws have closed on a foe, and where they have closed hard.</summary>
+    /// <summary>Where jaws have closed on a foe, on one of the player's sharks, and where they have closed hard.</summary>
     public Template? BattleSharkBiteVFX { get; set; }
+
+    public Template? BattleSharkBittenVFX { get; set; }
 
     public Template? BattleSharkCriticalBiteVFX { get; set; }
 
@@ -66,11 +70,20 @@ public sealed class BattleVisualConfigData : DataAsset
     /// <summary>One of them is drawn for each skill that is shown on the stage itself.</summary>
     public List<NoCutsceneSkillCameraConfig> NoCutsceneSkillCameraConfigs { get; } = [];
 
-    /// <summary>Degrees by which both sharks of a fight turn their heads to the viewer: heads large, tails far.</summary>
-    public float BattleFightOpening { get; set; } = 24;
+    /// <summary>Two sharks whose line is steeper than so many degrees lie level in the picture of such a skill, and the sea leans.</summary>
+    public float NoCutsceneSkillCameraBalanceAngle { get; set; }
+
+    /// <summary>So many times as large as a shark of its length is a boss shown.</summary>
+    public float BossGrowth { get; set; } = 1;
 
     /// <summary>Length that a shark of medium size has on the stage. Small ones are shown larger than they are, large ones smaller.</summary>
     public float BattleSharkLength { get; set; } = 4.8f;
+
+    public static BattleVisualConfigData Of(GameEngine engine) =>
+        engine.Assets.Load<BattleVisualConfigData>(Path) ?? throw new FileNotFoundException("Battles have no look.", Path);
+
+    public BattleCameraFightingFocuseConfig FocusOf(BattleSharkData.eSharkClass sharkClass) =>
+        BattleCameraFightingFocuseConfig.FindLast(row => row.SharkClass == sharkClass) ?? new BattleCameraFightingFocuseConfig();
 }
 
 /// <summary>How the camera follows a fighting shark of a class.</summary>

@@ -13,11 +13,10 @@ public sealed class RaidStageController : View, ISceneContent
 
     public List<Transform> PrepareSharkHolder_OPPONENT { get; } = [];
 
-    /// <summary>Where all stand during the fight.</summary>
-    public RaidBossPhaseVisualSet Places { get; set; } = null!;
+    /// <summary>The stage on which skills have scenes of their own.</summary>
+    public Transform CutsceneTransform { get; set; } = null!;
 
-    /// <summary>So many times as large as a shark is the boss shown.</summary>
-    public float BossGrowth { get; set; } = 2.6f;
+    public BattleLens Lens { get; set; } = null!;
 
     public string SceneAssetId => level?.SceneAssetId ?? "";
 
@@ -40,14 +39,7 @@ public sealed class RaidStageController : View, ISceneContent
         switch (message.Body)
         {
             case BattleRoundPrepareCommand when !IsPrepareSharksInit:
-                IsPrepareSharksInit = true;
-                foreach (BattleSharkData shark in battle.Data.Members.All)
-                {
-                    bool isBoss = shark.Group == ZOLT.Battle.BattleGroup.OPPONENT;
-                    Transform holder = (isBoss ? PrepareSharkHolder_OPPONENT : PrepareSharkHolder_PLAYER)[shark.Index];
-                    sharks!.Build(shark, holder, isBoss ? BossGrowth : 1).AddScript<RaidSharkVisual>().Initialize(shark, Places);
-                }
-
+                BuildSharks(battle.Data.Members);
                 break;
             case BattleRoundEndCommand:
                 sharks!.RemoveDead(battle.Data.Members);
@@ -57,10 +49,29 @@ public sealed class RaidStageController : View, ISceneContent
 
     protected override void OnCreated()
     {
-        (sharks, level) = (new BattleStageSharks(this), new BattleLevel(this, isRaid: true));
+        (sharks, level) = (new BattleStageSharks(this, Lens), new BattleLevel(this, isRaid: true));
         MessageList.Add(NotiConst.BATTLE_EVENT);
         base.OnCreated();
     }
 
-    protected override void OnStart() => StartRoutine(level!.Load(BattleManager?.LevelId ?? 0, static () => { }));
+    protected override void OnStart() => StartRoutine(level!.Load(BattleManager?.LevelId ?? 0, OnLevelChosen));
+
+    private void OnLevelChosen()
+    {
+        CutsceneTransform.LocalPosition = level!.Row.RaidCutscenePosition;
+        CutsceneTransform.WorldAngles = level.Row.RaidCutsceneRotation;
+    }
+
+    private void BuildSharks(Members members)
+    {
+        IsPrepareSharksInit = true;
+        RaidBossPhaseVisualSet places = BattleSharkVisualData.Of(Engine, members.Opponents[0].StaticData.VisualId).RaidBossPhaseVisualSets[0];
+        foreach (BattleSharkData shark in members.All)
+        {
+            bool isBoss = shark.Group == ZOLT.Battle.BattleGroup.OPPONENT;
+            Transform holder = (isBoss ? PrepareSharkHolder_OPPONENT : PrepareSharkHolder_PLAYER)[shark.Index];
+            float growth = isBoss ? BattleVisualConfigData.Of(Engine).BossGrowth : 1;
+            sharks!.Build(shark, holder, growth).AddScript<RaidSharkVisual>().Initialize(shark, places, this);
+        }
+    }
 }

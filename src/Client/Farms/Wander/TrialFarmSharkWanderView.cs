@@ -51,7 +51,7 @@ public sealed class TrialFarmSharkWanderView : View
 
     public TrialFarmWanderSpaceTransformation SpaceTransformation { get; set; } = null!;
 
-    public SceneShake CameraShake { get; set; } = null!;
+    public BattleCameraShake CameraShake { get; set; } = null!;
 
     [NotAuthored]
     public List<TrialFarmSharkVisual> SharkVisuals { get; private set; } = [];
@@ -123,7 +123,7 @@ public sealed class TrialFarmSharkWanderView : View
         }
     }
 
-    public void ShakeCamera() => CameraShake.Shake(VisualConfig.FeedCameraShakeConfig);
+    public void ShakeCamera() => CameraShake.StartShake(new(VisualConfig.FeedCameraShakeConfig));
 
     public Vector2 ConvertWanderSpacePosToScreenPos(Vector3 position) => SpaceTransformation.ConvertWanderSpacePosToScreenPos(position);
 

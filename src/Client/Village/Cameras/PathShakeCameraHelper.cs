@@ -1,4 +1,3 @@
-using System.Numerics;
 using Vantor;
 
 namespace ZOLT;
@@ -9,6 +8,9 @@ public sealed class PathShakeCameraHelper : Base
     private const float Blur = 0.8f;
 
     private double started = double.NegativeInfinity;
+
+    /// <summary>Swings in the camera's place, for the path would put the camera itself back in every frame.</summary>
+    private BattleCameraShake? swing;
 
     public Camera ShakeCamera { get; set; } = null!;
 
@@ -25,6 +27,8 @@ public sealed class PathShakeCameraHelper : Base
         }
 
         started = Engine.Time.Now;
+        swing ??= new SceneObject("Swing", SceneObject).AddScript<BattleCameraShake>();
+        swing.StartShake(new(Shake));
         SetBlur(Blur);
     }
 
@@ -36,19 +40,15 @@ public sealed class PathShakeCameraHelper : Base
             return;
         }
 
-        float share = Share;
-        if (share >= 1)
+        if (Share >= 1)
         {
             started = double.NegativeInfinity;
             SetBlur(0);
             return;
         }
 
-        float width = Shake.CAMSHAKE_STRENGTH * BattleCameraShake.DampingCurve(share, Shake.CAMSHAKE_DAMPING_PRECENT);
-        float swings = share * Shake.CAMSHAKE_DURATION * Shake.CAMSHAKE_SPEED / Shake.CAMSHAKE_STRENGTH;
-        (float sin, float cos) = MathF.SinCos(float.DegreesToRadians(Shake.CAMSHAKE_ANGLE) + (swings * Shake.CAMSHAKE_NOISE_PRECENT));
         Transform eye = ShakeCamera.Transform;
-        eye.Position += ((eye.Right * cos) + (eye.Up * sin)) * (width * MathF.Sin(swings * MathF.PI));
+        eye.Position += eye.DirectionToWorld(swing!.Transform.LocalPosition);
     }
 
     protected override void OnStart() => RegisterLateUpdateScript();

@@ -43,7 +43,7 @@ public abstract class BattleBuffData : DataAsset
     /// <summary>Other pictures for a buff that has grown; the last one that fits counts.</summary>
     public List<BattleBuffStackIconConfig> StackBuffIcons { get; set; } = [];
 
-    /// <summary>The effect's path on the shark; empty without one.</summary>
+    /// <summary>The path of its look on the shark; empty takes the look that goes with its picture.</summary>
     public string VFX { get; set; } = "";
 
     /// <summary>The key of the name. What has no picture is not told either.</summary>
