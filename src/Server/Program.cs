@@ -1,12 +1,43 @@
+using System.Net.Sockets;
 using ZOLT.Server;
 
-IConfiguration settings = new ConfigurationBuilder().AddEnvironmentVariables("ZOLT_").AddCommandLine(args).Build();
-await using LocalServer server = await LocalServer.StartAsync(new()
+const string usage = """
+    --data FOLDER         where the players' data and the keys lie; server-data unless told otherwise
+    --urls URL;URL        where the server listens; http://127.0.0.1:5700 unless told otherwise
+    --development true    runs the cheats of development builds
+    --help                shows this
+    The variables ZOLT_DATA, ZOLT_URLS and ZOLT_DEVELOPMENT do the same.
+    """;
+
+if (args.Any(static argument => argument is "--help" or "-h"))
 {
-    DataFolder = settings["data"] ?? "server-data",
-    IsDevelopment = settings["development"] == "true",
-    Urls = settings["urls"] ?? "http://127.0.0.1:5700",
-});
-Console.WriteLine($"The server listens on {server.Url}");
-await server.WaitForShutdownAsync();
-return 0;
+    Console.WriteLine(usage);
+    return 0;
+}
+
+try
+{
+    IConfiguration settings = new ConfigurationBuilder().AddEnvironmentVariables("ZOLT_").AddCommandLine(args).Build();
+    string data = settings["data"] ?? "server-data";
+    using IDisposable folder = FolderLock.Take(data.Length > 0 ? data : throw new FormatException("\"--data\" needs a folder."));
+    await using LocalServer server = await LocalServer.StartAsync(new()
+    {
+        DataFolder = data,
+        IsDevelopment = settings["development"] == "true",
+        Urls = settings["urls"] ?? "http://127.0.0.1:5700",
+    });
+    Console.WriteLine($"The server listens on {server.Url}");
+    await server.WaitForShutdownAsync();
+    return 0;
+}
+catch (FormatException mistake)
+{
+    Console.Error.WriteLine($"{mistake.Message}\n\n{usage}");
+    return 2;
+}
+catch (Exception fault) when (fault is IOException or SocketException or InvalidDataException
+    || StorageFaults.IsOfTheDisk(fault) || StorageFaults.IsDamage(fault))
+{
+    Console.Error.WriteLine($"The server can't start: {fault.Message}");
+    return 1;
+}

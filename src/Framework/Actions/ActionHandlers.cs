@@ -51,6 +51,9 @@ public sealed class ActionHandlers
     /// <summary>Actions whose handler can refuse them without being asked first. There must be none.</summary>
     public IEnumerable<Type> ActionsWithoutCheck => preHandlers.HandledActions.Except(checks.HandledActions);
 
+    /// <summary>False when the action has handlers, but none for the version that it names.</summary>
+    public bool KnowsVersionOf(ReplayAction action) => preHandlers.Knows(action.GetType(), action.ProtocolVersion);
+
     /// <summary>Asks whether an action may run. An action without a check always may.</summary>
     /// <exception cref="GameActionException">The rules refuse the action.</exception>
     public void Check(BaseHandlerContext context, ReplayAction action) =>

@@ -61,6 +61,10 @@ public sealed class ActorActionHandleLibrary<TClassAttribute, TMethodAttribute, 
     public TDelegate? GetDelegate(Type type, string version) =>
         actionHandleDelegates.TryGetValue(type, out Dictionary<string, Lazy<TDelegate>>? versions) ? versions[version].Value : null;
 
+    /// <summary>Whether <see cref="GetDelegate"/> has an answer.</summary>
+    public bool Knows(Type type, string? version) =>
+        version is not null && actionHandleDelegates.GetValueOrDefault(type)?.ContainsKey(version) != false;
+
     private static Lazy<TDelegate> Bind(Type type, MethodInfo method)
     {
         try

@@ -1,5 +1,4 @@
 using Dorvane.BaseGame.Core.Config;
-using Dorvane.BaseGame.Core.Log;
 using Dorvane.BaseGame.Core.Random;
 using Dorvane.BaseGame.Tessel;
 
@@ -135,7 +134,7 @@ public sealed class PlayerData
         OnPlayerDataUpdated(eventType, new PlayerDataUpdateEventParameter { ObjParameter = objParameter });
 
     /// <summary>Records of unknown keys are left out: a newer server may hold more kinds than this build.</summary>
-    /// <remarks>One spoiled record costs the player that record, not the game.</remarks>
+    /// <exception cref="InvalidDataException">A record is of another class. To go on with an empty one would lose it for good.</exception>
     private void AssignRecords(Dictionary<string, GameData> records)
     {
         foreach ((string key, GameData? record) in records)
@@ -148,7 +147,7 @@ public sealed class PlayerData
             proxy.AssignGameData(record);
             if (!ReferenceEquals(proxy.GetGameData(), record))
             {
-                ShareLog.Instance.Error($"Player record '{key}' of {ProfileId} starts anew: it can't be a {record.GetType().Name}");
+                throw new InvalidDataException($"Player record '{key}' of {ProfileId} can't be a {record.GetType().Name}");
             }
         }
     }

@@ -7,7 +7,7 @@ public abstract class RecordProxy<TRecord> : DataProxy
     /// <summary>The record itself, for the proxy's own rules.</summary>
     protected TRecord Record { get; private set; } = new();
 
-    /// <remarks>A record of another class is not taken over; the load that offered it logs the key.</remarks>
+    /// <remarks>A record of another class is not taken over; the load that offered it fails with the key.</remarks>
     public override void AssignGameData(GameData? gameData)
     {
         if (gameData is TRecord record)

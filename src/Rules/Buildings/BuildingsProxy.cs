@@ -1,5 +1,4 @@
 using Dorvane.BaseGame.Core.Config;
-using Dorvane.BaseGame.Core.Log;
 using Dorvane.BaseGame.Core.World;
 
 namespace ZOLT;
@@ -28,11 +27,10 @@ public sealed class BuildingsProxy : RecordProxy<BuildingDatas>
     {
         base.PostLoad(gameConfigCollection);
 
-        // No rule can be asked of a building whose kind the tables lack, so one of them would stop them all.
-        foreach (BuildingData unknown in Record.buildings.FindAll(building => !building.Init(gameConfigCollection)))
+        // No rule can be asked of a building whose kind the tables lack. To go on without it would lose it for good.
+        if (Record.buildings.Find(building => !building.Init(gameConfigCollection)) is { } unknown)
         {
-            ShareLog.Instance.Warn($"Building {unknown.Id} dropped: there is no kind {unknown.ConfigId}");
-            Record.buildings.Remove(unknown);
+            throw new InvalidDataException($"Player record '{GameDataType.Building}': the tables lack the kind {unknown.ConfigId} of {unknown.Id}");
         }
 
         buildingDict.Clear();

@@ -17,7 +17,7 @@ public static class ItemExchangeService
         ItemDesc price = PriceOf(item);
         return item.ItemId == ItemTypeConfig.CurrencyFood
             ? ComputeHCPriceOfFood(gameConfigCollection, playerData, item.Amount)
-            : price.amount * item.Amount / Item.PriceRatio;
+            : (float)Math.BigMul(price.amount, item.Amount) / Item.PriceRatio;
     }
 
     /// <summary>The whole price, at least one.</summary>

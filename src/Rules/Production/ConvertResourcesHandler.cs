@@ -36,6 +36,11 @@ public static class ConvertResourcesActionHandler
     public static void Check(HandlerContext context, ConvertResources action)
     {
         GameConfigCollection configs = context.GameConfigCollection;
+        if (action.Items?.Exists(item => item.amount <= 0 || configs.GetItemConfig().Get(item.id)?.price is not [_, _, ..]) == true)
+        {
+            throw new ValidationException("ConvertResources Error : no amount, or an item that is not for sale");
+        }
+
         if (ConvertResourcesHelper.ItemsOf(action, configs).Exists(item =>
             ItemExchangeService.ComputeHCCost(item, configs, context.PlayerData).ItemId != ItemTypeConfig.Diamond))
         {

@@ -16,7 +16,7 @@ public static class FishDataHelper
     public static string GenerateFakeBase64Name(string breedId, string kind, int number) =>
         Base64Util.Encode(FormattableString.Invariant($"SharkName_{breedId}_{kind}_{number}"));
 
-    /// <summary>Prepares stored sharks for the rules.</summary>
+    /// <summary>Prepares stored teams for the rules: opponents and copies, never the player's own list of sharks.</summary>
     /// <remarks>No rule can be asked of a shark whose species the tables lack, so one of them would stop them all.</remarks>
     public static void BindToTables(List<FishData> fishes, GameConfigCollection gameConfigCollection)
     {

@@ -22,7 +22,7 @@ public sealed class FishDatasProxy : RecordProxy<FishDatas>
     {
         base.PostLoad(gameConfigCollection);
         fishStateChecker = new FishStateChecker(gameConfigCollection, DataOwner!);
-        FishDataHelper.BindToTables(Record.fishes, gameConfigCollection);
+        Record.fishes.ForEach(fish => fish.Init(gameConfigCollection));
         foreach (FishData fish in Record.fishes)
         {
             fish.Level = Math.Max(fish.Level, fish.Breed.BirthAge);

@@ -21,8 +21,7 @@ public static class FinishTrialActionHandler
     [ReplayActionPreHandle]
     public static object PreHandle(HandlerContext context, FinishTrial action)
     {
-        BattleLog log = new();
-        log.FromJson(action.log);
+        BattleLog log = BattleLog.OfAction(action.log);
         Check(context, action);
         PlayerData player = context.PlayerData;
         TrialDataProxy trials = player.GetTrial();

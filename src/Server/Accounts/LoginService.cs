@@ -6,14 +6,29 @@ using Dorvane.BaseGame.Essential.Accounts;
 namespace ZOLT.Server;
 
 /// <summary>Opens sessions and sets up new players.</summary>
-internal sealed class LoginService(GameServices services)
+internal sealed class LoginService(GameServices services, ILogger<LoginService> log)
 {
     public async Task<ActionResponse> LoginAsync(SignedRequest request)
     {
         LoginToken token = LoginToken.Read(request.Header(ActionHeader.LoginTokenV2), services.Keys.DeviceIdKey);
         LoginRequest login = request.Read<LoginRequest>();
-        string profileId = await ProfileOfAsync(Digests.Of(token.DeviceId));
-        return await services.Players[profileId].RunAsync(player => Open(player, login));
+        Limits.Check(login);
+        try
+        {
+            string profileId = await ProfileOfAsync(Digests.Of(token.DeviceId));
+            return await services.Players[profileId].RunAsync(player => Open(player, login));
+        }
+        catch (Exception fault) when (StorageFaults.IsOfTheDisk(fault))
+        {
+            log.LogError("A login can't be stored: {Reason}", fault.Message);
+            return ReceivedBatch.Error((int)GameActionExceptionCode.PlayerProfileStoreFailed, "The disk takes no more");
+        }
+        catch (Exception fault) when (fault is InvalidDataException or BreedNotExistException)
+        {
+            // The stored profile stays as it is, and loads again once the tables or the record are mended.
+            log.LogError("A profile can't be loaded: {Reason}", fault.Message);
+            return ReceivedBatch.Error((int)GameActionExceptionCode.PlayerLoadProfileFailed, fault.Message);
+        }
     }
 
     /// <remarks>Two logins of a new device at once must meet in one profile: the first that is stored counts.</remarks>
@@ -24,13 +39,23 @@ internal sealed class LoginService(GameServices services)
             return known;
         }
 
-        string profileId = services.Options.Chance.NewId().ToString();
-        await services.Database.CommitAsync([new("INSERT OR IGNORE INTO device VALUES ($1, $2)", device, profileId)]);
+        Statement begin = new("INSERT OR IGNORE INTO device VALUES ($1, $2)", device, services.Options.Chance.NewId().ToString());
+        await services.Database.CommitAsync(services.Options.HasOnePlayer ? [TakeOverLastDevice(device), begin] : [begin]);
         return Find()!;
 
         string? Find() => services.Database
             .Query("SELECT profile_id FROM device WHERE digest = $1", row => row.GetString(0), device).SingleOrDefault();
     }
+
+    /// <summary>Puts a device in the place of the one that has played last, if there is one.</summary>
+    private static Statement TakeOverLastDevice(string device) => new(
+        """
+        UPDATE OR IGNORE device SET digest = $1 WHERE digest = (
+            SELECT d.digest FROM device d LEFT JOIN record r ON r.profile_id = d.profile_id AND r.key = $2
+            ORDER BY json_extract(r.json, '$.time') DESC LIMIT 1)
+        """,
+        device,
+        PlayerState.SessionKey);
 
     private (ActionResponse Answer, IEnumerable<Statement> Changes) Open(PlayerState player, LoginRequest login)
     {

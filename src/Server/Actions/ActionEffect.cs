@@ -12,8 +12,11 @@ internal abstract class ActionEffect
 {
     public abstract Type ActionType { get; }
 
-    /// <summary>Whether a batch with this action has to have the clans to itself.</summary>
+    /// <summary>Whether the action has to have the clans to itself.</summary>
     public virtual bool UsesClans => false;
+
+    /// <summary>Whether the action has a transaction of its own. Only an effect that never reads the database can do without.</summary>
+    public virtual bool RunsAlone => true;
 
     /// <summary>Asks, before anything happens, for what only the server knows.</summary>
     /// <exception cref="BaseActionException">Something speaks against the action.</exception>

@@ -1,4 +1,5 @@
 using System.Collections.Frozen;
+using Dorvane.BaseGame.Core.Actions;
 
 namespace ZOLT.Server;
 
@@ -11,4 +12,6 @@ internal static class ActionEffects
         .ToFrozenDictionary(effect => effect.ActionType);
 
     public static ActionEffect? Of(Type actionType) => All.GetValueOrDefault(actionType);
+
+    public static ActionEffect? Of(ActionItem item) => item.Action is { } action ? Of(action.GetType()) : null;
 }

@@ -18,14 +18,37 @@ internal sealed class ActionService(GameServices services, ILogger<ActionService
             return batch.AnswerAll((int)SessionServiceExceptionCode.SessionNotOpen, "There is no session");
         }
 
+        return await seat.HoldAsync(async () =>
+        {
+            List<ActionResponse> answers = [];
+            try
+            {
+                foreach (ReceivedBatch leg in batch.Legs())
+                {
+                    answers.AddRange(await RunAsync(seat, session, leg));
+                }
+            }
+            catch (Exception fault) when (StorageFaults.IsOfTheDisk(fault))
+            {
+                log.LogError("The actions of {Player} can't be stored: {Reason}", session.ProfileId, fault.Message);
+                answers.AddRange(batch.AnswerAll((int)GameActionExceptionCode.PlayerProfileStoreFailed, "The disk takes no more").Skip(answers.Count));
+            }
+
+            answers[^1].NotificationFlags = seat.TakeNews();
+            return answers;
+        });
+    }
+
+    private async Task<List<ActionResponse>> RunAsync(PlayerSeat seat, SessionId session, ReceivedBatch leg, RefusedActionException? known = null)
+    {
         try
         {
-            return await RunAsync(seat, session, new(services, batch, refusal: null));
+            return await RunAsync(seat, session, new BatchRun(services, leg, known));
         }
-        catch (RefusedActionException refusal)
+        catch (RefusedActionException refusal) when (refusal.Index < (known?.Index ?? int.MaxValue))
         {
             // What went before it counts. It is run again on the stored player, whom the refused action has not touched.
-            return await RunAsync(seat, session, new(services, batch, refusal));
+            return await RunAsync(seat, session, leg, refusal);
         }
     }
 
@@ -39,14 +62,20 @@ internal sealed class ActionService(GameServices services, ILogger<ActionService
 
         services.Options.DriftWatch?.OnServer(run.Snapshots);
         services.Players.Tell(run.News);
-        answers[^1].NotificationFlags = seat.TakeNews();
         foreach (RefusedActionException refusal in run.Refusals)
         {
-            log.LogWarning(refusal.InnerException, "Refused an action of {Player}", session.ProfileId);
+            if (refusal.InnerException is BaseActionException)
+            {
+                log.LogWarning("Refused an action of {Player}: {Reason}", session.ProfileId, refusal.Message.ReplaceLineEndings(" "));
+            }
+            else
+            {
+                log.LogError(refusal.InnerException, "An action of {Player} has failed", session.ProfileId);
+            }
         }
 
         return answers;
 
-        Task<List<ActionResponse>> StoreAsync() => seat.RunAsync(player => (run.Run(player, session), run.Changes));
+        Task<List<ActionResponse>> StoreAsync() => seat.StoreAsync(player => (run.Run(player, session), run.Changes));
     }
 }

@@ -3,7 +3,7 @@ using Dorvane.BaseGame.Core.World;
 
 namespace ZOLT.Server;
 
-/// <summary>One attempt to run a batch on its player.</summary>
+/// <summary>One attempt to run a leg of a batch on its player.</summary>
 /// <param name="services">The server.</param>
 /// <param name="batch">What the client wants.</param>
 /// <param name="refusal">The action that an earlier attempt has found to be refused.</param>
@@ -19,7 +19,7 @@ internal sealed class BatchRun(GameServices services, ReceivedBatch batch, Refus
     private readonly List<RefusedActionException> refusals = [];
     private readonly ClanShelf clans = new(services.Database);
 
-    public bool UsesClans => batch.Items.Exists(static item => item.Action is { } action && ActionEffects.Of(action.GetType()) is { UsesClans: true });
+    public bool UsesClans => batch.Items.Exists(static item => ActionEffects.Of(item) is { UsesClans: true });
 
     /// <inheritdoc cref="ActionTurn.HasSpoken"/>
     public bool HasSpoken { get; private set; }
@@ -53,20 +53,25 @@ internal sealed class BatchRun(GameServices services, ReceivedBatch batch, Refus
             return batch.AnswerAll((int)GameActionExceptionCode.GameConfigMismatched, "The server has other tables now");
         }
 
-        if ((player.World ??= SessionWorld.Open(services, player)) is not { } world)
+        if (player.Session.JournalLength > Limits.LongestJournal || (player.World ??= SessionWorld.Open(services, player)) is not { } world)
         {
             return batch.AnswerAll((int)SessionServiceExceptionCode.SessionExpired, "The session can't go on");
         }
 
-        AnswerMemory memory = new(player.Channel(batch.Channel), batch.IsOrdered);
+        AnswerMemory memory = new(player.Channel(batch.Channel), batch);
         List<ActionResponse> answers =
             [.. batch.Items.Select((item, index) => memory.Answer(item.SequenceId, () => Answer(player, world, item, index)))];
-        memory.Keep();
         if (replayed.Count > 0)
         {
+            long before = player.Length;
             player.WriteRecords(world.Player);
+            if (player.Length > Math.Max(before, Limits.LongestProfile))
+            {
+                throw new RefusedActionException(batch.Items.IndexOf(replayed[0]), Limits.Exceeded("The profile"));
+            }
+
             player.Session.RandomState = player.Random.GetState();
-            changes.Add(SessionWorld.Note(player.ProfileId, replayed));
+            changes.Add(SessionWorld.Note(player, replayed));
         }
 
         return answers;
@@ -89,6 +94,7 @@ internal sealed class BatchRun(GameServices services, ReceivedBatch batch, Refus
         try
         {
             BaseAction action = Accept(item);
+            Limits.Check(action);
             ActionTurn turn = new(services, player, world, batch.IsOrdered ? CheckTime(player, item.Time) : services.Now, clans);
             ActionResponse answer = new() { Result = Apply(turn, action, item) };
             changes.AddRange(turn.Changes);
@@ -134,6 +140,8 @@ internal sealed class BatchRun(GameServices services, ReceivedBatch batch, Refus
             { IsInternalAction: true } => throw SignedRequest.Refused(CoreActionExceptionCode.InvalidActionType, "The action is not for clients"),
             { } declaration when declaration.Channel != batch.Channel =>
                 throw new BaseActionException((int)SessionServiceExceptionCode.ActionChannelMismatched, "The action came on another channel"),
+            _ when item.Action is ReplayAction replay && !ActionHandlers.Instance.KnowsVersionOf(replay) =>
+                throw SignedRequest.Refused(CoreActionExceptionCode.InvalidActionType, "The action's version is unknown"),
             _ => item.Action!,
         };
 

@@ -5,7 +5,16 @@ namespace ZOLT.Server;
 /// <summary>The actions of one request, all of one channel.</summary>
 internal sealed record ReceivedBatch(SessionId? Session, ActionChannel Channel, List<ActionItem> Items)
 {
+    /// <summary>A client sends fifty at a time, and at the end of a session its whole queue of five hundred with them.</summary>
+    private const int MostActions = 600;
+
+    /// <summary>Each of them may search the database and bring a long answer.</summary>
+    private const int MostQuestions = 100;
+
     public bool IsOrdered => Channel == ActionChannel.OrderPlayer;
+
+    /// <summary>The numbers of all actions of the request, also in one of its legs.</summary>
+    public HashSet<long> SequenceIds { get; } = [.. Items.Select(static item => item.SequenceId)];
 
     /// <exception cref="BaseActionException">The request is no batch of actions.</exception>
     public static ReceivedBatch Read(SignedRequest request)
@@ -16,9 +25,32 @@ internal sealed record ReceivedBatch(SessionId? Session, ActionChannel Channel, 
             throw SignedRequest.Refused(CoreActionExceptionCode.RequestIsEmpty, "The request holds no actions");
         }
 
+        if (items.Count > MostActions || items.Contains(null!))
+        {
+            throw SignedRequest.Refused(CoreActionExceptionCode.RequestCorrupt, "The request holds too many actions, or an empty place");
+        }
+
         string session = request.Header(ActionHeader.SessionId);
-        return new(
+        ReceivedBatch batch = new(
             body.SessionId == session ? SessionId.Read(session) : null, ReadChannel(request.Header(ActionHeader.Channel)), items);
+        return batch.IsOrdered || items.Count(RunsAlone) <= MostQuestions
+            ? batch
+            : throw SignedRequest.Refused(CoreActionExceptionCode.RequestCorrupt, "The request holds too many questions");
+    }
+
+    /// <summary>Cuts the batch into the parts that are stored one after the other.</summary>
+    /// <remarks>
+    /// Effects read what is on the disk. So an action that has one is a leg by itself: it sees all that went before it, and
+    /// nothing can be claimed twice. Between two legs other players get to the clans.
+    /// </remarks>
+    public IEnumerable<ReceivedBatch> Legs()
+    {
+        for (int start = 0, end; start < Items.Count; start = end)
+        {
+            int next = Items.FindIndex(start, RunsAlone);
+            end = next < 0 ? Items.Count : Math.Max(next, start + 1);
+            yield return this with { Items = Items[start..end] };
+        }
     }
 
     /// <summary>The same answer to every action.</summary>
@@ -27,6 +59,8 @@ internal sealed record ReceivedBatch(SessionId? Session, ActionChannel Channel, 
 
     public static ActionResponse Error(int code, string message) =>
         new() { ErrorCode = code, ErrorMessage = message };
+
+    private static bool RunsAlone(ActionItem item) => ActionEffects.Of(item) is { RunsAlone: true };
 
     private static ActionChannel ReadChannel(string name)
     {

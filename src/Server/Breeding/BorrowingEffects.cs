@@ -9,6 +9,9 @@ internal sealed class BorrowSharkWorldWideEffect : ActionEffect<BorrowSharkWorld
 {
     private const int MostAsked = 20;
 
+    /// <summary>Who asks, withdraws and asks again must not fill the mailboxes of others.</summary>
+    private const int MostOpenRequests = 10;
+
     protected override object? Run(ActionTurn turn, BorrowSharkWorldWide action)
     {
         BreedingStatusData session = turn.World.Player.GetBreedingStatuses().Get(action.breedingRoomId!);
@@ -17,7 +20,7 @@ internal sealed class BorrowSharkWorldWideEffect : ActionEffect<BorrowSharkWorld
             row => row.GetString(0),
             turn.Player.ProfileId,
             MostAsked);
-        foreach (string other in others)
+        foreach (string other in others.Where(other => CountOpenRequests(turn, other) < MostOpenRequests))
         {
             turn.SendMessage(other, PlayerMessageCategory.NotificationMessage, new PlayerMessage
             {
@@ -38,6 +41,11 @@ internal sealed class BorrowSharkWorldWideEffect : ActionEffect<BorrowSharkWorld
 
         return null;
     }
+
+    private static int CountOpenRequests(ActionTurn turn, string recipientId) => Mailbox
+        .List(turn.Services.Database, recipientId, nameof(PlayerMessageCategory.NotificationMessage), after: 0)
+        .Count(message => message.msgType == MsgTypes.BORROW_SHARK_WORLD_WIDE
+            && message.sourceId == turn.Player.ProfileId && !message.IsExpired(turn.Time));
 }
 
 /// <summary>Brings the lent shark to whoever asked for it.</summary>

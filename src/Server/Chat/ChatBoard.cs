@@ -22,6 +22,7 @@ internal sealed class ChatBoard(GameServices services)
     private static readonly JsonSerializerSettings LetterForLetter = new() { DateParseHandling = DateParseHandling.None };
 
     private readonly ConcurrentDictionary<string, string> profiles = [];
+    private readonly string secret = RandomNumberGenerator.GetHexString(64);
     private News news = new();
 
     /// <summary>How many wait for a line that has not come yet.</summary>
@@ -51,7 +52,8 @@ internal sealed class ChatBoard(GameServices services)
             return null;
         }
 
-        string token = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(32));
+        // One token for a player, however often they ask.
+        string token = Digests.Of(profileId + secret);
         profiles[Digests.Of(token)] = profileId;
         return (profileId, token);
     }

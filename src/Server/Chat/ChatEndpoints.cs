@@ -27,15 +27,28 @@ internal sealed class ChatEndpoints(GameServices services, IHostApplicationLifet
 
     private static async Task AnswerAsync(HttpContext context, Func<IFormCollection, Task<JToken>> run)
     {
-        if (context.Request is not { HasFormContentType: true, ContentLength: <= MostBytes })
+        if (await ReadFormAsync(context.Request) is not { } form)
         {
             context.Response.StatusCode = StatusCodes.Status400BadRequest;
             return;
         }
 
-        JToken answer = await run(await context.Request.ReadFormAsync());
+        JToken answer = await run(form);
         context.Response.ContentType = "application/json";
         await context.Response.WriteAsync(answer.ToString(Formatting.None), Encoding.UTF8);
+    }
+
+    /// <returns>Null when the request is no form that can be read.</returns>
+    private static async Task<IFormCollection?> ReadFormAsync(HttpRequest request)
+    {
+        try
+        {
+            return request is { HasFormContentType: true, ContentLength: <= MostBytes } ? await request.ReadFormAsync() : null;
+        }
+        catch (Exception fault) when (fault is InvalidDataException or IOException or NotSupportedException or InvalidOperationException)
+        {
+            return null;
+        }
     }
 
     private static JObject Refuse(string error) => new() { ["error"] = error };

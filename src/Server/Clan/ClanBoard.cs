@@ -3,7 +3,7 @@ using ZOLT.Data.ClanNext;
 
 namespace ZOLT.Server;
 
-/// <summary>What all clans share: the words of their computer players, and the gate through which one batch at a time reaches them.</summary>
+/// <summary>What all clans share: the words of their computer players, and the gate through which one action at a time reaches them.</summary>
 internal sealed class ClanBoard(ClanTalk talk)
 {
     private readonly SemaphoreSlim gate = new(1);
@@ -26,7 +26,7 @@ internal sealed class ClanBoard(ClanTalk talk)
         return new(ContentFile.Read<ClanTalk>(contentFolder, "clan-talk.yaml"));
     }
 
-    /// <summary>Keeps others from the clans until a batch's changes are on the disk, so that no two take the last place.</summary>
+    /// <summary>Keeps others from the clans until an action's changes are on the disk, so that no two take the last place.</summary>
     public async Task<T> AloneAsync<T>(Func<Task<T>> work)
     {
         await gate.WaitAsync();

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace ZOLT.Server;
 
-/// <summary>The stored clans as one batch sees them: with what its earlier actions have changed, though that is not on the disk yet.</summary>
+/// <summary>The stored clans as one action sees them: with what it has changed, though that is not on the disk yet.</summary>
 /// <remarks>Clans are put back only within <see cref="ClanBoard.AloneAsync"/>.</remarks>
 internal sealed class ClanShelf(ServerDatabase database)
 {
@@ -14,7 +14,7 @@ internal sealed class ClanShelf(ServerDatabase database)
             profile_id TEXT PRIMARY KEY, id TEXT NOT NULL, time INTEGER NOT NULL, clan_name TEXT NOT NULL, is_yes INTEGER NOT NULL) WITHOUT ROWID;
         """;
 
-    /// <summary>The clans that the batch has met, as text; null for one that it has dissolved.</summary>
+    /// <summary>The clans that the action has met, as text; null for one that it has dissolved.</summary>
     private readonly Dictionary<string, string?> texts = [];
     private readonly HashSet<string> changed = [];
 

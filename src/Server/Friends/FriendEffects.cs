@@ -90,8 +90,7 @@ internal sealed class GetFriendDetailsEffect : ActionEffect<GetFriendDetails>
     private static PublicProfile? Find(ActionTurn turn, string id, StoredClan? clan) => ComputerPlayers.NumberOf(id) switch
     {
         null => PublicProfile.Load(turn.Services.Database, id),
-        { } number when number >= 0 && number < turn.Services.ComputerPlayers.Count =>
-            turn.Services.ComputerPlayers.ProfileOf(number, turn.Time, clan?.Data.minTier ?? 0),
+        >= 0 and int number => turn.Services.ComputerPlayers.ProfileOf(number, turn.Time, clan?.Data.minTier ?? 0),
         _ => null,
     };
 }

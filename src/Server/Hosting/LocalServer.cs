@@ -35,22 +35,33 @@ public sealed class LocalServer : IAsyncDisposable
     /// <summary>How many questions to the chat are held back until somebody speaks.</summary>
     public int ChatListeners => services.Chat.Listeners;
 
+    /// <summary>When a player has last logged in or acted; null before the first login.</summary>
+    public DateTimeOffset? LastPlayed => services.Database.Query(
+        "SELECT MAX(json_extract(json, '$.time')) FROM record WHERE key = $1",
+        static row => row.IsDBNull(0) ? (DateTimeOffset?)null : DateTimeOffset.FromUnixTimeSeconds(row.GetInt64(0)),
+        PlayerState.SessionKey)[0];
+
+    internal ServerDatabase Database => services.Database;
+
     /// <summary>Starts a server; when the task ends it takes requests.</summary>
     /// <remarks>Also sets the process's key for the signatures of tables, and its player factory if there is none.</remarks>
     public static async Task<LocalServer> StartAsync(ServerOptions options)
     {
-        ServerKeys keys = options.Keys ?? ServerKeys.Open(options.DataFolder);
+        ServerKeys keys = options.Keys ?? ServerKeys.Open(options.DataFolder, renewsUnreadable: options.HasOnePlayer);
         Md5Signature.SetDefaultKey(keys.SignatureKey);
-        if (PlayerDataFactory.Instance is null)
-        {
-            PlayerDataFactory.SetInstance(new ZOLTPlayerDataFactory());
-        }
-
+        KnowRecords();
         GameServices services = await GameServices.OpenAsync(options, keys);
         try
         {
             WebApplicationBuilder builder = WebApplication.CreateSlimBuilder();
-            builder.Logging.SetMinimumLevel(LogLevel.Warning);
+
+            // A start that fails throws; whoever catches it says why.
+            builder.Logging.SetMinimumLevel(LogLevel.Warning).AddFilter("Microsoft.Extensions.Hosting", LogLevel.None);
+            if (options.Log is { } listener)
+            {
+                builder.Logging.ClearProviders().AddProvider(new LogListener(listener));
+            }
+
             builder.WebHost.ConfigureKestrel(kestrel => kestrel.Limits.MaxRequestBodySize = null);
             builder.Services.AddResponseCompression();
             builder.Services.AddSingleton(services);
@@ -76,6 +87,15 @@ public sealed class LocalServer : IAsyncDisposable
         {
             await services.DisposeAsync();
             throw;
+        }
+    }
+
+    /// <summary>Gives the process its player factory, if it has none.</summary>
+    internal static void KnowRecords()
+    {
+        if (PlayerDataFactory.Instance is null)
+        {
+            PlayerDataFactory.SetInstance(new ZOLTPlayerDataFactory());
         }
     }
 

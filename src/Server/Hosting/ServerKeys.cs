@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Text;
 using System.Text.Json;
 
 namespace ZOLT.Server;
@@ -14,13 +15,23 @@ public sealed record ServerKeys(string RequestSalt, string DeviceIdKey, string S
     private static readonly JsonSerializerOptions Form = new() { WriteIndented = true };
 
     /// <summary>Reads the keys of a data folder; a folder without any gets new ones.</summary>
-    public static ServerKeys Open(string dataFolder)
+    /// <param name="dataFolder">Where the keys lie.</param>
+    /// <param name="renewsUnreadable">Nobody else holds a copy of the keys, so a spoiled file is as good as none.</param>
+    /// <exception cref="InvalidDataException">The file holds no keys.</exception>
+    public static ServerKeys Open(string dataFolder, bool renewsUnreadable = false)
     {
         string path = Path.Combine(dataFolder, FileName);
         if (File.Exists(path))
         {
-            return JsonSerializer.Deserialize<ServerKeys>(File.ReadAllText(path))
-                ?? throw new InvalidDataException($"{path} holds no keys");
+            if (Read(path) is { RequestSalt.Length: > 0, DeviceIdKey.Length: > 0, SignatureKey.Length: > 0 } known)
+            {
+                return known;
+            }
+
+            if (!renewsUnreadable)
+            {
+                throw new InvalidDataException($"{path} holds no keys. Put a client's copy back, or delete it and hand out the new one.");
+            }
         }
 
         ServerKeys keys = new(NewSecret(), NewSecret(), NewSecret());
@@ -30,6 +41,18 @@ public sealed record ServerKeys(string RequestSalt, string DeviceIdKey, string S
     }
 
     public override string ToString() => nameof(ServerKeys);
+
+    private static ServerKeys? Read(string path)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<ServerKeys>(File.ReadAllText(path));
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
 
     private static string NewSecret() => Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16));
 
@@ -43,9 +66,10 @@ public sealed record ServerKeys(string RequestSalt, string DeviceIdKey, string S
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         }
 
-        using (StreamWriter writer = new(draft, options))
+        using (FileStream file = new(draft, options))
         {
-            writer.Write(text);
+            file.Write(Encoding.UTF8.GetBytes(text));
+            file.Flush(flushToDisk: true);
         }
 
         File.Move(draft, path, overwrite: true);

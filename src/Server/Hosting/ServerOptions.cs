@@ -18,8 +18,14 @@ public sealed record ServerOptions
     /// <summary>Addresses to listen on, separated by semicolons; port 0 takes a free one.</summary>
     public string Urls { get; init; } = "http://127.0.0.1:0";
 
-    /// <summary>The clients are development builds: their cheats are run.</summary>
+    /// <summary>The clients are development builds: their cheats are run, and nobody asks what their pages would offer.</summary>
     public bool IsDevelopment { get; init; }
+
+    /// <summary>The server is one player's own: an unknown device is that player, who has lost the device's id.</summary>
+    public bool HasOnePlayer { get; init; }
+
+    /// <summary>Hears warnings and errors in place of the console.</summary>
+    public Action<LogLevel, string, Exception?>? Log { get; init; }
 
     /// <summary>Hears of every replayed action; for a server with one player.</summary>
     public DriftWatch? DriftWatch { get; init; }

@@ -10,26 +10,34 @@ internal sealed class PlayerSeat(ServerDatabase database, string profileId, Time
     private long lastUse;
     private long news;
 
-    /// <summary>Works on the player and stores what has changed before the result leaves the server.</summary>
-    /// <remarks>When anything fails, the player is loaded again the next time.</remarks>
-    public async Task<T> RunAsync<T>(Func<PlayerState, (T Result, IEnumerable<Statement> Changes)> work)
+    /// <summary>Takes the seat for one piece of work.</summary>
+    public Task<T> RunAsync<T>(Func<PlayerState, (T Result, IEnumerable<Statement> Changes)> work) => HoldAsync(() => StoreAsync(work));
+
+    /// <summary>Takes the seat for any number of calls of <see cref="StoreAsync"/>.</summary>
+    public async Task<T> HoldAsync<T>(Func<Task<T>> work)
     {
         await gate.WaitAsync();
-        PlayerState? player = state;
-        state = null;
         try
         {
-            player ??= PlayerState.Load(database, profileId);
-            (T result, IEnumerable<Statement> changes) = work(player);
-            await database.CommitAsync([.. player.TakeChanges(), .. changes]);
-            state = player;
-            lastUse = clock.GetTimestamp();
-            return result;
+            return await work();
         }
         finally
         {
             gate.Release();
         }
+    }
+
+    /// <summary>Works on the player, whose seat the caller holds, and stores what has changed before the result leaves the server.</summary>
+    /// <remarks>When anything fails, the player is loaded again the next time.</remarks>
+    public async Task<T> StoreAsync<T>(Func<PlayerState, (T Result, IEnumerable<Statement> Changes)> work)
+    {
+        PlayerState player = state ?? PlayerState.Load(database, profileId);
+        state = null;
+        (T result, IEnumerable<Statement> changes) = work(player);
+        await database.CommitAsync([.. player.TakeChanges(), .. changes]);
+        state = player;
+        lastUse = clock.GetTimestamp();
+        return result;
     }
 
     public void AddNews(PlayerNotificationFlags flags) => Interlocked.Or(ref news, (long)flags);

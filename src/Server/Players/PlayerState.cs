@@ -10,8 +10,8 @@ namespace ZOLT.Server;
 internal sealed class PlayerState
 {
     public const string AccountKey = "#account";
+    public const string SessionKey = "#session";
 
-    private const string SessionKey = "#session";
     private const string ChannelKey = "#channel ";
 
     private readonly Dictionary<string, string> texts;
@@ -39,6 +39,9 @@ internal sealed class PlayerState
     /// <summary>Null until an action needs it.</summary>
     public GameWorld? World { get; set; }
 
+    /// <summary>Letters of the records that the client has too.</summary>
+    public long Length => texts.Sum(static text => text.Key[0] == '#' ? 0L : text.Value.Length);
+
     public static PlayerState Load(ServerDatabase database, string profileId) => new(
         profileId,
         database.Query(
@@ -46,8 +49,9 @@ internal sealed class PlayerState
             row => KeyValuePair.Create(row.GetString(0), row.GetString(1)),
             profileId).ToDictionary());
 
+    /// <remarks>A record of a kind that the game no longer has stays in the database, unread.</remarks>
     public Dictionary<string, GameData> ReadRecords() =>
-        texts.Keys.Where(key => key[0] != '#').ToDictionary(key => key, key => Read<GameData>(key)!);
+        PlayerDataFactory.Instance!.GetProxyTypes().Where(texts.ContainsKey).ToDictionary(key => key, key => Read<GameData>(key)!);
 
     public ChannelRecord Channel(ActionChannel channel) => channels.TryGetValue(channel, out ChannelRecord? record)
         ? record
@@ -100,8 +104,19 @@ internal sealed class PlayerState
     }
 
     private TRecord? Read<TRecord>(string key)
-        where TRecord : SerializableDataBase =>
-        texts.TryGetValue(key, out string? text) ? SerializableDataLibrary.Instance.SerializeFromJsonString<TRecord>(text) : null;
+        where TRecord : SerializableDataBase
+    {
+        try
+        {
+            return texts.TryGetValue(key, out string? text)
+                ? SerializableDataLibrary.Instance.SerializeFromJsonString<TRecord>(text) ?? throw new SerializableDataException("It is empty")
+                : null;
+        }
+        catch (SerializableDataException fault)
+        {
+            throw new InvalidDataException($"The record '{key}' of {ProfileId} can't be read: {fault.Message}", fault);
+        }
+    }
 
     private void Write(string key, SerializableDataBase record)
     {

@@ -33,4 +33,8 @@ internal sealed class SessionRecord : SerializableDataBase
     /// <summary>Time of the last replayed action; time never runs backwards in a session.</summary>
     [SerializableDataField("time")]
     public long ActionTime { get; set; }
+
+    /// <summary>Letters that the session has put into the journal.</summary>
+    [SerializableDataField("journal")]
+    public long JournalLength { get; set; }
 }

@@ -21,10 +21,11 @@ internal static class SessionWorld
     }
 
     /// <summary>Notes actions that the session has run.</summary>
-    public static Statement Note(string profileId, List<ActionItem> items)
+    public static Statement Note(PlayerState player, List<ActionItem> items)
     {
         SerializableDataLibrary.Instance.SerializeToJsonString(new RunActionParamDTO { Actions = items }, out string? text);
-        return new("INSERT INTO journal VALUES ($1, $2, $3)", profileId, items[0].SequenceId, text);
+        player.Session.JournalLength += text!.Length;
+        return new("INSERT INTO journal VALUES ($1, $2, $3)", player.ProfileId, items[0].SequenceId, text);
     }
 
     /// <summary>Builds the world of a player's session as it stands.</summary>

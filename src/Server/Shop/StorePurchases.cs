@@ -36,7 +36,6 @@ internal sealed class StorePurchases : ActionEffect<DeliverStorePurchase>
     {
         PlayerMessage goods = new()
         {
-            // Of two requests in one batch, neither sees the other's purchase; one id a day lets one message through.
             msgId = $"{turn.Player.ProfileId}-{action.offer_id}-{turn.Time / Day}",
             msgType = MsgTypes.IAP_REDEEM,
             timestamp = turn.Time,

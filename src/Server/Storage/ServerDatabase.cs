@@ -10,6 +10,8 @@ namespace ZOLT.Server;
 /// </remarks>
 internal sealed class ServerDatabase : IAsyncDisposable
 {
+    public const string FileName = "server.db";
+
     private const int MostInOneCommit = 500;
 
     private const string Schema = """
@@ -23,6 +25,12 @@ internal sealed class ServerDatabase : IAsyncDisposable
         CREATE TABLE IF NOT EXISTS live_event_set (version INTEGER PRIMARY KEY, events TEXT NOT NULL);
         """;
 
+    private static readonly string[] Schemas =
+    [
+        Schema, Mailbox.Schema, BroadcastBoard.Schema, FriendBoard.Schema, PlatformBindings.Schema, ExceptionReports.Schema, TrackingEffect.Schema,
+        ChatBoard.Schema, ServerTournaments.Schema, ClanShelf.Schema, StorePurchases.Schema, BattleDiaries.Schema, BuildingBounds.Schema,
+    ];
+
     private readonly string connectionString;
     private readonly SqliteConnection connection;
     private readonly Dictionary<string, SqliteCommand> commands = [];
@@ -32,14 +40,21 @@ internal sealed class ServerDatabase : IAsyncDisposable
     public ServerDatabase(string dataFolder)
     {
         Directory.CreateDirectory(dataFolder);
-        connectionString = new SqliteConnectionStringBuilder { DataSource = Path.Combine(dataFolder, "server.db") }.ToString();
+        connectionString = new SqliteConnectionStringBuilder { DataSource = Path.Combine(dataFolder, FileName) }.ToString();
         connection = new(connectionString);
-        connection.Open();
-        Execute("PRAGMA journal_mode = WAL");
-        Execute("PRAGMA synchronous = FULL");
-        Array.ForEach(
-            [Schema, Mailbox.Schema, BroadcastBoard.Schema, FriendBoard.Schema, PlatformBindings.Schema, ExceptionReports.Schema, TrackingEffect.Schema,
-            ChatBoard.Schema, ServerTournaments.Schema, ClanShelf.Schema, StorePurchases.Schema, BattleDiaries.Schema], sql => Execute(sql));
+        try
+        {
+            connection.Open();
+            Execute("PRAGMA journal_mode = WAL");
+            Execute("PRAGMA synchronous = FULL");
+            Array.ForEach(Schemas, sql => Execute(sql));
+        }
+        catch
+        {
+            Close();
+            throw;
+        }
+
         writer = Task.Factory.StartNew(Write, TaskCreationOptions.LongRunning);
     }
 
@@ -78,6 +93,11 @@ internal sealed class ServerDatabase : IAsyncDisposable
     {
         changes.Writer.TryComplete();
         await writer;
+        Close();
+    }
+
+    private void Close()
+    {
         foreach (SqliteCommand command in commands.Values)
         {
             command.Dispose();
@@ -149,7 +169,7 @@ internal sealed class ServerDatabase : IAsyncDisposable
             Execute("RELEASE change");
             return true;
         }
-        catch (Exception failure) when (failure is SqliteException or InvalidOperationException)
+        catch (Exception failure) when (failure is SqliteException or InvalidOperationException && !StorageFaults.IsOfTheDisk(failure))
         {
             Execute("ROLLBACK TO change");
             Execute("RELEASE change");

@@ -26,14 +26,11 @@ public sealed class PlayerDataTests
     }
 
     [Fact]
-    public void ARecordOfAnotherClassCostsNoOtherRecord()
+    public void ARecordOfAnotherClassFailsTheLoadWithItsKey()
     {
         PlayerData player = new(tables, new Factory("A", "B"));
-        Note stored = new();
-        player.Load(new() { ["A"] = new ABGroupData(), ["B"] = stored }, "me", null, null);
-        Dictionary<string, GameData> records = player.SaveToPlayerProfileDTO().gameDataList;
-        Assert.IsType<Note>(records["A"]);
-        Assert.Same(stored, records["B"]);
+        Assert.Contains("'B'", Assert.Throws<InvalidDataException>(
+            () => player.Load(new() { ["A"] = new Note(), ["B"] = new ABGroupData() }, "me", null, null)).Message);
     }
 
     [Fact]

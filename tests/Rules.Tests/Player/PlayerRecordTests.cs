@@ -46,7 +46,7 @@ public sealed class PlayerRecordTests
     }
 
     [Fact]
-    public void Unknown_breed_and_quest_cost_only_themselves()
+    public void An_unknown_breed_fails_the_load_and_an_unknown_quest_is_passed_over()
     {
         PlayerData player = RichPlayer();
         FishDatas sharks = Stored.Copy((FishDatas)player.GetFishes().GetGameData());
@@ -55,9 +55,10 @@ public sealed class PlayerRecordTests
         DailyQuest quests = Stored.Copy((DailyQuest)player.GetDailyQuest().GetGameData());
         quests.quests[0].QuestId = 987654;
 
-        PlayerData again = TestWorld.Player(null, (GameDataType.Fish, sharks), (GameDataType.DailyQuest, quests));
+        Assert.Throws<BreedNotExistException>(() => TestWorld.Player(null, (GameDataType.Fish, sharks)));
+        PlayerData again = TestWorld.Player(null, (GameDataType.DailyQuest, quests));
 
-        Assert.Equal(count - 1, again.GetFishes().GetAll().Count);
+        Assert.Equal(count, sharks.fishes.Count);
         Assert.Equal(12, again.GetDailyQuest().Quests.Count);
         again.GetDailyQuest().RefreshQuests(again, new GLibcRandR(1), T);
         Assert.Equal(13, again.GetDailyQuest().Quests.Count);

@@ -13,6 +13,7 @@ public sealed class BadRequests
         ["no JSON"] = ((int)CoreActionExceptionCode.RequestCorrupt, attack => attack.Client.SendAsync("{\"actions\": [", attack.Session)),
         ["nothing"] = ((int)CoreActionExceptionCode.RequestIsEmpty, attack => attack.Client.SendAsync("", attack.Session)),
         ["no actions"] = ((int)CoreActionExceptionCode.RequestIsEmpty, attack => attack.SendAsync(attack.Session)),
+        ["an empty place"] = ((int)CoreActionExceptionCode.RequestCorrupt, attack => attack.Client.SendAsync("{\"actions\": [null]}", attack.Session)),
         ["an unknown class"] = ((int)CoreActionExceptionCode.RequestCorrupt,
             attack => attack.Client.SendAsync("{\"actions\": [{\"action\": {\"s_t\": \"Nonsense\"}}]}", attack.Session)),
         ["too long"] = ((int)CoreActionExceptionCode.RequestCorrupt,

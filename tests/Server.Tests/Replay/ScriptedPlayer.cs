@@ -29,6 +29,8 @@ internal sealed class ScriptedPlayer
 
     public DriftWatch Drift { get; init; } = new();
 
+    public string Device { get; init; } = "device";
+
     /// <summary>Seconds.</summary>
     public double LongestPause { get; init; } = 3;
 
@@ -98,7 +100,7 @@ internal sealed class ScriptedPlayer
         {
             code = null;
             client.Service.Reset();
-            client.Service.Login(DevicePlatform.Windows, "device", new(), (_, _, result, _) => code = result);
+            client.Service.Login(DevicePlatform.Windows, Device, new(), (_, _, result, _) => code = result);
             while (code is null)
             {
                 Pass(0.1);

@@ -1,4 +1,6 @@
+using System.Collections.Concurrent;
 using Dorvane.ClientSDK.Tests;
+using Microsoft.Data.Sqlite;
 using Vantor;
 
 namespace ZOLT.Server.Tests;
@@ -15,7 +17,11 @@ public sealed class RunningServer : IAsyncDisposable
 
     private DriftWatch? Drift { get; init; }
 
-    private bool IsDevelopment { get; init; }
+    /// <summary>Counts from the next start.</summary>
+    public bool IsDevelopment { get; set; }
+
+    /// <summary>What the server has logged as faults of its own program.</summary>
+    public ConcurrentQueue<string> Faults { get; } = [];
 
     public LocalServer Server => server ?? throw new InvalidOperationException("The server is not running");
 
@@ -29,12 +35,38 @@ public sealed class RunningServer : IAsyncDisposable
         RunningServer running = new() { Drift = drift, IsDevelopment = isDevelopment };
         if (authored is var (name, text))
         {
-            running.Content = CopyOf(running.Content, running.folder.CreateSubdirectory("content"));
-            File.WriteAllText(Path.Combine(running.Content, name), text);
+            running.Author(name, _ => text);
         }
 
         await running.RestartAsync();
         return running;
+    }
+
+    /// <summary>Starts a server on the database that a file of statements makes.</summary>
+    public static async Task<RunningServer> StartOnAsync(string statements)
+    {
+        RunningServer running = new();
+        using (SqliteConnection database = new($"Data Source={Path.Combine(running.folder.FullName, ServerDatabase.FileName)};Pooling=False"))
+        {
+            database.Open();
+            using SqliteCommand command = new($"BEGIN; {File.ReadAllText(Path.Combine(AppContext.BaseDirectory, statements))} COMMIT;", database);
+            command.ExecuteNonQuery();
+        }
+
+        await running.RestartAsync();
+        return running;
+    }
+
+    /// <summary>Changes a file of the server's content, or adds one; it counts from the next start.</summary>
+    public void Author(string name, Func<string, string> change)
+    {
+        if (!Content.StartsWith(folder.FullName, StringComparison.Ordinal))
+        {
+            Content = CopyOf(Content, folder.CreateSubdirectory("content"));
+        }
+
+        string path = Path.Combine(Content, name);
+        File.WriteAllText(path, change(File.Exists(path) ? File.ReadAllText(path) : ""));
     }
 
     /// <summary>Starts the server on the data that it left.</summary>
@@ -52,6 +84,13 @@ public sealed class RunningServer : IAsyncDisposable
             Clock = Clock,
             IsDevelopment = IsDevelopment,
             DriftWatch = Drift,
+            Log = (_, message, fault) =>
+            {
+                if (fault is not null)
+                {
+                    Faults.Enqueue($"{message}: {fault}");
+                }
+            },
             Keys = new("salt of the tests", "device key of the tests", "key of the tests"),
         });
     }

@@ -4,8 +4,10 @@ using ZOLT.GameAction;
 namespace ZOLT;
 
 /// <summary>Things that the player lacks, and how diamonds make good for them.</summary>
-public sealed class Shortfall(List<Item> items)
+public sealed class Shortfall(List<Item> missing)
 {
+    private readonly List<Item> items = missing.FindAll(static item => item.Amount > 0);
+
     public Item Price => ConvertResourcesHelper.ComputePrice(DataManager.GameConfigCollection, DataManager.PlayerData!, items);
 
     /// <summary>Diamonds come from the shop alone, some things have no price, and food has none while nothing makes it.</summary>

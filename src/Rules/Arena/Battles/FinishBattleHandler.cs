@@ -30,8 +30,7 @@ public static class FinishBattleHandler
     [ReplayActionPreHandle]
     public static object PreHandle(HandlerContext context, FinishBattle action)
     {
-        BattleLog log = new();
-        log.FromJson(action.battleLog);
+        BattleLog log = BattleLog.OfAction(action.battleLog);
         Check(context, action);
         PlayerData player = context.PlayerData;
         BattleStatusProxy status = player.GetBattleStatus();

@@ -59,6 +59,25 @@ public sealed class BattleLog
             JsonConvert.PopulateObject(json, this);
         }
     }
+
+    /// <summary>Reads the log that an action brings along.</summary>
+    /// <exception cref="ValidationException">The text is no log.</exception>
+    public static BattleLog OfAction(string? json)
+    {
+        BattleLog log = new();
+        try
+        {
+            log.FromJson(json);
+        }
+        catch (Exception fault) when (fault is JsonException or OverflowException)
+        {
+            throw new ValidationException("The battle's log can't be read");
+        }
+
+        return log.PlayerTeam?.Exists(static shark => shark?.uid is null || shark.breedId is null) == true || log.Input?.Contains(null!) == true
+            ? throw new ValidationException("The battle's log has empty places")
+            : log;
+    }
 }
 
 /// <summary>A shark as it was when the battle began.</summary>
