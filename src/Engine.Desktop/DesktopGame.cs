@@ -5,6 +5,11 @@ namespace Vantor.Desktop;
 /// <summary>A game in a window. Set up its scene through <see cref="Engine"/>, then let it <see cref="Run"/>.</summary>
 public sealed class DesktopGame : IDisposable
 {
+    /// <summary>While the player works in another window.</summary>
+    private const int FrameRateWithoutFocus = 10;
+
+    private const int MillisecondsBetweenLooksWhileMinimised = 200;
+
     private readonly DesktopPlatform platform;
     private readonly DesktopRenderer renderer;
     private readonly CanvasOverlay canvas;
@@ -34,16 +39,18 @@ public sealed class DesktopGame : IDisposable
             Engine.Step();
             if (Engine.App.IsPaused)
             {
-                Thread.Sleep(50);
+                Thread.Sleep(MillisecondsBetweenLooksWhileMinimised);
                 platform.Poll();
                 continue;
             }
 
             double now = Seconds();
-            double frameSeconds = 1.0 / Engine.App.TargetFrameRate;
+            double frameSeconds = 1.0 / (platform.Window.HasFocus ? Engine.App.TargetFrameRate : FrameRateWithoutFocus);
 
-            // After a slow frame the next ones come at their usual distance: nothing is caught up.
+            // After a slow frame the next ones come at their usual distance: nothing is caught up. Without the focus even a
+            // machine that can't keep up takes a rest.
             next = Math.Max(next + frameSeconds, now - frameSeconds);
+            next = platform.Window.HasFocus ? next : Math.Max(next, now + (frameSeconds / 2));
             while (next - Seconds() > 0.001)
             {
                 platform.Poll();

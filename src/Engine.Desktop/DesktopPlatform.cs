@@ -4,7 +4,7 @@ namespace Vantor.Desktop;
 public sealed class DesktopPlatform : IPlatform, IDisposable
 {
     private readonly DesktopWindow window;
-    private readonly InputReader input = new();
+    private readonly InputReader input;
     private readonly SoundMixer sound = new();
     private readonly SpeakerOutput speakers;
 
@@ -13,6 +13,7 @@ public sealed class DesktopPlatform : IPlatform, IDisposable
     public DesktopPlatform(string title, string folder, int width = 720, int height = 1280)
     {
         window = new DesktopWindow(title, width, height);
+        input = new InputReader();
         speakers = new SpeakerOutput(sound);
         Device = MachineReader.Read();
         string data = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
@@ -29,9 +30,7 @@ public sealed class DesktopPlatform : IPlatform, IDisposable
 
     public DeviceInfo Device { get; }
 
-    /// <summary>
-    /// Notices what the player does. The more often it is called, the shorter a click may be without being missed.
-    /// </summary>
+    /// <summary>Notices what the player does. Where no <see cref="ButtonEvents"/> are heard, a click between two calls is missed.</summary>
     public void Poll()
     {
         window.Poll();

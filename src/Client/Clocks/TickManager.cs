@@ -25,6 +25,10 @@ public sealed class TickManager : Manager
         {
             QuitDialog.Open(pages);
         }
+        else if (Engine.Input.IsPressed(GameKey.Enter))
+        {
+            PageManager?.ConfirmFrontPage();
+        }
     }
 
     /// <summary>What the services know by now travels with the login; only news after it is sent.</summary>

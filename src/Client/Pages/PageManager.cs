@@ -89,12 +89,18 @@ public sealed class PageManager : Manager
 
     /// <summary>Presses the back button of the front page. Pages that let touches through, such as hints, don't count.</summary>
     /// <returns>False when no page is open or the front one has to stay.</returns>
-    public bool LeaveFrontPage()
+    public bool LeaveFrontPage() => PressOnFrontPage<BackButton>() || ConfirmFrontPage();
+
+    /// <summary>Presses the <see cref="DefaultButton"/> of the front page, if it has one.</summary>
+    public bool ConfirmFrontPage() => PressOnFrontPage<DefaultButton>();
+
+    private bool PressOnFrontPage<TMark>()
+        where TMark : Script
     {
         IEnumerable<LivePageNode> popUps = liveCoverPages.Concat(immediatePages).Reverse().OrderByDescending(static n => PageCanvases.OrderOf(n.layer));
         UIBase? front = popUps.Append(liveReplacePages.Peek()).OfType<LivePageNode>()
             .Select(ScriptOf).FirstOrDefault(static page => page?.BlockScreenRaycast == true);
-        PressWidget? button = front?.SceneObject.GetScriptsInTree<BackButton>() is [var back, ..] ? back.SceneObject.GetScript<PressWidget>() : null;
+        PressWidget? button = front?.SceneObject.GetScriptsInTree<TMark>() is [var mark, ..] ? mark.SceneObject.GetScript<PressWidget>() : null;
         button?.Click();
         return button is not null;
     }

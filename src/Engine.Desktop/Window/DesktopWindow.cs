@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 
@@ -8,13 +9,13 @@ internal sealed class DesktopWindow : IWindow, IDisposable
 {
     private const float ShareOfMonitor = 0.9f;
 
-    /// <summary>Opens the window. It becomes smaller, in proportion, where the monitor is lower than asked for.</summary>
+    /// <summary>Opens the window in the middle of the monitor. It becomes smaller, in proportion, where the monitor is lower than asked for.</summary>
     public DesktopWindow(string title, int width, int height)
     {
         DisplayProbe.Check();
         KeepFreedMemory();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow);
         Raylib.InitWindow(width, height, title);
         if (!Raylib.IsWindowReady())
         {
@@ -25,6 +26,7 @@ internal sealed class DesktopWindow : IWindow, IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(270, 360);
         FitToMonitor(width, height);
+        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
     }
 
     public int Width => Math.Max(1, Raylib.GetRenderWidth());
@@ -74,14 +76,22 @@ internal sealed class DesktopWindow : IWindow, IDisposable
     private static void FitToMonitor(int width, int height)
     {
         int monitor = Raylib.GetCurrentMonitor();
-        float room = Math.Min(
-            Raylib.GetMonitorHeight(monitor) * ShareOfMonitor / height, Raylib.GetMonitorWidth(monitor) * ShareOfMonitor / width);
-
-        // A monitor that is filled exactly is a screen made for the game.
-        bool fits = Raylib.GetMonitorHeight(monitor) >= height && Raylib.GetMonitorWidth(monitor) >= width;
-        if (!fits && room > 0)
+        Vector2 screen = new(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        Vector2 size = new(width, height);
+        float room = ShareOfMonitor * Math.Min(screen.X / width, screen.Y / height);
+        if (room <= 0)
         {
-            Raylib.SetWindowSize((int)(width * room), (int)(height * room));
+            return;
         }
+
+        // The title bar needs its place, except on a monitor that is exactly as wide: that is a screen made for the game.
+        if (width > screen.X || height > screen.Y * (width == screen.X ? 1 : ShareOfMonitor))
+        {
+            size *= room;
+            Raylib.SetWindowSize((int)size.X, (int)size.Y);
+        }
+
+        Vector2 corner = Raylib.GetMonitorPosition(monitor) + ((screen - size) / 2);
+        Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
     }
 }

@@ -4,32 +4,44 @@ using Raylib_cs;
 namespace Vantor.Desktop;
 
 /// <summary>Turns the state of mouse and keyboard into events. The left mouse button is finger 0.</summary>
+/// <remarks>The window has to be open before it is made.</remarks>
 internal sealed class InputReader
 {
     private static readonly Dictionary<KeyboardKey, GameKey> Keys = MatchKeys();
 
     private readonly List<InputEvent> waiting = [];
     private readonly HashSet<KeyboardKey> heldKeys = [];
+    private readonly bool hearsButton = ButtonEvents.TryListen();
     private Vector2 lastPosition = new(-1);
     private bool isDown;
+    private bool hadFocus;
 
     /// <summary>Reads what the last poll of the window brought.</summary>
     public void Collect(IWindow window)
     {
-        Vector2 position = PositionIn(window);
+        while (ButtonEvents.TryTake(out (bool IsDown, Vector2 Place) change))
+        {
+            TellButton(change.IsDown, PositionIn(window, change.Place));
+        }
+
+        Vector2 position = PositionIn(window, Raylib.GetMousePosition());
         if (position != lastPosition)
         {
             lastPosition = position;
             waiting.Add(new InputEvent(InputKind.FingerMove, Position: position));
         }
 
-        bool down = Raylib.IsMouseButtonDown(MouseButton.Left);
-        if (down != isDown)
+        if (!hearsButton)
         {
-            isDown = down;
-            waiting.Add(new InputEvent(down ? InputKind.FingerDown : InputKind.FingerUp, Position: position));
+            TellButton(Raylib.IsMouseButtonDown(MouseButton.Left), position);
+        }
+        else if (!window.HasFocus && hadFocus)
+        {
+            // The release may go to another window.
+            TellButton(down: false, position);
         }
 
+        hadFocus = window.HasFocus;
         float notches = Raylib.GetMouseWheelMove();
         if (notches != 0)
         {
@@ -77,11 +89,19 @@ internal sealed class InputReader
     }
 
     /// <summary>Mouse places count from the upper left and ignore how finely the monitor draws.</summary>
-    private static Vector2 PositionIn(IWindow window)
+    private static Vector2 PositionIn(IWindow window, Vector2 mouse)
     {
-        Vector2 mouse = Raylib.GetMousePosition();
         float scale = window.Width / (float)Math.Max(1, Raylib.GetScreenWidth());
         return new Vector2(mouse.X * scale, window.Height - (mouse.Y * scale));
+    }
+
+    private void TellButton(bool down, Vector2 position)
+    {
+        if (down != isDown)
+        {
+            (isDown, lastPosition) = (down, position);
+            waiting.Add(new InputEvent(down ? InputKind.FingerDown : InputKind.FingerUp, Position: position));
+        }
     }
 
     /// <summary>The library queues keys that went down, so that none is too quick to be seen.</summary>

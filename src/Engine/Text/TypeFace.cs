@@ -50,6 +50,8 @@ public sealed class TypeFace
         return new Letter(glyph, file.Advance(glyph));
     });
 
+    public bool Has(int character) => Get(character).Glyph != 0;
+
     /// <summary>Digits that change all take the width of 0, so that the number stands still.</summary>
     public float Width(int character, bool evenDigits) =>
         evenDigits && character is >= '0' and <= '9' ? digitWidth : Get(character).Width;

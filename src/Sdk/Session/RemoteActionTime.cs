@@ -3,16 +3,29 @@ using Dorvane.BaseGame.Core.Utils;
 namespace Dorvane.ClientSDK;
 
 /// <summary>The server's clock, counted on from the last login.</summary>
+/// <remarks>
+/// The steady clock stands while the computer sleeps, and the wall clock can be set back. So it counts by the first, and adds
+/// what the second has ever been ahead.
+/// </remarks>
 public sealed class RemoteActionTime(TimeProvider clock) : IServerTimeProvider
 {
     private long serverTime;
     private long relativeTime = clock.GetTimestamp();
+    private DateTimeOffset wallTime = clock.GetUtcNow();
+    private TimeSpan slept;
 
     /// <summary>Unix seconds; setting it is a synchronisation.</summary>
     public long ServerTime
     {
-        get => serverTime + (long)clock.GetElapsedTime(relativeTime).TotalSeconds;
-        set => (serverTime, relativeTime) = (value, clock.GetTimestamp());
+        get
+        {
+            TimeSpan byTheWall = clock.GetUtcNow() - wallTime;
+            TimeSpan awake = clock.GetElapsedTime(relativeTime);
+            slept = byTheWall - awake > slept ? byTheWall - awake : slept;
+            return serverTime + (long)(awake + slept).TotalSeconds;
+        }
+
+        set => (serverTime, relativeTime, wallTime, slept) = (value, clock.GetTimestamp(), clock.GetUtcNow(), TimeSpan.Zero);
     }
 
     public long GetServerTime() => ServerTime;

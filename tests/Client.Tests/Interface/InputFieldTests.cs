@@ -31,7 +31,7 @@ public sealed class InputFieldTests
         Press(GameKey.Enter);
 
         Assert.Equal(["abc"], sent);
-        Assert.Equal(("", false), (line.GetText(), line.IsFocused()));
+        Assert.Equal(("", true), (line.GetText(), line.IsFocused()));
 
         void Write(char letter)
         {

@@ -27,6 +27,13 @@ public sealed class LoginTests
         Assert.Equal(476707713, session.SharedRandom!.Next());
         client.Clock.Advance(2.9);
         Assert.Equal(1_700_000_002, client.Service.ActionTime.ServerTime);
+
+        // The computer sleeps for an hour; then its clock is set back by a day.
+        client.Clock.Jump(TimeSpan.FromHours(1));
+        Assert.Equal(1_700_003_602, client.Service.ActionTime.ServerTime);
+        client.Clock.Jump(TimeSpan.FromDays(-1));
+        client.Clock.Advance(1);
+        Assert.Equal(1_700_003_603, client.Service.ActionTime.ServerTime);
     }
 
     /// <summary>Whoever reads a log could otherwise log in as the player.</summary>

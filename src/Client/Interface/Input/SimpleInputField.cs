@@ -30,7 +30,9 @@ public sealed class SimpleInputField : View
         field.Began += () => facade.SendMessageCommand(NotiConst.KEY_BOARD_OPEN);
         field.Submitted += text =>
         {
+            // A desktop's keyboard covers nothing, so the next line can follow at once.
             ClearText();
+            OpenKeyboard();
             OnSubmit?.Invoke(text);
         };
     }

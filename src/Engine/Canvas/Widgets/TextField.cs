@@ -114,7 +114,7 @@ public sealed class TextField : Widget, IPointerClick
 
         foreach (char letter in input.Letters)
         {
-            if (!char.IsControl(letter))
+            if (Takes(letter))
             {
                 Replace(letter.ToString());
             }
@@ -160,6 +160,9 @@ public sealed class TextField : Widget, IPointerClick
     /// <summary>What the player writes is shown letter for letter.</summary>
     private TextBlock Block => new(IsSecret ? new string('•', text.Length) : TextMarkup.Plain(text), TextLook.Page(TextSize, bold: false));
 
+    /// <summary>What the font lacks would stand as a box in a name for good.</summary>
+    private bool Takes(char letter) => !char.IsControl(letter) && (IsSecret || TypeFace.SemiBold.Has(letter));
+
     private void EditKeys(PlayerInput input)
     {
         bool control = input.IsDown(GameKey.Control, this);
@@ -179,7 +182,7 @@ public sealed class TextField : Widget, IPointerClick
         }
         else if (control && Pressed(GameKey.V))
         {
-            Replace(new string([.. Engine.Platform.Window.Clipboard.Where(c => !char.IsControl(c))]));
+            Replace(new string([.. Engine.Platform.Window.Clipboard.Where(Takes)]));
         }
         else if (Pressed(GameKey.Backspace) || Pressed(GameKey.Delete))
         {
