@@ -11,6 +11,7 @@ internal sealed record GameArguments
         --server URL        another server than the game's own; its keys lie in FOLDER/server-keys.json
         --server none       no server: the player comes from FOLDER/SavedData, and nothing is kept
         --tools on          the developers' log and console (hold L); the game's own server obeys their commands
+        --help              shows this
         """;
 
 #if DEBUG
@@ -38,13 +39,17 @@ internal sealed record GameArguments
 
     public bool IsOffline => Server == NoServer;
 
+    public static bool AsksForHelp(string[] args) => args.Any(static argument => argument is "--help" or "-h");
+
     /// <exception cref="FormatException">An argument is unknown or makes no sense.</exception>
     public static GameArguments Parse(string[] args)
     {
         GameArguments parsed = new();
         for (int i = 0; i < args.Length; i += 2)
         {
-            string value = i + 1 < args.Length ? args[i + 1] : throw new FormatException($"\"{args[i]}\" needs a value.");
+            string value = args.ElementAtOrDefault(i + 1) is { Length: > 0 } given
+                ? given
+                : throw new FormatException($"\"{args[i]}\" needs a value.");
             parsed = args[i] switch
             {
                 "--data" => parsed with { Data = Path.GetFullPath(value) },

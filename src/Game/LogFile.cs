@@ -1,19 +1,22 @@
+using System.Text;
 using Dorvane.BaseGame.Core.Log;
 using Vantor;
 
 namespace ZOLT.Game;
 
 /// <summary>Keeps the log of this run in the player's data folder and shows on the console what matters.</summary>
+/// <remarks>What the disk does not take is left out: the game has to run to tell the player about that disk.</remarks>
 internal sealed class LogFile : IShareLogDelegate, IDisposable
 {
     private readonly GameLog log;
-    private readonly TextWriter file;
+    private readonly Lock gate = new();
+    private FileStream? file;
 
     public LogFile(GameEngine engine)
     {
         string folder = engine.Platform.Directories.Persistent;
-        Directory.CreateDirectory(folder);
-        file = TextWriter.Synchronized(new StreamWriter(Path.Combine(folder, "log.txt")) { AutoFlush = true });
+        Try(() => file = new FileStream(
+            Path.Combine(Directory.CreateDirectory(folder).FullName, "log.txt"), FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0));
         log = engine.Log;
         log.Written += Write;
         ShareLog.Instance.Init(this);
@@ -28,20 +31,35 @@ internal sealed class LogFile : IShareLogDelegate, IDisposable
     public void Dispose()
     {
         log.Written -= Write;
-        file.Dispose();
+        Try(() =>
+        {
+            file?.Dispose();
+            file = null;
+        });
     }
 
     private void Write(LogEntry entry)
     {
-        file.WriteLine($"{entry.Time:HH:mm:ss.fff} {entry.Level,-7} {entry.Message}");
-        if (entry.Failure is not null)
-        {
-            file.WriteLine(entry.Failure);
-        }
-
+        string failure = entry.Failure is null ? "" : entry.Failure + Environment.NewLine;
+        Try(() => file?.Write(Encoding.UTF8.GetBytes($"{entry.Time:HH:mm:ss.fff} {entry.Level,-7} {entry.Message}{Environment.NewLine}{failure}")));
         if (entry.Level is LogLevel.Info or LogLevel.Error)
         {
             (entry.Level == LogLevel.Info ? Console.Out : Console.Error).WriteLine(entry.Message);
+        }
+    }
+
+    private void Try(Action write)
+    {
+        lock (gate)
+        {
+            try
+            {
+                write();
+            }
+            catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+            {
+                return;
+            }
         }
     }
 }

@@ -1,37 +1,63 @@
+using Vantor;
 using ZOLT.Server;
 
 namespace ZOLT.Game;
 
-/// <summary>The player's own server. It runs within the game, from its start to its end.</summary>
+/// <summary>The player's own server. It runs within the game, from its start to its end, and never on a damaged save.</summary>
 internal sealed class OwnServer : IGameServerSource, IAsyncDisposable
 {
+    /// <summary>A clock that puts itself right goes back by less.</summary>
+    private static readonly TimeSpan ClockTolerance = TimeSpan.FromMinutes(10);
+
     private readonly ServerOptions options;
+    private readonly SaveKeeper keeper;
+    private readonly TaskCompletionSource<GameLog> log = new();
+    private IDisposable? hold;
     private Task<LocalServer> start;
 
-    /// <param name="data">The player's data folder.</param>
-    /// <param name="isDevelopment">Developers' commands are obeyed.</param>
-    public OwnServer(string data, bool isDevelopment)
+    /// <summary>What the player has chosen to do about a damaged save.</summary>
+    private Action? repair;
+
+    /// <summary>The time of the last play, of which the player knows that it lies ahead of the clock.</summary>
+    private DateTimeOffset? acceptedFuture;
+
+    /// <param name="wishes">How the server is to run; its folder lies in the player's data folder.</param>
+    public OwnServer(ServerOptions wishes)
     {
-        options = new ServerOptions
-        {
-            DataFolder = Path.Combine(data, "server"),
-            IsDevelopment = isDevelopment,
-            DriftWatch = isDevelopment ? new DriftWatch() : null,
-        };
-        start = Start();
+        options = wishes with { HasOnePlayer = true, Log = (_, message, fault) => Note(message, fault) };
+        keeper = new SaveKeeper(options.DataFolder, options.Clock);
+        start = Task.Run(StartAsync);
     }
 
     /// <summary>Compares the game with the server after each action; only for developers.</summary>
     public DriftWatch? DriftWatch => options.DriftWatch;
 
+    /// <param name="data">The player's data folder.</param>
+    /// <param name="isDevelopment">Developers' commands are obeyed.</param>
+    public static ServerOptions OptionsFor(string data, bool isDevelopment) => new()
+    {
+        DataFolder = Path.Combine(data, "server"),
+        IsDevelopment = isDevelopment,
+        DriftWatch = isDevelopment ? new DriftWatch() : null,
+    };
+
+    /// <summary>The server starts before the game has a log; what it has had to say until now follows.</summary>
+    public void LogTo(GameLog gameLog) => log.SetResult(gameLog);
+
     public async Task<GameServers> FindAsync()
     {
         if (start.IsFaulted)
         {
-            start = Start();
+            start = Task.Run(StartAsync);
         }
 
         LocalServer server = await start;
+        if (server.LastPlayed is { } last && last - options.Clock.GetUtcNow() > ClockTolerance && last != acceptedFuture)
+        {
+            throw new StartUpException(
+                SaveTroubles.ClockSetBack(last.LocalDateTime) with { Remedy = () => acceptedFuture = last }, $"The clock is behind the last play, {last:u}");
+        }
+
         return new GameServers
         {
             ServerAddress = server.Url,
@@ -46,8 +72,52 @@ internal sealed class OwnServer : IGameServerSource, IAsyncDisposable
         if (await Task.WhenAny(start) is { IsCompletedSuccessfully: true } started)
         {
             await started.Result.DisposeAsync();
+
+            // At the first start there was nothing to copy yet.
+            if (!keeper.HasCopies)
+            {
+                Copy();
+            }
+        }
+
+        hold?.Dispose();
+    }
+
+    private async Task<LocalServer> StartAsync()
+    {
+        try
+        {
+            hold ??= FolderLock.Take(options.DataFolder);
+            Interlocked.Exchange(ref repair, null)?.Invoke();
+            if (keeper.FindDamage() is { } damage)
+            {
+                SaveCopy? copy = keeper.FindLastGoodCopy();
+                StartUpFailure failure = SaveTroubles.Damaged(copy, keeper.DamagedFolder);
+                throw new StartUpException(failure with { Remedy = () => repair = () => keeper.Replace(copy) }, $"The save is damaged: {damage}");
+            }
+
+            Copy();
+            return await LocalServer.StartAsync(options);
+        }
+        catch (Exception fault) when (fault is FolderInUseException || StorageFaults.IsOfTheDisk(fault))
+        {
+            throw new StartUpException(SaveTroubles.OfTheFolder(fault, options.DataFolder), $"The server can't start: {fault.Message}");
         }
     }
 
-    private Task<LocalServer> Start() => Task.Run(() => LocalServer.StartAsync(options));
+    /// <remarks>A disk without room for a copy may still have enough to play.</remarks>
+    private void Copy()
+    {
+        try
+        {
+            keeper.CopyOnceADay();
+        }
+        catch (Exception fault) when (fault is IOException || StorageFaults.IsOfTheDisk(fault) || StorageFaults.IsDamage(fault))
+        {
+            Note("The save could not be copied", fault);
+        }
+    }
+
+    private void Note(string message, Exception? fault) => log.Task.ContinueWith(
+        known => known.Result.Write(LogLevel.Warning, $"Server: {message}", fault), TaskContinuationOptions.ExecuteSynchronously);
 }

@@ -10,16 +10,29 @@ if (ContentCommands.AreMeant(args))
     return ContentCommands.Run(args);
 }
 
+if (GameArguments.AsksForHelp(args))
+{
+    Console.WriteLine(GameArguments.Usage);
+    return 0;
+}
+
 try
 {
     GameArguments arguments = GameArguments.Parse(args);
+    using DataFolder data = new(arguments.Data);
+    if (data.Obstacle is { } obstacle)
+    {
+        Console.Error.WriteLine($"{obstacle.Title}. {obstacle.Text}");
+    }
 
     // The server starts and the reef takes shape while the window opens.
     ReefAhead.Begin();
-    await using OwnServer? ownServer = arguments.Server is null ? new OwnServer(arguments.Data, arguments.HasTools) : null;
-    using DesktopGame game = new("Reef Village", arguments.Data, arguments.Width, arguments.Height);
+    await using OwnServer? ownServer =
+        arguments.Server is null && data.Obstacle is null ? new OwnServer(OwnServer.OptionsFor(data.Path, arguments.HasTools)) : null;
+    using DesktopGame game = new("Reef Village", data.Path, arguments.Width, arguments.Height);
     using LogFile log = new(game.Engine);
     GameEngine engine = game.Engine;
+    ownServer?.LogTo(engine.Log);
     engine.Assets.Types.Add(typeof(AppFacade).Assembly);
     if (!ShippedContent.Open(engine))
     {
@@ -29,6 +42,7 @@ try
 
     AppConfig config = engine.Part<AppConfig>();
     config.ServerSource = ownServer ?? (IGameServerSource)new KnownServer(arguments.Server!, arguments.Data);
+    config.Obstacle = data.Obstacle;
     config.Offline = arguments.IsOffline;
     engine.Part<AppFacade>().AppGameManager.AddScript<ReadyReport>();
     if (ownServer?.DriftWatch is { } watch)
@@ -54,7 +68,7 @@ try
     }
 
     Farewell.SendWhatIsLeft(engine);
-    return 0;
+    return data.Obstacle is null ? 0 : 1;
 }
 catch (FormatException mistake)
 {

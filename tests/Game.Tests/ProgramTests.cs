@@ -54,6 +54,27 @@ public sealed class ProgramTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("ZOLT.Game.dll", 0, "--window", "--help")]
+    [InlineData("ZOLT.Game.dll", 2, "needs a value", "--data", "")]
+    [InlineData("ZOLT.Server.dll", 0, "--urls", "-h")]
+    [InlineData("ZOLT.Server.dll", 1, "can't start", "--urls", "http://203.0.113.1:5700")]
+    public async Task TheCommandLineIsAnsweredInWords(string program, int exitCode, string words, params string[] arguments)
+    {
+        ProcessStartInfo start = new("dotnet", [Path.Combine(AppContext.BaseDirectory, program), "--data", data, .. arguments])
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        };
+        using Process process = Process.Start(start)!;
+        string said = string.Concat(await Task.WhenAll(process.StandardOutput.ReadToEndAsync(), process.StandardError.ReadToEndAsync()));
+        await process.WaitForExitAsync();
+
+        Assert.Contains(words, said);
+        Assert.DoesNotContain("   at ", said);
+        Assert.Equal(exitCode, process.ExitCode);
+    }
+
     private static async Task Run(string program, string arguments, CancellationToken late)
     {
         using Process process = Process.Start(program, arguments);

@@ -21,6 +21,9 @@ public sealed class AppConfig(GameEngine engine)
     /// <summary>Finds the game's servers.</summary>
     public IGameServerSource? ServerSource { get; set; }
 
+    /// <summary>Why the game must not start at all. It tells the player, and ends.</summary>
+    public StartUpFailure? Obstacle { get; set; }
+
     /// <summary>Plays without any server, for development: the player comes from files and nothing is kept.</summary>
     public bool Offline { get; set; }
 

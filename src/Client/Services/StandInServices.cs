@@ -178,18 +178,17 @@ public sealed class StandInServices : IServicesExports
 
     private bool IsOpening(Opening opening) => clock.GetElapsedTime(opening.Since) < SessionDelay;
 
-    /// <summary>Makes the identity at the first start; whoever loses the file is a new device.</summary>
+    /// <summary>Makes the identity at the first start; whoever loses the file, or what it holds, is a new device.</summary>
     private string ReadDeviceId()
     {
-        if (!File.Exists(identityFile))
+        string id = File.Exists(identityFile) ? File.ReadAllText(identityFile).Trim() : "";
+        if (id.Length == 0 || id.Any(char.IsControl))
         {
-            Directory.CreateDirectory(Path.GetDirectoryName(identityFile)!);
-            string unfinished = identityFile + ".part";
-            File.WriteAllText(unfinished, System.Guid.NewGuid().ToString("N"));
-            File.Move(unfinished, identityFile, overwrite: true);
+            id = System.Guid.NewGuid().ToString("N");
+            Vantor.SafeFile.Write(identityFile, id);
         }
 
-        return File.ReadAllText(identityFile).Trim();
+        return id;
     }
 
     private string ProfileIdText() =>

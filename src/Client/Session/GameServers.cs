@@ -23,6 +23,6 @@ public sealed record GameServers
 /// <summary>Finds the servers at every start of the game, or starts one.</summary>
 public interface IGameServerSource
 {
-    /// <exception cref="Exception">There is no server; the message is for the player.</exception>
+    /// <exception cref="Exception">There is no server; a <see cref="StartUpException"/> tells the player why.</exception>
     Task<GameServers> FindAsync();
 }

@@ -16,8 +16,9 @@ internal sealed class FindServersStep : IStartUpStep
         yield return Wait.Until(() => search.IsCompleted);
         if (!search.IsCompletedSuccessfully)
         {
-            run.Engine.Log.Error($"No server was found: {search.Exception?.InnerException}");
-            run.Failure = StartUpFailure.ServerOff;
+            StartUpException? known = search.Exception?.InnerException as StartUpException;
+            run.Engine.Log.Error(known?.Message ?? $"No server was found: {search.Exception?.InnerException}");
+            run.Failure = known?.Failure ?? StartUpFailure.ServerOff;
             yield break;
         }
 

@@ -51,8 +51,13 @@ public sealed class LoadGame : Base
         {
             CommonUtil.OpenAppStore(application);
         }
+        else if (why == run.Config.Obstacle)
+        {
+            Engine.App.Quit();
+        }
         else
         {
+            why.Remedy?.Invoke();
             Engine.Scenes.Load(SceneSwitchManager.LoadingScene);
         }
     }
@@ -65,6 +70,11 @@ public sealed class LoadGame : Base
         LumentaLocalization.InitLanguage();
         LoadingPage? page = LoadingPageManager.Of(Engine).ShowLoadingPage();
         StartUpManagers.Add(facade, StartUpManagers.First);
+        if ((run.Failure = run.Config.Obstacle) is not null)
+        {
+            yield break;
+        }
+
         foreach (IStartUpStep step in run.Config.Offline ? OfflineSteps : Steps)
         {
             page?.ShowProgress(step.Progress);

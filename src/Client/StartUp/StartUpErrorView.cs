@@ -17,7 +17,7 @@ public sealed class StartUpErrorView : Script
     public void Show(StartUpFailure failure, Action onAgain)
     {
         (Failure, answer) = (failure, onAgain);
-        (Title.Text, Text.Text, Again.Text) = (failure.Title, failure.Text, failure.Button);
+        (Title.Text, Text.Text, Again.Text) = (failure.Title, TextMarkup.Plain(failure.Text), failure.Button);
         SceneObject.Active = true;
     }
 

@@ -1,3 +1,5 @@
+using Dorvane.BaseGame.Core.Actions;
+
 namespace ZOLT;
 
 /// <summary>Why the game cannot start, in words for the player.</summary>
@@ -24,6 +26,22 @@ public sealed record StartUpFailure(string Title, string Text, string Button = "
     public static readonly StartUpFailure Patch =
         new("The update failed", "New content could not be loaded. Check your connection.");
 
-    public static StartUpFailure Login(int code) =>
-        new("Login failed", $"The server did not let you in. Please try again. (0x{code:x})");
+    /// <summary>What the button does before the game starts again.</summary>
+    public Action? Remedy { get; init; }
+
+    public static StartUpFailure Login(int code) => (GameActionExceptionCode)code switch
+    {
+        GameActionExceptionCode.PlayerProfileStoreFailed =>
+            new("No room for the reef", "Your village can't be saved: the disk is full or can't be written to. What was saved before is safe."),
+        GameActionExceptionCode.PlayerLoadProfileFailed => new(
+            "Your village can't be loaded",
+            "It holds something that the server does not know. Nothing has been changed or taken away. The log in the data folder says what it is."),
+        _ => new("Login failed", $"The server did not let you in. Please try again. (0x{code:x})"),
+    };
+}
+
+/// <summary>Ends the search for a server with a reason that the player can understand.</summary>
+public sealed class StartUpException(StartUpFailure failure, string forTheLog) : Exception(forTheLog)
+{
+    public StartUpFailure Failure { get; } = failure;
 }

@@ -25,6 +25,8 @@ public static class ServerErrorMessage
         _ when Enum.IsDefined((ClientActionProtocolExceptionCode)code) => "ERROR_DISCONNECT",
         >= (int)SessionNotOpen and <= (int)SessionCheckError => "ERROR_IDLE_TOO_LONG",
         (int)SessionEndForRelogin => "ACCOUNT_KICKED_OUT",
+        (int)PlayerProfileStoreFailed => "ERROR_DISK_FULL",
+        (int)PlayerActionInvalidActionTime => "ERROR_CLOCK",
         (int)CoreActionExceptionCode.InMaintenance => "ERROR_MAINTENANCE",
         (int)CoreActionExceptionCode.InvalidClientVersion => "ERROR_INVALID_VERSION",
         (int)CoreActionExceptionCode.IpFenceBlock => "ERROR_IP_BLOCK",
