@@ -144,7 +144,7 @@ public sealed class PointerTests : IDisposable
         string? done = null;
         field.Done += text => done = text;
         game.Tap(new Vector2(300, 1370));
-        game.Platform.Window.Clipboard = "<b>\nlong text";
+        game.Platform.Window.Clipboard = "<b>\n鲨long text";
         Key(GameKey.End);
         game.Do(new InputEvent(InputKind.Letter, Letter: 'b'));
         game.Frame();

@@ -86,7 +86,7 @@ public sealed class BuildingTests
     }
 
     [Fact]
-    public void Unknown_kind_of_building_costs_only_itself()
+    public void Unknown_kind_of_building_fails_the_load_and_stays_in_the_record()
     {
         BuildingDatas record = new()
         {
@@ -97,6 +97,7 @@ public sealed class BuildingTests
             },
         };
 
-        Assert.Equal("b", Assert.Single(TestWorld.Player(null, (GameDataType.Building, record)).GetBuildings().GetAll()).Id);
+        Assert.Contains("no such kind", Assert.Throws<InvalidDataException>(() => TestWorld.Player(null, (GameDataType.Building, record))).Message);
+        Assert.Equal(2, record.buildings.Count);
     }
 }

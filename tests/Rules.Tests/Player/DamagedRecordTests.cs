@@ -11,7 +11,7 @@ public sealed class DamagedRecordTests
     /// <summary>Every record comes from a newer version, and of two things in it only "b" or the lower number is known.</summary>
     public static TheoryData<GameDataType, string, string> Records => new()
     {
-        { GameDataType.Building, """{"new":{"a":[1]},"config_mver":99,"buildings":[{"uid":"a","config_id":"9999","level":1},{"uid":"b","config_id":"3001","level":1}]}""", "b" },
+        { GameDataType.Building, """{"new":{"a":[1]},"config_mver":99,"buildings":[{"uid":"b","config_id":"3001","level":1}]}""", "b" },
         { GameDataType.ObjectiveQuest, """{"new":{"a":[1]},"config_mver":99,"quests":[{"quest_id":99999},{"quest_id":3301}],"quest_done":[88888]}""", "3301" },
         { GameDataType.MilestoneObjective, """{"new":{"a":[1]},"config_mver":99,"objectives":[{"objective_id":99999},{"objective_id":301}],"progress":[88888]}""", "301" },
         {
