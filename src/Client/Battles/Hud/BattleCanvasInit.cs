@@ -29,7 +29,7 @@ public sealed class BattleCanvasInit : UIPageInit
     /// <summary>Opens the result of a battle, once.</summary>
     public static void ShowResult(Base caller, BattleEndCommand result) => caller.PageManager?.PopUpPage(
         caller.BattleManager?.Service?.GameplayMode == BattleService.eGameplayMode.RAID ? PageEnum.BATTLE_RESULT_RAID : PageEnum.BATTLE_RESULT,
-        PageAnimationType.SHOW_WITHOUT_ANIM,
+        PageAnimationType.SHOW_FROM_RIGHT,
         result,
         single: true);
 

@@ -1,3 +1,5 @@
+using System.Numerics;
+using Dorvane.BaseGame;
 using Vantor;
 using ZOLT.Client;
 
@@ -27,8 +29,15 @@ public static class BattleClassLook
     public static string Name(BattleSharkData.eSharkClass sharkClass) =>
         LumentaLocalization.TryGet("SHARK_CLASS_" + sharkClass.ToString().ToUpperInvariant());
 
+    /// <summary>A colour of the battle's data, which knows nothing of the canvas.</summary>
+    public static Rgba ColorOf(Vector4 color) => new(color.X, color.Y, color.Z, color.W);
+
     /// <summary>A shark's head.</summary>
     public static string Face(IUnitFightable shark) => $"shark-{shark.VisualId}{(shark.Skin > 0 ? Master : "")}-face";
+
+    /// <summary>A fighter as cards take it.</summary>
+    public static FishData RecordOf(IUnitFightable shark) => new(
+        shark.Id, shark.Name, DataManager.Breeds.Get<Breed>(shark.BreedId), shark.Level, [.. shark.GetSkillLevel()], isNew: false, shark.Skin);
 
     /// <summary>The name of its species in the player's language.</summary>
     public static string Species(IUnitFightable shark) =>

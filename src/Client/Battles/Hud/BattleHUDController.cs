@@ -61,7 +61,7 @@ public sealed class BattleHUDController : View
         {
             holders[place].Active = true;
             BattleHUDSharkInstance made = card.Copy(holders[place]).GetScript<BattleHUDSharkInstance>()!;
-            made.Init(shark);
+            made.Init(shark, new BattleHUDSharkInstanceParam(clickable: shark.Group == Battle.BattleGroup.PLAYER));
             yield return made;
         }
     }
@@ -86,6 +86,12 @@ public sealed class BattleHUDController : View
             state = HudState.Fighting;
             cards.AddRange(MakeCards(battle.Data.Members.PlayersInfo, SharkInstanceHolder_PLAYER, SharkInstancePrefab_PLAYER));
             cards.AddRange(MakeCards(battle.Data.Members.OpponentsInfo, SharkInstanceHolder_OPPONENT, SharkInstancePrefab_OPPONENT));
+        }
+
+        // The point is the winner's from the last blow on; the battle tells of it only when the loser has gone.
+        if (display.RoundSO_Current.State == BattleRoundState.eState.PASS)
+        {
+            titleView.Refresh(battle.Data.WinnerCount[Battle.BattleGroup.PLAYER], battle.Data.WinnerCount[Battle.BattleGroup.OPPONENT]);
         }
 
         (BattleUIData_SHARK?, BattleUIData_SHARK?) pair = (display.SharkSO_PlayerInBattle, display.SharkSO_OpponentInBattle);

@@ -42,6 +42,9 @@ public sealed class WaterBar : Widget, ITextWidget
     /// <summary>The level that one more step would reach; shown ahead of the water.</summary>
     public float Ahead { get; set; }
 
+    /// <summary>Where the pale trail of a loss ends, for owners that let it drain in their own time.</summary>
+    public float? Trail { get; set; }
+
     public Skin Skin { get; set; } = Skin.Lagoon;
 
     /// <summary>Replaces the colours of the material.</summary>
@@ -68,7 +71,7 @@ public sealed class WaterBar : Widget, ITextWidget
         Area area = Bounds;
         Area water = area.Inset(Inset);
         float shown = LevelAt(now);
-        float lost = TrailAt(now);
+        float lost = Trail ?? TrailAt(now);
         painter.Panel(area, OnSand ? Skin.SandWell : Skin.DeepWell);
         if (Ahead > shown)
         {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Dorvane.BaseGame;
 
 namespace ZOLT;
@@ -13,6 +14,9 @@ public sealed class BattleEnergyPackData : DataAsset
     public bool trailVFX = true;
     public string DescLocalization = "";
     public List<BattleSkillDataLocParamConfig> DescParams = [];
+
+    /// <summary>Red, green, blue and opacity of those words, 0 to 1.</summary>
+    public Vector4 DescColor = Vector4.One;
 
     /// <summary>What it does for the player's shark in the field.</summary>
     public List<BattleActionData> Actions = [];

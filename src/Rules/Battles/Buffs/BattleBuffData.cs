@@ -1,3 +1,4 @@
+using System.Numerics;
 using Dorvane.BaseGame;
 
 namespace ZOLT;
@@ -48,6 +49,13 @@ public abstract class BattleBuffData : DataAsset
 
     /// <summary>The key of the name. What has no picture is not told either.</summary>
     public string ShortDesLoc => BuffIcon.Length > 0 ? $"BUFF_{BuffIcon.ToUpperInvariant()}" : "";
+
+    /// <summary>The colour of that name: red, green, blue and opacity. Without one, what ails is red and all else green.</summary>
+    public Vector4 Color
+    {
+        get => field != default ? field : Tags.Contains(BattleBuffTag.eTag.DEBUFF) ? new(1, 0.45f, 0.4f, 1) : new(0.65f, 0.93f, 0.35f, 1);
+        set;
+    }
 
     /// <summary>The key of a sentence about it.</summary>
     public string FullDesLoc => BuffIcon.Length > 0 ? $"{ShortDesLoc}_DESC" : "";

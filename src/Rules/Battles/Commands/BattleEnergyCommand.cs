@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace ZOLT;
 
 /// <summary>A bubble comes or goes, or the time to tap them begins or ends.</summary>
@@ -28,4 +30,7 @@ public sealed class BattleEnergyCommand(
 
     /// <summary>False when something kept the bubble from working.</summary>
     public bool DisplayPickUpHint { get; init; } = true;
+
+    /// <summary>Where the views have shown the bubble, in pixels of the screen from its lower left.</summary>
+    public Vector2 Position { get; init; }
 }

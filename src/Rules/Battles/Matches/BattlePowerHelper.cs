@@ -35,8 +35,12 @@ public static class BattlePowerHelper
             battle.Update();
         }
 
-        return (int)MathF.Round(battle.Data.Members.Players.Sum(static shark => shark.Power + shark.SkillPower) / PowerUnit);
+        return PowerOf(battle.Data.Members.Players);
     }
+
+    /// <summary>What sharks of a battle are worth now, with all that strengthens them.</summary>
+    public static int PowerOf(IEnumerable<IBattleSharkDataInfo> sharks) =>
+        (int)MathF.Round(sharks.Sum(static shark => shark.Power + shark.SkillPower) / PowerUnit);
 
     /// <summary>The short form of an amount, but with one decimal for millions too: 999, 1.0K, 1.3M.</summary>
     public static string FormatPower(int power) =>

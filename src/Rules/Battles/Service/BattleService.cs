@@ -34,6 +34,11 @@ public sealed class BattleService : IBattleService
         Configs = sources.Configs;
         Assets = sources.Assets;
         Settings = sources.Settings.ForOneBattle();
+        if (gameplayMode == eGameplayMode.RAID)
+        {
+            Settings.BattleHintConfigData = Settings.RaidHintConfigData ?? Settings.BattleHintConfigData;
+        }
+
         Rhythms = new BattleSharkFightAnimationController(Assets);
         BattleLogInfo record = new(log);
         Log = record;

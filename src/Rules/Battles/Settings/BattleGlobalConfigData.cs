@@ -50,6 +50,16 @@ public sealed class BattleGlobalConfigData : DataAsset, IAuthoredCheck
     public float BattleAnimationSpeed = 3;
 
     public BattleHintConfigData BattleHintConfigData = new();
+
+    /// <summary>Takes the place of the usual hints against a boss, where numbers have places of their own.</summary>
+    public BattleHintConfigData? RaidHintConfigData;
+
+    /// <summary>Both teams slide in with their power before a duel.</summary>
+    public bool DisplayBattleEnterView;
+
+    /// <summary>Numbers also tell what the foes' skills do to the player's sharks.</summary>
+    public bool DisplayPlayerStatusUIHint;
+
     public BattleEnergyPackFactoryConfig BattleEnergyPackFactoryData = new();
 
     /// <summary>Phases of the bubble time: the sharks slow down, swim among the bubbles and dash at each other.</summary>

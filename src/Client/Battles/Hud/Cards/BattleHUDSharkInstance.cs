@@ -11,6 +11,8 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
     private const float BurstSeconds = 0.5f;
 
     private IBattleSharkDataInfo? data;
+    private BattleHUDSharkInstanceParam param = new();
+    private SceneObject? skillReadyVfxObject;
     private float lift;
 
     /// <summary>What the shark is at, as far as its card and its skill care.</summary>
@@ -48,7 +50,11 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
 
     public IconView SharkClassImage { get; set; } = null!;
 
-    public Label SharkNameText { get; set; } = null!;
+    /// <summary>The portrait in grey, over the share of it that the skill has still to charge.</summary>
+    public IconView FillAvatarMask { get; set; } = null!;
+
+    /// <summary>Darkens that share.</summary>
+    public IconView FillBlackMask { get; set; } = null!;
 
     public Label SharkLevelText { get; set; } = null!;
 
@@ -65,6 +71,9 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
     /// <summary>Marks a shark that the player has called.</summary>
     public SceneObject? orderSkillObject { get; set; }
 
+    /// <summary>Shows in that mark which skill waits.</summary>
+    public BattleSharkSkillIconStateOrder? OrderView { get; set; }
+
     public BattleSharkSkillIcon SkillIconScript { get; set; } = null!;
 
     public BattleStageBuffPanel? BuffPanelScript { get; set; }
@@ -79,28 +88,39 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
     /// <summary>Bursts out of the skill's button when the skill is fired.</summary>
     public Template? SkillTriggerVfxPrefab { get; set; }
 
+    /// <summary>Shines on the portrait while the skill could be fired.</summary>
+    public Template? SkillReadyVfxPrefab { get; set; }
+
+    public SceneObject? SkillReadyVfxHolder { get; set; }
+
+    /// <summary>Shakes the card when its skill is not to be had.</summary>
+    public Animator? UIAnimator { get; set; }
+
     /// <summary>Null before the card shows a shark.</summary>
     public IBattleSharkDataInfo? Data => data;
 
     public eState State { get; private set; }
 
-    public void Init(IBattleSharkDataInfo shark)
+    public void Init(IBattleSharkDataInfo shark, BattleHUDSharkInstanceParam options)
     {
-        data = shark;
+        (data, param) = (shark, options);
         IUnitFightable unit = shark.StaticData;
-        SharkAvatarImage.Icon = BattleClassLook.Face(unit);
+        SharkAvatarImage.Icon = FillAvatarMask.Icon = FillBlackMask.Icon = BattleClassLook.Face(unit);
         ShowRarity(DataManager.Breeds.Get<Breed>(unit.BreedId), unit.Level);
         SharkClassImage.Icon = BattleClassLook.Icon(shark.SharkClass);
-        SharkNameText.SetRawText(BattleClassLook.Species(unit));
         SharkLevelText.Text = unit.Level.ToString(System.Globalization.CultureInfo.InvariantCulture);
         hpBar.Show((float)shark.Life / shark.MaxLife);
-        SkillIconScript.SceneObject.Active = shark.PositiveSkill is not null;
+        SkillIconScript.SceneObject.Active = param.showSkill && shark.PositiveSkill is not null;
         if (shark.PositiveSkill is { } skill)
         {
             SkillIconScript.InitSkill(skill, this);
         }
 
-        BuffPanelScript?.Init(shark);
+        if (param.showBuff)
+        {
+            BuffPanelScript?.Init(shark);
+        }
+
         BuffAvatarPanel?.Init(shark);
         if (BattleManager?.Service?.GameplayMode == BattleService.eGameplayMode.DUEL_SOLO)
         {
@@ -109,13 +129,27 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
     }
 
     /// <summary>A tap or a swipe on the card means its skill.</summary>
-    public void Select() => SkillIconScript?.Touch();
+    public void Select()
+    {
+        if (param.clickable && SkillIconScript.SceneObject.Active)
+        {
+            SkillIconScript.TryTriggerSkill();
+        }
+    }
 
     void IBattleSharkSkillIconDelegate.OnSkillTriggered() => SkillTriggerVfxPrefab?.Copy(SkillIconScript.SceneObject).Destroy(BurstSeconds);
 
-    void IBattleSharkSkillIconDelegate.OnSkillOrdered() => orderSkillObject?.Active = true;
+    void IBattleSharkSkillIconDelegate.OnSkillOrdered()
+    {
+        orderSkillObject?.Active = true;
+        OrderView?.Init(data!.PositiveSkill!);
+    }
 
     void IBattleSharkSkillIconDelegate.OnSkillOrderCanceled() => orderSkillObject?.Active = false;
+
+    void IBattleSharkSkillIconDelegate.OnSkillFailed() => UIAnimator?.SetTrigger("NotReady");
+
+    void IBattleSharkSkillIconDelegate.OnSkillReady() => RefreshReadyEffect();
 
     protected override void OnCreated() => SceneObject.GetScriptInTree<BattleHUDSharkInstanceSwipeHelper>()?.OnSwipeTrigger = Select;
 
@@ -127,14 +161,17 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
         }
 
         hpBar.Level = (float)shark.Life / shark.MaxLife;
+        bool isMasked = !shark.IsDead && BattleManager.CurrentMatch?.GetRule().blockUIAvatarVFX != true;
+        FillAvatarMask.Fill = FillBlackMask.Fill = isMasked && shark.PositiveSkill is { } skill ? 1 - skill.CoolDownProgress : 0;
         eState now = shark.IsDead ? eState.DIE : BattleCardStates.Of(shark, battle, round, current.State) ?? State;
         if (now != State)
         {
             State = now;
             Enter(now);
+            SkillIconScript.UpdateSharkUIState(now);
+            RefreshReadyEffect();
         }
 
-        SkillIconScript.UpdateSharkUIState(now);
         next?.Active = orderSkillObject is not { Active: true }
             && now is not (eState.ROUND_WIN or eState.ROUND_LOSE or eState.DIE) && BattleCardStates.IsNext(shark, battle, round);
         Rise(fightObject.Active || orderSkillObject is { Active: true } ? FightLift : 0);
@@ -158,9 +195,27 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
             case eState.STAND_BY or eState.SKILL_TRIGGERING_OB or eState.DASH_OB:
                 fightObject.Active = false;
                 break;
-            case eState.DASH or eState.FIGHT or eState.SKILL_TRIGGERING or eState.SKILL_TRIGGERING_TARGET:
+            case eState.DASH:
                 fightObject.Active = true;
                 break;
+            case eState.FIGHT or eState.SKILL_TRIGGERING or eState.SKILL_TRIGGERING_TARGET:
+                orderSkillObject?.Active = false;
+                fightObject.Active = true;
+                break;
+        }
+    }
+
+    private void RefreshReadyEffect()
+    {
+        if (data is { IsDead: false, PositiveSkill: { State: BattleSharkSkill.eSkillState.Active } skill }
+            && !(data.IsInBattleField && skill.SO.BlockTriggerInBattlefield))
+        {
+            skillReadyVfxObject ??= SkillReadyVfxPrefab?.Copy(SkillReadyVfxHolder);
+        }
+        else
+        {
+            skillReadyVfxObject?.Destroy();
+            skillReadyVfxObject = null;
         }
     }
 
@@ -172,6 +227,7 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
         fightObject.Active = false;
         orderSkillObject?.Active = false;
         DeadMarkImage.Active = true;
+        sharkBgImage.Grey = 1;
         Ground.Skin = Ground.Skin with { Top = Rgba.Hex(0x5F6E7D), Bottom = Rgba.Hex(0x3B4754) };
         (SharkAvatarImage.Grey, SharkClassImage.Grey) = (1, 1);
     }

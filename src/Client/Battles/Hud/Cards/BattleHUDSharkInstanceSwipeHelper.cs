@@ -15,8 +15,8 @@ public sealed class BattleHUDSharkInstanceSwipeHelper : Widget, IPointerDown, IP
     /// <summary>Seconds from the touch to leaving the card.</summary>
     public float InputTimeLimit { get; set; } = 0.3f;
 
-    /// <summary>Degrees from straight up that still count.</summary>
-    public float InputAngleRange { get; set; } = 45;
+    /// <summary>The first whole degree from straight up that counts, and how many do.</summary>
+    public Vector2 InputAngleRange { get; set; } = new(0, 45);
 
     [NotAuthored]
     public Action? OnSwipeTrigger { get; set; }
@@ -29,7 +29,8 @@ public sealed class BattleHUDSharkInstanceSwipeHelper : Widget, IPointerDown, IP
 
     void IPointerExit.OnPointerExit(PointerEvent e)
     {
-        if (pressDown && Now - pressDownTime < InputTimeLimit && AngleFromUp(e.Position - pressDownPosition) < InputAngleRange)
+        int beyondFirst = (int)AngleFromUp(e.Position - pressDownPosition) - (int)InputAngleRange.X;
+        if (pressDown && Now - pressDownTime < InputTimeLimit && beyondFirst >= 0 && beyondFirst < (int)InputAngleRange.Y)
         {
             pressDown = false;
             OnSwipeTrigger?.Invoke();

@@ -11,6 +11,15 @@ public sealed class BattleLeaderSkillWatcher : View
     private BattleSharkSkillData? skill;
     private HashSet<BattleBuffData> buffs = [];
 
+    public enum eState
+    {
+        NO_TRIGGERED = 0,
+        TRIGGERED_ACTIVE = 1,
+        TRIGGERED_DEACTIVE = 2,
+    }
+
+    public eState State { get; private set; }
+
     public Battle.BattleGroup Group { get; set; }
 
     public SceneObject LeaderSkillActiveGroup { get; set; } = null!;
@@ -26,9 +35,15 @@ public sealed class BattleLeaderSkillWatcher : View
         {
             skill = BattleManager!.Service!.Data.GetLeaderInfo(Group).LeaderSkill?.SO;
             buffs = [.. skill?.ActionDataList.OfType<BattleAttachBuffActionData>().SelectMany(static action => action.BuffList) ?? []];
-            SkillIcon.SceneObject.Active = skill is not null;
-            SkillIcon.Icon = skill is null ? "" : "skill-" + skill.Icon;
-            SkillDesc.SetRawText(skill?.TipLoc() ?? "");
+            if (skill is null)
+            {
+                SceneObject.Destroy();
+                return;
+            }
+
+            SkillIcon.SceneObject.Active = true;
+            SkillIcon.Icon = "skill-" + skill.Icon;
+            SkillDesc.SetRawText(skill.TipLoc());
         }
     }
 
@@ -43,10 +58,28 @@ public sealed class BattleLeaderSkillWatcher : View
     {
         if (skill is not null && BattleManager?.Service is { } battle)
         {
-            bool works = battle.Data.GetSharks(Group).Any(shark => !shark.IsDead && shark.BuffsInfo.Any(buff => buffs.Contains(buff.SO)));
+            bool works = IsAtWork(battle.Data.GetSharks(Group));
+            State = works ? eState.TRIGGERED_ACTIVE : State == eState.NO_TRIGGERED ? State : eState.TRIGGERED_DEACTIVE;
             LeaderSkillActiveGroup.Active = works;
             SkillIcon.Grey = works ? 0 : 1;
             SkillDesc.Color = works ? Working : Resting;
         }
+    }
+
+    private bool IsAtWork(IReadOnlyList<BattleSharkData> team)
+    {
+        for (int place = 0; place < team.Count; place++)
+        {
+            for (int i = 0; !team[place].IsDead && i < team[place].BuffsInfo.Count; i++)
+            {
+                BattleBuffData buff = team[place].BuffsInfo[i].SO;
+                if (buff.Tags.Contains(BattleBuffTag.eTag.LEADER_SKILL_BUFF) || buffs.Contains(buff))
+                {
+                    return true;
+                }
+            }
+        }
+
+        return false;
     }
 }

@@ -1,6 +1,6 @@
 using System.Globalization;
 using Vantor;
-using static ZOLT.BattleHUDSharkInstance;
+using CardState = ZOLT.BattleHUDSharkInstance.eState;
 
 namespace ZOLT;
 
@@ -21,14 +21,12 @@ public sealed class BattleSharkSkillIcon : View
     private IBattleSharkSkillInfo? skill;
     private IBattleSharkSkillIconDelegate? card;
 
-    /// <summary>The player wants the skill. It holds until the battle has fired it, whatever comes between.</summary>
-    private bool inOrder;
+    private CardState sharkUIState;
 
-    /// <summary>The battle has been asked to send the shark into the next round.</summary>
-    private bool isCalled;
-    /// <summary>The battle has fired the skill. Short skills are over before the card has seen them.</summary>
-    private bool hasFired;
+    /// <summary>The player has ordered the skill. The order outlasts a loss of charge.</summary>
+    private bool inOrder;
     private int firedFrame = -FramesToAnswer;
+    private int shownSeconds = -1;
     private float readyTime;
 
     public enum eState
@@ -49,6 +47,8 @@ public sealed class BattleSharkSkillIcon : View
 
     public CoolDown Button { get; set; } = null!;
 
+    public Label? SkillName { get; set; }
+
     /// <summary>Asks for a tap.</summary>
     public SceneObject? TapHint { get; set; }
 
@@ -61,6 +61,8 @@ public sealed class BattleSharkSkillIcon : View
 
     private string SharkId => skill!.SharkDataInfo.StaticData.Id;
 
+    private bool IsCharged => skill!.CoolDownProgress >= 1;
+
     private bool IsBlocked => skill!.SO.BlockTriggerInBattlefield && skill.SharkDataInfo.IsInBattleField;
 
     public void InitSkill(IBattleSharkSkillInfo sharkSkill, IBattleSharkSkillIconDelegate owner)
@@ -68,35 +70,44 @@ public sealed class BattleSharkSkillIcon : View
         (skill, card) = (sharkSkill, owner);
         Button.Skin = BattleClassLook.Ground(sharkSkill.SharkDataInfo.SharkClass);
         Button.Icon = "skill-" + sharkSkill.SO.Icon;
-        Button.Text = IsPlayers ? sharkSkill.SO.NameLoc() : "";
+        SkillName?.SetRawText(sharkSkill.SO.NameLoc());
         ShowCharge();
     }
 
-    /// <summary>Does what a finger on the button does.</summary>
-    public void Touch() => Button.Click();
-
     /// <summary>Follows the card: what a tap means depends on what the shark is at.</summary>
-    public void UpdateSharkUIState(BattleHUDSharkInstance.eState sharkState)
+    public void UpdateSharkUIState(CardState sharkState)
     {
+        sharkUIState = sharkState;
         if (skill is null)
         {
             return;
         }
 
-        // A skill that only works from the bench cannot wait for a shark that has come into the field.
-        if (hasFired || (inOrder && IsBlocked))
+        // Another shark's skill has changed the fight: the player decides anew.
+        if (State == eState.Order && sharkState is CardState.SKILL_TRIGGERING_TARGET or CardState.SKILL_TRIGGERING_OB)
         {
-            hasFired = false;
             DropOrder();
         }
 
         Enter(StateFor(sharkState));
-        if (State == eState.Ready_Trigger && inOrder)
-        {
-            TriggerSkill(isOrdered: true);
-        }
+    }
 
-        ShowCharge();
+    /// <summary>A tap: fires the skill, orders it, or takes the order back.</summary>
+    public void TryTriggerSkill()
+    {
+        switch (State)
+        {
+            case eState.Ready_Trigger:
+                TriggerSkill(isOrdered: false);
+                break;
+            case eState.Ready_Order or eState.Order:
+                OrderSkill();
+                break;
+            default:
+                card?.OnSkillFailed();
+                AudioManager?.Play("ZOLTBattleSkillButtonNegativeOs");
+                break;
+        }
     }
 
     public override void OnMessage(IMessage message)
@@ -104,17 +115,14 @@ public sealed class BattleSharkSkillIcon : View
         switch (message.Body)
         {
             case BattleSkillCommand { Content: { Type: BattleSkillCommandContent.eSkillCmdType.Trigger } content } when content.Skill == skill:
-                hasFired = true;
                 AudioManager?.Play("ZOLTBattleSkillStartOs");
-                card!.OnSkillTriggered();
                 break;
             case BattleSkillUIClearOrder when inOrder:
                 DropOrder();
-                State = State == eState.Order ? eState.Ready_Order : State;
                 break;
 
             // The battle repeats this in every frame, so it only counts while a tap would fire.
-            case BattleSkillAIInputAvailableCommand advice when skill is not null && State == eState.Ready_Trigger
+            case BattleSkillAIInputAvailableCommand advice when skill is not null && IsPlayers && State == eState.Ready_Trigger && !IsBlocked
                 && BattleManager!.Timer.IsPlayerSkillInputAuto && advice.SharkInstanceId == SharkId && advice.SharkSkillIndex == skill.Index:
                 TriggerSkill(isOrdered: false);
                 break;
@@ -126,21 +134,37 @@ public sealed class BattleSharkSkillIcon : View
         MessageList.Add(NotiConst.BATTLE_EVENT);
         base.OnCreated();
         Button.Clicked += TryTriggerSkill;
-        Button.Refused += () => AudioManager?.Play("ZOLTBattleSkillButtonNegativeOs");
+        Button.Refused += TryTriggerSkill;
     }
 
-    private eState StateFor(BattleHUDSharkInstance.eState sharkState)
+    protected override void OnUpdate()
     {
-        eState ready = sharkState switch
+        if (skill is not null)
         {
-            BattleHUDSharkInstance.eState.IDLE => eState.Null,
-            BattleHUDSharkInstance.eState.DIE => eState.Die,
-            BattleHUDSharkInstance.eState.SKILL_TRIGGERING => eState.Triggering,
-            BattleHUDSharkInstance.eState.STAND_BY or BattleHUDSharkInstance.eState.FIGHT => eState.Ready_Trigger,
-            _ => inOrder ? eState.Order : eState.Ready_Order,
-        };
-        return ready is eState.Ready_Trigger or eState.Ready_Order or eState.Order && skill!.CoolDownProgress < 1 ? eState.InCD : ready;
+            CoolDownByTime();
+            ShowCharge();
+        }
     }
+
+    /// <summary>The charge comes and goes while the card stays as it is: with time, by a foe's skill, or by a skill too short for the card to see.</summary>
+    private void CoolDownByTime()
+    {
+        bool hasCharged = State == eState.InCD && IsCharged && sharkUIState is not (CardState.ROUND_WIN or CardState.ROUND_LOSE);
+        if (hasCharged || (State is eState.Ready_Trigger or eState.Ready_Order or eState.Order && !IsCharged))
+        {
+            Enter(StateFor(sharkUIState));
+        }
+    }
+
+    private eState StateFor(CardState sharkState) => sharkState switch
+    {
+        CardState.IDLE => eState.Null,
+        CardState.DIE => eState.Die,
+        CardState.SKILL_TRIGGERING => eState.Triggering,
+        _ when !IsCharged => eState.InCD,
+        CardState.STAND_BY or CardState.FIGHT => eState.Ready_Trigger,
+        _ => inOrder ? eState.Order : eState.Ready_Order,
+    };
 
     private void Enter(eState next)
     {
@@ -154,34 +178,21 @@ public sealed class BattleSharkSkillIcon : View
         SceneObject.Tag = IsPlayers && next == eState.Ready_Trigger ? ReadyTag : "";
         switch (next)
         {
-            case eState.Ready_Trigger when IsPlayers && before == eState.InCD:
-                AudioManager?.Play("ZOLT_Battle_SkillReady");
-                break;
-            case eState.Ready_Order when before == eState.Order:
-            case eState.Triggering or eState.Die:
-                DropOrder();
-                break;
-            case eState.Order:
-                inOrder = true;
-                Call(true);
-                card!.OnSkillOrdered();
-                break;
-        }
-    }
-
-    private void TryTriggerSkill()
-    {
-        switch (State)
-        {
             case eState.Ready_Trigger:
-                TriggerSkill(isOrdered: false);
+                if (inOrder)
+                {
+                    TriggerSkill(isOrdered: true);
+                }
+                else if (IsPlayers && before == eState.InCD)
+                {
+                    AudioManager?.Play("ZOLT_Battle_SkillReady");
+                }
+
+                card!.OnSkillReady();
                 break;
-            case eState.Order:
-                Enter(eState.Ready_Order);
-                break;
-            case eState.Ready_Order:
-                BattleManager!.SendMVCCommand(new BattleSkillUIClearOrder());
-                Enter(eState.Order);
+            case eState.Triggering or eState.Die:
+                inOrder = false;
+                Call(BattleInputBehaviour_TRAFFIC_CALL.eModel.REMOVE);
                 break;
         }
     }
@@ -189,46 +200,74 @@ public sealed class BattleSharkSkillIcon : View
     private void TriggerSkill(bool isOrdered)
     {
         int frame = BattleManager!.Service!.Frame;
-        if (!IsBlocked && frame - firedFrame >= FramesToAnswer)
+        if (IsBlocked)
         {
-            firedFrame = frame;
-            inOrder = true;
+            card!.OnSkillFailed();
+        }
+        else if (frame - firedFrame >= FramesToAnswer)
+        {
+            (firedFrame, inOrder) = (frame, false);
             card!.OnSkillOrderCanceled();
             BattleManager.Excute(new BattleInputBehaviour_SKILL_TRIGGER(SharkId, 0, isOrdered));
+            card.OnSkillTriggered();
+        }
+    }
+
+    private void OrderSkill()
+    {
+        if (IsBlocked)
+        {
+            card!.OnSkillFailed();
+        }
+        else if (State == eState.Order)
+        {
+            DropOrder();
+        }
+        else
+        {
+            BattleManager!.SendMVCCommand(new BattleSkillUIClearOrder());
+            inOrder = true;
+            Enter(eState.Order);
+            Call(BattleInputBehaviour_TRAFFIC_CALL.eModel.ADD);
+            card!.OnSkillOrdered();
         }
     }
 
     private void DropOrder()
     {
         inOrder = false;
-        Call(false);
+        Enter(State == eState.Order ? eState.Ready_Order : State);
         card!.OnSkillOrderCanceled();
+        Call(BattleInputBehaviour_TRAFFIC_CALL.eModel.REMOVE);
     }
 
-    /// <summary>Calls the shark into the next round, or withdraws the call.</summary>
-    private void Call(bool comes)
+    /// <summary>Calls the shark into the next round, or withdraws the call. The foes' cards give the battle no input.</summary>
+    private void Call(BattleInputBehaviour_TRAFFIC_CALL.eModel model)
     {
-        if (comes != isCalled)
+        if (IsPlayers)
         {
-            isCalled = comes;
-            BattleManager!.Excute(new BattleInputBehaviour_TRAFFIC_CALL(
-                comes ? BattleInputBehaviour_TRAFFIC_CALL.eModel.ADD : BattleInputBehaviour_TRAFFIC_CALL.eModel.REMOVE,
-                SharkId,
-                skill!.SharkDataInfo.Group));
+            BattleManager!.Excute(new BattleInputBehaviour_TRAFFIC_CALL(model, SharkId, skill!.SharkDataInfo.Group));
         }
     }
 
     private void ShowCharge()
     {
         float missing = State == eState.Die ? 1 : 1 - skill!.CoolDownProgress;
+        int seconds = State == eState.Die || !IsPlayers ? 0 : (int)MathF.Ceiling(missing * skill!.SO.CoolDown);
+        if (seconds != shownSeconds)
+        {
+            shownSeconds = seconds;
+            Button.Seconds = seconds > 0 ? seconds.ToString(CultureInfo.InvariantCulture) : "";
+        }
+
+        bool canFire = IsPlayers && !IsBlocked && State == eState.Ready_Trigger;
         Button.Remaining = State == eState.Triggering ? 0 : missing;
-        Button.Seconds = State == eState.Die || !IsPlayers ? "" : MathF.Ceiling(missing * skill!.SO.CoolDown).ToString(CultureInfo.InvariantCulture);
         Button.Grey = State is eState.Die or eState.Null ? 1 : 0;
-        Button.Disabled = !IsPlayers || IsBlocked || State is eState.InCD or eState.Triggering or eState.Die or eState.Null;
-        Button.Calls = IsPlayers && !IsBlocked && State is eState.Ready_Trigger or eState.Order or eState.Triggering;
-        SwitchMark?.Active = IsPlayers && State == eState.Ready_Trigger && !skill!.SharkDataInfo.IsInBattleField
-            && BattleManager!.Service!.Settings.IsSkillSwitchActive;
-        readyTime = State == eState.Ready_Trigger && !IsBlocked ? readyTime + Engine.Time.FrameTime : 0;
-        TapHint?.Active = IsPlayers && readyTime > Patience && !BattleManager!.Timer.IsPlayerSkillInputAuto;
+        Button.Disabled = IsBlocked || State is eState.InCD or eState.Triggering or eState.Die or eState.Null;
+        Button.Calls = canFire || (IsPlayers && State is eState.Order or eState.Triggering);
+        SkillName?.Alpha = Button.Disabled && State != eState.Triggering ? 0.55f : 1;
+        SwitchMark?.Active = canFire && !skill!.SharkDataInfo.IsInBattleField && BattleManager!.Service!.Settings.IsSkillSwitchActive;
+        readyTime = canFire ? readyTime + Engine.Time.FrameTime : 0;
+        TapHint?.Active = readyTime > Patience && !BattleManager!.Timer.IsPlayerSkillInputAuto;
     }
 }

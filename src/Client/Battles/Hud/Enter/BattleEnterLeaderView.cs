@@ -1,23 +1,20 @@
 using Vantor;
+using ZOLT.Client;
 
 namespace ZOLT;
 
 /// <summary>A team at the beginning of a battle: its sharks, its power, and the skill of its leader.</summary>
 public sealed class BattleEnterLeaderView : Base
 {
-    private const int PowerUnit = 10;
-    private const float SlideSeconds = 0.3f;
     private const float CountSeconds = 0.5f;
 
-    private IReadOnlyList<IBattleSharkDataInfo> team = [];
-    private float basePower;
-    private float counted;
-    private bool isCounting;
-    private float away = 1;
+    private IReadOnlyList<IBattleSharkDataInfo> sharkDatas = [];
+    private int staticTeamPower;
+    private int currentPower;
+    private float powerAnimTime;
+    private bool shouldPlayPowerAnim;
 
-    public List<IconView> sharks { get; } = [];
-
-    public List<Label> levels { get; } = [];
+    public List<SharkCardController> sharks { get; } = [];
 
     public Label powerText { get; set; } = null!;
 
@@ -25,44 +22,50 @@ public sealed class BattleEnterLeaderView : Base
 
     public Label skillBuffText { get; set; } = null!;
 
-    /// <summary>How far it is gone when it is away; negative to the left.</summary>
-    public float Reach { get; set; } = -1200;
-
-    [NotAuthored]
-    public bool IsIn { get; set; }
-
-    public void Init(IReadOnlyList<IBattleSharkDataInfo> members)
+    public void Init(IReadOnlyList<IBattleSharkDataInfo> team)
     {
-        team = members;
+        sharkDatas = team;
         for (int i = 0; i < sharks.Count; i++)
         {
-            sharks[i].SceneObject.Parent!.Active = i < members.Count;
-            if (i < members.Count)
+            sharks[i].SceneObject.Active = i < team.Count;
+            if (i < team.Count)
             {
-                sharks[i].Icon = BattleClassLook.Face(members[i].StaticData);
-                levels[i].SetRawText(LumentaLocalization.TryGet("BATTLE_LEVEL", ("NUM", members[i].StaticData.Level)));
+                sharks[i].Init(BattleClassLook.RecordOf(team[i].StaticData));
+                sharks[i].SceneObject.GetScript<SharkCardFace>()!.ShowsPower = true;
             }
         }
 
-        basePower = members.Sum(static shark => shark.Power + shark.SkillPower);
-        BattleSharkSkillData? leaderSkill = members[0].LeaderSkill?.SO;
-        skillImage.SceneObject.Parent!.Active = leaderSkill is not null;
-        if (leaderSkill is not null)
+        // No buff is at work yet.
+        staticTeamPower = BattlePowerHelper.PowerOf(team);
+        UpdatePower(staticTeamPower);
+        BattleSharkSkillData? leaderSkill = team[0].LeaderSkill?.SO;
+        skillImage.SceneObject.Active = leaderSkill is not null;
+        skillImage.Icon = leaderSkill is null ? "" : "skill-" + leaderSkill.Icon;
+        skillBuffText.SetRawText(leaderSkill?.TipLoc() ?? "");
+    }
+
+    /// <summary>Counts from the sharks' own power to the one that their leader gives them.</summary>
+    public void PlayPowerAnimation()
+    {
+        shouldPlayPowerAnim = true;
+        foreach ((SharkCardController card, IBattleSharkDataInfo shark) in sharks.Zip(sharkDatas))
         {
-            skillImage.Icon = "skill-" + leaderSkill.Icon;
-            skillBuffText.SetRawText(leaderSkill.TipLoc());
+            card.SceneObject.GetScriptInTree<SharkCardPowerController>()?.RefreshWithAnimation(BattlePowerHelper.PowerOf([shark]), CountSeconds);
         }
     }
 
-    /// <summary>Counts from the team's own power to the one that its leader gives it.</summary>
-    public void PlayPowerAnimation() => isCounting = true;
-
     protected override void OnUpdate()
     {
-        away = Math.Clamp(away + ((IsIn ? -1 : 1) * Engine.Time.FrameTime / SlideSeconds), 0, 1);
-        SceneObject.GetScript<Placement>()!.CentreX = Reach * away * away;
-        counted = isCounting ? MathF.Min(1, counted + (Engine.Time.FrameTime / CountSeconds)) : 0;
-        float now = team.Sum(static shark => shark.Power + shark.SkillPower);
-        powerText.Text = BattlePowerHelper.FormatPower((int)MathF.Round(float.Lerp(basePower, now, counted) / PowerUnit));
+        if (shouldPlayPowerAnim)
+        {
+            powerAnimTime = MathF.Min(1, powerAnimTime + (Engine.Time.FrameTime / CountSeconds));
+            int power = (int)float.Lerp(staticTeamPower, BattlePowerHelper.PowerOf(sharkDatas), powerAnimTime);
+            if (power != currentPower)
+            {
+                UpdatePower(power);
+            }
+        }
     }
+
+    private void UpdatePower(int power) => (currentPower, powerText.Text) = (power, BattlePowerHelper.FormatPower(power));
 }

@@ -2,28 +2,29 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>The first seconds of a battle: both teams slide in with their power, and what their leaders add to it.</summary>
+/// <summary>The first seconds of a duel, where the settings ask for it: both teams slide in, and their leaders raise their power.</summary>
 public sealed class BattleEnterView : View
 {
-    private const float TimeBeforeEnter = 0.3f;
-    private const float TimeBeforePower = 1.3f;
+    private const float TimeBeforePlayEnterAnim = 1;
+    private const float TimeBeforePlayPowerAnim = 0.5f;
+    private const float TimeOfLeaderSkillAnim = 1.5f;
+    private const float TimeEnterAnim = 4;
 
-    /// <summary>By then the sharks begin to move.</summary>
-    private const float TimeOfExit = 3.4f;
+    public Animator anim { get; set; } = null!;
 
-    public BattleEnterLeaderView Player { get; set; } = null!;
+    /// <summary>The player's, then the opponent's.</summary>
+    public List<Template> leaderViewPrefabs { get; } = [];
 
-    public BattleEnterLeaderView Opponent { get; set; } = null!;
+    /// <inheritdoc cref="leaderViewPrefabs"/>
+    public List<SceneObject> leaderViewHolders { get; } = [];
 
-    public SceneObject Versus { get; set; } = null!;
+    private BattleEnterLeaderView[] leaderViews = [];
 
     public override void OnMessage(IMessage message)
     {
-        if (message.Body is BattleStartCommand && BattleManager?.Service is { } battle)
+        if (message.Body is BattleStartCommand)
         {
-            Player.Init(battle.Data.Members.PlayersInfo);
-            Opponent.Init(battle.Data.Members.OpponentsInfo);
-            StartRoutine(Play());
+            Init();
         }
     }
 
@@ -31,22 +32,50 @@ public sealed class BattleEnterView : View
     {
         MessageList.Add(NotiConst.BATTLE_EVENT);
         base.OnCreated();
-        Versus.Active = false;
+        if (BattleManager?.Service?.Settings.DisplayBattleEnterView != true)
+        {
+            SceneObject.Destroy();
+        }
     }
 
-    private IEnumerator<Wait?> Play()
+    private void Init()
     {
-        yield return Wait.Seconds(TimeBeforeEnter);
+        leaderViews = [MakeLeaderView(Battle.BattleGroup.PLAYER), MakeLeaderView(Battle.BattleGroup.OPPONENT)];
+        StartRoutine(DelayFunc(TimeBeforePlayEnterAnim, Enter));
+        StartRoutine(DelayFunc(TimeEnterAnim, Exit));
+    }
+
+    private BattleEnterLeaderView MakeLeaderView(Battle.BattleGroup group)
+    {
+        BattleEnterLeaderView view = leaderViewPrefabs[(int)group].Copy<BattleEnterLeaderView>(leaderViewHolders[(int)group]);
+        view.Init(BattleManager!.Service!.Data.GetSharks(group));
+        return view;
+    }
+
+    private void Enter()
+    {
+        anim.SetTrigger("MoveIn");
         AudioManager?.Play("ZOLTUIBattleGetReadyOs");
-        Player.IsIn = Opponent.IsIn = true;
-        Versus.Active = true;
-        yield return Wait.Seconds(TimeBeforePower);
-        Player.PlayPowerAnimation();
-        Opponent.PlayPowerAnimation();
-        yield return Wait.Seconds(TimeOfExit - TimeBeforePower - TimeBeforeEnter);
-        Player.IsIn = Opponent.IsIn = false;
-        Versus.Active = false;
-        yield return Wait.Seconds(0.5f);
-        SceneObject.Destroy();
+        PlaySkillAnim(Battle.BattleGroup.PLAYER, "MySkill");
+        StartRoutine(DelayFunc(GetLeaderAnimTime(Battle.BattleGroup.PLAYER), () => PlaySkillAnim(Battle.BattleGroup.OPPONENT, "OpponentSkill")));
+    }
+
+    private void PlaySkillAnim(Battle.BattleGroup group, string trigger)
+    {
+        if (GetLeaderAnimTime(group) > 0)
+        {
+            anim.SetTrigger(trigger);
+        }
+
+        StartRoutine(DelayFunc(TimeBeforePlayPowerAnim, () => Array.ForEach(leaderViews, static view => view.PlayPowerAnimation())));
+    }
+
+    private float GetLeaderAnimTime(Battle.BattleGroup group) =>
+        BattleManager!.Service!.Data.GetLeaderInfo(group).LeaderSkill is null ? 0 : TimeOfLeaderSkillAnim;
+
+    private void Exit()
+    {
+        anim.SetTrigger("MoveOut");
+        Array.ForEach(leaderViews, static view => view.Enabled = false);
     }
 }

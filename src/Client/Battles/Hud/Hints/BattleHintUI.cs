@@ -5,5 +5,5 @@ namespace ZOLT;
 /// <summary>A hint with a layout of its own: it takes from the battle's request what it shows.</summary>
 public abstract class BattleHintUI : Base
 {
-    public abstract void Init(BattleHintActionCommand command);
+    public virtual void Init(BattleHintActionCommand command) => SceneObject.GetScript<BattleHintUIText>()?.Init(command.InputStringList);
 }

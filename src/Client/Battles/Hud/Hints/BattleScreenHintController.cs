@@ -7,16 +7,13 @@ namespace ZOLT;
 /// <summary>Shows the hints that a battle asks for: numbers, fired skills, rounds won.</summary>
 public sealed class BattleScreenHintController : View
 {
-    /// <summary>Numbers step aside, so that quick bites don't cover each other.</summary>
-    private static readonly Vector2[] Steps = [new(0, 0), new(76, -34), new(-70, -22), new(34, 60), new(-40, 52)];
+    public BattleHintRoom Room { get; set; } = null!;
 
-    private int step;
-
-    /// <summary>Shows the damage that the player's own sharks take.</summary>
-    public bool DisplayPlayerStatusUIHint { get; set; }
+    /// <summary>How far numbers keep off the fighters: above a foe, below the player's shark.</summary>
+    public float Clearance { get; set; } = 190;
 
     /// <summary>Where the bars of the fighting sharks are.</summary>
-    public BattleStageStaminaHolder? StaminaController { get; set; }
+    public BattleStageStaminaHolder StaminaController { get; set; } = null!;
 
     public override void OnMessage(IMessage message)
     {
@@ -25,6 +22,11 @@ public sealed class BattleScreenHintController : View
             Show(command, template);
         }
     }
+
+    public bool DoesBattleTypeMatch(BattleType[] types) => BattleManager?.Service is { } battle && types.Contains(
+        battle.VirtualMode == BattleService.eVirtualMode.CHEAT_PLAY ? BattleType.Trial
+        : battle.GameplayMode == BattleService.eGameplayMode.RAID ? BattleType.BossFight
+        : BattleType.Arena);
 
     protected override void OnCreated()
     {
@@ -44,21 +46,14 @@ public sealed class BattleScreenHintController : View
             if (command.Hint is BattleTextHintActionData look)
             {
                 words.SetTextScale(look.TextScale);
-                words.SetTextColor(ColorOf(look.TextColor));
-                words.SetTextOutlineColor(ColorOf(look.TextOutLineColor));
+                words.SetTextColor(BattleClassLook.ColorOf(look.TextColor));
+                words.SetTextOutlineColor(BattleClassLook.ColorOf(look.TextOutLineColor));
             }
         }
 
         hint.GetScript<BattleHintUI>()?.Init(command);
         return hint;
     }
-
-    internal static BattleType TypeOf(BattleService battle) =>
-        battle.VirtualMode == BattleService.eVirtualMode.CHEAT_PLAY ? BattleType.Trial
-        : battle.GameplayMode == BattleService.eGameplayMode.RAID ? BattleType.BossFight
-        : BattleType.Arena;
-
-    private static Rgba ColorOf(Vector4 color) => new(color.X, color.Y, color.Z, color.W);
 
     /// <summary>Null for hints that stand at a life bar.</summary>
     private static BattleSharkVisualHelper.eJoint? JointOf(eUIModel model) => model switch
@@ -69,10 +64,9 @@ public sealed class BattleScreenHintController : View
     };
 
     private bool IsShown(BattleHintActionCommand command) =>
-        command.Hint.UIModel is not (eUIModel.NULL or eUIModel.HUD_SHARK_BUFF_PANEL)
-        && BattleManager?.Service is { } battle
-        && command.Hint.BattleTypes.Contains(TypeOf(battle))
-        && (DisplayPlayerStatusUIHint
+        command.Hint.UIModel != eUIModel.NULL
+        && DoesBattleTypeMatch(command.Hint.BattleTypes)
+        && (BattleManager!.Service!.Settings.DisplayPlayerStatusUIHint
             || command.SpecialType != BattleActionHintContext.eSpecialHintType.DAMAGE
             || command.InputSharkList is not [{ Group: Battle.BattleGroup.OPPONENT }, ..]);
 
@@ -90,7 +84,9 @@ public sealed class BattleScreenHintController : View
         }
 
         bool isTarget = command.Hint.UIModel is eUIModel.TARGET_SHARK_BODY or eUIModel.TARGET_SHARK_HEAD or eUIModel.TARGET_STAMINA_UI;
-        if (command.InputSharkList.ElementAtOrDefault(isTarget ? 1 : 0) is not { } shark)
+        if (command.Hint.UIModel == eUIModel.HUD_SHARK_BUFF_PANEL
+            || (JointOf(command.Hint.UIModel) is null && command.InputSharkList is not [_, { Group: Battle.BattleGroup.OPPONENT }, ..])
+            || command.InputSharkList.ElementAtOrDefault(isTarget ? 1 : 0) is not { } shark)
         {
             return;
         }
@@ -101,8 +97,9 @@ public sealed class BattleScreenHintController : View
         }
         else if (PointOf(shark, command.Hint.UIModel) is { } point)
         {
-            step = (step + 1) % Steps.Length;
-            BattleScreenPoints.Put(CreateUIHint(command, template, SceneObject), point, Steps[step]);
+            SceneObject hint = CreateUIHint(command, template, SceneObject);
+            BattleScreenPoints.Put(hint, point, new(0, shark.Group == Battle.BattleGroup.PLAYER ? Clearance : -Clearance));
+            Room.Settle(hint);
         }
     }
 
@@ -118,5 +115,5 @@ public sealed class BattleScreenHintController : View
 
     private Vector2? PointOf(IBattleSharkDataInfo shark, eUIModel model) => JointOf(model) is { } joint
         ? BattleScreenPoints.Of(this, shark, joint)
-        : StaminaController?.GetStaminaTransformByGroup(shark.Group).ScreenMiddle;
+        : StaminaController.GetStaminaTransformByGroup(shark.Group).ScreenMiddle;
 }

@@ -8,8 +8,8 @@ public static class BattleScreenPoints
 {
     private const string MainCamera = "MainCamera";
 
-    /// <summary>Half a long number and its step aside: sharks reach past the screen's edge, what they suffer must not.</summary>
-    private const float EdgeRoom = 200;
+    /// <summary>Sharks reach past the screen's edge, what marks them must not.</summary>
+    private const float EdgeRoom = 120;
 
     /// <returns>Pixels from the lower left; null while the shark is not on the stage.</returns>
     public static Vector2? Of(Base caller, IBattleSharkDataInfo shark, BattleSharkVisualHelper.eJoint joint) =>

@@ -9,20 +9,24 @@ public sealed class BattleSkillHintUI : BattleHintUI
 
     public IconView? skillImage { get; set; }
 
-    public Label skillName { get; set; } = null!;
+    public IconView? sharkType { get; set; }
 
-    public Label skillTip { get; set; } = null!;
+    public Label? sharkName { get; set; }
+
+    public Label? skillTip { get; set; }
 
     public override void Init(BattleHintActionCommand command)
     {
         AudioManager?.Play("ZOLTUIBattleSkillUISlideOs");
+        base.Init(command);
         IBattleSharkDataInfo shark = command.InputSharkList[0];
         sharkImage?.Icon = BattleClassLook.Face(shark.StaticData);
+        sharkType?.Icon = BattleClassLook.Icon(shark.SharkClass);
+        sharkName?.SetRawText(BattleClassLook.Species(shark.StaticData));
         if (shark.PositiveSkill?.SO is { } skill)
         {
             skillImage?.Icon = "skill-" + skill.Icon;
-            skillName.SetRawText(skill.NameLoc());
-            skillTip.SetRawText(skill.TipLoc());
+            skillTip?.SetRawText(skill.TipLoc());
         }
     }
 }

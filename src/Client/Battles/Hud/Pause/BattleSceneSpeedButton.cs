@@ -6,6 +6,8 @@ namespace ZOLT;
 /// <summary>Steps through the speeds of a battle and shows the present one.</summary>
 public sealed class BattleSceneSpeedButton : Base
 {
+    private float shownSpeed;
+
     public float[] SpeedTier { get; set; } = [1, 2, 5];
 
     private Button Button => SceneObject.GetScript<Button>()!;
@@ -13,13 +15,16 @@ public sealed class BattleSceneSpeedButton : Base
     protected override void OnCreated() => Button.AddButtonClickEvent(() =>
     {
         float now = BattleManager?.Timer.BattleTimeScale ?? 1;
-        float next = SpeedTier.FirstOrDefault(tier => tier > now, SpeedTier[0]);
-        if (BattleManager?.SetTimeScale(next) == true)
-        {
-            BattlePauseTracking.Speed(BattleManager, next);
-        }
+        BattleManager?.SetTimeScale(SpeedTier.FirstOrDefault(tier => tier > now, SpeedTier[0]));
     });
 
-    protected override void OnUpdate() =>
-        Button.Text = string.Create(CultureInfo.InvariantCulture, $"×{BattleManager?.Timer.BattleTimeScale ?? 1}");
+    protected override void OnUpdate()
+    {
+        float speed = BattleManager?.Timer.BattleTimeScale ?? 1;
+        if (speed != shownSpeed)
+        {
+            shownSpeed = speed;
+            Button.Text = string.Create(CultureInfo.InvariantCulture, $"X {speed}");
+        }
+    }
 }

@@ -19,4 +19,12 @@ public sealed class BattleDamageNumberHolder : Script
     /// <exception cref="InvalidOperationException">The side has no such place.</exception>
     public SceneObject GetHolder(Battle.BattleGroup group, int index) =>
         Elements.Find(element => element.Group == group)?.Objects.ElementAtOrDefault(index) ?? throw new InvalidOperationException("no position");
+
+    /// <summary>Puts a hint on the middle of a place.</summary>
+    public void AddGameUI(Battle.BattleGroup group, int index, SceneObject hint)
+    {
+        hint.Parent = GetHolder(group, index);
+        Placement place = hint.GetScript<Placement>()!;
+        (place.CentreX, place.CentreY) = (0, 0);
+    }
 }

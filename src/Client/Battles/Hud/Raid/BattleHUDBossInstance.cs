@@ -6,6 +6,7 @@ namespace ZOLT;
 public sealed class BattleHUDBossInstance : Base
 {
     private IBattleSharkDataInfo? data;
+    private int shownLife = -1;
 
     public WaterBar hpBar { get; set; } = null!;
 
@@ -25,8 +26,9 @@ public sealed class BattleHUDBossInstance : Base
 
     protected override void OnUpdate()
     {
-        if (data is { } boss)
+        if (data is { } boss && boss.Life != shownLife)
         {
+            shownLife = boss.Life;
             hpBar.Level = (float)boss.Life / boss.MaxLife;
             Life.Text = $"{Amounts.Write(boss.Life)} / {Amounts.Write(boss.MaxLife)}";
         }

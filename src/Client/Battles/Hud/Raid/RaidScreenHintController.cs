@@ -8,30 +8,22 @@ public sealed class RaidScreenHintController : View
 {
     public BattleDamageNumberHolder battleDamagerNumberHolder { get; set; } = null!;
 
+    public BattleHintRoom Room { get; set; } = null!;
+
     public override void OnMessage(IMessage message)
     {
-        if (message.Body is not BattleHintActionCommand { Hint: { UIModel: not (eUIModel.NULL or eUIModel.HUD_SHARK_BUFF_PANEL) } hint } command
-            || BattleManager?.Service is not { } battle
-            || !hint.BattleTypes.Contains(BattleScreenHintController.TypeOf(battle))
-            || Engine.Assets.Load<Template>(hint.UIAsset) is not { } template)
+        if (message.Body is not BattleHintActionCommand { Hint: { UIModel: eUIModel.SCREEN_CENTER or eUIModel.TARGET_STAMINA_UI } look } command
+            || Engine.Assets.Load<Template>(look.UIAsset) is not { } template)
         {
             return;
         }
 
-        if (hint.ShakeCamera)
-        {
-            BattleManager.SendMVCCommand(new BattleShakeCameraCommand());
-        }
-
-        if (hint.UIModel == eUIModel.SCREEN_CENTER)
-        {
-            BattleScreenHintController.CreateUIHint(command, template, SceneObject);
-        }
-        else if (command.InputSharkList is [{ } attacker, { } target, ..])
+        SceneObject hint = BattleScreenHintController.CreateUIHint(command, template, SceneObject);
+        if (look.UIModel == eUIModel.TARGET_STAMINA_UI && command.InputSharkList is [{ } attacker, { } target, ..])
         {
             // A number on the boss stands above the shark that bit it.
-            int place = target.Group == Battle.BattleGroup.OPPONENT ? attacker.Index : target.Index;
-            BattleScreenHintController.CreateUIHint(command, template, battleDamagerNumberHolder.GetHolder(target.Group, place));
+            battleDamagerNumberHolder.AddGameUI(target.Group, target.Group == Battle.BattleGroup.OPPONENT ? attacker.Index : target.Index, hint);
+            Room.Settle(hint);
         }
     }
 

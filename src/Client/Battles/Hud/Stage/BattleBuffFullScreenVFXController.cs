@@ -29,9 +29,22 @@ public sealed class BattleBuffFullScreenVFXController : Widget
         float step = Engine.Time.FrameTime / VFXFadeOutDuration;
         foreach (BattleBuffScreenLook look in Looks)
         {
-            bool lasts = isFight && display?.SharkSO_PlayerInBattle is { Life: > 0 } shark && shark.Buffs.Any(buff => buff.Icon == look.Buff);
+            bool lasts = isFight && display?.SharkSO_PlayerInBattle is { Life: > 0 } shark && Has(shark, look.Buff);
             shares[look] = Math.Clamp(shares.GetValueOrDefault(look) + (lasts ? step : -step), 0, 1);
         }
+    }
+
+    private static bool Has(BattleUIData_SHARK shark, string icon)
+    {
+        for (int i = 0; i < shark.Buffs.Count; i++)
+        {
+            if (shark.Buffs[i].Icon == icon)
+            {
+                return true;
+            }
+        }
+
+        return false;
     }
 
     protected override void Paint(Painter painter)

@@ -20,7 +20,7 @@ public sealed class BattleEnergyPackVisual : PressWidget
     public Vector2 From { get => way; set => way = value; }
 
     /// <summary>Share of the way that a second takes.</summary>
-    public float MoveSpeed { get; set; } = 3;
+    public float MoveSpeed { get; set; } = 2;
 
     /// <summary>The battle takes the tap in its next frame; a second one before that would only repeat it.</summary>
     public bool TakeTap(int frame)

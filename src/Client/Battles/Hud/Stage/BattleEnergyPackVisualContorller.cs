@@ -11,8 +11,20 @@ public sealed class BattleEnergyPackVisualContorller : View
     private readonly List<BattleEnergyPackVisual> bubbles = [];
     private readonly Random random = new(1);
 
-    /// <summary>Places of bubbles, beside what the player must see.</summary>
+    public enum eModel
+    {
+        /// <summary>The sharks dash at each other through the bubbles.</summary>
+        CRASH = 0,
+        FIGHT = 1,
+    }
+
+    public eModel Model { get; private set; }
+
+    /// <summary>Places of bubbles in a fight, beside the fighters.</summary>
     public List<SceneObject> PackHolderList { get; } = [];
+
+    /// <summary>Their places before it.</summary>
+    public List<SceneObject> PackHolderList_CRASH { get; } = [];
 
     public Template BubblePrefab { get; set; } = null!;
 
@@ -25,12 +37,19 @@ public sealed class BattleEnergyPackVisualContorller : View
     /// <summary>Has the cards to which what was collected flies.</summary>
     public BattleHUDController Cards { get; set; } = null!;
 
-    public BattleStageHintHolder Hints { get; set; } = null!;
-
     public override void OnMessage(IMessage message)
     {
         switch (message.Body)
         {
+            case BattleRoundStartCommand:
+                Init(eModel.CRASH);
+                break;
+            case BattleFightStartCommand:
+                Init(eModel.FIGHT);
+                break;
+            case BattleFightEndCommand:
+                ClearAllPackVisual();
+                break;
             case BattleEnergyCommand { EnergyCmdType: BattleEnergyCommand.eCmdType.PACK_ADD, Pack: { } pack }:
                 AddPackVisual(pack);
                 break;
@@ -47,16 +66,56 @@ public sealed class BattleEnergyPackVisualContorller : View
         base.OnCreated();
     }
 
-    /// <remarks>Its place is chosen by the view's own chance: that of the battle belongs to the battle.</remarks>
+    protected override void OnUpdate()
+    {
+        if (BattleManager?.Display?.RoundSO_Current.State is (BattleRoundState.eState.PASS or BattleRoundState.eState.FIND) and var state)
+        {
+            foreach (BattleEnergyPackVisual bubble in bubbles)
+            {
+                bubble.SceneObject.Active = state == BattleRoundState.eState.FIND;
+            }
+        }
+    }
+
+    /// <summary>Bubbles that the battle keeps alive glide over to the other places.</summary>
+    private void Init(eModel model)
+    {
+        if (model != Model)
+        {
+            Model = model;
+            foreach (BattleEnergyPackVisual bubble in bubbles)
+            {
+                Vector2 from = bubble.SceneObject.Parent!.GetScript<Placement>()!.Area.Centre + bubble.From;
+                if (FindFreeHolder() is { } holder)
+                {
+                    bubble.SceneObject.Parent = holder;
+                    bubble.From = from - holder.GetScript<Placement>()!.Area.Centre;
+                }
+            }
+        }
+    }
+
+    private void ClearAllPackVisual()
+    {
+        bubbles.ForEach(static bubble => bubble.SceneObject.Destroy());
+        bubbles.Clear();
+    }
+
+    /// <remarks>By the view's own chance: that of the battle belongs to the battle.</remarks>
+    private SceneObject? FindFreeHolder()
+    {
+        List<SceneObject> free = (Model == eModel.FIGHT ? PackHolderList : PackHolderList_CRASH)
+            .FindAll(holder => !bubbles.Exists(bubble => bubble.SceneObject.Parent == holder));
+        return free.Count > 0 ? free[random.Next(free.Count)] : null;
+    }
+
     private void AddPackVisual(BattleEnergyPack pack)
     {
-        List<SceneObject> free = PackHolderList.FindAll(holder => !bubbles.Exists(bubble => bubble.SceneObject.Parent == holder));
-        if (free.Count == 0)
+        if (FindFreeHolder() is not { } holder)
         {
             return;
         }
 
-        SceneObject holder = free[random.Next(free.Count)];
         BattleEnergyPackVisual visual = BubblePrefab.Copy(holder).GetScript<BattleEnergyPackVisual>()!;
         visual.Data = pack;
         visual.From = -holder.GetScript<Placement>()!.Area.Centre + (SceneObject.GetScript<Placement>()!.Size / 2);
@@ -80,20 +139,17 @@ public sealed class BattleEnergyPackVisualContorller : View
         pop.Destroy(PopSeconds);
         visual.SceneObject.Destroy();
         AudioManager?.Play(isPlayers ? "ZOLTUIBattleBubblePopPlayerOs" : "ZOLTUIBattleBubblePopAutoOs");
-        if (removal is not { DisplayPickUpHint: true, Shark: { } collector })
+        if (!removal.DisplayPickUpHint)
         {
             return;
         }
 
-        BattleEnergyPackData so = visual.Data.SO;
-        if (isPlayers)
+        if (visual.Data.SO.trailVFX && removal.Shark is { } collector && Cards.CardOf(collector) is { } card)
         {
-            Hints.Print(place, BattleSkillTexts.PatchLocWithParams(so.DescLocalization, so.DescParams), so.PackIcon);
+            AudioManager?.Play("ZOLTUIBattleBubblePopAutoOs");
+            Trail.Fly(visual.Data.SO.PackIcon, place, card.SharkAvatarImage.Placement.ScreenMiddle, 1);
         }
 
-        if (so.trailVFX && Cards.CardOf(collector) is { } card)
-        {
-            Trail.Fly(so.PackIcon, place, card.SharkAvatarImage.Placement.ScreenMiddle, 1);
-        }
+        BattleManager!.SendMVCCommand(new BattleEnergyCommand(BattleEnergyCommand.eCmdType.PACK_HINT_TRIGGER, visual.Data, removal.Shark) { Position = place });
     }
 }

@@ -1,0 +1,68 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>The room between the display's bands. It moves each new number to the nearest place where it is whole and covers no other.</summary>
+public sealed class BattleHintRoom : Script
+{
+    private const float Step = 30;
+
+    private readonly List<(SceneObject Hint, Area Taken)> standing = [];
+
+    /// <summary>In a room that is full, the oldest hints go.</summary>
+    public void Settle(SceneObject hint)
+    {
+        Placement room = SceneObject.GetScript<Placement>()!;
+        Placement place = hint.GetScript<Placement>()!;
+        BattleHintMotion? motion = hint.GetScript<BattleHintMotion>();
+        Vector2 drift = new(motion?.To.X ?? 0, -motion?.To.Y ?? 0);
+        Vector2 size = (place.Size * (motion?.Spring ?? 1)) + Vector2.Abs(drift);
+        Vector2 wanted = Engine.Part<CanvasSystem>().ToWidget(room, place.ScreenMiddle) + (drift / 2);
+
+        standing.RemoveAll(static entry => entry.Hint.IsDead);
+        Vector2? found;
+        while ((found = FindPlace(wanted, size, room.Size)) is null)
+        {
+            standing[0].Hint.Destroy();
+            standing.RemoveAt(0);
+        }
+
+        standing.Add((hint, Area.Around(found.Value, size.X, size.Y)));
+        (place.CentreX, place.CentreY) = ((place.CentreX ?? 0) + found.Value.X - wanted.X, (place.CentreY ?? 0) + found.Value.Y - wanted.Y);
+    }
+
+    private Vector2? FindPlace(Vector2 wanted, Vector2 size, Vector2 room)
+    {
+        Vector2 first = Vector2.Min(size, room) / 2;
+        Vector2 last = room - first;
+        Vector2? best = null;
+        for (float y = first.Y; y <= last.Y; y += Step)
+        {
+            for (float x = first.X; x <= last.X; x += Step)
+            {
+                Vector2 middle = new(x, y);
+                if ((best is not { } known || Vector2.DistanceSquared(middle, wanted) < Vector2.DistanceSquared(known, wanted)) && IsFree(middle, size))
+                {
+                    best = middle;
+                }
+            }
+        }
+
+        return best;
+    }
+
+    private bool IsFree(Vector2 middle, Vector2 size)
+    {
+        foreach ((_, Area taken) in standing)
+        {
+            Vector2 apart = Vector2.Abs(taken.Centre - middle) * 2;
+            if (apart.X < taken.Width + size.X && apart.Y < taken.Height + size.Y)
+            {
+                return false;
+            }
+        }
+
+        return true;
+    }
+}
