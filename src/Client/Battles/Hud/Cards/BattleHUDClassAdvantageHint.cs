@@ -7,7 +7,7 @@ namespace ZOLT;
 /// <summary>Shows the player's shark in the field, and how its class stands to its foe's. It is away while the shark uses its skill.</summary>
 public sealed class BattleHUDClassAdvantageHint : Base
 {
-    private (BattleUIData_SHARK? Ally, BattleSharkData.eSharkClass Foe) shown;
+    private (BattleUIData_SHARK? Ally, BattleSharkData.eSharkClass? Foe) shown;
 
     [NotAuthored]
     public BattleUIData_CLASS_ADVANTAGE_HINT SO { get; } = new();
@@ -22,7 +22,7 @@ public sealed class BattleHUDClassAdvantageHint : Base
 
     public Label SharkLevel { get; set; } = null!;
 
-    /// <summary>The verdict; there is none against a beaten foe.</summary>
+    /// <summary>The verdict. Against a beaten foe there is none, and the winner's name stands there.</summary>
     public Label AdvantageImage { get; set; } = null!;
 
     protected override void OnUpdate()
@@ -37,18 +37,15 @@ public sealed class BattleHUDClassAdvantageHint : Base
             Animator.SetTrigger(slide == eUIEvent.SLIDE_IN ? "SlideIn" : "SlideOut");
         }
 
-        if (SO.State == eState.DISPLAY)
+        BattleSharkData.eSharkClass? against = foe.Life == 0 ? null : foe.SharkClass;
+        if (SO.State == eState.DISPLAY && shown != (ally, against))
         {
-            AdvantageImage.SceneObject.Active = Ground.Enabled = foe.Life != 0;
-            if (foe.Life != 0 && shown != (ally, foe.SharkClass))
-            {
-                shown = (ally, foe.SharkClass);
-                Refresh(ally, foe.SharkClass, battle.Settings.GetSharkClassDamageFactor(ally.Shark, foe.Shark));
-            }
+            shown = (ally, against);
+            Refresh(ally, against, against is null ? 1 : battle.Settings.GetSharkClassDamageFactor(ally.Shark, foe.Shark));
         }
     }
 
-    private void Refresh(BattleUIData_SHARK ally, BattleSharkData.eSharkClass foe, float factor)
+    private void Refresh(BattleUIData_SHARK ally, BattleSharkData.eSharkClass? foe, float factor)
     {
         (Skin ground, string words) = factor switch
         {
@@ -57,7 +54,9 @@ public sealed class BattleHUDClassAdvantageHint : Base
             _ => (Skin.Capsule, "BATTLE_EVEN"),
         };
         Ground.Skin = ground with { LipHeight = 0, Radius = 36, Gloss = 0 };
-        AdvantageImage.SetRawText(LumentaLocalization.TryGet(words, ("CLASS", BattleClassLook.Name(foe))));
+        AdvantageImage.SetRawText(foe is { } other
+            ? LumentaLocalization.TryGet(words, ("CLASS", BattleClassLook.Name(other)))
+            : BattleClassLook.Species(ally.Shark.StaticData));
         SharkBreedImage.Icon = BattleClassLook.Face(ally.Shark.StaticData);
         SharkClassImage.Icon = BattleClassLook.Icon(ally.SharkClass);
         SharkLevel.Text = ally.Level.ToString(CultureInfo.InvariantCulture);

@@ -14,7 +14,7 @@ public sealed class BattleNumberHintUI : BattleHintUI
         if (command is { InputSharkList: [_, { Group: Battle.BattleGroup.PLAYER }, ..], InputStringList: [['-', ..], ..] })
         {
             Label words = SceneObject.GetScript<BattleStageHintAnimation>()!.hint!;
-            (words.Color, words.BottomColor, words.OutlineColor) = (LossColor.Lighter(0.3f), LossColor, LossOutlineColor);
+            (words.Color, words.BottomColor, words.OutlineColor) = (LossColor.Lighter(0.45f), LossColor, LossOutlineColor);
         }
     }
 }

@@ -12,7 +12,7 @@ public sealed class BattleScreenSpeedGroupButton : Base
     {
         if (Engine.Part<AppConfig>().Data.ClientDebugOn)
         {
-            SceneObject.GetScript<PressWidget>()!.Clicked += () => SpeedFactorButtons.ForEach(static button => button.Active = !button.Active);
+            SceneObject.GetScript<ClickArea>()!.Clicked += () => SpeedFactorButtons.ForEach(static button => button.Active = !button.Active);
         }
     }
 }
