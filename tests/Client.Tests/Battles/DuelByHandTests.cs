@@ -164,8 +164,8 @@ public sealed class DuelByHandTests : ServedGame
         ArenaPlayer player = Side("me", Battle.BattleGroup.PLAYER, level), opponent = Side("you", Battle.BattleGroup.OPPONENT, foes);
         BattleGame game = Actions.RunAction<BattleGame>(new StartBattle { player = player, opponent = opponent })!;
 
-        // Skills charge fast, so that nobody drops out before the first one is ready.
-        BattleMatch.Rule rule = new() { SkillChargeFactor = 5 };
+        // Skills charge fast, so that nobody drops out before the first one is ready. Foes only bite: their skills would swallow taps.
+        BattleMatch.Rule rule = new() { SkillChargeFactor = 5, isAIAvailable = false };
         Battles.VirtualMatch.MatchGame(BattleService.eVirtualMode.NULL, new ArenaMatch(game, rule, player, opponent));
         Run.RunUntil(() => Run.Find<BattleHUDController>() is not null);
         Battles.StartBattle();
