@@ -35,6 +35,18 @@ public sealed class AnimalRecipe : DataAsset
     /// <summary>Share of the full number of triangles.</summary>
     public float Detail { get; set; } = 1;
 
+    /// <summary>World units a second at which it cruises through the village.</summary>
+    public float Speed { get; set; } = 5;
+
+    /// <summary>Share of the way to a new heading that it turns in a second.</summary>
+    public float TurnRate { get; set; } = 0.7f;
+
+    /// <summary>Its voice; empty for a silent one.</summary>
+    public string Call { get; set; } = "";
+
+    /// <summary>It keeps to a wide round of its own behind the reef, and never visits the terraces.</summary>
+    public bool KeepsRound { get; set; }
+
     public Vector3 Back { get; set; }
 
     public Vector3 Flank { get; set; }

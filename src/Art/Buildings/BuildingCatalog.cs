@@ -21,14 +21,18 @@ public static class BuildingCatalog
 
     /// <summary>What stands around a building of that width while it is built or upgraded.</summary>
     internal static BuildingLook Scaffold(int width) =>
-        new($"Scaffold {width}", 1, width) { Draw = (sketch, _) => BuildingState.Scaffold(sketch, width) };
+        new($"Scaffold {width}", 1, width) { Draw = (sketch, _) => BuildingSite.Scaffold(sketch, width) };
 
     /// <summary>What shows that a building is finished and waits for the player.</summary>
     internal static BuildingLook Celebration(int width) =>
-        new($"Celebration {width}", 1, width) { Draw = (sketch, _) => BuildingState.Celebration(sketch, width) };
+        new($"Celebration {width}", 1, width) { Draw = (sketch, _) => BuildingSite.Celebration(sketch, width) };
+
+    /// <summary>What stands in the place of a building of that width while it is locked.</summary>
+    internal static BuildingLook Lock(int width) => new($"Lock {width}", 1, width) { Draw = static (sketch, _) => BuildingSite.Lock(sketch) };
 
     private static IEnumerable<BuildingLook> All() =>
     [
+        new("Portal", 1, 1) { IsDecoration = true, Draw = static (sketch, _) => BattlePortal.Draw(sketch) },
         .. Levels("BreedingRoom", 1, 4, (sketch, _) => Nest.Draw(sketch)),
         .. Levels("SocialBreedingRoom", 1, 4, (sketch, _) => SharedNest.Draw(sketch)),
         .. Levels("DeluxeBreedingRoom", 1, 4, (sketch, _) => Palace.Draw(sketch)),

@@ -37,6 +37,9 @@ public enum PartMotion
     /// <summary>Turns around the upright axis.</summary>
     Spin,
 
+    /// <summary>Turns like a wheel that faces the viewer.</summary>
+    Whirl,
+
     /// <summary>Hangs and swings to both sides.</summary>
     Swing,
 

@@ -4,8 +4,8 @@ using Vantor;
 namespace ZOLT.Art;
 
 /// <summary>
-/// Makes templates of buildings. Below the root lie "Core", the building itself; "Idle", "Busy", "Upgrading" and "Done", of which
-/// the first is on; and "Location", for effects.
+/// Makes templates of buildings. Below the root lie "Core" with the building's "Body"; "Idle", "Busy", "Upgrading", "Done" and "Lock",
+/// of which the first is on; and "Location", for effects.
 /// </summary>
 public sealed class BuildingWorkshop(GameEngine engine)
 {
@@ -16,7 +16,8 @@ public sealed class BuildingWorkshop(GameEngine engine)
     public Task Prepare(params IEnumerable<string> visualIds)
     {
         BuildingLook[] looks = [.. visualIds.Select(BuildingCatalog.Find).OfType<BuildingLook>()
-            .SelectMany(look => (IEnumerable<BuildingLook>)[look, BuildingCatalog.Scaffold(look.Width), BuildingCatalog.Celebration(look.Width)])];
+            .SelectMany(look => (IEnumerable<BuildingLook>)
+                [look, BuildingCatalog.Scaffold(look.Width), BuildingCatalog.Celebration(look.Width), BuildingCatalog.Lock(look.Width)])];
         return engine.Work.Run(null, () => Parallel.ForEach(looks, look => BuildingModel.Of(look)), static _ => { });
     }
 
@@ -31,7 +32,7 @@ public sealed class BuildingWorkshop(GameEngine engine)
         return Template.Make(engine, visualId, root =>
         {
             BuildingModel model = BuildingModel.Of(look);
-            Assemble(new SceneObject("Core", root), model);
+            Assemble(new SceneObject("Body", new SceneObject("Core", root)), model);
             if (look.IsDecoration)
             {
                 return;
@@ -41,6 +42,7 @@ public sealed class BuildingWorkshop(GameEngine engine)
             AddBubbles(Asleep("Busy", root), model, 16, 0.8f);
             Assemble(Asleep("Upgrading", root), BuildingModel.Of(BuildingCatalog.Scaffold(look.Width)));
             Assemble(Asleep("Done", root), BuildingModel.Of(BuildingCatalog.Celebration(look.Width)));
+            Assemble(Asleep("Lock", root), BuildingModel.Of(BuildingCatalog.Lock(look.Width)));
             new SceneObject("Location", root).Transform.LocalPosition =
                 new Vector3(-look.MiddleX, (BuildingLook.Height / 2f) - 0.5f, 0) * ReefPlan.CellSize;
         });

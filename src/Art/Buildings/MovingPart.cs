@@ -31,6 +31,9 @@ public sealed class MovingPart : Script
             case PartMotion.Spin:
                 Transform.LocalAngles = new Vector3(0, time * 24 % 360, 0);
                 break;
+            case PartMotion.Whirl:
+                Transform.LocalAngles = new Vector3(0, 0, time * 70 % 360);
+                break;
             case PartMotion.Swing:
                 Transform.LocalAngles = new Vector3(0, 0, 7 * MathF.Sin(time * 1.3f));
                 break;

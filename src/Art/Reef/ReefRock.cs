@@ -18,14 +18,14 @@ internal sealed class ReefRock
 
     private const float Turning = 0.95f;
 
-    private static readonly Vector3 Rock = Tone.Hex("4c4a98");
-    private static readonly Vector3 PaleRock = Tone.Hex("6a56a4");
-    private static readonly Vector3 BlueRock = Tone.Hex("3a5fa8");
-    private static readonly Vector3 Crease = Tone.Hex("2d3180");
+    private static readonly Vector3 Rock = Tone.Hex("403d88");
+    private static readonly Vector3 PaleRock = Tone.Hex("584694");
+    private static readonly Vector3 BlueRock = Tone.Hex("2f4d94");
+    private static readonly Vector3 Crease = Tone.Hex("23276c");
     private static readonly Vector3 PinkGrowth = Tone.Hex("c2578a");
     private static readonly Vector3 GreenGrowth = Tone.Hex("2a9a98");
-    private static readonly Vector3 Sand = Tone.Hex("c4935a");
-    private static readonly Vector3 PaleSand = Tone.Hex("dbb274");
+    private static readonly Vector3 Sand = Tone.Hex("a87c50");
+    private static readonly Vector3 PaleSand = Tone.Hex("bc9764");
 
     private readonly SolidMesher mesher;
 

@@ -15,7 +15,6 @@ public static class ArenaWays
     /// <summary>Shows the arena's globe. Where it turns first, <see cref="ArenaManager.BufferedFocusData"/> says.</summary>
     public static void GoToGlobe(Base script)
     {
-        ClientTracker.Send(new ClientTracker_BATTLE_ENTRANCE_CLICK { entrance_ui = "hud" });
         script.AudioManager?.TransitionToSnapshot("SS_UI_MAIN2BATTLE", 0.5f);
         LoadingPageManager.Of(script.Engine).ShowLoadingPage();
         script.SceneSwitchManager?.SwitchToScene(SceneType.ARENA);
@@ -26,5 +25,9 @@ public static class ArenaWays
 [MessageCommand(NotiConst.HUD_ENTER_BATTLE)]
 public sealed class EnterArenaCommand : ControllerCommand
 {
-    public override void Execute(IMessage message) => ArenaWays.GoToGlobe(Facade.GetManager<ArenaManager>(ManagerName.Arena)!);
+    public override void Execute(IMessage message)
+    {
+        ClientTracker.Send(new ClientTracker_BATTLE_ENTRANCE_CLICK { entrance_ui = "hud" });
+        ArenaWays.GoToGlobe(Facade.GetManager<ArenaManager>(ManagerName.Arena)!);
+    }
 }

@@ -22,6 +22,8 @@ public class BuildingBase : View
     private BuildingConstructInfo? constructInfo;
     private TouchEventListener touchEventListener = null!;
     private BuildingParts parts = null!;
+    private BuildingEffects effects = null!;
+    private BuildingHighlight highlight = null!;
     private BuildingSign sign = null!;
     private BuildingTrackerInfo tracker = null!;
     private bool isFinishing;
@@ -103,8 +105,8 @@ public class BuildingBase : View
             case PlayerDataUpdateEventConst.BUILDING_CLAIMED when message.Body is string uid && uid == BuildingUID:
                 ClaimBuilding();
                 break;
-            case NotiConst.EDIT_MODE_END:
-                Motion.Tint(BuildingTint.None);
+            case NotiConst.EDIT_MODE_START or NotiConst.EDIT_MODE_END:
+                highlight.SwitchHighlightMaterial(message.Name == NotiConst.EDIT_MODE_START);
                 break;
         }
     }
@@ -148,7 +150,7 @@ public class BuildingBase : View
     }
 
     /// <summary>Shows whether the building could stand where it is.</summary>
-    public void SetCollision(bool collision) => Motion.Tint(collision ? BuildingTint.Blocked : BuildingTint.Fitting);
+    public void SetCollision(bool collision) => highlight.ShowCollision(collision);
 
     public virtual void ToFocus() => Select();
 
@@ -171,9 +173,13 @@ public class BuildingBase : View
     protected override void OnCreated()
     {
         MessageList.AddRange(
-            [NotiConst.VILLAGE_CAMERA_RELEASE, NotiConst.BUILDING_SETTING_FOCUS_CAMERA, PlayerDataUpdateEventConst.BUILDING_CLAIMED, NotiConst.EDIT_MODE_END]);
+        [
+            NotiConst.VILLAGE_CAMERA_RELEASE, NotiConst.BUILDING_SETTING_FOCUS_CAMERA, PlayerDataUpdateEventConst.BUILDING_CLAIMED,
+            NotiConst.EDIT_MODE_START, NotiConst.EDIT_MODE_END,
+        ]);
         base.OnCreated();
-        parts = new BuildingParts(SceneObject);
+        (parts, effects, highlight) = (new BuildingParts(SceneObject), new BuildingEffects(this), new BuildingHighlight(SceneObject));
+        parts.lockObj?.AddScript<TouchEventListener>(listener => listener.onClick = OnClick);
         tracker = new BuildingTrackerInfo { transform = SceneObject };
         Motion = SceneObject.AddScript<BuildingAnimControl>();
         sign = GetLocationOfVfx().AddScript<BuildingSign>(s => s.Enabled = false);
@@ -191,6 +197,7 @@ public class BuildingBase : View
     {
         if (Data?.Id is not null)
         {
+            parts.Locked = Data.IsLocked();
             StartTimer(nameof(CheckConstructing), 0, CheckConstructing, 1);
         }
     }
@@ -206,15 +213,8 @@ public class BuildingBase : View
     protected void UpdateBuildingTouchPriority(TouchPriority priority, bool on) =>
         touchEventListener.Priority = on ? touchEventListener.Priority | (int)priority : touchEventListener.Priority & ~(int)priority;
 
-    /// <summary>Plays an effect of <c>village/buildings</c>, stretched to the building's width.</summary>
-    protected void Play(string effect, float seconds)
-    {
-        if (Engine.Assets.Load<Template>("village/buildings/" + effect)?.Copy(GetLocationOfVfx()) is { } copy)
-        {
-            BuildingColliders.Fit(copy, SceneObject.GetScript<BoxCollider>()!);
-            copy.Destroy(seconds);
-        }
-    }
+    /// <summary>Plays an effect of <c>village/buildings</c>, fitted to the building.</summary>
+    protected void Play(string effect, float seconds) => effects.Show(effect)?.Destroy(seconds);
 
     private void Select()
     {
@@ -223,7 +223,7 @@ public class BuildingBase : View
     }
 
     /// <summary>Lets sharks come and see what goes on here.</summary>
-    protected void Call(BuildingTrackerInfo.BuildingState state)
+    protected void Call(BuildingState state)
     {
         tracker.state = state;
         FrogmanAndSharkManager.Instance?.AddBuildingTrackerInfo(tracker);
@@ -242,23 +242,25 @@ public class BuildingBase : View
         if (data.InConstructing(now))
         {
             parts.Upgrading = true;
+            effects.ShowUpgrading();
             SetBusyImageEnabled(true);
             SetIdleImageEnabled(false);
             sign.ShowTimer(data, now);
-            Call(BuildingTrackerInfo.BuildingState.InProcessing);
+            Call(BuildingState.InProcessing);
         }
         else if (data.CanClaim(now))
         {
             (parts.Upgrading, parts.Done) = (false, true);
+            effects.ShowUpgraded();
             SetBusyImageEnabled(false);
             SetIdleImageEnabled(false);
             sign.ShowDone();
-            Call(BuildingTrackerInfo.BuildingState.EdProcessing);
+            Call(BuildingState.EdProcessing);
             UpdateBuildingTouchPriority(TouchPriority.CLAIM_BUILDING, true);
             if (!isFinishing)
             {
                 isFinishing = true;
-                StartRoutine(DelayFunc(VillageSettings.Instance.Village.autoFinishBuildingDelay, OnFinishBuilding));
+                StartTimer(nameof(OnFinishBuilding), VillageSettings.Instance.Village.autoFinishBuildingDelay, OnFinishBuilding);
             }
         }
     }
@@ -283,6 +285,7 @@ public class BuildingBase : View
     private void ClaimBuilding()
     {
         (parts.Upgrading, parts.Done, parts.Locked) = (false, false, false);
+        effects.EndConstruction();
         SetBusyImageEnabled(false);
         sign.Enabled = false;
         UpdateBuildingTouchPriority(TouchPriority.CLAIM_BUILDING, false);
@@ -301,10 +304,7 @@ public class BuildingBase : View
 
         if (building.Id is not null && building.IsLocked())
         {
-            // A building on the terrace that comes next calls for the same as its ground.
-            int area = building.LevelConfig.unlock_area_id;
-            bool isNext = area == DataManager.PlayerStatus!.UnlockedProgress + 1;
-            facade.SendMessageCommand(isNext ? NotiConst.CLICK_MOUNTAIN_AREA_BY_LANDMARK : NotiConst.SHOW_HINT, isNext ? area : LockedHint(building));
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LockedHint(building));
             return;
         }
 
@@ -333,7 +333,7 @@ public class BuildingBase : View
         }
 
         Motion.Tap();
-        if (tracker.state != BuildingTrackerInfo.BuildingState.None)
+        if (tracker.state != BuildingState.None)
         {
             FrogmanAndSharkManager.Instance?.SendMessageToManagerClass(tracker);
         }

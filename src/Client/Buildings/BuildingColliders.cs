@@ -4,18 +4,11 @@ using ZOLT.Art;
 
 namespace ZOLT;
 
-/// <summary>Gives a building the box in which it is touched: its footprint, and the bubble over its roof.</summary>
+/// <summary>Gives a building the box in which it is touched: its footprint, and the bubble over its roof. Its lock gets a smaller one.</summary>
 internal static class BuildingColliders
 {
     private const float Share = 1.05f;
     private const float Thickness = 2;
-
-    /// <summary>Effects are made for buildings of so many cells.</summary>
-    private const float UsualWidth = 4;
-
-    /// <summary>Lets an effect cover a building of any width.</summary>
-    public static void Fit(SceneObject effect, BoxCollider box) =>
-        effect.Transform.LocalScale = new Vector3(box.Size.X / (UsualWidth * ReefPlan.CellSize), 1, 1);
 
     public static void Fit(SceneObject building, string visualId)
     {
@@ -25,5 +18,7 @@ internal static class BuildingColliders
         BoxCollider box = building.AddScript<BoxCollider>();
         box.Size = new Vector3(look.Width, height, Thickness) * ReefPlan.CellSize;
         box.Center = new Vector3(middle, (height / 2) - 0.5f, 0) * ReefPlan.CellSize;
+        building.FindChild("Lock")?.AddScript<BoxCollider>(heap =>
+            (heap.Center, heap.Size) = (new Vector3(middle, 0.25f, 0) * ReefPlan.CellSize, new Vector3(2.4f, 1.5f, Thickness) * ReefPlan.CellSize));
     }
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Vantor;
 
 namespace ZOLT;
@@ -6,67 +5,52 @@ namespace ZOLT;
 /// <summary>The parts of a building's model that show its state. What a model lacks is passed over.</summary>
 internal sealed class BuildingParts(SceneObject building)
 {
-    private static readonly Vector4 Dark = new(0.07f, 0.1f, 0.3f, 0.8f);
+    private readonly SceneObject? coreObj = building.FindChild("Core");
+    private readonly SceneObject? uiObj = building.FindChild("Location");
+    private readonly SceneObject? idleObj = building.FindChild("Idle");
+    private readonly SceneObject? busyObj = building.FindChild("Busy");
+    private readonly SceneObject? scaffold = building.FindChild("Upgrading");
+    private readonly SceneObject? doneObj = building.FindChild("Done");
 
-    private readonly SceneObject? core = building.FindChild("Core");
-    private readonly SceneObject? idle = building.FindChild("Idle");
-    private readonly SceneObject? busy = building.FindChild("Busy");
-    private readonly SceneObject? upgrading = building.FindChild("Upgrading");
-    private readonly SceneObject? done = building.FindChild("Done");
+    public SceneObject? lockObj { get; } = building.FindChild("Lock");
 
-    /// <summary>Only its dark shape shows, as long as the area around it lies in the dark.</summary>
+    /// <summary>The lock stands in the building's place: body and signs are hidden, and taps beside the lock reach the ground.</summary>
     public bool Locked
     {
         get;
         set
         {
-            if (field == value || core is null)
+            if (field == value)
             {
                 return;
             }
 
             field = value;
-            foreach (Renderer renderer in core.GetScriptsInTree<Renderer>(includeInactive: true))
-            {
-                if (renderer is SparkleRenderer)
-                {
-                    renderer.Enabled = !value;
-                }
-                else
-                {
-                    renderer.Overrides.SetVector("veil", value ? Dark : Vector4.Zero);
-                }
-            }
-
-            Switch(idle, !value);
+            Switch(lockObj, value);
+            Array.ForEach([coreObj, uiObj, idleObj], part => Switch(part, !value));
+            building.GetScript<BoxCollider>()?.Enabled = !value;
         }
     }
 
     public bool Idle
     {
-        set => Switch(idle, value);
+        set => Switch(idleObj, value);
     }
 
     public bool Busy
     {
-        set => Switch(busy, value);
+        set => Switch(busyObj, value);
     }
 
     public bool Upgrading
     {
-        set => Switch(upgrading, value);
+        set => Switch(scaffold, value);
     }
 
     public bool Done
     {
-        set => Switch(done, value);
+        set => Switch(doneObj, value);
     }
 
-    private static void Switch(SceneObject? part, bool on)
-    {
-        if (part.Alive())
-        {
-            part.Active = on;
-        }
-    }
+    private static void Switch(SceneObject? part, bool on) => part.OrNull()?.Active = on;
 }

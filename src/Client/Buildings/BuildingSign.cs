@@ -14,6 +14,8 @@ public sealed class BuildingSign : VillageSign
     private BusyState state;
     private bool isDone;
 
+    public override Area Extent => isDone ? Area.Around(Vector2.Zero, 120, 132) : new Area(-150, -75, 312, 111);
+
     /// <summary>What finishing at once would mean for the player.</summary>
     public enum BusyState
     {

@@ -14,6 +14,7 @@ public sealed class BuildingViewAttribute(BuildingType type) : Attribute
 public static class BuildingViews
 {
     private const string Folder = Art.VillageArtMaker.Buildings;
+    private const string Motion = "village/buildings/Motion";
 
     private static readonly Dictionary<int, Type> Classes = typeof(BuildingViews).Assembly.GetTypes()
         .SelectMany(static type => type.GetCustomAttributes<BuildingViewAttribute>(inherit: false).Select(named => (named.Type, Class: type)))
@@ -28,6 +29,8 @@ public static class BuildingViews
         }
 
         shown.Name = $"{building.ConfigId} {building.Id}";
+        shown.Transform.LocalScale *= VillageSettings.Instance.BuildingScale.VillageScale;
+        shown.AddScript<Animator>(animator => animator.Controller = parent.Engine.Assets.Load<AnimationController>(Motion));
         BuildingColliders.Fit(shown, building.VisualId);
         return (BuildingBase)shown.AddScript(Classes.GetValueOrDefault(building.Type, typeof(BuildingBase)));
     }

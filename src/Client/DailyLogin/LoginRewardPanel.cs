@@ -24,6 +24,13 @@ public sealed class LoginRewardPanel : PopupUIPanel
 
     public static bool CanClaim => CanClaimBase || CanClaimVip;
 
+    /// <summary>The page has been shown since the game started, or must not be offered.</summary>
+    public static bool IsPopUp
+    {
+        get => GameEngine.Current.Part<VillageMemory>().HasOfferedLoginReward;
+        set => GameEngine.Current.Part<VillageMemory>().HasOfferedLoginReward = value;
+    }
+
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
         if (IsValid && CanClaim)
@@ -45,6 +52,7 @@ public sealed class LoginRewardPanel : PopupUIPanel
     protected override void OnStart()
     {
         base.OnStart();
+        IsPopUp = true;
         CollectButton.AddButtonClickEvent(() =>
         {
             if (CanClaim)

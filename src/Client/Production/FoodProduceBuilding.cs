@@ -125,7 +125,7 @@ public class FoodProduceBuilding : BuildingBase
         if (isReady)
         {
             goods.Show(ItemIcons.Of(DataManager.ProduceOrders!.GetOrderItemID(produce.GetOrder(uid)!)), state == eState.FULL, produce.GetOrderShare(uid));
-            Call(state == eState.FULL ? BuildingTrackerInfo.BuildingState.EdProcessing : BuildingTrackerInfo.BuildingState.InProcessing);
+            Call(state == eState.FULL ? BuildingState.EdProcessing : BuildingState.InProcessing);
         }
     }
 }

@@ -14,6 +14,8 @@ public sealed class GoodsSign : VillageSign
     private bool isFull;
     private float share;
 
+    public override Area Extent => Area.Around(Vector2.Zero, 2 * Largest, 2.2f * Largest);
+
     /// <summary>Puts one over the roof of a building, switched off.</summary>
     public static GoodsSign Over(BuildingBase building)
     {

@@ -131,7 +131,7 @@ public sealed class SceneSwitchManager : Manager
 
         ResourceManager.LoadResource<SceneAsset>(path);
         PushScene(path);
-        SceneLoad load = Engine.Scenes.Load(path, add);
+        SceneChange load = Engine.Scenes.Load(path, add);
         yield return load;
         if (load.HasFailed)
         {

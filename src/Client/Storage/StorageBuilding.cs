@@ -12,6 +12,9 @@ public sealed class StorageBuilding : BuildingBase, IFoodStorage
 
     private readonly List<SceneObject> coming = [];
 
+    /// <summary>Food that other buildings release swims here. Giant food is never released, so its storage calls none.</summary>
+    public bool ReleaseingFoodTarget => Constructed && Data?.ConfigId != BuildingConfig.GiantFoodStorage;
+
     SceneObject IFoodStorage.Place => SceneObject;
 
     float IFoodStorage.m_FoodFinalTargetOffsetY => 2;
@@ -19,7 +22,7 @@ public sealed class StorageBuilding : BuildingBase, IFoodStorage
     public override void OnMessage(IMessage message)
     {
         base.OnMessage(message);
-        if (message.Name == NotiConst.START_VFX_FILL_STORAGE && message.Body is VillageDirectedMotion food)
+        if (message.Name == NotiConst.START_VFX_FILL_STORAGE && message.Body is VillageDirectedMotion food && ReleaseingFoodTarget)
         {
             food.SetTarget(this);
         }
@@ -42,9 +45,14 @@ public sealed class StorageBuilding : BuildingBase, IFoodStorage
 
     void IFoodStorage.RemoveFoodList(SceneObject food)
     {
-        if (coming.Remove(food) && SceneObject.Alive())
+        if (!coming.Remove(food) || !SceneObject.Alive())
         {
-            Motion.Swallow();
+            return;
+        }
+
+        SceneObject.GetScript<Animator>()?.Set("toRecieve", coming.Count > 0);
+        if (coming.Count > 0)
+        {
             AudioManager?.Play("ZOLT_BU_StorageSwallow_Rnd");
         }
     }

@@ -100,7 +100,9 @@ public sealed class AreaSign : VillageSign
 
     private SceneObject? handle;
 
-    public override Area Extent => new(-135, -70, 270, 245);
+    public override Area Extent => new(-120, -70, 240, 245);
+
+    public override float LongestPush => 330;
 
     /// <summary>A tap on the sign, wherever it has made way to; set before it shows. Without one, taps go to what lies behind it.</summary>
     [NotAuthored]

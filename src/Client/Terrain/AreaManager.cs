@@ -86,9 +86,7 @@ public sealed class AreaManager : View
         }
     }
 
-    protected override void OnStart() => StartRoutine(StartMap());
-
-    private IEnumerator<Wait?> StartMap()
+    protected override void OnStart()
     {
         // Areas know how far they are open before buildings ask for their ground.
         InitUnlockedArea();
@@ -98,8 +96,8 @@ public sealed class AreaManager : View
             Decorate(area);
         }
 
-        yield return null;
-        facade.SendMessageCommand(NotiConst.MAP_LOADED);
+        // Unlike a routine, a timer goes on when the trials hide the village.
+        StartTimer(NotiConst.MAP_LOADED, 0, () => facade.SendMessageCommand(NotiConst.MAP_LOADED));
     }
 
     private void InitUnlockedArea()
@@ -119,10 +117,8 @@ public sealed class AreaManager : View
         InitNextAreaVfx();
     }
 
-    /// <summary>Weak machines go without.</summary>
-    private static UnlockedAreaDecorationFx? Decorate(LogicTerrain area) => QualityManager.Instance.QualityLevel == DeviceLevel.Low
-        ? null
-        : new SceneObject("Decoration", area.SceneObject).AddScript<UnlockedAreaDecorationFx>(coral => coral.AreaId = area.TerrainID);
+    private static UnlockedAreaDecorationFx Decorate(LogicTerrain area) =>
+        new SceneObject("Decoration", area.SceneObject).AddScript<UnlockedAreaDecorationFx>(coral => coral.AreaId = area.TerrainID);
 
     private void InitNextAreaVfx()
     {
@@ -148,7 +144,7 @@ public sealed class AreaManager : View
             return;
         }
 
-        Decorate(opened)?.UnlockAreaDecorationInit();
+        Decorate(opened).UnlockAreaDecorationInit();
         AudioManager?.Play("ZOLT_Bonus_UnlockNewArea");
         UnlockEffect?.Copy(opened.SceneObject).Destroy(m_unlockEffectDuation);
         CameraManager?.VillageFreeController?.MoveTo(new VillageFocusCameraData { TargetObj = opened.SceneObject, ZPercent = 0.6f });

@@ -16,7 +16,20 @@ public sealed class LogicTerrainManager : Manager
     private readonly Dictionary<GridPos, SceneObject> buildings = [];
     private VillageAreaLandMarkColliderSeeker? seeker;
 
-    public VillageAreaLandMarkColliderSeeker ColliderSeeker => seeker ??= new VillageAreaLandMarkColliderSeeker();
+    /// <summary>The cells are probed when they are first asked for: by then the ground and its land marks stand.</summary>
+    public VillageAreaLandMarkColliderSeeker ColliderSeeker
+    {
+        get
+        {
+            if (seeker is null)
+            {
+                seeker = new VillageAreaLandMarkColliderSeeker();
+                seeker.Record(cell => VillageAreaGridColliderSeekMark.Probe(Engine.Part<ColliderWorld>(), cell));
+            }
+
+            return seeker;
+        }
+    }
 
     /// <summary>The objects on the grid, one entry for each cell that they cover.</summary>
     public List<SceneObject> Buildings => [.. buildings.Values];

@@ -7,11 +7,16 @@ namespace ZOLT;
 /// <summary>Asks whether the player wants to open the next area, and opens it.</summary>
 public sealed class UnlockNextFloorUIView : PopupUIPanel
 {
+    private const float LeaveWidth = 330;
+
     private UnlockArea unlockAreaAction = new();
 
     public CostButtonController commonUnlock { get; set; } = null!;
 
     public ITextWidget content { get; set; } = null!;
+
+    /// <summary>Takes the whole row while there is nothing to confirm.</summary>
+    public Placement leaveButton { get; set; } = null!;
 
     /// <summary>Shows the level and the price.</summary>
     public UIList needs { get; set; } = null!;
@@ -56,7 +61,8 @@ public sealed class UnlockNextFloorUIView : PopupUIPanel
             new(ItemIcons.Of(cost.ItemId), ItemService.Own(cost.ItemId)?.Amount ?? 0, cost.Amount),
         ]);
         commonUnlock.SetData(cost);
-        commonUnlock.SetButtonEnabled(meetLevel);
+        commonUnlock.SceneObject.Active = meetLevel;
+        (leaveButton.Width, leaveButton.Grow) = meetLevel ? (LeaveWidth, 0f) : ((float?)null, 1f);
     }
 
     private void Confirm()
@@ -70,7 +76,7 @@ public sealed class UnlockNextFloorUIView : PopupUIPanel
         facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
             [.. UnlockAreaHelper.GetRewards(unlockAreaAction, DataManager.GameConfigCollection)],
             commonUnlock.SceneObject.GetScript<Placement>()!.ScreenMiddle));
-        base.CloseSelf();
+        base.CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
         facade.SendMessageCommand(NotiConst.CONFIRM_UNLOCK_NEXT_FLOOR);
     }
 }

@@ -21,17 +21,26 @@ public sealed class UnlockedAreaDecorationFx : Script
     /// <summary>Lets it grow before the player's eyes instead of standing there. To be called before its first frame.</summary>
     public void UnlockAreaDecorationInit() => grows = true;
 
-    protected override void OnStart() => StartRoutine(Appear());
-
-    private IEnumerator<Wait?> Appear()
+    protected override void OnStart()
     {
         ReefArea area = ReefPlan.Area(AreaId);
-        List<(MeshData Shape, Vector3 Root)> plants = [];
-        Task raising = Engine.Work.Run(this, () => ReefBloom.Of(area), plants.AddRange);
-        yield return Wait.Until(() => raising.IsCompleted);
+        _ = Engine.Work.Run(this, () => ReefBloom.Of(area).ToList(), plants =>
+        {
+            if (grows && SceneObject.IsActive)
+            {
+                StartRoutine(Grow(plants));
+            }
+            else
+            {
+                Stand(plants);
+            }
+        });
+    }
 
-        List<Transform> animatedObjects = grows ? plants.ConvertAll(plant => Show(plant.Shape, plant.Root)) : [];
-        yield return Wait.Over(grows ? 1 / m_growSpeed : 0, Easing.Linear, share =>
+    private IEnumerator<Wait?> Grow(List<(MeshData Shape, Vector3 Root)> plants)
+    {
+        List<Transform> animatedObjects = plants.ConvertAll(plant => Show(plant.Shape, plant.Root));
+        yield return Wait.Over(1 / m_growSpeed, Easing.Linear, share =>
         {
             for (int i = 0; i < animatedObjects.Count; i++)
             {
@@ -41,6 +50,11 @@ public sealed class UnlockedAreaDecorationFx : Script
         });
 
         animatedObjects.ForEach(static plant => plant.SceneObject.Destroy());
+        Stand(plants);
+    }
+
+    private void Stand(List<(MeshData Shape, Vector3 Root)> plants)
+    {
         MeshData all = new();
         plants.ForEach(plant => all.Append(plant.Shape, Matrix4x4.CreateTranslation(plant.Root)));
         Show(all, Vector3.Zero);

@@ -34,7 +34,7 @@ public sealed class TrialEntryGlobe : Script
 
     public float Radius { get; set; } = 4;
 
-    protected override void OnCreated() => SceneObject.AddScript<GlobeBall>(ball => (ball.Radius, ball.Detail) = (Radius, Detail));
+    protected override void OnCreated() => SceneObject.AddScript<GlobeBall>(ball => (ball.Radius, ball.Detail) = (Radius, Detail)).Draw();
 
     protected override void OnUpdate() => Transform.LocalAngles = new System.Numerics.Vector3(12, (float)Engine.Time.Now * -Pace % 360, 0);
 }

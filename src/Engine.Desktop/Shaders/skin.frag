@@ -48,6 +48,12 @@ void main()
     surface = mix(surface, _HitColor.rgb * _HitColor.rgb * (0.45 + dot(surface, vec3(0.4))), min(_WeightOfHit, 1.0));
     vec3 ambient = mix(groundColor, skyColor, upness * upness * (3.0 - 2.0 * upness)) + skyColor * (skinFill * facing) + 0.25 * _AmbientIntensity;
     float sun = smoothstep(-0.25, 1.0, dot(normal, towardsSun));
+#ifdef DISTANT
+    // Among houses and coral a shark is small. It keeps its own colours at every hour, and a line of light parts it from the rock.
+    vec3 light = mix(ambient + sunColor * sun, vec3(0.95, 1.0, 1.05) * (0.55 + 0.75 * sun), 0.7);
+    vec3 seen = (surface * 1.25 + 0.018) * light * (0.35 + 0.65 * openness);
+    seen += vec3(0.5, 0.85, 1.0) * (edge * edge * edge * (0.15 + 0.75 * upness) * openness);
+#else
 #ifdef GRAIN
     vec3 pattern = place * patternScale;
     float lines = min(
@@ -67,11 +73,15 @@ void main()
 
     vec3 seen = surface * (ambient + sunColor * sun + backLight) * openness + rimColor * (rim * openness);
     seen += (sunColor * (wet * 0.5) + backLight * (edge * edge * 0.55)) * (gloss * openness);
+#endif
     seen = mix(seen, surface * 1.6, min(glow + _Emission, 1.0));
     seen += _FalloffColor.rgb * _FalloffColor.rgb * (_FalloffIntensity * pow(max(edge, 0.001), _FalloffPower));
     seen = mix(seen, waterBottom * 0.5, _EnableSihouette);
 
     float fog = fogAt(place, 0.0);
+#ifdef DISTANT
+    fog *= 0.4;
+#endif
     seen = mix(veiled(seen), waterBehind(gl_FragCoord.y / pictureSize.y), fog);
     color = vec4(toScreen(seen), alphaAt(fog));
 }

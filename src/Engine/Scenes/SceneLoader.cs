@@ -4,7 +4,7 @@ namespace Vantor;
 public sealed class SceneLoader
 {
     private readonly GameEngine engine;
-    private readonly List<SceneLoad> loads = [];
+    private readonly List<SceneChange> loads = [];
 
     internal SceneLoader(GameEngine engine) => this.engine = engine;
 
@@ -15,7 +15,7 @@ public sealed class SceneLoader
     /// Loads a scene by its path, or by the end of it without the file's ending. A replacing load ends everything but the
     /// roots that survive scenes, and cancels loads that have not taken effect.
     /// </summary>
-    public SceneLoad Load(string path, bool add = false)
+    public SceneChange Load(string path, bool add = false)
     {
         engine.CheckThread();
         if (!add)
@@ -23,7 +23,7 @@ public sealed class SceneLoader
             loads.ForEach(static l => l.Cancel());
         }
 
-        var load = new SceneLoad(path, add);
+        var load = new SceneChange(path, add);
         loads.Add(load);
         return load;
     }
@@ -36,9 +36,9 @@ public sealed class SceneLoader
             return;
         }
 
-        SceneLoad[] due = [.. loads];
+        SceneChange[] due = [.. loads];
         loads.Clear();
-        foreach (SceneLoad load in due)
+        foreach (SceneChange load in due)
         {
             if (!load.HasFailed)
             {
@@ -47,7 +47,7 @@ public sealed class SceneLoader
         }
     }
 
-    private void Apply(SceneLoad load)
+    private void Apply(SceneChange load)
     {
         if (engine.Assets.Load<SceneAsset>(FindPath(load.Path)) is not { } scene)
         {

@@ -26,6 +26,17 @@ public static class DecorateVillageHandler
             throw new ValidationException("DecorateVillage Error : no cells are named.");
         }
 
+        // Opened cells, each named once: so the reef also limits how much one action can store.
+        int opened = context.PlayerData.GetPlayerStatus().UnlockedProgress;
+        HashSet<GridPos> named = [];
+        foreach (GridPos cell in action.cells.Select(static cell => cell.ToGridPos()))
+        {
+            if (ReefGrid.AreaAt(cell) is not { } area || area > opened || !named.Add(cell))
+            {
+                throw new ValidationException($"DecorateVillage Error : {cell} is no opened cell, or is named twice.");
+            }
+        }
+
         if (action.configId is not null && context.GameConfigCollection.GetBuildingConfig().Get(action.configId)?.type != (int)BuildingType.DECORATION)
         {
             throw new ValidationException($"DecorateVillage Error : {action.configId} is no decoration.");

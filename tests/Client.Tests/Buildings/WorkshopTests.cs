@@ -3,19 +3,17 @@ using Vantor;
 
 namespace ZOLT.Client.Tests.Buildings;
 
-/// <summary>Buildings that only a server's own tables bring: the diving bell, the gold mine and decorations.</summary>
+/// <summary>Buildings that only the server's tables bring: the diving bell, the gold mine and decorations.</summary>
 public sealed class WorkshopTests : VillageGame
 {
     private const string Pearl = "601001";
-
-    protected override IReadOnlyList<string> OpenedFeatures => ["workshops"];
 
     private static long Diamonds => ItemService.Own(ItemTypeConfig.Diamond)!.Amount;
 
     public override async Task InitializeAsync()
     {
         await base.InitializeAsync();
-        Enter("exp.add 13000", "item.add 102001 9000", "item.add 101001 900", "food.add 90000");
+        Enter("exp.add 50000", "item.add 102001 9000", "item.add 101001 900", "food.add 90000");
         AwaitVillage();
     }
 
@@ -31,7 +29,10 @@ public sealed class WorkshopTests : VillageGame
         Assert.True(choice.m_startButton.Disabled && bell.IsWorking());
         Touch(choice, kind: 0);
         Do(choice.m_startButton.Click);
-        Assert.Equal(0, DataManager.ProduceOrders!.Get(bell.Id!)!.configSerialId);
+        LetPass(1.6);
+        Assert.Null(DataManager.ProduceOrders!.Get(bell.Id!));
+        LetPass(0.4);
+        Assert.Equal(0, DataManager.ProduceOrders.Get(bell.Id!)!.configSerialId);
 
         // Without a storage nothing is paid, and the search goes on.
         long diamonds = Diamonds;

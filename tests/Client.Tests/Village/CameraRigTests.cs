@@ -86,10 +86,10 @@ public sealed class CameraRigTests : IDisposable
     [Fact]
     public void AShotOfTheVillageIsSavedUpright()
     {
-        CameraShot shot = new SceneObject().AddScript<CameraShot>(script => script.targetCamera = stage.Camera);
+        new SceneObject().AddScript<CameraShot>(script => script.targetCamera = stage.Camera);
         stage.Facade.SendMessageCommand(NotiConst.SHOT_VILLAGE, 3);
         stage.Game.Frames(3);
-        byte[] file = File.ReadAllBytes(shot.GetSnapShotPath(3));
+        byte[] file = File.ReadAllBytes(VillageShotManager.GetSnapShotPath(3));
         Assert.Equal((900, 1600), ((file[18] << 8) | file[19], (file[22] << 8) | file[23]));
         Assert.Empty(stage.Camera.SceneObject.Children);
     }

@@ -40,6 +40,19 @@ public sealed class GroundTests : IDisposable
         Assert.Equal("TRBL", Sprite(0, 0));
     }
 
+    [Theory]
+    [InlineData("###|#.#|###", "111|1x1|111")]
+    [InlineData("###|#..|###", "111|1..|111")]
+    [InlineData("####|#..L|####", "1111|1xxx|1111")]
+    public void LandMarksAndThePocketsThatTheyShutInCarryNoBuilding(string scene, string expected)
+    {
+        string[] rows = scene.Split('|');
+        VillageAreaLandMarkColliderSeeker seeker = new() { ScanRange = (0, 0, rows[0].Length, -rows.Length) };
+        seeker.Record(cell => new VillageAreaGridColliderSeekMark(rows[-cell.y][cell.x] != '.', rows[-cell.y][cell.x] == 'L', AreaIdex: 1));
+        Assert.Equal(expected, string.Join('|', rows.Select((row, down) => string.Concat(row.Select((_, x) =>
+            seeker.Find(new GridPos(x, -down)) is not { } grid ? "." : grid.UnavailableForBuild ? "x" : $"{grid.AreaIndex}")))));
+    }
+
     [Fact]
     public void TheGeneratorTakesCellsWhoseMiddleLiesInATriangleAndTheFirstTriangleWins()
     {

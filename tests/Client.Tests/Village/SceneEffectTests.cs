@@ -68,12 +68,17 @@ public sealed class SceneEffectTests : IDisposable
     }
 
     [Theory]
-    [InlineData(500, 900, 500, 900, 1)] // free
-    [InlineData(900, 900, 800, 900, 1)] // beside the buttons
-    [InlineData(500, 1500, 500, 1330, 1)] // above the quest's card
-    [InlineData(500, 1800, 500, 1330, 0)] // too far from its terrace
-    public void ASignMakesWayForTheMenu(float x, float y, float shownX, float shownY, float size) => Assert.Equal(
-        (new Vector2(shownX, shownY), size), VillageSigns.MakeWay(new Vector2(x, y), new Area(-100, -70, 200, 240), new Area(100, 200, 800, 1300)));
+    [InlineData(500, 900, 500f, 900f)] // free
+    [InlineData(900, 900, 800f, 900f)] // beside the buttons
+    [InlineData(500, 1400, 500f, 1330f)] // above the quest's card
+    [InlineData(450, 400, 500f, 400f)] // beside another sign
+    [InlineData(200, 550, 200f, 570f)] // below it, where that is nearer
+    [InlineData(500, 1800, null, null)] // too far from its terrace
+    public void ASignMakesWayForTheMenuAndForOtherSigns(float x, float y, float? shownX, float? shownY)
+    {
+        Vector2? push = SignRoom.Find(new Area(x - 100, y - 70, 200, 240), new Area(100, 200, 800, 1300), [new Area(100, 300, 300, 200)], longestPush: 170);
+        Assert.Equal((shownX, shownY), (x + push?.X, y + push?.Y));
+    }
 
     private static SceneObject Swimmer()
     {

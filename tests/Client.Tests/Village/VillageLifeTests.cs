@@ -17,6 +17,73 @@ public sealed class VillageLifeTests : ServedGame
         Run.RunUntil(() => Run.Game.Engine.Objects.FindScripts<SeaAnimalClass>().Exists(IsOwn));
     }
 
+    /// <summary>A trial's battle ends in the trials, so the village is loaded while it is hidden.</summary>
+    [Fact]
+    public void TheVillageIsWholeWhenThePlayerComesBackThroughTheTrials()
+    {
+        Enter("exp.add 13000", "shark.star 3 250", "item.add 304001 1");
+        Restart();
+        Run.RunUntil(static () => CameraManager.IntroFinish);
+        (int, int, int) Inhabitants() => (
+            Run.Engine.Objects.FindScripts<SharkInScene>().Count(static shark => shark.IsRunning),
+            Run.Engine.Objects.FindScripts<SeaAnimalClass>().Count(static animal => animal.IsRunning && animal.SeaAnimalId.Length > 0),
+            Run.Engine.Objects.FindScripts<BuildingBase>().Count(static building => building.IsRunning));
+        LetPass(5);
+        (int Sharks, int Animals, int Buildings) before = Inhabitants();
+        Assert.True(before is ( > 0, > 0, > 0), $"{before}");
+
+        Run.Scenes.SwitchToScene(SceneType.BATTLE, force: true);
+        Run.RunUntil(() => !Run.Scenes.IsSwitching);
+        Run.Scenes.SwitchToScene(SceneType.Trial, force: true);
+        Run.RunUntil(() => !Run.Scenes.IsSwitching && Run.Find<TrialSectionGroup>() is not null);
+        LetPass(2);
+        Assert.Equal((0, 0, 0), Inhabitants());
+        Run.Scenes.SwitchToScene(SceneType.VILLAGE, force: true);
+        Run.RunUntil(() => Inhabitants() == before && CameraManager.IntroFinish, frames: 600);
+    }
+
+    [Fact]
+    public void NoTwoSpeciesSwimAlike()
+    {
+        Begin();
+        Cheat([.. DataManager.Breeds.GetBreedsWithConditon<NormalBreed>(static _ => true).Take(8).Select(static breed => $"shark.add {breed.BreedId} 10")]);
+        List<SharkInScene> sharks = Run.Find<FrogmanAndSharkManager>()!.m_SharkListinScene;
+        Run.RunUntil(() => sharks.Count == 8);
+        List<BattleSharkVisualVillageConfig> ways = sharks.ConvertAll(static shark => BattleSharkVisualHelper.GetVillageSceneConfig(shark.SceneObject));
+        Assert.Distinct(ways.Select(static way => (way.VillageSpeed, way.VillageRotationSpeed, way.VillageDetectiveRange)));
+    }
+
+    [Fact]
+    public void ThePortalDrawsTheCameraInAndLeadsToTheArena()
+    {
+        Enter("exp.add 13000", "shark.star 3 250");
+        Restart();
+        Run.RunUntil(static () => CameraManager.IntroFinish);
+        ClosePopUps();
+        BattleEntry portal = Run.Find<BattleEntry>()!;
+        Transform eye = Run.Find<VillageFreeCamera>()!.camera.Transform;
+        float far = Vector3.Distance(eye.Position, portal.Transform.Position);
+        portal.OnClicked();
+        Run.RunUntil(() => Vector3.Distance(eye.Position, portal.Transform.Position) < far / 2, frames: 90);
+        Run.RunUntil(() => Run.Scenes.GetCurrentScene() != SceneType.VILLAGE, frames: 300);
+    }
+
+    [Theory]
+    [InlineData(5.9, DaySlot.NIGHT)]
+    [InlineData(7, DaySlot.MORNING)]
+    [InlineData(19, DaySlot.NIGHTFALL)]
+    [InlineData(23, DaySlot.NIGHT)]
+    public void TheLightFollowsThePlayersClock(double hour, DaySlot expected)
+    {
+        Begin();
+        ManualClock clock = Run.Game.Platform.Clock;
+        clock.Advance((24 + hour - clock.GetLocalNow().TimeOfDay.TotalHours) * 3600);
+        DayAndNightManager sky = DayAndNightManager.Instance!;
+        Run.Facade.SendMessageCommand(NotiConst.SHARK_STAGE_IN);
+        Run.Facade.SendMessageCommand(NotiConst.SHARK_STAGE_OUT);
+        Assert.Equal((expected, expected != DaySlot.NIGHT), (sky.DAYSLOT, sky.DayorNight));
+    }
+
     [Fact]
     public void TheVillageRestsBehindAStage()
     {

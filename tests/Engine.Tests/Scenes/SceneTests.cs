@@ -48,7 +48,7 @@ public sealed class SceneTests : IDisposable
     {
         var old = new SceneObject("old");
         LightSetting light = Engine.Part<DrawingWorld>().Light;
-        SceneLoad load = Engine.Scenes.Load("Reef", add: true);
+        SceneChange load = Engine.Scenes.Load("Reef", add: true);
         game.Frame();
         Assert.True(load.IsDone && old.Alive());
         Assert.Same(light, Engine.Part<DrawingWorld>().Light);
@@ -57,7 +57,7 @@ public sealed class SceneTests : IDisposable
     [Fact]
     public void ARestartCancelsTheLoadUnderWay()
     {
-        SceneLoad first = Engine.Scenes.Load("Reef");
+        SceneChange first = Engine.Scenes.Load("Reef");
         Engine.Scenes.Load("Empty");
         game.Frame();
         Assert.True(first.HasFailed);
@@ -68,7 +68,7 @@ public sealed class SceneTests : IDisposable
     public void AMissingSceneChangesNothing()
     {
         var old = new SceneObject("old");
-        SceneLoad load = Engine.Scenes.Load("Nowhere");
+        SceneChange load = Engine.Scenes.Load("Nowhere");
         game.Frame();
         Assert.True(load.HasFailed && old.Alive());
         Assert.Contains("Nowhere", Assert.Single(game.Entries).Message);

@@ -11,6 +11,9 @@ public class TablePatchTests
     private static readonly Lazy<Dictionary<string, GameConfigBase>> Sent =
         new(() => TestWorld.ReadPatch().Apply(BuiltIn));
 
+    /// <summary>Rows that are added to a list of more rows than these are counted, and don't hide changes of the others.</summary>
+    private const int LongList = 20;
+
     /// <summary>What the local server changes, with the number of places. Anything else would be a slip.</summary>
     private const string Changes = """
         FeatureUnlock.level_constraints.BattleMap.min_player_level 1
@@ -22,9 +25,12 @@ public class TablePatchTests
         FeatureUnlock.level_constraints.EventIcon.min_player_level 1
         FeatureUnlock.level_constraints.SharkRecycle.min_player_level 1
         FeatureUnlock.level_constraints.PartyBoat.min_player_level 1
-        Building.foodFactoryAmount.amount 57
+        Building.foodFactoryAmount.amount 60
+        Building.elements+ 5
+        Item.elements+ 3
+        Produce.elements+ 12
         Building.elements.levels.unlock_level 33
-        Building.elements.levels.construct_time 13
+        Building.elements.levels.construct_time 12
         Building.elements.levels.enable 35
         Building.elements.levels.cost.id 20
         Building.elements.levels.cost.amount 20
@@ -32,14 +38,14 @@ public class TablePatchTests
         InitData.buildings.pos_x 6
         InitData.buildings.pos_y 5
         LandmarkChest.areas.enable 15
-        Area.elements.playerLevel 4
+        Area.elements.playerLevel 16
         Produce.elements.generate_rate 50
         Produce.elements.ads_extra_amount 50
         Food.elements.exp 5
         GlobalSettings.settings.ads_feed_reward_per_time 1
         Breed.elements.hc_level_up_level 10
         Breed.elements.hc_level_up_cost 6
-        Breed.elements.food 5
+        Breed.elements.food 6
         Breed.elements.unlock_player_level 3
         ObjectiveQuest.objectives.disabled 14
         ObjectiveQuest.objectives.rewards 12
@@ -133,6 +139,8 @@ public class TablePatchTests
         (JObject a, JObject b) when Names(a).SequenceEqual(Names(b)) => Names(a).SelectMany(name =>
             Differences(a[name]!, b[name]!, int.TryParse(name, out _) ? path : $"{path}.{name}")),
         (JArray a, JArray b) when a.Count == b.Count => a.Zip(b).SelectMany(x => Differences(x.First, x.Second, path)),
+        (JArray { Count: > LongList } a, JArray b) when a.Count < b.Count =>
+            a.Zip(b).SelectMany(x => Differences(x.First, x.Second, path)).Concat(Enumerable.Repeat($"{path}+", b.Count - a.Count)),
         _ => JToken.DeepEquals(from, to) ? [] : [path],
     };
 

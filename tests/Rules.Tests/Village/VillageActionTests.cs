@@ -1,12 +1,14 @@
 using Dorvane.BaseGame.Core.Random;
 using Dorvane.BaseGame.Core.World;
 using ZOLT.GameAction;
+using ZOLT.GameAction.SeaAnimalInteraction;
 
 namespace ZOLT.Rules.Tests.Village;
 
 public sealed class VillageActionTests
 {
     private const long T = TestWorld.Noon;
+    private const long Day = 86400;
 
     private readonly PlayerData player = TestWorld.NewPlayer(configs: TestWorld.SentConfigs);
 
@@ -68,6 +70,59 @@ public sealed class VillageActionTests
         player.Run(new UnlockArea { areaId = open + 1 });
 
         Assert.Equal(open + 1, player.GetPlayerStatus().UnlockedProgress);
+    }
+
+    [Theory]
+    [InlineData("9001", true, 0, 0, 1, 0)]
+    [InlineData("9001", false, 0, 0, 0, 0)] // named twice
+    [InlineData("9001", false, 0, 0, -3, -5)] // a terrace that is still closed
+    [InlineData("9001", false, 0, 0, 40, 0)] // open water
+    [InlineData("1001", false, 0, 0, 1, 0)] // no decoration
+    public void Decorations_lie_on_opened_cells_only(string kind, bool isAllowed, int x, int y, int otherX, int otherY)
+    {
+        DecorateVillage decorate = new() { configId = kind, cells = [new(new GridPos(x, y)), new(new GridPos(otherX, otherY))] };
+        if (isAllowed)
+        {
+            player.Run(decorate);
+        }
+        else
+        {
+            player.Refuses<ValidationException>(decorate);
+        }
+    }
+
+    [Fact]
+    public void Divers_pay_once_a_second_and_until_the_days_limit()
+    {
+        bool Pays(long time) => ((List<Item>)player.Run(new EatHuman { rewardType = 1 }, time)!).Exists(static item => item.Amount > 0);
+        Assert.False(Pays(T));
+        ItemCommandService.Produce(player.Context(new GLibcRandR(1)), ItemTypeConfig.Exp, 3000);
+        Assert.Equal((true, false, true), (Pays(T), Pays(T), Pays(T + 1)));
+
+        player.GetProduceOrders().DailyBonus.GainResourceFromFrogman(0, 5000, 0, T + 2);
+        Assert.Equal((false, true), (Pays(T + 3), Pays(T + Day)));
+    }
+
+    [Fact]
+    public void Two_sea_animals_ask_at_a_time_and_each_is_answered_once()
+    {
+        ItemCommandService.Produce(player.Context(new GLibcRandR(1)), ItemTypeConfig.Exp, 3000);
+        player.Refuses<ValidationException>(new RefreshSeaAnimalInteraction());
+        foreach (string animal in (string[])["304001", "304011", "304022"])
+        {
+            ItemCommandService.Produce(player.Context(new GLibcRandR(1)), animal, 1);
+        }
+
+        List<string> animals = player.GetFishes().GetAllSeaAnimals().ConvertAll(static animal => animal.Id)[^3..];
+        List<string> Asking() => player.GetSeaAnimalInteractionProxy().GetAll();
+        Assert.Equal(animals[1..], Asking());
+        player.Refuses<ValidationException>(new CompleteSeaAnimalInteraction { animalId = animals[0] });
+        Assert.NotEmpty((List<Item>)player.Run(new CompleteSeaAnimalInteraction { animalId = animals[1] })!);
+        player.Refuses<ValidationException>(new CompleteSeaAnimalInteraction { animalId = animals[1] });
+
+        player.Run(new RefreshSeaAnimalInteraction(), T + Day);
+        Assert.Equal(2, Asking().Distinct().Count());
+        player.Refuses<ValidationException>(new RefreshSeaAnimalInteraction(), T + Day + Day - 1);
     }
 
     private void Rich()

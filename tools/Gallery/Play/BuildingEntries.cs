@@ -31,22 +31,24 @@ public sealed class MissingHeartsEntry : PlayedGame
         facade.SendMessageCommand(NotiConst.ON_MISSING_ITEM, new MissingUIViewParam([DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.SocialPoint, 12)]));
 }
 
-/// <summary>A village whose server also sends the tables of the workshops.</summary>
-public abstract class WorkshopVillage : GrownVillage
+/// <summary>A village whose server lets prosperity offer choices.</summary>
+public abstract class ChoosingVillage : GrownVillage
 {
-    protected override IReadOnlyList<string> OpenedFeatures => ["workshops"];
+    protected override IReadOnlyList<string> OpenedFeatures => ["choices"];
 }
 
-public sealed class WorkshopsEntry : WorkshopVillage
+public sealed class WorkshopsEntry : GrownVillage
 {
     public override string Name => "play-workshops";
 
     public override string Summary => "a gold mine with its turtles, a diving bell that finds materials, and decorations in the shop";
 
+    protected override IEnumerable<string> Preparations => base.Preparations.Append("exp.add 12000");
+
     protected override (string Building, int X, int Row)[] Buildings => [("5001", 2, 0), ("1101", -3, 0), ("4001", 3, 2)];
 }
 
-public sealed class ChooseBoostEntry : WorkshopVillage
+public sealed class ChooseBoostEntry : ChoosingVillage
 {
     public override string Name => "play-choose-boost";
 
@@ -55,7 +57,7 @@ public sealed class ChooseBoostEntry : WorkshopVillage
     protected override void ShowPage() => FeaturePages.PopUp(PageEnum.PROSPERITY_UNLOCK_FOODFACTORY, arg: 5);
 }
 
-public sealed class ChooseSeaAnimalEntry : WorkshopVillage
+public sealed class ChooseSeaAnimalEntry : ChoosingVillage
 {
     public override string Name => "play-choose-animal";
 

@@ -29,6 +29,12 @@ public abstract class GrownVillage : PlayedGame
             actions.TryRunAction(new FinishTutorial { scriptId = lesson.Id, collectionId = lessons.Id, scriptVersion = lessons.Version });
         }
 
+        Settle(facade, actions);
+    }
+
+    /// <summary>Opens terraces and builds on them.</summary>
+    protected virtual void Settle(AppFacade facade, GameActionManager actions)
+    {
         for (int area = 2; area <= Areas; area++)
         {
             actions.TryRunAction(new UnlockArea { areaId = area });

@@ -72,6 +72,10 @@ public sealed class BattleSharkVisualHelper : Base, IBattleSharkJointOwner
         }
     }
 
+    /// <summary>How the species of a model swims and hunts in the village.</summary>
+    public static BattleSharkVisualVillageConfig GetVillageSceneConfig(SceneObject shark) =>
+        VillageSettings.Instance.SharkHabits.Of(shark.GetScript<Art.Sharks.SharkMotion>()!.Recipe!);
+
     /// <summary>Lets the shark hover before a viewer, or swim as it does elsewhere.</summary>
     public void SetStageShowOn(bool isOn)
     {

@@ -40,7 +40,7 @@ internal sealed class BattleLevel(Base owner, bool isRaid)
         chosen();
         string scene = area == TutorialIntro ? "intro_tutorial" : SceneAssetId;
         ResourceManager.LoadResource<SceneAsset>(ScenePath(scene));
-        SceneLoad load = owner.Engine.Scenes.Load(ScenePath(scene), add: true);
+        SceneChange load = owner.Engine.Scenes.Load(ScenePath(scene), add: true);
         yield return load;
         if (load.HasFailed)
         {

@@ -7,10 +7,10 @@ public sealed class BuildingBehaviour_CallClanShopUI() : BuildingBehaviour_CallU
 
 public sealed class BuildingBehaviour_CallClanUI() : BuildingBehaviour_CallUI(CLAN_MAIN, SHOW_FROM_BOTTOM, isPopupUI: false)
 {
-    protected override void CallUI()
+    protected override void OnUICall_Prepare()
     {
         ClientTracker.Send(new ClubClickTracker { has_tips = ClanManager?.NewMessageCount > 0 });
-        ClanMainPanel.Open();
+        ClanActionHelper.PullPlayerClanInfo(blockUI: false, null);
     }
 }
 

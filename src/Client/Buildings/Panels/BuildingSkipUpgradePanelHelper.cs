@@ -38,6 +38,8 @@ public sealed class BuildingSkipUpgradePanelHelper : Base
         if (LeftTime > 0 && GameActionManager!.TryRunAction(skipBuildingTimeAction))
         {
             CloseUI?.Invoke();
+            facade.SendMessageCommand(
+                NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(GameplayBusMVCCommand_Trigger.eTriggerType.BUILDING_CONSTRUCTED));
         }
     }
 }

@@ -25,7 +25,7 @@ public sealed class SellBuildingPanel : PopupUIPanel
             amount.SetRawText(price.Amount > 0
                 ? $"+{ItemService.AmountString(price)}[{ItemIcons.Of(price.ItemId)}]"
                 : $"<size=36><color=second>{LumentaLocalization.TryGet("BUILDING_SELL_NOTHING")}</color></size>");
-            buildingIcon.Icon = BuildingPictures.Of(building);
+            buildingIcon.Icon = BuildingPictures.Of(DataManager.Buildings!.NewBuildingIllusion(building.ConfigId, 1));
         }
     }
 

@@ -14,7 +14,13 @@ public sealed class DecorationView : View
     /// <summary>Those of the present run; nothing is kept before the player confirms it.</summary>
     private readonly Dictionary<GridPos, SceneObject> painted = [];
 
+    /// <summary>The cells of placed ones that the present run has taken away.</summary>
+    private readonly HashSet<GridPos> toDeleteDecorations = [];
+
     private DecorationBatch batch = null!;
+
+    /// <summary>Keeps neighbours from looking alike.</summary>
+    public RandomDeco m_randomDeco { get; set; } = null!;
 
     public override void OnMessage(IMessage message)
     {
@@ -63,7 +69,7 @@ public sealed class DecorationView : View
         {
             if (DataManager.ConfigBuilding.Get(decoration.configId) is { } row && Create(row.GetShopItem().visual_id, decoration.gridPos) is { } shown)
             {
-                placed[decoration.gridPos] = shown;
+                Adopt(decoration.gridPos, shown);
             }
         }
 
@@ -78,14 +84,25 @@ public sealed class DecorationView : View
             return;
         }
 
-        if (placed.TryGetValue(cell, out SceneObject? old))
+        foreach (GridPos replaced in UnderFinger().Append(cell).Where(placed.ContainsKey))
         {
-            old.Active = false;
+            placed[replaced].Active = false;
+            toDeleteDecorations.Add(replaced);
         }
 
         painted.Add(cell, shown);
         facade.SendMessageCommand(NotiConst.UPDATE_DECORATION_COST, painted.Count);
     }
+
+    /// <summary>The cells of placed decorations that the finger touches: they may lean over from a neighbouring cell.</summary>
+    private List<GridPos> UnderFinger() => CameraManager?.VillageCamera is not { } camera || Engine.Input.Touches.Count == 0 ? [] :
+    [
+        .. from hit in Engine.Part<ColliderWorld>().Meet(camera.ScreenRay(Engine.Input.Pointer))
+           where hit.SceneObject.Tag == Decoraion.Tag
+           let decoration = hit.SceneObject.GetScript<Decoraion>()
+           where decoration is { confirmed: true }
+           select decoration.pos,
+    ];
 
     private void Keep(string configId)
     {
@@ -96,41 +113,63 @@ public sealed class DecorationView : View
             return;
         }
 
+        Clear([.. toDeleteDecorations.Except(painted.Keys)]);
         foreach ((GridPos cell, SceneObject shown) in painted)
         {
             Remove(cell);
-            placed.Add(cell, shown);
+            Adopt(cell, shown);
         }
 
-        painted.Clear();
-        batch.Combine(placed.Values);
+        EndRun();
     }
 
     private void Forget()
     {
-        foreach ((GridPos cell, SceneObject shown) in painted)
+        foreach (SceneObject shown in painted.Values)
         {
             shown.Destroy();
-            if (placed.TryGetValue(cell, out SceneObject? old))
-            {
-                old.Active = true;
-            }
         }
 
+        foreach (GridPos cell in toDeleteDecorations)
+        {
+            placed[cell].Active = true;
+        }
+
+        EndRun();
+    }
+
+    private void EndRun()
+    {
         painted.Clear();
+        toDeleteDecorations.Clear();
         batch.Combine(placed.Values);
     }
 
     /// <summary>Where a building stands, decorations go.</summary>
     private void ClearUnder(BuildingConstructInfo building)
     {
-        List<GridPos> covered = [.. building.gridpos.Select(static cell => cell.pos).Where(placed.ContainsKey)];
-        if (covered.Count > 0
-            && GameActionManager!.TryRunAction(new DecorateVillage { cells = covered.ConvertAll(static cell => new BuildingPosition(cell)) }))
+        if (Clear([.. building.gridpos.Select(static cell => cell.pos).Where(placed.ContainsKey)]))
         {
-            covered.ForEach(Remove);
             batch.Combine(placed.Values);
         }
+    }
+
+    /// <returns>Whether any decoration has gone.</returns>
+    private bool Clear(List<GridPos> cells)
+    {
+        if (cells.Count == 0 || !GameActionManager!.TryRunAction(new DecorateVillage { cells = cells.ConvertAll(static cell => new BuildingPosition(cell)) }))
+        {
+            return false;
+        }
+
+        cells.ForEach(Remove);
+        return true;
+    }
+
+    private void Adopt(GridPos cell, SceneObject shown)
+    {
+        placed[cell] = shown;
+        shown.GetScript<Decoraion>()!.confirmed = true;
     }
 
     private void Remove(GridPos cell)
@@ -146,12 +185,12 @@ public sealed class DecorationView : View
         SceneObject? shown = BuildingViews.CreateLook(visualId, SceneObject);
         if (shown is not null)
         {
-            // No two neighbours are alike, and each is the same whenever the player comes back.
-            float chance = MathF.Sin((cell.x * 12.9f) + (cell.y * 7.3f));
-            float size = 1 + (0.15f * chance);
-            shown.Transform.LocalScale = new Vector3(size);
-            shown.Transform.Position = LogicTerrainManager.GetViewWorldPositionByGrid(cell)
-                + new Vector3(chance * 0.6f, (size - 1) * Art.ReefPlan.CellSize / 2, 2 * MathF.Sin(cell.x * 5.1f));
+            shown.Transform.Position = LogicTerrainManager.GetViewWorldPositionByGrid(cell);
+            m_randomDeco.RandomTransform(shown);
+
+            // It grows round the middle of its cell, but its foot has to stay on the sand.
+            shown.Transform.Position += Vector3.UnitY * (shown.Transform.LocalScale.Y - 1) * Art.ReefPlan.CellSize / 2;
+            shown.AddScript<Decoraion>(decoration => decoration.pos = cell);
         }
 
         return shown;

@@ -14,9 +14,6 @@ namespace ZOLT;
 [ManagerKey(ManagerName.PutBuilding)]
 public sealed class PutBuilding : Manager, IBuildingPlacement
 {
-    /// <summary>Up to this share of the screen from its middle, a building and its buttons are well seen.</summary>
-    private const float InViewShare = 0.3f;
-
     private BuildingConstructInfo? savedbuildingConstructInfo;
     private Vector2 mouseOffset;
 
@@ -58,8 +55,7 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
     {
         BuildingConstructInfo = new BuildingConstructInfo(building);
         facade.SendMessageCommand(NotiConst.BEGIN_BUILD);
-        MoveBuildingToGrid(FirstPlace());
-        BringIntoView(BuildingConstructInfo.BuildingScript?.GetLocationOfVfx());
+        MoveBuildingToGrid(LogicTerrainManager!.GetGridByScreenPos(CameraManager!.VillageCamera!.PixelSize / 2));
         Editing = true;
         TellEditState(BuildingEditState.EDITING);
     }
@@ -72,7 +68,6 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
         Decorating = true;
         Editing = true;
         facade.SendMessageCommand(NotiConst.BUILDING_COLLISION_STATE_UPDATE, false);
-        TellEditState(BuildingEditState.EDITING);
     }
 
     /// <summary>Takes a building up that stands in the village.</summary>
@@ -261,33 +256,6 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
         Editing = false;
         (Modifying, Decorating, GridMoved) = (false, false, false);
         TellEditState(BuildingEditState.IDLE);
-    }
-
-    /// <summary>The free place nearest to the middle of the screen; the middle itself when there is none.</summary>
-    private GridPos FirstPlace()
-    {
-        GridPos middle = OnSand(LogicTerrainManager!.GetGridByScreenPos(CameraManager!.VillageCamera!.PixelSize / 2));
-        IReadOnlyList<GridPos> footprint = BuildingManager!.FootprintOf(BuildingConstructInfo!.data);
-        return LogicTerrainManager.ColliderSeeker.Grids
-            .Select(static grid => grid.GridePosition)
-            .Where(cell => OnSand(cell) == cell && footprint.All(offset => LogicTerrainManager.CanBuild(cell + offset)))
-            .OrderBy(cell => Math.Abs(cell.x - middle.x) + (2 * Math.Abs(cell.y - middle.y)))
-            .Append(middle)
-            .First();
-    }
-
-    /// <summary>The nearest free place may lie beyond the screen: then the camera goes there, as far away as it is now.</summary>
-    private void BringIntoView(SceneObject? building)
-    {
-        if (building is not null && CameraManager is { VillageCamera: { } camera, VillageFreeController: FollowModelCamera free })
-        {
-            Vector3 place = camera.WorldToScreen(building.Transform.Position);
-            Vector2 aside = Vector2.Abs((new Vector2(place.X, place.Y) / camera.PixelSize) - new Vector2(0.5f));
-            if (MathF.Max(aside.X, aside.Y) > InViewShare)
-            {
-                free.MoveTo(new VillageFocusCameraData { TargetObj = building, ZPercent = free.GetZRate() });
-            }
-        }
     }
 
     private void SetGridInfo(BuildingConstructInfo building)

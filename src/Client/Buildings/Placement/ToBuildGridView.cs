@@ -94,7 +94,7 @@ public sealed class ToBuildGridView : View
     private void ShowSurroundings()
     {
         LogicTerrainManager terrain = LogicTerrainManager!;
-        IReadOnlyList<VillageAreaLandMarkBlockGrid> grids = terrain.ColliderSeeker.Grids;
+        IReadOnlyCollection<VillageAreaLandMarkBlockGrid> grids = terrain.ColliderSeeker.Grids;
         int lowest = grids.Select(static grid => grid.GridePosition).Where(terrain.CanBuild).Select(static cell => cell.y).Append(0).Min();
         foreach (VillageAreaLandMarkBlockGrid grid in grids)
         {

@@ -7,15 +7,27 @@ namespace ZOLT;
 /// <summary>Lets the player choose what a material room searches for. Each level of the room opens one more kind.</summary>
 public sealed class MaterialChooseView : PopupUIPanel
 {
+    private const float HideSeconds = 1.5f;
+    private const float MoveSeconds = 0.3f;
+
     private BuildingData buildingData = null!;
     private BuildingUpgradePanelHelper helper = null!;
     private ProduceConfigItem? m_produceData;
+    private bool isStarting;
 
     public ITextWidget titleText { get; set; } = null!;
 
     public UIList list { get; set; } = null!;
 
     public Button m_startButton { get; set; } = null!;
+
+    /// <summary>The chance of a find, in percent.</summary>
+    public ITextWidget m_goldText { get; set; } = null!;
+
+    /// <summary>The room as it goes down.</summary>
+    public IconView bell { get; set; } = null!;
+
+    public Animator m_animator { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {
@@ -26,7 +38,11 @@ public sealed class MaterialChooseView : PopupUIPanel
             helper.Init(uid);
             helper.Callback = () => CloseSelf();
             titleText.SetLocalization(building.Name);
-            Refresh();
+            bell.Icon = BuildingPictures.Of(building);
+            list.Fill(
+                from row in DataManager.GameConfigCollection.GetProduceConfig().GetAllByBuildingLevelId(building.LevelConfig.id)
+                orderby row.serial_id
+                select new MaterialOffer(row, IsLock(row.serial_id), PriceOf(row), Choose));
         }
     }
 
@@ -42,35 +58,43 @@ public sealed class MaterialChooseView : PopupUIPanel
     protected override void OnCreated()
     {
         base.OnCreated();
-        m_startButton.AddButtonClickEvent(SearchStart);
+        m_startButton.AddButtonClickEvent(Start);
+        ShowChoice(null);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        m_animator.SetTrigger("PlayAnimation");
     }
 
     private bool IsLock(int serialId) => buildingData.Level <= serialId;
 
-    private void Refresh()
+    private void ShowChoice(ProduceConfigItem? row)
     {
-        m_startButton.Disabled = m_produceData is null;
-        list.Fill(
-            from row in DataManager.GameConfigCollection.GetProduceConfig().GetAllByBuildingLevelId(buildingData.LevelConfig.id)
-            orderby row.serial_id
-            select new MaterialOffer(row, IsLock(row.serial_id), row == m_produceData, PriceOf(row), () => Choose(row)));
+        (m_produceData, m_startButton.Disabled) = (row, row is null);
+        m_goldText.SetRawText(row is null ? "0" : "100");
     }
 
     /// <summary>What the upgrade costs that opens a kind, if it is the next one.</summary>
     private List<Item> PriceOf(ProduceConfigItem row) => row.serial_id == buildingData.Level && helper.CanUpgrade() ? helper.GetCosts() : [];
 
-    private void Choose(ProduceConfigItem row)
+    private void Choose(MaterialItemView item, ProduceConfigItem row)
     {
+        if (isStarting || row == m_produceData)
+        {
+            return;
+        }
+
         if (IsLock(row.serial_id))
         {
             Unlock(row.serial_id);
+            return;
         }
-        else if (row != m_produceData)
-        {
-            m_produceData = row;
-            AudioManager?.Play("ZOLTUIPediaSwitchOs");
-            Refresh();
-        }
+
+        list.SceneObject.GetScriptsInTree<MaterialItemView>().ForEach(static other => other.CancelSelected());
+        item.Select();
+        ShowChoice(row);
     }
 
     private void Unlock(int serialId)
@@ -93,14 +117,25 @@ public sealed class MaterialChooseView : PopupUIPanel
         }
     }
 
-    private void SearchStart()
+    private void Start()
     {
-        if (IsValid && m_produceData is { } chosen)
+        if (IsValid && !isStarting && m_produceData is { } chosen)
         {
+            isStarting = true;
             AudioManager?.Play("ZOLTPlaceholderOs");
-            facade.SendMessageCommand(NotiConst.MATERIAL_SEARCH_STARTING, new SimpleObject<string?, int>(buildingData.Id, chosen.serial_id));
-            CloseSelf();
+            StartRoutine(SearchStart(chosen));
         }
+    }
+
+    /// <summary>The choice makes way for the bell, which rocks and dives.</summary>
+    private IEnumerator<Wait?> SearchStart(ProduceConfigItem chosen)
+    {
+        m_animator.SetTrigger("Hide");
+        yield return Wait.Seconds(HideSeconds);
+        m_animator.SetTrigger("Move");
+        yield return Wait.Seconds(MoveSeconds);
+        facade.SendMessageCommand(NotiConst.MATERIAL_SEARCH_STARTING, new SimpleObject<string?, int>(buildingData.Id, chosen.serial_id));
+        CloseSelf(PageAnimationType.SHOW_WITHOUT_ANIM);
     }
 
     private void Say(string text) => facade.SendMessageCommand(NotiConst.SHOW_HINT, text);

@@ -5,12 +5,15 @@ namespace ZOLT;
 
 /// <summary>A kind of material that a room could search for.</summary>
 /// <param name="Price">Of the upgrade that opens it; empty unless that can be had now.</param>
-public sealed record MaterialOffer(ProduceConfigItem Row, bool IsLock, bool IsChosen, List<Item> Price, Action Touched);
+public sealed record MaterialOffer(ProduceConfigItem Row, bool IsLock, List<Item> Price, Action<MaterialItemView, ProduceConfigItem> Touched);
 
 /// <summary>Shows what one search for a material brings, how long it takes, and how much of it the player has.</summary>
 public sealed class MaterialItemView : UIListItemView<MaterialOffer>
 {
+    private const string SwitchSound = "ZOLTUIPediaSwitchOs";
+
     private MaterialOffer? offer;
+    private bool m_selected;
 
     public Panel m_bgImage { get; set; } = null!;
 
@@ -25,7 +28,7 @@ public sealed class MaterialItemView : UIListItemView<MaterialOffer>
 
     public SceneObject m_lockImage { get; set; } = null!;
 
-    public SceneObject chosen { get; set; } = null!;
+    public Animator m_animator { get; set; } = null!;
 
     public override void SetData(MaterialOffer item)
     {
@@ -39,12 +42,29 @@ public sealed class MaterialItemView : UIListItemView<MaterialOffer>
             !item.IsLock ? LumentaLocalization.TryGet("MATERIAL_STOCK", ("NUM", Amounts.Write(DataManager.Storage!.GetItemAmount(row.item_id))))
             : item.Price.Count > 0 ? string.Join(" ", item.Price.Select(ItemIcons.Price))
             : LumentaLocalization.TryGet("HUD_LEVEL", ("LEVEL", row.serial_id + 1)));
-        (m_lockImage.Active, chosen.Active) = (item.IsLock, item.IsChosen);
+        m_lockImage.Active = item.IsLock;
+    }
+
+    public void Select()
+    {
+        m_selected = true;
+        AudioManager?.Play(SwitchSound);
+        m_animator.SetTrigger("Open");
+    }
+
+    public void CancelSelected()
+    {
+        if (m_selected)
+        {
+            m_selected = false;
+            AudioManager?.Play(SwitchSound);
+            m_animator.SetTrigger("Close");
+        }
     }
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        SceneObject.GetScript<PressCard>()!.Clicked += () => offer?.Touched();
+        SceneObject.GetScript<PressCard>()!.Clicked += () => offer?.Touched(this, offer.Row);
     }
 }

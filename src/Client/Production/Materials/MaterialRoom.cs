@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vantor;
 using ZOLT.Client;
 
@@ -8,6 +9,9 @@ namespace ZOLT;
 public sealed class MaterialRoom : BuildingBase
 {
     private const float TouchSeconds = 2;
+    private const float FindSeconds = 9;
+    private const float FindPause = 0.02f;
+    private const float FindSize = 2.6f;
 
     private BuildingSign m_busyIcon = null!;
     private GoodsSign m_doneIcon = null!;
@@ -87,7 +91,7 @@ public sealed class MaterialRoom : BuildingBase
         }
     }
 
-    /// <summary>A handful of what was found flies into the storage.</summary>
+    /// <summary>A handful of what was found swims into the storage.</summary>
     private void OnCollected(Item found)
     {
         if (found.Amount < 1)
@@ -96,10 +100,27 @@ public sealed class MaterialRoom : BuildingBase
             return;
         }
 
-        SceneObject? storage = SceneObject.Parent?.GetScriptsInTree<StorageBuilding>().FirstOrDefault()?.GetLocationOfVfx();
-        facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
-            [found], ScreenPlace, flyingToHud: storage is not null, transFlyTarget: storage, nullSpecialAmount: Engine.Random.Range(4, 7)));
+        facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(found, ScreenPlace, flyingToHud: false, orderinlayer: -1));
+        StartRoutine(ReleaseFood(ItemIcons.Of(found), Engine.Random.Range(4, 7)));
         Play("Collect", TouchSeconds);
         Motion.ResetAll();
+    }
+
+    /// <summary>Lets pieces of the find drift out of the door; the storage calls them to itself.</summary>
+    private IEnumerator<Wait?> ReleaseFood(string icon, int count)
+    {
+        SceneRandom chance = Engine.Random;
+        for (int i = 0; i < count; i++)
+        {
+            SceneObject piece = new("Find", SceneObject.Parent);
+            piece.Transform.Position = GetLocationOfVfx().Transform.Position;
+            piece.Transform.LocalAngles = new Vector3(chance.Range(-35f, 5), 180 + chance.Range(-40f, 40), 0);
+            SceneObject picture = new("Picture", piece);
+            picture.AddScript<SpriteRenderer>(sprite => (sprite.Sprite, sprite.Size) = (icon, FindSize * chance.Range(0.75f, 2)));
+            picture.AddScript<FaceToCamera>();
+            piece.Destroy(FindSeconds);
+            facade.SendMessageCommand(NotiConst.START_VFX_FILL_STORAGE, piece.AddScript<VillageDirectedMotion>(way => way.Speed = chance.Range(20f, 40)));
+            yield return Wait.Seconds(FindPause);
+        }
     }
 }

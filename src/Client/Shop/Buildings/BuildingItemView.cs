@@ -30,14 +30,7 @@ public sealed class BuildingItemView : Cell
 
     private static int Level => DataManager.PlayerStatus!.Level;
 
-    private bool IsDeluxeFactory => BuildingShopRules.IsDeluxeFishery(data.BuildingId);
-
-    private bool CanHaveMore => data.state switch
-    {
-        eState.BUILDING => BuildingShopRules.Owned(data.BuildingId) < BuildingShopRules.CapAt(data.Row, Level),
-        eState.FOOD_FACTORY => BuildingShopRules.OwnedFactories(IsDeluxeFactory) < BuildingShopRules.FactoryCapacity(IsDeluxeFactory, Level),
-        _ => true,
-    };
+    private bool CanHaveMore => BuildingShopRules.CanHaveMore(data, Level);
 
     private bool CanPay => costItem is null || ItemService.Enough(costItem.ItemId, costItem.Amount);
 
@@ -118,6 +111,7 @@ public sealed class BuildingItemView : Cell
             }
             else
             {
+                FreePlots.Show(AppFacade.Instance, building);
                 placement?.StartBuild(building);
             }
         }

@@ -69,7 +69,8 @@ public sealed class BuildingListView : Base, ICellSource
         return cell;
     }
 
-    private static BuildingShopItemData? Offer(BuildingConfigItem row, int playerLevel)
+    /// <summary>The card of a building; null when the shop doesn't show it to the player.</summary>
+    public static BuildingShopItemData? Offer(BuildingConfigItem row, int playerLevel)
     {
         BuildingLevelConfigItem level = row.GetShopItem();
         if (!level.FromShop() || level.IsRemoved())

@@ -17,6 +17,14 @@ public static class BuildingShopRules
     /// <summary>How many the player may have now: the list names the level at which each next one is allowed.</summary>
     public static int CapAt(BuildingConfigItem row, int playerLevel) => (row.cap_level ?? []).FindLastIndex(level => level <= playerLevel) + 1;
 
+    public static bool CanHaveMore(BuildingShopItemData offer, int playerLevel) => offer.state switch
+    {
+        BuildingListView.eState.BUILDING => Owned(offer.BuildingId) < CapAt(offer.Row, playerLevel),
+        BuildingListView.eState.FOOD_FACTORY when IsDeluxeFishery(offer.BuildingId) is var deluxe =>
+            OwnedFactories(deluxe) < FactoryCapacity(deluxe, playerLevel),
+        _ => true,
+    };
+
     /// <summary>The level that allows another one; 0 when none will.</summary>
     public static int NextUnlockLevel(BuildingConfigItem row, int playerLevel) => (row.cap_level ?? []).Find(level => level > playerLevel);
 

@@ -11,8 +11,6 @@ public sealed class CameraShot : View
     /// <summary>The picture shows what this one sees.</summary>
     public Camera targetCamera { get; set; } = null!;
 
-    public string GetSnapShotPath(int number) => Path.Combine(Engine.Platform.Directories.Persistent, "Saves", $"{number}.png");
-
     public override void OnMessage(IMessage message) => StartRoutine(Shoot(message.Body as int? ?? 0));
 
     protected override void OnCreated()
@@ -30,7 +28,7 @@ public sealed class CameraShot : View
             (own.Target, own.FieldOfView, own.Far, own.LayerMask) = (picture, targetCamera.FieldOfView, targetCamera.Far, targetCamera.LayerMask));
         yield return Wait.EndOfFrame;
         camera.SceneObject.Destroy();
-        string path = GetSnapShotPath(number);
+        string path = VillageShotManager.GetSnapShotPath(number);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         PngFile.Save(Engine.Renderer.Read(picture), path);
         Engine.Log.Info($"Took village shot to: {path}");

@@ -5,7 +5,7 @@ namespace ZOLT;
 
 /// <summary>A camera that the player drags and zooms over the colliders tagged "CameraArea", always looking one way.</summary>
 /// <remarks>
-/// Those colliders are its only hard border: a step that would look past them, or at a "CameraAreaBlocker" first, is undone.
+/// Those colliders are its only border: a step that would look past them, or at a "CameraAreaBlocker" first, is undone.
 /// </remarks>
 public abstract class FollowModelCamera : View, IVillageCameraController
 {
@@ -123,6 +123,9 @@ public abstract class FollowModelCamera : View, IVillageCameraController
         }
     }
 
+    /// <summary>Flies to a point of the camera's area, as far away as it is now.</summary>
+    public void FlyTo(Vector3 point) => Fly(CollisionPos, point, ZCurrent);
+
     /// <summary>Moves the scene to the right by world units; false at the border.</summary>
     public bool SlideHorizontal(float deltaX) => Slide(-deltaX * Vector3.UnitX);
 
@@ -151,7 +154,6 @@ public abstract class FollowModelCamera : View, IVillageCameraController
         {
             xCurrent = Glide(xCurrent, SlideHorizontal);
             yCurrent = Glide(yCurrent, SlideVertical);
-            Settle();
         }
 
         EaseZoom();
@@ -160,8 +162,7 @@ public abstract class FollowModelCamera : View, IVillageCameraController
     /// <summary>The finger has moved by so many world units.</summary>
     internal void Drag(Vector2 way)
     {
-        Vector2 felt = Resist(way);
-        (xCurrent, yCurrent) = (felt.X, felt.Y);
+        (xCurrent, yCurrent) = (way.X, way.Y);
         SlideHorizontal(xCurrent);
         SlideVertical(yCurrent);
     }
@@ -212,14 +213,6 @@ public abstract class FollowModelCamera : View, IVillageCameraController
         logicPosition = point - (Vector3.Transform(Vector3.UnitZ, logicRotation) * Distance);
         (camera.Transform.Position, camera.Transform.Rotation) = (logicPosition, logicRotation);
         CollisionPos = point;
-    }
-
-    /// <summary>How much of a finger's way the view follows.</summary>
-    protected virtual Vector2 Resist(Vector2 way) => way;
-
-    /// <summary>Runs while no finger moves the view.</summary>
-    protected virtual void Settle()
-    {
     }
 
     protected void StopMoving()

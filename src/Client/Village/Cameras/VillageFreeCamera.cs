@@ -9,7 +9,6 @@ public sealed class VillageFreeCamera : FollowModelCamera
 {
     private const float HalfZoom = 0.5f;
     private const float Hurry = 4;
-    private const float SettlePace = 6;
 
     private int m_VillageModeCullingMask;
     private bool inEditMode;
@@ -22,9 +21,6 @@ public sealed class VillageFreeCamera : FollowModelCamera
 
     /// <summary>One bit for each layer that is seen while the village is rearranged.</summary>
     public int m_EditModeCullingMask { get; set; } = 1;
-
-    /// <summary>Tells where the view may rest.</summary>
-    public VillageCameraArea? Area { get; set; }
 
     public FreeCameraSetting Zoom { get; set; } = new();
 
@@ -52,6 +48,9 @@ public sealed class VillageFreeCamera : FollowModelCamera
                 break;
         }
     }
+
+    /// <summary>Looks at a point of the camera's area at once.</summary>
+    public void JumpTo(Vector3 point) => UpdateCameraInternal(point);
 
     public override void OnDoubleTap(Vector2 pos)
     {
@@ -108,6 +107,7 @@ public sealed class VillageFreeCamera : FollowModelCamera
         }
 
         introAnim.Finished += Init;
+        introAnim.Passed += OnIntroEvent;
         introAnim.Seek(0);
         StartRoutine(PlayIntro(introAnim));
     }
@@ -123,6 +123,14 @@ public sealed class VillageFreeCamera : FollowModelCamera
         }
 
         path.Duration /= Hurry;
+    }
+
+    private void OnIntroEvent(string name)
+    {
+        if (name == "SeaDive")
+        {
+            AudioManager?.Play("ZOLT_AMB_SeaDive_Os");
+        }
     }
 
     protected override void Init()
@@ -153,33 +161,6 @@ public sealed class VillageFreeCamera : FollowModelCamera
 
         Memory.ViewedPoint = CollisionPos;
     }
-
-    /// <summary>Past the place where the view rests, a finger moves it less and less.</summary>
-    protected override Vector2 Resist(Vector2 way)
-    {
-        if (!Area.Alive())
-        {
-            return way;
-        }
-
-        Vector2 past = Area.Overshoot(CollisionPos, VisibleHalf);
-        return new Vector2(Resist(way.X, past.X), Resist(way.Y, past.Y));
-    }
-
-    protected override void Settle()
-    {
-        if (Area.Alive() && Area.Overshoot(CollisionPos, VisibleHalf) is var past && past.LengthSquared() > 0.0001f)
-        {
-            Vector2 step = past * Math.Clamp(SettlePace * Engine.Time.FrameTime, 0, 1);
-            SlideHorizontal(step.X);
-            SlideVertical(step.Y);
-        }
-    }
-
-    private Vector2 VisibleHalf => camera.PixelSize * UnitsPerPixel / 2;
-
-    private static float Resist(float way, float past) =>
-        way * past < 0 ? way / (1 + (past * past * 0.02f)) * 0.6f : way;
 
     /// <summary>A full page, or any page that waits for the player.</summary>
     private static bool IsCovered(PageManager pages) => pages.IsAnyPageShowed()

@@ -25,6 +25,7 @@ public sealed class FrogmanAndSharkManager : Base
     private SwimLanes lanes = new(1);
     private int openAreas = 1;
     private bool reefRequestViewInited;
+    private bool isPopulated;
 
     /// <summary>The one of the village that is open, or null.</summary>
     public static FrogmanAndSharkManager? Instance => GameEngine.Current.Part<VillageMemory>().Life.OrNull();
@@ -74,7 +75,7 @@ public sealed class FrogmanAndSharkManager : Base
 
     public void RemoveBuildingTrackerInfo(BuildingTrackerInfo info)
     {
-        info.state = BuildingTrackerInfo.BuildingState.None;
+        info.state = BuildingState.None;
         m_BuildingTrackerList.Remove(info);
     }
 
@@ -98,10 +99,10 @@ public sealed class FrogmanAndSharkManager : Base
     }
 
     /// <summary>Where to swim to be near a place; at buildings that is above the roof.</summary>
-    public Vector3 PlaceNear(SceneObject tracker, Vector3 offset)
+    public Vector3 PlaceNear(SceneObject tracker, bool isBuilding)
     {
         Vector3 place = tracker.Transform.Position;
-        return (Anchors.Tracking.Contains(tracker) ? place : SwimLanes.PointOn(Lanes.LaneAt(place.Y + RoofHeight), place.X)) + offset;
+        return isBuilding ? SwimLanes.PointOn(Lanes.LaneAt(place.Y + RoofHeight), place.X) : place;
     }
 
     /// <inheritdoc cref="SharkPlacement.BringNewborn"/>
@@ -117,7 +118,13 @@ public sealed class FrogmanAndSharkManager : Base
 
     public override void ManageLateUpdate()
     {
-        if (SceneSwitchManager?.GetCurrentScene() != SceneType.VILLAGE || DataManager.Fishes is not { } fishes || fishes.GetAll().Count == 0)
+        if (SceneSwitchManager?.GetCurrentScene() != SceneType.VILLAGE)
+        {
+            return;
+        }
+
+        Populate();
+        if (DataManager.Fishes is not { } fishes || fishes.GetAll().Count == 0)
         {
             return;
         }
@@ -140,18 +147,20 @@ public sealed class FrogmanAndSharkManager : Base
         SeaAnimals = new SeaAnimalPlacement(this, random);
     }
 
-    protected override void OnStart()
+    protected override void OnStart() => RegisterLateUpdateScript();
+
+    /// <summary>The scene may have been loaded for the trials: the creatures come when the village is first shown, however that happens.</summary>
+    private void Populate()
     {
-        RegisterLateUpdateScript();
-        if (SceneSwitchManager?.GetCurrentScene() != SceneType.VILLAGE)
+        if (isPopulated)
         {
             return;
         }
 
+        isPopulated = true;
         SeaAnimals.UpdateSeaAnimals(isFirstTime: false);
         SeaAnimals.UpdateHarvesterAnimal();
         RefreshReefInterationTick();
-        sharks.Begin();
         if (QualityManager.Instance.ParticleOn)
         {
             prey.ReleaseStrayFish();

@@ -10,6 +10,9 @@ internal static class VillageModel
 
     private const float SharkLength = 4;
 
+    /// <summary>It is not shown while the village is rearranged, so that nobody swims before the cells.</summary>
+    private const int Layer = 1;
+
     /// <summary>Brings an animal, diver or boat that can be tapped.</summary>
     /// <param name="length">World units from nose to tail.</param>
     public static SceneObject Copy(string model, float length, SceneObject parent, Vector3 place, Quaternion rotation)
@@ -24,10 +27,14 @@ internal static class VillageModel
     /// <summary>Lets a model rest while no camera sees it.</summary>
     public static void Prepare(SceneObject model, float scale) => Rest(model, SharkLength * scale);
 
-    private static void Rest(SceneObject model, float radius) => model.AddScript<QLODBaseHandler>(handler =>
+    private static void Rest(SceneObject model, float radius)
     {
-        handler.boundingradius = radius;
-        handler.Meshes.AddRange(model.GetScriptsInTree<Renderer>());
-        handler.Animes.AddRange(model.GetScriptsInTree<Animator>());
-    });
+        BattleStageSharks.SetLayer(model, Layer);
+        model.AddScript<QLODBaseHandler>(handler =>
+        {
+            handler.boundingradius = radius;
+            handler.Meshes.AddRange(model.GetScriptsInTree<Renderer>());
+            handler.Animes.AddRange(model.GetScriptsInTree<Animator>());
+        });
+    }
 }

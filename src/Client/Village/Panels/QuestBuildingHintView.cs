@@ -22,6 +22,8 @@ public sealed class QuestBuildingHintView : VillageSign
     [NotAuthored]
     public BuildingBase Board { get; set; } = null!;
 
+    public override Area Extent => Shown == Hint.None ? default : new Area(-57, -123, 114, 126);
+
     public override void Paint(Painter painter, Vector2 middle)
     {
         if (Shown == Hint.None)

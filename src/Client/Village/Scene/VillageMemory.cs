@@ -17,6 +17,12 @@ public sealed class VillageMemory(GameEngine engine)
     /// <summary>The point that the camera looks at when it starts.</summary>
     public Vector3 DefaultPoint { get; set; }
 
+    /// <summary>The village has been loaded since the game started.</summary>
+    public bool SessionStarted { get; set; }
+
+    /// <summary>The daily gifts have been shown since then, or must not be offered.</summary>
+    public bool HasOfferedLoginReward { get; set; }
+
     /// <summary>The village has been lit since the program started.</summary>
     public bool HasSeenLight { get; set; }
 
@@ -26,7 +32,7 @@ public sealed class VillageMemory(GameEngine engine)
     /// <summary>Another run of the game begins, perhaps with another player.</summary>
     public void Clear()
     {
-        IntroFinish = false;
+        (IntroFinish, SessionStarted, HasOfferedLoginReward) = (false, false, false);
         (ViewedPoint, DefaultPoint) = (default, default);
         engine.Log.Debug("The village begins anew.");
     }

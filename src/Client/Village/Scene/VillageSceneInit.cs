@@ -42,6 +42,8 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
 
     bool ISceneContent.IsReady => Reef.IsReady;
 
+    private VillageMemory Memory => Engine.Part<VillageMemory>();
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -60,11 +62,18 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
         facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
             GameplayBusMVCCommand_Trigger.eTriggerType.BUILDING_EDIT_STATE_UPDATE, new GameplayBusTriggerBuildingEditStateParam()));
         VillageSettings.Instance.Village.maxSceneSharkCount = QualityManager.Instance.m_sharkMaxCount;
-        new SceneObject("Creatures", SceneObject.Parent).AddScript<FrogmanAndSharkManager>(life =>
+        new SceneObject("Creatures", Engine.Objects.Find(VillageSharkManager.SceneRoot)).AddScript<FrogmanAndSharkManager>(life =>
         {
             life.Reef = Reef;
             life.Prey = Prey;
         });
+        StartRoutine(NewsOfTheDay.InitLoginReward(this));
+        if (!Memory.SessionStarted)
+        {
+            Memory.SessionStarted = true;
+            NewsOfTheDay.OnSessionStarted();
+        }
+
         fixedDeltaTime = Engine.Time.FixedStep;
         Engine.Time.FixedStep = StepSeconds;
         facade.AddManager(ManagerName.Ads);
@@ -116,13 +125,13 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
         Reef = new SceneObject("Reef", SceneObject.Parent).AddScript<VillageReef>(reef => reef.OpenAreas = open);
         VillageCameraArea area = new SceneObject("Camera area", SceneObject.Parent).AddScript<VillageCameraArea>(a => a.Reef = Reef);
         MainCamera.FieldOfView = VillageView.FieldOfView;
-        float halfHeight = VillageView.Distance * MathF.Tan(float.DegreesToRadians(VillageView.FieldOfView / 2));
-        Vector3 target = VillageCameraArea.PointAt(area.StartHeight(new Vector2(halfHeight * MainCamera.Aspect, halfHeight)));
         MainCamera.Transform.Rotation = Angles.ToRotation(VillageView.Tilt, 0, 0);
-        MainCamera.Transform.Position = target - (MainCamera.Transform.Forward * VillageView.Distance);
-        if (MainCamera.SceneObject.GetScript<VillageFreeCamera>() is { } free)
+        MainCamera.Transform.Position = area.StartPoint - (MainCamera.Transform.Forward * VillageView.Distance);
+
+        // Sharks gather where the player looks, and they come before the dive has ended.
+        if (Memory.ViewedPoint == Vector3.Zero)
         {
-            free.Area = area;
+            Memory.ViewedPoint = area.StartPoint;
         }
     }
 }

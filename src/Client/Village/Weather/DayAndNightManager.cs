@@ -9,6 +9,11 @@ public sealed class DayAndNightManager : View
 
     public DayCycle Day { get; set; } = null!;
 
+    /// <summary>For trying the sky out: it shows <see cref="m_DayTime"/>, whatever the clock says. The reef keeps the clock's light.</summary>
+    public bool m_DebugMode { get; set; }
+
+    public DaySlot m_DayTime { get; set; }
+
     /// <summary>The one of the present scene, or null.</summary>
     public static DayAndNightManager? Instance => GameEngine.Current.Objects.FindScript<DayAndNightManager>();
 
@@ -58,6 +63,10 @@ public sealed class DayAndNightManager : View
         MessageList.AddRange([NotiConst.EDIT_MODE_START, NotiConst.EDIT_MODE_END, NotiConst.SHARK_STAGE_IN, NotiConst.SHARK_STAGE_OUT]);
         base.OnCreated();
         InitDayAndNight();
+        if (m_DebugMode)
+        {
+            (DAYSLOT, TIMELENGTH) = (m_DayTime, Day.m_transationLength);
+        }
     }
 
     /// <summary>Hours and minutes as clocks write them: 7:05 is 705.</summary>

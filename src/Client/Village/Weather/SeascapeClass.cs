@@ -61,7 +61,7 @@ public sealed class SeascapeClass : Base
     {
         DayAndNightManager? day = DayAndNightManager.Instance;
         DaySlotData hour = day?.Look ?? new DaySlotData();
-        LightSetting light = LightSetting.Blend(DayLook, NightLook, day?.Emissive ?? 0);
+        LightSetting light = LightSetting.Blend(DayLook, NightLook, day is { m_DebugMode: false } ? day.Emissive : hour.m_EmissiveMask);
         return light with
         {
             Sun = light.Sun * hour.SunTint,
@@ -74,6 +74,5 @@ public sealed class SeascapeClass : Base
     {
         Engine.Assets.Load<Template>("village/effects/Splash")
             ?.Copy(Viewer.SceneObject, Viewer.Transform.Position + (Viewer.Transform.Forward * SplashDistance), Viewer.Transform.Rotation).Destroy(3);
-        AudioManager?.Play("ZOLT_AMB_SeaDive_Os");
     }
 }

@@ -39,7 +39,7 @@ public sealed class RequestSharkController : View
     {
         fish = fishData;
         VillageAnchors anchors = FrogmanAndSharkManager.Instance!.Anchors;
-        BattleSharkVisualVillageConfig swim = VillageSettings.Instance.SharkSwim;
+        BattleSharkVisualVillageConfig swim = BattleSharkVisualHelper.GetVillageSceneConfig(SceneObject);
         waiting = SceneObject.AddScript<SharkRequestBehaviour>();
         waiting.Init(new HintBehaviour.InitData(anchors.GetNextRequestTrack(), swim.VillageSpeed, swim.VillageRotationSpeed));
         leaving = SceneObject.AddScript<WanderAwayBehaviour>();

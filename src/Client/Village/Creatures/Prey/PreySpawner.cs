@@ -51,12 +51,12 @@ internal sealed class PreySpawner
     /// <summary>Lets the stray fish swim their rounds in the open water above the village.</summary>
     public void ReleaseStrayFish()
     {
-        foreach (string model in life.Prey?.StrayFish ?? [])
+        foreach ((string model, FishBalanceType kind) in life.Prey?.StrayFish ?? [])
         {
             SceneObject fish = FoodModels.Of(life.Engine, model).Copy(life.SceneObject);
             Vector3 middle = SwimLanes.PointOn(SwimLanes.Highest, random.Range(-12f, 12f));
             VillageModel.Prepare(fish, 1);
-            fish.AddScript<FishBalance>(prey => (prey.m_SharkEatDistance, prey.m_bloodParticle) = (8, VillageEffects.Bitten));
+            fish.AddScript<FishBalance>(prey => (prey.m_BalanceType, prey.m_SharkEatDistance, prey.m_bloodParticle) = (kind, 8, VillageEffects.Bitten));
             fish.AddScript<FollowBezeirCurve>(round =>
             {
                 (round.m_interval, round.m_speed, round.m_timeStep, round.LooksAhead) = (1, 2, random.Value, true);

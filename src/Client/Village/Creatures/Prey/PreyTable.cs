@@ -12,7 +12,7 @@ public sealed class PreyTable : DataAsset
     public PreyKind BigSubmarines { get; set; } = new();
 
     /// <summary>Fish that have lost their school. They are there from the beginning, and bring nothing but a meal.</summary>
-    public List<string> StrayFish { get; } = [];
+    public Dictionary<string, FishBalanceType> StrayFish { get; } = [];
 }
 
 /// <summary>One kind of prey.</summary>

@@ -7,8 +7,12 @@ namespace ZOLT;
 public sealed class SeaAnimalClass : View, IContactListener
 {
     private const float Room = 16;
-    private const float NearTracker = 8;
-    private const float BeforeTracker = 6;
+    private const float TrackerDistance = 4;
+    private const float BuildingDistance = 8;
+
+    /// <summary>The front of a lane belongs to the sharks.</summary>
+    private const float BehindSharks = 3;
+
     private const float TurnAroundSeconds = 3;
 
     private static readonly Vector3 OffsetReach = new(8, 3, 3);
@@ -17,6 +21,7 @@ public sealed class SeaAnimalClass : View, IContactListener
     private readonly ObstacleTurn turnAround = new(TurnAroundSeconds);
     private Vector3 offset;
     private float cruise;
+    private bool isAtBuilding;
 
     /// <summary>The player's animal; empty for the one that gathers the harvest.</summary>
     [NotAuthored]
@@ -25,6 +30,12 @@ public sealed class SeaAnimalClass : View, IContactListener
     public float m_speed { get; set; } = 5;
 
     public float m_rotationSpeed { get; set; } = 0.7f;
+
+    /// <summary>It keeps the place that it was given to follow, and never chooses another.</summary>
+    public bool m_staticTacker { get; set; }
+
+    /// <summary>Its voice.</summary>
+    public string clip { get; set; } = "";
 
     [NotAuthored]
     public SceneObject? m_orginalTrackingTransform { get; set; }
@@ -44,8 +55,21 @@ public sealed class SeaAnimalClass : View, IContactListener
     }
 
     /// <summary>The animal that gathers the harvest only swims.</summary>
-    public void MoveToHarvest() => Begin();
+    public void MoveToHarvest()
+    {
+        m_orginalTrackingTransform = Life.Anchors.GetNextSeaAnimalHarvestPosition();
+        Begin();
+    }
 
+    public void PlaySound()
+    {
+        if (clip.Length > 0)
+        {
+            AudioManager?.Play(clip);
+        }
+    }
+
+    /// <summary>Decides anew where to swim.</summary>
     public void RandomOffsetFromTracker()
     {
         offset = OffsetReach * new Vector3(random.Range(-1f, 1f), random.Range(-1f, 1f), random.Range(-1f, 1f));
@@ -54,7 +78,8 @@ public sealed class SeaAnimalClass : View, IContactListener
             return;
         }
 
-        m_orginalTrackingTransform = (random.Range(0f, 2f) > 1 && !IsWhale ? Life.PickBuilding(random) : null) ?? PickTracking();
+        SceneObject? building = random.Range(0f, 2f) > 1 && !IsWhale ? Life.PickBuilding(random) : null;
+        (m_orginalTrackingTransform, isAtBuilding) = (building ?? PickTracking(), building is not null);
     }
 
     public override void ManageUpdate()
@@ -66,18 +91,13 @@ public sealed class SeaAnimalClass : View, IContactListener
         }
 
         float seconds = Engine.Time.FrameTime;
-        Vector3 place = Life.PlaceNear(m_orginalTrackingTransform!, offset) - (Vector3.UnitZ * BeforeTracker);
-        Vector3 goal = Life.Lanes.StepTowards(Transform.Position, place, Transform.Forward.X);
-        bool isNear = Vector3.Distance(Transform.Position, goal) < NearTracker;
-        m_speed = Blend.Lerp(m_speed, cruise * (isNear ? 0.4f : 1), 2 * seconds);
-        if (isNear)
-        {
-            m_orginalTrackingTransform = PickTracking();
-        }
-
+        Vector3 place = Life.PlaceNear(m_orginalTrackingTransform!, isAtBuilding) + offset + (Vector3.UnitZ * BehindSharks);
+        bool stays = Vector3.Distance(Transform.Position, place) < (isAtBuilding ? BuildingDistance : TrackerDistance);
+        m_speed = Blend.Lerp(m_speed, cruise * (stays ? 0.2f : 1), 2 * seconds);
         turnAround.Pass(seconds);
-        Vector3 way = turnAround.IsOn ? turnAround.Way : Swimming.WayTo(Transform.Position, goal) + (Swimming.AwayFrom(Transform, Life.Swimmers, Room) * 1.2f);
-        Swimming.Turn(Transform, way == Vector3.Zero ? way : Vector3.Normalize(way), m_rotationSpeed * seconds);
+        Vector3 way = turnAround.IsOn ? turnAround.Way : WayTo(place);
+        Swimming.Turn(Transform, way, m_rotationSpeed * (isAtBuilding ? 1.8f : 1) * seconds);
+        m_speed = isAtBuilding ? m_speed : Swimming.SlowInTurn(Transform, way, m_speed, cruise, seconds);
         Swimming.Advance(Transform, m_speed * seconds);
     }
 
@@ -95,17 +115,25 @@ public sealed class SeaAnimalClass : View, IContactListener
         base.OnDestroyed();
     }
 
-    private SceneObject PickTracking() => IsWhale
-        ? Life.Anchors.PickOpenWater(Transform.Position)
-        : Life.Anchors.PickTracking(random, Transform.Position, Life.m_SharkListinScene);
+    private Vector3 WayTo(Vector3 place)
+    {
+        Vector3 way = Swimming.WayTo(Transform.Position, Life.Lanes.StepTowards(Transform.Position, place, Transform.Forward.X));
+        return Swimming.Flatten(way + (Swimming.AwayFrom(Transform, Life.Swimmers, Room) * 1.2f), Swimming.SteepestClimb);
+    }
+
+    private SceneObject PickTracking() =>
+        IsWhale ? Life.Anchors.PickOpenWater(Transform.Position) : Life.Anchors.PickAnimalTracking(random, Transform.Position);
 
     private void Begin()
     {
         random.Seed(SeaAnimalId, Engine.Time.FrameCount);
         Life.Swimmers.Add(Transform);
-        m_speed *= random.Range(0.7f, 1.3f);
+        m_speed *= random.Range(0.5f, 1.5f);
         cruise = m_speed;
-        m_orginalTrackingTransform ??= PickTracking();
-        RegisterInvokeRepeating(RandomOffsetFromTracker, 1, random.Range(4f, 8f));
+        if (!m_staticTacker)
+        {
+            m_orginalTrackingTransform ??= PickTracking();
+            RegisterInvokeRepeating(RandomOffsetFromTracker, 1, random.Range(4f, 8f));
+        }
     }
 }

@@ -12,6 +12,12 @@ public sealed class SeaAnimalPlacement(FrogmanAndSharkManager life, SceneRandom 
     private const int HarvestAnimalBreedID = 900011;
     private const string Recipes = "animals/";
     private const float WhaleLength = 14;
+    private const string Arrivals = "BurnPos/SeaAnimal/";
+
+    /// <summary>At this scale of the village's sharks, animals have the length that their recipes say.</summary>
+    private const float RecipeScale = 5;
+
+    private static readonly Vector3[] WideRound = [new(-70, 34, 55), new(0, 44, 25), new(150, 40, 60), new(0, 30, 110), new(-70, 34, 55)];
 
     private readonly List<SeaAnimalClass> animals = [];
     private int known;
@@ -61,7 +67,7 @@ public sealed class SeaAnimalPlacement(FrogmanAndSharkManager life, SceneRandom 
 
     public void UpdateHarvesterAnimal()
     {
-        if (!HarvesterAnimal.Alive() && Create(HarvestAnimalBreedID, isFirstTime: false) is { } animal)
+        if (!HarvesterAnimal.Alive() && Create(HarvestAnimalBreedID, isFirstTime: false, life.Anchors.GetSeaAnimalHarvestSpawn(random)) is { } animal)
         {
             HarvesterAnimal = animal;
             animal.MoveToHarvest();
@@ -69,7 +75,7 @@ public sealed class SeaAnimalPlacement(FrogmanAndSharkManager life, SceneRandom 
     }
 
     /// <summary>An animal that the tables or the models lack is told and left out; the others still come.</summary>
-    private SeaAnimalClass? Create(int breedId, bool isFirstTime)
+    private SeaAnimalClass? Create(int breedId, bool isFirstTime, SceneObject? spawn = null)
     {
         SeaAnimalConfigItem? row = DataManager.GameConfigCollection.GetSeaAnimalConfig().GetByPrefix(breedId.ToString(CultureInfo.InvariantCulture))
             .FirstOrDefault();
@@ -80,10 +86,28 @@ public sealed class SeaAnimalPlacement(FrogmanAndSharkManager life, SceneRandom 
         }
 
         bool isWhale = look.Length >= WhaleLength;
-        Vector3 place = isFirstTime && life.CameraManager?.VillageCamera.OrNull() is { } camera
-            ? camera.Transform.Position + (camera.Transform.Forward * 60) - (camera.Transform.Right * 30)
-            : life.Anchors.SafeHouses[random.Range(0, isWhale ? 2 : life.Anchors.SafeHouses.Count)].Transform.Position;
-        Quaternion rotation = Angles.LookRotation(place.X < 0 ? Vector3.UnitX : -Vector3.UnitX);
-        return VillageModel.Copy(row.mesh, look.Length, life.SceneObject, place, rotation).AddScript<SeaAnimalClass>(animal => animal.IsWhale = isWhale);
+        SceneObject? arrival = isFirstTime ? life.CameraManager?.VillageCamera.OrNull()?.SceneObject.FindChild(Arrivals + look.Shape) : null;
+        Vector3 place = (arrival ?? spawn ?? life.Anchors.SafeHouses[random.Range(0, isWhale ? 2 : life.Anchors.SafeHouses.Count)]).Transform.Position;
+        Quaternion rotation = arrival?.Transform.Rotation ?? Angles.LookRotation(place.X < 0 ? Vector3.UnitX : -Vector3.UnitX);
+        SceneObject model = VillageModel.Copy(row.mesh, look.Length, life.SceneObject, place, rotation);
+        model.Transform.LocalScale *= VillageSettings.Instance.SharkScale.GetSharkScale(GlobalSharkScaleConfig.eFeature.VILLAGE, 1) / RecipeScale;
+        SeaAnimalClass swimmer = model.AddScript<SeaAnimalClass>(animal =>
+        {
+            (animal.m_speed, animal.m_rotationSpeed, animal.clip, animal.IsWhale) = (look.Speed, look.TurnRate, look.Call, isWhale);
+            (animal.m_staticTacker, animal.m_orginalTrackingTransform) = (look.KeepsRound, look.KeepsRound ? LeadRound() : null);
+        });
+        if (isFirstTime)
+        {
+            swimmer.PlaySound();
+        }
+
+        return swimmer;
     }
+
+    /// <summary>A place that goes slowly round in the open water behind the reef.</summary>
+    private SceneObject LeadRound() => new SceneObject("Round", life.SceneObject).AddScript<FollowBezeirCurve>(round =>
+    {
+        (round.m_interval, round.m_speed, round.m_timeStep) = (1, 0.25f, random.Value);
+        round.bezierCurve.AddRange(WideRound);
+    }).SceneObject;
 }

@@ -19,7 +19,7 @@ public sealed class VillageSettings(GameEngine engine)
 
     public GlobalBuildingScaleConfig BuildingScale => Load<GlobalBuildingScaleConfig>();
 
-    public BattleSharkVisualVillageConfig SharkSwim => Load<BattleSharkVisualVillageConfig>();
+    public VillageSharkHabits SharkHabits => Load<VillageSharkHabits>();
 
     public EditModeColorSettings EditColors => Load<EditModeColorSettings>();
 

@@ -11,6 +11,8 @@ internal sealed class SharkHunt(SharkInScene shark, float zeal)
     private const float RestSeconds = 1;
     private const float RewardStepX = 30;
     private const float RewardStepY = -60;
+    private const float EatPrepareDist = 12;
+    private const int BiteLayer = 3;
     private const float TrailPace = 2;
     private const float TrailSeconds = 0.6f;
 
@@ -63,7 +65,9 @@ internal sealed class SharkHunt(SharkInScene shark, float zeal)
         }
 
         Vector3 place = prey.Transform.Position;
-        if (!isResting && Vector3.Distance(shark.Transform.Position, place) < prey.m_SharkEatDistance)
+        float toJaws = Vector3.Distance(shark.Transform.Position, place) - prey.m_SharkEatDistance;
+        OpenJaws(1 - Math.Clamp(toJaws / EatPrepareDist, 0, 1));
+        if (!isResting && toJaws < 0)
         {
             Bite(prey);
         }
@@ -83,7 +87,21 @@ internal sealed class SharkHunt(SharkInScene shark, float zeal)
         {
             isHunting = true;
             shark.PlayAnimationWithBlockBehaviour("FastSwim", 0);
-            shark.PlayAnimationWithBlockBehaviour("Feeding_MouthOpen", 0);
+        }
+    }
+
+    /// <summary>The jaws are ready during the whole chase, but only show on the last stretch.</summary>
+    private void OpenJaws(float share)
+    {
+        if (shark.SceneObject.GetScript<Animator>() is not { Enabled: true } animator)
+        {
+            return;
+        }
+
+        animator.SetLayerWeight(BiteLayer, share);
+        if (animator.IsIn("idle", BiteLayer))
+        {
+            animator.SetTrigger("Feeding_MouthOpen");
         }
     }
 

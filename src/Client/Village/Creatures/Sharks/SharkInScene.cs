@@ -8,23 +8,26 @@ public sealed class SharkInScene : View, IContactListener
 {
     private const float TurnAwaySeconds = 2.5f;
     private const float TurnAwayRate = 3;
-    private const float TrackerDistance = 4;
+    private const float TrackerDistance = 6;
     private const float BuildingDistance = 8;
-    private const float Room = 13;
+    private const float Room = 17;
     private const float AvoidRate = 1.4f;
+    private const int MoodLayer = 1;
 
-    private static readonly Vector3 OffsetReach = new(9, 3, 4);
+    /// <summary>Before the houses it takes its time and turns briskly, so that it shows its side for most of the way.</summary>
+    private const float Stroll = 0.5f, RoamingTurn = 1.8f;
+
+    private static readonly Vector3 OffsetReach = new(3, 2, 4);
 
     private readonly SceneRandom random = new();
     private readonly ObstacleTurn turnAway = new(TurnAwaySeconds);
     private SharkHunt hunt = null!;
     private Animator? animator;
     private Vector3 offset;
-    private Vector3 way = Vector3.UnitZ;
     private float cruise;
     private float trackerDistance = TrackerDistance;
-    private float greetingLeft;
     private float lingeringLeft;
+    private bool wasThere;
     private SceneObject? whistle;
 
     [NotAuthored]
@@ -89,13 +92,6 @@ public sealed class SharkInScene : View, IContactListener
         }
     }
 
-    /// <summary>Turns to the player for a moment.</summary>
-    public void Greet(float seconds)
-    {
-        greetingLeft = seconds;
-        PlayAnimationWithBlockBehaviour("FeelGreat", seconds);
-    }
-
     /// <summary>Stays where it is for a moment, and shows its side.</summary>
     public void Linger(float seconds) => lingeringLeft = seconds;
 
@@ -136,15 +132,10 @@ public sealed class SharkInScene : View, IContactListener
     {
         base.ManageUpdate();
         float seconds = Engine.Time.FrameTime;
-        if (greetingLeft > 0)
-        {
-            greetingLeft -= seconds;
-            TurnToPlayer(seconds, aside: Transform.Forward.X * 0.7f, pace: 0.15f);
-        }
-        else if (lingeringLeft > 0)
+        if (lingeringLeft > 0)
         {
             lingeringLeft -= seconds;
-            TurnToPlayer(seconds, aside: Transform.Forward.X < 0 ? -2.5f : 2.5f, pace: 0);
+            ShowSide(seconds);
         }
         else if (turnAway.IsOn)
         {
@@ -205,54 +196,69 @@ public sealed class SharkInScene : View, IContactListener
             RandomOffsetFromTracker();
         }
 
-        Vector3 goal = Life.Lanes.StepTowards(Transform.Position, Life.PlaceNear(m_orginalTrackingTransform!, offset), Transform.Forward.X);
-        bool isThere = Vector3.Distance(Transform.Position, goal) < trackerDistance;
-        if (isThere && FocusOnBuilding && QualityManager.Instance.QualityLevel == DeviceLevel.High)
+        Vector3 place = Life.PlaceNear(m_orginalTrackingTransform!, FocusOnBuilding) + offset;
+        bool isThere = Vector3.Distance(Transform.Position, place) < trackerDistance;
+        if (!FocusOnBuilding)
         {
-            PlayAnimationWithBlockBehaviour("FeelHungry", 0);
-        }
-        else if (isThere && !FocusOnBuilding)
-        {
-            // Swimming on looks better than turning on the spot.
-            m_orginalTrackingTransform = Life.Anchors.PickTracking(random, Transform.Position, Life.m_SharkListinScene);
+            place = PassBy(place, isThere);
         }
 
-        // Nobody watches the way round the reef: it is a short one.
-        float pace = isThere && FocusOnBuilding ? 0.3f : MathF.Abs(Transform.Position.X) > SwimLanes.HalfWidth * 1.25f ? 1.8f : 1;
-        m_speed = Blend.Lerp(m_speed, cruise * pace, 2 * seconds);
+        bool stays = isThere && QualityManager.Instance.QualityLevel == DeviceLevel.High;
+        if (stays && FocusOnBuilding)
+        {
+            m_speed = Blend.Lerp(m_speed, cruise * 0.3f, seconds);
+            if (animator?.IsIn("FeelHungry", MoodLayer) == false)
+            {
+                PlayAnimationWithBlockBehaviour("FeelHungry", 0);
+            }
+        }
+        else
+        {
+            // Nobody watches the way round the reef: it is a short one.
+            float pace = stays ? 0.2f : Life.Lanes.LaneAt(place.Y) != Life.Lanes.LaneAt(Transform.Position.Y) ? 2
+                : MathF.Abs(Transform.Position.X) > SwimLanes.HalfWidth * 0.8f ? 1.3f : Stroll;
+            m_speed = Blend.Lerp(m_speed, cruise * pace, 2 * seconds);
+        }
+
         if (!FocusOnBuilding && whistle.Alive())
         {
             whistle.Destroy();
         }
 
-        Swim(goal, m_rotationSpeed * (FocusOnBuilding ? 1.8f : 1), seconds);
+        Swim(Life.Lanes.StepTowards(Transform.Position, place, Transform.Forward.X), m_rotationSpeed * RoamingTurn, seconds);
+    }
+
+    /// <summary>Circling a place, a shark would mostly be seen from the front or from behind. It swims through, and on to the next.</summary>
+    private Vector3 PassBy(Vector3 place, bool isThere)
+    {
+        if (wasThere && !isThere)
+        {
+            m_orginalTrackingTransform = Life.Anchors.PickTracking(random, Transform.Position, Life.m_SharkListinScene);
+        }
+
+        wasThere = isThere;
+        return isThere ? place with { X = Transform.Position.X + MathF.CopySign(Room, Transform.Forward.X) } : place;
     }
 
     private void Swim(Vector3 goal, float turnRate, float seconds)
     {
-        way = Swimming.WayTo(Transform.Position, goal);
+        Vector3 way = Swimming.WayTo(Transform.Position, goal);
         if (m_groupOverlap && Transform.Position != m_tempGroupCenter)
         {
             way += Vector3.Normalize(Transform.Position - m_tempGroupCenter);
         }
 
-        way += Swimming.AwayFrom(Transform, Life.Swimmers, Room) * AvoidRate;
-        Swimming.Turn(Transform, way == Vector3.Zero ? way : Vector3.Normalize(way), turnRate * seconds);
+        way = Swimming.Flatten(way + (Swimming.AwayFrom(Transform, Life.Swimmers, Room) * AvoidRate), Swimming.SteepestClimb);
+        Swimming.Turn(Transform, way, turnRate * seconds);
+        m_speed = FocusOnBuilding ? m_speed : Swimming.SlowInTurn(Transform, way, m_speed, cruise, seconds);
         Swimming.Advance(Transform, m_speed * seconds);
     }
 
-    /// <param name="seconds">Since the last frame.</param>
-    /// <param name="aside">How far past the player the shark looks: left or right, 0 for face to face.</param>
-    /// <param name="pace">Part of the usual speed.</param>
-    private void TurnToPlayer(float seconds, float aside, float pace)
+    private void ShowSide(float seconds)
     {
-        if (CameraManager?.VillageCamera is { } camera)
-        {
-            Vector3 toPlayer = Vector3.Normalize(camera.Transform.Position - Transform.Position);
-            Swimming.Turn(Transform, Vector3.Normalize(toPlayer + (aside * Vector3.UnitX)), 3 * seconds);
-            m_speed = Blend.Lerp(m_speed, cruise * pace, 4 * seconds);
-            Swimming.Advance(Transform, m_speed * seconds);
-        }
+        Swimming.Turn(Transform, Vector3.Normalize(new Vector3(Transform.Forward.X < 0 ? -2.5f : 2.5f, 0, -1)), 3 * seconds);
+        m_speed = Blend.Lerp(m_speed, 0, 4 * seconds);
+        Swimming.Advance(Transform, m_speed * seconds);
     }
 
     private void Whistle()

@@ -7,29 +7,19 @@ namespace ZOLT;
 /// <summary>Answers a tap on one of the player's sharks.</summary>
 public sealed class SharkInSceneTouch : Base
 {
-    private const float GreetingSeconds = 1.8f;
-
     [NotAuthored]
     public FishData Fish { get; set; } = null!;
 
     public void OnClick(TouchEventData data)
     {
         if (facade.GetManager<Manager>(ManagerName.PutBuilding) is IBuildingPlacement { Editing: true } or IBuildingPlacement { Decorating: true }
-            || IsTooNear())
-        {
-            return;
-        }
-
-        // Whatever comes of it, the shark has noticed.
-        SceneObject.GetScript<SharkInScene>()?.Greet(GreetingSeconds);
-        VillageEffects.Show(Engine, VillageEffects.Tap, data.raycastHitPosition);
-        if (DataManager.PlayerData is not { } player
+            || IsTooNear() || DataManager.PlayerData is not { } player
             || !FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, player, FeatureUnlockConfigItem.eFeature.ClickShark))
         {
-            CloseUp.Show(SceneObject);
             return;
         }
 
+        VillageEffects.Show(Engine, VillageEffects.Tap, data.raycastHitPosition);
         UserPath.Instance.IsPediaAccessFromVillage = true;
         facade.SendMessageCommand(NotiConst.ON_VILLAGE_SHARK_SELECTED, Fish.Id);
         if (DataManager.ReefRequest?.GetByFishId(Fish.Id) is { } request)
@@ -50,18 +40,7 @@ public sealed class SharkInSceneTouch : Base
         listener.onClick += OnClick;
     }
 
-    /// <summary>Without a page to tell of the shark, the camera shows it from near.</summary>
-    private void Open(PageEnum page, PageAnimationType animation, object argument)
-    {
-        if (UIPageRegister.GetInstance()?.GetPageInfo(page) is { } info && Engine.Assets.Exists(info.prefab))
-        {
-            PageManager?.PopUpPage(page, animation, argument, single: true);
-        }
-        else
-        {
-            CloseUp.Show(SceneObject);
-        }
-    }
+    private void Open(PageEnum page, PageAnimationType animation, object argument) => PageManager?.PopUpPage(page, animation, argument, single: true);
 
     private bool IsTooNear() => CameraManager?.VillageCamera.OrNull() is { } camera
         && Vector3.Dot(Transform.Position - camera.Transform.Position, camera.Transform.Forward) < VillageSettings.Instance.Village.minClickableSharkDistance;

@@ -7,7 +7,6 @@ namespace ZOLT;
 /// <summary>Brings the player's sharks into the village, a group at a time.</summary>
 internal sealed class SharkPlacement(FrogmanAndSharkManager life, SceneRandom random)
 {
-    private const int FirstOnes = 4;
     private const int RequestSpread = 20;
 
     private Routine? placing;
@@ -17,20 +16,12 @@ internal sealed class SharkPlacement(FrogmanAndSharkManager life, SceneRandom ra
 
     private VillageSharkManager? Sharks => life.facade.GetManager<VillageSharkManager>(ManagerName.VillageSharkManager);
 
-    public void Begin()
-    {
-        if (placing is null or { HasEnded: true })
-        {
-            placing = life.StartRoutine(InitSharks());
-        }
-    }
-
-    /// <summary>A shark that the player has just got comes at once, above all the very first one.</summary>
+    /// <summary>Brings those that are not there yet, whenever the player's sharks have become more or fewer.</summary>
     public void BringNew(FishDatasProxy fishes)
     {
-        if (fishes.GetAll().Count > known)
+        if (fishes.GetAll().Count != known && placing is null or { HasEnded: true })
         {
-            Begin();
+            placing = life.StartRoutine(InitSharks());
         }
     }
 
@@ -40,7 +31,6 @@ internal sealed class SharkPlacement(FrogmanAndSharkManager life, SceneRandom ra
         if (Sharks?.HasShark(fish.Id) == false)
         {
             SpawnOneShark(fish, nest, life.Anchors.PickTracking(random, nest, life.m_SharkListinScene));
-            known = DataManager.Fishes!.GetAll().Count;
         }
     }
 
@@ -89,19 +79,22 @@ internal sealed class SharkPlacement(FrogmanAndSharkManager life, SceneRandom ra
             yield break;
         }
 
-        known = fishes.GetAll().Count;
+        int count = fishes.GetAll().Count;
         int room = Settings.maxSceneSharkCount - life.m_SharkListinScene.Count;
         List<FishData> free = [.. fishes.GetAll()
             .Where(fish => !manager.HasShark(fish.Id) && !manager.HasRequestShark(fish.Id))
             .Where(static fish => DataManager.TrainingStatuses!.GetByFishId(fish.Id) is null).Take(room)];
         for (int i = 0; i < free.Count; i++)
         {
-            Vector3 place = life.Anchors.GetSpawnPlace(i, FirstOnes);
+            Vector3 place = life.Anchors.GetSpawnPlace(life.m_SharkListinScene.Count);
             SpawnOneShark(free[i], place, life.Anchors.PickTracking(random, place, life.m_SharkListinScene));
-            if (i >= FirstOnes && (i + 1) % Settings.sceneSharkSpawnPoolCapacity == 0)
+            if ((i + 1) % Settings.sceneSharkSpawnPoolCapacity == 0)
             {
                 yield return Wait.Seconds(Settings.sceneSharkSpawnInterval);
             }
         }
+
+        // Only now: a village that is hidden meanwhile ends this routine, and the next one brings the rest.
+        known = count;
     }
 }

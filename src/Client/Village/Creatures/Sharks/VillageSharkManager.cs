@@ -11,16 +11,21 @@ public sealed class VillageSharkManager : Manager
 {
     public const string SharkTag = "Shark";
 
-    private const string SceneRoot = "ConeScene";
+    /// <summary>The object below which all creatures swim.</summary>
+    public const string SceneRoot = "ConeScene";
+
     private const float LeaveSeconds = 30;
+
+    /// <summary>Small species are shown larger and giants smaller, towards this length, so that each can be seen and none hides a house.</summary>
+    private const float MiddleLength = 3.6f;
+
+    private const float Evening = 0.55f;
 
     private readonly Dictionary<string, SceneObject> sharks = [];
     private readonly Dictionary<string, SceneObject> requestSharks = [];
     private readonly SceneRandom random = new();
 
     public List<SceneObject> Sharks => [.. sharks.Values];
-
-    private static BattleSharkVisualVillageConfig Swim => VillageSettings.Instance.SharkSwim;
 
     public bool HasShark(string id) => sharks.ContainsKey(id);
 
@@ -34,12 +39,13 @@ public sealed class VillageSharkManager : Manager
     public SceneObject Create(FishData fish, Vector3 position, Quaternion rotation)
     {
         SceneObject shark = CreateInternal(fish, position, rotation);
+        BattleSharkVisualVillageConfig swim = BattleSharkVisualHelper.GetVillageSceneConfig(shark);
         shark.AddScript<SharkInScene>(swimming =>
         {
             (swimming.fishData, swimming.LooksYoung) = (fish, !fish.IsAdult);
-            (swimming.m_speed, swimming.m_rotationSpeed) = (Swim.VillageSpeed, Swim.VillageRotationSpeed);
-            (swimming.m_DetectiveRange, swimming.m_WhatILoveToEat) = (Swim.VillageDetectiveRange, Swim.VillageFeedType);
-            swimming.clip = Swim.VillageFeedSFX;
+            (swimming.m_speed, swimming.m_rotationSpeed) = (swim.VillageSpeed, swim.VillageRotationSpeed);
+            (swimming.m_DetectiveRange, swimming.m_WhatILoveToEat) = (swim.VillageDetectiveRange, swim.VillageFeedType);
+            swimming.clip = swim.VillageFeedSFX;
         });
         Remove(fish.Id);
         sharks[fish.Id] = shark;
@@ -72,9 +78,10 @@ public sealed class VillageSharkManager : Manager
         }
 
         swimming.Destroy();
+        BattleSharkVisualVillageConfig swim = BattleSharkVisualHelper.GetVillageSceneConfig(shark);
         WanderAwayBehaviour away = shark.AddScript<WanderAwayBehaviour>();
         away.Init(new WanderAwayBehaviour.InitData(
-            Swim.VillageSpeed, Swim.VillageRotationSpeed, life.Anchors.GetNextLeaveAnchor(random), () => Remove(id), LeaveSeconds));
+            swim.VillageSpeed, swim.VillageRotationSpeed, life.Anchors.GetNextLeaveAnchor(random), () => Remove(id), LeaveSeconds));
         away.Enter(null);
     }
 
@@ -99,9 +106,11 @@ public sealed class VillageSharkManager : Manager
             ?? throw new KeyNotFoundException($"There is no model of {fish.VisualId} for the village.");
         SceneObject shark = model.Copy(Engine.Objects.Find(SceneRoot), position, rotation);
         float scale = VillageSettings.Instance.SharkScale.GetSharkScale(GlobalSharkScaleConfig.eFeature.VILLAGE, fish.LastBreakLevel);
+        scale *= MathF.Pow(MiddleLength / shark.GetScript<SharkMotion>()!.Recipe!.Length, Evening);
         shark.Transform.LocalScale *= scale;
         VillageModel.Prepare(shark, scale);
         shark.Tag = SharkTag;
+        shark.AddScript<SharkInSceneMaterial>();
         shark.AddScript<SharkInSceneTouch>(touch => touch.Fish = fish);
         return shark;
     }

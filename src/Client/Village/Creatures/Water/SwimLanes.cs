@@ -15,7 +15,7 @@ public sealed class SwimLanes(int openAreas)
     /// <summary>World units to each side within which the terraces lie.</summary>
     public const float HalfWidth = 6.2f * ReefPlan.CellSize;
 
-    private const float TurningPlace = 11 * ReefPlan.CellSize;
+    private const float TurningPlace = 9.5f * ReefPlan.CellSize;
     private const float BelowFloor = 1.15f * ReefPlan.CellSize;
     private const float BeforeHouses = 3.9f * ReefPlan.CellSize;
     private const float AboveRoofs = 5.3f * ReefPlan.CellSize;

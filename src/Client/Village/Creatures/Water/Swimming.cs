@@ -11,6 +11,9 @@ internal static class Swimming
 
     private const float TowardsViewer = 0.9f;
 
+    /// <summary>The sine of the angle between heading and way from which on a swimmer is in a turn.</summary>
+    private const float Turning = 0.2f;
+
     /// <summary>The direction to a goal, no steeper than an animal likes to swim.</summary>
     public static Vector3 WayTo(Vector3 from, Vector3 goal) => Flatten(goal - from, SteepestClimb);
 
@@ -48,6 +51,10 @@ internal static class Swimming
 
         body.Rotation = Blend.Lerp(body.Rotation, Angles.LookRotation(way), share);
     }
+
+    /// <summary>The speed after a frame: in a turn it sinks towards two fifths of the cruise.</summary>
+    public static float SlowInTurn(Transform body, Vector3 way, float speed, float cruise, float seconds) =>
+        new Vector2(Vector3.Dot(way, body.Right), Vector3.Dot(way, body.Up)).Length() > Turning ? Blend.Lerp(speed, cruise * 0.4f, 2.5f * seconds) : speed;
 
     public static void Advance(Transform body, float distance) => body.Position += body.Forward * distance;
 

@@ -11,10 +11,16 @@ public sealed class VillageAnchors
 {
     private const float Edge = 9 * ReefPlan.CellSize;
     private const float FarOut = 20 * ReefPlan.CellSize;
-    private const float ShortestWay = 4 * ReefPlan.CellSize;
+    private const float ShortestWay = 2.1f * ReefPlan.CellSize;
     private const float OwnLane = 0.75f;
 
-    private static readonly float[] Columns = [-4.4f, -1.4f, 1.4f, 4.4f];
+    /// <summary>Lanes so near to the height that the player looks at are well seen, between the counters and the menu's foot.</summary>
+    private const float SeenHeight = 7.4f * ReefPlan.CellSize;
+
+    /// <summary>With more sharks on a lane, they hide each other and the houses.</summary>
+    private const int LaneRoom = 3;
+
+    private static readonly float[] Columns = [-2.2f, -1.2f, 1.2f, 2.2f];
     private static readonly string[] SchoolFish = ["Tuna", "Clownfish", "LionFish", "Cowfish"];
 
     private readonly SceneObject parent;
@@ -27,6 +33,7 @@ public sealed class VillageAnchors
     private int requestSpawn;
     private int requestTrack;
     private int interactionTrack;
+    private int harvestPlace;
 
     public VillageAnchors(SceneObject parent, SwimLanes lanes)
     {
@@ -36,9 +43,6 @@ public sealed class VillageAnchors
 
     /// <summary>Where a shark swims that has no place of its own yet.</summary>
     public SceneObject Default => tracking[^2];
-
-    /// <summary>Places that sharks swim around.</summary>
-    public IReadOnlyList<SceneObject> Tracking => tracking;
 
     /// <summary>Places that divers look at.</summary>
     public IReadOnlyList<SceneObject> FrogmanGoals => goals;
@@ -85,27 +89,42 @@ public sealed class VillageAnchors
         }
     }
 
-    /// <summary>A place for an animal to swim to: most times on its own lane, else where fewer of the others are.</summary>
+    /// <summary>A place for a shark to swim to: on a lane that the player sees while those have room, else where few others are.</summary>
     public SceneObject PickTracking(SceneRandom random, Vector3 from, IReadOnlyList<SharkInScene> others)
     {
-        int lanes = tracking.Count / Columns.Length;
-        int own = Enumerable.Range(0, lanes).MinBy(lane => MathF.Abs(HeightOf(lane) - from.Y));
-        int lane = random.Value < OwnLane ? own : Enumerable.Range(0, 2).Select(_ => random.Range(0, lanes)).MinBy(Crowd);
-        SceneObject[] places = [.. tracking.Skip(lane * Columns.Length).Take(Columns.Length)
-            .Where(anchor => MathF.Abs(anchor.Transform.Position.X - from.X) > ShortestWay)];
-        return places[random.Range(0, places.Length)];
+        int[] crowds = new int[LaneCount];
+        foreach (SharkInScene other in others.Where(other => other.Alive() && other.Transform.Position != from))
+        {
+            crowds[LaneNear((other.m_orginalTrackingTransform.OrNull() ?? other.SceneObject).Transform.Position.Y)]++;
+        }
 
-        int Crowd(int where) => others.Count(other => other.m_orginalTrackingTransform.OrNull() is { } anchor
-            && anchor.Transform.Position.Y == HeightOf(where));
+        int own = LaneNear(from.Y);
+        int best = Enumerable.Range(0, LaneCount).MinBy(lane =>
+            (crowds[lane] >= LaneRoom, crowds[lane] < LaneRoom && !IsSeen(lane), crowds[lane] + (0.8f * Math.Abs(lane - own))));
+        return PickOn(best, random, from);
     }
 
-    /// <summary>A place above all roofs, for animals that would hide whole houses.</summary>
-    public SceneObject PickOpenWater(Vector3 from) => tracking[from.X < 0 ? Columns.Length - 1 : 0];
+    /// <summary>A place for a sea animal: most times on its own lane, so that they stay spread over the whole reef.</summary>
+    public SceneObject PickAnimalTracking(SceneRandom random, Vector3 from) =>
+        PickOn(random.Value < OwnLane ? LaneNear(from.Y) : random.Range(0, LaneCount), random, from);
 
-    /// <summary>Where the shark of a number appears: the first ones in view, near the terrace opened last.</summary>
-    public Vector3 GetSpawnPlace(int index, int firstOnes) => index < firstOnes
-        ? tracking[Math.Max(0, tracking.Count - 1 - (index * 3 % Math.Min(tracking.Count, 8)))].Transform.Position
-        : entrances[index % entrances.Count].Transform.Position;
+    /// <summary>A place above all roofs, for animals that would hide whole houses.</summary>
+    public SceneObject PickOpenWater(Vector3 from) => exits[from.X < 0 ? 1 : 0];
+
+    /// <summary>Where the shark of a number appears: the first ones in view, the others beside the reef.</summary>
+    public Vector3 GetSpawnPlace(int index)
+    {
+        int[] seen = [.. Enumerable.Range(0, LaneCount).OrderBy(DistanceFromView).TakeWhile((lane, place) => place == 0 || IsSeen(lane))];
+        (int round, int turn) = Math.DivRem(index, seen.Length);
+        return (round < 2 ? tracking[(seen[turn] * Columns.Length) + ((turn + (round * 2) + 1) % Columns.Length)] : entrances[index % entrances.Count])
+            .Transform.Position;
+    }
+
+    /// <summary>The animal that gathers the harvest comes from beside the uppermost terrace, where the first farms stand.</summary>
+    public SceneObject GetSeaAnimalHarvestSpawn(SceneRandom random) => entrances[random.Range(2, 4)];
+
+    /// <summary>Its places lie along that terrace.</summary>
+    public SceneObject GetNextSeaAnimalHarvestPosition() => Next(tracking.GetRange(Columns.Length, Columns.Length), ref harvestPlace);
 
     public SceneObject GetNextLeaveAnchor(SceneRandom random) => exits[random.Range(0, exits.Count)];
 
@@ -116,6 +135,22 @@ public sealed class VillageAnchors
     public SceneObject GetNextSeaAnimalInteractionTrack() => NextMeeting(ref interactionTrack);
 
     private static bool HasSchools => QualityManager.Instance.ParticleOn;
+
+    private int LaneCount => tracking.Count / Columns.Length;
+
+    private int LaneNear(float height) => Enumerable.Range(0, LaneCount).MinBy(lane => MathF.Abs(HeightOf(lane) - height));
+
+    private float DistanceFromView(int lane) => MathF.Abs(HeightOf(lane) - parent.Engine.Part<VillageMemory>().ViewedPoint.Y);
+
+    private bool IsSeen(int lane) => DistanceFromView(lane) < SeenHeight;
+
+    /// <summary>One of a lane's places that is worth the way.</summary>
+    private SceneObject PickOn(int lane, SceneRandom random, Vector3 from)
+    {
+        List<SceneObject> places = tracking.GetRange(lane * Columns.Length, Columns.Length)
+            .FindAll(anchor => MathF.Abs(anchor.Transform.Position.X - from.X) > ShortestWay);
+        return places[random.Range(0, places.Count)];
+    }
 
     private float HeightOf(int lane) => tracking[lane * Columns.Length].Transform.Position.Y;
 

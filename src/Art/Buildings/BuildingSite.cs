@@ -3,7 +3,7 @@ using System.Numerics;
 namespace ZOLT.Art;
 
 /// <summary>What surrounds a building while something happens to it; drawn for the width of its footprint.</summary>
-internal static class BuildingState
+internal static class BuildingSite
 {
     /// <summary>A scaffold of bamboo with planks, ropes and a crate on a hoist.</summary>
     public static void Scaffold(BuildingSketch sketch, int width)
@@ -116,6 +116,74 @@ internal static class BuildingState
         }
 
         pen.Light(new Vector3(0, 3.9f, 0.6f), Palette.WarmLight, 1.6f, 1.4f);
+    }
+
+    /// <summary>What lies where a building waits to be unlocked: its timber and crates under a sail, chained and padlocked.</summary>
+    public static void Lock(BuildingSketch sketch)
+    {
+        ShapePen pen = sketch.Body;
+        Vector3 sail = Tone.Hex("6f7fae");
+        pen.Sheet(28, 10, Heap, (u, v) => sail * (0.8f + (0.25f * v) + (0.09f * MathF.Sin(u * MathF.Tau * 7))), both: true);
+        foreach (float lean in (ReadOnlySpan<float>)[-0.13f, 0.13f])
+        {
+            Chain(pen, 0.25f + lean, 0.25f - lean);
+        }
+
+        using (pen.At(-1.3f, 0, 0.85f, turnY: 25))
+        {
+            pen.Crate(0.55f);
+        }
+
+        using (pen.At(1.35f, 0, 0.75f))
+        {
+            pen.Barrel(0.28f, 0.7f);
+        }
+
+        using (pen.At(0, 0.62f, 1.2f, turnX: -12))
+        {
+            Padlock(pen);
+        }
+    }
+
+    /// <summary>A point of the sail: round the heap by u, from the sand to its top by v.</summary>
+    private static Vector3 Heap(float u, float v)
+    {
+        (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
+        float reach = MathF.Sqrt(MathF.Max(0, 1 - (v * v * v))) * (1 + (0.07f * (1 - v) * MathF.Sin(u * MathF.Tau * 7)));
+        return new Vector3(cos * reach * 1.3f, (v * 1.55f) + (0.18f * v * cos * reach), sin * reach);
+    }
+
+    private static void Chain(ShapePen pen, float from, float to)
+    {
+        const int links = 13;
+        using ShapePen.Finished _ = pen.With(Tone.Hex("c4c8d8"), gloss: 0.7f);
+        for (int i = 0; i < links; i++)
+        {
+            pen.Tube([At(i - 0.15f), At(i + 0.5f), At(i + 1.15f)], share => i % 2 == 0 ? 0.035f + (0.04f * MathF.Sin(share * MathF.PI)) : 0.03f, 5);
+        }
+
+        Vector3 At(float link) => Heap(float.Lerp(from, to + (to - from), link / links), 0.05f + (0.85f * link / links)) * new Vector3(1.04f, 1, 1.06f);
+    }
+
+    private static void Padlock(ShapePen pen)
+    {
+        using (pen.With(Palette.Gold, gloss: 0.7f, glow: 0.25f))
+        {
+            pen.Box(0.72f, 0.58f, 0.24f, 0.09f, 1.3f);
+        }
+
+        using (pen.With(Tone.Hex("dfe4f0"), gloss: 0.8f))
+        {
+            pen.Tube([new(-0.22f, 0.2f, 0), new(-0.22f, 0.5f, 0), new(-0.13f, 0.66f, 0), new(0.13f, 0.66f, 0), new(0.22f, 0.5f, 0), new(0.22f, 0.2f, 0)],
+                _ => 0.06f);
+        }
+
+        using (pen.With(Palette.DarkWood))
+        using (pen.At(0, 0.05f, 0.11f))
+        {
+            pen.Ball(0.075f, 8, 5);
+            pen.Tube([Vector3.Zero, new(0, -0.1f, 0), new(0, -0.2f, 0)], _ => 0.035f, 5);
+        }
     }
 
     private static void Pole(ShapePen pen, float length, Vector3 color, float radius = 0.05f)

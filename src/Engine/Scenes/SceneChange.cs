@@ -1,9 +1,9 @@
 namespace Vantor;
 
 /// <summary>A scene change that was asked for. Routines can wait for it.</summary>
-public sealed class SceneLoad : WaitCondition
+public sealed class SceneChange : WaitCondition
 {
-    internal SceneLoad(string path, bool isAdded)
+    internal SceneChange(string path, bool isAdded)
     {
         Path = path;
         IsAdded = isAdded;

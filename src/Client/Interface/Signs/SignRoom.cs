@@ -1,0 +1,49 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Finds room for a sign among things that it must not lie on.</summary>
+public static class SignRoom
+{
+    /// <summary>Edges that only meet do not count as lying on each other, whatever rounding does to them.</summary>
+    private const float Touching = 0.5f;
+
+    /// <summary>The shortest way that brings an area inside another and clear of all taken ones; null when that is too far.</summary>
+    public static Vector2? Find(Area wanted, Area within, List<Area> taken, float longestPush)
+    {
+        Area reach = wanted.Inset(-longestPush);
+        if (!Overlap(reach, within))
+        {
+            return null;
+        }
+
+        // On each axis the best place is the wanted one, or touches an edge.
+        List<Area> near = taken.FindAll(other => Overlap(other, reach));
+        float[] across = [0, within.Left - wanted.Left, within.Right - wanted.Right,
+            .. near.SelectMany(o => (float[])[o.Left - wanted.Right, o.Right - wanted.Left])];
+        float[] down = [0, within.Top - wanted.Top, within.Bottom - wanted.Bottom,
+            .. near.SelectMany(o => (float[])[o.Top - wanted.Bottom, o.Bottom - wanted.Top])];
+        Vector2? best = null;
+        foreach (float x in across)
+        {
+            foreach (float y in down)
+            {
+                Vector2 push = new(x, y);
+                if (push.Length() < (best?.Length() ?? longestPush) && IsFree(wanted with { Left = wanted.Left + x, Top = wanted.Top + y }, within, near))
+                {
+                    best = push;
+                }
+            }
+        }
+
+        return best;
+    }
+
+    public static bool Overlap(Area a, Area b) =>
+        a.Left + Touching < b.Right && b.Left + Touching < a.Right && a.Top + Touching < b.Bottom && b.Top + Touching < a.Bottom;
+
+    private static bool IsFree(Area area, Area within, List<Area> taken) =>
+        area.Left + Touching > within.Left && area.Right - Touching < within.Right && area.Top + Touching > within.Top && area.Bottom - Touching < within.Bottom
+        && !taken.Exists(other => Overlap(area, other));
+}

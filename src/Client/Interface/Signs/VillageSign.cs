@@ -1,0 +1,61 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>A sign that floats over something in the village. It is drawn on the interface, so that it always stays readable.</summary>
+public abstract class VillageSign : Script
+{
+    /// <summary>It goes on as ever, but is not drawn.</summary>
+    [NotAuthored]
+    public bool IsMuted { get; set; }
+
+    /// <summary>The room that it takes around its middle. One without a height keeps its own, whatever lies there.</summary>
+    public virtual Area Extent => Area.Around(Vector2.Zero, 162, 0);
+
+    /// <summary>It makes way by so much; where that is not enough, it shrinks away.</summary>
+    public virtual float LongestPush => 170;
+
+    /// <summary>How far it has made way.</summary>
+    internal Vector2 Push { get; private set; }
+
+    /// <summary>Share of its full size.</summary>
+    internal float Size { get; private set; }
+
+    /// <summary>Draws the sign around a point, in units of the interface.</summary>
+    public abstract void Paint(Painter painter, Vector2 middle);
+
+    /// <summary>Hears at which place of the scene the sign is seen, now that it has made way for the menu.</summary>
+    protected internal virtual void OnShownAt(Vector3 place)
+    {
+    }
+
+    /// <summary>Goes a share of the way to its room, or of shrinking when it has none.</summary>
+    internal void Glide(Vector2? room, float share)
+    {
+        Push = room is not { } push ? Push : Size <= 0 ? push : Blend.Lerp(Push, push, share);
+        Size = Blend.Towards(Size, room is null ? 0 : 1, share / 2);
+    }
+
+    protected override void OnEnabled() => Engine.Part<VillageSignList>().Signs.Add(this);
+
+    protected override void OnDisabled() => Engine.Part<VillageSignList>().Signs.Remove(this);
+}
+
+/// <summary>The signs that are shown now, and how the village's camera sees them.</summary>
+public sealed class VillageSignList(GameEngine engine)
+{
+    /// <summary>The height in world units that the camera usually sees.</summary>
+    private const float UsualHeight = 115;
+
+    public List<VillageSign> Signs { get; } = [];
+
+    public Camera? Camera => Cameras?.VillageCamera.OrNull();
+
+    /// <summary>Signs grow with the buildings when the player comes nearer, but less.</summary>
+    public float Zoom => Cameras?.VillageFreeController is FollowModelCamera free && free.UnitsPerPixel * free.camera.PixelSize.Y is > 0 and var height
+        ? Math.Clamp(MathF.Sqrt(UsualHeight / height), 0.7f, 1.4f)
+        : 1;
+
+    private CameraManager? Cameras => engine.Part<AppFacade>().GetManager<CameraManager>(ManagerName.CameraManager);
+}

@@ -1,0 +1,95 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Draws all signs of the village where neither the menu nor another sign covers them. Fills the screen below the menu.</summary>
+/// <remarks>The menu is whatever can be pressed beside this widget, and the bands at the top and the foot.</remarks>
+public sealed class VillageSigns : Widget
+{
+    private const float MenuSeconds = 0.5f;
+    private const float GlideSeconds = 0.08f;
+
+    /// <summary>Round buttons carry their names below them.</summary>
+    private const float Caption = 45;
+
+    private const float Gap = 9;
+
+    private readonly List<Area> taken = [];
+    private List<PressWidget> menu = [];
+
+    /// <summary>What the menu covers across the whole screen at the left, top, right and bottom edge.</summary>
+    public Vector4 Margins { get; set; } = new(12, 240, 12, 435);
+
+    /// <summary>Where signs were drawn last, in units of the interface.</summary>
+    public List<Area> Shown { get; } = [];
+
+    protected override void OnStart() =>
+        StartTimer("Menu", 0, () => menu = SceneObject.Parent!.GetScriptsInTree<PressWidget>(includeInactive: true), MenuSeconds);
+
+    protected override void Paint(Painter painter)
+    {
+        Shown.Clear();
+        VillageSignList list = Engine.Part<VillageSignList>();
+        if (list.Camera is not { IsRunning: true } camera)
+        {
+            return;
+        }
+
+        FindMenu();
+        Area free = Bounds.Inset(Margins.X, Margins.Y, Margins.Z, Margins.W);
+        float zoom = list.Zoom;
+
+        // Signs that cannot go far choose first.
+        foreach (VillageSign sign in list.Signs.OrderBy(static sign => sign.LongestPush))
+        {
+            Vector3 place = camera.WorldToScreen(sign.Transform.Position);
+            Vector2 own = ToWidget(new Vector2(place.X, place.Y));
+            Area wanted = new(own.X + (sign.Extent.Left * zoom), own.Y + (sign.Extent.Top * zoom), sign.Extent.Width * zoom, sign.Extent.Height * zoom);
+            Vector2? push = sign.IsMuted || place.Z <= 0 ? null
+                : wanted.Height == 0 ? Vector2.Zero
+                : SignRoom.Find(wanted, free, taken, sign.LongestPush);
+            if (push is { } way && wanted.Height > 0)
+            {
+                Shown.Add(wanted with { Left = wanted.Left + way.X, Top = wanted.Top + way.Y });
+                taken.Add(Shown[^1].Inset(-Gap));
+            }
+
+            sign.Glide(push, Engine.Time.RealFrameTime / GlideSeconds);
+            Draw(painter, camera, sign, own + sign.Push, zoom, place.Z);
+        }
+    }
+
+    private static void Draw(Painter painter, Camera camera, VillageSign sign, Vector2 middle, float zoom, float depth)
+    {
+        if (sign.Size <= 0)
+        {
+            sign.OnShownAt(sign.Transform.Position);
+            return;
+        }
+
+        Vector2 pixel = painter.Pose.ToScreen(middle);
+        sign.OnShownAt(camera.ScreenToWorld(new Vector3(pixel.X, painter.WindowSize.Y - pixel.Y, depth)));
+        using (painter.With(painter.Pose.Turn(middle, 0, zoom * sign.Size)))
+        {
+            sign.Paint(painter, middle);
+        }
+    }
+
+    private void FindMenu()
+    {
+        taken.Clear();
+        foreach (PressWidget button in menu.Where(static button => button.Alive() && button.IsRunning))
+        {
+            Vector2 low = ToWidget(button.Placement.ScreenPoint(Vector2.Zero));
+            Vector2 high = ToWidget(button.Placement.ScreenPoint(Vector2.One));
+            (Vector2 corner, Vector2 size) = (Vector2.Min(low, high), Vector2.Abs(high - low));
+            if (size.X > 0 && size.Y < Bounds.Height / 2)
+            {
+                taken.Add(new Area(corner.X, corner.Y, size.X, size.Y + (button is RoundButton ? Caption : 0)).Inset(-Gap));
+            }
+        }
+    }
+
+    private Vector2 ToWidget(Vector2 pixel) => Engine.Part<CanvasSystem>().ToWidget(Placement, pixel);
+}

@@ -1,0 +1,82 @@
+using Dorvane.ClientSDK;
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction.MondayLuckyDraw;
+using ZOLT.UI.DailyLogin;
+using static ZOLT.FeatureUnlockConfigItem;
+using static ZOLT.MondayLuckyDrawDataProxy;
+
+namespace ZOLT;
+
+/// <summary>The gifts of the day. They are asked for when the village is loaded, and wait for a free moment.</summary>
+internal static class NewsOfTheDay
+{
+    private const int SecondsPerDay = 86400;
+
+    private static AppFacade Facade => AppFacade.Instance;
+
+    private static PageManager? Pages => Facade.GetManager<PageManager>(ManagerName.PageManager);
+
+    /// <summary>Offers the daily gifts at each load until they have been shown. Their page needs the shop's offers.</summary>
+    public static IEnumerator<Wait?> InitLoginReward(Base village)
+    {
+        yield return Wait.Until(() => village.RemoteManager?.RemoteService.GetActionClient<SharkShopActionClient>()?.Shop is not null);
+        if (!IsOpen(eFeature.DailyLoginReward))
+        {
+            village.Engine.Log.Debug("login reward feature is not open");
+            LoginRewardPanel.IsPopUp = true;
+        }
+        else if (LoginRewardPanel.IsPopUp)
+        {
+            village.Engine.Log.Debug("login reward ui is shown this session");
+        }
+        else if (LoginRewardPanel.CanClaim)
+        {
+            Ask(GamePlayBusId.DailyLogin, "daily login ui", OpenLoginReward);
+        }
+        else
+        {
+            village.Engine.Log.Debug("has claim all daily login reward today");
+        }
+    }
+
+    /// <summary>The lucky draw is offered once after the game has started.</summary>
+    public static void OnSessionStarted() => Ask(GamePlayBusId.MondayLuckyDraw, "Show Monday Lucky Draw UI", OpenLuckyDraw);
+
+    private static void OpenLoginReward()
+    {
+        if (!LoginRewardPanel.IsPopUp)
+        {
+            Pages?.PopUpPage(PageEnum.DAILYLOGIN, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
+        }
+    }
+
+    private static void OpenLuckyDraw()
+    {
+        if (!IsOpen(eFeature.MondayLuckyChest))
+        {
+            return;
+        }
+
+        if (Pages?.IsAnyPageShowed() == true)
+        {
+            // Another gift came in the same moment: one after the other.
+            OnSessionStarted();
+            return;
+        }
+
+        bool wasShownToday = DataManager.MondayLuckyDraw!.GetLastPopupTime() / SecondsPerDay == PlayerDay.LocalTime / SecondsPerDay;
+        if (!wasShownToday
+            && Facade.GetManager<MondayLuckyDrawManager>(ManagerName.MondayLuckyDraw)?.GetState() is eState.WARM_UP_NOT_JOIN or eState.ON_GOING_CAN_CLAIM)
+        {
+            Pages?.PopUpPage(PageEnum.MONDAYLUCKYDRAW, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
+            Facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions.TryRunAction(new PopupMondayLuckyDraw());
+        }
+    }
+
+    private static bool IsOpen(eFeature feature) =>
+        DataManager.PlayerData is { } player && FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, player, feature);
+
+    private static void Ask(string profile, string log, Action action) => Facade.SendMessageCommand(
+        NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder { ProfileId = profile, Log = log, Action = action });
+}

@@ -1,0 +1,84 @@
+using ZOLT.Art;
+using ZOLT.GameAction;
+
+namespace ZOLT.Client.Tests.Buildings;
+
+public sealed class RoomTests : VillageGame
+{
+    private const int LastLevel = 40;
+
+    private LogicTerrainManager Terrain => Run.Facade.GetManager<LogicTerrainManager>(ManagerName.LogicTerrain)!;
+
+    /// <summary>The player never moves a building and takes the place that the shop suggests.</summary>
+    [Fact]
+    public void AllThatALevelOffersCanBeBuiltAtThatLevel()
+    {
+        Enter("item.add 102001 90000000", "item.add 101001 900000");
+        AwaitVillage();
+        for (int level = 1; level <= LastLevel; level++)
+        {
+            while (DataManager.PlayerStatus!.Level < level)
+            {
+                Cheat($"exp.add {10 * level}");
+            }
+
+            BreedRecipesOf(level);
+            OpenAreasOf(level);
+            foreach (BuildingConfigItem row in DataManager.ConfigBuilding.Elements)
+            {
+                while (BuildingListView.Offer(row, level) is { state: not BuildingListView.eState.DECORATION } offer
+                    && BuildingShopRules.CanHaveMore(offer, level))
+                {
+                    Assert.True(Do(() => BuildWhereSuggested(row)), $"At level {level} there is no room for {row.name}.");
+                }
+            }
+
+            Assert.True(
+                BuildingShopRules.OwnedFactories(deluxe: false) == BuildingShopRules.FactoryCapacity(deluxe: false, level),
+                $"Level {level} announces a fish farm that the shop doesn't have.");
+        }
+    }
+
+    [Fact]
+    public void TheRulesKnowTheSameTerracesAsTheScene()
+    {
+        Begin();
+        AwaitVillage();
+        foreach (GridPos cell in from x in Enumerable.Range(-8, 17) from y in Enumerable.Range(-100, 110) select new GridPos(x, y))
+        {
+            Assert.Equal((cell, ReefPlan.AreaAt(cell.x, cell.y)?.Id), (cell, ReefGrid.AreaAt(cell)));
+            if (Terrain.ColliderSeeker.Find(cell) is not { UnavailableForBuild: true } && cell.y > -ReefPlan.RowCount * ReefPlan.RowHeight)
+            {
+                Assert.Equal((cell, ReefGrid.AreaAt(cell)), (cell, Terrain.ColliderSeeker.Find(cell)?.AreaIndex));
+            }
+        }
+    }
+
+    /// <summary>The shop has the farms whose food the player's sharks eat. This player has only the sharks whose recipes the levels give.</summary>
+    private void BreedRecipesOf(int level) => Cheat([.. DataManager.GameConfigCollection.GetPlayerLevelConfig().Elements[level - 1].rewards
+        .Select(static reward => DataManager.ItemGenerator.SpawnItem(reward))
+        .Where(static item => item.ItemId.StartsWith("303", StringComparison.Ordinal))
+        .Select(static recipe => $"shark.add {recipe.ItemRow!.type_obj} 1")]);
+
+    private void OpenAreasOf(int level)
+    {
+        while (new UnlockArea { areaId = DataManager.PlayerStatus!.UnlockedProgress + 1 } is var next && next.areaId <= ReefPlan.Areas.Count
+            && UnlockAreaHelper.GetConfig(next, DataManager.GameConfigCollection).playerLevel <= level)
+        {
+            Give(UnlockAreaHelper.GetCommonCost(next, DataManager.GameConfigCollection));
+            Actions.RunAction(next);
+            Do(() => Run.Facade.SendMessageCommand(NotiConst.CONFIRM_UNLOCK_NEXT_FLOOR));
+        }
+    }
+
+    private bool BuildWhereSuggested(BuildingConfigItem row)
+    {
+        BuyBuildingHelper.GetCosts(DataManager.GameConfigCollection, row.id).ToList().ForEach(Give);
+        BuildingData building = DataManager.Buildings!.NewBuildingIllusion(row.id, 1);
+        FreePlots.Show(Run.Facade, building);
+        Placement.StartBuild(building);
+        return Placement.ConfirmBuild();
+    }
+
+    private void Give(Item cost) => Cheat(cost.ItemId == ItemTypeConfig.CurrencyFood ? $"food.add {cost.Amount}" : $"item.add {cost.ItemId} {cost.Amount}");
+}
