@@ -28,6 +28,15 @@ public static class BreedUnlockFilter
         return [.. hints.OfType<string>().Distinct()];
     }
 
+    /// <summary>The league whose entry gives the species, or null. Neither selection names it.</summary>
+    public static string? ArenaHint(string breedId)
+    {
+        ArenaConfig arena = DataManager.GameConfigCollection.GetArenaConfig();
+        return arena.GetAll().Find(row => Gives(arena.GetEnterRewards(row.tier), breedId)) is { } league
+            ? Text("SHARK_UNLOCK_ARENA", ("ARENA", league.tier + 1))
+            : null;
+    }
+
     private static string? TrialHint(string breedId)
     {
         foreach (TrialConfigSection section in DataManager.GameConfigCollection.GetTrialConfig().GetAll())

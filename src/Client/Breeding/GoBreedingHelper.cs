@@ -14,20 +14,18 @@ public static class GoBreedingHelper
     public static bool InBreeding(string breedID) => GetBreedingRoomID(breedID) is not null;
 
     /// <summary>The player could breed the species now.</summary>
-    public static bool CanOpenUI(string breedID) => FindObstacle(breedID, out _, out _) is null;
+    public static bool CanOpenUI(string breedID) => CreateStrategy(breedID).CanGo();
 
     /// <summary>Opens a free room with the species' parents chosen, or says why not.</summary>
     /// <param name="breedID">The species.</param>
     /// <param name="from">Where the player comes from, for tracking.</param>
-    public static void OpenUI(string breedID, string from)
-    {
-        if (FindObstacle(breedID, out BreedRecipe? recipe, out BuildingData? room) is { } obstacle)
-        {
-            Facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(obstacle));
-            return;
-        }
+    public static void OpenUI(string breedID, string from) => CreateStrategy(breedID).Go(from);
 
-        InVillage(() => BreedingRoomPages.OpenEntrance(new BreedingEntranceUIDTO(room!.Id!, from, recipe!.Parents)));
+    /// <summary>Takes the first recipe for which the player has both parents.</summary>
+    public static GoBreedingStrategy CreateStrategy(string breedID)
+    {
+        RecommendedRecipe recipes = new(breedID);
+        return recipes.GetAvailableRecipes() is [var first, ..] ? new GoNomarlBreedingStrategy(first) : new DefaultGoBreedingStrategy(recipes.Get());
     }
 
     /// <summary>Shows the room in which a species is on its way.</summary>
@@ -43,30 +41,8 @@ public static class GoBreedingHelper
         }
     }
 
-    /// <summary>The text key of what speaks against breeding a species now, or null.</summary>
-    private static string? FindObstacle(string breedID, out BreedRecipe? recipe, out BuildingData? room)
-    {
-        FishDatasProxy fishes = DataManager.Fishes!;
-        recipe = DataManager.BreedRecipes.GetRecipes(breedID, BreedingHelper.GetBreedingEvent())
-            .Find(static one => one.Parents.All(DataManager.Fishes!.OwnsBreed));
-        List<BuildingData> rooms = [.. BreedingHelper.GetNormalBreedingRooms(), .. BreedingHelper.GetSocialBreedingRooms()];
-        rooms.RemoveAll(static one => !one.IsWorking());
-        room = rooms.Find(static one => BreedingHelper.GetState(one.Id!) == BreedingState.NULL);
-        if (recipe is null)
-        {
-            return "SHARK_RECIPE_NOSHARK";
-        }
-
-        FishData? left = fishes.GetRecipeFish(recipe.Parents[0], null);
-        FishData? right = fishes.GetRecipeFish(recipe.Parents[1], left);
-        return rooms.Count == 0 ? "BREEDING_ROOM_NOT_BUILT"
-            : room is null ? "BREEDING_ROOM_BUSY"
-            : left is null || right is null ? "SHARK_RECIPE_NOSHARK"
-            : !left.IsAdult || !right.IsAdult ? "SHARK_RECIPE_BABY"
-            : null;
-    }
-
-    private static void InVillage(Action action)
+    /// <summary>Does something in the village, as soon as no page is open there.</summary>
+    internal static void InVillage(Action action)
     {
         Facade.SendMessageCommand(
             NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder { ProfileId = "BreedingEntrance", Log = "Breeding Entrance", Action = action });

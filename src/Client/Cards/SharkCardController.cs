@@ -17,6 +17,8 @@ public class SharkCardController : View
     public IReadOnlyList<SharkCardComponentController> componentControllers =>
         field ??= SceneObject.GetScriptsInTree<SharkCardComponentController>(includeInactive: true);
 
+    protected SharkCardFace Face => SceneObject.GetScript<SharkCardFace>()!;
+
     /// <summary>Shows one of the player's sharks.</summary>
     public virtual void Init(FishData fishData) => ForEach(card => card.Init(fishData));
 

@@ -66,6 +66,10 @@ public sealed class SharkCardFace : PressWidget
     [NotAuthored]
     public bool IsLocked { get; set; }
 
+    /// <summary>The hollow has a question mark in place of a shark.</summary>
+    [NotAuthored]
+    public bool IsSecret { get; set; }
+
     /// <summary>Below the padlock, or in place of the stars: what it takes to get the shark.</summary>
     [NotAuthored]
     public string Condition { get; set; } = "";
@@ -226,6 +230,16 @@ public sealed class SharkCardFace : PressWidget
             painter.Icon(Portrait, new(area.Centre.X + 3, float.Lerp(104, 120, high)), 228);
         }
 
+        if (IsSecret)
+        {
+            painter.Icon("sign-question", new(area.Centre.X, 123), 168, new IconTweak(1, Tint: Rgba.Hex(0xBA8F59)));
+        }
+
+        if (Mark.Length > 0)
+        {
+            painter.Icon(Mark, new(area.Left + 42, area.Top + 42), 57);
+        }
+
         if (IsLocked)
         {
             painter.Icon("lock", new(area.Right - 39, area.Top + 42), 54);
@@ -240,7 +254,7 @@ public sealed class SharkCardFace : PressWidget
         float width = painter.Width(Title, TextLook.Page(size, color));
         size *= MathF.Min(1, (card.Width - 30) / MathF.Max(1, width));
         painter.Text(Title, new(card.Centre.X, card.Bottom - float.Lerp(86, 108, high)), TextLook.Page(size, color), .5f);
-        Vector2 below = new(card.Centre.X, card.Bottom - float.Lerp(40, 54, high));
+        Vector2 below = new(card.Centre.X, card.Bottom - float.Lerp(40, 54, high) - (Title.Length == 0 ? 24 : 0));
         if (Condition.Length > 0)
         {
             painter.Text(Condition, below, TextLook.Page(30, color, bold: false), .5f);

@@ -27,6 +27,15 @@ public static class SharkPictures
         ? Grounds[starQuality - 1]
         : throw new ArgumentOutOfRangeException(nameof(starQuality), $"Not support quality:{starQuality}");
 
+    /// <summary>The colour on which the sign of a class stands.</summary>
+    public static Skin ClassGround(string sharkClass) => sharkClass switch
+    {
+        Breed.ClassTank => Skin.Lagoon,
+        Breed.ClassFighter => Skin.Coral,
+        Breed.ClassAssassin => Skin.Violet,
+        _ => Skin.Kelp,
+    };
+
     /// <summary>The sign of a class.</summary>
     public static string ClassIcon(string sharkClass) => sharkClass switch
     {

@@ -1,3 +1,4 @@
+using Vantor;
 using ZOLT.Client;
 
 namespace ZOLT;
@@ -9,7 +10,8 @@ public sealed class MySharkListView : SharkListController
 
     private static readonly string[] Groups = [Baby, Breed.ClassAssassin, Breed.ClassFighter, Breed.ClassTank];
 
-    public event Action<FishData>? OnSharkSelected;
+    /// <summary>The ids of the sharks that were new when the page opened, and whose own page the player has not seen since.</summary>
+    public HashSet<string> Unseen { get; } = [];
 
     /// <summary>Sharks by group; groups without any are left out.</summary>
     public static List<(string Group, List<FishData> Sharks)> Split(IEnumerable<FishData> sharks) =>
@@ -23,10 +25,10 @@ public sealed class MySharkListView : SharkListController
         SharkListDatas datas = new();
         foreach ((string group, List<FishData> members) in Split(sharks))
         {
+            string title = LumentaLocalization.TryGet($"SHARKLIST_{group.ToUpperInvariant()}_SHARKS");
             datas.shows.Add(new SharkListData
             {
-                header = new(
-                    LumentaLocalization.TryGet($"SHARKLIST_{group.ToUpperInvariant()}_SHARKS"), SharkPictures.ClassIcon(group), Amounts.Write(members.Count)),
+                header = new(title, SharkPictures.ClassIcon(group), Amounts.Write(members.Count), SharkPictures.ClassGround(group)),
                 rows = [.. Lines(members).Select(line => new SharkListItemRowData([.. line.Select(CreateCard)]))],
             });
         }
@@ -34,5 +36,15 @@ public sealed class MySharkListView : SharkListController
         Init(datas);
     }
 
-    private SharkCardData CreateCard(FishData fish) => new(fish) { AutoClickTrigger = false, Callback = _ => OnSharkSelected?.Invoke(fish) };
+    private SharkCardData CreateCard(FishData fish) =>
+        new(fish) { AutoClickTrigger = false, Callback = _ => facade.SendMessageCommand(NotiConst.SHARK_LIST_CHOOSE_ITEM, fish) };
+}
+
+/// <summary>The tag on a card of that list. The list marks all sharks as seen when it opens, so their records no longer tell.</summary>
+public sealed class MySharkNewController : SharkCardComponentController
+{
+    public override void Refresh() => Face.Tag =
+        SceneObject.GetScriptInParents<MySharkListView>()?.Unseen.Contains(fishData?.Id ?? "") == true ? LumentaLocalization.TryGet("CARD_NEW") : "";
+
+    protected override void OnInit() => Refresh();
 }

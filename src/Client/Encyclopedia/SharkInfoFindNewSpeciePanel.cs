@@ -28,7 +28,7 @@ public sealed class SharkInfoFindNewSpeciePanel : PopupUIPanel
         {
             if (IsValid && GameActionManager!.TryRunAction(new UnlockBreed { breedId = breedID }))
             {
-                AudioManager?.Play("ZOLT_UI_UnlockSecretShark_Os");
+                SharkPediaDataCache.Instance.Unlock(breedID);
                 CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
                 facade.SendMessageCommand(NotiConst.SHARK_PEDIA_ITEM_VIEWED, breedID);
             }

@@ -29,7 +29,7 @@ public sealed class SharkPediaCloseUpFamilyView : Script
     /// <summary>The species of a family that the player may know of, by rising stars: secret ones only when they are owned.</summary>
     public static List<Breed> KnownMembers(int familyID) =>
     [
-        .. DataManager.Breeds.GetBreedsWithConditon<Breed>(breed => breed.FamilyID == familyID && !breed.IsComingSoonType)
+        .. DataManager.Breeds.GetBreedsWithConditon<Breed>(breed => breed.FamilyID == familyID)
             .Where(static breed => !breed.IsHidenType || DataManager.Fishes!.OwnsBreed(breed.Id))
             .OrderBy(static breed => breed.Star),
     ];

@@ -12,7 +12,10 @@ public sealed class SharkPediaFamilyTipsPanel : PopupUIPanel
 
     public ITextWidget descriptionText { get; set; } = null!;
 
-    public ITextWidget rewards { get; set; } = null!;
+    /// <summary>Says how the player stands to the rewards.</summary>
+    public ITextWidget rewardText { get; set; } = null!;
+
+    public UIList listObject { get; set; } = null!;
 
     /// <summary>Shows the family in its waters.</summary>
     public ScenePicture CloseUp { get; set; } = null!;
@@ -24,7 +27,9 @@ public sealed class SharkPediaFamilyTipsPanel : PopupUIPanel
         titleText.SetLocalization(LocalizeKeyEncoder.FamilyName(family));
         descriptionText.SetLocalization(LocalizeKeyEncoder.FamilyDescription(family));
         CloseUp.Open().GetScript<SharkPediaCloseUpFamilyView>()!.Init(family);
-        rewards.SetRawText(string.Join("   ", ItemPackService.UnpackItems(
-            CollectSharkFamilyRewardHelper.GetRewards(DataManager.GameConfigCollection, family)).Select(ItemIcons.Price)));
+        rewardText.SetLocalization(SharkPediaHelper.IsRewardWaiting(family) ? "PEDIA_FAMILY_REWARD_WAITS"
+            : DataManager.FishFamilyDatas!.Get(family)?.rewardState == FishFamilyData.eState.FINISHED ? "PEDIA_FAMILY_REWARD_TAKEN"
+            : "PEDIA_FAMILY_REWARD");
+        listObject.Fill(ItemPackService.UnpackItems(CollectSharkFamilyRewardHelper.GetRewards(DataManager.GameConfigCollection, family)).Select(Gifts.Of));
     }
 }

@@ -10,40 +10,34 @@ public static class SharkPediaHelper
 {
     private static NewHintDataProxy Hints => DataManager.NewHint!;
 
-    public static bool ShouldShowNew(Category category) => category == Category.SHARK_LIST
-        ? Hints.Get(NewHintType.SHARK_GAIN_NEW_SHARK)
-        : Hints.Get(NewHintType.SHARK_SHARK_READY_TO_REVEALED)
-            || Hints.Get(NewHintType.SHARK_FAMILY_COLLECTION_REWARD)
-            || Hints.Get(NewHintType.SHARK_BREED_UNLOCK);
+    public static bool ShouldShowNewForSharkList() => Hints.Get(NewHintType.SHARK_GAIN_NEW_SHARK);
 
-    /// <summary>A tab was looked at. What waits to be taken keeps its mark.</summary>
+    public static bool ShouldShowNewForSharkPedia() => Hints.Get(NewHintType.SHARK_SHARK_READY_TO_REVEALED)
+        || Hints.Get(NewHintType.SHARK_FAMILY_COLLECTION_REWARD)
+        || Hints.Get(NewHintType.SHARK_BREED_UNLOCK);
+
+    /// <summary>The family is complete, and the player has not fetched its reward from its farm.</summary>
+    public static bool IsRewardWaiting(int familyID) => DataManager.FishFamilyDatas!.Get(familyID) is { rewardState: not FishFamilyData.eState.FINISHED } family
+        && SharkFamilyHelper.IsCompleteCollected(family, DataManager.PlayerData!, DataManager.GameConfigCollection);
+
+    /// <summary>A tab is looked at. What waits to be taken keeps its mark.</summary>
     public static void ClearNew(GameActionManager actions, Category category)
     {
         if (category == Category.SHARK_LIST)
         {
-            Clear(actions, NewHintType.SHARK_GAIN_NEW_SHARK);
-            List<string> sharks = [.. DataManager.Fishes!.GetAll().Where(static fish => fish.IsNew).Select(static fish => fish.Id)];
-            if (sharks.Count > 0)
-            {
-                actions.TryRunAction(new ViewShark { fishIds = sharks });
-            }
+            SendNewHint(actions, NewHintType.SHARK_GAIN_NEW_SHARK);
+            actions.TryRunAction(new ViewShark { fishIds = [.. DataManager.Fishes!.GetAll().Where(static fish => fish.IsNew).Select(static fish => fish.Id)] });
+            return;
         }
-        else
+
+        SendNewHint(actions, NewHintType.SHARK_FIRST_SHARK_FOR_BREED);
+        SendNewHint(actions, NewHintType.SHARK_BREED_UNLOCK);
+        if (DataManager.Breeds.GetBreedIDsWithConditon<Breed>(static breed => DataManager.BreedCollections!.IsNew(breed.Id)) is { Count: > 0 } breeds)
         {
-            Clear(actions, NewHintType.SHARK_FIRST_SHARK_FOR_BREED, NewHintType.SHARK_BREED_UNLOCK);
-            if (DataManager.BreedCollections!.GetNewBreedIDs() is { Count: > 0 } breeds)
-            {
-                actions.TryRunAction(new ViewPedia { breedIds = breeds });
-            }
+            actions.TryRunAction(new ViewPedia { breedIds = breeds });
         }
     }
 
-    private static void Clear(GameActionManager actions, params NewHintType[] types)
-    {
-        Dictionary<string, bool> lit = types.Where(Hints.Get).ToDictionary(static type => type.ToString(), static _ => false);
-        if (lit.Count > 0)
-        {
-            actions.TryRunAction(new NewHint { updates = lit });
-        }
-    }
+    private static void SendNewHint(GameActionManager actions, NewHintType type) =>
+        actions.TryRunAction(new NewHint { updates = new() { [type.ToString()] = false } });
 }

@@ -1,77 +1,87 @@
+using Vantor;
 using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>All species of the game by family.</summary>
-public sealed class SharkPediaListView : SharkListController
+/// <summary>The book: all species of the game by family, the announced ones too. One of them may be chosen.</summary>
+public sealed class SharkPediaListView : View, ICellSource
 {
-    public event Action<string>? OnSharkSelected;
+    public CellList scroller { get; set; } = null!;
 
-    /// <summary>Species by family, as the book orders them.</summary>
-    public static List<(FamilyChestConfigItem Family, List<string> Breeds)> GetFamilies() =>
-    [
-        .. DataManager.FishFamilyDatas!.GetAllBreedFamily().OrderBy(static family => family.display_order).Select(static family => (
-            family,
-            DataManager.Breeds.GetBreedsWithConditon<Breed>(breed => breed is not EventBreed && breed.FamilyID == family.family_id)
-                .Select(static breed => breed.Id).Order(new PediaComparer()).ToList())),
-    ];
+    /// <summary>Carries a <see cref="SharkPediaFamilyView"/>.</summary>
+    public Template cellViewPrefab { get; set; } = null!;
+
+    public float headerSize { get; set; } = 100;
+
+    public float cardSize { get; set; } = 350;
+
+    public float footerSize { get; set; } = 100;
+
+    public int itemCountPerLine { get; set; } = 4;
+
+    [NotAuthored]
+    public List<SharkPediaFamilyData> datas { get; } = [];
 
     public void InitPedia()
     {
-        SharkListDatas datas = new();
-        foreach ((FamilyChestConfigItem family, List<string> breeds) in GetFamilies())
+        datas.Clear();
+        foreach (FamilyChestConfigItem family in DataManager.FishFamilyDatas!.GetAllBreedFamily().OrderBy(static family => family.display_order))
         {
-            datas.shows.Add(new SharkListData
-            {
-                header = new SharkPediaFamilyHeaderData(family.family_id, breeds),
-                rows = [.. Lines(breeds).Select(line => new SharkListItemRowData([.. line.Select(CreateCard)]))],
-            });
+            List<string> breeds = DataManager.Breeds.GetBreedIDsWithConditon<IBreedClassifiable>(breed => breed.FamilyID == family.family_id);
+            datas.Add(new(family.family_id, [.. breeds.Order(new PediaComparer()).Select(static id => new SharkPediaCardData(id))], OnSharkSelected));
         }
 
-        Init(datas);
+        scroller.Source = this;
     }
 
     public void JumpToBreed(string breedId)
     {
-        int line = datas.FindIndex(data => data is SharkPediaFamilyHeaderData family && family.Breeds.Contains(breedId));
-        if (line >= 0)
+        int place = datas.FindIndex(family => family.breeds.Exists(card => card.breedId == breedId));
+        if (place >= 0)
         {
-            scroller.JumpTo(line);
+            scroller.JumpTo(place);
         }
     }
 
+    public void RefreshPedia() => scroller.Refresh();
+
+    /// <summary>A species that has been unlocked is no longer the chosen one.</summary>
     public override void OnMessage(IMessage message)
     {
-        base.OnMessage(message);
-        scroller.Refresh();
+        foreach (SharkPediaCardData card in datas.SelectMany(static family => family.breeds))
+        {
+            card.selected &= card.breedId != message.Body as string;
+        }
+
+        // The chosen card hears of it too, and must still be chosen then.
+        StartTimer(nameof(RefreshPedia), 0, RefreshPedia);
+    }
+
+    int ICellSource.CountCells(CellList list) => datas.Count;
+
+    float ICellSource.SizeOfCell(CellList list, int index) =>
+        headerSize + (cardSize * MathF.Ceiling(datas[index].breeds.Count / (float)itemCountPerLine)) + footerSize;
+
+    Cell ICellSource.GetCell(CellList list, int index)
+    {
+        var cell = (SharkPediaFamilyView)list.Take(cellViewPrefab, () => cellViewPrefab.Copy(list.Content).GetScript<SharkPediaFamilyView>()!);
+        cell.Init(datas[index]);
+        return cell;
     }
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([PlayerDataUpdateEventConst.FISH_UNLOCK, NotiConst.SHARK_PEDIA_ITEM_VIEWED, NotiConst.ON_SELL_SHARK]);
+        MessageList.Add(PlayerDataUpdateEventConst.FISH_UNLOCK);
         base.OnCreated();
     }
 
-    private SharkCardData CreateCard(string breedId) => new(breedId) { AutoClickTrigger = false, Callback = _ => Open(breedId) };
-
-    private void Open(string breedId)
+    private void OnSharkSelected(string breedId)
     {
-        BreedStatus status = BreedStatus.Of(breedId);
-        if (status.IsComingSoon || (status.IsHidden && !status.IsFound))
+        foreach (SharkPediaCardData card in datas.SelectMany(static family => family.breeds))
         {
-            facade.SendMessageCommand(
-                NotiConst.SHOW_HINT, LumentaLocalization.TryGet(status.IsComingSoon ? "SHARKPEDIA_SHARK_COMING_SOON" : "SHARK_UNLOCK_FAMILY"));
+            card.selected = card.breedId == breedId;
         }
-        else if (status.IsHidden)
-        {
-            PageManager?.PopUpPage(
-                PageEnum.SHARK_FIND_NEW_SPECIE_INFO, PageAnimationType.SHOW_FROM_RIGHT, new Dorvane.BaseGame.SimpleObject<string?>(breedId), single: true);
-        }
-        else
-        {
-            AudioManager?.Play("ZOLT_UI_GeneralSwitch_02_Os");
-            facade.SendMessageCommand(NotiConst.ON_SELECT_SHARK_PEDIA_CARD, breedId);
-            OnSharkSelected?.Invoke(breedId);
-        }
+
+        RefreshPedia();
     }
 }

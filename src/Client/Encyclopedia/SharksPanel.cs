@@ -1,4 +1,6 @@
+using Vantor;
 using ZOLT.Client;
+using static ZOLT.GameplayBusGameplayState_UI;
 using static ZOLT.SharksPanelCustomizer;
 
 namespace ZOLT;
@@ -7,6 +9,7 @@ namespace ZOLT;
 public sealed class SharksPanel : PopupUIPanel
 {
     private readonly bool[] isLoaded = new bool[2];
+    private List<FishData> mySharks = [];
     private Category category;
     private string? breedID;
 
@@ -16,13 +19,35 @@ public sealed class SharksPanel : PopupUIPanel
 
     public TabButtonList tabButtons { get; set; } = null!;
 
+    /// <summary>For each tab the mark that says it has news.</summary>
+    public List<SceneObject> newMarks { get; } = [];
+
+    public ITextWidget titleText { get; set; } = null!;
+
+    public Panel background { get; set; } = null!;
+
+    /// <summary>What the page is made of on each tab.</summary>
+    public List<Skin> backgroundSprite { get; } = [];
+
+    /// <summary>The species through which the player can leaf: all but those that are still secret.</summary>
+    public static List<string> GetDisplayableSharkBreeds() =>
+    [
+        .. DataManager.Breeds.GetBreedIDsWithConditon<IBreedGettable>(static breed => !breed.IsHidenType || breed.IsUnlocked(DataManager.PlayerData!))
+            .Order(new PediaComparer()),
+    ];
+
     /// <summary>Takes a <see cref="SharksPanelCustomizer"/>; without one, the player's sharks show.</summary>
     public override void SetArg(object? argObj)
     {
         SharksPanelCustomizer customizer = argObj as SharksPanelCustomizer ?? new();
-        breedID = customizer.breedID;
+        breedID = customizer.GetBreedID();
+
+        // What is new is noted first: showing a tab marks it as seen.
+        SharkPediaDataCache.Instance.Compute();
+        mySharks = [.. MySharkListView.Split(DataManager.Fishes!.GetAll().Order(new MySharksComparer())).SelectMany(static group => group.Sharks)];
+        sharkList.Unseen.UnionWith(mySharks.Where(static fish => fish.IsNew).Select(static fish => fish.Id));
         tabButtons.Callback = index => Show((Category)index);
-        tabButtons.Switch((int)customizer.category);
+        tabButtons.Switch((int)customizer.GetCategory());
         facade.SendMessageCommand(NotiConst.ON_ENTER_SHARK_PEDIA);
     }
 
@@ -30,75 +55,92 @@ public sealed class SharksPanel : PopupUIPanel
     {
         if (IsValid)
         {
-            SharkPediaHelper.ClearNew(GameActionManager!, category);
             base.CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
             facade.SendMessageCommand(NotiConst.ON_EXIT_SHARK_PEDIA);
             facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
+            SharkPediaHelper.ClearNew(GameActionManager!, category);
         }
     }
 
     public override void OnMessage(IMessage message)
     {
-        if (isLoaded[(int)Category.SHARK_LIST])
+        switch (message.Name)
         {
-            sharkList.InitSharkList(GetSharks());
+            case NotiConst.SHARK_LIST_CHOOSE_ITEM when message.Body is FishData fish:
+                sharkList.Unseen.Remove(fish.Id);
+                SharkInfo.Open(PageManager!, new SharkInfoPanelCustomizer().Display(fish).In(mySharks).Salable());
+                break;
+            case NotiConst.ON_BREED_INFO_BUTTON_CLICKED when message.Body is string breed:
+                SharkInfo.Open(PageManager!, new SharkInfoPanelCustomizer().Display(breed).In(GetDisplayableSharkBreeds()).Breedable());
+                break;
+            case NotiConst.SHARK_PEDIA_ITEM_VIEWED:
+                pediaList.RefreshPedia();
+                break;
+            case NotiConst.SHARK_LIST_ITEM_VIEWED:
+                sharkList.Unseen.Remove((string)message.Body!);
+                RebuildSharkList();
+                break;
+            case NotiConst.ON_SELL_SHARK:
+                mySharks.RemoveAll(fish => fish.Id == message.Body as string);
+                RebuildSharkList();
+                pediaList.RefreshPedia();
+                break;
         }
     }
 
     protected override void OnCreated()
     {
-        MessageList.Add(NotiConst.ON_SELL_SHARK);
+        MessageList.AddRange(
+        [
+            NotiConst.SHARK_LIST_CHOOSE_ITEM, NotiConst.ON_BREED_INFO_BUTTON_CLICKED, NotiConst.SHARK_LIST_ITEM_VIEWED,
+            NotiConst.SHARK_PEDIA_ITEM_VIEWED, NotiConst.ON_SELL_SHARK,
+        ]);
         base.OnCreated();
-        sharkList.OnSharkSelected += fish =>
-            SharkInfo.Open(PageManager!, fish, among: [.. MySharkListView.Split(GetSharks()).SelectMany(static group => group.Sharks)]);
-        pediaList.OnSharkSelected += breed => SharkInfo.Open(PageManager!, breed);
     }
 
-    private static IEnumerable<FishData> GetSharks() => DataManager.Fishes!.GetAll().Order(new MySharksComparer());
+    protected override void OnUpdate()
+    {
+        if (IsValid)
+        {
+            newMarks[(int)Category.SHARK_LIST].Active = SharkPediaHelper.ShouldShowNewForSharkList();
+            newMarks[(int)Category.SHARK_PEDIA].Active = SharkPediaHelper.ShouldShowNewForSharkPedia();
+        }
+    }
 
-    /// <remarks>Marks go when the player leaves a tab, so that he sees on it what is new.</remarks>
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        Engine.Part<SharkPediaDataCache>().Clear();
+    }
+
+    /// <summary>Also after a visit to a shark's page, where a young one may have grown into another group.</summary>
+    private void RebuildSharkList()
+    {
+        if (isLoaded[(int)Category.SHARK_LIST])
+        {
+            sharkList.InitSharkList(mySharks);
+        }
+    }
+
     private void Show(Category shown)
     {
-        if (shown != category)
-        {
-            SharkPediaHelper.ClearNew(GameActionManager!, category);
-        }
-
         category = shown;
-        sharkList.SceneObject.Active = shown == Category.SHARK_LIST;
-        pediaList.SceneObject.Active = shown == Category.SHARK_PEDIA;
+        bool isBook = shown == Category.SHARK_PEDIA;
+        SharkPediaHelper.ClearNew(GameActionManager!, shown);
+        background.Skin = backgroundSprite[(int)shown];
+        titleText.SetLocalization(isBook ? "SHARKPEDIA_TITLE" : "SHARKLIST_MY_SHARKS");
+        (sharkList.SceneObject.Active, pediaList.SceneObject.Active) = (!isBook, isBook);
         if (!isLoaded[(int)shown])
         {
             isLoaded[(int)shown] = true;
-            if (shown == Category.SHARK_LIST)
-            {
-                sharkList.InitSharkList(GetSharks());
-            }
-            else
-            {
-                pediaList.InitPedia();
-            }
+            (isBook ? (Action)pediaList.InitPedia : RebuildSharkList)();
         }
 
-        if (shown == Category.SHARK_PEDIA && breedID is not null)
+        if (isBook && breedID is not null)
         {
             pediaList.JumpToBreed(breedID);
         }
 
-        foreach (Category tab in Enum.GetValues<Category>())
-        {
-            string words = LumentaLocalization.TryGet(tab == Category.SHARK_LIST ? "SHARKLIST_MY_SHARKS" : "SHARKPEDIA_TITLE");
-            tabButtons.SetText((int)tab, tab != shown && SharkPediaHelper.ShouldShowNew(tab) ? words + " !" : words);
-        }
-
-        facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
-            GameplayBusMVCCommand_Trigger.eTriggerType.UI_PARAM_UPDATED,
-            new GameplayBusTriggerUIChangeSubStateParam
-            {
-                page = PageEnum.SHARK_LIST,
-                subState = shown == Category.SHARK_LIST
-                ? GameplayBusGameplayState_UI.eUIPageSubState.SHARK_PANEL_MY_SHARK
-                : GameplayBusGameplayState_UI.eUIPageSubState.SHARK_PANEL_PEDIA,
-            }));
+        TellSubState(isBook ? eUIPageSubState.SHARK_PANEL_PEDIA : eUIPageSubState.SHARK_PANEL_MY_SHARK);
     }
 }

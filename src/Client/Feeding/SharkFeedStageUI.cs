@@ -7,10 +7,11 @@ using ZOLT.GameAction.Pedia;
 
 namespace ZOLT.Feed;
 
-/// <summary>A shark's page, over its stage: who it is, how strong it is, and the button that feeds it while it is held.</summary>
-/// <remarks>The shark's id comes as the page's argument, by itself, within what the village shows of a shark, or from a list.</remarks>
+/// <summary>The page over the feeding stage: who the shark is, and the button that feeds it while it is held.</summary>
+/// <remarks>The shark's id comes as the page's argument.</remarks>
 public sealed class SharkFeedStageUI : PopupUIPanel
 {
+    private const int LevelsOfAStar = 100;
     private const string Music = "ZOLTMUSFeedingLp";
 
     private string fishId = "";
@@ -36,16 +37,7 @@ public sealed class SharkFeedStageUI : PopupUIPanel
         Video,
     }
 
-    public SharkPageHead Head { get; set; } = null!;
-
-    public SharkPageSheet Sheet { get; set; } = null!;
-
-    public SharkInfoTabs Tabs { get; set; } = null!;
-
-    /// <summary>The first of the tabs.</summary>
-    public SharkStrengths Strengths { get; set; } = null!;
-
-    public SharkInfoActivityStateView activityView { get; set; } = null!;
+    public ThreeDSharkInfoView Head { get; set; } = null!;
 
     public SharkFeedStateUILevel sharkLevel { get; set; } = null!;
 
@@ -99,14 +91,7 @@ public sealed class SharkFeedStageUI : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        among = (argObj as SharkInfoPanelCustomizer)?.Among;
-        string? id = argObj switch
-        {
-            SharkInfoPanelCustomizer fromList => fromList.Shark.Id,
-            SimpleObject<string?> holder => holder.val,
-            IUnitIdentifiable unit => unit.Id,
-            _ => null,
-        };
+        string? id = (argObj as SimpleObject<string?>)?.val;
         Show(DataManager.Fishes?.Get(id)?.Id ?? throw new KeyNotFoundException($"The player has no shark {id}"));
     }
 
@@ -136,7 +121,6 @@ public sealed class SharkFeedStageUI : PopupUIPanel
                 UpdateState(State.ADULT);
                 break;
             case NotiConst.FISH_GROWTH_TRANSFORM_FINISH:
-                Sheet.IsHigh = true;
                 Settle();
                 break;
         }
@@ -156,7 +140,6 @@ public sealed class SharkFeedStageUI : PopupUIPanel
         Before.AddButtonClickEvent(() => Step(-1));
         Next.AddButtonClickEvent(() => Step(1));
         Water.Clicked += () => facade.SendMessageCommand("TouchStageShark");
-        Tabs.Bar.Clicked += _ => guide.Stop();
         MissingFood.Left += Settle;
         GiantFoodPanelButton.AddButtonClickEvent(OfferGiantFood);
         GiantFoodPanel.Left += Settle;
@@ -176,13 +159,11 @@ public sealed class SharkFeedStageUI : PopupUIPanel
         FishData fish = CurrentFeedSharkData!;
         Before.SceneObject.Active = Next.SceneObject.Active = Sharks().Count > 1;
         switchButton.Disabled = DataManager.Fishes!.GetAll().Count < 2;
-        Head.Show(fish);
+        Head.Refresh(new FishDataDisplayWrapper(fish));
         sharkLevel.Init(fish.Level);
         FoodBar.Show(0);
         HudFood.Icon = FoodIcon;
         HudFood.Show(SharkFeedingService.ComputeStorageLeft(Player, id));
-        Tabs.Show(new FishDataDisplayWrapper(fish));
-        activityView.Refresh(id);
         Settle();
         if (fish.IsNew)
         {
@@ -209,15 +190,7 @@ public sealed class SharkFeedStageUI : PopupUIPanel
         CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
     }
 
-    private void StartFeed()
-    {
-        Sheet.IsHigh = false;
-        guide.Stop();
-        if (Tabs.Bar.Chosen != 0)
-        {
-            Tabs.Switch(0);
-        }
-    }
+    private void StartFeed() => guide.Stop();
 
     private void Feed()
     {
@@ -325,7 +298,6 @@ public sealed class SharkFeedStageUI : PopupUIPanel
             string food = SharkFeedingService.GetGiantFoodConfig(Player, fishId)!.id;
             if (RunFeedSharkAction((Food)DataManager.ItemGenerator.SpawnItem(food, amount), Payment.Storage, out _))
             {
-                Sheet.IsHigh = false;
                 AudioManager?.Play("ZOLTUIFeedRnd");
             }
 
@@ -337,9 +309,11 @@ public sealed class SharkFeedStageUI : PopupUIPanel
     {
         FishData fish = CurrentFeedSharkData!;
         sharkLevel.LevelUp(fish.Level);
-        FishDataDisplayWrapper grown = new(fish);
-        Head.Stars.Show(grown, hasGrown: true);
-        Strengths.ShowLevelUp(grown);
+        if (fish.Level / LevelsOfAStar > levelUp.OldFishLevel / LevelsOfAStar)
+        {
+            Head.ShowNewStar(fish.Level);
+        }
+
         ShowGains(fish, levelUp);
         facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(GameplayBusMVCCommand_Trigger.eTriggerType.SHARK_LEVEL_UP));
     }

@@ -17,6 +17,8 @@ public sealed class FishDataDisplayWrapper : IUnitDisplayable
     {
     }
 
+    public FishData Fish => fishData;
+
     public string Id => fishData.Id;
 
     public string VisualId => fishData.VisualId;

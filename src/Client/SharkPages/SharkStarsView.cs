@@ -10,47 +10,66 @@ public sealed class SharkStarsView : Base
 {
     private const float StarWidth = 83.5f;
     private const float Margin = 27;
-    private const float Swell = 1.5f;
-    private const float Pull = 4;
+
+    /// <summary>A new star lands after this time; then the row takes it over.</summary>
+    private const float FlightSeconds = 0.45f;
+
+    private const float NewStarSeconds = 1.6f;
 
     /// <summary>Species with more stars have more to say.</summary>
     private const int CommonStars = 2;
 
-    private int stars;
+    private Breed breed = null!;
+    private SceneObject? newStar;
 
     public StarRow Row { get; set; } = null!;
 
-    /// <summary>Lies faintly over the row, so that stars which are not lit yet show their metal.</summary>
-    public StarRow Promised { get; set; } = null!;
-
     public ClickArea starInfoButton { get; set; } = null!;
 
-    /// <param name="unit">The shark or species.</param>
-    /// <param name="hasGrown">A star that is lit since the last call swells.</param>
-    public void Show(IUnitDisplayable unit, bool hasGrown = false)
-    {
-        Breed breed = DataManager.Breeds.Get<Breed>(unit.BreedId);
-        SharkStarAssetBundleProxy sprites = GlobalAssetbundleReference.GetInstance().SharkStars;
-        StarSprite sprite = unit is BreedDisplayWrapper ? sprites.Get(breed) : sprites.Get(breed.Star, breed.StarQuality, unit.Level);
-        if (hasGrown && sprite.Lit > Row.Count)
-        {
-            Transform.LocalScale = new Vector3(Swell);
-        }
+    /// <summary>A star that swoops into its place; its first icon takes the metal.</summary>
+    public Template newStarPrefab { get; set; } = null!;
 
-        stars = breed.Star;
-        sprite.ShowIn(Row);
-        (sprite with { Lit = stars }).ShowIn(Promised);
-        starInfoButton.Placement.Width = (sprite.Stars * StarWidth) + Margin;
+    private static SharkStarAssetBundleProxy Sprites => GlobalAssetbundleReference.GetInstance().SharkStars;
+
+    /// <param name="unit">The shark or species.</param>
+    /// <param name="level">Shows the stars of another level than its own.</param>
+    public void Show(IUnitDisplayable unit, int? level = null)
+    {
+        ClearNew();
+        breed = DataManager.Breeds.Get<Breed>(unit.BreedId);
+        (unit is BreedDisplayWrapper ? Sprites.Get(breed) : At(level ?? unit.Level)).ShowIn(Row);
+        starInfoButton.Placement.Width = (breed.Star * StarWidth) + Margin;
+    }
+
+    /// <summary>Lights the star that a hundredth level has brought.</summary>
+    public void ShowNewStar(int newLevel)
+    {
+        ClearNew();
+        StarSprite sprite = At(newLevel);
+        newStar = newStarPrefab.Copy(SceneObject);
+        newStar.GetScript<Placement>()!.CentreX = (sprite.Lit - 1 - ((sprite.Stars - 1) / 2f)) * StarWidth;
+        newStar.GetScriptInTree<IconView>()!.Icon = sprite.Icon;
+        newStar.Destroy(NewStarSeconds);
+        AudioManager?.Play("ZOLTUIEvolutionOs_ShortVer");
+        StartTimer(nameof(ShowNewStar), FlightSeconds, () => sprite.ShowIn(Row));
     }
 
     protected override void OnCreated() => starInfoButton.Clicked += () =>
     {
         AudioManager?.Play("ZOLTUIPediaSwitchOs");
         PageManager?.PopUpPage(
-            PopUpLayer.NORMAL_HIGH, stars > CommonStars ? PageEnum.SHARK_STAR_DESC_MORE : PageEnum.SHARK_STAR_DESC, PageAnimationType.SHOW_WITHOUT_ANIM,
-            new SimpleObject<Vector2>(starInfoButton.Placement.ScreenPoint(new(0.5f, 1))), single: true);
+            PopUpLayer.NORMAL_HIGH,
+            breed.Star > CommonStars ? PageEnum.SHARK_STAR_DESC_MORE : PageEnum.SHARK_STAR_DESC,
+            PageAnimationType.SHOW_WITHOUT_ANIM,
+            new SimpleObject<Vector2>(starInfoButton.Placement.ScreenPoint(new(0.5f, 1))),
+            single: true);
     };
 
-    protected override void OnUpdate() =>
-        Transform.LocalScale = Vector3.Lerp(Transform.LocalScale, Vector3.One, 1 - MathF.Exp(-Pull * Engine.Time.RealFrameTime));
+    private StarSprite At(int level) => Sprites.Get(breed.Star, breed.StarQuality, level);
+
+    private void ClearNew()
+    {
+        StopTimer(nameof(ShowNewStar));
+        newStar.OrNull()?.Destroy();
+    }
 }

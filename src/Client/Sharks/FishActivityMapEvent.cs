@@ -23,7 +23,7 @@ public sealed class FishActivityMapEvent()
 
     public override string GetActivityIcon(string fishId) => "map";
 
-    private static MapEventInstanceIdleEvent? Find(string fishId) =>
+    public static MapEventInstanceIdleEvent? Find(string fishId) =>
         DataManager.MapEvent!.GetWithCondition(instance => (instance as MapEventInstanceIdleEvent)?.IsForFish(fishId) == true)
             as MapEventInstanceIdleEvent;
 }

@@ -26,6 +26,13 @@ public sealed class PageShark : Script
 
     public void Show(Breed breed, bool isBaby = false) => Show(breed.VisualId, isBaby);
 
+    /// <summary>Shows a shark at its own age and in its own skin.</summary>
+    public void Show(FishData fish)
+    {
+        Skin = SharkSkinID.GetWithCode(fish.Skin).Visual;
+        Show(fish.VisualId, !fish.IsAdult);
+    }
+
     /// <summary>Lets the shark that is shown do something, such as "LevelUp".</summary>
     public void Perform(string trigger) => model.OrNull()?.GetScript<Animator>()?.SetTrigger(trigger);
 

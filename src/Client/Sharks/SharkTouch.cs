@@ -5,9 +5,9 @@ namespace ZOLT;
 /// <summary>How a shark on a page or a stage takes a finger.</summary>
 public static class SharkTouch
 {
-    private const int Answers = 3;
+    private const int Answers = 4;
 
-    /// <summary>It giggles, starts or twirls, unless it is still at one of these.</summary>
+    /// <summary>It giggles, starts, twirls or rolls over, unless it is still at one of these.</summary>
     public static void AnswerTouch(this Animator shark)
     {
         if (!shark.StateOf().Name.StartsWith("Touch_feedBack", StringComparison.Ordinal))

@@ -7,6 +7,12 @@ namespace ZOLT;
 /// <summary>Where a family of sharks is at home.</summary>
 public sealed class FamilyWaters : DataAsset
 {
+    /// <summary>The icon that stands for the family.</summary>
+    public string Emblem { get; set; } = "fin";
+
+    /// <summary>The ground of its emblem.</summary>
+    public Rgba Color { get; set; } = Rgba.Hex(0x1488B8);
+
     /// <summary>None leaves the family before the giant scallop.</summary>
     public BattleGroundRecipe? Ground { get; set; }
 

@@ -10,7 +10,7 @@ public sealed class GameArt
 {
     public GameArt(GameEngine engine)
     {
-        Sharks = new SharkModels(engine) { Dress = static (top, _) => NameJoints(top) };
+        Sharks = new SharkModels(engine) { Dress = Dress };
         engine.Assets.Load<SharkHabits>(SharkHabits.Path)!.TeachAll();
         engine.Assets.AddMaker(new VillageArtMaker());
         engine.Assets.AddMaker(new GlobeArtMaker());
@@ -18,6 +18,12 @@ public sealed class GameArt
     }
 
     public SharkModels Sharks { get; }
+
+    private static void Dress(SceneObject model, SharkVisual visual)
+    {
+        NameJoints(model);
+        model.AddScript<SharkStand>(stand => stand.Fit(model.GetScript<SharkMotion>()!.Recipe!, visual.IsBaby));
+    }
 
     private static void NameJoints(SceneObject model)
     {

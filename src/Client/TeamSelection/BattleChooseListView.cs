@@ -58,8 +58,13 @@ public class BattleChooseListView : SharkListController
     /// <summary>Tells about a shark. From one of the list the player can leaf through the others of its group.</summary>
     public void ShowInfo(FishData fish)
     {
-        bool isOffered = !status.Contains(fish.Id);
-        SharkInfo.Open(PageManager!, fish, isOffered, isOffered ? fishes.ElementAtOrDefault(GroupOf(fish))?.FindAll(other => IsCardActive(other.Id)) : null);
+        SharkInfoPanelCustomizer info = new SharkInfoPanelCustomizer().Display(fish);
+        if (!status.Contains(fish.Id))
+        {
+            info.In(fishes.ElementAtOrDefault(GroupOf(fish))?.FindAll(other => IsCardActive(other.Id)) ?? []).Choosable();
+        }
+
+        SharkInfo.Open(PageManager!, info);
     }
 
     protected override void OnCreated()

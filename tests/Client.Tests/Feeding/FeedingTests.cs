@@ -129,25 +129,14 @@ public sealed class FeedingTests : ServedGame
     }
 
     [Fact]
-    public void TheHundredthLevelLightsAStarAndRaisesTheSkillOnThePage()
+    public void TheHundredthLevelLightsAStar()
     {
         Open("food.add 90000000", level: 99);
-        SkillCard skill = Page.Strengths.Skills[0].GetScript<SkillCard>()!;
-        Assert.Equal((0, 1), (Page.Head.Stars.Row.Count, skill.Skill!.Level));
+        Assert.Equal(0, Page.Head.starView.Row.Count);
         Press();
         Run.RunUntil(() => Shark.Level == 100, 300);
         Release();
-        Assert.Equal((1, 2), (Page.Head.Stars.Row.Count, skill.Skill.Level));
-
-        // The next shark comes while the sheet lies low and its skills are not seen.
-        Cheat("shark.add 100027 130");
-        Run.RunUntil(() => Page.state == SharkFeedStageUI.State.MAXLEVEL, 600);
-        Page.Sheet.IsHigh = false;
-        Run.Game.Frames(30);
-        Page.SetArg(new SimpleObject<string?>(DataManager.Fishes!.GetWithBreedId("100027")!.Id));
-        Page.Sheet.IsHigh = true;
-        Run.Game.Frames(30);
-        Assert.Equal([2, 2, 2], Page.SceneObject.GetScriptsInTree<SkillCard>().Select(static card => card.Skill?.Level));
+        Run.RunUntil(() => Page.Head.starView.Row.Count == 1, 60);
         AssertSessionLives();
     }
 
@@ -160,7 +149,7 @@ public sealed class FeedingTests : ServedGame
         Restart();
         Run.RunUntil(() => DailyEventManager.Running(BaseEventType.HappyFeeding) is not null, 300);
         ClosePopUps();
-        Pages.PopUpPage(PageEnum.SHARK_LIST_INFO, arg: new FishDataDisplayWrapper(Shark));
+        Pages.PopUpPage(PageEnum.SHARK_FEED_STAGE, arg: new SimpleObject<string?>(Shark.Id));
         Await<SharkFeedStageUI>();
         Run.Game.Frames(20);
         DoubleMeals heard = Page.SceneObject.AddScript<DoubleMeals>();
@@ -174,7 +163,7 @@ public sealed class FeedingTests : ServedGame
     {
         Begin();
         Cheat($"shark.add 300001 {level}", clearsFood ? "food.clear" : "sendbroadcast feeding", preparation);
-        Pages.PopUpPage(PageEnum.SHARK_LIST_INFO, arg: new FishDataDisplayWrapper(Shark));
+        Pages.PopUpPage(PageEnum.SHARK_FEED_STAGE, arg: new SimpleObject<string?>(Shark.Id));
         Run.RunUntil(() => Run.Find<SharkFeedStageUI>() is not null);
         Run.Game.Frames(20);
     }

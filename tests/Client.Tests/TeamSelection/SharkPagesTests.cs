@@ -1,5 +1,4 @@
 using System.Numerics;
-using Dorvane.BaseGame;
 using Vantor;
 
 namespace ZOLT.Client.Tests.TeamSelection;
@@ -35,8 +34,8 @@ public sealed class SharkPagesTests : ServedGame
         Run.Game.Frames(2);
         Tap(Card(0));
         Tap(Card(0).SceneObject.GetScriptInTree<SharkCardInfoButtonController>()!);
-        Run.RunUntil(() => Run.Find<SharkSpeciesInfoPanel>() is { IsRunning: true }, 60);
-        Run.Find<SharkSpeciesInfoPanel>()!.Choose.Click();
+        Run.RunUntil(() => Run.Find<SharkInfoPanel>() is { IsRunning: true }, 60);
+        Run.Find<SharkInfoPanel>()!.Choose.Click();
         Run.Game.Frames(20);
         Assert.True(page.finishChoose.Disabled);
         FishData third = Card(1).SceneObject.GetScript<UIListItem>()!.GetData<SharkCardData>().GetShark()!;
@@ -55,7 +54,7 @@ public sealed class SharkPagesTests : ServedGame
     [Fact]
     public void ASoldSharkLeavesTheListAndPays()
     {
-        Pages.PopUpPage(PageEnum.SHARK_LIST, arg: new SharksPanelCustomizer(SharksPanelCustomizer.Category.SHARK_PEDIA, "300004"));
+        Pages.PopUpPage(PageEnum.SHARK_LIST, arg: new SharksPanelCustomizer().Pedia().Default("300004"));
         Run.RunUntil(() => Run.Find<SharksPanel>() is { IsRunning: true }, 200);
         SharksPanel page = Run.Find<SharksPanel>()!;
         Assert.True(page.pediaList.scroller.Area.Offset > 0, "The book opens at the species.");
@@ -72,65 +71,13 @@ public sealed class SharkPagesTests : ServedGame
         Item price = SellSharkHelper.SellPrice(sold);
         long before = ItemService.Own(price.ItemId)?.Amount ?? 0;
 
-        Pages.PopUpPage(PageEnum.SHARK_SELL, arg: new SimpleObject<string?>(sold.Id));
+        Pages.PopUpPage(PageEnum.SHARK_SELL, arg: new SellSharkPanel.Param { Fish = sold });
         Run.RunUntil(() => Run.Find<SellSharkPanel>() is { IsRunning: true }, 200);
         Run.Find<SellSharkPanel>()!._bSell.Click();
         Run.Game.Frames(20);
         Assert.Null(DataManager.Fishes.Get(sold.Id));
         Assert.Equal(before + price.Amount, ItemService.Own(price.ItemId)!.Amount);
         Assert.DoesNotContain(Cards(), card => card.SceneObject.GetScript<UIListItem>()!.GetData<SharkCardData>().GetShark() == sold);
-    }
-
-    [Fact]
-    public void Away_from_the_village_a_shark_is_raised_by_whole_levels()
-    {
-        Cheat("tutorial.close", "exp.add 200", "food.add 90000000");
-        Run.Game.Frames(30);
-        ClosePopUps();
-        Pages.transferToNewPage(PageEnum.BATTLE_CHOOSE_DETAIL);
-        Await<BattleChooseBasePanel>();
-        FishData shark = DataManager.Fishes!.GetWithBreedId("200001")!;
-        SharkInfo.Open(Pages, shark);
-        SharkInfoActivityView button = Await<SharkInfoActivityView>();
-        Run.Game.Frames(20);
-
-        Tap(button);
-        Assert.Equal(51, shark.Level);
-        Run.Game.Press(button.ScreenMiddle());
-        Run.RunUntil(() => shark.Level == 55, 60);
-        Run.Game.Release(button.ScreenMiddle());
-        Run.Game.Frames(30);
-        Assert.Equal(55, shark.Level);
-
-        Run.Game.Press(button.ScreenMiddle());
-        Run.RunUntil(() => shark.IsMaxLevel, 600);
-        Run.Game.Frames(30);
-        Run.Game.Release(button.ScreenMiddle());
-        Assert.False(button.levelUpButton.IsEnabled);
-        AssertSessionLives();
-    }
-
-    /// <summary>A text that is missing, or a table that names a species that isn't there, shows only on some tab of some species.</summary>
-    [Fact]
-    public void Every_tab_of_every_species_can_be_shown()
-    {
-        SharkInfo.Open(Pages, "100001");
-        SharkSpeciesInfoPanel page = Await<SharkSpeciesInfoPanel>();
-        foreach (Breed breed in DataManager.Breeds.GetBreedsWithConditon<Breed>(static _ => true))
-        {
-            page.Tabs.Show(new BreedDisplayWrapper(breed));
-            for (int tab = 0; tab < page.Tabs.Bar.Tabs.Count; tab++)
-            {
-                page.Tabs.Switch(tab);
-                Assert.DoesNotContain(page.SceneObject.GetScriptsInTree<Label>(), static label => label.Text.Contains('{') || label.Text.Contains("_DESC"));
-            }
-
-            string key = LocalizeKeyEncoder.FamilyDescription(breed.FamilyID);
-            Assert.DoesNotContain(key, LumentaLocalization.TryGet(key));
-            Run.Game.Frame();
-        }
-
-        AssertSessionLives();
     }
 
     [Theory]

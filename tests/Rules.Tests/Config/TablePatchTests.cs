@@ -22,6 +22,7 @@ public class TablePatchTests
         FeatureUnlock.level_constraints.DailyEvent.min_player_level 1
         FeatureUnlock.level_constraints.Clan.min_player_level 1
         FeatureUnlock.level_constraints.ClickShark.min_player_level 1
+        FeatureUnlock.level_constraints.SharkUpgrade.min_player_level 1
         FeatureUnlock.level_constraints.EventIcon.min_player_level 1
         FeatureUnlock.level_constraints.SharkRecycle.min_player_level 1
         FeatureUnlock.level_constraints.PartyBoat.min_player_level 1

@@ -24,5 +24,5 @@ public sealed class HungryEntry : PlayedGame
     protected override IEnumerable<string> Preparations => ["shark.add 300001 12", "exp.add 20000", "food.clear"];
 
     protected override void Show(AppFacade facade) => facade.GetManager<PageManager>(ManagerName.PageManager)!.PopUpPage(
-        PageEnum.SHARK_LIST_INFO, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<string?>(Client.DataManager.Fishes!.GetAll()[0].Id));
+        PageEnum.SHARK_FEED_STAGE, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<string?>(Client.DataManager.Fishes!.GetAll()[0].Id));
 }

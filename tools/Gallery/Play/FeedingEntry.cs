@@ -11,5 +11,5 @@ public sealed class FeedingEntry : PlayedGame
     protected override IEnumerable<string> Preparations => ["shark.add 300001 1", "shark.add 100006 1", "shark.add 200001 12", "food.add 6000"];
 
     protected override void Show(AppFacade facade) => facade.GetManager<PageManager>(ManagerName.PageManager)!.PopUpPage(
-        PageEnum.SHARK_LIST_INFO, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<string?>(Client.DataManager.Fishes!.GetAll()[0].Id));
+        PageEnum.SHARK_FEED_STAGE, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<string?>(Client.DataManager.Fishes!.GetAll()[0].Id));
 }

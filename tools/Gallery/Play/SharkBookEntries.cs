@@ -51,7 +51,7 @@ public sealed class FamilyWatersEntry : PlayedGame
     protected override void Show(AppFacade facade)
     {
         PageManager pages = facade.GetManager<PageManager>(ManagerName.PageManager)!;
-        pages.PopUpPage(PageEnum.SHARK_SPECIES_INFO, arg: new SimpleObject<string?>("300020"));
+        SharkInfo.Open(pages, new SharkInfoPanelCustomizer().Display("300020").In(SharksPanel.GetDisplayableSharkBreeds()));
         pages.PopUpPage(PageEnum.SHARK_PEDIA_FAMILY_TIPS, arg: new SimpleObject<int>(13));
     }
 }

@@ -14,7 +14,6 @@ public readonly record struct StarSprite(string Icon, int Lit, int Stars)
 public sealed class SharkStarAssetBundleProxy : AssetBundleProxy
 {
     private const int LevelsOfAStar = 100;
-    private const int MostStars = 5;
 
     public static string GetQualityName(int quality) => quality switch
     {
@@ -30,6 +29,6 @@ public sealed class SharkStarAssetBundleProxy : AssetBundleProxy
     public StarSprite GetWithProgress(int star, int quality, int progress) =>
         new(GetAsset(GetQualityName(quality)), Math.Min(progress, star), star);
 
-    /// <summary>A species' stars, among as many as any can have.</summary>
-    public StarSprite Get(Breed breed) => GetWithProgress(MostStars, breed.StarQuality, breed.Star);
+    /// <summary>A species' stars: all of them shine.</summary>
+    public StarSprite Get(Breed breed) => GetWithProgress(breed.Star, breed.StarQuality, breed.Star);
 }

@@ -30,7 +30,7 @@ public sealed class BreedCongratulation : PopupUIPanel
     public ITextWidget maxPowerText { get; set; } = null!;
 
     /// <summary>How many players own the species.</summary>
-    public ITextWidget holdingRateView { get; set; } = null!;
+    public BreedHoldingRateView holdingRateView { get; set; } = null!;
 
     public PressWidget okButton { get; set; } = null!;
 
@@ -56,9 +56,7 @@ public sealed class BreedCongratulation : PopupUIPanel
         GlobalAssetbundleReference.GetInstance().SharkStars.Get(breed).ShowIn(starsObj);
         maxPowerText.SetRawText(LumentaLocalization.TryGet(
             "BREEDING_MAX_POWER", ("NUM", Amounts.Write(breed.ComputeMatchmakingPower(breed.MaxLevel, breed.GetMinSkillLevel())))));
-        holdingRateView.SetRawText(DataManager.BreedHoldingRateData is { } rates && rates.Exist(breed.BreedId)
-            ? LumentaLocalization.TryGet("BREEDING_HOLDING_RATE", ("NUM", MathF.Round(rates.Get(breed.BreedId))))
-            : "");
+        holdingRateView.Init(breed.BreedId);
         bool canGrow = breed.FastMaxLevelAfterBreedingEnabled
             && FinishBreedingHelper.IsSocialPointUnlocked(DataManager.GameConfigCollection, DataManager.PlayerData!);
         m_DreamComeTrueButton.SceneObject.Active = canGrow;
@@ -96,16 +94,18 @@ public sealed class BreedCongratulation : PopupUIPanel
     {
         if (!SellSharkHelper.RemainSharkCountEnoughForNewShark(DataManager.PlayerData!))
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("SELL_NUM_LIMIT"));
+            SellSharkUIHelper.ShowSharkAmountNotEnoughHint();
             return;
         }
 
-        PageManager?.PopUpPage(PopUpLayer.ECONOMY, PageEnum.SHARK_SELL, PageAnimationType.SHOW_FROM_BOTTOM, new SellSharkPanel.Param(breed, sharkName, () =>
-        {
-            FishData? newborn = PutChild(rapidGrowth: false);
-            CloseSelf();
-            return newborn;
-        }), single: true);
+        SellSharkPanel.Param sale = new() { Breed = breed, SharkName = sharkName, PrepareSell = PrepareSell };
+        PageManager?.PopUpPage(PopUpLayer.ECONOMY, PageEnum.SHARK_SELL, PageAnimationType.SHOW_FROM_BOTTOM, sale, single: true);
+    }
+
+    private void PrepareSell(SellSharkPanel.Param sale)
+    {
+        sale.Fish = PutChild(rapidGrowth: false);
+        CloseSelf();
     }
 
     /// <summary>Takes the shark to its own page, where it is fed or admired.</summary>

@@ -125,7 +125,7 @@ public sealed class BreedingEntrancePanel : PopupUIPanel
         Breed child = Current.GetTarget();
         Child.Show(child, isBaby: false);
         ChildName.SetLocalization(LocalizeKeyEncoder.BreedName(child));
-        Stars.Count = child.Star;
+        GlobalAssetbundleReference.GetInstance().SharkStars.Get(child).ShowIn(Stars);
         Previous.Active = step.CurrentIndex > 0;
         Next.Active = step.CurrentIndex < step.Candidates.Count - 1;
         PageNumber.SetRawText(step.Candidates.Count > 1 ? $"{step.CurrentIndex + 1} / {step.Candidates.Count}" : "");

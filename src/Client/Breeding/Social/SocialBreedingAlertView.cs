@@ -11,7 +11,7 @@ public sealed class SocialBreedingAlertView : PopupUIPanel
 {
     private string? playerMessageId;
 
-    public SharkCardController sharkCard { get; set; } = null!;
+    public SharkPortraitView portraitView { get; set; } = null!;
 
     public ITextWidget friendNameText { get; set; } = null!;
 
@@ -22,7 +22,7 @@ public sealed class SocialBreedingAlertView : PopupUIPanel
     {
         PlayerMessage receipt = (argObj as SimpleObject<NetPlayerMessage>)?.val.msg ?? throw new ArgumentException("The page needs a message", nameof(argObj));
         playerMessageId = receipt.msgId;
-        sharkCard.Init(receipt.properties![SHARK_BREED_ID]);
+        portraitView.SetData(new SharkPortraitViewStrategy(DataManager.Breeds.Get<Breed>(receipt.properties![SHARK_BREED_ID])));
         friendNameText.SetRawText(LumentaLocalization.TryGet("BREEDING_SOCIAL_READY_TEXT", ("PLAYER", TextMarkup.Plain(receipt.properties[CREDITOR_NAME]))));
     }
 

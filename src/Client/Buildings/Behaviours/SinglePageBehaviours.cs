@@ -20,7 +20,7 @@ public sealed class BuildingBehaviour_CallPediaUI : BuildingBehaviourBase
     public override bool OnVisualSelected()
     {
         FeaturePages.PopUp(
-            PageEnum.SHARK_LIST, PageAnimationType.SHOW_FROM_RIGHT, new SharksPanelCustomizer(SharksPanelCustomizer.Category.SHARK_PEDIA));
+            PageEnum.SHARK_LIST, PageAnimationType.SHOW_FROM_RIGHT, new SharksPanelCustomizer().Pedia());
         return false;
     }
 }

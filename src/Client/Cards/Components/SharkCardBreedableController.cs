@@ -1,24 +1,25 @@
+using Dorvane.BaseGame.Core.World;
 using ZOLT.Client;
 
 namespace ZOLT;
 
 /// <summary>Marks an unlocked species that the player lacks and could breed.</summary>
-public sealed class SharkCardBreedableController : SharkCardComponentController
+public class SharkCardBreedableController : SharkCardComponentController
 {
-    /// <summary>One parent is enough: another player lends the second.</summary>
-    public bool IsSocial { get; set; }
+    protected static PlayerData Player => DataManager.PlayerData!;
 
     public override void Init(string breedId, SharkCardControllerExtra? extra = null)
     {
         base.Init(breedId, extra);
-        Face.Mark = Breed is IBreedGettable breed && IsBreedable(breed, DataManager.PlayerData!) ? "egg" : "";
+        Face.Mark = Breed is IBreedGettable breed && !breed.IsOwned(Player) && breed.IsUnlocked(Player) && HasParents(breed) ? "egg" : "";
     }
 
-    private bool IsBreedable(IBreedGettable breed, Dorvane.BaseGame.Core.World.PlayerData player)
-    {
-        string? breedingEvent = BreedingHelper.GetBreedingEvent();
-        return !breed.IsOwned(player) && breed.IsUnlocked(player) && (IsSocial
-            ? breed.CanBeSocialBred(DataManager.GameConfigCollection, player, breedingEvent)
-            : breed.CanBeBred(DataManager.GameConfigCollection, player, breedingEvent));
-    }
+    protected virtual bool HasParents(IBreedGettable breed) => breed.CanBeBred(DataManager.GameConfigCollection, Player, BreedingHelper.GetBreedingEvent());
+}
+
+/// <summary>The same where one grown parent is enough: another player lends the second.</summary>
+public sealed class SharkCardSocialBreedableController : SharkCardBreedableController
+{
+    protected override bool HasParents(IBreedGettable breed) =>
+        breed.CanBeSocialBred(DataManager.GameConfigCollection, Player, BreedingHelper.GetBreedingEvent());
 }

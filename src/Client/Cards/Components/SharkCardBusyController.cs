@@ -1,4 +1,3 @@
-using Dorvane.BaseGame.Core.Utils;
 using ZOLT.Client;
 
 namespace ZOLT;
@@ -33,8 +32,7 @@ public sealed class SharkCardBusyController : SharkCardComponentController
             return;
         }
 
-        bool isBusy = DataManager.Fishes!.Get(fish.Id) is not null
-            && DataManager.Fishes.FishStateChecker.IsBusy(fish.Id, TimeUtil.ServerTime);
+        bool isBusy = DataManager.Fishes!.Get(fish.Id) is not null && SharkOrder.IsBusy(fish);
         Face.Mark = isBusy ? FishActivityManager?.GetActivityIcon(fish.Id) ?? "hourglass" : "";
         if (!isBusy)
         {

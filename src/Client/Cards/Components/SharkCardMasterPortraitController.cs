@@ -1,3 +1,4 @@
+using Vantor;
 using ZOLT.Client;
 
 namespace ZOLT;
@@ -13,6 +14,8 @@ public sealed class SharkCardMasterPortraitController : SharkCardComponentContro
 
     public ePortraitType portraitType { get; set; }
 
+    public IconView sharkImage { get; set; } = null!;
+
     public override void Init(FishData fishData)
     {
         base.Init(fishData);
@@ -25,6 +28,15 @@ public sealed class SharkCardMasterPortraitController : SharkCardComponentContro
         Show(extra?.skin ?? "");
     }
 
-    private void Show(string skin) =>
-        Face.Portrait = $"{SharkPictures.Of(DataManager.Breeds.GetBreedIdentifiable(breedID), skin: skin)}_{portraitType}";
+    private void Show(string skin)
+    {
+        string picture = $"{SharkPictures.Of(DataManager.Breeds.GetBreedIdentifiable(breedID), skin: skin)}_{portraitType}";
+        sharkImage.Icon = IconLibrary.Has(picture) ? picture : "";
+        if (sharkImage.Icon.Length == 0)
+        {
+            Engine.Log.Error("cannot find shark master icon : " + picture);
+        }
+
+        Face.Ground = Breed is { } breed ? SharkPictures.GroundOf(breed.StarQuality) : Skin.Grey;
+    }
 }

@@ -14,7 +14,7 @@ public sealed class SharkActivityListController : SharkListController
     /// <summary>Another shark is chosen.</summary>
     public event Action<FishData>? OnSharkSelected;
 
-    /// <summary>A tap on a shark that cannot be chosen now.</summary>
+    /// <summary>A tap on a busy shark; the choice stays as it was.</summary>
     public event Action<FishData>? OnBusySharkSelected;
 
     /// <param name="hideFishes">Only their number shows.</param>
@@ -38,13 +38,11 @@ public sealed class SharkActivityListController : SharkListController
         groups = [.. groups.Where(static group => group.Sharks is { Count: > 0 })];
         foreach ((List<FishData>? sharks, string title) in groups)
         {
-            bool canGo = sharks == param.normalFishes;
             datas.shows.Add(new SharkListData
             {
-                // One group needs no name.
-                header = groups.Length == 1 ? null : new(LumentaLocalization.TryGet(title), Amount: Amounts.Write(sharks!.Count)),
+                header = new(LumentaLocalization.TryGet(title), Amount: Amounts.Write(sharks!.Count)),
                 rows = [.. Lines(sharks!).Select(line => new SharkListItemRowData(
-                    [.. line.Select(fish => CreateCard(fish, canGo))], card => card.GetShark()!.Id == selectedId))],
+                    [.. line.Select(CreateCard)], card => card.GetShark()!.Id == selectedId))],
             });
         }
 
@@ -77,8 +75,7 @@ public sealed class SharkActivityListController : SharkListController
         {
             if (message.Name == NotiConst.ON_SHARK_INFO_BUTTON_CLICKED)
             {
-                SharkInfo.Open(PageManager!, fish,
-                    among: [.. datas.OfType<SharkListItemRowData>().SelectMany(static row => row.Cards).Select(static card => card.GetShark()!)]);
+                ShowInfo(fish);
             }
             else if (message.Name == NotiConst.SHARK_LIST_ON_OK_BUTTON_CLICKED)
             {
@@ -93,10 +90,20 @@ public sealed class SharkActivityListController : SharkListController
         base.OnCreated();
     }
 
-    private SharkCardData CreateCard(FishData fish, bool canGo) => new(fish)
+    /// <summary>Of a shark that the player no longer has, the species shows.</summary>
+    private void ShowInfo(FishData fish)
+    {
+        List<SharkCardData> cards = [.. datas.OfType<SharkListItemRowData>().SelectMany(static row => row.Cards)];
+        SharkInfoPanelCustomizer info = new();
+        SharkInfo.Open(PageManager!, DataManager.Fishes!.Get(fish.Id) is null
+            ? info.Display(fish.BreedId).In(cards.Select(static card => card.breedId))
+            : info.Display(fish).In(cards.Select(static card => card.GetShark()!)));
+    }
+
+    private SharkCardData CreateCard(FishData fish) => new(fish)
     {
         AutoClickTrigger = false,
-        Enabled = () => canGo,
+        Enabled = () => !SharkOrder.IsBusy(fish),
         Callback = _ => Select(fish),
         DisableCallback = _ => OnBusySharkSelected?.Invoke(fish),
     };

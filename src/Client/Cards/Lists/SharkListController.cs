@@ -30,11 +30,12 @@ public class SharkListController : View, ICellSource
     /// <summary>The lines from top to bottom.</summary>
     protected List<SharkListItemData> datas { get; } = [];
 
-    /// <summary>Shows other groups, and stays about where the player was.</summary>
+    /// <summary>Shows other groups, at the same share of their length as before.</summary>
     public void Init(SharkListDatas sharkListDatas)
     {
+        float share = scroller.Source == this && scroller.Area.Most > 0 ? scroller.Area.Offset / scroller.Area.Most : 0;
         content = sharkListDatas;
-        Rebuild();
+        Rebuild(share);
     }
 
     public bool IsFolded(SharkListItemHeaderData header) => folded.Contains(header.Title);
@@ -46,7 +47,10 @@ public class SharkListController : View, ICellSource
             folded.Add(header.Title);
         }
 
-        Rebuild();
+        // The header stays under the finger.
+        float before = scroller.Area.Offset;
+        Rebuild(0);
+        scroller.Area.Offset = before;
     }
 
     int ICellSource.CountCells(CellList list) => datas.Count;
@@ -90,7 +94,7 @@ public class SharkListController : View, ICellSource
         return made;
     });
 
-    private void Rebuild()
+    private void Rebuild(float share)
     {
         datas.Clear();
         foreach (SharkListData group in content.shows)
@@ -111,13 +115,11 @@ public class SharkListController : View, ICellSource
             datas.Add(hide);
         }
 
-        float before = scroller.Area.Offset;
         if (scroller.Source != this)
         {
             scroller.Source = this;
         }
 
-        scroller.Reload();
-        scroller.Area.Offset = before;
+        scroller.Reload(share);
     }
 }

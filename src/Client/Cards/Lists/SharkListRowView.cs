@@ -12,23 +12,7 @@ public class SharkListRowView : SharkListCellView
     public override void SetData(SharkListItemData data)
     {
         Row = (SharkListItemRowData)data;
-        for (int i = 0; i < Row.Cards.Count; i++)
-        {
-            if (i < sharkList.Count)
-            {
-                sharkList.SetData(i, Row.Cards[i]);
-            }
-            else
-            {
-                sharkList.Add(Row.Cards[i]);
-            }
-        }
-
-        for (int i = 0; i < sharkList.Count; i++)
-        {
-            sharkList.SetVisible(i, i < Row.Cards.Count);
-        }
-
+        sharkList.Reuse(Row.Cards);
         Refresh();
     }
 

@@ -19,7 +19,7 @@ internal static class SharkCheat
             return;
         }
 
-        line.Open(PageEnum.SHARK_LIST_INFO, new SharkInfoPanelCustomizer(sharks[0], sharks), PageAnimationType.SHOW_FROM_RIGHT);
+        line.Open(PageEnum.SHARK_LIST_INFO, new SharkInfoPanelCustomizer().Display(sharks[0]).In(sharks), PageAnimationType.SHOW_FROM_RIGHT);
     }
 
     private static Predicate<FishData>? FilterOf(ConsoleLine line) => line.Parts switch

@@ -28,7 +28,7 @@ internal static class UICheat
         commands["ui.friends"] = line => line.Open(PageEnum.FRIEND_MAIN, animation: PageAnimationType.SHOW_FROM_BOTTOM);
         commands["clanshop"] = line => line.Open(PageEnum.CLAN_SHOP, animation: PageAnimationType.SHOW_FROM_RIGHT);
         commands["pedia.show"] = line =>
-            line.Open(PageEnum.SHARK_LIST, new SharksPanelCustomizer(SharksPanelCustomizer.Category.SHARK_PEDIA, line.Text));
+            line.Open(PageEnum.SHARK_LIST, new SharksPanelCustomizer().Pedia().Default(line.Text));
         commands["master.get"] = line =>
             line.Open(PageEnum.TRIAL_GET_MASTER_SHARK, new SimpleObject<string?>(line.Text), PageAnimationType.SHOW_FROM_RIGHT);
     }

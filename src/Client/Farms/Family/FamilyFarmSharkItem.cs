@@ -107,7 +107,7 @@ public sealed class FamilyFarmSharkItem : UIListItemView<string>
         levelUpButton.SceneObject.Active = isOwned && State != eState.MAX_LEVEL;
         breedButton.SceneObject.Active = State is eState.RECIPE_AVAILABLE or eState.BREEDING_IN_PROGRESS or eState.BREEDING_PICK_UP;
         progress.SceneObject.Active = isOwned || State is eState.BREEDING_IN_PROGRESS;
-        (stars.Of, stars.Count) = (breed.Star, isOwned ? Math.Min(breed.Star, SharkData!.Level / LevelsPerStar) : 0);
+        GlobalAssetbundleReference.GetInstance().SharkStars.Get(breed.Star, breed.StarQuality, isOwned ? SharkData!.Level : breed.MaxLevel).ShowIn(stars);
         if (isOwned)
         {
             ShowShark(SharkData!);

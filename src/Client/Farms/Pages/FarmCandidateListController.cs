@@ -32,7 +32,7 @@ public sealed class FarmCandidateListController : SharkListController
                 }
                 else
                 {
-                    SharkInfo.Open(PageManager!, fish, targetLevel: farmer.Slot.breed_level);
+                    SharkInfo.Open(PageManager!, new SharkInfoPanelCustomizer().Display(fish).TargetLevel(farmer.Slot.breed_level));
                 }
             }
         }

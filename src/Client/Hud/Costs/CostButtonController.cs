@@ -25,6 +25,9 @@ public sealed class CostButtonController : View
     /// <summary>For small buttons: the price stands in the place of a word.</summary>
     public bool PriceOnly { get; set; }
 
+    /// <summary>False leaves it to the owner to call <see cref="Trigger"/>, as for a button that acts while it is held.</summary>
+    public bool AnswersClicks { get; set; } = true;
+
     public bool IsEnabled => !Button.Disabled;
 
     /// <summary>The owner's own test of whether the price can be paid.</summary>
@@ -152,7 +155,11 @@ public sealed class CostButtonController : View
     {
         MessageList.AddRange([PlayerDataUpdateEventConst.CURRENCY_CHANGE, PlayerDataUpdateEventConst.FOOD_CHANGE, NotiConst.UI_PAGE_CHANGED]);
         base.OnCreated();
-        Button.AddButtonClickEvent(Trigger);
+        if (AnswersClicks)
+        {
+            Button.AddButtonClickEvent(Trigger);
+        }
+
         Button.Refused += () => OnButtonDisabled?.Invoke();
     }
 

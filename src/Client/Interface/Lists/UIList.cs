@@ -26,6 +26,24 @@ public sealed class UIList : Base
         }
     }
 
+    /// <summary>Shows other entries on the copies that it has, and more if need be. Copies that are left over are hidden.</summary>
+    public void Reuse<T>(IReadOnlyList<T> entries)
+    {
+        for (int i = 0; i < items.Count; i++)
+        {
+            SetVisible(i, i < entries.Count);
+            if (i < entries.Count)
+            {
+                SetData(i, entries[i]);
+            }
+        }
+
+        while (items.Count < entries.Count)
+        {
+            Add(entries[items.Count]);
+        }
+    }
+
     public SceneObject Add<T>(T data)
     {
         SceneObject item = itemPrefab.Copy(SceneObject);

@@ -6,12 +6,14 @@ namespace ZOLT;
 /// <summary>So many stars out of so many.</summary>
 public sealed class StarRow : Widget
 {
+    private const string PlainStar = "star";
+
     public int Count { get; set; }
 
     public int Of { get; set; } = 5;
 
     /// <summary>What a star looks like that is there.</summary>
-    public string Icon { get; set; } = "star";
+    public string Icon { get; set; } = PlainStar;
 
     /// <summary>Distance between neighbours as a share of a star.</summary>
     public float Gap { get; set; } = .95f;
@@ -19,12 +21,18 @@ public sealed class StarRow : Widget
     /// <summary>Missing stars are pits in the sand; otherwise dim ones on dark ground.</summary>
     public bool OnSand { get; set; } = true;
 
-    public static void Paint(Painter painter, Vector2 middle, float size, int count, int of, float gap, bool onSand, string icon = "star")
+    public static void Paint(Painter painter, Vector2 middle, float size, int count, int of, float gap, bool onSand, string icon = PlainStar)
     {
         for (int i = 0; i < of; i++)
         {
             float x = middle.X + ((i - ((of - 1) / 2f)) * size * gap);
             painter.Icon(i < count ? icon : onSand ? "star-pit" : "star-dim", middle with { X = x }, size);
+
+            // A shark's star that it has yet to grow into already shows its metal, small in its pit.
+            if (i >= count && icon != PlainStar)
+            {
+                painter.Icon(icon, middle with { X = x }, size * .52f);
+            }
         }
     }
 

@@ -29,11 +29,6 @@ public sealed class SelectBreedRewardPanel : PopupUIPanel
             card.SetCallback(_ => Select(item), null);
             return card;
         }));
-        for (int i = 0; i < offered.Count; i++)
-        {
-            breedList[i].GetScript<SharkCardFace>()!.IsFaded = DataManager.BreedCollections!.IsUnlocked(offered[i].BreedId);
-        }
-
         confirmBtn.Disabled = true;
     }
 

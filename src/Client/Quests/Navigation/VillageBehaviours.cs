@@ -9,8 +9,8 @@ public sealed class GoToPediaBehaviour(Base call, SceneType scene, bool forShark
 {
     protected override void DoGo()
     {
-        SharksPanelCustomizer.Category tab = forShark ? SharksPanelCustomizer.Category.SHARK_LIST : SharksPanelCustomizer.Category.SHARK_PEDIA;
-        if (FeaturePages.PopUp(PageEnum.SHARK_LIST, PageAnimationType.SHOW_WITHOUT_ANIM, new SharksPanelCustomizer(tab)))
+        SharksPanelCustomizer tab = forShark ? new SharksPanelCustomizer().Shark() : new SharksPanelCustomizer().Pedia();
+        if (FeaturePages.PopUp(PageEnum.SHARK_LIST, PageAnimationType.SHOW_WITHOUT_ANIM, tab))
         {
             RemoveQuestPage();
         }
@@ -143,7 +143,7 @@ public sealed class OpenSharkInfoUIBehaviour(Base call, SceneType scene, string 
         }
 
         RemoveQuestPage();
-        Call.PageManager!.PopUpPage(PageEnum.SHARK_LIST_INFO, PageAnimationType.SHOW_FROM_RIGHT, new FishDataDisplayWrapper(shark));
+        SharkInfo.Open(Call.PageManager!, shark);
     }
 
     private FishData? FindShark() => DataManager.Fishes!.GetAll().Find(fish => fish.BreedId == breedID && !fish.IsMaxLevel);

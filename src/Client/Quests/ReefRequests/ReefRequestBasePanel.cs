@@ -97,7 +97,7 @@ public sealed class ReefRequestLevelUpPanel : ReefRequestBasePanel
     }
 
     protected override void OnRequestCompleted() =>
-        PageManager!.PopUpPage(PageEnum.SHARK_LIST_INFO, PageAnimationType.SHOW_FROM_RIGHT, new FishDataDisplayWrapper(Fish!));
+        SharkInfo.Open(PageManager!, new SharkInfoPanelCustomizer().Display(Fish!).LevelUpFrom(Fish!.Level - 1));
 }
 
 /// <summary>The shark has found a chest and opens it for whoever watches a video with it.</summary>

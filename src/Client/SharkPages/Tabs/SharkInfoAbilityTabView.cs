@@ -4,17 +4,21 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>What kind of shark it is: the words of the book, how large it has grown, and its family.</summary>
+/// <summary>What kind of shark it is: the words of the book, how large it has grown, what it can harvest, and its family.</summary>
 public sealed class SharkInfoAbilityTabView : SharkInfoTabView
 {
     private int familyId;
 
     public ITextWidget descText { get; set; } = null!;
 
-    /// <summary>One step for each size; the paler part is what the species can reach.</summary>
-    public WaterBar sizeBar { get; set; } = null!;
+    public SharkInfoSizeview sizeView { get; set; } = null!;
+
+    /// <summary>The food that a fully grown one brings in an hour.</summary>
+    public ITextWidget produceSpeedText { get; set; } = null!;
 
     public Button familyButton { get; set; } = null!;
+
+    public SharkFamilyIconView FamilyIcon { get; set; } = null!;
 
     public override void Init(IUnitDisplayable unit)
     {
@@ -22,14 +26,10 @@ public sealed class SharkInfoAbilityTabView : SharkInfoTabView
         descText.SetLocalization(LocalizeKeyEncoder.BreedDescription(breed));
         familyId = breed.FamilyID;
         familyButton.SetLocalization(LocalizeKeyEncoder.FamilyName(familyId));
-
-        GlobalSharkScaleConfig scales = VillageSettings.Instance.SharkScale;
-        List<string> sizes = [.. scales.LevelScaleSteps.Select(static step => step.sizeLoc).Distinct()];
-        sizeBar.Show(ShareAt(unit.Level));
-        sizeBar.Ahead = ShareAt(breed.MaxLevel);
-        sizeBar.Text = LumentaLocalization.TryGet(scales.GetSizeLoc(unit.Level));
-
-        float ShareAt(int level) => (sizes.IndexOf(scales.GetSizeLoc(level)) + 1f) / sizes.Count;
+        FamilyIcon.Init(familyId);
+        sizeView.Refresh(unit);
+        produceSpeedText.SetRawText(LumentaLocalization.TryGet(
+            "SHARK_PRODUCE_MOST", ("NUM", ItemService.FormatFoodAmount(breed.ComputeProduceSpeed(breed.MaxLevel)) + "/H")));
     }
 
     protected override void OnCreated() => familyButton.AddButtonClickEvent(() =>

@@ -7,7 +7,8 @@ namespace ZOLT;
 public sealed class SharkInfoTabs : Base
 {
     private List<SharkInfoTabView> shown = [];
-    private IUnitDisplayable? unit;
+    private IUnitDisplayable unit = null!;
+    private SharkInfoTabView? chosen;
 
     public TabBar Bar { get; set; } = null!;
 
@@ -16,19 +17,29 @@ public sealed class SharkInfoTabs : Base
 
     public void Show(IUnitDisplayable sharkOrSpecies)
     {
-        SharkInfoTabView? chosen = shown.ElementAtOrDefault(Bar.Chosen);
         unit = sharkOrSpecies;
-        shown = Views.FindAll(view => view.IsFor(sharkOrSpecies));
+        shown = Views.FindAll(view => view.IsFor(unit));
         Bar.Tabs.Clear();
-        Bar.Tabs.AddRange(shown.Select(static view => LumentaLocalization.TryGet(view.Title)));
-        Switch(Math.Max(0, shown.IndexOf(chosen!)));
+        Bar.Tabs.AddRange(shown.Select(view => (view.ShouldLock(unit) ? "[lock]" : "") + LumentaLocalization.TryGet(view.Title)));
+        Switch(Math.Max(0, shown.FindIndex(view => view == chosen && !view.ShouldLock(unit))));
     }
 
+    /// <summary>The shark has gained a level.</summary>
+    public void ShowGrowth(IUnitDisplayable grown)
+    {
+        if (chosen is { ShowsGrowthItself: false })
+        {
+            chosen.Init(grown);
+        }
+    }
+
+    /// <summary>A locked tab leaves the chosen one as it is.</summary>
     public void Switch(int index)
     {
-        Bar.Chosen = index;
-        Views.ForEach(view => view.SceneObject.Active = view == shown[index]);
-        shown[index].Init(unit!);
+        chosen = shown[index].ShouldLock(unit) ? chosen! : shown[index];
+        Bar.Chosen = shown.IndexOf(chosen);
+        Views.ForEach(view => view.SceneObject.Active = view == chosen);
+        chosen.Init(unit);
     }
 
     protected override void OnCreated() => Bar.Clicked += index =>

@@ -5,33 +5,39 @@ namespace ZOLT;
 /// <summary>One strength of a shark: how far it has come on the way to the best of its kind, and what the next level brings.</summary>
 public sealed class StrengthRow : Script
 {
+    /// <summary>Less water than this would not be seen.</summary>
+    private const float Sliver = 0.06f;
+
     public WaterBar Bar { get; set; } = null!;
 
-    public NumberChangeAnimation Value { get; set; } = null!;
+    public NumberChangeAnimation attributeText { get; set; } = null!;
+
+    public Label maxAttributeText { get; set; } = null!;
 
     public Label Gain { get; set; } = null!;
 
-    public IconView GainSign { get; set; } = null!;
+    /// <summary>Writes its numbers as cards write power.</summary>
+    public bool IsPower { get; set; }
 
-    public void Show(int value, int next, int most, bool rolls)
+    public void Show(int value, int gain, int most, bool rolls)
     {
-        // The root keeps the first levels visible: strengths grow like interest.
-        float level = Share(value);
-        Bar.Ahead = next > value ? MathF.Max(Share(next), level + 0.03f) : 0;
+        float level = float.Lerp(Sliver, 1, Math.Clamp(value / (float)Math.Max(1, most), 0, 1));
+        Bar.Ahead = gain > 0 ? MathF.Min(1, level + Sliver) : 0;
+        attributeText.FormatNumber = Write;
         if (rolls)
         {
             Bar.Level = level;
-            Value.RunAnim(value);
+            attributeText.RunAnim(value);
         }
         else
         {
             Bar.Show(level);
-            Value.Show(value);
+            attributeText.Show(value);
         }
 
-        Gain.Text = next > value ? Amounts.Write(next - value) : "";
-        GainSign.SceneObject.Active = next > value;
-
-        float Share(int amount) => MathF.Sqrt(Math.Clamp(amount / (float)Math.Max(1, most), 0, 1));
+        maxAttributeText.Text = "/ " + Write(most);
+        Gain.Text = gain > 0 ? "+" + Amounts.Short(gain) : "";
     }
+
+    private string Write(int amount) => IsPower ? BattlePowerHelper.FormatPower(amount) : Amounts.Write(amount);
 }

@@ -23,6 +23,6 @@ public sealed class IapSharkInfoPanel : PopupUIPanel
         tHp.SetRawText(Amounts.Write(fish.Breed.ComputeLife(fish.Level)));
         tAttack.SetRawText(Amounts.Write(fish.Breed.ComputeAttack(fish.Level)));
         tCritical.SetRawText($"{fish.Breed.CriticalRate}%");
-        skillView.Fill(SkillSummary.Of(fish));
+        skillView.Fill(SkillItemViewData.Of(fish));
     }
 }

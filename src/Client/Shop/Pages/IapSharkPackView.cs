@@ -28,7 +28,7 @@ public sealed class IapSharkView : Script
 {
     public PageShark sharkModel { get; set; } = null!;
 
-    public SharkPageHead sharkInfo { get; set; } = null!;
+    public ThreeDSharkInfoView sharkInfo { get; set; } = null!;
 
     public Label tLevel { get; set; } = null!;
 
@@ -37,8 +37,7 @@ public sealed class IapSharkView : Script
     public void Show(FishData fish)
     {
         sharkModel.Show(fish.Breed);
-        sharkInfo.Show(fish);
-        sharkInfo.Stars.Show(new BreedDisplayWrapper(fish.BreedId));
+        sharkInfo.Refresh(new BreedDisplayWrapper(fish.BreedId));
         tLevel.SetRawText(
             LumentaLocalization.TryGet(fish.IsMaxLevel ? "IAP_SHARK_MAX_LEVEL" : "IAP_SHARK_LEVEL", ("LEVEL", fish.Level), ("MOST", fish.Breed.MaxLevel)));
         tPower.SetRawText($"[energy]{BattlePowerHelper.FormatPower(FishDataHelper.ComputeMatchmakingPower(fish))}");

@@ -5,7 +5,7 @@ namespace ZOLT;
 /// <summary>One field of the lottery's strip.</summary>
 /// <param name="viewIndex">The skill's place among those of the strip.</param>
 /// <param name="addLevel">The levels that it would gain; 0 for one that can't rise.</param>
-public sealed record TrainLottarySkillData(SkillSummary skill, int viewIndex, int addLevel);
+public sealed record TrainLottarySkillData(SkillItemViewData skill, int viewIndex, int addLevel);
 
 /// <summary>Shows a field of the strip: a skill and its mark.</summary>
 public sealed class TrainingLottarySkillItemView : UIListItemView<TrainLottarySkillData>

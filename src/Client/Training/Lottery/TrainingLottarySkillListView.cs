@@ -10,7 +10,7 @@ public sealed class TrainingLottarySkillListView : Script
     private const int DoubleOdds = 5;
 
     private readonly List<TrainLottarySkillData> datas = [];
-    private IReadOnlyList<SkillSummary> targetSkills = [];
+    private IReadOnlyList<SkillItemViewData> targetSkills = [];
     private float animPosition;
     private int targetAnimPosition;
     private int targetAddLevel;
@@ -31,7 +31,7 @@ public sealed class TrainingLottarySkillListView : Script
 
     private int centerViewIndex => itemCount / 2;
 
-    public void Init(IReadOnlyList<SkillSummary> skills)
+    public void Init(IReadOnlyList<SkillItemViewData> skills)
     {
         targetSkills = skills;
         animPosition = centerViewIndex % skills.Count;
@@ -77,5 +77,5 @@ public sealed class TrainingLottarySkillListView : Script
 
     private TrainLottarySkillData CreateField(int viewIndex) => new(targetSkills[viewIndex], viewIndex, GetRandomAddLevel(targetSkills[viewIndex]));
 
-    private int GetRandomAddLevel(SkillSummary skill) => Math.Min(skill.MaxLevel - skill.Level, Engine.Random.Range(0, DoubleOdds) == 0 ? 2 : 1);
+    private int GetRandomAddLevel(SkillItemViewData skill) => Math.Min(skill.MaxLevel - skill.Level, Engine.Random.Range(0, DoubleOdds) == 0 ? 2 : 1);
 }

@@ -28,7 +28,7 @@ public sealed class TrainingLottaryView : Base
     /// <summary>How far the strip runs, in sixes of fields.</summary>
     public int decreaseDistance { get; set; } = 2;
 
-    public void Init(IReadOnlyList<SkillSummary> skills) => skillList.Init(skills);
+    public void Init(IReadOnlyList<SkillItemViewData> skills) => skillList.Init(skills);
 
     public void RunLottaryAnim(TrainSkillData result, Action stopped)
     {

@@ -8,9 +8,9 @@ public sealed class TrainingSkillIconView : Base
 {
     private const float GrowthPerLevel = 0.04f;
 
-    private SkillSummary? before;
+    private SkillItemViewData? before;
 
-    public SkillCard Card { get; set; } = null!;
+    public SharkInfoSkillItemView Card { get; set; } = null!;
 
     public ClickArea btn { get; set; } = null!;
 
@@ -18,7 +18,7 @@ public sealed class TrainingSkillIconView : Base
     public SceneObject Frame { get; set; } = null!;
 
     /// <summary>The skill as the shark has it.</summary>
-    public SkillSummary Data => before ?? Card.Skill!;
+    public SkillItemViewData Data => before ?? Card.Skill!;
 
     /// <summary>On the screen.</summary>
     public Vector2 IconPlace => Card.Icon.Placement.ScreenMiddle;

@@ -4,7 +4,7 @@ using Vantor;
 namespace ZOLT;
 
 /// <summary>A skill and its place on the screen.</summary>
-public sealed record TrainingSkillTipParam(SkillSummary skillData, Vector2 screenPos);
+public sealed record TrainingSkillTipParam(SkillItemViewData skillData, Vector2 screenPos);
 
 /// <summary>Says in a bubble what one more level would make of a skill.</summary>
 public sealed class TrainingSkillTipPanel : PopUpHintPanel

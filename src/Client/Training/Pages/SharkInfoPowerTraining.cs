@@ -4,7 +4,7 @@ using ZOLT.Client;
 namespace ZOLT;
 
 /// <summary>What a shark can do, for a player who thinks of training it; the training can begin from here.</summary>
-public sealed class SharkInfoPowerTraining : SharkInfoBriefPanel
+public sealed class SharkInfoPowerTraining : SharkInfoPower
 {
     public CostButtonController foodCostButton { get; set; } = null!;
 
@@ -13,9 +13,7 @@ public sealed class SharkInfoPowerTraining : SharkInfoBriefPanel
     {
         SimpleObject<string, string> ids = argObj as SimpleObject<string,
         string> ?? throw new ArgumentException("The page needs a room and a shark", nameof(argObj));
-        FishData shark = new SocialTrainChooseSharkHelper(ids.val0, ids.val1, foodCostButton).Shark!;
-        sharkCardController.Init(shark);
-        Show(new FishDataDisplayWrapper(shark));
+        Show(new SocialTrainChooseSharkHelper(ids.val0, ids.val1, foodCostButton).Shark!);
     }
 
     public override void OnMessage(IMessage message) => CloseSelf(PageAnimationType.HIDE_FROM_LEFT);

@@ -83,6 +83,11 @@ public sealed class SocialTrainChooseShark : TrainingPage
 
     private void OnSharkSelected(FishData fish)
     {
+        if (!TrainingComparer.CanTrain(fish))
+        {
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("NO_SKILL_TO_TRAIN"));
+        }
+
         helper.SelectedShark = fish.Id;
         UpdateUI();
         AudioManager?.Play("ZOLTUISharkSelectOs");
@@ -110,7 +115,7 @@ public sealed class SocialTrainChooseShark : TrainingPage
         if (shark is not null)
         {
             sharkInfo.SetLocalization(LocalizeKeyEncoder.BreedName(shark.Breed));
-            skillView.Fill(SkillSummary.Of(shark));
+            skillView.Fill(SkillItemViewData.Of(shark));
             remainFoodView.Icon = ItemIcons.Of(shark.Breed.TrainFood);
             remainFoodView.Show(DataManager.Storage!.GetItemAmount(shark.Breed.TrainFood));
         }

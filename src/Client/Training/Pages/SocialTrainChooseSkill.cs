@@ -8,7 +8,7 @@ namespace ZOLT;
 public sealed class SocialTrainChooseSkill : TrainingPage
 {
     private string buildingId = "";
-    private List<SkillSummary> skillStatus = [];
+    private List<SkillItemViewData> skillStatus = [];
 
     /// <summary>Holds the two buttons; it is away while the lottery runs.</summary>
     public SceneObject confirmPanel { get; set; } = null!;
@@ -51,7 +51,7 @@ public sealed class SocialTrainChooseSkill : TrainingPage
         }
 
         retry.OnButtonClick = () => Draw(isRetry: true);
-        skillStatus = [.. SkillSummary.Of(shark).Where(static skill => skill.Level > 0)];
+        skillStatus = [.. SkillItemViewData.Of(shark).Where(static skill => skill.Level > 0)];
         lottaryView.Init(skillStatus);
         Draw(isRetry: false);
     }

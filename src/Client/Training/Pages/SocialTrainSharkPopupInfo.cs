@@ -6,7 +6,7 @@ namespace ZOLT;
 /// <summary>Who trains, and what its skill does now and afterwards. A touch anywhere puts it away.</summary>
 public sealed class SocialTrainSharkPopupInfo : Script
 {
-    public SharkCardController portraitView { get; set; } = null!;
+    public SharkPortraitView portraitView { get; set; } = null!;
 
     public ITextWidget powerText { get; set; } = null!;
 
@@ -22,8 +22,8 @@ public sealed class SocialTrainSharkPopupInfo : Script
     {
         SceneObject.Active = true;
         FishData shark = DataManager.Fishes!.Get(training.fishId)!;
-        SkillSummary skill = SkillSummary.Of(shark).First(one => one.Slot == training.skillData!.skillIndex);
-        portraitView.Init(shark);
+        SkillItemViewData skill = SkillItemViewData.Of(shark).First(one => one.Slot == training.skillData!.skillIndex);
+        portraitView.SetData(new SharkPortraitViewStrategy(shark.Breed));
         powerText.SetRawText("[energy]" + BattlePowerHelper.FormatPower(FishDataHelper.ComputeMatchmakingPower(shark)));
         skillName.SetRawText(SkillDescHelper.GetSkillName(skill.Id));
         skillDesc.SetRawText(SkillDescHelper.GetSkillDescription(skill.Id));

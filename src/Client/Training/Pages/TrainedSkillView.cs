@@ -5,13 +5,13 @@ namespace ZOLT;
 /// <summary>The card of the skill that a training raises, with the levels that were drawn for it.</summary>
 public sealed class TrainedSkillView : Script
 {
-    public SkillCard Card { get; set; } = null!;
+    public SharkInfoSkillItemView Card { get; set; } = null!;
 
     public ITextWidget Gain { get; set; } = null!;
 
     public void Show(FishData shark, TrainSkillData drawn)
     {
-        Card.SetData(SkillSummary.Of(shark).First(skill => skill.Slot == drawn.skillIndex));
+        Card.SetData(SkillItemViewData.Of(shark).First(skill => skill.Slot == drawn.skillIndex));
         Gain.SetRawText("+" + Amounts.Write(drawn.addLevel));
     }
 }

@@ -7,7 +7,7 @@ namespace ZOLT;
 public static class TutorialTargets
 {
     /// <summary>
-    /// The first object that shows and lies at a path. The path may begin anywhere: "Hud/Foot/Shark" and "Sheet/Feed" are both
+    /// The first object that shows and lies at a path. The path may begin anywhere: "Hud/Foot/Shark" and "Raise/LevelUp" are both
     /// found, wherever the first of them stands. "@Shark" is the first thing with that tag, "#4601" the first building of that kind.
     /// </summary>
     public static SceneObject? Find(GameEngine engine, string path)

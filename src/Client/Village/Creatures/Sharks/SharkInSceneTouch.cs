@@ -30,7 +30,7 @@ public sealed class SharkInSceneTouch : Base
         }
         else
         {
-            Open(PageEnum.SHARK_LIST_INFO, PageAnimationType.SHOW_FROM_RIGHT, new FishDataDisplayWrapper(Fish));
+            Open(PageEnum.SHARK_LIST_INFO, PageAnimationType.SHOW_FROM_RIGHT, new SharkInfoPanelCustomizer().Display(Fish));
         }
     }
 

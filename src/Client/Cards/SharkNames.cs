@@ -1,0 +1,22 @@
+using Dorvane.BaseGame.Core.Utils;
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>What cards and pages call a shark, so that it has one name everywhere.</summary>
+public static class SharkNames
+{
+    public static string Of(IBreedIdentifiable breed) => LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(breed));
+
+    /// <summary>One of the player's sharks bears its own name; all others go by their species. Safe to show as markup.</summary>
+    public static string Of(FishData fish)
+    {
+        string own = DataManager.Fishes?.Get(fish.Id) is null ? "" : Base64Util.Decode(fish.Name);
+        return own.Length > 0 && !IsGiftName(own, fish.Breed) ? TextMarkup.Plain(own) : Of(fish.Breed);
+    }
+
+    /// <summary>Sharks that come as gifts bear the internal name of their item until the player names them.</summary>
+    private static bool IsGiftName(string name, Breed breed) =>
+        DataManager.GameConfigCollection.GetItemConfig().Elements.Any(item => item.name == name && item.type_obj == breed.Id);
+}

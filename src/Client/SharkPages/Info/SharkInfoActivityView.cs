@@ -1,0 +1,131 @@
+using Vantor;
+using ZOLT.Client;
+using ZOLT.Feed;
+using ZOLT.GameAction;
+using static ZOLT.FeatureUnlockConfigItem;
+
+namespace ZOLT;
+
+/// <summary>Raises a shark by whole levels: one at the press, and one after the other while the button is held.</summary>
+public sealed class SharkInfoActivityView : View
+{
+    private const float RepeatEvery = 0.2f;
+
+    private FishData? shark;
+
+    public CostButtonController levelUpButton { get; set; } = null!;
+
+    public PressButton Hold { get; set; } = null!;
+
+    /// <summary>Stands in the button's place once the shark is fully grown.</summary>
+    public SceneObject maxLevelGroup { get; set; } = null!;
+
+    /// <summary>How much the player has of what the shark eats.</summary>
+    public Counter Stock { get; set; } = null!;
+
+    [NotAuthored]
+    public bool InFeeding { get; private set; }
+
+    /// <param name="fish">Null for what the player cannot feed.</param>
+    public void Init(FishData? fish)
+    {
+        bool isOther = shark != fish;
+        shark = fish;
+        SceneObject.Active = Stock.SceneObject.Active = fish is not null;
+        if (isOther)
+        {
+            StopFeeding();
+        }
+
+        if (fish is not null)
+        {
+            RefreshLevelButton(fish);
+            Stock.Show(Stock.Value);
+        }
+    }
+
+    public void StartFeeding()
+    {
+        if (!InFeeding && levelUpButton.IsEnabled)
+        {
+            InFeeding = true;
+            StartTimer(nameof(Press), RepeatEvery, Press, RepeatEvery);
+            Press();
+        }
+    }
+
+    public void StopFeeding()
+    {
+        InFeeding = false;
+        StopTimer(nameof(Press));
+    }
+
+    public override void OnMessage(IMessage message)
+    {
+        if (shark is { } fish && DataManager.Fishes!.Get(fish.Id) is not null)
+        {
+            RefreshLevelButton(fish);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange([PlayerDataUpdateEventConst.FOOD_CHANGE, PlayerDataUpdateEventConst.CURRENCY_CHANGE]);
+        base.OnCreated();
+        Stock.Shorten = static amount => Amounts.Short((long)amount);
+        Hold.pressEvent += StartFeeding;
+        Hold.releaseEvent += StopFeeding;
+        levelUpButton.OnButtonClickWithExchange = () => Levelup(feedWithDiamond: true);
+        levelUpButton.OnButtonClickWithoutExchange = () => Levelup(feedWithDiamond: false);
+    }
+
+    /// <summary>The first press that feeds nothing is the last: it may have opened a dialog.</summary>
+    private void Press()
+    {
+        int before = shark!.Level;
+        levelUpButton.Trigger();
+        if (shark.Level == before || shark.IsMaxLevel)
+        {
+            // The button may be gone before the finger lifts.
+            Hold.Interupt();
+            StopFeeding();
+        }
+    }
+
+    private void Levelup(bool feedWithDiamond)
+    {
+        FeedShark feed = new()
+        {
+            sharkId = shark!.Id,
+            foodAmount = SharkFeedingService.ComputeLevelupNeedFoodAmount(DataManager.PlayerData!, shark.Id),
+            feedWithDiamond = feedWithDiamond,
+            entranceUI = "shark_info_ui",
+            reason = "SharkInfo",
+        };
+        if (GameActionManager!.TryRunAction(feed))
+        {
+            AudioManager?.Play("ZOLT_Bonus_LevelUp");
+            RefreshLevelButton(shark);
+        }
+    }
+
+    private void RefreshLevelButton(FishData fish)
+    {
+        string food = SharkFeedingService.GetFoodConfig(DataManager.PlayerData!, fish.Id).id;
+        Stock.Icon = ItemIcons.Of(food);
+        Stock.Value = food == ItemTypeConfig.CurrencyFood && ProduceManager is { } farms ? farms.GetFoodAmount(food) : DataManager.Storage!.GetItemAmount(food);
+
+        int unlockLevel = DataManager.GameConfigCollection.GetFeatureUnlockConfig().Get(eFeature.SharkUpgrade)!.min_player_level;
+        bool isLocked = DataManager.PlayerStatus!.Level < unlockLevel;
+        maxLevelGroup.Active = fish.IsMaxLevel && !isLocked;
+        levelUpButton.SceneObject.Active = !maxLevelGroup.Active;
+        levelUpButton.Unlock();
+        levelUpButton.SetData(fish.IsMaxLevel ? null : SharkFeedingService.GetFoodItem(
+            DataManager.PlayerData!, fish.Id, SharkFeedingService.ComputeLevelupNeedFoodAmount(DataManager.PlayerData!, fish.Id)));
+        if (isLocked)
+        {
+            levelUpButton.Lock(() => facade.SendMessageCommand(
+                NotiConst.SHOW_HINT, LumentaLocalization.TryGet("SHARK_LEVEL_UP_UNLOCK_HINT", ("PLAYERLEVEL", unlockLevel))));
+        }
+    }
+}

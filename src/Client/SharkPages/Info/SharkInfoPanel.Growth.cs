@@ -1,0 +1,107 @@
+using Vantor;
+using ZOLT.Client;
+using ZOLT.UI.State;
+
+namespace ZOLT;
+
+// How the page celebrates a level, and a star with every hundredth. The order of the steps is in "pages/Sharks/SharkInfo.xml".
+public sealed partial class SharkInfoPanel : IStateMachineDelegate
+{
+    private const int LevelsOfAStar = 100;
+
+    /// <summary>The level that the page has told of.</summary>
+    private int lastLevel;
+
+    private bool hasNewStar;
+    private bool hasSkillRisen;
+
+    public StateMachineController stateMachine { get; set; } = null!;
+
+    /// <summary>Swallows touches while a step runs.</summary>
+    public SceneObject touchBlocker { get; set; } = null!;
+
+    void IStateMachineDelegate.OnAction(string name)
+    {
+        switch (name)
+        {
+            case "on_init" when customizer.IsLeveledUp():
+                lastLevel = customizer.GetOldLevel();
+                infoView.starView.Show(unit!, lastLevel);
+                listObj.Celebrate();
+                stateMachine.Trigger("default_level_up");
+                break;
+            case "on_init":
+                stateMachine.Trigger("default_idle");
+                break;
+            case "on_idle":
+                touchBlocker.Active = false;
+                CatchUp();
+                break;
+            case "on_leveling_up":
+                ShowLevelUp(unit!);
+                break;
+            case "on_breaking_through":
+                BreakThrough();
+                break;
+            case "on_shark_switching":
+                touchBlocker.Active = true;
+                break;
+        }
+    }
+
+    void IStateMachineDelegate.OnStateExited(string name)
+    {
+        if (name is "leveling_up" or "switching")
+        {
+            touchBlocker.Active = false;
+        }
+
+        if (name == "leveling_up")
+        {
+            stateMachine.Trigger(hasNewStar ? "break_through" : "end_level_up");
+        }
+    }
+
+    /// <summary>Asked again whenever the page comes to rest: a held button brings levels faster than they are celebrated.</summary>
+    private void CatchUp()
+    {
+        if (unit!.Level > lastLevel)
+        {
+            unit.Sync();
+            stateMachine.Trigger("start_level_up");
+        }
+    }
+
+    private void ShowLevelUp(IUnitDisplayable grown)
+    {
+        touchBlocker.Active = true;
+        battleView.PlayLevelUpAnimation();
+        if (battleView.ShouldShowReachTargetLevelAnimation())
+        {
+            battleView.PlayReachTargetLevelAnimation();
+        }
+
+        // Both questions compare with what the page showed before.
+        hasNewStar = grown.Level / LevelsOfAStar > lastLevel / LevelsOfAStar;
+        hasSkillRisen = battleView.ShouldShowSkillLevelUpAnimation(grown);
+        lastLevel = grown.Level;
+        battleView.RefreshLevel();
+        battleView.RefreshAttributes();
+        battleView.RefreshSkills();
+        tabGroup.ShowGrowth(grown);
+        if (listObj.HasGrown)
+        {
+            listObj.Refresh();
+        }
+    }
+
+    private void BreakThrough()
+    {
+        if (hasSkillRisen)
+        {
+            battleView.PlaySkillLevelUpAnimation();
+        }
+
+        infoView.ShowNewStar(lastLevel);
+    }
+}

@@ -1,0 +1,44 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Who a living shark on a page is: its name, species, class and stars.</summary>
+public sealed class ThreeDSharkInfoView : Script
+{
+    public Label sharkNameText { get; set; } = null!;
+
+    /// <summary>Names the class.</summary>
+    public Label Kind { get; set; } = null!;
+
+    /// <summary>One of the player's sharks is called by its own name, as on its card, and its species stands beside the class.</summary>
+    public bool NamesShark { get; set; }
+
+    public SharkStarsView starView { get; set; } = null!;
+
+    public IconView typeImage { get; set; } = null!;
+
+    public Panel TypeGround { get; set; } = null!;
+
+    public IconView? foodImage { get; set; }
+
+    public void Refresh(IUnitDisplayable unit)
+    {
+        Breed breed = DataManager.Breeds.Get<Breed>(unit.BreedId);
+        string species = SharkNames.Of(breed);
+        string name = NamesShark && unit is FishDataDisplayWrapper shark ? SharkNames.Of(shark.Fish) : species;
+        string kind = LumentaLocalization.TryGet("SHARK_CLASS_" + breed.SharkClass.ToUpperInvariant());
+        sharkNameText.SetRawText(name);
+        Kind.SetRawText(name == species ? kind : $"{species} · {kind}");
+        typeImage.Icon = SharkPictures.ClassIcon(breed.SharkClass);
+        TypeGround.Skin = SharkPictures.ClassGround(breed.SharkClass) with { Radius = 99, LipHeight = 0 };
+        starView.Show(unit);
+        InitFood(breed);
+    }
+
+    public void InitFood(Breed breed) => foodImage?.Icon = ItemIcons.Of(breed.Food);
+
+    public void SetVisible(bool visible) => SceneObject.Active = visible;
+
+    public void ShowNewStar(int level) => starView.ShowNewStar(level);
+}

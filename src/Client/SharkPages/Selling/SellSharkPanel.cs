@@ -1,0 +1,89 @@
+using System.Numerics;
+using Dorvane.BaseGame.Core.Utils;
+using Dorvane.BaseGame.Core.World;
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction;
+
+namespace ZOLT;
+
+/// <summary>Sells a shark. It warns of what the player would miss, and refuses what the rules don't allow.</summary>
+public sealed class SellSharkPanel : PopupUIPanel
+{
+    private Param _param = null!;
+    private Item _rewardItem = null!;
+
+    public SharkCardController _sharkCard { get; set; } = null!;
+
+    public Button _bSell { get; set; } = null!;
+
+    /// <summary>The price.</summary>
+    public GiftCard _reward { get; set; } = null!;
+
+    public Label _tHint { get; set; } = null!;
+
+    private static PlayerData Player => DataManager.PlayerData!;
+
+    /// <summary>Takes a <see cref="Param"/>.</summary>
+    public override void SetArg(object? argObj)
+    {
+        _param = argObj as Param ?? throw new ArgumentException("There is no shark to sell", nameof(argObj));
+        FishData shark = _param.Fish
+            ?? new FishData("", Base64Util.Encode(_param.SharkName), _param.Breed!, _param.Breed!.BirthAge, skillLevel: null, isNew: false, skin: 0);
+        _rewardItem = SellSharkHelper.SellPrice(shark);
+        _sharkCard.Init(shark);
+        _reward.SetData(Gifts.Of(_rewardItem));
+        bool isLast = DataManager.Fishes!.GetAllWithBreedId(shark.BreedId).TrueForAll(other => other.Id == shark.Id);
+        bool isInTeam = _param.Fish is not null && Player.GetArena().BattleFishes.Concat(Player.GetTrial().BattleFishes).Contains(shark.Id);
+        _tHint.SceneObject.Active = isLast || isInTeam;
+        _tHint.SetRawText(isLast ? SellSharkUIHelper.GetLastBreedInstanceHint() : SellSharkUIHelper.GetInBattleTeamHint());
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _bSell.AddButtonClickEvent(Sell);
+    }
+
+    private void Sell()
+    {
+        if (!IsValid || (_param.Fish is { } own && !SellSharkUIHelper.Allows(own)))
+        {
+            return;
+        }
+
+        _param.PrepareSell?.Invoke(_param);
+        bool isSold = _param.Fish is { } fish && GameActionManager!.TryRunAction(new SellShark { sharkId = fish.Id });
+        CloseSelf();
+        if (isSold)
+        {
+            OnSold(_param.Fish!.Id);
+        }
+    }
+
+    private void OnSold(string sharkId)
+    {
+        Vector2 middle = new(Engine.Platform.Window.Width / 2, Engine.Platform.Window.Height / 2);
+        facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(_rewardItem, middle, orderinlayer: 100));
+        facade.SendAsynMessageCommand(NotiConst.ON_SELL_SHARK, sharkId);
+        VillageSharkManager? village = facade.GetManager<VillageSharkManager>(ManagerName.VillageSharkManager);
+        village?.Remove(sharkId);
+        village?.RemoveRequestShark(sharkId);
+    }
+
+    /// <summary>One of the player's sharks, or a newborn that is sold out of its nest.</summary>
+    public sealed class Param
+    {
+        /// <summary>A newborn has none until <see cref="PrepareSell"/> sets it.</summary>
+        public FishData? Fish { get; set; }
+
+        /// <summary>The newborn's species.</summary>
+        public Breed? Breed { get; init; }
+
+        /// <summary>What it would have been called.</summary>
+        public string SharkName { get; init; } = "";
+
+        /// <summary>Makes the newborn the player's, once they have agreed.</summary>
+        public Action<Param>? PrepareSell { get; init; }
+    }
+}

@@ -1,0 +1,190 @@
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.GameAction;
+
+namespace ZOLT.Client.Tests.Encyclopedia;
+
+/// <summary>The book of all species and the presentation of a new one, in the whole game with a server of its own.</summary>
+public sealed class SharkBookTests : ServedGame
+{
+    protected override IReadOnlyList<string> OpenedFeatures => ["secrets"];
+
+    private SharksPanel Book => Run.Find<SharksPanel>()!;
+
+    [Fact]
+    public void TheBookHasAllSpeciesAndTheAnnouncedOnesOnlySaySo()
+    {
+        Start("shark.add 100001 1", "shark.add 100003 1", "shark.add 300001 1", "shark.add 300002 1");
+        Open();
+        List<string> listed = [.. Book.pediaList.datas.SelectMany(static family => family.breeds).Select(static card => card.breedId)];
+        List<string> announced = listed.FindAll(static id => SharkPediaDataCache.Instance.Get(id).IsComingSoon);
+        Assert.Equal((16, 100, 19), (Book.pediaList.datas.Count, listed.Distinct().Count(), announced.Count));
+        Assert.Equal(SharkPediaFamilyView.FamilyState.COLLECTED, FamilyOf(Card("100001")).State);
+        foreach (string breedId in announced)
+        {
+            SharkPediaFamilyCardView card = Card(breedId);
+            card.Click();
+            Assert.False(card.selectedGroup.Active);
+            Assert.True(IconLibrary.Has(FaceOf(card).Portrait) && !FaceOf(card).IsPrint);
+            Assert.Equal(SharkPediaFamilyView.FamilyState.UNCOLLECTED, FamilyOf(card).State);
+        }
+
+        AssertSessionLives();
+    }
+
+    [Fact]
+    public void ATabIsMarkedAsSeenAtOnceWhileItsCardsGoOnSayingWhatIsNew()
+    {
+        Start("shark.add 100001 1", "shark.add 100003 1");
+        Open();
+        Assert.Empty(DataManager.BreedCollections!.GetNewBreedIDs());
+        Assert.Equal((true, false), (Book.newMarks[0].Active, Book.newMarks[1].Active));
+        Tap(Card("100001"));
+        Assert.Equal(("", "New!"), (FaceOf(Card("100001")).Tag, FaceOf(Card("100003")).Tag));
+
+        Tap(Card("100003"));
+        Assert.Equal((false, true), (FaceOf(Card("100001")).Chosen, FaceOf(Card("100003")).Chosen));
+
+        Book.tabButtons.Switch(0);
+        Run.Game.Frames(2);
+        Assert.DoesNotContain(DataManager.Fishes!.GetAll(), static fish => fish.IsNew);
+        Assert.Equal(["New!", "New!"], Book.sharkList.SceneObject.GetScriptsInTree<SharkCardFace>().Select(static face => face.Tag));
+        Assert.False(Book.newMarks[0].Active);
+        AssertSessionLives();
+    }
+
+    [Fact]
+    public void ASpeciesIsBoughtOnItsCardAndStaysUnlocked()
+    {
+        Start("item.add 104001 9000");
+        Open();
+        Tap(Card("200011"));
+        Assert.False(Card("200011").unlockBreedButton.costButtonController.SceneObject.IsActive, "The tables don't sell this one.");
+
+        SharkPediaFamilyCardView card = Card("100004");
+        Tap(card);
+        Tap(card.unlockBreedButton.costButtonController);
+        LetPass(0.3);
+        Assert.Equal((false, false), (FaceOf(card).IsPrint, card.selectedGroup.Active));
+        Assert.NotNull(card.SceneObject.GetScriptInTree<SparkBurst>());
+        AssertSessionLives();
+        Restart();
+        Assert.True(DataManager.BreedCollections!.IsUnlocked("100004"));
+    }
+
+    [Fact]
+    public void ASecretSpeciesComesOutWhenItsFamilyIsThere()
+    {
+        Start("shark.add 100004 1", "shark.add 200011 1", "shark.add 300004 1");
+        Open();
+        Tap(Card("200012"));
+        Assert.Null(Pages.GetPopUpPageInfo(PageEnum.SHARK_FIND_NEW_SPECIE_INFO));
+        Assert.DoesNotContain("300005", SharksPanel.GetDisplayableSharkBreeds());
+
+        SharkPediaFamilyCardView card = Card("300005");
+        SceneObject sparkle = card.SceneObject.GetScript<SharkCardPediaIsFoundController>()!.vfxGameObject;
+        Assert.Equal((true, ""), (sparkle.Active, FaceOf(card).Title));
+        Tap(card);
+        Tap(Await<SharkInfoFindNewSpeciePanel>().confirmButton);
+        LetPass(0.3);
+        Assert.Equal((false, false), (sparkle.Active, FaceOf(card).IsPrint));
+        Assert.Contains("300005", SharksPanel.GetDisplayableSharkBreeds());
+        AssertSessionLives();
+    }
+
+    [Fact]
+    public void TheBreedButtonLeavesTheBookForTheNestWithTheParentsThatItShows()
+    {
+        Enter("exp.add 1500", "food.add 900000", "item.add 101001 500", "item.add 104001 9000", "shark.add 100003 1", "shark.add 300001 1");
+        Actions.TryRunAction(new GameAction.Pedia.UnlockBreed { breedId = "200006", fromPedia = true });
+        Open();
+        SharkInfoPanel page = OpenPageOf("200006");
+        Tap(page.pediaView.goButton);
+        Assert.True(page.IsValid, "Without a nest a hint says so, and the page stays.");
+
+        ClosePopUps();
+        Assert.True(Actions.TryRunAction(new UnlockArea { areaId = 2 }));
+        Actions.TryRunAction(new FinishBuilding { buildingId = DataManager.Buildings!.GetWithType(BuildingType.BREEDING_ROOM)[0].Id });
+        Open();
+        Tap(OpenPageOf("200006").pediaView.goButton);
+        Run.RunUntil(() =>
+        {
+            ClosePopUps(PageEnum.BREED_ENTRANCE, PageEnum.SHARK_LIST, PageEnum.SHARK_LIST_INFO);
+            return Run.Find<BreedingEntrancePanel>() is { IsRunning: true };
+        }, 600);
+        Assert.Contains(Run.Find<BreedingEntrancePanel>()!.SceneObject.GetScriptsInTree<Label>(), static label => label.Text == "Silky Shark");
+    }
+
+    /// <summary>The four rarest species work on no farm, and two are announced and in the game at once.</summary>
+    [Fact]
+    public void EverySpeciesCanBePresented()
+    {
+        Start();
+        foreach (string breedId in DataManager.Breeds.GetBreedIDsWithConditon<Breed>(static _ => true))
+        {
+            PediaBrief brief = Present(breedId);
+            brief.groupView.ShowSharkList();
+            brief.groupView.ShowCloseUp();
+            brief.groupView.ShowNewCloseUp();
+            Assert.DoesNotContain('{', brief.familyCollectionText.Text);
+            Assert.True(brief.goButton.Disabled || breedId is not ("100025" or "100028" or "200018" or "200047"));
+        }
+
+        AssertSessionLives();
+    }
+
+    [Theory]
+    [InlineData(PediaBrief.Type.NewShark, "100004")]
+    [InlineData(PediaBrief.Type.FoundHidden, "100004", "200011", "300004")]
+    [InlineData(PediaBrief.Type.FamilyCollection, "100004", "200011", "300004", "300005")]
+    public void ThePresentationTellsHowFarTheFamilyHasCome(PediaBrief.Type type, params string[] owned)
+    {
+        Start([.. owned.Select(static id => $"shark.add {id} 1")]);
+        PediaBrief brief = Present("100004");
+        Assert.Equal(type, brief.type);
+        Run.RunUntil(() => brief.Buttons.Active, 300);
+        Assert.Equal(
+            type == PediaBrief.Type.FamilyCollection ? 4 : 1, brief.SceneObject.GetScriptsInTree<PediaBriefCardView>().Count(static face => face.Light.Active));
+    }
+
+    private static SharkCardFace FaceOf(Script card) => card.SceneObject.GetScript<SharkCardFace>()!;
+
+    private static SharkPediaFamilyView FamilyOf(Script card) => card.SceneObject.GetScriptInParents<SharkPediaFamilyView>()!;
+
+    private void Start(params string[] cheats)
+    {
+        Begin(OnlyPages);
+        Cheat(["tutorial.close", "exp.add 1500", .. cheats]);
+        Pages.RemoveAllTutorialPages();
+    }
+
+    private void Open()
+    {
+        LetPass(1);
+        ClosePopUps();
+        Pages.PopUpPage(PageEnum.SHARK_LIST, arg: new SharksPanelCustomizer().Pedia());
+        Await<SharksPanel>();
+    }
+
+    private SharkInfoPanel OpenPageOf(string breedId)
+    {
+        Tap(Card(breedId));
+        Tap(Card(breedId).SceneObject.GetScriptInTree<SharkCardInfoButtonController>()!);
+        return Await<SharkInfoPanel>();
+    }
+
+    private SharkPediaFamilyCardView Card(string breedId)
+    {
+        Book.pediaList.JumpToBreed(breedId);
+        Run.Game.Frames(2);
+        return Book.SceneObject.GetScriptsInTree<SharkPediaFamilyCardView>().Single(card => card.BreedID == breedId);
+    }
+
+    private PediaBrief Present(string breedId)
+    {
+        ClosePopUps();
+        Run.RunUntil(() => Run.Find<PediaBrief>() is null, 60);
+        Pages.PopUpPage(PageEnum.SHARK_PEDIA_BRIEF, arg: new SimpleObject<string>(breedId));
+        return Await<PediaBrief>(60);
+    }
+}
