@@ -7,6 +7,8 @@ using ZOLT.Gallery;
 
 // Measures the engine against a plain loop that sends the same buffers with the same shaders. Both take turns in one run,
 // so that other work on the machine hits them alike.
+// Its arguments: a gallery entry, the seconds to wait first, and "low" for the low quality. The two globes: "play-arena-far 40" and
+// "play-trials-far 30".
 const int rounds = 8;
 const int framesPerRound = 15;
 

@@ -8,7 +8,10 @@ using ZOLT.Benchmarks;
 // Fights every level of the trials with teams that are worth 0.8 to 1.6 times what the level suggests, one shark of each class.
 // Equal teams should win about half of the battles, and 1.3 times the power nine of ten. Run it in Release after every change
 // to skills or to the trials: dotnet run -c Release -- 40
+// With "fit" after the number it finds each level's strength instead, for the lists in content/trials/Sections.assets.
 const int Sides = 3;
+const double Advantage = 1.3;
+const double Aim = 94;
 int fights = args.Length > 0 ? int.Parse(args[0], CultureInfo.InvariantCulture) : 40;
 double[] strengths = [0.8, 1, 1.15, 1.3, 1.6];
 string[] classes = ["Tank", "Fighter", "Assassin"];
@@ -26,11 +29,41 @@ List<NormalBreed> species = breeds.GetBreedsWithConditon<NormalBreed>(breed => !
 species.ForEach(breed => sources.Assets.GetSkillDataList(breed.VisualId));
 sources.Assets.GetRhythms();
 
-Console.WriteLine($"{"",-8}{string.Concat(strengths.Select(strength => $"{$"x {strength}",8}"))}");
+bool fits = args.Contains("fit");
+Console.WriteLine(fits ? "" : $"{"",-8}{string.Concat(strengths.Select(strength => $"{$"x {strength}",8}"))}   each level at x {Advantage}");
 foreach (TrialBattleSectionConfig section in game.Engine.Assets.Load<TrialBattleConfiguration>("trials/Configuration")!.Sections)
 {
-    List<TrialBattleLevelConfig> levels = TrialBattleLevelConfig.MakeAll(configs, section);
-    Console.WriteLine($"{section.Id,-8}{string.Concat(strengths.Select(strength => $"{Measure(levels, strength),6:0} %"))}");
+    List<TrialBattleLevelConfig> levels = LevelsOf(section);
+    if (levels.Count > 0)
+    {
+        Console.WriteLine(fits
+            ? $"{section.Id} Strengths: [ {string.Join(", ", levels.Select((_, place) => Fit(section, place, levels.Count)))} ]"
+            : $"{section.Id,-8}{string.Concat(strengths.Select(strength => $"{Measure(levels, strength),6:0} %"))}  "
+                + string.Concat(levels.Select(level => $"{Measure([level], Advantage),4:0}")));
+    }
+}
+
+List<TrialBattleLevelConfig> LevelsOf(TrialBattleSectionConfig section)
+{
+    List<TrialBattleLevelConfig> levels = TrialBattleLevelConfig.MakeAll(configs, game.Engine.Assets, section);
+
+    // Files are read on this thread alone.
+    levels.Select(level => level.VirtualData.OpponentTeam[0].Patch?.Name).OfType<string>().ToList().ForEach(name => sources.Assets.GetPatch(name));
+    return levels;
+}
+
+// The strongest opponents, in steps of five hundredths, that still lose often enough.
+int Fit(TrialBattleSectionConfig section, int place, int count)
+{
+    (int easy, int hard) = (30, 125);
+    while (hard - easy > 5)
+    {
+        int tried = (easy + hard) / 10 * 5;
+        section.Strengths = [.. Enumerable.Repeat(tried, count)];
+        (easy, hard) = Measure([LevelsOf(section)[place]], Advantage) >= Aim ? (tried, hard) : (easy, tried);
+    }
+
+    return easy;
 }
 
 double Measure(List<TrialBattleLevelConfig> levels, double strength)
@@ -58,10 +91,11 @@ bool Fight(TrialBattleLevelConfig level, double strength, int number)
             PlayerTeam = [.. classes.OrderBy(_ => random.Next()).Select(name => Draw(name, share, random))],
             OpponentTeam = level.VirtualData.OpponentTeam.ConvertAll(shark =>
                 new BattleLog_Shark { uid = $"O{shark.BreedId}", breedId = shark.BreedId, level = shark.SharkLevel }),
+            OpponentSharkPatches = level.VirtualData.OpponentTeam.ConvertAll(shark => shark.Patch?.Name),
             FPS = 10,
-            IsAIAvailable = level.IsAIAvailable,
+            IsAIAvailable = level.isAIAvailable,
             AIReactionOffset = level.VirtualData.AIReactionOffset,
-            SkillChargeFactor = 1,
+            SkillChargeFactor = level.SkillChargeFactor,
             BiteDamageFactor = 1,
         },
         sources,

@@ -99,7 +99,7 @@ internal sealed class FarmGroundSketch
         ShapePen pen = new(look.Seed);
         using (pen.At(Mark.X, FloorAt(Mark.X, Mark.Y) - 0.12f, Mark.Y, size: LandmarkSize))
         {
-            LandmarkModel.Draw(look.Landmark, pen);
+            IslandLook.Of(Enum.Parse<IslandSight>(look.Landmark)).Draw(pen);
         }
 
         lamps.AddRange(pen.Lamps.Select(static lamp => new BakedLamp(lamp.Position, lamp.Color, lamp.Reach * LandmarkSize)));

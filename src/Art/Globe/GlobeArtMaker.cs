@@ -5,16 +5,12 @@ namespace ZOLT.Art;
 /// <summary>Makes what stands on globes, by asset path.</summary>
 public sealed class GlobeArtMaker : IAssetMaker
 {
-    /// <summary>Followed by a name: the template of that island with its land mark.</summary>
+    /// <summary>Followed by the name of an <see cref="IslandSight"/>: the template of that sight without its island.</summary>
     public const string Landmarks = "Globe/Landmarks/";
 
-    public static IEnumerable<string> LandmarkNames => LandmarkModel.Names;
-
-    public object? Make(string path, Type type, AssetLibrary assets)
-    {
-        string name = AssetPaths.NameOf(path);
-        return type == typeof(Template) && path.StartsWith(Landmarks, StringComparison.Ordinal) && LandmarkNames.Contains(name)
-            ? Template.Make(GameEngine.Current, name, root => root.AddScript<LandmarkIsland>(island => island.Landmark = name))
+    public object? Make(string path, Type type, AssetLibrary assets) =>
+        type == typeof(Template) && path.StartsWith(Landmarks, StringComparison.Ordinal) && Enum.TryParse(AssetPaths.NameOf(path), out IslandSight sight)
+            ? Template.Make(
+                GameEngine.Current, $"{sight}", root => root.AddScript<GlobeIsland>(island => (island.Sight, island.Part) = (sight, IslandPart.Sight)))
             : null;
-    }
 }

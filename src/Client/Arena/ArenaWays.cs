@@ -8,7 +8,7 @@ public static class ArenaWays
 {
     public static void GoToVillage(Base script)
     {
-        LoadingPageManager.Of(script.Engine).ShowLoadingPage();
+        LoadingPageManager.Of(script.Engine).ShowLoadingPage(showHint: false);
         script.SceneSwitchManager?.SwitchToScene(SceneType.VILLAGE);
     }
 

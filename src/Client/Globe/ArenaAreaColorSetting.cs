@@ -16,4 +16,7 @@ public sealed class ArenaAreaColorSetting : DataAsset
     public GlobeAreaLook Battle { get; set; } = new();
 
     public GlobeAreaLook Unlocked { get; set; } = new();
+
+    /// <summary>A sea that the player has left behind is calmer: its shallows reach up to the beach.</summary>
+    public GlobeAreaLook LeftBehind => Unlocked with { ShoreLandCol = Unlocked.ShallowCol };
 }

@@ -3,16 +3,20 @@ using Vantor;
 
 namespace ZOLT;
 
+/// <summary>The names under which a globe hears and tells.</summary>
+/// <param name="RegisterLevels">Brings what stands on the globe.</param>
+/// <param name="FocusCamera">Asks for a turn to the target that it carries.</param>
+/// <param name="FocusCameraStart">The globe leaves its target.</param>
+/// <param name="FocusCameraFinish">It has come to rest on the target that this carries.</param>
+/// <param name="CameraLoseFocus">It was a drag that made it leave.</param>
+public sealed record GlobeMessages(string RegisterLevels, string FocusCamera, string FocusCameraStart, string FocusCameraFinish, string CameraLoseFocus);
+
 /// <summary>
 /// Turns a globe: the player spins it with one finger, it slows down and comes to rest on the nearest target, and anyone may ask
 /// for a target by message.
 /// </summary>
 /// <typeparam name="TTarget">What the globe can turn to.</typeparam>
-/// <remarks>
-/// The globe hangs in two pivots: <see cref="tX"/> tilts, <see cref="tY"/> within it turns. The messages begin with the scene's
-/// name: "FocusCamera" with a target asks for a turn, "FocusCameraStart" and "FocusCameraFinish" tell of it, "CameraLoseFocus" of
-/// a drag away from a target, and "RegisterLevels" brings what stands on the globe.
-/// </remarks>
+/// <remarks>The globe hangs in two pivots: <see cref="tX"/> tilts, <see cref="tY"/> within it turns.</remarks>
 public abstract class GlobeView<TTarget> : View
     where TTarget : class
 {
@@ -20,7 +24,7 @@ public abstract class GlobeView<TTarget> : View
     private const float FrameSeconds = 1f / 30;
 
     private readonly List<RayHit> hits = [];
-    private readonly string scene;
+    private readonly GlobeMessages messages;
     private Routine? focusing;
     private Quaternion tilting = Quaternion.Identity;
     private Quaternion turning = Quaternion.Identity;
@@ -29,8 +33,7 @@ public abstract class GlobeView<TTarget> : View
     private bool findsNothing;
     private Vector3 originDir;
 
-    /// <param name="scene">What the names of the messages begin with.</param>
-    protected GlobeView(string scene) => this.scene = scene;
+    protected GlobeView(GlobeMessages messages) => this.messages = messages;
 
     public SceneObject earth { get; set; } = null!;
 
@@ -72,11 +75,11 @@ public abstract class GlobeView<TTarget> : View
 
     public override void OnMessage(IMessage message)
     {
-        if (message.Name == Named("RegisterLevels"))
+        if (message.Name == messages.RegisterLevels)
         {
             Passengers.SetParent(earth, keepWorldPose: true);
         }
-        else if (message.Name == Named("FocusCamera") && message.Body is TTarget target)
+        else if (message.Name == messages.FocusCamera && message.Body is TTarget target)
         {
             focusing?.Stop();
             focusing = StartRoutine(FocusToArea(target));
@@ -115,7 +118,7 @@ public abstract class GlobeView<TTarget> : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([Named("RegisterLevels"), Named("FocusCamera")]);
+        MessageList.AddRange([messages.RegisterLevels, messages.FocusCamera]);
         base.OnCreated();
         originDir = FocusPosition - earth.Transform.Position;
     }
@@ -129,8 +132,6 @@ public abstract class GlobeView<TTarget> : View
         Rest();
     }
 
-    private string Named(string message) => scene + message;
-
     private void Rest() => (lastPoint, tilting, turning) = (null, Quaternion.Identity, Quaternion.Identity);
 
     private IEnumerator<Wait?> FocusToArea(TTarget target)
@@ -140,7 +141,7 @@ public abstract class GlobeView<TTarget> : View
             yield break;
         }
 
-        facade.SendMessageCommand(Named("FocusCameraStart"));
+        facade.SendMessageCommand(messages.FocusCameraStart);
         (IsFocusing, IsFocused) = (true, false);
         (Quaternion tiltFrom, Quaternion turnFrom) = (tX.Transform.LocalRotation, tY.Transform.LocalRotation);
         (Quaternion tilt, Quaternion turn) = PoseBefore(place);
@@ -150,7 +151,7 @@ public abstract class GlobeView<TTarget> : View
                 Pose(Quaternion.Slerp(tiltFrom, tilt, share), Quaternion.Slerp(turnFrom, turn, share)));
         }
 
-        facade.SendMessageCommand(Named("FocusCameraFinish"), target);
+        facade.SendMessageCommand(messages.FocusCameraFinish, target);
         (IsFocusing, IsFocused) = (false, true);
     }
 
@@ -160,12 +161,14 @@ public abstract class GlobeView<TTarget> : View
         Vector3 onGlobe = tY.Transform.PointToLocal(place.Position) - tY.Transform.PointToLocal(earth.Transform.Position);
         Quaternion turn = Angles.FromTo(onGlobe with { Y = 0 }, originDir with { Y = 0 });
         Vector3 turned = Vector3.Transform(onGlobe, turn);
-        return (Clamped(Angles.FromTo(turned with { X = 0 }, originDir with { X = 0 })), turn);
+        return (ClampRx(Angles.FromTo(turned with { X = 0 }, originDir with { X = 0 })), turn);
     }
 
-    private void Pose(Quaternion tilt, Quaternion turn) => (tX.Transform.LocalRotation, tY.Transform.LocalRotation) = (Clamped(tilt), turn);
+    private void Pose(Quaternion tilt, Quaternion turn) => (tX.Transform.LocalRotation, tY.Transform.LocalRotation) = (ClampRx(tilt), turn);
 
-    private Quaternion Clamped(Quaternion tilt)
+    private void UpdateEarthRotation(Quaternion rx, Quaternion ry) => Pose(rx * tX.Transform.LocalRotation, ry * tY.Transform.LocalRotation);
+
+    private Quaternion ClampRx(Quaternion tilt)
     {
         float angle = Angles.Between(0, Angles.FromRotation(tilt).X);
         return MathF.Abs(angle) > maxXAngle ? Angles.ToRotation(MathF.CopySign(maxXAngle, angle), 0, 0) : tilt;
@@ -192,14 +195,14 @@ public abstract class GlobeView<TTarget> : View
         {
             Quaternion tilt = Angles.FromTo(last with { X = 0 }, point with { X = 0 });
             Quaternion turn = Angles.FromTo(last with { Y = 0 }, point with { Y = 0 });
-            Pose(tilt * tX.Transform.LocalRotation, turn * tY.Transform.LocalRotation);
+            UpdateEarthRotation(tilt, turn);
             float frames = MathF.Max(Engine.Time.FrameTime, 0.001f) / FrameSeconds;
             (tilting, turning) = (Share(tilt, 1 / frames), Share(turn, 1 / frames));
             if (IsFocused)
             {
                 IsFocused = false;
-                facade.SendMessageCommand(Named("FocusCameraStart"));
-                facade.SendMessageCommand(Named("CameraLoseFocus"));
+                facade.SendMessageCommand(messages.FocusCameraStart);
+                facade.SendMessageCommand(messages.CameraLoseFocus);
             }
         }
         else if (lastPoint is not null)
@@ -224,7 +227,7 @@ public abstract class GlobeView<TTarget> : View
             float left = Math.Clamp(1 - (decreaseSpeed * Engine.Time.FrameTime), 0, 1);
             (tilting, turning) = (Share(tilting, left), Share(turning, left));
             float frames = Engine.Time.FrameTime / FrameSeconds;
-            Pose(Share(tilting, frames) * tX.Transform.LocalRotation, Share(turning, frames) * tY.Transform.LocalRotation);
+            UpdateEarthRotation(Share(tilting, frames), Share(turning, frames));
             return;
         }
 
@@ -232,7 +235,7 @@ public abstract class GlobeView<TTarget> : View
         if (GetNearestLevel() is { } nearest)
         {
             findsNothing = false;
-            facade.SendMessageCommand(Named("FocusCamera"), nearest);
+            facade.SendMessageCommand(messages.FocusCamera, nearest);
         }
         else if (!findsNothing)
         {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Vantor;
+using ZOLT.Art;
 
 namespace ZOLT;
 
@@ -19,6 +20,27 @@ public sealed class OnEarthObjectView : View
 
     /// <summary>Longitude and latitude in degrees from 0 to 360; they change as the globe turns. See <see cref="UpdateGPS"/>.</summary>
     public Vector2 GPS { get; private set; }
+
+    /// <summary>Longitude from 0 to 360 and latitude from -90 to 90 of a place, given from the globe's middle; 0, 0 faces the viewer.</summary>
+    public static Vector2 GetGPSFromEarthObject(Vector3 objectPosition)
+    {
+        Vector3 place = objectPosition with { Z = -objectPosition.Z };
+        float aside = GetAngleFromPoints(Vector3.Zero, place with { X = 0 }, place);
+        float up = GetAngleFromPoints(Vector3.Zero, place with { Y = 0 }, place);
+        float longitude = (place.X, place.Z) switch
+        {
+            ( > 0, < 0) => 180 - aside,
+            ( < 0, < 0) => 180 + aside,
+            ( < 0, > 0) => 360 - aside,
+            _ => aside,
+        };
+        return new Vector2(longitude, place.Y < 0 ? -up : up);
+    }
+
+    /// <summary>Degrees at B between the ways to A and to C. A way without a length stands square to any other.</summary>
+    public static float GetAngleFromPoints(Vector3 B, Vector3 A, Vector3 C) => A == B || C == B
+        ? 90
+        : float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector3.Dot(Vector3.Normalize(A - B), Vector3.Normalize(C - B)), -1, 1)));
 
     /// <summary>Tells the scene of this object, once.</summary>
     public void Register()
@@ -52,7 +74,7 @@ public sealed class OnEarthObjectView : View
     protected override void OnStart()
     {
         RegisterLateUpdateScript();
-        upward = Engine.Part<DrawingWorld>().Cameras.FirstOrDefault(static camera => camera.SceneObject.Tag == "MainCamera")?.Transform.Up ?? Vector3.UnitY;
+        upward = Engine.Part<GlobeViewer>().Camera?.Transform.Up ?? Vector3.UnitY;
         Register();
     }
 }

@@ -66,6 +66,7 @@ public sealed class LoadGame : Base
     {
         // Scenes name scripts that draw scenery, and are read before any of their scripts can say so.
         Engine.Assets.Types.Add(typeof(Art.VillageReef).Assembly);
+        Engine.Assets.Types.Add(typeof(BattleContent).Assembly);
         Art.Icons.GameIcons.AddDrawn();
         LumentaLocalization.InitLanguage();
         LoadingPage? page = LoadingPageManager.Of(Engine).ShowLoadingPage();

@@ -1,5 +1,6 @@
 using Dorvane.BaseGame;
 using Vantor;
+using ZOLT.Art;
 
 namespace ZOLT;
 
@@ -8,12 +9,16 @@ public sealed class TrialBattleConfiguration : DataAsset
 {
     public List<TrialBattleSectionConfig> Sections = [];
 
+    /// <summary>For developers: what the two lists below say holds against the player's record when they are built again.</summary>
+    public bool EditorProgressionDebug;
+
+    /// <summary>For developers who place the sections: whatever would be in their way stays off the globe.</summary>
+    public bool GpsEditMode;
+
     /// <summary>All levels of all sections in order. <see cref="TrialManager"/> keeps them up to date.</summary>
-    [NotAuthored]
     public List<TrialProgressLevelNode> Progress = [];
 
     /// <summary>One for each section, in order.</summary>
-    [NotAuthored]
     public List<TrialProgressSectionNode> SectionProgress = [];
 
     public TrialProgressLevelNode? GetProgressNode(string? section, string? level) =>
@@ -34,11 +39,17 @@ public sealed class TrialBattleSectionConfig : DataAsset
     /// <summary>As in the table of trials.</summary>
     public string Id = "";
 
-    /// <summary>The power of the opponents in the first level.</summary>
+    /// <summary>The power that is suggested for the first level.</summary>
     public int FirstPower;
 
-    /// <summary>The power of the opponents in the last level.</summary>
+    /// <summary>The power that is suggested for the last level.</summary>
     public int LastPower;
+
+    /// <summary>For each level, hundredths of their life and attack that the opponents bring. The trials' benchmark finds them.</summary>
+    public List<int> Strengths = [];
+
+    /// <summary>How fast skills charge, for both sides.</summary>
+    public float SkillChargeFactor = 1;
 
     /// <summary>Seconds that opponents wait longer before they fire a skill.</summary>
     public int AIReactionOffset;
@@ -55,17 +66,26 @@ public sealed class TrialBattleSectionConfig : DataAsset
     /// <summary>Degrees to the north of the equator.</summary>
     public float GlobalPosition_Y;
 
-    /// <summary>From the middle of the globe to the island.</summary>
-    public float GlobalDepth = 10;
+    /// <summary>From the middle of the globe to the foot of the land mark.</summary>
+    public float GlobalDepth = 1;
 
-    /// <summary>Path of the island with its land mark.</summary>
+    /// <summary>The ground on which it stands.</summary>
+    public IslandSight Island;
+
+    /// <summary>Path of the land mark.</summary>
     public string SectionLandMark = "";
 
     /// <summary>What the land mark shows at times.</summary>
     public List<TrialLandmarkVfxConfig> LandmarkVfxs = [];
 
-    /// <summary>Icon of the land mark.</summary>
+    /// <summary>Icon on the pages of the section's levels and of its farm.</summary>
     public string UIEntrySprite = "";
+
+    /// <summary>Icon beside the section's name.</summary>
+    public string UITitleSprite = "";
+
+    /// <summary>Lies behind the section's stretch of the list of levels.</summary>
+    public Template? UIBackground;
 
     /// <summary>Introduces the section, with scenes that follow each other.</summary>
     public Template? SectionIntroAsset;

@@ -1,11 +1,14 @@
 using System.Globalization;
 using Dorvane.BaseGame.Core.Config;
+using Vantor;
 
 namespace ZOLT;
 
 /// <summary>One battle of the trials.</summary>
 public sealed class TrialBattleLevelConfig
 {
+    private const int FullStrength = 100;
+
     public enum eLevelType
     {
         NORMAL = 0,
@@ -25,33 +28,46 @@ public sealed class TrialBattleLevelConfig
     public eLevelType LevelType { get; init; }
 
     /// <summary>Opponents fire their skills. Those of the very first battle only bite.</summary>
-    public bool IsAIAvailable { get; init; } = true;
+    public bool isAIAvailable { get; init; } = true;
+
+    public float SkillChargeFactor { get; init; } = 1;
 
     /// <summary>The battle has no pause, and so nobody can give it up.</summary>
     public bool IsBlockPause { get; init; }
 
-    /// <summary>The levels of a section, with their opponents.</summary>
-    public static List<TrialBattleLevelConfig> MakeAll(GameConfigCollection configs, TrialBattleSectionConfig section)
+    /// <summary>The patch that leaves a shark so many hundredths of its life and attack; null for all of them.</summary>
+    public static string? PatchNameOf(int strength) => strength == FullStrength ? null : string.Create(CultureInfo.InvariantCulture, $"Trial{strength}");
+
+    /// <summary>The levels of a section, with their opponents. A section that is only a farm has none.</summary>
+    public static List<TrialBattleLevelConfig> MakeAll(GameConfigCollection configs, AssetLibrary assets, TrialBattleSectionConfig section)
     {
         TrialConfigSection row = configs.GetTrialConfig().GetSection(section.Id)
             ?? throw new KeyNotFoundException($"The tables have no trial section {section.Id}");
-        return
+        return !row.is_battle_mode ? [] :
         [
             .. TrialOpponents.Make(configs, row, (section.FirstPower, section.LastPower)).Select((team, place) => new TrialBattleLevelConfig
             {
                 Id = TrialDataProxy.BuildLevelId(section.Id, row.levels[place].section_level),
-                SuggestPower = PreparedTeam.PowerOf(configs.GetBreedRepository(), team),
-                IsAIAvailable = place >= section.LevelsWithoutSkills,
+                SuggestPower = TrialOpponents.PowerAt(place, row.levels.Count, (section.FirstPower, section.LastPower)),
+                SkillChargeFactor = section.SkillChargeFactor,
+                isAIAvailable = place >= section.LevelsWithoutSkills,
                 IsBlockPause = place < section.LevelsWithoutPause,
                 LevelType = place == row.levels.Count - 1 ? eLevelType.MASTER : eLevelType.NORMAL,
                 VirtualData = new BattleVirtualData
                 {
                     Name = string.Create(CultureInfo.InvariantCulture, $"{section.Id}_{row.levels[place].section_level}"),
-                    OpponentTeam = team,
+                    OpponentTeam = Patched(team, assets, place < section.Strengths.Count ? section.Strengths[place] : FullStrength),
                     LevelId = row.area_id,
                     AIReactionOffset = section.AIReactionOffset,
                 },
             }),
         ];
+    }
+
+    private static List<BattleVirtualSharkConfig> Patched(List<BattleVirtualSharkConfig> team, AssetLibrary assets, int strength)
+    {
+        BattleSharkPatchData? patch = PatchNameOf(strength) is { } name ? assets.Load<BattleSharkPatchData>($"battle/patches/{name}") : null;
+        team.ForEach(shark => shark.Patch = patch);
+        return team;
     }
 }

@@ -29,12 +29,12 @@ public sealed class TrialEntry : Base
 /// <summary>A globe that turns slowly by itself.</summary>
 public sealed class TrialEntryGlobe : Script
 {
-    private const int Detail = 20;
+    private const int Detail = 28;
     private const float Pace = 12;
 
     public float Radius { get; set; } = 4;
 
-    protected override void OnCreated() => SceneObject.AddScript<GlobeBall>(ball => (ball.Radius, ball.Detail) = (Radius, Detail)).Draw();
+    protected override void OnCreated() => SceneObject.AddScript<GlobeBall>(ball => (ball.Radius, ball.Detail, ball.HasLands) = (Radius, Detail, true));
 
     protected override void OnUpdate() => Transform.LocalAngles = new System.Numerics.Vector3(12, (float)Engine.Time.Now * -Pace % 360, 0);
 }

@@ -61,14 +61,15 @@ public sealed class TrialManager : Manager
     {
         TrialBattleConfiguration trials = TrialBattleConfiguration;
         TrialDataProxy record = DataManager.Trial!;
-        trials.Sections.ForEach(section => section.Levels = TrialBattleLevelConfig.MakeAll(DataManager.GameConfigCollection, section));
+        TrialBattleConfiguration? overrides = trials.EditorProgressionDebug ? trials : null;
+        trials.Sections.ForEach(section => section.Levels = TrialBattleLevelConfig.MakeAll(DataManager.GameConfigCollection, Engine.Assets, section));
         trials.Progress =
         [
             .. trials.Sections.SelectMany(section => section.Levels.Select(level => new TrialProgressLevelNode
             {
                 Section = section.Id,
                 Level = level.Id,
-                IsCompleted = record.IsCompleted(section.Id, level.Id),
+                IsCompleted = overrides?.GetProgressNode(section.Id, level.Id)?.IsCompleted ?? record.IsCompleted(section.Id, level.Id),
             })),
         ];
         trials.SectionProgress =
@@ -76,7 +77,7 @@ public sealed class TrialManager : Manager
             .. trials.Sections.Select(section => new TrialProgressSectionNode
             {
                 Section = section.Id,
-                IsClaimed = record.IsSectionClaimed(section.Id),
+                IsClaimed = overrides?.GetSectionProgressNode(section.Id)?.IsClaimed ?? record.IsSectionClaimed(section.Id),
                 IsIntroTriggered = trials.Progress.Exists(node => node.Section == section.Id && node.IsCompleted),
             }),
         ];
@@ -103,6 +104,20 @@ public sealed class TrialManager : Manager
             && TrialBattleConfiguration.GetProgressNode(section.Id, section.Levels[^1].Id)?.IsCompleted == true
             && !IsFarmOpen(section.Id))?.Id;
 
+    /// <summary>Whether all levels of a section are won, but the section or one of its species has not been claimed.</summary>
+    /// <remarks>Its land opens with the last victory, whatever becomes of the game after that; so the land tells nothing of this.</remarks>
+    public bool HasPrizeWaiting(string sectionId)
+    {
+        TrialDataProxy record = DataManager.Trial!;
+        return TrialBattleConfiguration.GetSectionConfig(sectionId) is { Disable: false, Levels: [_, ..] levels }
+            && record.AreAllLevelCompleted(sectionId)
+            && (!record.IsSectionClaimed(sectionId)
+                || levels.Exists(level => !record.IsLevelClaimed(level.Id) && record.GetLevelBreedRewards(sectionId, level.Id).Count > 0));
+    }
+
+    /// <summary>The first section with a prize waiting.</summary>
+    public string? GetSectionWithPrize() => TrialBattleConfiguration.Sections.Find(section => HasPrizeWaiting(section.Id))?.Id;
+
     public void CreateLevelSnapshot(TrialProgressLevelNode? levelProgress) => LevelSnapShot = levelProgress;
 
     /// <summary>Starts the battle of a level with the player's trial team.</summary>
@@ -112,8 +127,7 @@ public sealed class TrialManager : Manager
     {
         TrialBattleLevelConfig level = TrialBattleConfiguration.GetLevelConfig(sectionId, levelId)
             ?? throw new ValidationException($"Missing trial level section = {sectionId} level = {levelId}");
-        List<FishData?> team = BattleTeam;
-        if (Battles.InBattle || team.Count == 0 || team.Contains(null) || !DataManager.Trial!.IsSectionUnlocked(sectionId))
+        if (Battles.InBattle || BattleTeam.Contains(null) || !DataManager.Trial!.IsSectionUnlocked(sectionId))
         {
             return false;
         }
@@ -121,10 +135,8 @@ public sealed class TrialManager : Manager
         CurrentTrialLevel = new TrialProgressLevelNode { Section = sectionId, Level = levelId };
         CurrentLevelConfiguration = level;
         launchTime = TimeUtil.ServerTime;
-        match = TrialMatches.Make(level, sectionId, team!, launchTime);
-        TrialMatches.Track(match, Battles.Sources);
         LoadingPageManager.Of(Engine).ShowLoadingPage();
-        Battles.VirtualMatch.MatchGame(BattleService.eVirtualMode.CHEAT_PLAY, match);
+        match = TrialVirtualMatch.LaunchVirtualMatch(this, sectionId, level, launchTime);
         return true;
     }
 

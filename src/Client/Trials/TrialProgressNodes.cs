@@ -1,6 +1,9 @@
+using Dorvane.BaseGame;
+
 namespace ZOLT;
 
 /// <summary>Whether a level has been won.</summary>
+[Authored]
 public sealed class TrialProgressLevelNode : IEquatable<TrialProgressLevelNode>
 {
     public required string Section { get; init; }
@@ -22,6 +25,7 @@ public sealed class TrialProgressLevelNode : IEquatable<TrialProgressLevelNode>
 }
 
 /// <summary>What the player has seen and taken of a section.</summary>
+[Authored]
 public sealed class TrialProgressSectionNode
 {
     public required string Section { get; init; }

@@ -1,4 +1,6 @@
+using System.Numerics;
 using Vantor;
+using ZOLT.Art;
 using ZOLT.GameAction;
 
 namespace ZOLT.Client.Tests.Arena;
@@ -30,7 +32,8 @@ public sealed class ArenaGlobeTests : ServedGame
         Run.Game.Run(1);
         Assert.True(page.joinBtn.SceneObject.IsActive);
 
-        List<string> sharks = [.. DataManager.Fishes!.GetAll().OrderByDescending(FishDataHelper.ComputeMatchmakingPower).Take(e.SharkCountCondition())
+        List<string> sharks = [.. MapEventHelper.GetTargetFishes(DataManager.PlayerData!).OrderByDescending(FishDataHelper.ComputeMatchmakingPower)
+            .Take(e.SharkCountCondition())
             .Select(static shark => shark.Id)];
         Assert.True(MapEventActionHelper.RunStartIdleEventAction(e.InstanceId, sharks));
         Run.Game.Run(1.5f);
@@ -64,5 +67,105 @@ public sealed class ArenaGlobeTests : ServedGame
         Run.RunUntil(() => Run.Find<ArenaBattleControlPanel>() is not null);
         Assert.Equal([0, 1], DataManager.Arena!.Explorations);
         Assert.Equal(ExplorationGroupState.IDLE, Run.Find<ExplorationGroup>()!.GroupState);
+    }
+
+    [Fact]
+    public void WhoClosesTheSheetOfTheOnlySeaOnOfferGetsItBack()
+    {
+        Cheat("arena.tier 1");
+        Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
+        Await<ArenaExploreControlPanel>().CloseSelf();
+        Run.RunUntil(() => Run.Find<ArenaExploreControlPanel>() is null);
+
+        Tap(Run.Find<ArenaExploreAreaPanel>()!.again);
+
+        Await<ArenaExploreControlPanel>();
+    }
+
+    [Fact]
+    public void MarkersKeepClearOfEachOtherAndOfPagesAndATapOnOneOpensItsEvent()
+    {
+        Cheat("exp.add 60000", "story.create 1", "story.create 601", "story.create 701");
+        Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
+        Await<ArenaBattleControlPanel>();
+        Run.Game.Run(2);
+        ClosePopUps(PageEnum.ARENA_BATTLE_CONTROL);
+        Run.Game.Run(1);
+        GlobeMarkers layer = Run.Find<GlobeMarkers>()!;
+        List<(GlobeMarker Marker, Area Area)> shown =
+        [
+            .. from marker in Run.Engine.Part<GlobeMarkerList>().Markers
+            where !marker.IsBare && GlobeMarkers.AreaOf(marker) is not null
+            select (marker, GlobeMarkers.AreaOf(marker)!.Value),
+        ];
+
+        Assert.InRange(shown.Count, 3, 5);
+        foreach ((GlobeMarker marker, Area area) in shown)
+        {
+            Assert.True(area.Width > 125);
+            Assert.DoesNotContain(
+                shown, other => other.Marker != marker && Vector2.Distance(other.Area.Centre, area.Centre) < (other.Area.Width + area.Width) / 2);
+            foreach (Vector2 way in (Vector2[])[Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY])
+            {
+                Assert.Equal(layer.SceneObject, Run.Engine.Part<CanvasSystem>().WidgetAt(Pixel(area.Centre + (way * area.Width * 0.48f))));
+            }
+        }
+
+        Run.Game.Tap(Pixel(shown.Find(static one => one.Marker.SceneObject.Name == "Endless").Area.Centre));
+        Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.MAPEVENT_ENDLESS_BATTLE_CONTROL_PANEL) is not null);
+
+        // A snap knows only the present area: its own events are no points to rest on.
+        ExplorationGroup group = Run.Find<ExplorationGroup>()!;
+        group.RefreshAvailableFocusPositionGroup();
+        group.SnapToNearestPoint();
+        Await<ArenaBattleControlPanel>();
+
+        Vector2 Pixel(Vector2 place) => layer.Placement.ScreenPoint(new Vector2(place.X / layer.Placement.Size.X, 1 - (place.Y / layer.Placement.Size.Y)));
+    }
+
+    [Fact]
+    public void AnAreaShowsItsSeaOnlyOnceThePlayerMayGoThere()
+    {
+        Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
+        Await<ArenaBattleControlPanel>();
+        ArenaAreaColorSetting colors = Run.Engine.Assets.Load<ArenaAreaColorSetting>(ArenaAreaColorSetting.Path)!;
+        ExplorationAreaView area = Run.Find<ExplorationGroup>()!.GetLevelViewByLevel(5).areaView;
+        (area.DebugMode, area.DebugHighlightArea) = (true, true);
+        const ExplorationGroupState idle = ExplorationGroupState.IDLE, exploring = ExplorationGroupState.EXPLORING;
+        (ArenaProxy.AreaState State, ExplorationGroupState Group, ExplorationSelectState Select, GlobeAreaLook? Look, bool Twinkles)[] cases =
+        [
+            (ArenaProxy.AreaState.ToUnlock, exploring, ExplorationSelectState.SELECTING, null, false),
+            (ArenaProxy.AreaState.ToUnlockNext, exploring, ExplorationSelectState.SELECTING, colors.Lock, true),
+            (ArenaProxy.AreaState.ToUnlockNext, exploring, ExplorationSelectState.PRE, null, false),
+            (ArenaProxy.AreaState.ToUnlockNext, idle, ExplorationSelectState.SELECTING, null, false),
+            (ArenaProxy.AreaState.Current, idle, ExplorationSelectState.PRE, colors.Battle, false),
+            (ArenaProxy.AreaState.Current, exploring, ExplorationSelectState.SELECTING, colors.Unlocked, false),
+            (ArenaProxy.AreaState.Unlocked, idle, ExplorationSelectState.PRE, colors.LeftBehind, false),
+        ];
+
+        foreach (var wanted in cases)
+        {
+            (area.DebugAreaState, area.DebugExplorationGroupState, area.DebugSelectState) = (wanted.State, wanted.Group, wanted.Select);
+            Run.Game.Run(2);
+            GlobeSea? sea = area.Sea is { SceneObject.Active: true } ? area.Sea : null;
+            Assert.Equal((wanted.Look, wanted.Twinkles, wanted.Look is null), (sea?.Look, sea?.Twinkles == true, area.Clouds.SceneObject.Active));
+        }
+    }
+
+    [Theory]
+    [InlineData(ArenaFlyingReward.Type.Key, false, true)]
+    [InlineData(ArenaFlyingReward.Type.Key, true, false)]
+    [InlineData(ArenaFlyingReward.Type.Trophy, false, false)]
+    public void OnlyKeysForTheOrdinaryChestKeepTouchesAwayWhileTheyFly(ArenaFlyingReward.Type type, bool isDeluxe, bool blocks)
+    {
+        Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
+        SceneObject blocker = Await<ArenaFlyingKeyAndTrophy>().m_raycastBlocker;
+
+        Run.Facade.SendMessageCommand(NotiConst.ARENA_REWARD_ANIM, new ArenaFlyingReward(5, 1, isDeluxe) { type = type });
+
+        Run.Game.Run(2.1f);
+        Assert.Equal(blocks, blocker.Active);
+        Run.Game.Run(0.6f);
+        Assert.False(blocker.Active);
     }
 }

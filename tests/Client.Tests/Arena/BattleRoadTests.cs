@@ -23,6 +23,8 @@ public sealed class BattleRoadTests : ServedGame
     public void AWonTrialPaysAndLeadsToTheNextOne()
     {
         Assert.Equal("PvE_02_1", Trials.GetNextLevel()!.Level);
+        Assert.Equal(["100020", "200020", "300020"], TrialVirtualMatch.GeneratePlayerSharkTeam(Trials.BattleTeam).battleFishes.Select(shark => shark.BreedId));
+        Trials.DoSetTrialTeamAction([DataManager.Fishes!.GetAll()[0].Id, ""], isAutoSet: true);
         Assert.False(Trials.LaunchTrialBattle("PvE_02", "PvE_02_1"));
         List<string> team = [.. DataManager.Fishes!.GetAll().Take(3).Select(shark => shark.Id)];
         Trials.DoSetTrialTeamAction([team[0], team[1], team[0]], isAutoSet: true);

@@ -1,4 +1,6 @@
+using Vantor;
 using ZOLT.GameAction;
+using ZOLT.Party;
 using static ZOLT.LandMarkCollectionProxy;
 
 namespace ZOLT.Client.Tests.Landmarks;
@@ -22,7 +24,42 @@ public sealed class MountainLandMarkTests : ServedGame
         Await<LandMarkUnlockFinish>();
         Assert.Equal(LandMarkUnlockState.UNLOCKED, lamp.state);
         Assert.NotEmpty(lamp.unlockedView.AllFish);
+
+        // It has no feature to open, and is presented only once.
+        ClosePopUps();
+        lamp.OnClick();
+        Run.Game.Frames(3);
+        Assert.Null(Pages.GetPopUpPageInfo(PageEnum.VILLAGE_LANDMARK_UNLOCK_FINISH));
         AssertSessionLives();
+    }
+
+    [Fact]
+    public void ALandMarksFeatureComesOnceAndGetsItsTaps()
+    {
+        Enter("exp.add 900000", "food.add 90000000");
+        MountainLandMarkView lamp = LandMark(1);
+        lamp.oUnlockedFeaturePrefab = Template.Make(Run.Engine, "Feature", static root => root.AddScript<Feature>());
+        OpenReefTo(8);
+
+        lamp.OnClick();
+        Run.Facade.SendMessageCommand(PlayerDataUpdateEventConst.LANDMARK_UNLOCK, 1);
+        lamp.OnClick();
+
+        Assert.Equal(1, lamp.SceneObject.GetScriptsInTree<Feature>().Single().Taps);
+    }
+
+    [Fact]
+    public void TheMeasuringSquareFacesTheViewer()
+    {
+        Begin(NoVillage);
+        MeshRenderer square = new SceneObject("Square").AddScript<MeshRenderer>();
+        square.SceneObject.AddScript<CollisionMaker>(maker => maker.meshFilter = square);
+        Run.Game.Frames(2);
+
+        MeshData mesh = square.Mesh!.Data;
+        int[] corners = [.. mesh.Indices];
+        MeshOrder.TurnFrontsToNormals(mesh);
+        Assert.Equal(corners, mesh.Indices);
     }
 
     private MountainLandMarkView LandMark(int id) => Run.Engine.Objects.FindScripts<MountainLandMarkView>().Single(view => view.landmarkId == id);
@@ -35,5 +72,12 @@ public sealed class MountainLandMarkTests : ServedGame
         }
 
         Run.Facade.SendMessageCommand(NotiConst.CONFIRM_UNLOCK_NEXT_FLOOR);
+    }
+
+    private sealed class Feature : Script, ILandMarkFeatureView
+    {
+        public int Taps { get; private set; }
+
+        public void OnClick() => Taps++;
     }
 }

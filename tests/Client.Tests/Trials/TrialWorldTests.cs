@@ -1,24 +1,28 @@
 using Vantor;
 using ZOLT.GameAction;
+using ZOLT.GameAction.Trial;
 
 namespace ZOLT.Client.Tests.Trials;
 
 /// <summary>The globe and its pages in a whole client. Battles are fought without a scene.</summary>
 public sealed class TrialWorldTests : ServedGame
 {
+    private const string Globe = "objects: [ { name: Trials, scripts: { TrialWorldHolder: } } ]";
+
     public override async Task InitializeAsync()
     {
         await base.InitializeAsync();
         Begin(NoVillage);
         Cheat($"item.add {ItemTypeConfig.Exp} 200000", "shark.star 3 250");
         Battles.VirtualMatch.MuteVisual = true;
-        Run.ReplaceVillage("objects: [ { name: Trials, scripts: { TrialWorldHolder: } } ]");
+        Run.ReplaceVillage(Globe);
     }
 
     [Fact]
     public void TheGlobeLeadsFromTheFirstSectionToTheNext()
     {
         EnterTrials();
+        Await<TrialFarmEntryPanel>().SceneObject.GetScriptInTree<TrialEventToggleBar>()!.next.Click();
         Await<TrialBattleSectionUnlockPanel>().CloseSelf();
         TrialLevelEntryPanel section = Await<TrialLevelEntryPanel>();
         section.bStart.Click();
@@ -52,7 +56,7 @@ public sealed class TrialWorldTests : ServedGame
         Assert.False(Section("PvE_04").CanFocus());
 
         Run.Game.Frames(3);
-        Section("PvE_03").OnClick(default);
+        Section("PvE_03").OnClick();
         Assert.True(Run.Find<TrialWorldView>()!.IsFocusing);
         Run.RunUntil(() => Run.Find<TrialLevelEntryPanel>() is { IsRunning: true, oStartView.Active: true });
         AssertSessionLives();
@@ -65,7 +69,7 @@ public sealed class TrialWorldTests : ServedGame
         TrialManager trials = Run.Facade.GetManager<TrialManager>(ManagerName.Trial)!;
         trials.DoSetTrialTeamAction(
             [.. DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult).Take(3).Select(static fish => fish.Id)], isAutoSet: false);
-        trials.TrialBattleConfiguration.SectionProgress[0].IsIntroTriggered = true;
+        trials.TrialBattleConfiguration.GetSectionProgressNode("PvE_02")!.IsIntroTriggered = true;
         EnterTrials();
         Pages.PopUpPage(PageEnum.TRIAL_LEVEL_LIST);
         TrialTeamBar bar = Await<TrialLevelListPanel>().SceneObject.GetScriptInTree<TrialTeamBar>()!;
@@ -85,6 +89,94 @@ public sealed class TrialWorldTests : ServedGame
             bool isShown = hud.FindChild("Top/Pause")!.Active;
             hud.Destroy();
             return isShown;
+        }
+    }
+
+    /// <summary>The game ends between a section's last victory and the globe; or the list, which hands over no species, is seen first.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ASectionsSpeciesIsOfferedUntilItIsTaken(bool seesListFirst)
+    {
+        Win("PvE_02", 3);
+        if (seesListFirst)
+        {
+            Run.ReplaceVillage(OnlyPages);
+            Restart();
+            Pages.PopUpPage(PageEnum.TRIAL_LEVEL_LIST);
+            TrialGetMaskSharkPanel master = Await<TrialGetMaskSharkPanel>();
+            Assert.True(DataManager.Trial!.IsSectionClaimed("PvE_02"));
+            Tap(master.claimButton);
+            Await<TrialSectionIntroDialogUI>().CloseSelf();
+            Run.RunUntil(() => Run.Engine.Objects.FindScripts<TrialLevelItemViewNormalLevel>()
+                .Exists(static row => row.SceneObject.Name == "level_PvE_03_PvE_03_1" && row._bFight.SceneObject.IsActive));
+            Run.ReplaceVillage(Globe);
+        }
+
+        Restart();
+        EnterTrials();
+        Await<TrialBattleSectionUnlockPanel>().CloseSelf();
+        Tap(Await<TrialLevelRewardView>().bClaim);
+        Await<BasicGetBreedRewardPanel>().CloseSelf();
+
+        Await<TrialFarmEntryPanel>();
+        Assert.True(Section("PvE_03").CanFocus());
+        Assert.True(DataManager.Trial!.IsLevelClaimed("PvE_02_3"));
+        Assert.True(DataManager.Trial.IsSectionClaimed("PvE_02"));
+    }
+
+    [Theory]
+    [InlineData("PvE_01", "PvE_01")]
+    [InlineData("PvE_09", "PvE_02")]
+    [InlineData("Nowhere", "PvE_02")]
+    public void WhereverAButtonSendsThePlayerTheGlobeComesToRestAndShowsItsPages(string wanted, string reached)
+    {
+        GoPlan.ScheduleGoToTrial(wanted);
+        EnterTrials();
+
+        Await<TrialMainPanel>();
+        Assert.Equal(reached, Run.Find<TrialEarthObjectTraffic>()!.CurrentFocus!.SectionId);
+    }
+
+    [Fact]
+    public void ADevelopersProgressAndPlacingModeHoldAgainstTheRecord()
+    {
+        TrialManager trials = Run.Facade.GetManager<TrialManager>(ManagerName.Trial)!;
+        EnterTrials();
+        TrialBattleConfiguration config = trials.TrialBattleConfiguration;
+        (config.EditorProgressionDebug, config.GpsEditMode, config.Progress[2].IsCompleted) = (true, true, true);
+        trials.FormatSOProgress();
+        Assert.Equal("PvE_03_1", trials.GetNextLevel()!.Level);
+        SceneObject helper = new SceneObject("Helper").AddScript<TrialDisableViewInEditorMode>().SceneObject;
+        Run.Game.Frames(2);
+        Assert.False(helper.Active);
+
+        config.EditorProgressionDebug = false;
+        trials.FormatSOProgress();
+        Assert.Equal("PvE_02_1", trials.GetNextLevel()!.Level);
+    }
+
+    /// <summary>The row is title, title, three levels, title, and on: the home farm has no levels.</summary>
+    [Fact]
+    public void LevelsAreNeighboursAcrossATitleAndTheirOpponentsGrow()
+    {
+        EnterTrials();
+        GlobalStateData state = new();
+        state.Items.AddRange(Run.Find<TrialSectionGroup>()!.sections.SelectMany(static view => view.LevelData.Prepend<TrialLevelItemData>(view.SectionData!)));
+
+        Assert.Equal(
+            [true, true, false, false], [.. new[] { (2, 3), (4, 6), (2, 4), (3, 2) }.Select(pair => state.IsNeighborhoodLevel(pair.Item1, pair.Item2))]);
+        int[] powers =
+            [.. Section("PvE_05").LevelData.Select(row => TrialVirtualMatch.GetOpponentPowerFromVirtualData(row.Level.VirtualData, Battles.Sources))];
+        Assert.True(powers[0] > 0 && powers[^1] > powers[0]);
+    }
+
+    private void Win(string section, int levels)
+    {
+        for (int level = 1; level <= levels; level++)
+        {
+            Assert.True(Actions.TryRunAction(
+                new FinishTrial { section = section, level = $"{section}_{level}", win = true, log = "{}", battle_session = $"{level}" }));
         }
     }
 

@@ -18,8 +18,11 @@ public sealed class BattleLessonTests : ServedGame
         Run.Game.Run(3);
 
         Run.Scenes.SwitchToScene(SceneType.VILLAGE);
+        Run.Game.Run(3);
 
         Assert.Equal(TutorialPageEnum.TUTORIAL_V270_GO_TRIAL, Pupil.FollowLesson(Run));
+        Assert.Equal(TutorialPageEnum.TUTORIAL_V300_ARROW_IDLE_FORWARD_WITH_NPC, Pupil.FollowLesson(Run));
+        Await<TrialLevelEntryPanel>();
     }
 
     [Fact]

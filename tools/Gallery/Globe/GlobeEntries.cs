@@ -4,75 +4,72 @@ using ZOLT.Art;
 
 namespace ZOLT.Gallery.Globe;
 
-/// <summary>All land marks as they stand on a globe.</summary>
+/// <summary>The islands of both globes.</summary>
 public sealed class LandmarkSheet : GalleryEntry
 {
-    private const float Tilt = 35;
+    private const int Columns = 4;
+    private const float Tilt = 38;
 
     public override string Name => "land-marks";
 
-    public override string Summary => "The islands of the trials with their land marks.";
+    public override string Summary => "The islands of the arena and of the trials with their sights.";
 
     public override void Open(GameEngine engine)
     {
-        engine.Part<DrawingWorld>().Light = VillageLight.Day with { Fog = FogSetting.None, Scale = 1 };
-        GlobeArtMaker maker = new();
-        int place = 0;
-        foreach (string name in GlobeArtMaker.LandmarkNames)
+        engine.Part<DrawingWorld>().Light = GlobeEntry.Light;
+        foreach (IslandSight sight in Enum.GetValues<IslandSight>())
         {
-            var template = (Template)maker.Make(GlobeArtMaker.Landmarks + name, typeof(Template), engine.Assets)!;
-            template.Copy(null, new Vector3(((place % 3) - 1) * 4f, (1.5f - (place / 3)) * 3.9f - 0.8f, 0), Angles.LookRotation(Vector3.UnitY, -Vector3.UnitZ));
-            place++;
+            SceneObject island = new($"{sight}");
+            island.Transform.Position = new Vector3((((int)sight % Columns) - 1.5f) * 6.4f, ((3 - ((int)sight / Columns)) * 6.3f) - 0.8f, 0);
+            island.Transform.Rotation = Angles.ToRotation(-Tilt, 0, 0) * Angles.LookRotation(Vector3.UnitY, -Vector3.UnitZ);
+            island.AddScript<GlobeIsland>(model => (model.Sight, model.Part) = (sight, IslandPart.Alone));
         }
 
-        (float sin, float cos) = MathF.SinCos(float.DegreesToRadians(Tilt));
         SceneObject eye = new("Camera");
-        eye.Transform.Position = new Vector3(0, sin, -cos) * 80;
-        eye.Transform.LookAt(Vector3.Zero);
-        eye.AddScript<Camera>(static camera => camera.FieldOfView = 14.5f);
+        eye.Transform.Position = new Vector3(0, 0, -80);
+        eye.AddScript<Camera>(static camera => camera.FlatHalfHeight = 23);
     }
 }
 
-/// <summary>A globe as it hangs in the sea: islands, shallows, and clouds over what nobody has seen.</summary>
+/// <summary>The arena's globe without a player: every look of an area, and clouds over the others.</summary>
 public sealed class GlobeEntry : GalleryEntry
 {
-    private const float Radius = 10;
-
     public override string Name => "globe";
 
-    public override string Summary => "The globe with islands, shallows and clouds.";
+    public override string Summary => "A globe with its islands in all their seas, and clouds over those that are closed.";
+
+    internal static LightSetting Light => VillageLight.Day with { Fog = FogSetting.None, Scale = 1, Caustics = 0.12f, Bloom = 0.25f, Shafts = 0.16f };
 
     public override void Open(GameEngine engine)
     {
-        engine.Part<DrawingWorld>().Light = VillageLight.Day with { Fog = FogSetting.None, Scale = 1 };
+        engine.Assets.Types.Add(typeof(ArenaGlobePlan).Assembly);
+        engine.Assets.Types.Add(typeof(GlobeBall).Assembly);
+        engine.Assets.AddSource(ContentFolder.OfGame());
+        engine.Part<DrawingWorld>().Light = Light;
+        ArenaAreaColorSetting colors = engine.Assets.Load<ArenaAreaColorSetting>(ArenaAreaColorSetting.Path)!;
+        GlobeAreaLook?[] looks = [colors.LeftBehind, colors.Battle, null, colors.Unlocked, null, colors.Lock];
+        new SceneObject("Air").AddScript<GlobeAir>();
         SceneObject earth = new("Earth");
         earth.AddScript<GlobeBall>();
-        GlobeArtMaker maker = new();
-        int number = 0;
-        foreach (string name in GlobeArtMaker.LandmarkNames)
+        earth.Transform.Rotation = Angles.ToRotation(-13, 0, 0) * Angles.ToRotation(0, 41, 0);
+        foreach ((int number, ArenaGlobePlace place) in engine.Assets.Load<ArenaGlobePlan>("arena/Globe")!.Areas.Index())
         {
-            float longitude = float.DegreesToRadians((number - 2) * 30);
-            float latitude = float.DegreesToRadians(number % 2 == 0 ? 52 : 30);
-            Vector3 way = new(MathF.Cos(latitude) * MathF.Sin(longitude), MathF.Sin(latitude), -MathF.Cos(latitude) * MathF.Cos(longitude));
-            Quaternion turn = Angles.LookRotation(way, -Vector3.UnitY);
-            SceneObject sea = new("Sea", earth);
-            (sea.Transform.LocalPosition, sea.Transform.LocalRotation) = (way * Radius, turn);
-            if (number < 4)
+            SceneObject area = new("Area", earth);
+            (area.Transform.LocalPosition, area.Transform.LocalRotation) = (place.Way * GlobeShape.Radius, GlobeShape.Standing(place.Way));
+            if (looks.ElementAtOrDefault(number) is { } look)
             {
-                sea.AddScript<ShallowRings>()
-                    .Paint(new GlobeAreaLook { Water = new(0.12f, 0.5f, 0.75f), Shallow = new(0.2f, 0.7f, 0.8f), Shore = new(0.55f, 0.93f, 0.87f) });
-                ((Template)maker.Make(GlobeArtMaker.Landmarks + name, typeof(Template), engine.Assets)!).Copy(earth, way * (Radius + 0.1f), turn);
+                new SceneObject("Sea", area).AddScript<GlobeSea>(sea => sea.Sight = place.Sight).Look = look;
+                new SceneObject("Island", area).AddScript<GlobeIsland>(island => island.Sight = place.Sight);
+                new SceneObject("Border", area).AddScript<SeaBorder>(border => border.Sight = place.Sight);
             }
             else
             {
-                sea.AddScript<MistBank>();
+                area.AddScript<CloudBank>(clouds => clouds.Seed = number);
             }
-
-            number++;
         }
 
-        SceneObject eye = new("Camera");
-        eye.Transform.Position = new Vector3(0, 2.5f, -43);
+        SceneObject eye = new("Camera") { Tag = "MainCamera" };
+        eye.Transform.Position = new Vector3(0, 2, -36);
         eye.AddScript<Camera>(static camera => camera.FieldOfView = 40);
     }
 }

@@ -42,6 +42,24 @@ public class ArenaGlobeEntry : PlayedGame
     }
 }
 
+public sealed class FarArenaEntry : ArenaGlobeEntry
+{
+    public override string Name => "play-arena-far";
+
+    public override string Summary => "the arena's globe with five open seas and their adventures";
+
+    protected override IEnumerable<string> Preparations => [.. base.Preparations, "arena.tier 4"];
+
+    protected override void Prepare(AppFacade facade, GameActionManager actions)
+    {
+        base.Prepare(facade, actions);
+        foreach (int area in (int[])[1, 2, 3, 5])
+        {
+            actions.RunAction(new ArenaExploreArea { areaId = area });
+        }
+    }
+}
+
 public sealed class ArenaMainEntry : ArenaGlobeEntry
 {
     public override string Name => "play-arena-main";

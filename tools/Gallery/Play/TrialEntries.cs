@@ -29,7 +29,7 @@ public sealed class TrialEntry : PlayedGame
 /// <summary>The globe of a player who has been around.</summary>
 public class TrialWorldEntry : PlayedGame
 {
-    private const int WonSections = 4;
+    private const int WonSections = 5;
 
     public override string Name => "play-trials-far";
 
@@ -48,13 +48,21 @@ public class TrialWorldEntry : PlayedGame
             .Append(new TrialProgressLevelNode { Section = "PvE_06", Level = "PvE_06_1" }))
         {
             actions.RunAction(new FinishTrial { section = level.Section, level = level.Level, win = true, log = "{}", battle_session = "gallery" });
+            actions.RunAction(new ClaimTrialLevelBreedReward { section = level.Section, level = level.Level });
+            actions.RunAction(new ViewTrialSection { section = level.Section });
+            actions.RunAction(new StartTrialSection { section = level.Section });
+            actions.TryRunAction(new ClaimTrialSectionReward { section = level.Section });
         }
 
         trials.DoSetTrialTeamAction(
             [.. DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult).Take(3).Select(static fish => fish.Id)], isAutoSet: true);
     }
 
-    protected override void Show(AppFacade facade) => TrialEntry.Dive(facade);
+    protected override void Show(AppFacade facade)
+    {
+        GoPlan.ScheduleGoToTrial("PvE_06");
+        TrialEntry.Dive(facade);
+    }
 }
 
 /// <summary>The list of all trials after a few victories.</summary>

@@ -3,27 +3,18 @@ using Vantor;
 
 namespace ZOLT.Art;
 
-/// <summary>Shows an island of the arena's globe. Its z axis leads away from the globe, its front is y.</summary>
+/// <summary>Shows an island, or a part of it. It stands as <see cref="GlobeShape"/> says.</summary>
 /// <remarks>Worker threads draw it; it shows itself a moment later.</remarks>
 public sealed class GlobeIsland : Script
 {
-    private readonly Mesh land = new(new MeshData());
-    private readonly Mesh pearls = new(new MeshData());
-    private SceneObject border = null!;
     private MeshRenderer surface = null!;
-    private Task? drawing;
 
     public IslandSight Sight { get; set; }
 
-    public bool IsReady => drawing is { IsCompleted: true };
+    public IslandPart Part { get; set; }
 
-    /// <summary>The row of pearls around the island.</summary>
     [NotAuthored]
-    public bool HasBorder
-    {
-        get => border.Active;
-        set => border.Active = value;
-    }
+    public bool IsReady { get; private set; }
 
     /// <summary>Lays a colour over the island, as strong as its alpha, and takes away some of its own colours.</summary>
     public void Veil(Color32 color, float grey)
@@ -34,16 +25,18 @@ public sealed class GlobeIsland : Script
 
     protected override void OnCreated()
     {
+        Mesh land = new(new MeshData());
         surface = SceneObject.AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (land, new Material(Shaders.Reef)));
         LampHalos halos = SceneObject.AddScript<LampHalos>(static script => script.SharedMaterial = new Material(Shaders.Sparkle));
-        border = new SceneObject("Border", SceneObject);
-        border.AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (pearls, new Material(Shaders.Reef)));
-        IslandSight sight = Sight;
-        drawing = Engine.Work.Run(this, () => IslandModel.Of(sight), model =>
-        {
-            land.Changed(model.Land);
-            pearls.Changed(model.Border);
-            halos.Lamps.AddRange(model.Lamps);
-        });
+        (IslandSight sight, IslandPart part) = (Sight, Part);
+        Engine.Work.Run(
+            this,
+            () => IslandModel.Of(sight).MeshOf(part),
+            mesh =>
+            {
+                IsReady = true;
+                land.Changed(mesh);
+                halos.Lamps.AddRange(IslandModel.Of(sight).HalosOf(part));
+            });
     }
 }

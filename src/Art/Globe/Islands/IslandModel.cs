@@ -4,108 +4,81 @@ using Vantor;
 
 namespace ZOLT.Art;
 
-/// <summary>An island of the arena's globe: winding shores, a low plateau that follows the globe, and its sight in the middle.</summary>
-/// <param name="Border">Pearls in the shallows around it.</param>
-/// <remarks>It stands as a <see cref="LandmarkModel"/> does.</remarks>
-internal sealed record IslandModel(MeshData Land, MeshData Border, IReadOnlyList<BakedLamp> Lamps)
+/// <summary>What of an island is shown.</summary>
+public enum IslandPart
 {
-    private const int Sides = 72;
-    private const float Reach = 2.1f;
-    private const float Globe = 10;
-    private const float Plateau = 0.3f;
+    /// <summary>All of it, bent to lie in its sea on a globe.</summary>
+    Whole,
+
+    /// <summary>The same without its sight.</summary>
+    Ground,
+
+    /// <summary>Only the sight, with its foot at the object's place.</summary>
+    Sight,
+
+    /// <summary>Flat, on a beach of its own, for places without a globe.</summary>
+    Alone,
+}
+
+/// <summary>An island, drawn and lit as one so that its pieces shade each other.</summary>
+internal sealed class IslandModel
+{
+    private static readonly Vector3 TowardsSun = new(-0.55f, 0.85f, 0.2f);
 
     private static readonly ConcurrentDictionary<IslandSight, Lazy<IslandModel>> Known = new();
 
-    /// <summary>Leads from the space in which islands are drawn, with y upwards, to that of their objects, with z away from the globe.</summary>
-    private static readonly Matrix4x4 ToObject = new(
-        1, 0, 0, 0,
-        0, 0, 1, 0,
-        0, 1, 0, 0,
-        0, 0, 0, 1);
+    private readonly ShapePen mainland;
+    private readonly ShapePen offshore;
+    private readonly ShapePen beach;
+    private readonly ShapePen sight;
 
-    /// <summary>Drawn and lit when first asked for, on any thread.</summary>
-    public static IslandModel Of(IslandSight sight) => Known.GetOrAdd(sight, static key => new Lazy<IslandModel>(() => Make(key))).Value;
-
-    /// <summary>The island with its y axis upwards, as one looks at it.</summary>
-    public MeshData AsSeen() => Turned(Land);
-
-    private static IslandModel Make(IslandSight sight)
+    private IslandModel(IslandSight name)
     {
-        int seed = (int)sight + 1;
-        ShapePen pen = new(seed);
-        (Vector3 sand, Vector3 ground) = IslandSights.ColorsOf(sight);
-        using (pen.With(gloss: 0.1f))
+        int seed = (int)name + 1;
+        IslandLook look = IslandLook.Of(name);
+        IslandSketch sketch = new(new IslandPlan(seed), look, seed);
+        (mainland, offshore, beach, sight) = (sketch.Mainland(), sketch.Offshore(), sketch.Beach(), new ShapePen(9));
+        using (sight.At(0, IslandPlan.Height - 0.03f, 0, size: look.Size))
         {
-            pen.Sheet(
-                Sides, 18, (u, v) => GroundAt(u, v, seed),
-                (u, v) =>
-                {
-                    float patch = 0.5f + SolidNoise.Soft((GroundAt(u, v, seed) * 1.3f) + new Vector3(seed));
-                    Vector3 top = Tone.Mix(ground, sand, Tone.Step(0.5f, 0.78f, v + (patch * 0.3f) - 0.15f));
-                    return Tone.Mix(top, Tone.Hex("5a4a9c"), Tone.Step(0.86f, 0.95f, v)) * (0.86f + (0.28f * patch));
-                },
-                back: true);
+            look.Draw(sight);
         }
 
-        using (pen.At(0, HeightAt(0), 0, size: Reach / 1.85f))
-        {
-            IslandSights.Draw(pen, sight);
-        }
-
-        IslandSights.Plant(pen, sight, Reach, HeightAt, seed);
-        MeshData land = pen.Done();
-        BakedLamp[] lamps = [.. pen.Lamps.Select(static lamp => new BakedLamp(lamp.Position, lamp.Color, lamp.Reach))];
-        LightBaker.BakeAlone(land, new Vector3(-0.35f, 1, 0.3f), lamps, 0.09f);
-        return new IslandModel(
-            Turned(land), Turned(Pearls(seed)), [.. lamps.Select(static lamp => lamp with { Position = Vector3.Transform(lamp.Position, ToObject) })]);
+        ShapePen[] pens = [mainland, offshore, sight];
+        LightBaker baker = new(new Bounds(new Vector3(-4, -0.4f, -4), new Vector3(4, 5, 4)), TowardsSun, 0.09f) { OcclusionReach = 1 };
+        baker.Lamps.AddRange(pens.SelectMany(static pen => pen.Lamps).Select(static lamp => new BakedLamp(lamp.Position, lamp.Color, lamp.Reach)));
+        Array.ForEach(pens, pen => baker.AddCaster(pen.Done()));
+        Array.ForEach(pens, pen => baker.Bake(pen.Mesh));
+        beach.Done();
     }
 
-    private static MeshData Turned(MeshData drawn)
+    /// <summary>Drawn when first asked for, on any thread.</summary>
+    public static IslandModel Of(IslandSight sight) => Known.GetOrAdd(sight, static key => new Lazy<IslandModel>(() => new IslandModel(key))).Value;
+
+    /// <summary>Stands as <see cref="GlobeShape"/> says.</summary>
+    public MeshData MeshOf(IslandPart part)
     {
         MeshData mesh = new();
-        mesh.Append(drawn, ToObject);
+        foreach (MeshData piece in PensOf(part).Select(pen => part == IslandPart.Alone ? GlobeShape.Laid(pen.Mesh) : GlobeShape.Bent(pen.Mesh)))
+        {
+            mesh.Append(piece, Matrix4x4.CreateTranslation(Shift(part)));
+        }
+
         return mesh;
     }
 
-    private static MeshData Pearls(int seed)
+    public IEnumerable<BakedLamp> HalosOf(IslandPart part) =>
+        from lamp in PensOf(part).SelectMany(static pen => pen.Lamps)
+        where lamp.Halo > 0
+        let place = new Vector3(lamp.Position.X, lamp.Position.Z, lamp.Position.Y)
+        select new BakedLamp((part == IslandPart.Alone ? place : GlobeShape.Bent(place)) + Shift(part), lamp.Color, lamp.Reach * lamp.Halo * 0.7f);
+
+    private static Vector3 Shift(IslandPart part) => new(0, 0, part == IslandPart.Sight ? -IslandPlan.Height : 0);
+
+    private ShapePen[] PensOf(IslandPart part) => part switch
     {
-        const int count = 42;
-        ShapePen pen = new();
-        using ShapePen.Finished light = pen.With(Tone.Hex("fff3c4"), gloss: 1, glow: 0.7f);
-        for (int i = 0; i < count; i++)
-        {
-            float u = i / (float)count;
-            using ShapePen.Moved _ = pen.At(At(u, Edge(u, seed) * 1.16f, 0.16f));
-            pen.Ball(0.055f, 8, 5);
-        }
-
-        return pen.Done();
-    }
-
-    /// <param name="share">Of the way from the middle to the shore.</param>
-    private static float HeightAt(float share) => Plateau + (0.12f * (1 - (share * share)));
-
-    private static float Edge(float u, int seed)
-    {
-        (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
-        return Reach * (0.86f + (0.42f * SolidNoise.Soft(new Vector3(cos * 1.1f, sin * 1.1f, seed * 3.7f)))
-            + (0.1f * SolidNoise.Soft(new Vector3(cos * 3, sin * 3, seed))));
-    }
-
-    private static Vector3 GroundAt(float u, float v, int seed)
-    {
-        float way = Edge(u, seed) * v;
-        (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
-        float hills = 0.1f * SolidNoise.Soft(new Vector3(cos * way, 0, sin * way) * 1.4f);
-        float height = (HeightAt(MathF.Min(v / 0.88f, 1)) + hills) * (1 - Tone.Step(0.86f, 0.97f, v));
-        return At(u, way, height - (0.2f * Tone.Step(0.9f, 1, v)));
-    }
-
-    /// <summary>A point on the globe by its direction and way from the island's middle.</summary>
-    private static Vector3 At(float u, float way, float height)
-    {
-        (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
-        (float aside, float up) = MathF.SinCos(way / Globe);
-        return (new Vector3(sin * aside, up, cos * aside) * (Globe + height)) - new Vector3(0, Globe, 0);
-    }
+        IslandPart.Whole => [sight, mainland, offshore],
+        IslandPart.Ground => [mainland, offshore],
+        IslandPart.Sight => [sight],
+        _ => [sight, mainland, beach],
+    };
 }

@@ -1,6 +1,6 @@
 namespace ZOLT.Art;
 
-/// <summary>What stands in the middle of an island of the arena's globe, and gives it its colours.</summary>
+/// <summary>What stands in the middle of an island of a globe, and gives it its colours: first those of the arena, then those of the trials.</summary>
 public enum IslandSight
 {
     LampPost,
@@ -18,4 +18,18 @@ public enum IslandSight
     Market,
     Spires,
     Maw,
+
+    HomeReef,
+    PebbleCove,
+    KelpArch,
+    SunkenLighthouse,
+    CoralTheatre,
+    WhaleboneHall,
+    SmokingChimneys,
+    LostGalleon,
+    CrystalGrotto,
+    FrozenGate,
+    VolcanoRim,
+    TempleOfTides,
+    GreatTrench,
 }

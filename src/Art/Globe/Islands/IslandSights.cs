@@ -8,75 +8,6 @@ internal static class IslandSights
 {
     private static readonly Vector3[] Cloth = [Palette.Red, Palette.Cream, Palette.Teal, Palette.Gold];
 
-    /// <summary>The colours of an island's shore and of its middle.</summary>
-    public static (Vector3 Sand, Vector3 Ground) ColorsOf(IslandSight sight) => sight switch
-    {
-        IslandSight.LampPost => (Tone.Hex("ffe6a8"), Tone.Hex("9ed06a")),
-        IslandSight.CoralGarden => (Tone.Hex("ffe0c0"), Tone.Hex("ff9fb0")),
-        IslandSight.KelpForest => (Tone.Hex("e8e6a0"), Tone.Hex("4fae6a")),
-        IslandSight.Wreck => (Tone.Hex("ffe3a4"), Tone.Hex("d8b070")),
-        IslandSight.GiantPearl => (Tone.Hex("fff0e0"), Tone.Hex("c8b4f0")),
-        IslandSight.Volcano => (Tone.Hex("b98a8a"), Tone.Hex("6a4a68")),
-        IslandSight.SeaStars => (Tone.Hex("ffe9b4"), Tone.Hex("f4c078")),
-        IslandSight.Crystals => (Tone.Hex("d8d0ff"), Tone.Hex("8f7ae0")),
-        IslandSight.Ice => (Tone.Hex("e8faff"), Tone.Hex("a8dcf4")),
-        IslandSight.Temple => (Tone.Hex("f4e2b8"), Tone.Hex("b8c48a")),
-        IslandSight.Jellyfish => (Tone.Hex("c8b8f8"), Tone.Hex("5a6ad0")),
-        IslandSight.Bones => (Tone.Hex("efe2cc"), Tone.Hex("c0a88c")),
-        IslandSight.Market => (Tone.Hex("ffe6b0"), Tone.Hex("8fd09a")),
-        IslandSight.Spires => (Tone.Hex("c8d4e8"), Tone.Hex("6f86b8")),
-        _ => (Tone.Hex("c89aa0"), Tone.Hex("8a3f5c")),
-    };
-
-    /// <summary>Small things that grow between the middle and the shore.</summary>
-    public static void Plant(ShapePen pen, IslandSight sight, float reach, Func<float, float> heightAt, int seed)
-    {
-        (PlantKind Kind, int Color)[] kinds = sight switch
-        {
-            IslandSight.CoralGarden => [(PlantKind.Antlers, 0), (PlantKind.Fan, 1), (PlantKind.Cushion, 2), (PlantKind.Plates, 4), (PlantKind.Anemone, 0)],
-            IslandSight.KelpForest => [(PlantKind.Grass, 0), (PlantKind.Grass, 1), (PlantKind.Grass, 2)],
-            IslandSight.Volcano or IslandSight.Maw => [(PlantKind.Antlers, 5), (PlantKind.Pipes, 1)],
-            IslandSight.Ice or IslandSight.Crystals => [(PlantKind.Cushion, 3), (PlantKind.Antlers, 4)],
-            IslandSight.Jellyfish or IslandSight.Spires => [(PlantKind.Pipes, 4), (PlantKind.Fan, 4), (PlantKind.Anemone, 3)],
-            _ => [(PlantKind.Grass, 0), (PlantKind.Antlers, 1), (PlantKind.Cushion, 0), (PlantKind.Ruffles, 2)],
-        };
-        PlantNursery nursery = new();
-        Random chance = new(seed);
-        int count = sight is IslandSight.CoralGarden or IslandSight.KelpForest ? 30 : 14;
-        for (int i = 0; i < count; i++)
-        {
-            (PlantKind kind, int color) = kinds[i % kinds.Length];
-            float share = pen.Between(0.42f, 0.7f);
-            (float sin, float cos) = MathF.SinCos(i * 2.39996f);
-            float way = share * reach * 0.86f;
-            float size = pen.Between(0.34f, 0.56f) * (sight == IslandSight.KelpForest ? 1.5f : 1);
-            using ShapePen.Moved _ = pen.At(sin * way, heightAt(share) - (way * way / 20) - 0.05f, cos * way, turnY: pen.Between(0, 360), size: size);
-            pen.Add(nursery.Take(kind, color, chance));
-        }
-    }
-
-    public static void Draw(ShapePen pen, IslandSight sight)
-    {
-        switch (sight)
-        {
-            case IslandSight.LampPost: DrawLampPost(pen); break;
-            case IslandSight.CoralGarden: DrawCorals(pen); break;
-            case IslandSight.KelpForest: DrawArch(pen); break;
-            case IslandSight.Wreck: DrawWreck(pen); break;
-            case IslandSight.GiantPearl: DrawPearl(pen); break;
-            case IslandSight.Volcano: DrawVolcano(pen); break;
-            case IslandSight.SeaStars: DrawStars(pen); break;
-            case IslandSight.Crystals: DrawSpikes(pen, Tone.Hex("6a3fe0"), Tone.Hex("e0b8ff"), 5, 0.35f); break;
-            case IslandSight.Ice: DrawSpikes(pen, Tone.Hex("58b8ec"), Tone.Hex("f4feff"), 6, 0.12f); break;
-            case IslandSight.Temple: DrawTemple(pen); break;
-            case IslandSight.Jellyfish: DrawJellyfish(pen); break;
-            case IslandSight.Bones: DrawBones(pen); break;
-            case IslandSight.Market: DrawMarket(pen); break;
-            case IslandSight.Spires: DrawSpires(pen); break;
-            default: DrawMaw(pen); break;
-        }
-    }
-
     private static Vector3[] Arch(float reach, float height, float z)
     {
         const int parts = 14;
@@ -90,12 +21,19 @@ internal static class IslandSights
         return way;
     }
 
-    private static void DrawLampPost(ShapePen pen)
+    public static void LampPost(ShapePen pen)
     {
-        using (pen.With(Palette.PaleStone))
+        pen.Turned([new(0.56f, -0.1f), new(0.52f, 0.18f), new(0.3f, 0.2f)], 14, static _ => Palette.PaleStone, edges: true);
+        for (int stripe = 0; stripe < 4; stripe++)
         {
-            pen.Turned([new(0.5f, -0.1f), new(0.46f, 0.2f), new(0.34f, 0.3f), new(0.27f, 1.35f), new(0.4f, 1.42f), new(0.4f, 1.52f)], 14,
-                static i => i is 2 or 3 ? Palette.Red : Palette.Cream, edges: true);
+            (float foot, Vector3 color) = (0.2f + (0.3f * stripe), stripe % 2 == 0 ? Palette.Cream : Palette.Red);
+            pen.Turned([new(0.42f - (0.035f * stripe), foot), new(0.385f - (0.035f * stripe), foot + 0.3f)], 14, _ => color);
+        }
+
+        pen.Turned([new(0.28f, 1.36f), new(0.44f, 1.44f), new(0.44f, 1.52f), new(0, 1.52f)], 14, static _ => Palette.DarkWood, edges: true);
+        using (pen.At(0, 0.18f, 0.43f))
+        {
+            pen.LitArch(0.22f, 0.3f, Tone.Hex("e08a2c"), Tone.Hex("fff0b0"));
         }
 
         using (pen.With(Tone.Hex("fff0a0"), glow: 1.2f))
@@ -111,50 +49,42 @@ internal static class IslandSights
         pen.Light(new Vector3(0, 1.7f, 0), Palette.WarmLight, 1.3f);
     }
 
-    private static void DrawCorals(ShapePen pen)
+    public static void Corals(ShapePen pen)
     {
         PlantNursery nursery = new();
         Random chance = new(8);
         foreach ((PlantKind kind, int color, float x, float z, float size) in (ReadOnlySpan<(PlantKind, int, float, float, float)>)
-            [(PlantKind.Antlers, 0, 0, 0, 1.5f), (PlantKind.Fan, 1, -0.6f, -0.4f, 1.4f), (PlantKind.Pipes, 4, 0.65f, -0.2f, 1.1f),
-                (PlantKind.Plates, 2, 0.2f, 0.6f, 1)])
+            [
+                (PlantKind.Fan, 1, -0.1f, -0.5f, 1.5f), (PlantKind.Antlers, 3, -0.72f, -0.05f, 0.95f), (PlantKind.Pipes, 4, 0.7f, -0.1f, 0.85f),
+                (PlantKind.Ruffles, 2, -0.5f, 0.6f, 0.5f), (PlantKind.Anemone, 3, 0.55f, 0.6f, 0.6f),
+            ])
         {
             using ShapePen.Moved _ = pen.At(x, -0.05f, z, size: size);
             pen.Add(nursery.Take(kind, color, chance));
         }
+
+        using (pen.At(0, 0, 0.15f))
+        using (pen.With(Tone.Hex("ffd2a8"), kind: SurfaceKind.RidgedCoral))
+        {
+            pen.Turned([new(0.52f, -0.05f), new(0.56f, 0.3f), new(0.44f, 0.62f), new(0.22f, 0.8f), new(0, 0.84f)], 18);
+        }
+
+        using (pen.At(0, 0, 0.72f))
+        {
+            pen.LitArch(0.34f, 0.42f, Tone.Hex("e0508c"), Tone.Hex("fff0b0"));
+        }
+
+        pen.Light(new Vector3(0, 0.25f, 0.95f), Palette.WarmLight, 0.8f);
     }
 
-    private static void DrawArch(ShapePen pen)
+    public static void Arch(ShapePen pen)
     {
         using ShapePen.Finished _ = pen.With(kind: SurfaceKind.Rock);
         pen.Tube(Arch(0.85f, 1.5f, 0), static share => 0.3f + (0.07f * MathF.Sin(share * 17)), 9,
             static share => Tone.Mix(Tone.Hex("3f7f5c"), Tone.Hex("8fd07a"), MathF.Sin(share * MathF.PI)));
     }
 
-    private static void DrawWreck(ShapePen pen)
-    {
-        using ShapePen.Moved lean = pen.At(0, 0.12f, 0, turnX: -8, turnY: 25, turnZ: 14);
-        pen.Sheet(16, 8, Hull, static (u, v) => Tone.Mix(Palette.DarkWood, v is > 0.55f and < 0.7f ? Palette.Red : Palette.LightWood,
-            0.35f + (0.5f * v)) * (0.8f + (0.25f * MathF.Abs(MathF.Sin(u * 22)))), both: true);
-        using (pen.With(Palette.Wood))
-        {
-            pen.Tube([new(0, 0, 0), new(0.05f, 1.9f, 0)], static _ => 0.06f, 7);
-            pen.Tube([new(0.2f, 1.4f, -0.7f), new(0.02f, 1.42f, 0), new(-0.15f, 1.4f, 0.7f)], static _ => 0.035f, 6);
-        }
-
-        pen.Sheet(8, 6, static (u, v) => new Vector3(0.08f + (0.3f * MathF.Sin(u * MathF.PI) * (1 - (v * 0.3f))), 0.45f + (v * 0.92f), (u - 0.5f) * 1.25f),
-            static (u, _) => (int)(u * 6) % 2 == 0 ? Palette.Red : Palette.Cream, both: true);
-
-        static Vector3 Hull(float u, float v)
-        {
-            float along = (u * 2) - 1;
-            float width = 0.5f * MathF.Sqrt(MathF.Max(0, 1 - (along * along * along * along)));
-            (float sin, float cos) = MathF.SinCos((v - 0.5f) * MathF.PI);
-            return new Vector3(along * 1.2f, 0.34f - (cos * 0.5f) + (0.28f * along * along), sin * width);
-        }
-    }
-
-    private static void DrawPearl(ShapePen pen)
+    public static void Pearl(ShapePen pen)
     {
         using (pen.At(0, 0.05f, -0.25f, turnX: -28))
         {
@@ -175,7 +105,7 @@ internal static class IslandSights
         pen.Light(new Vector3(0, 0.7f, 0.5f), Palette.PinkLight, 0.9f);
     }
 
-    private static void DrawVolcano(ShapePen pen)
+    public static void Volcano(ShapePen pen)
     {
         using (pen.With(kind: SurfaceKind.Rock))
         {
@@ -199,12 +129,12 @@ internal static class IslandSights
         pen.Light(new Vector3(0, 1.5f, 0), Palette.RedLight, 1.4f);
     }
 
-    private static void DrawStars(ShapePen pen)
+    public static void Stars(ShapePen pen)
     {
         foreach ((float x, float z, float size, float turn, string color) in (ReadOnlySpan<(float, float, float, float, string)>)
             [(0, 0.1f, 0.95f, 0, "ff7a4a"), (-0.75f, -0.4f, 0.5f, 25, "ffc23f"), (0.75f, -0.45f, 0.55f, 60, "ff8fb4")])
         {
-            using ShapePen.Moved _ = pen.At(x, 0.12f + (0.35f * size), z, turnX: -55, turnZ: turn);
+            using ShapePen.Moved _ = pen.At(x, 0.12f + (0.35f * size), z, turnX: 38, turnY: turn);
             pen.SeaStar(size, Tone.Hex(color));
         }
 
@@ -212,7 +142,7 @@ internal static class IslandSights
         pen.SpireShell(0.42f, 1.5f, 5, Palette.Cream, Tone.Hex("d8785a"));
     }
 
-    private static void DrawSpikes(ShapePen pen, Vector3 root, Vector3 tip, int count, float glow)
+    public static void Spikes(ShapePen pen, Vector3 root, Vector3 tip, int count, float glow)
     {
         using ShapePen.Finished _ = pen.With(gloss: 1, glow: glow);
         for (int i = 0; i <= count; i++)
@@ -229,7 +159,7 @@ internal static class IslandSights
         pen.Light(new Vector3(0, 1, 0.4f), tip, 0.8f);
     }
 
-    private static void DrawTemple(ShapePen pen)
+    public static void Temple(ShapePen pen)
     {
         using (pen.With(Palette.PaleStone))
         {
@@ -261,7 +191,7 @@ internal static class IslandSights
         pen.Light(new Vector3(0, 0.6f, 0), Palette.WarmLight, 1);
     }
 
-    private static void DrawJellyfish(ShapePen pen)
+    public static void Jellyfish(ShapePen pen)
     {
         foreach ((float x, float y, float z, float size, string color) in (ReadOnlySpan<(float, float, float, float, string)>)
             [(0, 1.25f, 0, 0.75f, "ff8ae0"), (-0.75f, 0.75f, 0.25f, 0.4f, "7ad0ff"), (0.7f, 0.85f, -0.2f, 0.45f, "b49aff")])
@@ -282,7 +212,7 @@ internal static class IslandSights
         pen.Light(new Vector3(0, 1.2f, 0.2f), Palette.PinkLight, 1.1f);
     }
 
-    private static void DrawBones(ShapePen pen)
+    public static void Bones(ShapePen pen)
     {
         using ShapePen.Finished _ = pen.With(Palette.Bone, gloss: 0.3f);
         for (int i = 0; i < 5; i++)
@@ -300,7 +230,7 @@ internal static class IslandSights
         }
     }
 
-    private static void DrawMarket(ShapePen pen)
+    public static void Market(ShapePen pen)
     {
         for (int i = 0; i < 3; i++)
         {
@@ -329,7 +259,7 @@ internal static class IslandSights
         }
     }
 
-    private static void DrawSpires(ShapePen pen)
+    public static void Spires(ShapePen pen)
     {
         using ShapePen.Finished _ = pen.With(kind: SurfaceKind.Rock);
         foreach ((float x, float z, float height) in (ReadOnlySpan<(float, float, float)>)[(0, 0, 2.2f), (-0.7f, 0.25f, 1.3f), (0.65f, -0.15f, 1.6f),
@@ -348,7 +278,7 @@ internal static class IslandSights
         pen.Light(new Vector3(0.3f, 1.8f, 0.2f), Palette.TealLight, 1);
     }
 
-    private static void DrawMaw(ShapePen pen)
+    public static void Maw(ShapePen pen)
     {
         using (pen.With(Palette.Bone, gloss: 0.4f))
         {

@@ -5,7 +5,42 @@ namespace ZOLT.Art;
 /// <summary>Land marks of the shallow seas, near home.</summary>
 internal static class ShoreLandmarks
 {
-    /// <summary>A ring of round stones around a pool with a pearl in it, and a jetty.</summary>
+    /// <summary>A house in a sea snail's shell, with a garden of corals: where the player's first farm lies.</summary>
+    public static void HomeReef(ShapePen pen)
+    {
+        using (pen.At(0, 0, -0.3f))
+        {
+            pen.Turned([new(1.02f, -0.1f), new(1.08f, 0.6f), new(0.98f, 1.25f)], 20, static _ => Palette.Cream);
+            using (pen.At(0, 1.05f, 0))
+            {
+                pen.SpireShell(1.2f, 2.1f, 4, Tone.Hex("ffd9c0"), Tone.Hex("e8584e"));
+            }
+
+            using (pen.At(0, 0, 1.09f))
+            {
+                pen.LitArch(0.6f, 0.85f, Tone.Hex("e08a2c"), Tone.Hex("fff0b0"));
+                pen.StoneArch(0.6f, 0.85f, 0.14f, 0.2f, Palette.Teal, 7);
+            }
+
+            pen.Light(new Vector3(0, 0.5f, 1.5f), Palette.WarmLight, 1.4f);
+        }
+
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            using (pen.At(side * 1.6f, 0, 0.55f))
+            {
+                pen.Post(1.3f, 0.05f, Palette.Wood);
+            }
+
+            pen.Pennants(new Vector3(side * 1.6f, 1.3f, 0.55f), new Vector3(side * 0.6f, 1.9f, -0.1f), 0.15f, 4, [Palette.Red, Palette.Gold, Palette.Teal]);
+            using (pen.At(side * 1.05f, 0, 1.2f))
+            {
+                pen.Barrel(0.24f, 0.5f);
+            }
+        }
+    }
+
+    /// <summary>A ring of round stones around a pool with a pearl in it.</summary>
     public static void PebbleCove(ShapePen pen)
     {
         ReadOnlySpan<string> tones = ["a79fc4", "d8c7b0", "8f8ab8", "c9a78c"];
@@ -41,7 +76,6 @@ internal static class ShoreLandmarks
         }
 
         pen.Light(new Vector3(0, 0.7f, 0.3f), Palette.TealLight, 1.2f, 0.9f);
-        Jetty(pen, new Vector3(0.9f, 0.2f, 1.5f), 20);
     }
 
     /// <summary>A leaning arch of rock under weeds, hung with lanterns.</summary>
@@ -175,24 +209,5 @@ internal static class ShoreLandmarks
         }
 
         pen.Light(new Vector3(0, 1.2f, 0.4f), Palette.PinkLight, 1.8f, 1.3f);
-    }
-
-    /// <summary>Planks on posts that lead into the water.</summary>
-    private static void Jetty(ShapePen pen, Vector3 place, float turn)
-    {
-        using ShapePen.Moved _ = pen.At(place, turnY: turn);
-        for (int i = 0; i < 5; i++)
-        {
-            pen.Color = pen.Varied(Palette.LightWood, 0.16f);
-            using (pen.At(0, 0.1f, i * 0.24f, turnY: pen.Between(-4, 4)))
-            {
-                pen.Box(0.62f, 0.07f, 0.21f, 0.02f);
-            }
-        }
-
-        using (pen.At(0.32f, -0.2f, 0.95f))
-        {
-            pen.LampPost(1.05f, Palette.WarmLight);
-        }
     }
 }

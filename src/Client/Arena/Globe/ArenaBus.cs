@@ -13,7 +13,7 @@ public static class ArenaBus
             }));
 
     /// <summary>The player is at a place of the arena, or at none in particular.</summary>
-    public static void Enter(AppFacade facade, GameplayBusGameplayState_Scene.eSubScene place) =>
+    public static void SwitchTutorialScene(AppFacade facade, GameplayBusGameplayState_Scene.eSubScene place) =>
         facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
             GameplayBusMVCCommand_Trigger.eTriggerType.SCENE_SWITCH,
             new GameplayBusTriggerSceneSwitchParam { MainScene = GameplayBusGameplayState_Scene.eScene.ARENA, SubScene = place }));

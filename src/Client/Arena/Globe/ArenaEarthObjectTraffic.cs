@@ -1,4 +1,5 @@
-using Dorvane.BaseGame;
+using System.Globalization;
+using System.Numerics;
 using Vantor;
 
 namespace ZOLT;
@@ -12,7 +13,9 @@ public sealed class ArenaEarthObjectTraffic : View
     /// <summary>Names of events are longer when their area has two digits.</summary>
     private const int LongName = 13;
 
-    private readonly List<OnEarthObjectView> earthObjects = [];
+    private List<OnEarthObjectView> EarthObjectViewList { get; } = [];
+
+    private List<ArenaWorldFocusDataSortConfig> FocusDataList { get; set; } = [];
 
     /// <summary>Reads a target out of the name of what marks it: "7" is an area, "EventPoint7B" an event's second point there.</summary>
     public static ArenaWorldFocusData TargetOf(string name)
@@ -31,29 +34,33 @@ public sealed class ArenaEarthObjectTraffic : View
     public static string NameOf(MapEventPoint point) => $"{EARTH_OBJECT_EVENT_TAG}{point.AreaId}{EARTH_OBJECT_EVENT_ID_MAPPER[point.Slot]}";
 
     /// <summary>Puts targets into the order in which they lie around the globe, from the widest gap on, however it is turned.</summary>
-    public List<ArenaWorldFocusData> SortForcusDataWithGPS(IEnumerable<ArenaWorldFocusData> targets)
+    /// <returns>The same list.</returns>
+    public List<ArenaWorldFocusData> SortForcusDataWithGPS(List<ArenaWorldFocusData> focusDatas)
     {
-        Dictionary<ArenaWorldFocusData, float> places = [];
-        foreach (OnEarthObjectView marker in earthObjects.Where(static marker => marker.Alive()))
-        {
-            marker.UpdateGPS();
-            places[TargetOf(marker.SceneObject.Name)] = marker.GPS.X;
-        }
-
-        List<ArenaWorldFocusData> sorted = [.. targets.OrderBy(PlaceOf)];
+        RefreshObjList();
+        BuildFocusData();
+        List<ArenaWorldFocusData> sorted = [.. focusDatas.OrderBy(target => GetSortConfig(target)?.Index ?? int.MaxValue)];
         int first = Enumerable.Range(0, sorted.Count).OrderByDescending(GapBefore).FirstOrDefault();
-        return [.. sorted[first..], .. sorted[..first]];
+        focusDatas.Clear();
+        focusDatas.AddRange([.. sorted[first..], .. sorted[..first]]);
+        return focusDatas;
 
-        float PlaceOf(ArenaWorldFocusData target) => places.GetValueOrDefault(target, Angles.Wrap(-1));
+        float GapBefore(int index) => Angles.Wrap(GetPointGPSDist(sorted[index], sorted[(index + sorted.Count - 1) % sorted.Count]));
+    }
 
-        float GapBefore(int index) => Angles.Wrap(PlaceOf(sorted[index]) - PlaceOf(sorted[(index + sorted.Count - 1) % sorted.Count]));
+    /// <summary>Where a target lay at the last ordering; false when nothing marked it then.</summary>
+    public bool GetGPSByFocusData(ArenaWorldFocusData focusData, out Vector2 gps)
+    {
+        OnEarthObjectView? view = GetSortConfig(focusData)?.view;
+        gps = view?.GPS ?? Vector2.Zero;
+        return view is not null;
     }
 
     public override void OnMessage(IMessage message)
     {
-        if (message.Body is OnEarthObjectView marker && !earthObjects.Exists(known => known.SceneObject.Name == marker.SceneObject.Name))
+        if (message.Body is OnEarthObjectView marker && !EarthObjectViewList.Exists(known => known.SceneObject.Name == marker.SceneObject.Name))
         {
-            earthObjects.Add(marker);
+            EarthObjectViewList.Add(marker);
         }
     }
 
@@ -63,5 +70,24 @@ public sealed class ArenaEarthObjectTraffic : View
         base.OnCreated();
     }
 
-    private static int Number(string text) => int.Parse(text, System.Globalization.CultureInfo.InvariantCulture);
+    private static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
+
+    private void RefreshObjList()
+    {
+        EarthObjectViewList.ForEach(static view => view.UpdateGPS());
+        EarthObjectViewList.Sort(static (a, b) => a.GPS.X.CompareTo(b.GPS.X));
+    }
+
+    private void BuildFocusData() =>
+        FocusDataList =
+            [.. EarthObjectViewList.Select(static (view, index) => new ArenaWorldFocusDataSortConfig(TargetOf(view.SceneObject.Name), index, view))];
+
+    private ArenaWorldFocusDataSortConfig? GetSortConfig(ArenaWorldFocusData data0) => FocusDataList.Find(entry => entry.Data == data0);
+
+    /// <summary>Degrees of longitude from the second target to the first; 0 when one is not on the globe.</summary>
+    private float GetPointGPSDist(ArenaWorldFocusData data0, ArenaWorldFocusData data1) =>
+        GetGPSByFocusData(data0, out Vector2 first) && GetGPSByFocusData(data1, out Vector2 second) ? first.X - second.X : 0;
+
+    /// <param name="Index">Its rank by longitude.</param>
+    private sealed record ArenaWorldFocusDataSortConfig(ArenaWorldFocusData Data, int Index, OnEarthObjectView view);
 }

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Dorvane.BaseGame;
-using Vantor;
 using ZOLT.Art;
 
 namespace ZOLT;
@@ -23,16 +22,5 @@ public sealed class ArenaGlobePlace
     public IslandSight Sight;
 
     /// <summary>Leads away from the globe.</summary>
-    public Vector3 Way
-    {
-        get
-        {
-            (float sin, float cos) = MathF.SinCos(float.DegreesToRadians(Longitude));
-            (float up, float aside) = MathF.SinCos(float.DegreesToRadians(Latitude));
-            return new Vector3(sin * aside, up, -cos * aside);
-        }
-    }
-
-    /// <summary>As islands stand: z leads away from the globe, y to the south.</summary>
-    public Quaternion Rotation => Angles.LookRotation(Way, -Vector3.UnitY);
+    public Vector3 Way => GlobeShape.WayTo(Longitude, Latitude);
 }

@@ -33,6 +33,10 @@ public sealed class ArenaSceneInit : UIPageInit, ISceneContent
         if (ArenaManager is { } arena)
         {
             arena.LastBattleResult = null;
+            if (arena.IsRunning && DataManager.PlayerData is not null)
+            {
+                RemoveMapEventNewHint();
+            }
         }
 
         base.OnDestroyed();
@@ -40,6 +44,7 @@ public sealed class ArenaSceneInit : UIPageInit, ISceneContent
 
     private IEnumerator<Wait?> Init()
     {
+        facade.GetManager<QuestManager>(ManagerName.Quest)?.InitAllQuestVisualData();
         Engine.Time.Scale = 1;
         ArenaManager!.JoinArena();
         yield return null;
@@ -58,10 +63,13 @@ public sealed class ArenaSceneInit : UIPageInit, ISceneContent
         explorationGroup.Refresh();
         facade.SendMessageCommand(NotiConst.ARENA_CHECK_STATE);
         facade.SendMessageCommand(NotiConst.ARENA_JOINED);
-        NewHints.Keep(this, NewHintType.MAP_EVENT, isNew: false);
+        RemoveMapEventNewHint();
         StartTimer(nameof(TickLoserPackState), 0, TickLoserPackState, 1);
-        ArenaBus.Enter(facade, GameplayBusGameplayState_Scene.eSubScene.NULL);
+        ArenaBus.SwitchTutorialScene(facade, GameplayBusGameplayState_Scene.eSubScene.NULL);
     }
+
+    /// <remarks>The manager sends it, since the scene may be ending.</remarks>
+    private void RemoveMapEventNewHint() => NewHints.Keep(ArenaManager!, NewHintType.MAP_EVENT, isNew: false);
 
     /// <summary>A lost duel brings the shop's offer for losers, once.</summary>
     private void TickLoserPackState()

@@ -1,88 +1,107 @@
-using System.Numerics;
-using Dorvane.BaseGame;
 using Vantor;
 using ZOLT.Art;
-using ZOLT.OTA;
+using static ZOLT.ArenaProxy;
 
 namespace ZOLT;
 
-/// <summary>The island of an area and the sea around it. Clouds lie over areas that are out of reach.</summary>
+/// <summary>The island of an area and the sea around it. Clouds lie there instead until the player may go there.</summary>
 public sealed class ExplorationAreaView : Base
 {
-    private const float TwinklePace = 5;
+    private ExplorationView? context;
+    private GlobeIsland? island;
+    private bool isFresh = true;
 
-    private static readonly Color32 Distance = new(38, 66, 140, 120);
+    public CloudBank Clouds { get; set; } = null!;
 
-    private ExplorationView context = null!;
-    private GlobeIsland island = null!;
-    private ShallowRings sea = null!;
-    private MistBank? mist;
-    private GlobeAreaLook? shown;
-    private bool twinkles;
+    /// <summary>Shows the states below instead of the player's, and follows them as they are changed.</summary>
+    public bool DebugMode { get; set; }
 
-    public bool IsReady => !island.SceneObject.IsActive || island.IsReady;
+    /// <summary>Takes the place of the game's colours.</summary>
+    public ArenaAreaColorSetting? DebugColorSetting { get; set; }
 
-    public void Register(ExplorationView view, IslandSight sight)
+    public AreaState DebugAreaState { get; set; } = AreaState.ToUnlock;
+
+    public ExplorationGroupState DebugExplorationGroupState { get; set; } = ExplorationGroupState.IDLE;
+
+    public ExplorationSelectState DebugSelectState { get; set; } = ExplorationSelectState.SELECTING;
+
+    public bool DebugHighlightArea { get; set; }
+
+    /// <summary>Made with the island, when both are first seen.</summary>
+    public GlobeSea? Sea { get; private set; }
+
+    public bool IsReady => Sea is null || (Sea.IsReady && island!.IsReady);
+
+    private ArenaAreaColorSetting ColorSettings => DebugColorSetting ?? Engine.Assets.Load<ArenaAreaColorSetting>(ArenaAreaColorSetting.Path)!;
+
+    public void Register(ExplorationView view)
     {
         context = view;
-        sea = new SceneObject("Sea", SceneObject).AddScript<ShallowRings>(static rings => rings.Width = 2.85f);
-        island = new SceneObject("Island", SceneObject).AddScript<GlobeIsland>(script => script.Sight = sight);
+        Clouds.Seed = view.AreaId;
         SceneObject.GetScript<ClickableView>()!.OnClick = view.OnClick;
     }
 
     public void Refresh()
     {
-        bool isExploring = context.Context.GroupState == ExplorationGroupState.EXPLORING;
-        bool isSelecting = isExploring && context.Context.SelectState == ExplorationSelectState.SELECTING;
-        bool isOpen = context.State is ArenaProxy.AreaState.Unlocked or ArenaProxy.AreaState.Current;
-        bool isNext = context.State == ArenaProxy.AreaState.ToUnlockNext;
-        ArenaAreaColorSetting looks = ResourceManager.LoadResource<ArenaAreaColorSetting>(ArenaAreaColorSetting.Path)!;
-        Paint(context.State switch
+        if (DebugMode)
         {
-            ArenaProxy.AreaState.Current when !isExploring => looks.Battle,
-            ArenaProxy.AreaState.Current or ArenaProxy.AreaState.Unlocked => looks.Unlocked,
-            ArenaProxy.AreaState.ToUnlockNext => looks.Next,
-            _ => looks.Lock,
-        });
-
-        twinkles = isNext && isSelecting && (context.Context.ForceHighlightArea || context.Context.SelectedArea == context.AreaId);
-        island.Veil(Distance with { A = (byte)(isOpen || isSelecting && isNext ? 0 : Distance.A) }, isOpen || isSelecting ? 0 : 0.35f);
-        island.HasBorder = isOpen && (isExploring || context.State != ArenaProxy.AreaState.Current);
-        island.SceneObject.Active = isOpen || isNext;
-        Cover(!isOpen && !isNext);
+            Show(DebugAreaState, DebugExplorationGroupState, DebugSelectState, DebugHighlightArea);
+        }
+        else if (context is not null)
+        {
+            Show(context.State, context.GroupState, context.SelectState, context.ForceHighlightArea || context.SelectData.areaId == context.AreaId);
+        }
     }
 
     protected override void OnUpdate()
     {
-        if (twinkles)
+        if (DebugMode)
         {
-            float strength = 0.5f + (0.5f * MathF.Sin((float)Engine.Time.Now * TwinklePace));
-            island.Veil(new Color32(255, 240, 170, (byte)(110 * strength)), 0);
+            Refresh();
         }
     }
 
-    private void Paint(GlobeAreaLook look)
+    private void Show(AreaState state, ExplorationGroupState group, ExplorationSelectState selecting, bool isHighlighted)
     {
-        if (shown != look)
+        bool isOffered = (state, group, selecting) is (AreaState.ToUnlockNext, ExplorationGroupState.EXPLORING, ExplorationSelectState.SELECTING);
+        Uncover(isOffered || state is AreaState.Unlocked or AreaState.Current);
+        if (Sea is null)
         {
-            shown = look;
-            sea.Paint(look);
+            return;
         }
+
+        ArenaAreaColorSetting colors = ColorSettings;
+        Sea.Twinkles = isOffered && isHighlighted;
+        Sea.Look = (state, group) switch
+        {
+            (AreaState.Unlocked, _) => colors.LeftBehind,
+            (AreaState.Current, ExplorationGroupState.EXPLORING) => colors.Unlocked,
+            (AreaState.Current, ExplorationGroupState.IDLE) => colors.Battle,
+            (AreaState.Current, _) => Sea.Look,
+            _ => colors.Lock,
+        };
     }
 
-    /// <summary>Clouds are there from the beginning or never: they only leave.</summary>
-    private void Cover(bool isHidden)
+    /// <summary>Clouds part before the player's eyes, unless they were gone before he came.</summary>
+    private void Uncover(bool isSeen)
     {
-        if (!isHidden)
+        if (isSeen && Sea is null)
         {
-            mist?.Part();
-            mist = null;
+            IslandSight sight = context?.Sight ?? default;
+            Sea = new SceneObject("Sea", SceneObject).AddScript<GlobeSea>(sea => sea.Sight = sight);
+            island = new SceneObject("Island", Sea.SceneObject).AddScript<GlobeIsland>(land => land.Sight = sight);
         }
-        else if (mist is null)
+
+        Sea?.SceneObject.Active = isSeen;
+        if (isSeen && !isFresh)
         {
-            mist = new SceneObject("Clouds", SceneObject).AddScript<MistBank>();
-            mist.Transform.LocalPosition = new Vector3(0, 0, 0.1f);
-            mist.Transform.LocalScale = new Vector3(0.86f);
+            Clouds.Part();
         }
+        else
+        {
+            Clouds.Set(isClosed: !isSeen);
+        }
+
+        isFresh = false;
     }
 }

@@ -23,11 +23,17 @@ public enum ExplorationSelectState
     SELECTING = 1,
 }
 
+/// <summary>What the player has picked to be opened.</summary>
+public sealed class ExplorationSelectData
+{
+    /// <summary>-1 for nothing.</summary>
+    public int areaId { get; set; }
+}
+
 /// <summary>The areas of the arena's globe, and whether the player is about to open a new one.</summary>
 public sealed class ExplorationGroup : View
 {
-    private const int OpenPlaces = 90;
-
+    private readonly List<FocusPosition> m_AvailableFocusPositionGroup = [];
     private ArenaWorldFocusData focusData = new(ArenaWorldFocusData.Type.ArenaLevel, -1);
 
     public ArenaGlobePlan Plan { get; set; } = null!;
@@ -35,11 +41,8 @@ public sealed class ExplorationGroup : View
     /// <summary>What every area is made of.</summary>
     public Template AreaTemplate { get; set; } = null!;
 
-    /// <summary>The water between the areas.</summary>
-    public GlobeBall Sea { get; set; } = null!;
-
-    /// <summary>From the middle of the globe to its water.</summary>
-    public float Radius { get; set; } = 10;
+    /// <summary>The middle of the globe; it turns with it.</summary>
+    public SceneObject GlobeOrigin { get; set; } = null!;
 
     /// <summary>By area id.</summary>
     [NotAuthored]
@@ -51,9 +54,8 @@ public sealed class ExplorationGroup : View
     [NotAuthored]
     public ExplorationSelectState SelectState { get; private set; }
 
-    /// <summary>The area that the player has picked to be opened; -1 for none.</summary>
     [NotAuthored]
-    public int SelectedArea { get; private set; } = -1;
+    public ExplorationSelectData SelectData { get; } = new();
 
     /// <summary>A lesson draws attention to all areas that can be opened.</summary>
     [NotAuthored]
@@ -95,19 +97,25 @@ public sealed class ExplorationGroup : View
         if (MustExplore())
         {
             StartExplore();
-            ArenaBus.Enter(facade, GameplayBusGameplayState_Scene.eSubScene.ARENA_SELECT_AREA);
+            ArenaBus.SwitchTutorialScene(facade, GameplayBusGameplayState_Scene.eSubScene.ARENA_SELECT_AREA);
             return;
         }
 
-        ArenaBus.Enter(facade, GameplayBusGameplayState_Scene.eSubScene.NULL);
+        ArenaBus.SwitchTutorialScene(facade, GameplayBusGameplayState_Scene.eSubScene.NULL);
         GoToMatch();
         ArenaBus.SetFlag(facade, GameplayBusGameplayState_Flag.eFlag.ARENA_TIER_UP_ANIMATION, isOn: false);
     }
 
     public void StartExplore()
     {
-        PageManager?.back();
-        PageManager?.RemovePopupPage(PageEnum.ARENA_BATTLE_CONTROL);
+        if (PageManager is { } pages)
+        {
+            pages.back();
+
+            // An adventure's sheet would stay behind without its marker.
+            GlobeSheets.CloseAll(pages);
+        }
+
         facade.GetManager<SchedulePageManager>(ManagerName.SchedulePage)?.SchedulePopUpPage(
             PageEnum.ARENA_LEGACY_TIER_UP, new ScheduledPageConditions(new ScheduledPageConditionScene(SceneType.ARENA)),
             PageAnimationType.SHOW_FROM_RIGHT, this);
@@ -139,13 +147,13 @@ public sealed class ExplorationGroup : View
     public void ChangeSelectState(ExplorationSelectState state)
     {
         SelectState = state;
-        SelectedArea = state == ExplorationSelectState.PRE ? -1 : SelectedArea;
+        SelectData.areaId = state == ExplorationSelectState.PRE ? -1 : SelectData.areaId;
         Refresh();
     }
 
     public void ChangeSelectData(int areaId)
     {
-        SelectedArea = areaId;
+        SelectData.areaId = areaId;
         Refresh();
     }
 
@@ -168,12 +176,46 @@ public sealed class ExplorationGroup : View
         }
     }
 
+    public ExplorationView GetLevelViewByLevel(int areaId) => levels[areaId];
+
+    /// <summary>Notes where the globe may snap to: the present area, and the events of those left behind.</summary>
+    public void RefreshAvailableFocusPositionGroup()
+    {
+        m_AvailableFocusPositionGroup.Clear();
+        foreach (ExplorationView area in levels)
+        {
+            if (area.State == ArenaProxy.AreaState.Current)
+            {
+                Add(new ArenaWorldFocusData(ArenaWorldFocusData.Type.ArenaLevel, area.AreaId), area);
+            }
+            else if (area.State == ArenaProxy.AreaState.Unlocked)
+            {
+                foreach ((int slot, MapEventIconController icon) in area.mapEventIconViews.Index().Where(static point => point.Item.SceneObject.IsActive))
+                {
+                    Add(new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, area.AreaId, slot), icon);
+                }
+            }
+        }
+
+        void Add(ArenaWorldFocusData target, Script place) =>
+            m_AvailableFocusPositionGroup.Add(new FocusPosition(target, GlobeOrigin.Transform.PointToLocal(place.Transform.Position)));
+    }
+
+    /// <summary>Turns to the noted point that is nearest to the middle of what the viewer sees.</summary>
+    public void SnapToNearestPoint()
+    {
+        Vector3 front = GlobeOrigin.Transform.PointToLocal(GlobeOrigin.Transform.Position - (Vector3.UnitZ * GlobeShape.Radius));
+        if (m_AvailableFocusPositionGroup.MinBy(point => Vector3.Distance(point.RelativePosition, front)) is { } nearest)
+        {
+            facade.SendMessageCommand(NotiConst.ARENA_FOCUS_CAMERA, nearest.FocusData);
+        }
+    }
+
     protected override void OnCreated()
     {
         MessageList.AddRange(
             [NotiConst.ARENA_FOCUS_CAMERA_START, NotiConst.ARENA_FOCUS_CAMERA_FINISH, NotiConst.ARENA_CHECK_STATE, NotiConst.ARENA_HIGHLIGHT_AREA]);
         base.OnCreated();
-        Sea.Draw([.. Enumerable.Range(0, OpenPlaces).Select(PlaceOf)]);
         levels = [.. Plan.Areas.Select(Build)];
     }
 
@@ -184,21 +226,16 @@ public sealed class ExplorationGroup : View
         facade.SendMessageCommand(NotiConst.ARENA_REGISTER_LEVELS);
     }
 
-    /// <summary>Places that are spread evenly over the globe: no banks lie between the areas.</summary>
-    private static Vector3 PlaceOf(int number)
-    {
-        float height = 1 - (((number * 2) + 1f) / OpenPlaces);
-        (float sin, float cos) = MathF.SinCos(number * 2.39996f);
-        return new Vector3(sin * MathF.Sqrt(1 - (height * height)), height, cos * MathF.Sqrt(1 - (height * height)));
-    }
-
     private ExplorationView Build(ArenaGlobePlace place, int areaId)
     {
         SceneObject area = AreaTemplate.Copy(SceneObject);
         area.Name = $"{areaId}";
-        (area.Transform.LocalPosition, area.Transform.LocalRotation) = (place.Way * Radius, place.Rotation);
+        (area.Transform.LocalPosition, area.Transform.LocalRotation) = (place.Way * GlobeShape.Radius, GlobeShape.Standing(place.Way));
         ExplorationView view = area.GetScript<ExplorationView>()!;
         view.Register(this, areaId, place.Sight);
         return view;
     }
+
+    /// <param name="RelativePosition">Seen from <see cref="GlobeOrigin"/>.</param>
+    private sealed record FocusPosition(ArenaWorldFocusData FocusData, Vector3 RelativePosition);
 }

@@ -10,39 +10,50 @@ public sealed class ExplorationIconView : Base
 
     private ExplorationView context = null!;
 
-    public ExplorationLandMarkView unlocked { get; set; } = null!;
+    /// <summary>Carries the markers that grow while the globe rests on the area.</summary>
+    public SceneObject content { get; set; } = null!;
 
-    public SceneObject current { get; set; } = null!;
+    public SceneObject unlocked { get; set; } = null!;
+
+    public GlobeMarker current { get; set; } = null!;
 
     public SceneObject isLock { get; set; } = null!;
 
-    public GlobeSign toUnlockNext { get; set; } = null!;
+    public GlobeMarker toUnlockNext { get; set; } = null!;
+
+    public ExplorationLandMarkView landmarkView { get; set; } = null!;
 
     public void Register(ExplorationView view)
     {
         context = view;
-        SceneObject.GetScript<ClickableView>()!.OnClick = view.OnClick;
+        landmarkView.Register(view);
+        current.Clicked = toUnlockNext.Clicked = landmarkView.Marker.Clicked = OnClick;
     }
+
+    public void OnClick() => context.OnClick();
 
     public void Refresh()
     {
-        ExplorationGroup group = context.Context;
-        bool isExploring = group.GroupState == ExplorationGroupState.EXPLORING;
-        bool isNext = context.State == ArenaProxy.AreaState.ToUnlockNext;
-        bool isOffered = isExploring && group.SelectState == ExplorationSelectState.SELECTING && isNext;
+        bool isExploring = context.GroupState == ExplorationGroupState.EXPLORING;
+        bool isOffered = isExploring && context is { SelectState: ExplorationSelectState.SELECTING, State: ArenaProxy.AreaState.ToUnlockNext };
         SceneObject.Active = !isExploring || isOffered;
         toUnlockNext.SceneObject.Active = isOffered;
-        toUnlockNext.Beat = group.SelectedArea == context.AreaId ? 0.18f : 0.05f;
-        unlocked.Refresh(context);
-        current.Active = context.State == ArenaProxy.AreaState.Current;
+        toUnlockNext.Beat = context.SelectData.areaId == context.AreaId ? 0.08f : 0;
+        unlocked.Active = context.State == ArenaProxy.AreaState.Unlocked;
+        current.SceneObject.Active = context.State == ArenaProxy.AreaState.Current;
         isLock.Active = !isOffered && context.State is ArenaProxy.AreaState.ToUnlockNext or ArenaProxy.AreaState.ToUnlock;
+        landmarkView.Tick();
+        if (isExploring)
+        {
+            content.Transform.LocalScale = Vector3.One;
+        }
     }
 
     /// <summary>The globe rests on the area: its page opens.</summary>
     public void Highlight(bool selected)
     {
-        bool isExploring = context.Context.GroupState == ExplorationGroupState.EXPLORING;
-        Transform.LocalScale = new Vector3(selected && !isExploring ? SelectedSize : 1);
+        bool isExploring = context.GroupState == ExplorationGroupState.EXPLORING;
+        content.Transform.LocalScale = new Vector3(selected && !isExploring ? SelectedSize : 1);
         if (!selected)
         {
             return;

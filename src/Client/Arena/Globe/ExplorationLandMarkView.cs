@@ -1,29 +1,49 @@
+using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction;
 using static ZOLT.LandMarkExplorationProxy;
 
 namespace ZOLT;
 
-/// <summary>The sign of an area that the player has left behind: how its explorers are doing. It beats when they wait for the player.</summary>
+/// <summary>The marker of an area that the player has left behind: how its explorers are doing. It sparkles when they wait for him.</summary>
 public sealed class ExplorationLandMarkView : Base
 {
-    private const float Calling = 0.15f;
+    private const float Calling = 0.06f;
 
-    public GlobeSign Sign { get; set; } = null!;
+    private ExplorationView? context;
+    private SceneObject? doneObject;
 
-    public void Refresh(ExplorationView area)
+    public GlobeMarker Marker { get; set; } = null!;
+
+    public SceneObject? exploreDoneAnchor { get; set; }
+
+    public Template? EventDone { get; set; }
+
+    public void Register(ExplorationView view) => context = view;
+
+    public void Tick()
     {
-        SceneObject.Active = area.State == ArenaProxy.AreaState.Unlocked;
-        eLandMarkExploreState state = area.IsLandMarkOpen && LMExploreControlPanel.IsFeatureUnlocked()
-            ? DataManager.LandMarkExploration!.GetState(area.AreaId)
+        eLandMarkExploreState state = context is { IsLandMarkOpen: true } && LMExploreControlPanel.IsFeatureUnlocked()
+            ? DataManager.LandMarkExploration!.GetState(context.AreaId)
             : eLandMarkExploreState.LOCKED;
-        (Sign.Icon, Sign.Beat) = state switch
+        bool isDone = state is eLandMarkExploreState.CAN_CLAIM or eLandMarkExploreState.EXPIRED;
+        Marker.Enabled = context is { IsLandMarkOpen: true };
+        (Marker.Skin, Marker.Beat) = isDone ? (Skin.Sun, Calling) : (Skin.Lagoon, 0);
+        Marker.Icon = state switch
         {
-            eLandMarkExploreState.FREE => ("map", 0),
-            eLandMarkExploreState.CHEST_CD => ("hourglass", 0),
-            eLandMarkExploreState.CAN_CLAIM => (LMExploreChestPossibility.IconOf(LMExploreActionHelper.GetChestType(area.AreaId)), Calling),
-            eLandMarkExploreState.EXPIRED => ("diamond", Calling),
-            _ => ("tick", 0),
+            eLandMarkExploreState.FREE => "map",
+            eLandMarkExploreState.CHEST_CD => "hourglass",
+            eLandMarkExploreState.CAN_CLAIM => LMExploreChestPossibility.IconOf(LMExploreActionHelper.GetChestType(context!.AreaId)),
+            eLandMarkExploreState.EXPIRED => "diamond",
+            _ => "tick",
         };
+        if (isDone && exploreDoneAnchor is not null)
+        {
+            doneObject ??= EventDone?.Copy(exploreDoneAnchor);
+        }
+
+        doneObject?.Active = isDone;
     }
+
+    protected override void OnStart() => StartTimer(nameof(Tick), 0, Tick, 1);
 }

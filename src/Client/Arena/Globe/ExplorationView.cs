@@ -11,6 +11,8 @@ public sealed class ExplorationView : View
 
     public ExplorationAreaView areaView { get; set; } = null!;
 
+    public ExplorationDotLineView? dotlineView { get; set; }
+
     /// <summary>By slot.</summary>
     public MapEventIconController[] mapEventIconViews { get; set; } = [];
 
@@ -23,15 +25,27 @@ public sealed class ExplorationView : View
     [NotAuthored]
     public ArenaProxy.AreaState State { get; private set; } = ArenaProxy.AreaState.ToUnlock;
 
+    [NotAuthored]
+    public IslandSight Sight { get; private set; }
+
+    public ExplorationGroupState GroupState => Context.GroupState;
+
+    public ExplorationSelectState SelectState => Context.SelectState;
+
+    public ExplorationSelectData SelectData => Context.SelectData;
+
+    public bool ForceHighlightArea => Context.ForceHighlightArea;
+
     /// <summary>The player has left the area behind, and sharks can be sent to explore it.</summary>
     public bool IsLandMarkOpen =>
         State == ArenaProxy.AreaState.Unlocked && DataManager.ConfigLandMarkExploration.GetByAreaId(AreaId)?.IsEnable() == true;
 
     public void Register(ExplorationGroup context, int areaId, IslandSight sight)
     {
-        (Context, AreaId) = (context, areaId);
+        (Context, AreaId, Sight) = (context, areaId, sight);
         iconView.Register(this);
-        areaView.Register(this, sight);
+        areaView.Register(this);
+        dotlineView?.Register(this);
         for (int slot = 0; slot < mapEventIconViews.Length; slot++)
         {
             mapEventIconViews[slot].Register(this, slot);
@@ -43,11 +57,12 @@ public sealed class ExplorationView : View
         State = DataManager.Arena!.GetAreaState(AreaId);
         iconView.Refresh();
         areaView.Refresh();
+        dotlineView?.Refresh();
         RefreshEvents();
     }
 
     /// <summary>Whether the globe may rest on the area: on the present one, on those that sharks can explore, or on those that can be opened.</summary>
-    public bool CanFocus() => Context.GroupState switch
+    public bool CanFocus() => GroupState switch
     {
         ExplorationGroupState.IDLE => State == ArenaProxy.AreaState.Current || IsLandMarkOpen,
         ExplorationGroupState.EXPLORING => State == ArenaProxy.AreaState.ToUnlockNext,

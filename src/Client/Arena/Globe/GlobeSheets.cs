@@ -8,6 +8,8 @@ internal static class GlobeSheets
 
     public static bool IsAnyOpen(PageManager pages) => pages.GetPopupPages(Layer).Count > 0;
 
+    public static void CloseAll(PageManager pages) => pages.GetPopupPages(Layer).ForEach(sheet => pages.RemovePopupPage(sheet));
+
     public static void Open(Base caller, PageEnum page, object arg) =>
         caller.PageManager?.PopUpPage(Layer, page, PageAnimationType.SHOW_WITHOUT_ANIM, arg, single: true);
 }

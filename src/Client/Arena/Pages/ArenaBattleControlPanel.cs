@@ -24,7 +24,7 @@ public sealed class ArenaBattleControlPanel : PopupUIPanel
     {
         if (IsValid)
         {
-            ArenaBus.Enter(facade, GameplayBusGameplayState_Scene.eSubScene.NULL);
+            ArenaBus.SwitchTutorialScene(facade, GameplayBusGameplayState_Scene.eSubScene.NULL);
         }
 
         base.CloseSelf(animType);
@@ -48,6 +48,6 @@ public sealed class ArenaBattleControlPanel : PopupUIPanel
         arenaTitle.Init(area.AreaId);
         battleBtn.SceneObject.Active = area.State == ArenaProxy.AreaState.Current;
         battleBtn.Skin = ArenaBattleEntrance.IsTeamComplete ? Skin.Coral : Skin.Grey;
-        ArenaBus.Enter(facade, GameplayBusGameplayState_Scene.eSubScene.ARENA_BATTLE_ENTRANCE);
+        ArenaBus.SwitchTutorialScene(facade, GameplayBusGameplayState_Scene.eSubScene.ARENA_BATTLE_ENTRANCE);
     }
 }

@@ -13,6 +13,9 @@ public sealed class ArenaExploreAreaPanel : View
 
     public SceneObject hint { get; set; } = null!;
 
+    /// <summary>Lies under the chosen area's sheet, and brings that back when it was closed.</summary>
+    public PressWidget again { get; set; } = null!;
+
     public PressWidget back { get; set; } = null!;
 
     public override void OnMessage(IMessage message)
@@ -21,12 +24,12 @@ public sealed class ArenaExploreAreaPanel : View
         {
             case NotiConst.ARENA_FOCUS_CAMERA_FINISH when message.Body is ArenaWorldFocusData { type: ArenaWorldFocusData.Type.ArenaLevel } reached
                 && IsOffered(reached.id):
-                hint.Active = false;
+                (hint.Active, again.SceneObject.Active) = (false, true);
                 mapPanel.ExplorationGroup.ChangeSelectData(reached.id);
                 scrollLock.Active = DataManager.ConfigExploration.GetAll().Count(static area => IsOffered(area.areaId)) == 1;
                 break;
             case NotiConst.ARENA_SELECT_AREA_START:
-                scrollLock.Active = true;
+                (scrollLock.Active, again.SceneObject.Active) = (true, false);
                 break;
             case NotiConst.ARENA_SELECT_AREA_END:
                 scrollLock.Active = false;
@@ -39,10 +42,11 @@ public sealed class ArenaExploreAreaPanel : View
     {
         MessageList.AddRange([NotiConst.ARENA_FOCUS_CAMERA_FINISH, NotiConst.ARENA_SELECT_AREA_START, NotiConst.ARENA_SELECT_AREA_END]);
         base.OnCreated();
+        again.AddButtonClickEvent(() => mapPanel.ExplorationGroup.FocusAgain());
         back.AddButtonClickEvent(() => ArenaWays.GoToVillage(this));
     }
 
-    protected override void OnEnabled() => (hint.Active, scrollLock.Active) = (true, false);
+    protected override void OnEnabled() => (hint.Active, scrollLock.Active, again.SceneObject.Active) = (true, false, false);
 
     private static bool IsOffered(int areaId) => DataManager.Arena!.GetAreaState(areaId) == ArenaProxy.AreaState.ToUnlockNext;
 }

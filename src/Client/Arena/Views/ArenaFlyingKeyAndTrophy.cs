@@ -3,12 +3,24 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>Keys that a battle has brought.</summary>
+/// <summary>Keys or trophies that a battle has brought.</summary>
 /// <param name="startDelayTime">Seconds before the first one flies.</param>
 /// <param name="isDeluxe">They are for the deluxe chest.</param>
-public sealed record ArenaFlyingReward(int count, float startDelayTime, bool isDeluxe);
+public sealed record ArenaFlyingReward(int count, float startDelayTime, bool isDeluxe)
+{
+    public enum Type
+    {
+        Key = 0,
+        Trophy = 1,
+    }
 
-/// <summary>Lets keys fly to their chest. Nothing can be pressed until they have arrived.</summary>
+    public Type type { get; init; }
+
+    /// <summary>The order of the canvas on which they fly; pop-ups lie at 900.</summary>
+    public int orderInlayer { get; init; } = 950;
+}
+
+/// <summary>Lets keys fly to their chest and trophies to the score. Nothing can be pressed while the ordinary chest waits for keys.</summary>
 public sealed class ArenaFlyingKeyAndTrophy : View
 {
     private const float Between = 0.2f;
@@ -20,6 +32,8 @@ public sealed class ArenaFlyingKeyAndTrophy : View
     public SceneObject m_KeyAnchor { get; set; } = null!;
 
     public SceneObject DeluxeKeyAnchor { get; set; } = null!;
+
+    public SceneObject m_TrophyAnchor { get; set; } = null!;
 
     /// <summary>Keeps touches away while keys fly.</summary>
     public SceneObject m_raycastBlocker { get; set; } = null!;
@@ -53,10 +67,14 @@ public sealed class ArenaFlyingKeyAndTrophy : View
     private IEnumerator<Wait?> FlyingAnim(ArenaFlyingReward reward)
     {
         Block(reward, isOn: true);
+        (string icon, SceneObject goal) = reward.type == ArenaFlyingReward.Type.Trophy
+            ? ("trophy", m_TrophyAnchor)
+            : ("key", reward.isDeluxe ? DeluxeKeyAnchor : m_KeyAnchor);
         yield return Wait.Seconds(reward.startDelayTime);
+        Flight.SceneObject.GetScript<Canvas>()!.Order = reward.orderInlayer;
         for (int i = 0; i < reward.count; i++)
         {
-            Flight.Fly("key", PlaceOf(m_EmitPoint), PlaceOf(reward.isDeluxe ? DeluxeKeyAnchor : m_KeyAnchor), 1);
+            Flight.Fly(icon, PlaceOf(m_EmitPoint), PlaceOf(goal), 1);
             yield return Wait.Seconds(Between);
         }
 
@@ -66,7 +84,7 @@ public sealed class ArenaFlyingKeyAndTrophy : View
 
     private void Block(ArenaFlyingReward reward, bool isOn)
     {
-        if (!reward.isDeluxe)
+        if (reward is { type: ArenaFlyingReward.Type.Key, isDeluxe: false })
         {
             m_raycastBlocker.Active = isOn;
             ArenaBus.SetFlag(facade, GameplayBusGameplayState_Flag.eFlag.ARENA_FLYING_KEY_ANIMATION, isOn);

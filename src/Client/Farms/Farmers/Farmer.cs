@@ -3,7 +3,7 @@ using ZOLT.Client;
 namespace ZOLT;
 
 /// <summary>One place of a land's next level, while the player chooses who will farm there.</summary>
-public sealed class Farmer(string sectionID, int slotIndex, TrialFarmConfigElementSlot slot)
+public sealed class Farmer(string sectionID, int slotIndex, TrialFarmConfigElementSlot slot) : IGoDeeperRequirement
 {
     public enum Status
     {
@@ -28,6 +28,14 @@ public sealed class Farmer(string sectionID, int slotIndex, TrialFarmConfigEleme
 
     /// <summary>The uid of the chosen shark.</summary>
     public string? AssignedFishID { get; private set; }
+
+    public int GetLevel() => slot.breed_level;
+
+    public int GetStar() => slot.breed_star;
+
+    public int GetQuality() => slot.breed_quality;
+
+    public string GetClass() => slot.breed_type ?? "";
 
     /// <param name="fishId">Null frees the place.</param>
     public void Assign(string? fishId) => AssignedFishID = fishId;

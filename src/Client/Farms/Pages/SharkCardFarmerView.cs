@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 
 namespace ZOLT;
@@ -11,6 +10,8 @@ public sealed record FarmerPlace(Farmer Farmer, Action Touched);
 public sealed class SharkCardFarmerView : UIListItemView<FarmerPlace>
 {
     private FarmerPlace? place;
+
+    public GoDeeperRequirementController requirement { get; set; } = null!;
 
     private SharkCardFace Face => SceneObject.GetScript<SharkCardFace>()!;
 
@@ -30,9 +31,9 @@ public sealed class SharkCardFarmerView : UIListItemView<FarmerPlace>
         Farmer farmer = place!.Farmer;
         Farmer.Status status = farmer.ComputeStatus();
         SharkCardFace face = Face;
+        requirement.Refresh(farmer);
         if (status == Farmer.Status.Assigned && Client.DataManager.Fishes!.Get(farmer.AssignedFishID) is { } shark)
         {
-            face.Condition = "";
             SceneObject.GetScript<SharkCardController>()!.Init(shark);
             (face.Tag, face.IsShaking) = ("", false);
             return;
@@ -41,8 +42,7 @@ public sealed class SharkCardFarmerView : UIListItemView<FarmerPlace>
         TrialFarmConfigElementSlot slot = farmer.Slot;
         (face.IsPrint, face.Portrait, face.Level, face.ClassIcon) = (true, IconOf(slot), "", "");
         face.Title = TitleOf(slot);
-        face.Condition = string.Join("  ", ConditionsOf(slot));
-        (face.Stars, face.LitStars) = (face.Condition.Length == 0 ? Math.Max(1, slot.breed_star) : 0, Math.Max(1, slot.breed_star));
+        (face.Stars, face.LitStars) = (0, 0);
         face.IsShaking = status == Farmer.Status.Assignable;
         face.Tag = status switch
         {
@@ -51,20 +51,6 @@ public sealed class SharkCardFarmerView : UIListItemView<FarmerPlace>
             Farmer.Status.Breedable => LumentaLocalization.TryGet("FARM_PLACE_BREED"),
             _ => "",
         };
-    }
-
-    /// <summary>What a place asks for beside a class, in a few signs.</summary>
-    public static IEnumerable<string> ConditionsOf(TrialFarmConfigElementSlot slot)
-    {
-        if (slot.breed_level > 0)
-        {
-            yield return LumentaLocalization.TryGet("FARM_LEVEL_FROM", ("NUM", slot.breed_level));
-        }
-
-        if (slot.breed_star > 1)
-        {
-            yield return string.Create(CultureInfo.InvariantCulture, $"{slot.breed_star}[star]+");
-        }
     }
 
     public static string TitleOf(TrialFarmConfigElementSlot slot) =>

@@ -16,7 +16,9 @@ public sealed class TrialFarmerAssignerDetailPanel : PopupUIPanel
 
     public FarmCandidateListController chooseList { get; set; } = null!;
 
-    public ITextWidget requirement { get; set; } = null!;
+    public ITextWidget wanted { get; set; } = null!;
+
+    public GoDeeperRequirementController requirement { get; set; } = null!;
 
     /// <summary>Stands below the list while nobody in it can take the place, now or later.</summary>
     public SceneObject noSharkGroup { get; set; } = null!;
@@ -38,7 +40,8 @@ public sealed class TrialFarmerAssignerDetailPanel : PopupUIPanel
     {
         SimpleObject<Farmer, List<string>> arg = (SimpleObject<Farmer, List<string>>)argObj!;
         (farmer, taken) = (arg.val0, arg.val1.FindAll(id => id != arg.val0.AssignedFishID));
-        requirement.SetRawText(string.Join("   ", SharkCardFarmerView.ConditionsOf(farmer.Slot).Prepend(SharkCardFarmerView.TitleOf(farmer.Slot))));
+        wanted.SetRawText(SharkCardFarmerView.TitleOf(farmer.Slot));
+        requirement.Refresh(farmer);
         clear.SceneObject.Parent!.Active = farmer.AssignedFishID is not null;
         ShowSharks();
     }

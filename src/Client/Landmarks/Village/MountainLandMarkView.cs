@@ -3,6 +3,7 @@ using ZOLT.Art;
 using ZOLT.Client;
 using ZOLT.Feed;
 using ZOLT.GameAction;
+using ZOLT.Party;
 using static ZOLT.LandMarkCollectionProxy;
 
 namespace ZOLT;
@@ -17,6 +18,7 @@ public sealed class MountainLandMarkView : View
 
     private LandMarkConfigElement config = null!;
     private GlobeIsland island = null!;
+    private ILandMarkFeatureView? unlockedFeatureView;
 
     public int landmarkId { get; set; }
 
@@ -38,6 +40,9 @@ public sealed class MountainLandMarkView : View
     public Animator anim { get; set; } = null!;
 
     public Template? transitionFx { get; set; }
+
+    /// <summary>What the land mark brings once it is unlocked; it carries an <see cref="ILandMarkFeatureView"/>.</summary>
+    public Template? oUnlockedFeaturePrefab { get; set; }
 
     [NotAuthored]
     public LandMarkUnlockState state { get; private set; }
@@ -78,11 +83,14 @@ public sealed class MountainLandMarkView : View
             case LandMarkUnlockState.CAN_UNLOCK:
                 DoUnlockAction(runGameAction: true);
                 break;
-            case LandMarkUnlockState.UNLOCKED:
-                PopUp(PageEnum.VILLAGE_LANDMARK_UNLOCK_FINISH, landmarkId);
+            case LandMarkUnlockState.UNLOCKED when unlockedFeatureView is not null:
+                unlockedFeatureView.OnClick();
                 break;
-            default:
-                facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("REEF_LANDMARK_LOCKED"));
+            case LandMarkUnlockState.UNLOCKED:
+                FeaturePages.SayComingSoon();
+                break;
+            case LandMarkUnlockState.CANNOT_UNLOCK or LandMarkUnlockState.ONLY_MAP_AREA_UNLOCKED:
+                FeaturePages.SayComingSoon();
                 facade.SendMessageCommand(NotiConst.CLICK_MOUNTAIN_AREA_BY_LANDMARK, config.reef_area_id);
                 break;
         }
@@ -101,9 +109,14 @@ public sealed class MountainLandMarkView : View
 
         config = row;
         Transform.Position = ReefPlan.Area(config.reef_area_id).LandMarkPlace;
-        island = Ground.AddScript<GlobeIsland>(script => script.Sight = ArenaLevelTitle.SightOf(AreaOf(config)));
-        island.HasBorder = false;
+        island = Ground.AddScript<GlobeIsland>(script => (script.Sight, script.Part) = (ArenaLevelTitle.SightOf(AreaOf(config)), IslandPart.Alone));
         unlockedView.Member = Creature;
+        if (lockedIcon.GetScript<AreaLockView>() is { } areaLock)
+        {
+            areaLock.InitArea(config.reef_area_id);
+            areaLock.UpdateState(AreaManager.AreaViewState.CANNOT_UNLOCK);
+        }
+
         touchArea.SceneObject.Active = !config.auto_unlock;
         touchArea.onClick += _ => OnClick();
         Refresh();
@@ -138,7 +151,13 @@ public sealed class MountainLandMarkView : View
         unlockedView.SceneObject.Active = isUnlocked;
         canUnlockView.Active = !config.auto_unlock && state == LandMarkUnlockState.CAN_UNLOCK;
         lockedIcon.Active = !config.auto_unlock && !isUnlocked && !canUnlockView.Active;
+        if (isUnlocked)
+        {
+            CreateUnlockedView();
+        }
     }
+
+    private void CreateUnlockedView() => unlockedFeatureView ??= oUnlockedFeaturePrefab?.Copy(SceneObject).GetScript<ILandMarkFeatureView>();
 
     private void PopUp(PageEnum page, int argument) => PageManager?.PopUpPage(page, PageAnimationType.SHOW_WITHOUT_ANIM, argument, single: true);
 }

@@ -33,9 +33,6 @@ public sealed class MapEventIconController : View
     {
         (context, point) = (area, new MapEventPoint { AreaId = area.AreaId, Slot = slot });
         SceneObject.Name = ArenaEarthObjectTraffic.NameOf(point);
-        SceneObject.GetScript<OnEarthObjectView>()!.Register();
-        SceneObject.GetScript<ClickableView>()!.OnClick = () =>
-            facade.SendMessageCommand(NotiConst.ARENA_FOCUS_CAMERA, new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, point.AreaId, point.Slot));
     }
 
     public void Refresh()
@@ -45,8 +42,9 @@ public sealed class MapEventIconController : View
             return;
         }
 
-        MapEventInstance? e = context.Context.GroupState == ExplorationGroupState.EXPLORING ? null : Event;
-        MapEventIconView? view = e is not null && MapEventSight.IsShown(e, Tournaments) ? ViewOf(e) : null;
+        RegisterEarthObject();
+        MapEventInstance? e = context.GroupState == ExplorationGroupState.EXPLORING ? null : Event;
+        MapEventIconView? view = e is not null && MapEventSight.IsShown(e, Tournaments) ? GetViewScript(e) : null;
         SceneObject.Active = view is not null;
         if (view is not null)
         {
@@ -68,6 +66,11 @@ public sealed class MapEventIconController : View
         base.OnCreated();
         StartTimer(nameof(Refresh), 0, Refresh, 1);
     }
+
+    private void RegisterEarthObject() => SceneObject.GetScript<OnEarthObjectView>()!.Register();
+
+    private void OnClicked() =>
+        facade.SendMessageCommand(NotiConst.ARENA_FOCUS_CAMERA, new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, point!.AreaId, point.Slot));
 
     private void Highlight(bool selected)
     {
@@ -101,7 +104,7 @@ public sealed class MapEventIconController : View
         GlobeSheets.Open(this, page, e.InstanceId);
     }
 
-    private MapEventIconView ViewOf(MapEventInstance e)
+    private MapEventIconView GetViewScript(MapEventInstance e)
     {
         eViewType type = e switch
         {
@@ -110,11 +113,13 @@ public sealed class MapEventIconController : View
             MapEventInstanceBattleEvent { SubMode: MapEventConfigBattleEvent.eSubMode.ENDLESS } => eViewType.ENDLESS_BATTLE,
             _ => eViewType.COMMON_BATTLE,
         };
-        if (!viewScripts.TryGetValue(type, out MapEventIconView? view))
-        {
-            viewScripts.Add(type, view = Views[type].Copy<MapEventIconView>(SceneObject));
-        }
+        return viewScripts.GetValueOrDefault(type) ?? CreateViewScript(type);
+    }
 
+    private MapEventIconView CreateViewScript(eViewType type)
+    {
+        MapEventIconView view = viewScripts[type] = Views[type].Copy<MapEventIconView>(SceneObject);
+        view.iconRenderer.Clicked = OnClicked;
         return view;
     }
 }

@@ -6,32 +6,48 @@ namespace ZOLT;
 /// <summary>Shows an event on the globe: the picture of its story, and whether it is new, goes on or is done.</summary>
 public class MapEventIconView : View
 {
-    public GlobeSign? iconRenderer { get; set; }
+    private readonly Dictionary<eFxState, SceneObject> fxObjects = [];
 
-    public SceneObject fxNew { get; set; } = null!;
+    public enum eFxState
+    {
+        NEW = 0,
+        ONGOING = 1,
+        DONE = 2,
+    }
 
-    public SceneObject? fxOnGoing { get; set; }
+    public GlobeMarker iconRenderer { get; set; } = null!;
 
-    public SceneObject fxDone { get; set; } = null!;
+    /// <summary>What tells of each state; made below the marker when it is first needed. A state may have none.</summary>
+    public Dictionary<eFxState, Template> Effects { get; set; } = [];
 
     public virtual void Refresh(MapEventInstance e)
     {
-        MapEventInstance.eState state = e.GetState(TimeUtil.ServerTime);
-        Show(fxNew, state == MapEventInstance.eState.BEFORE_JOIN);
-        Show(fxOnGoing, state == MapEventInstance.eState.ON_GOING);
-        Show(fxDone, state == MapEventInstance.eState.CAN_CLAIM);
-        string icon = $"story-{e.StoryConfig.story_icon}";
-        if (iconRenderer is not null && iconRenderer.Icon != icon)
+        RefreshFx(e);
+        RefreshIcon(e);
+    }
+
+    private void RefreshFx(MapEventInstance e)
+    {
+        switch (e.GetState(TimeUtil.ServerTime))
         {
-            iconRenderer.Icon = icon;
+            case MapEventInstance.eState.BEFORE_JOIN: ShowFx(eFxState.NEW); break;
+            case MapEventInstance.eState.ON_GOING: ShowFx(eFxState.ONGOING); break;
+            case MapEventInstance.eState.CAN_CLAIM: ShowFx(eFxState.DONE); break;
         }
     }
 
-    private static void Show(SceneObject? effect, bool isOn)
+    private void RefreshIcon(MapEventInstance e) => iconRenderer.Icon = $"story-{e.StoryConfig.story_icon}";
+
+    private void ShowFx(eFxState state)
     {
-        if (effect is not null)
+        if (!fxObjects.ContainsKey(state) && Effects.TryGetValue(state, out Template? template))
         {
-            effect.Active = isOn;
+            fxObjects.Add(state, template.Copy(iconRenderer.SceneObject));
+        }
+
+        foreach ((eFxState its, SceneObject effect) in fxObjects)
+        {
+            effect.Active = its == state;
         }
     }
 }

@@ -8,31 +8,35 @@ namespace ZOLT;
 /// <summary>Shows the boss that waits at a point of the globe. A beaten one sinks, and the next one rises.</summary>
 public sealed class MapEventIconViewBossFight : MapEventIconView
 {
-    private const float MoveTime = 1.5f;
-    private const float Length = 2.6f;
+    private const float SinkSeconds = 1.5f;
+    private const float Length = 3;
 
     private SceneObject? boss;
-    private string? currentBossBreed;
-    private bool viewAnimationLock;
+    private string? _currentBossBreed;
+    private bool _viewAnimationLock;
 
     /// <summary>Carries the boss's model.</summary>
     public SceneObject _bossView { get; set; } = null!;
+
+    /// <summary>Knows "up" and "down".</summary>
+    public Animator _anim { get; set; } = null!;
 
     public override void Refresh(MapEventInstance e)
     {
         base.Refresh(e);
         string breedId = ((MapEventInstanceBossFightEvent)e).CurrentBossConfig.breed;
-        if (viewAnimationLock || breedId == currentBossBreed)
+        if (_viewAnimationLock || breedId == _currentBossBreed)
         {
             return;
         }
 
-        currentBossBreed = breedId;
+        _currentBossBreed = breedId;
         boss.OrNull()?.Destroy();
         SharkVisual visual = new(DataManager.Breeds.Get<BossBreed>(breedId).VisualId, SharkQuality.Mid);
         boss = Engine.Assets.Load<Template>(visual.Path)?.Copy(_bossView);
-        if (boss?.GetScript<SharkMotion>()?.Recipe is { } recipe)
+        if (boss?.GetScript<SharkMotion>() is { Recipe: { } recipe } motion)
         {
+            motion.Banking = 0;
             boss.Transform.LocalScale = new Vector3(Length / (recipe.Front + recipe.Back));
         }
     }
@@ -41,11 +45,11 @@ public sealed class MapEventIconViewBossFight : MapEventIconView
     {
         if (message.Name == NotiConst.MAP_EVENT_BOSS_START_CHANGE)
         {
-            viewAnimationLock = true;
+            _viewAnimationLock = true;
         }
         else
         {
-            StartRoutine(Move(from: 1, to: 0));
+            ShowDownAnim();
         }
     }
 
@@ -57,16 +61,17 @@ public sealed class MapEventIconViewBossFight : MapEventIconView
 
     protected override void OnEnabled()
     {
-        viewAnimationLock = false;
-        StartRoutine(Move(from: 0, to: 1));
+        _viewAnimationLock = false;
+        ShowUpAnim();
     }
 
-    /// <summary>Between under water, 0, and its place, 1. Whoever is under water is gone.</summary>
-    private IEnumerator<Wait?> Move(float from, float to)
+    private void ShowUpAnim() => _anim.SetTrigger("up");
+
+    private void ShowDownAnim()
     {
-        yield return Wait.Over(MoveTime, Easing.SineInOut, share =>
-            _bossView.Transform.LocalScale = new Vector3(MathF.Max(0.01f, float.Lerp(from, to, share))));
-        _bossView.Transform.LocalScale = Vector3.One;
-        SceneObject.Active = to > 0;
+        _anim.SetTrigger("down");
+        StartTimer(nameof(HideSelf), SinkSeconds, HideSelf);
     }
+
+    private void HideSelf() => SceneObject.Active = false;
 }

@@ -18,6 +18,9 @@ public sealed class TrialLandmarkVfxConfig
         /// <summary>While the player fights there.</summary>
         Battle = 2,
 
+        /// <summary>Made with the others, but never shown.</summary>
+        Upgrade = 3,
+
         /// <summary>For a moment when food has been made.</summary>
         Harvest = 4,
     }
@@ -33,6 +36,12 @@ public sealed class TrialLandmarkVfxConfig
 
     public Vector3 Offset { get; set; }
 
-    /// <summary>Degrees about the effect's axes.</summary>
-    public Vector3 Turn { get; set; }
+    /// <summary>Degrees about the effect's x axis.</summary>
+    public float Yaw { get; set; }
+
+    /// <summary>Degrees about its y axis.</summary>
+    public float Pitch { get; set; }
+
+    /// <summary>Degrees about its z axis.</summary>
+    public float Roll { get; set; }
 }

@@ -5,7 +5,7 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>The island of a section: hidden until the player gets there, larger while the globe has turned to it.</summary>
+/// <summary>The sight on the island of a section: hidden until the player gets there, larger while the globe has turned to it.</summary>
 public sealed class TrialSectionLandMarkView : View
 {
     private const float FocusedSize = 1.2f;
@@ -15,7 +15,6 @@ public sealed class TrialSectionLandMarkView : View
     private readonly List<(TrialLandmarkVfxConfig.Type Type, TrialSectionLandMarkVfxView View)> effects = [];
     private TrialSectionView section = null!;
     private OnEarthObjectView place = null!;
-    private Renderer[] renderers = [];
     private Vector3 baseScale;
     private float grown;
     private bool isFocused;
@@ -35,7 +34,7 @@ public sealed class TrialSectionLandMarkView : View
     public void Refresh()
     {
         TrialSectionView.SectionVisualState state = section.SectionState;
-        Array.ForEach(renderers, renderer => renderer.Enabled = state != TrialSectionView.SectionVisualState.LOCK);
+        SceneObject.Active = state != TrialSectionView.SectionVisualState.LOCK;
         UpdateVfxVisible(TrialLandmarkVfxConfig.Type.Battle, state == TrialSectionView.SectionVisualState.CURRENT);
         StopTimer(Check);
         StartTimer(Check, 0, CheckProducingState, 1);
@@ -74,7 +73,6 @@ public sealed class TrialSectionLandMarkView : View
         MessageList.AddRange([NotiConst.TRIAL_FOCUS_CAMERA_FINISH, NotiConst.TRIAL_FARM_NEW_HARVESTABLE]);
         base.OnCreated();
         baseScale = Transform.LocalScale;
-        renderers = [.. SceneObject.GetScriptsInTree<Renderer>(includeInactive: true)];
         place = SceneObject.AddScript<OnEarthObjectView>(view => view.ControlRotation = false);
     }
 
@@ -91,10 +89,10 @@ public sealed class TrialSectionLandMarkView : View
 
             effect.Transform.LocalPosition = config.Offset;
             effect.Transform.LocalScale = new Vector3(config.Scale_XY, config.Scale_XY, config.Scale_Z);
-            effect.Transform.LocalAngles = config.Turn;
-            foreach (TouchEventListener listener in effect.GetScriptsInTree<TouchEventListener>(includeInactive: true))
+            effect.Transform.LocalAngles = new Vector3(config.Yaw, config.Pitch, config.Roll);
+            foreach (GlobeMarker marker in effect.GetScriptsInTree<GlobeMarker>(includeInactive: true))
             {
-                listener.onClick += section.OnClick;
+                marker.Clicked = section.OnClick;
             }
 
             TrialSectionLandMarkVfxView view = effect.GetScript<TrialSectionLandMarkVfxView>()!;

@@ -2,49 +2,117 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>A row of the list of trials. A line of water leads through all rows.</summary>
+/// <summary>A row of the list of trials. A string of pearls winds through all rows.</summary>
 public abstract class TrialLevelItemView : Cell
 {
-    private Routine? flow;
+    private Routine? _animCouroutine;
 
     [NotAuthored]
     public TrialLevelItemData? Data { get; private set; }
 
     public TrialLevelLine _line { get; set; } = null!;
 
+    /// <summary>What stands on the line, which swings out to the left and to the right by turns.</summary>
+    public Placement Stop { get; set; } = null!;
+
+    /// <summary>What lies beside it.</summary>
+    public Placement Body { get; set; } = null!;
+
     protected TrialListState State { get; private set; } = null!;
 
     public void SetData(TrialListState state, TrialLevelItemData data)
     {
-        flow?.Stop();
+        _animCouroutine?.Stop();
         (State, Data) = (state, data);
         Refresh();
     }
 
+    public override void Refresh()
+    {
+        bool isRight = _line.SwingsRight = Data!.DataIndex % 2 == 1;
+        Stop.CentreX = (isRight ? 1 : -1) * TrialLevelLine.Swing;
+        Body.CentreX = (isRight ? -1 : 1) * MathF.Abs(Body.CentreX ?? 0);
+    }
+
+    public void OnMessage(IMessage message)
+    {
+        switch (message.Body)
+        {
+            case TriallevelItemViewCommandData_LevelUnlockAnim unlock when unlock.DataIndex == Data?.DataIndex:
+                PlayUnlock(unlock.Duration);
+                break;
+            case TriallevelItemViewCommandData_LevelCompleteAnim complete when complete.DataIndex == Data?.DataIndex:
+                PlayComplete(complete.Duration);
+                break;
+            case TriallevelItemViewCommandData_LineForwardAnim line:
+                PlayLineForewardAnim(line);
+                break;
+        }
+    }
+
     /// <summary>The level has just been won.</summary>
-    public virtual void PlayComplete()
+    protected virtual void PlayComplete(float duration)
     {
     }
 
     /// <summary>The level is the next one from now on.</summary>
-    public virtual void PlayUnlock()
+    protected virtual void PlayUnlock(float duration)
     {
     }
 
-    /// <summary>The water flows on to the row above.</summary>
-    public void PlayExitAnim(float duration) => Flow(duration, 0.5f, 1);
+    /// <summary>The pearls light up towards the row above.</summary>
+    protected virtual void PlayExitAnim(float duration) => PlayLineFlowAnim(duration, 0.5f, 1);
 
-    /// <summary>The water comes from the row below.</summary>
-    public virtual void PlayEnterAnim(float duration) => Flow(duration, 0, 0.5f);
+    /// <summary>They light up from the row below.</summary>
+    protected virtual void PlayEnterAnim(float duration) => PlayLineFlowAnim(duration, 0, 0.5f);
 
-    protected void Flow(float duration, float from, float to)
+    /// <param name="level">0 to 1: how far from below the pearls shine.</param>
+    protected void SetLineState(float level) => _line.Level = level;
+
+    protected void PlayLineFlowAnim(float duration, float from, float to)
     {
-        flow?.Stop();
-        flow = StartRoutine(PlayLineFlowAnim(duration * 0.9f, from, to));
+        _animCouroutine = StartRoutine(Flow());
+
+        IEnumerator<Wait?> Flow()
+        {
+            yield return Wait.Over(duration * 0.9f, Easing.Linear, share => SetLineState(float.Lerp(from, to, share)));
+        }
     }
 
-    private IEnumerator<Wait?> PlayLineFlowAnim(float duration, float from, float to)
+    protected override void OnCreated() => SceneObject.AddScript<TrialLevelItemViewEventListener>(listener => listener.Init(this));
+
+    private void PlayLineForewardAnim(TriallevelItemViewCommandData_LineForwardAnim line)
     {
-        yield return Wait.Over(duration, Easing.Linear, share => _line.Level = float.Lerp(from, to, share));
+        _animCouroutine?.Stop();
+        if (line.LineExitDataIndex == Data?.DataIndex)
+        {
+            PlayExitAnim(line.Duration);
+        }
+        else if (line.LineEnterDataIndex == Data?.DataIndex)
+        {
+            PlayEnterAnim(line.Duration);
+        }
+    }
+}
+
+/// <summary>Hears the list's commands for a row, which is no view itself.</summary>
+public sealed class TrialLevelItemViewEventListener : View
+{
+    private TrialLevelItemView _itemView = null!;
+
+    public void Init(TrialLevelItemView itemView) => _itemView = itemView;
+
+    public override void OnMessage(IMessage message)
+    {
+        if (_itemView.IsRunning)
+        {
+            _itemView.OnMessage(message);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add(NotiConst.TRIAL_LEVEL_UI_COMMAND);
+        base.OnCreated();
     }
 }

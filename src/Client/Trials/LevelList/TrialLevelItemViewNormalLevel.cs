@@ -1,16 +1,17 @@
 using System.Globalization;
+using System.Numerics;
 using Vantor;
 using ZOLT.Client;
 
 namespace ZOLT;
 
 /// <summary>A level in the list: who waits there, how strong they are, and the way into the next battle.</summary>
-public sealed class TrialLevelItemViewNormalLevel : TrialLevelItemView
+public class TrialLevelItemViewNormalLevel : TrialLevelItemView
 {
-    private const float SwellSeconds = 0.25f;
+    /// <summary>Degrees by which cards lean, to one side in one section and to the other in the next.</summary>
+    private const float Lean = 1.2f;
 
     private eState state;
-    private float swell = 1;
 
     public enum eState
     {
@@ -38,20 +39,19 @@ public sealed class TrialLevelItemViewNormalLevel : TrialLevelItemView
 
     public Panel Ground { get; set; } = null!;
 
-    private TrialLevelItemData_Level Level => (TrialLevelItemData_Level)Data!;
-
-    public override void PlayComplete() => Swell(eState.Complete);
-
-    public override void PlayUnlock() => Swell(eState.Next);
+    protected TrialLevelItemData_Level LevelData => (TrialLevelItemData_Level)Data!;
 
     public override void Refresh()
     {
-        state = State.NextLevel == Level.LevelNode && !State.isFocusingOnTitle ? eState.Next
-            : Data!.DataIndex > State.NextLevelDataIndex && Level.LevelNode.IsCompleted ? eState.Complete
+        base.Refresh();
+        RefreshCustomView();
+        Body.Transform.LocalAngles = new Vector3(0, 0, LevelData.SectionIndex % 2 == 1 ? -Lean : Lean);
+        state = State.NextLevel == LevelData.LevelNode && !State.isFocusingOnTitle ? eState.Next
+            : Data!.DataIndex > State.NextLevelDataIndex && LevelData.LevelNode.IsCompleted ? eState.Complete
             : eState.Lock;
-        _tLevelId.SetRawText(TrialTexts.Title(Level.Level.Id));
-        Number.Text = (Level.LevelIndex + 1).ToString(CultureInfo.InvariantCulture);
-        List<BattleVirtualSharkConfig> team = Level.Level.VirtualData.OpponentTeam;
+        _tLevelId.SetRawText(TrialTexts.Title(LevelData.Level.Id));
+        Number.Text = (LevelData.LevelIndex + 1).ToString(CultureInfo.InvariantCulture);
+        List<BattleVirtualSharkConfig> team = LevelData.Level.VirtualData.OpponentTeam;
         for (int i = 0; i < _sharkCards.Length; i++)
         {
             _sharkCards[i].SceneObject.Active = i < team.Count;
@@ -59,39 +59,43 @@ public sealed class TrialLevelItemViewNormalLevel : TrialLevelItemView
             {
                 _sharkTypes[i].Icon = SharkPictures.ClassIcon(DataManager.Breeds.Get<Breed>(team[i].BreedId).SharkClass);
                 _sharkCards[i].Icon = SharkPictures.Of(
-                    DataManager.Breeds.GetBreedIdentifiable(team[i].BreedId), skin: Level.IsBoss && i == 0 ? SharkSkinID.Master.Visual : "");
+                    DataManager.Breeds.GetBreedIdentifiable(team[i].BreedId), skin: LevelData.IsBoss ? SharkSkinID.Master.Visual : "");
             }
         }
 
         ShowState();
-        _line.Level = state switch { eState.Next => 0.5f, eState.Complete => 1, _ => 0 };
+        SetLineState(state switch { eState.Next => 0.5f, eState.Complete => 1, _ => 0 });
     }
+
+    /// <summary>What a kind of level shows beside all that.</summary>
+    protected virtual void RefreshCustomView()
+    {
+    }
+
+    protected override void PlayComplete(float duration) => StartRoutine(Swell(eState.Complete, duration));
+
+    protected override void PlayUnlock(float duration) => StartRoutine(Swell(eState.Next, duration));
 
     protected override void OnCreated()
     {
+        base.OnCreated();
         _bFight.AddButtonClickEvent(Fight);
         Number.AddButtonClickEvent(Fight);
     }
 
-    protected override void OnUpdate()
-    {
-        if (swell < 1)
-        {
-            swell = MathF.Min(1, swell + (Engine.Time.FrameTime / SwellSeconds));
-            Ground.Transform.LocalScale = new System.Numerics.Vector3(1 + (0.05f * MathF.Sin(swell * MathF.PI)));
-        }
-    }
+    protected override void OnEnabled() => Body.Transform.LocalScale = Vector3.One;
 
-    private void Swell(eState to)
+    private IEnumerator<Wait?> Swell(eState to, float duration)
     {
-        (state, swell) = (to, 0);
+        state = to;
         ShowState();
+        yield return Wait.Over(duration, Easing.Linear, share => Body.Transform.LocalScale = new Vector3(1 + (0.05f * MathF.Sin(share * MathF.PI))));
     }
 
     private void ShowState()
     {
         bool isLocked = state == eState.Lock;
-        _tPower.SetRawText("[duel]" + (isLocked ? "?" : BattlePowerHelper.FormatPower(Level.Level.SuggestPower)));
+        _tPower.SetRawText("[duel]" + (isLocked ? "?" : BattlePowerHelper.FormatPower(LevelData.Level.SuggestPower)));
         _bFight.SceneObject.Active = state == eState.Next;
         Tick.SceneObject.Active = state == eState.Complete;
         Number.Skin = state switch { eState.Next => Skin.Sun, eState.Complete => Skin.Kelp, _ => Skin.Grey };

@@ -33,7 +33,7 @@ public sealed class TrialLevelListOverlayView : Base
 
         _tDesc.SetRawText(TrialTexts.Description(level.Level));
         TrialBattleSectionConfig section = TrialManager!.TrialBattleConfiguration.GetSectionConfig(level.Section)!;
-        _iBg.Icon = section.UIEntrySprite;
+        _iBg.Icon = section.UITitleSprite;
         if (section.Levels.FindLast(static other => other.LevelType == TrialBattleLevelConfig.eLevelType.MASTER)?.VirtualData.OpponentTeam is [var master, ..])
         {
             _sharkCard.Icon = SharkPictures.Of(DataManager.Breeds.GetBreedIdentifiable(master.BreedId), skin: SharkSkinID.Master.Visual);
@@ -50,16 +50,17 @@ public sealed class TrialLevelListOverlayView : Base
 
         Info.Visible = show;
         bool isAbove = list.IsAbove(nextLevel);
-        _bUp.SceneObject.Active = !show && isAbove;
-        _bDown.SceneObject.Active = !show && !isAbove;
+        ToggleButtonState(!show && isAbove, !show && !isAbove);
     }
+
+    public void ToggleButtonState(bool showUp, bool showDown) => (_bUp.SceneObject.Active, _bDown.SceneObject.Active) = (showUp, showDown);
 
     protected override void OnCreated()
     {
-        _bUp.SceneObject.Active = _bDown.SceneObject.Active = false;
+        ToggleButtonState(showUp: false, showDown: false);
         _bUp.AddButtonClickEvent(JumpToCurrentLevel);
         _bDown.AddButtonClickEvent(JumpToCurrentLevel);
     }
 
-    private void JumpToCurrentLevel() => list?.JumpToLevel(nextLevel, 0.5f);
+    private void JumpToCurrentLevel() => list?.JumpToLevel(nextLevel, 0);
 }

@@ -7,8 +7,17 @@ public sealed class TrialLevelListPanel : PopupUIPanel
 {
     public PressWidget?[] _bBackToVillage { get; set; } = [];
 
+    public PressWidget? bFarmList { get; set; }
+
+    public void ShowFarmLandList()
+    {
+        PageManager?.PopUpPage(PageEnum.TRIAL_FARMLAND_LSIT, PageAnimationType.SHOW_FROM_RIGHT, single: true);
+        PageManager?.RemovePopupPage(PageEnum.TRIAL_LEVEL_LIST);
+    }
+
     protected override void OnStart()
     {
+        bFarmList?.AddButtonClickEvent(ShowFarmLandList);
         foreach (PressWidget? button in _bBackToVillage)
         {
             button.AddButtonClickEvent(BackToVillage);
@@ -30,6 +39,7 @@ public sealed class TrialLevelListPanel : PopupUIPanel
         }
         else
         {
+            LoadingPageManager.Of(Engine).ShowLoadingPage(showHint: false);
             SceneSwitchManager?.SwitchToScene(SceneType.VILLAGE);
         }
     }

@@ -8,10 +8,14 @@ namespace ZOLT;
 /// <summary>All sections and levels from the first at the bottom upwards. After victories it walks to the new next level.</summary>
 public sealed class TrialLevelListView : Base, ICellSource
 {
+    private const float UnClampDelay = 0.2f;
+
     private readonly List<TrialLevelItemData> items = [];
     private readonly TrialListState state = new();
 
     public CellList _listScroller { get; set; } = null!;
+
+    public ScrollArea _scrollRect { get; set; } = null!;
 
     /// <summary>Keeps touches away during the walk.</summary>
     public SceneObject _inputBlocker { get; set; } = null!;
@@ -24,19 +28,30 @@ public sealed class TrialLevelListView : Base, ICellSource
 
     public Template _oNormalLevelPrefab { get; set; } = null!;
 
+    public Template _oBossLevelPrefab { get; set; } = null!;
+
     public Template _oComingSoonPrefab { get; set; } = null!;
 
-    public float _fSectionTitleHeight { get; set; } = 240;
+    public float _fSectionTitleHeight { get; set; } = 100;
+
+    public float _fFirstSectionTitleHeight { get; set; } = 150;
 
     public float _fNormalLevelHeight { get; set; } = 300;
 
+    public float _fBossLevelHeight { get; set; } = 500;
+
     public float _fComingSoonHeight { get; set; } = 300;
 
-    public float _fLevelAnimPrepareDuartion { get; set; } = 0.3f;
+    public float _fLevelAnimPrepareDuartion { get; set; } = 0.1f;
 
-    public float _fLevelCompletedDuration { get; set; } = 0.3f;
+    public float _fLevelCompletedDuration { get; set; } = 0.2f;
 
-    public float _fLevelForwardDuration { get; set; } = 0.8f;
+    public float _fLevelForwardDuration { get; set; } = 1;
+
+    public float _fLevelUnlockedDuration { get; set; } = 0.2f;
+
+    /// <summary>By how many of its heights a row that the list jumps to lies above the middle.</summary>
+    public float _fLevelFocusOffset { get; set; }
 
     private TrialManager Trials => TrialManager!;
 
@@ -55,13 +70,15 @@ public sealed class TrialLevelListView : Base, ICellSource
 
     Cell ICellSource.GetCell(CellList list, int index)
     {
-        Template template = items[index] switch
+        (Template template, string name) = items[index] switch
         {
-            TrialLevelItemData_Level => _oNormalLevelPrefab,
-            TrialLevelItemData_SectionTitle => _oSectionTitlePrefab,
-            _ => _oComingSoonPrefab,
+            TrialLevelItemData_Level level =>
+                (level.IsBoss ? _oBossLevelPrefab : _oNormalLevelPrefab, $"level_{level.LevelNode.Section}_{level.LevelNode.Level}"),
+            TrialLevelItemData_SectionTitle title => (_oSectionTitlePrefab, $"section_{title.Section.Id}"),
+            _ => (_oComingSoonPrefab, "coming_soon"),
         };
         Cell cell = list.Take(template, () => template.Copy(list.Content).GetScript<Cell>()!);
+        cell.SceneObject.Name = name;
         ((TrialLevelItemView)cell).SetData(state, items[index]);
         return cell;
     }
@@ -70,20 +87,24 @@ public sealed class TrialLevelListView : Base, ICellSource
     public bool IsAbove(TrialProgressLevelNode level) => _listScroller.ActiveCells.All(cell => FindLevelDataIndex(level) < cell.Index);
 
     /// <summary>Brings a level to the middle; without one, the lower end.</summary>
-    public void JumpToLevel(TrialProgressLevelNode? level, float duration) =>
+    public void JumpToLevel(TrialProgressLevelNode? level, float duration)
+    {
+        ClampScroll();
         JumpToDataIndex(level is null ? items.Count - 1 : FindLevelDataIndex(level), duration);
+        UnClampScroll();
+    }
 
     protected override void OnStart()
     {
         _inputBlocker.Active = false;
         RefreshAll();
-        StartRoutine(JumpToDefaultLevel());
+        JumpToDefaultLevel();
     }
 
     private float HeightOf(TrialLevelItemData item) => item switch
     {
-        TrialLevelItemData_Level => _fNormalLevelHeight,
-        TrialLevelItemData_SectionTitle => _fSectionTitleHeight,
+        TrialLevelItemData_Level level => level.IsBoss ? _fBossLevelHeight : _fNormalLevelHeight,
+        TrialLevelItemData_SectionTitle title => title.SectionIndex == 0 ? _fFirstSectionTitleHeight : _fSectionTitleHeight,
         _ => _fComingSoonHeight,
     };
 
@@ -91,7 +112,16 @@ public sealed class TrialLevelListView : Base, ICellSource
         node is null ? -1 : items.FindIndex(item => item is TrialLevelItemData_Level level && level.LevelNode == node);
 
     private void JumpToDataIndex(int index, float duration) =>
-        _listScroller.JumpTo(index, 0.5f, 0.5f, duration > 0 ? Easing.SineInOut : Easing.Immediate, duration);
+        _listScroller.JumpTo(index, 0.5f, 0.5f + _fLevelFocusOffset, duration > 0 ? Easing.Linear : Easing.Immediate, duration);
+
+    /// <summary>A jump to either end must not spring back.</summary>
+    private void ClampScroll()
+    {
+        StopTimer(nameof(UnClampScroll));
+        _scrollRect.Elastic = false;
+    }
+
+    private void UnClampScroll() => StartTimer(nameof(UnClampScroll), UnClampDelay, () => _scrollRect.Elastic = true);
 
     private void RefreshAll()
     {
@@ -114,7 +144,7 @@ public sealed class TrialLevelListView : Base, ICellSource
                 });
             }
 
-            locations.Add(new SectionBackgroundLocation(config, start, height));
+            locations.Add(new SectionBackgroundLocation(config.Id, start, height, config.UIBackground));
         }
 
         Add(new TrialLevelItemData_ComingSoon());
@@ -133,7 +163,7 @@ public sealed class TrialLevelListView : Base, ICellSource
         }
 
         state.RefreshNextLevel(items, Trials.LevelSnapShot);
-        _backGroundController.Init(locations, height, Trials.GetNextLevel()?.Section);
+        _backGroundController.Init(locations, height);
         _listScroller.Source = this;
 
         void Add(TrialLevelItemData item)
@@ -143,35 +173,40 @@ public sealed class TrialLevelListView : Base, ICellSource
         }
     }
 
-    private IEnumerator<Wait?> JumpToDefaultLevel()
+    private void JumpToDefaultLevel()
     {
         TellWalk(facade, isWalking: true);
+        ClampScroll();
         TrialProgressLevelNode? next = Trials.GetNextLevel();
         int end = next is null ? 0 : FindLevelDataIndex(next);
         int start = FindLevelDataIndex(Trials.LevelSnapShot);
-        if (Trials.GetUnclaimedSection() is { } won && !DataManager.Trial!.IsSectionClaimed(won))
+        if ((Trials.GetUnclaimedSection() ?? Trials.GetSectionWithPrize()) is { } won && !DataManager.Trial!.IsSectionClaimed(won))
         {
             int last = items.FindIndex(item => item is TrialLevelItemData_Level level && level.LevelNode.Section == won);
             start = Math.Max(start, last);
         }
 
-        if (start > end)
+        StartRoutine(start > end ? PlayLevelForwardAnim(start, end) : HandlerWithoutPlayingLevelForwardAnim(next, end));
+    }
+
+    private IEnumerator<Wait?> HandlerWithoutPlayingLevelForwardAnim(TrialProgressLevelNode? next, int endDataIndex)
+    {
+        Show(next);
+        JumpToDataIndex(endDataIndex, 0);
+        if (next is not null && Trials.TrialBattleConfiguration.GetSectionProgressNode(next.Section) is { IsIntroTriggered: false })
         {
-            yield return StartRoutine(PlayLevelForwardAnim(start, end));
-        }
-        else
-        {
-            Show(next);
-            JumpToDataIndex(end, 0);
-            if (next is not null && Trials.TrialBattleConfiguration.GetSectionProgressNode(next.Section) is { IsIntroTriggered: false })
-            {
-                yield return StartRoutine(Introduce(next.Section));
-            }
+            yield return StartRoutine(Introduce(next.Section));
         }
 
+        OnDefaultLevelFocused();
+    }
+
+    private void OnDefaultLevelFocused()
+    {
         _inputBlocker.Active = false;
-        Trials.CreateLevelSnapshot(next);
-        _overlayView.Init(this, next);
+        Trials.CreateLevelSnapshot(Trials.GetNextLevel());
+        _overlayView.Init(this, Trials.GetNextLevel());
+        UnClampScroll();
         TellWalk(facade, isWalking: false);
     }
 
@@ -194,7 +229,7 @@ public sealed class TrialLevelListView : Base, ICellSource
         {
             if (items[i] is TrialLevelItemData_Level left)
             {
-                ViewOf(i)?.PlayComplete();
+                Command(new TriallevelItemViewCommandData_LevelCompleteAnim(_fLevelCompletedDuration, i));
                 yield return Wait.Seconds(_fLevelCompletedDuration);
                 if (items[i - 1] is not TrialLevelItemData_Level)
                 {
@@ -202,14 +237,13 @@ public sealed class TrialLevelListView : Base, ICellSource
                 }
             }
 
-            ViewOf(i)?.PlayExitAnim(_fLevelForwardDuration);
-            ViewOf(i - 1)?.PlayEnterAnim(_fLevelForwardDuration);
+            Command(new TriallevelItemViewCommandData_LineForwardAnim(_fLevelForwardDuration, i, i - 1));
             JumpToDataIndex(i - 1, _fLevelForwardDuration);
             yield return Wait.Seconds(_fLevelForwardDuration);
             if (items[i - 1] is TrialLevelItemData_Level entered)
             {
-                ViewOf(i - 1)?.PlayUnlock();
-                yield return Wait.Seconds(_fLevelCompletedDuration);
+                Command(new TriallevelItemViewCommandData_LevelUnlockAnim(_fLevelUnlockedDuration, i - 1));
+                yield return Wait.Seconds(_fLevelUnlockedDuration);
                 Show(entered.LevelNode);
                 continue;
             }
@@ -221,9 +255,11 @@ public sealed class TrialLevelListView : Base, ICellSource
                 yield return StartRoutine(Introduce(title.Section.Id));
             }
         }
+
+        OnDefaultLevelFocused();
     }
 
-    private TrialLevelItemView? ViewOf(int index) => _listScroller.CellOf(index) as TrialLevelItemView;
+    private void Command(TriallevelItemViewCommandData command) => facade.SendMessageCommand(NotiConst.TRIAL_LEVEL_UI_COMMAND, command);
 
     private IEnumerator<Wait?> Conclude(string section)
     {

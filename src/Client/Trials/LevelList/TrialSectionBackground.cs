@@ -3,31 +3,29 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>The water of a section with its land mark. The farther the section, the darker the sea.</summary>
+/// <summary>The water of a section behind the list of trials, with its island in the distance.</summary>
 public sealed class TrialSectionBackground : Widget
 {
-    private static readonly (Rgba Top, Rgba Bottom)[] Seas =
-    [
-        (Rgba.Hex(0x4CC8D8), Rgba.Hex(0x1878B8)), (Rgba.Hex(0x2A8CD0), Rgba.Hex(0x1B3F9C)), (Rgba.Hex(0x4A50B8), Rgba.Hex(0x20206C)),
-        (Rgba.Hex(0x2A1F68), Rgba.Hex(0x0A0828)),
-    ];
+    private const float BubblesApart = 230;
 
-    private string landmark = "";
-    private float depth;
+    /// <summary>The next section's water begins in this colour.</summary>
+    public Rgba Top { get; set; }
 
-    /// <param name="section">Whose sea it is.</param>
-    /// <param name="share">0 for the first section, 1 for the last.</param>
-    public void Show(TrialBattleSectionConfig section, float share) => (landmark, depth) = (section.UIEntrySprite, share);
+    public Rgba Bottom { get; set; }
+
+    public string Island { get; set; } = "";
 
     protected override void Paint(Painter painter)
     {
-        float place = depth * (Seas.Length - 1.001f);
-        (Rgba top, Rgba bottom) = Seas[(int)place];
-        (Rgba nextTop, Rgba nextBottom) = Seas[(int)place + 1];
-        float share = place - (int)place;
         Area area = Bounds;
-        painter.Panel(area, new Skin { Top = Rgba.Mix(top, nextTop, share), Bottom = Rgba.Mix(bottom, nextBottom, share), OutlineWidth = 0 });
-        painter.Glow(new Vector2(area.Centre.X, area.Height * .35f), area.Width * .75f, Rgba.Hex(0xFFFFFF, .16f));
-        painter.Icon(landmark, new Vector2(area.Centre.X, area.Height * .4f), area.Width * .9f, new IconTweak(.3f));
+        painter.Gradient(area, Top, Bottom);
+        float size = MathF.Min(area.Width * .9f, area.Height * .9f);
+        painter.Glow(area.Centre, size * .55f, Rgba.Hex(0xFFFFFF, .2f));
+        painter.Icon(Island, area.Centre, size, new IconTweak(.45f));
+        for (int i = 1; i < (area.Height / BubblesApart) - 1; i++)
+        {
+            float sway = 14 * MathF.Sin(((float)(painter.Now % 1000) * .8f) + i);
+            painter.Disc(new Vector2((area.Width * (i * .382f % 1)) + sway, i * BubblesApart), 12 + (i * 7 % 20), Skin.Flat(Rgba.Hex(0xFFFFFF, .14f)));
+        }
     }
 }

@@ -3,54 +3,53 @@ using Vantor;
 namespace ZOLT;
 
 /// <summary>Where a section lies in the list, in units from the lower end.</summary>
-public sealed record SectionBackgroundLocation(TrialBattleSectionConfig Section, float StartPosition, float EndPosition);
+public sealed record SectionBackgroundLocation(string SectionId, float StartPosition, float EndPosition, Template? BgPrefab)
+{
+    /// <summary>Made when the section first comes into view.</summary>
+    public Placement? BgRect { get; set; }
+}
 
-/// <summary>Shows behind the list the sea of the section that is in view. A new section pushes the one before away.</summary>
+/// <summary>Shows each section's background behind its stretch of the list. It glides more slowly than the rows, as if it lay deeper.</summary>
 public sealed class TrialSectionBackgroundController : Base
 {
-    private readonly Dictionary<SectionBackgroundLocation, TrialSectionBackground> shown = [];
-    private List<SectionBackgroundLocation> locations = [];
-    private float listHeight;
+    /// <summary>A background is so many times as high as the window, unless its section is shorter.</summary>
+    private const float Oversize = 1.3f;
+
+    private List<SectionBackgroundLocation> _bgDatas = [];
+    private float _listHeight;
     private string? nextSection;
 
     public TrialLevelListOverlayView _overlayView { get; set; } = null!;
 
     public ScrollArea _tScrollRect { get; set; } = null!;
 
-    public Template Background { get; set; } = null!;
-
-    public void Init(List<SectionBackgroundLocation> sections, float height, string? next) =>
-        (locations, listHeight, nextSection) = (sections, height, next);
+    public void Init(List<SectionBackgroundLocation> locations, float listHeight) => (_bgDatas, _listHeight) = (locations, listHeight);
 
     public override void ManageLateUpdate()
     {
         float window = _tScrollRect.ViewLength;
-        float low = listHeight - _tScrollRect.Offset - window;
-        foreach (SectionBackgroundLocation location in locations)
+        float low = Math.Clamp(_listHeight - _tScrollRect.Offset - window, 0, MathF.Max(0, _listHeight - window));
+        foreach (SectionBackgroundLocation location in _bgDatas)
         {
             bool isInView = low < location.EndPosition && low + window > location.StartPosition;
-            if (!shown.TryGetValue(location, out TrialSectionBackground? background))
+            if (isInView && (location.BgRect ??= location.BgPrefab?.Copy(SceneObject).GetScript<Placement>()) is { } place)
             {
-                if (!isInView)
-                {
-                    continue;
-                }
-
-                background = Background.Copy(SceneObject).GetScript<TrialSectionBackground>()!;
-                background.Show(location.Section, locations.IndexOf(location) / (float)Math.Max(1, locations.Count - 1));
-                shown.Add(location, background);
+                float height = MathF.Min(window * Oversize, location.EndPosition - location.StartPosition);
+                float share = Math.Clamp((low - location.StartPosition) / MathF.Max(1, location.EndPosition - window - location.StartPosition), 0, 1);
+                (place.Height, place.Bottom) = (height + 1, float.Lerp(location.StartPosition, location.EndPosition - height, share) - low);
             }
 
-            background.SceneObject.Active = isInView;
-            Placement place = background.SceneObject.GetScript<Placement>()!;
-            place.Height = window;
-            place.Bottom = Math.Clamp(low, location.StartPosition, MathF.Max(location.StartPosition, location.EndPosition - window)) - low;
-            if (location.Section.Id == nextSection)
+            location.BgRect?.SceneObject.Active = isInView;
+            if (location.SectionId == nextSection)
             {
                 _overlayView.ToggleLevelInfo(isInView);
             }
         }
     }
 
-    protected override void OnStart() => RegisterLateUpdateScript();
+    protected override void OnStart()
+    {
+        nextSection = TrialManager!.GetNextLevel()?.Section;
+        RegisterLateUpdateScript();
+    }
 }

@@ -7,13 +7,10 @@ public sealed class TrialTeamBar : BattleTeamBar
 {
     public override List<FishData?> GetTeamData() => TrialManager!.BattleTeam;
 
-    /// <summary>The team is chosen on the way into the next battle.</summary>
     public override void EditTeam()
     {
         base.EditTeam();
-        if (TrialRoad.GoToBattle(this))
-        {
-            PageManager?.RemovePopupPage(PageEnum.TRIAL_LEVEL_LIST);
-        }
+        PageManager?.PopUpPage(PageEnum.TRIAL_EDIT_TEAM, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
+        PageManager?.RemovePopupPage(PageEnum.TRIAL_LEVEL_LIST);
     }
 }

@@ -10,6 +10,9 @@ public sealed class TrialLevelBossView : View
 
     public Label? sharkName { get; set; }
 
+    /// <summary>The living master, for pages that have room for it.</summary>
+    public PageShark? model { get; set; }
+
     public void Init(string sectionId)
     {
         TrialBattleLevelConfig? level = TrialManager!.TrialBattleConfiguration
@@ -17,6 +20,8 @@ public sealed class TrialLevelBossView : View
         if (level is not null && TrialOpponentTeamView.TeamOf(level) is [var master, ..])
         {
             sharkCard.Init(master);
+            model?.Skin = SharkSkinID.Master.Visual;
+            model?.Show(master.Breed);
             sharkName?.SetRawText(TrialTexts.Master(level.Id));
         }
     }

@@ -6,31 +6,63 @@ namespace ZOLT;
 /// <summary>Who waits in the next level: a row of sharks, or the master alone.</summary>
 public sealed class TrialOpponentTeamView : View
 {
-    public SceneObject _oNormalLevel { get; set; } = null!;
+    public TrialNormalOpponentView _normalOpponentView { get; set; } = null!;
 
-    public SceneObject _oMasterLevel { get; set; } = null!;
-
-    public SharkCardController[] _cards { get; set; } = [];
-
-    public SharkCardController _masterCard { get; set; } = null!;
-
-    public Label? _tMasterSharkName { get; set; }
-
-    /// <summary>The opponents' power.</summary>
-    public Label? _tPower { get; set; }
+    public TrialMasterOpponentView _masterOpponentView { get; set; } = null!;
 
     /// <summary>The sharks as they come to the battle.</summary>
     public static IReadOnlyList<FishData> TeamOf(TrialBattleLevelConfig level) => BattleVirtualTeam
         .GenerateVirtualSharkTeam(level.VirtualData.OpponentTeam, Battle.BattleGroup.OPPONENT, DataManager.Breeds).battleFishes;
 
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        TrialManager trials = TrialManager!;
+        TrialBattleLevelConfig? level = trials.GetNextLevel() is { } next ? trials.TrialBattleConfiguration.GetLevelConfig(next.Section, next.Level) : null;
+        _normalOpponentView.SceneObject.Active = level?.LevelType == TrialBattleLevelConfig.eLevelType.NORMAL;
+        _masterOpponentView.SceneObject.Active = level?.LevelType == TrialBattleLevelConfig.eLevelType.MASTER;
+        if (_masterOpponentView.SceneObject.Active)
+        {
+            _masterOpponentView.Init(level!);
+        }
+        else if (level is not null)
+        {
+            _normalOpponentView.Init(level);
+        }
+    }
+}
+
+/// <summary>The cards of an ordinary level.</summary>
+public sealed class TrialNormalOpponentView : View
+{
+    public TrialNormalOpponentCardView[] _cards { get; set; } = [];
+
+    public Label? _tPower { get; set; }
+
+    public void Init(TrialBattleLevelConfig level)
+    {
+        IReadOnlyList<FishData> team = TrialOpponentTeamView.TeamOf(level);
+        for (int i = 0; i < _cards.Length; i++)
+        {
+            _cards[i].SceneObject.Active = i < team.Count;
+            if (i < team.Count)
+            {
+                _cards[i].SceneObject.GetScript<SharkCardController>()!.Init(team[i]);
+            }
+        }
+
+        _tPower?.SetRawText(BattlePowerHelper.FormatPower(level.SuggestPower));
+    }
+}
+
+/// <summary>Lets an opponent's card show power or level, as the player's own cards do.</summary>
+public sealed class TrialNormalOpponentCardView : View
+{
     public override void OnMessage(IMessage message)
     {
         if (message.Body is bool showLevel)
         {
-            foreach (SharkCardFace face in _cards.Select(static card => card.SceneObject.GetScript<SharkCardFace>()!))
-            {
-                face.ShowsPower = !showLevel;
-            }
+            SceneObject.GetScript<SharkCardFace>()!.ShowsPower = !showLevel;
         }
     }
 
@@ -38,32 +70,22 @@ public sealed class TrialOpponentTeamView : View
     {
         MessageList.Add(NotiConst.SWITCH_SHARK_CARD_POWER_OR_LEVEL);
         base.OnCreated();
-        TrialManager trials = TrialManager!;
-        TrialBattleLevelConfig? level = trials.GetNextLevel() is { } next ? trials.TrialBattleConfiguration.GetLevelConfig(next.Section, next.Level) : null;
-        bool isMaster = level?.LevelType == TrialBattleLevelConfig.eLevelType.MASTER;
-        _oNormalLevel.Active = level is not null && !isMaster;
-        _oMasterLevel.Active = isMaster;
-        _tPower?.SetRawText(level is null ? "" : BattlePowerHelper.FormatPower(level.SuggestPower));
-        if (isMaster)
-        {
-            _masterCard.Init(TeamOf(level!)[0].BreedId, new SharkCardControllerExtra(SharkSkinID.Master.Visual));
-            _tMasterSharkName?.SetRawText(TrialTexts.Master(level!.Id));
-        }
-        else if (level is not null)
-        {
-            ShowTeam(TeamOf(level));
-        }
     }
+}
 
-    private void ShowTeam(IReadOnlyList<FishData> team)
+/// <summary>The master of a section in its golden skin, with its name.</summary>
+public sealed class TrialMasterOpponentView : View
+{
+    public SharkCardController _card { get; set; } = null!;
+
+    public Label _tMasterSharkName { get; set; } = null!;
+
+    public Label? _tPower { get; set; }
+
+    public void Init(TrialBattleLevelConfig level)
     {
-        for (int i = 0; i < _cards.Length; i++)
-        {
-            _cards[i].SceneObject.Active = i < team.Count;
-            if (i < team.Count)
-            {
-                _cards[i].Init(team[i]);
-            }
-        }
+        _card.Init(TrialOpponentTeamView.TeamOf(level)[0].BreedId, new SharkCardControllerExtra(SharkSkinID.Master.Visual));
+        _tPower?.SetRawText(BattlePowerHelper.FormatPower(level.SuggestPower));
+        _tMasterSharkName.SetRawText(TrialTexts.Master(level.Id));
     }
 }

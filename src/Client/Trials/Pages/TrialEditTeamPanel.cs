@@ -55,7 +55,11 @@ public sealed class TrialEditTeamPanel : PopupUIPanel
         }
 
         Trials.DoSetTrialTeamAction([.. chooseBasePanel.Status.SelectedTeam.Select(static fish => fish!.Id)], isAutoSet: false);
-        if (Trials.GetNextLevel() is { } next && Trials.LaunchTrialBattle(next.Section, next.Level))
+        if (TrialRoad.FindNextBattle(this) is not { } next)
+        {
+            CloseSelf();
+        }
+        else if (Trials.LaunchTrialBattle(next.Section, next.Level))
         {
             // One battle is enough, however often the button is pressed.
             finishChoose.Disabled = true;

@@ -11,6 +11,8 @@ public sealed class TrialGetMaskSharkPanel : PopupUIPanel
     /// <summary>The living master.</summary>
     public PageShark breedTarget { get; set; } = null!;
 
+    public SharkCardController sharkCardController { get; set; } = null!;
+
     public Label SharkName { get; set; } = null!;
 
     public PressWidget claimButton { get; set; } = null!;
@@ -22,11 +24,17 @@ public sealed class TrialGetMaskSharkPanel : PopupUIPanel
         string section = (argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a section", nameof(argObj));
         TrialBattleLevelConfig master = TrialManager!.TrialBattleConfiguration
             .GetSectionConfig(section)!.Levels.FindLast(static level => level.LevelType == TrialBattleLevelConfig.eLevelType.MASTER)!;
+
+        // The built-in table names no species for its sections.
+        string breedId = DataManager.Trial!.HasSectionReward(section)
+            ? DataManager.GameConfigCollection.GetTrialConfig().GetSectionUnlockBreedID(section)
+            : master.VirtualData.OpponentTeam[0].BreedId;
         breedTarget.Skin = SharkSkinID.Master.Visual;
-        breedTarget.Show(DataManager.Breeds.Get<Breed>(master.VirtualData.OpponentTeam[0].BreedId));
+        breedTarget.Show(DataManager.Breeds.Get<Breed>(breedId));
+        sharkCardController.Init(breedId);
         SharkName.SetRawText(TrialTexts.Master(master.Id));
         content.SetRawText(TrialTexts.Outro(section));
-        if (DataManager.Trial!.CanClaimSection(section))
+        if (DataManager.Trial.CanClaimSection(section))
         {
             GameActionManager!.TryRunAction(new ClaimTrialSectionReward { section = section });
         }

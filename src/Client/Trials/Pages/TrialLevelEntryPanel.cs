@@ -27,7 +27,7 @@ public sealed class TrialLevelEntryPanel : PopupUIPanel
 
     public PressWidget bBattle { get; set; } = null!;
 
-    public ITextWidget sectionNameView { get; set; } = null!;
+    public TrialSectionNameView sectionNameView { get; set; } = null!;
 
     public Label tLevelIndex { get; set; } = null!;
 
@@ -75,7 +75,7 @@ public sealed class TrialLevelEntryPanel : PopupUIPanel
         facade.SendMessageCommand(NotiConst.TRIAL_SET_TOGGLE_BAR_STYLE, TrialEventToggleBar.UIStyle.Battle);
         bBattle.AddButtonClickEvent(() => TrialRoad.GoToBattle(this));
         bStart.AddButtonClickEvent(StartSection);
-        sectionNameView.SetRawText(TrialTexts.Title(Section));
+        sectionNameView.Init(Section);
         Array.ForEach(backgrounds, picture => picture.Icon = param!.SectionData.Section.UIEntrySprite);
         foreach (TrialLevelItemData_Level level in param!.LevelData)
         {
@@ -104,7 +104,8 @@ public sealed class TrialLevelEntryPanel : PopupUIPanel
 
     private void CheckStart()
     {
-        bool isNew = !DataManager.Trial!.IsSectionStarted(Section);
+        // Whoever has won here by way of the list needs no welcome, which would hide his prizes.
+        bool isNew = !DataManager.Trial!.IsSectionStarted(Section) && !param!.LevelData[0].LevelNode.IsCompleted;
         oStartView.Active = isNew && !oLockView.Active;
         Content.Active = !isNew && !oLockView.Active;
         if (isNew)
@@ -139,7 +140,7 @@ public sealed class TrialLevelEntryPanel : PopupUIPanel
             if (point.Level.DataIndex == State.NextLevelDataIndex && State.NextLevelDataIndex < end)
             {
                 yield return Wait.Until(() => PageManager?.GetPopUpPageInfo(PageEnum.TRIAL_BATTLE_SECTION_UNLOCK) is null);
-                yield return Wait.Over(fLevelForwardAnimDuration, Easing.Linear, share => point.Progress = share);
+                yield return Wait.Over(fLevelForwardAnimDuration, Easing.Linear, share => point.SetProgress(share));
                 State.ForwardNextLevel();
                 AudioManager?.Play("ZOLT_UI_Collectable_OS");
             }
@@ -166,7 +167,7 @@ public sealed class TrialLevelEntryPanel : PopupUIPanel
         int place = points.FindIndex(point => point.Level.DataIndex == State.NextLevelDataIndex);
         if (place >= 0)
         {
-            points[place].IsCurrent = true;
+            points[place].SetAsCurrentLevel();
         }
 
         hiddenObjectsDuringAnim.ForEach(static part => part.Active = true);
@@ -183,6 +184,14 @@ public sealed class TrialLevelEntryPanel : PopupUIPanel
 
         TrialManager!.TrialBattleConfiguration.GetSectionProgressNode(Section)!.IsClaimed =
             DataManager.Trial.IsSectionClaimed(Section);
+
+        // Sections that were won and claimed since then need not be walked through again.
+        while (State.NextLevel is { } shown && DataManager.Trial.IsSectionClaimed(shown.Section) && shown != State.LogicNextLevel
+            && !TrialManager.HasPrizeWaiting(shown.Section))
+        {
+            State.ForwardNextLevel();
+        }
+
         facade.SendMessageCommand(NotiConst.TRIAL_REFRESH_AREA_VIEW);
         facade.SendAsynMessageCommand(NotiConst.TRIAL_FOCUS_CAMERA, new TrialWorldFocusData(Section));
         PageManager?.RemovePopupPage(PageEnum.TRIAL_LEVEL_ENTRY);

@@ -16,6 +16,7 @@ public sealed class TrialLevelPoint : PressWidget
     private GlobalStateData state = null!;
     private SceneObject? rewardView;
     private string reward = "";
+    private float progress;
 
     /// <summary>The preview of the species.</summary>
     public Template oRewardPrefab { get; set; } = null!;
@@ -30,12 +31,8 @@ public sealed class TrialLevelPoint : PressWidget
         && DataManager.Trial!.IsCompleted(Level.LevelNode.Section, Level.LevelNode.Level)
         && !DataManager.Trial.IsLevelClaimed(Level.LevelNode.Level);
 
-    /// <summary>How far the water has come on the way to the next level.</summary>
     [NotAuthored]
-    public float Progress { get; set; }
-
-    [NotAuthored]
-    public bool IsCurrent { get; set; }
+    public bool IsCurrent { get; private set; }
 
     [NotAuthored]
     public bool IsLast { get; private set; }
@@ -50,8 +47,13 @@ public sealed class TrialLevelPoint : PressWidget
                 FishItem shark => shark.BreedId,
                 _ => "",
             }).FirstOrDefault("");
-        Progress = IsPassed ? 1 : 0;
+        SetProgress(IsPassed ? 1 : 0);
     }
+
+    /// <summary>How far the water has come on the way to the next level.</summary>
+    public void SetProgress(float p) => progress = p;
+
+    public void SetAsCurrentLevel() => IsCurrent = true;
 
     /// <summary>Offers the species and waits until the player has taken it and seen it.</summary>
     public IEnumerator<Wait?> ClaimReward()
@@ -75,7 +77,7 @@ public sealed class TrialLevelPoint : PressWidget
         {
             Area strip = new(middle.X, middle.Y - 12, area.Width, 24);
             painter.Panel(strip, Skin.SandWell with { Radius = 12 });
-            painter.Water(strip.Inset(3), 99, Progress, WaterLook.Bar(24, Skin.Kelp.Top, Skin.Kelp.Bottom) with { Phase = area.Width });
+            painter.Water(strip.Inset(3), 99, progress, WaterLook.Bar(24, Skin.Kelp.Top, Skin.Kelp.Bottom) with { Phase = area.Width });
         }
     }
 
@@ -131,10 +133,10 @@ public sealed class TrialLevelPoint : PressWidget
         if (reward.Length > 0 && !rewardView.Alive())
         {
             rewardView = oRewardPrefab.Copy(SceneObject);
-            rewardView.GetScript<TrialLevelRewardView>()!.Init(canClaim, reward, Claim, Level.LevelIndex == 0 ? 1 : IsLast ? -1 : 0);
+            rewardView.GetScript<TrialLevelRewardView>()!.Init(canClaim, reward, ClaimBreedRewardAction, Level.LevelIndex == 0 ? 1 : IsLast ? -1 : 0);
         }
     }
 
-    private bool Claim() => Engine.Part<AppFacade>().GetManager<RemoteManager>(ManagerName.Remote)?.GameActions?.TryRunAction(
+    private bool ClaimBreedRewardAction() => Engine.Part<AppFacade>().GetManager<RemoteManager>(ManagerName.Remote)?.GameActions?.TryRunAction(
         new ClaimTrialLevelBreedReward { section = Level.LevelNode.Section, level = Level.LevelNode.Level }) == true;
 }

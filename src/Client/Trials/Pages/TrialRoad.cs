@@ -9,27 +9,37 @@ internal static class TrialRoad
     /// <returns>False when there is no battle to go to; the player has been told why.</returns>
     public static bool GoToBattle(Base caller)
     {
-        TrialManager trials = caller.TrialManager!;
-        if (trials.GetNextLevel() is not { } next)
+        if (FindNextBattle(caller) is not { } next)
+        {
+            return false;
+        }
+
+        int teamLevel = FeatureUnlockSpecification.GetUnlockLevel(DataManager.GameConfigCollection, FeatureUnlockConfigItem.eFeature.EditPvETeam);
+        if (DataManager.PlayerStatus!.Level >= teamLevel || !caller.TrialManager!.LaunchTrialBattle(next.Section, next.Level))
+        {
+            caller.PageManager?.PopUpPage(PageEnum.TRIAL_EDIT_TEAM, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
+        }
+
+        return true;
+    }
+
+    /// <summary>The level that the player may fight now; without one he is told why.</summary>
+    public static TrialProgressLevelNode? FindNextBattle(Base caller)
+    {
+        if (caller.TrialManager!.GetNextLevel() is not { } next)
         {
             Hint(caller, LumentaLocalization.TryGet("TRIAL_ALL_WON"));
-            return false;
+            return null;
         }
 
         if (!DataManager.Trial!.IsSectionUnlocked(next.Section))
         {
             int level = DataManager.GameConfigCollection.GetTrialConfig().GetPlayerUnlockLevel(next.Section);
             Hint(caller, LumentaLocalization.TryGet("TRIAL_OPENS_AT", ("LEVEL", level)));
-            return false;
+            return null;
         }
 
-        int teamLevel = FeatureUnlockSpecification.GetUnlockLevel(DataManager.GameConfigCollection, FeatureUnlockConfigItem.eFeature.EditPvETeam);
-        if (DataManager.PlayerStatus!.Level >= teamLevel || !trials.LaunchTrialBattle(next.Section, next.Level))
-        {
-            caller.PageManager?.PopUpPage(PageEnum.TRIAL_EDIT_TEAM, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
-        }
-
-        return true;
+        return next;
     }
 
     public static void Hint(Base caller, string text) => caller.facade.SendMessageCommand(NotiConst.SHOW_HINT, text);

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Dorvane.BaseGame;
 using Vantor;
+using ZOLT.Art;
 
 namespace ZOLT;
 
@@ -21,7 +22,7 @@ public sealed class TrialSectionIntroUI : PopupUIPanel
         if (section?.SectionIntroAsset?.Copy(Stage) is { } intro)
         {
             scenes = intro.GetScriptInTree<TutorialTimelineDirectorHelper>();
-            intro.GetScriptInTree<TrialIntroIsland>()?.Show(section.SectionLandMark);
+            intro.GetScriptInTree<TrialIntroIsland>()?.Show(section.Island);
         }
     }
 
@@ -44,14 +45,12 @@ public sealed class TrialIntroIsland : Script
     private const float Lean = 32;
 
     /// <summary>Units of the page for each unit of the model.</summary>
-    public float Size { get; set; } = 200;
+    public float Size { get; set; } = 160;
 
-    public void Show(string landmark)
+    public void Show(IslandSight sight)
     {
-        if (Engine.Assets.Load<Template>(landmark)?.Copy(SceneObject) is { } island)
-        {
-            island.Transform.LocalScale = new Vector3(Size);
-            island.Transform.LocalRotation = Angles.ToRotation(-Lean, 0, 0) * Angles.LookRotation(Vector3.UnitY, -Vector3.UnitZ);
-        }
+        GlobeIsland island = new SceneObject("Model", SceneObject).AddScript<GlobeIsland>(model => (model.Sight, model.Part) = (sight, IslandPart.Alone));
+        island.Transform.LocalScale = new Vector3(Size);
+        island.Transform.LocalRotation = Angles.ToRotation(-Lean, 0, 0) * Angles.LookRotation(Vector3.UnitY, -Vector3.UnitZ);
     }
 }

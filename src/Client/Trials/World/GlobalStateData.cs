@@ -22,6 +22,10 @@ public sealed class GlobalStateData
     public int FindLevelDataIndex(TrialProgressLevelNode? node) =>
         node is null ? -1 : Items.FindIndex(item => item is TrialLevelItemData_Level level && level.LevelNode == node);
 
+    /// <summary>Whether the second place follows the first with no level between them.</summary>
+    public bool IsNeighborhoodLevel(int small, int large) =>
+        large > small && !Items.Exists(item => item is TrialLevelItemData_Level && item.DataIndex > small && item.DataIndex < large);
+
     public void RefreshLogicNextLevel(TrialProgressLevelNode? node) => (LogicNextLevel, LogicNextLevelDataIndex) = (node, FindLevelDataIndex(node));
 
     /// <summary>Shows a level as the next one, but never one beyond the truth.</summary>

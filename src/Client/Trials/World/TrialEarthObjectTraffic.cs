@@ -15,12 +15,7 @@ public sealed class TrialEarthObjectTraffic : View
     /// <param name="current">The place of the one that the globe has turned to; -1 when it is not among them.</param>
     public List<TrialWorldFocusData> SortForcusDataWithGPS(out int current)
     {
-        List<(TrialSectionView Section, OnEarthObjectView Place)> open =
-            [.. sectionGroup.sections.Where(static section => section.CanFocus() && section.GetGpsController() is not null)
-                .Select(static section => (section, section.GetGpsController()!))];
-        open.ForEach(static section => section.Place.UpdateGPS());
-        List<TrialWorldFocusData> sorted = [
-            .. open.OrderBy(static section => section.Place.GPS.X).Select(static section => new TrialWorldFocusData(section.Section.SectionId!))];
+        List<TrialWorldFocusData> sorted = [.. RefreshObjList().Select(static section => new TrialWorldFocusData(section.SectionId!))];
         current = sorted.FindIndex(section => section == CurrentFocus);
         return sorted;
     }
@@ -42,4 +37,11 @@ public sealed class TrialEarthObjectTraffic : View
     }
 
     protected override void OnDisabled() => hasOpenedMainPage = false;
+
+    private IEnumerable<TrialSectionView> RefreshObjList()
+    {
+        List<TrialSectionView> open = sectionGroup.sections.FindAll(static section => section.CanFocus() && section.GetGpsController() is not null);
+        open.ForEach(static section => section.GetGpsController()!.UpdateGPS());
+        return open.OrderBy(static section => section.GetGpsController()!.GPS.X);
+    }
 }

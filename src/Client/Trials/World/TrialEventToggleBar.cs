@@ -1,4 +1,6 @@
 using System.Globalization;
+using System.Numerics;
+using Dorvane.BaseGame;
 using Vantor;
 
 namespace ZOLT;
@@ -86,6 +88,7 @@ public sealed class TrialEventToggleBar : View
         if (place >= 0 && targets.ElementAtOrDefault(place + way) is { } target)
         {
             current = target;
+            facade.SendMessageCommand(NotiConst.TRIAL_FOCUS_CAMERA_DIRECTION, new SimpleObject<Vector3>(Vector3.UnitX * way));
             facade.SendMessageCommand(NotiConst.TRIAL_FOCUS_CAMERA, target);
             UpdateGoToButton();
         }

@@ -1,84 +1,50 @@
-using System.Numerics;
 using Vantor;
 using ZOLT.Art;
-using ZOLT.Client;
-using ZOLT.OTA;
+using static ZOLT.TrialSectionView;
 
 namespace ZOLT;
 
-/// <summary>The sea around a section's island. Its colours tell how far the player is there; clouds hide it before that.</summary>
+/// <summary>The island of a section in its sea, whose colours tell how far the player is there. Clouds lie there before that.</summary>
 public sealed class TrialSectionAreaView : View
 {
-    private const float ShadowSize = 4.2f;
+    private TrialSectionView section = null!;
+    private GlobeSea? sea;
+    private bool isFresh = true;
 
-    /// <summary>Above and before the clouds, as the camera sees them.</summary>
-    private static readonly Vector3 ShadowPlace = new(0, 1.6f, -3);
+    public CloudBank Clouds { get; set; } = null!;
 
-    private TrialSectionView? section;
-    private TrialSectionView.SectionVisualState? shown;
-    private SceneObject? shadow;
-
-    public ShallowRings Sea { get; set; } = null!;
-
-    public MistBank Clouds { get; set; } = null!;
-
-    public void Register(TrialSectionView owner) => section = owner;
+    public void Register(TrialSectionView owner) => (section, Clouds.Seed) = (owner, owner.SectionData!.SectionIndex);
 
     public void Refresh()
     {
-        ShowShadow();
-        TrialSectionView.SectionVisualState state = section!.SectionState;
-        if (state == shown)
+        SectionVisualState state = section.SectionState;
+        if (state == SectionVisualState.LOCK || isFresh)
         {
-            return;
-        }
-
-        bool isLocked = state == TrialSectionView.SectionVisualState.LOCK;
-        Sea.SceneObject.Active = !isLocked;
-        if (shown == TrialSectionView.SectionVisualState.LOCK)
-        {
-            Clouds.Part();
+            Clouds.Set(isClosed: state == SectionVisualState.LOCK);
         }
         else
         {
-            Clouds.SceneObject.Active = isLocked;
+            Clouds.Part();
         }
 
-        shown = state;
-        ArenaAreaColorSetting colors = ResourceManager.LoadResource<ArenaAreaColorSetting>(ArenaAreaColorSetting.Path)!;
-        Sea.Paint(state switch
+        isFresh = false;
+        if (state != SectionVisualState.LOCK)
         {
-            TrialSectionView.SectionVisualState.CURRENT => colors.Battle,
-            TrialSectionView.SectionVisualState.UNLOCKED => colors.Unlocked,
-            _ => colors.Lock,
-        });
-    }
-
-    /// <summary>Over the clouds of the next section moves the shadow of its master.</summary>
-    private void ShowShadow()
-    {
-        if (section!.IsNext == shadow.Alive())
-        {
-            return;
-        }
-
-        if (shadow.Alive())
-        {
-            shadow.Destroy();
-            shadow = null;
-        }
-        else if (section.Section!.Levels[^1].VirtualData.OpponentTeam is [var master, ..])
-        {
-            shadow = new SceneObject("Shadow", SceneObject);
-            shadow.Transform.LocalPosition = ShadowPlace;
-            shadow.AddScript<WorldIcon>(icon => (icon.Icon, icon.Size, icon.Bob) =
-                ($"{SharkPictures.Of(DataManager.Breeds.GetBreedIdentifiable(master.BreedId))}-ghost", ShadowSize, 0.25f));
+            ArenaAreaColorSetting colors = Engine.Assets.Load<ArenaAreaColorSetting>(ArenaAreaColorSetting.Path)!;
+            sea ??= MakeIsland(section.Section!.Island);
+            sea.Look = state == SectionVisualState.CURRENT ? colors.Battle : colors.LeftBehind;
         }
     }
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        SceneObject.AddScript<TouchEventListener>(listener => listener.onClick += data => section?.OnClick(data));
+        SceneObject.AddScript<TouchEventListener>(listener => listener.onClick += _ => section.OnClick());
+    }
+
+    private GlobeSea MakeIsland(IslandSight sight)
+    {
+        new SceneObject("Island", SceneObject).AddScript<GlobeIsland>(island => (island.Sight, island.Part) = (sight, IslandPart.Ground));
+        return new SceneObject("Water", SceneObject).AddScript<GlobeSea>(water => water.Sight = sight);
     }
 }

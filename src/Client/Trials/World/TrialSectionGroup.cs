@@ -1,5 +1,4 @@
 using Vantor;
-using ZOLT.Art;
 using ZOLT.Client;
 
 namespace ZOLT;
@@ -13,8 +12,6 @@ public sealed class TrialSectionGroup : View
     private bool inited;
     private bool relaunch;
 
-    public GlobeBall Earth { get; set; } = null!;
-
     /// <summary>Draws one section.</summary>
     public Template SectionView { get; set; } = null!;
 
@@ -22,6 +19,9 @@ public sealed class TrialSectionGroup : View
     public List<TrialSectionView> sections { get; } = [];
 
     private TrialManager Trials => TrialManager!;
+
+    /// <summary>A waiting prize comes before the farms.</summary>
+    private string DefaultSection => Trials.GetSectionWithPrize() is not null && state.NextLevel is { } shown ? shown.Section : Trials.GetDefaultFocusSection();
 
     public override void OnMessage(IMessage message)
     {
@@ -54,7 +54,7 @@ public sealed class TrialSectionGroup : View
             {
                 if (!RunQuestGo())
                 {
-                    Focus(Trials.GetDefaultFocusSection());
+                    Focus(DefaultSection);
                 }
             }));
         }
@@ -90,14 +90,12 @@ public sealed class TrialSectionGroup : View
             sections.Add(view);
         }
 
-        Earth.Draw([.. sections.Select(static view => TrialSectionView.DirectionOf(view.Section!.GlobalPosition_X, view.Section.GlobalPosition_Y))]);
-
         RefreshGlobalData();
     }
 
     /// <summary>
-    /// Shows the next level as it was at the last visit. A section that is won but not concluded holds the player at its end, so
-    /// that its page can conclude it.
+    /// Shows the next level as it was at the last visit. A section with a prize waiting holds the player at its end, so that its
+    /// page can hand the prize over.
     /// </summary>
     private void RefreshGlobalData()
     {
@@ -105,7 +103,7 @@ public sealed class TrialSectionGroup : View
         TrialProgressLevelNode? logic = trials.GetNextLevel();
         state.RefreshLogicNextLevel(logic);
         int shown = trials.LevelSnapShot is { } snapshot ? state.FindLevelDataIndex(snapshot) : state.LogicNextLevelDataIndex;
-        if (trials.GetUnclaimedSection() is { } won && !DataManager.Trial!.IsSectionClaimed(won))
+        if (trials.GetSectionWithPrize() is { } won)
         {
             int last = state.Items.FindLastIndex(item => item is TrialLevelItemData_Level level && level.LevelNode.Section == won);
             shown = last < shown || shown < 0 ? last : shown;
@@ -120,7 +118,7 @@ public sealed class TrialSectionGroup : View
         if (!RunQuestGo())
         {
             Focus(state.NextLevel is null || SceneSwitchManager?.GetLastScene() is SceneType.LOADING or SceneType.VILLAGE
-                ? Trials.GetDefaultFocusSection()
+                ? DefaultSection
                 : state.NextLevel.Section);
         }
     }
@@ -135,7 +133,10 @@ public sealed class TrialSectionGroup : View
 
         string? wanted = GoPlan.GetScheduleSectionID();
         GoPlan.ClearGoToTrial();
-        Focus(wanted!);
+
+        // Without a first turn the globe would stay bare of pages.
+        bool isOpen = sections.Exists(section => section.SectionId == wanted && section.CanFocus());
+        Focus(isOpen ? wanted! : state.NextLevel?.Section ?? DefaultSection);
         return true;
     }
 

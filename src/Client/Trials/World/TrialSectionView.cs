@@ -1,10 +1,11 @@
 using System.Numerics;
 using Vantor;
+using ZOLT.Art;
 using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>A section on the globe: its sea, its island, and the way on from it.</summary>
+/// <summary>A section on the globe: its island in its sea, and its land mark.</summary>
 public sealed class TrialSectionView : View
 {
     private GlobalStateData state = null!;
@@ -26,6 +27,8 @@ public sealed class TrialSectionView : View
 
     public TrialSectionDotLineView dotLineView { get; set; } = null!;
 
+    public TrialSectionLevelLineView? levelLineView { get; set; }
+
     [NotAuthored]
     public TrialLevelItemData_SectionTitle? SectionData { get; private set; }
 
@@ -44,18 +47,6 @@ public sealed class TrialSectionView : View
         _ => SectionVisualState.LOCK,
     };
 
-    /// <summary>Nobody has been here, but the player stands before it.</summary>
-    public bool IsNext => SectionState == SectionVisualState.LOCK
-        && state.Items.ElementAtOrDefault(state.NextLevelDataIndex) is TrialLevelItemData_Level level && level.SectionIndex + 1 == SectionData?.SectionIndex;
-
-    /// <summary>From the middle of the globe to a longitude and latitude in degrees; 0, 0 faces the viewer.</summary>
-    public static Vector3 DirectionOf(float longitude, float latitude)
-    {
-        (float sinX, float cosX) = MathF.SinCos(float.DegreesToRadians(longitude));
-        (float sinY, float cosY) = MathF.SinCos(float.DegreesToRadians(latitude));
-        return new Vector3(cosY * sinX, sinY, -cosY * cosX);
-    }
-
     public bool CanFocus() => SectionId is not null && SectionState != SectionVisualState.LOCK;
 
     /// <summary>The place of the section's land mark on the globe.</summary>
@@ -64,11 +55,11 @@ public sealed class TrialSectionView : View
     public void Init(GlobalStateData globalState, TrialLevelItemData_SectionTitle title, IReadOnlyList<TrialLevelItemData_Level> levels)
     {
         (state, SectionData, LevelData) = (globalState, title, levels);
-        Vector3 way = DirectionOf(title.Section.GlobalPosition_X, title.Section.GlobalPosition_Y);
-        Transform.LocalPosition = way * title.Section.GlobalDepth;
-        Transform.LocalRotation = Angles.LookRotation(way, -Vector3.UnitY);
+        Vector3 way = GlobeShape.WayTo(title.Section.GlobalPosition_X, title.Section.GlobalPosition_Y);
+        (Transform.LocalPosition, Transform.LocalRotation) = (way * GlobeShape.Radius, GlobeShape.Standing(way));
         dotLineView.Register(this);
         areaView.Register(this);
+        levelLineView?.Register(this);
         InitLandMark(title.Section);
     }
 
@@ -77,17 +68,14 @@ public sealed class TrialSectionView : View
         areaView.Refresh();
         dotLineView.Refresh();
         landMark?.Refresh();
+        levelLineView?.Refresh();
     }
 
-    public void OnClick(TouchEventData data)
+    public void OnClick()
     {
         if (CanFocus())
         {
             facade.SendMessageCommand(NotiConst.TRIAL_FOCUS_CAMERA, new TrialWorldFocusData(SectionId!));
-        }
-        else
-        {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("TRIAL_SECTION_CLOSED"));
         }
     }
 
@@ -149,6 +137,7 @@ public sealed class TrialSectionView : View
         }
 
         SceneObject island = template.Copy(SceneObject);
+        island.Transform.LocalPosition = new Vector3(0, 0, section.GlobalDepth - GlobeShape.Radius);
         landMark = island.GetScript<TrialSectionLandMarkView>() ?? island.AddScript<TrialSectionLandMarkView>();
         landMark.Register(this);
     }

@@ -15,6 +15,9 @@ public static class Shaders
     /// <summary>The open water behind everything.</summary>
     public const string Water = "water";
 
+    /// <summary>The water of a globe: beaches, surf and shallows follow from the way to the shore, in its picture or its vertices' alpha.</summary>
+    public const string Sea = "sea";
+
     /// <summary>A picture in its own colours, shining through by its alpha: signs, shadows, painted backgrounds.</summary>
     public const string Picture = "picture";
 

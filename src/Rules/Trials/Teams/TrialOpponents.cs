@@ -9,6 +9,12 @@ namespace ZOLT;
 /// </remarks>
 public static class TrialOpponents
 {
+    /// <summary>
+    /// Nobody in a section's first battle is younger, and each further battle adds a level: a strong species as a newborn would
+    /// look harmless and beat grown sharks. What that makes a team too strong, the level's patch takes off again.
+    /// </summary>
+    private const int FirstLevel = 5;
+
     private static readonly string[] Classes = ["Tank", "Fighter", "Assassin"];
 
     /// <param name="configs">The tables in force.</param>
@@ -24,14 +30,18 @@ public static class TrialOpponents
             .. section.levels.Select((_, place) =>
             {
                 Breed captain = breeds.Get<Breed>(FindPrize(configs, section, place));
-                int wanted = power.First + (int)((long)(power.Last - power.First) * place / Math.Max(1, count - 1));
                 List<BattleVirtualSharkConfig> team =
-                    PreparedTeam.Make(breeds, wanted, captain, GetCompanions(captain.SharkClass, place + 1, count), place);
+                    PreparedTeam.Make(breeds, PowerAt(place, count, power), captain, GetCompanions(captain.SharkClass, place + 1, count), place);
+                team.ForEach(shark => shark.SharkLevel = Math.Max(shark.SharkLevel, FirstLevel + place));
                 team[0].SkinId = place == count - 1 ? 1 : 0;
                 return team;
             }),
         ];
     }
+
+    /// <summary>What a level asks of a player's team: it rises evenly from the first to the last.</summary>
+    public static int PowerAt(int place, int count, (int First, int Last) power) =>
+        power.First + (int)((long)(power.Last - power.First) * place / Math.Max(1, count - 1));
 
     private static string FindPrize(GameConfigCollection configs, TrialConfigSection section, int place) =>
         section.levels.Skip(place)

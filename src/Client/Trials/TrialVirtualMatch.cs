@@ -1,0 +1,81 @@
+using System.Globalization;
+using System.Text;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Turns levels of the trials into battles.</summary>
+public static class TrialVirtualMatch
+{
+    private const int SubstituteLevel = 30;
+    private const int SubstituteSkill = 10;
+
+    /// <summary>Builds a level's battle, tells of it and starts it.</summary>
+    public static ArenaMatch LaunchVirtualMatch(TrialManager trials, string trialSection, TrialBattleLevelConfig level, long now)
+    {
+        BattleManager battles = trials.BattleManager!;
+        ArenaMatch match = Make(level, trialSection, GeneratePlayerSharkTeam(trials.BattleTeam), now);
+        Track(match, BattlePowerHelper.TeamPower(trials.BattleTeam, battles.Sources));
+        battles.VirtualMatch.MatchGame(BattleService.eVirtualMode.CHEAT_PLAY, match);
+        return match;
+    }
+
+    /// <summary>The player's team; for a player who never chose one, three substitutes.</summary>
+    public static BattleFishList GeneratePlayerSharkTeam(List<FishData?> team) =>
+        new(team.Count > 0 ? [.. team.OfType<FishData>()] : Enumerable.Range(1, ArenaProxy.GroutMemberCount).Select(Substitute).ToList());
+
+    /// <summary>What a level's opponents are worth together, with what their leader adds.</summary>
+    public static int GetOpponentPowerFromVirtualData(BattleVirtualData so, BattleServiceConfigSourceCollection sources) => BattlePowerHelper.TeamPower(
+        BattleVirtualTeam.GenerateVirtualSharkTeam(so.OpponentTeam, Battle.BattleGroup.OPPONENT, DataManager.Breeds).battleFishes, sources);
+
+    private static FishData Substitute(int number)
+    {
+        string id = string.Create(CultureInfo.InvariantCulture, $"Virtual_PLAYER_{number}");
+        Breed breed = DataManager.Breeds.Get<Breed>(string.Create(CultureInfo.InvariantCulture, $"{number}00020"));
+        string name = Convert.ToBase64String(Encoding.UTF8.GetBytes(id));
+        return new FishData(id, name, breed, SubstituteLevel, [SubstituteSkill, SubstituteSkill, SubstituteSkill], isNew: false, 0);
+    }
+
+    private static ArenaMatch Make(TrialBattleLevelConfig level, string sectionId, BattleFishList team, long now)
+    {
+        BattleVirtualData data = level.VirtualData;
+        BattleGame game = new()
+        {
+            BattleSession = string.Create(
+                CultureInfo.InvariantCulture, $"PVE_{DataManager.ProfileId}_{now}_section_{sectionId}_level_{level.Id}"),
+            BattleStartTime = now,
+        };
+        ArenaPlayer opponent = new($"trial_{sectionId}_{level.Id}", LumentaLocalization.TryGet($"{level.Id}_TITLE".ToUpperInvariant()))
+        {
+            sharkData = BattleVirtualTeam.GenerateVirtualSharkTeam(data.OpponentTeam, Battle.BattleGroup.OPPONENT, DataManager.Breeds),
+        };
+        ArenaPlayer player = new(DataManager.ProfileId!, DataManager.ProfileName ?? "") { sharkData = team };
+        BattleMatch.Rule rule =
+            new() { AIReactionOffset = data.AIReactionOffset, isAIAvailable = level.isAIAvailable, SkillChargeFactor = level.SkillChargeFactor };
+        return new ArenaMatch(game, rule, player, opponent)
+        {
+            LevelId = data.LevelId,
+            PlayerSharkPatches = data.PlayerTeam.ConvertAll(static shark => shark.Patch),
+            OpponentSharkPatches = data.OpponentTeam.ConvertAll(static shark => shark.Patch),
+        };
+    }
+
+    private static void Track(ArenaMatch match, int teamPower)
+    {
+        ArenaProxy arena = DataManager.Arena!;
+        ClientTracker.Send(new ClientTracker_START_BATTLE
+        {
+            battle_start_id = match.BattleGameData.BattleSession,
+            tier_level = arena.Tier,
+            sea_area_id = arena.CurrentExploration,
+            shark_power_dynamic = teamPower,
+            shark_power = PowerOf(match.Player),
+            battle_score = arena.CurrentScore,
+            profile_uid_oppenent = "",
+            shark_power_opponent = PowerOf(match.Opponent).ToString(CultureInfo.InvariantCulture),
+            event_id = "",
+        });
+    }
+
+    private static int PowerOf(ArenaParticipable side) => side.GetTeamMembers().Sum(shark => shark.MatchmakingPower);
+}
