@@ -115,6 +115,7 @@ public sealed class SceneSwitchManager : Manager
         Changes++;
         foreach (Wait? wait in IsVillage(path) ? [] : Engine.Part<BackgroundDownloadControl>().BlockUntilDownloadCompleted(FirstDownloadStage))
         {
+            LoadingPageManager.Of(Engine).ShowLoadingPage();
             yield return wait;
         }
 

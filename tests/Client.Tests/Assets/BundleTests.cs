@@ -149,6 +149,20 @@ public sealed class BundleTests : IDisposable
         Assert.Equal("", Counts(game));
     }
 
+    [Fact]
+    public void AllOfTheGamesContentLoadsFromItsBundlesAlone()
+    {
+        BundleBuilder.Build(ContentFolder.OfGame(), Path.Combine(folder, "preinstall"));
+        using HeadlessPlatform platform = new() { Directories = new GameDirectories(folder, folder, folder) };
+        using HeadlessGame game = new(platform: platform);
+        AssetLibrary assets = game.Engine.Assets;
+        Array.ForEach([typeof(AppFacade), typeof(BattleContent), typeof(Art.VillageReef)], type => assets.Types.Add(type.Assembly));
+        assets.AddMaker(new Art.Sounds.SoundMaker());
+        Assert.True(ShippedContent.Open(game.Engine));
+        Assert.Empty(ContentCheck.Run(assets));
+        Assert.DoesNotContain(game.Entries, static e => e.Level >= LogLevel.Warning);
+    }
+
     private static string Counts(HeadlessGame game) =>
         string.Join(", ", game.Engine.Part<AssetManager>().Counts.OrderBy(static c => c.Key).Select(static c => $"{c.Key} {c.Value}"));
 

@@ -53,11 +53,13 @@ public sealed class DeliveryTests : ServedTest
         run.RunUntil(() => run.Find<DownloadBlockerView>() is not null);
         run.Game.Run(2);
         Assert.Empty(relay.Requests);
+        Assert.NotNull(LoadingPageManager.Of(run.Engine).Page);
 
         run.Engine.Part<NetworkState>().Simulated = null;
         run.RunUntil(() => run.Find<BattleHUDController>() is not null);
         Assert.Equal([false, true], relay.Requests.Select(static request => request.Contains("Range: bytes=", StringComparison.Ordinal)));
         run.RunUntil(() => run.Find<BattleResultUIView>() is not null, frames: 10_000);
+        Assert.Null(LoadingPageManager.Of(run.Engine).Page);
         AssertNothingWasMissed(run);
 
         static ArenaPlayer Side(string name, Battle.BattleGroup group, int level) => new(name, name)

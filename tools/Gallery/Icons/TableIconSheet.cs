@@ -14,6 +14,7 @@ public sealed class TableIconSheet : AllIconsSheet
     protected override void Fill(SceneObject page)
     {
         page.Engine.Assets.AddSource(ContentFolder.OfGame());
+        page.Engine.Assets.Types.Add(typeof(GameArt).Assembly);
         page.Engine.Part<GameArt>();
         base.Fill(page);
     }
