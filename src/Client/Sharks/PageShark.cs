@@ -59,6 +59,12 @@ public sealed class PageShark : Script
         SharkRecipe recipe = model.GetScript<SharkMotion>()!.Recipe!;
         model.Transform.LocalScale = new Vector3(Length / (recipe.Front + recipe.Back));
         model.Transform.LocalRotation = Angles.ToRotation(Turn);
+        if (model.GetScript<BattleSharkVisualHelper>() is { } helper)
+        {
+            helper.SetAmbientIntensity(0);
+            helper.SetStageShowOn(true);
+        }
+
         if (Mood.Length > 0)
         {
             model.GetScript<Animator>()?.SetTrigger(Mood);

@@ -15,6 +15,8 @@ public sealed class TurnFight : InterfaceEntry
 
     protected override void Fill(SceneObject page)
     {
+        page.Engine.Assets.AddSource(ContentFolder.OfGame());
+        LumentaLocalization.InitLanguage();
         Fight fight = page.AddScript<Fight>();
         for (int role = 0; role < 2 * Side.Length; role++)
         {
@@ -70,7 +72,7 @@ public sealed class TurnFight : InterfaceEntry
             }
 
             StartButton.SceneObject.Active = true;
-            Result.Text = core.SelfDead ? "Lost" : "Won";
+            Result.Text = LumentaLocalization.TryGet(core.SelfDead ? "BATTLE_LOSE" : "BATTLE_VICTORY");
         }
     }
 }

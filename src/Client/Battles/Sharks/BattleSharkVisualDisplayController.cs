@@ -24,7 +24,7 @@ public abstract class BattleSharkVisualDisplayController : View
     public FighterFigure Figure { get; private set; } = null!;
 
     /// <summary>The animator's layer of fights.</summary>
-    public int FightLayer => Animator.LayerOf("Fight");
+    public int FightLayer { get; private set; }
 
     [NotAuthored]
     public Material DefaultSharkMaterial { get; private set; } = null!;
@@ -161,6 +161,7 @@ public abstract class BattleSharkVisualDisplayController : View
     protected void InitializeDisplay()
     {
         SceneObject.Tag = "BattleShark";
+        FightLayer = Animator.LayerOf("Fight");
         Figure = SceneObject.GetScript<FighterFigure>()!;
         renders = SceneObject.GetScriptsInTree<SkinnedMeshRenderer>(includeInactive: true);
         BackupDefaultRenderElement();

@@ -29,8 +29,8 @@ public sealed class FighterFigure : Script
     /// <summary>Cameras frame the place to which it comes back, and do not follow every lunge.</summary>
     public bool HoldsPlace { get; set; }
 
-    /// <summary>So much of its rear half cameras keep in the picture: close-ups let the tail go.</summary>
-    public float RearShare { get; set; } = 1;
+    /// <summary>So much of a tail, or of long arms, cameras keep in the picture: close-ups let them go.</summary>
+    public float LimbShare { get; set; } = 1;
 
     /// <summary>From its middle to its nose, in the world.</summary>
     public float Front => Motion.Recipe!.Front * Transform.WorldScale.Z;
@@ -96,6 +96,6 @@ public sealed class FighterFigure : Script
     private IEnumerable<Vector3> Swept(Vector3 tip)
     {
         Vector3 swing = new(TailSwing * tip.Z * tip.Z / Motion.Recipe!.Length, 0, 0);
-        return tip.Z < 0 ? [(tip + swing) * RearShare, (tip - swing) * RearShare] : [tip];
+        return tip.Z < 0 ? [(tip + swing) * LimbShare, (tip - swing) * LimbShare] : [tip * (Motion.Recipe.Arms is null ? 1 : LimbShare)];
     }
 }

@@ -8,6 +8,7 @@ public sealed class RaidSharkVisual : BattleSharkVisualDisplayController
 {
     /// <summary>No shark lunges farther at a boss: who cannot reach its head bites its arms.</summary>
     private const float LongestLunge = 4.6f;
+    private const float ShortestLunge = 1;
     private const float LongestStrike = 6;
 
     private RaidStageController stage = null!;
@@ -64,7 +65,8 @@ public sealed class RaidSharkVisual : BattleSharkVisualDisplayController
     {
         if ((IsBoss ? NextVictim() : Display.SharkSO_OpponentTeam[0]) is { } prey && FigureOf(prey.InstanceId) is { } figure)
         {
-            Figure.AimAt(figure, longest: IsBoss ? LongestStrike : LongestLunge);
+            // Sharks hang back while the boss comes at them.
+            Figure.AimAt(figure, longest: IsBoss ? LongestStrike : Blend.Lerp(LongestLunge, ShortestLunge, figure.Motion.Thrust));
         }
     }
 

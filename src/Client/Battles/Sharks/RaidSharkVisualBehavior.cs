@@ -95,8 +95,8 @@ internal sealed class RaidSharkVisualBehavior_FIGHTING(RaidSharkVisual shark) : 
 
         move.Follow(Record);
 
-        // A strike that is under way keeps its aim.
-        if (Shark.Figure.Motion.Thrust <= 0.1f)
+        // A boss's strike keeps its aim when the blow has made another shark the strongest.
+        if (!Shark.IsBoss || Shark.Figure.Motion.Thrust <= 0.1f)
         {
             Shark.TakeAim();
         }

@@ -15,6 +15,7 @@ public sealed class BattleStageCutscene : View
     private const float RushSeconds = 1.1f;
     private const float MixTime = 0.5f;
     private const float CloseUp = 0.3f;
+    private const float BossCloseUp = 0.7f;
 
     private static readonly Color32 RushTrail = new(255, 225, 150, 170);
 
@@ -64,7 +65,7 @@ public sealed class BattleStageCutscene : View
     {
         BattleSharkCutsceneVisual copy = isBoss ? model.AddScript<RaidBossCutsceneVisual>() : model.AddScript<BattleSharkCutsceneVisual>();
         copy.Size = model.Transform.LocalScale.X;
-        model.GetScript<FighterFigure>()!.RearShare = isBoss ? 1 : CloseUp;
+        model.GetScript<FighterFigure>()!.LimbShare = isBoss ? BossCloseUp : CloseUp;
         BattleStageSharks.SetLayer(model, Layer);
         model.Active = false;
         return copy;

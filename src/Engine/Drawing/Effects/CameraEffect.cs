@@ -2,7 +2,7 @@ namespace Vantor;
 
 /// <summary>
 /// Changes the picture of the camera on the same object or above it, while enabled. Cameras that share a target share their
-/// effects.
+/// effects, all but a <see cref="BackdropEffect"/>.
 /// </summary>
 public abstract class CameraEffect : Script
 {
