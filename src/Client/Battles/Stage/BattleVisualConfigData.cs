@@ -14,9 +14,6 @@ public sealed class BattleVisualConfigData : DataAsset
     /// <summary>The colours of the player's team and of the other one.</summary>
     public List<Color32> BattleGroupColor { get; } = [];
 
-    /// <summary>Both teams are presented before the first round.</summary>
-    public bool DisplayBattleEnterView { get; set; }
-
     /// <summary>A bubble takes taps in a circle so many times as wide as itself.</summary>
     public float BattleEnergyPackColliderSize { get; set; } = 1.3f;
 
