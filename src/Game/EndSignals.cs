@@ -1,23 +1,23 @@
 using System.Runtime.InteropServices;
-using Vantor;
 
 namespace ZOLT.Game;
 
-/// <summary>Ends the game as a closed window does when the system or the console asks for it.</summary>
+/// <summary>Notes that the system or the console asks the game to end. The program's loop looks, also while the game is paused.</summary>
 internal sealed class EndSignals : IDisposable
 {
     private readonly PosixSignalRegistration[] registrations;
+    private volatile bool haveCome;
 
-    private EndSignals(GameEngine engine) => registrations =
+    public EndSignals() => registrations =
     [
         .. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT }.Select(signal => PosixSignalRegistration.Create(signal, context =>
         {
             context.Cancel = true;
-            engine.Work.Post(engine.App.Quit);
+            haveCome = true;
         })),
     ];
 
-    public static IDisposable QuitOn(GameEngine engine) => new EndSignals(engine);
+    public bool HaveCome => haveCome;
 
     public void Dispose() => Array.ForEach(registrations, static r => r.Dispose());
 }

@@ -56,10 +56,10 @@ try
     }
 
     engine.Scenes.Load(SceneSwitchManager.LoadingScene);
-    using IDisposable signals = EndSignals.QuitOn(engine);
+    using EndSignals signals = new();
     try
     {
-        game.Run(() => engine.App.QuitRequested);
+        game.Run(() => signals.HaveCome);
     }
     catch
     {

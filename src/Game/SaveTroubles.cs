@@ -8,7 +8,7 @@ internal static class SaveTroubles
 {
     public static StartUpFailure OfTheFolder(Exception fault, string folder) => fault switch
     {
-        FolderInUseException => new("The game is already running", "Your village is open in another window. Go on playing there."),
+        FolderInUseException => new("Already running", "The game is already running: your village is open in another window. Go on playing there."),
         _ when StorageFaults.IsFull(fault) =>
             new("The disk is full", $"Your village is safe, but the game needs room to save it. Free some space on the disk that holds\n{folder}"),
         _ => new("The game can't save", $"It is not allowed to write to its data folder. Your village is safe. The folder is\n{folder}"),
@@ -22,7 +22,7 @@ internal static class SaveTroubles
             "Use the copy");
 
     public static StartUpFailure ClockSetBack(DateTime lastPlayed) => new(
-        "The clock has gone back",
+        "The clock went back",
         $"You last played on {Write(lastPlayed)}, which is still to come by this computer's clock. "
             + "Set it right, or play on: farms and timers wait until then.",
         "Play on");

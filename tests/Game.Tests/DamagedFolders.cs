@@ -27,9 +27,9 @@ public sealed class DamagedFolders : IDisposable
         }),
         ["no device id"] = new(null, f => File.Delete(f.In("device-id"))),
         ["an empty device id"] = new(null, f => File.WriteAllText(f.In("device-id"), "")),
-        ["a clock that was set back"] = new("The clock has gone back: You last played on 1 June 2024", f => f.clock.Jump(TimeSpan.FromDays(-1))),
-        ["another game"] = new("The game is already running", f => f.other = FolderLock.Take(f.data), f => f.other!.Dispose()),
-        ["another server"] = new("The game is already running", f => f.other = FolderLock.Take(f.In("server")), f => f.other!.Dispose()),
+        ["a clock that was set back"] = new("The clock went back: You last played on 1 June 2024", f => f.clock.Jump(TimeSpan.FromDays(-1))),
+        ["another game"] = new("Already running", f => f.other = FolderLock.Take(f.data), f => f.other!.Dispose()),
+        ["another server"] = new("Already running", f => f.other = FolderLock.Take(f.In("server")), f => f.other!.Dispose()),
 
         // Rights mean nothing to an administrator, but nobody may write to a folder as to a file.
         ["no right to write"] = new("The game can't save", f => f.Swap("lock", Directory.CreateDirectory), f => Directory.Delete(f.In("lock"))),
@@ -38,7 +38,7 @@ public sealed class DamagedFolders : IDisposable
             f => f.Swap("server/keys.json", static path => File.CreateSymbolicLink(path + ".new", "/dev/full")),
             f => f.WriteKeys()),
         ["a building that the tables lack"] = new(
-            "Your village can't be loaded",
+            "Village not loaded",
             f => f.Run("""UPDATE record SET json = replace(json, '"3004"', '"3999"') WHERE key = 'Building'"""),
             f => f.Run("""UPDATE record SET json = replace(json, '"3999"', '"3004"') WHERE key = 'Building'""")),
     };

@@ -34,8 +34,8 @@ public sealed record StartUpFailure(string Title, string Text, string Button = "
         GameActionExceptionCode.PlayerProfileStoreFailed =>
             new("No room for the reef", "Your village can't be saved: the disk is full or can't be written to. What was saved before is safe."),
         GameActionExceptionCode.PlayerLoadProfileFailed => new(
-            "Your village can't be loaded",
-            "It holds something that the server does not know. Nothing has been changed or taken away. The log in the data folder says what it is."),
+            "Village not loaded",
+            "Your village holds something that the server does not know. Nothing has been changed or taken away. The log in the data folder says what it is."),
         _ => new("Login failed", $"The server did not let you in. Please try again. (0x{code:x})"),
     };
 }
