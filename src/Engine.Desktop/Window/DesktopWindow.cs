@@ -15,7 +15,9 @@ internal sealed class DesktopWindow : IWindow, IDisposable
         DisplayProbe.Check();
         KeepFreedMemory();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow);
+
+        // Without "always run" the library would not return from a minimised window, and the game could neither pause nor end.
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(width, height, title);
         if (!Raylib.IsWindowReady())
         {
