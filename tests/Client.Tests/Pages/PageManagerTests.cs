@@ -72,6 +72,21 @@ public sealed class PageManagerTests : IDisposable
     }
 
     [Fact]
+    public void APageWithoutAWayBackIsAnsweredByItsDefaultButton()
+    {
+        stage.Give(ARENA, "scripts: { PlainPage: }\nchildren: [ { name: Take, scripts: { Button: , DefaultButton: } } ]");
+        Pages.PopUpPage(ARENA);
+        stage.Game.Run(2);
+        int clicks = 0;
+        stage.Game.Engine.Objects.Find("Take")!.GetScript<Button>()!.Clicked += () => clicks++;
+
+        Assert.True(Pages.LeaveFrontPage());
+        stage.Game.Run(2);
+        Assert.True(Pages.ConfirmFrontPage());
+        Assert.Equal(2, clicks);
+    }
+
+    [Fact]
     public void APageThatCannotBeMadeLeavesTheOneBelow()
     {
         Pages.transferToNewPage(ARENA);
