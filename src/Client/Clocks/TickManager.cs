@@ -21,7 +21,7 @@ public sealed class TickManager : Manager
 
     public override void ManageUpdate()
     {
-        if (Engine.Input.BackPressed && SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE && PageManager is { } pages && !pages.LeaveFrontPage())
+        if (Engine.Input.BackPressed && PageManager is { } pages && !pages.LeaveFrontPage() && SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE)
         {
             QuitDialog.Open(pages);
         }

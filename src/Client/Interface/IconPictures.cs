@@ -16,7 +16,8 @@ public sealed class IconPictures(GameEngine engine)
         if (!known.TryGetValue(icon, out PictureTexture? picture))
         {
             engine.Log.Debug($"The icon \"{icon}\" is painted for the scene.");
-            known.Add(icon, picture = new PictureTexture(IconLibrary.Paint(icon, Pixels, Units), smallerCopies: true));
+            Picture painted = Audience.IsAbsent && IconLibrary.Has(icon) ? new(2, 2) : IconLibrary.Paint(icon, Pixels, Units);
+            known.Add(icon, picture = new PictureTexture(painted, smallerCopies: true));
         }
 
         return picture;

@@ -21,6 +21,13 @@ public readonly record struct Area(float Left, float Top, float Width, float Hei
     public Area Inset(float left, float top, float right, float bottom) =>
         new(Left + left, Top + top, Width - left - right, Height - top - bottom);
 
+    /// <summary>What two areas have in common; it has no width or no height when they lie apart.</summary>
+    public Area Overlap(Area other)
+    {
+        (float left, float top) = (MathF.Max(Left, other.Left), MathF.Max(Top, other.Top));
+        return new(left, top, MathF.Max(0, MathF.Min(Right, other.Right) - left), MathF.Max(0, MathF.Min(Bottom, other.Bottom) - top));
+    }
+
     public bool Contains(Vector2 point) =>
         point.X >= Left && point.X < Right && point.Y >= Top && point.Y < Bottom;
 }

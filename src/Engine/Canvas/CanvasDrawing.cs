@@ -39,9 +39,10 @@ internal sealed class CanvasDrawing(GameEngine engine, CanvasBatch batch, Pictur
         }
     }
 
-    public void Draw(IReadOnlyList<Canvas> canvases, Vector2 screen)
+    public void Draw(IReadOnlyList<Canvas> canvases, Vector2 screen, CanvasSurvey? survey = null)
     {
         batch.Clear();
+        painter.Survey = survey;
         painter.Now = engine.Time.RealNow;
         painter.WindowSize = screen;
         for (int i = 0; i < canvases.Count; i++)
@@ -137,6 +138,7 @@ internal sealed class CanvasDrawing(GameEngine engine, CanvasBatch batch, Pictur
                 continue;
             }
 
+            painter.Survey?.Widget = widget;
             painter.Pose = pose;
             painter.Grey = widget.Grey;
             painter.Alpha = alpha * widget.Alpha;

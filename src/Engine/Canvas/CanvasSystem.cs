@@ -73,6 +73,15 @@ public sealed class CanvasSystem : IWidgetLayer
         return Batch;
     }
 
+    /// <summary>Lists what <see cref="Draw"/> would show, without painting a letter or an icon.</summary>
+    public CanvasSurvey Survey()
+    {
+        Settle();
+        CanvasSurvey survey = new();
+        drawing.Draw(canvases, screen, survey);
+        return survey;
+    }
+
     /// <summary>All objects with widgets that take touches at a point, front first. Points are pixels from the lower left.</summary>
     public List<SceneObject> HitsAt(Vector2 point)
     {

@@ -42,6 +42,9 @@ public sealed class Painter
 
     internal PictureCache Pictures => pictures;
 
+    /// <summary>While there is one, texts and icons are listed there instead of being drawn.</summary>
+    internal CanvasSurvey? Survey { get; set; }
+
     /// <summary>Draws with another pose until the result is disposed.</summary>
     public PoseScope With(PaintPose pose)
     {
@@ -52,6 +55,7 @@ public sealed class Painter
 
     public void Panel(Area area, Skin skin, float alpha = 1)
     {
+        Survey?.Add(this, area, alpha * skin.Top.A, null);
         PaintPose pose = Pose;
         float sx = pose.ScaleX;
         float sy = pose.ScaleY;
@@ -163,6 +167,12 @@ public sealed class Painter
     /// <summary>An icon by name; the size is that of its sheet, beyond which outline and shadow may reach.</summary>
     public void Icon(string name, Vector2 centre, float size, in IconTweak tweak)
     {
+        if (Survey is { } survey)
+        {
+            survey.Icons.Add((survey.Widget, name));
+            return;
+        }
+
         int pixels = (int)MathF.Round(size * Scale);
         if (pictures.Icon(name, pixels, size, out float stretch) is { } place)
         {
@@ -284,7 +294,17 @@ public sealed class Painter
     }
 
     /// <summary>A text that has been laid out, with its first baseline at a point.</summary>
-    public void Text(TextBlock block, Vector2 baseline, float alpha = 1) => textPainter.Draw(block, baseline, alpha);
+    public void Text(TextBlock block, Vector2 baseline, float alpha = 1)
+    {
+        if (Survey is null)
+        {
+            textPainter.Draw(block, baseline, alpha);
+            return;
+        }
+
+        Survey.Add(this, block.Ink with { Left = baseline.X + block.Ink.Left, Top = baseline.Y + block.Ink.Top }, alpha, block);
+        textPainter.Icons(block, baseline, alpha);
+    }
 
     public float Width(string text, TextLook look) => textPainter.Block(text, look).Width;
 

@@ -24,13 +24,13 @@ public sealed class TextBlock
         Look = look;
         List<TextItem> items = TextMarkup.Read(text, look);
         var lines = new List<(int From, int To)>();
-        bool cut = Break(items, lines, limits);
+        IsCut = Break(items, lines, limits);
 
         float widest = 0;
         var widths = new float[lines.Count];
         for (int i = 0; i < lines.Count; i++)
         {
-            widths[i] = PlaceLine(items, lines[i].From, lines[i].To, i, cut && i == lines.Count - 1 ? limits.Width : 0);
+            widths[i] = PlaceLine(items, lines[i].From, lines[i].To, i, IsCut && i == lines.Count - 1 ? limits.Width : 0);
             widest = MathF.Max(widest, widths[i]);
             LineCount++;
         }
@@ -57,6 +57,18 @@ public sealed class TextBlock
 
     /// <summary>From the top of the first line's capitals to the last baseline.</summary>
     public float Height => (Look.Size * TypeFace.CapitalHeight) + (Math.Max(0, LineCount - 1) * Look.Size * LineHeight);
+
+    /// <summary>Whether a part of the text found no room.</summary>
+    public bool IsCut { get; }
+
+    /// <summary>Whether a line ends within a word.</summary>
+    public bool BreaksWord { get; private set; }
+
+    /// <summary>The letters as they are read, without tags and pictures.</summary>
+    public string Words => string.Concat(letters.Select(static letter => letter.Icon is null ? char.ConvertFromUtf32(letter.Letter) : ""));
+
+    /// <summary>What the lines cover, from the top of the capitals to the last baseline.</summary>
+    internal Area Ink => new(letters.Count == 0 ? 0 : letters.Min(static letter => letter.X), -Look.Size * TypeFace.CapitalHeight, Width, Height);
 
     internal IReadOnlyList<Placed> Letters => letters;
 
@@ -132,6 +144,7 @@ public sealed class TextBlock
 
             // A word longer than a line is broken where the line ends.
             int to = space > start ? space : Math.Max(i, start + 1);
+            BreaksWord |= space <= start;
             lines.Add((start, to));
             start = space > start ? space + 1 : to;
             (space, x) = (-1, 0);

@@ -132,7 +132,7 @@ internal sealed class TextPainter(Painter painter)
         }
     }
 
-    private void Icons(TextBlock block, Vector2 baseline, float alpha)
+    public void Icons(TextBlock block, Vector2 baseline, float alpha)
     {
         foreach (TextBlock.Placed letter in block.Letters)
         {

@@ -94,10 +94,10 @@ internal sealed class GameRun : IGameServerSource, IDisposable
     }
 
     /// <summary>Lets one frame pass when the server has answered all that it was asked.</summary>
-    public void Frame()
+    public void Frame(double seconds = HeadlessGame.FrameSeconds)
     {
         WaitForNetwork();
-        Game.Frame();
+        Game.Frame(seconds);
     }
 
     /// <summary>The widget that a finger on the middle of an object would touch.</summary>

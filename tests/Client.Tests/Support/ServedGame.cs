@@ -23,7 +23,7 @@ public abstract class ServedGame : ServedTest
 
     private protected BattleManager Battles => Run.Facade.GetManager<BattleManager>(ManagerName.Battle)!;
 
-    private RemoteManager Remote => Run.Facade.GetManager<RemoteManager>(ManagerName.Remote)!;
+    protected RemoteManager Remote => Run.Facade.GetManager<RemoteManager>(ManagerName.Remote)!;
 
     /// <summary>Whatever a test has played, each device that is still logged in must hold the same records as the server.</summary>
     public override async Task DisposeAsync()
@@ -53,6 +53,7 @@ public abstract class ServedGame : ServedTest
     protected void Begin(string? village = null)
     {
         devices.Add(new GameRun(FindServer) { ArePollsSettled = () => devices.Sum(static device => device.Http.LongPolls) == Server.ChatListeners });
+        Equip(devices[^1]);
         SwitchTo(devices[^1]);
         if (village is not null)
         {
@@ -61,6 +62,11 @@ public abstract class ServedGame : ServedTest
 
         Run.RunIntoVillage();
         Assert.Null(Run.ErrorView);
+    }
+
+    /// <summary>Changes a new device before its first frame.</summary>
+    private protected virtual void Equip(GameRun device)
+    {
     }
 
     /// <summary>Plays on at one of the devices, whose clock catches up with the time that has passed at the others.</summary>

@@ -36,7 +36,7 @@ public sealed class GlobeBall : Script
         SceneObject ball = new("Ocean", SceneObject);
         ball.Transform.LocalScale = new Vector3(Radius);
         ball.AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (mesh, water));
-        (int rows, bool hasLands) = (Detail, HasLands);
+        (int rows, bool hasLands) = (Audience.IsAbsent ? 2 : Detail, HasLands);
         Engine.Work.Run(this, () => Draw(rows, hasLands), made => mesh.Changed(made));
     }
 

@@ -88,7 +88,7 @@ public sealed class SharkModels : IAssetMaker
     /// <summary>Gives out an empty mesh and material that fill themselves while the game goes on.</summary>
     private (Mesh Mesh, Material Material) BeginSkin(SharkRecipe recipe, SharkVisual visual)
     {
-        SharkDetail detail = SharkDetail.Of(visual.Quality);
+        SharkDetail detail = SharkDetail.Of(Audience.IsAbsent ? SharkQuality.Low : visual.Quality);
         Mesh mesh = new(new MeshData(), visual.VisualId);
         PictureTexture paint = new(new Picture(1, 1), smallerCopies: true);
         Material material = new(Shaders.Skin, visual.VisualId);

@@ -1,0 +1,43 @@
+namespace ZOLT.Client.Tests.Walk;
+
+/// <summary>The rows of one feature.</summary>
+public abstract class PageWalk
+{
+    public abstract IEnumerable<PageRow> Rows { get; }
+
+    /// <summary>Faults that wait to be mended, as the walk names them before the dash. One that is no longer found must leave the list.</summary>
+    public virtual IEnumerable<string> Known => [];
+}
+
+/// <summary>Makes a test of each row. Features are classes of their own, so that they run side by side and a filter finds them.</summary>
+public abstract class PageWalk<TFeature> : PageWalk
+    where TFeature : PageWalk<TFeature>, new()
+{
+#pragma warning disable CA1000 // the test runner wants its cases static
+    public static TheoryData<string> Names => [.. new TFeature().Rows.Select(static row => row.Name)];
+#pragma warning restore CA1000
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public async Task Page(string name)
+    {
+        PageRow row = Rows.Single(row => row.Name == name);
+        Dictionary<string, string> found = [];
+        List<string> pressed = [];
+        foreach (bool isExtreme in (bool[])[false, true])
+        {
+            string player = isExtreme ? "extreme" : "usual";
+            await new PageVisit(row, isExtreme, fault => found.TryAdd($"{name}: {fault.What}", $"{player}: {fault.Detail}"), pressed).RunAsync();
+        }
+
+        string[] known = [.. Known.Where(fault => fault.StartsWith($"{name}: ", StringComparison.Ordinal))];
+        string[] lines =
+        [
+            .. found.Where(fault => !known.Contains(fault.Key)).Select(static fault => $"{fault.Key} — {fault.Value}"),
+            .. known.Except(found.Keys).Select(static fault => $"Mended, so take it off the list of known faults: {fault}"),
+        ];
+        string presses = $"Pressed on {name}: {string.Join("; ", pressed)}";
+        Console.WriteLine(presses);
+        Assert.True(lines.Length == 0, string.Join('\n', lines.Append(presses)));
+    }
+}
