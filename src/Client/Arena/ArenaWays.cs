@@ -6,6 +6,9 @@ namespace ZOLT;
 /// <summary>The ways between the village and the arena's globe.</summary>
 public static class ArenaWays
 {
+    /// <summary>The village falls silent under the loading page before it goes.</summary>
+    private const float FadeSeconds = 0.5f;
+
     public static void GoToVillage(Base script)
     {
         LoadingPageManager.Of(script.Engine).ShowLoadingPage(showHint: false);
@@ -15,9 +18,9 @@ public static class ArenaWays
     /// <summary>Shows the arena's globe. Where it turns first, <see cref="ArenaManager.BufferedFocusData"/> says.</summary>
     public static void GoToGlobe(Base script)
     {
-        script.AudioManager?.TransitionToSnapshot("SS_UI_MAIN2BATTLE", 0.5f);
-        LoadingPageManager.Of(script.Engine).ShowLoadingPage();
-        script.SceneSwitchManager?.SwitchToScene(SceneType.ARENA);
+        script.AudioManager?.TransitionToSnapshot("SS_UI_MAIN2BATTLE", FadeSeconds);
+        LoadingPageManager.Of(script.Engine).ShowLoadingPage(showHint: false);
+        script.StartRoutine(Base.DelayFunc(FadeSeconds, () => script.SceneSwitchManager?.SwitchToScene(SceneType.ARENA)));
     }
 }
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Vantor;
 using ZOLT.Client;
 
@@ -7,6 +6,8 @@ namespace ZOLT;
 /// <summary>Lets the player choose a team: places above, sharks below. Pages bring the sharks and say what the team is for.</summary>
 public sealed class BattleChooseBasePanel : View
 {
+    private const float SlotsThatFit = 3;
+
     private bool showLevel = true;
 
     /// <summary>Hears of every other team, and of the first.</summary>
@@ -14,8 +15,14 @@ public sealed class BattleChooseBasePanel : View
 
     public BattleChooseListView chooseReplaceList { get; set; } = null!;
 
-    /// <summary>The places in the order of the team. Those that a team doesn't need are hidden.</summary>
-    public BattleChooseSlot?[] chooseSlots { get; set; } = [];
+    public Template slotPrefab { get; set; } = null!;
+
+    /// <summary>The row of places. It shrinks when a team has more than fit.</summary>
+    public Placement slotRoot { get; set; } = null!;
+
+    /// <summary>The places in the order of the team: as many as it needs.</summary>
+    [NotAuthored]
+    public BattleChooseSlot[] chooseSlots { get; private set; } = [];
 
     /// <summary>Lies behind places and cards: a tap beside them ends what the player has begun.</summary>
     public ClickArea? fillPageButton { get; set; }
@@ -41,12 +48,7 @@ public sealed class BattleChooseBasePanel : View
         List<List<FishData>> allFishes, IReadOnlyList<FishData?> selectedFishes, int teamFishCount, object? customData = null, bool showLevel = false)
     {
         Status = new(teamFishCount, customData);
-        for (int i = 0; i < chooseSlots.Length; i++)
-        {
-            chooseSlots[i]!.Init(i, Status);
-            chooseSlots[i]!.SceneObject.Active = i < teamFishCount;
-        }
-
+        MakeSlots(teamFishCount);
         fillPageButton?.Clicked += EndModify;
         Status.InitSelectedTeam(selectedFishes);
         chooseReplaceList.Init(Status, allFishes);
@@ -65,34 +67,6 @@ public sealed class BattleChooseBasePanel : View
         RefreshSlots();
         chooseReplaceList.SwitchState(hasLevel);
         facade.SendMessageCommand(NotiConst.SWITCH_SHARK_CARD_POWER_OR_LEVEL, hasLevel);
-    }
-
-    /// <summary>A card was pulled to a point of the screen and let go there.</summary>
-    /// <param name="fish">The shark on it.</param>
-    /// <param name="from">Its place in the team, or -1 for a card of the list.</param>
-    public void Drop(FishData fish, int from, Vector2 point)
-    {
-        int to = Array.FindIndex(chooseSlots, slot => slot!.SceneObject.IsActive && IsOver(slot, point));
-        if (to >= 0 && chooseSlots[to] is { } slot && (slot.fishData is null || slot.CanMove()))
-        {
-            AudioManager?.Play("ZOLTUIPediaSwitchOs");
-            if (from >= 0)
-            {
-                Status.Swap(from, to);
-            }
-            else
-            {
-                Status.Place(fish, to);
-            }
-        }
-        else
-        {
-            Status.EndModify();
-            if (to < 0 && from >= 0)
-            {
-                Status.RemoveFish(fish);
-            }
-        }
     }
 
     /// <summary>A shark has been raised on its own page.</summary>
@@ -115,27 +89,25 @@ public sealed class BattleChooseBasePanel : View
         }
     }
 
-    private static bool IsOver(BattleChooseSlot slot, Vector2 point)
+    private void MakeSlots(int count)
     {
-        Placement place = slot.SceneObject.GetScript<Placement>()!;
-        Vector2 low = place.ScreenPoint(Vector2.Zero);
-        Vector2 high = place.ScreenPoint(Vector2.One);
-        return point.X >= low.X && point.X <= high.X && point.Y >= low.Y && point.Y <= high.Y;
+        chooseSlots = new BattleChooseSlot[count];
+        for (int i = 0; i < count; i++)
+        {
+            chooseSlots[i] = slotPrefab.Copy<BattleChooseSlot>(slotRoot.SceneObject);
+            chooseSlots[i].Init(i, Status);
+        }
+
+        slotRoot.Transform.LocalScale = new(MathF.Min(1, SlotsThatFit / count));
     }
 
-    private void RefreshSlots()
-    {
-        foreach (BattleChooseSlot? slot in chooseSlots[..Status.SelectedTeam.Count])
-        {
-            slot!.Refresh(showLevel);
-        }
-    }
+    private void RefreshSlots() => Array.ForEach(chooseSlots, slot => slot.Refresh(showLevel));
 
     private void UpdateChooseData()
     {
         for (int i = 0; i < Status.SelectedTeam.Count; i++)
         {
-            chooseSlots[i]!.SetData(Status.SelectedTeam[i], showLevel);
+            chooseSlots[i].SetData(Status.SelectedTeam[i], showLevel);
         }
 
         if (teamPower is not null)

@@ -10,6 +10,8 @@ public sealed class BattleChooseDetail : UIPanel
 
     public Button finishChoose { get; set; } = null!;
 
+    public ArenaLevelTitle arenaTitle { get; set; } = null!;
+
     private ArenaManager Arena => ArenaManager!;
 
     public static bool IsTeamValid(IReadOnlyList<FishData?> fishes) =>
@@ -20,12 +22,6 @@ public sealed class BattleChooseDetail : UIPanel
     {
         if (!IsValid)
         {
-            return;
-        }
-
-        if (chooseBasePanel.Status.SelectedTeam.SequenceEqual(Arena.BattleFishes))
-        {
-            base.Back();
             return;
         }
 
@@ -40,6 +36,7 @@ public sealed class BattleChooseDetail : UIPanel
         chooseBasePanel.Init(
             [[.. DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult).Order(new BattleComparer())]],
             Arena.BattleFishes, ArenaProxy.GroutMemberCount);
+        arenaTitle.Init(DataManager.Arena!.CurrentExploration);
         finishChoose.AddButtonClickEvent(OnConfirm);
         finishChoose.Refused += () => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("BATTLE_TEAM_INVALID"));
     }

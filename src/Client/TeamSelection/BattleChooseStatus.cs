@@ -108,24 +108,25 @@ public sealed class BattleChooseStatus(int teamFishCount, object? customData = n
         }
     }
 
-    /// <summary>Puts a shark of the list into a slot, whoever is there.</summary>
-    public void Place(FishData data, int index)
+    /// <summary>Puts a shark into the waiting slot or the first free one. What waits goes on waiting.</summary>
+    public void AddFish(FishData data)
     {
-        if (!Contains(data.Id))
+        int index = SlotSelected() ? CurrentChooseIndex : selectedTeam.IndexOf(null);
+        if (index >= 0 && !Contains(data.Id))
         {
-            StartModify(-1, data);
-            OnClickSlot(index);
+            selectedTeam[index] = data;
+            TeamChanged?.Invoke();
         }
     }
 
-    /// <summary>Lets two slots change places.</summary>
-    public void Swap(int from, int to)
+    /// <summary>Taps the first free slot from a given one on, round the team.</summary>
+    public void FindNextEmptySlot(int previousIndex)
     {
-        EndModify();
-        if (from != to)
+        int later = selectedTeam.IndexOf(null, Math.Clamp(previousIndex, 0, selectedTeam.Count));
+        int index = later >= 0 ? later : selectedTeam.IndexOf(null);
+        if (index >= 0)
         {
-            StartModify(from, selectedTeam[from]);
-            OnClickSlot(to);
+            OnClickSlot(index);
         }
     }
 

@@ -29,6 +29,8 @@ public sealed class BattleSkipOpponentPanel : PopupUIPanel
 
     public ITextWidget opponentName { get; set; } = null!;
 
+    public AvatarFrameView opponentFrame { get; set; } = null!;
+
     /// <summary>Shows while an opponent is looked for.</summary>
     public SceneObject searchView { get; set; } = null!;
 
@@ -83,6 +85,8 @@ public sealed class BattleSkipOpponentPanel : PopupUIPanel
         running?.Stop();
         bool isFound = next != eState.FIND_OPPONENT;
         (searchView.Active, opponentTeam.SceneObject.Active) = (!isFound, isFound);
+        opponentFrame.SceneObject.Active = isFound;
+        opponentName.SetPlayerText(isFound ? startBattleAction!.opponent!.Name : "");
         countDownView.SceneObject.Active = next == eState.COUNT_DOWN;
         skipButton.SetButtonEnabled(next == eState.COUNT_DOWN);
         if (next == eState.FIND_OPPONENT)
@@ -112,7 +116,7 @@ public sealed class BattleSkipOpponentPanel : PopupUIPanel
             return;
         }
 
-        opponentName.SetPlayerText(opponent.Name);
+        opponentFrame.SetPlayer(opponent.Name, opponent.AvatarEquipedFrame);
         ChangeState(eState.COUNT_DOWN);
         opponentTeam.Init(Opponents);
     }
@@ -136,6 +140,8 @@ public sealed class BattleSkipOpponentPanel : PopupUIPanel
 
     private IEnumerator<Wait?> GotoBattle()
     {
+        PageManager?.RemovePopupPage(PageEnum.BASIC_MISSING_CURRENCY);
+        facade.SendMessageCommand(NotiConst.EXIT_SKIP_OPPONENT);
         yield return Wait.Seconds(LeaveSeconds);
         Arena.StartNormalBattle(startBattleAction!);
         CloseSelf(PageAnimationType.HIDE_FROM_LEFT);

@@ -15,7 +15,11 @@ public sealed class BattleSkipOpponentTeamView : Base
     /// <summary>Opponents don't show their cards: their power is only about right.</summary>
     public bool approximatePower { get; set; }
 
-    /// <summary>What the first shark does for all; it is empty for sharks that don't lead.</summary>
+    /// <summary>What the first shark does for all; it is away for sharks that don't lead.</summary>
+    public SceneObject leaderSkillUIGroup { get; set; } = null!;
+
+    public IconView leaderSkillIcon { get; set; } = null!;
+
     public ITextWidget leaderSkillDesc { get; set; } = null!;
 
     public void Init(IReadOnlyList<FishData> team)
@@ -36,6 +40,11 @@ public sealed class BattleSkipOpponentTeamView : Base
         power.SetRawText($"[energy]{BattlePowerHelper.FormatPower(strength)}{(approximatePower ? "+" : "")}");
         BattleSharkSkill? leading = team.Count == 0 ? null
             : SkillDescriptionService.GetBattleSkills(0, team[0], sources.Assets).FirstOrDefault(static skill => skill.SO.IsLeaderSkill(checkCondition: true));
-        leaderSkillDesc.SetRawText(leading is null ? "" : $"[crown]{leading.SO.NameLoc()}");
+        leaderSkillUIGroup.Active = leading is not null;
+        if (leading is not null)
+        {
+            leaderSkillIcon.Icon = "skill-" + leading.SO.Icon;
+            leaderSkillDesc.SetRawText(leading.SO.TipLoc());
+        }
     }
 }

@@ -55,7 +55,7 @@ public static class FinishTrialActionHandler
         return rewards;
     }
 
-    /// <summary>Gives items and notes food and shark experience, of which every shark of the team gets all.</summary>
+    /// <summary>Gives items and notes food, experience and shark experience, of which every shark of the team gets all.</summary>
     public static void SendRewards(
         HandlerContext context, List<ItemDesc> rewards, Dictionary<ArenaReward.eType, ArenaReward> rewardLog)
     {
@@ -73,6 +73,10 @@ public static class FinishTrialActionHandler
                         sharkId => ItemCommandService.Produce(items, reward.id, reward.amount, sharkId));
                     rewardLog.Add(
                         ArenaReward.eType.SHARK_EXP, new ArenaReward(ArenaReward.eType.SHARK_EXP, (int)reward.amount));
+                    break;
+                case ItemTypeConfig.Type.EXP:
+                    ItemCommandService.Produce(items, reward.id, reward.amount);
+                    rewardLog[ArenaReward.eType.PLAYER_EXP] = new ArenaReward(ArenaReward.eType.PLAYER_EXP, (int)reward.amount);
                     break;
                 default:
                     ItemCommandService.Produce(items, reward.id, reward.amount);

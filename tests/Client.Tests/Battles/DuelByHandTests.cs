@@ -42,7 +42,7 @@ public sealed class DuelByHandTests : ServedGame
         Battles.SetTimeScale(5);
         Run.RunUntil(() => Run.Find<BattleResultSteps>() is { IsFinished: true });
         BattleResultUIView result = Run.Find<BattleResultUIView>()!;
-        Assert.Equal(arena.CurrentScore - score, Shown("trophy"));
+        Assert.Equal(arena.CurrentScore - score, int.Parse(result.battleResultPlayerGroupView.scoreText.Text, CultureInfo.InvariantCulture));
         Assert.Equal(arena.ChestClaimProgress - keys, Shown("key"));
 
         result.okButton.Click();
@@ -90,15 +90,22 @@ public sealed class DuelByHandTests : ServedGame
     }
 
     [Fact]
-    public void TheAdviceToFeedLeadsToTheFeeding()
+    public void ALostDuelShowsTheFoesKeysOrSharksAndItsAdviceLeadsHome()
     {
         BeginDuel(level: 10, foes: 90, village: null);
         Cheat("tutorial.close");
         Battles.SetTimeScale(5);
         Run.RunUntil(() => Run.Find<BattleResultSteps>() is { IsFinished: true });
-        Run.Find<BattleResultUIView>()!.LoseHint.goActionButton.Click();
+        BattleResultUIView result = Run.Find<BattleResultUIView>()!;
+        BattleResultOpponentGroupView foe = result.battleResultOpponentGroupView;
+        Assert.Equal(3, foe.opponentKeysHolder.SceneObject.Children.Count(static key => key.IsActive));
+        foe.opponentSharkInfoButton.Click();
+        Assert.Equal(3, foe.opponentSharkCardsHolder.Children.Count(static card => card.IsActive));
+        Assert.False(foe.opponentKeysHolder.SceneObject.Active);
+
+        Assert.Equal("food", result.LoseHint.Picture.Icon);
+        Tap(result.LoseHint.goActionButton);
         Run.RunIntoVillage();
-        Assert.True(Await<Feed.SharkFeedChooseUI>(900).IsValid);
     }
 
     /// <summary>Who gives up, or loses the connection, finds the battle lost and the game at its usual pace.</summary>

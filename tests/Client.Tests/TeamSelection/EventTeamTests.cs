@@ -34,7 +34,9 @@ public sealed class EventTeamTests : ServedGame
         BattleChooseStatus team = page.chooseBasePanel.Status;
         int place = team.SelectedTeam.ToList().FindIndex(BattleChooseStatus.IsEventFish);
         FishData guest = team.SelectedTeam[place]!;
-        Assert.False(page.chooseBasePanel.chooseSlots[place]!.CanMove());
+        team.OnClickSlot((place + 1) % 3);
+        Assert.False(page.chooseBasePanel.chooseSlots[place].IsChangeTarget());
+        team.EndModify();
         AssertFights(page.chooseBasePanel, page.finishChoose);
         Assert.Equal(guest.Id, battles.Data.lastPlayerTeam![place]);
     }

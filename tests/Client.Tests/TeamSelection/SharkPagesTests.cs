@@ -14,9 +14,9 @@ public sealed class SharkPagesTests : ServedGame
         Pages.RemoveAllTutorialPages();
     }
 
-    /// <summary>One shark is tapped, one chosen on its own page, and the third pulled into its place and on to another.</summary>
+    /// <summary>One shark is tapped, one chosen on its own page, and the third tapped into its place and on to another.</summary>
     [Fact]
-    public void ATeamIsTappedAndPulledTogether()
+    public void ATeamIsTappedTogether()
     {
         Pages.transferToNewPage(PageEnum.BATTLE_CHOOSE_DETAIL);
         Run.RunUntil(() => Run.Find<BattleChooseDetail>() is { IsRunning: true }, 200);
@@ -39,10 +39,11 @@ public sealed class SharkPagesTests : ServedGame
         Run.Game.Frames(20);
         Assert.True(page.finishChoose.Disabled);
         FishData third = Card(1).SceneObject.GetScript<UIListItem>()!.GetData<SharkCardData>().GetShark()!;
-        Pull(Card(1).ScreenMiddle(), page.chooseBasePanel.chooseSlots[2]!.ScreenMiddle());
+        Tap(Card(1));
         Assert.Same(third, team.SelectedTeam[2]);
 
-        Pull(page.chooseBasePanel.chooseSlots[2]!.ScreenMiddle(), page.chooseBasePanel.chooseSlots[0]!.ScreenMiddle());
+        Tap(page.chooseBasePanel.chooseSlots[2].sharkCard);
+        Tap(page.chooseBasePanel.chooseSlots[0].sharkCard);
         Assert.Same(third, team.SelectedTeam[0]);
         List<string> chosen = [.. team.SelectedTeam.Select(static shark => shark!.Id)];
         page.finishChoose.Click();
@@ -102,18 +103,4 @@ public sealed class SharkPagesTests : ServedGame
 
     private SharkCardListItemController Card(int place) => Cards()[place];
 
-    /// <summary>The finger rests a moment first, so that the list doesn't scroll.</summary>
-    private void Pull(Vector2 from, Vector2 to)
-    {
-        Run.Game.Press(from);
-        Run.Game.Frames(10);
-        for (int step = 1; step <= 5; step++)
-        {
-            Run.Game.MoveTo(Vector2.Lerp(from, to, step / 5f));
-            Run.Game.Frame();
-        }
-
-        Run.Game.Release(to);
-        Run.Game.Frames(3);
-    }
-}
+    /// <summary>The finger rests a moment first, so that the list doesn't scroll.</summary>}

@@ -31,10 +31,13 @@ public sealed class TeamChoiceTests
     [InlineData("ABC", "1D", "ADC", "-")]
     [InlineData("ABC", "1A", "ABC", "1")] // nobody fights twice
     [InlineData("ABC", "xA", "BC.", "-")] // the others move up
-    [InlineData("ABC", "pD2", "ABD", "-")] // pulled from the list
-    [InlineData("ABC", "pA2", "ABC", "-")]
-    [InlineData("ABC", "Ds20", "CBA", "-")] // pulled to another place while someone waits
-    public void TapsAndPullsChangeTheTeam(string team, string moves, string expected, string waiting)
+    [InlineData("A..", "+D", "AD.", "-")] // added by a page
+    [InlineData("ABC", "+D", "ABC", "-")]
+    [InlineData("ABC", "2+D", "ABD", "2")]
+    [InlineData(".B.", "n1", ".B.", "2")] // the next free place waits
+    [InlineData(".BC", "n1", ".BC", "0")]
+    [InlineData("ABC", "n1", "ABC", "-")]
+    public void TapsChangeTheTeam(string team, string moves, string expected, string waiting)
     {
         BattleChooseStatus status = new(3);
         status.InitSelectedTeam([.. team.Select(name => sharks.GetValueOrDefault(name))]);
@@ -45,11 +48,11 @@ public sealed class TeamChoiceTests
                 case 'x':
                     status.RemoveFish(sharks[moves[++i]]);
                     break;
-                case 'p':
-                    status.Place(sharks[moves[++i]], moves[++i] - '0');
+                case '+':
+                    status.AddFish(sharks[moves[++i]]);
                     break;
-                case 's':
-                    status.Swap(moves[++i] - '0', moves[++i] - '0');
+                case 'n':
+                    status.FindNextEmptySlot(moves[++i] - '0');
                     break;
                 case >= '0' and <= '9':
                     status.OnClickSlot(moves[i] - '0');

@@ -2,6 +2,7 @@ using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.Random;
 using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.Core.World;
+using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction.MapEvent;
 using ZOLT.GameAction.MapEvent.BattleEvent;
@@ -42,10 +43,12 @@ public abstract class EventTeamEntry : PlayedGame
                 .FirstOrDefault(static e => e is not null)
                 ?? throw new InvalidOperationException("No such story starts for this player.");
             Begin(e);
-            pages.transferToNewPage(Page, arg: e.InstanceId);
+            Open(pages, e);
             pages.StartRoutine(Base.DelayFunc(1, () => pages.GetNormalPopUpPages().ForEach(page => pages.RemovePopupPage(page))));
         })));
     }
+
+    protected virtual void Open(PageManager pages, MapEventInstance e) => pages.transferToNewPage(Page, arg: e.InstanceId);
 
     /// <summary>Runs an action here only.</summary>
     protected static void Do(ReplayAction action)
@@ -89,6 +92,26 @@ public sealed class LentTeamEntry : EventTeamEntry
     protected override bool Brings(MapEventStoryConfig story) => story.trial_event_list is { Count: > 0 };
 
     protected override void Begin(MapEventInstance e) => Do(new GeneratePlayerTeam { eventInstanceId = e.InstanceId });
+}
+
+public sealed class PickTeamEntry : EventTeamEntry
+{
+    public override string Name => "play-team-pick";
+
+    public override string Summary => "one lent shark may join the player's own; no event opens this page yet";
+
+    protected override PageEnum Page => PageEnum.NULL;
+
+    protected override bool Brings(MapEventStoryConfig story) => story.nstar_event_list is { Count: > 0 };
+
+    protected override void Begin(MapEventInstance e) => Do(new GeneratePlayerTeam { eventInstanceId = e.InstanceId });
+
+    protected override void Open(PageManager pages, MapEventInstance e)
+    {
+        SceneObject canvas = new("Random pick");
+        canvas.AddScript<Canvas>(static made => made.Order = 500);
+        pages.Engine.Assets.Load<Template>("pages/Teams/RandomPick")!.Copy<BattleChooseRandomPick>(canvas).SetArg(e.InstanceId);
+    }
 }
 
 public sealed class ChosenTeamEntry : EventTeamEntry
@@ -142,4 +165,16 @@ public sealed class IdleTeamEntry : EventTeamEntry
     protected override PageEnum Page => PageEnum.MAPEVENT_IDLE_EVENT_CHOOSE_SHARK;
 
     protected override bool Brings(MapEventStoryConfig story) => story.idle_event_list is { Count: > 0 };
+}
+
+public sealed class LargeTeamEntry : EventTeamEntry
+{
+    public override string Name => "play-team-four";
+
+    public override string Summary => "four sharks are sent away";
+
+    protected override PageEnum Page => PageEnum.MAPEVENT_IDLE_EVENT_CHOOSE_SHARK;
+
+    protected override bool Brings(MapEventStoryConfig story) =>
+        story.event_list is [{ } first, ..] && story.idle_event_list?.Find(idle => idle.event_id == first.sub_event_id)?.quest_parameter1 == "4";
 }

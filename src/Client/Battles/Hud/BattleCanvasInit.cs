@@ -65,7 +65,7 @@ public sealed class BattleCanvasInit : UIPageInit
             if (idle > SecondsWithoutResult)
             {
                 isOpen = false;
-                BattleResultWay.Home(this, SceneType.VILLAGE);
+                BattleResultUIBackBehavior.SwitchTo(this, SceneType.VILLAGE);
             }
         }
     }

@@ -6,35 +6,44 @@ namespace ZOLT;
 public sealed class BattleResultSteps : Widget, IPointerClick
 {
     private readonly HashSet<SceneObject> unwanted = [];
-    private int step = -1;
+    private BattleResultStepSettingElement? current;
+    private int stepIndex = -1;
     private double stepEnd;
 
     public BattleResultSteps() => TakesTouches = true;
 
+    public event Action<BattleResultStepSetting.Type>? Entered;
+
     /// <summary>Everything shows.</summary>
     public event Action? Finished;
 
-    public List<BattleResultStepSetting> Steps { get; } = [];
+    public List<BattleResultStepSetting> battleResultStepSetting { get; } = [];
 
-    public bool IsFinished => step >= Steps.Count;
+    /// <summary>Chooses the variant of each step.</summary>
+    [NotAuthored]
+    public BattleResultData.Result Result { get; set; }
+
+    public bool IsFinished => stepIndex >= battleResultStepSetting.Count;
 
     /// <summary>Keeps a part away that has nothing to say.</summary>
     public void Leave(SceneObject part) => unwanted.Add(part);
 
-    void IPointerClick.OnPointerClick(PointerEvent e)
+    public void OnPlayerTouch()
     {
-        if (!IsFinished && step >= 0 && Steps[step].Skipable)
+        if (!IsFinished && current is { skipable: true })
         {
-            Enter(step + 1);
+            EnterNext();
         }
     }
+
+    void IPointerClick.OnPointerClick(PointerEvent e) => OnPlayerTouch();
 
     /// <remarks>Not before: what has never been active cannot be filled.</remarks>
     protected override void OnStart()
     {
-        foreach (SceneObject part in Steps.SelectMany(static each => each.Parts))
+        foreach (BattleResultStepSettingElement element in battleResultStepSetting.SelectMany(static step => step.battleResultStepSettingElements))
         {
-            part.Active = false;
+            element.fadeIn.ForEach(static part => part.Active = false);
         }
     }
 
@@ -42,13 +51,14 @@ public sealed class BattleResultSteps : Widget, IPointerClick
     {
         if (!IsFinished && Now >= stepEnd)
         {
-            Enter(step + 1);
+            EnterNext();
         }
     }
 
-    private void Enter(int next)
+    private void EnterNext()
     {
-        step = next;
+        current?.fadeOut.ForEach(static part => part.Active = false);
+        stepIndex++;
         if (IsFinished)
         {
             TakesTouches = false;
@@ -56,8 +66,10 @@ public sealed class BattleResultSteps : Widget, IPointerClick
             return;
         }
 
-        SceneObject[] parts = [.. Steps[step].Parts.Where(part => !unwanted.Contains(part))];
-        Array.ForEach(parts, static part => part.Active = true);
-        stepEnd = Now + (parts.Length > 0 ? Steps[step].Duration : 0);
+        BattleResultStepSetting step = battleResultStepSetting[stepIndex];
+        current = step.ElementFor(Result);
+        current.fadeIn.ForEach(part => part.Active = !unwanted.Contains(part));
+        stepEnd = Now + current.duration;
+        Entered?.Invoke(step.type);
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 using ZOLT.Client;
 
@@ -7,39 +6,31 @@ namespace ZOLT;
 /// <summary>How a duel ended: who won, what it changed, what it brought, and the way on.</summary>
 public sealed class BattleResultUIView : PopupUIPanel
 {
-    private BattleEndCommand? result;
-    private bool isLeaving;
+    private BattleEndCommand battleEndCommand = null!;
 
     public BattleResultSteps Steps { get; set; } = null!;
 
-    public Label Title { get; set; } = null!;
+    /// <summary>One for a victory, one for all else.</summary>
+    public List<Label> Titles { get; } = [];
 
-    public Glow Light { get; set; } = null!;
+    /// <summary>Where both teams pose.</summary>
+    public SceneObject sharksHolder { get; set; } = null!;
 
-    public Rays Rays { get; set; } = null!;
+    public Template playerSharksWinPrefab { get; set; } = null!;
 
-    public Label PlayerName { get; set; } = null!;
+    public Template playerSharksLosePrefab { get; set; } = null!;
 
-    public Label OpponentName { get; set; } = null!;
+    public Template opponentSharksWinPrefab { get; set; } = null!;
 
-    public AvatarFrameView PlayerPortrait { get; set; } = null!;
+    public Template opponentSharksLosePrefab { get; set; } = null!;
 
-    public AvatarFrameView OpponentPortrait { get; set; } = null!;
+    public BattleResultPlayerGroupView battleResultPlayerGroupView { get; set; } = null!;
 
-    public Label PlayerRounds { get; set; } = null!;
+    public BattleResultOpponentGroupView battleResultOpponentGroupView { get; set; } = null!;
 
-    public Label OpponentRounds { get; set; } = null!;
-
-    public UIList PlayerSharks { get; set; } = null!;
-
-    public UIList OpponentSharks { get; set; } = null!;
-
-    /// <summary>Where the player's sharks pose: the first place is that of one who has survived.</summary>
-    public List<PageShark> Poses { get; } = [];
+    public BattleResultPlayerSharkCardsView playerSharkCardsView { get; set; } = null!;
 
     public UIList Rewards { get; set; } = null!;
-
-    public SceneObject RewardGroup { get; set; } = null!;
 
     public BattleResultLoseHintView LoseHint { get; set; } = null!;
 
@@ -50,86 +41,91 @@ public sealed class BattleResultUIView : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        result = argObj as BattleEndCommand ?? throw new ArgumentException("The result page needs the battle's end.", nameof(argObj));
-        bool isWin = result.Result == "win";
+        battleEndCommand = argObj as BattleEndCommand ?? throw new ArgumentException("The result page needs the battle's end.", nameof(argObj));
+        BattleResultData data = BattleResultData.Of(battleEndCommand);
+        bool isWin = data.result == BattleResultData.Result.Win;
         AudioManager?.Play(isWin ? "ZOLTUIBattleWinOs" : "ZOLTUIBattleLoseOs");
         AudioManager?.Play(isWin ? "ZOLT_Mus_Jingle_Win" : "ZOLT_Mus_Jingle_Lose");
-        Title.SetLocalization(result.Result switch
+        Steps.Result = data.result;
+        Titles.ForEach(title => title.SetLocalization(data.result switch
         {
-            "win" => "BATTLE_VICTORY",
-            "lose" => result.IsRetreat ? "BATTLE_RETREATED" : "BATTLE_LOSE",
+            BattleResultData.Result.Win => "BATTLE_VICTORY",
+            BattleResultData.Result.Lost => battleEndCommand.IsRetreat ? "BATTLE_RETREATED" : "BATTLE_LOSE",
             _ => "BATTLE_DRAW",
-        });
-        ShowMood(isWin);
-        ShowTeams(isWin);
-        List<Outcome> outcomes = BattleOutcomes.Of(result);
+        }));
+        (isWin ? opponentSharksLosePrefab : playerSharksLosePrefab).Copy(sharksHolder);
+        (isWin ? playerSharksWinPrefab : opponentSharksWinPrefab).Copy(sharksHolder);
+        ShowSides(data);
+        List<Outcome> outcomes = BattleOutcomes.Of(battleEndCommand);
         Rewards.Fill(outcomes);
         if (outcomes.Count == 0)
         {
-            Steps.Leave(RewardGroup);
+            Steps.Leave(Rewards.SceneObject);
         }
 
-        if (result is not { ResultType: BattleEndCommand.eResultType.ARENA, IsRetreat: false, BattleEventInstanceId: null or "" }
+        if (battleEndCommand is not { ResultType: BattleEndCommand.eResultType.ARENA, IsRetreat: false, BattleEventInstanceId: null or "" }
             || !DataManager.ArenaGacha!.HasUnclaimedReward() || DataManager.ArenaGacha.HasSharkReward())
         {
             Steps.Leave(arenaGachaDisabledView);
         }
 
-        if (isWin || !LoseHint.ShowLoseHint(result, () => Leave(toVillage: true)))
+        if (!LoseHint.ShowLoseHint(battleEndCommand, () => Leave(GoToVillage)))
         {
             Steps.Leave(LoseHint.SceneObject);
         }
     }
 
+    public void Back() => Leave(() => BattleResultUIBackBehavior.Create(this, battleEndCommand).Go());
+
     protected override void OnCreated()
     {
         base.OnCreated();
         AudioManager?.TransitionToSnapshot("SS_UI_BATTLE_RESULT", 1);
-        okButton.AddButtonClickEvent(() => Leave(toVillage: false));
+        okButton.AddButtonClickEvent(Back);
+        Steps.Entered += OnStep;
         Steps.Finished += () => TellBus(GameplayBusTriggerFlagParam.eMode.ADD);
     }
 
-    private void ShowMood(bool isWin)
-    {
-        if (!isWin)
-        {
-            Title.Color = Rgba.Hex(0xE3F1FF);
-            Title.BottomColor = Rgba.Hex(0x8FB6DE);
-            Title.OutlineColor = Rgba.Hex(0x12315C);
-            Light.Color = Rgba.Hex(0x3E7FC0, .4f);
-            Rays.SceneObject.Active = false;
-        }
-    }
-
-    private void ShowTeams(bool isWin)
+    private void ShowSides(BattleResultData data)
     {
         BattleService battle = BattleManager!.Service!;
-        PlayerName.SetPlayerText(battle.Log.PlayerName);
-        OpponentName.SetPlayerText(battle.Log.OpponentName);
-        PlayerPortrait.SetOwn();
-        OpponentPortrait.SetOpponent();
-        PlayerRounds.Text = result!.PlayerWinRound.ToString(CultureInfo.InvariantCulture);
-        OpponentRounds.Text = result.OpponentWinRound.ToString(CultureInfo.InvariantCulture);
-        PlayerSharks.Fill(battle.Data.Members.PlayersInfo);
-        OpponentSharks.Fill(battle.Data.Members.OpponentsInfo);
-        foreach ((PageShark pose, IBattleSharkDataInfo shark) in Poses.Zip(battle.Data.Members.PlayersInfo.OrderBy(static shark => shark.IsDead)))
+        battleResultPlayerGroupView.Init(data, battle.Log.PlayerName, battleEndCommand.AddScore);
+        battleResultOpponentGroupView.Init(data, battle.Log.OpponentName, battle.Data.Members.OpponentsInfo);
+        playerSharkCardsView.Init((BattleManager.CurrentMatch as ArenaMatch)?.PlayerTeamSnapshot
+            ?? battle.Data.Members.PlayersInfo.Select(static shark => BattleClassLook.RecordOf(shark.StaticData)));
+    }
+
+    private void OnStep(BattleResultStepSetting.Type step)
+    {
+        if (step == BattleResultStepSetting.Type.ShowSharkCards)
         {
-            (pose.Mood, pose.Skin) = (isWin ? "Att_Success" : "Lose", shark.StaticData.Skin > 0 ? SharkSkinID.Master.Visual : "");
-            pose.Show(shark.StaticData.VisualId);
+            playerSharkCardsView.RefreshFishWithAnimation();
+        }
+        else if (step == BattleResultStepSetting.Type.ShowRewards && battleEndCommand.Rewards.Count <= 1)
+        {
+            Steps.OnPlayerTouch();
         }
     }
 
-    private void Leave(bool toVillage)
+    private void GoToVillage()
     {
-        if (isLeaving || !IsValid)
+        if (battleEndCommand.ResultType == BattleEndCommand.eResultType.ARENA)
         {
-            return;
+            BattleResultUIBackArenaBehavior.Remember(ArenaManager!, battleEndCommand);
         }
 
-        isLeaving = true;
-        TellBus(GameplayBusTriggerFlagParam.eMode.REMOVE);
         CloseSelf();
-        BattleResultWay.Go(this, result!, toVillage);
+        BattleResultUIBackBehavior.SwitchTo(this, SceneType.VILLAGE);
+    }
+
+    /// <summary>Each way closes the page, so only the first counts.</summary>
+    private void Leave(Action way)
+    {
+        if (IsValid)
+        {
+            TellBus(GameplayBusTriggerFlagParam.eMode.REMOVE);
+            way();
+        }
     }
 
     /// <summary>Lessons wait for the button.</summary>

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Vantor;
 
 namespace ZOLT;
@@ -8,8 +9,7 @@ public sealed class RaidBattleResultUIView : PopupUIPanel
     /// <summary>The bar first shows the life before the fight.</summary>
     private const float SecondsBeforeLoss = 1;
 
-    private BattleEndCommand? battleEndCommand;
-    private bool isLeaving;
+    private BattleEndCommand battleEndCommand = null!;
 
     public BattleResultSteps Steps { get; set; } = null!;
 
@@ -19,15 +19,19 @@ public sealed class RaidBattleResultUIView : PopupUIPanel
 
     public Label BossLevel { get; set; } = null!;
 
-    public PageShark bossHolder { get; set; } = null!;
+    public SceneObject bossHolder { get; set; } = null!;
+
+    /// <summary>The path of a boss that has stood the fight, with a place for its class.</summary>
+    public string winStagePrefabLink { get; set; } = "";
+
+    /// <summary>The same for a beaten one.</summary>
+    public string loseStagePrefabLink { get; set; } = "";
 
     public WaterBar stamina { get; set; } = null!;
 
     public Label Life { get; set; } = null!;
 
     public UIList Rewards { get; set; } = null!;
-
-    public SceneObject RewardGroup { get; set; } = null!;
 
     public Button okButton { get; set; } = null!;
 
@@ -41,8 +45,7 @@ public sealed class RaidBattleResultUIView : PopupUIPanel
         Title.SetLocalization(boss.IsDead ? "BATTLE_BOSS_WON" : "BATTLE_BOSS_STANDS");
         bossName.SetRawText(BattleClassLook.Species(boss.StaticData));
         BossLevel.SetRawText(LumentaLocalization.TryGet("BATTLE_LEVEL", ("NUM", boss.StaticData.Level)));
-        bossHolder.Mood = boss.IsDead ? "" : "Att_Success";
-        bossHolder.Show(boss.StaticData.VisualId);
+        GetBossStagePrefab(boss.SharkClass.ToString(), bossWon: !boss.IsDead)?.Copy(bossHolder);
         int before = BattleManager.CurrentMatch?.OpponentTeamLife is [var life, ..] ? life : boss.MaxLife;
         stamina.Show((float)before / boss.MaxLife);
         ShowLife(before, boss.MaxLife);
@@ -52,9 +55,12 @@ public sealed class RaidBattleResultUIView : PopupUIPanel
         Rewards.Fill(outcomes);
         if (outcomes.Count == 0)
         {
-            Steps.Leave(RewardGroup);
+            Steps.Leave(Rewards.SceneObject);
         }
     }
+
+    public Template? GetBossStagePrefab(string sharkClass, bool bossWon) =>
+        Engine.Assets.Load<Template>(string.Format(CultureInfo.InvariantCulture, bossWon ? winStagePrefabLink : loseStagePrefabLink, sharkClass));
 
     protected override void OnCreated()
     {
@@ -67,11 +73,11 @@ public sealed class RaidBattleResultUIView : PopupUIPanel
 
     private void GotoArena()
     {
-        if (!isLeaving && IsValid)
+        if (IsValid)
         {
-            isLeaving = true;
+            ArenaManager!.LastBattleResult = null;
             CloseSelf();
-            BattleResultWay.Go(this, battleEndCommand!);
+            BattleResultUIBackBehavior.SwitchTo(this, battleEndCommand.ResultType == BattleEndCommand.eResultType.TRIAL ? SceneType.Trial : SceneType.ARENA);
         }
     }
 }

@@ -119,6 +119,7 @@ public sealed class BattleStageController : View, IBattleSceneVisualAnchorContro
     {
         (sharks, level) = (new BattleStageSharks(this, Lens), new BattleLevel(this, isRaid: false));
         BattleManager?.VisualBridge.StageController = this;
+        BattleTrackController.Instance.InitRTSAnchor(FightAnchor, WinnerAnchor);
         MessageList.Add(NotiConst.BATTLE_EVENT);
         base.OnCreated();
     }

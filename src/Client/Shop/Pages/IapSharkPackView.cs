@@ -30,16 +30,12 @@ public sealed class IapSharkView : Script
 
     public ThreeDSharkInfoView sharkInfo { get; set; } = null!;
 
-    public Label tLevel { get; set; } = null!;
-
-    public Label tPower { get; set; } = null!;
+    public BaseLevelSharkPowerView powerView { get; set; } = null!;
 
     public void Show(FishData fish)
     {
         sharkModel.Show(fish.Breed);
         sharkInfo.Refresh(new BreedDisplayWrapper(fish.BreedId));
-        tLevel.SetRawText(
-            LumentaLocalization.TryGet(fish.IsMaxLevel ? "IAP_SHARK_MAX_LEVEL" : "IAP_SHARK_LEVEL", ("LEVEL", fish.Level), ("MOST", fish.Breed.MaxLevel)));
-        tPower.SetRawText($"[energy]{BattlePowerHelper.FormatPower(FishDataHelper.ComputeMatchmakingPower(fish))}");
+        powerView.Init(fish);
     }
 }

@@ -1,4 +1,5 @@
 using Dorvane.BaseGame.Core.Utils;
+using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction.MapEvent.BossFightEvent;
 
@@ -13,7 +14,12 @@ public sealed class BattleChooseBossFightEvent : BattleChooseEventPage<MapEventI
     public CostButtonController _bMoreChance { get; set; } = null!;
 
     /// <summary>Fights left today.</summary>
-    public Vantor.ITextWidget _tFightCountToday { get; set; } = null!;
+    public ITextWidget _tFightCountToday { get; set; } = null!;
+
+    public BossStatusView _bossStatusView { get; set; } = null!;
+
+    /// <summary>Names the player's sharks that the list leaves out.</summary>
+    public Label bannedText { get; set; } = null!;
 
     protected override PageEnum Rules => PageEnum.BOSSFIGHT_INFO;
 
@@ -26,7 +32,8 @@ public sealed class BattleChooseBossFightEvent : BattleChooseEventPage<MapEventI
     {
         _bMoreChance.OnButtonClick = GetMoreBattleChances;
         _bMoreChance.SetData(DataManager.ItemGenerator.SpawnItem(e.Config.addional_fight_cost[0]));
-        ShowBoss();
+        _bossStatusView.Refresh(e.CurrentBossConfig.breed, e.CurrentBossConfig.level, e.Data.bossHp);
+        ShowBanned();
         List<string> last = e.Data.lastPlayerTeam ?? [];
         chooseBasePanel.Init(
             [[.. SortedAdults().Where(IsValidFish).OrderBy(static fish => Recommended.Exists(row => row.breed_id == fish.BreedId) ? 0 : 1)]],
@@ -52,12 +59,12 @@ public sealed class BattleChooseBossFightEvent : BattleChooseEventPage<MapEventI
         RefreshBattleCount();
     }
 
-    private void ShowBoss()
+    private void ShowBanned()
     {
-        BossBreed boss = DataManager.Breeds.Get<BossBreed>(e.CurrentBossConfig.breed);
-        int life = boss.ComputeLife(e.CurrentBossConfig.level);
-        int left = e.Data.bossHp < 0 ? life : e.Data.bossHp;
-        opponents!.Show([(boss.VisualId, left / (float)life)], $"[heart]{BattlePowerHelper.FormatPower(left)}");
+        string[] species = [.. SortedAdults().Where(static fish => !IsValidFish(fish))
+            .Select(static fish => LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(fish.Breed))).Distinct()];
+        bannedText.SceneObject.Active = species.Length > 0;
+        bannedText.SetRawText(LumentaLocalization.TryGet("BOSSFIGHT_BANNED", ("NAMES", string.Join(", ", species))));
     }
 
     private void RefreshBattleCount()
@@ -83,8 +90,13 @@ public sealed class BattleChooseBossFightEvent : BattleChooseEventPage<MapEventI
 /// <summary>Tells on a card whether its species is strong against the boss.</summary>
 public sealed class BossFightEventRecommendSharkView : BattleChooseExtra
 {
-    public override void Show(FishData fish, object? customData) => SceneObject.GetScript<SharkCardFace>()!.Tag =
-        customData is MapEventInstanceBossFightEvent && DataManager.ConfigBossTournament.GetRecommendBreeds().Exists(row => row.breed_id == fish.BreedId)
-            ? LumentaLocalization.TryGet("BOSSFIGHT_RECOMMENDED")
-            : "";
+    /// <summary>What the species gains; only places of the team have room for it.</summary>
+    public Label? bonusText { get; set; }
+
+    public override void Show(FishData fish, object? customData)
+    {
+        string? bonus = DataManager.ConfigBossTournament.GetRecommendBreeds().Find(row => row.breed_id == fish.BreedId)?.bonus;
+        SceneObject.GetScript<SharkCardFace>()!.Tag = bonus is null ? "" : LumentaLocalization.TryGet("BOSSFIGHT_RECOMMENDED");
+        bonusText?.SetRawText(bonus is null ? "" : SkillDescHelper.GetSkillDescription(bonus));
+    }
 }

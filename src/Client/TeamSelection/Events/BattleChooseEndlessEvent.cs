@@ -8,6 +8,8 @@ public sealed class BattleChooseEndlessEvent : BattleChooseEventPage<MapEventIns
 {
     private int teamCount = ArenaProxy.GroutMemberCount;
 
+    public EndlessEventOpponentTeamView opponentTeam { get; set; } = null!;
+
     protected override PageEnum Rules => PageEnum.MAPEVENT_ENDLESS_BATTLE_RULE;
 
     private ArenaPlayer Opponent => e.Data.opponentList![e.WinPoint];
@@ -34,13 +36,9 @@ public sealed class BattleChooseEndlessEvent : BattleChooseEventPage<MapEventIns
     protected override void Begin()
     {
         CountTeam();
+        opponentTeam.Init(Opponent.sharkData!.battleFishes, e.GetOpponentFishHp);
         List<FishData?> last = [.. (e.Data.lastPlayerTeam ?? []).Select(DataManager.Fishes!.Get)];
         chooseBasePanel.Init([SortedAdults()], [.. Living(last, e.GetPlayerFishHp).Team], ArenaProxy.GroutMemberCount, e);
-        List<FishData> against = Opponent.sharkData!.battleFishes;
-        int power = Living(against, e.GetOpponentFishHp).Team.Sum(FishDataHelper.ComputeMatchmakingPower) / 100 * 100;
-        opponents!.Show(
-            against.Select(fish => (fish.Breed.VisualId, EndlessEventHpView.ShareOf(fish, e.GetOpponentFishHp(fish.Id)))),
-            $"[energy]{BattlePowerHelper.FormatPower(power)}+");
     }
 
     protected override void UpdateChooseData(IReadOnlyList<FishData?> players) =>

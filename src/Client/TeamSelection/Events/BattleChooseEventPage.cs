@@ -14,8 +14,8 @@ public abstract class BattleChooseEventPage<TEvent> : UIPanel
 
     public PressWidget? ruleBtn { get; set; }
 
-    /// <summary>Whom the team will meet, as far as that is known.</summary>
-    public OpponentStrip? opponents { get; set; }
+    /// <summary>Where the event takes place.</summary>
+    public ArenaLevelTitle? arenaTitle { get; set; }
 
     protected TEvent e { get; private set; } = null!;
 
@@ -64,11 +64,15 @@ public abstract class BattleChooseEventPage<TEvent> : UIPanel
             }
         });
         finishChoose.Refused += () => Hint(WhyRefused());
+        arenaTitle?.Init(e.Point!.AreaId);
         Begin();
     }
 
     /// <summary>Gives the panel its sharks.</summary>
     protected abstract void Begin();
+
+    /// <summary>Lets lent sharks in the team wear the picture of the event's story.</summary>
+    protected void MarkLentSharks() => Array.ForEach(chooseBasePanel.chooseSlots, slot => slot.eventIcon.Icon = $"story-{e.StoryConfig.story_icon}");
 
     /// <summary>Another team is chosen.</summary>
     protected virtual void UpdateChooseData(IReadOnlyList<FishData?> players) => finishChoose.Disabled = !IsFull(players);

@@ -1,3 +1,4 @@
+using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction;
 
@@ -6,9 +7,15 @@ namespace ZOLT;
 /// <summary>Three of the sharks that an event lends fight a battle.</summary>
 public sealed class BattleChooseNStarEvent : BattleChooseEventPage<MapEventInstanceBattleEvent>
 {
+    public NStarPreviewView previewView { get; set; } = null!;
+
     protected override PageEnum Rules => PageEnum.MAPEVENT_NSTAR_RULE;
 
-    protected override void Begin() => chooseBasePanel.Init([[.. (e.PickTeam ?? []).Order(new BattleEventComparer())]], [], ArenaProxy.GroutMemberCount);
+    protected override void Begin()
+    {
+        chooseBasePanel.Init([[.. (e.PickTeam ?? []).Order(new BattleEventComparer())]], [], ArenaProxy.GroutMemberCount);
+        previewView.Init(e);
+    }
 
     protected override void OnConfirm()
     {
@@ -18,4 +25,13 @@ public sealed class BattleChooseNStarEvent : BattleChooseEventPage<MapEventInsta
             Arena.StartBattleEvent(e, team, opponentTeam, null, null, null);
         }
     }
+}
+
+/// <summary>Tells how many stars the sharks have that such an event lends.</summary>
+public sealed class NStarPreviewView : Base
+{
+    public StarRow starView { get; set; } = null!;
+
+    public void Init(MapEventInstanceBattleEvent e) =>
+        starView.Count = starView.Of = e.PickTeam?.Select(static fish => fish.Breed.Star).DefaultIfEmpty().Max() ?? 0;
 }

@@ -12,10 +12,12 @@ public sealed class BattleChooseTeaseMode : BattleChooseEventPage<MapEventInstan
     public static List<FishData?> GetPresetFishes(IReadOnlyList<FishData?> lent, IReadOnlyList<string>? lastTeam, Func<string, FishData?> findOwn) =>
         [.. lent.Select((fish, place) => fish ?? (place < lastTeam?.Count ? findOwn(lastTeam[place]) : null))];
 
-    protected override void Begin() => chooseBasePanel.Init(
-        [SortedAdults()],
-        GetPresetFishes([.. e.PickTeam ?? []], e.Data.lastPlayerTeam, DataManager.Fishes!.Get),
-        ArenaProxy.GroutMemberCount);
+    protected override void Begin()
+    {
+        chooseBasePanel.Init(
+            [SortedAdults()], GetPresetFishes([.. e.PickTeam ?? []], e.Data.lastPlayerTeam, DataManager.Fishes!.Get), ArenaProxy.GroutMemberCount);
+        MarkLentSharks();
+    }
 
     protected override void OnConfirm()
     {
@@ -24,6 +26,24 @@ public sealed class BattleChooseTeaseMode : BattleChooseEventPage<MapEventInstan
         {
             MapEventActionHelper.RunSetLastPlayerTeam(e.InstanceId, team.ConvertAll(static fish => fish.Id));
             Arena.StartBattleEvent(e, team, opponentTeam, null, null, null);
+        }
+    }
+}
+
+/// <summary>A lent shark can be neither moved nor replaced; a tap tells about it.</summary>
+public sealed class BattleChooseSlotTeaseMode : BattleChooseSlot
+{
+    public override bool IsChangeTarget() => !BattleChooseStatus.IsEventFish(fishData) && base.IsChangeTarget();
+
+    public override void OnSharkSelected()
+    {
+        if (BattleChooseStatus.IsEventFish(fishData))
+        {
+            facade.SendMessageCommand(NotiConst.ON_SHARK_INFO_BUTTON_CLICKED, fishData);
+        }
+        else
+        {
+            base.OnSharkSelected();
         }
     }
 }

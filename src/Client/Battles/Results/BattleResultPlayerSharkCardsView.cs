@@ -1,0 +1,58 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The player's sharks as they entered the battle. Later they grow into what it has made of them.</summary>
+public sealed class BattleResultPlayerSharkCardsView : Base
+{
+    private readonly List<BattleResultPlayerSharkCardView> cards = [];
+
+    public Template cardPrefab { get; set; } = null!;
+
+    public void Init(IEnumerable<FishData> fishData)
+    {
+        foreach (FishData fish in fishData)
+        {
+            cards.Add(cardPrefab.Copy<BattleResultPlayerSharkCardView>(SceneObject));
+            cards[^1].Init(fish);
+        }
+    }
+
+    /// <summary>Lent and invented sharks stay as they are.</summary>
+    public void RefreshFishWithAnimation() => cards.ForEach(static card => card.Refresh(DataManager.Fishes!.Get(card.lastFishData.Id) ?? card.lastFishData));
+}
+
+/// <summary>One of these cards, with the shark's way to its next level.</summary>
+public sealed class BattleResultPlayerSharkCardView : Base
+{
+    public SharkCardController sharkCardController { get; set; } = null!;
+
+    public WaterBar expBar { get; set; } = null!;
+
+    [NotAuthored]
+    public FishData lastFishData { get; private set; } = null!;
+
+    public void Init(FishData fishData)
+    {
+        lastFishData = fishData;
+        sharkCardController.Init(fishData);
+        expBar.Show(ShareOfLevel(fishData));
+    }
+
+    public void Refresh(FishData fishData)
+    {
+        sharkCardController.Init(fishData);
+        if (fishData.Level > lastFishData.Level)
+        {
+            SharkCardFace face = sharkCardController.SceneObject.GetScript<SharkCardFace>()!;
+            face.Tag = LumentaLocalization.TryGet("BATTLE_LEVEL_UP");
+            face.Arrive();
+            expBar.Show(0);
+        }
+
+        expBar.Level = ShareOfLevel(fishData);
+    }
+
+    private static float ShareOfLevel(FishData fish) => fish.IsMaxLevel ? 1 : fish.Exp / (float)Math.Max(1, fish.Exp + fish.MissingExp);
+}

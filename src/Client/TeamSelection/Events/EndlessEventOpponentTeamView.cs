@@ -1,0 +1,37 @@
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Who waits next in an endless event, with the life that is left to them. Their cards follow the page's switch of level and power.</summary>
+public sealed class EndlessEventOpponentTeamView : View
+{
+    public SceneObject cardRoot { get; set; } = null!;
+
+    public Template cardPrefab { get; set; } = null!;
+
+    /// <summary>Of those who can still fight.</summary>
+    public Label power { get; set; } = null!;
+
+    public void Init(IReadOnlyList<FishData> team, Func<string, int> lifeOf)
+    {
+        foreach (FishData fish in team)
+        {
+            SharkCardController card = cardPrefab.Copy<SharkCardController>(cardRoot);
+            card.Init(fish);
+            card.SceneObject.GetScript<EndlessEventHpView>()!.hpBar.Show(EndlessEventHpView.ShareOf(fish, lifeOf(fish.Id)));
+            card.SceneObject.GetScript<SharkCardFace>()!.IsPale = lifeOf(fish.Id) == 0;
+        }
+
+        int strength = BattlePowerHelper.TeamPower(BattleChooseEndlessEvent.Living(team, lifeOf).Team, BattleManager!.Sources);
+        power.SetRawText($"[energy]{BattlePowerHelper.FormatPower(strength)}");
+    }
+
+    public override void OnMessage(IMessage message) =>
+        cardRoot.GetScriptsInTree<SharkCardFace>().ForEach(face => face.ShowsPower = message.Body is false);
+
+    protected override void OnCreated()
+    {
+        MessageList.Add(NotiConst.SWITCH_SHARK_CARD_POWER_OR_LEVEL);
+        base.OnCreated();
+    }
+}

@@ -1,0 +1,79 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT.Gallery;
+
+/// <summary>A battle that is over in a moment, for the sake of its result.</summary>
+public abstract class BattleResultEntry : PlayedGame
+{
+    private const int Haste = 20;
+
+    protected abstract int SharkLevel { get; }
+
+    protected override IEnumerable<string> Preparations =>
+        ["exp.add 1500", $"shark.add 100010 {SharkLevel}", $"shark.add 300001 {SharkLevel}", $"shark.add 200001 {SharkLevel}"];
+
+    protected sealed override void Show(AppFacade facade)
+    {
+        Begin(facade);
+        BattleManager battles = facade.GetManager<BattleManager>(ManagerName.Battle)!;
+        battles.StartRoutine(Hurry());
+
+        IEnumerator<Wait?> Hurry()
+        {
+            yield return Wait.Until(() => battles.InBattle);
+            battles.CurrentMatch!.GetRule().updateSpeedFactor = Haste;
+        }
+    }
+
+    protected virtual void Begin(AppFacade facade) => facade.GetManager<ArenaManager>(ManagerName.Arena)!.StartLocalMatchMakingBattle();
+}
+
+public sealed class VictoryEntry : BattleResultEntry
+{
+    public override string Name => "play-result-won";
+
+    public override string Summary => "the result of a duel that was won";
+
+    protected override int SharkLevel => 120;
+}
+
+public sealed class DefeatEntry : BattleResultEntry
+{
+    public override string Name => "play-result-lost";
+
+    public override string Summary => "the result of a lost duel, with its advice";
+
+    protected override int SharkLevel => 10;
+}
+
+public sealed class TrialResultEntry : BattleResultEntry
+{
+    public override string Name => "play-result-trial";
+
+    public override string Summary => "the result of the first trial";
+
+    protected override int SharkLevel => 20;
+
+    protected override void Begin(AppFacade facade)
+    {
+        TrialManager trials = facade.GetManager<TrialManager>(ManagerName.Trial)!;
+        trials.DoSetTrialTeamAction([.. DataManager.Fishes!.GetAll().TakeLast(3).Select(static shark => shark.Id)], isAutoSet: true);
+        trials.LaunchTrialBattle("PvE_02", "PvE_02_1");
+    }
+}
+
+public sealed class BattleEnterEntry : PlayedGame
+{
+    public override string Name => "play-duel-enter";
+
+    public override string Summary => "a duel that begins with both teams and their power, as the battle's settings can ask for";
+
+    protected override IEnumerable<string> Preparations => ["exp.add 1500", "shark.add 100010 110", "shark.add 300001 100", "shark.add 200001 100"];
+
+    protected override void Show(AppFacade facade)
+    {
+        facade.GetManager<BattleManager>(ManagerName.Battle)!.Sources.Settings.DisplayBattleEnterView = true;
+        facade.GetManager<ArenaManager>(ManagerName.Arena)!.StartLocalMatchMakingBattle();
+    }
+}
