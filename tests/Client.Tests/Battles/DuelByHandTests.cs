@@ -1,12 +1,11 @@
 using System.Globalization;
 using Vantor;
 using ZOLT.Client;
-using ZOLT.GameAction.Battle;
 
 namespace ZOLT.Tests.Battles;
 
 /// <summary>Duels on their own page, with fingers that tap too often.</summary>
-public sealed class DuelByHandTests : ServedGame
+public sealed class DuelByHandTests : DuelOnItsPage
 {
     /// <summary>Each bubble and each skill reaches the battle once; the result shows what the records got, and leads home.</summary>
     [Fact]
@@ -66,9 +65,7 @@ public sealed class DuelByHandTests : ServedGame
     {
         BeginDuel(level: 90, foes: 90);
         BattleService battle = Battles.Service!;
-        Run.RunUntil(() => Run.Find<BattleHUDSharkInstance>() is not null);
-        BattleHUDSharkInstance[] cards = [.. battle.Data.Members.PlayersInfo.Select(shark => Run.Find<BattleHUDController>()!.CardOf(shark)!)];
-        Run.RunUntil(() => cards.All(static card => card.SkillIconScript.State == BattleSharkSkillIcon.eState.Ready_Trigger));
+        BattleHUDSharkInstance[] cards = AwaitReadyCards();
         cards[0].Select();
         Run.RunUntil(() => cards[0].SkillIconScript.State == BattleSharkSkillIcon.eState.Triggering);
 
@@ -87,6 +84,37 @@ public sealed class DuelByHandTests : ServedGame
         Assert.DoesNotContain(cards, static card => card.orderSkillObject!.Active);
         Assert.DoesNotContain(battle.Log.Input,
             input => input.InputType == BattleInputBehaviour_SKILL_TRIGGER.INPUT_TYPE && input.Parameter[0] == battle.Data.Members.Players[1].Id);
+    }
+
+    /// <summary>Of two taps in one moment the battle takes the first. The second is forgotten, and calls nobody.</summary>
+    [Fact]
+    public void APlainTapIsNoStandingOrder()
+    {
+        BeginDuel(level: 90, foes: 90);
+        BattleHUDSharkInstance[] cards = AwaitReadyCards();
+        cards[0].Select();
+        cards[1].Select();
+        Run.RunUntil(() => cards[1].SkillIconScript.State == BattleSharkSkillIcon.eState.Ready_Order);
+        Run.RunUntil(() => cards[1].SkillIconScript.State == BattleSharkSkillIcon.eState.Ready_Trigger);
+        Run.Game.Frames(15);
+        Assert.False(cards[1].Data!.IsInBattleField);
+        Assert.DoesNotContain(Battles.Service!.Log.Input, static input => input.Parameter[0] == BattleInputBehaviour_TRAFFIC_CALL.AddText);
+    }
+
+    [Fact]
+    public void AnOrderEndsWhenAnotherSharksSkillComesBetween()
+    {
+        BeginDuel(level: 90, foes: 90);
+        BattleSharkSkillIcon icon = AwaitReadyCards()[1].SkillIconScript;
+        icon.UpdateSharkUIState(BattleHUDSharkInstance.eState.DASH_OB);
+        icon.TryTriggerSkill();
+        icon.UpdateSharkUIState(BattleHUDSharkInstance.eState.ROUND_WIN);
+        Assert.Equal(BattleSharkSkillIcon.eState.Order, icon.State);
+
+        icon.UpdateSharkUIState(BattleHUDSharkInstance.eState.SKILL_TRIGGERING_OB);
+        icon.UpdateSharkUIState(BattleHUDSharkInstance.eState.STAND_BY);
+        Run.Game.Frames(10);
+        Assert.DoesNotContain(Battles.Service!.Log.Input, static input => input.InputType == BattleInputBehaviour_SKILL_TRIGGER.INPUT_TYPE);
     }
 
     [Fact]
@@ -156,32 +184,5 @@ public sealed class DuelByHandTests : ServedGame
         Run.Game.Frames(30);
         Run.Find<ArenaMainPanel>()!.Back();
         Run.RunIntoVillage();
-    }
-
-    /// <summary>A battle of the arena in a scene without a stage.</summary>
-    private void BeginDuel(int level, int foes, string? village = NoVillage)
-    {
-        Begin(village);
-        Run.Files["scenes/Battle.vantor"] = """
-            objects:
-              - name: Pages
-                scripts: { BattleCanvasInit: }
-            """;
-        BreedRepository breeds = DataManager.GameConfigCollection.GetBreedRepository();
-        ArenaPlayer player = Side("me", Battle.BattleGroup.PLAYER, level), opponent = Side("you", Battle.BattleGroup.OPPONENT, foes);
-        BattleGame game = Actions.RunAction<BattleGame>(new StartBattle { player = player, opponent = opponent })!;
-
-        // Skills charge fast, so that nobody drops out before the first one is ready. Foes only bite: their skills would swallow taps.
-        BattleMatch.Rule rule = new() { SkillChargeFactor = 5, isAIAvailable = false };
-        Battles.VirtualMatch.MatchGame(BattleService.eVirtualMode.NULL, new ArenaMatch(game, rule, player, opponent));
-        Run.RunUntil(() => Run.Find<BattleHUDController>() is not null);
-        Battles.StartBattle();
-
-        ArenaPlayer Side(string name, Battle.BattleGroup group, int sharkLevel) => new(name, name)
-        {
-            sharkData = BattleVirtualTeam.GenerateVirtualSharkTeam(
-                new[] { "300001", "200001", "100001" }.Select(breed => new BattleVirtualSharkConfig { BreedId = breed, SharkLevel = sharkLevel }), group,
-                breeds),
-        };
     }
 }

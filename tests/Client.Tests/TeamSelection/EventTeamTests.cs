@@ -72,6 +72,65 @@ public sealed class EventTeamTests : ServedGame
         Assert.False(panel.Status.IsModify);
     }
 
+    /// <summary>A second guest waits for the place of the first, although others are free.</summary>
+    [Fact]
+    public void ARandomPickTakesOneGuest()
+    {
+        MapEventActionHelper.RunCreateLiveStory("stories-of-the-weekend", null, "701");
+        MapEventInstanceBattleEvent battles = DataManager.MapEvent!.GetAll().OfType<MapEventInstanceBattleEvent>().First(static e => e.StoryId == "701");
+        MapEventActionHelper.GenerateBattleEventPlayerTeam(battles.InstanceId);
+        SceneObject canvas = new("Random pick");
+        canvas.AddScript<Canvas>();
+        BattleChooseRandomPick page = Run.Engine.Assets.Load<Template>("pages/Teams/RandomPick")!.Copy<BattleChooseRandomPick>(canvas);
+        page.SetArg(battles.InstanceId);
+        page.IsValid = true;
+        Run.Game.Frames(5);
+        (FishData first, FishData second) = (battles.PickTeam![0], battles.PickTeam[1]);
+        BattleChooseBasePanel panel = page.chooseBasePanel;
+
+        Run.Facade.SendMessageCommand(NotiConst.SHARK_LIST_ON_OK_BUTTON_CLICKED, first);
+        Run.Facade.SendMessageCommand(NotiConst.SHARK_LIST_ON_OK_BUTTON_CLICKED, second);
+        panel.chooseSlots[1].OnSharkSelected();
+        Run.Game.Frames(2);
+        Assert.Equal([first, null, null], panel.Status.SelectedTeam);
+        Assert.Equal("1/1", Run.Find<BattleChooseEventHeaderView>()!.progressLock.Text);
+        panel.chooseSlots[0].OnSharkSelected();
+        Assert.Equal([second, null, null], panel.Status.SelectedTeam);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    [InlineData(6)]
+    public void EveryPlaceOfATeamIsOnThePage(int size)
+    {
+        SceneObject canvas = new("Team");
+        canvas.AddScript<Canvas>();
+        BattleChooseBasePanel panel = Run.Engine.Assets.Load<Template>("pages/Teams/TeamPage")!.Copy<BattleChooseBasePanel>(canvas);
+        panel.Init([[]], [], size);
+        Run.Game.Frames(2);
+
+        Placement row = panel.slotRoot.SceneObject.Parent!.GetScript<Placement>()!;
+        Assert.Equal(size, panel.chooseSlots.Length);
+        Assert.True(panel.chooseSlots[0].emptyView.Placement.ScreenPoint(new(0, 0)).X > row.ScreenPoint(new(0, 0)).X);
+        Assert.True(panel.chooseSlots[^1].emptyView.Placement.ScreenPoint(new(1, 0)).X < row.ScreenPoint(new(1, 0)).X);
+    }
+
+    /// <summary>The globe turns to the event afterwards, and celebrates a victory; an event that is gone leaves no trace.</summary>
+    [Theory]
+    [InlineData(3, true)]
+    [InlineData(0, true)]
+    [InlineData(3, false)]
+    public void TheGlobeHearsOfAnEventsBattle(int wonRounds, bool exists)
+    {
+        MapEventActionHelper.RunCreateLiveStory("stories-of-the-weekend", null, "804");
+        string id = exists ? DataManager.MapEvent!.GetAll().OfType<MapEventInstanceBattleEvent>().First().InstanceId : "gone";
+        ArenaManager arena = Battles.ArenaManager!;
+        BattleResultUIBackArenaBehavior.Remember(arena, new BattleEndCommand(
+            0, false, wonRounds, 1, new Dictionary<ArenaReward.eType, ArenaReward>(), id, BattleEndCommand.eResultType.ARENA, wonRounds > 0, false));
+        Assert.Equal((exists, exists && wonRounds > 0, null), (arena.BufferedFocusData is not null, arena.BattleEventWinFlag == id, arena.LastBattleResult));
+    }
+
     private T Open<T>(PageEnum page, MapEventInstance e)
         where T : UIPanel
     {

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Vantor;
 
 namespace ZOLT.Client.Tests.TeamSelection;
@@ -102,5 +101,4 @@ public sealed class SharkPagesTests : ServedGame
         [.. Run.Engine.Objects.Roots.SelectMany(static root => root.GetScriptsInTree<SharkCardListItemController>())];
 
     private SharkCardListItemController Card(int place) => Cards()[place];
-
-    /// <summary>The finger rests a moment first, so that the list doesn't scroll.</summary>}
+}

@@ -109,7 +109,7 @@ public sealed class PickTeamEntry : EventTeamEntry
     protected override void Open(PageManager pages, MapEventInstance e)
     {
         SceneObject canvas = new("Random pick");
-        canvas.AddScript<Canvas>(static made => made.Order = 500);
+        canvas.AddScript<Canvas>(static made => made.Order = 5000);
         pages.Engine.Assets.Load<Template>("pages/Teams/RandomPick")!.Copy<BattleChooseRandomPick>(canvas).SetArg(e.InstanceId);
     }
 }
@@ -172,6 +172,8 @@ public sealed class LargeTeamEntry : EventTeamEntry
     public override string Name => "play-team-four";
 
     public override string Summary => "four sharks are sent away";
+
+    protected override IEnumerable<string> Preparations => [.. base.Preparations, "arena.tier 6", "arena.enteredtier 6"];
 
     protected override PageEnum Page => PageEnum.MAPEVENT_IDLE_EVENT_CHOOSE_SHARK;
 

@@ -45,7 +45,13 @@ public sealed class FlyingIcons : Widget
             }
         }
 
-        flights.RemoveAll(flight => now > flight.Start + FlightTime + BubbleTime);
+        for (int i = flights.Count - 1; i >= 0; i--)
+        {
+            if (now > flights[i].Start + FlightTime + BubbleTime)
+            {
+                flights.RemoveAt(i);
+            }
+        }
     }
 
     protected internal override void Paint(Painter painter)

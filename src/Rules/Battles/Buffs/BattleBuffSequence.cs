@@ -4,6 +4,9 @@ namespace ZOLT;
 public sealed class BattleBuffSequence
 {
     private readonly List<BattleBuff> buffs = [];
+
+    /// <summary>The copy that readers get. Views ask in every frame, so it is kept until the buffs change.</summary>
+    private IBattleBuffInfo[]? info;
     private int made;
 
     public enum eClearType
@@ -15,7 +18,7 @@ public sealed class BattleBuffSequence
         DIE = 3,
     }
 
-    public IReadOnlyList<IBattleBuffInfo> Info => [.. buffs];
+    public IReadOnlyList<IBattleBuffInfo> Info => info ??= [.. buffs];
 
     public int GetBuffCount() => buffs.Count;
 
@@ -72,6 +75,7 @@ public sealed class BattleBuffSequence
     public void AddBuff(BattleBuff buff)
     {
         buffs.Add(buff);
+        info = null;
         Tell(buff, BattleBuffCommand.eCmdType.ATTACHED);
     }
 
@@ -79,6 +83,7 @@ public sealed class BattleBuffSequence
     {
         buff.Destroy();
         buffs.Remove(buff);
+        info = null;
         Tell(buff, BattleBuffCommand.eCmdType.REMOVED);
     }
 
@@ -150,6 +155,7 @@ public sealed class BattleBuffSequence
             case eClearType.DIE:
                 buffs.ForEach(buff => buff.Destroy());
                 buffs.Clear();
+                info = null;
                 break;
         }
     }

@@ -119,7 +119,7 @@ public sealed class BattleService : IBattleService
 
     /// <summary>The first part of this kind; null when the battle has none.</summary>
     public T? GetService<T>()
-        where T : BattleSubServiceBase => subServices.OfType<T>().FirstOrDefault();
+        where T : BattleSubServiceBase => (T?)Array.Find(subServices, static service => service is T);
 
     /// <summary>Runs one logic frame.</summary>
     public void Update()

@@ -14,6 +14,8 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
     private BattleHUDSharkInstanceParam param = new();
     private SceneObject? skillReadyVfxObject;
     private float lift;
+    private int seenFrame = -1;
+    private bool isNext;
 
     /// <summary>What the shark is at, as far as its card and its skill care.</summary>
     public enum eState
@@ -160,10 +162,23 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
             return;
         }
 
+        // The battle answers questions out of a stock that it only refills with its own frames.
+        if (battle.Frame != seenFrame)
+        {
+            seenFrame = battle.Frame;
+            Follow(shark, battle, round, current.State);
+        }
+
+        next?.Active = isNext && orderSkillObject is not { Active: true };
+        Rise(fightObject.Active || orderSkillObject is { Active: true } ? FightLift : 0);
+    }
+
+    private void Follow(IBattleSharkDataInfo shark, BattleService battle, IBattleRound round, BattleRoundState.eState roundState)
+    {
         hpBar.Level = (float)shark.Life / shark.MaxLife;
-        bool isMasked = !shark.IsDead && BattleManager.CurrentMatch?.GetRule().blockUIAvatarVFX != true;
+        bool isMasked = !shark.IsDead && BattleManager!.CurrentMatch?.GetRule().blockUIAvatarVFX != true;
         FillAvatarMask.Fill = FillBlackMask.Fill = isMasked && shark.PositiveSkill is { } skill ? 1 - skill.CoolDownProgress : 0;
-        eState now = shark.IsDead ? eState.DIE : BattleCardStates.Of(shark, battle, round, current.State) ?? State;
+        eState now = shark.IsDead ? eState.DIE : BattleCardStates.Of(shark, battle, round, roundState) ?? State;
         if (now != State)
         {
             State = now;
@@ -172,9 +187,7 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
             RefreshReadyEffect();
         }
 
-        next?.Active = orderSkillObject is not { Active: true }
-            && now is not (eState.ROUND_WIN or eState.ROUND_LOSE or eState.DIE) && BattleCardStates.IsNext(shark, battle, round);
-        Rise(fightObject.Active || orderSkillObject is { Active: true } ? FightLift : 0);
+        isNext = now is not (eState.ROUND_WIN or eState.ROUND_LOSE or eState.DIE) && BattleCardStates.IsNext(shark, battle, round);
     }
 
     private void ShowRarity(Breed breed, int level)

@@ -1,0 +1,129 @@
+using System.Numerics;
+using Vantor;
+using static ZOLT.BattleUIHintActionData;
+
+namespace ZOLT.Tests.Battles;
+
+/// <summary>What the heads-up display of a duel shows, where, and at what cost.</summary>
+public sealed class DisplayTests : DuelOnItsPage
+{
+    private Members Sharks => Battles.Service!.Data.Members;
+
+    [Fact]
+    public void AFrameInWhichNothingChangesAllocatesNothing()
+    {
+        BeginDuel(level: 90, foes: 90);
+        AwaitReadyCards();
+        Run.Engine.Time.Scale = 0;
+        long shown = BytesOfAFrame();
+        Run.Find<BattleHUDController>()!.SceneObject.Active = false;
+        long hidden = BytesOfAFrame();
+        Assert.True(shown <= hidden, $"{shown} bytes with the display, {hidden} without");
+
+        // The least of many, because the rest of the game talks to its server now and then.
+        long BytesOfAFrame() => Enumerable.Range(0, 60).Min(_ =>
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            Run.Game.Frame();
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        });
+    }
+
+    [Fact]
+    public void CardsBarsAndBannersLeaveTheFightersTheirSpace()
+    {
+        BeginDuel(level: 90, foes: 90);
+        AwaitReadyCards()[0].Select();
+        Run.RunUntil(() => Run.Find<BattleSkillHintUI>() is not null);
+        Battles.SendMVCCommand(new BattleHintActionCommand(
+            Battles.Service!.Settings.BattleHintConfigData.SkillHint_NO_CUTSCENE_OPPONENT, [], [Sharks.Opponents[0]], default, "", ""));
+        Run.Game.Frames(10);
+
+        Script[] parts =
+        [
+            .. Run.Engine.Objects.FindScripts<BattleHUDSharkInstance>(), .. Run.Engine.Objects.FindScripts<BattleSceneStamina>(),
+            .. Run.Engine.Objects.FindScripts<BattleSkillHintUI>(), Run.Find<BattleHUDClassAdvantageHint>()!, Run.Find<BattleHUDTitleView>()!,
+        ];
+        Assert.Equal(12, parts.Length);
+        float height = Run.Engine.Platform.Window.Height;
+        Assert.All(parts, part =>
+        {
+            (Vector2 low, Vector2 high) = CornersOf(part);
+            Assert.True(high.Y <= (BattleFreeSpace.BottomBand * height) + 2 || low.Y >= ((1 - BattleFreeSpace.TopBand) * height) - 2, part.SceneObject.Name);
+        });
+    }
+
+    /// <summary>More numbers come for one place than the screen has room for.</summary>
+    [Fact]
+    public void NumbersStayWholeAndApart()
+    {
+        BeginDuel(level: 90, foes: 90);
+        AwaitReadyCards();
+        BattleTextHintActionData look = new() { UIAsset = "battle/hints/Number", UIModel = eUIModel.TARGET_STAMINA_UI, UILifeTime = 1, TextScale = 1.4f };
+        for (int i = 0; i < 30; i++)
+        {
+            Battles.SendMVCCommand(new BattleHintActionCommand(look, [$"-{i * 12345}"], [Sharks.Players[0], Sharks.Opponents[0]], default, "", ""));
+        }
+
+        Vector2 window = new(Run.Engine.Platform.Window.Width, Run.Engine.Platform.Window.Height);
+        for (int frame = 0; frame < 20; frame++)
+        {
+            Run.Game.Frame();
+            (Vector2 Low, Vector2 High)[] numbers = [.. Run.Engine.Objects.FindScripts<BattleNumberHintUI>().Select(CornersOf)];
+            Assert.InRange(numbers.Length, 4, 29);
+            Assert.All(numbers, number =>
+            {
+                Assert.True(BattleFreeSpace.Contains(number.Low / window) && BattleFreeSpace.Contains(number.High / window));
+                Assert.Single(
+                    numbers, other => other.Low.X < number.High.X && other.High.X > number.Low.X && other.Low.Y < number.High.Y && other.High.Y > number.Low.Y);
+            });
+        }
+    }
+
+    [Fact]
+    public void ABannerOfMergedBuffsStandsOnItsSharksCardForItsTime()
+    {
+        BeginDuel(level: 90, foes: 90);
+        BattleHUDSharkInstance[] cards = AwaitReadyCards();
+        BattleUIHintActionData merge = new()
+        {
+            UIAsset = "battle/hints/BuffMerge", UIModel = eUIModel.HUD_SHARK_BUFF_PANEL, UILifeTime = 0.5f,
+            SpriteList = ["buff-Attack", "buff-Haste", "buff-Burning"],
+        };
+        Battles.SendMVCCommand(new BattleHintActionCommand(merge, [], [cards[1].Data!], default, "", ""));
+
+        Assert.Equal(merge.SpriteList, Assert.Single(Run.Engine.Objects.FindScripts<BattleBuffMergeHintUI>()).BuffIconArr.Select(static icon => icon.Icon));
+        Assert.Equal([1, 0, 1], cards.Select(static card => card.BuffPanelScript!.Row.Alpha));
+        Run.Game.Run(0.7);
+        Assert.Null(Run.Find<BattleBuffMergeHintUI>());
+        Assert.Equal(1, cards[1].BuffPanelScript!.Row.Alpha);
+    }
+
+    [Fact]
+    public void TheTeamsThatEnterShowThePowerOfTheirPages()
+    {
+        BeginDuel(level: 90, foes: 60, withEnterView: true);
+        Run.Game.Run(3.9);
+        Assert.Equal(
+            new[] { Sharks.Players, Sharks.Opponents }.Select(team => BattlePowerHelper.FormatPower(
+                BattlePowerHelper.TeamPower(team.Select(static shark => BattleClassLook.RecordOf(shark.StaticData)), Battles.Sources))),
+            Run.Engine.Objects.FindScripts<BattleEnterLeaderView>().Select(static view => view.powerText.Text));
+    }
+
+    [Fact]
+    public void AnOpponentInShortIsCrossedOutUntilTheNextOne()
+    {
+        BeginDuel(level: 90, foes: 60);
+        BattleChooseEnemy entry = Run.Engine.Assets.Load<Template>("pages/Teams/Enemy")!.Copy<BattleChooseEnemy>();
+        entry.SetEnable(false);
+        Assert.True(entry.disableFlag!.Active);
+        entry.SetData(Sharks.Opponents[0].StaticData);
+        Assert.Equal(("Swell Shark", "60", false), (entry.breedName!.Text, entry.level[0].Text, entry.disableFlag.Active));
+    }
+
+    private static (Vector2 Low, Vector2 High) CornersOf(Script part)
+    {
+        Placement place = part.SceneObject.GetScript<Placement>()!;
+        return (place.ScreenPoint(Vector2.Zero), place.ScreenPoint(Vector2.One));
+    }
+}

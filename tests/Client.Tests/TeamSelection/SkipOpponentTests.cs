@@ -1,0 +1,34 @@
+using Dorvane.BaseGame.Core.Utils;
+
+namespace ZOLT.Client.Tests.TeamSelection;
+
+public sealed class SkipOpponentTests : ServedGame
+{
+    /// <summary>The count begins anew for another opponent, stands while the player gets what is missing, and ends in the battle.</summary>
+    [Fact]
+    public void TheCountDownLeadsToTheLastOpponentFound()
+    {
+        Begin(OnlyPages);
+        Cheat("shark.star 3 250");
+        Pages.RemoveAllTutorialPages();
+        Battles.VirtualMatch.MuteVisual = true;
+        Battles.ArenaManager!.DoSetArenaTeamAction([.. DataManager.Fishes!.GetAll().Take(3).Select(static shark => shark.Id)], isAutoSet: true);
+        Pages.PopUpPage(PageEnum.BATTLE_SKIP_OPPONENT);
+        BattleSkipOpponentPanel page = Await<BattleSkipOpponentPanel>();
+        Run.RunUntil(() => page.countDownView is { SceneObject.Active: true, Text: "3" });
+
+        int free = DataManager.BattleStatus!.GetFreeSkipCount(TimeUtil.ServerTime);
+        Tap(page.skipButton);
+        Run.RunUntil(() => page.countDownView is { SceneObject.Active: true, Text: "5" });
+        Assert.Equal(free - 1, DataManager.BattleStatus.GetFreeSkipCount(TimeUtil.ServerTime));
+        string opponent = page.opponentName.Text;
+
+        page.skipButton.SetData(DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.Coin, 900_000_000));
+        Tap(page.skipButton);
+        Run.Game.Run(10);
+        Assert.Null(Battles.Service);
+        Pages.RemovePopupPage(PageEnum.BASIC_MISSING_CURRENCY);
+        Run.RunUntil(() => Battles.Service is not null);
+        Assert.Equal(opponent, Battles.Service!.Log.OpponentName);
+    }
+}
