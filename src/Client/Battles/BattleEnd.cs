@@ -6,27 +6,30 @@ namespace ZOLT;
 /// <summary>Has the player's battles paid, each by its own rules.</summary>
 internal static class BattleEnd
 {
-    /// <returns>What the result page shows; null when there is none.</returns>
-    public static BattleEndCommand? Settle(IBattleService battle, BattleManager manager, BattleOutcome outcome) => battle.VirtualMode switch
+    /// <param name="tell">Takes what the result page shows. Battles of lessons and tests have no result.</param>
+    public static void OnBattleEnd(IBattleService battle, BattleManager manager, BattleOutcome outcome, Action<BattleEndCommand> tell)
     {
-        BattleService.eVirtualMode.NULL => SettleArena(manager, outcome),
-        BattleService.eVirtualMode.CHEAT_PLAY when manager.TrialManager is { InBattle: true } trials => Result(
-            outcome,
-            BattleEndCommand.eResultType.TRIAL,
-            trials.FinishCurrentLevelBattle(outcome.HasSurvivors, outcome.Record, outcome.Session, outcome.Duration)),
-        BattleService.eVirtualMode.CHEAT_PLAY => Result(outcome),
-        BattleService.eVirtualMode.AUTO_TEST when battle.ServiceMode == BattleServiceMode.REPLAY => Result(outcome),
-        _ => null,
-    };
+        switch (battle.VirtualMode)
+        {
+            case BattleService.eVirtualMode.NULL when outcome.Session.Length > 0:
+                SettleArena(manager, outcome, tell);
+                break;
+            case BattleService.eVirtualMode.CHEAT_PLAY when manager.TrialManager is { InBattle: true } trials:
+                tell(Result(
+                    outcome,
+                    BattleEndCommand.eResultType.TRIAL,
+                    trials.FinishCurrentLevelBattle(outcome.HasSurvivors, outcome.Record, outcome.Session, outcome.Duration)));
+                break;
+            case BattleService.eVirtualMode.NULL:
+            case BattleService.eVirtualMode.AUTO_TEST when battle.ServiceMode == BattleServiceMode.REPLAY:
+                tell(Result(outcome));
+                break;
+        }
+    }
 
-    private static BattleEndCommand SettleArena(BattleManager manager, BattleOutcome outcome)
+    private static void SettleArena(BattleManager manager, BattleOutcome outcome, Action<BattleEndCommand> tell)
     {
         string? instanceId = DataManager.BattleStatus!.LastBattleGame?.EventInstanceId;
-        if (outcome.Session.Length == 0)
-        {
-            return Result(outcome);
-        }
-
         ArenaProxy arena = DataManager.Arena!;
         (int tier, int score) = (arena.Tier, arena.CurrentScore);
         manager.GameActionManager!.TryRunAction(
@@ -42,13 +45,7 @@ internal static class BattleEnd
                 battleLog = outcome.Record,
             },
             out Dictionary<ArenaReward.eType, ArenaReward>? rewards);
-        if (arena.Tier > tier)
-        {
-            manager.facade.SendMessageCommand(NotiConst.PLAYER_TIER_UP, new PlayerTierUp(tier, arena.Tier));
-            ClientTracker.Send(new ArenaLevelUpTracker { arena_level = tier, battle_score = score });
-        }
-
-        return new BattleEndCommand(
+        tell(new BattleEndCommand(
             arena.CurrentScore - score,
             arena.Tier > tier,
             outcome.WinRounds,
@@ -57,7 +54,12 @@ internal static class BattleEnd
             instanceId,
             BattleEndCommand.eResultType.ARENA,
             outcome.HasSurvivors,
-            isRetreat: false);
+            isRetreat: false));
+        if (arena.Tier > tier)
+        {
+            manager.facade.SendMessageCommand(NotiConst.PLAYER_TIER_UP, new PlayerTierUp(tier, arena.Tier));
+            ClientTracker.Send(new ArenaLevelUpTracker { arena_level = tier, battle_score = score });
+        }
     }
 
     private static BattleEndCommand Result(

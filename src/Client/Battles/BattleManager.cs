@@ -61,10 +61,13 @@ public sealed class BattleManager : Manager
 
     /// <summary>Prepares a battle that was played before. While one is running, nothing happens.</summary>
     /// <exception cref="ArgumentException">The record cannot be played.</exception>
-    public void Replay(BattleLog record, BattleService.eGameplayMode mode = BattleService.eGameplayMode.DUEL_SWITCH)
+    public void Replay(BattleLog record)
     {
         if (!InBattle)
         {
+            BattleService.eGameplayMode mode = record.Model == BattleGame.BattleMode.BOSS_FIGHT
+                ? BattleService.eGameplayMode.RAID
+                : BattleService.eGameplayMode.DUEL_SWITCH;
             Prepare(null, BattleServiceMode.REPLAY, record, BattleService.eVirtualMode.AUTO_TEST, mode);
         }
     }
@@ -77,16 +80,19 @@ public sealed class BattleManager : Manager
             throw new InvalidOperationException("No battle has been prepared.");
         }
 
-        InBattle = true;
+        InBattle = Engine.Platform.Window.KeepsScreenAwake = true;
         Engine.Time.FixedStep = FixedStep;
         RegisterFixedUpdateScript();
-        SwitchTutorialScene(GameplayBusGameplayState_Scene.eSubScene.NULL);
+        if (!VirtualMatch.MuteVisual)
+        {
+            SwitchTutorialScene(GameplayBusGameplayState_Scene.eSubScene.NULL);
+        }
     }
 
     /// <summary>Stops the battle. Its teams and its record stay readable until the next one.</summary>
     public void EndBattle()
     {
-        InBattle = false;
+        InBattle = Engine.Platform.Window.KeepsScreenAwake = false;
         Timer.Reset();
     }
 
@@ -167,9 +173,15 @@ public sealed class BattleManager : Manager
             VirtualMatch.LaunchNextTest();
         }
 
+        if (!InBattle)
+        {
+            return;
+        }
+
+        // A replay keeps the pace of its record, cut to four decimals.
         BattleMatch.Rule? rule = CurrentMatch?.GetRule();
-        float step = rule?.updateTimeStep ?? BattleService.FrameTime;
-        if (!InBattle || (fixedUpdateTimeCount += Engine.Time.FixedStep) < step)
+        float step = rule?.updateTimeStep ?? 10000 / Service!.Log.FPS / 10000f;
+        if ((fixedUpdateTimeCount += Engine.Time.FixedStep) < step)
         {
             return;
         }

@@ -7,7 +7,6 @@ internal sealed class BattleSubService_MVCManager(IBattleService service, Battle
     : BattleSubServiceBase(service, eServiceName.MVCManager)
 {
     private readonly Dictionary<BattleSharkSkill, BattleSkillCommandContent.eSkillCmdType> skillStates = [];
-    private eSubScene scene;
     private bool haveSharksChanged;
 
     /// <remarks>Lessons look at the sharks again after every frame that has changed them.</remarks>
@@ -23,10 +22,9 @@ internal sealed class BattleSubService_MVCManager(IBattleService service, Battle
     public override void OnBattleMVCCommandTriggered(BattleCommand command)
     {
         manager.SendMVCCommand(command);
-        if (SceneOf(command) is { } next && next != scene)
+        if (SceneOf(command) is { } scene)
         {
-            scene = next;
-            manager.SwitchTutorialScene(next);
+            manager.SwitchTutorialScene(scene);
         }
 
         if (command is BattleSkillCommand { Content: { Skill: { } skill, Type: var state } }
@@ -52,11 +50,8 @@ internal sealed class BattleSubService_MVCManager(IBattleService service, Battle
                 break;
             case BattleServiceCommand_ON_BATTLE_END end:
                 manager.EndBattle();
-                if (BattleEnd.Settle(Service, manager, BattleOutcome.Of(Service, end.CollectedRewardBubbles)) is { } result)
-                {
-                    Tell(result);
-                }
-                else if (Service.VirtualMode == BattleService.eVirtualMode.AUTO_TEST)
+                BattleEnd.OnBattleEnd(Service, manager, BattleOutcome.Of(Service, end.CollectedRewardBubbles), Tell);
+                if (Service is { VirtualMode: BattleService.eVirtualMode.AUTO_TEST, ServiceMode: BattleServiceMode.RECORD })
                 {
                     manager.ContinueTests();
                 }

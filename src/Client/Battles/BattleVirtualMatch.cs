@@ -26,12 +26,6 @@ public sealed class BattleVirtualMatch(BattleManager manager)
     /// <summary>Which battle of the settings, or which row of the test tables.</summary>
     public int VirtualIndex { get; set; }
 
-    /// <summary>Seconds between two steps.</summary>
-    public float UpdateTimeStep { get; set; } = BattleService.FrameTime;
-
-    /// <summary>So many steps are taken at a time.</summary>
-    public int UpdateSpeedFactor { get; set; } = 1;
-
     /// <summary>Fights without a scene, as fast as it can.</summary>
     public bool MuteVisual { get; set; }
 
@@ -74,6 +68,7 @@ public sealed class BattleVirtualMatch(BattleManager manager)
             return false;
         }
 
+        Engine.Log.Debug(record.ToJson());
         try
         {
             manager.Replay(record);
@@ -84,18 +79,19 @@ public sealed class BattleVirtualMatch(BattleManager manager)
             return false;
         }
 
-        Show(BattleService.eGameplayMode.DUEL_SWITCH);
+        Show(manager.Service!.GameplayMode);
         return true;
     }
 
-    /// <summary>Goes on with a series of automatic tests, as long as there are battles.</summary>
+    /// <summary>Goes on with automatic tests: a series as long as it has battles, a single battle again and again.</summary>
     internal void LaunchNextTest()
     {
         if (ReplayModel is eReplayModel.BATTLE_CONFIG_ALL or eReplayModel.INPUT_CSV_ALL)
         {
             VirtualIndex++;
-            LaunchVirtualMatch(BattleService.eVirtualMode.AUTO_TEST);
         }
+
+        LaunchVirtualMatch(BattleService.eVirtualMode.AUTO_TEST);
     }
 
     private bool Launch(
@@ -117,10 +113,7 @@ public sealed class BattleVirtualMatch(BattleManager manager)
             new BattleMatch.Rule
             {
                 isAIAvailable = isAIAvailable,
-                AIReactionOffset = data.AIReactionOffset,
                 SkillChargeFactor = skillChargeFactor,
-                updateTimeStep = UpdateTimeStep,
-                updateSpeedFactor = UpdateSpeedFactor,
             },
             new ArenaPlayer(DataManager.ProfileId ?? "", DataManager.ProfileName ?? "")
             {
@@ -130,8 +123,6 @@ public sealed class BattleVirtualMatch(BattleManager manager)
         {
             GameplayModel = gameplay,
             LevelId = data.LevelId,
-            PlayerSharkPatches = data.PlayerTeam.ConvertAll(static shark => shark.Patch),
-            OpponentSharkPatches = data.OpponentTeam.ConvertAll(static shark => shark.Patch),
         });
         return true;
     }

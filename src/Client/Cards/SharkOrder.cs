@@ -33,7 +33,7 @@ public static class SharkOrder
     public static int ByLevel(FishData x, FishData y) => y.Level.CompareTo(x.Level);
 
     /// <summary>Free sharks first.</summary>
-    public static int ByBusy(FishData x, FishData y) => IsBusy(x).CompareTo(IsBusy(y));
+    public static int ByBusy(FishData x, FishData y) => x.IsBusy().CompareTo(y.IsBusy());
 
     /// <summary>Those that can still grow first.</summary>
     public static int ByMaxLevel(FishData x, FishData y) => x.IsMaxLevel.CompareTo(y.IsMaxLevel);
@@ -41,8 +41,6 @@ public static class SharkOrder
     /// <summary>Stronger first.</summary>
     public static int ByPower(FishData x, FishData y) =>
         FishDataHelper.ComputeMatchmakingPower(y).CompareTo(FishDataHelper.ComputeMatchmakingPower(x));
-
-    public static bool IsBusy(FishData fish) => DataManager.Fishes!.FishStateChecker.IsBusy(fish.Id, TimeUtil.ServerTime);
 
     private static int RankOf(FishData fish) => Array.IndexOf(Classes, fish.Breed.SharkClass) is >= 0 and var rank ? rank : Classes.Length;
 }

@@ -29,7 +29,7 @@ public sealed class ChooseSharkPanel : PopupUIPanel
 
     private void Init(FishData? wanted)
     {
-        ILookup<bool, FishData> byBusy = param.allFishes.ToLookup(SharkOrder.IsBusy);
+        ILookup<bool, FishData> byBusy = param.allFishes.ToLookup(FishDataExtensionsGameplay.IsBusy);
         FishData? chosen = byBusy[false].FirstOrDefault(fish => fish.Id == wanted?.Id);
         sharkList.InitSharks(new([.. byBusy[false]], [.. byBusy[true]], selectedFish: chosen));
         OnSharkSelected(chosen);
@@ -44,7 +44,7 @@ public sealed class ChooseSharkPanel : PopupUIPanel
     /// <summary>A shark that is free now moves up to the others, and is the chosen one.</summary>
     private void OnBusySharkSelected(FishData fish)
     {
-        if (!SharkOrder.IsBusy(fish))
+        if (!fish.IsBusy())
         {
             Init(fish);
             return;

@@ -42,6 +42,8 @@ public abstract class FishActivity(FishActivityTexts texts)
     /// <summary>Null when the shark is not at it.</summary>
     public abstract FishActivityData? GetActivityData(string fishId);
 
+    public abstract Notification.Type GetNotificationStyle();
+
     public abstract string GetActivityIcon(string fishId);
 
     /// <summary>Pays for the shark to be free at once.</summary>

@@ -32,5 +32,7 @@ public sealed class FishActivityBreeding()
             DataManager.GameConfigCollection, DataManager.PlayerData!, fishId, TimeUtil.ServerTime),
     });
 
+    public override Notification.Type GetNotificationStyle() => Notification.Type.SkipBreeding;
+
     public override string GetActivityIcon(string fishId) => "heart";
 }

@@ -1,4 +1,3 @@
-using Dorvane.BaseGame.Core.Utils;
 using ZOLT.Client;
 
 namespace ZOLT;
@@ -8,14 +7,8 @@ namespace ZOLT;
 public sealed class FishActivityManager : Manager
 {
     /// <summary>Null for a shark that is free or not the player's.</summary>
-    public static FishActivity? CreateActivity(string fishId)
-    {
-        FishDatasProxy fishes = DataManager.Fishes!;
-        long now = TimeUtil.ServerTime;
-        return fishes.Get(fishId) is not null && fishes.FishStateChecker.IsBusy(fishId, now)
-            ? FishActivity.Of(fishes.FishStateChecker.CurrentActivity(fishId, now))
-            : null;
-    }
+    public static FishActivity? CreateActivity(string fishId) =>
+        DataManager.Fishes!.Get(fishId) is { } fish && fish.IsBusy() ? FishActivity.Of(fish.CurrentActivity()) : null;
 
     public FishActivityData? GetActivityData(string fishId) => CreateActivity(fishId)?.GetActivityData(fishId);
 
@@ -35,13 +28,13 @@ public sealed class FishActivityManager : Manager
 
         if (!data.CanSkip)
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, activity.GetActivityCannotSkipDescription());
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, activity.GetActivityDescription());
             return;
         }
 
         PageManager?.PopUpPage(PageEnum.BASIC_SKIP_TIME, single: true, arg: new SkipTimePanelParam(
-            title ?? LumentaLocalization.TryGet("SHARK_BUSY_TITLE"),
-            content ?? data.Description,
+            string.IsNullOrEmpty(title) ? LumentaLocalization.TryGet("SHARK_BUSY_TITLE") : title,
+            string.IsNullOrEmpty(content) ? data.Description : content,
             data,
             () => SkipActivity(fishId, callback)));
     }

@@ -21,6 +21,8 @@ public sealed class FishActivityMapEvent()
     public override bool Skip(string fishId) =>
         Find(fishId) is { } idle && idle.IsJoined() && !idle.IsFishFreed() && MapEventActionHelper.RunFinishIdleEventAction(idle.InstanceId);
 
+    public override Notification.Type GetNotificationStyle() => Notification.Type.SkipMapEvent;
+
     public override string GetActivityIcon(string fishId) => "map";
 
     public static MapEventInstanceIdleEvent? Find(string fishId) =>

@@ -6,7 +6,7 @@ namespace ZOLT;
 
 /// <summary>The shark learns a skill in a training room, and stays there until the player fetches it.</summary>
 public sealed class FishActivityTraining()
-    : FishActivity(new("SHARK_IS_TRAINING", "TRAINING_FINISH", "SHARK_BUSY_TRAINING", "WAITING_TRAIN_START"))
+    : FishActivity(new("TRAINING_FINISH", "TRAINING_FINISH", "SHARK_BUSY_TRAINING", "WAITING_TRAIN_START"))
 {
     public override FishActivityData? GetActivityData(string fishId) =>
         DataManager.TrainingStatuses!.GetByFishId(fishId) is { trainData: { } training } status
@@ -19,6 +19,8 @@ public sealed class FishActivityTraining()
                 () => SkipTrainingSharkHelper.GetCost(
                     SkipOf(status), DataManager.GameConfigCollection, DataManager.PlayerData!, TimeUtil.ServerTime))
             : null;
+
+    public override Notification.Type GetNotificationStyle() => Notification.Type.SkipTraining;
 
     public override string GetActivityIcon(string fishId) =>
         DataManager.TrainingStatuses!.GetByFishId(fishId)?.GetState(TimeUtil.ServerTime) == TrainingStatus.eState.FINISH ? "tick" : "clock";

@@ -27,12 +27,6 @@ public sealed class OfflineStart : DataAsset
 
     public int VirtualConfigIndex { get; set; }
 
-    /// <summary>Seconds between two steps of a virtual battle.</summary>
-    public float VirtualUpdateTimeStep { get; set; } = 0.02f;
-
-    /// <summary>So many steps are taken at a time.</summary>
-    public int VirtualSpeedFactor { get; set; } = 1;
-
     /// <summary>Fights without a scene.</summary>
     public bool VirtualMuteVisual { get; set; }
 
@@ -49,7 +43,6 @@ public sealed class OfflineStart : DataAsset
             case eGameModel.VIRTUAL_BATTLE:
                 match.ReplayModel = VirtualReplayModel;
                 match.VirtualIndex = VirtualConfigIndex;
-                (match.UpdateTimeStep, match.UpdateSpeedFactor) = (VirtualUpdateTimeStep, VirtualSpeedFactor);
                 return match.LaunchVirtualMatch(VirtualInputModel);
             case eGameModel.BATTLE_RECORD_REPLAY:
                 return match.LaunchBattleRecord(RecordLogFile);

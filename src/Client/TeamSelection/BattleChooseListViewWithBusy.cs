@@ -9,12 +9,8 @@ public class BattleChooseListViewWithBusy : BattleChooseListView
     private const int BusyGroup = 1;
 
     /// <summary>Parts sharks into those that are free and those that are not; both keep their order.</summary>
-    public static List<List<FishData>> Split(List<FishData> sharks)
-    {
-        long now = TimeUtil.ServerTime;
-        FishStateChecker checker = DataManager.Fishes!.FishStateChecker;
-        return [sharks.FindAll(fish => !checker.IsBusy(fish.Id, now)), sharks.FindAll(fish => checker.IsBusy(fish.Id, now))];
-    }
+    public static List<List<FishData>> Split(List<FishData> sharks) =>
+        [sharks.FindAll(static fish => !fish.IsBusy()), sharks.FindAll(static fish => fish.IsBusy())];
 
     protected override SharkListData CreateGroup(int groupId, List<FishData> group)
     {

@@ -7,9 +7,6 @@ public sealed class TrainingComparer : IComparer<FishData>
 {
     public static bool CanTrain(FishData fish) => TrainingHelper.CanTrain(DataManager.GameConfigCollection, DataManager.PlayerData!, fish);
 
-    /// <summary>Only another training keeps a shark from training.</summary>
-    public static bool IsBusy(FishData fish) => DataManager.TrainingStatuses!.GetByFishId(fish.Id) is not null;
-
     public int Compare(FishData? x, FishData? y) => x is null || y is null ? (x is null).CompareTo(y is null) : SharkOrder.First(
-        [CanTrain(y).CompareTo(CanTrain(x)), IsBusy(x).CompareTo(IsBusy(y)), new SharkComparer().Compare(x, y)]);
+        [CanTrain(y).CompareTo(CanTrain(x)), x.IsBusy().CompareTo(y.IsBusy()), new SharkComparer().Compare(x, y)]);
 }

@@ -43,6 +43,8 @@ internal sealed class DesktopWindow : IWindow, IDisposable
 
     public bool CloseRequested { get; private set; }
 
+    public bool KeepsScreenAwake { get; set; }
+
     public string Clipboard
     {
         get => Raylib.GetClipboardText_();
@@ -53,6 +55,10 @@ internal sealed class DesktopWindow : IWindow, IDisposable
     public void Poll()
     {
         Raylib.PollInputEvents();
+        if (KeepsScreenAwake)
+        {
+            ScreenSaver.Postpone();
+        }
 
         // The library tells of the wish to close only once.
         CloseRequested |= Raylib.WindowShouldClose();

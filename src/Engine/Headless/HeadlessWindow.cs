@@ -14,5 +14,7 @@ public sealed class HeadlessWindow : IWindow
 
     public bool CloseRequested { get; set; }
 
+    public bool KeepsScreenAwake { get; set; }
+
     public string Clipboard { get; set; } = "";
 }

@@ -18,6 +18,9 @@ public interface IWindow
 
     bool CloseRequested { get; }
 
+    /// <summary>The screen does not go to sleep, however long the player only watches.</summary>
+    bool KeepsScreenAwake { get; set; }
+
     /// <summary>The text that the player has copied; empty when there is none.</summary>
     string Clipboard { get; set; }
 }

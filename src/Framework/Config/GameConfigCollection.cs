@@ -135,10 +135,12 @@ public sealed class GameConfigCollection : SerializableDataBase
         [.. configDict.Select(table => new GameConfigSignature { Key = table.Key, Signature = table.Value.GetSignature() })];
 
     /// <summary>All tables that may leave the server.</summary>
+    internal IEnumerable<KeyValuePair<string, GameConfigBase>> PublicTables => configDict.Where(static table => table.Value is not IGameConfigServerOnly);
+
+    /// <inheritdoc cref="PublicTables"/>
     public List<GameConfigDTO> GetGameConfigDTOArray() =>
     [
-        .. from table in configDict
-           where table.Value is not IGameConfigServerOnly
+        .. from table in PublicTables
            select new GameConfigDTO { Key = table.Key, GameConfig = table.Value, Signature = table.Value.GetSignature() },
     ];
 

@@ -24,15 +24,16 @@ public sealed class GameConfigCollectionAllIndex
     public GameConfigCollectionAllIndexGame? Game { get; init; }
 
     /// <summary>Packs a collection into a document that serves the given config groups.</summary>
+    /// <remarks>Nothing is signed: a game without a server has no key.</remarks>
     public static GameConfigCollectionAllIndex Of(GameConfigCollection collection, IEnumerable<string> groups)
     {
         List<GameConfigCollectionAllIndexConfigItem> tables =
         [
-            .. collection.GetJsonRepresentation().Select(table => new GameConfigCollectionAllIndexConfigItem
+            .. collection.PublicTables.Select(table => new GameConfigCollectionAllIndexConfigItem
             {
                 Key = table.Key,
                 RefKey = table.Key,
-                JsonOutput = table.JsonObject,
+                JsonOutput = table.Value.ToJObject(),
             }),
         ];
         return new GameConfigCollectionAllIndex

@@ -48,6 +48,17 @@ public static class GameAssemblies
             .Where(type => type.IsClass && !type.ContainsGenericParameters)
             .OrderBy(type => type.FullName, StringComparer.Ordinal);
 
+    /// <summary>A class of any loaded assembly by its full name, or else by its simple name; the first hit wins.</summary>
+    /// <remarks>For tools. Names from files and requests never come here: they go through a registry.</remarks>
+    public static Type? FindTypeInCurrentDomain(string className)
+    {
+        Assembly[] loaded = AppDomain.CurrentDomain.GetAssemblies();
+        return Type.GetType(className)
+            ?? Assembly.GetEntryAssembly()?.GetType(className)
+            ?? loaded.Select(assembly => assembly.GetType(className)).FirstOrDefault(type => type is not null)
+            ?? loaded.SelectMany(assembly => assembly.GetTypes()).FirstOrDefault(type => type.Name == className);
+    }
+
     private static Assembly? Find(string name)
     {
         try

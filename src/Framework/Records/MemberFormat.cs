@@ -55,8 +55,12 @@ internal sealed class SingleFormat<T>(GameDataClassField field, ValueFormat<T> v
 {
     public override void Write(JsonTextOutput text, SerializableDataBase record)
     {
-        text.QuotedName(QuotedKey);
-        value.Write(text, Get(record));
+        T? held = Get(record);
+        if (!Declaration.OmitDefault || !EqualityComparer<T>.Default.Equals(held, default))
+        {
+            text.QuotedName(QuotedKey);
+            value.Write(text, held);
+        }
     }
 
     public override void Read(JsonTextInput text, SerializableDataBase record) =>

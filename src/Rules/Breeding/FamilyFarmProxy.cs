@@ -209,17 +209,12 @@ public sealed class FamilyFarmProxy : RecordProxy<FamilyFarm>
     /// <summary>Gives everything that the areas keep, twice after a video.</summary>
     public void CollectTempStoredProduct(HandlerContext context, bool ads)
     {
-        ItemFactory items = GameConfigCollection.GetItemFactory();
         foreach (FamilyAreaData area in Record.areas)
         {
-            foreach (ItemDesc product in area.products)
+            foreach ((Item product, string reason) in area.products.TakeKept(GameConfigCollection, ads))
             {
-                context.GiveHarvest(
-                    items.SpawnItem(product.id, ads ? product.amount * 2 : product.amount),
-                    ads ? "idle_reward_offline_ads" : "idle_reward_offline");
+                context.GiveHarvest(product, reason);
             }
-
-            area.products.Clear();
         }
     }
 

@@ -181,8 +181,13 @@ public static class GiveUpBreedingActionHandler
 {
     /// <remarks>Who waits for a borrowed shark withdraws the request and is paid back.</remarks>
     [ReplayActionCheck]
-    public static void Check(HandlerContext context, GiveUpBreeding action) =>
-        BreedingRooms.Require(context.PlayerData, action.breedingRoomId, BreedingState.CHOOSED);
+    public static void Check(HandlerContext context, GiveUpBreeding action)
+    {
+        if (context.PlayerData.GetBreedingStatuses().Find(action.breedingRoomId ?? "") is null or { state: BreedingState.NULL or BreedingState.WAITING_HELP })
+        {
+            throw new ValidationException($"the breeding of room {action.breedingRoomId} can not be given up");
+        }
+    }
 
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, GiveUpBreeding action)

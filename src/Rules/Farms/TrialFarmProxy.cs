@@ -188,6 +188,18 @@ public sealed class TrialFarmProxy : RecordProxy<TrialFarm>
         GetResources(sectionID).Keep(product.ItemId, product.Amount);
     }
 
+    /// <summary>Gives what all lands keep; twice as much after a video.</summary>
+    public void CollectTempStoredProduct(HandlerContext context, bool ads)
+    {
+        foreach (LandData land in Record.lands)
+        {
+            foreach ((Item product, string reason) in land.products.TakeKept(GameConfigCollection, ads))
+            {
+                PutProductIntoStorage(context, land.id, product, reason);
+            }
+        }
+    }
+
     /// <summary>Cuts the food that the lands keep to what their orders can make.</summary>
     public void FixStocks()
     {

@@ -44,6 +44,15 @@ public sealed class MapEventProxy : RecordProxy<MapEvent>
         }
     }
 
+    /// <summary>For a version that can't go on with the stories of an older one.</summary>
+    public void ClearEventsOnMigration()
+    {
+        Record.events.Clear();
+        Record.storyProgress.Clear();
+        Record.completedLiveMapEventList.Clear();
+        eventInstances.Clear();
+    }
+
     public List<MapEventInstance> GetAll() => eventInstances;
 
     public List<MapEventInstance> GetEvents(Predicate<MapEventInstance> condition) => eventInstances.FindAll(condition);
@@ -171,7 +180,7 @@ public sealed class MapEventProxy : RecordProxy<MapEvent>
             OnPlayerProgressionChanged(context.PlayerID, context.Random, context.ActionTime, context.Tessel);
         }
 
-        SendCompensateMail(context, unclaimed, ended);
+        MapEventCompensation.SendCompensateMail(context, unclaimed);
     }
 
     /// <summary>Puts the first event of a live story on the globe, in the place of whatever stood there.</summary>
@@ -184,7 +193,7 @@ public sealed class MapEventProxy : RecordProxy<MapEvent>
 
         if (newEvent.Point is { } point && GetByPoint(point) is { } standing)
         {
-            SendCompensateMail(context, standing.UnclaimedRewards(), standing);
+            MapEventCompensation.SendCompensateMail(context, standing.UnclaimedRewards());
             OnEventDeleted(standing, context);
         }
 
@@ -195,7 +204,7 @@ public sealed class MapEventProxy : RecordProxy<MapEvent>
     {
         if (GetByInstanceId(eventInstanceId) is { } expired)
         {
-            SendCompensateMail(context, expired.UnclaimedRewards(), expired);
+            MapEventCompensation.SendCompensateMail(context, expired.UnclaimedRewards());
             OnEventDeleted(expired, context);
         }
     }
@@ -324,20 +333,6 @@ public sealed class MapEventProxy : RecordProxy<MapEvent>
         if (last.IsLiveEventStory())
         {
             CompleteLiveEvent(last.LiveEventInstanceId, last.LiveEventPeriodId, story.story_id);
-        }
-    }
-
-    /// <summary>What a player has won and not taken is never lost with its event.</summary>
-    private void SendCompensateMail(HandlerContext context, List<ItemDesc> rewards, MapEventInstance source)
-    {
-        if (rewards.Count > 0)
-        {
-            DataOwner!.GetMailMessageData().Create(
-                context.PlayerID,
-                context.ActionTime,
-                MailMessageDataProxy.MailMessageType.MapEventCompensation,
-                rewards,
-                new Dictionary<string, string> { ["story_id"] = source.StoryId });
         }
     }
 }

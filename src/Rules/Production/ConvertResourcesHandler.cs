@@ -35,29 +35,21 @@ public static class ConvertResourcesActionHandler
     [ReplayActionCheck]
     public static void Check(HandlerContext context, ConvertResources action)
     {
-        GameConfigCollection configs = context.GameConfigCollection;
-        if (action.Items?.Exists(item => item.amount <= 0 || configs.GetItemConfig().Get(item.id)?.price is not [_, _, ..]) == true)
-        {
-            throw new ValidationException("ConvertResources Error : no amount, or an item that is not for sale");
-        }
-
-        if (ConvertResourcesHelper.ItemsOf(action, configs).Exists(item =>
-            ItemExchangeService.ComputeHCCost(item, configs, context.PlayerData).ItemId != ItemTypeConfig.Diamond))
-        {
-            throw new ConvertResourcesInvalidException();
-        }
-
-        if (!ConvertResourcesHelper.CanConvert(action, configs, context.PlayerData, context.CreateItemActionContext(null)))
+        if (!CanPay(context, action))
         {
             throw new InsufficientResourcesException();
         }
     }
 
-    /// <remarks>What was bought arrives even when the storage is full.</remarks>
+    /// <remarks>What was bought arrives even when the storage is full. Too few diamonds change nothing and end no session.</remarks>
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, ConvertResources action)
     {
-        Check(context, action);
+        if (!CanPay(context, action))
+        {
+            return;
+        }
+
         PlayerData player = context.PlayerData;
         ItemActionContext items = context.CreateItemActionContext(nameof(ConvertResources));
 
@@ -66,8 +58,8 @@ public static class ConvertResourcesActionHandler
             .ConvertAll(item => (item, ItemExchangeService.ComputeHCCost(item, context.GameConfigCollection, player)));
         foreach ((Item item, Item cost) in purchases)
         {
-            ItemCommandService.Consume(items, cost);
             player.GetStorage().GiveBeyondCapacity(() => RewardsProduceHelper.ProduceAndReturnSuccessItems(items, [item]));
+            ItemCommandService.Consume(items, cost);
             context.Tessel.NewSigmaGroupWaveBuilder()
                 .AddName("resource_currency_exchange")
                 .AddString("reason", action.reason)
@@ -80,5 +72,23 @@ public static class ConvertResourcesActionHandler
                 .AddNumber("item_holding", player.GetWallet().GetDiamonds())
                 .Build();
         }
+    }
+
+    /// <exception cref="ValidationException">Something is not for sale.</exception>
+    private static bool CanPay(HandlerContext context, ConvertResources action)
+    {
+        GameConfigCollection configs = context.GameConfigCollection;
+        if (action.Items?.Exists(item => item.amount <= 0 || configs.GetItemConfig().Get(item.id)?.price is not [_, _, ..]) == true)
+        {
+            throw new ValidationException("ConvertResources Error : no amount, or an item that is not for sale");
+        }
+
+        if (ConvertResourcesHelper.ItemsOf(action, configs).Exists(item =>
+            ItemExchangeService.ComputeHCCost(item, configs, context.PlayerData).ItemId != ItemTypeConfig.Diamond))
+        {
+            throw new ConvertResourcesInvalidException();
+        }
+
+        return ConvertResourcesHelper.CanConvert(action, configs, context.PlayerData, context.CreateItemActionContext(null));
     }
 }

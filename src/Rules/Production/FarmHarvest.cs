@@ -1,4 +1,5 @@
 using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Core.Config;
 
 namespace ZOLT;
 
@@ -78,4 +79,14 @@ public static class FarmHarvest
         generate_duration = ratePerSecond == 0 ? 0 : durationS * 1000,
         capacity = ratePerSecond == 0 ? 0 : (long)(ratePerSecond * durationS),
     };
+
+    /// <summary>Empties what a farm has kept while the player was away; a video doubles it.</summary>
+    public static List<(Item Product, string Reason)> TakeKept(this List<ItemDesc> kept, GameConfigCollection configs, bool ads)
+    {
+        List<(Item, string)> taken = kept.ConvertAll(product => (
+            configs.GetItemFactory().SpawnItem(product.id, ads ? product.amount * 2 : product.amount),
+            ads ? "idle_reward_offline_ads" : "idle_reward_offline"));
+        kept.Clear();
+        return taken;
+    }
 }

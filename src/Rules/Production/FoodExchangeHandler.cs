@@ -17,8 +17,7 @@ public static class FoodExchangeActionHandler
     [ReplayActionCheck]
     public static void Check(HandlerContext context, FoodExchange action)
     {
-        if (!FeatureUnlockSpecification.SatisfyBy(
-            context.GameConfigCollection, context.PlayerData, FeatureUnlockConfigItem.eFeature.FoodExchange))
+        if (!IsOpen(context))
         {
             throw new ValidationException("FoodExchange Error : the feature is not available.");
         }
@@ -35,9 +34,15 @@ public static class FoodExchangeActionHandler
         }
     }
 
+    /// <remarks>A closed market changes nothing and ends no session; who asks first hears no.</remarks>
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, FoodExchange action)
     {
+        if (!IsOpen(context))
+        {
+            return;
+        }
+
         Check(context, action);
         PlayerData player = context.PlayerData;
         ItemActionContext items = context.CreateItemActionContext(nameof(FoodExchange));
@@ -57,6 +62,9 @@ public static class FoodExchangeActionHandler
             .AddNumber("item_holding_exchange", player.GetStorage().GetItemAmount(action.targetID!))
             .Build();
     }
+
+    private static bool IsOpen(HandlerContext context) =>
+        FeatureUnlockSpecification.SatisfyBy(context.GameConfigCollection, context.PlayerData, FeatureUnlockConfigItem.eFeature.FoodExchange);
 
     private static bool IsNormalFood(HandlerContext context, string? itemId)
     {

@@ -34,8 +34,8 @@ public sealed class FoodFactoryCollectionProxy : RecordProxy<FoodFactoryCollecti
         return
         [
             .. GameConfigCollection.GetProduceConfig().GetByItemID(food)
-                .Select(row => buildings.GetWithLevelId(row.building_level_id)?.id)
-                .OfType<string>()
+                .Select(row => buildings.GetWithLevelId(row.building_level_id)?.id
+                    ?? throw new KeyNotFoundException($"No building has the level {row.building_level_id} that makes {food}."))
                 .Distinct(),
         ];
     }

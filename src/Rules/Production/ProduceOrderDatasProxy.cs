@@ -205,6 +205,9 @@ public sealed class ProduceOrderDatasProxy : RecordProxy<ProduceOrderDatas>
         Record.customizeConfigs.RemoveAll(row => row.building_level_id.Contains(TrialFarmMark, StringComparison.Ordinal));
     }
 
+    public void RemoveFoodFactroyOrdersOnMigration() => Record.orders.RemoveAll(order =>
+        GameConfigCollection.GetBuildingConfig().GetWithLevelId(order.configBuildingLevelId)?.type == (int)BuildingType.FACTORY);
+
     private Item Product(ProduceOrderData order, long amount) =>
         GameConfigCollection.GetItemFactory().SpawnItem(GetOrderItemID(order), amount);
 }

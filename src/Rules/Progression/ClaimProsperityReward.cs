@@ -33,14 +33,44 @@ public static class ClaimProsperityRewardActionHandler
         PlayerData player = context.PlayerData;
         ProsperityProgressProxy progress = player.GetProsperityProgress();
         List<Item> rewards = [];
-        if (progress.GetProsperity(action.prosperityValue) is LevelProsperity step)
+        switch (progress.GetProsperity(action.prosperityValue))
         {
-            rewards = PlayerLevelUpHelper.ApplyLevelUpChanges(
-                context.GameConfigCollection, player, context.CreateItemActionContext("ClaimPlayerLevelUpReward"), step.GetLevel());
+            case ExpProsperity step:
+                SendExpReward(context, step, rewards);
+                break;
+            case LevelProsperity step:
+                SendLevelReward(context, step, rewards);
+                break;
         }
 
         progress.UpdateProgress(action.prosperityValue);
         player.Save();
         return rewards;
+    }
+
+    public static void SendLevelReward(HandlerContext context, LevelProsperity levelProsperity, List<Item> rewards) =>
+        rewards.AddRange(PlayerLevelUpHelper.ApplyLevelUpChanges(
+            context.GameConfigCollection, context.PlayerData, context.CreateItemActionContext("ClaimPlayerLevelUpReward"), levelProsperity.GetLevel()));
+
+    public static void SendExpReward(HandlerContext context, ExpProsperity expProsperity, List<Item> rewards)
+    {
+        ItemActionContext items = context.CreateItemActionContext("ClaimExpReward");
+        foreach (Item reward in expProsperity.GetRewards().Select(context.GameConfigCollection.GetItemFactory().SpawnItem))
+        {
+            ItemCommandService.Produce(items, reward.ItemId, reward.Amount);
+            if (reward is ProduceBoostItem)
+            {
+                context.PlayerData.GetMilestoneQuest().UpdateQuestProgress(MilestoneQuestConfig.Type.PICK_PROSPERITY_FOOD_BONUS, null);
+            }
+
+            rewards.Add(reward);
+            context.Tessel.NewSigmaGroupWaveBuilder()
+                .AddName("prosperity_claim")
+                .AddNumber("prosperity_number", expProsperity.GetValue())
+                .AddNumber("building_id", (reward as ProduceBoostItem)?.BuildingID ?? "0")
+                .AddNumber("item_id", reward.ItemId)
+                .AddNumber("item_amount", reward.Amount)
+                .Build();
+        }
     }
 }

@@ -33,3 +33,11 @@ public sealed class LevelProsperity(GameConfigCollection gameConfigCollection, i
 
     public PlayerLevelUpRewardBreed GetBreedReward() => new(gameConfigCollection, level);
 }
+
+/// <summary>The step of one row of the table of prosperity rewards.</summary>
+public sealed class ExpProsperity(ProsperityRewardConfigItem row) : Prosperity
+{
+    public override int GetValue() => row.required_prosperity;
+
+    public List<ItemDesc> GetRewards() => row.rewards;
+}

@@ -13,17 +13,6 @@ public sealed class BreedCollectionProxy : RecordProxy<BreedCollections>
 
     private BreedRepository Breeds => GameConfigCollection.GetBreedRepository();
 
-    public override void OnMigration()
-    {
-        foreach (BreedCollection entry in Record.breedCollections)
-        {
-            if (entry.isUnlocked && string.IsNullOrEmpty(entry.unlockReason))
-            {
-                entry.unlockReason = BreedUnlockReason.OldVersion;
-            }
-        }
-    }
-
     public override void PostLoad(GameConfigCollection gameConfigCollection)
     {
         base.PostLoad(gameConfigCollection);
@@ -31,6 +20,10 @@ public sealed class BreedCollectionProxy : RecordProxy<BreedCollections>
         foreach (BreedCollection entry in Record.breedCollections)
         {
             byBreed.TryAdd(entry.breedId, entry);
+            if (entry.isUnlocked && string.IsNullOrEmpty(entry.unlockReason))
+            {
+                entry.unlockReason = BreedUnlockReason.OldVersion;
+            }
         }
 
         // The repository lists ordinary species before those of events. Those of events are never hidden.

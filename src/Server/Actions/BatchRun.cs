@@ -116,7 +116,9 @@ internal sealed class BatchRun(GameServices services, ReceivedBatch batch, Refus
         if (batch.IsOrdered && action is ReplayAction replay)
         {
             turn.World.SendBroadcastMessage = turn.Broadcast;
-            ServerTournaments.Note(turn, SessionWorld.Replay(services, turn.Player, turn.World, replay, turn.Time));
+            Dictionary<string, object> handlerValues = SessionWorld.Replay(services, turn.Player, turn.World, replay, turn.Time);
+            ServerTournaments.Note(turn, handlerValues);
+            CompensationMails.Send(turn, handlerValues);
             replayed.Add(item);
             if (services.Options.DriftWatch is not null)
             {

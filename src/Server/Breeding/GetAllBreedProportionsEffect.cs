@@ -8,3 +8,12 @@ internal sealed class GetAllBreedProportionsEffect : ActionEffect<GetAllBreedPro
     protected override object Run(ActionTurn turn, GetAllBreedProportions action) =>
         new GetBreedProportionDTO { BreedProportion = turn.Services.ComputerPlayers.GetOwnerShares(turn.Time) };
 }
+
+[Obsolete("for clients that still ask this way")]
+internal sealed class GetBreedProportionEffect : ActionEffect<GetBreedProportion>
+{
+    protected override object Run(ActionTurn turn, GetBreedProportion action) => new GetBreedProportionDTO
+    {
+        BreedProportion = turn.Services.ComputerPlayers.GetOwnerShares(turn.Time).IntersectBy(action.BreedIds ?? [], static share => share.Key).ToDictionary(),
+    };
+}

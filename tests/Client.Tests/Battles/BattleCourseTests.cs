@@ -142,6 +142,19 @@ public sealed class BattleCourseTests
         Assert.Equal(Enumerable.Range(1, deaths.Count), deaths.Order());
     }
 
+    /// <summary>Players name their sharks; those names stay on their machines.</summary>
+    [Fact]
+    public void ASkillsRecordNamesSpeciesAndNoShark()
+    {
+        List<BaseClientTrackerContent> records = [];
+        BattleLog log = Log([BattleGround.Shark("P0", Tank, 50, 1, 0, 0)], [BattleGround.Shark("O0", Tank, 50, 1, 0, 0)]);
+        (log.IsAIAvailable, log.SkillChargeFactor) = (true, 10);
+        BattleGround.Play(BattleGround.Create(log, observers: service => [new BattleSubService_Tracker(service, id => id[0] == 'P', records.Add)]));
+
+        ClientTracker_BATTLE_SKILL_TRIGGER skill = records.OfType<ClientTracker_BATTLE_SKILL_TRIGGER>().First(use => use.shark_skill_type == 0);
+        Assert.Equal((skill.breed, "O0", 1), (skill.shark_breed_off, skill.shark_uid_off, skill.is_opponent));
+    }
+
     private static BattleLog_Shark Shark(string id, int level) => BattleGround.Shark(id, Tank, level, 0, 0, 0);
 
     private static BattleLog Log(List<BattleLog_Shark> players, List<BattleLog_Shark> opponents) => new()

@@ -62,7 +62,7 @@ public sealed class BiteTests
         Assert.Equal(lab.Foe.MaxLife, lab.Foe.Life);
     }
 
-    /// <summary>Bosses have levels of their own, which say nothing beside those of sharks.</summary>
+    /// <summary>The level gap knows no exception for bosses, so the settings must allow for their low levels.</summary>
     [Fact]
     public void ABossFightIsAFight()
     {

@@ -34,10 +34,10 @@ public sealed class BreedingTests : ServedGame
         Restart();
         Open<BreedingInBreedPanel>();
         Assert.NotNull(Run.Find<SharkStageBreed>());
-        FishActivityManager activities = Run.Facade.GetManager<FishActivityManager>(ManagerName.FishActivityManager)!;
+        FishActivity activities = FishActivity.Of(FishData.Activity.BREED);
         string parent = DataManager.BreedingStatuses!.Find(Room)!.parents_uid[0];
         Assert.Equal(FishData.Activity.BREED, activities.GetActivityData(parent)!.Activity);
-        Assert.True(activities.SkipActivity(parent));
+        Assert.True(activities.Skip(parent));
         Assert.Null(activities.GetActivityData(parent));
         Run.RunUntil(() => Run.Find<BreedCongratulation>() is not null);
 
@@ -68,7 +68,7 @@ public sealed class BreedingTests : ServedGame
         Open<BreedCircle>().ok.Trigger();
         AssertSessionLives();
         Restart();
-        Run.Facade.GetManager<FishActivityManager>(ManagerName.FishActivityManager)!.SkipActivity(DataManager.BreedingStatuses!.Find(Room)!.parents_uid[0]);
+        FishActivity.Of(FishData.Activity.BREED).Skip(DataManager.BreedingStatuses!.Find(Room)!.parents_uid[0]);
         int sharks = DataManager.Fishes!.GetAll().Count;
 
         Open<BreedCongratulation>().sellButton.Click();

@@ -88,7 +88,7 @@ public sealed class TrainingTests : ServedGame
         Await<SocialTrainSkipTime>().Leave();
         Assert.False(SharkRoams);
 
-        Assert.True(Run.Facade.GetManager<FishActivityManager>(ManagerName.FishActivityManager)!.SkipActivity(Shark.Id));
+        Assert.True(FishActivity.Of(FishData.Activity.TRAIN).Skip(Shark.Id));
         AssertSessionLives();
         Assert.True(SharkRoams);
         Assert.Null(Run.Find<SharkStageTrain>());

@@ -60,12 +60,13 @@ public sealed class MapEventTests
         battles.SetWinPoint(battles.MaxPoint);
         Assert.True(battles.CanClaim(T));
 
-        player.GetMapEvent().ContinueStoryLine(player.Action(), battles.InstanceId);
+        HandlerContext action = player.Action();
+        player.GetMapEvent().ContinueStoryLine(action, battles.InstanceId);
 
-        LocalPlayerMessage mail = Assert.Single(player.GetMailMessageData().GetAll());
+        List<Item> mail = Assert.Single(MapEventCompensation.MailsIn(action.SharedHandlerContext));
         Assert.Equal(
-            battles.GetRewardsInPoint(battles.MaxPoint)!.Concat(battles.StoryConfig.story_rewards).Select(item => (item.IdAsInt, item.amount)),
-            mail.attachedItems.Select(item => (item.ItemId, item.Amount)));
+            battles.GetRewardsInPoint(battles.MaxPoint)!.Concat(battles.StoryConfig.story_rewards).Select(item => (item.id, item.amount)),
+            mail.Select(item => (item.ItemId, item.Amount)));
     }
 
     private static MapEventInstance Start(PlayerData player, string storyId, MapEventPoint point)

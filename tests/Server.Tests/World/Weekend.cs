@@ -38,6 +38,15 @@ public sealed class Weekend
         Beat(bosses: 60);
         Assert.Equal(1, MyStatus().Index);
 
+        // The last boss's prize is left behind, and comes by mail when the event goes.
+        string fight = Beat(bosses: 1, claims: false);
+        List<ItemDesc> left = player.GetMapEvent().GetByInstanceId(fight)!.UnclaimedRewards();
+        client.Worker.RunAction(new ExpireLiveStory { eventInstanceId = fight });
+        Pass();
+        Pass();
+        PlayerMessage sentAfter = Assert.Single(mailbox.PendingPlayerMessages.Values, mail => mail.msgId!.StartsWith("compensation"));
+        Assert.Equal(left.Select(item => (item.IdAsInt, item.amount)), sentAfter.attachedItems!.Select(item => (item.ItemId, item.Amount)));
+
         running.Clock.Advance(2 * Day);
         for (int logins = 0; logins < 2; logins++)
         {
@@ -53,7 +62,7 @@ public sealed class Weekend
             client.Run(5);
         }
 
-        void Beat(int bosses)
+        string Beat(int bosses, bool claims = true)
         {
             string fight = player.GetMapEvent().GetWithCondition(running => running.IsTournamentStory())!.InstanceId;
             for (; bosses > 0; bosses--)
@@ -66,9 +75,15 @@ public sealed class Weekend
                     opponent = new ArenaBoss(),
                 })!;
                 client.Worker.RunAction(new FinishBattle { battleSession = game.BattleSession, winRoundCount = 1, battleEndOpponentLife = [0] });
-                client.Worker.RunAction(new ClaimProgressionReward { eventInstanceId = fight });
+                if (claims)
+                {
+                    client.Worker.RunAction(new ClaimProgressionReward { eventInstanceId = fight });
+                }
+
                 Pass();
             }
+
+            return fight;
         }
 
         TournamentPlayerStatus MyStatus()

@@ -32,7 +32,7 @@ public sealed class SharkCardBusyController : SharkCardComponentController
             return;
         }
 
-        bool isBusy = DataManager.Fishes!.Get(fish.Id) is not null && SharkOrder.IsBusy(fish);
+        bool isBusy = DataManager.Fishes!.Get(fish.Id) is not null && fish.IsBusy();
         Face.Mark = isBusy ? FishActivityManager?.GetActivityIcon(fish.Id) ?? "hourglass" : "";
         if (!isBusy)
         {

@@ -103,7 +103,7 @@ public sealed class SharkActivityListController : SharkListController
     private SharkCardData CreateCard(FishData fish) => new(fish)
     {
         AutoClickTrigger = false,
-        Enabled = () => !SharkOrder.IsBusy(fish),
+        Enabled = () => !fish.IsBusy(),
         Callback = _ => Select(fish),
         DisableCallback = _ => OnBusySharkSelected?.Invoke(fish),
     };

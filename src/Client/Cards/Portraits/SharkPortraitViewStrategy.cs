@@ -63,7 +63,7 @@ public sealed class SharkPortraitViewBreedingStrategy(FishData fishData) : Shark
 
     public override bool IsAdult() => fishData.IsAdult;
 
-    public override bool IsBusy() => SharkOrder.IsBusy(fishData);
+    public override bool IsBusy() => fishData.IsBusy();
 }
 
 /// <summary>A shark that may be fed.</summary>
@@ -84,7 +84,7 @@ public sealed class SharkPortraitViewPediaRecipeStrategy(Breed breed, FishData? 
 
     public override bool ShouldShowBabyObj() => fishData is { IsAdult: false };
 
-    public override bool IsBusy() => fishData is not null && SharkOrder.IsBusy(fishData);
+    public override bool IsBusy() => fishData is not null && fishData.IsBusy();
 }
 
 /// <summary>One of the player's sharks of a species.</summary>

@@ -77,7 +77,7 @@ public sealed class SocialTrainChooseShark : TrainingPage
     {
         List<FishData> adults = [.. DataManager.Fishes!.GetAll().Where(static fish => fish.IsAdult).Order(new TrainingComparer())];
         List<FishData> able = adults.FindAll(TrainingComparer.CanTrain);
-        List<FishData> available = able.FindAll(static fish => !TrainingComparer.IsBusy(fish));
+        List<FishData> available = able.FindAll(static fish => !fish.IsBusy());
         sharkList.InitSharks(new(available, [.. able.Except(available)], [.. adults.Except(able)], selectedFish: helper.Shark ?? available.FirstOrDefault()));
     }
 
@@ -96,7 +96,7 @@ public sealed class SocialTrainChooseShark : TrainingPage
 
     private void OnBusySharkSelected(FishData fish)
     {
-        if (TrainingComparer.IsBusy(fish))
+        if (fish.IsBusy())
         {
             FishActivityManager?.SkipActivityWithAlert(fish.Id, Refresh);
         }

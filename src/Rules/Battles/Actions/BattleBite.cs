@@ -68,11 +68,8 @@ internal sealed class BattleBite
         context.SendServiceCommand(new BattleServiceCommand_ON_FIGHT_LIFE_UPDATE());
     }
 
-    /// <remarks>The levels of bosses are on a scale of their own.</remarks>
     private static bool IsOverwhelming(BattleSharkData source, BattleSharkData target) =>
-        target.SharkClass != BattleSharkData.eSharkClass.SmallBoss
-        && source.SharkClass != BattleSharkData.eSharkClass.SmallBoss
-        && source.RawData.Level - target.RawData.Level > source.Settings.RollingDamageApplyLevelOffset;
+        source.RawData.Level - target.RawData.Level > source.Settings.RollingDamageApplyLevelOffset;
 
     private static bool Draws(BattleAction context, Func<float, bool> succeeds) => succeeds(context.Random(0, 100));
 

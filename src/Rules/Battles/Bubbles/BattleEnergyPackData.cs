@@ -12,6 +12,9 @@ public sealed class BattleEnergyPackData : DataAsset
     /// <inheritdoc cref="VisualAsset"/>
     public string PackIcon = "";
     public bool trailVFX = true;
+
+    /// <summary>Its share in <see cref="BattleEnergyPackFactoryConfig.GetPackData"/>; battles draw by the weights of their area.</summary>
+    public int weight;
     public string DescLocalization = "";
     public List<BattleSkillDataLocParamConfig> DescParams = [];
 

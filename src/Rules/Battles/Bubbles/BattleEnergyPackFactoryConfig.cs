@@ -8,6 +8,9 @@ public sealed class BattleEnergyPackFactoryConfig : DataAsset, IAuthoredCheck
     /// <summary>What a bubble without a reward needs to appear.</summary>
     public List<BattleActionTriggerConditionData> PackGenerateConditions = [];
 
+    /// <summary>The bubbles that views load ahead.</summary>
+    public List<BattleEnergyPackData> PackArr = [];
+
     /// <summary>Seconds for each bubble of the burst before a fight.</summary>
     public float GenerateSpeed;
 
@@ -29,6 +32,11 @@ public sealed class BattleEnergyPackFactoryConfig : DataAsset, IAuthoredCheck
     public float BattleEnergyPlayerPickupDuration = 4;
     public float BattleEnergyPackAutoPickupLaunchDelay = 1;
     public float BattleEnergyPackAutoPickupCloseDelay = 1;
+
+    public List<string> GetAllPackVisual() => PackArr.ConvertAll(static pack => pack.VisualAsset);
+
+    /// <param name="random">From 0 to 1.</param>
+    public BattleEnergyPackData? GetPackData(float random) => BattleBubbleSource.Pick(PackArr, static pack => pack.weight, random);
 
     public void Check(Action<string> report)
     {

@@ -1,3 +1,5 @@
+using Dorvane.BaseGame.Core.Log;
+
 namespace ZOLT;
 
 /// <summary>Makes bubbles appear in duels: a burst before each fight, some during it. The player taps them.</summary>
@@ -149,7 +151,7 @@ public sealed class BattleSubService_EnergyPack(IBattleService service) : Battle
 
         for (int losses = CountHealthLosses(); losses > 0; losses--)
         {
-            Show(source.Draw(isOpening: false, packs.Count, SharkOf(Battle.BattleGroup.PLAYER)));
+            GeneratePack(isOpening: false);
         }
 
         foreach (BattleEnergyPack pack in packs.FindAll(pack => !pack.Update(deltaTime)))
@@ -165,13 +167,25 @@ public sealed class BattleSubService_EnergyPack(IBattleService service) : Battle
         }
     }
 
-    /// <summary>A bubble that the day's limit holds back counts as made.</summary>
+    /// <summary>A bubble that the day's limit holds back counts as made; a draw without a bubble is due again in the next frame.</summary>
     private void GenerateUpTo(int count, bool isOpening)
     {
-        for (; generated < count; generated++)
+        for (int due = count - generated; due > 0; due--)
         {
-            Show(source.Draw(isOpening, packs.Count, SharkOf(Battle.BattleGroup.PLAYER)));
+            generated += GeneratePack(isOpening) ? 1 : 0;
         }
+    }
+
+    /// <returns>False when the pool named no bubble.</returns>
+    private bool GeneratePack(bool isOpening)
+    {
+        if (source.GetRandomPackId(isOpening) is not { } bubbleId)
+        {
+            return false;
+        }
+
+        Show(source.Make(bubbleId, packs.Count, SharkOf(Battle.BattleGroup.PLAYER)));
+        return true;
     }
 
     /// <summary>How many sharks have fallen below the highest mark since the last call, less those that came back above it.</summary>
@@ -203,6 +217,7 @@ public sealed class BattleSubService_EnergyPack(IBattleService service) : Battle
 
         if (packs.Find(pack => pack.InstanceId == packId) is not { } touched)
         {
+            ShareLog.Instance.Warn($"Click missing pack {packId}!!");
             return false;
         }
 
@@ -226,6 +241,7 @@ public sealed class BattleSubService_EnergyPack(IBattleService service) : Battle
 
         picked++;
         Remove(pack, shark, worked);
+        Service.Diary?.Print(ServiceName, $"Pack picked up! SO - {pack.SO.Name}");
     }
 
     private void Show(BattleEnergyPack? pack)
@@ -233,6 +249,7 @@ public sealed class BattleSubService_EnergyPack(IBattleService service) : Battle
         if (pack is not null)
         {
             packs.Add(pack);
+            Service.Diary?.Print(ServiceName, $"New Pack added! SO - {pack.SO.Name}");
             Service.SendMVCCommand(new BattleEnergyCommand(BattleEnergyCommand.eCmdType.PACK_ADD, pack));
         }
     }

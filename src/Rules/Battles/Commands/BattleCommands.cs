@@ -43,10 +43,9 @@ public sealed class BattleEndCommand(
 
     /// <summary>"win", "lose" or "draw".</summary>
     /// <remarks>Trials know no draw: who still has a shark has won.</remarks>
-    public string Result => resultType == eResultType.TRIAL ? (hasSurvivors ? "win" : "lose")
-        : playerWinRound == opponentWinRound ? "draw"
-        : playerWinRound > opponentWinRound ? "win"
-        : "lose";
+    public string Result => resultType == eResultType.TRIAL ? (hasSurvivors ? "win" : "lose") : ResultOf(playerWinRound, opponentWinRound);
+
+    internal static string ResultOf(int won, int lost) => won == lost ? "draw" : won > lost ? "win" : "lose";
 }
 
 /// <summary>A shark swims into the field.</summary>

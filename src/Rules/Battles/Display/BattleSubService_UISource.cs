@@ -13,6 +13,15 @@ public sealed class BattleSubService_UISource(IBattleService service) : BattleSu
             case BattleServiceCommand_ROUND_STATE_ENTER enter:
                 round.Enter(Service.CurrentRound()!, enter.State);
                 break;
+            case BattleServiceCommand_ACTION_LOCK_UPDATE locked:
+                round.LockActionTag(locked.Tag);
+                break;
+            case BattleServiceCommand_ACTION_UNLOCK_UPDATE unlocked:
+                round.UnlockActionTag(unlocked.Tag);
+                break;
+            case BattleServiceCommand_ON_BATTLE_END:
+                round.UnlockAll();
+                break;
             case BattleServiceCommand_ROUND_STATE_UPDATE update:
                 round.CurrentStateProgress = update.Progress;
                 break;

@@ -106,6 +106,8 @@ public readonly record struct BattleUIData_SHARK_SKILL_TRIGGERING(
 /// <summary>The round being played.</summary>
 public sealed class BattleUIData_ROUND
 {
+    private readonly HashSet<BattleActionData.eActionTag> lockedActionTags = [];
+
     public IBattleRound? Round { get; private set; }
 
     /// <summary>From 0.</summary>
@@ -115,6 +117,15 @@ public sealed class BattleUIData_ROUND
 
     /// <summary>0 to 1.</summary>
     public float CurrentStateProgress { get; internal set; }
+
+    /// <summary>The kinds of actions that stand still.</summary>
+    public IReadOnlySet<BattleActionData.eActionTag> LockedActionTags => lockedActionTags;
+
+    internal void LockActionTag(BattleActionData.eActionTag tag) => lockedActionTags.Add(tag);
+
+    internal void UnlockActionTag(BattleActionData.eActionTag tag) => lockedActionTags.Remove(tag);
+
+    internal void UnlockAll() => lockedActionTags.Clear();
 
     internal void Enter(IBattleRound round, BattleRoundState.eState state)
     {

@@ -5,6 +5,11 @@ public sealed class BattleSharkBehaviourFight
 {
     public eFightState FightState { get; private set; }
 
+    public BattleSharkCombatData? Combat { get; private set; }
+
+    /// <summary>What the shark has had to take since it last attacked.</summary>
+    public float SufferWeight { get; private set; }
+
     public enum eFightState
     {
         IDLE = 0,
@@ -13,7 +18,15 @@ public sealed class BattleSharkBehaviourFight
         SUFFER = 3,
     }
 
-    public void Attack() => FightState = eFightState.ATTACK_LAUNCH;
+    public void UpdateCombat(BattleSharkCombatData combat) => Combat = combat;
+
+    public void InitSufferWeight(float weight) => SufferWeight = weight;
+
+    public void Prepare() => FightState = eFightState.ATTACK_PREPARE;
+
+    public void Attack() => (FightState, SufferWeight) = (eFightState.ATTACK_LAUNCH, 0);
+
+    public void Suffer(float weight) => (FightState, SufferWeight) = (eFightState.SUFFER, SufferWeight + weight);
 
     public void Revoke() => FightState = eFightState.IDLE;
 }

@@ -25,6 +25,9 @@ public static class BattleAssetPaths
 
     public static BattleRhythmRules GetRhythmRules(this IBattleAssets assets) => assets.Need<BattleRhythmRules>(RhythmRules);
 
+    public static BattleSharkFightData GetFightData(this IBattleAssets assets, string visualId) =>
+        assets.Load<BattleSharkFightData>($"battle/fights/{visualId}") ?? new BattleSharkFightData();
+
     /// <summary>One level of a skill.</summary>
     public static BattleSharkSkillData GetSkillData(this IBattleAssets assets, string skillId) =>
         assets.Need<BattleSharkSkillData>($"battle/skills/{skillId}");

@@ -21,17 +21,22 @@ public sealed class BattleContent(IBattleAssets files, GameConfigCollection conf
         {
             if (!made.TryGetValue((typeof(T), path), out DataAsset? record) || record is { IsDead: true })
             {
-                made[(typeof(T), path)] = record = Make(typeof(T), path[(path.LastIndexOf('/') + 1)..]) ?? files.Load<T>(path);
+                made[(typeof(T), path)] = record =
+                    MakeSkills(typeof(T), path[(path.LastIndexOf('/') + 1)..]) ?? files.Load<T>(path) ?? MakeRhythms(typeof(T));
             }
 
             return (T?)record;
         }
     }
 
-    private DataAsset? Make(Type kind, string name) =>
+    private DataAsset? MakeSkills(Type kind, string name) =>
         kind == typeof(BattleSharkSkillData) ? MakeSkill(name)
         : kind == typeof(BattleSharkSkillDataList) ? MakeList(name)
-        : kind == typeof(BattleSharkFightAnimationCollection) ? files.GetRhythmRules().MakeDuels()
+        : null;
+
+    /// <summary>The rhythms of duels, and of every boss that has no file of its own.</summary>
+    private DataAsset? MakeRhythms(Type kind) =>
+        kind == typeof(BattleSharkFightAnimationCollection) ? files.GetRhythmRules().MakeDuels()
         : kind == typeof(RaidBossFightAnimationCollection) ? files.GetRhythmRules().MakeRaid()
         : null;
 

@@ -27,7 +27,7 @@ internal sealed class BattleSkillShow(BattleSharkSkill skill, IBattleService ser
             {
                 SwitchIn(round);
             }
-            else
+            else if (!shark.InBattleField)
             {
                 shark.MarkOpponent(round?.MembersInfo.GetInfo(shark.Group.Other()) as BattleSharkData);
                 isOpponentMarked = true;
@@ -68,7 +68,7 @@ internal sealed class BattleSkillShow(BattleSharkSkill skill, IBattleService ser
         tracking.UpdateDeltaLife(service.Data);
         service.SendMVCCommand(new BattleSkillTrackerCommand(tracking));
         service.SendMVCCommand(new BattleSkillTriggeredCommand());
-        if (isOpponentMarked)
+        if (isOpponentMarked && !shark.InBattleField)
         {
             shark.ClearOpponent();
         }

@@ -19,7 +19,7 @@ internal static class BattleSkillTracking
             OpponentEffectiveLife = (int)(foe?.EffectiveLife ?? 0),
             OffSharkBreed = inField is null ? ""
                 : service.GameplayMode == BattleService.eGameplayMode.RAID ? inField.StaticData.BreedId
-                : inField.StaticData.Name,
+                : BattleSharkTracks.BreedOf(service, inField),
             OffSharkUid = inField?.StaticData.Id ?? "",
             OffSharkLife = inField?.Life ?? 0,
             PlayerTeamDeltaLife = [.. service.Data.Members.Players.Select(member => member.Life)],

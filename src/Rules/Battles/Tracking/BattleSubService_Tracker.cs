@@ -30,8 +30,8 @@ public sealed class BattleSubService_Tracker(
             case BattleServiceCommand_ON_FIGHT_ATTACK_UPDATE attack:
                 DamageOf(attack.Attacker, attack.Victim).Duration += attack.DeltaTime;
                 break;
-            case BattleServiceCommand_ON_ROUND_END end when Service.GameplayMode != BattleService.eGameplayMode.RAID:
-                NoteLoser(end.Round);
+            case BattleServiceCommand_ON_ROUND_END when Service.GameplayMode != BattleService.eGameplayMode.RAID:
+                NoteLoser();
                 break;
             case BattleServiceCommand_ON_BATTLE_END:
                 Finish();
@@ -82,14 +82,12 @@ public sealed class BattleSubService_Tracker(
         return damage;
     }
 
-    private void NoteLoser(BattleRound round)
+    /// <summary>One shark a round, the player's first; it may have died on the bench.</summary>
+    private void NoteLoser()
     {
-        foreach (BattleSharkData shark in new[] { round.Members.Player, round.Members.Opponent })
+        if (Data.Members.All.FirstOrDefault(shark => shark.IsDead && !deadPool.ContainsKey(shark)) is { } loser)
         {
-            if (shark.IsDead)
-            {
-                deadPool.TryAdd(shark, Now);
-            }
+            deadPool.Add(loser, Now);
         }
     }
 

@@ -1,3 +1,5 @@
+using Dorvane.BaseGame.Core.Log;
+
 namespace ZOLT;
 
 /// <summary>One shark in one battle: its side, life, buffs and skills. Stats follow the buffs at once.</summary>
@@ -24,6 +26,7 @@ public sealed class BattleSharkData : BattleUnit, IBattleSharkDataInfo
         RawData = fightableUnit;
         Settings = settings;
         Patch = patch;
+        FightData = assets.GetFightData(fightableUnit.VisualId);
         SharkClass = Enum.Parse<eSharkClass>(fightableUnit.BattleTag, ignoreCase: true);
         baseStatus = Enum.GetValues<BattleWrapper.eStatus>().ToDictionary(
             status => status,
@@ -73,6 +76,8 @@ public sealed class BattleSharkData : BattleUnit, IBattleSharkDataInfo
     public BattleBuffSequence Buffs { get; } = new();
 
     public IReadOnlyList<IBattleBuffInfo> BuffsInfo => Buffs.Info;
+
+    public BattleSharkFightData FightData { get; }
 
     public BattleSharkBehaviourFight Fight { get; } = new();
 
@@ -127,7 +132,7 @@ public sealed class BattleSharkData : BattleUnit, IBattleSharkDataInfo
     public float Power => SkillPower + (int)(DPS * EffectiveLife / 100);
 
     public float FightAnimationSpeed =>
-        GetBuffsByTag(BattleBuffTag.eTag.ATTACK_SPEED).Aggregate(
+        FightData.FightAnimationSpeed * GetBuffsByTag(BattleBuffTag.eTag.ATTACK_SPEED).Aggregate(
             1f, (speed, buff) => speed * ((BattleAttackSpeedBuffData)buff.SO).MultiplyFactor);
 
     public float GetHitDuration() => HitSpeed / 1000f;
@@ -218,15 +223,10 @@ public sealed class BattleSharkData : BattleUnit, IBattleSharkDataInfo
     }
 
     /// <summary>Lets a shark on the bench aim a skill at a foe.</summary>
-    public void MarkOpponent(BattleSharkData? target)
-    {
-        if (!InBattleField)
-        {
-            Opponent = target;
-        }
-    }
+    public void MarkOpponent(BattleSharkData? target) =>
+        AimFromBench(target, "Mark Opponent only works when the shark is not in the battle field!");
 
-    public void ClearOpponent() => MarkOpponent(null);
+    public void ClearOpponent() => AimFromBench(null, "Clear Opponent only works when the shark is not in the battle field!");
 
     private static int BaseOf(IUnitFightable unit, BattleWrapper.eStatus status) => status switch
     {
@@ -241,6 +241,18 @@ public sealed class BattleSharkData : BattleUnit, IBattleSharkDataInfo
         BattleWrapper.eStatus.CriticalDamage => unit.CriticalDamage,
         _ => 0,
     };
+
+    private void AimFromBench(BattleSharkData? target, string refusal)
+    {
+        if (InBattleField)
+        {
+            ShareLog.Instance.Error(refusal);
+        }
+        else
+        {
+            Opponent = target;
+        }
+    }
 
     private void Reset(BattleBuffSequence.eClearType type)
     {

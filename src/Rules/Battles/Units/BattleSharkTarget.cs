@@ -1,4 +1,5 @@
 using Dorvane.BaseGame;
+using Dorvane.BaseGame.Core.Log;
 
 namespace ZOLT;
 
@@ -6,6 +7,8 @@ namespace ZOLT;
 [Authored]
 public sealed class BattleSharkTarget
 {
+    private const string MissingTarget = "Missing target!";
+
     public eTarget Type;
     public eSharkClassFilterModel SharkClassFilterModel;
     public BattleSharkData.eSharkClass SharkClassForFilter;
@@ -48,6 +51,7 @@ public sealed class BattleSharkTarget
     {
         if (trigger is null)
         {
+            ShareLog.Instance.Debug(Type == eTarget.SELF ? "null target!" : MissingTarget);
             return [];
         }
 
@@ -56,8 +60,8 @@ public sealed class BattleSharkTarget
         IEnumerable<BattleSharkData> candidates = Type switch
         {
             eTarget.SELF => [trigger],
-            eTarget.OPPONENT => foes.Where(shark => shark.InBattleField).Take(1),
-            eTarget.ALL_IN_LEVEL or eTarget.ALLY_IN_LEVEL => allies.Where(shark => shark.InBattleField).Take(1),
+            eTarget.OPPONENT => InField(foes),
+            eTarget.ALL_IN_LEVEL or eTarget.ALLY_IN_LEVEL => InField(allies),
             eTarget.ALLY => allies,
             eTarget.FOE => foes,
             eTarget.OPPONENT_LIFE_HIGH => ByLife(foes, high: true),
@@ -70,6 +74,17 @@ public sealed class BattleSharkTarget
             _ => [],
         };
         return [.. candidates.Where(Passes)];
+    }
+
+    private static IEnumerable<BattleSharkData> InField(IEnumerable<BattleSharkData> side)
+    {
+        if (side.FirstOrDefault(shark => shark.InBattleField) is { } found)
+        {
+            return [found];
+        }
+
+        ShareLog.Instance.Debug(MissingTarget);
+        return [];
     }
 
     /// <summary>The living shark with the most or the least life; the first of equal ones.</summary>

@@ -68,7 +68,7 @@ public sealed class LandMarkExplorationAreaElement : SerializableDataBase
     public List<LandMarkExplorationChestElement> chests { get; init; } = [];
 
     /// <summary>No built-in row has it: a server opens the areas.</summary>
-    [SerializableDataField("enable")]
+    [SerializableDataField("enable", OmitDefault = true)]
     public bool enable { get; init; }
 
     public bool IsEnable() => enable;

@@ -17,7 +17,8 @@ namespace ZOLT;
 /// <para>
 /// A path leads from a table's key through the fields as its JSON names them; <c>elements</c> is left out. Brackets
 /// choose rows of a list by the value of a field or by position, entries of a map by key, and all of them with
-/// <c>*</c>. What is listed must be there, so that a slip is found and not passed over.
+/// <c>*</c>. What is listed must be there, so that a slip is found and not passed over; only <c>:=</c> sets a field
+/// that the built-in rows leave out.
 /// </para>
 /// </remarks>
 public sealed class TablePatch

@@ -44,6 +44,11 @@ internal sealed partial class TablePatchLine
 
         foreach (Match step in steps)
         {
+            if (change == ":=" && step == steps[^1])
+            {
+                chosen.OfType<JObject>().ToList().ForEach(row => row.TryAdd(step.Groups["member"].Value, null));
+            }
+
             chosen = step.Groups["rows"].Success
                 ? Rows(chosen, step.Groups["field"].Value, step.Groups["rows"].Value)
                 : Field(chosen, step.Groups["member"].Value);
@@ -52,7 +57,7 @@ internal sealed partial class TablePatchLine
         chosen.ForEach(Change);
     }
 
-    [GeneratedRegex(@"^(?<path>(?<table>\w+)(?<steps>(\.\w+|\[[^\]\s]+\])+))\s+(?<change>=|\*=|\+=)\s+(?<value>.+)$")]
+    [GeneratedRegex(@"^(?<path>(?<table>\w+)(?<steps>(\.\w+|\[[^\]\s]+\])+))\s+(?<change>=|\*=|\+=|:=)\s+(?<value>.+)$")]
     private static partial Regex Line();
 
     [GeneratedRegex(@"\.(?<member>\w+)|\[((?<field>\w+)=)?(?<rows>[^\]]+)\]")]
@@ -99,6 +104,9 @@ internal sealed partial class TablePatchLine
             {
                 case ("+=", JTokenType.Array):
                     ((JArray)target).Add(JToken.Parse(value));
+                    break;
+                case (":=", _):
+                    target.Replace(JToken.Parse(value));
                     break;
                 case ("*=", JTokenType.Integer):
                     target.Replace(checked((long)target * long.Parse(value, CultureInfo.InvariantCulture)));

@@ -108,16 +108,10 @@ public static class CleanCompletedLiveStoryHandler
     {
     }
 
-    /// <remarks>While no live events have arrived at all, nobody can say which are gone.</remarks>
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, CleanCompletedLiveStory action)
     {
         LiveEventCollection liveEvents = context.GameWorld.LiveEventData;
-        if (liveEvents.Events.Count == 0)
-        {
-            return;
-        }
-
         MapEventProxy events = context.PlayerData.GetMapEvent();
         foreach (string? id in events.GetAllCompletedLiveEvents().Select(completed => completed.liveEventInstacneId).Distinct().ToArray())
         {

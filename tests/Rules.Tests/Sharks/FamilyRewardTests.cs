@@ -1,0 +1,28 @@
+using Dorvane.BaseGame.Core.Random;
+using Dorvane.BaseGame.Core.World;
+using ZOLT.GameAction;
+
+namespace ZOLT.Rules.Tests.Sharks;
+
+public sealed class FamilyRewardTests
+{
+    [Fact]
+    public void A_family_pays_once_and_only_when_it_is_complete()
+    {
+        PlayerData player = TestWorld.NewPlayer();
+        CollectSharkFamilyReward claim = new() { familyID = 1 };
+        FishDatasProxy fishes = player.GetFishes();
+        foreach (Breed member in TestWorld.Configs.GetBreedRepository().GetBreedsWithConditon<Breed>(breed => breed.FamilyID == claim.familyID))
+        {
+            player.Refuses<FamilyRewardInvalidException>(claim);
+            fishes.Add(fishes.SpawnNewShark(TestWorld.ProfileId, "", member.BreedId, 1, null), player.Context(new GLibcRandR(1)), null, null);
+        }
+
+        string before = RecordTexts.Of(player);
+        List<Item> paid = (List<Item>)player.Run(claim)!;
+
+        Assert.Equal(TestWorld.Configs.GetFamilyChestConfig().Get(claim.familyID)!.rewards.Select(item => item.id), paid.Select(item => item.ItemId));
+        Assert.NotEqual(before, RecordTexts.Of(player));
+        player.Refuses<FamilyRewardInvalidException>(claim);
+    }
+}
