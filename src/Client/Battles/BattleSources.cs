@@ -20,5 +20,7 @@ public static class BattleSources
     {
         public T? Load<T>(string path)
             where T : DataAsset => assets.Load<T>(path);
+
+        public bool Exists(string path) => assets.Exists(path);
     }
 }

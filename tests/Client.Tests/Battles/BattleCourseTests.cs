@@ -149,7 +149,9 @@ public sealed class BattleCourseTests
         List<BaseClientTrackerContent> records = [];
         BattleLog log = Log([BattleGround.Shark("P0", Tank, 50, 1, 0, 0)], [BattleGround.Shark("O0", Tank, 50, 1, 0, 0)]);
         (log.IsAIAvailable, log.SkillChargeFactor) = (true, 10);
-        BattleGround.Play(BattleGround.Create(log, observers: service => [new BattleSubService_Tracker(service, id => id[0] == 'P', records.Add)]));
+        BattleGround.Play(new BattleService(
+            BattleServiceMode.RECORD, log, BattleGround.Sources, BattleService.eVirtualMode.NULL, BattleService.eGameplayMode.DUEL_SWITCH,
+            service => [new BattleSubService_Tracker(service, id => id[0] == 'P', records.Add)]));
 
         ClientTracker_BATTLE_SKILL_TRIGGER skill = records.OfType<ClientTracker_BATTLE_SKILL_TRIGGER>().First(use => use.shark_skill_type == 0);
         Assert.Equal((skill.breed, "O0", 1), (skill.shark_breed_off, skill.shark_uid_off, skill.is_opponent));

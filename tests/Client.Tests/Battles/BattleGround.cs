@@ -126,6 +126,8 @@ internal static class BattleGround
     /// <summary>Reads for whatever thread a battle runs on; the content lets one in at a time.</summary>
     private sealed class Files(GameEngine engine) : IBattleAssets
     {
+        public bool Exists(string path) => engine.Assets.Exists(path);
+
         public T? Load<T>(string path)
             where T : DataAsset
         {

@@ -100,6 +100,8 @@ internal sealed class SkillLab
     /// <summary>Leaves the species without their own skills.</summary>
     private sealed class NoOwnSkills(IBattleAssets assets) : IBattleAssets
     {
+        public bool Exists(string path) => assets.Exists(path);
+
         public T? Load<T>(string path)
             where T : DataAsset => typeof(T) == typeof(BattleSharkSkillDataList)
             ? (T)(DataAsset)new BattleSharkSkillDataList()

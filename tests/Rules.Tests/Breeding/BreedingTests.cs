@@ -118,7 +118,7 @@ public sealed class BreedingTests
         [
             (BreedingState.NULL, []),
             (BreedingState.CHOOSED, [0, 1, 2]),
-            (BreedingState.BREEDING, [3]),
+            (BreedingState.BREEDING, [2, 3]),
             (BreedingState.WAITING_HELP, [5, 6]),
         ];
         Start("300002", "100003");

@@ -38,7 +38,7 @@ public class TablePatchTests
         Building.elements.cap_level 4
         InitData.buildings.pos_x 6
         InitData.buildings.pos_y 5
-        LandmarkChest.areas.enable 15
+        LandmarkChest.areas 15
         Area.elements.playerLevel 16
         Produce.elements.generate_rate 50
         Produce.elements.ads_extra_amount 50

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.World;
 using ZOLT.GameAction;
 
@@ -78,7 +79,10 @@ public sealed class ProductionActionTests
         ConvertResources purchase = new() { Items = [new ItemDesc(ClownFish, 1000), new ItemDesc("501021", 1000)] };
         long price = ConvertResourcesHelper.GetCosts(purchase, TestWorld.Configs, player)[0].Amount;
         ItemCommandService.Produce(player.Context(), ItemTypeConfig.Diamond, price - 1);
-        player.Refuses<InsufficientResourcesException>(purchase);
+        string before = RecordTexts.Of(player);
+        Assert.Throws<InsufficientResourcesException>(() => player.Run(purchase));
+        ActionHandlers.Instance.PreHandle(player.Action(), purchase); // who has not asked keeps the session
+        Assert.Equal(before, RecordTexts.Of(player));
 
         ItemCommandService.Produce(player.Context(), ItemTypeConfig.Diamond, 1);
         player.Run(purchase);

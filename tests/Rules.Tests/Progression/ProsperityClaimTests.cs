@@ -32,6 +32,6 @@ public sealed class ProsperityClaimTests
         ClaimProsperityRewardActionHandler.SendExpReward(
             player.Action(), new ExpProsperity(new() { required_prosperity = 70, rewards = [new(ItemTypeConfig.Diamond, 3)] }), paid);
 
-        Assert.Equal((diamonds + 3, 3), (player.GetWallet().GetDiamonds(), Assert.Single(paid).Amount));
+        Assert.Equal((diamonds + 3, 3L), ((long)player.GetWallet().GetDiamonds(), Assert.Single(paid).Amount));
     }
 }

@@ -9,4 +9,7 @@ public interface IBattleAssets
     /// <returns>Null when there is no such record.</returns>
     T? Load<T>(string path)
         where T : DataAsset;
+
+    /// <summary>Whether a record has a file. Who loads one that has none is told so in the log.</summary>
+    bool Exists(string path);
 }

@@ -21,22 +21,26 @@ public sealed class BattleContent(IBattleAssets files, GameConfigCollection conf
         {
             if (!made.TryGetValue((typeof(T), path), out DataAsset? record) || record is { IsDead: true })
             {
-                made[(typeof(T), path)] = record =
-                    MakeSkills(typeof(T), path[(path.LastIndexOf('/') + 1)..]) ?? files.Load<T>(path) ?? MakeRhythms(typeof(T));
+                made[(typeof(T), path)] = record = MakeSkills(typeof(T), path[(path.LastIndexOf('/') + 1)..])
+                    ?? (files.Exists(path) ? null : MakeUsual(typeof(T)))
+                    ?? files.Load<T>(path);
             }
 
             return (T?)record;
         }
     }
 
+    public bool Exists(string path) => files.Exists(path);
+
     private DataAsset? MakeSkills(Type kind, string name) =>
         kind == typeof(BattleSharkSkillData) ? MakeSkill(name)
         : kind == typeof(BattleSharkSkillDataList) ? MakeList(name)
         : null;
 
-    /// <summary>The rhythms of duels, and of every boss that has no file of its own.</summary>
-    private DataAsset? MakeRhythms(Type kind) =>
-        kind == typeof(BattleSharkFightAnimationCollection) ? files.GetRhythmRules().MakeDuels()
+    /// <summary>How duels, bosses and species fight that have no file of their own.</summary>
+    private DataAsset? MakeUsual(Type kind) =>
+        kind == typeof(BattleSharkFightData) ? new BattleSharkFightData()
+        : kind == typeof(BattleSharkFightAnimationCollection) ? files.GetRhythmRules().MakeDuels()
         : kind == typeof(RaidBossFightAnimationCollection) ? files.GetRhythmRules().MakeRaid()
         : null;
 
