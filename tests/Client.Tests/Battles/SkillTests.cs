@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Newtonsoft.Json.Linq;
+using Vantor;
 
 namespace ZOLT.Tests.Battles;
 
@@ -31,7 +32,9 @@ public sealed class SkillTests
     [Fact]
     public void EverySkillAndItsBuffsHaveTextsWhoseNumbersAreKnown()
     {
-        string file = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "content", "texts", "English.txt"));
+        using HeadlessGame game = new();
+        game.Engine.Assets.AddSource(KeptContent.OfGame);
+        string file = game.Engine.Assets.Load<TextAsset>("texts/English.txt")!.Text;
         Dictionary<string, string> texts = JObject.Parse(file)["keys"]!.ToDictionary(entry => (string)entry["k"]!, entry => (string)entry["v"]!);
         Report(_ => true, (id, faults) =>
         {

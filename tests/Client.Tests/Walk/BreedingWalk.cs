@@ -22,7 +22,7 @@ public sealed class BreedingWalk : PageWalk<BreedingWalk>
         Reached(BREED_CONGRATULATION, game =>
         {
             Breed(game);
-            game.Manager<FishActivityManager>(ManagerName.FishActivityManager).SkipActivity(DataManager.BreedingStatuses!.Find(Room)!.parents_uid[0]);
+            FishActivity.Of(FishData.Activity.BREED).Skip(DataManager.BreedingStatuses!.Find(Room)!.parents_uid[0]);
             BreedingRoomPages.Open(Room);
         }),
         PopUp(BREED_DREAM_COME_TRUE, game => game.Species),

@@ -25,7 +25,8 @@ public static class BattleAssetPaths
 
     public static BattleRhythmRules GetRhythmRules(this IBattleAssets assets) => assets.Need<BattleRhythmRules>(RhythmRules);
 
-    public static BattleSharkFightData GetFightData(this IBattleAssets assets, string visualId) => assets.Need<BattleSharkFightData>($"battle/fights/{visualId}");
+    public static BattleSharkFightData GetFightData(this IBattleAssets assets, string visualId) =>
+        assets.Need<BattleSharkFightData>($"battle/fights/{visualId}");
 
     /// <summary>One level of a skill.</summary>
     public static BattleSharkSkillData GetSkillData(this IBattleAssets assets, string skillId) =>
