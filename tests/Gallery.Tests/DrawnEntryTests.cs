@@ -5,15 +5,10 @@ namespace ZOLT.Gallery.Tests;
 
 public sealed class DrawnEntryTests
 {
-    [WindowFact]
-    public void EveryEntryIsDrawnWithoutFailures()
-    {
-        foreach (GalleryEntry entry in GalleryCatalog.Entries)
-        {
-            Picture picture = Draw(entry.Name);
-            Assert.True(picture.Pixels.Distinct().Take(50).Count() == 50, $"\"{entry.Name}\" shows next to nothing.");
-        }
-    }
+    [WindowTheory]
+    [MemberData(nameof(HeadlessEntryTests.Names), MemberType = typeof(HeadlessEntryTests))]
+    public void AnEntryIsDrawnWithoutFailures(string name) =>
+        Assert.True(Draw(name).Pixels.Distinct().Take(50).Count() == 50, "It shows next to nothing.");
 
     [WindowFact]
     public void TheBoxStandsUprightInTheSun()

@@ -4,7 +4,8 @@ namespace ZOLT.Gallery.Tests;
 
 public sealed class HeadlessEntryTests
 {
-    public static TheoryData<string> Names => [.. GalleryCatalog.Entries.Select(entry => entry.Name)];
+    /// <summary>Entries that play the whole game have a test project of their own.</summary>
+    public static TheoryData<string> Names => [.. GalleryCatalog.Entries.Where(static entry => entry is not PlayedGame).Select(static entry => entry.Name)];
 
     [Theory]
     [MemberData(nameof(Names))]

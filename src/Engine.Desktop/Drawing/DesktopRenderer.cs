@@ -15,7 +15,7 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
     private int pictures;
     private GpuTarget? windowToCopy;
 
-    internal DesktopRenderer(DesktopPlatform platform)
+    public DesktopRenderer(DesktopPlatform platform)
     {
         this.platform = platform;
         GrainId = Store.Get(Grain);

@@ -80,7 +80,7 @@ public sealed partial class TextTests : IDisposable
             missing.AddRange(text.Contains('{') || text.Contains("??!") ? [$"{skill.DescLocKey}: {text}"] : []);
         }
 
-        string source = Path.Combine(FindRoot(), "src", "Client");
+        string source = Path.Combine(Repository.Root, "src", "Client");
         foreach (string file in Directory.EnumerateFiles(source, "*.cs", SearchOption.AllDirectories))
         {
             Note(Path.GetRelativePath(source, file), NamedKey().Matches(File.ReadAllText(file)).Select(static m => m.Groups[1].Value)
@@ -115,17 +115,6 @@ public sealed partial class TextTests : IDisposable
         Assert.True(LumentaLocalization.HasKey(key));
         Assert.Equal(LumentaLocalization.TryGet(key, ("ERRORID", code)), ServerErrorMessage.GetErrorMsg(code));
         Assert.All(Enum.GetNames<ErrorCode>(), static name => Assert.True(LumentaLocalization.HasKey(name)));
-    }
-
-    private static string FindRoot()
-    {
-        string at = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(at, "ZOLT.slnx")))
-        {
-            at = Path.GetDirectoryName(at)!;
-        }
-
-        return at;
     }
 
     /// <summary>A key in quotes within one of the calls that look texts up.</summary>

@@ -8,7 +8,7 @@ internal static class Pupil
 {
     private const double HoldSeconds = 3;
 
-    /// <summary>How long the player looks at news.</summary>
+    /// <summary>How long the player looks at news. Whoever left sooner could walk away from a lesson that is about to come.</summary>
     private const int NewsFrames = 60;
 
     /// <summary>Does what the lesson of the moment shows, and tells which it was.</summary>
@@ -16,11 +16,13 @@ internal static class Pupil
     {
         TutorialRoot? page = null;
         Placement? place = null;
+        int framesWithoutLesson = 0;
         run.RunUntil(() =>
         {
             page = run.Engine.Objects.FindScript<TutorialRoot>();
             place = page is { IsValid: true } ? TouchablePart(page) : null;
-            if (page is null && run.Engine.Time.FrameCount % NewsFrames == 0)
+            framesWithoutLesson = page is null ? framesWithoutLesson + 1 : 0;
+            if (framesWithoutLesson > 0 && framesWithoutLesson % NewsFrames == 0)
             {
                 GoOn(run);
             }

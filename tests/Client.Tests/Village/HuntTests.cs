@@ -10,8 +10,8 @@ public sealed class HuntTests : ServedGame
     [Fact]
     public void ASubmarineSinksOnceAndItsDiverIsCaught()
     {
-        Begin();
-        Cheat("shark.add 300001 60");
+        // The first lesson would give a second shark, which may reach the diver first.
+        Enter("shark.add 300001 60");
         FrogmanAndSharkManager life = Run.Find<FrogmanAndSharkManager>()!;
         Run.RunUntil(() => life.m_SharkListinScene.Count == 1);
         SharkInScene shark = life.m_SharkListinScene[0];
@@ -31,6 +31,7 @@ public sealed class HuntTests : ServedGame
         diver.OnClick(default);
         Run.RunUntil(() => !diver.Alive());
         Assert.Equal(shark, diver.Killer);
+        Assert.Single(DataManager.Fishes!.GetAll());
         Assert.Null(shark.BalanceForMe);
         Assert.DoesNotContain(Run.Game.Entries, static entry => entry.Level >= LogLevel.Error);
     }

@@ -18,7 +18,7 @@ public sealed class FarmsWalk : PageWalk<FarmsWalk>
             Enter(game).unlockLevel.Click();
             game.Await<TrialFarmerAssignerPanel>().SceneObject.GetScriptInTree<SharkCardFace>()!.Click();
         }),
-        Reached(TRIAL_HARVEST, game =>
+        PopUp(TRIAL_HARVEST, game =>
         {
             foreach (TrialBattleSectionConfig section in game.Manager<TrialManager>(ManagerName.Trial).TrialBattleConfiguration.Sections.Take(3))
             {
@@ -27,11 +27,9 @@ public sealed class FarmsWalk : PageWalk<FarmsWalk>
 
             game.Restart();
             game.Quiet(3);
-            game.Cheat("food.clear");
-            game.Pass(3);
-            game.Run.Game.Platform.Clock.Advance(TimeSpan.SecondsPerDay);
-            game.Restart();
-            game.AwaitAmongNews(TRIAL_HARVEST);
+            game.Run.Frame(TimeSpan.SecondsPerHour);
+            game.Pages.ProduceManager!.CacheOfflineProduct();
+            return null;
         }),
         Reached(TRIAL_FOOD_RUSH_RAYCAST_BLOCKER, Rush) with { Stays = true },
         Reached(TRIAL_FOOD_RUSH_COUNT_DOWN, Rush) with { Stays = true },
@@ -41,11 +39,6 @@ public sealed class FarmsWalk : PageWalk<FarmsWalk>
             Rush(game);
             game.Pass(20);
         }),
-    ];
-
-    public override IEnumerable<string> Known =>
-    [
-        "TRIAL_HARVEST: does not open",
     ];
 
     private static TrialFarmEntryPanel Enter(WalkGame game)

@@ -2,7 +2,6 @@ using Dorvane.BaseGame;
 using Dorvane.BaseGame.Essential.Accounts;
 using Vantor;
 using ZOLT.OTA;
-using ZOLT.Server;
 
 namespace ZOLT.Gallery;
 
@@ -18,18 +17,21 @@ public abstract class PlayedGame : GalleryEntry
     /// <summary>The lessons go on; the entry finishes those that it doesn't want.</summary>
     protected virtual bool HasLessons => false;
 
-    /// <inheritdoc cref="ServerOptions.OpenedFeatures"/>
+    /// <inheritdoc cref="Server.ServerOptions.OpenedFeatures"/>
     protected virtual IReadOnlyList<string> OpenedFeatures => [];
 
     public sealed override void Open(GameEngine engine)
     {
         engine.Assets.Types.Add(typeof(AppFacade).Assembly);
         engine.Assets.AddSource(ContentFolder.OfGame());
-        engine.Part<AppConfig>().ServerSource = new PassingServer(OpenedFeatures);
+        engine.Part<AppConfig>().ServerSource = engine.Part<PassingServer>().Start(OpenedFeatures);
         engine.Part<AppConfig>().Data.ClientDebugOn = true;
         engine.Part<AppFacade>().AppGameManager.AddScript<Preparation>(script => script.Entry = this);
         engine.Scenes.Load(SceneSwitchManager.LoadingScene);
     }
+
+    /// <summary>Whether the player is prepared and the entry has begun to show what it is for.</summary>
+    public static bool HasShown(GameEngine engine) => engine.Part<AppFacade>().AppGameManager.GetScript<Preparation>() is { IsOver: true };
 
     /// <summary>Does what no command can.</summary>
     protected virtual void Prepare(AppFacade facade, GameActionManager actions)
@@ -43,6 +45,8 @@ public abstract class PlayedGame : GalleryEntry
     {
         [NotAuthored]
         public PlayedGame Entry { get; set; } = null!;
+
+        public bool IsOver { get; private set; }
 
         protected override void OnStart() => StartRoutine(Run());
 
@@ -66,34 +70,9 @@ public abstract class PlayedGame : GalleryEntry
             }
 
             Entry.Show(facade);
+            IsOver = true;
         }
 
         private bool IsInVillage() => SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE && LoadingPageManager.Of(Engine).Page is null;
-    }
-
-    /// <summary>A server whose data go with the system's temporary files.</summary>
-    private sealed class PassingServer(IReadOnlyList<string> openedFeatures) : IGameServerSource
-    {
-        private readonly Task<LocalServer> start = Task.Run(() => LocalServer.StartAsync(new ServerOptions
-        {
-            DataFolder = Directory.CreateTempSubdirectory("gallery").FullName,
-            IsDevelopment = true,
-            OpenedFeatures = openedFeatures,
-
-            // A process has one signature key, and the tests open every entry in theirs.
-            Keys = new ServerKeys("salt of the gallery", "device key of the gallery", "key of the tests"),
-        }));
-
-        public async Task<GameServers> FindAsync()
-        {
-            LocalServer server = await start;
-            return new GameServers
-            {
-                ServerAddress = server.Url,
-                RedirectionAddress = server.RedirectionUrl,
-                RequestSalt = server.Keys.RequestSalt,
-                DeviceIdKey = server.Keys.DeviceIdKey,
-            };
-        }
     }
 }

@@ -39,7 +39,9 @@ public sealed partial class WalkGame(bool isExtreme) : ServedGame
 
     public override async Task InitializeAsync()
     {
-        saved = await (isExtreme ? Extreme : Usual).Value;
+        // Both are needed soon, so they grow side by side.
+        (Task<SavedGame> usual, Task<SavedGame> extreme) = (Usual.Value, Extreme.Value);
+        saved = await (isExtreme ? extreme : usual);
         saved.Server.CopyTo(Folder);
         await base.InitializeAsync();
     }

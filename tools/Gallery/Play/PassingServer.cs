@@ -1,0 +1,53 @@
+using Vantor;
+using ZOLT.Server;
+
+namespace ZOLT.Gallery;
+
+/// <summary>A server that lives by its game's clock and ends with the game, leaving no data behind.</summary>
+public sealed class PassingServer(GameEngine engine) : IGameServerSource, IDisposable
+{
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("gallery");
+    private Task<LocalServer>? start;
+
+    /// <param name="openedFeatures">See <see cref="ServerOptions.OpenedFeatures"/>.</param>
+    public PassingServer Start(IReadOnlyList<string> openedFeatures)
+    {
+        ServerOptions options = new()
+        {
+            DataFolder = folder.FullName,
+            IsDevelopment = true,
+            OpenedFeatures = openedFeatures,
+            Clock = engine.Platform.Clock,
+            Chance = new(seed: 1),
+
+            // A process has one signature key, and the tests open every entry in theirs.
+            Keys = new ServerKeys("salt of the gallery", "device key of the gallery", "key of the tests"),
+        };
+        start = Task.Run(() => LocalServer.StartAsync(options));
+        return this;
+    }
+
+    public async Task<GameServers> FindAsync()
+    {
+        LocalServer server = await start!;
+        return new GameServers
+        {
+            ServerAddress = server.Url,
+            RedirectionAddress = server.RedirectionUrl,
+            RequestSalt = server.Keys.RequestSalt,
+            DeviceIdKey = server.Keys.DeviceIdKey,
+        };
+    }
+
+    public void Dispose()
+    {
+        try
+        {
+            Task.Run(async () => await (await start!).DisposeAsync()).Wait();
+        }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
+    }
+}
