@@ -6,7 +6,7 @@ namespace ZOLT.Gallery;
 /// <summary>
 /// Something to look at and to try. Every class of this kind is found by itself: put yours into a folder of its feature.
 /// </summary>
-/// <remarks>Each entry also runs for a moment without a window, as a test.</remarks>
+/// <remarks>Each entry is also a test: it runs for a moment, a played one until it has shown, and is drawn.</remarks>
 public abstract class GalleryEntry
 {
     static GalleryEntry() => GameIcons.AddDrawn();

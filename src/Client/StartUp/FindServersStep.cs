@@ -33,9 +33,10 @@ internal sealed class FindServersStep : IStartUpStep
         run.Engine.Part<PluginManager>().Start(run.Engine.Part<TelemetryClient>().DeviceId);
     }
 
+    /// <remarks>Ends on the engine's thread, so that no frame passes between the end of the errand and that of the task.</remarks>
     private static async Task<GameServers> Search(IGameServerSource source, GameEngine engine)
     {
         using IDisposable errand = engine.Work.BeginErrand();
-        return await Task.Run(source.FindAsync).WaitAsync(Patience).ConfigureAwait(false);
+        return await Task.Run(source.FindAsync).WaitAsync(Patience);
     }
 }
