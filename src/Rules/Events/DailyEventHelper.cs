@@ -16,11 +16,11 @@ public static class DailyEventHelper
     public static LiveEventItem? GetFirstActiveEvent(LiveEventCollection liveEvents, string? eventType, long time) =>
         liveEvents.GetEventsWithType(eventType).Find(liveEvent => liveEvent.EndTimestamp > time);
 
-    /// <exception cref="KeyNotFoundException">The event has no such parameter.</exception>
+    /// <exception cref="ValidationException">The event has no such parameter: an action has named one of another kind.</exception>
     public static int GetDailyEventParam(LiveEventItem liveEvent, string key) =>
         liveEvent.EventParams.TryGetValue(key, out string? value)
             ? int.Parse(value ?? "", NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture)
-            : throw new KeyNotFoundException($"Do not contain {key} param");
+            : throw new ValidationException($"Do not contain {key} param");
 
     /// <summary>Percent more from production orders.</summary>
     public static int GetEventHarvestBonus(LiveEventItem liveEvent) => GetDailyEventParam(liveEvent, "HarvestBonus");

@@ -87,6 +87,10 @@ public sealed class BattleTests
 
     private BattleGame Start() => (BattleGame)player.Run(new StartBattle { player = Side("me"), opponent = Side("rival") })!;
 
+    [Fact]
+    public void No_battle_brings_billions_of_bubbles() => Assert.Equal(
+        1000, FinishBattleHelper.GetBubblesThatCount(new() { collectedBubbles = { ["1001"] = int.MaxValue } }, player, 0).Single().Value);
+
     private Dictionary<ArenaReward.eType, ArenaReward> Fight(int won, int lost, Dictionary<string, int>? bubbles = null) =>
         (Dictionary<ArenaReward.eType, ArenaReward>)player.Run(new FinishBattle
         {

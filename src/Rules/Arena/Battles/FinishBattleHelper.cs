@@ -6,6 +6,9 @@ namespace ZOLT.GameAction.Battle;
 /// <summary>What a battle's end is worth. The result page asks here too.</summary>
 public static class FinishBattleHelper
 {
+    /// <summary>Far more of one kind than drift through any battle; the client's word is all that there is to go by.</summary>
+    private const int MostBubblesOfABattle = 1000;
+
     public static bool Win(FinishBattle action) => action.loseRoundCount < action.winRoundCount;
 
     public static bool Draw(FinishBattle action) => action.loseRoundCount == action.winRoundCount;
@@ -72,7 +75,7 @@ public static class FinishBattleHelper
             int limit = bubbles.TryGetValue(id, out BattleAreaBubbleConfigItem? bubble)
                 ? bubble.limit_per_day
                 : throw new ArenaBubbleConfigNotExistException(id);
-            int left = limit == 0 ? int.MaxValue : limit - today.GetValueOrDefault(id);
+            int left = limit == 0 ? MostBubblesOfABattle : limit - today.GetValueOrDefault(id);
             if (Math.Min(amount, left) is > 0 and int counted)
             {
                 counting.Add(new(id, counted));
