@@ -19,6 +19,9 @@ public sealed class SparkBurst : Widget
 
     public float Seconds { get; set; } = 1;
 
+    /// <summary>The strength of flash and beams; 0 leaves only the sparks.</summary>
+    public float Light { get; set; } = 1;
+
     public float Delay { get; set; }
 
     public bool Loops { get; set; }
@@ -34,7 +37,7 @@ public sealed class SparkBurst : Widget
         }
 
         Area area = Bounds;
-        float strength = Loops ? 0.5f : MathF.Min(1, passed * 10) * (1 - passed) * (1 - passed);
+        float strength = Light * (Loops ? 0.5f : MathF.Min(1, passed * 10) * (1 - passed) * (1 - passed));
         float radius = area.Width / 2 * (Loops ? 1 : 0.5f + (0.5f * Easing.CubicOut.At(passed)));
         painter.Glow(area.Centre, radius * 0.8f, Color.Fade(strength * 0.8f), adds: true);
         painter.Rays(area.Centre, radius * 1.1f, Color.Fade(strength * 0.7f), 12, passed * 24 % 360);

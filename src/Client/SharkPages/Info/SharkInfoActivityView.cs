@@ -49,7 +49,7 @@ public sealed class SharkInfoActivityView : View
         if (!InFeeding && levelUpButton.IsEnabled)
         {
             InFeeding = true;
-            StartTimer(nameof(Press), RepeatEvery, Press, RepeatEvery);
+            StartTimer(nameof(Press), RepeatEvery, PressAgain, RepeatEvery);
             Press();
         }
     }
@@ -77,6 +77,15 @@ public sealed class SharkInfoActivityView : View
         Hold.releaseEvent += StopFeeding;
         levelUpButton.OnButtonClickWithExchange = () => Levelup(feedWithDiamond: true);
         levelUpButton.OnButtonClickWithoutExchange = () => Levelup(feedWithDiamond: false);
+    }
+
+    /// <summary>The button tells of a release a frame late, which on a slow machine would buy a level more.</summary>
+    private void PressAgain()
+    {
+        if (Engine.Input.Touches.Any(static touch => !touch.IsOver))
+        {
+            Press();
+        }
     }
 
     /// <summary>The first press that feeds nothing is the last: it may have opened a dialog.</summary>

@@ -102,7 +102,11 @@ public sealed class InfoSharkVisual : Base
     public void LevelUp() => Play(eGameplayState.LEVEL_UP_ANIMATION, LevelUpSeconds, shark =>
     {
         Cheer(shark);
-        GetLevelUpVFX(LevelUpEffect)?.Destroy(LevelUpSeconds);
+
+        // Behind the shark, which is what the player wants to see.
+        SceneObject? effect = GetLevelUpVFX(LevelUpEffect);
+        effect?.SiblingIndex = 0;
+        effect?.Destroy(LevelUpSeconds);
     });
 
     /// <summary>A baby becomes an adult, whatever it is at.</summary>
