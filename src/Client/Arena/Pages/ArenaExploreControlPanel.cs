@@ -65,11 +65,12 @@ public sealed class ArenaExploreControlPanel : PopupUIPanel
     {
         if (locked.Count > 0)
         {
+            locked.ForEach(card => rewardList[card].GetScript<SharkCardRecipeRewardItem>()!.StartUnlock());
             yield return Wait.Seconds(LockTime);
             foreach (int card in locked)
             {
                 rewardList.SetData(card, breeds[card]);
-                rewardList[card].AddScript<PopUpMotion>();
+                rewardList[card].GetScript<SharkCardRecipeRewardItem>()!.EndUnlock();
             }
 
             yield return Wait.Seconds(ShineTime);

@@ -105,15 +105,15 @@ public sealed class SharkPediaInfoRecipeTabView : SharkInfoTabView
         }
     }
 
-    /// <summary>The nest opens only when no page is in its way.</summary>
+    /// <summary>The nest opens only when no page is in its way. It is asked for first, or whatever else waits would come before it.</summary>
     private void Go()
     {
-        if (strategy!.CanGo())
-        {
-            SceneObject.GetScriptInParents<PopupUIPanel>()!.CloseSelf();
-            PageManager!.GetPageObject(PageEnum.SHARK_LIST)?.GetScriptInTree<SharksPanel>()?.CloseSelf();
-        }
-
+        bool isLeaving = strategy!.CanGo();
         strategy.Go("pedia");
+        if (isLeaving)
+        {
+            SceneObject.GetScriptInParents<PopupUIPanel>()?.CloseSelf();
+            PageManager?.GetPageObject(PageEnum.SHARK_LIST)?.GetScriptInTree<SharksPanel>()?.CloseSelf();
+        }
     }
 }
