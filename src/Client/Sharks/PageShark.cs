@@ -13,7 +13,7 @@ public sealed class PageShark : Script
     public float Length { get; set; } = 900;
 
     /// <summary>How it is turned towards the player.</summary>
-    public Vector3 Turn { get; set; } = new(8, 130, 0);
+    public Vector3 Turn { get; set; } = new(8, 122, 0);
 
     /// <summary>The species, for pages that always show the same one.</summary>
     public string VisualId { get; set; } = "";

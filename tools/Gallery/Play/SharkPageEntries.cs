@@ -69,7 +69,7 @@ public sealed class CardsEntry : CollectorGame
 
     protected override void Show(PageManager pages)
     {
-        SceneObject sheet = new("Cards", pages.Canvases![PopUpLayer.NORMAL]);
+        SceneObject sheet = new("Cards", pages.Canvases![PopUpLayer.ECONOMY]);
         sheet.AddScript<Panel>();
         sheet.AddScript<Grid>(grid => (grid.Columns, grid.CellHeight, grid.Gap, grid.Padding) = (3, 312, 36, 54));
         FishData young = DataManager.Fishes!.GetWithBreedId("100006")!;

@@ -6,6 +6,11 @@ namespace ZOLT.Art.Sharks;
 /// <summary>Makes a species' other looks out of its adult one.</summary>
 internal static class SharkVariants
 {
+    /// <summary>How wide and deep a baby's head may grow, as shares of its length.</summary>
+    private const float BabyWidth = 0.4f;
+
+    private const float BabyDepth = 0.5f;
+
     public static SharkRecipe Of(SharkRecipe species, bool isBaby, string skin) =>
         isBaby ? Baby(species) : skin == SharkVisual.Master ? Gilded(species) : species;
 
@@ -15,12 +20,17 @@ internal static class SharkVariants
         SharkRecipe baby = Copy(adult);
         baby.Length = adult.Length * 0.45f;
         baby.Growth = 0.62f;
+
+        // Slim species get baby fat. Stout ones would become balloons, so they get only as much as leaves them a shark's outline.
+        BodyForm body = adult.Body;
+        float wider = Plumpness(BabyWidth, 2 * body.HalfWidth.Max() * body.Wide * body.HeadWide);
+        float deeper = Plumpness(BabyDepth, (body.Top.Max() - body.Belly.Min()) * body.Deep * body.HeadDeep);
         baby.Body = adult.Body with
         {
-            HeadDeep = adult.Body.HeadDeep * 1.32f,
-            HeadWide = adult.Body.HeadWide * 1.3f,
-            Deep = adult.Body.Deep * 1.3f,
-            Wide = adult.Body.Wide * 1.32f,
+            HeadDeep = body.HeadDeep * deeper,
+            HeadWide = body.HeadWide * wider,
+            Deep = body.Deep * deeper,
+            Wide = body.Wide * wider,
             RearDeep = adult.Body.RearDeep * 0.95f,
             Wing = adult.Body.Wing * 1.15f,
             WingThickness = adult.Body.WingThickness * 1.5f,
@@ -39,10 +49,10 @@ internal static class SharkVariants
             Lid = 0.06f,
             Slant = -0.05f,
         };
-        baby.Dorsal = Soft(adult.Dorsal, 0.8f);
+        baby.Dorsal = Soft(adult.Dorsal, 0.95f);
         baby.SecondDorsal = Soft(adult.SecondDorsal, 0.9f);
         baby.Anal = Soft(adult.Anal, 0.9f);
-        baby.Pectoral = Soft(adult.Pectoral, 0.74f);
+        baby.Pectoral = Soft(adult.Pectoral, 0.85f);
         baby.Pelvic = Soft(adult.Pelvic, 0.9f);
         baby.Tail = adult.Tail with { Up = MathF.Min(adult.Tail.Up * 0.8f, 0.5f), Down = adult.Tail.Down * 0.8f, Chord = adult.Tail.Chord * 1.15f };
         baby.Skin = adult.Skin with
@@ -55,6 +65,9 @@ internal static class SharkVariants
         baby.Swim = adult.Swim with { Pace = adult.Swim.Pace * 1.7f, Swing = adult.Swim.Swing * 1.25f };
         return baby;
     }
+
+    /// <summary>Counts twice for the head: once with the whole body, once by itself.</summary>
+    private static float Plumpness(float most, float grown) => Math.Clamp(MathF.Sqrt(most / grown), 1, 1.31f);
 
     /// <summary>The reward of masters: the same animal in gold.</summary>
     public static SharkRecipe Gilded(SharkRecipe species)
