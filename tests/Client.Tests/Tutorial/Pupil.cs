@@ -32,7 +32,7 @@ internal static class Pupil
         run.Game.Frames(10);
         TutorialPageEnum shown = page!.TutorialPage;
         Vector2 point = (TouchablePart(page) ?? place!).ScreenMiddle;
-        bool isHeld = run.Engine.Part<CanvasSystem>().WidgetAt(point)?.GetScript<HoldButton>() is not null;
+        bool isHeld = run.Engine.Part<CanvasSystem>().WidgetAt(point)?.GetScript<PressButton>() is not null;
         run.Game.Press(point);
         for (double held = 0; held < HoldSeconds && isHeld; held += heldFrame)
         {

@@ -115,6 +115,9 @@ public sealed class SharkInfoActivityView : View
         {
             AudioManager?.Play("ZOLT_Bonus_LevelUp");
             RefreshLevelButton(shark);
+
+            // The lesson that waits for a level has to hear of it before a held button buys the next.
+            facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(GameplayBusMVCCommand_Trigger.eTriggerType.SHARK_LEVEL_UP));
         }
     }
 

@@ -1,0 +1,97 @@
+using Vantor;
+using ZOLT.GameAction.Pedia;
+
+namespace ZOLT.Client.Tests.Cards;
+
+/// <summary>The rarer kinds of cards, for a player who has both parents of an unlocked species.</summary>
+public sealed class CardKindsTests : ServedGame
+{
+    private const string Owned = "100003";
+    private const string Breedable = "200006";
+    private const string WithoutParents = "200002";
+    private const string Locked = "100028";
+
+    private SceneObject sheet = null!;
+
+    protected override IReadOnlyList<string> OpenedFeatures => ["secrets"];
+
+    public override async Task InitializeAsync()
+    {
+        await base.InitializeAsync();
+        Begin(OnlyPages);
+        Cheat("tutorial.close", "exp.add 1500", "item.add 104001 9000", "shark.add 100003 1", "shark.add 300001 1");
+        Actions.TryRunAction(new UnlockBreed { breedId = Breedable, fromPedia = true });
+        Actions.TryRunAction(new UnlockBreed { breedId = WithoutParents, fromPedia = true });
+        sheet = new SceneObject("Cards", Pages.Canvases![PopUpLayer.NORMAL]);
+    }
+
+    /// <summary>One card and one portrait serve all species in turn: nothing of the last one may stay.</summary>
+    [Fact]
+    public void CardsAndPortraitsTellHowFarThePlayerHasComeWithASpecies()
+    {
+        SharkCardController card = Add<SharkCardController>("SpeciesListCard");
+        SharkCardController social = Add<SharkCardController>("SocialSpeciesCard");
+        SharkPortraitView portrait = Add<SharkPortraitView>("Portrait");
+        (string Breed, string Mark, string SocialMark, SceneObject? Badge)[] cases =
+        [
+            (Locked, "", "", portrait.lockImage),
+            (Breedable, "egg", "egg", portrait.breedableImage),
+            (WithoutParents, "", "egg", portrait.unLockImage),
+            (Owned, "", "", null),
+        ];
+        foreach ((string breedId, string mark, string socialMark, SceneObject? badge) in cases)
+        {
+            card.Init(breedId);
+            social.Init(breedId);
+            portrait.SetData(new SharkPortraitViewStrategy(DataManager.Breeds.Get<Breed>(breedId)));
+            Assert.Equal((mark, socialMark, breedId == Locked), (FaceOf(card).Mark, FaceOf(social).Mark, FaceOf(card).IsLocked));
+            Assert.Same(badge, new[] { portrait.lockImage, portrait.breedableImage, portrait.unLockImage }.SingleOrDefault(static one => one.Active));
+            Assert.Equal(breedId == Owned ? 0 : 1, portrait.sharkImage.Grey);
+        }
+
+        card.Init("100024");
+        Assert.Equal(("", "Coming soon!", false), (FaceOf(card).Title, FaceOf(card).Condition, FaceOf(card).IsLocked));
+    }
+
+    [Fact]
+    public void OfTheSpeciesOfAnAreaOneAtMostIsChosenAndItsButtonOpensItsPage()
+    {
+        SharkCardRecipeRewardItem[] cards = [Add<SharkCardRecipeRewardItem>("RecipeRewardCard"), Add<SharkCardRecipeRewardItem>("RecipeRewardCard")];
+        cards[0].SceneObject.GetScript<UIListItem>()!.Init(new SharkCardData(Owned));
+        cards[1].SceneObject.GetScript<UIListItem>()!.Init(new SharkCardData(Locked));
+        cards[0].Click();
+        cards[1].Click();
+        Assert.Equal([false, true], cards.Select(static card => FaceOf(card).Chosen));
+        cards[1].Click();
+        Assert.False(FaceOf(cards[1]).Chosen);
+
+        cards[1].SceneObject.GetScriptInTree<SharkCardInfoButtonController>()!.button.Click();
+        Assert.Equal(Locked, Await<SharkInfoPanel>(60).unit!.Id);
+    }
+
+    [Fact]
+    public void APlaceShowsItsSharkOrTheButtonToAddOne()
+    {
+        SharkCardEventController place = Add<SharkCardEventController>("EventSlot");
+        place.Refresh(DataManager.Fishes!.GetWithBreedId(Owned));
+        Assert.Equal((true, false), (place.card.SceneObject.Active, place.addBtn.SceneObject.Active));
+        place.Refresh(null);
+        place.cardIconBtn.Click();
+        Assert.True(place.addBtn.SceneObject.Active);
+        Assert.Null(Pages.GetPopUpPageInfo(PageEnum.SHARK_LIST_INFO));
+    }
+
+    [Fact]
+    public void OnlyRecipesWithTwoUnlockedParentsAreWithinReach()
+    {
+        List<BreedRecipe> recipes = [new RecommendedRecipe(Locked).Get(), new RecommendedRecipe("300002").Get()];
+        Assert.Equal("300002", Assert.Single(RecommendedRecipe.FindRecipesWithUnlockedParents(recipes)).Child);
+        Assert.IsType<DefaultGoBreedingStrategy>(GoBreedingHelper.CreateStrategy("300002"));
+        Assert.IsType<GoNomarlBreedingStrategy>(GoBreedingHelper.CreateStrategy(Breedable));
+    }
+
+    private static SharkCardFace FaceOf(Script card) => card.SceneObject.GetScript<SharkCardFace>()!;
+
+    private T Add<T>(string card)
+        where T : Script => Run.Engine.Assets.Load<Template>("pages/Cards/" + card)!.Copy(sheet).GetScript<T>()!;
+}
