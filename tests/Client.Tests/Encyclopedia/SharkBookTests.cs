@@ -133,6 +133,17 @@ public sealed class SharkBookTests : ServedGame
         AssertSessionLives();
     }
 
+    [Fact]
+    public void ThePresentationOfASpeciesOfTheHomeWatersLeadsToTheirFarm()
+    {
+        Enter("exp.add 1500", "shark.add 100001 1");
+        PediaBrief brief = Present("100001");
+        Run.RunUntil(() => brief.Buttons.Active, 300);
+        Tap(brief.goButton);
+        Run.RunUntil(() => Pages?.GetPopUpPageInfo(PageEnum.TRIAL_FARM_ENTRY) is not null, 900);
+        AssertSessionLives();
+    }
+
     [Theory]
     [InlineData(PediaBrief.Type.NewShark, "100004")]
     [InlineData(PediaBrief.Type.FoundHidden, "100004", "200011", "300004")]

@@ -11,7 +11,11 @@ public sealed class SharkInfoActivityView : View
 {
     private const float RepeatEvery = 0.2f;
 
+    /// <summary>A slow machine feeds more slowly too: a lesson needs a few frames to end, and to let the button go.</summary>
+    private const int LeastFrames = 4;
+
     private FishData? shark;
+    private long pressedInFrame;
 
     public CostButtonController levelUpButton { get; set; } = null!;
 
@@ -82,7 +86,7 @@ public sealed class SharkInfoActivityView : View
     /// <summary>The button tells of a release a frame late, which on a slow machine would buy a level more.</summary>
     private void PressAgain()
     {
-        if (Engine.Input.Touches.Any(static touch => !touch.IsOver))
+        if (Engine.Time.FrameCount - pressedInFrame >= LeastFrames && Engine.Input.Touches.Any(static touch => !touch.IsOver))
         {
             Press();
         }
@@ -92,6 +96,7 @@ public sealed class SharkInfoActivityView : View
     private void Press()
     {
         int before = shark!.Level;
+        pressedInFrame = Engine.Time.FrameCount;
         levelUpButton.Trigger();
         if (shark.Level == before || shark.IsMaxLevel)
         {
