@@ -53,14 +53,6 @@ public sealed class MapEventsWalk : PageWalk<MapEventsWalk>
 
     public override IEnumerable<string> Known =>
     [
-        "MAPEVENT_IDLE_EVENT_CHOOSE_SHARK (four sharks): error after Page/Head/Close",
-        "MAPEVENT_IDLE_EVENT_CHOOSE_SHARK (four sharks): error after Page/Rows/Busy/Content/TeamRow/Cards/TeamCard",
-        "MAPEVENT_IDLE_EVENT_CHOOSE_SHARK (four sharks): error after Page/Tabs/Switch",
-        "MAPEVENT_IDLE_EVENT_CHOOSE_SHARK (four sharks): error after Page/Tabs/Team/First/Card",
-        "MAPEVENT_IDLE_EVENT_CHOOSE_SHARK (four sharks): error after Page/Tabs/Team/Second/Card",
-        "MAPEVENT_IDLE_EVENT_CHOOSE_SHARK (four sharks): error after Page/Tabs/Team/Third/Card",
-        "MAPEVENT_IDLE_EVENT_CHOOSE_SHARK (four sharks): error on opening",
-        "MAPEVENT_IDLE_EVENT_CHOOSE_SHARK (four sharks): not left by Page/Head/Close",
         "MAPEVENT_IDLE_EVENT_CONTROL_PANEL (most rewards): off the screen at Window/Body/Slot/Rewards/ChestGoods/Text",
         "MAPEVENT_IDLE_EVENT_CONTROL_PANEL (most rewards): small text at Window/Body/Slot/Rewards/ChestGoods/Text",
     ];
