@@ -98,6 +98,9 @@ public sealed class SharkCardFace : PressWidget
     [NotAuthored]
     public bool IsShaking { get; set; }
 
+    /// <summary>The card is shown at a half to three quarters of its size: it does without its name, and its number and stars are larger.</summary>
+    public bool IsSmall { get; set; }
+
     /// <summary>Whether the chosen card wears a tick.</summary>
     public bool Ticks { get; set; } = true;
 
@@ -195,10 +198,11 @@ public sealed class SharkCardFace : PressWidget
         string number = ShowsPower ? Power : Level;
         if (number.Length > 0)
         {
-            TextLook look = TextLook.Page(32, IsTooLow && !ShowsPower ? HouseColors.Missing : HouseColors.Text);
-            float width = MathF.Max(68, painter.Width(number, look) + 32);
-            painter.Panel(new(card.Left + 2, card.Top + 2, width, 68), Skin.Pearl with { LipHeight = 0, OutlineWidth = 4, Radius = 34 });
-            painter.Text(number, new(card.Left + 2 + (width / 2), card.Top + 36), look, .5f);
+            TextLook look = TextLook.Page(IsSmall ? 56 : 32, IsTooLow && !ShowsPower ? HouseColors.Missing : HouseColors.Text);
+            float height = IsSmall ? 84 : 68;
+            float width = MathF.Max(height, painter.Width(number, look) + 32);
+            painter.Panel(new(card.Left + 2, card.Top + 2, width, height), Skin.Pearl with { LipHeight = 0, OutlineWidth = 4, Radius = height / 2 });
+            painter.Text(number, new(card.Left + 2 + (width / 2), card.Top + 2 + (height / 2)), look, .5f);
         }
 
         if (ClassIcon.Length > 0)
@@ -250,6 +254,12 @@ public sealed class SharkCardFace : PressWidget
 
     private void PaintWords(Painter painter, Area card, float high, Rgba color)
     {
+        if (IsSmall)
+        {
+            StarRow.Paint(painter, new(card.Centre.X, card.Bottom - 63), 56, LitStars, Stars, .92f, true, StarIcon);
+            return;
+        }
+
         float size = float.Lerp(31, 36, high);
         float width = painter.Width(Title, TextLook.Page(size, color));
         size *= MathF.Min(1, (card.Width - 30) / MathF.Max(1, width));

@@ -96,6 +96,7 @@ public sealed class BattleChooseBasePanel : View
         {
             chooseSlots[i] = slotPrefab.Copy<BattleChooseSlot>(slotRoot.SceneObject);
             chooseSlots[i].Init(i, Status);
+            chooseSlots[i].sharkCard.SceneObject.GetScript<SharkCardFace>()!.IsSmall = count > SlotsThatFit;
         }
 
         slotRoot.Transform.LocalScale = new(MathF.Min(1, SlotsThatFit / count));

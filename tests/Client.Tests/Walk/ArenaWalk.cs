@@ -33,7 +33,6 @@ public sealed class ArenaWalk : PageWalk<ArenaWalk>
 
     public override IEnumerable<string> Known =>
     [
-        "ARENA_BATTLE_CONTROL: small text at Window/Body/Slot/Team/Team/TeamBarCard",
         "ARENA_TIER_LIST_PANEL: small text at Page/Rows/List/Content/TierRow/Card/Rewards/TierReward/Small/Reward/Card/Text",
     ];
 

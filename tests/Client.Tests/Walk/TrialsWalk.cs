@@ -24,14 +24,6 @@ public sealed class TrialsWalk : PageWalk<TrialsWalk>
         PopUp(TRIAL_SECTION_INTRO_DIALOG, _ => new SimpleObject<string?>(Section)),
     ];
 
-    public override IEnumerable<string> Known =>
-    [
-        "TRIAL_EDIT_TEAM: small text at Page/Tabs/Opponents/Power/Number",
-        "TRIAL_EDIT_TEAM: small text at Page/Tabs/Opponents/Team/First",
-        "TRIAL_EDIT_TEAM: small text at Page/Tabs/Opponents/Team/Second",
-        "TRIAL_EDIT_TEAM: small text at Page/Tabs/Opponents/Team/Third",
-    ];
-
     private const string Section = "PvE_02";
 
     internal static void Enter(WalkGame game)

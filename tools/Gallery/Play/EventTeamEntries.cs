@@ -110,7 +110,9 @@ public sealed class PickTeamEntry : EventTeamEntry
     {
         SceneObject canvas = new("Random pick");
         canvas.AddScript<Canvas>(static made => made.Order = 5000);
-        pages.Engine.Assets.Load<Template>("pages/Teams/RandomPick")!.Copy<BattleChooseRandomPick>(canvas).SetArg(e.InstanceId);
+        BattleChooseRandomPick page = pages.Engine.Assets.Load<Template>("pages/Teams/RandomPick")!.Copy<BattleChooseRandomPick>(canvas);
+        page.IsValid = true;
+        page.SetArg(e.InstanceId);
     }
 }
 
@@ -169,14 +171,15 @@ public sealed class IdleTeamEntry : EventTeamEntry
 
 public sealed class LargeTeamEntry : EventTeamEntry
 {
+    private const string Story = "12";
+
     public override string Name => "play-team-four";
 
     public override string Summary => "four sharks are sent away";
 
-    protected override IEnumerable<string> Preparations => [.. base.Preparations, "arena.tier 6", "arena.enteredtier 6"];
+    protected override IEnumerable<string> Preparations => [.. base.Preparations, "arena.tier 6", "arena.enteredtier 6", $"story.create {Story}"];
 
     protected override PageEnum Page => PageEnum.MAPEVENT_IDLE_EVENT_CHOOSE_SHARK;
 
-    protected override bool Brings(MapEventStoryConfig story) =>
-        story.event_list is [{ } first, ..] && story.idle_event_list?.Find(idle => idle.event_id == first.sub_event_id)?.quest_parameter1 == "4";
+    protected override bool Brings(MapEventStoryConfig story) => story.story_id == Story;
 }
