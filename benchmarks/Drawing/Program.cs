@@ -9,12 +9,19 @@ using ZOLT.Gallery;
 // so that other work on the machine hits them alike.
 // Its arguments: a gallery entry, the seconds to wait first, and "low" for the low quality. The two globes: "play-arena-far 40" and
 // "play-trials-far 30".
+// Without arguments, or with only "low", "mid" or "high", it measures a played village and its pages instead.
 const int rounds = 8;
 const int framesPerRound = 15;
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 using DesktopGame game = new("Drawing benchmark", "benchmark");
-string scene = args.FirstOrDefault("load");
+if (args is [] or ["low" or "mid" or "high"])
+{
+    new PlayedVillage(game.Engine).Measure(args is [{ } level] ? Enum.Parse<DeviceLevel>(level, ignoreCase: true) : null);
+    return;
+}
+
+string scene = args[0];
 (GalleryCatalog.Find(scene) ?? throw new ArgumentException($"There is no scene \"{scene}\".")).Open(game.Engine);
 DrawingWorld world = game.Engine.Part<DrawingWorld>();
 double begin = args.Length > 1 ? double.Parse(args[1]) : 0;

@@ -51,7 +51,8 @@ void main()
 #ifdef DISTANT
     // Among houses and coral a shark is small. It keeps its own colours at every hour, and a line of light parts it from the rock.
     vec3 light = mix(ambient + sunColor * sun, vec3(0.95, 1.0, 1.05) * (0.55 + 0.75 * sun), 0.7);
-    vec3 seen = (surface * 1.25 + 0.018) * light * (0.35 + 0.65 * openness);
+    float lift = 0.95 + 0.22 / (max(surface.r, max(surface.g, surface.b)) + 0.025);    // dark species gain most
+    vec3 seen = (surface * lift + 0.025) * light * (0.35 + 0.65 * openness);
     seen += vec3(0.5, 0.85, 1.0) * (edge * edge * edge * (0.15 + 0.75 * upness) * openness);
 #else
 #ifdef GRAIN

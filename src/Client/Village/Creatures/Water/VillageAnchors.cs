@@ -98,7 +98,10 @@ public sealed class VillageAnchors
             crowds[LaneNear((other.m_orginalTrackingTransform.OrNull() ?? other.SceneObject).Transform.Position.Y)]++;
         }
 
+        // Those who are only on their way here don't drive it off.
         int own = LaneNear(from.Y);
+        crowds[own] = Math.Min(
+            crowds[own], others.Count(other => other.Alive() && other.Transform.Position != from && LaneNear(other.Transform.Position.Y) == own));
         int best = Enumerable.Range(0, LaneCount).MinBy(lane =>
             (crowds[lane] >= LaneRoom, crowds[lane] < LaneRoom && !IsSeen(lane), crowds[lane] + (0.8f * Math.Abs(lane - own))));
         return PickOn(best, random, from);
