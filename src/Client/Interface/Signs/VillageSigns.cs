@@ -4,7 +4,7 @@ using Vantor;
 namespace ZOLT;
 
 /// <summary>Draws all signs of the village where neither the menu nor another sign covers them. Fills the screen below the menu.</summary>
-/// <remarks>The menu is whatever can be pressed beside this widget, and the bands at the top and the foot.</remarks>
+/// <remarks>The menu is whatever can be pressed, on any canvas, and the bands at the top and the foot.</remarks>
 public sealed class VillageSigns : Widget
 {
     private const float MenuSeconds = 0.5f;
@@ -25,7 +25,7 @@ public sealed class VillageSigns : Widget
     public List<Area> Shown { get; } = [];
 
     protected override void OnStart() =>
-        StartTimer("Menu", 0, () => menu = SceneObject.Parent!.GetScriptsInTree<PressWidget>(includeInactive: true), MenuSeconds);
+        StartTimer("Menu", 0, () => menu = Engine.Objects.FindScripts<PressWidget>(), MenuSeconds);
 
     protected override void Paint(Painter painter)
     {
