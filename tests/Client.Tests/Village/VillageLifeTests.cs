@@ -120,6 +120,36 @@ public sealed class VillageLifeTests : ServedGame
     }
 
     [Fact]
+    public void NoSignLiesOnAnotherOrUnderTheMenuWhereverThePlayerLooks()
+    {
+        Enter("shark.add 300001 10", "exp.add 100");
+        Restart();
+        Run.RunUntil(static () => CameraManager.IntroFinish);
+        ClosePopUps();
+        VillageSigns signs = Run.Find<VillageSigns>()!;
+        CanvasSystem canvases = Run.Engine.Part<CanvasSystem>();
+        Vector3 start = Run.Engine.Part<VillageMemory>().ViewedPoint;
+        int seen = 0;
+        for (float aside = -20; aside <= 20; aside += 4)
+        {
+            Run.Find<VillageFreeCamera>()!.JumpTo(start + new Vector3(aside, -MathF.Abs(aside), 0));
+            LetPass(0.6);
+            canvases.Draw();
+            List<(string Name, Area Area)> taken = [.. Run.Engine.Objects.FindScripts<Widget>()
+                .Where(static widget => widget is RoundButton or ClickArea && widget.IsRunning && widget.Transform.WorldScale.X > 0)
+                .Select(button => (button.SceneObject.Name, Area.Around(canvases.ToWidget(signs.Placement, button.Placement.ScreenMiddle), 90, 90)))];
+            foreach (Area sign in signs.Shown)
+            {
+                taken.ForEach(other => Assert.False(SignRoom.Overlap(sign, other.Area), $"{aside} to the side, {sign} lies on {other}."));
+                taken.Add(("another sign", sign));
+                seen++;
+            }
+        }
+
+        Assert.True(seen > 10, $"Only {seen} signs were shown.");
+    }
+
+    [Fact]
     public void TheRockIsAnObstacleButNoLaneTouchesIt()
     {
         Begin();

@@ -16,7 +16,7 @@ public sealed class VillageSigns : Widget
     private const float Gap = 9;
 
     private readonly List<Area> taken = [];
-    private List<PressWidget> menu = [];
+    private List<Widget> menu = [];
 
     /// <summary>What the menu covers across the whole screen at the left, top, right and bottom edge.</summary>
     public Vector4 Margins { get; set; } = new(12, 240, 12, 435);
@@ -24,8 +24,10 @@ public sealed class VillageSigns : Widget
     /// <summary>Where signs were drawn last, in units of the interface.</summary>
     public List<Area> Shown { get; } = [];
 
-    protected override void OnStart() =>
-        StartTimer("Menu", 0, () => menu = Engine.Objects.FindScripts<PressWidget>(), MenuSeconds);
+    /// <remarks>Hidden buttons are listed too, so that one is avoided from the frame in which it appears.</remarks>
+    protected override void OnStart() => StartTimer("Menu", 0, () => menu = [.. Engine.Objects.Roots
+        .SelectMany(static root => root.GetScriptsInTree<Widget>(includeInactive: true))
+        .Where(static widget => widget is PressWidget or ClickArea)], MenuSeconds);
 
     protected override void Paint(Painter painter)
     {
@@ -79,7 +81,7 @@ public sealed class VillageSigns : Widget
     private void FindMenu()
     {
         taken.Clear();
-        foreach (PressWidget button in menu.Where(static button => button.Alive() && button.IsRunning))
+        foreach (Widget button in menu.Where(static button => button.Alive() && button.IsRunning))
         {
             Vector2 low = ToWidget(button.Placement.ScreenPoint(Vector2.Zero));
             Vector2 high = ToWidget(button.Placement.ScreenPoint(Vector2.One));
