@@ -7,7 +7,7 @@ namespace ZOLT.Client.Tests.Trials;
 /// <summary>The globe and its pages in a whole client. Battles are fought without a scene.</summary>
 public sealed class TrialWorldTests : ServedGame
 {
-    private const string Globe = "objects: [ { name: Trials, scripts: { TrialWorldHolder: } } ]";
+    private const string Globe = "objects: [ { name: Trials, at: [-4000, 0, 0], scripts: { TrialWorldHolder: } } ]";
 
     public override async Task InitializeAsync()
     {
@@ -28,6 +28,8 @@ public sealed class TrialWorldTests : ServedGame
         section.bStart.Click();
         Assert.False(section.oStartView.Active);
         Run.RunUntil(() => CurrentLevel == 0);
+        Run.RunUntil(
+            () => Run.Engine.Part<GlobeMarkerList>().Markers.Exists(static marker => marker.Icon == "duel" && GlobeMarkers.AreaOf(marker) is not null));
 
         section.bBattle.Click();
         TrialEditTeamPanel team = Await<TrialEditTeamPanel>();

@@ -12,7 +12,7 @@ public sealed class TrialEntry : PlayedGame
     public override string Summary => "a player with three grown sharks sees the trials for the first time";
 
     protected override IEnumerable<string> Preparations =>
-        ["exp.add 1500", "shark.add 300001 12", "shark.add 100006 12", "shark.add 200001 12", "food.add 6000"];
+        ["exp.add 1500", "shark.add 300001 60", "shark.add 100006 60", "shark.add 200001 60", "food.add 6000"];
 
     protected override bool StartsAgain => true;
 

@@ -11,12 +11,14 @@ public sealed class CloudBank : SparkleRenderer
     private static readonly Lazy<PictureTexture> Painted = new(static () => new PictureTexture(CloudPainter.Paint()));
     private static readonly Vector3 Dusk = Tone.Hex("bcc8f4");
 
-    /// <summary>From the north to the south, so that nearer ones lie in front: where, how high above the water, and how tall.</summary>
+    /// <summary>Where on the chart, how high above the water, and how tall.</summary>
     private static readonly Vector4[] Heaps =
     [
         new(-1.1f, -2.7f, 0.5f, 1.9f), new(1.3f, -2.4f, 0.5f, 2.1f), new(-2.3f, -1.1f, 0.6f, 2), new(2.4f, -0.7f, 0.6f, 1.9f), new(0, -0.8f, 1, 2.9f),
         new(-1.7f, 0.9f, 0.7f, 2.3f), new(1.5f, 1.2f, 0.7f, 2.4f), new(-0.3f, 2.5f, 0.6f, 2.1f), new(2.3f, 2.9f, 0.4f, 1.1f),
     ];
+
+    private static readonly Comparer<Sparkle> HighestFirst = Comparer<Sparkle>.Create(static (a, b) => b.Position.Y.CompareTo(a.Position.Y));
 
     private float parted;
 
@@ -40,6 +42,7 @@ public sealed class CloudBank : SparkleRenderer
 
         Vector3 middle = Transform.PointToWorld(new Vector3(0, 0, -GlobeShape.Radius));
         float apart = Easing.CubicIn.At(parted);
+        int first = into.Count;
         for (int i = 0; i < Heaps.Length; i++)
         {
             Vector4 heap = Heaps[i];
@@ -48,6 +51,9 @@ public sealed class CloudBank : SparkleRenderer
             Vector3 place = Transform.PointToWorld(GlobeShape.Bent(new Vector3(x + (MathF.CopySign(3, x) * apart), heap.Y + (0.2f * MathF.Sin(own)), heap.Z)));
             Add(into, camera, place, Vector3.Normalize(place - middle), heap.W, (Seed + i) % CloudPainter.Kinds, 1 - apart);
         }
+
+        // Lower ones lie in front, however the globe is turned.
+        into.Sort(first, into.Count - first, HighestFirst);
     }
 
     protected override void OnCreated()

@@ -43,7 +43,7 @@ internal sealed record IslandLook(Action<ShapePen> Draw, float Size, string Turf
         [IslandSight.KelpArch] = new(ShoreLandmarks.KelpArch, 0.9f, "5aa850", "4c4a98", "e8e6a0", IslandGrowth.Kelp, 3, 1),
         [IslandSight.SunkenLighthouse] = new(ShoreLandmarks.SunkenLighthouse, 0.9f, "9cc058", "5a6aa8", "ffe0a8", IslandGrowth.Palms, 1, 3),
         [IslandSight.CoralTheatre] = new(ShoreLandmarks.CoralTheatre, 0.9f, "e8908a", "7a4a98", "ffe0c0", IslandGrowth.Corals, 0, 2),
-        [IslandSight.WhaleboneHall] = new(DeepLandmarks.WhaleboneHall, 0.9f, "a89a6a", "5a5288", "efe2cc", IslandGrowth.Thorns, 4, 5),
+        [IslandSight.WhaleboneHall] = new(DeepLandmarks.WhaleboneHall, 0.9f, "8cb070", "5a5288", "efe2cc", IslandGrowth.Thorns, 4, 5),
         [IslandSight.SmokingChimneys] = new(DeepLandmarks.SmokingChimneys, 0.9f, "7a6280", "3a3260", "b99aa0", IslandGrowth.Thorns, 1, 5),
         [IslandSight.LostGalleon] = new(DeepLandmarks.LostGalleon, 0.9f, "6cb868", "4a5898", "ffe3a4", IslandGrowth.Palms, 2, 0),
         [IslandSight.CrystalGrotto] = new(DeepLandmarks.CrystalGrotto, 0.9f, "8072c8", "463a90", "d8d0ff", IslandGrowth.Corals, 4, 0),

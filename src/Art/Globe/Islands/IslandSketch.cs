@@ -65,7 +65,7 @@ internal sealed class IslandSketch(IslandPlan plan, IslandLook look, int seed)
         ShapePen pen = new();
         foreach (Mesa mesa in plan.Mainland)
         {
-            mesa.DrawBeach(pen, Tone.Hex(look.Sand) * 0.9f);
+            mesa.DrawBeach(pen, Tone.Hex(look.Sand) * new Vector3(0.8f, 0.74f, 0.64f));
         }
 
         return pen;

@@ -18,8 +18,8 @@ public sealed class GlobeMarkers : Widget, IPointerDown, IPointerUp, IPointerCli
     /// <summary>How quickly markers make way, grow and shrink.</summary>
     private const float Pace = 14;
 
-    /// <summary>Markers leave a little before their place sets, see <see cref="GlobeViewer.Facing"/>.</summary>
-    private const float Setting = 0.1f;
+    /// <summary>Markers leave well before their place sets, or they would crowd the horizon, see <see cref="GlobeViewer.Facing"/>.</summary>
+    private const float Setting = 0.33f;
 
     private readonly MarkerRoom room = new();
     private readonly List<(GlobeMarker Marker, float Radius, float Facing)> queue = [];

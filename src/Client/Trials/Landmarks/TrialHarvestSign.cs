@@ -1,5 +1,6 @@
 using System.Numerics;
 using Vantor;
+using ZOLT.Art;
 
 namespace ZOLT;
 
@@ -16,7 +17,19 @@ public sealed class TrialHarvestSign : VillageSign
 
     public override void Paint(Painter painter, Vector2 middle)
     {
+        if (!IsInSight())
+        {
+            return;
+        }
+
         float grown = Easing.CubicOut.At(Math.Clamp((float)(Engine.Time.Now - shownAt) / RiseSeconds, 0, 1));
         painter.Text(text, middle - new Vector2(0, Rise * grown), TextLook.Scene(54), .5f, grown);
+    }
+
+    /// <summary>Signs are pushed into the picture from outside it, and would shine through the globe from behind.</summary>
+    private bool IsInSight()
+    {
+        GlobeViewer viewer = Engine.Part<GlobeViewer>();
+        return viewer.Camera?.WorldToViewport(Transform.Position).X is > 0.25f and < 0.75f && viewer.Facing(Transform.Position, Transform.Forward) > 0;
     }
 }

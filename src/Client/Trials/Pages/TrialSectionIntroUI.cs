@@ -45,7 +45,7 @@ public sealed class TrialIntroIsland : Script
     private const float Lean = 32;
 
     /// <summary>Units of the page for each unit of the model.</summary>
-    public float Size { get; set; } = 160;
+    public float Size { get; set; } = 140;
 
     public void Show(IslandSight sight)
     {

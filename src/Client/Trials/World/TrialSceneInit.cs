@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vantor;
 using static ZOLT.GameplayBusGameplayState_Scene;
 
@@ -9,8 +10,12 @@ public sealed class TrialSceneInit : UIPageInit
     /// <summary>Looks at the globe.</summary>
     public Camera MainCamera { get; set; } = null!;
 
+    /// <summary>Carries canvases. They count in pixels from the world's origin, far from which the trials lie.</summary>
+    public SceneObject Screen { get; set; } = null!;
+
     protected override void OnCreated()
     {
+        Screen.Transform.Position = Vector3.Zero;
         CameraManager.IntroFinish = true;
         base.OnCreated();
     }
