@@ -19,12 +19,12 @@ internal sealed record IslandLook(Action<ShapePen> Draw, float Size, string Turf
 {
     private static readonly Dictionary<IslandSight, IslandLook> All = new()
     {
-        [IslandSight.LampPost] = new(IslandSights.LampPost, 1.5f, "7cc24e", "9a7a9c", "ffe3a0", IslandGrowth.Palms, 1, 0),
+        [IslandSight.LampPost] = new(IslandSights.LampPost, 1.35f, "7cc24e", "9a7a9c", "ffe3a0", IslandGrowth.Palms, 1, 0),
         [IslandSight.CoralGarden] = new(IslandSights.Corals, 1.5f, "f08aa4", "8a52a8", "ffe0c0", IslandGrowth.Corals, 0, 2),
-        [IslandSight.KelpForest] = new(IslandSights.Arch, 1.4f, "3fa060", "4c5a98", "e8e6a0", IslandGrowth.Kelp, 3, 2),
+        [IslandSight.KelpForest] = new(ShoreLandmarks.KelpArch, 0.9f, "3fa060", "4c5a98", "e8e6a0", IslandGrowth.Kelp, 3, 2),
         [IslandSight.Wreck] = new(DeepLandmarks.LostGalleon, 0.9f, "a8c250", "a8704e", "ffe3a4", IslandGrowth.Palms, 1, 3),
         [IslandSight.GiantPearl] = new(IslandSights.Pearl, 1.4f, "a890e0", "6a56a4", "fff0e0", IslandGrowth.Corals, 3, 0),
-        [IslandSight.Volcano] = new(IslandSights.Volcano, 1.6f, "6a4a68", "46305a", "b98a8a", IslandGrowth.Thorns, 5, 1),
+        [IslandSight.Volcano] = new(FarLandmarks.VolcanoRim, 0.9f, "7a6a52", "46305a", "b98a8a", IslandGrowth.Thorns, 5, 1),
         [IslandSight.SeaStars] = new(IslandSights.Stars, 1.5f, "5cc49a", "c2744e", "ffe9b4", IslandGrowth.Palms, 0, 1),
         [IslandSight.Crystals] = new(
             static pen => IslandSights.Spikes(pen, Tone.Hex("6a3fe0"), Tone.Hex("e0b8ff"), 5, 0.35f),

@@ -38,12 +38,12 @@ internal static class IslandSights
 
         using (pen.With(Tone.Hex("fff0a0"), glow: 1.2f))
         {
-            pen.Turned([new(0.25f, 1.5f), new(0.27f, 1.85f), new(0, 1.88f)], 12);
+            pen.Turned([new(0.25f, 1.5f), new(0.27f, 2), new(0, 2.03f)], 12);
         }
 
         using (pen.With(Palette.Red))
         {
-            pen.Turned([new(0.42f, 1.84f), new(0.2f, 2.1f), new(0, 2.22f)], 12);
+            pen.Turned([new(0.33f, 1.99f), new(0.16f, 2.18f), new(0, 2.3f)], 12);
         }
 
         pen.Light(new Vector3(0, 1.7f, 0), Palette.WarmLight, 1.3f);
@@ -77,13 +77,6 @@ internal static class IslandSights
         pen.Light(new Vector3(0, 0.25f, 0.95f), Palette.WarmLight, 0.8f);
     }
 
-    public static void Arch(ShapePen pen)
-    {
-        using ShapePen.Finished _ = pen.With(kind: SurfaceKind.Rock);
-        pen.Tube(Arch(0.85f, 1.5f, 0), static share => 0.3f + (0.07f * MathF.Sin(share * 17)), 9,
-            static share => Tone.Mix(Tone.Hex("3f7f5c"), Tone.Hex("8fd07a"), MathF.Sin(share * MathF.PI)));
-    }
-
     public static void Pearl(ShapePen pen)
     {
         using (pen.At(0, 0.05f, -0.25f, turnX: -28))
@@ -103,30 +96,6 @@ internal static class IslandSights
         }
 
         pen.Light(new Vector3(0, 0.7f, 0.5f), Palette.PinkLight, 0.9f);
-    }
-
-    public static void Volcano(ShapePen pen)
-    {
-        using (pen.With(kind: SurfaceKind.Rock))
-        {
-            pen.Turned(
-                [new(1.15f, -0.15f), new(0.85f, 0.35f), new(0.56f, 0.9f), new(0.4f, 1.35f), new(0.28f, 1.3f)], 22,
-                static i =>
-                    Tone.Mix(Tone.Hex("5c3a5e"), Tone.Hex("d8604a"), i / 4f), static (angle, share) => 1 + (0.12f * MathF.Sin((angle * 5) + (share * 3))));
-        }
-
-        using (pen.With(Tone.Hex("ff9a2a"), glow: 1.5f))
-        {
-            pen.Turned([new(0.34f, 1.24f), new(0, 1.3f)], 12);
-            foreach (float angle in (ReadOnlySpan<float>)[0.4f, 2.3f, 4.5f])
-            {
-                (float sin, float cos) = MathF.SinCos(angle);
-                pen.Tube([new(sin * 0.38f, 1.36f, cos * 0.38f), new(sin * 0.62f, 0.92f, cos * 0.62f), new(sin * 0.95f, 0.32f, cos * 0.95f)],
-                    static share => 0.1f - (0.05f * share), 6);
-            }
-        }
-
-        pen.Light(new Vector3(0, 1.5f, 0), Palette.RedLight, 1.4f);
     }
 
     public static void Stars(ShapePen pen)
