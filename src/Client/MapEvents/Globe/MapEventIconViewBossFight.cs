@@ -9,7 +9,7 @@ namespace ZOLT;
 public sealed class MapEventIconViewBossFight : MapEventIconView
 {
     private const float SinkSeconds = 1.5f;
-    private const float Length = 3;
+    private const float Length = 3.8f;
 
     private SceneObject? boss;
     private string? _currentBossBreed;
