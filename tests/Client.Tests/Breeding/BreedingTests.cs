@@ -82,6 +82,25 @@ public sealed class BreedingTests : ServedGame
     }
 
     /// <summary>Opens the page that belongs to the room now.</summary>
+    [Fact]
+    public void AParentsPageShowsItsNestAndSellsTheRestOfTheWait()
+    {
+        Enter("exp.add 200", "food.add 900000", "item.add 101001 50", "item.add 211001 1", "shark.add 300002 1", "shark.add 100003 1", "shark.add 200010 1");
+        Actions.RunAction(new UnlockArea { areaId = 2 });
+        Actions.TryRunAction(new FinishBuilding { buildingId = Room });
+        Open<BreedingEntrancePanel>().goButton.Click();
+        Open<BreedCircle>().ok.Trigger();
+        AssertSessionLives();
+        Restart();
+
+        SharkInfo.Open(Pages, DataManager.Fishes!.Get(DataManager.BreedingStatuses!.Find(Room)!.parents_uid[0])!);
+        SharkInfoStatesView state = Await<SharkInfoPanel>().statesView;
+        Assert.Equal((true, BuildingPictures.Of(DataManager.Buildings!.Get(Room)!)), (state.Plate.Active, state.Icon.Icon));
+        state.costButtonController.Trigger();
+        Assert.True(BreedingHelper.GetLeftTime(Room) <= 0);
+        Assert.False(state.costButtonController.SceneObject.IsActive);
+    }
+
     private TPage Open<TPage>()
         where TPage : PopupUIPanel
     {

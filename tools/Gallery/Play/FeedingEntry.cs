@@ -6,7 +6,7 @@ public sealed class FeedingEntry : PlayedGame
 {
     public override string Name => "play-feeding";
 
-    public override string Summary => "a new player with three sharks and some food, on a shark's page";
+    public override string Summary => "a new player with three sharks and some food, at the feeding stage";
 
     protected override IEnumerable<string> Preparations => ["shark.add 300001 1", "shark.add 100006 1", "shark.add 200001 12", "food.add 6000"];
 
