@@ -8,7 +8,8 @@ internal sealed record GameArguments
     public const string Usage = """
         --data FOLDER       where the player's data lies
         --window 720x1280   size of the window
-        --server URL        another server than the game's own; its keys lie in FOLDER/server-keys.json
+        --server URL        another server than the game's own; its keys lie in FOLDER/server-keys.json,
+                            for https with "PinnedAuthority": the SHA-256 of the certificate of its authority
         --server none       no server: the player comes from FOLDER/SavedData, and nothing is kept
         --tools on          the developers' log and console (hold L); the game's own server obeys their commands
         --help              shows this

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.HMACUtils;
 using Vantor;
 using Vantor.Desktop;
 using ZOLT;
@@ -44,6 +45,12 @@ try
     config.ServerSource = ownServer ?? (IGameServerSource)new KnownServer(arguments.Server!, arguments.Data);
     config.Obstacle = data.Obstacle;
     config.Offline = arguments.IsOffline;
+    if (arguments.IsOffline)
+    {
+        // Nobody will ever check what is signed.
+        Md5Signature.SetDefaultKey(Guid.NewGuid().ToString());
+    }
+
     engine.Part<AppFacade>().AppGameManager.AddScript<ReadyReport>();
     if (ownServer?.DriftWatch is { } watch)
     {

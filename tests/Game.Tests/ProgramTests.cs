@@ -1,5 +1,9 @@
 using System.Diagnostics;
+using System.Security.Cryptography;
+using Dorvane.BaseGame.Core.HMACUtils;
+using Newtonsoft.Json.Linq;
 using ZOLT.Gallery.Tests;
+using ZOLT.Server;
 
 namespace ZOLT.Game.Tests;
 
@@ -17,11 +21,7 @@ public sealed class ProgramTests : IDisposable
     {
         for (int start = 0; start < 2; start++)
         {
-            using Process game = Process.Start(new ProcessStartInfo("dotnet")
-            {
-                ArgumentList = { Path.Combine(AppContext.BaseDirectory, "ZOLT.Game.dll"), "--data", data, "--window", "360x640" },
-                RedirectStandardOutput = true,
-            })!;
+            using Process game = Process.Start(Game())!;
             using CancellationTokenSource late = new(Patience);
             try
             {
@@ -54,6 +54,33 @@ public sealed class ProgramTests : IDisposable
         }
     }
 
+    [WindowFact]
+    public async Task WithoutAServerTheVillageComesUp() => await StartUntil(Game("--server", "none"), "village ready");
+
+    [WindowFact]
+    public async Task OverHttpsOnlyThePinnedAuthorityIsBelieved()
+    {
+        await using LocalServer server = await LocalServer.StartAsync(new ServerOptions
+        {
+            DataFolder = Path.Combine(data, "elsewhere"),
+            Keys = new ServerKeys("salt", "device key", Md5Signature.DEFAULT_HMAC_KEY),
+        });
+        using TlsFront front = new(new Uri(server.Url));
+        string roots = Path.Combine(data, "roots.pem");
+        await File.WriteAllTextAsync(roots, front.Authority.ExportCertificatePem());
+        ProcessStartInfo start = Game("--server", front.Url);
+        start.Environment["SSL_CERT_FILE"] = roots;
+
+        JObject keys = JObject.FromObject(server.Keys);
+        foreach ((string pin, string outcome) in ((string, string)[])
+            [(new string('0', 64), StartUpFailure.Untrusted.Title), (front.Authority.GetCertHashString(HashAlgorithmName.SHA256), "village ready")])
+        {
+            keys["PinnedAuthority"] = pin;
+            await File.WriteAllTextAsync(Path.Combine(data, "server-keys.json"), keys.ToString());
+            await StartUntil(start, outcome);
+        }
+    }
+
     [Theory]
     [InlineData("ZOLT.Game.dll", 0, "--window", "--help")]
     [InlineData("ZOLT.Game.dll", 2, "needs a value", "--data", "")]
@@ -73,6 +100,34 @@ public sealed class ProgramTests : IDisposable
         Assert.Contains(words, said);
         Assert.DoesNotContain("   at ", said);
         Assert.Equal(exitCode, process.ExitCode);
+    }
+
+    private ProcessStartInfo Game(params string[] arguments) =>
+        new("dotnet", [Path.Combine(AppContext.BaseDirectory, "ZOLT.Game.dll"), "--data", data, "--window", "360x640", .. arguments])
+        {
+            RedirectStandardOutput = true,
+        };
+
+    /// <summary>Runs the game until its log has some words.</summary>
+    private async Task StartUntil(ProcessStartInfo start, string words)
+    {
+        string file = Path.Combine(data, "log.txt");
+        File.Delete(file);
+        using Process game = Process.Start(start)!;
+        try
+        {
+            string log = "";
+            for (long began = Stopwatch.GetTimestamp(); !log.Contains(words); await Task.Delay(200))
+            {
+                Assert.False(game.HasExited || log.Contains("does not start") || Stopwatch.GetElapsedTime(began) > Patience, log);
+                log = File.Exists(file) ? await File.ReadAllTextAsync(file) : "";
+            }
+        }
+        finally
+        {
+            game.Kill();
+            await game.WaitForExitAsync();
+        }
     }
 
     private static async Task Run(string program, string arguments, CancellationToken late)

@@ -70,6 +70,17 @@ public sealed class AppConfig(GameEngine engine)
         set;
     }
 
+    /// <summary>Writes the present settings into a settings file, for whoever makes a build.</summary>
+    public void Save(string file)
+    {
+        if (File.Exists(file))
+        {
+            new FileInfo(file).IsReadOnly = false;
+        }
+
+        File.WriteAllText(file, JsonConvert.SerializeObject(Data, Formatting.Indented));
+    }
+
     private ConfigInfo Read()
     {
         string text = engine.Assets.Load<TextAsset>(ConfigPath)?.Text

@@ -88,6 +88,17 @@ public sealed class AppFacade
         where T : Manager =>
         managers.GetValueOrDefault(typeName).OrNull() is { } manager ? (T)manager : null;
 
+    public bool Contains(string typeName) => GetManager<Manager>(typeName) is not null;
+
+    /// <summary>Ends the manager of that name, if there is one.</summary>
+    public void RemoveManager(string typeName)
+    {
+        if (managers.Remove(typeName, out Manager? manager) && manager.Alive())
+        {
+            manager.Destroy();
+        }
+    }
+
     /// <summary>All living managers in the order in which they were first added.</summary>
     public List<Manager> GetAllManagers() => [.. managers.Values.Where(static m => m.Alive())];
 

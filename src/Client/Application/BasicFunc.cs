@@ -3,8 +3,8 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>Small helpers that all of the game uses.</summary>
-public static class BasicFunc
+/// <summary>Small helpers for numbers, names, durations and trees of objects.</summary>
+public static partial class BasicFunc
 {
     private const float Epsilon = 0.001f;
     private const int Minute = 60;

@@ -38,26 +38,23 @@ internal static class PassingTime
     public static void RefreshMapEvents(long now)
     {
         string? zone = DataManager.PlayerTimeZoneString;
-        foreach (MapEventInstance instance in MapEvents.GetAll().ToArray())
+        foreach (MapEventInstance back in MapEvents.GetEvents(one =>
+            one is MapEventInstanceIdleEvent idle && idle.IsJoined() && idle.IsCompleted(now) && !idle.IsFishFreed()))
         {
-            if (instance is MapEventInstanceIdleEvent idle && idle.IsJoined())
+            MapEventActionHelper.RunFinishIdleEventAction(back.InstanceId);
+        }
+
+        foreach (MapEventInstance expired in Enumerable.Reverse(MapEvents.GetEvents(one => !one.IsLiveStory() && one.Expired(now))))
+        {
+            MapEventActionHelper.RunContinueStoryLine(expired.InstanceId);
+        }
+
+        foreach (MapEventInstance live in Enumerable.Reverse(MapEvents.GetEvents(static one => one.IsLiveEventStory())))
+        {
+            if (!(live is MapEventInstanceIdleEvent && live.IsJoined())
+                && !LiveMapEventHelper.IsMapLiveEventActive(DataManager.LiveEventData, live.LiveEventInstanceId, live.LiveEventPeriodId, zone, now))
             {
-                if (idle.IsCompleted(now) && !idle.IsFishFreed())
-                {
-                    MapEventActionHelper.RunFinishIdleEventAction(idle.InstanceId);
-                }
-            }
-            else if (instance.IsLiveEventStory())
-            {
-                if (!LiveMapEventHelper.IsMapLiveEventActive(
-                    DataManager.LiveEventData, instance.LiveEventInstanceId, instance.LiveEventPeriodId, zone, now))
-                {
-                    MapEventActionHelper.RunExpireLiveStory(instance.InstanceId);
-                }
-            }
-            else if (!instance.IsLiveStory() && instance.Expired(now))
-            {
-                MapEventActionHelper.RunContinueStoryLine(instance.InstanceId);
+                MapEventActionHelper.RunExpireLiveStory(live.InstanceId);
             }
         }
 

@@ -57,8 +57,8 @@ public sealed class TickManager : Manager
             && DataManager.DailyQuest?.CanRefreshQuest(TimeManager!.ServerTime) == true
             && GameActionManager!.TryRunAction(new RefreshDailyQuest()))
         {
-            QuestManager?.ResetScheduledDaily();
             facade.SendMessageCommand(NotiConst.DAILY_QUEST_DATA_REFRESH);
+            QuestManager?.ResetScheduledDaily();
         }
 
         if (LoginManager?.Logined == true)

@@ -21,6 +21,9 @@ public sealed class ConfigInfo
     /// <summary>Public key, as Base64, under which downloaded code has to be signed; without it none is run.</summary>
     public string? CodePatchKey;
 
+    /// <summary>SHA-256 of the certificate authority that vouches for the game's servers, in hexadecimal.</summary>
+    public string? PinnedAuthority;
+
     public string? MainVersion;
     public string? BuildID;
     public bool EnableDownloadFromCDN;
@@ -33,6 +36,7 @@ public sealed class ConfigInfo
     public string? VarnixProductID;
     public string? VarnixUserProfileUrl;
     public bool ClientDebugOn;
+    public bool UseIapDebug;
     public string? GoogleAppId;
     public string? IOSAppId;
     public bool thisIsUselessOnlyInCaseOfAddingCommaAtLastLine;

@@ -22,7 +22,7 @@ public sealed class DownloadBar : Base
         BackgroundDownloadManager download = Engine.Part<BackgroundDownloadManager>();
         bool isForFirstGroup = DataManager.PlayerStatus?.PlayerOTAStage == FirstStage;
         double total = (download.TotalDownloadSize - (isForFirstGroup ? download.TotalDownloadCP2Size : 0)) / (double)Megabyte;
-        double here = Math.Min(download.DownloadedSize / (double)Megabyte, total);
+        double here = Math.Min(download.DownloadedSize / Megabyte, total);
         string unit = LumentaLocalization.TryGet("GENERAL_MB");
         m_Bar?.Show(total > 0 ? (float)(here / total) : 1);
         m_Progress.SetRawText(FormattableString.Invariant($"{here:0.00}{unit}/{total:0.00}{unit}"));

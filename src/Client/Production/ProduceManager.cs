@@ -16,9 +16,6 @@ public sealed class ProduceManager : Manager, IView
 {
     private const string HarvestEvent = "EarlyShark";
 
-    /// <summary>Who was away for no longer than one of them is not stopped by a page with a handful of fish.</summary>
-    private const int BreaksAnHour = 6;
-
     private static readonly string[] Messages = [NotiConst.UI_PAGE_CHANGED];
 
     /// <summary>By farm area: announced, but not booked yet.</summary>
@@ -43,16 +40,7 @@ public sealed class ProduceManager : Manager, IView
     {
         storages.Clear();
         CacheOfflineProduct();
-        if (!HasOfflineProduct())
-        {
-            return;
-        }
-
-        if (GetOfflineProduct().Sum(static item => item.Amount) < DataManager.FamilyFarm!.GetTotalProduceSpeed() / BreaksAnHour)
-        {
-            GameActionManager!.TryRunAction(new CollectStoredProduct());
-        }
-        else
+        if (HasOfflineProduct())
         {
             facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
             {

@@ -13,13 +13,16 @@ public sealed class DeviceQualityConfig : DataAsset
     public static string UnifyName(string name) =>
         name.ToLowerInvariant().Replace(" ", "").Replace("-", "").Replace("(tm)", "").Replace("(", "").Replace(")", "");
 
-    /// <summary>The level of the first list that has a word which the name begins with.</summary>
+    /// <summary>The level of the first list that has the name.</summary>
+    /// <remarks>Drivers add their version to the name of the graphics, so an entry that ends in a star stands for all that begin with it.</remarks>
     public DeviceLevel GetLevel(string name)
     {
         name = UnifyName(name);
-        return high.Exists(name.StartsWith) ? DeviceLevel.High
-            : mid.Exists(name.StartsWith) ? DeviceLevel.Mid
-            : low.Exists(name.StartsWith) ? DeviceLevel.Low
+        return high.Exists(Fits) ? DeviceLevel.High
+            : mid.Exists(Fits) ? DeviceLevel.Mid
+            : low.Exists(Fits) ? DeviceLevel.Low
             : DeviceLevel.Unknow;
+
+        bool Fits(string entry) => entry.EndsWith('*') ? name.StartsWith(entry[..^1], StringComparison.Ordinal) : name == entry;
     }
 }

@@ -39,5 +39,6 @@ public sealed class QualityManager(GameEngine engine)
         };
         ParticleOn = QualityLevel != DeviceLevel.Low;
         engine.Part<DrawingWorld>().Quality = drawing;
+        engine.Part<DrawingWorld>().EmitsParticles = ParticleOn;
     }
 }

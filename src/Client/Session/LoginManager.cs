@@ -15,6 +15,9 @@ public sealed class LoginManager : Manager
     /// <summary>Whether a login has succeeded since the last restart.</summary>
     public bool Logined { get; private set; }
 
+    /// <summary>Whether the server knew this device before the login.</summary>
+    public bool HadProfile { get; internal set; }
+
     /// <summary>Why the last login failed: the server's code and its own words, which are for the log.</summary>
     public (int Code, string? Message) Failure { get; private set; }
 
@@ -34,6 +37,7 @@ public sealed class LoginManager : Manager
         DeviceIdHelper device = new(config.Services, config.Servers!.DeviceIdKey);
         DevicePlatform platform = device.GetDevicePlatform();
         string zone = TimeZoneHelper.GetTz();
+        Engine.Log.Debug($"get [timezone]{zone}], country[{TimeZoneHelper.GetCountry()}].");
         remote.RemoteService.ResetLoginRequestSent();
         PluginManager plugins = Engine.Part<PluginManager>();
         facade.GetManager<TickManager>(ManagerName.Tick)?.InitServiceData();
@@ -43,13 +47,12 @@ public sealed class LoginManager : Manager
             ConversionData = plugins.ConversionData,
             AcqMarketingId = Engine.Part<TelemetryClient>().AcqMarketingID,
             TimeZone = zone,
-            Country = TimeZoneHelper.GetCountry(),
             ClientVersion = config.BuildVersion,
             PatchVersion = config.PatchVersion,
             ConfigHashes = remote.ConfigLoader.GetAllSignatures(),
             LiveEventVersion = remote.LiveEventLoader.LiveEventVersion,
-            GameLanguage = "English",
-            DeviceModel = RuntimeInformation.OSArchitecture.ToString(),
+            GameLanguage = LocalizationManager.GetPlatformLanguage(Engine.Platform.Device.Language).ToString(),
+            DeviceModel = Engine.Platform.Device.Model,
             DeviceFamily = RuntimeInformation.OSDescription,
             SystemName = platform.ToString(),
             SystemVersion = RuntimeInformation.OSDescription,
@@ -72,6 +75,6 @@ public sealed class LoginManager : Manager
 
         Failure = (errorCode, message);
         Qeltra.PushCustomPlayerLoginError(errorCode, (float)(Engine.Time.RealNow - loginStart));
-        Engine.Log.Error($"Login failed after {Engine.Time.RealNow - loginStart:0.0} s: {errorCode} {message}");
+        Engine.Log.Error($"RunLoginActionCallback return with error: {errorCode} - {message}");
     }
 }

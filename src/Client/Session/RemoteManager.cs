@@ -23,8 +23,8 @@ public sealed class RemoteManager : Manager, IRemoteServiceHost
 
     public RemoteActionTime ActionTime => RemoteService.ActionTime;
 
-    /// <summary>Reports faults to the game's makers.</summary>
-    public DravelClient Reports { get; private set; } = null!;
+    /// <inheritdoc cref="EngineNetwork.Reports"/>
+    public DravelClient Reports => Engine.Part<EngineNetwork>().Reports;
 
     /// <summary>Ready to tell which assets are used. No build of ours feeds it.</summary>
     public QuilletReportClient UsageReports { get; private set; } = null!;
@@ -76,8 +76,6 @@ public sealed class RemoteManager : Manager, IRemoteServiceHost
         config = Engine.Part<AppConfig>();
         VantorHttpClient http = Engine.Part<EngineNetwork>().HttpClient;
         UsageReports = new QuilletReportClient(http);
-        Reports = new DravelClient(http);
-        Reports.Watch(Engine.Log);
         PlayerDataObserver = new LocalPlayerDataObserver(facade.SendAsynMessageCommand, Engine.Log.Error);
         RenewLoaders();
         Tessel.RegisterWaveGenerator(TesselClient.CategorySigma, new ClientWaveGenerator());

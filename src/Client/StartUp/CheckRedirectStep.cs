@@ -13,14 +13,14 @@ internal sealed class CheckRedirectStep : IStartUpStep
     public IEnumerable<Wait?> Run(StartUpRun run)
     {
         ConfigInfo build = run.Config.Data;
-        if (!build.EnableRedirection || run.Config.Servers!.RedirectionAddress is not { Length: > 0 } address)
+        if (!build.EnableRedirection || (run.Config.Servers!.RedirectionAddress ?? build.RedirectionAddress) is not { Length: > 0 } address)
         {
             SetUpDownloads(run, $"{build.CDNAddress}{{platform}}/{{game_version}}", "");
             SetUpPatch(run, new());
             yield break;
         }
 
-        DeviceIdHelper device = new(run.Config.Services, run.Config.Servers.DeviceIdKey);
+        DeviceIdHelper device = new(run.Config.Services, run.Config.Servers!.DeviceIdKey);
         TargetServer question = new()
         {
             PlatformEnum = (int)device.GetDevicePlatform(),
@@ -40,6 +40,8 @@ internal sealed class CheckRedirectStep : IStartUpStep
             _ => null,
         };
         build.ServerAddress = answer!.GameServerUrl ?? build.ServerAddress;
+        run.Reports.RootUrl = build.ServerAddress;
+        run.Reports.Identity = run.Reports.Identity with { gamePatchId = answer.Extra.TargetPatchId };
         SetUpDownloads(run, answer.Extra.OTAServerUrl, run.Config.BuildVersion);
         SetUpPatch(run, answer.Extra);
         Tell(answer, (float)(run.Engine.Time.RealNow - asked));
@@ -78,7 +80,6 @@ internal sealed class CheckRedirectStep : IStartUpStep
         else if (answer.StatusCode != TargetServerResponseStatus.RequireAppStoreUpgrade)
         {
             Qeltra.PushCustomPlayerCheckRedirectEvent(Qeltra.RedirectionStatus.Succeeded, answer.ResponseStatus ?? "", seconds, 0);
-            Qeltra.PushCustomPlayerCheckRedirectPass(seconds);
         }
     }
 }

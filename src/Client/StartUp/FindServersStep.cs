@@ -1,3 +1,4 @@
+using Dorvane.ClientSDK;
 using Vantor;
 
 namespace ZOLT;
@@ -25,12 +26,28 @@ internal sealed class FindServersStep : IStartUpStep
         GameServers servers = run.Config.Servers = search.Result;
         run.Config.Data.ServerAddress = servers.ServerAddress;
         run.Http.Pins.Enabled = true;
-        if (servers.PinnedAuthority is { } authority)
+        if ((servers.PinnedAuthority ?? run.Config.Data.PinnedAuthority) is { } authority)
         {
             run.Http.Pins.Add(authority);
         }
 
         run.Engine.Part<PluginManager>().Start(run.Engine.Part<TelemetryClient>().DeviceId);
+        BeginReports(run, run.Reports);
+    }
+
+    /// <summary>From here on there is a server that hears of failures. Until the login they name no player.</summary>
+    private static void BeginReports(StartUpRun run, DravelClient reports)
+    {
+        DeviceIdHelper device = new(run.Config.Services, run.Config.Servers!.DeviceIdKey);
+        reports.CatchExceptionEnabled = true;
+        reports.RootUrl = run.Config.Data.ServerAddress;
+        reports.Identity = new TrapExceptionData
+        {
+            devicePlatform = device.GetDevicePlatform().ToString(),
+            deviceId = device.GetDeviceId(),
+            gameMainVersion = run.Config.Data.MainVersion,
+            gameBuildId = run.Config.Data.BuildID,
+        };
     }
 
     /// <remarks>Ends on the engine's thread, so that no frame passes between the end of the errand and that of the task.</remarks>

@@ -38,9 +38,16 @@ public sealed class LoadGame : Base
         }
         else
         {
-            StartUpFailure why = run.Failure ?? StartUpFailure.Unexpected;
+            StartUpFailure why = run.Http.Pins.HasRefused ? StartUpFailure.Untrusted : run.Failure ?? StartUpFailure.Unexpected;
             Engine.Log.Warning($"The game does not start: {why.Title}. {why.Text}");
-            ErrorView.Show(why, () => Answer(why));
+            if (why == StartUpFailure.Disconnected)
+            {
+                facade.SendMessageCommand(NotiConst.CLIENT_DISCONNECTED, LoginManager!.Failure.Code);
+            }
+            else
+            {
+                ErrorView.Show(why, () => Answer(why));
+            }
         }
     }
 
@@ -112,7 +119,7 @@ public sealed class LoadGame : Base
             scenes.SwitchToScene(StartScene);
         }
 
-        Qeltra.PushCustomPlayerGameLoading((float)(Engine.Time.RealNow - run.Began));
+        Qeltra.PushCustomPlayerGameLoading((float)(Engine.Time.RealNow - run.LoadingStartTime));
         foreach (Manager manager in facade.GetAllManagers())
         {
             Engine.Guard.Run(manager, static m => m.RestoreOnRelogin());

@@ -1,3 +1,5 @@
+using Dorvane.BaseGame.Core.Utils;
+using Dorvane.BaseGame.Essential.Accounts;
 using Dorvane.ClientSDK;
 using Vantor;
 using ZOLT.Client;
@@ -19,17 +21,19 @@ internal sealed class LogInStep : IStartUpStep
         remote.RenewLoaders();
         remote.RemoteService.Reset();
         remote.RemoteService.OfflineMode = false;
+        LoginManager login = run.Facade.AddManager<LoginManager>(ManagerName.Login);
+        Wait asked = AskForProfile(run, login);
 
-        // The answer replaces some of these tables, so they have to be there first.
+        // The login's answer replaces some of these tables, so they have to be there first.
         remote.ConfigLoader.LoadFromLocalSave();
         Qeltra.PushCustomPlayerStartChoices(ConfigManagerLoader.GetConfigGroupID());
-        BeginReports(run, remote.Reports);
         SetUpUsageReports(run, remote);
-        LoginManager login = run.Facade.AddManager<LoginManager>(ManagerName.Login);
+        yield return asked;
+        run.Engine.Log.Debug($"DorvaneEngineVersion:{EngineVersion.GameVersion}");
         yield return login.Login().ToCoroutine();
         if (!login.Logined)
         {
-            run.Failure = StartUpFailure.Login(login.Failure.Code);
+            run.Failure = StartUpFailure.Login(login.Failure.Code) ?? StartUpFailure.Disconnected;
             yield break;
         }
 
@@ -40,20 +44,16 @@ internal sealed class LogInStep : IStartUpStep
         };
     }
 
-    /// <summary>From here on there is a server that hears of failures. Until the login they name no player.</summary>
-    private static void BeginReports(StartUpRun run, DravelClient reports)
+    /// <summary>The login makes a profile for a new device, so only this question tells a newcomer from a player who returns.</summary>
+    private static Wait AskForProfile(StartUpRun run, LoginManager login)
     {
         DeviceIdHelper device = new(run.Config.Services, run.Config.Servers!.DeviceIdKey);
-        reports.CatchExceptionEnabled = true;
-        reports.RootUrl = run.Config.Data.ServerAddress;
-        reports.Identity = new TrapExceptionData
-        {
-            devicePlatform = device.GetDevicePlatform().ToString(),
-            deviceId = device.GetDeviceId(),
-            gameMainVersion = run.Config.Data.MainVersion,
-            gameBuildId = run.Config.Data.BuildID,
-            gamePatchId = run.Redirection?.Extra?.TargetPatchId,
-        };
+        bool isAnswered = false;
+        new DeviceClient(run.Http).QueryStatus(
+            run.Config.Data.ServerAddress + DeviceClient.RelativeUrl,
+            new QueryDeviceStatusAction { Platform = device.GetDevicePlatform(), DeviceId = device.GetDeviceId() },
+            answer => (login.HadProfile, isAnswered) = (answer is { ErrorCode: 0, ErrorMessage: null or "", HasProfile: true }, true));
+        return Wait.Until(() => isAnswered);
     }
 
     private static void SetUpUsageReports(StartUpRun run, RemoteManager remote)

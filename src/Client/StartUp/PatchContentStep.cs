@@ -20,6 +20,12 @@ internal sealed class PatchContentStep : IStartUpStep
 
         run.Engine.Part<Asset2BundlesManifestManager>().ReloadFile();
         LumentaLocalization.InitLanguage();
+        run.LoadingStartTime = run.Engine.Time.RealNow;
+        if (run.Failure is null)
+        {
+            Qeltra.PushCustomPlayerCheckRedirectPass((float)(run.LoadingStartTime - run.Began));
+        }
+
         run.Engine.Part<QualityManager>().Init(run.Engine.Platform.Device);
     }
 
@@ -37,7 +43,7 @@ internal sealed class PatchContentStep : IStartUpStep
         {
             LoadingPageManager.Of(run.Engine).Page?.ShowProgress(
                 0.4f + (0.1f * update.GetDownloadProgress()), FormattableString.Invariant($"{update.GetDownloadProgress():0.##%}"));
-            TellSlowness(pages, update.GetCurrentSpeed() is >= 0 and <= SlowSpeed);
+            TellSlowness(pages, update.State > HotfixState.RequestManifestCompleted && update.GetCurrentSpeed() is >= 0 and <= SlowSpeed);
             yield return null;
         }
 

@@ -26,17 +26,25 @@ public sealed record StartUpFailure(string Title, string Text, string Button = "
     public static readonly StartUpFailure Patch =
         new("The update failed", "New content could not be loaded. Check your connection.");
 
+    public static readonly StartUpFailure Untrusted = new(
+        "This server is not trusted",
+        "Its certificate is not valid, or not from the authority that your settings name. The log in the data folder says which.");
+
+    /// <summary>The page of a lost connection tells the player why, and leads on.</summary>
+    public static readonly StartUpFailure Disconnected = new("Login failed", "The server did not let you in.");
+
     /// <summary>What the button does before the game starts again.</summary>
     public Action? Remedy { get; init; }
 
-    public static StartUpFailure Login(int code) => (GameActionExceptionCode)code switch
+    /// <summary>A failed login for which the start has words of its own, since the player must know that the village is safe; else null.</summary>
+    public static StartUpFailure? Login(int code) => (GameActionExceptionCode)code switch
     {
         GameActionExceptionCode.PlayerProfileStoreFailed =>
             new("No room for the reef", "Your village can't be saved: the disk is full or can't be written to. What was saved before is safe."),
         GameActionExceptionCode.PlayerLoadProfileFailed => new(
             "Village not loaded",
             "Your village holds something that the server does not know. Nothing has been changed or taken away. The log in the data folder says what it is."),
-        _ => new("Login failed", $"The server did not let you in. Please try again. (0x{code:x})"),
+        _ => null,
     };
 }
 

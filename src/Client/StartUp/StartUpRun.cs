@@ -12,11 +12,16 @@ internal sealed class StartUpRun(GameEngine engine)
     /// <summary>Real time at which the start began.</summary>
     public double Began { get; } = engine.Time.RealNow;
 
+    /// <summary>Real time at which the content was up to date.</summary>
+    public double LoadingStartTime { get; set; }
+
     public AppFacade Facade { get; } = engine.Part<AppFacade>();
 
     public AppConfig Config { get; } = engine.Part<AppConfig>();
 
     public VantorHttpClient Http { get; } = engine.Part<EngineNetwork>().HttpClient;
+
+    public DravelClient Reports { get; } = engine.Part<EngineNetwork>().Reports;
 
     public RemoteManager Remote => Facade.AddManager<RemoteManager>(ManagerName.Remote);
 

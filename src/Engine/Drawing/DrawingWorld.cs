@@ -19,6 +19,9 @@ public sealed class DrawingWorld(GameEngine engine)
 
     public DrawingQuality Quality { get; set; } = DrawingQuality.Full;
 
+    /// <summary>Off: particle systems keep their time and make no new particles.</summary>
+    public bool EmitsParticles { get; set; } = true;
+
     /// <summary>Seconds that moving water, weed and fish follow: game time, so they stand still with the game.</summary>
     public float Time => (float)engine.Time.Now;
 

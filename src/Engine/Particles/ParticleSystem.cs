@@ -94,6 +94,11 @@ public sealed class ParticleSystem : SparkleRenderer
 
     public void Emit(int count)
     {
+        if (count > 0 && !Engine.Part<DrawingWorld>().EmitsParticles)
+        {
+            return;
+        }
+
         for (int i = 0; i < count && particles.Count < MaxCount; i++)
         {
             (Vector3 place, Vector3 way) = Source.Pick(random);

@@ -5,12 +5,15 @@ namespace Dorvane.ClientSDK;
 /// <summary>Ties the profile to accounts of outside services.</summary>
 public sealed class AccountBindActionClient(RemoteService service) : RemoteActionClient(service)
 {
+    private static readonly LogHelper Log = new("AccountBind");
+
     /// <summary>Asks for the token of the outside account that the profile is bound to.</summary>
     public void QueryBindToken(AccountServicePlatform platform, Action<string?>? success, Action<int>? failure) =>
         Run(new PlatformBindQueryTokenAction { AccountServicePlatform = platform }, answer =>
         {
             if (answer.HasError)
             {
+                Log.Error($"QueryBindToken return error {answer.ErrorCode}:{answer.DebugErrorMessage}");
                 failure?.Invoke(answer.ErrorCode);
             }
             else

@@ -66,6 +66,11 @@ public sealed class PlayerMessageActionClient(RemoteService service) : RemoteAct
             return;
         }
 
+        if (!message.isRead)
+        {
+            Log.Warn($"RunDeleteMessageAction:{messageId} is not read, but ask to delete!");
+        }
+
         Run(new DeleteMessageAction { messageCategory = message.msgCategory, messageId = messageId }, callback);
         Forget(messageId);
     }
@@ -88,7 +93,7 @@ public sealed class PlayerMessageActionClient(RemoteService service) : RemoteAct
             return false;
         }
 
-        if (category == PlayerMessageCategory.AttachableMessage && message.msgType == TestMessageType)
+        if (message.msgCategory == nameof(PlayerMessageCategory.AttachableMessage) && message.msgType == TestMessageType)
         {
             testMessages.Enqueue(message.msgId);
             return false;

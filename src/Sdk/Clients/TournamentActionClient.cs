@@ -17,7 +17,14 @@ public sealed class TournamentActionClient(RemoteService service) : RemoteAction
         {
             if (answer is { Success: true, ActionResult: PlayerMessage message })
             {
-                Service.GetActionClient<PlayerMessageActionClient>()?.AddNewPendingPlayerMessage(message);
+                if (Service.GetActionClient<PlayerMessageActionClient>() is { } mailbox)
+                {
+                    mailbox.AddNewPendingPlayerMessage(message);
+                }
+                else
+                {
+                    Log.Error("PlayerMessageActionClient is not valid!");
+                }
             }
             else if (answer.Success)
             {

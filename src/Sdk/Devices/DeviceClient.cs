@@ -8,6 +8,9 @@ namespace Dorvane.ClientSDK;
 /// <summary>Asks, before a login, whether the server has a profile for this device.</summary>
 public sealed class DeviceClient(VantorHttpClient httpClient)
 {
+    /// <summary>Follows the game server's address.</summary>
+    public const string RelativeUrl = "/query_device_status";
+
     private const int ServerTimeOut = 60;
 
     /// <summary>Sends the question; the callback comes exactly once, with an error code when there is no answer.</summary>

@@ -10,17 +10,20 @@ internal sealed class HttpTransfer(HttpRequest request, TimeProvider clock)
     private readonly CancellationTokenSource abort = new();
     private readonly long started = clock.GetTimestamp();
     private readonly SlowSpeedDetector? detector =
-        request.SlowSpeedDetectorConfig is { } config ? new SlowSpeedDetector(config, clock) : null;
+        request.SlowSpeedDetectorConfig is { WarnContinueSeconds: > 0, WarnSpeed: > 0 } config ? new SlowSpeedDetector(config, clock) : null;
+
+    private UploadContent? upload;
 
     /// <summary>Gives the request up once its time has passed, and notices when it crawls.</summary>
     public void CheckTime()
     {
-        detector?.Check(request.DownloadBytes);
-        int limit = request.Timeout > 0 ? request.Timeout : request.NetworkMonitorAbortTimeOut;
-        if (limit > 0 && clock.GetElapsedTime(started).TotalSeconds >= limit)
+        detector?.Check((upload?.SentBytes ?? 0) + request.DownloadBytes);
+        if (HasPassed(request.Timeout) || HasPassed(request.NetworkMonitorAbortTimeOut))
         {
             Abort();
         }
+
+        bool HasPassed(int limit) => limit > 0 && clock.GetElapsedTime(started).TotalSeconds >= limit;
     }
 
     /// <remarks>What follows runs on the thread pool, never inside this call.</remarks>
@@ -28,6 +31,14 @@ internal sealed class HttpTransfer(HttpRequest request, TimeProvider clock)
 
     /// <returns>How the request ended, with a message unless it succeeded.</returns>
     public async Task<(HttpRequestErrorCode Code, string? Message)> RunAsync(HttpMessageInvoker http)
+    {
+        (HttpRequestErrorCode code, string? message) = await ExchangeAsync(http).ConfigureAwait(false);
+
+        // Callers of the simple engine know one code for all that keeps an answer from arriving.
+        return (request.HttpEngine == HttpEngine.V1 && code > HttpRequestErrorCode.ReponseCorrupt ? HttpRequestErrorCode.ConnectionFailed : code, message);
+    }
+
+    private async Task<(HttpRequestErrorCode Code, string? Message)> ExchangeAsync(HttpMessageInvoker http)
     {
         HttpRequestMessage message;
         try
@@ -73,7 +84,7 @@ internal sealed class HttpTransfer(HttpRequest request, TimeProvider clock)
         HttpRequestMessage message = new(new HttpMethod(request.Method.ToString()), new Uri(request.Url, UriKind.Absolute));
         if (request.Method == HttpRequest.MethodType.POST)
         {
-            message.Content = new StringContent(request.PostData, Encoding.UTF8, request.ContentType);
+            message.Content = upload = new UploadContent(request.PostData, request.ContentType);
         }
 
         if (request.AcceptGzipEncoding)

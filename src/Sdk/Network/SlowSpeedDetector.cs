@@ -10,7 +10,7 @@ internal sealed class SlowSpeedDetector(SlowSpeedDetectorParams config, TimeProv
     private int slowSeconds;
     private bool hasWarned;
 
-    /// <param name="bytes">All that has arrived so far.</param>
+    /// <param name="bytes">All that has left and arrived so far.</param>
     public void Check(long bytes)
     {
         double elapsed = clock.GetElapsedTime(lastMark).TotalSeconds;

@@ -48,6 +48,9 @@ public sealed class VantorHttpClient : IDisposable
     /// <summary>Called on the main thread for each request that succeeds, before its own callback.</summary>
     public Action? OnRequestSuccess { get; set; }
 
+    /// <summary>Hears what a callback has thrown; without anybody, it goes into the log as text.</summary>
+    public Action<Exception>? OnCallbackFailed { get; set; }
+
     /// <summary>Whether no request is on its way and no callback waits.</summary>
     public bool IsIdle => Volatile.Read(ref open) == 0;
 
@@ -55,8 +58,19 @@ public sealed class VantorHttpClient : IDisposable
     public int LongPolls => Volatile.Read(ref longPolls);
 
     /// <summary>Sends a request; its callback is called exactly once. Any thread may start one.</summary>
+    /// <exception cref="NotSupportedException">The request's engine can't do what it asks for; nothing is sent.</exception>
     public void StartRequest(HttpRequest request)
     {
+        if (!Enum.IsDefined(request.HttpEngine))
+        {
+            throw new NotSupportedException($"Un-supported http engine:{request.HttpEngine}");
+        }
+
+        if (request is { HttpEngine: HttpEngine.V1, ResponseMode: > HttpRequest.ResponseModeType.File })
+        {
+            throw new NotSupportedException("Current Http Client V1 Engine don't support file response mode with other mode at same time");
+        }
+
         if (request.ResponseMode.HasFlag(HttpRequest.ResponseModeType.File) && request.AcceptGzipEncoding)
         {
             Log.Warn("Files are stored as they come: the request asks for no compression");
@@ -177,7 +191,7 @@ public sealed class VantorHttpClient : IDisposable
         }
     }
 
-    private static void CallGuarded(Action call)
+    private void CallGuarded(Action call)
     {
         try
         {
@@ -185,7 +199,7 @@ public sealed class VantorHttpClient : IDisposable
         }
         catch (Exception error)
         {
-            Log.Error($"A callback failed: {error}");
+            (OnCallbackFailed ?? (static fault => Log.Error($"Failed to run action:{fault}")))(error);
         }
     }
 }

@@ -11,6 +11,9 @@ public interface IRemoteActionHttp
 {
     /// <remarks>The callback comes exactly once, on the main thread.</remarks>
     void Post(string url, string body, RemoteServiceNetOptions options, RemoteActionHttpCallback callback);
+
+    /// <inheritdoc cref="Post"/>
+    void Get(string url, RemoteServiceNetOptions options, RemoteActionHttpCallback callback);
 }
 
 /// <summary>Options of one request.</summary>
@@ -30,17 +33,10 @@ public sealed class RemoteServiceNetOptions
 public sealed class VantorRemoteActionHttp(VantorHttpClient httpClient) : IRemoteActionHttp
 {
     public void Post(string url, string body, RemoteServiceNetOptions options, RemoteActionHttpCallback callback) =>
-        httpClient.StartRequest(new HttpRequest(url, HttpRequest.MethodType.POST)
-        {
-            HttpEngine = HttpEngine.V2,
-            PostData = body,
-            ResponseMode = HttpRequest.ResponseModeType.Text,
-            Timeout = options.Timeout,
-            AcceptGzipEncoding = options.AcceptGzipEncoding,
-            CustomHttpHeaders = options.CustomHeaders,
-            OnRequestCompleted = (request, code, message) =>
-                callback(TranslateErrorCode(code), message, request.ResponseText),
-        });
+        Send(HttpRequest.MethodType.POST, url, body, options, callback);
+
+    public void Get(string url, RemoteServiceNetOptions options, RemoteActionHttpCallback callback) =>
+        Send(HttpRequest.MethodType.GET, url, "", options, callback);
 
     public static int TranslateErrorCode(HttpRequestErrorCode code) => code switch
     {
@@ -54,4 +50,17 @@ public sealed class VantorRemoteActionHttp(VantorHttpClient httpClient) : IRemot
         HttpRequestErrorCode.RecvError => (int)ClientActionProtocolExceptionCode.HTTPRecvError,
         _ => (int)ClientActionProtocolExceptionCode.HTTPUnknownError,
     };
+
+    private void Send(HttpRequest.MethodType method, string url, string body, RemoteServiceNetOptions options, RemoteActionHttpCallback callback) =>
+        httpClient.StartRequest(new HttpRequest(url, method)
+        {
+            HttpEngine = HttpEngine.V2,
+            PostData = body,
+            ResponseMode = HttpRequest.ResponseModeType.Text,
+            Timeout = options.Timeout,
+            AcceptGzipEncoding = options.AcceptGzipEncoding,
+            CustomHttpHeaders = options.CustomHeaders,
+            OnRequestCompleted = (request, code, message) =>
+                callback(TranslateErrorCode(code), message, request.ResponseText),
+        });
 }

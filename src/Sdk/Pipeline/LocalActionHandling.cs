@@ -8,7 +8,10 @@ internal sealed class LocalActionHandling(RemoteService service, ActionHandlers 
 {
     private static readonly LogHelper Log = new("ActionHandling");
 
-    public bool IsRunningActionPreHandle { get; private set; }
+    /// <summary>The action whose pre-handler runs.</summary>
+    public BaseAction? Running { get; private set; }
+
+    public bool IsRunningActionPreHandle => Running is not null;
 
     public bool IsRunningActionPostHandle { get; private set; }
 
@@ -56,7 +59,7 @@ internal sealed class LocalActionHandling(RemoteService service, ActionHandlers 
 
         Exception? failure = null;
         context.Tessel.Purge();
-        IsRunningActionPreHandle = true;
+        Running = action;
         try
         {
             result = handlers.PreHandle(context, replayAction);
@@ -68,7 +71,7 @@ internal sealed class LocalActionHandling(RemoteService service, ActionHandlers 
         }
         finally
         {
-            IsRunningActionPreHandle = false;
+            Running = null;
         }
 
         service.Guard(context.Tessel.Conjure);

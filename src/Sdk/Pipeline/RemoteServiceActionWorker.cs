@@ -233,8 +233,8 @@ public sealed class RemoteServiceActionWorker
         }
 
         SendActionQueue queue = QueueOf(declaration.Channel);
-        return IsRunningActionPreHandle
-            ? new InvalidOperationException($"PreHandle Re-enter detected! New Action is {action.GetType()}")
+        return declaration.HasPreHandler && handling.Running is { } running
+            ? new InvalidOperationException($"PreHandle Re-enter detected! New Action is {action.GetType()}, Pushed Action is {running.GetType()}")
             : queue.Count >= SendActionQueue.MaxSizeOfSendQueue
                 ? new SendQueueMaximumException(queue.Channel, queue.Count, SendActionQueue.MaxSizeOfSendQueue)
                 : null;
@@ -358,10 +358,7 @@ public sealed class RemoteServiceActionWorker
             service.Guard(() => service.ProcessNotification(response.NotificationFlags));
         }
 
-        if (response.Success)
-        {
-            service.Guard(() => handling.PostHandle(action, response.ServerResponseResult));
-        }
+        service.Guard(() => handling.PostHandle(action, response.ServerResponseResult));
     }
 
     private void Tell(NetActionResponse response)

@@ -32,7 +32,7 @@ public sealed class RedirectClient(VantorHttpClient httpClient)
         Log.Debug($"StartChecking {build.GameMainVersion}:{build.GameBuildId}");
         httpClient.StartRequest(new HttpRequest(serverUrl, HttpRequest.MethodType.POST)
         {
-            HttpEngine = HttpEngine.V2,
+            NeedsPinnedAuthority = true,
             PostData = JsonUtil.SerializeObject(build),
             ResponseMode = HttpRequest.ResponseModeType.Text,
             Timeout = ServerTimeOut,

@@ -19,9 +19,13 @@ public sealed class DravelClient(VantorHttpClient httpClient)
     private static readonly LogHelper Log = new(nameof(DravelClient));
 
     private readonly HashSet<string> seen = [];
+    private GameLog? watched;
 
     /// <summary>Off: nothing is caught or sent.</summary>
     public bool CatchExceptionEnabled { get; set; }
+
+    /// <summary>Each report goes into the error log as well.</summary>
+    public bool EnableExceptionVantorDebugOutput { get; set; }
 
     /// <summary>The game server's root address.</summary>
     public string? RootUrl { get; set; }
@@ -30,13 +34,17 @@ public sealed class DravelClient(VantorHttpClient httpClient)
     public TrapExceptionData Identity { get; set; } = new();
 
     /// <summary>Reports every failure that reaches a log.</summary>
-    public void Watch(GameLog log) => log.Written += entry =>
+    public void SetupExceptionHandling(GameLog log)
     {
-        if (entry.Failure is { } failure)
-        {
-            ReportException("Client", entry.Message, failure.ToString());
-        }
-    };
+        RemoveExceptionHandling();
+        (watched = log).Written += HandleException;
+    }
+
+    public void RemoveExceptionHandling()
+    {
+        watched?.Written -= HandleException;
+        watched = null;
+    }
 
     public void ReportException(string type, string message, string stackTrace)
     {
@@ -45,9 +53,14 @@ public sealed class DravelClient(VantorHttpClient httpClient)
             return;
         }
 
+        if (EnableExceptionVantorDebugOutput)
+        {
+            Log.Error($"{type}: {message}\n{stackTrace}");
+        }
+
         if (string.IsNullOrEmpty(RootUrl))
         {
-            Log.Error("An exception can't be reported: no server address is set");
+            Log.Error("Error While SendZorvelRequst: exceptionTrapUrl is not set");
             return;
         }
 
@@ -63,6 +76,14 @@ public sealed class DravelClient(VantorHttpClient httpClient)
             PostData = JsonConvert.SerializeObject(new { type = "exception", data }),
             Timeout = ExceptionTimeOut,
         });
+    }
+
+    private void HandleException(LogEntry entry)
+    {
+        if (entry.Failure is { } failure)
+        {
+            ReportException("Client", entry.Message, failure.ToString());
+        }
     }
 
     private bool IsNew(string digest)

@@ -58,13 +58,13 @@ internal sealed class RemoteLogin(RemoteService service, IRemoteActionHttp http)
         current = null;
         try
         {
-            ActionResponse? response = ActionProtocol.Read(status, error, data).FirstOrDefault();
-            if (response is { ErrorCode: not 0 })
+            ActionResponse response = ActionProtocol.Read(status, error, data).First();
+            if (response.ErrorCode != 0)
             {
                 throw new BaseActionException(response.ErrorCode, response.ErrorMessage);
             }
 
-            if (response?.Result is not LoginResponseDTO answer)
+            if (response.Result is not LoginResponseDTO answer)
             {
                 throw ActionProtocol.Fault(
                     ClientActionProtocolExceptionCode.ProtocolError, "Login Response has some object typer conversation error");
@@ -79,6 +79,11 @@ internal sealed class RemoteLogin(RemoteService service, IRemoteActionHttp http)
         {
             Log.Error($"Login met error {fault.Code}:{fault.Message}");
             Tell(attempt, null, fault.Code, fault.Message);
+        }
+        catch (Exception fault)
+        {
+            service.LogException(fault);
+            Tell(attempt, null, (int)ClientActionProtocolExceptionCode.Unknow, "OnDirectLoginHttpResponse met unexpected error");
         }
     }
 

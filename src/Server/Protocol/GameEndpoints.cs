@@ -12,7 +12,7 @@ namespace ZOLT.Server;
 /// <remarks>Errors travel inside answers of status 200: any other status ends a client's session at once.</remarks>
 internal sealed class GameEndpoints(GameServices services, LoginService logins, ActionService actions, DeliveryEndpoints delivery, ILogger<GameEndpoints> log)
 {
-    public const string DeviceStatusPath = "/device_status";
+    public const string DeviceStatusPath = "/query_device_status";
 
     private const int MostBytesOfAQuestion = 4 * 1024;
 

@@ -23,7 +23,6 @@ public sealed class StartUpTests : ServedTest
     [InlineData("no redirection", "No connection")]
     [InlineData("old version", "A new version is out")]
     [InlineData("broken patch", "The update failed")]
-    [InlineData("wrong key", "Login failed")]
     [InlineData("broken settings", "That went wrong")]
     public void WhateverStopsTheStartIsToldAndAnotherTryGoesIntoTheVillage(string trouble, string title)
     {
@@ -34,7 +33,6 @@ public sealed class StartUpTests : ServedTest
             "no server" => throw new IOException("The disk is full."),
             "no redirection" => good with { RedirectionAddress = "http://127.0.0.1:1/redirection" },
             "old version" => good with { RedirectionAddress = oldVersion.Url },
-            "wrong key" => good with { RequestSalt = "another salt" },
             _ => good,
         }).WithoutVillage();
         if (trouble == "broken settings")
@@ -57,6 +55,29 @@ public sealed class StartUpTests : ServedTest
         run.RunUntil(() => run.ErrorView is null);
         run.RunIntoVillage();
         Assert.Null(run.ErrorView);
+    }
+
+    [Fact]
+    public void ARefusedLoginSaysWhyAndItsButtonTriesAgain()
+    {
+        bool isCured = false;
+        GameServers good = FindServer();
+        using GameRun run = new GameRun(() => isCured ? good : good with { RequestSalt = "another salt" }).WithoutVillage();
+        run.RunUntil(() => run.Find<DisconnectedPanel>() is not null);
+        run.Game.Frames(2);
+        LoginManager login = run.Facade.GetManager<LoginManager>(ManagerName.Login)!;
+        DisconnectedPanel page = run.Find<DisconnectedPanel>()!;
+        Assert.Equal(ServerErrorMessage.GetErrorMsg(login.Failure.Code), page.errorMsg.Text);
+
+        isCured = true;
+        page.ok.Click();
+        run.RunIntoVillage();
+        Assert.Equal((true, false), (login.Logined, login.HadProfile));
+
+        run.Facade.SendMessageCommand(NotiConst.RESTART_GAME);
+        run.RunUntil(() => !login.Logined);
+        run.RunIntoVillage();
+        Assert.True(login.HadProfile);
     }
 
     [Fact]

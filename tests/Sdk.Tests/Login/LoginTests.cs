@@ -68,7 +68,7 @@ public sealed class LoginTests
         { "no data", """{"data":null}""", 0x20006 },
         { "maintenance", """{"error_code":4099,"error_message":"soon"}""", 4099 },
         { "another error", """{"error_code":4101}""", 0x20005 },
-        { "no responses", """{"data":{"responses":[]}}""", 0x20005 },
+        { "no responses", """{"data":{"responses":[]}}""", 0x20001 },
         { "refused", """{"data":{"responses":[{"error_code":24595}]}}""", 24595 },
         { "no profile id", """{"data":{"responses":[{"result":{"s_t":"LoginResponseDTO"}}]}}""", 0x2000b },
         {

@@ -78,7 +78,7 @@ public sealed class HttpClientTests : IDisposable
             await context.Response.WriteAsync("second");
             await context.Response.Body.FlushAsync();
         };
-        Assert.Equal(HttpRequestErrorCode.RecvError, Send(Download()));
+        Assert.Equal(HttpRequestErrorCode.ConnectionFailed, Send(Download()));
         Assert.Equal("first", File.ReadAllText(path));
         Assert.Equal([path], Directory.GetFiles(directory, "*", SearchOption.AllDirectories));
         Directory.Delete(directory, recursive: true);

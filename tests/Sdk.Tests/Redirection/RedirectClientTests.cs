@@ -15,7 +15,7 @@ public sealed class RedirectClientTests
     [InlineData("""{"ErrorCode":524290,"ErrorMessage":"version"}""", null, null, 524290)]
     [InlineData("{}", null, null, 11)]
     [InlineData("<html>", null, null, 3)]
-    [InlineData(null, null, null, 8)]
+    [InlineData(null, null, null, 1)]
     public void TellsWhichServerToUse(string? answer, string? status, string? url, int code)
     {
         using TestServer server = new() { Answer = _ => answer };

@@ -13,7 +13,7 @@ public sealed class DravelClientTests
         using VantorHttpClient http = new(new ManualClock());
         GameLog log = new(TimeProvider.System);
         DravelClient reports = new(http) { CatchExceptionEnabled = true, RootUrl = server.Url, Identity = new() { profileId = "p" } };
-        reports.Watch(log);
+        reports.SetupExceptionHandling(log);
 
         InvalidOperationException failure = new("broken");
         log.Failure(failure, "Village");

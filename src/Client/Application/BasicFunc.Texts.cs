@@ -1,0 +1,91 @@
+using System.Drawing;
+using System.Globalization;
+using System.Net;
+using System.Net.Sockets;
+using System.Numerics;
+using System.Text;
+using Vantor;
+
+namespace ZOLT;
+
+// Values out of texts, and addresses.
+public static partial class BasicFunc
+{
+    private const string Digits = "0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZ";
+
+    public static bool IsEnglishLetter(char letter) => char.IsAsciiLetter(letter);
+
+    public static bool IsChinese(string text) => text.Length > 0 && !text.AsSpan().ContainsAnyExceptInRange('\u4e00', '\u9fa5');
+
+    public static bool IsAllSpace(string text) => !text.AsSpan().ContainsAnyExcept(' ');
+
+    /// <summary>A path without its file's ending; dots in the names of folders are none.</summary>
+    public static string RemoveSuffix(string path) => path.LastIndexOf('.') is var dot && dot > path.LastIndexOf('/') ? path[..dot] : path;
+
+    /// <param name="text">Such as "3,12".</param>
+    /// <exception cref="FormatException">The text is not two whole numbers.</exception>
+    public static GridPos GetGridPosByString(string text) => text.Split(',') is [var x, var y, ..]
+        ? new GridPos(int.Parse(x, CultureInfo.InvariantCulture), int.Parse(y, CultureInfo.InvariantCulture))
+        : throw new FormatException($"\"{text}\" is no place on the grid.");
+
+    /// <summary>Red, green, blue and opacity in 256ths, from six hexadecimal digits or from eight with the opacity first.</summary>
+    public static Vector4 ToColor(string text)
+    {
+        string digits = text.ToLowerInvariant().Replace("0x", "").Replace("#", "");
+        digits = digits.Length == 6 ? "ff" + digits : digits;
+        if (digits.Length == 8 && digits.All(char.IsAsciiHexDigit))
+        {
+            byte[] parts = Convert.FromHexString(digits);
+            return new Vector4(parts[1], parts[2], parts[3], parts[0]) / 256;
+        }
+
+        GameEngine.Current.Log.Warning($"[{text}] is not a valid color string");
+        return Vector4.One;
+    }
+
+    /// <summary>A number in any base up to 36; 0, with an error in the log, for a text with other signs.</summary>
+    public static int stringConvertToNumber(string text, int numberBase)
+    {
+        int number = 0;
+        foreach (char sign in text)
+        {
+            int digit = Digits.IndexOf(char.ToUpperInvariant(sign));
+            if (digit < 0)
+            {
+                GameEngine.Current.Log.Error($"stringConvertToNumber error : '{sign}' is no digit");
+                return 0;
+            }
+
+            number = (number * numberBase) + digit;
+        }
+
+        return number;
+    }
+
+    public static string EncodeBase64(string text) => Convert.ToBase64String(Encoding.UTF8.GetBytes(text));
+
+    /// <exception cref="FormatException">The text is no Base64.</exception>
+    public static string DecodeBase64(string text) => Encoding.UTF8.GetString(Convert.FromBase64String(text));
+
+    public static bool Vector2Equal(Vector2 a, Vector2 b) => FloatEqual(a.X, b.X) && FloatEqual(a.Y, b.Y);
+
+    /// <summary>What the first list has and the second lacks, in its order and as often as it stands there.</summary>
+    public static List<T> DifferencesOfLists<T>(List<T> all, List<T> without) => all.FindAll(element => !without.Contains(element));
+
+    /// <summary>The smallest rectangle that holds all points.</summary>
+    public static RectangleF makeRectWithPoints(IReadOnlyCollection<Vector2> points) => points.Count == 0
+        ? RectangleF.Empty
+        : RectangleF.FromLTRB(points.Min(static p => p.X), points.Min(static p => p.Y), points.Max(static p => p.X), points.Max(static p => p.Y));
+
+    /// <summary>This machine's first IPv4 address; empty when it has none.</summary>
+    public static string GetLocalIP() => Dns.GetHostAddresses("", AddressFamily.InterNetwork).FirstOrDefault()?.ToString() ?? "";
+
+    /// <summary>This machine's first address of any kind.</summary>
+    public static string GetIP() => Dns.GetHostAddresses("").FirstOrDefault()?.ToString() ?? "";
+
+    public static string GetServerRootURL() => AppConfig.Instance.Data.CDNAddress ?? "";
+
+    public static string GetServerRawDataURL() => GetServerRootURL() + "RawData/";
+
+    public static string GetWWWPath(string path) => "file://" + path;
+}
