@@ -10,6 +10,8 @@ public sealed class BattleResultUIView : PopupUIPanel
 
     public BattleResultSteps Steps { get; set; } = null!;
 
+    public BattleResultBackground Background { get; set; } = null!;
+
     /// <summary>One for a victory, one for all else.</summary>
     public List<Label> Titles { get; } = [];
 
@@ -124,6 +126,9 @@ public sealed class BattleResultUIView : PopupUIPanel
         if (IsValid)
         {
             TellBus(GameplayBusTriggerFlagParam.eMode.REMOVE);
+
+            // The next page takes what the cameras show for its backdrop.
+            Background.Enabled = false;
             way();
         }
     }
