@@ -4,39 +4,46 @@ using ZOLT.Client;
 namespace ZOLT.UI.DailyLogin;
 
 /// <summary>The days around today, with their gifts. Sits beside a <see cref="CellList"/>.</summary>
-public sealed class LoginRewardListView : Base, ICellSource
+public sealed class LoginRewardListView : View, ICellSource
 {
     private const int DaysInRow = 4;
     private const int RowsBefore = 2;
     private const int RowsAfter = 8;
     private const float RowHeight = 291;
 
-    private int firstDay;
+    /// <summary>The share of a row that stays free above the one before today's, where the list fades.</summary>
+    private const float Headroom = 0.12f;
 
-    /// <summary>The player has touched today's gift.</summary>
-    public event Action? Clicked;
+    private int firstDay;
 
     public Template ItemPrefab { get; set; } = null!;
 
     /// <summary>The day whose gift can be taken today, or was.</summary>
     public int Day { get; private set; }
 
-    public Placement? Today => List.CellOf(Day - firstDay)?.SceneObject.GetScript<Placement>();
+    public LoginRewardItemView? Today => List.CellOf(Day - firstDay) as LoginRewardItemView;
+
+    private static int DayNow => Math.Max(1, DataManager.DailyLogin!.GetLoginDateCount() + (LoginRewardActionHelper.CanClaimBase ? 1 : 0));
 
     private CellList List => SceneObject.GetScript<CellList>()!;
 
-    public void RefreshAll()
+    public override void OnMessage(IMessage message)
     {
-        DailyLoginProxy login = DataManager.DailyLogin!;
-        float position = List.Area.Most > 0 ? List.Area.Offset / List.Area.Most : 0;
-        Day = Math.Max(1, login.GetLoginDateCount() + (login.CanClaimBaseReward(PlayerDay.LocalTime) ? 1 : 0));
-        int row = (Day - 1) / DaysInRow;
-        firstDay = (Math.Max(0, row - RowsBefore) * DaysInRow) + 1;
-        List.Source = this;
-        List.Reload(position);
-    }
+        // Midnight may have passed, and today may have been scrolled out of sight.
+        if (Day != DayNow || Today is null)
+        {
+            RefreshAll();
+        }
 
-    public void JumpToToday() => List.JumpTo(Day - firstDay);
+        if (message.Name == NotiConst.LEAVE_LOGIN_REWARD_UNCLAIMED)
+        {
+            Today?.Jump();
+        }
+        else
+        {
+            Today?.ShowClaim(isVip: message.Name == NotiConst.VIP_LOGIN_REWARD_CLAIMED);
+        }
+    }
 
     int ICellSource.CountCells(CellList list) => (((((Day - 1) / DaysInRow) + RowsAfter) * DaysInRow) + 1) - firstDay;
 
@@ -44,21 +51,25 @@ public sealed class LoginRewardListView : Base, ICellSource
 
     Cell ICellSource.GetCell(CellList list, int index)
     {
-        LoginRewardItemView cell = (LoginRewardItemView)list.Take(ItemPrefab, () =>
-        {
-            LoginRewardItemView made = ItemPrefab.Copy(list.Content).GetScript<LoginRewardItemView>()!;
-            made.Clicked += () =>
-            {
-                if (made.Day == Day)
-                {
-                    Clicked?.Invoke();
-                }
-            };
-            return made;
-        });
-        int day = firstDay + index;
-        bool isOpen = day > Day || (day == Day && LoginRewardPanel.CanClaim);
-        cell.Init(day, DataManager.ItemGenerator.SpawnItem(DataManager.DailyLogin!.GetBaseReward(day)[0]), day == Day, !isOpen);
+        Cell cell = list.Take(ItemPrefab, () => ItemPrefab.Copy(list.Content).GetScript<Cell>()!);
+        ((LoginRewardItemView)cell).Init(firstDay + index, this);
         return cell;
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange([NotiConst.LOGIN_REWARD_CLAIMED, NotiConst.VIP_LOGIN_REWARD_CLAIMED, NotiConst.LEAVE_LOGIN_REWARD_UNCLAIMED]);
+        base.OnCreated();
+    }
+
+    protected override void OnStart() => RefreshAll();
+
+    private void RefreshAll()
+    {
+        Day = DayNow;
+        firstDay = (Math.Max(0, ((Day - 1) / DaysInRow) - RowsBefore) * DaysInRow) + 1;
+        List.Source = this;
+        List.Reload();
+        List.JumpTo(Math.Max(0, Day - firstDay - DaysInRow), cellShare: -Headroom);
     }
 }

@@ -1,26 +1,21 @@
 using Vantor;
-using ZOLT.Client;
-using ZOLT.GameAction.DailyLogin;
+using static ZOLT.UI.DailyLogin.LoginRewardActionHelper;
 
 namespace ZOLT.UI.DailyLogin;
 
 /// <summary>The calendar of gifts for coming back. Who leaves without today's gift is reminded, and the next time gets it anyway.</summary>
 public sealed class LoginRewardPanel : PopupUIPanel
 {
-    private bool hasWarned;
+    private const float ClaimTime = 1;
+
+    private bool shouldShowHintBeforeClose = true;
+    private bool isClosing;
 
     public LoginRewardListView RewardList { get; set; } = null!;
 
     public Button CollectButton { get; set; } = null!;
 
-    /// <summary>How long the extra gifts of a login gift go on.</summary>
-    public Label VipWords { get; set; } = null!;
-
-    private static DailyLoginProxy Login => DataManager.DailyLogin!;
-
-    private static bool CanClaimBase => Login.CanClaimBaseReward(PlayerDay.LocalTime);
-
-    private static bool CanClaimVip => Login.CanClaimVipReward(PlayerDay.LocalTime);
+    public CanvasGroup Touches { get; set; } = null!;
 
     public static bool CanClaim => CanClaimBase || CanClaimVip;
 
@@ -33,84 +28,69 @@ public sealed class LoginRewardPanel : PopupUIPanel
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
-        if (IsValid && CanClaim)
+        if (!IsValid || isClosing)
         {
-            if (!hasWarned)
-            {
-                hasWarned = true;
-                facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("LOGIN_REWARD_NOT_CLAIMED_HINT"));
-                return;
-            }
-
-            Claim();
-            Claim();
+            return;
         }
 
-        base.CloseSelf(animType);
+        if (!CanClaim)
+        {
+            base.CloseSelf(animType);
+        }
+        else if (shouldShowHintBeforeClose)
+        {
+            shouldShowHintBeforeClose = false;
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("LOGIN_REWARD_NOT_CLAIMED_HINT"));
+            facade.SendMessageCommand(NotiConst.LEAVE_LOGIN_REWARD_UNCLAIMED);
+        }
+        else
+        {
+            (isClosing, Touches.TakesTouches) = (true, false);
+            StartRoutine(ClaimAndClose());
+        }
+    }
+
+    public override void OnMessage(IMessage message)
+    {
+        shouldShowHintBeforeClose = true;
+        RefreshButton();
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange([NotiConst.LOGIN_REWARD_CLAIMED, NotiConst.VIP_LOGIN_REWARD_CLAIMED]);
+        base.OnCreated();
+        IsPopUp = true;
     }
 
     protected override void OnStart()
     {
         base.OnStart();
-        IsPopUp = true;
         CollectButton.AddButtonClickEvent(() =>
         {
-            if (CanClaim)
-            {
-                Claim();
-            }
-            else
+            if (!ClaimNext(this))
             {
                 CloseSelf();
             }
         });
-        RewardList.Clicked += Claim;
-        Refresh();
-        RewardList.JumpToToday();
+        RefreshButton();
     }
 
-    private void Refresh()
+    private void RefreshButton()
     {
-        RewardList.RefreshAll();
-        CollectButton.SetLocalization(CanClaimBase ? "LOGIN_REWARD_COLLECT" : CanClaimVip ? "LOGIN_REWARD_COLLECT_VIP" : "LOGIN_REWARD_TOMORROW");
+        CollectButton.SetRawText(CanClaimVip && !CanClaimBase
+            ? LumentaLocalization.TryGet("LOGIN_REWARD_COLLECT_VIP", ("REWARD", ItemIcons.Price(VipReward)))
+            : LumentaLocalization.TryGet(CanClaimBase ? "LOGIN_REWARD_COLLECT" : "LOGIN_REWARD_TOMORROW"));
         CollectButton.Skin = CanClaim ? Skin.Kelp : Skin.Pearl;
-        VipWords.SceneObject.Active = Login.IsVip();
-        if (Login.IsVip())
-        {
-            VipWords.SetRawText(LumentaLocalization.TryGet(
-                "LOGIN_REWARD_VIP",
-                ("REWARD", QuestRewards.Words(Login.GetVipDailyReward().ConvertAll(DataManager.ItemGenerator.SpawnItem))),
-                ("NUM", Login.GetVipRemainDateCount())));
-        }
     }
 
-    /// <summary>Takes today's gift, and after it the one of a login gift.</summary>
-    private void Claim()
+    private IEnumerator<Wait?> ClaimAndClose()
     {
-        long now = PlayerDay.LocalTime;
-        List<ItemDesc> rewards;
-        if (CanClaimBase)
+        while (ClaimNext(this))
         {
-            rewards = Login.GetBaseReward(Login.GetLoginDateCount() + 1);
-            if (GameActionManager!.TryRunAction(new ClaimDailyLoginReward { localTimestamp = now }))
-            {
-                Show(rewards, NotiConst.LOGIN_REWARD_CLAIMED);
-            }
+            yield return Wait.Seconds(ClaimTime);
         }
-        else if (CanClaimVip)
-        {
-            rewards = Login.GetVipDailyReward();
-            if (GameActionManager!.TryRunAction(new ClaimVipDailyLoginReward { localTimestamp = now }))
-            {
-                Show(rewards, NotiConst.VIP_LOGIN_REWARD_CLAIMED);
-            }
-        }
-    }
 
-    private void Show(List<ItemDesc> rewards, string message)
-    {
-        facade.SendMessageCommand(message);
-        QuestRewards.Show(this, rewards.ConvertAll(DataManager.ItemGenerator.SpawnItem), RewardList.Today ?? CollectButton.SceneObject.GetScript<Placement>()!);
-        Refresh();
+        base.CloseSelf();
     }
 }

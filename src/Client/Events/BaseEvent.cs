@@ -25,6 +25,9 @@ public abstract class BaseEvent
     /// <summary>Another one for every run of the event.</summary>
     public abstract string EventInstanceID { get; }
 
+    /// <summary>The same for all runs; cards choose their reward by it.</summary>
+    public virtual string EventID => EventTypeID;
+
     /// <summary>Key of its name.</summary>
     public abstract string NameLoc { get; }
 
@@ -57,8 +60,13 @@ public abstract class BaseEvent
 
     public string EventTypeID => EventType.ToString();
 
+    /// <summary>False for bonuses that simply hold wherever the player is.</summary>
+    public virtual bool LeadsSomewhere => true;
+
     /// <summary>Leads to where the player has something of it.</summary>
-    public abstract void Go();
+    public virtual void Go()
+    {
+    }
 }
 
 /// <summary>A manager that has events for the board.</summary>

@@ -14,6 +14,9 @@ public sealed class DailyEventManager : Manager, IDailyEvents, IBoardEvents
 {
     private static readonly string Exclusive = BaseEventType.ExclusiveBreeding.ToString();
 
+    /// <summary>Events that were announced wrongly, and have been logged.</summary>
+    private readonly HashSet<LiveEventItem> malformed = [];
+
     /// <summary>What has begun comes first, then what begins soonest.</summary>
     public List<LiveEvent> OrderedEventList =>
         IsUnlocked ? [.. Read().OrderBy(static one => one.IsStarted ? 0 : 1).ThenBy(static one => one.GetWindow()?.Start)] : [];
@@ -30,6 +33,8 @@ public sealed class DailyEventManager : Manager, IDailyEvents, IBoardEvents
 
     public override void Init() => FetchAndSortDailyEvents();
 
+    public override void Restart() => malformed.Clear();
+
     /// <summary>A new level may open events, or another offer of the exclusive one.</summary>
     public void FetchAndSortDailyEvents()
     {
@@ -43,28 +48,38 @@ public sealed class DailyEventManager : Manager, IDailyEvents, IBoardEvents
     {
         foreach (BaseEventType type in DailyEvent.Types)
         {
-            if (Find(type.ToString()) is { } item && Make(() => new DailyEvent(type, item)) is { } daily)
+            LiveEventItem? item = DailyEventHelper.GetFirstActiveEvent(DataManager.LiveEventData, type.ToString(), TimeUtil.ServerTime);
+            if (Make(item, found => new DailyEvent(type, found) is var one && one.GetWindow() is not null ? one : null) is { } daily)
             {
                 yield return daily;
             }
         }
 
-        if (Find(Exclusive) is { } breeding && Make(() => new ExclusiveBreedingEvent(breeding)) is { } exclusive
-            && ExclusiveBreedingEventHelper.IsValidForCurrentLevel(breeding, DataManager.PlayerStatus!.Level))
+        if (ReadExclusive() is { } exclusive)
         {
             yield return exclusive;
         }
     }
 
-    private static LiveEventItem? Find(string type) => DailyEventHelper.GetFirstActiveEvent(DataManager.LiveEventData, type, TimeUtil.ServerTime);
+    private ExclusiveBreedingEvent? ReadExclusive() => Make(
+        ExclusiveBreedingEventHelper.GetFirstActiveEvent(DataManager.LiveEventData, Exclusive, TimeUtil.ServerTime),
+        static item => new ExclusiveBreedingEvent(item) is var one && one.CheckValid() ? one : null);
 
-    /// <summary>One event that was announced wrongly spoils no other.</summary>
-    private T? Make<T>(Func<T> make)
+    /// <summary>An event that was announced wrongly is logged once and left out; it spoils no other.</summary>
+    private T? Make<T>(LiveEventItem? item, Func<LiveEventItem, T?> make)
         where T : LiveEvent
     {
         T? made = null;
-        Engine.Guard.Run(this, _ => made = make());
-        return made?.GetWindow() is null ? null : made;
+        if (item is not null && malformed.Add(item))
+        {
+            Engine.Guard.Run(this, _ =>
+            {
+                made = make(item);
+                malformed.Remove(item);
+            });
+        }
+
+        return made;
     }
 
     /// <summary>Notes the species of a run that has begun, and forgets the one of a run that is over.</summary>
@@ -77,11 +92,9 @@ public sealed class DailyEventManager : Manager, IDailyEvents, IBoardEvents
 
         PeriodicEventProxy received = DataManager.PeriodicEvent!;
         int level = DataManager.PlayerStatus!.Level;
-        if (Find(Exclusive) is { } item && item.IsActive(TimeUtil.ServerTime, DataManager.PlayerTimeZone))
+        if (ReadExclusive() is { LiveEventItem: { } item } exclusive && exclusive.GetWindow() is (long start, long end))
         {
-            ExclusiveBreedingEvent exclusive = new(item);
-            (long start, long end) = exclusive.GetWindow() ?? (item.BeginTimestamp, item.EndTimestamp);
-            if (!received.IsEventReceived(Exclusive, start, end) && ExclusiveBreedingEventHelper.IsValidForCurrentLevel(item, level)
+            if (!received.IsEventReceived(Exclusive, start, end)
                 && actions.TryRunAction(new ReceivePeriodicEvent
                 {
                     eventType = Exclusive,
@@ -108,9 +121,7 @@ public sealed class DailyEventManager : Manager, IDailyEvents, IBoardEvents
             return;
         }
 
-        List<string> offered = Find(Exclusive) is { } item && item.IsActive(TimeUtil.ServerTime, DataManager.PlayerTimeZone)
-            ? ExclusiveBreedingEventHelper.GetAllBreedIDs(item)
-            : [];
+        List<string> offered = ReadExclusive() is { } running ? ExclusiveBreedingEventHelper.GetAllBreedIDs(running.LiveEventItem) : [];
         foreach (Breed breed in DataManager.Breeds.GetBreedsWithConditon<Breed>(static breed =>
             DataManager.BreedCollections!.Get(breed.BreedId) is { isUnlocked: true, unlockReason: BreedUnlockReason.Event }))
         {

@@ -7,18 +7,18 @@ namespace ZOLT;
 /// <summary>What goes on now and what comes next. Who has looked at it needs no mark any more.</summary>
 public sealed class DailyEventView : PopupUIPanel
 {
-    private const float Period = 5;
+    public Template eventBaseBoardPrefab { get; set; } = null!;
 
-    private string shown = "";
+    public Template eventRecommendPrefab { get; set; } = null!;
 
-    public UIList Events { get; set; } = null!;
+    public SceneObject listRoot { get; set; } = null!;
 
     public SceneObject Empty { get; set; } = null!;
 
     protected override void OnStart()
     {
         base.OnStart();
-        StartTimer(nameof(RefreshUI), 0, RefreshUI, Period);
+        RefreshUI();
         long now = TimeManager!.ServerTime;
         Dictionary<string, NewDailyHintState> read = (facade.GetManager<DailyEventManager>(ManagerName.DailyEvent)?.StartedEventKeys ?? [])
             .Select(static key => $"{NewHintType.DAILY_EVENT}_{key}")
@@ -30,6 +30,9 @@ public sealed class DailyEventView : PopupUIPanel
         }
     }
 
+    /// <summary>Cards go by themselves when their time has run out.</summary>
+    protected override void OnUpdate() => Empty.Active = listRoot.Children.Count == 0;
+
     private void RefreshUI()
     {
         List<BaseEvent> events = EventBoardHelper.GetAllActiveEvents();
@@ -38,13 +41,13 @@ public sealed class DailyEventView : PopupUIPanel
             events.Add(next);
         }
 
-        string now = string.Join(',', events.Select(static one => one.EventInstanceID + one.IsStarted));
-        if (now != shown)
+        string? recommended = EventBoardHelper.GetRecommendEvent()?.EventInstanceID;
+        foreach (BaseEvent one in events)
         {
-            shown = now;
-            Events.Fill(events);
+            bool isRecommended = one.IsStarted && one.EventInstanceID == recommended;
+            SceneObject card = (isRecommended ? eventRecommendPrefab : eventBaseBoardPrefab).Copy(listRoot);
+            card.Name = (isRecommended ? "recommend_" : "") + one.EventTypeID;
+            card.GetScript<BaseEventView>()!.Init(one);
         }
-
-        Empty.Active = events.Count == 0;
     }
 }

@@ -8,8 +8,20 @@ public static class EventBoardHelper
 {
     private static readonly EventRecommendPriorityLevelConfig Nothing = new();
 
-    private static EventRecommendPriorityLevelConfig Band =>
-        GlobalAssetbundleReference.GetInstance().EventPriorities?.Get(DataManager.PlayerStatus?.Level ?? 0) ?? Nothing;
+    private static EventRecommendPriorityLevelConfig Band
+    {
+        get
+        {
+            int level = DataManager.PlayerStatus!.Level;
+            EventRecommendPriorityLevelConfig? band = GlobalAssetbundleReference.GetInstance().EventPriorities?.Get(level);
+            if (band is null)
+            {
+                GameEngine.Current.Log.Error($"Cannot get recommend event config, level = {level}");
+            }
+
+            return band ?? Nothing;
+        }
+    }
 
     /// <summary>What goes on now: the recommended event, then the others by their importance.</summary>
     public static List<BaseEvent> GetAllActiveEvents()

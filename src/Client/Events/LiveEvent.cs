@@ -1,5 +1,6 @@
 using System.Globalization;
 using Dorvane.BaseGame;
+using Dorvane.BaseGame.Core.Activity;
 using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.Essential.LiveEvents;
 using ZOLT.Client;
@@ -25,7 +26,7 @@ public abstract class LiveEvent(LiveEventItem item) : BaseEvent
     public override long GetLeftSeconds() => IsStarted && GetWindow() is { } window ? window.End - Now : 0;
 
     /// <summary>The window that is open, else the next one.</summary>
-    public (long Start, long End)? GetWindow() =>
+    public virtual (long Start, long End)? GetWindow() =>
         item.GetCurrentActivityDuration(Now, out long start, out long end, DataManager.PlayerTimeZone)
         || item.GetNextActivityDuration(Now, out start, out end, DataManager.PlayerTimeZone)
             ? (start, end)
@@ -48,6 +49,18 @@ public sealed class DailyEvent : LiveEvent
     public DailyEvent(BaseEventType type, LiveEventItem item)
         : base(item)
     {
+        if (item.Activities is not [{ } first, ..])
+        {
+            throw new InvalidDataException("LiveEventItem.Activities is empty");
+        }
+
+        if (first.ActivityType != ActivityDTO.Daily)
+        {
+            throw new InvalidDataException("HappyBreedingEvent should use DailyActivity");
+        }
+
+        // Trainings read a second number, and must not find it missing only then.
+        _ = type == BaseEventType.HappyTraining ? DailyEventHelper.GetEventTimes(item) : 0;
         (EventType, kind) = (type, Kinds[type]);
         Bonus = kind.Bonus(item);
     }
@@ -67,18 +80,7 @@ public sealed class DailyEvent : LiveEvent
 
     public override string Icon => kind.Icon;
 
-    public override void Go()
-    {
-        switch (EventType)
-        {
-            case BaseEventType.HappyBreedingPromotion:
-                BreedingRoomPages.OpenAny();
-                break;
-            case BaseEventType.HappyFeeding:
-                FeaturePages.PopUp(PageEnum.FEED_CHOOSE, arg: new SimpleObject<string?>(""));
-                break;
-        }
-    }
+    public override bool LeadsSomewhere => false;
 }
 
 /// <summary>Lets the player breed a species that is not to be had otherwise.</summary>
@@ -95,7 +97,23 @@ public sealed class ExclusiveBreedingEvent(LiveEventItem item) : LiveEvent(item)
 
     public override string Icon => Species is { } breed ? ItemIcons.OfShark(breed) : "egg";
 
-    public override Gift? Prize => Species is { } breed ? Gifts.OfShark(breed) : null;
+    /// <summary>The window that is open; an event without windows has one, from its beginning to its end.</summary>
+    public override (long Start, long End)? GetWindow() =>
+        LiveEventItem.GetCurrentActivityDuration(Now, out long start, out long end, DataManager.PlayerTimeZone)
+            ? (start, end)
+            : (LiveEventItem.BeginTimestamp, LiveEventItem.EndTimestamp);
+
+    /// <summary>It runs, and has a species for the player's level. Throws when anything is missing that pages and nests will read.</summary>
+    public bool CheckValid()
+    {
+        foreach (string breedId in ExclusiveBreedingEventHelper.GetAllBreedIDs(LiveEventItem))
+        {
+            DataManager.Breeds.Get<Breed>(breedId);
+            ExclusiveBreedingEventHelper.GetBreedingCostDelta(LiveEventItem, breedId);
+        }
+
+        return ExclusiveBreedingEventHelper.IsValidForCurrentLevel(LiveEventItem, DataManager.PlayerStatus!.Level) && IsStarted;
+    }
 
     /// <summary>The species that the player has got; before that the one that he would get.</summary>
     public string? GetAvailableBreedID() =>

@@ -18,9 +18,17 @@ public sealed class MapBoardEvent(MapEventInstance instance) : BaseEvent
 
     public override string EventInstanceID => instance.InstanceId;
 
+    public override string EventID => $"{instance.StoryId}";
+
     public override string NameLoc => instance.StorySlotConfig.name_loc;
 
     public override string DescLoc => instance.StorySlotConfig.hint_loc;
+
+    /// <summary>The stars that a cup asks of its sharks.</summary>
+    public override (string Name, object? Value)[] LocParameter =>
+        instance.RawConfig is MapEventConfigNStarEvent cup && DataManager.ConfigMapEvent.GetSharkPoolByPoolId(cup.shark_pool) is [{ } first, ..]
+            ? [("NUM", DataManager.Breeds.Get<Breed>(first).Star)]
+            : [];
 
     public override string Icon => "story-" + instance.StoryConfig.story_icon;
 

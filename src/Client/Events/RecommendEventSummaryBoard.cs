@@ -3,32 +3,43 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>Announces the recommended event in the village's menu, until it has been seen or is over. A touch opens the board.</summary>
+/// <summary>Announces the recommended event in the village's menu, once for each of its runs, until it has been seen or is over.</summary>
 public sealed class RecommendEventSummaryBoard : View
 {
-    /// <summary>What shows, or waits for its moment.</summary>
-    private BaseEvent? _currentEvent;
+    public Template eventRecommendSummaryPrefab { get; set; } = null!;
 
-    public SceneObject Card { get; set; } = null!;
+    /// <summary>The card that shows; null while there is none.</summary>
+    public BaseEventView? Card
+    {
+        get => field.OrNull();
+        private set;
+    }
 
-    public IconView Icon { get; set; } = null!;
-
-    public Label Title { get; set; } = null!;
-
-    public Label Time { get; set; } = null!;
+    /// <summary>What shows, has shown, or waits for its moment. It outlasts the scene, so that coming home announces nothing twice.</summary>
+    private BaseEvent? CurrentEvent
+    {
+        get => Engine.Part<VillageMemory>().AnnouncedEvent;
+        set => Engine.Part<VillageMemory>().AnnouncedEvent = value;
+    }
 
     public override void OnMessage(IMessage message)
     {
         // Another event may have become the recommended one while this one waited.
-        if (message.Body is not BaseEvent item || item != _currentEvent)
+        if (message.Body != CurrentEvent)
         {
             return;
         }
 
-        Icon.Icon = item.Icon;
-        Title.SetRawText(LumentaLocalization.TryGet(item.NameLoc, item.LocParameter));
-        ShowTime(item);
-        Show(true);
+        Hide();
+        if (CurrentEvent is not { } item)
+        {
+            return;
+        }
+
+        Card = eventRecommendSummaryPrefab.Copy(SceneObject).GetScript<BaseEventView>()!;
+        Card.SceneObject.Name = item.EventTypeID;
+        Card.Init(item);
+        SetFlag(true);
         Qeltra.PushCustomPlayerEventPop(item.EventTypeID, item.TrackedId, DataManager.PlayerStatus!.Level);
         StartRoutine(
             DelayFunc(GlobalAssetbundleReference.GetInstance().EventPriorities!.HudRecommendBoardDuration, () => EventBoardHelper.ViewRecommendEvent(item)));
@@ -38,59 +49,37 @@ public sealed class RecommendEventSummaryBoard : View
     {
         MessageList.Add(NotiConst.POPUP_EVENT_BOARD);
         base.OnCreated();
-        Card.GetScript<ClickArea>()!.Clicked += OpenBoard;
     }
 
-    protected override void OnStart() => StartTimer(nameof(Tick), 1, Tick, 1);
+    protected override void OnStart() => StartTimer(nameof(Tick), 0, Tick, 1);
 
     protected override void OnDestroyed()
     {
-        Show(false);
+        SetFlag(false);
         base.OnDestroyed();
-    }
-
-    private void OpenBoard()
-    {
-        if (_currentEvent is { } item)
-        {
-            Qeltra.PushCustomPlayerEventPopClick(item.EventTypeID, item.TrackedId, DataManager.PlayerStatus!.Level);
-            EventBoardHelper.ViewRecommendEvent(item);
-            Tick();
-            FeaturePages.PopUp(PageEnum.MAPEVENT_HUD_CONTAINER);
-        }
     }
 
     private void Tick()
     {
         BaseEvent? news = DataManager.PlayerData is not null && EventBoardHelper.GetRecommendEvent() is { } item && EventBoardHelper.IsNews(item) ? item : null;
-        if (news?.EventInstanceID != _currentEvent?.EventInstanceID)
+        if (news?.EventInstanceID != CurrentEvent?.EventInstanceID)
         {
-            _currentEvent = news;
-            Show(false);
-            if (news is not null)
+            CurrentEvent = news;
+            facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
             {
-                facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
-                {
-                    ProfileId = GamePlayBusId.EventBoard,
-                    Log = "show event board",
-                    Action = () => facade.SendMessageCommand(NotiConst.POPUP_EVENT_BOARD, news),
-                });
-            }
-        }
-        else if (news is not null)
-        {
-            ShowTime(news);
+                ProfileId = GamePlayBusId.EventBoard,
+                Log = "show event board",
+                Action = () => facade.SendMessageCommand(NotiConst.POPUP_EVENT_BOARD, news),
+            });
         }
     }
 
-    private void ShowTime(BaseEvent item) => Time.SetRawText(item.CanExpire ? $"[clock] {TimeManager.GetTimeStr(item.GetLeftSeconds())}" : "");
-
-    private void Show(bool isShown)
+    private void Hide()
     {
-        if (Card.Active != isShown)
-        {
-            Card.Active = isShown;
-            ArenaBus.SetFlag(facade, GameplayBusGameplayState_Flag.eFlag.EVENT_BOARD_POPUP, isShown);
-        }
+        Card?.SceneObject.GetScript<PopUpMotion>()!.Close(Card.SceneObject.Destroy);
+        Card = null;
+        SetFlag(false);
     }
+
+    private void SetFlag(bool isShown) => ArenaBus.SetFlag(facade, GameplayBusGameplayState_Flag.eFlag.EVENT_BOARD_POPUP, isShown);
 }

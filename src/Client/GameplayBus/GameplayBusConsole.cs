@@ -2,12 +2,25 @@ using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.World;
 using ZOLT.Client;
 using static ZOLT.GameplayBusGameplayState;
+using eTriggerType = ZOLT.GameplayBusMVCCommand_Trigger.eTriggerType;
 
 namespace ZOLT;
 
 /// <summary>Hears the game's messages to the gameplay bus and keeps the player's situation.</summary>
 public sealed class GameplayBusConsole : View, IGameplayInfo
 {
+    /// <summary>The triggers that change a state, and the record that each must bring for it.</summary>
+    private static readonly Dictionary<eTriggerType, Type> Records = new()
+    {
+        [eTriggerType.SCENE_SWITCH] = typeof(GameplayBusTriggerSceneSwitchParam),
+        [eTriggerType.UI_PARAM_UPDATED] = typeof(GameplayBusTriggerUIChangeSubStateParam),
+        [eTriggerType.BUILDING_EDIT_STATE_UPDATE] = typeof(GameplayBusTriggerBuildingEditStateParam),
+        [eTriggerType.CLAN_STATE_UPDATE] = typeof(GameplayBusTriggerClanStateParam),
+        [eTriggerType.FLAG] = typeof(GameplayBusTriggerFlagParam),
+        [eTriggerType.DOWNLOAD_STATE_UPDATE] = typeof(GameplayBusTriggerDownloadStateParam),
+        [eTriggerType.PLAYER_OTA_STAGE] = typeof(GameplayBusTriggerPlayerOTAStageParam),
+    };
+
     private GameplayBusManager bus = null!;
 
     public PlayerData PlayerData => DataManager.PlayerData ?? throw new InvalidOperationException("No player is logged in.");
@@ -29,7 +42,7 @@ public sealed class GameplayBusConsole : View, IGameplayInfo
                 OnTutorialTrigger(trigger);
                 break;
             case PlayerDataUpdateEventConst.PLAYER_LEVEL_UP_FINISH:
-                OnTutorialTrigger(new GameplayBusMVCCommand_Trigger(GameplayBusMVCCommand_Trigger.eTriggerType.PLAYER_RANK_UP));
+                OnTutorialTrigger(new GameplayBusMVCCommand_Trigger(eTriggerType.PLAYER_RANK_UP));
                 break;
         }
     }
@@ -45,7 +58,12 @@ public sealed class GameplayBusConsole : View, IGameplayInfo
 
     private void OnTutorialTrigger(GameplayBusMVCCommand_Trigger trigger)
     {
-        switch (trigger.Params)
+        if (Records.TryGetValue(trigger.TriggerType, out Type? wanted) && trigger.Params?.GetType() != wanted)
+        {
+            return;
+        }
+
+        switch (wanted is null ? null : trigger.Params)
         {
             case GameplayBusTriggerSceneSwitchParam scene:
                 State<GameplayBusGameplayState_Scene>(eType.SCENE).Update(scene.MainScene, scene.SubScene);
@@ -79,7 +97,7 @@ public sealed class GameplayBusConsole : View, IGameplayInfo
                 break;
         }
 
-        if (trigger.TriggerType == GameplayBusMVCCommand_Trigger.eTriggerType.UI_DISPLAYED)
+        if (trigger.TriggerType == eTriggerType.UI_DISPLAYED)
         {
             // Whoever opens a page has found the way, or lost interest in it.
             GoPlan.ClearGoToBuilding();

@@ -35,9 +35,15 @@ public sealed class TutorialMailContentPanel : MailContentPanel
 {
     public IconView ContentImage { get; set; } = null!;
 
-    protected override void Show(MailEntry mail)
+    public SceneObject LoadingIcon { get; set; } = null!;
+
+    protected override void Show(MailEntry mail) => StartRoutine(Load(mail.Words));
+
+    /// <summary>The mail's icon stands in for a picture that never comes.</summary>
+    private IEnumerator<Wait?> Load(MailData words)
     {
-        ContentImage.Icon = mail.Words.icon;
-        StartRoutine(mail.Words.remoteImage.ShowInLanguage(mail.Words.contentURLFormat, ContentImage));
+        (ContentImage.Icon, LoadingIcon.Active) = (words.icon, true);
+        yield return StartRoutine(words.remoteImage.ShowInLanguage(words.contentURLFormat, ContentImage));
+        LoadingIcon.Active = false;
     }
 }

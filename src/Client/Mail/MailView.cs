@@ -27,6 +27,11 @@ public sealed class MailView : Cell
         Icon.Icon = entry.Words.icon;
         Title.SetLocalization(entry.Words.title);
         Message.SetLocalization(entry.Words.message);
+        if (entry.Message is null && entry.Words.remoteImage.StartLoadingInLanguage(entry.Words.contentURLFormat) is { } address)
+        {
+            Engine.Log.Debug($"Load tutorial mail content from {address}");
+        }
+
         Time.SceneObject.Active = entry.Message is not null;
         if (entry.Message is { } message)
         {

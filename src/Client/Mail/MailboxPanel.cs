@@ -93,6 +93,7 @@ public sealed class MailboxPanel : PopupUIPanel, ICellSource
             single: true);
         if (mail.Message is null)
         {
+            facade.SendMessageCommand(NotiConst.MAILBOX_OPEN_MAIL);
             GameActionManager!.TryRunAction(new MailArchive { archived = [mail.Words.ID] });
         }
     }

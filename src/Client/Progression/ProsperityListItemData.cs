@@ -1,3 +1,5 @@
+using ZOLT.Client;
+
 namespace ZOLT;
 
 /// <summary>A step of the player's way as lists show it.</summary>
@@ -13,7 +15,18 @@ public abstract class ProsperityListItemData(Prosperity prosperity)
 
     public Prosperity prosperity { get; } = prosperity;
 
-    public State state { get; set; }
+    /// <summary>Hears the old and the new state; it belongs to the cell that shows the step.</summary>
+    public Action<State, State>? OnStateChanged { get; set; }
+
+    public State state
+    {
+        get;
+        set
+        {
+            (State old, field) = (field, value);
+            OnStateChanged?.Invoke(old, value);
+        }
+    }
 }
 
 /// <summary>A level, with the species, buildings and things that it brings.</summary>
@@ -21,4 +34,10 @@ public sealed class ProsperityListItemDataUnlock(LevelProsperity level) : Prospe
 {
     public IReadOnlyList<PlayerLevelUpReward> rewards { get; } =
         [.. new PlayerLevelUpReward[] { level.GetBreedReward(), level.GetBuildingReward(), level.GetItemReward() }.Where(static reward => reward.HasReward)];
+}
+
+/// <summary>A step between the levels, with the things that it brings.</summary>
+public sealed class ProsperityListItemDataSmall(ExpProsperity step) : ProsperityListItemData(step)
+{
+    public IReadOnlyList<Item> rewards { get; } = step.GetRewards().ConvertAll(DataManager.ItemGenerator.SpawnItem);
 }

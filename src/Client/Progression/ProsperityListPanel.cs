@@ -1,101 +1,71 @@
 using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction.Prosperity;
-using static ZOLT.ProsperityListItemData;
 
 namespace ZOLT;
 
-/// <summary>The player's way as a ladder: what each level has brought and will bring, with the next level in sight.</summary>
-public sealed class ProsperityListPanel : PopupUIPanel, ICellSource
+/// <summary>The player's way as a ladder: what each level has brought and will bring. Taps take what an old record still holds.</summary>
+public sealed class ProsperityListPanel : PopupUIPanel
 {
-    private const float RowHeight = 252;
     private const float ClaimTime = 1;
 
-    /// <summary>The highest level comes first.</summary>
-    private List<ProsperityListItemDataUnlock> levels = [];
+    private bool isClaiming;
 
-    public CellList Ladder { get; set; } = null!;
+    public ProsperityListView listView { get; set; } = null!;
 
-    public Template Row { get; set; } = null!;
-
-    /// <summary>Takes what an old record still holds.</summary>
-    public Button ClaimButton { get; set; } = null!;
+    /// <summary>Lies over the ladder while there is something to take.</summary>
+    public ClickArea touchMask { get; set; } = null!;
 
     /// <summary>The player's portrait leads to its frames.</summary>
     public ClickArea avatarButton { get; set; } = null!;
 
-    public ProgressBarWithText Bar { get; set; } = null!;
+    public Label levelValueText { get; set; } = null!;
 
-    public Label Words { get; set; } = null!;
+    /// <summary>The way to the next level.</summary>
+    public ProgressBarWithText Bar { get; set; } = null!;
 
     private static ProsperityProgressProxy Progress => DataManager.ProsperityProgress!;
 
-    int ICellSource.CountCells(CellList list) => levels.Count;
-
-    float ICellSource.SizeOfCell(CellList list, int index) => RowHeight;
-
-    Cell ICellSource.GetCell(CellList list, int index)
-    {
-        Cell cell = list.Take(Row, () => Row.Copy(list.Content).GetScript<Cell>()!);
-        float now = Progress.GetCurrentprosperity();
-        int Value(int at) => levels[Math.Clamp(at, 0, levels.Count - 1)].prosperity.GetValue();
-        ((ProsperityLevelView)cell)
-            .Init(levels[index], HalfWay(now, Value(index + 1), Value(index), upper: true), HalfWay(now, Value(index), Value(index - 1), upper: false));
-        return cell;
-    }
+    private static Prosperity? Next => Progress.GetClaimableProsperities().FirstOrDefault();
 
     protected override void OnStart()
     {
         base.OnStart();
-        levels = [.. Progress.GetProsperities().OfType<LevelProsperity>().Select(static level => new ProsperityListItemDataUnlock(level)).Reverse()];
-        ClaimButton.AddButtonClickEvent(Claim);
+        touchMask.Clicked += Claim;
         avatarButton.Clicked += () => FeaturePages.PopUp(PageEnum.AVATAR_EDIT, PageAnimationType.SHOW_WITHOUT_ANIM);
-        Refresh();
-        int level = DataManager.PlayerStatus!.Level;
-        Ladder.JumpTo(Math.Max(0, levels.FindIndex(data => ((LevelProsperity)data.prosperity).GetLevel() == level)), viewShare: 0.62f, cellShare: 0.5f);
+        listView.Init(Progress.GetLastClaimedProsperity());
+        RefreshList();
     }
 
-    /// <summary>How much of the half between two steps is behind the player.</summary>
-    private static float HalfWay(float now, float from, float to, bool upper)
+    private void RefreshList()
     {
-        float share = to <= from ? 1 : Math.Clamp((now - from) / (to - from), 0, 1);
-        return Math.Clamp(upper ? (share * 2) - 1 : share * 2, 0, 1);
-    }
-
-    private void Refresh()
-    {
-        foreach (ProsperityListItemDataUnlock level in levels)
-        {
-            int value = level.prosperity.GetValue();
-            level.state = value <= Progress.GetLastClaimedProsperity() ? State.Claimed
-                : value <= Progress.GetCurrentprosperity() ? State.Claimable
-                : State.Lock;
-        }
-
-        Ladder.Source = this;
         PlayerStatusProxy status = DataManager.PlayerStatus!;
-        ClaimButton.SceneObject.Active = Progress.CanClaim();
+        (isClaiming, touchMask.SceneObject.Active) = (false, Next is not null);
+        listView.Refresh(Progress.GetLastClaimedProsperity(), Next?.GetValue() ?? Progress.GetCurrentprosperity());
+        levelValueText.SetRawText(LumentaLocalization.TryGet("PROSPERITY_LEVEL", ("NUMBER", status.Level)));
         Bar.SetProgress(status.Exp, status.GetCurrentExpMax());
-        Words.SetRawText(LumentaLocalization.TryGet("PROSPERITY_NEXT", ("LEVEL", status.Level + 1)));
     }
 
     private void Claim()
     {
-        if (Progress.GetClaimableProsperities() is not [{ } next, ..]
+        if (isClaiming || Next is not { } next
             || !GameActionManager!.TryRunAction(new ClaimProsperityReward { prosperityValue = next.GetValue() }, out List<Item>? rewards))
         {
             return;
         }
 
+        isClaiming = true;
         AudioManager?.Play("ZOLT_UI_Prosperity_Unlocked_Os");
         facade.SendMessageCommand(NotiConst.ON_PROSPERITY_REWARD_CLAIM);
-        if (rewards is { Count: > 0 })
+        listView.Claim(next.GetValue());
+        if (next is LevelProsperity level && level.GetItemReward().HasChestReward)
         {
             PageManager!.PopUpPage(
                 PopUpLayer.ECONOMY, PageEnum.BASIC_GET_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM,
-                new GetRewardsParam { rewardItems = rewards, chestVisual = eChestVisualType.QUEST });
+                new GetRewardsParam { rewardItems = rewards!, chestVisual = eChestVisualType.QUEST });
         }
 
-        StartTimer("Refresh", ClaimTime, Refresh);
+        SeaAnimalRewards.Welcome(this, rewards!);
+        StartTimer(nameof(RefreshList), ClaimTime, RefreshList);
     }
 }

@@ -1,19 +1,8 @@
-using Vantor;
-
 namespace ZOLT;
 
 /// <summary>Shows what a player level brings as a row of rewards: species, buildings, then things.</summary>
 public static class RewardListGenerator
 {
-    /// <summary>Adds the level's rewards to a list, as copies of <c>pages/Patterns/RewardItem</c> or a template of its kind.</summary>
-    public static void Fill(SceneObject list, Template template, ProsperityListItemDataUnlock level)
-    {
-        foreach (IRewardDisplayable reward in RewardsOf(level))
-        {
-            template.Copy(list).GetScript<RewardController>()!.Init(reward);
-        }
-    }
-
     /// <summary>The rewards in the order in which they are shown. Chests are opened elsewhere and have no place here.</summary>
     public static IEnumerable<IRewardDisplayable> RewardsOf(ProsperityListItemDataUnlock level)
     {

@@ -17,7 +17,7 @@ public sealed record MilestoneQuestVisualData
 
     public string QuestDescription { get; init; } = "";
 
-    public string QuestIcon { get; init; } = "";
+    public MilestoneQuestConfig.Tag LineTag { get; init; } = MilestoneQuestBase.Tag;
 
     public IReadOnlyList<Item> Rewards { get; init; } = [];
 
@@ -29,7 +29,6 @@ public sealed record MilestoneQuestVisualData
         CanClaim = quest.CanClaim,
         QuestTitle = quest.Title,
         QuestDescription = quest.Hint,
-        QuestIcon = quest.Icon,
         Rewards = quest.Rewards,
     };
 }

@@ -60,7 +60,7 @@ public static class Service
 {
     public static bool HasNew() => DataManager.MilestoneObjective?.GetObjectiveList().Exists(static data => data.IsNew) == true;
 
-    public static bool CanClaim() => CanClaimObjective() || CanClaimDaily();
+    public static bool HasNewDaily() => DataManager.DailyQuest is { } daily && daily.IsUnlocked() && daily.Quests.Any(static quest => quest.IsNew);
 
     public static bool CanClaimObjective() => DataManager.PlayerData is { } player
         && (player.GetMilestoneObjective().GetObjectiveList().Exists(data => player.GetMilestoneObjective().CanClaim(data.ObjectiveID))

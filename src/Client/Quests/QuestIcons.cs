@@ -29,7 +29,17 @@ public static class QuestIcons
     };
 
     /// <summary>The shark that stands for an objective.</summary>
-    public static string Of(MilestoneObjectiveConfigElement objective) => OfBreed(objective.display_breed);
+    public static string Of(MilestoneObjectiveConfigElement objective) =>
+        SharkPictures.Of(DataManager.Breeds.Get<Breed>(objective.display_breed), !objective.display_is_baby, SkinOf(objective));
+
+    /// <summary>Lets the shark that stands for an objective swim.</summary>
+    public static void Show(this PageShark view, MilestoneObjectiveConfigElement objective)
+    {
+        view.Skin = SkinOf(objective);
+        view.Show(DataManager.Breeds.Get<Breed>(objective.display_breed), objective.display_is_baby);
+    }
+
+    private static string SkinOf(MilestoneObjectiveConfigElement objective) => SharkSkinID.GetWithCode(objective.display_skin_id).Visual;
 
     private static string OfBreed(string breedId) => ItemIcons.OfShark(DataManager.Breeds.Get<Breed>(breedId));
 }

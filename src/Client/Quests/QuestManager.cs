@@ -22,6 +22,9 @@ public sealed class QuestManager : Manager
 
     private static MilestoneQuestProxy? Milestones => DataManager.MilestoneQuest;
 
+    public static MilestoneQuestLineVisualData? GetQuestLineVisualData(MilestoneQuestConfig.Tag tag) =>
+        GlobalAssetbundleReference.GetInstance().MilestoneQuestVisualDataCollection?.Line.Find(line => line.Tag == tag);
+
     public override void Init()
     {
         InitAllQuestVisualData();
@@ -77,7 +80,7 @@ public sealed class QuestManager : Manager
         int previous = shown.CurrentProgression;
         (shown.CurrentProgression, shown.CanClaim) = (quest.Progress, quest.CanClaim());
         facade.SendMessageCommand(NotiConst.REFRESH_MILESTONE_QUEST_VISUAL, shown);
-        NotificationTask.Add(new MilestoneQuestNotificationVisualData(shown with { }, IsDaily: false, previous));
+        NotificationTask.Add(new MilestoneQuestNotificationVisualData(shown with { }, isDaily: false, previous));
         recommender.Postpone();
     }
 
@@ -149,7 +152,7 @@ public sealed class QuestManager : Manager
         {
             dailyProgress[slot] = quest.Progress;
             NotificationTask.Add(new MilestoneQuestNotificationVisualData(
-                MilestoneQuestVisualData.Of(new DailyQuestCommonItemViewData(quest)), IsDaily: true, previous));
+                MilestoneQuestVisualData.Of(new DailyQuestCommonItemViewData(quest)), isDaily: true, previous));
         }
     }
 

@@ -1,4 +1,5 @@
 using Dorvane.BaseGame;
+using ZOLT.Client;
 
 namespace ZOLT;
 
@@ -10,5 +11,19 @@ public sealed record ScheduledObjectivePop(int ObjectiveID)
         PageEnum.QUEST_OBJECTIVE, PageAnimationType.SHOW_WITHOUT_ANIM, new ScheduledObjectivePop(objectiveId), single: true);
 }
 
-/// <summary>Opens the reward page for a daily quest that is done.</summary>
-public sealed record ScheduledDailyQuestRewardPop(int QuestID);
+/// <summary>Opens the reward page for a quest that is done.</summary>
+public abstract record ScheduledQuestRewardPop(int QuestID)
+{
+    /// <summary>Null when the quest has gone meanwhile.</summary>
+    public abstract QuestItemViewData? Find();
+}
+
+public sealed record ScheduledDailyQuestRewardPop(int QuestID) : ScheduledQuestRewardPop(QuestID)
+{
+    public override QuestItemViewData? Find() => DataManager.DailyQuest?.GetByID(QuestID) is { } quest ? new DailyQuestCommonItemViewData(quest) : null;
+}
+
+public sealed record ScheduledMilestoneQuestRewardPop(int QuestID) : ScheduledQuestRewardPop(QuestID)
+{
+    public override QuestItemViewData? Find() => DataManager.MilestoneQuest?.GetByID(QuestID) is { } quest ? new MilestoneQuestItemViewData(quest) : null;
+}

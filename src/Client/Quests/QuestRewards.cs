@@ -5,28 +5,40 @@ namespace ZOLT;
 /// <summary>Lets the player see what a claimed quest has brought.</summary>
 public static class QuestRewards
 {
-    /// <param name="view">The script of the page or button that claimed.</param>
-    /// <param name="rewards">What the player has got.</param>
-    /// <param name="from">Where things fly from.</param>
-    public static void Show(Base view, IReadOnlyList<Item> rewards, Placement from)
+    /// <summary>Goods fly to the counters and a shark presents itself; a pack does neither.</summary>
+    public static void ShowMilestoneRewards(Base view, IReadOnlyList<Item> rewards, Placement from)
     {
-        view.AudioManager?.Play("ZOLTUILevelUpOs");
-        view.AudioManager?.Play("ZOLTSFXFXFlyingCoinClaimOs");
-        if (rewards.OfType<BreedItem>().FirstOrDefault() is { } recipe)
+        Cheer(view);
+        if (rewards.OfType<FishItem>().FirstOrDefault() is { } shark)
         {
-            BasicGetBreedRewardPanel.Open(view, recipe.BreedId);
-        }
-        else if (rewards.OfType<FishItem>().FirstOrDefault() is { } shark)
-        {
-            TutorialPanelParam.Open(view, new TutorialPanelParam_GainShark
-            {
-                BreedId = shark.BreedId, Level = shark.Level, ContentLocalization = "SHARK_PACK_RECEIVE_TEXT",
-            });
+            Present(view, shark);
         }
         else if (!rewards.OfType<PackItem>().Any())
         {
-            view.facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY,
-                new CurrencyGainData([.. rewards.Where(static item => item is not AvatarItem)], from.ScreenMiddle, orderinlayer: -1));
+            Fly(view, rewards, from);
+        }
+    }
+
+    public static void ShowDailyRewards(Base view, IReadOnlyList<Item> rewards, Placement from)
+    {
+        Cheer(view);
+        if (!rewards.OfType<FishItem>().Any())
+        {
+            Fly(view, rewards, from);
+        }
+    }
+
+    /// <summary>A species or a portrait frame has a page of its own; goods fly to counters that stay in sight for some seconds.</summary>
+    public static void ShowObjectiveRewards(Base view, IReadOnlyList<Item> rewards, Placement from, float hudSeconds)
+    {
+        Cheer(view);
+        if (rewards is [BreedItem recipe, ..])
+        {
+            BasicGetBreedRewardPanel.Open(view, recipe.BreedId);
+        }
+        else
+        {
+            Fly(view, rewards, from, hudSeconds);
         }
 
         if (rewards.OfType<AvatarItem>().FirstOrDefault() is { } frame)
@@ -39,4 +51,17 @@ public static class QuestRewards
     public static string Words(IEnumerable<Item> rewards) => string.Join("  ", rewards.Select(static item => item is FishItem or BreedItem
         ? $"[{ItemIcons.Of(item)}]"
         : ItemIcons.Price(item)));
+
+    private static void Cheer(Base view)
+    {
+        view.AudioManager?.Play("ZOLTUILevelUpOs");
+        view.AudioManager?.Play("ZOLTSFXFXFlyingCoinClaimOs");
+    }
+
+    private static void Present(Base view, FishItem shark) => TutorialPanelParam.Open(
+        view, new TutorialPanelParam_GainShark { BreedId = shark.BreedId, Level = shark.Level, ContentLocalization = "SHARK_PACK_RECEIVE_TEXT" });
+
+    private static void Fly(Base view, IEnumerable<Item> rewards, Placement from, float hudSeconds = 0) => view.facade.SendMessageCommand(
+        NotiConst.COLLECT_CURRENCY,
+        new CurrencyGainData([.. rewards.Where(static item => item is not AvatarItem)], from.ScreenMiddle, orderinlayer: -1, hudTimeS: hudSeconds));
 }

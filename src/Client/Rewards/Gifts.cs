@@ -52,10 +52,6 @@ public static class Gifts
         return new(BuildingPictures.Of(building), LumentaLocalization.TryGet(building.Name), Skin.Lagoon, isNew, IsOneMore: !isNew);
     }
 
-    /// <summary>Room for a fish farm of any kind.</summary>
-    public static Gift OfFarms(bool isNew) =>
-        new(BuildingPictures.Farms, LumentaLocalization.TryGet("PLAYER_LEVEL_UP_FARM"), Skin.Kelp, isNew, IsOneMore: !isNew);
-
     private static Skin GroundOf(string itemId) => ItemIcons.Of(itemId) switch
     {
         "diamond" => Skin.Violet,

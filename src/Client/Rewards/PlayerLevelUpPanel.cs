@@ -42,6 +42,7 @@ public sealed class PlayerLevelUpPanel : PopupUIPanel
             AudioManager?.Play("ZOLT_UI_Prosperity_Unlocked_Os");
         }
 
+        SeaAnimalRewards.Welcome(this, levelUp.rewards);
         base.CloseSelf(animType);
     }
 
@@ -50,11 +51,6 @@ public sealed class PlayerLevelUpPanel : PopupUIPanel
     {
         ProsperityListItemDataUnlock level = new(DataManager.PlayerData!.GetProsperityProgress().GetLevelProsperity(levelUp.level)!);
         List<Gift> gifts = [.. RewardListGenerator.RewardsOf(level).Where(static reward => reward is not IItemRewardDisplayable).Select(Gifts.Of)];
-        if (level.rewards.OfType<PlayerLevelUpRewardBuilding>().FirstOrDefault() is { } farms && (farms.NewFoodFactory || farms.PlusFoodFactory))
-        {
-            gifts.Add(Gifts.OfFarms(farms.NewFoodFactory));
-        }
-
         return [.. gifts, .. Gifts.Of(levelUp.rewards.Where(static item => item is not BreedItem))];
     }
 }

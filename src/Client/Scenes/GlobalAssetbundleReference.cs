@@ -38,6 +38,12 @@ public sealed class GlobalAssetbundleReference : DataAsset, IAuthoredCheck
     /// <summary>Where each kind of quest can be done.</summary>
     public QuestBehaviourSettings? QuestBehaviourSettings { get; set; }
 
+    /// <summary>How the lines of quests look.</summary>
+    public MilestoneQuestVisualDataCollection? MilestoneQuestVisualDataCollection { get; set; }
+
+    /// <summary>What the cards of events show as their reward.</summary>
+    public EventRewardUIDataGroup? EventRewards { get; set; }
+
     /// <summary>Which events players see first.</summary>
     public EventRecommendPriorityConfig? EventPriorities { get; set; }
 

@@ -16,10 +16,13 @@ public sealed class ShopPromotionEvent(SharkShopPromotionEvent promotion) : Base
 
     public override string DescLoc => "SHOP_PROMOTION_DESC";
 
-    /// <summary>The largest bonus among its offers.</summary>
-    public override (string Name, object? Value)[] LocParameter =>
-        [("PERCENT",
-            promotion.slots.Values.Select(static slot => DataManager.SharkShopConfig?.GetOffer(slot.offerId)?.BonusPercent() ?? 0).DefaultIfEmpty().Max())];
+    public override (string Name, object? Value)[] LocParameter => [("PERCENT", Percent)];
+
+    /// <summary>The largest bonus among the offers that take the place of others.</summary>
+    public int Percent => DataManager.SharkShopConfig is { } shop
+        ? promotion.slots.Where(slot => !IsUsual(slot.Key, slot.Value.offerId))
+            .Max(slot => shop.GetOffer(slot.Value.offerId)?.BonusPercent()) ?? 0
+        : 0;
 
     public override string Icon => "shop";
 
@@ -41,4 +44,7 @@ public sealed class ShopPromotionEvent(SharkShopPromotionEvent promotion) : Base
             ? IapShopViewCatagory.COIN
             : IapShopViewCatagory.DIAMOND,
         "shop_promotion_event");
+
+    private bool IsUsual(string slot, string? offerId) =>
+        DataManager.SharkShopConfig!.GetCategory(promotion.categoryName)?.slots.GetValueOrDefault(slot)?.offerId == offerId;
 }

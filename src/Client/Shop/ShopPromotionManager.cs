@@ -8,10 +8,13 @@ namespace ZOLT;
 [ManagerKey(ManagerName.ShopPromotion)]
 public sealed class ShopPromotionManager : Manager, IBoardEvents
 {
+    /// <summary>Of promotions that run together, the shop applies the first, and so the board shows no other.</summary>
     public IEnumerable<BaseEvent> BoardEvents =>
         DataManager.SharkShopConfig is { } shop
         && FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, FeatureUnlockConfigItem.eFeature.IAP)
-            ? shop.data.promotionEvents.Select(static promotion => new ShopPromotionEvent(promotion))
+            ? shop.data.promotionEvents.Where(
+                static promotion => promotion == GetActiveEvent() || !promotion.IsActive(TimeUtil.ServerTime, DataManager.PlayerTimeZone))
+                .Select(static promotion => new ShopPromotionEvent(promotion))
             : [];
 
     /// <summary>The promotion that runs now in the player's own time; null for none.</summary>

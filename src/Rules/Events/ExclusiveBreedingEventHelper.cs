@@ -30,21 +30,22 @@ public static class ExclusiveBreedingEventHelper
         GetAvailableBreedID(item, playerData) == breedId;
 
     /// <summary>Percent that the event adds to the price of a species; 0 for those that it doesn't name.</summary>
-    public static int GetBreedingCostDelta(LiveEventItem item, string breedId)
-    {
-        for (int index = 1; index <= Count && item.EventParams.TryGetValue(Key("ExclusiveBreedID", index), out string? id); index++)
-        {
-            if (id == breedId)
-            {
-                return int.Parse(
-                    item.EventParams.GetValueOrDefault(Key("PriceIncrement", index)) ?? "0",
-                    NumberStyles.AllowLeadingSign,
-                    CultureInfo.InvariantCulture);
-            }
-        }
+    public static int GetBreedingCostDelta(LiveEventItem item, string breedId) =>
+        IndexOf(item, breedId) is > 0 and var index ? GetBreedingCostDelta(item, index) : 0;
 
-        return 0;
-    }
+    /// <exception cref="KeyNotFoundException">The offer names no price.</exception>
+    public static int GetBreedingCostDelta(LiveEventItem item, int index) => DailyEventHelper.GetDailyEventParam(item, Key("PriceIncrement", index));
+
+    /// <summary>What the event adds to the chance of a species; 0 for those that it doesn't name.</summary>
+    public static int GetPossibilityModifierForBreed(LiveEventItem item, string breedId) =>
+        IndexOf(item, breedId) is > 0 and var index ? GetPossibilityModifier(item, index) : 0;
+
+    /// <exception cref="KeyNotFoundException">The offer names none.</exception>
+    public static int GetPossibilityModifier(LiveEventItem item, int index) => DailyEventHelper.GetDailyEventParam(item, Key("PossibilityModifier", index));
+
+    /// <summary>The first event of a type whose warm-up has begun and that is not over.</summary>
+    public static LiveEventItem? GetFirstActiveEvent(LiveEventCollection liveEvents, string eventType, long time) =>
+        liveEvents.GetEventsWithType(eventType).Find(item => item.WarmupTimestamp <= time && time < item.EndTimestamp);
 
     /// <summary>
     /// The offer for a player's level: the one with the highest level that he has reached, else the lowest ahead of him; -1 when there is
@@ -67,6 +68,9 @@ public static class ExclusiveBreedingEventHelper
     /// <summary>All species that the event names.</summary>
     public static List<string> GetAllBreedIDs(LiveEventItem item) =>
         [.. Enumerable.Range(1, GetMaxIndex(item)).Select(index => item.EventParams[Key("ExclusiveBreedID", index)] ?? "").Where(static id => id.Length > 0)];
+
+    private static int IndexOf(LiveEventItem item, string breedId) =>
+        Enumerable.Range(1, GetMaxIndex(item)).FirstOrDefault(index => item.EventParams[Key("ExclusiveBreedID", index)] == breedId);
 
     private static int GetMaxIndex(LiveEventItem item) =>
         Enumerable.Range(1, Count).TakeWhile(index => item.EventParams.ContainsKey(Key("ExclusiveBreedID", index))).Count();

@@ -27,6 +27,19 @@ public sealed class DailyQuest : GameData
     /// <summary>Slots that wait for a fresh quest, oldest first.</summary>
     [SerializableDataField("refresh_list")]
     public List<int> refreshList = [];
+
+    public void QueueRefreshQuest(int slot) => refreshList.Add(slot);
+
+    /// <summary>The slot that has waited longest; there must be one.</summary>
+    public int FirstRefreshQuest() => refreshList[0];
+
+    /// <summary>Takes all slots that wait out of the queue.</summary>
+    public int[] DumpRefreshQuests()
+    {
+        int[] slots = [.. refreshList];
+        refreshList.Clear();
+        return slots;
+    }
 }
 
 [SerializableDataClass("DailyQuestData")]
@@ -40,10 +53,20 @@ public sealed class DailyQuestData : QuestData
 [SerializableDataClass("DailyQuestSignOn")]
 public sealed class DailyQuestSignOn : SerializableDataBase
 {
+    private const int SecondsPerDay = 86400;
+
     /// <summary>Server seconds; 0 is never.</summary>
     [SerializableDataField("last_sign_on_time")]
     public long LastSignOnTimeStamp { get; set; }
 
     [SerializableDataField("continuous_sign_on_dates")]
     public int ContinuousSignOnDates { get; set; }
+
+    /// <summary>Once on every date of UTC.</summary>
+    public bool CanClaim(long time) => LastSignOnTimeStamp == 0 || LastSignOnTimeStamp / SecondsPerDay != time / SecondsPerDay;
+
+    /// <summary>The days of the run; 0 when a whole day has been left out.</summary>
+    public int ContinuousSignOnCount(long time) => LastSignOnTimeStamp / SecondsPerDay < (time / SecondsPerDay) - 1 ? 0 : ContinuousSignOnDates;
+
+    public void OnSignOnClaimed(long actionTime) => (ContinuousSignOnDates, LastSignOnTimeStamp) = (ContinuousSignOnCount(actionTime) + 1, actionTime);
 }

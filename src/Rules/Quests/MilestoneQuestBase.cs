@@ -6,6 +6,9 @@ namespace ZOLT;
 /// <summary>A milestone quest. It counts events, or it measures what the player has.</summary>
 public sealed class MilestoneQuestBase : QuestBase<MilestoneQuestData>
 {
+    /// <summary>The tables name no line: all quests belong to one.</summary>
+    public const MilestoneQuestConfig.Tag Tag = MilestoneQuestConfig.Tag.MAP;
+
     private readonly PlayerData playerData;
     private readonly QuestRule? rule;
     private readonly MilestoneMeasure? measure;

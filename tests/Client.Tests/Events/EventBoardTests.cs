@@ -1,3 +1,5 @@
+using Dorvane.BaseGame.Core.Activity;
+using Dorvane.BaseGame.Essential.LiveEvents;
 using Vantor;
 
 namespace ZOLT.Client.Tests.Events;
@@ -20,10 +22,77 @@ public sealed class EventBoardTests : ServedGame
         Restart();
         AwaitAnnouncement();
         AwaitFreeCard();
-        Tap(Summary.Card);
-        Assert.False(Summary.Card.Active);
+        Tap(Summary.Card!);
         Assert.False(EventBoardHelper.IsNews(recommended));
-        Await<DailyEventView>();
+        Await<BreedingEventDetailPanel>();
+        ClosePopUps();
+        Run.RunUntil(() => Summary.Card is null);
+        AssertSessionLives();
+    }
+
+    [Theory]
+    [InlineData("ExclusiveBreeding", "PlayerLevel2", "Do not contain PlayerLevel2 param")]
+    [InlineData("ExclusiveBreeding", "PriceIncrement1", "Do not contain PriceIncrement1 param")]
+    [InlineData("HappyFeeding", "BonusPossibility", "Do not contain BonusPossibility param")]
+    [InlineData("HappyFeeding", "windows", "LiveEventItem.Activities is empty")]
+    [InlineData("HappyFeeding", "daily", "HappyBreedingEvent should use DailyActivity")]
+    public void AMalformedEventIsLoggedOnceAndSpoilsNoOther(string type, string missing, string complaint)
+    {
+        Begin(OnlyPages);
+        Cheat("tutorial.close", "exp.add 13000");
+        DailyEventManager events = Run.Facade.GetManager<DailyEventManager>(ManagerName.DailyEvent)!;
+        string[] others = [.. events.OrderedEventList.Select(static one => one.EventTypeID).Where(other => other != type)];
+        LiveEventItem item = DataManager.LiveEventData.GetEventWithType(type)!;
+        item.EventParams.Remove(missing);
+        item.InternalData.Activities = missing switch
+        {
+            "windows" => [],
+            "daily" => [new() { ActivityType = ActivityDTO.Always }],
+            _ => item.InternalData.Activities,
+        };
+
+        Pages.PopUpPage(PageEnum.MAPEVENT_HUD_CONTAINER);
+        DailyEventView board = Await<DailyEventView>();
+        LetPass(3);
+
+        Assert.Equal(others, events.OrderedEventList.Select(static one => one.EventTypeID));
+        Assert.NotEmpty(board.listRoot.Children);
+        var error = Assert.Single(Run.Game.Entries, static entry => entry.Level >= LogLevel.Error);
+        Assert.Contains(complaint, $"{error.Message}{error.Failure}");
+    }
+
+    [Fact]
+    public void ARareSpeciesWithoutWindowsIsOnTheBoardForAsLongAsItRuns()
+    {
+        Begin(OnlyPages);
+        Cheat("tutorial.close", "exp.add 13000");
+        LiveEventItem item = DataManager.LiveEventData.GetEventWithType("ExclusiveBreeding")!;
+        item.InternalData.Activities = [];
+
+        ExclusiveBreedingEvent shown = Assert.IsType<ExclusiveBreedingEvent>(EventBoardHelper.GetRecommendEvent());
+        Assert.Equal((item.BeginTimestamp, item.EndTimestamp), shown.GetWindow());
+
+        item.InternalData.WarmupTime = item.EndTimestamp - 1;
+        Assert.Empty(EventBoardHelper.GetAllActiveEvents().OfType<ExclusiveBreedingEvent>());
+    }
+
+    [Fact]
+    public void EveryRewardCanBeShownOnEveryKindOfCard()
+    {
+        Begin(OnlyPages);
+        Cheat("tutorial.close", "exp.add 60000");
+        Pages.PopUpPage(PageEnum.MAPEVENT_HUD_CONTAINER);
+        List<BaseEventView> cards = [.. Await<DailyEventView>().listRoot.GetScriptsInTree<BaseEventView>().DistinctBy(static card => card.rewardViewType)];
+        EventRewardUIData[] rewards =
+        [
+            new EventRewardUIDataCoin(), new EventRewardUIDataDiamond(), new EventRewardUIDataSocialPoint(), new EventRewardUIDataFood(),
+            new EventRewardUIDataChest(), new EventRewardUIDataBreed { BreedId = "200022" }, new EventRewardUIDataFish { BreedId = "200022" },
+            new EventRewardUIDataNStarBreed { Star = 4, StarQuality = 3 },
+        ];
+
+        cards.ForEach(card => Array.ForEach(rewards, card.CreateReward));
+
+        Assert.Equal([rewards.Length + 1, rewards.Length + 1], cards.Select(static card => card.RewardViewAnchor.Children.Count));
         AssertSessionLives();
     }
 
@@ -45,7 +114,7 @@ public sealed class EventBoardTests : ServedGame
         int freeFrames = 0;
         Run.RunUntil(() =>
         {
-            bool isFree = !Pages.IsAnyPageShowed() && Run.IsFree(Summary.Card);
+            bool isFree = !Pages.IsAnyPageShowed() && Run.IsFree(Summary.Card!.SceneObject);
             ClosePopUps();
             freeFrames = isFree ? freeFrames + 1 : 0;
             return freeFrames > 20;
@@ -56,6 +125,6 @@ public sealed class EventBoardTests : ServedGame
     {
         ClosePopUps();
         Run.Game.Frames(10);
-        return Summary.Card.Active;
+        return Summary.Card is not null;
     }, 300);
 }

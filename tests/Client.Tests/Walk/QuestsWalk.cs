@@ -17,20 +17,10 @@ public sealed class QuestsWalk : PageWalk<QuestsWalk>
             game.Cheat($"quest.complete {Daily.Slot}");
             return new ScheduledDailyQuestRewardPop(Daily.QuestId);
         }),
+        PopUp(LIVE_EVENT_SYSTEM_DiamondOffer),
+        PopUp(LIVE_EVENT_SYSTEM_GoldOffer),
         PopUp(REEFREQUEST_LEVELUP, Request<ReefRequestInstanceLevelUp>),
         PopUp(REEFREQUEST_WATCHADS, Request<ReefRequestInstanceWatchAds>),
-    ];
-
-    public override IEnumerable<string> Known =>
-    [
-        "QUEST (daily): raw text at Bubble/Content of PROSPERITY_ITEM_INFO_UP",
-        "QUEST (daily): raw text at Bubble/Title of PROSPERITY_ITEM_INFO_UP",
-        "QUEST: raw text at Bubble/Content of PROSPERITY_ITEM_INFO_UP",
-        "QUEST: raw text at Bubble/Title of PROSPERITY_ITEM_INFO_UP",
-        "QUEST_OBJECTIVE: raw text at Bubble/Content of PROSPERITY_ITEM_INFO_UP",
-        "QUEST_OBJECTIVE: raw text at Bubble/Title of PROSPERITY_ITEM_INFO_UP",
-        "QUEST_REWARD: raw text at Bubble/Content of PROSPERITY_ITEM_INFO_UP",
-        "QUEST_REWARD: raw text at Bubble/Title of PROSPERITY_ITEM_INFO_UP",
     ];
 
     private static DailyQuestBase Daily =>

@@ -23,14 +23,16 @@ public sealed class RewardsWalk : PageWalk<RewardsWalk>
         PopUp(PROSPERITY_ITEM_INFO_DOWN, Bubble),
         PopUp(PROSPERITY_ITEM_INFO_UP, Bubble),
         PopUp(DAILYLOGIN),
+        PopUp(DAILYLOGIN, game =>
+        {
+            game.Cheat("item.add 216000 1");
+            return null;
+        }) with { Case = "login gift" },
         PopUp(MONDAYLUCKYDRAW),
     ];
 
     public override IEnumerable<string> Known =>
     [
-        "DAILYLOGIN: small text at Page/Rows/List/Content/Day/Amount",
-        "PROSPERITY_LIST: small text at Page/Rows/List/Content/Level/Card/Rewards/RewardItem/Card/New",
-        "PROSPERITY_LIST: small text at Page/Rows/List/Content/Level/Card/Rewards/RewardItem/Card/Text",
     ];
 
     private static SimpleObject<Vector2, string, string> Bubble(WalkGame game) => new(game.Spot, "PROSPERITY_CHEST_REWARD", "BATTLE_CHEST_INFO");

@@ -1,3 +1,4 @@
+using Vantor;
 using ZOLT.Client;
 
 namespace ZOLT.Gallery;
@@ -36,6 +37,56 @@ public sealed class DailyQuestsEntry() : DailyPage(PageEnum.QUEST)
     public override string Summary => "the quests of the day";
 
     protected override object Argument => QuestPanel.State.DAILY;
+}
+
+public sealed class DailyQuestsDoneEntry() : DailyPage(PageEnum.QUEST)
+{
+    public override string Name => "play-daily-chests";
+
+    public override string Summary => "all quests of a day are done and wait to be claimed";
+
+    protected override IEnumerable<string> Preparations =>
+        [.. base.Preparations, "exp.add 30000", .. Enumerable.Range(3, 10).Select(static slot => $"quest.complete {slot}")];
+
+    protected override object Argument => QuestPanel.State.DAILY;
+}
+
+public sealed class LoginGiftEntry() : DailyPage(PageEnum.DAILYLOGIN)
+{
+    public override string Name => "play-login-gift";
+
+    public override string Summary => "the calendar with the bonus of a login gift";
+
+    protected override IEnumerable<string> Preparations => [.. base.Preparations, "item.add 216000 1", "login.date 4"];
+}
+
+/// <summary>What no page of the game carries yet, one below the other.</summary>
+public sealed class QuestCardsEntry() : DailyPage(PageEnum.MAPEVENT_HUD_CONTAINER)
+{
+    public override string Name => "play-quest-cards";
+
+    public override string Summary => "cards of quests and levels that no page carries yet";
+
+    protected override void Show(AppFacade facade) =>
+        facade.GetManager<PageManager>(ManagerName.PageManager)!.PopUpPage(PageEnum.MAPEVENT_HUD_CONTAINER, callback: static _ =>
+        {
+            SceneObject list = GameEngine.Current.Objects.FindScript<DailyEventView>()!.listRoot;
+            Add<MilestoneQuestRecommendationView>("Quests/Recommendation")
+                .Init(DataManager.MilestoneObjective!.GetObjectiveList()[0].ObjectiveID, static () => { });
+            Add<DailyQuestCompleteQuestView>("Quests/CompleteQuest").SetData(new DailyQuestCommonItemViewData(DataManager.DailyQuest!.Quests[0]));
+            Add<DailyQuestCoolDownView>("Quests/CoolDown");
+            Add<QuestRefreshButtonView>("Quests/RefreshButton")
+                .Init(static () => AppFacade.Instance.SendMessageCommand(NotiConst.QUEST_REFRESH_BUTTON_UPDATE, false), isUnlocked: true);
+            Add<PlayerLevelUpUnlockSharkView>("Prosperity/UnlockedShark").Init(DataManager.Breeds.Get<Breed>("200022"));
+            Add<ProsperityNotificationPanel>("Prosperity/Notification").finalAmount = 1200;
+            SceneObject lesson = new("Lesson", list);
+            IconView picture = lesson.AddScript<IconView>();
+            picture.Placement.Height = 132;
+            lesson.AddScript<TutorialPageBattleProgressRewardABTest>(test => (test.typeImage, test.typeSpriteA) = (picture, "chest"));
+
+            T Add<T>(string path)
+                where T : Script => GameEngine.Current.Assets.Load<Template>($"pages/{path}")!.Copy(list).GetScript<T>()!;
+        });
 }
 
 public sealed class DailyRewardEntry() : DailyPage(PageEnum.QUEST_REWARD)
@@ -82,9 +133,19 @@ public sealed class ReefRequestEntry() : DailyPage(PageEnum.REEFREQUEST_LEVELUP)
 {
     public override string Name => "play-reef-request";
 
-    public override string Summary => "a shark asks for food";
+    public override string Summary => "a shark asks for food, or else for a film";
 
-    protected override object? Argument => DataManager.ReefRequest!.GetAll() is [{ } request, ..] ? new ReefRequestPanelParam(request.RawData.fishId) : null;
+    protected override IEnumerable<string> Preparations => [.. base.Preparations, "shark.add 100003 12", "shark.add 200001 12", "shark.add 300001 12"];
+
+    protected override void Show(AppFacade facade)
+    {
+        if (DataManager.ReefRequest!.GetAll().OrderBy(static one => one is not ReefRequestInstanceLevelUp).FirstOrDefault() is { } request)
+        {
+            FeaturePages.PopUp(
+                request is ReefRequestInstanceLevelUp ? PageEnum.REEFREQUEST_LEVELUP : PageEnum.REEFREQUEST_WATCHADS,
+                arg: new ReefRequestPanelParam(request.RawData.fishId));
+        }
+    }
 }
 
 public sealed class EventBoardEntry() : DailyPage(PageEnum.MAPEVENT_HUD_CONTAINER)
@@ -102,15 +163,14 @@ public sealed class QuestNewsEntry : PlayedGame
 
     protected override bool StartsAgain => true;
 
-    protected override IEnumerable<string> Preparations => ["exp.add 5000", "food.add 90000"];
+    protected override IEnumerable<string> Preparations => ["exp.add 13000", "food.add 90000"];
 
     protected override void Show(AppFacade facade)
     {
         QuestItemViewData quest = new DailyQuestCommonItemViewData(DataManager.DailyQuest!.Quests[^1]);
         facade.GetManager<QuestManager>(ManagerName.Quest)!.NotificationTask.Add(
             new MilestoneQuestNotificationVisualData(
-                MilestoneQuestVisualData.Of(quest) with { CurrentProgression = 3, TargetProgression = 5 }, IsDaily: true, 1));
-        facade.SendMessageCommand(NotiConst.POPUP_EVENT_BOARD, EventBoardHelper.GetRecommendEvent());
+                MilestoneQuestVisualData.Of(quest) with { CurrentProgression = 5, TargetProgression = 5 }, isDaily: true, 1));
         facade.SendMessageCommand(NotiConst.RECOMMEND_OBJECTIVE, 0);
     }
 }

@@ -23,6 +23,9 @@ public sealed class ArenaMapPanel : UIPanel
     public override void SetArg(object? argObj) =>
         ExplorationGroup = argObj as ExplorationGroup ?? throw new ArgumentException("The arena's page needs its globe", nameof(argObj));
 
+    /// <summary>The globe has turned to its first place.</summary>
+    public bool HasFocused => uiState == ExplorationGroupState.IDLE;
+
     public override void OnMessage(IMessage message)
     {
         if (message.Body is MapEventStoryEndingEvent ending)

@@ -12,17 +12,21 @@ public sealed class LevelUIView : HudView
 
     private float from;
     private float to;
+    private int? oldLevel;
     private double changedAt = double.NegativeInfinity;
 
     public Label? nameText { get; set; }
 
     public Label? expText { get; set; }
 
-    /// <summary>Leads to the player's page.</summary>
+    /// <summary>Leads to the player's page, and from there to the ladder of levels.</summary>
     public ClickArea? showButton { get; set; }
 
     /// <summary>Shown while the ladder of levels holds something to take.</summary>
     public SceneObject? newHint { get; set; }
+
+    /// <summary>Flashes when a new level has been reached.</summary>
+    public SceneObject? FullBar { get; set; }
 
     public override Vector2 Target => Ring.Placement.ScreenMiddle;
 
@@ -59,7 +63,8 @@ public sealed class LevelUIView : HudView
         MessageList.AddRange([PlayerDataUpdateEventConst.PLAYER_EXP_CHANGE, PlayerDataUpdateEventConst.PLAYER_LEVEL_UP, NotiConst.ON_PROSPERITY_REWARD_CLAIM,
             SetProfileName.ProfileNameChanged]);
         base.OnCreated();
-        showButton?.Clicked += () => FeaturePages.PopUp(newHint?.Active == true ? PageEnum.PROSPERITY_LIST : PageEnum.APP_SETTING);
+        showButton?.Clicked += () =>
+            FeaturePages.PopUp(PageManager!.GetPopUpPageInfo(PageEnum.APP_SETTING) is null ? PageEnum.APP_SETTING : PageEnum.PROSPERITY_LIST);
     }
 
     protected override void OnUpdate()
@@ -76,6 +81,13 @@ public sealed class LevelUIView : HudView
         }
 
         string level = status.Level.ToString(CultureInfo.InvariantCulture);
+        if (status.Level > oldLevel && FullBar is not null)
+        {
+            FullBar.Active = false;
+            FullBar.Active = true;
+        }
+
+        oldLevel = status.Level;
         from = level == Ring.Text ? Ring.Level : 0;
         Ring.Text = level;
         to = status.GetCurrentExpMax() is > 0 and var most ? status.Exp / (float)most : 1;

@@ -41,12 +41,21 @@ public sealed class RemoteImage
     /// <param name="addressFormat">{0} is the language's code; empty for no picture.</param>
     public IEnumerator<Wait?> ShowInLanguage(string addressFormat, IconView view)
     {
-        if (addressFormat.Length > 0)
+        StartLoadingInLanguage(addressFormat);
+        return AwaitLoading(picture => view.Picture = picture);
+    }
+
+    /// <returns>The address that is fetched; null when there is none.</returns>
+    public string? StartLoadingInLanguage(string addressFormat)
+    {
+        if (addressFormat.Length == 0)
         {
-            StartLoading(string.Format(null, addressFormat, Localization.ConvertToISOCode(LumentaLocalization.Getlanguage())));
+            return null;
         }
 
-        return AwaitLoading(picture => view.Picture = picture);
+        string address = string.Format(null, addressFormat, Localization.ConvertToISOCode(LumentaLocalization.Getlanguage()));
+        StartLoading(address);
+        return address;
     }
 
     /// <summary>Hands the picture over as soon as it is here; nobody hears of one that never comes.</summary>

@@ -15,6 +15,11 @@ public sealed class DailyQuestChestPanelView : Base
     /// <summary>As long as the way to the last chest.</summary>
     public ProgressBarWithText ProgressBar { get; set; } = null!;
 
+    public BarSteps Separators { get; set; } = null!;
+
+    /// <summary>How many quests have been claimed, of those that the last open chest asks for.</summary>
+    public Label Count { get; set; } = null!;
+
     public void Init()
     {
         DailyQuestConfig config = DataManager.GameConfigCollection.GetDailyQuestConfig();
@@ -41,6 +46,7 @@ public sealed class DailyQuestChestPanelView : Base
 
         int done = DataManager.DailyQuest!.GetByID(rows[last].quest_id)?.Progress ?? targets[last];
         ProgressBar.SetProgress((float)done / targets[^1]);
-        ProgressBar.SceneObject.GetScript<WaterBar>().SetRawText($"{done}/{targets[last]}");
+        Separators.Count = targets[^1];
+        Count.SetRawText($"{Math.Min(done, targets[last])}/{targets[last]}");
     }
 }

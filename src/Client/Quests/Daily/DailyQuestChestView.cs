@@ -1,5 +1,3 @@
-using System.Numerics;
-using Dorvane.BaseGame;
 using Vantor;
 
 namespace ZOLT;
@@ -15,15 +13,17 @@ public sealed class DailyQuestChestView : Base
 
     public SceneObject Light { get; set; } = null!;
 
+    public SceneObject Lock { get; set; } = null!;
+
     /// <param name="data">The chest's quest; null when it has been claimed.</param>
     /// <param name="target">How many quests fill it.</param>
     public void Init(QuestItemViewData? data, int target)
     {
         chest = data;
         Picture.Icon = data is null ? "chest-open" : "chest";
-        Picture.Grey = 0;
+        (Picture.Grey, Lock.Active) = (0, false);
         Light.Active = data?.CanClaim == true;
-        Words.SetRawText(data is null ? "[sign-tick]" : data.CanClaim ? LumentaLocalization.TryGet("DAILY_CHEST_OPEN") : Amounts.Write(target));
+        Words.SetRawText(data is null ? "[tick]" : data.CanClaim ? LumentaLocalization.TryGet("DAILY_CHEST_OPEN") : Amounts.Write(target));
     }
 
     public void InitLocked(int unlockLevel)
@@ -31,7 +31,8 @@ public sealed class DailyQuestChestView : Base
         chest = null;
         (Picture.Icon, Picture.Grey) = ("chest", 0.85f);
         Light.Active = false;
-        Words.SetRawText($"[lock]{LumentaLocalization.TryGet("HUD_LEVEL", ("LEVEL", unlockLevel))}");
+        Lock.Active = true;
+        Words.SetRawText(LumentaLocalization.TryGet("HUD_LEVEL", ("LEVEL", unlockLevel)));
     }
 
     protected override void OnCreated() => SceneObject.GetScript<ClickArea>()!.Clicked += () =>
@@ -42,10 +43,7 @@ public sealed class DailyQuestChestView : Base
         }
         else if (chest is not null)
         {
-            Vector2 place = SceneObject.GetScript<Placement>()!.ScreenPoint(new(0.5f, 0));
-            PageManager!.PopUpPage(
-                PopUpLayer.NORMAL_HIGH, PageEnum.PROSPERITY_ITEM_INFO_UP, PageAnimationType.SHOW_WITHOUT_ANIM, new SimpleObject<Vector2, string, string>(
-                place, LumentaLocalization.TryGet("PROSPERITY_CHEST_REWARD"), chest.Hint));
+            DailyQuestClaim.ShowPossibleRewards(this, chest, Picture.Placement);
         }
     };
 }

@@ -19,7 +19,7 @@ public static class DailyQuestClaim
             return false;
         }
 
-        QuestRewards.Show(view, rewards, from);
+        QuestRewards.ShowDailyRewards(view, rewards, from);
         view.facade.SendMessageCommand(NotiConst.DAILY_QUEST_DATA_REFRESH);
         return true;
     }
@@ -52,6 +52,11 @@ public static class DailyQuestClaim
             }
         }
     }
+
+    /// <summary>Tells in a bubble over a chest what it may hold.</summary>
+    public static void ShowPossibleRewards(Base view, QuestItemViewData chest, Placement place) => view.PageManager!.PopUpPage(
+        PageEnum.BASIC_CHEST_INFO, PageAnimationType.SHOW_WITHOUT_ANIM,
+        new ChestInfoPanelParam([.. ItemPackService.UnpackItems(chest.Rewards)], place.ScreenPoint(new(0.5f, 0.8f))), single: true);
 
     private static List<Item>? Run(Base view, QuestItemViewData quest, bool isDoubled)
     {

@@ -4,41 +4,43 @@ using ZOLT.Client;
 namespace ZOLT;
 
 /// <summary>A quest of the day.</summary>
-public sealed class DailyQuestItemView : UIListItemView<QuestItemViewData>
+public class DailyQuestItemView : UIListItemView<QuestItemViewData>
 {
-    private QuestItemViewData quest = null!;
-
     public QuestFace Face { get; set; } = null!;
 
     public Button ActionButton { get; set; } = null!;
 
-    public Panel? Ground { get; set; }
+    protected QuestItemViewData Quest { get; private set; } = null!;
 
     public override void SetData(QuestItemViewData item)
     {
-        quest = item;
+        Quest = item;
         Face.Show(item);
-        ActionButton.SetLocalization(item.CanClaim ? "QUEST_CLAIM" : "QUEST_GO");
-        ActionButton.Skin = item.CanClaim ? Skin.Kelp : Skin.Lagoon;
-        ActionButton.SceneObject.Active = item.CanClaim || BehaviourFactory.CreateDaily(this, DataManager.DailyQuest!.GetBySlot(item.Slot)!) is not null;
+        ActionButton.ShowAction(item.CanClaim, BehaviourFactory.CreateDaily(this, DataManager.DailyQuest!.GetBySlot(item.Slot)!));
     }
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        ActionButton.AddButtonClickEvent(Act);
+        ActionButton.AddButtonClickEvent(() => (Quest.CanClaim ? Claim : (Action)Go)());
     }
 
-    private void Act()
+    protected virtual void Claim() => DailyQuestClaim.Claim(this, Quest, Face.Reward!.Placement);
+
+    private void Go()
     {
-        if (quest.CanClaim)
-        {
-            DailyQuestClaim.Claim(this, quest, Face.Reward!.SceneObject.GetScript<Placement>()!);
-            return;
-        }
-
+        QuestManager!.DailyGo(Quest.Slot);
         Qeltra.PushCustomPlayerQuestAction(
-            Qeltra.QuestType.Daily, Qeltra.QuestActionType.Go, Qeltra.QuestActionEntrance.Panel, quest.QuestId, DataManager.PlayerStatus!.Level);
-        QuestManager!.DailyGo(quest.Slot);
+            Qeltra.QuestType.Daily, Qeltra.QuestActionType.Go, Qeltra.QuestActionEntrance.Panel, Quest.QuestId, DataManager.PlayerStatus!.Level);
     }
+}
+
+/// <summary>The quest of the day that asks for other quests. It leads nowhere, and pays a chest.</summary>
+public sealed class DailyQuestCompleteQuestView : DailyQuestItemView
+{
+    public ClickArea chestBtn { get; set; } = null!;
+
+    protected override void OnStart() => chestBtn.Clicked += () => DailyQuestClaim.ShowPossibleRewards(this, Quest, chestBtn.Placement);
+
+    protected override void Claim() => DailyQuestClaim.OpenChest(SceneObject.GetScriptInParents<UIBase>()!, Quest);
 }

@@ -1,7 +1,6 @@
 using Vantor;
 using ZOLT.Client;
 using ZOLT.Client.Quest;
-using ZOLT.GameAction;
 
 namespace ZOLT;
 
@@ -14,6 +13,8 @@ public sealed class MilestoneQuestHudItemView : View
     public SceneObject Card { get; set; } = null!;
 
     public QuestFace Face { get; set; } = null!;
+
+    public Label LineTitle { get; set; } = null!;
 
     public Button ActionButton { get; set; } = null!;
 
@@ -54,18 +55,16 @@ public sealed class MilestoneQuestHudItemView : View
         Choose();
 
         // Lessons point at things in the village, which nothing may cover then.
-        Card.Active = DataManager.PlayerData is not null && PageManager?.GetTutorialPopUpPages().Count == 0;
+        Card.Active = objective is not null && PageManager?.GetTutorialPopUpPages().Count == 0;
         if (!Card.Active)
         {
             return;
         }
 
-        if (objective is null)
+        if (QuestManager.GetQuestLineVisualData(MilestoneQuestBase.Tag) is { } line)
         {
-            Face.ShowNextLevel();
-            ActionButton.SetLocalization("QUEST_LOOK");
-            ActionButton.Skin = Skin.Lagoon;
-            return;
+            LineTitle.Color = line.QuestLineTitleColor;
+            LineTitle.SetRawText(LumentaLocalization.TryGet(line.QuestLineTitleLoc));
         }
 
         bool canClaim = quest is null || quest.CanClaim;
@@ -75,11 +74,10 @@ public sealed class MilestoneQuestHudItemView : View
         }
         else
         {
-            Face.Show(objective);
+            Face.Show(objective!);
         }
 
-        ActionButton.SetLocalization(canClaim ? "QUEST_CLAIM" : "QUEST_GO");
-        ActionButton.Skin = canClaim ? Skin.Kelp : Skin.Lagoon;
+        ActionButton.ShowAction(canClaim, canClaim ? null : BehaviourFactory.CreateMilestone(this, quest!.Progressing!));
     }
 
     private void Act()
@@ -94,21 +92,15 @@ public sealed class MilestoneQuestHudItemView : View
         }
         else
         {
-            Track(Qeltra.QuestActionType.Go, quest.QuestId);
             QuestManager!.MilestoneGo(quest.QuestId);
+            Qeltra.PushCustomPlayerQuestAction(
+                Qeltra.QuestType.Milestone, Qeltra.QuestActionType.Go, Qeltra.QuestActionEntrance.HUD, quest.QuestId, DataManager.PlayerStatus!.Level);
         }
     }
 
     private void Claim(int questId)
     {
-        if (!GameActionManager!.TryRunAction(new ClaimMilestoneQuest { questID = questId }, out List<Item>? rewards))
-        {
-            return;
-        }
-
-        QuestRewards.Show(this, rewards!, Face.Reward!.SceneObject.GetScript<Placement>()!);
-        Track(Qeltra.QuestActionType.Claim, questId);
-        if (objective!.CanClaim)
+        if (MilestoneQuestClaim.Claim(this, questId, ActionButton.Placement, Qeltra.QuestActionEntrance.HUD) && objective!.CanClaim)
         {
             OpenObjective();
         }
@@ -116,18 +108,5 @@ public sealed class MilestoneQuestHudItemView : View
         Refresh();
     }
 
-    private void OpenObjective()
-    {
-        if (objective is null)
-        {
-            FeaturePages.PopUp(PageEnum.PROSPERITY_LIST);
-        }
-        else
-        {
-            ScheduledObjectivePop.Open(PageManager!, objective.ObjectiveId);
-        }
-    }
-
-    private static void Track(Qeltra.QuestActionType action, int questId) => Qeltra.PushCustomPlayerQuestAction(
-        Qeltra.QuestType.Milestone, action, Qeltra.QuestActionEntrance.HUD, questId, DataManager.PlayerStatus!.Level);
+    private void OpenObjective() => ScheduledObjectivePop.Open(PageManager!, objective!.ObjectiveId);
 }

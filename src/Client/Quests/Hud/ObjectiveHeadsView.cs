@@ -11,11 +11,11 @@ public sealed class ObjectiveHeadsView : View
     private const float SpeakTime = 10;
     private const int Sayings = 2;
 
-    private bool isSpeaking;
+    private ObjectiveIconHud? speaker;
 
     public ObjectiveIconHud[] ObjectiveIcon { get; set; } = [];
 
-    /// <summary>What a head says.</summary>
+    /// <summary>The speech bubble below the head that speaks.</summary>
     public SceneObject Dialogue { get; set; } = null!;
 
     public Label Text { get; set; } = null!;
@@ -44,7 +44,11 @@ public sealed class ObjectiveHeadsView : View
             PlayerDataUpdateEventConst.UPDATE_MILESTONE_QUEST, PlayerDataUpdateEventConst.UPDATE_MILESTONE_OBJECTIVE,
         ]);
         base.OnCreated();
-        Dialogue.GetScript<ClickArea>()!.Clicked += CloseDialogue;
+        Dialogue.GetScript<ClickArea>()!.Clicked += () =>
+        {
+            speaker?.OpenObjective();
+            CloseDialogue();
+        };
     }
 
     protected override void OnStart()
@@ -55,7 +59,7 @@ public sealed class ObjectiveHeadsView : View
 
     protected override void OnDestroyed()
     {
-        if (isSpeaking)
+        if (speaker is not null)
         {
             SendFlag(eMode.REMOVE);
         }
@@ -90,14 +94,13 @@ public sealed class ObjectiveHeadsView : View
     private void ShowDialogue()
     {
         int heads = ObjectiveIcon.Count(static icon => icon.SceneObject.Active);
-        if (isSpeaking || heads == 0 || !IsOpen(eFeature.QuestRecommendation) || !IsOpen(eFeature.QuestBubble))
+        if (speaker is not null || heads == 0 || !IsOpen(eFeature.QuestRecommendation) || !IsOpen(eFeature.QuestBubble))
         {
             return;
         }
 
-        isSpeaking = true;
         SendFlag(eMode.ADD);
-        ObjectiveIconHud speaker = ObjectiveIcon[Engine.Random.Range(0, heads)];
+        speaker = ObjectiveIcon[Engine.Random.Range(0, heads)];
         Text.SetLocalization($"OBJECTIVE_HEAD_{speaker.BreedId}_{Engine.Random.Range(1, Sayings + 1)}");
         Placement place = Dialogue.GetScript<Placement>()!;
         place.Right = SceneObject.GetScript<Placement>()!.Size.X - speaker.SceneObject.GetScript<Placement>()!.Area.Right;
@@ -111,7 +114,7 @@ public sealed class ObjectiveHeadsView : View
         Dialogue.GetScript<PopUpMotion>()!.Close(() =>
         {
             Dialogue.Active = false;
-            isSpeaking = false;
+            speaker = null;
             QuestManager?.EndRecommend();
             SendFlag(eMode.REMOVE);
         });

@@ -13,7 +13,7 @@ public sealed class QuestHud : HudButtonBase
 
     private void CheckState()
     {
-        SetIsNew(Client.Quest.Service.HasNew() || Client.Quest.Service.CanClaim());
+        SetIsNew(Client.Quest.Service.HasNew());
         CheckFeatureLocked();
     }
 }

@@ -4,7 +4,7 @@ using ZOLT.Client;
 namespace ZOLT;
 
 /// <summary>To the duels with other players.</summary>
-public sealed class GoToPVPBehaviour(Base call, SceneType scene) : Behaviour(call, scene)
+public sealed class GoToPVPBehaviour(Base call, List<SceneType> scenes) : Behaviour(call, scenes)
 {
     protected override void DoGo()
     {
@@ -16,8 +16,10 @@ public sealed class GoToPVPBehaviour(Base call, SceneType scene) : Behaviour(cal
 }
 
 /// <summary>To the next level of the trials, whose team can be changed there.</summary>
-public sealed class EditTeamBehaviour(Base call, SceneType scene) : Behaviour(call, scene)
+public sealed class EditTeamBehaviour(Base call) : Behaviour(call, [SceneType.Trial])
 {
+    public override bool IsPossible => Call.TrialManager?.GetNextLevel() is not null;
+
     protected override void DoGo()
     {
         if (Call.TrialManager?.GetNextLevel() is not { } level)
@@ -33,12 +35,10 @@ public sealed class EditTeamBehaviour(Base call, SceneType scene) : Behaviour(ca
 
 /// <summary>To a section of the trials: the next one to fight for, or the land that a quest names.</summary>
 /// <param name="call">Knows the managers.</param>
-/// <param name="scene">The world of the trials.</param>
+/// <param name="scenes">The world of the trials.</param>
 /// <param name="areaID">The land; null for the next fight.</param>
-public sealed class GoToTrialSectionBehaviour(Base call, SceneType scene, int? areaID = null) : Behaviour(call, scene)
+public sealed class GoToTrialSectionBehaviour(Base call, List<SceneType> scenes, int? areaID = null) : Behaviour(call, scenes)
 {
-    public override bool IsPossible => IsThere;
-
     protected override void DoGo()
     {
         RemoveQuestPage();
@@ -52,10 +52,10 @@ public sealed class GoToTrialSectionBehaviour(Base call, SceneType scene, int? a
 
 /// <summary>To a map event.</summary>
 /// <param name="call">Knows the managers.</param>
-/// <param name="scene">The globe.</param>
+/// <param name="scenes">The globe.</param>
 /// <param name="type">The number of its type; anything else leaves the choice open.</param>
 /// <param name="onlyJoinable">Passes over those that the player has to wait for.</param>
-public sealed class GoToArenaEventBehaviour(Base call, SceneType scene, string type, bool onlyJoinable) : Behaviour(call, scene)
+public sealed class GoToArenaEventBehaviour(Base call, List<SceneType> scenes, string type, bool onlyJoinable) : Behaviour(call, scenes)
 {
     protected override void DoGo()
     {
@@ -64,10 +64,20 @@ public sealed class GoToArenaEventBehaviour(Base call, SceneType scene, string t
         bool isAny = !int.TryParse(type, out int wanted);
         MapEventInstance? found = DataManager.MapEvent!.GetWithCondition(one =>
             (onlyJoinable ? one.CanJoin(now) : !one.IsCoolDown(now)) && (isAny || (int)one.EventType == wanted));
-        if (found?.Point is { } point)
+        if (found?.Point is not { } point)
         {
-            Call.ArenaManager!.BufferedFocusData =
-                new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, point.AreaId, point.Slot);
+            return;
+        }
+
+        // A globe that shows already has looked for where to turn first, and doesn't look again.
+        ArenaWorldFocusData focus = new(ArenaWorldFocusData.Type.Event, point.AreaId, point.Slot);
+        if (Call.Engine.Objects.FindScript<ArenaMapPanel>() is { HasFocused: true })
+        {
+            Call.facade.SendMessageCommand(NotiConst.ARENA_FOCUS_CAMERA, focus);
+        }
+        else
+        {
+            Call.ArenaManager!.BufferedFocusData = focus;
         }
     }
 }

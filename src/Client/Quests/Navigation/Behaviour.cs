@@ -1,34 +1,24 @@
 using Vantor;
-using ZOLT.Client;
 
 namespace ZOLT;
 
 /// <summary>Leads the player to where a quest can be done: first into the right scene, and then, as soon as he is free there, to the place.</summary>
 /// <param name="call">Knows the managers; scene managers may be others by the time the player arrives.</param>
-/// <param name="scene">Where the quest can be done.</param>
-public abstract class Behaviour(Base call, SceneType scene)
+/// <param name="scenes">Where the quest can be done, the best place first; none for anywhere.</param>
+public abstract class Behaviour(Base call, List<SceneType> scenes)
 {
     private const float FocusDistance = 0.1f;
 
     protected Base Call => call;
 
-    protected bool IsThere => GlobalAssetbundleReference.GetInstance().Scenes.ContainsKey(scene)
-        && (scene != SceneType.Trial || call.PageManager!.IsPageRegistered(PageEnum.TRIAL_MAIN));
-
-    protected static int PlayerLevel => DataManager.PlayerStatus!.Level;
-
-    /// <summary>The player could do something for the quest there now. Signs of what to do next ask this; a page lets everyone try.</summary>
+    /// <summary>The player could do something for the quest there now. Its button says so when not.</summary>
     public virtual bool IsPossible => true;
 
     public void Go()
     {
-        if (!IsThere)
-        {
-            FeaturePages.SayComingSoon();
-            return;
-        }
-
-        if (call.SceneSwitchManager!.GetCurrentScene() != scene)
+        SceneType current = call.SceneSwitchManager!.GetCurrentScene();
+        SceneType scene = GetNearestTargetScene(current);
+        if (scene != current)
         {
             call.SceneSwitchManager.SwitchToScene(scene);
         }
@@ -56,18 +46,18 @@ public abstract class Behaviour(Base call, SceneType scene)
     }
 
     /// <summary>There is nothing yet with which the quest could be done.</summary>
-    protected void ShowCannotGoHint() => call.facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("QUEST_NOT_POSSIBLE_YET"));
+    protected void ShowCannotGoHint() => call.Engine.Log.Warning("You cannot finish this quest");
 
     /// <summary>Shows a building, with a sign that points at it.</summary>
     protected void GoToBuilding(BuildingData building)
     {
         RemoveQuestPage();
+        GoPlan.ScheduleGoToBuilding((BuildingType)building.Type, building.Id);
         if (call.Engine.Objects.FindScript<BuiltView>()?.GetBuildingObject(building.Id!, out SceneObject? target) == true)
         {
             Focus(target!);
+            target!.GetScriptInTree<TutorialBuildingHintView>()?.ForceSync();
         }
-
-        GoPlan.ScheduleGoToBuilding((BuildingType)building.Type, building.Id);
     }
 
     protected void Focus(SceneObject target) =>
@@ -76,4 +66,6 @@ public abstract class Behaviour(Base call, SceneType scene)
     protected void Raise(GameplayBusGameplayState_Flag.eFlag flag) => call.facade.SendMessageCommand(
         NotiConst.GAMEPLAY_BUS,
         new GameplayBusMVCCommand_Trigger(GameplayBusMVCCommand_Trigger.eTriggerType.FLAG, new GameplayBusTriggerFlagParam { Flag = flag }));
+
+    private SceneType GetNearestTargetScene(SceneType current) => scenes.Count == 0 || scenes.Contains(current) ? current : scenes[0];
 }

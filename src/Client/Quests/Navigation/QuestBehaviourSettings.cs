@@ -2,27 +2,17 @@ using Dorvane.BaseGame;
 
 namespace ZOLT;
 
-/// <summary>In which scenes each kind of quest can be done. Kinds that stand nowhere are done in the village.</summary>
+/// <summary>In which scenes each kind of quest can be done. Kinds that stand nowhere are done wherever the player is.</summary>
 public sealed class QuestBehaviourSettings : DataAsset
 {
     public Dictionary<SceneType, List<int>> Scenes { get; set; } = [];
 
     public Dictionary<SceneType, List<int>> DailyScenes { get; set; } = [];
 
-    public SceneType GetMilestoneSetting(MilestoneQuestConfig.Type type) => SceneOf(Scenes, (int)type);
+    public List<SceneType> GetMilestoneSetting(MilestoneQuestConfig.Type type) => ScenesOf(Scenes, (int)type);
 
-    public SceneType GetDailySetting(DailyQuestConfig.Type type) => SceneOf(DailyScenes, (int)type);
+    public List<SceneType> GetDailySetting(DailyQuestConfig.Type type) => ScenesOf(DailyScenes, (int)type);
 
-    private static SceneType SceneOf(Dictionary<SceneType, List<int>> scenes, int type)
-    {
-        foreach ((SceneType scene, List<int> types) in scenes)
-        {
-            if (types.Contains(type))
-            {
-                return scene;
-            }
-        }
-
-        return SceneType.VILLAGE;
-    }
+    private static List<SceneType> ScenesOf(Dictionary<SceneType, List<int>> scenes, int type) =>
+        [.. scenes.Where(scene => scene.Value.Contains(type)).Select(static scene => scene.Key)];
 }

@@ -5,7 +5,7 @@ using static ZOLT.FeatureUnlockConfigItem;
 namespace ZOLT;
 
 /// <summary>To the player's sharks, or to the book of species.</summary>
-public sealed class GoToPediaBehaviour(Base call, SceneType scene, bool forShark) : Behaviour(call, scene)
+public sealed class GoToPediaBehaviour(Base call, List<SceneType> scenes, bool forShark) : Behaviour(call, scenes)
 {
     protected override void DoGo()
     {
@@ -17,15 +17,17 @@ public sealed class GoToPediaBehaviour(Base call, SceneType scene, bool forShark
     }
 }
 
-public sealed class GoToBuildingBehaviour(Base call, SceneType scene, BuildingType buildingType) : Behaviour(call, scene)
+public sealed class GoToBuildingBehaviour(Base call, List<SceneType> scenes, BuildingType buildingType) : Behaviour(call, scenes)
 {
+    public override bool IsPossible => DataManager.Buildings!.GetWithType(buildingType).Count > 0
+        && (buildingType != BuildingType.CLAN_BUILDING
+            || FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, eFeature.Clan));
+
     protected override void DoGo()
     {
-        bool isOpen = buildingType != BuildingType.CLAN_BUILDING
-            || FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, eFeature.Clan);
-        if (isOpen && DataManager.Buildings!.GetWithType(buildingType) is [{ } first, ..])
+        if (IsPossible)
         {
-            GoToBuilding(first);
+            GoToBuilding(DataManager.Buildings!.GetWithType(buildingType)[0]);
         }
         else
         {
@@ -35,8 +37,10 @@ public sealed class GoToBuildingBehaviour(Base call, SceneType scene, BuildingTy
 }
 
 /// <summary>To a nest, a free one if there is any.</summary>
-public sealed class GoToBreedingHouseBehaviour(Base call, SceneType scene) : Behaviour(call, scene)
+public sealed class GoToBreedingHouseBehaviour(Base call, List<SceneType> scenes) : Behaviour(call, scenes)
 {
+    public override bool IsPossible => BreedingHelper.GetNormalBreedingRooms().Any(static room => room.IsWorking());
+
     protected override void DoGo()
     {
         BuildingData? nest = BreedingHelper.GetNormalBreedingRooms()
@@ -56,8 +60,10 @@ public sealed class GoToBreedingHouseBehaviour(Base call, SceneType scene) : Beh
 }
 
 /// <summary>To the nest that borrows sharks of others.</summary>
-public sealed class GoToSocialBreedingBehaviour(Base call, SceneType scene) : Behaviour(call, scene)
+public sealed class GoToSocialBreedingBehaviour(Base call, List<SceneType> scenes) : Behaviour(call, scenes)
 {
+    public override bool IsPossible => BreedingHelper.GetSocialBreedingRooms().Count > 0;
+
     protected override void DoGo()
     {
         if (BreedingHelper.GetSocialBreedingRooms() is [{ } first, ..])
@@ -72,7 +78,7 @@ public sealed class GoToSocialBreedingBehaviour(Base call, SceneType scene) : Be
 }
 
 /// <summary>To the party boat.</summary>
-public sealed class GoToPartyBehaviour(Base call, SceneType scene) : Behaviour(call, scene)
+public sealed class GoToPartyBehaviour(Base call, List<SceneType> scenes) : Behaviour(call, scenes)
 {
     protected override void DoGo()
     {
@@ -89,9 +95,9 @@ public sealed class GoToPartyBehaviour(Base call, SceneType scene) : Behaviour(c
 }
 
 /// <summary>To the terrace that can be opened next.</summary>
-public sealed class GoToNextUnlockAreaBehaviour(Base call, SceneType scene) : Behaviour(call, scene)
+public sealed class GoToNextUnlockAreaBehaviour(Base call, List<SceneType> scenes) : Behaviour(call, scenes)
 {
-    public override bool IsPossible => Call.LogicTerrainManager?.GetNextUnlockLogicTerrain() is not null;
+    public override bool IsPossible => Call.LogicTerrainManager is not { } terraces || terraces.GetNextUnlockLogicTerrain() is not null;
 
     protected override void DoGo()
     {
@@ -108,7 +114,7 @@ public sealed class GoToNextUnlockAreaBehaviour(Base call, SceneType scene) : Be
 }
 
 /// <summary>To the breeding of a species, or to the nest in which one is on its way.</summary>
-public sealed class GoBreedingBehaviour(Base call, SceneType scene, string breedID) : Behaviour(call, scene)
+public sealed class GoBreedingBehaviour(Base call, List<SceneType> scenes, string breedID) : Behaviour(call, scenes)
 {
     public override bool IsPossible => GoBreedingHelper.InBreeding(breedID) || GoBreedingHelper.CanOpenUI(breedID);
 
@@ -130,7 +136,7 @@ public sealed class GoBreedingBehaviour(Base call, SceneType scene, string breed
 }
 
 /// <summary>To the player's shark of a species that can still grow.</summary>
-public sealed class OpenSharkInfoUIBehaviour(Base call, SceneType scene, string breedID) : Behaviour(call, scene)
+public sealed class OpenSharkInfoUIBehaviour(Base call, List<SceneType> scenes, string breedID) : Behaviour(call, scenes)
 {
     public override bool IsPossible => FindShark() is not null;
 
@@ -150,7 +156,7 @@ public sealed class OpenSharkInfoUIBehaviour(Base call, SceneType scene, string 
 }
 
 /// <summary>To the list of what prosperity brings.</summary>
-public sealed class OpenProsperityUIBehaviour(Base call, SceneType scene) : Behaviour(call, scene)
+public sealed class OpenProsperityUIBehaviour(Base call, List<SceneType> scenes) : Behaviour(call, scenes)
 {
     protected override void DoGo()
     {
@@ -159,7 +165,7 @@ public sealed class OpenProsperityUIBehaviour(Base call, SceneType scene) : Beha
     }
 }
 
-public sealed class GoToQuestDailyBehaviour(Base call, SceneType scene) : Behaviour(call, scene)
+public sealed class GoToQuestDailyBehaviour(Base call, List<SceneType> scenes) : Behaviour(call, scenes)
 {
     protected override void DoGo()
     {

@@ -1,13 +1,33 @@
 using ZOLT.Client;
+using static ZOLT.MilestoneQuestNotificationVisualData;
 
 namespace ZOLT;
 
 /// <summary>News of a quest's progress that waits to be shown, or shows.</summary>
-/// <param name="Quest">The quest as it was when the news came.</param>
-/// <param name="IsDaily">Daily and milestone quests have their ids apart.</param>
-/// <param name="PreviousProgression">Where the bar begins to grow.</param>
-public sealed record MilestoneQuestNotificationVisualData(MilestoneQuestVisualData Quest, bool IsDaily, int PreviousProgression)
+public sealed class MilestoneQuestNotificationVisualData(MilestoneQuestVisualData quest, bool isDaily, int previousProgression)
 {
+    public enum eState
+    {
+        Null,
+        FadeIn,
+        UpdatingProgress,
+        WaitingForClaiming,
+        Claiming,
+        FadeOut,
+        End,
+    }
+
+    /// <summary>The quest as it was when the latest news of it came.</summary>
+    public MilestoneQuestVisualData Quest { get; set; } = quest;
+
+    /// <summary>Daily and milestone quests have their ids apart.</summary>
+    public bool IsDaily => isDaily;
+
+    /// <summary>Where the bar begins to grow.</summary>
+    public int PreviousProgression => previousProgression;
+
+    public eState State { get; set; }
+
     /// <summary>The quest is still among those of the player.</summary>
     public bool IsValid => IsDaily
         ? DataManager.DailyQuest?.GetByID(Quest.QuestId) is not null
@@ -16,42 +36,34 @@ public sealed record MilestoneQuestNotificationVisualData(MilestoneQuestVisualDa
     public bool IsComplete => Quest.CurrentProgression >= Quest.TargetProgression;
 }
 
-/// <summary>The news that waits, oldest first.</summary>
+/// <summary>The news that waits, oldest first. A piece stays at the head while it shows, so that one which is cut short comes again.</summary>
 public sealed class MilestoneQuestNotificationTasks
 {
     private readonly List<MilestoneQuestNotificationVisualData> tasks = [];
 
     public IReadOnlyList<MilestoneQuestNotificationVisualData> Tasks => tasks;
 
-    /// <summary>Several steps of one quest become one piece of news, whose bar grows over all of them.</summary>
-    public void Add(MilestoneQuestNotificationVisualData task)
-    {
-        int same = tasks.FindIndex(other => other.IsDaily == task.IsDaily && other.Quest.QuestId == task.Quest.QuestId);
-        if (same < 0)
-        {
-            tasks.Add(task);
-        }
-        else
-        {
-            tasks[same] = task with { PreviousProgression = tasks[same].PreviousProgression };
-        }
-    }
+    public void Add(MilestoneQuestNotificationVisualData task) => tasks.Add(task);
 
-    /// <summary>Takes the oldest piece of news whose quest is still there; null when there is none.</summary>
-    public MilestoneQuestNotificationVisualData? Take()
+    /// <summary>The oldest piece that the player has yet to see, of a quest that is still there; null when there is none.</summary>
+    public MilestoneQuestNotificationVisualData? Pick()
     {
-        while (tasks.Count > 0)
-        {
-            MilestoneQuestNotificationVisualData first = tasks[0];
-            tasks.RemoveAt(0);
-            if (first.IsValid)
-            {
-                return first;
-            }
-        }
-
-        return null;
+        tasks.RemoveAll(static task => !task.IsValid || task.State >= eState.WaitingForClaiming);
+        MergeNotificationTask();
+        return tasks.FirstOrDefault();
     }
 
     public void Clear() => tasks.Clear();
+
+    /// <summary>Several steps of one quest become one piece of news, whose bar grows over all of them.</summary>
+    private void MergeNotificationTask()
+    {
+        MilestoneQuestNotificationVisualData[][] runs = [.. tasks.GroupBy(static task => (task.IsDaily, task.Quest.QuestId)).Select(Enumerable.ToArray)];
+        tasks.Clear();
+        foreach (MilestoneQuestNotificationVisualData[] steps in runs)
+        {
+            steps[0].Quest = steps[^1].Quest;
+            tasks.Add(steps[0]);
+        }
+    }
 }

@@ -1,17 +1,19 @@
 using Vantor;
 using ZOLT.Client;
+using static ZOLT.MilestoneQuestNotificationVisualData;
 
 namespace ZOLT;
 
-/// <summary>A piece of news about a quest: it drops in, its bar grows, and it goes again. A touch opens the quests.</summary>
+/// <summary>A piece of news about a quest: it drops in, its bar grows, it offers what is done for claiming, and it goes. A touch opens the quests.</summary>
 public sealed class MilestoneQuestNotificationView : Base
 {
     private const float GrowDelay = 0.35f;
-    private const float DisplayTime = 4;
+    private const float DisplayTime = 3;
     private const float CompleteDisplayTime = 6;
+    private const float ClaimTime = 0.6f;
 
     private MilestoneQuestNotificationVisualData? news;
-    private bool isLeaving;
+    private Routine? playing;
 
     public IconView Icon { get; set; } = null!;
 
@@ -23,33 +25,46 @@ public sealed class MilestoneQuestNotificationView : Base
 
     public ProgressBarWithText Bar { get; set; } = null!;
 
+    /// <summary>All that stands beside the icon. It takes the icon's room, too, when there is none.</summary>
+    public Placement Words { get; set; } = null!;
+
+    public Button ClaimButton { get; set; } = null!;
+
     public void Push(MilestoneQuestNotificationVisualData task)
     {
         news = task;
         MilestoneQuestVisualData quest = task.Quest;
-        Icon.Icon = quest.QuestIcon;
-        Title.SetRawText(task.IsComplete ? LumentaLocalization.TryGet("QUEST_DONE") : quest.QuestTitle);
+        Icon.Icon = task.IsDaily ? "" : QuestManager.GetQuestLineVisualData(quest.LineTag)?.Icon ?? "";
+        Words.Left = task.IsDaily ? Words.Right : Words.Left;
+        Title.SetRawText(quest.QuestTitle);
         Description.SetRawText(quest.QuestDescription);
         Rewards.SetRawText(QuestRewards.Words(quest.Rewards));
         Bar.SetProgress(task.PreviousProgression, quest.TargetProgression);
         Qeltra.PushCustomPlayerQuestPop(
             Qeltra.QuestPopSource.DropDown, quest.QuestId, DataManager.PlayerStatus!.Level,
             task.IsComplete ? Qeltra.QuestStatus.Finished : Qeltra.QuestStatus.InProgress);
-        facade.SendMessageCommand(NotiConst.FORCE_FOLD_QUEST_HUD, quest.QuestId);
-        StartTimer("Grow", GrowDelay, () => Bar.SetProgressWithAnimation(task.PreviousProgression, quest.CurrentProgression, quest.TargetProgression));
-        StartTimer("Leave", task.IsComplete ? CompleteDisplayTime : DisplayTime, Leave);
+        if (task.IsComplete)
+        {
+            facade.SendMessageCommand(NotiConst.FORCE_FOLD_QUEST_HUD, quest.QuestId);
+        }
+
+        playing = StartRoutine(Play(task));
     }
 
-    protected override void OnCreated() => SceneObject.GetScript<ClickArea>()!.Clicked += () =>
+    protected override void OnCreated()
     {
-        PageManager!.PopUpPage(PageEnum.QUEST, arg: news!.IsDaily ? QuestPanel.State.DAILY : QuestPanel.State.MILESTONE, single: true);
-        Leave();
-    };
+        ClaimButton.AddButtonClickEvent(Claim);
+        SceneObject.GetScript<ClickArea>()!.Clicked += () =>
+        {
+            PageManager!.PopUpPage(PageEnum.QUEST, arg: news!.IsDaily ? QuestPanel.State.DAILY : QuestPanel.State.MILESTONE, single: true);
+            Leave();
+        };
+    }
 
     protected override void OnUpdate()
     {
-        // Who has claimed the quest needs no news of it.
-        if (news?.IsValid == false)
+        // A quest that was claimed elsewhere needs no news any more.
+        if (news is { IsValid: false, State: not eState.Claiming })
         {
             Leave();
         }
@@ -57,12 +72,52 @@ public sealed class MilestoneQuestNotificationView : Base
 
     protected override void OnDestroyed() => Engine.Part<AppFacade>().SendMessageCommand(NotiConst.RESTORE_QUEST_HUD, news?.Quest.QuestId);
 
+    private IEnumerator<Wait?> Play(MilestoneQuestNotificationVisualData task)
+    {
+        task.State = eState.FadeIn;
+        yield return Wait.Seconds(GrowDelay);
+        task.State = eState.UpdatingProgress;
+        Bar.SetProgressWithAnimation(task.PreviousProgression, task.Quest.CurrentProgression, task.Quest.TargetProgression);
+        yield return Wait.Seconds(Bar.animationDuration);
+        if (task.IsComplete)
+        {
+            task.State = eState.WaitingForClaiming;
+            Bar.SetVisible(false);
+            ClaimButton.SceneObject.Active = true;
+        }
+
+        yield return Wait.Seconds(task.IsComplete ? CompleteDisplayTime : DisplayTime);
+        Leave();
+    }
+
+    private void Claim()
+    {
+        if (news is not { State: eState.WaitingForClaiming, IsValid: true })
+        {
+            return;
+        }
+
+        playing?.Stop();
+        news.State = eState.Claiming;
+        ClaimButton.SceneObject.Active = false;
+        Bar.SetVisible(true);
+        _ = news.IsDaily
+            ? DailyQuestClaim.Claim(this, new DailyQuestCommonItemViewData(DataManager.DailyQuest!.GetByID(news.Quest.QuestId)!), Rewards.Placement)
+            : MilestoneQuestClaim.Claim(this, news.Quest.QuestId, Rewards.Placement, Qeltra.QuestActionEntrance.HUD);
+        StartTimer(nameof(Leave), ClaimTime, Leave);
+    }
+
     private void Leave()
     {
-        if (!isLeaving)
+        if (news is { State: < eState.FadeOut })
         {
-            isLeaving = true;
-            SceneObject.GetScript<PopUpMotion>()!.Close(SceneObject.Destroy);
+            playing?.Stop();
+            news.State = eState.FadeOut;
+            SceneObject.GetScript<PopUpMotion>()!.Close(() =>
+            {
+                news.State = eState.End;
+                SceneObject.Destroy();
+            });
         }
     }
 }

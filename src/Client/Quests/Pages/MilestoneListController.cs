@@ -17,10 +17,10 @@ public sealed class MilestoneListController : Base, ICellSource
     public Label NoObjectiveHint { get; set; } = null!;
 
     /// <summary>Height of an objective without its quests.</summary>
-    public float itemSize { get; set; } = 330;
+    public float itemSize { get; set; } = 420;
 
     /// <summary>Height of each quest.</summary>
-    public float itemComponetSize { get; set; } = 190;
+    public float itemComponetSize { get; set; } = 228;
 
     /// <summary>The objectives that the list shows.</summary>
     public IReadOnlyList<int> Objectives => objectives;
@@ -67,6 +67,7 @@ public sealed class MilestoneListController : Base, ICellSource
             Motion.RemoveSingleItem(index, 0, ShrinkTime, 0, Easing.CubicOut, () =>
             {
                 isRemoving = false;
+                EnableTouch();
                 Init(null);
             });
         }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Dorvane.BaseGame;
 using Vantor;
 using ZOLT.Client.Quest;
@@ -9,15 +10,22 @@ namespace ZOLT;
 /// <summary>An objective in the list: what it is about, what it brings, and its quests. When all are claimed it claims itself and leaves.</summary>
 public sealed class MilestoneObjectiveItemView : Cell, IStateMachineDelegate
 {
+    private const float LeaveTime = 0.3f;
+
+    private static readonly Skin ClaimQuestBG = Skin.Owned with { Top = Rgba.Hex(0xFFF3B8), Bottom = Rgba.Hex(0xFFD977) };
+    private static readonly Skin ClaimObjectiveBG = Skin.Owned with { Top = Rgba.Hex(0xE9FFC4), Bottom = Rgba.Hex(0xA6E877) };
+
     private MilestoneListController list = null!;
     private Objective objective = null!;
+    private int? shownId;
     private int currentProgress;
+    private Routine? leaving;
 
     public StateMachineController stateMachine { get; set; } = null!;
 
     public Panel Ground { get; set; } = null!;
 
-    public IconView Shark { get; set; } = null!;
+    public PageShark SharkView { get; set; } = null!;
 
     public Label Title { get; set; } = null!;
 
@@ -27,7 +35,15 @@ public sealed class MilestoneObjectiveItemView : Cell, IStateMachineDelegate
 
     public ProgressBarWithText ProgressBar { get; set; } = null!;
 
+    public BarSteps Separators { get; set; } = null!;
+
+    /// <summary>How many of its quests have been claimed.</summary>
+    public Label Count { get; set; } = null!;
+
     public ObjectiveQuestRewardView RewardView { get; set; } = null!;
+
+    /// <summary>Seconds for which the counters stay in sight when the rewards fly.</summary>
+    public float flyingRewardTimeS { get; set; } = 3;
 
     public Template QuestPrefab { get; set; } = null!;
 
@@ -36,50 +52,42 @@ public sealed class MilestoneObjectiveItemView : Cell, IStateMachineDelegate
 
     public void Init(int objectiveID, MilestoneListController owner)
     {
-        list = owner;
-        objective = new Objective(objectiveID);
-        SceneObject.GetScript<CanvasGroup>()!.Alpha = 1;
-        Title.SetRawText(objective.Title);
-        Hint.SetRawText(objective.Hint);
-        Shark.Icon = QuestIcons.Of(objective.Config);
-        NewHint.Active = objective.IsNew;
-        RewardView.Init(objective);
-        currentProgress = objective.Progress;
-        ProgressBar.SetProgress(currentProgress, objective.Total);
-        RefreshState();
-        RefreshQuests();
-        stateMachine.Init(this);
+        if (shownId != objectiveID)
+        {
+            (list, objective, shownId) = (owner, new Objective(objectiveID), objectiveID);
+            stateMachine.Init(this);
+        }
     }
-
-    public override void Refresh() => RefreshState();
 
     void IStateMachineDelegate.OnAction(string name)
     {
         switch (name)
         {
-            case "check_state":
-                RefreshState();
-                stateMachine.Trigger(objective.CanClaim ? "claim_objective" : "go_idle");
+            case "on_init":
+                InitUI();
+                CheckState();
                 break;
-            case "enable_touch":
+            case "on_idle":
                 list.EnableTouch();
                 break;
-            case "disable_touch":
+            case "on_quest_claiming":
                 list.DisableTouch();
                 break;
-            case "update_progress":
+            case "on_update_objective_progress":
                 ProgressBar.SetProgressWithAnimation(currentProgress, objective.Progress, objective.Total);
-                currentProgress = objective.Progress;
+                ShowCount();
                 break;
-            case "show_claimable":
+            case "on_quest_claimed":
+                CheckState();
+                break;
+            case "on_pre_claiming_objective":
                 RewardView.Claimable();
                 break;
-            case "claim":
+            case "on_claiming_objective":
                 Claim();
                 break;
-            case "leave":
-                SceneObject.GetScript<CanvasGroup>()!.Alpha = 0;
-                list.EnableTouch();
+            case "on_claimed_objective":
+                leaving = StartRoutine(Leave());
                 list.Claim(objective.ObjectiveId);
                 break;
         }
@@ -87,21 +95,61 @@ public sealed class MilestoneObjectiveItemView : Cell, IStateMachineDelegate
 
     void IStateMachineDelegate.OnStateExited(string name)
     {
+        if (name == "claimed_objective")
+        {
+            shownId = null;
+            list.EnableTouch();
+        }
+    }
+
+    private void InitUI()
+    {
+        leaving?.Stop();
+        Fade(0);
+        Title.SetRawText(objective.Title);
+        Hint.SetRawText(objective.Hint);
+        NewHint.Active = objective.IsNew;
+        RewardView.Init(objective);
+        ProgressBar.SetProgress(objective.Progress, objective.Total);
+        ShowCount();
+        RefreshQuests();
+        SharkView.Show(objective.Config);
+    }
+
+    private void ShowCount()
+    {
+        (currentProgress, Separators.Count) = (objective.Progress, objective.Total);
+        Count.SetRawText($"{currentProgress}/{objective.Total}");
+    }
+
+    private void CheckState()
+    {
+        Ground.Skin = objective.CanClaim ? ClaimObjectiveBG : objective.CanClaimQuest ? ClaimQuestBG : Skin.Owned;
+        stateMachine.Trigger(objective.CanClaim ? "claim_objective" : "go_idle");
     }
 
     private void Claim()
     {
-        GameActionManager actions = Engine.Part<AppFacade>().GetManager<RemoteManager>(ManagerName.Remote)!.GameActions;
-        if (actions.TryRunAction(new ClaimMilestoneObjective { objectiveID = objective.ObjectiveId }, out List<Item>? rewards))
+        if (objective.CanClaim
+            && list.GameActionManager!.TryRunAction(new ClaimMilestoneObjective { objectiveID = objective.ObjectiveId }, out List<Item>? rewards))
         {
+            QuestRewards.ShowObjectiveRewards(list, rewards!, RewardView.SceneObject.GetScript<Placement>()!, flyingRewardTimeS);
             RewardView.Claim();
-            QuestRewards.Show(list, rewards!, RewardView.SceneObject.GetScript<Placement>()!);
+            SharkView.Perform("FeelGreat");
         }
     }
 
-    private void RefreshState() => Ground.Skin = objective.HasRewards
-        ? Ground.Skin with { Top = Rgba.Hex(0xFFF3B8), Bottom = Rgba.Hex(0xFFD977) }
-        : Skin.Owned;
+    private IEnumerator<Wait?> Leave()
+    {
+        yield return Wait.Over(LeaveTime, Easing.CubicOut, Fade);
+    }
+
+    /// <summary>The shark is a model and knows no transparency, so it shrinks instead.</summary>
+    private void Fade(float share)
+    {
+        SceneObject.GetScript<CanvasGroup>()!.Alpha = 1 - share;
+        SharkView.Transform.LocalScale = new Vector3(1 - share);
+    }
 
     private void RefreshQuests()
     {

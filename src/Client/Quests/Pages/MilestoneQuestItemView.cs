@@ -1,14 +1,21 @@
+using System.Numerics;
 using Dorvane.BaseGame;
 using Vantor;
 using ZOLT.Client;
 using ZOLT.Client.Quest;
-using ZOLT.GameAction;
 
 namespace ZOLT;
 
 /// <summary>A quest of an objective: what to do, how far it is, what it brings, and the button that leads there or claims.</summary>
 public sealed class MilestoneQuestItemView : View
 {
+    private const float StampTime = 0.35f;
+    private const float StampScale = 2.4f;
+
+    /// <summary>The button moves up to make room for the one that skips.</summary>
+    private const float ActionTop = 48;
+    private const float ActionTopOverSkip = 15;
+
     private Objective objective = null!;
     private Objective.MilestoneQuest quest = null!;
     private Action claimed = null!;
@@ -24,7 +31,7 @@ public sealed class MilestoneQuestItemView : View
     /// <summary>Shown when the quest has been claimed.</summary>
     public SceneObject Done { get; set; } = null!;
 
-    private static int Level => DataManager.PlayerStatus!.Level;
+    public SceneObject Shine { get; set; } = null!;
 
     public void Init(Objective of, Objective.MilestoneQuest milestone, Action onClaim)
     {
@@ -49,13 +56,11 @@ public sealed class MilestoneQuestItemView : View
         bool canClaim = !isClaimed && quest.CanClaim;
         bool canGo = objective.CanGo(quest.QuestId);
         Done.Active = isClaimed;
-        ActionButton.SceneObject.Active = canClaim || (!isClaimed && BehaviourFactory.CreateMilestone(this, quest.Progressing!) is not null);
+        ActionButton.ShowAction(canClaim, isClaimed ? null : BehaviourFactory.CreateMilestone(this, quest.Progressing!), isLocked: !canGo);
         Item? skipCost = DataManager.ConfigObjectiveQuest.GetSkipCosts(quest.QuestId) is [{ } cost, ..] ? DataManager.ItemGenerator.SpawnItem(cost) : null;
         SkipButton.SceneObject.Active = !isClaimed && !canClaim && canGo && skipCost is not null;
         SkipButton.SetRawText(LumentaLocalization.TryGet("QUEST_SKIP_PRICE", ("PRICE", skipCost is null ? "" : ItemIcons.Price(skipCost))));
-        ActionButton.SetLocalization(canClaim ? "QUEST_CLAIM" : "QUEST_GO");
-        ActionButton.Skin = canClaim ? Skin.Kelp : canGo ? Skin.Lagoon : Skin.Grey;
-        ActionButton.Icon = canClaim || canGo ? "" : "lock";
+        ActionButton.Placement.Top = SkipButton.SceneObject.Active ? ActionTopOverSkip : ActionTop;
         if (isClaimed)
         {
             Face.ShowDone(DataManager.ConfigObjectiveQuest.GetQuestConfig(quest.QuestId)!);
@@ -74,8 +79,9 @@ public sealed class MilestoneQuestItemView : View
         }
         else if (objective.CanGo(quest.QuestId))
         {
-            Track(Qeltra.QuestActionType.Go);
             QuestManager!.MilestoneGo(quest.QuestId);
+            Qeltra.PushCustomPlayerQuestAction(
+                Qeltra.QuestType.Milestone, Qeltra.QuestActionType.Go, Qeltra.QuestActionEntrance.Panel, quest.QuestId, DataManager.PlayerStatus!.Level);
         }
         else
         {
@@ -85,15 +91,17 @@ public sealed class MilestoneQuestItemView : View
 
     private void Claim()
     {
-        if (GameActionManager!.TryRunAction(new ClaimMilestoneQuest { questID = quest.QuestId }, out List<Item>? rewards))
+        if (MilestoneQuestClaim.Claim(this, quest.QuestId, Face.Reward!.Placement, Qeltra.QuestActionEntrance.Panel))
         {
-            QuestRewards.Show(this, rewards!, Face.Reward!.SceneObject.GetScript<Placement>()!);
-            Track(Qeltra.QuestActionType.Claim);
             Refresh();
+            StartRoutine(Stamp());
             claimed();
         }
     }
 
-    private void Track(Qeltra.QuestActionType action) => Qeltra.PushCustomPlayerQuestAction(
-        Qeltra.QuestType.Milestone, action, Qeltra.QuestActionEntrance.Panel, quest.QuestId, Level);
+    private IEnumerator<Wait?> Stamp()
+    {
+        Shine.Active = true;
+        yield return Wait.Over(StampTime, Easing.CubicOut, share => Done.Transform.LocalScale = new Vector3(float.Lerp(StampScale, 1, share)));
+    }
 }

@@ -19,7 +19,7 @@ public sealed class QuestFace : Script
     {
         Set(quest.Icon, quest.Title, quest.Hint);
         Reward?.SetRawText(QuestRewards.Words(quest.Rewards));
-        Bar?.SetProgress(quest.CanClaim ? quest.Total : quest.Progress, quest.Total);
+        Bar?.SetProgress(quest.Way.Current, quest.Way.Target);
     }
 
     /// <summary>All quests of the objective are done.</summary>
@@ -28,17 +28,6 @@ public sealed class QuestFace : Script
         Set(QuestIcons.Of(objective.Config), objective.Title, LumentaLocalization.TryGet("OBJECTIVE_DONE"));
         Reward?.SetRawText(QuestRewards.Words(objective.GetRewards()));
         Bar?.SetProgress(objective.Progress, objective.Total);
-    }
-
-    /// <summary>There is no quest: the next level is what the player strives for.</summary>
-    public void ShowNextLevel()
-    {
-        PlayerStatusProxy status = Client.DataManager.PlayerStatus!;
-        Set("crown", "", LumentaLocalization.TryGet("QUEST_NEXT_LEVEL", ("LEVEL", status.Level + 1)));
-        Reward?.SetRawText(QuestRewards.Words(
-            Client.DataManager.ProsperityProgress!.GetLevelProsperity(status.Level + 1)?.GetItemReward().Items.Where(static item => item is Currency or Food)
-                ?? []));
-        Bar?.SetProgress(status.Exp, status.GetCurrentExpMax());
     }
 
     /// <summary>The quest has been claimed.</summary>

@@ -47,24 +47,16 @@ public sealed class QuestPanel : PopupUIPanel
     /// <summary>Shows a tab, or says when it opens.</summary>
     public void SwitchTo(State state) => TabButtons.Switch((int)state);
 
-    public override void OnMessage(IMessage message) => RefreshTabs();
-
-    protected override void OnCreated()
-    {
-        MessageList.AddRange(
-        [
-            NotiConst.DAILY_QUEST_DATA_REFRESH, NotiConst.REFRESH_MILESTONE_QUEST_VISUAL, NotiConst.REMOVE_MILESTONE_QUEST_VISUAL,
-            PlayerDataUpdateEventConst.REMOVE_MILESTONE_OBJECTIVE,
-        ]);
-        base.OnCreated();
-    }
-
     protected override void OnStart()
     {
         base.OnStart();
         TabButtons.Callback = OnTabClick;
         ObjectiveScroll.Init(snapToObjective ?? ObjectiveWithRewards());
-        RefreshTabs();
+        if (!IsDailyUnlocked)
+        {
+            TabButtons.SetText((int)State.DAILY, $"[lock]{LumentaLocalization.TryGet("QUEST_TAB_DAILY")}");
+        }
+
         SwitchTo(InitState);
     }
 
@@ -100,16 +92,6 @@ public sealed class QuestPanel : PopupUIPanel
 
         hasSwitched = true;
     }
-
-    private void RefreshTabs()
-    {
-        TabButtons.SetText((int)State.MILESTONE, Words("QUEST_TAB_OBJECTIVES", Service.CanClaimObjective()));
-        TabButtons.SetText((int)State.DAILY, IsDailyUnlocked
-            ? Words("QUEST_TAB_DAILY", Service.CanClaimDaily())
-            : $"[lock]{LumentaLocalization.TryGet("QUEST_TAB_DAILY")}");
-    }
-
-    private static string Words(string key, bool calls) => LumentaLocalization.TryGet(key) + (calls ? " [gift]" : "");
 
     private void ReadAllQuest()
     {

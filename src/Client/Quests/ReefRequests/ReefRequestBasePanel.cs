@@ -41,7 +41,7 @@ public abstract class ReefRequestBasePanel : PopupUIPanel
         base.OnStart();
         if (Request is not null && Fish is not null)
         {
-            Shark.Show(Fish.Breed);
+            Shark.Show(Fish);
             Init();
         }
 
@@ -87,8 +87,11 @@ public sealed class ReefRequestLevelUpPanel : ReefRequestBasePanel
 {
     public CostButtonController ConfirmButton { get; set; } = null!;
 
+    public SharkCardController SharkCard { get; set; } = null!;
+
     protected override void Init()
     {
+        SharkCard.Init(Fish!);
         ReefRequestDataLevelUp wish = (ReefRequestDataLevelUp)Request!.RawData;
         Words.SetRawText(LumentaLocalization.TryGet(
             "REEF_REQUEST_LEVEL_TEXT", ("NAME", LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(Fish!.Breed))), ("LEVEL", wish.targetLevel)));

@@ -63,6 +63,7 @@ public static class QuestTextNames
         [46] = [Number],
         [47] = [Number, Event],
         [48] = [Number, Star],
+        [49] = [Number],
         [50] = [Number],
         [51] = [Number],
         [52] = [Number, Species],

@@ -78,7 +78,8 @@ public sealed class TutorialActionData_LaunchVirtualBattle : TutorialBattleActio
 
     protected override void Excute(BattleManager battles, Base call)
     {
-        (battles.VirtualMatch.ReplayModel, battles.VirtualMatch.MuteVisual) = (BattleVirtualMatch.eReplayModel.BATTLE_CONFIG_SINGLE, false);
-        battles.VirtualMatch.LaunchVirtualMatch(BattleService.eVirtualMode.CHEAT_PLAY, VirtualData, AIAvailable, SkillChargeFactor);
+        BattleVirtualMatch match = battles.VirtualMatch;
+        (match.ReplayModel, match.VirtualIndex, match.MuteVisual) = (BattleVirtualMatch.eReplayModel.BATTLE_CONFIG_SINGLE, 0, false);
+        match.LaunchVirtualMatch(BattleService.eVirtualMode.CHEAT_PLAY, VirtualData, AIAvailable, SkillChargeFactor);
     }
 }

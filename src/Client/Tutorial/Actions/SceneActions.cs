@@ -5,11 +5,11 @@ namespace ZOLT;
 /// <summary>Says something in passing.</summary>
 public sealed class TutorialActionData_Hint : TutorialActionData
 {
-    /// <summary>A key of the texts.</summary>
-    public string HintLocalization = "";
+    /// <summary>A key of the texts, with the step's id in the place of {0}.</summary>
+    public string HintLocalization = "TUTORIAL_DEFUALT_HINT_{0}";
 
     public override void Excute(IGameplayInfo info, Base call) =>
-        call.facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(HintLocalization));
+        call.facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(string.Format(null, HintLocalization, Id)));
 }
 
 /// <summary>Keeps the next start out of the village, for lessons that take the player somewhere else.</summary>

@@ -5,6 +5,9 @@ namespace ZOLT;
 /// <summary>A step of a lesson.</summary>
 public abstract class TutorialActionData : DataAsset
 {
+    /// <summary>Tells steps of one kind apart where their texts need it.</summary>
+    public string Id = "";
+
     /// <summary>Tells in the records of play which wording the player met.</summary>
     public string Version = "1.0";
 

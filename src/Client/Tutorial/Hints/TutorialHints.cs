@@ -1,6 +1,6 @@
+using System.Numerics;
 using Vantor;
 using ZOLT.Client;
-using ZOLT.GameAction.Tutorial;
 
 namespace ZOLT;
 
@@ -13,51 +13,74 @@ public sealed class TutorialBuildingHintView : TutorialHint
     [NotAuthored]
     public Func<BuildingData?> Building { get; set; } = static () => null;
 
+    /// <summary>Looks at once, for a go button that has just led here.</summary>
+    public void ForceSync() => SyncTutorialBuildingHint();
+
     protected override bool IsWanted(TutorialStatusProxy tutorial) => Building() is { } building
         && (GoPlan.IsGoToBuildingHintActive((BuildingType)building.Type, building.Id)
-            || tutorial.IsBuildingHintActive((BuildingType)building.Type)
-            || tutorial.IsBuildingHintActive(building.ConfigId));
+            || (tutorial.IsTutorialActive()
+                && (tutorial.IsBuildingHintActive((BuildingType)building.Type) || tutorial.IsBuildingHintActive(building.ConfigId))));
 
-    protected override SceneObject? MakeHint() => Engine.Assets.Load<Template>(Pointer)?.Copy(SceneObject);
+    protected override void Show(bool isOn)
+    {
+        TutorialHintAsset ??= isOn ? Engine.Assets.Load<Template>(Pointer)?.Copy(SceneObject) : null;
+        base.Show(isOn);
+    }
 }
 
-/// <summary>Shows a hint on an element of a page while the player's record asks for it. A hint on a button goes when that is pressed.</summary>
+/// <summary>Points at an element of a page and lights it up while the player's record asks for that.</summary>
 public sealed class TutorialUIHintView : TutorialHint
 {
+    private const string Highlight = "pages/Tutorial/Highlight";
+
+    private readonly List<SceneObject> lights = [];
+
     /// <summary>The name under which lessons know the element.</summary>
     public string UI { get; set; } = "";
 
-    protected override bool IsWanted(TutorialStatusProxy tutorial) => tutorial.IsUIHintActive(UI);
+    /// <summary>What lights up; none means the element itself.</summary>
+    public List<SceneObject> UIImages { get; set; } = [];
 
-    protected override void OnStart()
-    {
-        base.OnStart();
-        if (SceneObject.GetScript<PressWidget>() is { } button)
-        {
-            button.Clicked += Forget;
-        }
-    }
+    protected override bool IsWanted(TutorialStatusProxy tutorial) => tutorial.IsTutorialActive() && tutorial.IsUIHintActive(UI);
 
-    private void Forget()
+    protected override void Show(bool isOn)
     {
-        if (DataManager.PlayerData?.GetTutorialStatus().IsUIHintActive(UI) == true
-            && GameActionManager!.TryRunAction(new TutorialUIHint { mode = TutorialUIHint.eMode.REMOVE, ui = UI }))
+        base.Show(isOn);
+        if (isOn && lights.Count == 0)
         {
-            SyncTutorialBuildingHint();
+            lights.AddRange(UIImages.DefaultIfEmpty(SceneObject).Select(image => Engine.Assets.Load<Template>(Highlight)!.Copy(image)));
         }
+
+        lights.ForEach(light => light.Active = isOn);
     }
 }
 
-/// <summary>Hides elements of a page while a lesson asks for that. Who plays without lessons sees them all.</summary>
+/// <summary>Hides an element of a page while a lesson asks for that. It lives on, too small to be seen, under a name that no lesson finds.</summary>
 public sealed class TutorialHideUIView : TutorialHint
 {
+    private const string Suffix = "_HiddenByTutorial";
+
+    private (Vector3 Scale, string Name)? hidden;
+
     public string UI { get; set; } = "";
 
     /// <summary>Players of this level have seen everything.</summary>
     public int DisableInLevel { get; set; } = 60;
 
     protected override bool IsWanted(TutorialStatusProxy tutorial) =>
-        !tutorial.IsTutorialActive() || !tutorial.IsUIHintActive(UI) || DataManager.PlayerStatus?.Level >= DisableInLevel;
+        tutorial.IsTutorialActive() && tutorial.IsUIHintActive(UI) && DataManager.PlayerStatus?.Level < DisableInLevel;
+
+    protected override void Show(bool isOn)
+    {
+        SceneObject element = TutorialHintAsset ?? SceneObject;
+        if (isOn != hidden.HasValue)
+        {
+            (Vector3, string) before = (element.Transform.LocalScale, element.Name);
+            (element.Transform.LocalScale, element.Name) = hidden ?? (Vector3.Zero, element.Name + Suffix);
+            hidden = isOn ? before : null;
+            element.GetScript<Animator>()?.Enabled = !isOn;
+        }
+    }
 }
 
 /// <summary>Keeps an object in step with the tutorial's record, once a second.</summary>
@@ -76,21 +99,13 @@ public abstract class TutorialHint : Base
 
     protected abstract bool IsWanted(TutorialStatusProxy tutorial);
 
-    /// <summary>Makes what is shown, where nothing stands ready.</summary>
-    protected virtual SceneObject? MakeHint() => null;
+    protected virtual void Show(bool isOn) => TutorialHintAsset.OrNull()?.Active = isOn;
 
     protected void SyncTutorialBuildingHint()
     {
-        if (DataManager.PlayerData?.GetTutorialStatus() is not { } tutorial)
+        if (DataManager.PlayerData?.GetTutorialStatus() is { } tutorial)
         {
-            return;
-        }
-
-        bool isWanted = IsWanted(tutorial);
-        TutorialHintAsset ??= isWanted ? MakeHint() : null;
-        if (TutorialHintAsset.Alive())
-        {
-            TutorialHintAsset.Active = isWanted;
+            Show(IsWanted(tutorial));
         }
     }
 }

@@ -23,6 +23,9 @@ public sealed class VillageMemory(GameEngine engine)
     /// <summary>The daily gifts have been shown since then, or must not be offered.</summary>
     public bool HasOfferedLoginReward { get; set; }
 
+    /// <summary>The event that the menu has announced last.</summary>
+    public BaseEvent? AnnouncedEvent { get; set; }
+
     /// <summary>The village has been lit since the program started.</summary>
     public bool HasSeenLight { get; set; }
 
@@ -33,7 +36,7 @@ public sealed class VillageMemory(GameEngine engine)
     public void Clear()
     {
         (IntroFinish, SessionStarted, HasOfferedLoginReward) = (false, false, false);
-        (ViewedPoint, DefaultPoint) = (default, default);
+        (ViewedPoint, DefaultPoint, AnnouncedEvent) = (default, default, null);
         engine.Log.Debug("The village begins anew.");
     }
 }

@@ -1,9 +1,8 @@
 using Vantor;
-using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>Tells that a quest of the day is done, and hands over its reward.</summary>
+/// <summary>Tells that a quest is done, and hands over its reward.</summary>
 public sealed class QuestRewardView : PopupUIPanel
 {
     private QuestItemViewData? quest;
@@ -20,13 +19,12 @@ public sealed class QuestRewardView : PopupUIPanel
     public override void SetArg(object? argObj)
     {
         // A quest that has gone meanwhile has nothing to tell any more.
-        quest = argObj is ScheduledDailyQuestRewardPop pop && DataManager.DailyQuest?.GetByID(pop.QuestID) is { } daily && daily.CanClaim()
-            ? new DailyQuestCommonItemViewData(daily)
-            : null;
+        quest = (argObj as ScheduledQuestRewardPop)?.Find() is { CanClaim: true } done ? done : null;
+        ChestPanel.SceneObject.Active = quest is DailyQuestCommonItemViewData;
         if (quest is not null)
         {
             Face.Show(quest);
-            Rewards.Fill(quest.Rewards.Select(Gifts.Of));
+            Rewards.Fill(quest.Rewards.Take(quest.Rewards is [FishItem, ..] ? 1 : 2).Select(Gifts.Of));
         }
     }
 
@@ -48,13 +46,20 @@ public sealed class QuestRewardView : PopupUIPanel
         }
 
         ChestPanel.Init();
-        ClaimButton.AddButtonClickEvent(() =>
+        ClaimButton.AddButtonClickEvent(() => Claim(quest));
+    }
+
+    private void Claim(QuestItemViewData done)
+    {
+        if (!IsValid)
         {
-            if (IsValid)
-            {
-                DailyQuestClaim.Claim(this, quest, Rewards.SceneObject.GetScript<Placement>()!);
-                CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
-            }
-        });
+            return;
+        }
+
+        Placement from = Rewards.SceneObject.GetScript<Placement>()!;
+        _ = done is DailyQuestCommonItemViewData
+            ? DailyQuestClaim.Claim(this, done, from)
+            : MilestoneQuestClaim.Claim(this, done.QuestId, from, Qeltra.QuestActionEntrance.Panel);
+        CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
     }
 }

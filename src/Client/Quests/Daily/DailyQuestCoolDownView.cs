@@ -1,0 +1,11 @@
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>Stands in the list for a slot that waits for its next quest.</summary>
+public sealed class DailyQuestCoolDownView : Base
+{
+    public CooldownTimeBar remainTimeText { get; set; } = null!;
+
+    protected override void OnStart() => remainTimeText.Init(() => DataManager.DailyQuest?.CoolDownLeftTime(TimeManager!.ServerTime) ?? 0);
+}

@@ -1,0 +1,124 @@
+using Vantor;
+using ZOLT.GameAction;
+using Type = ZOLT.MilestoneQuestConfig.Type;
+
+namespace ZOLT.Client.Tests.Quests;
+
+/// <summary>Every kind of go button arrives where it should.</summary>
+public sealed class QuestGoTests : ServedGame
+{
+    private const string Species = "100002";
+
+    private QuestManager Quests => Run.Facade.GetManager<QuestManager>(ManagerName.Quest)!;
+
+    private static QuestBehaviourSettings Settings => GlobalAssetbundleReference.GetInstance().QuestBehaviourSettings!;
+
+    [Fact]
+    public void WaysInTheVillageEndAtTheirPageOrBuilding()
+    {
+        EnterGrown();
+        Actions.RunAction(new SendRewardBuilding { buildingConfigId = "3002", position = new BuildingPosition(new GridPos(8, 0)) });
+        Actions.RunAction(new SendRewardBuilding { buildingConfigId = "4301", position = new BuildingPosition(new GridPos(-10, 0)) });
+        List<SceneType> village = [SceneType.VILLAGE];
+        (Behaviour Way, Func<bool> HasArrived)[] ways =
+        [
+            (new GoToPediaBehaviour(Quests, village, forShark: true), () => IsOpen(PageEnum.SHARK_LIST)),
+            (new OpenSharkInfoUIBehaviour(Quests, village, Species), () => IsOpen(PageEnum.SHARK_LIST_INFO)),
+            (new OpenProsperityUIBehaviour(Quests, []), () => IsOpen(PageEnum.PROSPERITY_LIST)),
+            (new GoToBreedingHouseBehaviour(Quests, village), () => BreedingHelper.GetNormalBreedingRooms().Any(PointsAt)),
+            (new GoToSocialBreedingBehaviour(Quests, village), () => PointsAt(BreedingHelper.GetSocialBreedingRooms()[0])),
+            (new GoToBuildingBehaviour(Quests, village, BuildingType.FISH_MARKET), () => PointsAt(DataManager.Buildings!.GetWithConfigId("4301")[0])),
+            (new GoToPartyBehaviour(Quests, village), () => GoPlan.IsGoToBuildingHintActive(BuildingType.REEF_PARTY)),
+            (new GoToNextUnlockAreaBehaviour(Quests, village), () => HasFlag(GameplayBusGameplayState_Flag.eFlag.MOUNTAIN_AREA_UNLOCK_HINT)),
+            (new GoBreedingBehaviour(Quests, village, "300001"), () => Pages.IsAnyPageShowed()),
+        ];
+        foreach ((Behaviour way, Func<bool> hasArrived) in ways)
+        {
+            OpenQuests();
+            Assert.True(way.IsPossible, way.GetType().Name);
+            way.Go();
+            Run.Game.Frames(20);
+            Assert.True(hasArrived(), way.GetType().Name);
+            Assert.False(IsOpen(PageEnum.QUEST), way.GetType().Name);
+        }
+
+        AssertSessionLives();
+    }
+
+    [Fact]
+    public void TheQuestPageStaysForItsOwnTabAndWhereNothingCanBeDone()
+    {
+        EnterGrown();
+        QuestPanel page = OpenQuests();
+        new GoToBuildingBehaviour(Quests, [SceneType.VILLAGE], BuildingType.FISH_MARKET).Go();
+        new GoToQuestDailyBehaviour(Quests, []).Go();
+        Run.Game.Frames(20);
+
+        Assert.True(page.IsValid);
+        Assert.True(page.DailyPanel.Active);
+        Assert.Contains(Run.Game.Entries, static entry => entry.Message == "You cannot finish this quest");
+    }
+
+    [Fact]
+    public void WaysBetweenScenesWaitForTheirSceneAndActThere()
+    {
+        EnterGrown();
+        Go(new GoToArenaEventBehaviour(Quests, Settings.GetDailySetting(DailyQuestConfig.Type.JOIN_MAP_EVENT), "", onlyJoinable: false),
+            SceneType.ARENA, () => Run.Find<MapEventControlPanelBase>() is not null);
+        Go(new GoToPVPBehaviour(Quests, Settings.GetMilestoneSetting(Type.WIN_BATTLE)), SceneType.ARENA, () => IsOpen(PageEnum.ARENA_BATTLE_HINT));
+        Go(new GoToTrialSectionBehaviour(Quests, Settings.GetMilestoneSetting(Type.WIN_TRIAL)), SceneType.Trial, IsAtNextTrial);
+
+        // The book opens in the trials too; nests are only at home.
+        Go(new GoToPediaBehaviour(Quests, Settings.GetMilestoneSetting(Type.UNLOCK_FROM_PEDIA), false), SceneType.Trial, () => IsOpen(PageEnum.SHARK_LIST));
+        Go(new GoToBreedingHouseBehaviour(Quests, Settings.GetMilestoneSetting(Type.BREED_TIMES)), SceneType.VILLAGE,
+            () => BreedingHelper.GetNormalBreedingRooms().Any(PointsAt));
+        Go(new EditTeamBehaviour(Quests), SceneType.Trial, IsAtNextTrial);
+        AssertSessionLives();
+    }
+
+    private static bool PointsAt(BuildingData building) => GoPlan.IsGoToBuildingHintActive((BuildingType)building.Type, building.Id);
+
+    private bool IsOpen(PageEnum page) => Pages?.GetPageObject(page) is not null;
+
+    private bool IsAtNextTrial() => Run.Find<TrialLevelEntryPanel>() is { IsRunning: true };
+
+    private bool HasFlag(GameplayBusGameplayState_Flag.eFlag flag) => new GameplayBusConditionData_Flag { Flag = flag }
+        .Match(Run.Facade.GetManager<GameplayBusManager>(ManagerName.GameplayBusManager)!.GameplayInfo);
+
+    private void Go(Behaviour way, SceneType scene, Func<bool> hasArrived)
+    {
+        ClosePopUps();
+        way.Go();
+        for (int frame = 0; Run.Scenes.GetCurrentScene() != scene || !hasArrived(); frame++)
+        {
+            Assert.True(frame < 1500, $"{way.GetType().Name} does not arrive; the player is in {Run.Scenes.GetCurrentScene()}.");
+            Run.Frame();
+        }
+
+        Run.Game.Frames(60);
+    }
+
+    private void EnterGrown()
+    {
+        Enter("exp.add 30000", "food.add 900000", $"shark.add {Species} 12", "shark.add 100001 12", "shark.add 200001 12", "shark.add 100003 12");
+        Actions.RunAction(new SendRewardBuilding { buildingConfigId = "3001", position = new BuildingPosition(new GridPos(2, 0)) });
+        AssertSessionLives();
+        Restart();
+        Run.RunUntil(() => Run.Engine.Part<VillageMemory>().IntroFinish);
+
+        // The news of the day would take the place of what a go button opens.
+        for (int second = 0; second < 15; second++)
+        {
+            ClosePopUps();
+            LetPass(1);
+        }
+    }
+
+    private QuestPanel OpenQuests()
+    {
+        Pages.DestroyAllPages(PageAnimationType.NULL);
+        Run.Game.Frames(2);
+        Pages.PopUpPage(PageEnum.QUEST);
+        return Await<QuestPanel>();
+    }
+}

@@ -1,0 +1,183 @@
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.GameAction;
+using static ZOLT.MilestoneQuestNotificationVisualData;
+
+namespace ZOLT.Client.Tests.Quests;
+
+/// <summary>The pages and cards on which quests are told and claimed.</summary>
+public sealed class QuestPageTests : ServedGame
+{
+    private const int FirstSlot = 3;
+    private const int LastSlot = 12;
+
+    private static DailyQuestProxy Daily => DataManager.DailyQuest!;
+
+    private static MilestoneQuestBase Skippable =>
+        DataManager.MilestoneQuest!.Quests.First(static quest => !quest.CanClaim() && DataManager.ConfigObjectiveQuest.GetSkipCosts(quest.QuestId) is [_, ..]);
+
+    [Fact]
+    public void ADaysQuestsFillThreeChestsWhichTellBeforehandWhatTheyHold()
+    {
+        EnterWithQuests();
+        DailyQuestListView list = Open<DailyQuestListView>(PageEnum.QUEST, QuestPanel.State.DAILY);
+        Tap(list.ChestGroup.Chests[2]);
+        Assert.NotEqual(0, Await<ChestInfoPanel>().rewardList.Count);
+        ClosePopUps(PageEnum.QUEST);
+
+        Cheat([.. Enumerable.Range(FirstSlot, LastSlot - FirstSlot + 1).Select(static slot => $"quest.complete {slot}")]);
+        Run.Facade.SendMessageCommand(NotiConst.DAILY_QUEST_DATA_REFRESH);
+        for (int claimed = 0; claimed <= LastSlot - FirstSlot; claimed++)
+        {
+            Assert.Equal($"{claimed}/10", list.ChestGroup.Count.Text);
+            list.Quests[0].GetScript<DailyQuestItemView>()!.ActionButton.Click();
+            Run.Game.Frames(2);
+        }
+
+        foreach (DailyQuestChestView chest in list.ChestGroup.Chests)
+        {
+            ClosePopUps(PageEnum.QUEST);
+            Tap(chest);
+            Run.Game.Frames(30);
+            Run.Find<OpenChestAdsPanelView>()?.OpenButtn.Click();
+            Await<GetRewardPanel>();
+        }
+
+        Assert.Empty(Daily.Quests);
+        Assert.True(list.NoQuestHint.SceneObject.Active);
+        AssertSessionLives();
+    }
+
+    [Fact]
+    public void ASkipIsPaidOnceAndItsRewardPagePaysOnce()
+    {
+        EnterWithQuests();
+        int id = Skippable.QuestId;
+        long diamonds = DataManager.PlayerData!.GetWallet().GetDiamonds();
+        SkipQuestPanel skip = Open<SkipQuestPanel>(PageEnum.QUEST_SKIP, new SimpleObject<int>(id));
+        skip.CostButton.OnButtonClick!();
+        skip.CostButton.OnButtonClick!();
+        Assert.Equal(diamonds - DataManager.ConfigObjectiveQuest.GetSkipCosts(id)![0].amount, DataManager.PlayerData!.GetWallet().GetDiamonds());
+
+        QuestRewardView reward = Open<QuestRewardView>(PageEnum.QUEST_REWARD, new ScheduledMilestoneQuestRewardPop(id));
+        Assert.False(reward.ChestPanel.SceneObject.Active);
+        reward.ClaimButton.Click();
+        reward.ClaimButton.Click();
+        Assert.False(DataManager.MilestoneQuest!.IsOngoing(id));
+
+        // A page that comes too late goes at once.
+        Pages.PopUpPage(PageEnum.QUEST_REWARD, arg: new ScheduledMilestoneQuestRewardPop(id));
+        AssertSessionLives();
+        Assert.Null(Run.Find<QuestRewardView>());
+    }
+
+    [Fact]
+    public void StepsOfOneQuestAreOnePieceOfNewsWhichComesAgainWhenItIsCutShort()
+    {
+        EnterWithQuests();
+        MilestoneQuestNotificationTasks news = new();
+        foreach ((int slot, int progress) in new[] { (3, 1), (4, 1), (3, 2), (5, 1), (3, 3) })
+        {
+            news.Add(NewsOf(slot, progress));
+        }
+
+        MilestoneQuestNotificationVisualData first = news.Pick()!;
+        Assert.Equal((0, 3, 3), (first.PreviousProgression, first.Quest.CurrentProgression, news.Tasks.Count));
+        first.State = eState.UpdatingProgress;
+        Assert.Same(first, news.Pick());
+
+        first.State = eState.End;
+        Cheat("quest.complete 4");
+        Actions.RunAction(new ClaimDailyQuest { slot = 4 });
+        Assert.Equal(Daily.GetBySlot(5)!.QuestId, news.Pick()!.Quest.QuestId);
+    }
+
+    [Fact]
+    public void NewsOfAQuestThatIsDoneOffersItsReward()
+    {
+        EnterWithQuests();
+        Cheat($"quest.complete {FirstSlot}");
+        MilestoneQuestNotificationView view = Place<MilestoneQuestNotificationView>("pages/Quests/Notification");
+        view.Push(NewsOf(FirstSlot, Daily.GetBySlot(FirstSlot)!.Total));
+        Run.RunUntil(() => view.ClaimButton.SceneObject.Active);
+
+        view.ClaimButton.Click();
+
+        Assert.Null(Daily.GetBySlot(FirstSlot));
+        Run.RunUntil(() => !view.Alive());
+        AssertSessionLives();
+    }
+
+    [Fact]
+    public void TheObjectiveThatIsNearestToItsEndIsRecommendedAndItsCardLeadsThere()
+    {
+        EnterWithQuests();
+        int wanted = DataManager.MilestoneObjective!.GetObjectiveList().Select(static data => data.ObjectiveID)
+            .Last(static id => DataManager.ConfigObjectiveQuest.GetEnabledQuests(id).Count > 1);
+        int quest = DataManager.ConfigObjectiveQuest.GetEnabledQuests(wanted)[0];
+        Actions.RunAction(new MarkMilestoneQuestCanClaim { questID = quest });
+        Actions.RunAction(new ClaimMilestoneQuest { questID = quest });
+        Assert.Equal(wanted, ObjectiveRecommender.FindMostFinishedQuest(DataManager.MilestoneObjective));
+
+        MilestoneQuestRecommendationView card = Place<MilestoneQuestRecommendationView>("pages/Quests/Recommendation");
+        bool isTold = false;
+        card.Init(wanted, () => isTold = true);
+        card.GoButton.Click();
+
+        Assert.Contains(wanted, Await<QuestPanel>().ObjectiveScroll.Objectives);
+        Assert.True(isTold);
+        AssertSessionLives();
+    }
+
+    [Fact]
+    public void AReefRequestIsPaidWithFoodAndItsPageGoesWhenItsTimeIsOver()
+    {
+        Enter("exp.add 30000", "food.add 9000000", "shark.add 100002 12", "shark.add 100003 12", "shark.add 200001 12", "shark.add 300001 12");
+        ReefRequestPanelParam wish = NextWish();
+        int level = DataManager.Fishes!.Get(wish.FishId)!.Level;
+        Open<ReefRequestLevelUpPanel>(PageEnum.REEFREQUEST_LEVELUP, wish).ConfirmButton.OnButtonClick!();
+        Assert.Equal(level + 1, DataManager.Fishes.Get(wish.FishId)!.Level);
+
+        ReefRequestLevelUpPanel page = Open<ReefRequestLevelUpPanel>(PageEnum.REEFREQUEST_LEVELUP, NextWish());
+        Cheat("reefrequest.refresh 1");
+        Run.RunUntil(() => !page.Alive());
+        AssertSessionLives();
+    }
+
+    private static MilestoneQuestNotificationVisualData NewsOf(int slot, int progress) => new(
+        MilestoneQuestVisualData.Of(new DailyQuestCommonItemViewData(Daily.GetBySlot(slot)!)) with { CurrentProgression = progress }, true, progress - 1);
+
+    private ReefRequestPanelParam NextWish()
+    {
+        for (int tries = 0; tries < 10 && !DataManager.ReefRequest!.GetAll().OfType<ReefRequestInstanceLevelUp>().Any(); tries++)
+        {
+            Cheat("reefrequest.refresh 1");
+            LetPass(8);
+        }
+
+        return new(DataManager.ReefRequest!.GetAll().OfType<ReefRequestInstanceLevelUp>().First().RawData.fishId);
+    }
+
+    private void EnterWithQuests()
+    {
+        Begin(OnlyPages);
+        Cheat("tutorial.close", "exp.add 60000", "diamonds.add 900");
+        Restart();
+    }
+
+    private T Open<T>(PageEnum page, object arg)
+        where T : Script
+    {
+        ClosePopUps();
+        Run.Game.Frames(2);
+        Pages.PopUpPage(page, arg: arg);
+        return Await<T>();
+    }
+
+    private T Place<T>(string template)
+        where T : Script
+    {
+        Pages.PopUpPage(PageEnum.PROSPERITY_LIST);
+        return Run.Engine.Assets.Load<Template>(template)!.Copy(Await<ProsperityListPanel>().SceneObject).GetScript<T>()!;
+    }
+}

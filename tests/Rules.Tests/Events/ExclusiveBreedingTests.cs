@@ -1,0 +1,58 @@
+using Dorvane.BaseGame.Core.Activity;
+using Dorvane.BaseGame.Essential.LiveEvents;
+
+namespace ZOLT.Rules.Tests.Events;
+
+public sealed class ExclusiveBreedingTests
+{
+    /// <summary>A level of 0 leaves its offer out.</summary>
+    [Theory]
+    [InlineData(new[] { 10, 20, 30 }, 25, 2, true)]
+    [InlineData(new[] { 30, 10, 20 }, 5, 2, false)]
+    [InlineData(new[] { 20, 20 }, 20, 1, true)]
+    [InlineData(new[] { 100 }, 5, -1, false)]
+    [InlineData(new[] { 10, 20, 0, 30 }, 40, 2, true)]
+    [InlineData(new[] { 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11 }, 40, 10, true)]
+    public void A_player_gets_the_highest_offer_that_he_has_reached(int[] levels, int playerLevel, int offer, bool isValid)
+    {
+        LiveEventItem item = Offers(levels);
+
+        Assert.Equal(offer, ExclusiveBreedingEventHelper.GetUtmostIndexForCurrentLevel(item, playerLevel));
+        Assert.Equal(isValid, ExclusiveBreedingEventHelper.IsValidForCurrentLevel(item, playerLevel));
+    }
+
+    [Fact]
+    public void Only_named_species_have_a_price_and_a_chance_and_they_must_have_them()
+    {
+        LiveEventItem item = Offers([10, 20]);
+        item.EventParams["PossibilityModifier2"] = "-5";
+
+        Assert.Equal(-5, ExclusiveBreedingEventHelper.GetPossibilityModifierForBreed(item, "species2"));
+        Assert.Equal(0, ExclusiveBreedingEventHelper.GetBreedingCostDelta(item, "other"));
+        Assert.Throws<KeyNotFoundException>(() => ExclusiveBreedingEventHelper.GetBreedingCostDelta(item, "species2"));
+    }
+
+    [Theory]
+    [InlineData(9, 10)]
+    [InlineData(11, 34)]
+    public void The_next_daily_window_is_found_after_the_end_of_its_event(int hourNow, int hourOfStart)
+    {
+        const long Midnight = 20_000 * 86400L;
+        LiveEventItem item = new(new() { EndTime = 1, Activities = [new() { ActivityType = ActivityDTO.Daily, StartTime = "10:00", EndTime = "02:00" }] });
+
+        Assert.True(item.GetNextActivityDuration2(Midnight + (hourNow * 3600), out long start, out long end, null));
+        Assert.Equal((Midnight + (hourOfStart * 3600), 16 * 3600), (start, end - start));
+    }
+
+    private static LiveEventItem Offers(int[] levels)
+    {
+        LiveEventItem item = new(new());
+        foreach ((int place, int level) in levels.Index().Where(static offer => offer.Item > 0))
+        {
+            item.EventParams[$"ExclusiveBreedID{place + 1}"] = $"species{place + 1}";
+            item.EventParams[$"PlayerLevel{place + 1}"] = $"{level}";
+        }
+
+        return item;
+    }
+}

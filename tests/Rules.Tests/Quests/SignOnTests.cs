@@ -1,0 +1,34 @@
+namespace ZOLT.Rules.Tests.Quests;
+
+public sealed class SignOnTests
+{
+    private const long Day = 86400;
+    private const long Midnight = 20_000 * Day;
+
+    [Theory]
+    [InlineData(10, false, 5)]
+    [InlineData(-60, true, 5)]
+    [InlineData(-Day, true, 5)]
+    [InlineData(-Day - 1, true, 1)]
+    public void A_run_goes_on_unless_a_whole_day_is_left_out(long lastTime, bool canClaim, int days)
+    {
+        DailyQuestSignOn run = new() { LastSignOnTimeStamp = Midnight + lastTime, ContinuousSignOnDates = 4 };
+        Assert.Equal(canClaim, run.CanClaim(Midnight + 60));
+
+        run.OnSignOnClaimed(Midnight + 60);
+
+        Assert.Equal((days, false), (run.ContinuousSignOnDates, run.CanClaim(Midnight + 61)));
+    }
+
+    [Fact]
+    public void Slots_that_wait_are_handed_out_oldest_first_and_once()
+    {
+        DailyQuest record = new();
+        record.QueueRefreshQuest(7);
+        record.QueueRefreshQuest(5);
+
+        Assert.Equal(7, record.FirstRefreshQuest());
+        Assert.Equal([7, 5], record.DumpRefreshQuests());
+        Assert.Empty(record.DumpRefreshQuests());
+    }
+}
