@@ -33,14 +33,14 @@ public static class ExclusiveBreedingEventHelper
     public static int GetBreedingCostDelta(LiveEventItem item, string breedId) =>
         IndexOf(item, breedId) is > 0 and var index ? GetBreedingCostDelta(item, index) : 0;
 
-    /// <exception cref="KeyNotFoundException">The offer names no price.</exception>
+    /// <exception cref="ValidationException">The offer names no price.</exception>
     public static int GetBreedingCostDelta(LiveEventItem item, int index) => DailyEventHelper.GetDailyEventParam(item, Key("PriceIncrement", index));
 
     /// <summary>What the event adds to the chance of a species; 0 for those that it doesn't name.</summary>
     public static int GetPossibilityModifierForBreed(LiveEventItem item, string breedId) =>
         IndexOf(item, breedId) is > 0 and var index ? GetPossibilityModifier(item, index) : 0;
 
-    /// <exception cref="KeyNotFoundException">The offer names none.</exception>
+    /// <exception cref="ValidationException">The offer names none.</exception>
     public static int GetPossibilityModifier(LiveEventItem item, int index) => DailyEventHelper.GetDailyEventParam(item, Key("PossibilityModifier", index));
 
     /// <summary>The first event of a type whose warm-up has begun and that is not over.</summary>

@@ -19,6 +19,7 @@ public sealed class QuestGoTests : ServedGame
         EnterGrown();
         Actions.RunAction(new SendRewardBuilding { buildingConfigId = "3002", position = new BuildingPosition(new GridPos(8, 0)) });
         Actions.RunAction(new SendRewardBuilding { buildingConfigId = "4301", position = new BuildingPosition(new GridPos(-10, 0)) });
+        string child = DataManager.Breeds.GetBreedsWithConditon<NormalBreed>(static breed => GoBreedingHelper.CanOpenUI(breed.BreedId))[0].BreedId;
         List<SceneType> village = [SceneType.VILLAGE];
         (Behaviour Way, Func<bool> HasArrived)[] ways =
         [
@@ -30,7 +31,7 @@ public sealed class QuestGoTests : ServedGame
             (new GoToBuildingBehaviour(Quests, village, BuildingType.FISH_MARKET), () => PointsAt(DataManager.Buildings!.GetWithConfigId("4301")[0])),
             (new GoToPartyBehaviour(Quests, village), () => GoPlan.IsGoToBuildingHintActive(BuildingType.REEF_PARTY)),
             (new GoToNextUnlockAreaBehaviour(Quests, village), () => HasFlag(GameplayBusGameplayState_Flag.eFlag.MOUNTAIN_AREA_UNLOCK_HINT)),
-            (new GoBreedingBehaviour(Quests, village, "300001"), () => Pages.IsAnyPageShowed()),
+            (new GoBreedingBehaviour(Quests, village, child), () => Pages.IsAnyPageShowed()),
         ];
         foreach ((Behaviour way, Func<bool> hasArrived) in ways)
         {

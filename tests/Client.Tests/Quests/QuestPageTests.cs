@@ -49,6 +49,36 @@ public sealed class QuestPageTests : ServedGame
     }
 
     [Fact]
+    public void ADailyQuestThatIsDoneAnnouncesItselfOnceADay()
+    {
+        Enter("exp.add 60000", $"quest.complete {FirstSlot}");
+        AssertSessionLives();
+        Restart();
+        QuestManager quests = Run.Facade.GetManager<QuestManager>(ManagerName.Quest)!;
+
+        Assert.Equal([true, false, true], [IsAnnounced(isNewDay: false), IsAnnounced(isNewDay: false), IsAnnounced(isNewDay: true)]);
+
+        bool IsAnnounced(bool isNewDay)
+        {
+            if (isNewDay)
+            {
+                quests.ResetScheduledDaily();
+            }
+
+            quests.CheckDailyQuestFinish(FirstSlot);
+            bool hasCome = false;
+            for (int second = 0; second < 8; second++)
+            {
+                LetPass(1);
+                hasCome |= Run.Find<QuestRewardView>() is not null;
+                ClosePopUps();
+            }
+
+            return hasCome;
+        }
+    }
+
+    [Fact]
     public void ASkipIsPaidOnceAndItsRewardPagePaysOnce()
     {
         EnterWithQuests();

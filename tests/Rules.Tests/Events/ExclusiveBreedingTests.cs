@@ -29,7 +29,7 @@ public sealed class ExclusiveBreedingTests
 
         Assert.Equal(-5, ExclusiveBreedingEventHelper.GetPossibilityModifierForBreed(item, "species2"));
         Assert.Equal(0, ExclusiveBreedingEventHelper.GetBreedingCostDelta(item, "other"));
-        Assert.Throws<KeyNotFoundException>(() => ExclusiveBreedingEventHelper.GetBreedingCostDelta(item, "species2"));
+        Assert.Throws<ValidationException>(() => ExclusiveBreedingEventHelper.GetBreedingCostDelta(item, "species2"));
     }
 
     [Theory]
