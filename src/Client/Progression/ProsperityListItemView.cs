@@ -58,7 +58,7 @@ public abstract class ProsperityListItemView : Cell
         Array.ForEach(rewards, reward => AddCard(reward, scale));
         Caption?.SetRawText(rewards.Length == 0
             ? LumentaLocalization.TryGet("PROSPERITY_FAME")
-            : string.Join(", ", rewards.Where(HasName).Select(static reward => Gifts.Of(reward).Text)));
+            : string.Join(" · ", rewards.Where(HasName).Select(NameOf).Distinct()));
         Rewards.Transform.LocalScale = new Vector3(scale);
         Rewards.GetScript<Placement>()!.Width = Room / scale;
         markView.Text = NumberOf(step.prosperity);
@@ -85,6 +85,9 @@ public abstract class ProsperityListItemView : Cell
     protected abstract string NumberOf(Prosperity step);
 
     private static bool HasName(IRewardDisplayable reward) => reward is not IItemRewardDisplayable item || item.GetItem() is SeaAnimalItem;
+
+    private static string NameOf(IRewardDisplayable reward) =>
+        reward is IItemRewardDisplayable ? LumentaLocalization.TryGet("PROSPERITY_ANIMAL_NAME") : Gifts.Of(reward).Text;
 
     private void AddCard(IRewardDisplayable reward, float scale)
     {

@@ -62,6 +62,8 @@ public static class Service
 
     public static bool HasNewDaily() => DataManager.DailyQuest is { } daily && daily.IsUnlocked() && daily.Quests.Any(static quest => quest.IsNew);
 
+    public static bool CanClaim() => CanClaimObjective() || CanClaimDaily();
+
     public static bool CanClaimObjective() => DataManager.PlayerData is { } player
         && (player.GetMilestoneObjective().GetObjectiveList().Exists(data => player.GetMilestoneObjective().CanClaim(data.ObjectiveID))
             || player.GetMilestoneQuest().Quests.Any(static quest => quest.CanClaim()));

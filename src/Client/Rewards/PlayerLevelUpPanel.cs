@@ -51,6 +51,8 @@ public sealed class PlayerLevelUpPanel : PopupUIPanel
     {
         ProsperityListItemDataUnlock level = new(DataManager.PlayerData!.GetProsperityProgress().GetLevelProsperity(levelUp.level)!);
         List<Gift> gifts = [.. RewardListGenerator.RewardsOf(level).Where(static reward => reward is not IItemRewardDisplayable).Select(Gifts.Of)];
-        return [.. gifts, .. Gifts.Of(levelUp.rewards.Where(static item => item is not BreedItem))];
+        gifts.AddRange(levelUp.rewards.OfType<SeaAnimalItem>()
+            .Select(static animal => Gifts.Of(animal) with { Text = LumentaLocalization.TryGet("PROSPERITY_ANIMAL_NAME") }));
+        return [.. gifts, .. Gifts.Of(levelUp.rewards.Where(static item => item is not (BreedItem or SeaAnimalItem)))];
     }
 }

@@ -26,6 +26,7 @@ public sealed class QuestPageTests : ServedGame
         ClosePopUps(PageEnum.QUEST);
 
         Cheat([.. Enumerable.Range(FirstSlot, LastSlot - FirstSlot + 1).Select(static slot => $"quest.complete {slot}")]);
+        Assert.True(Client.Quest.Service.CanClaim());
         Run.Facade.SendMessageCommand(NotiConst.DAILY_QUEST_DATA_REFRESH);
         for (int claimed = 0; claimed <= LastSlot - FirstSlot; claimed++)
         {
@@ -54,6 +55,7 @@ public sealed class QuestPageTests : ServedGame
         Enter("exp.add 60000", $"quest.complete {FirstSlot}");
         AssertSessionLives();
         Restart();
+        Run.RunUntil(() => Run.Engine.Part<VillageMemory>().IntroFinish);
         QuestManager quests = Run.Facade.GetManager<QuestManager>(ManagerName.Quest)!;
 
         Assert.Equal([true, false, true], [IsAnnounced(isNewDay: false), IsAnnounced(isNewDay: false), IsAnnounced(isNewDay: true)]);

@@ -29,9 +29,11 @@ public sealed class ObjectiveQuestRewardView : Base
 
         foreach (Item reward in objective.GetRewards().Where(static reward => reward is not AvatarItem))
         {
-            itemPrefab.Copy(SceneObject).GetScript<RewardController>()!.Init(reward is BreedItem recipe
-                ? new ObjectiveQuestRecipeRewardDisplayable(objective, recipe.BreedId)
-                : new ObjectiveQuestItemRewardDisplayable(objective, reward));
+            itemPrefab.Copy(SceneObject).GetScript<RewardController>()!.Init(
+                reward is BreedItem recipe
+                    ? new ObjectiveQuestRecipeRewardDisplayable(objective, recipe.BreedId)
+                    : new ObjectiveQuestItemRewardDisplayable(objective, reward),
+                RewardView.VisualGroup.Exaggerated);
         }
     }
 

@@ -6,7 +6,7 @@ using ZOLT.Client;
 namespace ZOLT;
 
 /// <summary>The player's level, the way to the next one and the name. Sits beside a <see cref="LevelRing"/>.</summary>
-public sealed class LevelUIView : HudView
+public sealed class ExpUIView : HudView
 {
     private const float RiseSeconds = 0.6f;
 
