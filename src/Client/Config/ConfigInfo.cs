@@ -33,6 +33,7 @@ public sealed class ConfigInfo
     public string? ServerAddress;
     public string? AssetUsageAddress;
     public string? ServicesApplicationId;
+    public string? AttributionDeveloperKey;
     public string? VarnixProductID;
     public string? VarnixUserProfileUrl;
     public bool ClientDebugOn;

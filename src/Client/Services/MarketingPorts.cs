@@ -3,6 +3,14 @@ namespace ZOLT;
 /// <summary>What the game asks of a social network's library.</summary>
 public interface ISocialNetworkPort
 {
+    bool IsInitialized { get; }
+
+    /// <summary>Nothing else may be asked before it has ended.</summary>
+    Task InitializeAsync();
+
+    /// <summary>The link with which the game was opened this time; null without one.</summary>
+    Task<string?> GetAppLinkAsync();
+
     /// <summary>Asks through which link the player came to install the game.</summary>
     /// <returns>Null for a player who came by themselves.</returns>
     Task<string?> FetchDeferredLinkAsync();
@@ -12,12 +20,15 @@ public interface ISocialNetworkPort
     void LogPurchase(float amount, string currency);
 }
 
+/// <summary>Who the game and its player are to the service that counts installations.</summary>
+/// <param name="UserId">The device.</param>
+public readonly record struct AttributionSettings(string? DeveloperKey, bool IsDebug, string? ApplicationId, string UserId);
+
 /// <summary>What the game asks of the library that counts installations.</summary>
 public interface IAttributionPort
 {
-    /// <param name="userId">The device.</param>
     /// <param name="onConversion">Hears on the main thread what is known about the installation.</param>
-    void Start(string userId, Action<string> onConversion);
+    void Start(AttributionSettings settings, Action<string> onConversion);
 
     void TrackEvent(string name, Dictionary<string, string> values);
 }
@@ -37,13 +48,23 @@ public sealed class StandInMarketing : ISocialNetworkPort, IAttributionPort
 
     public string? Conversion { get; set; }
 
+    public bool IsInitialized { get; private set; }
+
+    public Task InitializeAsync()
+    {
+        IsInitialized = true;
+        return Task.CompletedTask;
+    }
+
+    public Task<string?> GetAppLinkAsync() => Task.FromResult<string?>(null);
+
     public Task<string?> FetchDeferredLinkAsync() => DeferredLink;
 
     public void LogEvent(string name) => Keep(name);
 
     public void LogPurchase(float amount, string currency) => Keep($"purchase {EventPayload.Format(amount)} {currency}");
 
-    public void Start(string userId, Action<string> onConversion)
+    public void Start(AttributionSettings settings, Action<string> onConversion)
     {
         if (Conversion is { } known)
         {

@@ -47,21 +47,38 @@ public sealed class PluginManager(GameEngine engine)
         }
 
         isStarted = true;
-        engine.Guard.Run(Attribution, a => a.Start(deviceId, conversion => ConversionData = conversion));
+        if (!SocialNetwork.IsInitialized)
+        {
+            _ = InitializeSocialSdkAsync();
+        }
+
+        ConfigInfo build = engine.Part<AppConfig>().Data;
+        AttributionSettings settings = new(build.AttributionDeveloperKey, build.ClientDebugOn, build.GetAppId(), deviceId);
+        engine.Guard.Run(Attribution, a => a.Start(settings, conversion => ConversionData = conversion));
         Tell("launch", static _ => { }, static attribution => attribution.TrackEvent("af_app_launch", []));
-        _ = FetchLinkAsync();
     }
 
-    private async Task FetchLinkAsync()
+    private async Task InitializeSocialSdkAsync()
     {
         try
         {
-            DeferredDeepLinkData = await SocialNetwork.FetchDeferredLinkAsync() ?? DeferredDeepLinkData;
+            await SocialNetwork.InitializeAsync();
+            Task<string?> deferred = SocialNetwork.FetchDeferredLinkAsync();
+            _ = LogAppLinkAsync();
+            DeferredDeepLinkData = await deferred ?? DeferredDeepLinkData;
         }
         catch (Exception fault)
         {
             // The server is told of failures in the link's place.
             DeferredDeepLinkData = $"error:{fault.Message}";
+        }
+    }
+
+    private async Task LogAppLinkAsync()
+    {
+        if (await SocialNetwork.GetAppLinkAsync() is { Length: > 0 } link)
+        {
+            engine.Log.Debug($"url : {link.Split('?')[0]}");
         }
     }
 

@@ -10,9 +10,9 @@ public sealed class GameConfig : RootObject
             library,
             library.Call(
                 "new_GameConfig__SWIG_2",
-                applicationId.At<ApplicationId>(),
-                applicationBuildId.At<String>(),
-                gameConfigEvent.At<GameConfigEvent>()),
+                getCPtr<ApplicationId>(applicationId),
+                getCPtr<String>(applicationBuildId),
+                getCPtr<GameConfigEvent>(gameConfigEvent)),
             true) =>
         ServicesErrors.ThrowPending();
 }
@@ -29,9 +29,9 @@ public sealed class GameConfigEvent : RootObject
             library,
             library.Call(
                 "new_GameConfigEvent__SWIG_3",
-                gameStartEventGameVersion.At<String>(),
-                eventTypesForSaveGame.At<Vector_EventTypeInfo>(),
-                gameStartEventCustomData.At<String>()),
+                getCPtr<String>(gameStartEventGameVersion),
+                getCPtr<Vector_EventTypeInfo>(eventTypesForSaveGame),
+                getCPtr<String>(gameStartEventCustomData)),
             true) =>
         ServicesErrors.ThrowPending();
 }
@@ -70,20 +70,44 @@ public abstract class std_vector_EventTypeInfo(ServicesLibrary library, nint poi
 
     public void Add(EventTypeInfo x)
     {
-        Library.Call("std_vector_EventTypeInfo_Add", At<std_vector_EventTypeInfo>(), x.At<EventTypeInfo>());
+        Library.Call("std_vector_EventTypeInfo_Add", At<std_vector_EventTypeInfo>(), getCPtr<EventTypeInfo>(x));
         ServicesErrors.ThrowPending();
     }
 
-    public IEnumerator<EventTypeInfo> GetEnumerator()
+    public IEnumerator<EventTypeInfo> GetEnumerator() => new std_vector_EventTypeInfoEnumerator(this);
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+}
+
+/// <summary>Goes through a list inside the library, and stops when its size changes.</summary>
+public sealed class std_vector_EventTypeInfoEnumerator(std_vector_EventTypeInfo list) : IEnumerator<EventTypeInfo>
+{
+    private const string Modified = "Collection modified.";
+
+    private readonly int currentSize = list.Count;
+    private int currentIndex = -1;
+    private EventTypeInfo? currentObject;
+
+    public EventTypeInfo Current => currentObject ?? throw new InvalidOperationException(currentIndex < 0 ? "Enumeration not started." : Modified);
+
+    object IEnumerator.Current => Current;
+
+    public bool MoveNext()
     {
-        int count = Count;
-        for (int i = 0; i < count; i++)
+        currentObject = list.Count == currentSize && currentIndex + 1 < currentSize ? list[++currentIndex] : null;
+        return currentObject is not null;
+    }
+
+    public void Reset()
+    {
+        Dispose();
+        if (list.Count != currentSize)
         {
-            yield return Count == count ? this[i] : throw new InvalidOperationException("Collection modified.");
+            throw new InvalidOperationException(Modified);
         }
     }
 
-    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+    public void Dispose() => (currentIndex, currentObject) = (-1, null);
 }
 
 public sealed class Vector_EventTypeInfo(ServicesLibrary library)

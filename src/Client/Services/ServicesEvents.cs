@@ -5,7 +5,7 @@ public sealed class EventClient(ServicesLibrary library, nint pointer) : RootObj
 {
     public PushEventResult pushEvent(EventInfoBase gameEvent)
     {
-        nint result = Library.Call("EventClient_pushEvent", At<EventClient>(), gameEvent.At<EventInfoBase>());
+        nint result = Library.Call("EventClient_pushEvent", At<EventClient>(), getCPtr<EventInfoBase>(gameEvent));
         ServicesErrors.ThrowPending();
         return (PushEventResult)(int)result;
     }
@@ -20,7 +20,7 @@ public abstract class EventInfoBase(ServicesLibrary library, nint pointer) : Ref
 public sealed class EventInfoCustom : EventInfoBase
 {
     public EventInfoCustom(ServicesLibrary library, String name, String customDataJson)
-        : base(library, library.Call("new_EventInfoCustom__SWIG_0", name.At<String>(), customDataJson.At<String>())) =>
+        : base(library, library.Call("new_EventInfoCustom__SWIG_0", getCPtr<String>(name), getCPtr<String>(customDataJson))) =>
         ServicesErrors.ThrowPending();
 }
 

@@ -33,7 +33,7 @@ public sealed class ServicesLibrary
 
     public ConfigureResult configureSdk(GameConfig config)
     {
-        nint result = Call("configureSdk__SWIG_1", config.At<GameConfig>());
+        nint result = Call("configureSdk__SWIG_1", ServicesObject.getCPtr<GameConfig>(config));
         ServicesErrors.ThrowPending();
         return (ConfigureResult)(int)result;
     }

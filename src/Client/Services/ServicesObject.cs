@@ -39,6 +39,10 @@ public abstract class ServicesObject : IDisposable
         GC.SuppressFinalize(this);
     }
 
+    /// <summary>An argument of a call. A missing one reaches the library as a null pointer, and it is the library that objects.</summary>
+    internal static ServicesArgument getCPtr<TLevel>(TLevel? proxy)
+        where TLevel : ServicesObject => proxy?.At<TLevel>() ?? new ServicesArgument(0);
+
     /// <summary>The object as one of its classes sees it.</summary>
     internal ServicesArgument At<TLevel>()
         where TLevel : ServicesObject

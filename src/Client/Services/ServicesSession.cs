@@ -7,7 +7,7 @@ public sealed class Facade(ServicesLibrary library) : RootObject(library, librar
     public AsyncResult_Empty createSession(PlayerCredentialsBase credentials)
     {
         AsyncResult_Empty result = new(
-            Library, Library.Call("Facade_createSession__SWIG_5", At<Facade>(), credentials.At<PlayerCredentialsBase>()));
+            Library, Library.Call("Facade_createSession__SWIG_5", At<Facade>(), getCPtr<PlayerCredentialsBase>(credentials)));
         ServicesErrors.ThrowPending();
         return result;
     }

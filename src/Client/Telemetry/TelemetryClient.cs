@@ -79,6 +79,7 @@ public sealed class TelemetryClient : IDisposable
         {
             AcqMarketingID = answer.IsTrackingAllowed ? answer.Id : "";
             LocalInfo.SetBool(FirstSessionKey, true);
+            engine.Log.Debug($"GAID/IDFA tracking enabled : {answer.IsTrackingAllowed}");
         }
         else
         {

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Globalization;
 using System.Security.Cryptography;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
@@ -19,7 +20,7 @@ internal sealed class ChatBoard(GameServices services)
     private const int LinesToKeep = 200;
 
     /// <summary>A line that looks like a date stays a text.</summary>
-    private static readonly JsonSerializerSettings LetterForLetter = new() { DateParseHandling = DateParseHandling.None };
+    public static readonly JsonSerializerSettings LetterForLetter = new() { DateParseHandling = DateParseHandling.None };
 
     private readonly ConcurrentDictionary<string, string> profiles = [];
     private readonly string secret = RandomNumberGenerator.GetHexString(64);
@@ -39,6 +40,12 @@ internal sealed class ChatBoard(GameServices services)
             clan, time, profileId, JsonConvert.SerializeObject(new { from = profileId, fromName = name, message })),
         new("DELETE FROM chat WHERE clan = $1 AND number <= (SELECT MAX(number) FROM chat WHERE clan = $1) - $2", clan, LinesToKeep),
     ];
+
+    /// <summary>The change that takes all lines of a channel away.</summary>
+    public static Statement Clear(string channel) => new("DELETE FROM chat WHERE clan = $1", channel);
+
+    public static string DateOf(long time) =>
+        DateTimeOffset.FromUnixTimeSeconds(time).UtcDateTime.ToString("yyyy-MM-dd'T'HH:mm:ss'Z'", CultureInfo.InvariantCulture);
 
     public void Wake() => Interlocked.Exchange(ref news, new()).Signal.SetResult();
 
@@ -111,8 +118,7 @@ internal sealed class ChatBoard(GameServices services)
         static row => new JObject
         {
             ["id"] = row.GetInt64(0),
-            ["date"] = DateTimeOffset.FromUnixTimeSeconds(row.GetInt64(1)).UtcDateTime.ToString(
-                "yyyy-MM-dd'T'HH:mm:ss'Z'", System.Globalization.CultureInfo.InvariantCulture),
+            ["date"] = DateOf(row.GetInt64(1)),
             ["fed_id"] = row.GetString(2),
             ["data"] = Parse(row.GetString(3)),
         },

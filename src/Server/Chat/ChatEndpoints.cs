@@ -5,29 +5,29 @@ using Newtonsoft.Json.Linq;
 
 namespace ZOLT.Server;
 
-/// <summary>The addresses of the chat. Its clients speak in forms and know the player by a token.</summary>
+/// <summary>The addresses of the backend: profiles with their mailboxes, sessions and chats. Its clients speak in forms and bring a token.</summary>
 internal sealed class ChatEndpoints(GameServices services, IHostApplicationLifetime life)
 {
     public const string ProfilePath = "/profile";
 
     private const int LongestPoll = 20;
-    private const int MostBytes = 8 * 1024;
 
     private readonly ChatBoard board = services.Chat;
+    private readonly BackendSessions sessions = new(services);
+    private readonly BackendMailbox mailbox = new(services);
 
     public void Map(WebApplication app)
     {
-        app.MapPost(ProfilePath, RegisterAsync);
-        app.MapPost("/", TalkAsync);
+        app.MapMethods(ProfilePath, [HttpMethods.Get, HttpMethods.Post], context => AnswerAsync(context, form =>
+            form["action"] == "register" ? Task.FromResult(Register(form)) : AsPlayer(form, profile => mailbox.AnswerAsync(profile, form))));
+        app.MapPost("/", context => AnswerAsync(context, form => AsPlayer(form, profile => form["action"] is "get" or "set"
+            ? TalkAsync(profile, form, context.RequestAborted)
+            : sessions.AnswerAsync(profile, form, context.Request.Host.ToString()))));
     }
 
-    private Task RegisterAsync(HttpContext context) => AnswerAsync(context, form => Task.FromResult(Register(form)));
-
-    private Task TalkAsync(HttpContext context) => AnswerAsync(context, form => TalkAsync(form, context.RequestAborted));
-
-    private static async Task AnswerAsync(HttpContext context, Func<IFormCollection, Task<JToken>> run)
+    private static async Task AnswerAsync(HttpContext context, Func<BackendForm, Task<JToken>> run)
     {
-        if (await ReadFormAsync(context.Request) is not { } form)
+        if (await BackendForm.ReadAsync(context.Request) is not { } form)
         {
             context.Response.StatusCode = StatusCodes.Status400BadRequest;
             return;
@@ -38,55 +38,36 @@ internal sealed class ChatEndpoints(GameServices services, IHostApplicationLifet
         await context.Response.WriteAsync(answer.ToString(Formatting.None), Encoding.UTF8);
     }
 
-    /// <returns>Null when the request is no form that can be read.</returns>
-    private static async Task<IFormCollection?> ReadFormAsync(HttpRequest request)
-    {
-        try
-        {
-            return request is { HasFormContentType: true, ContentLength: <= MostBytes } ? await request.ReadFormAsync() : null;
-        }
-        catch (Exception fault) when (fault is InvalidDataException or IOException or NotSupportedException or InvalidOperationException)
-        {
-            return null;
-        }
-    }
+    private static long? Number(string text) => long.TryParse(text, CultureInfo.InvariantCulture, out long number) ? number : null;
 
-    private static JObject Refuse(string error) => new() { ["error"] = error };
+    private async Task<JToken> AsPlayer(BackendForm form, Func<string, Task<JToken>> run) =>
+        board.FindProfile(form["orbekmobi_access_token"]) is { } profile ? await run(profile) : BackendForm.Refuse("Invalid Velmora Auth Token");
 
-    private JToken Register(IFormCollection form) => new JObject
+    private JToken Register(BackendForm form) => new JObject
     {
-        ["device"] = board.Register(form["deviceuid"].ToString()) is { } player
+        ["device"] = board.Register(form["deviceuid"]) is { } player
             ? new JObject { ["federated_id"] = player.ProfileId, ["orbekmobi_access_token"] = player.Token }
-            : Refuse("The device is unknown"),
+            : BackendForm.Refuse("The device is unknown"),
     };
 
-    private async Task<JToken> TalkAsync(IFormCollection form, CancellationToken gone)
+    private async Task<JToken> TalkAsync(string profile, BackendForm form, CancellationToken gone)
     {
-        string clan = form["game_session_id"].ToString();
-        if (board.FindProfile(form["orbekmobi_access_token"].ToString()) is not { } profile)
+        string session = form["game_session_id"];
+        if ((board.IsMember(profile, session) ? session : sessions.FindChannel(profile, session, form["bucket"])) is not { } channel)
         {
-            return Refuse("Invalid Velmora Auth Token");
+            return BackendForm.Refuse("Only members may listen and talk");
         }
 
-        if (!board.IsMember(profile, clan))
+        if (form["action"] == "set")
         {
-            return Refuse("Only members may listen and talk");
+            return await board.WriteAsync(channel, profile, form["data"])
+                ? new JObject { ["game_session_id"] = session }
+                : BackendForm.Refuse("That can't be said here");
         }
 
-        switch (form["action"].ToString())
-        {
-            case "get":
-                using (CancellationTokenSource end = CancellationTokenSource.CreateLinkedTokenSource(gone, life.ApplicationStopping))
-                {
-                    int patience = int.TryParse(form["longpoll"], CultureInfo.InvariantCulture, out int asked) ? Math.Clamp(asked, 0, LongestPoll) : 0;
-                    long start = long.TryParse(form["start"], CultureInfo.InvariantCulture, out long number) ? number : 1;
-                    return await board.ReadAsync(clan, start, TimeSpan.FromSeconds(patience), end.Token);
-                }
-
-            case "set" when await board.WriteAsync(clan, profile, form["data"].ToString()):
-                return new JObject { ["game_session_id"] = clan };
-            default:
-                return Refuse("That can't be said here");
-        }
+        using CancellationTokenSource end = CancellationTokenSource.CreateLinkedTokenSource(gone, life.ApplicationStopping);
+        TimeSpan patience = TimeSpan.FromSeconds(Math.Clamp(Number(form["longpoll"]) ?? 0, 0, LongestPoll));
+        JArray lines = await board.ReadAsync(channel, Number(form["start"]) ?? 1, patience, end.Token);
+        return Number(form["end"]) is { } last ? new JArray(lines.Where(line => (long)line["id"]! <= last)) : lines;
     }
 }

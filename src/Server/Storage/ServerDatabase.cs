@@ -28,6 +28,7 @@ internal sealed class ServerDatabase : IAsyncDisposable
     private static readonly string[] Schemas =
     [
         Schema, Mailbox.Schema, BroadcastBoard.Schema, FriendBoard.Schema, PlatformBindings.Schema, ExceptionReports.Schema, TrackingEffect.Schema,
+        BackendSessions.Schema, BackendMailbox.Schema,
         ChatBoard.Schema, ServerTournaments.Schema, ClanShelf.Schema, StorePurchases.Schema, BattleDiaries.Schema, BuildingBounds.Schema,
     ];
 

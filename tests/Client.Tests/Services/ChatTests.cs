@@ -48,11 +48,65 @@ public sealed class ChatTests : IAsyncLifetime
     [InlineData("evil.example/path")]
     [InlineData("user@evil.example")]
     [InlineData("")]
-    public void OnlyAHostIsAServer(string cluster)
+    public void OnlyAHostIsAServer(string cluster) => Assert.Null(VarnixRequest.AddressOf(cluster));
+
+    [Fact]
+    public void AChatOfChosenPlayersLetsInOnlyThoseWhoAreAllowedAndNotBanned()
     {
-        using HeadlessGame game = new();
-        ChatHost host = new SceneObject("Chat").AddScript<ChatHost>();
-        Assert.Throws<ArgumentException>(() => new Bucket(host, cluster, Clan, "Chat"));
+        using Talker owner = new(this, isMember: false), guest = new(this, isMember: false), stranger = new(this, isMember: false);
+        Talker[] all = [owner, guest, stranger];
+        Run(all, () => all.All(static t => t.Profile.initStatus == InitStatus.INIT_SUCCESS));
+        Assert.All(all, talker => Assert.Null(Ask<string?>(talker, done => talker.Chats.Initialization("reef", server.Url, done))));
+        string id = Ask<string?>(owner, done => owner.Chats.CreateChat((_, session, _) => done(session), [guest.Id]))!;
+        GameSession own = Assert.Single(owner.Chats.GameSessions);
+
+        Assert.NotNull(Ask<string?>(stranger, done => stranger.Chats.JoinSession(done, id)));
+        Assert.Null(Ask<string?>(guest, done => guest.Chats.JoinSession(done, id)));
+        GameSession joined = Assert.Single(guest.Chats.GameSessions);
+        Assert.True(GuestSays("one") && GuestSays("two") && GuestSays("three"));
+        Assert.NotNull(Ask<string?>(guest, done => joined.Ban([owner.Id], done)));
+        Assert.False(Ask<bool>(guest, joined.Stop));
+
+        owner.Game.Engine.Enter();
+        own.buckets["Chat"].FetchData(2, 2);
+        Run(all, () => own.buckets["Chat"].messages.Count > 0);
+        Assert.Equal([(guest.Id, "two")], own.buckets["Chat"].messages.Select(static line => (line.from, line.message)));
+
+        Assert.Null(Ask<string?>(owner, done => own.Ban([guest.Id], done)));
+        Assert.False(GuestSays("four"));
+        SessionInfoJson info = Ask<SessionInfoJson?>(owner, done => own.GetVarnixInfo((_, info) => done(info)))!;
+        Assert.Equal((owner.Id, guest.Id), (Assert.Single(info.joined!), Assert.Single(info.banned!)));
+        Assert.Null(Ask<string?>(owner, own.Leave));
+        Assert.True(Ask<bool>(owner, own.Stop));
+
+        bool GuestSays(string text) => Ask<bool>(guest, done => joined.buckets["Chat"].WriteMessage(guest.Line(text), (_, isSent) => done(isSent)));
+    }
+
+    [Fact]
+    public void MailReachesItsRecipientAloneAndGoesWhenItIsRead()
+    {
+        using Talker sender = new(this, isMember: false), recipient = new(this, isMember: false);
+        Talker[] all = [sender, recipient];
+        Run(all, () => all.All(static t => t.Profile.initStatus == InitStatus.INIT_SUCCESS));
+        Assert.Null(Ask<string?>(sender, done => sender.Profile.MailboxSend(done, [recipient.Id], "a & b = (ü)!", title: "once")));
+        Assert.Null(Ask<string?>(sender, done => sender.Profile.MailboxSend(done, [recipient.Id], "kept", autodestruct: false)));
+        Assert.NotNull(Ask<string?>(sender, done => sender.Profile.MailboxSend(done, ["nobody"], "lost")));
+
+        Assert.Null(Mail(sender));
+        Assert.Equal([(sender.Id, "a & b = (ü)!"), (sender.Id, "kept")], Mail(recipient)!.Select(static mail => (mail.from_fedid!, mail.message!)));
+        Assert.Equal("kept", Assert.Single(Mail(recipient)!).message);
+
+        MailboxReadJson[]? Mail(Talker reader) => Ask<MailboxReadJson[]?>(reader, done => reader.Profile.MailboxGet((mails, _) => done(mails)));
+    }
+
+    /// <summary>Lets a player ask the backend, and waits for what the callback gets.</summary>
+    private T Ask<T>(Talker talker, Action<Action<T>> ask)
+    {
+        List<T> answers = [];
+        talker.Game.Engine.Enter();
+        ask(answers.Add);
+        Run([talker], () => answers.Count > 0);
+        return Assert.Single(answers);
     }
 
     private Task<LocalServer> StartAsync(string address) => LocalServer.StartAsync(new ServerOptions
@@ -80,11 +134,8 @@ public sealed class ChatTests : IAsyncLifetime
         }
     }
 
-    private sealed class ChatHost : Script;
-
     private sealed class Talker : IDisposable
     {
-        private readonly ChatHost host;
         private readonly Bucket bucket;
         private bool isTrying;
         private bool hasArrived;
@@ -108,9 +159,8 @@ public sealed class ChatTests : IAsyncLifetime
                 join.ExecuteNonQuery();
             }
 
-            host = Game.Facade.AppGameManager.AddScript<ChatHost>();
-            bucket = new Bucket(host, new Uri(test.server.Url).Authority, Clan, "Chat");
-            Profile.Init(host, $"{test.server.Url}/profile", "reef");
+            bucket = new Bucket("Chat", null, BucketType.BUCKET_LOG, new GameSession(Clan, test.server.Url));
+            Profile.Init($"{test.server.Url}/profile", "reef");
         }
 
         public GameRun Game { get; }
@@ -123,9 +173,22 @@ public sealed class ChatTests : IAsyncLifetime
 
         public UserProfileManager Profile => Game.Engine.Part<UserProfileManager>();
 
-        public void Listen() => bucket.ReadMessages(Heard.Add);
+        public MessageManager Chats => Game.Engine.Part<MessageManager>();
 
-        public void Say(string text) => bucket.WriteMessage(text);
+        /// <summary>A line that claims to come from another player.</summary>
+        public ChatMessage Line(string text) => new(0, $"not {Id}", "", text, 0);
+
+        public void Listen()
+        {
+            Game.Engine.Enter();
+            bucket.ReadMessages((_, line) => Heard.Add(line));
+        }
+
+        public void Say(string text, Action<GameSession, bool>? onWritten = null)
+        {
+            Game.Engine.Enter();
+            bucket.WriteMessage(Line(text), onWritten);
+        }
 
         /// <summary>Says it again until it has arrived, as a person would.</summary>
         public bool SaysSuccessfully(string text)
@@ -133,7 +196,7 @@ public sealed class ChatTests : IAsyncLifetime
             if (!isTrying && !hasArrived)
             {
                 isTrying = true;
-                bucket.WriteMessage(text, arrived => (isTrying, hasArrived) = (false, arrived));
+                Say(text, (_, arrived) => (isTrying, hasArrived) = (false, arrived));
             }
 
             return hasArrived;

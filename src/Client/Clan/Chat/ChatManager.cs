@@ -62,7 +62,7 @@ public sealed class ChatManager : Manager
         else if (!string.IsNullOrWhiteSpace(msg))
         {
             Profile.PlayerName = DataManager.ProfileName ?? "";
-            chatBucket.WriteMessage(msg, hasArrived => (hasArrived ? null : onLost)?.Invoke());
+            chatBucket.WriteMessage(new ChatMessage(0, DataManager.ProfileId ?? "", Profile.PlayerName, msg, 0), (_, hasArrived) => (hasArrived ? null : onLost)?.Invoke());
             AudioManager?.Play("ZOLTUISendChatMsgOs");
         }
     }
@@ -72,7 +72,7 @@ public sealed class ChatManager : Manager
     {
         while (wanted == channel && !IsConnected)
         {
-            Profile.Init(this, Config.VarnixUserProfileUrl ?? $"{Config.ServerAddress}/profile", Config.VarnixProductID ?? "");
+            Profile.Init(Config.VarnixUserProfileUrl ?? $"{Config.ServerAddress}/profile", Config.VarnixProductID ?? "");
             yield return Wait.Until(() => Profile.initStatus != InitStatus.INIT_IN_PROGRESS);
             if (wanted == channel && Profile.initStatus == InitStatus.INIT_SUCCESS)
             {
@@ -100,17 +100,18 @@ public sealed class ChatManager : Manager
         {
             Engine.Log.Info("no chat session.");
         }
+        else if ((info.chatSession.cluster is { Length: > 0 } host ? VarnixRequest.AddressOf(host) : Config.ServerAddress) is not { } cluster)
+        {
+            Engine.Log.Warning($"The chat's server \"{info.chatSession.cluster}\" is no host");
+        }
         else
         {
-            string bucket = info.chatBucket.id ?? "";
-            chatBucket = info.chatSession.cluster is { Length: > 0 } cluster
-                ? new Bucket(this, cluster, session, bucket)
-                : new Bucket(this, new Uri(Config.ServerAddress!), session, bucket);
+            chatBucket = new Bucket(info.chatBucket.id ?? "", null, BucketType.BUCKET_LOG, new GameSession(session, cluster));
             chatBucket.ReadMessages(OnMessageReceivedDelegate);
         }
     }
 
-    private void OnMessageReceivedDelegate(ChatMessage message)
+    private void OnMessageReceivedDelegate(GameSession session, ChatMessage message)
     {
         messages.Add(message);
         facade.SendMessageCommand(NotiConst.NEW_CHAT_MSG, message);
