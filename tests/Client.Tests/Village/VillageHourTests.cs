@@ -67,7 +67,7 @@ public sealed class VillageHourTests(ITestOutputHelper output) : ServedGame
         {
             bool isFree = !Pages.IsAnyPageShowed();
             reached += isFree ? 1 : 0;
-            if (isFree || second % PageSeconds != 0 || !LeavePage())
+            if (isFree || second % PageSeconds != 0 || !Pages.LeaveFrontPage())
             {
                 Touch(Run.Game, random);
             }
@@ -101,14 +101,6 @@ public sealed class VillageHourTests(ITestOutputHelper output) : ServedGame
         GCGenerationInfo heap = GC.GetGCMemoryInfo(GCKind.FullBlocking).GenerationInfo[LargeObjects];
         double large = (heap.SizeAfterBytes - heap.FragmentationAfterBytes) / 1e6;
         return (all - large, large);
-    }
-
-    /// <summary>Leaves the uppermost page that has a button for that.</summary>
-    private bool LeavePage()
-    {
-        BackButton? back = Run.Engine.Objects.Roots.SelectMany(static root => root.GetScriptsInTree<BackButton>()).LastOrDefault();
-        back?.SceneObject.GetScript<PressWidget>()!.Click();
-        return back is not null;
     }
 
     /// <summary>A dozen sharks, a few open terraces, and a level at which everything comes to the village.</summary>

@@ -22,7 +22,6 @@ public sealed class Greed
     {
         ["one mail"] = (ClaimFirstMail, 500, 1, (int)GameActionExceptionCode.ProcessMessageInvalidMessageId),
         ["one trial"] = (_ => new FinishTrial { section = "PvE_02", level = "PvE_02_1", win = true }, 5, 1, Invalid),
-        ["coins whose price overflows"] = (_ => Coins(1L << 62), 1, 0, (int)ZOLTActionExceptionCode.InsufficientResources),
         ["no coins for a diamond"] = (_ => Coins(0), 1, 0, Invalid),
         ["a building beyond the reef"] = (_ => new BuyBuilding { buildingConfigId = "1001", position = new(new(9999, 9999)) }, 1, 0, Invalid),
         ["a building beyond the level"] = (_ => new BuyBuilding { buildingConfigId = "4002" }, 1, 0, Invalid),
@@ -60,6 +59,18 @@ public sealed class Greed
 
         Assert.Empty(found.Except(Cases.Select(static one => $"{one.Key}: {one.Value.Passing}, then {one.Value.Code}")));
         Assert.Empty(running.Faults);
+    }
+
+    [Fact]
+    public async Task CoinsWhosePriceOverflowsAreNotGiven()
+    {
+        await using RunningServer running = await RunningServer.StartAsync();
+        using Intruder player = new(running, "miser");
+        await player.LoginAsync();
+        string[] before = [.. player.Possessions];
+        await player.SendAsync(Coins(1L << 62));
+        await player.LoginAsync();
+        Assert.Equal(before, player.Possessions);
     }
 
     [Fact]

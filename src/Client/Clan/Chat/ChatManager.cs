@@ -62,7 +62,8 @@ public sealed class ChatManager : Manager
         else if (!string.IsNullOrWhiteSpace(msg))
         {
             Profile.PlayerName = DataManager.ProfileName ?? "";
-            chatBucket.WriteMessage(new ChatMessage(0, DataManager.ProfileId ?? "", Profile.PlayerName, msg, 0), (_, hasArrived) => (hasArrived ? null : onLost)?.Invoke());
+            chatBucket.WriteMessage(
+                new ChatMessage(0, DataManager.ProfileId ?? "", Profile.PlayerName, msg, 0), (_, hasArrived) => (hasArrived ? null : onLost)?.Invoke());
             AudioManager?.Play("ZOLTUISendChatMsgOs");
         }
     }
