@@ -48,7 +48,12 @@ internal static class Pupil
     /// <summary>Leaves a page that tells something, or goes where a fin points.</summary>
     private static void GoOn(GameRun run)
     {
-        if (run.Engine.Objects.Roots.SelectMany(static root => root.GetScriptsInTree<PressWidget>()).LastOrDefault(static button =>
+        // What the farm has made meanwhile can only be taken, not left.
+        if (run.Find<TrialFarmlandHarvestPanel>() is { } farm)
+        {
+            run.Game.Tap(farm.harvest.Placement.ScreenMiddle);
+        }
+        else if (run.Engine.Objects.Roots.SelectMany(static root => root.GetScriptsInTree<PressWidget>()).LastOrDefault(static button =>
             button.SceneObject.Name == "Ok" || button.SceneObject.GetScript<DefaultButton>() is not null
             || (button.SceneObject.Name != "Home" && button.SceneObject.GetScript<BackButton>() is not null)
             || button.SceneObject.FindChild("Hint") is { IsActive: true }) is { } button)
