@@ -18,11 +18,16 @@ internal static class ArenaBattles
     }
 
     /// <summary>In the lower tiers opponents take their time.</summary>
-    public static BattleMatch.Rule MakeDuelRule(bool isAIAvailable = true, bool isBubbleAvailable = true) => new()
+    public static BattleMatch.Rule MakeDuelRule() => new() { AIReactionOffset = DataManager.Arena!.GetRoomConfig().skill_trigger_timer };
+
+    public static BattleMatch.Rule MakeLocalRule(int tier, ArenaLocalMatchMakingTierConfigTeam match) => new()
     {
-        isAIAvailable = isAIAvailable,
-        isBubbleAvailable = isBubbleAvailable,
+        isAIAvailable = ArenaLocalMatchMaking.IsAIAvailableInCurrentTier(tier),
+        isBubbleAvailable = ArenaLocalMatchMaking.IsBubbleAvailableInCurrentTier(tier),
         AIReactionOffset = DataManager.Arena!.GetRoomConfig().skill_trigger_timer,
+        SkillChargeFactor = match.SkillChargeFactor,
+        BiteDamageFactor = match.BiteDamageFactor,
+        blockUIAvatarVFX = match.BlockAvatarUIVFX,
     };
 
     /// <summary>The opponents that a map event has drawn, with the name and score of whoever leads them.</summary>
@@ -80,7 +85,7 @@ internal static class ArenaBattles
         }
 
         arena.CreateSnapshot();
-        LoadingPageManager.Of(arena.Engine).ShowLoadingPage();
+        LoadingPageManager.Of(arena.Engine).ShowLoadingPage(showHint: false);
         battles.VirtualMatch.MatchGame(BattleService.eVirtualMode.NULL, makeMatch(game!));
         return true;
     }

@@ -1,52 +1,70 @@
 using Vantor;
 using ZOLT.Client;
+using ZOLT.GameAction.Battle;
 
 namespace ZOLT;
 
 /// <summary>Finds opponents for players of the lowest tiers without a server.</summary>
 public static class ArenaLocalMatchMaking
 {
-    /// <summary>Every opponent has one shark of each; they take turns in leading.</summary>
-    private static readonly string[] Classes = ["Tank", "Fighter", "Assassin"];
+    private const string SkipOpponentFeature = "SKIP_OPPONENT";
+    private const string FallbackName = "Templar";
 
     public static ArenaLocalMatchMakingConfig SO =>
         GlobalAssetbundleReference.GetInstance().ArenaLocalMatchMakingConfig.GetResrouce<ArenaLocalMatchMakingConfig>()
         ?? throw new InvalidOperationException("The arena's first opponents are missing.");
 
-    public static bool IsTierInLocalMatch(int tier) => tier < SO.Tier.Count;
+    public static bool IsTierInLocalMatch(int tier) => tier < SO.GetCurrentTier().Count;
+
+    /// <summary>How many sharks the player needs for the next duel.</summary>
+    public static int GetCurrentTierMemberCount(int tier) => IsTierInLocalMatch(tier)
+        ? (MatchForScore(tier) ?? MatchesOf(tier)[0]).Team.OpponentTeam.Count
+        : ArenaProxy.GroutMemberCount;
+
+    public static bool IsAIAvailableInCurrentTier(int tier) => SO.GetCurrentTier()[tier].AIAvailable;
+
+    public static bool IsBubbleAvailableInCurrentTier(int tier) => SO.GetCurrentTier()[tier].BubbleAvailable;
 
     /// <summary>The player may pay for another opponent.</summary>
-    public static bool IsSkipOpponentAvailableForTier(int tier) => tier >= SO.SkipOpponentTier;
+    public static bool IsSkipOpponentAvailableForTier(int tier) =>
+        tier >= (SO.LocalArenaFeatureUnlockConfig.Find(static setting => setting.Feature == SkipOpponentFeature)?.UnlockTier ?? 0);
 
-    public static string GetRandomNPCName()
+    public static string GetRandomNPCName() => Draw(SO.OpponentPlayerNames) ?? FallbackName;
+
+    public static string GetRandomDefaultProfileName() => Draw(SO.DefaultProfileNames) ?? FallbackName;
+
+    /// <summary>The action that starts the match which is prepared for the player's score.</summary>
+    /// <param name="battleFishes">The player's arena team, which fights unless the match brings another one.</param>
+    /// <param name="match">The chosen match, with its rules.</param>
+    /// <exception cref="ArgumentException">The server finds the tier's opponents.</exception>
+    public static StartBattle GetLocalStartBattle(int tier, IEnumerable<FishData?> battleFishes, out ArenaLocalMatchMakingTierConfigTeam match)
     {
-        List<string> names = SO.OpponentPlayerNames;
-        return names[GameEngine.Current.Random.Range(0, names.Count)];
-    }
-
-    /// <summary>The opponent that fits the player's score. A higher score meets the same or a stronger one.</summary>
-    /// <exception cref="ArgumentOutOfRangeException">The server finds the tier's opponents.</exception>
-    public static ArenaPlayer MakeOpponent(int tier)
-    {
-        ArenaLocalMatchMakingTierConfig row = SO.Tier[tier];
-        ArenaConfig arena = DataManager.ConfigArena;
-        int begin = arena.Get(tier)!.score;
-        int width = (arena.Get(tier + 1)?.score ?? begin + 1) - begin;
-        int score = DataManager.Arena!.CurrentScore;
-        int place = Math.Clamp((score - begin) * row.Teams / width, 0, row.Teams - 1);
-        int power = row.FirstPower + ((row.LastPower - row.FirstPower) * place / Math.Max(1, row.Teams - 1));
-
-        string own = Classes[place % Classes.Length];
-        BreedRepository breeds = DataManager.Breeds;
-        Breed captain = PreparedTeam.Choose(breeds, own, power / Classes.Length, place, []);
-        List<BattleVirtualSharkConfig> team =
-            PreparedTeam.Make(breeds, power, captain, [.. Classes.Where(other => other != own)], place);
-        return new ArenaPlayer("LocalOpponent", GetRandomNPCName())
+        if (!IsTierInLocalMatch(tier))
         {
-            type = ArenaPlayer.Type.ENPC,
-            score = score,
-            weight_score = score,
-            sharkData = BattleVirtualTeam.GenerateVirtualSharkTeam(team, Battle.BattleGroup.OPPONENT, breeds),
+            throw new ArgumentException($"Invalid Local StartBattle tier {tier}");
+        }
+
+        match = MatchForScore(tier) ?? Draw(MatchesOf(tier))!;
+        List<FishData> lent = BattleVirtualTeam.GenerateVirtualSharkTeam(match.Team.PlayerTeam, Battle.BattleGroup.PLAYER, DataManager.Breeds).battleFishes;
+        ArenaPlayer player = ArenaBattles.MakePlayer(lent.Count > 0 ? lent : battleFishes);
+        return new StartBattle
+        {
+            mode = BattleGame.BattleMode.NORMAL,
+            player = player,
+            opponent = new ArenaPlayer(player.Id, GetRandomNPCName())
+            {
+                score = player.score,
+                weight_score = player.score,
+                sharkData = BattleVirtualTeam.GenerateVirtualSharkTeam(match.Team.OpponentTeam, Battle.BattleGroup.OPPONENT, DataManager.Breeds),
+            },
         };
     }
+
+    private static List<ArenaLocalMatchMakingTierConfigTeam> MatchesOf(int tier) => SO.GetCurrentTier()[tier].MatchMakingTeamList;
+
+    private static ArenaLocalMatchMakingTierConfigTeam? MatchForScore(int tier) =>
+        MatchesOf(tier).Find(static match => match.Holds(DataManager.Arena!.CurrentScore));
+
+    private static T? Draw<T>(List<T> all)
+        where T : class => all.Count == 0 ? null : all[GameEngine.Current.Random.Range(0, all.Count)];
 }

@@ -2,6 +2,7 @@ using System.Globalization;
 using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 using ZOLT.Client;
+using ZOLT.DTO.MatchMaking;
 using ZOLT.GameAction;
 using ZOLT.GameAction.Battle;
 
@@ -11,6 +12,9 @@ namespace ZOLT;
 [ManagerKey(ManagerName.Arena)]
 public sealed class ArenaManager : Manager
 {
+    /// <summary>Seconds that a search waits for the server to confirm the team.</summary>
+    private const float TeamPatience = 20;
+
     /// <summary>Team changes that the server has not confirmed.</summary>
     private int pendingTeamChanges;
 
@@ -20,11 +24,11 @@ public sealed class ArenaManager : Manager
     /// <summary>The map event whose battle the player has just won, until its panel has shown it.</summary>
     public string? BattleEventWinFlag { get; set; }
 
-    /// <summary>How the last arena battle ended, until the arena has shown it; null afterwards.</summary>
-    public bool? LastBattleResult { get; set; }
+    /// <summary>"win" or "lose" for the last arena battle, until the arena has shown it; null afterwards.</summary>
+    public string? LastBattleResult { get; set; }
 
     /// <summary>The player's standing before the last battle.</summary>
-    public ArenaProgressSnapshot? PreBattleSnapshot { get; private set; }
+    public ProgressSnapshot? PreBattleSnapshot { get; private set; }
 
     /// <summary>A boss's life as the player last saw it on the globe: the next visit shows the damage done in between.</summary>
     public LastEventSnapShot? LastBossSeen { get; set; }
@@ -45,7 +49,7 @@ public sealed class ArenaManager : Manager
     /// <summary>Who left the game in the middle of a battle has lost it.</summary>
     public override void RestoreOnRelogin() => FinishLastBattleSession(0);
 
-    public void CreateSnapshot() => PreBattleSnapshot = new ArenaProgressSnapshot(DataManager.Arena!, TimeUtil.ServerTime);
+    public void CreateSnapshot() => PreBattleSnapshot = new ProgressSnapshot(DataManager.Arena!, TimeUtil.ServerTime);
 
     public void DiscardSnapshot() => PreBattleSnapshot = null;
 
@@ -80,43 +84,36 @@ public sealed class ArenaManager : Manager
     /// <summary>Finds the opponents of an endless battle, from the first to the last; null when there are none.</summary>
     public void MatchEndlessMode(string eventId, Action<List<ArenaPlayer>?> callback) =>
         GameActionManager!.JoinMatchmaking(BattleGame.BattleMode.ENDLESS_BATTLE_EVENT, eventId, answer =>
-            callback(ArenaMatchmaking.ReadOpponents(answer)));
+            callback(ArenaMatchmaking.MatchOf(answer) is { } match ? ArenaMatchmaking.ReadOpponents(match) : null));
 
     /// <summary>Starts a duel of the arena.</summary>
     /// <param name="action">What <see cref="MatchNormal"/> gave.</param>
     /// <returns>False when it could not begin; nothing has changed then.</returns>
-    public bool StartNormalBattle(StartBattle action) => StartDuel(action, ArenaBattles.MakeDuelRule());
+    public bool StartBattle(StartBattle action) => StartDuel(action, ArenaBattles.MakeDuelRule());
 
     /// <summary>Starts a duel of the arena team against an opponent whom a developer has asked for.</summary>
-    public bool CheatMatch(ArenaPlayer opponent) => StartNormalBattle(
-        new StartBattle { mode = BattleGame.BattleMode.NORMAL, player = ArenaBattles.MakePlayer(BattleFishes), opponent = opponent });
+    public bool CheatMatch(ArenaStateInfoDTO matchState) => ArenaMatchmaking.ReadDuel(matchState, BattleFishes) is { } action && StartBattle(action);
 
     /// <summary>Starts a duel against an opponent of the game's own, for players of the lowest tiers.</summary>
     /// <returns>False when the player has too few sharks.</returns>
     public bool StartLocalMatchMakingBattle()
     {
         int tier = DataManager.Arena!.Tier;
-        if (BattleFishes.OfType<FishData>().Count() < ArenaProxy.GroutMemberCount)
+        int needed = ArenaLocalMatchMaking.GetCurrentTierMemberCount(tier);
+        if (BattleFishes.OfType<FishData>().Count() < needed)
         {
             List<FishData> adults = DataManager.Fishes!.GetAllWithCondition(shark => shark.IsAdult);
-            if (adults.Count < ArenaProxy.GroutMemberCount)
+            if (adults.Count < needed)
             {
                 Engine.Log.Error("Invalid Arena Matchmaking : Not Enough Sharks.");
                 return false;
             }
 
-            DoSetArenaTeamAction([.. adults.Take(ArenaProxy.GroutMemberCount).Select(shark => shark.Id)], isAutoSet: true);
+            DoSetArenaTeamAction([.. adults.Take(needed).Select(shark => shark.Id)], isAutoSet: true);
         }
 
-        ArenaLocalMatchMakingTierConfig row = ArenaLocalMatchMaking.SO.Tier[tier];
-        return StartDuel(
-            new StartBattle
-            {
-                mode = BattleGame.BattleMode.NORMAL,
-                player = ArenaBattles.MakePlayer(BattleFishes),
-                opponent = ArenaLocalMatchMaking.MakeOpponent(tier),
-            },
-            ArenaBattles.MakeDuelRule(row.AIAvailable, row.BubbleAvailable));
+        StartBattle action = ArenaLocalMatchMaking.GetLocalStartBattle(tier, BattleFishes, out ArenaLocalMatchMakingTierConfigTeam match);
+        return StartDuel(action, ArenaBattles.MakeLocalRule(tier, match));
     }
 
     /// <summary>Starts a battle of a map event.</summary>
@@ -222,24 +219,27 @@ public sealed class ArenaManager : Manager
     /// <remarks>The server takes the team that it knows, so a change that is on its way goes first.</remarks>
     private IEnumerator<Wait?> WaitAndMatch(Action<StartBattle?> callback)
     {
-        yield return Wait.Until(() => !IsPendingSetArenaTeam());
+        for (float waited = 0; IsPendingSetArenaTeam(); waited += Engine.Time.RealFrameTime)
+        {
+            if (waited > TeamPatience)
+            {
+                callback(null);
+                yield break;
+            }
+
+            yield return null;
+        }
+
         SetMatchMakingState(BattleMatchMakingStatus.eState.IDLE);
         GameActionManager!.JoinMatchmaking(BattleGame.BattleMode.NORMAL, null, answer =>
         {
-            ArenaPlayer? opponent = ArenaMatchmaking.ReadOpponents(answer)?.FirstOrDefault();
-            if (opponent is null)
+            StartBattle? action = ArenaMatchmaking.MatchOf(answer) is { } match ? ArenaMatchmaking.ReadDuel(match, BattleFishes) : null;
+            if (action is not null)
             {
-                callback(null);
-                return;
+                SetMatchMakingState(BattleMatchMakingStatus.eState.OPPONENT_FOUND);
             }
 
-            SetMatchMakingState(BattleMatchMakingStatus.eState.OPPONENT_FOUND);
-            callback(new StartBattle
-            {
-                mode = BattleGame.BattleMode.NORMAL,
-                player = ArenaBattles.MakePlayer(BattleFishes),
-                opponent = opponent,
-            });
+            callback(action);
         });
     }
 

@@ -24,7 +24,7 @@ public static class ClanLocHelper
     };
 
     /// <param name="tier">From 0.</param>
-    public static string TierCondition(int tier) => LumentaLocalization.TryGet("ARENA_TIER", ("NUM", tier + 1));
+    public static string TierCondition(int tier) => LumentaLocalization.TryGet(string.Create(CultureInfo.InvariantCulture, $"ARENA_{tier + 1}"));
 
     public static string BadgeIcon(int badgeId) => string.Create(CultureInfo.InvariantCulture, $"Clan-{Math.Clamp(badgeId, 1, ClanRules.Badges)}");
 

@@ -15,7 +15,7 @@ internal sealed class EnterGameStep : IStartUpStep
         RemoteServiceDataContext player = run.Remote.DataContext;
         if (string.IsNullOrEmpty(player.ProfileName))
         {
-            string name = $"Player_{BasicFunc.GetFirstNameByHash(BasicFunc.Hash(player.ProfileId!))}";
+            string name = $"Player_{ArenaLocalMatchMaking.GetRandomDefaultProfileName()}";
             run.Remote.GameActions.RunAction(new ChangeProfileName { newName = name });
             player.ProfileName = name;
         }

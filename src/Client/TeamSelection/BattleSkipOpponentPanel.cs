@@ -143,7 +143,7 @@ public sealed class BattleSkipOpponentPanel : PopupUIPanel
         PageManager?.RemovePopupPage(PageEnum.BASIC_MISSING_CURRENCY);
         facade.SendMessageCommand(NotiConst.EXIT_SKIP_OPPONENT);
         yield return Wait.Seconds(LeaveSeconds);
-        Arena.StartNormalBattle(startBattleAction!);
+        Arena.StartBattle(startBattleAction!);
         CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
     }
 

@@ -53,6 +53,8 @@ public sealed class ArenaPlayer : ArenaParticipable
         set => avatarEquipedFrame = value;
     }
 
+    public void Rename(string newName) => name = newName;
+
     /// <summary>The player and the sharks as they are now, for records that must not change with them.</summary>
     /// <remarks>Sharks of species that the tables lack stay behind.</remarks>
     public ArenaPlayer Copy(GameConfigCollection configs)

@@ -18,6 +18,8 @@ internal sealed class JoinActionEffect : ActionEffect<JoinAction>
     public static ArenaPlayer Participant(ActionTurn turn) => new(turn.Player.ProfileId, turn.Player.Account!.Name ?? "")
     {
         score = turn.World.Player.GetArena().CurrentScore,
+        weight_score = turn.World.Player.GetArena().CurrentScore,
+        AvatarEquipedFrame = turn.World.Player.GetAvatarData().EquipedFrame,
         sharkData = new(OpponentMaker.TeamOf(turn.World.Player)),
     };
 
@@ -39,7 +41,7 @@ internal sealed class JoinActionEffect : ActionEffect<JoinAction>
         {
             participants = action.mode == BattleGame.BattleMode.ENDLESS_BATTLE_EVENT
                 ? [self, .. turn.Services.Opponents.MakeForEndlessBattle(player, action.EventId, CountOpponents(player, action.EventId))]
-                : [self, turn.Services.Opponents.MakeForDuel(player)],
+                : [self, turn.Services.Opponents.MakeForDuel(player, turn.Time)],
         };
     }
 
@@ -61,6 +63,6 @@ internal sealed class MatchCheatEffect : ActionEffect<MatchCheat>
     protected override void Check(ActionTurn turn, MatchCheat action) => JoinActionEffect.CheckHasSharks(turn);
 
     protected override object? Run(ActionTurn turn, MatchCheat action) => action.command == MatchCheat.Fight
-        ? new ArenaStateInfoDTO { participants = [JoinActionEffect.Participant(turn), turn.Services.Opponents.MakeForDuel(turn.World.Player)] }
+        ? new ArenaStateInfoDTO { participants = [JoinActionEffect.Participant(turn), turn.Services.Opponents.MakeForDuel(turn.World.Player, turn.Time)] }
         : null;
 }

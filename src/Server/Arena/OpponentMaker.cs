@@ -10,13 +10,14 @@ internal sealed class OpponentMaker(OpponentSource source, ComputerPlayers names
 {
     private const int Percent = 100;
 
-    /// <summary>The one opponent of a duel.</summary>
-    public ArenaPlayer MakeForDuel(PlayerData player)
+    /// <summary>The one opponent of a duel. Who skips one meets the next.</summary>
+    public ArenaPlayer MakeForDuel(PlayerData player, long now)
     {
         ArenaProxy arena = player.GetArena();
         int fight = arena.WinCount + arena.LoseCount;
-        int share = arena.WinOrLoseInRow < 0 ? source.AfterLoss : source.Duels[fight % source.Duels.Count];
-        return Make(player, $"duel {fight}", share);
+        int skipped = player.GetBattleStatus().GetCurrentSkipCount(now);
+        int share = arena.WinOrLoseInRow < 0 ? source.AfterLoss : source.Duels[(fight + skipped) % source.Duels.Count];
+        return Make(player, $"duel {fight} {skipped}", share);
     }
 
     /// <summary>The opponents of an endless battle, from the weakest to the strongest.</summary>
@@ -42,14 +43,15 @@ internal sealed class OpponentMaker(OpponentSource source, ComputerPlayers names
         GLibcRandR dice = new(1 + long.Parse(Digests.Of($"{player.ProfileId} {fight}")[..7], NumberStyles.HexNumber, CultureInfo.InvariantCulture));
         int stars = player.GetFishes().GetAllFishBreed().Max(breed => breed.Star);
         List<NormalBreed> species = player.GameConfigCollection.GetBreedRepository()
-            .GetBreedsWithConditon<NormalBreed>(breed => breed.Star <= stars && !breed.IsComingSoonType);
+            .GetBreedsWithConditon<NormalBreed>(breed => !breed.IsComingSoonType && !breed.IsHidenType);
         long power = TeamOf(player).Sum(PowerOf) * (long)share / Percent;
         int name = dice.Next(names.Count);
         List<FishData> team = [];
         for (int left = ArenaProxy.GroutMemberCount; left > 0; left--)
         {
-            NormalBreed breed = species[dice.Next(species.Count)];
-            species.Remove(breed);
+            List<NormalBreed> fitting = FindSpecies(species, power / left, stars);
+            List<NormalBreed> fresh = fitting.FindAll(one => team.TrueForAll(shark => shark.BreedId != one.Id));
+            NormalBreed breed = fresh.Count > 0 ? fresh[dice.Next(fresh.Count)] : fitting[0];
             int level = FindLevel(breed, power / left);
             power = Math.Max(0, power - breed.ComputePower(level));
             team.Add(new($"{ComputerPlayers.IdOf(name)}_{left}", Base64Util.Encode(breed.BreedName), breed, level, null, isNew: false, skin: 0));
@@ -59,21 +61,25 @@ internal sealed class OpponentMaker(OpponentSource source, ComputerPlayers names
         {
             type = ArenaPlayer.Type.ENPC,
             score = player.GetArena().CurrentScore,
+            weight_score = player.GetArena().CurrentScore,
             sharkData = new(team),
         };
     }
 
-    /// <summary>The lowest level at which a shark has a power, or its highest.</summary>
-    private static int FindLevel(Breed breed, long power)
+    /// <summary>Species that can have a power; the nearest ones when none can.</summary>
+    /// <remarks>They have as few stars as will do, or one more if the player has come so far: a giant of level 1 would mislead.</remarks>
+    private static List<NormalBreed> FindSpecies(List<NormalBreed> species, long power, int playerStars)
     {
-        int level = breed.BirthAge;
-        while (level < breed.MaxLevel && breed.ComputePower(level) < power)
-        {
-            level++;
-        }
+        long nearest = species.Min(Miss);
+        List<NormalBreed> able = species.FindAll(breed => Miss(breed) == nearest);
+        int least = able.Min(breed => breed.Star);
+        return able.FindAll(breed => breed.Star <= Math.Clamp(playerStars, least, least + 1));
 
-        return level;
+        long Miss(Breed breed) => Math.Abs(power - Math.Clamp(power, breed.ComputePower(breed.BirthAge), breed.MaxPower));
     }
+
+    private static int FindLevel(Breed breed, long power) =>
+        Enumerable.Range(breed.BirthAge, breed.MaxLevel - breed.BirthAge + 1).MinBy(level => Math.Abs(breed.ComputePower(level) - power));
 }
 
 /// <summary>How strong opponents are, as it is authored.</summary>

@@ -56,7 +56,7 @@ public sealed class BattleRoadTests : ServedGame
         StartBattle? found = null;
         Arena.MatchNormal(action => found = action);
         Run.RunUntil(() => found is not null);
-        Assert.True(Arena.StartNormalBattle(found!));
+        Assert.True(Arena.StartBattle(found!));
 
         Run.RunUntil(() => Battles.Service!.Frame > 50);
 

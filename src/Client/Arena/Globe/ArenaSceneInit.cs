@@ -75,7 +75,7 @@ public sealed class ArenaSceneInit : UIPageInit, ISceneContent
     private void TickLoserPackState()
     {
         if (facade.GetManager<PromotionPacksManager>(ManagerName.PromotionPacks) is { LoserPack: { } pack } packs
-            && RuleFacade.ShouldPopupLoserPack(pack, hasLost: ArenaManager!.LastBattleResult == false))
+            && RuleFacade.ShouldPopupLoserPack(pack, hasLost: ArenaManager!.LastBattleResult == "lose"))
         {
             ArenaManager.LastBattleResult = null;
             StopTimer(nameof(TickLoserPackState));

@@ -47,7 +47,7 @@ public sealed class ArenaBattleControlPanel : PopupUIPanel
         battleBtn.AddButtonClickEvent(new ArenaBattleEntrance(this, searching).Press);
         arenaTitle.Init(area.AreaId);
         battleBtn.SceneObject.Active = area.State == ArenaProxy.AreaState.Current;
-        battleBtn.Skin = ArenaBattleEntrance.IsTeamComplete ? Skin.Coral : Skin.Grey;
+        battleBtn.Skin = ArenaBattleEntrance.IsOwnEnoughAdultSharkForBattle ? Skin.Coral : Skin.Grey;
         ArenaBus.SwitchTutorialScene(facade, GameplayBusGameplayState_Scene.eSubScene.ARENA_BATTLE_ENTRANCE);
     }
 }

@@ -13,8 +13,9 @@ public sealed class ArenaBattleEntrance(Base page, SceneObject searching)
 
     private static ArenaManager Arena => AppFacade.Instance.GetManager<ArenaManager>(ManagerName.Arena)!;
 
-    /// <summary>Whether the player's arena team has a shark in every place.</summary>
-    public static bool IsTeamComplete => Arena.BattleFishes.OfType<FishData>().Count() >= ArenaProxy.GroutMemberCount;
+    /// <summary>Whether the player's arena team has as many sharks as the next duel asks for.</summary>
+    public static bool IsOwnEnoughAdultSharkForBattle =>
+        Arena.BattleFishes.OfType<FishData>().Count() >= ArenaLocalMatchMaking.GetCurrentTierMemberCount(DataManager.Arena!.Tier);
 
     public void Press()
     {
@@ -23,7 +24,7 @@ public sealed class ArenaBattleEntrance(Base page, SceneObject searching)
             return;
         }
 
-        if (!IsTeamComplete)
+        if (!IsOwnEnoughAdultSharkForBattle)
         {
             AskForTeam();
             return;
@@ -56,7 +57,7 @@ public sealed class ArenaBattleEntrance(Base page, SceneObject searching)
         }
 
         searching.Active = false;
-        if (action is null || !Arena.StartNormalBattle(action))
+        if (action is null || !Arena.StartBattle(action))
         {
             page.facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("MATCHMAKING_FAILED"));
         }

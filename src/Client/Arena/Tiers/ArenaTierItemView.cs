@@ -27,7 +27,7 @@ public sealed class ArenaTierItemView : Cell
     {
         ArenaProxy arena = DataManager.Arena!;
         tierView.Refresh(tier.tier);
-        Name.SetRawText(LumentaLocalization.TryGet("ARENA_TIER", ("NUM", tier.tier + 1)));
+        Name.SetRawText(LumentaLocalization.TryGet(tier.locKey));
         tScores.SetRawText($"[trophy]{Amounts.Write(tier.score)}");
         rewardList.Init(tier.tier);
         oConquaredTier.Active = tier.tier < arena.Tier;

@@ -1,4 +1,5 @@
 using Vantor;
+using ZOLT.Client;
 using ZOLT.GameAction;
 
 namespace ZOLT;
@@ -24,7 +25,7 @@ public sealed class ArenaTierUpPanel : PopupUIPanel
         _enterTier = (int)argObj!;
         rewardList.Init(_enterTier);
         tierView.Refresh(_enterTier);
-        Title.SetRawText(LumentaLocalization.TryGet("ARENA_TIER", ("NUM", _enterTier + 1)));
+        Title.SetRawText(LumentaLocalization.TryGet(DataManager.ConfigArena.Get(_enterTier)!.locKey));
     }
 
     protected override void OnStart()

@@ -139,7 +139,7 @@ public sealed class ArenaChestPanel : View
     /// <summary>Lets the keys of the last battle fly into their slots, once; otherwise shows how the chest stands.</summary>
     private void VisualUpdate()
     {
-        ArenaProgressSnapshot? before = ArenaManager!.PreBattleSnapshot;
+        ProgressSnapshot? before = ArenaManager!.PreBattleSnapshot;
         Show();
         if (before is null || State == ArenaProxy.ChestState.Waiting)
         {

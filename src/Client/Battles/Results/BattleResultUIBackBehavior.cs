@@ -39,7 +39,7 @@ public sealed class BattleResultUIBackArenaBehavior(PopupUIPanel parent, BattleE
     {
         if (end.BattleEventInstanceId is not { Length: > 0 } id)
         {
-            arena.LastBattleResult = end.PlayerWinRound > end.OpponentWinRound;
+            arena.LastBattleResult = end.PlayerWinRound > end.OpponentWinRound ? "win" : "lose";
         }
         else if (DataManager.MapEvent!.GetByInstanceId(id) is { Point: { } point } mapEvent && !mapEvent.Expired(TimeUtil.ServerTime))
         {

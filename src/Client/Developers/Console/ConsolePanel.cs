@@ -104,9 +104,9 @@ public sealed class ConsolePanel : View
 
     private void ExcuteMatchCmd(NetActionCallbackContext answer)
     {
-        if (ArenaMatchmaking.ReadOpponents(answer) is [var opponent, ..])
+        if (ArenaMatchmaking.MatchOf(answer) is { } match)
         {
-            ArenaManager?.CheatMatch(opponent);
+            ArenaManager?.CheatMatch(match);
         }
     }
 

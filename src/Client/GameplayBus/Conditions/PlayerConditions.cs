@@ -1,4 +1,5 @@
 using Dorvane.BaseGame.Core.Utils;
+using Dorvane.BaseGame.Core.World;
 
 namespace ZOLT;
 
@@ -9,8 +10,9 @@ public sealed class GameplayBusConditionData_ABTest : GameplayBusConditionData
     public int GoupId;
     public GameplayBusCompareCollection Compare = new();
 
-    public override bool Match(IGameplayInfo gameplayInfo) =>
-        Compare.Compare(GoupId, gameplayInfo.PlayerData.GetABGroupData().GetGroupId(GroupKey));
+    public override bool Match(IGameplayInfo gameplayInfo) => Match(gameplayInfo.PlayerData);
+
+    public bool Match(PlayerData player) => Compare.Compare(GoupId, player.GetABGroupData().GetGroupId(GroupKey));
 }
 
 public sealed class GameplayBusConditionData_PlayerExp : GameplayBusConditionData

@@ -1,7 +1,6 @@
 using Dorvane.BaseGame.Essential.Accounts;
 using Dorvane.ClientSDK;
 using Vantor;
-using ZOLT.Client;
 
 namespace ZOLT;
 
@@ -15,15 +14,6 @@ public sealed class SetProfileName : PopupUIPanel
     public TextField iInputArea { get; set; } = null!;
 
     public PressWidget bConfirm { get; set; } = null!;
-
-    private static string NameForTheUndecided
-    {
-        get
-        {
-            int hash = BasicFunc.Hash(DataManager.ProfileId ?? "");
-            return $"{BasicFunc.GetFirstNameByHash(hash)} {BasicFunc.GetSecondNameByHash(hash)}";
-        }
-    }
 
     /// <summary>Takes the task of whoever waits for the name.</summary>
     public override void SetArg(object? argObj) => task = argObj as CouroutineTask;
@@ -39,7 +29,7 @@ public sealed class SetProfileName : PopupUIPanel
     private void Confirm()
     {
         string written = iInputArea.Text.Trim();
-        string name = written.Length > 0 ? written : NameForTheUndecided;
+        string name = written.Length > 0 ? written : ArenaLocalMatchMaking.GetRandomNPCName();
         if (!IsValid)
         {
             return;

@@ -60,7 +60,7 @@ public sealed class TutorialActionData_FillArenaTeam : TutorialActionData
 {
     public override void Excute(IGameplayInfo info, Base call)
     {
-        if (!ArenaBattleEntrance.IsTeamComplete)
+        if (!ArenaBattleEntrance.IsOwnEnoughAdultSharkForBattle)
         {
             IEnumerable<FishData> strongest = info.PlayerData.GetFishes().GetAllWithCondition(static shark => shark.IsAdult)
                 .OrderByDescending(FishDataHelper.ComputeMatchmakingPower).Take(ArenaProxy.GroutMemberCount);
@@ -82,12 +82,7 @@ public sealed class TutorialActionData_SendArenaBattleAction : TutorialActionDat
             return;
         }
 
-        StartBattle start = new()
-        {
-            mode = BattleGame.BattleMode.NORMAL,
-            player = ArenaBattles.MakePlayer(arena.BattleFishes),
-            opponent = ArenaLocalMatchMaking.MakeOpponent(info.PlayerData.GetArena().Tier),
-        };
+        StartBattle start = ArenaLocalMatchMaking.GetLocalStartBattle(info.PlayerData.GetArena().Tier, arena.BattleFishes, out _);
         arena.CreateSnapshot();
         if (actions.TryRunAction(start, out BattleGame? battle) && battle is not null)
         {

@@ -2,7 +2,7 @@ namespace ZOLT;
 
 /// <summary>How the player stood in the arena before a battle, for views that show what it has changed.</summary>
 /// <remarks>Each view marks its part as shown.</remarks>
-public sealed class ArenaProgressSnapshot(ArenaProxy arena, long now)
+public sealed class ProgressSnapshot(ArenaProxy arena, long now)
 {
     public int Tier { get; } = arena.Tier;
 
