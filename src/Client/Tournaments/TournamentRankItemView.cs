@@ -24,7 +24,7 @@ public sealed class TournamentRankItemView : Cell
     {
         _tRank.SetRawText(player.Index.ToString(CultureInfo.InvariantCulture));
         _tPlayerName.SetPlayerText(player.Name);
-        Score.SetRawText($"{Amounts.Write(player.Score)}[bite]");
+        Score.SetRawText(LumentaLocalization.TryGet("TOURNAMENT_POINTS", ("NUM", Amounts.Write(player.Score))));
         Own.Active = player.ProfileId == DataManager.ProfileId;
         for (int i = 0; i < Medals.Length; i++)
         {

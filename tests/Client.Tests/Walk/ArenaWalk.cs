@@ -31,11 +31,6 @@ public sealed class ArenaWalk : PageWalk<ArenaWalk>
         PopUp(BATTLE_SKIP_OPPONENT),
     ];
 
-    public override IEnumerable<string> Known =>
-    [
-        "ARENA_TIER_LIST_PANEL: small text at Page/Rows/List/Content/TierRow/Card/Rewards/TierReward/Small/Reward/Card/Text",
-    ];
-
     /// <summary>Goes to the globe, where the camera flies to a place.</summary>
     internal static void Enter(WalkGame game, ArenaWorldFocusData? place = null)
     {

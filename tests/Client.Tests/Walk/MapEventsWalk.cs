@@ -26,7 +26,7 @@ public sealed class MapEventsWalk : PageWalk<MapEventsWalk>
         PopUp(MAPEVENT_TEASE_RULE, game => WithGuests(game, Tease)),
         PopUp(MAPEVENT_NSTAR_RULE, game => WithGuests(game, NStar)),
         PopUp(MAPEVENT_ENDLESS_BATTLE_RULE, game => Story(game, Endless)),
-        PopUp(MAPEVENT_ENDLESS_BATTLE_REVIVE, game => new ReviveSharkParam(WithOpponents(game), game.Shark.Id)),
+        PopUp(MAPEVENT_ENDLESS_BATTLE_REVIVE, game => new EndlessBattleRevivePanelParam(() => { }, WithOpponents(game), game.Shark.Id)),
         PopUp(MAPEVENT_ENDLESS_BATTLE_CONGRATULATION, _ => new EndlessEventCongratulationParam(() => { })),
         PopUp(MAPEVENT_BREED_UNLOCKED, game => new GetBreedRewardParam(game.Species.BreedId, null, default)),
         PopUp(MAPEVENT_START_CHOOSE_BREED_REWARD, Choice),
@@ -34,8 +34,7 @@ public sealed class MapEventsWalk : PageWalk<MapEventsWalk>
         PopUp(MAPEVENT_STORY_END, game => new MapEventStoryEndingEvent(Idle, 0, game.Rewards)),
         PopUp(BOSSFIGHT_INFO, Bosses),
         PopUp(BOSSFIGHT_RULE, Bosses),
-        PopUp(BOSSFIGHT_PROGRESSION_REWARDS, game => new BossFightProgressionRewardsParam(
-            DataManager.Breeds.GetBreedsWithConditon<BossBreed>(static _ => true)[0].Id, game.Rewards)),
+        PopUp(BOSSFIGHT_PROGRESSION_REWARDS, game => new BossFightProgressionRewardsParam(Bosses(game), game.Rewards)),
         PopUp(TOURNAMENT_RANK, game => new TournamentRankUIParam(Bosses(game).TournamentId!, Bosses(game).StoryId)),
         Reached(TOURNAMENT_ENDING, game =>
         {
@@ -49,12 +48,6 @@ public sealed class MapEventsWalk : PageWalk<MapEventsWalk>
             game.Restart();
             game.AwaitAmongNews(TOURNAMENT_ENDING);
         }),
-    ];
-
-    public override IEnumerable<string> Known =>
-    [
-        "MAPEVENT_IDLE_EVENT_CONTROL_PANEL (most rewards): off the screen at Window/Body/Slot/Rewards/ChestGoods/Text",
-        "MAPEVENT_IDLE_EVENT_CONTROL_PANEL (most rewards): small text at Window/Body/Slot/Rewards/ChestGoods/Text",
     ];
 
     private const int FarTier = 6;

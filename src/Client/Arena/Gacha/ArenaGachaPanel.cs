@@ -32,7 +32,13 @@ public sealed class ArenaGachaPanel : PopupUIPanel
         Invitation.Active = !isDone;
         bOk.SceneObject.Active = isDone;
         bAds.SceneObject.Active = isDone && AdsButton.IsUnlocked && DataManager.ArenaGacha!.CanWatchAds();
-        foreach (ArenaGachaRewardView card in Cards)
+        RefreshStateView(exceptIndex: -1);
+    }
+
+    /// <summary>Only the cards follow, but for one that is still turning.</summary>
+    public void RefreshStateView(int exceptIndex)
+    {
+        foreach (ArenaGachaRewardView card in Cards.Where((_, index) => index != exceptIndex))
         {
             card.RefreshGlobalState();
         }
@@ -53,7 +59,7 @@ public sealed class ArenaGachaPanel : PopupUIPanel
             PageManager?.transferToNewPage(PageEnum.ARENA_MAIN_PANEL, PageAnimationType.SHOW_WITHOUT_ANIM);
         });
         bOk.SceneObject.Active = bAds.SceneObject.Active = Invitation.Active = false;
-        StartRoutine(LayOut());
+        StartRoutine(PlayRewardsFadeIn());
     }
 
     protected override void OnDestroyed()
@@ -62,7 +68,7 @@ public sealed class ArenaGachaPanel : PopupUIPanel
         base.OnDestroyed();
     }
 
-    private IEnumerator<Wait?> LayOut()
+    private IEnumerator<Wait?> PlayRewardsFadeIn()
     {
         yield return Wait.Seconds(TitleTime);
         List<ArenaGachaReward> rewards = DataManager.ArenaGacha!.GetRewards() ?? [];

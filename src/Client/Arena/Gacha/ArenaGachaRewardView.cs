@@ -11,8 +11,11 @@ public sealed record ArenaGachaRewardViewData(int Index, ArenaGachaReward Reward
 public sealed class ArenaGachaRewardView : UIListItemView<ArenaGachaRewardViewData>
 {
     private const float TurnTime = 0.3f;
+    private const float LightTime = 0.2f;
+    private const float Dim = 0.55f;
 
     private ArenaGachaRewardViewData data = null!;
+    private bool _lightOn = true;
 
     public SceneObject oUnclaimedView { get; set; } = null!;
 
@@ -22,6 +25,16 @@ public sealed class ArenaGachaRewardView : UIListItemView<ArenaGachaRewardViewDa
 
     /// <summary>Lies over a card that can't be turned.</summary>
     public SceneObject oClaimLock { get; set; } = null!;
+
+    /// <summary>The back, which is dim while the card can't be turned.</summary>
+    public CanvasGroup Light { get; set; } = null!;
+
+    /// <summary>Stays on behind a shark.</summary>
+    public SceneObject oSharkGlowVfx { get; set; } = null!;
+
+    public SceneObject oSharkRewardUnpackVfx { get; set; } = null!;
+
+    public SceneObject oGenericRewardUnpackVfx { get; set; } = null!;
 
     public override void SetData(ArenaGachaRewardViewData item)
     {
@@ -36,11 +49,20 @@ public sealed class ArenaGachaRewardView : UIListItemView<ArenaGachaRewardViewDa
             _ => throw new ArgumentException($"{item.Reward} is no reward of a battle", nameof(item)),
         };
         genericReward.SetData(gift);
-        ShowFace();
+        RefreshPrivateState();
         oClaimLock.Active = false;
     }
 
-    public void RefreshGlobalState() => oClaimLock.Active = !data.Reward.isClaimed && data.Controller.State == ArenaGachaController.eState.Claimed;
+    public void RefreshGlobalState()
+    {
+        bool isLit = !data.Reward.isClaimed && data.Controller.State == ArenaGachaController.eState.Claimable;
+        oClaimLock.Active = !data.Reward.isClaimed && !isLit;
+        if (isLit != _lightOn)
+        {
+            _lightOn = isLit;
+            StartRoutine(SwitchLight());
+        }
+    }
 
     protected override void OnStart()
     {
@@ -50,27 +72,43 @@ public sealed class ArenaGachaRewardView : UIListItemView<ArenaGachaRewardViewDa
             if (!data.Reward.isClaimed && data.Controller.Claim(data.Index))
             {
                 ArenaBus.SetFlag(facade, GameplayBusGameplayState_Flag.eFlag.ARENA_GACHA_ANIMATION, isOn: true);
-                StartRoutine(Turn());
+                data.Page.RefreshStateView(exceptIndex: data.Index);
+                StartRoutine(PlayClaimAnim());
             }
         };
     }
 
-    private void ShowFace()
+    private void RefreshPrivateState()
     {
         oUnclaimedView.Active = !data.Reward.isClaimed;
         genericReward.SceneObject.Active = data.Reward.isClaimed;
     }
 
-    private IEnumerator<Wait?> Turn()
+    private IEnumerator<Wait?> SwitchLight()
+    {
+        float from = Light.Alpha;
+        yield return Wait.Over(LightTime, Easing.SineOut, share => Light.Alpha = float.Lerp(from, _lightOn ? 1 : Dim, share));
+    }
+
+    private void PlayUnpackVfx() => (data.Reward is ArenaGachaRewardFish ? oSharkRewardUnpackVfx : oGenericRewardUnpackVfx).Active = true;
+
+    private IEnumerator<Wait?> PlayClaimAnim()
     {
         AudioManager?.Play("ZOLT_Bonus_UnlockBox");
         yield return Wait.Over(TurnTime, Easing.SineIn, share => Transform.LocalScale = new Vector3(MathF.Max(0.02f, 1 - share), 1, 1));
-        ShowFace();
+        RefreshPrivateState();
+        PlayUnpackVfx();
         yield return Wait.Over(TurnTime, Easing.SineOut, share => Transform.LocalScale = new Vector3(MathF.Max(0.02f, share), 1, 1));
+        ShowRewards();
+    }
+
+    private void ShowRewards()
+    {
         data.Controller.LockTouch = false;
         data.Page.RefreshStateView();
         if (data.Reward is ArenaGachaRewardFish shark)
         {
+            oSharkGlowVfx.Active = true;
             TutorialPanelParam.Open(this, new TutorialPanelParam_GainShark
             {
                 BreedId = shark.breedId,

@@ -42,7 +42,11 @@ public sealed class ArenaExploreControlPanel : PopupUIPanel
     protected override void OnStart()
     {
         base.OnStart();
-        infoBtn.AddButtonClickEvent(() => ArenaLevelInfoPanel.Open(this, areaId, ExplorationGroupState.EXPLORING));
+        infoBtn.AddButtonClickEvent(() =>
+        {
+            AudioManager?.Play("ZOLTPlaceholderOs");
+            ArenaLevelInfoPanel.Open(this, areaId, ExplorationGroupState.EXPLORING);
+        });
         exploreBtn.AddButtonClickEvent(Explore);
     }
 

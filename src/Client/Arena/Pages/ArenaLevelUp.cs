@@ -51,7 +51,7 @@ public sealed class ArenaLevelUp : PopupUIPanel
         hasRewards = OccupyArenaTierHelper.CanGetOccupyRewards(DataManager.PlayerData!);
         rewardList.Fill<Outcome>(
         [
-            new("trophy", LumentaLocalization.TryGet("ARENA_SCORE_NOW"), Amounts.Write(arena.CurrentScore)),
+            new("trophy", "current score:", Amounts.Write(arena.CurrentScore)),
             .. Gifts.Of(OccupyArenaTierHelper.GetUnpackedRewards(DataManager.PlayerData!)).Select(static gift => new Outcome(gift.Icon, "", $"+{gift.Text}")),
         ]);
         if (!hasRewards)

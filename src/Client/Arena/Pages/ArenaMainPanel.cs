@@ -16,17 +16,13 @@ public sealed class ArenaMainPanel : UIPanel
 
     public PressWidget globe { get; set; } = null!;
 
-    /// <summary>The player's sharks; a tap changes the team.</summary>
-    public UIList team { get; set; } = null!;
-
-    public PressWidget editTeam { get; set; } = null!;
+    /// <summary>The sea in which the player fights now.</summary>
+    public ArenaLevelTitle arenaTitle { get; set; } = null!;
 
     /// <summary>Covers the page while an opponent is looked for.</summary>
     public SceneObject searching { get; set; } = null!;
 
     private static bool HasNewTier => DataManager.Arena!.EnteredTier < DataManager.Arena.Tier;
-
-    public override void OnMessage(IMessage message) => ShowTeam();
 
     public override void Back()
     {
@@ -46,12 +42,6 @@ public sealed class ArenaMainPanel : UIPanel
         base.Back();
     }
 
-    protected override void OnCreated()
-    {
-        MessageList.Add(NotiConst.PLAYER_SHARK_CHANGED);
-        base.OnCreated();
-    }
-
     protected override void OnStart()
     {
         base.OnStart();
@@ -59,15 +49,9 @@ public sealed class ArenaMainPanel : UIPanel
         battleBtn.AddButtonClickEvent(GoBattle);
         bTierList.AddButtonClickEvent(() => PageManager?.PopUpPage(PageEnum.ARENA_TIER_LIST_PANEL, PageAnimationType.SHOW_WITHOUT_ANIM, single: true));
         globe.AddButtonClickEvent(() => facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE));
-        editTeam.AddButtonClickEvent(() => PageManager?.transferToNewPage(PageEnum.BATTLE_CHOOSE_DETAIL, PageAnimationType.SHOW_FROM_RIGHT));
-        ShowTeam();
+        arenaTitle.Init(DataManager.Arena!.CurrentExploration);
         StartRoutine(CheckTierUp());
     }
-
-    protected override void OnEnabled() => ShowTeam();
-
-    private void ShowTeam() => team.Fill(
-        ArenaManager!.BattleFishes.OfType<FishData>().Select(static shark => new SharkCardData(shark) { AutoClickTrigger = false }));
 
     private void GoBattle()
     {

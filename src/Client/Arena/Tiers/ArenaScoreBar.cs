@@ -1,38 +1,40 @@
-using System.Numerics;
 using Vantor;
 
 namespace ZOLT;
 
-/// <summary>The part of the player's way up that runs beside one tier of the list: water rises through all rows as one column.</summary>
-/// <remarks>A tier's badge stands in the middle of its row; the score between two badges lies in two rows.</remarks>
-public sealed class ArenaScoreBar : Widget
+/// <summary>Water that rises beside the list of tiers up to the player's score. It scrolls and stretches with the list.</summary>
+public sealed class ArenaScoreBar : Base
 {
-    private float level;
+    private Routine? growth;
 
-    /// <param name="next">Where the tier above begins; null at the top.</param>
-    /// <param name="last">Where the tier below began; null at the bottom.</param>
-    public void Show(ArenaConfigItem tier, int? next, int? last, int score)
+    public ITextWidget _tScoreValue { get; set; } = null!;
+
+    /// <summary>The part that grows; the score rides on its top.</summary>
+    public Placement _oScoreBarContent { get; set; } = null!;
+
+    public ScrollArea _tScrollRect { get; set; } = null!;
+
+    /// <param name="barY">Where the water begins, above the list's lower end.</param>
+    /// <param name="duration">Seconds in which it rises; 0 for at once.</param>
+    public void SetScore(int score, float barHeight, float barY, float duration)
     {
-        float above = next is { } end ? Share(tier.score, end, score) : 0;
-        float below = last is { } start ? Share(start, tier.score, score) : 1;
-        level = Math.Clamp(below - 0.5f, 0, 0.5f) + Math.Clamp(above, 0, 0.5f);
+        growth?.Stop();
+        _oScoreBarContent.Bottom = barY;
+        _tScoreValue.SetRawText(Amounts.Write(score));
+        growth = StartRoutine(Grow(_oScoreBarContent.Height ?? 0, barHeight, duration));
     }
 
-    protected override void Paint(Painter painter)
+    protected override void OnLateUpdate()
     {
-        painter.Panel(Bounds, Skin.Flat(Rgba.Hex(0xD9BC8E), 0));
-        float height = Bounds.Height * level;
-        Area water = new(Bounds.Left, Bounds.Bottom - height, Bounds.Width, height);
-        if (height > 0)
+        Placement bar = SceneObject.GetScript<Placement>()!;
+        if (_tScrollRect.Content is { } list && (bar.Top, bar.Height) != (-_tScrollRect.Offset, list.Size.Y))
         {
-            painter.Gradient(water, Rgba.Hex(0x5BE0E2), Rgba.Hex(0x1488B8));
-        }
-
-        if (level is > 0 and < 1)
-        {
-            painter.Panel(new Area(Bounds.Left, water.Top - 4, Bounds.Width, 8), Skin.Flat(Rgba.White, 4));
+            (bar.Top, bar.Height) = (-_tScrollRect.Offset, list.Size.Y);
         }
     }
 
-    private static float Share(int from, int to, int score) => Math.Clamp((score - from) / (float)Math.Max(1, to - from), 0, 1);
+    private IEnumerator<Wait?> Grow(float from, float to, float duration)
+    {
+        yield return Wait.Over(duration, Easing.Linear, share => _oScoreBarContent.Height = float.Lerp(from, to, share));
+    }
 }

@@ -17,22 +17,16 @@ public sealed class ArenaTierItemView : Cell
 
     public ArenaTierRewardListView rewardList { get; set; } = null!;
 
-    public ITextWidget Name { get; set; } = null!;
-
     public ITextWidget tScores { get; set; } = null!;
-
-    public ArenaScoreBar ScoreBar { get; set; } = null!;
 
     public void SetData(ArenaConfigItem tier)
     {
         ArenaProxy arena = DataManager.Arena!;
         tierView.Refresh(tier.tier);
-        Name.SetRawText(LumentaLocalization.TryGet(tier.locKey));
         tScores.SetRawText($"[trophy]{Amounts.Write(tier.score)}");
         rewardList.Init(tier.tier);
         oConquaredTier.Active = tier.tier < arena.Tier;
         oCurrentTier.Active = tier.tier == arena.Tier;
         oLockedTier.Active = tier.tier > arena.Tier;
-        ScoreBar.Show(tier, DataManager.ConfigArena.Get(tier.tier + 1)?.score, DataManager.ConfigArena.Get(tier.tier - 1)?.score, arena.CurrentScore);
     }
 }

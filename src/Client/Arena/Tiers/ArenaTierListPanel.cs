@@ -12,6 +12,8 @@ public sealed class ArenaTierListPanel : PopupUIPanel, ICellSource
 
     public Template Row { get; set; } = null!;
 
+    public ArenaScoreBar _scoreBar { get; set; } = null!;
+
     public float RowHeight { get; set; } = 300;
 
     int ICellSource.CountCells(CellList list) => tiers.Count;
@@ -30,6 +32,16 @@ public sealed class ArenaTierListPanel : PopupUIPanel, ICellSource
         base.OnStart();
         tiers = [.. DataManager.ConfigArena.GetAll().OrderByDescending(static row => row.tier)];
         List.Source = this;
-        List.JumpTo(tiers.FindIndex(static row => row.tier == DataManager.Arena!.Tier), 0.5f, 0.5f);
+        RefreshScoreBar();
+    }
+
+    /// <summary>A tier begins in the middle of its row; the list opens where the water stands.</summary>
+    private void RefreshScoreBar()
+    {
+        ArenaProxy arena = DataManager.Arena!;
+        int start = arena.GetRoomConfig().score;
+        float progress = DataManager.ConfigArena.Get(arena.Tier + 1) is { } next ? (arena.CurrentScore - start) / (float)(next.score - start) : 0;
+        _scoreBar.SetScore(arena.CurrentScore, (arena.Tier + progress) * RowHeight, List.Padding + (RowHeight / 2), 0);
+        List.JumpTo(tiers.FindIndex(row => row.tier == arena.Tier), 0.5f, 0.5f - progress);
     }
 }

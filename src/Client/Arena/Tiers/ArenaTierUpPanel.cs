@@ -1,5 +1,4 @@
 using Vantor;
-using ZOLT.Client;
 using ZOLT.GameAction;
 
 namespace ZOLT;
@@ -15,8 +14,6 @@ public sealed class ArenaTierUpPanel : PopupUIPanel
 
     public ArenaTierView tierView { get; set; } = null!;
 
-    public ITextWidget Title { get; set; } = null!;
-
     /// <summary>Seconds in which the rewards are seen to be taken.</summary>
     public float fUnlockAnimDelay { get; set; } = 1;
 
@@ -25,7 +22,6 @@ public sealed class ArenaTierUpPanel : PopupUIPanel
         _enterTier = (int)argObj!;
         rewardList.Init(_enterTier);
         tierView.Refresh(_enterTier);
-        Title.SetRawText(LumentaLocalization.TryGet(DataManager.ConfigArena.Get(_enterTier)!.locKey));
     }
 
     protected override void OnStart()

@@ -27,6 +27,8 @@ public sealed class ArenaChestPanel : View
 
     public ArenaChestProgressBar collectingProgress { get; set; } = null!;
 
+    public ArenaChestProgressBar fullProgress { get; set; } = null!;
+
     public CooldownTimeBar waitingTime { get; set; } = null!;
 
     /// <summary>Shows the deluxe chest instead of the battle chest.</summary>
@@ -43,8 +45,6 @@ public sealed class ArenaChestPanel : View
 
     private int AllKeys => IsDeluxe ? Arena.GetRoomConfig().chest_point_sub_bonus : Arena.GetRoomConfig().chestPoint;
 
-    private ClaimArenaChest Claim => new() { isDeluxeChest = IsDeluxe };
-
     public override void OnMessage(IMessage message)
     {
         if (message.Name == NotiConst.ARENA_CHEST_CLAIM_VISUAL)
@@ -53,7 +53,7 @@ public sealed class ArenaChestPanel : View
         }
         else
         {
-            Show();
+            Init();
         }
     }
 
@@ -74,7 +74,7 @@ public sealed class ArenaChestPanel : View
             AudioManager?.Play("ZOLTUIPediaSwitchOs");
             PageManager?.PopUpPage(
                 PageEnum.BASIC_CHEST_INFO, PageAnimationType.SHOW_WITHOUT_ANIM,
-                new ChestInfoPanelParam(ClaimArenaChestHelper.GetPossibleRewards(Claim, DataManager.PlayerData!), PlaceOf(chestBtn)), single: true);
+                new ChestInfoPanelParam(ClaimArenaChestHelper.GetPossibleRewards(CreateClaimChestAction(), DataManager.PlayerData!), PlaceOf(chestBtn)), single: true);
         });
     }
 
@@ -86,13 +86,16 @@ public sealed class ArenaChestPanel : View
 
     private static Vector2 PlaceOf(PressWidget widget) => widget.SceneObject.GetScript<Placement>()!.ScreenPoint(new(0.5f, 0));
 
-    private void Show()
+    private ClaimArenaChest CreateClaimChestAction() => new() { isDeluxeChest = IsDeluxe };
+
+    private void Init()
     {
         ArenaProxy.ChestState state = State;
         waitingPanel.Active = state == ArenaProxy.ChestState.Waiting;
         collectingPanel.Active = state == ArenaProxy.ChestState.Collecting;
         fullPanel.Active = state == ArenaProxy.ChestState.Full;
         collectingProgress.SetProgress(Keys, AllKeys);
+        fullProgress.SetProgress(Keys, AllKeys);
         StopTimer(nameof(CountDown));
         if (state == ArenaProxy.ChestState.Waiting)
         {
@@ -116,13 +119,13 @@ public sealed class ArenaChestPanel : View
             ArenaManager!.JoinArena();
         }
 
-        Show();
+        Init();
     }
 
     /// <summary>A full chest opens once; a second tap finds it gone.</summary>
     private void ClaimChest()
     {
-        if (State == ArenaProxy.ChestState.Full && GameActionManager!.TryRunAction(Claim, out List<Item>? items) && items is not null)
+        if (State == ArenaProxy.ChestState.Full && GameActionManager!.TryRunAction(CreateClaimChestAction(), out List<Item>? items) && items is not null)
         {
             PageManager?.PopUpPage(
                 PageEnum.BASIC_GET_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM,
@@ -132,7 +135,7 @@ public sealed class ArenaChestPanel : View
                     chestVisual = IsDeluxe ? eChestVisualType.ARENA_CHALLENGE_DELUXE : eChestVisualType.ARENA_CHALLENGE,
                 },
                 single: true);
-            Show();
+            Init();
         }
     }
 
@@ -140,7 +143,7 @@ public sealed class ArenaChestPanel : View
     private void VisualUpdate()
     {
         ProgressSnapshot? before = ArenaManager!.PreBattleSnapshot;
-        Show();
+        Init();
         if (before is null || State == ArenaProxy.ChestState.Waiting)
         {
             return;
@@ -165,11 +168,11 @@ public sealed class ArenaChestPanel : View
             collectingPanel.Active = true;
             collectingProgress.SetProgress(keysBefore, AllKeys);
             facade.SendMessageCommand(NotiConst.ARENA_REWARD_ANIM, new ArenaFlyingReward(Keys - keysBefore, delay, IsDeluxe));
-            StartRoutine(Fill(keysBefore, Keys, delay));
+            StartRoutine(Animate(keysBefore, Keys, delay));
         }
     }
 
-    private IEnumerator<Wait?> Fill(int from, int to, float delay)
+    private IEnumerator<Wait?> Animate(int from, int to, float delay)
     {
         yield return Wait.Seconds(delay + KeyTravel);
         for (int keys = from + 1; keys <= to; keys++)
@@ -179,7 +182,7 @@ public sealed class ArenaChestPanel : View
             collectingProgress.Shine(keys - 1);
         }
 
-        yield return Wait.Seconds(KeyStep * 2);
-        Show();
+        Init();
+        fullProgress.Shine(to - 1);
     }
 }

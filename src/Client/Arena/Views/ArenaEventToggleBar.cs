@@ -1,4 +1,6 @@
 using System.Globalization;
+using System.Numerics;
+using Dorvane.BaseGame;
 using Vantor;
 using ZOLT.Client;
 
@@ -86,6 +88,7 @@ public class ArenaEventToggleBar : View
     {
         if (Targets.Count > 1)
         {
+            facade.SendMessageCommand(NotiConst.ARENA_FOCUS_CAMERA_DIRECTION, new SimpleObject<Vector3>(Vector3.UnitX * way));
             current = Targets[PointsIndex < 0 ? 0 : Math.Clamp(PointsIndex + way, 0, Targets.Count - 1)];
             facade.SendMessageCommand(NotiConst.ARENA_FOCUS_CAMERA, current);
             UpdateGoToButton();

@@ -14,6 +14,8 @@ public sealed class ArenaLevelTitle : Base
 
     public IconView? arenaIcon { get; set; }
 
+    public AreaBackground? arenaBg { get; set; }
+
     /// <summary>The icon of an area's island.</summary>
     public static string IconOf(int areaId) => $"island-{SightOf(areaId)}";
 
@@ -24,6 +26,7 @@ public sealed class ArenaLevelTitle : Base
         ExplorationConfigItem area = DataManager.ConfigExploration.Get(areaId)!;
         arenaName?.SetRawText(LumentaLocalization.TryGet(area.loc_name));
         arenaDescription?.SetRawText(LumentaLocalization.TryGet(area.story_intro_loc));
+        arenaBg?.Show(areaId);
         if (arenaIcon is not null)
         {
             arenaIcon.Icon = IconOf(areaId);

@@ -14,8 +14,20 @@ public sealed class ArenaScoreView : View
 
     public Label score { get; set; } = null!;
 
+    public Animator anim { get; set; } = null!;
+
     /// <summary>Seconds of the way to a new score.</summary>
     public float fillDuration { get; set; } = 0.8f;
+
+    /// <summary>Lets the next views run from the beginning of the tier and from empty chests, for whoever works on their looks.</summary>
+    public void CreateHackSnapShotForTest()
+    {
+        ArenaManager!.CreateSnapshot();
+        ProgressSnapshot before = ArenaManager.PreBattleSnapshot!;
+        before.Score = DataManager.Arena!.GetRoomConfig().score;
+        before.ChestState = before.DeluxeChestState = ArenaProxy.ChestState.Collecting;
+        before.ChestClaim = before.DeluxeChestClaim = 0;
+    }
 
     protected override void OnStart()
     {
@@ -43,21 +55,22 @@ public sealed class ArenaScoreView : View
 
         int start = DataManager.ConfigArena.Get(tier)!.score;
         Show(from, start, next.score);
+        scoreBar.Text = from == to ? $"{Amounts.Write(to - start)}/{Amounts.Write(next.score - start)}" : "";
         if (from != to)
         {
-            StartRoutine(Run(from, to, start, next.score));
+            StartRoutine(AddScoreAnim(from, to, start, next.score));
         }
     }
 
     private void Show(float value, int start, int end)
     {
         scoreBar.Show(Math.Clamp((value - start) / Math.Max(1, end - start), 0, 1));
-        scoreBar.Text = $"{Amounts.Write((long)value)}/{Amounts.Write(end)}";
         score.Text = Amounts.Write((long)value);
     }
 
-    private IEnumerator<Wait?> Run(int from, int to, int start, int end)
+    private IEnumerator<Wait?> AddScoreAnim(int from, int to, int start, int end)
     {
+        anim.SetTrigger(from < to ? "TrophyInc" : "TrophyDec");
         score.Color = from < to ? HouseColors.Gain : HouseColors.Missing;
         yield return Wait.Over(fillDuration, Easing.Linear, share => Show(float.Lerp(from, to, share), start, end));
         score.Color = null;

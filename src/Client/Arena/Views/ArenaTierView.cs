@@ -1,5 +1,6 @@
 using System.Globalization;
 using Vantor;
+using ZOLT.Client;
 
 namespace ZOLT;
 
@@ -10,6 +11,8 @@ public sealed class ArenaTierView : Base
 
     public ITextWidget? tTier { get; set; }
 
+    public ITextWidget? tName { get; set; }
+
     public IconView iTier { get; set; } = null!;
 
     /// <summary>Gets the tier's background.</summary>
@@ -18,6 +21,7 @@ public sealed class ArenaTierView : Base
     public void Refresh(int tier)
     {
         tTier?.SetRawText((tier + 1).ToString(CultureInfo.InvariantCulture));
+        tName?.SetRawText(LumentaLocalization.TryGet(DataManager.ConfigArena.Get(tier)!.locKey));
         ArenaTierVisualConfig? look = Engine.Assets.Load<ArenaVisualConfig>(ArenaVisualConfig.Path)!.GetTier(tier);
         iTier.Icon = look?.Icon ?? "";
         background?.Destroy();

@@ -13,11 +13,16 @@ public sealed class ChestOpening : Widget
 
     private double start;
 
+    /// <summary>It lies where it has dropped until <see cref="Open"/>.</summary>
+    public bool StaysShut { get; set; }
+
+    public void Open() => (StaysShut, start) = (false, Now - DropTime);
+
     protected override void OnEnabled() => start = Now;
 
     protected override void Paint(Painter painter)
     {
-        float time = (float)(painter.Now - start);
+        float time = MathF.Min((float)(painter.Now - start), StaysShut ? DropTime : float.MaxValue);
         float fall = 1 - Easing.BounceOut.At(time / DropTime);
         bool shakes = time is > DropTime and < OpensAfter;
         float turn = shakes ? MathF.Sin((time - DropTime) * 42) * 5 : 0;

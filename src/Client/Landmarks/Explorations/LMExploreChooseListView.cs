@@ -1,3 +1,4 @@
+using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction.LandMarkExploration;
 
@@ -6,6 +7,9 @@ namespace ZOLT;
 /// <summary>The sharks that could explore. The chosen stay in the list, where a second tap takes them out of the team.</summary>
 public sealed class LMExploreChooseListView : BattleChooseListViewWithBusy
 {
+    /// <summary>Shakes the list when the team has no room.</summary>
+    public Animator anim { get; set; } = null!;
+
     private int ChosenCount => status.SelectedTeam.Count(static fish => fish is not null);
 
     protected override void OnSharkSelected(int groupId, FishData fish)
@@ -15,10 +19,13 @@ public sealed class LMExploreChooseListView : BattleChooseListViewWithBusy
         {
             status.RemoveFish(fish);
         }
-        else if (TeamCountFull() || !RemainSharkEnough())
+        else if (TeamCountFull())
         {
-            facade.SendMessageCommand(
-                NotiConst.SHOW_HINT, LumentaLocalization.TryGet(TeamCountFull() ? "EXPLORATION_TEAM_FULL" : "EXPLORATION_NUM_SHARK_HINT"));
+            anim.SetTrigger("shake");
+        }
+        else if (!RemainSharkEnough())
+        {
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("EXPLORATION_NUM_SHARK_HINT"));
         }
         else
         {

@@ -3,51 +3,55 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <param name="boss">Species of the beaten boss.</param>
-public sealed record BossFightProgressionRewardsParam(string boss, List<Item> rewardItems);
+/// <param name="e">The event, which has gone on to the next boss already.</param>
+public sealed record BossFightProgressionRewardsParam(MapEventInstanceBossFightEvent e, List<Item> rewardItems);
 
-/// <summary>A boss has fallen and leaves its treasure.</summary>
+/// <summary>A boss sinks, and the chest that it has guarded opens.</summary>
 public sealed class BossFightProgressionRewardPanel : PopupUIPanel
 {
-    private const string Defeat = "Lose";
     private const float DefeatAfter = 0.5f;
 
     public RewardStage Rewards { get; set; } = null!;
 
     public PageShark BossView { get; set; } = null!;
 
+    public SceneObject ChestAssetHolder { get; set; } = null!;
+
+    public Template Chest { get; set; } = null!;
+
     public override void SetArg(object? argObj)
     {
         var param = (BossFightProgressionRewardsParam)argObj!;
-        BossView.Show(DataManager.Breeds.Get<BossBreed>(param.boss).VisualId);
+        BossView.Show(DataManager.Breeds.Get<BossBreed>(param.e.GetBossConfig(Math.Max(0, param.e.Data.sessionId - 1)).breed).VisualId);
         Rewards.Play(Gifts.Of(param.rewardItems));
-        StartTimer(Defeat, DefeatAfter, () => BossView.SceneObject.GetScriptsInTree<Animator>().FirstOrDefault()?.SetTrigger(Defeat));
+        StartRoutine(Show());
+    }
+
+    private ChestOpening GenerateChestGO() => Chest.Copy<ChestOpening>(ChestAssetHolder);
+
+    private IEnumerator<Wait?> Show()
+    {
+        yield return Wait.Until(() => Rewards.Stage.Active);
+        ChestOpening chest = GenerateChestGO();
+        yield return Wait.Seconds(DefeatAfter);
+        chest.Open();
+        BossView.Perform("Lose");
     }
 }
 
-/// <summary>The species that are strong against the bosses, and what makes them so.</summary>
+/// <summary>The species that are strong against the bosses, each with what makes it so.</summary>
 public sealed class BossFightEventInfo : PopupUIPanel
 {
     public UIList _recommendList { get; set; } = null!;
 
-    public ITextWidget _tBonusText { get; set; } = null!;
-
     public override void SetArg(object? argObj)
     {
-        List<BossFightBreedBonusConfigElement> strong = DataManager.ConfigBossTournament.GetRecommendBreeds();
-        _recommendList.Fill(strong.Select((row, place) => new SharkCardData(row.breed_id) { AutoClickTrigger = false, Callback = _ => Explain(place) }));
-        if (strong.Count > 0)
+        _recommendList.Clear();
+        foreach (BossFightBreedBonusConfigElement row in DataManager.ConfigBossTournament.GetRecommendBreeds())
         {
-            Explain(0);
-        }
-
-        void Explain(int place)
-        {
-            _tBonusText.SetRawText(SkillDescHelper.GetSkillDescription(strong[place].bonus));
-            for (int i = 0; i < strong.Count; i++)
-            {
-                _recommendList[i].GetScript<SharkCardFace>()!.Chosen = i == place;
-            }
+            SceneObject card = _recommendList.Add(row).Children[0];
+            card.GetScript<UIListItem>()!.Init(new SharkCardData(row.breed_id) { AutoClickTrigger = false });
+            card.GetScript<BossFightEventRecommendSharkView>()!.SetIsRecommend(row.breed_id);
         }
     }
 }

@@ -12,7 +12,7 @@ public sealed class BossStatusView : Base
 
     public ITextWidget _tPower { get; set; } = null!;
 
-    public ITextWidget number { get; set; } = null!;
+    public BossLevelView levelView { get; set; } = null!;
 
     public WaterBar _hpBar { get; set; } = null!;
 
@@ -26,7 +26,7 @@ public sealed class BossStatusView : Base
         _threeDView.Show(boss.VisualId);
         _tName.SetRawText(LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(boss)));
         _tPower.SetRawText($"[energy]{BattlePowerHelper.FormatPower(boss.ComputePower(level))}");
-        number.SetRawText($"{level}");
+        levelView.Init(breedId, level);
         ShowLife(life, boss.ComputeLife(level));
         List<List<BattleSharkSkillData>> skills = BattleManager!.Sources.Assets.GetSkillDataList(boss.VisualId).SkillDataList;
         for (int i = 0; i < _skillList.Length; i++)
@@ -41,5 +41,19 @@ public sealed class BossStatusView : Base
         life = life < 0 ? total : life;
         _hpBar.Show(life / Math.Max(1, total));
         _hpBar.Text = $"{Amounts.Write((long)life)}/{Amounts.Write(total)}";
+    }
+}
+
+/// <summary>A boss's level, on the medal of its kind.</summary>
+public sealed class BossLevelView : Base
+{
+    public ITextWidget number { get; set; } = null!;
+
+    public IconView icon { get; set; } = null!;
+
+    public void Init(string breedId, int level)
+    {
+        icon.Icon = $"shark-{DataManager.Breeds.Get<BossBreed>(breedId).VisualId}-round";
+        number.SetRawText(Amounts.Write(level));
     }
 }

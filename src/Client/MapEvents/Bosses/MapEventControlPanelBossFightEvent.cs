@@ -103,19 +103,24 @@ public sealed class MapEventControlPanelBossFightEvent : MapEventControlPanelBas
         int start = seen is null || seen.Hp < 0 ? total : seen.Hp;
         bool isHurt = end >= 0 && seen?.EventInstanceId == eventInstanceId && start != end;
         Arena.LastBossSeen = null;
-        yield return Wait.Over(isHurt ? _fDeductionAnimDuration : 0, Easing.Linear, share =>
-            _bossStatusView.ShowLife(float.Lerp(start, end, share), total));
+        if (isHurt)
+        {
+            // What the bites have taken stays pale behind the falling life.
+            _bossStatusView._hpBar.Trail = start / (float)total;
+            yield return Wait.Over(_fDeductionAnimDuration, Easing.Linear, share => _bossStatusView.ShowLife(float.Lerp(start, end, share), total));
+            _bossStatusView._hpBar.Trail = null;
+            yield return Wait.Seconds(ShortPause);
+        }
     }
 
     private IEnumerator<Wait?> ClaimReward(MapEventInstanceBossFightEvent e)
     {
-        string beaten = e.CurrentBossConfig.breed;
         facade.SendMessageCommand(NotiConst.MAP_EVENT_BOSS_START_CHANGE);
         if (MapEventActionHelper.RunClaimBossFightProgressionRewards(eventInstanceId) is { } rewards)
         {
             PageManager?.PopUpPage(
                 PageEnum.BOSSFIGHT_PROGRESSION_REWARDS, PageAnimationType.SHOW_FROM_BOTTOM,
-                new BossFightProgressionRewardsParam(beaten, rewards), single: true);
+                new BossFightProgressionRewardsParam(e, rewards), single: true);
             yield return Wait.Until(() => PageManager?.GetPopUpPageInfo(PageEnum.BOSSFIGHT_PROGRESSION_REWARDS) is null);
         }
     }

@@ -1,6 +1,5 @@
 using Vantor;
 using ZOLT.Client;
-using ZOLT.GameAction;
 
 namespace ZOLT;
 
@@ -24,10 +23,13 @@ public sealed class EndlessEventCongratulation : PopupUIPanel
     }
 }
 
+/// <summary>Which shark is to be revived, for which event, and what does it.</summary>
+public sealed record EndlessBattleRevivePanelParam(Action OnConfirmRevive, MapEventInstanceBattleEvent e, string fishId);
+
 /// <summary>Brings a shark back that was beaten on the journey, a few times and for a price.</summary>
 public sealed class EndlessBattleRevivePanel : PopupUIPanel
 {
-    private ReviveSharkParam data = null!;
+    private EndlessBattleRevivePanelParam data = null!;
 
     public CostButtonController bCost { get; set; } = null!;
 
@@ -37,16 +39,16 @@ public sealed class EndlessBattleRevivePanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        data = (ReviveSharkParam)argObj!;
-        card.Init(DataManager.Fishes!.Get(data.FishId)!);
+        data = (EndlessBattleRevivePanelParam)argObj!;
+        card.Init(DataManager.Fishes!.Get(data.fishId)!);
         int all = DataManager.ConfigEndlessBattle.GetReviveTimes();
-        tReviveCount.SetRawText(LumentaLocalization.TryGet("EVENT_REVIVES_LEFT", ("NUMBER", all - data.Event.Data.reviveCount), ("ALL", all)));
+        tReviveCount.SetRawText(LumentaLocalization.TryGet("EVENT_REVIVES_LEFT", ("NUMBER", all - data.e.Data.reviveCount), ("ALL", all)));
         bCost.SetData(DataManager.ItemGenerator.SpawnItem(DataManager.ConfigEndlessBattle.GetReviveCost()[0]));
         bCost.OnButtonClick = () =>
         {
-            if (IsValid && MapEventActionHelper.RunReviveShark(data.Event.InstanceId, data.FishId))
+            if (IsValid)
             {
-                facade.SendMessageCommand(NotiConst.MAP_EVENT_REVIVE_SHARK);
+                data.OnConfirmRevive();
             }
 
             CloseSelf();

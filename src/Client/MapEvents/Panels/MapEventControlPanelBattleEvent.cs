@@ -70,8 +70,7 @@ public abstract class MapEventControlPanelBattleEvent : MapEventControlPanelBase
         int active = GetActiveIndex(e, won);
         for (int index = 1; index <= e.MaxPoint; index++)
         {
-            MapEventBattlePointParam point = new(
-                index, e.MaxPoint, index == active, index <= won, e.RewardInPointClaimed(index), e.GetRewardsInPoint(index)?.FirstOrDefault());
+            MapEventBattlePointParam point = new(e, index, active, won);
             if (index <= battlePoints.Count)
             {
                 battlePoints.SetData(index - 1, point);
@@ -123,7 +122,7 @@ public abstract class MapEventControlPanelBattleEvent : MapEventControlPanelBase
         }
 
         Item reward = DataManager.ItemGenerator.SpawnItem(e.GetRewardsInPoint(e.WinPoint)![0]);
-        Vector2 place = battlePoints[e.WinPoint - 1].GetScript<Placement>()!.ScreenMiddle;
+        Vector2 place = battlePoints[e.WinPoint - 1].GetScript<MapEventWinPoint>()!.flyAnchor.ScreenMiddle;
         if (reward is SelectablePackItem pack
             && pack.GetSubItems().Exists(static item => item is not BreedItem breed || !DataManager.BreedCollections!.IsUnlocked(breed.BreedId)))
         {
@@ -137,8 +136,9 @@ public abstract class MapEventControlPanelBattleEvent : MapEventControlPanelBase
         if (MapEventActionHelper.RunClaimBattleEventRewards(eventInstanceId, null) is { Count: > 0 } given)
         {
             Present(reward, given, place);
-            OnClaimed();
         }
+
+        OnClaimed();
     }
 
     private void Present(Item reward, List<Item> given, Vector2 place)

@@ -114,7 +114,7 @@ public sealed class MapEventControlPanelEndlessBattleEvent : MapEventControlPane
         yield return Wait.Until(() => PageManager?.GetPopUpPageInfo(PageEnum.BASIC_GET_REWARD) is null);
         yield return Wait.Seconds(Pause);
         facade.SendMessageCommand(NotiConst.ARENA_FOCUS_CAMERA, new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, e.Point!.AreaId, e.Point.Slot));
-        Row.GlideTo(OffsetOf(GetActiveIndex(e, e.WinPoint)), MoveTime, Easing.CubicOut);
+        Row.GlideTo(OffsetOf(GetActiveIndex(e, e.WinPoint)), MoveTime, Easing.Linear);
         yield return Wait.Seconds(MoveTime * 2);
         (stateMoving, closeAfterEarthMove) = (false, true);
     }

@@ -15,8 +15,16 @@ public sealed class MapEventControlPanelIdleEvent : MapEventControlPanelBase
 
     public CooldownTimeBar cooldown { get; set; } = null!;
 
-    /// <summary>What the event pays.</summary>
+    /// <summary>What the event pays for certain.</summary>
     public UIList rewards { get; set; } = null!;
+
+    /// <summary>What it may pay besides; its row goes when there is nothing.</summary>
+    public UIList chances { get; set; } = null!;
+
+    /// <summary>Shows until the sharks are back.</summary>
+    public SceneObject commonPanel { get; set; } = null!;
+
+    public SceneObject claimPanel { get; set; } = null!;
 
     protected override void OnStart()
     {
@@ -31,7 +39,10 @@ public sealed class MapEventControlPanelIdleEvent : MapEventControlPanelBase
         base.Refresh();
         if (IsValid && Event is { } e)
         {
-            rewards.Fill(Gifts.Of(e.GetRewardDescList().Select(Client.DataManager.ItemGenerator.SpawnItem)));
+            RewardOutlook outlook = new(e.GetRewardDescList().Select(Client.DataManager.ItemGenerator.SpawnItem));
+            rewards.Fill(outlook.Sure);
+            chances.Fill(outlook.Chances);
+            (rewards.SceneObject.Parent!.Active, chances.SceneObject.Parent!.Active) = (rewards.Count > 0, chances.Count > 0);
         }
     }
 
@@ -39,7 +50,8 @@ public sealed class MapEventControlPanelIdleEvent : MapEventControlPanelBase
     {
         var idle = (MapEventInstanceIdleEvent)e;
         joinBtn.SceneObject.Active = state == MapEventInstance.eState.BEFORE_JOIN;
-        claimBtn.SceneObject.Active = state == MapEventInstance.eState.CAN_CLAIM;
+        claimBtn.SceneObject.Active = claimPanel.Active = state == MapEventInstance.eState.CAN_CLAIM;
+        commonPanel.Active = !claimPanel.Active;
         skipBtn.SceneObject.Active = cooldown.SceneObject.Active = state == MapEventInstance.eState.ON_GOING;
         if (state == MapEventInstance.eState.ON_GOING)
         {

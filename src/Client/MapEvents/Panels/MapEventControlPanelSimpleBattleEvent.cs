@@ -8,6 +8,11 @@ public sealed class MapEventControlPanelSimpleBattleEvent : MapEventControlPanel
 {
     public ITextWidget conquerCondition { get; set; } = null!;
 
+    public SceneObject teaseMode { get; set; } = null!;
+
+    /// <summary>Bears an <see cref="IBattleEventView"/>.</summary>
+    public SceneObject nstarMode { get; set; } = null!;
+
     protected override void Join(MapEventInstanceBattleEvent e)
     {
         if (e.PickTeam is null && MapEventActionHelper.GenerateBattleEventPlayerTeam(eventInstanceId) is null)
@@ -25,6 +30,9 @@ public sealed class MapEventControlPanelSimpleBattleEvent : MapEventControlPanel
         base.Refresh();
         if (IsValid && Battles is { } e)
         {
+            teaseMode.Active = e.SubMode == MapEventConfigBattleEvent.eSubMode.TEASE;
+            nstarMode.Active = e.SubMode == MapEventConfigBattleEvent.eSubMode.NSTAR;
+            nstarMode.Scripts.OfType<IBattleEventView>().First().Init(e);
             conquerCondition.SetRawText(LumentaLocalization.TryGet("EVENT_BATTLE_AMOUNT", ("AMOUNT", e.MaxPoint)));
             joinBtn.SetRawText(LumentaLocalization.TryGet(e.IsJoined() ? "GENERAL_GO_ON" : "EVENT_JOIN"));
         }

@@ -5,23 +5,35 @@ namespace ZOLT;
 
 /// <summary>One battle of an event's row.</summary>
 /// <param name="index">Counted from 1.</param>
-/// <param name="reward">What winning it pays; null for nothing.</param>
-public sealed record MapEventBattlePointParam(int index, int totolPointCount, bool isActive, bool hasPoint, bool rewardGot, ItemDesc? reward);
+/// <param name="activeIndex">The battle on which the player works.</param>
+/// <param name="currentPointCount">Battles that the row shows as won.</param>
+public sealed record MapEventBattlePointParam(MapEventInstanceBattleEvent e, int index, int activeIndex, int currentPointCount)
+{
+    public int totolPointCount => e.MaxPoint;
+
+    public bool hasPoint => index <= currentPointCount;
+
+    public bool hasReward => reward is not null;
+
+    public bool rewardGot => e.RewardInPointClaimed(index);
+
+    /// <summary>What winning it pays; null for nothing.</summary>
+    public ItemDesc? reward => e.GetRewardsInPoint(index)?.FirstOrDefault();
+}
 
 /// <summary>A battle in the row of an event: won or not, and what it pays.</summary>
-public sealed class MapEventWinPoint : UIListItemView<MapEventBattlePointParam>
+public class MapEventWinPoint : UIListItemView<MapEventBattlePointParam>
 {
     /// <summary>What the row may take before it has to scroll. Few battles share all of it.</summary>
     private const float RowWidth = 924;
 
-    private const float LeastWidth = 168;
-
-    /// <summary>Full of water when the battle is won.</summary>
-    public WaterBar hasPointView { get; set; } = null!;
+    /// <summary>The way past the battle, full of water once that is won.</summary>
+    public WaterBar? hasPointView { get; set; }
 
     public Label tPointId { get; set; } = null!;
 
-    public SceneObject rewardView { get; set; } = null!;
+    /// <summary>The reward, if the battle has one.</summary>
+    public SceneObject collectingView { get; set; } = null!;
 
     public IconView rewardIcon { get; set; } = null!;
 
@@ -32,33 +44,56 @@ public sealed class MapEventWinPoint : UIListItemView<MapEventBattlePointParam>
 
     public SceneObject claimedView { get; set; } = null!;
 
-    /// <summary>The frame of the battle that comes next.</summary>
-    public SceneObject activeView { get; set; } = null!;
+    /// <summary>Where a reward flies from.</summary>
+    public Placement flyAnchor { get; set; } = null!;
+
+    /// <summary>Bears the number, in the colour of a battle that is won, next or still far.</summary>
+    public Panel? Buoy { get; set; }
+
+    public float LeastWidth { get; set; } = 168;
 
     /// <summary>Seconds in which the water rises.</summary>
     public float fillDuration { get; set; } = 0.5f;
 
-    public override void SetData(MapEventBattlePointParam item)
+    public sealed override void SetData(MapEventBattlePointParam item)
     {
         SceneObject.GetScript<Placement>()!.Width = MathF.Max(LeastWidth, RowWidth / item.totolPointCount);
-        hasPointView.Show(item.hasPoint ? 1 : 0);
-        tPointId.Text = $"{item.index}";
-        activeView.Active = item.isActive;
-        rewardView.Active = item.reward is not null;
-        toClaimView.Active = item.hasPoint && !item.rewardGot && item.reward is not null;
-        claimedView.Active = item.rewardGot && item.reward is not null;
-        if (item.reward is not null)
-        {
-            Item reward = DataManager.ItemGenerator.SpawnItem(item.reward);
-            rewardIcon.Icon = Gifts.Of(reward).Icon;
-            amount.SetRawText(reward is PackItem or BreedItem ? "" : ItemService.AmountString(reward));
-        }
+        RefreshCustomView(item);
+        RefreshRewardView(item);
     }
 
     /// <summary>Lets the water of a battle that was just won rise.</summary>
     public IEnumerator<Wait?> PlayFillAnim(Action done)
     {
-        yield return Wait.Over(fillDuration, Easing.Linear, hasPointView.Show);
+        yield return Wait.Over(fillDuration, Easing.Linear, share => hasPointView?.Show(share));
         done();
+    }
+
+    protected virtual void RefreshCustomView(MapEventBattlePointParam item)
+    {
+        hasPointView?.Show(item.hasPoint ? 1 : 0);
+        tPointId.SetRawText(item.hasPoint ? "[sign-tick]" : $"{item.index}");
+        Buoy?.Skin = (item.hasPoint ? Skin.Kelp : item.index == item.activeIndex ? Skin.Coral : Skin.Grey) with { Radius = 42, LipHeight = 6 };
+    }
+
+    /// <summary>A chest keeps its secret, a species is named, and a choice of species tells their stars.</summary>
+    private static (string Icon, string Words) LookOf(Item reward) => reward switch
+    {
+        SelectablePackItem pack when pack.GetSubItems() is [BreedItem first, ..] =>
+            ("egg", LumentaLocalization.TryGet("EVENT_PRIZE_STARS", ("NUM", DataManager.Breeds.Get<Breed>(first.BreedId).Star))),
+        PackItem => ("item-MapEventChest", LumentaLocalization.TryGet("EVENT_PRIZE_CHEST")),
+        _ => (Gifts.Of(reward).Icon, Gifts.Of(reward).Text),
+    };
+
+    private void RefreshRewardView(MapEventBattlePointParam item)
+    {
+        collectingView.Active = item.hasReward;
+        toClaimView.Active = item is { hasReward: true, hasPoint: true, rewardGot: false };
+        claimedView.Active = item is { hasReward: true, rewardGot: true };
+        if (item.reward is { } reward)
+        {
+            (rewardIcon.Icon, string words) = LookOf(DataManager.ItemGenerator.SpawnItem(reward));
+            amount.SetRawText(words);
+        }
     }
 }

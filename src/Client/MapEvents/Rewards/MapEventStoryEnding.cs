@@ -14,8 +14,13 @@ public sealed class MapEventStoryEnding : PopupUIPanel
 
     public IconView icon { get; set; } = null!;
 
-    /// <summary>One mark for each event of the story.</summary>
-    public StarRow progress { get; set; } = null!;
+    /// <summary>Gets one mark for each event of the story.</summary>
+    public SceneObject progressRoot { get; set; } = null!;
+
+    public Template SmallMark { get; set; } = null!;
+
+    /// <summary>Stands for the last event.</summary>
+    public Template BigMark { get; set; } = null!;
 
     public ArenaLevelTitle areaInfo { get; set; } = null!;
 
@@ -27,7 +32,7 @@ public sealed class MapEventStoryEnding : PopupUIPanel
         storyEndHint.SetRawText(LumentaLocalization.TryGet(story.hint_loc));
         icon.Icon = $"story-{story.story_icon}";
         areaInfo.Init(param.AreaId);
-        progress.Count = progress.Of = Math.Max(1, story.event_list.Count);
+        InitProgress(story.event_list.Count);
     }
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
@@ -40,5 +45,20 @@ public sealed class MapEventStoryEnding : PopupUIPanel
         }
 
         base.CloseSelf(animType);
+    }
+
+    private void InitProgress(int eventCount)
+    {
+        foreach (SceneObject old in progressRoot.Children.ToArray())
+        {
+            old.Destroy();
+        }
+
+        for (int i = 1; i < eventCount; i++)
+        {
+            SmallMark.Copy(progressRoot);
+        }
+
+        BigMark.Copy(progressRoot);
     }
 }

@@ -3,35 +3,45 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
+/// <summary>Tells how the battles of an event go, on a page of its own or within another.</summary>
+public interface IBattleEventView
+{
+    void Init(MapEventInstanceBattleEvent e);
+}
+
 /// <summary>Explains battles with sharks that are lent.</summary>
-public sealed class TeaseModeRule : PopupUIPanel
+public sealed class TeaseModeRule : PopupUIPanel, IBattleEventView
 {
     public ITextWidget eventName { get; set; } = null!;
 
-    public override void SetArg(object? argObj)
-    {
-        if (argObj is MapEventInstanceBattleEvent e)
-        {
-            eventName.SetRawText(LumentaLocalization.TryGet(e.StoryConfig.name_loc));
-        }
-    }
+    public override void SetArg(object? argObj) => Init((MapEventInstanceBattleEvent)argObj!);
+
+    public void Init(MapEventInstanceBattleEvent e) => eventName.SetRawText(LumentaLocalization.TryGet(e.StoryConfig.name_loc));
 }
 
 /// <summary>Explains battles for sharks with one number of stars.</summary>
-public sealed class NStarModeRule : PopupUIPanel
+public sealed class NStarModeRule : PopupUIPanel, IBattleEventView
 {
-    public ITextWidget tRuleDesc { get; set; } = null!;
+    public NStarPreviewView preview { get; set; } = null!;
 
+    public override void SetArg(object? argObj) => Init((MapEventInstanceBattleEvent)argObj!);
+
+    public void Init(MapEventInstanceBattleEvent e) => preview.Init(e);
+}
+
+/// <summary>Tells how many stars the sharks have that such an event lends.</summary>
+public sealed class NStarPreviewView : Base, IBattleEventView
+{
     public StarRow starView { get; set; } = null!;
 
-    public override void SetArg(object? argObj)
+    public ITextWidget? tRuleDesc { get; set; }
+
+    public void Init(MapEventInstanceBattleEvent e)
     {
-        if (argObj is MapEventInstanceBattleEvent { Config: MapEventConfigNStarEvent nstar }
-            && DataManager.ConfigMapEvent.GetSharkPoolByPoolId(nstar.shark_pool) is [{ } first, ..])
+        if (e.Config is MapEventConfigNStarEvent nstar && DataManager.ConfigMapEvent.GetSharkPoolByPoolId(nstar.shark_pool) is [{ } first, ..])
         {
-            int stars = DataManager.Breeds.Get<Breed>(first).Star;
-            (starView.Count, starView.Of) = (stars, stars);
-            tRuleDesc.SetRawText(LumentaLocalization.TryGet("EVENT_NSTAR_RULE", ("NUM", stars)));
+            int stars = starView.Count = starView.Of = DataManager.Breeds.Get<Breed>(first).Star;
+            tRuleDesc?.SetRawText(LumentaLocalization.TryGet("EVENT_NSTAR_RULE", ("NUM", stars)));
         }
     }
 }

@@ -90,12 +90,14 @@ public sealed class BattleChooseBossFightEvent : BattleChooseEventPage<MapEventI
 /// <summary>Tells on a card whether its species is strong against the boss.</summary>
 public sealed class BossFightEventRecommendSharkView : BattleChooseExtra
 {
-    /// <summary>What the species gains; only places of the team have room for it.</summary>
+    /// <summary>What the species gains; cards of long lists have no room for it.</summary>
     public Label? bonusText { get; set; }
 
-    public override void Show(FishData fish, object? customData)
+    public override void Show(FishData fish, object? customData) => SetIsRecommend(fish.BreedId);
+
+    public void SetIsRecommend(string breedId)
     {
-        string? bonus = DataManager.ConfigBossTournament.GetRecommendBreeds().Find(row => row.breed_id == fish.BreedId)?.bonus;
+        string? bonus = DataManager.ConfigBossTournament.GetRecommendBreeds().Find(row => row.breed_id == breedId)?.bonus;
         SceneObject.GetScript<SharkCardFace>()!.Tag = bonus is null ? "" : LumentaLocalization.TryGet("BOSSFIGHT_RECOMMENDED");
         bonusText?.SetRawText(bonus is null ? "" : SkillDescHelper.GetSkillDescription(bonus));
     }

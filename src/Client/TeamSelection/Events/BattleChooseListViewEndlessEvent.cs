@@ -1,5 +1,3 @@
-using ZOLT.Client;
-
 namespace ZOLT;
 
 /// <summary>The sharks for an endless event. Those without life are out until they are revived.</summary>
@@ -31,16 +29,9 @@ public sealed class BattleChooseListViewEndlessEvent : BattleChooseListView
         {
             base.OnSharkSelected(groupId, fish);
         }
-        else if (EventInstance.Data.reviveCount >= DataManager.ConfigEndlessBattle.GetReviveTimes())
-        {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("EVENT_EXPEDITION_REVIVE_MAXCOUNT"));
-        }
         else
         {
-            FeaturePages.PopUp(PageEnum.MAPEVENT_ENDLESS_BATTLE_REVIVE, PageAnimationType.SHOW_WITHOUT_ANIM, new ReviveSharkParam(EventInstance, fish.Id));
+            EndlessEventReviveCardView.ShowRevivePanel(facade, EventInstance, fish.Id);
         }
     }
 }
-
-/// <summary>Which shark is to be revived, and for which event.</summary>
-public sealed record ReviveSharkParam(MapEventInstanceBattleEvent Event, string FishId);

@@ -1,4 +1,3 @@
-using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction;
 
@@ -25,13 +24,4 @@ public sealed class BattleChooseNStarEvent : BattleChooseEventPage<MapEventInsta
             Arena.StartBattleEvent(e, team, opponentTeam, null, null, null);
         }
     }
-}
-
-/// <summary>Tells how many stars the sharks have that such an event lends.</summary>
-public sealed class NStarPreviewView : Base
-{
-    public StarRow starView { get; set; } = null!;
-
-    public void Init(MapEventInstanceBattleEvent e) =>
-        starView.Count = starView.Of = e.PickTeam?.Select(static fish => fish.Breed.Star).DefaultIfEmpty().Max() ?? 0;
 }

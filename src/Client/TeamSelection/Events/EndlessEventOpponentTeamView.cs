@@ -18,12 +18,12 @@ public sealed class EndlessEventOpponentTeamView : View
         {
             SharkCardController card = cardPrefab.Copy<SharkCardController>(cardRoot);
             card.Init(fish);
-            card.SceneObject.GetScript<EndlessEventHpView>()!.hpBar.Show(EndlessEventHpView.ShareOf(fish, lifeOf(fish.Id)));
+            card.SceneObject.GetScript<EndlessEventHpView>()!.SetHp(lifeOf(fish.Id), fish);
             card.SceneObject.GetScript<SharkCardFace>()!.IsPale = lifeOf(fish.Id) == 0;
         }
 
-        int strength = BattlePowerHelper.TeamPower(BattleChooseEndlessEvent.Living(team, lifeOf).Team, BattleManager!.Sources);
-        power.SetRawText($"[energy]{BattlePowerHelper.FormatPower(strength)}");
+        int strength = BattleChooseEndlessEvent.Living(team, lifeOf).Team.Sum(FishDataHelper.ComputeMatchmakingPower) / 100 * 100;
+        power.SetRawText($"[energy]{BattlePowerHelper.FormatPower(strength)}+");
     }
 
     public override void OnMessage(IMessage message) =>
