@@ -1,3 +1,7 @@
+using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Core.World;
+using ZOLT.GameAction;
+
 namespace ZOLT.Rules.Tests.Arena;
 
 public sealed class ArenaTests
@@ -62,6 +66,28 @@ public sealed class ArenaTests
         arena.ChestLocalTimeOffset = 6 * Hour;
         arena.UpdateChestGeneratedTimeStamp();
         Assert.Equal(6 * Hour, arena.GetChestWaitTime(T));
+    }
+
+    /// <summary>The rise to the third tier has earned a bonus chest, which follows the ordinary one at once.</summary>
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 12 * Hour)]
+    public void Full_chest_pays_for_every_tier_so_far_and_only_once(bool isDeluxe, int wait)
+    {
+        PlayerData player = TestWorld.Player();
+        ArenaProxy own = player.GetArena();
+        own.SetScore(75, T);
+        (own.ChestClaimProgress, own.DeluxeChestClaimProgress, own.DeluxeChestCreateLocalTime) = (10, 10, T);
+        ClaimArenaChest claim = new() { isDeluxeChest = isDeluxe };
+
+        Assert.Equal(new[] { Row(0)[1].id, Row(1)[1].id, Row(2)[0].id }.Order(), ClaimArenaChestHelper.GetRawRewards(claim, player).Select(item => item.id).Order());
+        Assert.NotEmpty((List<Item>)player.Run(claim)!);
+
+        Assert.Equal(wait, isDeluxe ? own.GetDeluxeChestWaitTime(T) : own.GetChestWaitTime(T));
+        Assert.Equal((isDeluxe ? 10 : 0, isDeluxe ? 0 : 10, isDeluxe), (own.ChestClaimProgress, own.DeluxeChestClaimProgress, own.BonusChestFlag));
+        player.Refuses<ValidationException>(claim);
+
+        List<ItemDesc> Row(int tier) => TestWorld.Configs.GetArenaConfig().Get(tier)! is var row && isDeluxe ? row.sub_bonus_rewards : row.rewards;
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using Dorvane.BaseGame;
 using Vantor;
 using ZOLT.GameAction;
+using ZOLT.GameAction.Battle;
 
 namespace ZOLT.Gallery;
 
@@ -70,8 +71,38 @@ public sealed class ArenaMainEntry : ArenaGlobeEntry
         facade.GetManager<PageManager>(ManagerName.PageManager)!.transferToNewPage(PageEnum.ARENA_MAIN_PANEL, PageAnimationType.SHOW_WITHOUT_ANIM);
 }
 
+public sealed class ArenaGainsEntry : ArenaGlobeEntry
+{
+    public override string Name => "play-arena-gains";
+
+    public override string Summary => "a higher league: score and keys run in, a chest fills, and the server looks for opponents";
+
+    protected override IEnumerable<string> Preparations =>
+    [
+        "exp.add 60000", "shark.add 200001 90", "shark.add 300001 90", "shark.add 100006 90",
+        "arena.tier 2", "arena.enteredtier 2", "arena.tierscore 45", "arena.chestprogress 10", "arena.subschestprogress 4",
+    ];
+
+    protected override void Open(AppFacade facade)
+    {
+        facade.GetManager<PageManager>(ManagerName.PageManager)!.transferToNewPage(PageEnum.ARENA_MAIN_PANEL, PageAnimationType.SHOW_WITHOUT_ANIM);
+        GameEngine.Current.Objects.Roots.SelectMany(static root => root.GetScriptsInTree<ArenaScoreView>()).First().CreateHackSnapShotForTest();
+    }
+}
+
+public sealed class GoBattleEntry : ArenaGlobeEntry
+{
+    public override string Name => "play-go-battle";
+
+    public override string Summary => "the question before a battle";
+
+    protected override void Open(AppFacade facade) =>
+        GameEngine.Current.Assets.Load<Template>("pages/Arena/GoBattle")!.Copy(facade.GetManager<PageManager>(ManagerName.PageManager)!.PopUpCanvas!.SceneObject);
+}
+
 /// <summary>The globe at an adventure, with the page that opens there.</summary>
-public abstract class MapEventEntry(string kind, string story) : ArenaGlobeEntry
+/// <param name="wins">Battles of it that the player has won already.</param>
+public abstract class MapEventEntry(string kind, string story, int wins = 0) : ArenaGlobeEntry
 {
     /// <summary>The server's tournament puts it on the globe.</summary>
     protected const string Tournament = "501";
@@ -88,11 +119,31 @@ public abstract class MapEventEntry(string kind, string story) : ArenaGlobeEntry
     {
         if (Client.DataManager.MapEvent!.GetWithCondition(e => e.StoryId == story)?.Point is { } point)
         {
+            BookWins(facade, Client.DataManager.MapEvent.GetByPoint(point)!);
             facade.GetManager<ArenaManager>(ManagerName.Arena)!.BufferedFocusData =
                 new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, point.AreaId, point.Slot);
         }
 
         base.Open(facade);
+    }
+
+    private void BookWins(AppFacade facade, MapEventInstance e)
+    {
+        GameActionManager actions = facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions;
+        ArenaPlayer side = new(Client.DataManager.ProfileId!, "") { sharkData = new([.. Client.DataManager.Fishes!.GetAll().Take(3)]) };
+        BattleGame.BattleMode mode = e switch
+        {
+            MapEventInstanceBossFightEvent => BattleGame.BattleMode.BOSS_FIGHT,
+            MapEventInstanceBattleEvent { SubMode: MapEventConfigBattleEvent.eSubMode.ENDLESS } => BattleGame.BattleMode.ENDLESS_BATTLE_EVENT,
+            _ => BattleGame.BattleMode.BATTLE_EVENT,
+        };
+        for (int i = 0; i < wins; i++)
+        {
+            MapEventActionHelper.ViewMapEventRule(e.InstanceId);
+            actions.TryRunAction(new StartBattle { mode = mode, eventInstanceId = e.InstanceId, player = side, opponent = side }, out BattleGame? game);
+            actions.TryRunAction(
+                new FinishBattle { battleSession = game?.BattleSession, winRoundCount = 3, battleEndOpponentLife = [0, 0, 0], battleEndPlayerLife = [9, 9, 9] });
+        }
     }
 }
 
@@ -105,6 +156,14 @@ public sealed class NStarEventEntry() : MapEventEntry("nstar", "701");
 public sealed class EndlessEventEntry() : MapEventEntry("endless", "601");
 
 public sealed class BossEventEntry() : MapEventEntry("boss", Tournament);
+
+public sealed class WonTeaseEventEntry() : MapEventEntry("tease-won", "801", wins: 3);
+
+public sealed class WonNStarEventEntry() : MapEventEntry("nstar-won", "701", wins: 5);
+
+public sealed class WonEndlessEventEntry() : MapEventEntry("endless-halfway", "601", wins: 2);
+
+public sealed class WonBossEventEntry() : MapEventEntry("boss-won", Tournament, wins: 1);
 
 /// <summary>The globe at an area that the player has left behind.</summary>
 public class ExplorationEntry : ArenaGlobeEntry

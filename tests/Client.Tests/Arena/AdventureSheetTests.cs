@@ -1,0 +1,132 @@
+using System.Numerics;
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.GameAction;
+using ZOLT.GameAction.Battle;
+
+namespace ZOLT.Client.Tests.Arena;
+
+/// <summary>The sheets of the globe's adventures, with battles that are booked instead of fought.</summary>
+public sealed class AdventureSheetTests : ServedGame
+{
+    private ArenaManager Arena => Run.Facade.GetManager<ArenaManager>(ManagerName.Arena)!;
+
+    public override async Task InitializeAsync()
+    {
+        await base.InitializeAsync();
+        Begin(NoVillage);
+        Run.Engine.Assets.Types.Add(typeof(ZOLT.Art.GlobeBall).Assembly);
+        CameraManager.IntroFinish = true;
+        Cheat("tutorial.close", "shark.star 3 20", "exp.add 60000");
+    }
+
+    [Fact]
+    public void AFallenBossPaysLeavesAndMakesRoomForTheNextOne()
+    {
+        Run.RunUntil(() => DataManager.MapEvent!.GetAll().Exists(static e => e is MapEventInstanceBossFightEvent));
+        MapEventInstanceBossFightEvent e = DataManager.MapEvent!.GetAll().OfType<MapEventInstanceBossFightEvent>().Single();
+        Win(e, BattleGame.BattleMode.BOSS_FIGHT);
+
+        MapEventControlPanelBossFightEvent sheet = Visit<MapEventControlPanelBossFightEvent>(e);
+        BossFightProgressionRewardPanel reward = Await<BossFightProgressionRewardPanel>();
+        sheet._bJoin.Click();
+        Assert.Null(Run.Find<BattleChooseBossFightEvent>());
+        Run.Game.Run(1);
+        Assert.False(reward.Rewards.Collect.IsActive);
+        Assert.False(Run.Find<ChestOpening>()!.StaysShut);
+        Tap(reward.Rewards.Collect);
+        Run.RunUntil(() => Arena.LastBossSeen is not null);
+
+        Assert.Equal((1, -1, 1f), (e.Data.sessionId, e.Data.bossHp, sheet._bossStatusView._hpBar.Level));
+        Assert.Equal((e.CurrentBossConfig.area_id, e.CurrentBossConfig.spot_id), (e.Point!.AreaId, e.Point.Slot));
+        Tap(sheet._bJoin);
+        Await<BattleChooseBossFightEvent>();
+    }
+
+    [Fact]
+    public void AJourneyGetsItsOpponentsMovesOnAfterAWinAndEndsWithCongratulations()
+    {
+        var e = (MapEventInstanceBattleEvent)Story("601");
+        Visit<MapEventControlPanelEndlessBattleEvent>(e).joinBtn.Click();
+        Await<BattleChooseEndlessEvent>().Back();
+        Assert.Equal(e.MaxPoint, e.Data.opponentList!.Count);
+
+        int firstArea = e.Point!.AreaId;
+        Win(e, BattleGame.BattleMode.ENDLESS_BATTLE_EVENT);
+        MapEventControlPanelEndlessBattleEvent sheet = Await<MapEventControlPanelEndlessBattleEvent>();
+        Run.Game.Run(3);
+        Assert.NotEqual(firstArea, e.Point.AreaId);
+        Assert.Equal(
+            [(true, true), (true, false), (true, false), (false, false)],
+            sheet.battlePoints.SceneObject.GetScriptsInTree<MapEventWinPointEndlessMode>().Select(static stop => (stop.oConnectionView.Active, stop.oConnectionCover.Active)));
+
+        Cheat($"mapevent.winpoint {e.MaxPoint}");
+        sheet.claimBtn.Click();
+        EndlessEventCongratulation cheers = Await<EndlessEventCongratulation>();
+        Assert.Null(Run.Find<GetRewardPanel>());
+        cheers.CloseSelf();
+        Await<GetRewardPanel>();
+        Assert.Null(DataManager.MapEvent!.GetByInstanceId(e.InstanceId));
+    }
+
+    [Theory]
+    [InlineData("801", true, 0)]
+    [InlineData("701", false, 3)]
+    public void ARowOfBattlesTellsWhoseSharksFight(string story, bool hasGuest, int stars)
+    {
+        MapEventControlPanelSimpleBattleEvent sheet = Visit<MapEventControlPanelSimpleBattleEvent>(Story(story));
+
+        Assert.Equal((hasGuest, !hasGuest), (sheet.teaseMode.Active, sheet.nstarMode.Active));
+        Assert.Equal(stars, sheet.nstarMode.GetScript<NStarPreviewView>()!.starView.Count);
+    }
+
+    [Fact]
+    public void WhatIsOnlyAChanceIsNotPromised()
+    {
+        MapEventConfigIdleEvent row = DataManager.ConfigMapEvent.GetStoryConfig("12")!.idle_event_list![0];
+
+        RewardOutlook outlook = new(row.rewards.Select(DataManager.ItemGenerator.SpawnItem));
+
+        Assert.Equal(["star", "food"], outlook.Sure.Select(static gift => gift.Icon));
+        Assert.Equal(["coin", "food", "heart", "egg"], outlook.Chances.Select(static gift => gift.Icon));
+    }
+
+    [Fact]
+    public void AnEventsBubbleTellsOfItsChestAndGoesWhenTheGlobeTurns()
+    {
+        MapEventInstance e = Story("1");
+        Visit<MapEventControlPanelIdleEvent>(e);
+        MapEventEventPopUpUI bubble = Run.Engine.Assets.Load<Template>("pages/MapEvents/EventBubble")!.Copy<MapEventEventPopUpUI>(Pages.PopUpCanvas!.SceneObject);
+        bubble.SetArg(new SimpleObject<object?, Vector3>(e.Point, Vector3.Zero));
+        Run.RunUntil(() => bubble.inited);
+
+        bubble.chestinfoBtn[0].Click();
+        Assert.Equal(4, Await<ChestInfoPanel>().rewardList.Count);
+
+        Run.Facade.SendMessageCommand(NotiConst.ARENA_FOCUS_CAMERA, new ArenaWorldFocusData(ArenaWorldFocusData.Type.ArenaLevel, 0));
+        Run.RunUntil(() => !bubble.Alive());
+    }
+
+    private MapEventInstance Story(string id)
+    {
+        Cheat($"story.end {id}", $"story.create {id}");
+        return DataManager.MapEvent!.GetAll().Single(e => e.StoryId == id);
+    }
+
+    private T Visit<T>(MapEventInstance e)
+        where T : MapEventControlPanelBase
+    {
+        MapEventActionHelper.ViewMapEventRule(e.InstanceId);
+        Arena.BufferedFocusData = new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, e.Point!.AreaId, e.Point.Slot);
+        Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
+        return Await<T>();
+    }
+
+    private void Win(MapEventInstance e, BattleGame.BattleMode mode)
+    {
+        ArenaPlayer side = ArenaBattles.MakePlayer(DataManager.Fishes!.GetAll().Take(3));
+        Assert.True(Actions.TryRunAction(new StartBattle { mode = mode, eventInstanceId = e.InstanceId, player = side, opponent = side }, out BattleGame? game));
+        Assert.True(Actions.TryRunAction(
+            new FinishBattle { battleSession = game!.BattleSession, winRoundCount = 3, battleEndOpponentLife = [0, 0, 0], battleEndPlayerLife = [9, 9, 9] }));
+    }
+}

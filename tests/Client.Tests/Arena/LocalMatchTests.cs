@@ -1,0 +1,79 @@
+using ZOLT.DTO.MatchMaking;
+using ZOLT.GameAction.Battle;
+
+namespace ZOLT.Client.Tests.Arena;
+
+public sealed class LocalMatchTests : ServedGame
+{
+    private ArenaManager Arena => Run.Facade.GetManager<ArenaManager>(ManagerName.Arena)!;
+
+    public override async Task InitializeAsync()
+    {
+        await base.InitializeAsync();
+        Begin(NoVillage);
+        Cheat("tutorial.close", "shark.star 3 250");
+        Battles.VirtualMatch.MuteVisual = true;
+    }
+
+    [Fact]
+    public void EveryScoreOfTheFirstTiersHasOneMatchAndOpponentsNeverGetWeaker()
+    {
+        foreach (List<ArenaLocalMatchMakingTierConfig> tiers in ArenaLocalMatchMaking.SO.TierABTestGroup.Select(static group => group.Tier)
+            .Append(ArenaLocalMatchMaking.SO.Tier))
+        {
+            List<int> powers =
+            [
+                .. from score in Enumerable.Range(0, DataManager.ConfigArena.Get(tiers.Count)!.score)
+                let matches = tiers[DataManager.ConfigArena.GetTierByScore(score)].MatchMakingTeamList
+                select PreparedTeam.PowerOf(DataManager.Breeds, Assert.Single(matches, match => match.Holds(score)).Team.OpponentTeam),
+            ];
+            Assert.Equal(powers.Order(), powers);
+        }
+
+        Assert.Equal("Invalid Local StartBattle tier 2", Assert.Throws<ArgumentException>(() => ArenaLocalMatchMaking.GetLocalStartBattle(2, [], out _)).Message);
+    }
+
+    [Fact]
+    public void TheFirstDuelIsFoughtByItsOwnRules()
+    {
+        Assert.True(Arena.StartLocalMatchMakingBattle());
+
+        BattleMatch.Rule rule = Battles.CurrentMatch!.GetRule();
+        Assert.Equal((1.5f, 0.8f, true), (rule.SkillChargeFactor, rule.BiteDamageFactor, rule.blockUIAvatarVFX));
+        Assert.Equal(DataManager.ProfileId, Battles.CurrentMatch.Opponent.Id);
+    }
+
+    [Fact]
+    public void AGroupOfTheServerFightsOneAgainstOneWithALentShark()
+    {
+        // A player whom the server has put into no group counts as being in group 0.
+        ArenaLocalMatchMaking.SO.TierABTestGroup[0].ABTestCondition!.GoupId = 0;
+        Assert.Equal((1, 3), (ArenaLocalMatchMaking.GetCurrentTierMemberCount(0), ArenaLocalMatchMaking.GetCurrentTierMemberCount(2)));
+
+        Assert.True(Arena.StartLocalMatchMakingBattle());
+
+        Assert.Equal("Virtual_PLAYER_0", Assert.Single(DataManager.BattleStatus!.LastBattleGame!.Player!.GetTeamMembers()).Id);
+        Assert.False(Battles.CurrentMatch!.GetRule().isAIAvailable);
+        Battles.SetTimeScale(5);
+        Run.RunUntil(() => !Battles.InBattle, frames: 20000);
+        Assert.Equal(1, DataManager.Arena!.WinCount);
+    }
+
+    [Fact]
+    public void TheServersAnswerKeepsItsPlayerAndGetsTheNamesThatItLacks()
+    {
+        ArenaLocalMatchMaking.SO.OpponentPlayerNames.Clear();
+        List<FishData> own = DataManager.Fishes!.GetAll();
+        ArenaPlayer rival = new("rival", "npc 7")
+        {
+            type = ArenaPlayer.Type.ENPC,
+            sharkData = new([new FishData("nameless", "", own[0].Breed, 5, null, isNew: false, skin: 0)]),
+        };
+
+        StartBattle duel = ArenaMatchmaking.ReadDuel(new ArenaStateInfoDTO { participants = [rival, new(DataManager.ProfileId!, "me") { weight_score = 77 }] }, own)!;
+
+        Assert.Equal((77, own.Count), (((ArenaPlayer)duel.player!).weight_score, duel.player.GetTeamMembers().Count));
+        Assert.Equal("Templar", duel.opponent!.Name);
+        Assert.NotEmpty(duel.opponent.GetTeamMembers()[0].Name);
+    }
+}
