@@ -8,7 +8,7 @@ using ZOLT.GameAction.Battle;
 namespace ZOLT;
 
 /// <summary>Reads whom the server has found to fight the player.</summary>
-internal static class ArenaMatchmaking
+public static class ArenaMatchmaking
 {
     private static readonly LogHelper Log = new("Matchmaking");
 

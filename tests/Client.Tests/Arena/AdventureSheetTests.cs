@@ -52,8 +52,8 @@ public sealed class AdventureSheetTests : ServedGame
         Assert.Equal(e.MaxPoint, e.Data.opponentList!.Count);
 
         int firstArea = e.Point!.AreaId;
-        Win(e, BattleGame.BattleMode.ENDLESS_BATTLE_EVENT);
         MapEventControlPanelEndlessBattleEvent sheet = Await<MapEventControlPanelEndlessBattleEvent>();
+        Win(e, BattleGame.BattleMode.ENDLESS_BATTLE_EVENT);
         Run.Game.Run(3);
         Assert.NotEqual(firstArea, e.Point.AreaId);
         Assert.Equal(
@@ -124,7 +124,7 @@ public sealed class AdventureSheetTests : ServedGame
 
     private void Win(MapEventInstance e, BattleGame.BattleMode mode)
     {
-        ArenaPlayer side = ArenaBattles.MakePlayer(DataManager.Fishes!.GetAll().Take(3));
+        ArenaPlayer side = new(DataManager.ProfileId!, "") { sharkData = new(DataManager.Fishes!.GetAll()[..3]) };
         Assert.True(Actions.TryRunAction(new StartBattle { mode = mode, eventInstanceId = e.InstanceId, player = side, opponent = side }, out BattleGame? game));
         Assert.True(Actions.TryRunAction(
             new FinishBattle { battleSession = game!.BattleSession, winRoundCount = 3, battleEndOpponentLife = [0, 0, 0], battleEndPlayerLife = [9, 9, 9] }));

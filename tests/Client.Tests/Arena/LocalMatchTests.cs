@@ -67,7 +67,7 @@ public sealed class LocalMatchTests : ServedGame
         ArenaPlayer rival = new("rival", "npc 7")
         {
             type = ArenaPlayer.Type.ENPC,
-            sharkData = new([new FishData("nameless", "", own[0].Breed, 5, null, isNew: false, skin: 0)]),
+            sharkData = new(new List<FishData> { new("nameless", "", own[0].Breed, 5, null, isNew: false, skin: 0) }),
         };
 
         StartBattle duel = ArenaMatchmaking.ReadDuel(new ArenaStateInfoDTO { participants = [rival, new(DataManager.ProfileId!, "me") { weight_score = 77 }] }, own)!;

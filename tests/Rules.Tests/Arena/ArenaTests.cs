@@ -80,7 +80,8 @@ public sealed class ArenaTests
         (own.ChestClaimProgress, own.DeluxeChestClaimProgress, own.DeluxeChestCreateLocalTime) = (10, 10, T);
         ClaimArenaChest claim = new() { isDeluxeChest = isDeluxe };
 
-        Assert.Equal(new[] { Row(0)[1].id, Row(1)[1].id, Row(2)[0].id }.Order(), ClaimArenaChestHelper.GetRawRewards(claim, player).Select(item => item.id).Order());
+        ItemDesc[] owed = [.. Row(0).Skip(1), .. Row(1).Skip(1), Row(2)[0]];
+        Assert.Equal(owed.Select(item => item.id).Order(), ClaimArenaChestHelper.GetRawRewards(claim, player).Select(item => item.id).Order());
         Assert.NotEmpty((List<Item>)player.Run(claim)!);
 
         Assert.Equal(wait, isDeluxe ? own.GetDeluxeChestWaitTime(T) : own.GetChestWaitTime(T));

@@ -58,7 +58,7 @@ public class TablePatchTests
         DailyQuest.slots.quests 2
         MapEvent.stories.condition_player_level 42
         MapEvent.stories.condition_player_level_max 2
-        MapEvent.shark_pools.breeds 9
+        MapEvent.shark_pools.breeds 30
         Arena.elements.map_event_point 2
         BattleArea.pools.bubbles.weight 150
         BattleArea.bubbles.fallback_bubble_id 1

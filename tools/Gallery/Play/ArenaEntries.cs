@@ -104,8 +104,8 @@ public sealed class GoBattleEntry : ArenaGlobeEntry
 /// <param name="wins">Battles of it that the player has won already.</param>
 public abstract class MapEventEntry(string kind, string story, int wins = 0) : ArenaGlobeEntry
 {
-    /// <summary>The server's tournament puts it on the globe.</summary>
-    protected const string Tournament = "501";
+    /// <summary>The server's tournament puts the story on the globe that fits the player's level.</summary>
+    protected const string Tournament = "tournament";
 
     public sealed override string Name => $"play-event-{kind}";
 
@@ -117,7 +117,7 @@ public abstract class MapEventEntry(string kind, string story, int wins = 0) : A
 
     protected sealed override void Open(AppFacade facade)
     {
-        if (Client.DataManager.MapEvent!.GetWithCondition(e => e.StoryId == story)?.Point is { } point)
+        if (Client.DataManager.MapEvent!.GetWithCondition(e => story == Tournament ? e.IsTournamentStory() : e.StoryId == story)?.Point is { } point)
         {
             BookWins(facade, Client.DataManager.MapEvent.GetByPoint(point)!);
             facade.GetManager<ArenaManager>(ManagerName.Arena)!.BufferedFocusData =
@@ -130,7 +130,7 @@ public abstract class MapEventEntry(string kind, string story, int wins = 0) : A
     private void BookWins(AppFacade facade, MapEventInstance e)
     {
         GameActionManager actions = facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions;
-        ArenaPlayer side = new(Client.DataManager.ProfileId!, "") { sharkData = new([.. Client.DataManager.Fishes!.GetAll().Take(3)]) };
+        ArenaPlayer side = new(Client.DataManager.ProfileId!, "") { sharkData = new(Client.DataManager.Fishes!.GetAll()[..3]) };
         BattleGame.BattleMode mode = e switch
         {
             MapEventInstanceBossFightEvent => BattleGame.BattleMode.BOSS_FIGHT,
@@ -161,7 +161,7 @@ public sealed class WonTeaseEventEntry() : MapEventEntry("tease-won", "801", win
 
 public sealed class WonNStarEventEntry() : MapEventEntry("nstar-won", "701", wins: 5);
 
-public sealed class WonEndlessEventEntry() : MapEventEntry("endless-halfway", "601", wins: 2);
+public sealed class WonEndlessEventEntry() : MapEventEntry("endless-won", "601", wins: 1);
 
 public sealed class WonBossEventEntry() : MapEventEntry("boss-won", Tournament, wins: 1);
 

@@ -76,14 +76,16 @@ public class MapEventWinPoint : UIListItemView<MapEventBattlePointParam>
         Buoy?.Skin = (item.hasPoint ? Skin.Kelp : item.index == item.activeIndex ? Skin.Coral : Skin.Grey) with { Radius = 42, LipHeight = 6 };
     }
 
-    /// <summary>A chest keeps its secret, a species is named, and a choice of species tells their stars.</summary>
+    /// <summary>A chest keeps its secret, a species is named, and a choice of species tells the most stars among them.</summary>
     private static (string Icon, string Words) LookOf(Item reward) => reward switch
     {
-        SelectablePackItem pack when pack.GetSubItems() is [BreedItem first, ..] =>
-            ("egg", LumentaLocalization.TryGet("EVENT_PRIZE_STARS", ("NUM", DataManager.Breeds.Get<Breed>(first.BreedId).Star))),
+        SelectablePackItem pack => ("egg", LumentaLocalization.TryGet("EVENT_PRIZE_STARS", ("NUM", MostStars(pack)))),
         PackItem => ("item-MapEventChest", LumentaLocalization.TryGet("EVENT_PRIZE_CHEST")),
         _ => (Gifts.Of(reward).Icon, Gifts.Of(reward).Text),
     };
+
+    private static int MostStars(PackItem pack) =>
+        pack.GetSubItems().OfType<BreedItem>().Select(static one => DataManager.Breeds.Get<Breed>(one.BreedId).Star).DefaultIfEmpty().Max();
 
     private void RefreshRewardView(MapEventBattlePointParam item)
     {
