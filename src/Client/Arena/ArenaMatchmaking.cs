@@ -25,7 +25,9 @@ public static class ArenaMatchmaking
         }
 
         player.sharkData = new BattleFishList(team.OfType<FishData>().ToList());
-        return ReadOpponents(match) is [var opponent, ..] ? new StartBattle { mode = BattleGame.BattleMode.NORMAL, player = player, opponent = opponent } : null;
+        return ReadOpponents(match) is [var opponent, ..]
+            ? new StartBattle { mode = BattleGame.BattleMode.NORMAL, player = player, opponent = opponent }
+            : null;
     }
 
     /// <summary>Everybody in a match but the player, ready to fight; null when nobody is.</summary>

@@ -48,7 +48,9 @@ public sealed class AdventureSheetTests : ServedGame
     {
         var e = (MapEventInstanceBattleEvent)Story("601");
         Visit<MapEventControlPanelEndlessBattleEvent>(e).joinBtn.Click();
-        Await<BattleChooseEndlessEvent>().Back();
+        BattleChooseEndlessEvent team = Await<BattleChooseEndlessEvent>();
+        Run.Game.Run(1);
+        team.Back();
         Assert.Equal(e.MaxPoint, e.Data.opponentList!.Count);
 
         int firstArea = e.Point!.AreaId;
@@ -58,7 +60,8 @@ public sealed class AdventureSheetTests : ServedGame
         Assert.NotEqual(firstArea, e.Point.AreaId);
         Assert.Equal(
             [(true, true), (true, false), (true, false), (false, false)],
-            sheet.battlePoints.SceneObject.GetScriptsInTree<MapEventWinPointEndlessMode>().Select(static stop => (stop.oConnectionView.Active, stop.oConnectionCover.Active)));
+            sheet.battlePoints.SceneObject.GetScriptsInTree<MapEventWinPointEndlessMode>()
+                .Select(static stop => (stop.oConnectionView.Active, stop.oConnectionCover.Active)));
 
         Cheat($"mapevent.winpoint {e.MaxPoint}");
         sheet.claimBtn.Click();
@@ -96,7 +99,8 @@ public sealed class AdventureSheetTests : ServedGame
     {
         MapEventInstance e = Story("1");
         Visit<MapEventControlPanelIdleEvent>(e);
-        MapEventEventPopUpUI bubble = Run.Engine.Assets.Load<Template>("pages/MapEvents/EventBubble")!.Copy<MapEventEventPopUpUI>(Pages.PopUpCanvas!.SceneObject);
+        MapEventEventPopUpUI bubble = Run.Engine.Assets.Load<Template>("pages/MapEvents/EventBubble")!.Copy<MapEventEventPopUpUI>(
+            Pages.PopUpCanvas!.SceneObject);
         bubble.SetArg(new SimpleObject<object?, Vector3>(e.Point, Vector3.Zero));
         Run.RunUntil(() => bubble.inited);
 
@@ -125,7 +129,8 @@ public sealed class AdventureSheetTests : ServedGame
     private void Win(MapEventInstance e, BattleGame.BattleMode mode)
     {
         ArenaPlayer side = new(DataManager.ProfileId!, "") { sharkData = new(DataManager.Fishes!.GetAll()[..3]) };
-        Assert.True(Actions.TryRunAction(new StartBattle { mode = mode, eventInstanceId = e.InstanceId, player = side, opponent = side }, out BattleGame? game));
+        Assert.True(
+            Actions.TryRunAction(new StartBattle { mode = mode, eventInstanceId = e.InstanceId, player = side, opponent = side }, out BattleGame? game));
         Assert.True(Actions.TryRunAction(
             new FinishBattle { battleSession = game!.BattleSession, winRoundCount = 3, battleEndOpponentLife = [0, 0, 0], battleEndPlayerLife = [9, 9, 9] }));
     }

@@ -30,7 +30,8 @@ public sealed class LocalMatchTests : ServedGame
             Assert.Equal(powers.Order(), powers);
         }
 
-        Assert.Equal("Invalid Local StartBattle tier 2", Assert.Throws<ArgumentException>(() => ArenaLocalMatchMaking.GetLocalStartBattle(2, [], out _)).Message);
+        Assert.Equal(
+            "Invalid Local StartBattle tier 2", Assert.Throws<ArgumentException>(() => ArenaLocalMatchMaking.GetLocalStartBattle(2, [], out _)).Message);
     }
 
     [Fact]
@@ -70,7 +71,8 @@ public sealed class LocalMatchTests : ServedGame
             sharkData = new(new List<FishData> { new("nameless", "", own[0].Breed, 5, null, isNew: false, skin: 0) }),
         };
 
-        StartBattle duel = ArenaMatchmaking.ReadDuel(new ArenaStateInfoDTO { participants = [rival, new(DataManager.ProfileId!, "me") { weight_score = 77 }] }, own)!;
+        StartBattle duel = ArenaMatchmaking.ReadDuel(
+            new ArenaStateInfoDTO { participants = [rival, new(DataManager.ProfileId!, "me") { weight_score = 77 }] }, own)!;
 
         Assert.Equal((77, own.Count), (((ArenaPlayer)duel.player!).weight_score, duel.player.GetTeamMembers().Count));
         Assert.Equal("Templar", duel.opponent!.Name);

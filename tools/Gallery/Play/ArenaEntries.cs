@@ -97,7 +97,8 @@ public sealed class GoBattleEntry : ArenaGlobeEntry
     public override string Summary => "the question before a battle";
 
     protected override void Open(AppFacade facade) =>
-        GameEngine.Current.Assets.Load<Template>("pages/Arena/GoBattle")!.Copy(facade.GetManager<PageManager>(ManagerName.PageManager)!.PopUpCanvas!.SceneObject);
+        GameEngine.Current.Assets.Load<Template>("pages/Arena/GoBattle")!.Copy(
+            facade.GetManager<PageManager>(ManagerName.PageManager)!.PopUpCanvas!.SceneObject);
 }
 
 /// <summary>The globe at an adventure, with the page that opens there.</summary>
@@ -142,7 +143,11 @@ public abstract class MapEventEntry(string kind, string story, int wins = 0) : A
             MapEventActionHelper.ViewMapEventRule(e.InstanceId);
             actions.TryRunAction(new StartBattle { mode = mode, eventInstanceId = e.InstanceId, player = side, opponent = side }, out BattleGame? game);
             actions.TryRunAction(
-                new FinishBattle { battleSession = game?.BattleSession, winRoundCount = 3, battleEndOpponentLife = [0, 0, 0], battleEndPlayerLife = [9, 9, 9] });
+                new FinishBattle
+                {
+                    battleSession = game?.BattleSession, winRoundCount = 3, battleEndOpponentLife = [0, 0, 0],
+                    battleEndPlayerLife = [9, 9, 9]
+                });
         }
     }
 }

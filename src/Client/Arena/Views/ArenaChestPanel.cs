@@ -74,7 +74,8 @@ public sealed class ArenaChestPanel : View
             AudioManager?.Play("ZOLTUIPediaSwitchOs");
             PageManager?.PopUpPage(
                 PageEnum.BASIC_CHEST_INFO, PageAnimationType.SHOW_WITHOUT_ANIM,
-                new ChestInfoPanelParam(ClaimArenaChestHelper.GetPossibleRewards(CreateClaimChestAction(), DataManager.PlayerData!), PlaceOf(chestBtn)), single: true);
+                new ChestInfoPanelParam(ClaimArenaChestHelper.GetPossibleRewards(CreateClaimChestAction(), DataManager.PlayerData!), PlaceOf(chestBtn)),
+                single: true);
         });
     }
 

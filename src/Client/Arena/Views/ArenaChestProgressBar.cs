@@ -50,7 +50,8 @@ public sealed class ArenaChestProgressBar : Widget
             painter.Panel(new Area(place.X - (step / 2) + 3, Bounds.Top, step - 6, size), i < current ? Lit : Empty);
             if (step >= LeastKey)
             {
-                painter.Icon("key", place, size, i < current ? new IconTweak(1, Zoom: age < 1 ? 1.5f - (0.5f * age) : 1) : new IconTweak(0.6f, Grey: 1, Zoom: 0.8f));
+                painter.Icon(
+                    "key", place, size, i < current ? new IconTweak(1, Zoom: age < 1 ? 1.5f - (0.5f * age) : 1) : new IconTweak(0.6f, Grey: 1, Zoom: 0.8f));
             }
         }
     }

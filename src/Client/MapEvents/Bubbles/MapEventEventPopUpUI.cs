@@ -21,7 +21,8 @@ public sealed class MapEventEventPopUpUI : MapEventPopUpUI
         {
             List<Item> rewards = ItemPackService.UnpackItems(e.GetRewardDescList().Select(DataManager.ItemGenerator.SpawnItem));
             PageManager?.PopUpPage(
-                PageEnum.BASIC_CHEST_INFO, PageAnimationType.SHOW_WITHOUT_ANIM, new ChestInfoPanelParam(rewards, rect.ScreenMiddle + BelowButton), single: true);
+                PageEnum.BASIC_CHEST_INFO, PageAnimationType.SHOW_WITHOUT_ANIM, new ChestInfoPanelParam(rewards, rect.ScreenMiddle + BelowButton),
+                single: true);
         }
     }
 
