@@ -16,16 +16,14 @@ internal sealed class RewardIcons : IIconSet
         ("Deep", 0x1F4A7A, Emblems.Lantern), ("Reef", 0xF0705E, Emblems.Coral), ("Pelagic", 0x2E6FD0, Emblems.Fin),
         ("Monster", 0x7A2F5A, Emblems.Jaws), ("Mutated", 0x7BB32E, Emblems.Eye), ("Fire", 0xE2472F, Emblems.Flame),
         ("Ice", 0x62C4E8, Emblems.Crystal), ("None", 0x6C7A92, Emblems.Question),
-        ("DQChest", 0x2FA866, Emblems.Sheet), ("DQ Chest", 0x2FA866, Emblems.Sheet), ("DailyEventChest", 0xE8853A, Emblems.Sun),
-        ("SubFreeMapChest", 0x3F8FB8, Emblems.Compass), ("MapEventChest", 0x2B6CB0, Emblems.Compass), ("StoryLineChest", 0xA04FB8, Emblems.Flag),
-        ("TutorialChest", 0xD98A3A, Emblems.Hand), ("DiverChest", 0x4A5A78, Emblems.Anchor), ("Freechest", 0xC9793C, Emblems.Heart),
+        ("DQ Chest", 0x2FA866, Emblems.Sheet), ("DailyEventChest", 0xE8853A, Emblems.Sun),
+        ("SubFreeMapChest", 0x3F8FB8, Emblems.Compass), ("StoryLineChest", 0xA04FB8, Emblems.Flag),
+        ("TutorialChest", 0xD98A3A, Emblems.Hand), ("DiverChest", 0x4A5A78, Emblems.Anchor),
         ("LevelupChest", 0x3FA84F, Emblems.Up), ("IdleChest", 0x5F7FA8, Emblems.Hourglass), ("EndlessChest", 0x8A3FB0, Emblems.Infinity),
         ("ObjectiveChest", 0xC24A3F, Emblems.Star), ("ReefInteractionChest", 0x2FB3A0, Emblems.Hand), ("PartyChest", 0xE255A0, Emblems.Note),
         ("PartyHCChest", 0x9A4FE0, Emblems.Note), ("MondayLuckyChest", 0x58B03A, Emblems.Leaf.Mirror()), ("WinGachaReward", 0xF0A030, Emblems.Ball),
         ("BossFightChest", 0x8E2434, Emblems.Jaws), ("FFBulidReward", 0x3C9AC0, Emblems.Up), ("ArenaOccupyReward", 0xC8382F, Emblems.Flag),
         ("BubblesReward", 0x4FB8E8, Emblems.Ball),
-        ("ArenaChest", 0xC24A3F, Emblems.Swords), ("ArenaDeluxeChest", 0x9A4FE0, Emblems.Swords),
-        ("ExplorationChest0", 0x9A6B3C, Emblems.Compass), ("ExplorationChest1", 0x2FA866, Emblems.Compass), ("ExplorationChest2", 0x8A3FD0, Emblems.Compass),
     ];
 
     /// <summary>Metals of the arena's tiers, three tiers each after the first one.</summary>

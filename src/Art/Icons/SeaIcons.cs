@@ -111,7 +111,8 @@ internal sealed class SeaIcons : IIconSet
             .Fill(Path(CurrencyIcons.FinPath, 1.5f).Scale(.17f, 49, 67), 0x8A4208);
     }
 
-    private static void Treasure(IconPainter p)
+    /// <summary>Coins and gems that fill an open chest.</summary>
+    internal static void Treasure(IconPainter p)
     {
         (float X, float Y)[] coins =
         [

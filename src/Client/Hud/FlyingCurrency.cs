@@ -1,20 +1,31 @@
 using System.Numerics;
 using Vantor;
-using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>What the player gains springs up where it was gained, and flies to its counter.</summary>
+/// <summary>Lets diamonds, food, hearts and experience burst out where they were gained, and fly to their counters.</summary>
+/// <remarks>Its object fills the screen and lies above all pages.</remarks>
 public sealed class FlyingCurrency : View
 {
     private const int instantiateAmount = 4;
     private const int specialInstantiateAmount = 100;
-    private const float TextStep = 66;
+    private const float StartEffectSeconds = 2;
 
-    /// <summary>Lies above all pages. In a scene without it, gains only spring up.</summary>
-    public FlyingIcons? Flight { get; set; }
+    private static readonly string[] Flying = [ItemTypeConfig.Diamond, ItemTypeConfig.CurrencyFood, ItemTypeConfig.SocialPoint, ItemTypeConfig.Exp];
 
-    public RisingTexts Gains { get; set; } = null!;
+    /// <summary>An icon with a <see cref="BezierObject"/>.</summary>
+    public Template itemPrefab { get; set; } = null!;
+
+    public Template startVfxPrefab { get; set; } = null!;
+
+    /// <summary>How far the bow of a flight may lean aside: the least and the most.</summary>
+    public Vector2 xRange { get; set; }
+
+    public Vector2 yRange { get; set; }
+
+    public Vector2 specialXRange { get; set; }
+
+    public Vector2 specialYRange { get; set; }
 
     /// <summary>The scene's own counters, if it has any.</summary>
     public UI.Hud.Main? Hud { get; set; }
@@ -22,38 +33,18 @@ public sealed class FlyingCurrency : View
     /// <summary>The counters for when those are out of sight.</summary>
     public UI.ResourceCollection.MainPanel? Strip { get; set; }
 
+    /// <remarks>The strip hears of the same gain, and has found its place by the next frame.</remarks>
     public override void OnMessage(IMessage message)
     {
-        if (message.Name == NotiConst.COLLECT_LOGIN_VIP)
+        if (message.Body is CurrencyGainData gain)
         {
-            Gains.Show(LumentaLocalization.TryGet("LOGIN_VIP_COLLECTED"), Gains.Placement.ScreenMiddle + new Vector2(0, TextStep), RisingKind.Gain);
-        }
-
-        if (message.Body is not CurrencyGainData gain)
-        {
-            return;
-        }
-
-        if (message.Name == NotiConst.COLLECT_BONUS)
-        {
-            ShowAmounts(gain, RisingKind.Healing);
-            return;
-        }
-
-        if (gain.popupAnim)
-        {
-            ShowAmounts(gain, RisingKind.Gain);
-        }
-
-        if (gain.flyingToHud)
-        {
-            Fly(gain);
+            StartRoutine(FlyNextFrame(gain));
         }
     }
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([NotiConst.COLLECT_CURRENCY, NotiConst.COLLECT_BONUS, NotiConst.COLLECT_LOGIN_VIP]);
+        MessageList.Add(NotiConst.HUB_ADD_CURRENCY_ANIM);
         base.OnCreated();
     }
 
@@ -62,36 +53,45 @@ public sealed class FlyingCurrency : View
         : gain.nullSpecialAmount != 0 ? gain.nullSpecialAmount
         : (int)Math.Min(instantiateAmount, item.Amount);
 
-    private void ShowAmounts(CurrencyGainData gain, RisingKind kind)
+    private IEnumerator<Wait?> FlyNextFrame(CurrencyGainData gain)
     {
-        Vector2 place = gain.position;
-        foreach (Item item in gain.items)
-        {
-            Gains.Show($"+{ItemService.AmountString(item)}[{ItemIcons.Of(item.ItemId)}]", place, kind, 60);
-            place.Y -= TextStep;
-        }
-    }
-
-    private void Fly(CurrencyGainData gain)
-    {
-        bool isHeard = false;
-        foreach (Item item in gain.items)
+        yield return null;
+        SceneObject? effect = null;
+        Vector3 start = Local(gain.position);
+        foreach (Item item in gain.items.Where(static item => Flying.Contains(item.ItemId)))
         {
             HudView? counter = (Strip?.CanShow() == true ? Strip.Find(item.ItemId) : null) ?? Hud?.Find(item.ItemId);
-            if (Flight is null || (TargetOf(gain) ?? counter?.Target) is not { } target)
+            if ((TargetOf(gain) ?? counter?.Target) is not { } target)
             {
                 continue;
             }
 
-            if (!isHeard)
+            if (effect is null)
             {
-                isHeard = true;
-                AudioManager?.Play(item.ItemId == ItemTypeConfig.Coin ? "ZOLTSFXFXFlyingCoinOs" : "ZOLTSFXFXFlyingDiamondOs");
+                effect = startVfxPrefab.Copy(SceneObject);
+                effect.Transform.LocalPosition = start;
+                AudioManager?.Play("ZOLTSFXFXFlyingDiamondOs");
             }
 
-            Flight.Fly(ItemIcons.Of(item.ItemId), gain.position, target, CountOf(gain, item), counter is null ? null : counter.Swell);
+            for (int i = CountOf(gain, item); i > 0; i--)
+            {
+                SceneObject icon = itemPrefab.Copy(SceneObject);
+                icon.GetScript<IconView>()!.Icon = ItemIcons.Of(item.ItemId);
+                icon.GetScript<BezierObject>()!.StartAnimation(Bow(start, Local(target), gain.isSpecial), () => counter.OrNull()?.Swell());
+            }
         }
+
+        yield return Wait.Seconds(StartEffectSeconds);
+        effect?.Destroy();
     }
+
+    private BezierCurve Bow(Vector3 start, Vector3 end, bool isSpecial)
+    {
+        (Vector2 across, Vector2 up) = isSpecial ? (specialXRange, specialYRange) : (xRange, yRange);
+        return new(start, ((start + end) / 2) + new Vector3(Engine.Random.Range(across.X, across.Y), Engine.Random.Range(up.X, up.Y), 0), end);
+    }
+
+    private Vector3 Local(Vector2 pixel) => Transform.PointToLocal(new Vector3(pixel, 0)) with { Z = 0 };
 
     /// <summary>On the screen: a part of a page, or something in the village.</summary>
     private Vector2? TargetOf(CurrencyGainData gain)

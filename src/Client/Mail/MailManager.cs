@@ -40,7 +40,7 @@ public sealed class MailManager : Manager, IMailNews
     /// <remarks>A help mail is news until the mailbox has been opened.</remarks>
     public bool HasNewMail()
     {
-        bool isNew = TutorialMails.Any(mail => mail.trigValue > Engine.Preferences.GetInt(KeyOf(mail.trigCondition))) || hasNewMail;
+        bool isNew = TutorialMails.Any(mail => mail.trigValue > LocalInfo.GetInt(KeyOf(mail.trigCondition))) || hasNewMail;
         hasNewMail = false;
         return isNew;
     }
@@ -51,7 +51,7 @@ public sealed class MailManager : Manager, IMailNews
         hasNewMail = false;
         foreach (TutorialMail.TriggerType kind in Enum.GetValues<TutorialMail.TriggerType>())
         {
-            Engine.Preferences.SetInt(KeyOf(kind), ValueOf(kind));
+            LocalInfo.SetInt(KeyOf(kind), ValueOf(kind));
         }
     }
 

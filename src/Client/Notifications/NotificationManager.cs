@@ -12,7 +12,7 @@ public sealed class NotificationManager : Manager
     /// <summary>Seconds in which the pages that greet a player get their turn first.</summary>
     private const float Breath = 1.5f;
 
-    private static readonly PopUpLayer[] CoveringLayers = [PopUpLayer.NORMAL, PopUpLayer.NORMAL_HIGH, PopUpLayer.ECONOMY, PopUpLayer.SYSTEM];
+    private static readonly PopUpLayer[] CoveringLayers = [PopUpLayer.STAGE, PopUpLayer.NORMAL, PopUpLayer.NORMAL_HIGH, PopUpLayer.ECONOMY, PopUpLayer.SYSTEM];
 
     private readonly List<(Notification News, long StaleAt)> notifications = [];
     private readonly NotificationFeatureCheckers featureCheckers = new();
@@ -24,10 +24,10 @@ public sealed class NotificationManager : Manager
 
     public bool IsSceneLoaded => SceneSwitchManager is { IsSwitching: false } && LoadingPageManager.Of(Engine).Page is null;
 
-    /// <summary>A page or a stage hides the place of the banner.</summary>
+    /// <summary>A page or a stage needs the place of the banner. The page over the arena's globe leaves it free.</summary>
     public bool IsCovered => SceneSwitchManager is { IsInStage: true }
-        || (SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE && PageManager is { } pages
-            && (pages.GetCurrentPage() != PageEnum.NULL || CoveringLayers.Any(layer => pages.GetCurrentPopupPage(layer) != PageEnum.NULL)));
+        || (PageManager is { } pages && (pages.GetCurrentPage() is not (PageEnum.NULL or PageEnum.ARENA)
+            || pages.GetTutorialPopUpPages().Count > 0 || CoveringLayers.Any(layer => pages.GetCurrentPopupPage(layer) != PageEnum.NULL)));
 
     /// <summary>Queues news, unless they are the player's own, the player is too new for them, or too many wait.</summary>
     /// <param name="others">See <see cref="NotificationFactory"/>.</param>
@@ -105,7 +105,7 @@ public sealed class NotificationManager : Manager
 
     private void ShowNext()
     {
-        if (IsCovered)
+        if (IsCovered || !Engine.Part<BannerPlace>().IsFree)
         {
             cooldownTime = Breath;
             return;

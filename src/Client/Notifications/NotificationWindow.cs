@@ -1,3 +1,5 @@
+using Vantor;
+
 namespace ZOLT;
 
 /// <summary>Shows each notification for its time. A finger holds it; letting go leads where the news point.</summary>
@@ -6,6 +8,12 @@ public sealed class NotificationWindow : View
     public NotificationBanner banner { get; set; } = null!;
 
     public PressButton button { get; set; } = null!;
+
+    /// <summary>Bears the <see cref="BannerTurn"/>.</summary>
+    public SceneObject Turn { get; set; } = null!;
+
+    /// <summary>How far from the top each scene keeps room for the banner.</summary>
+    public Dictionary<SceneType, float> Tops { get; set; } = [];
 
     /// <summary>What is on the screen; null between two.</summary>
     public Notification? Shown { get; private set; }
@@ -26,13 +34,25 @@ public sealed class NotificationWindow : View
     {
         MessageList.AddRange([NotiConst.SHOW_NOTICIFATION, NotiConst.UI_PAGE_CHANGED]);
         base.OnCreated();
+        this.SetFlexibleUIOnRefresh(() =>
+        {
+            if (Shown is { } news)
+            {
+                Show(news);
+            }
+        });
         button.pressEvent += OnButtonPressed;
         button.releaseEvent += OnButtonReleased;
     }
 
     private void Show(Notification news)
     {
-        Shown = news;
+        (Shown, Turn.Active) = (news, true);
+        if (Tops.TryGetValue(SceneSwitchManager!.GetCurrentScene(), out float top))
+        {
+            banner.SceneObject.GetScript<Placement>()!.Top = top;
+        }
+
         banner.Open(news, news.Clickable);
         button.SceneObject.Active = news.Clickable;
         StopTimer(nameof(Hide));
@@ -54,7 +74,7 @@ public sealed class NotificationWindow : View
 
     private void Hide()
     {
-        Shown = null;
+        (Shown, Turn.Active) = (null, false);
         StopTimer(nameof(Hide));
         banner.Press(false);
         banner.Close();

@@ -87,12 +87,19 @@ public sealed class PageManager : Manager
         PageEnum page, PageAnimationType animType = PageAnimationType.SHOW_FROM_BOTTOM, object? arg = null, bool single = false,
         Action<Page>? callback = null) => PopUpPage(PopUpLayer.NORMAL, page, animType, arg, single, callback);
 
-    /// <summary>Presses the back button of the front page. Pages that let touches through, such as hints, don't count.</summary>
+    /// <summary>Closes a bubble, or else presses the back button of the front page. Hints, which let touches through, don't count.</summary>
     /// <returns>False when no page is open or the front one has to stay.</returns>
-    public bool LeaveFrontPage() => PressOnFrontPage<BackButton>() || ConfirmFrontPage();
+    public bool LeaveFrontPage() => CloseBubble() || PressOnFrontPage<BackButton>() || ConfirmFrontPage();
 
     /// <summary>Presses the <see cref="DefaultButton"/> of the front page, if it has one.</summary>
     public bool ConfirmFrontPage() => PressOnFrontPage<DefaultButton>();
+
+    private bool CloseBubble()
+    {
+        PopUpHintPanel? bubble = liveCoverPages.Select(ScriptOf).OfType<PopUpHintPanel>().LastOrDefault();
+        bubble?.CloseSelf();
+        return bubble is not null;
+    }
 
     private bool PressOnFrontPage<TMark>()
         where TMark : Script

@@ -1,4 +1,5 @@
 using Vantor;
+using ZOLT.Client;
 
 namespace ZOLT;
 
@@ -8,6 +9,8 @@ public sealed class GetRewardPanel : PopupUIPanel
     public RewardStage Rewards { get; set; } = null!;
 
     public Label Reason { get; set; } = null!;
+
+    public ChestOpening Chest { get; set; } = null!;
 
     public Glow Light { get; set; } = null!;
 
@@ -22,9 +25,15 @@ public sealed class GetRewardPanel : PopupUIPanel
         }
 
         Reason.SetRawText(param.Reason is null ? "" : LumentaLocalization.TryGet(param.Reason));
-        Light.Color = LightOf(param.chestVisual);
+        ChestAssetData? look = ChestAssetData.Of(param.chestVisual);
+        Chest.SceneObject.Active = look is not null;
+        if (look is not null)
+        {
+            (Chest.Icon, Light.Color) = (look.ChestIcon, look.Light);
+        }
+
         DoubleRewardView.Active = param.isDouble;
-        Rewards.Play(Gifts.Of(param.rewardItems));
+        Rewards.Play(ItemPackService.UnpackItems(param.rewardItems).Select(Gifts.Of).ToList());
     }
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
@@ -35,15 +44,4 @@ public sealed class GetRewardPanel : PopupUIPanel
             facade.SendMessageCommand(NotiConst.ON_CHEST_UI_CLOSE);
         }
     }
-
-    private static Rgba LightOf(eChestVisualType chest) => Rgba.Hex(
-        chest switch
-        {
-            eChestVisualType.ARENA_FREE_CHEST or eChestVisualType.ARENA_MAP_EVENT => 0x2AB8E0,
-            eChestVisualType.ARENA_CHALLENGE or eChestVisualType.ARENA_CHALLENGE_DELUXE => 0xE0433A,
-            eChestVisualType.SHARK_PEDIA => 0x8A5CF0,
-            eChestVisualType.LMEXPLORE_LOW or eChestVisualType.LMEXPLORE_MEDIUM or eChestVisualType.LMEXPLORE_HIGH => 0x3FB85A,
-            _ => 0xFF9A2A,
-        },
-        .7f);
 }

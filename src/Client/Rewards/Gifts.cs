@@ -29,6 +29,7 @@ public static class Gifts
     {
         FishItem fish => OfShark(DataManager.Breeds.Get<Breed>(fish.BreedId)),
         BreedItem recipe => OfShark(DataManager.Breeds.Get<Breed>(recipe.BreedId)),
+        SeaAnimalItem animal => new Gift(ItemIcons.Of(item), ANIMALNAME, Skin.Sun) { Portrait = ItemIcons.Of(item) },
         _ => new Gift(ItemIcons.Of(item), ItemService.AmountString(item), GroundOf(item.ItemId)),
     };
 
@@ -36,13 +37,17 @@ public static class Gifts
     public static Gift Of(IRewardDisplayable reward) => reward switch
     {
         IItemRewardDisplayable item => Of(item.GetItem()),
-        IRecipeRewardDisplayable recipe => OfShark(DataManager.Breeds.Get<Breed>(recipe.GetBreedID())) with { IsNew = !recipe.IsOwned() },
+        IRecipeRewardDisplayable recipe => OfShark(DataManager.Breeds.Get<Breed>(recipe.GetBreedID())),
         IBuildingRewardDisplayable building => OfBuilding(building.GetBuildingID(), building.IsFirst),
         _ => throw new ArgumentException($"{reward} is no reward that lists know", nameof(reward)),
     };
 
-    public static Gift OfShark(Breed breed) =>
-        new(ItemIcons.OfShark(breed), LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(breed)), Skin.Violet, IsNew: true);
+    public static Gift OfShark(Breed breed) => new(
+        ItemIcons.OfShark(breed), LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(breed)), Skin.Sun,
+        IsNew: DataManager.Fishes?.GetWithBreedId(breed.Id) is null)
+    {
+        Portrait = ItemIcons.OfShark(breed) + "-face",
+    };
 
     /// <param name="id">Of the table of buildings.</param>
     /// <param name="isNew">False when the player could build some before.</param>

@@ -17,7 +17,7 @@ public sealed class RewardController : Base
     public void Init(IRewardDisplayable model, RewardView.VisualGroup visualGroup = RewardView.VisualGroup.Normal)
     {
         rewardModel = model;
-        view.visualGroup = visualGroup;
+        (view.visualGroup, view.Recipe) = (visualGroup, model as IRecipeRewardDisplayable);
         view.Card.SetData(Gifts.Of(model));
         Refresh();
     }
@@ -33,11 +33,6 @@ public sealed class RewardController : Base
             { } model when model.IsLocked() => RewardView.State.Lock,
             _ => throw new InvalidOperationException("Unexpected status"),
         });
-        if (rewardModel is IRecipeRewardDisplayable recipe)
-        {
-            // What the player can do with the species: he has it, can breed it, or needs a friend's shark for it.
-            view.ClaimedSign.Icon = recipe.IsOwned() ? "sign-tick" : recipe.IsBreedable() ? "egg" : "friends";
-        }
     }
 
     /// <summary>The reward has just been earned.</summary>

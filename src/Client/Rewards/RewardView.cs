@@ -9,6 +9,9 @@ public sealed class RewardView : Base
     private const double LeapTime = 0.45;
     private const double BreathTime = 1.4;
 
+    /// <summary>A species gets its full colours when it is taken.</summary>
+    private const float LockedPortrait = 0.5f;
+
     private double changedAt;
 
     public enum State
@@ -31,10 +34,22 @@ public sealed class RewardView : Base
 
     public SceneObject claimedMark { get; set; } = null!;
 
-    /// <summary>On the mark of a reward that was taken.</summary>
-    public IconView ClaimedSign { get; set; } = null!;
-
+    /// <summary>Shown until the reward has been taken.</summary>
     public SceneObject lockedMark { get; set; } = null!;
+
+    /// <summary>The part of that mark that goes once the reward has been earned.</summary>
+    public SceneObject Padlock { get; set; } = null!;
+
+    /// <summary>What the player can do with a species that was won: he has it, can breed it, or needs a friend's shark for it.</summary>
+    public SceneObject ownedMark { get; set; } = null!;
+
+    public SceneObject breedableMark { get; set; } = null!;
+
+    public SceneObject socialBreedableMark { get; set; } = null!;
+
+    /// <summary>The reward, if it is a species.</summary>
+    [NotAuthored]
+    public IRecipeRewardDisplayable? Recipe { get; set; }
 
     [NotAuthored]
     public State state { get; private set; }
@@ -47,9 +62,14 @@ public sealed class RewardView : Base
         if (state != newState)
         {
             (state, changedAt) = (newState, Engine.Time.RealNow);
-            claimedMark.Active = newState == State.Claimed;
-            lockedMark.Active = newState == State.Lock;
         }
+
+        bool isClaimed = state == State.Claimed;
+        (claimedMark.Active, lockedMark.Active, Padlock.Active) = (isClaimed, !isClaimed, state == State.Lock);
+        ownedMark.Active = isClaimed && Recipe?.IsOwned() == true;
+        breedableMark.Active = isClaimed && Recipe?.IsBreedable() == true;
+        socialBreedableMark.Active = isClaimed && Recipe is not null && !ownedMark.Active && !breedableMark.Active;
+        Card.Icon.Grey = Recipe is null || isClaimed ? 0 : LockedPortrait;
     }
 
     protected override void OnUpdate()

@@ -1,6 +1,6 @@
 namespace ZOLT;
 
-/// <summary>Where a chest comes from; each kind shines in its own colour.</summary>
+/// <summary>Where a chest comes from; each kind has a look of its own, see <see cref="ChestAssetData"/>.</summary>
 public enum eChestVisualType
 {
     ARENA_FREE_CHEST,

@@ -59,6 +59,9 @@ public sealed class GlobalAssetbundleReference : DataAsset, IAuthoredCheck
     /// <summary>How the village's button lists behave.</summary>
     public HudButtonListConfiguration? HudButtonList { get; set; }
 
+    /// <summary>How each kind of chest looks.</summary>
+    public List<ChestAssetData> ChestAssetSOList { get; set; } = [];
+
     public static GlobalAssetbundleReference GetInstance() =>
         ResourceManager.LoadResource<GlobalAssetbundleReference>(RegistryPath)
         ?? throw new FileNotFoundException("The registry of shared files is missing.", RegistryPath);

@@ -42,7 +42,7 @@ public sealed class FishActivityManager : Manager
     /// <returns>Whether the shark is free now.</returns>
     public bool SkipActivity(string fishId, Action? callback = null)
     {
-        bool isFree = CreateActivity(fishId)?.Skip(fishId) == true;
+        bool isFree = CreateActivity(fishId)?.Skip(fishId) ?? DataManager.Fishes!.Get(fishId) is not null;
         if (isFree)
         {
             callback?.Invoke();

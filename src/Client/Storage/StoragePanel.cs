@@ -13,6 +13,8 @@ public sealed class StoragePanel : UIPanel
 
     public PressWidget upgradeButton { get; set; } = null!;
 
+    public PressWidget filterButton { get; set; } = null!;
+
     /// <summary>How full it is, if it has a limit.</summary>
     public WaterBar capacityProcessBar { get; set; } = null!;
 
@@ -47,6 +49,7 @@ public sealed class StoragePanel : UIPanel
     {
         MessageList.Add(PlayerDataUpdateEventConst.BUILDING_CLAIMED);
         base.OnCreated();
+        filterButton.AddButtonClickEvent(FeaturePages.SayComingSoon);
         upgradeButton.AddButtonClickEvent(() => PageManager?.PopUpPage(
             PageEnum.BUILDING_STORAGE_UPGRADE, PageAnimationType.SHOW_FROM_BOTTOM, new SimpleObject<string?>(buildingData!.Id), single: true));
     }

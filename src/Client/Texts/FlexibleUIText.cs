@@ -5,8 +5,6 @@ namespace ZOLT;
 /// <summary>Shows an amount that the player can pay or cannot.</summary>
 public sealed class FlexibleUIText : Script
 {
-    private const string ConfigPath = "texts/FlexibleUIConfig";
-
     public enum ColorType
     {
         Default,
@@ -20,7 +18,7 @@ public sealed class FlexibleUIText : Script
 
     public void SetColor(ColorType type)
     {
-        FlexibleUIConfig config = Engine.Assets.Load<FlexibleUIConfig>(ConfigPath) ?? new FlexibleUIConfig();
+        FlexibleUIConfig config = FlexibleUIHelper.UIConfig;
         Text!.Color = type == ColorType.MissingResource ? config.missingResouceColor : config.defaultColor;
     }
 }

@@ -4,7 +4,7 @@ using static ZOLT.FeatureUnlockConfigItem;
 
 namespace ZOLT;
 
-/// <summary>Says what waits behind the locked way to the open sea, and how far the player is from it.</summary>
+/// <summary>Says what waits behind a locked button of the foot, and how far the player is from it.</summary>
 public sealed class HudArenaButtonLockedUI : PopupUIPanel
 {
     public ITextWidget content { get; set; } = null!;
@@ -16,7 +16,7 @@ public sealed class HudArenaButtonLockedUI : PopupUIPanel
     {
         int needed = FeatureUnlockSpecification.GetUnlockLevel(DataManager.GameConfigCollection, (eFeature)argObj!);
         int level = DataManager.PlayerStatus!.Level;
-        content.SetRawText(LumentaLocalization.TryGet("HUD_LOCKED_ARENA", ("LEVEL", needed)));
+        content.SetRawText(LumentaLocalization.TryGet(argObj is eFeature.EventIcon ? "HUD_LOCKED_EVENTS" : "HUD_LOCKED_TRIALS", ("LEVEL", needed)));
         (way.Level, way.Text) = (level / (float)needed, $"{LumentaLocalization.TryGet("HUD_LEVEL", ("LEVEL", level))} / {needed}");
     }
 }

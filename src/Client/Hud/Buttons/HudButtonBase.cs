@@ -21,10 +21,10 @@ public enum eFeatureLockMode
 /// <summary>A button of the heads-up display. It belongs to a feature and is locked until the player has reached it.</summary>
 public abstract class HudButtonBase : View
 {
-    private const string NewMark = "!";
-
     /// <summary>They are the trials' own surface, and stay when a button clears the view.</summary>
     private static readonly PageEnum[] TrialPages = [PageEnum.TRIAL_FARM_ENTRY, PageEnum.TRIAL_MAIN, PageEnum.TRIAL_LEVEL_ENTRY];
+
+    private string newText = "!";
 
     public eFeature feature { get; set; }
 
@@ -42,6 +42,9 @@ public abstract class HudButtonBase : View
 
     /// <summary>Something new waits behind the button.</summary>
     public bool IsNew { get; private set; }
+
+    /// <summary>The mark is to be seen: new players get none.</summary>
+    public bool ShowsMark => IsNew && !IsFeatureLocked && PlayerLevel >= UnlockLevel(eFeature.RedPoint);
 
     /// <summary>The player's record that keeps the mark from one session to the next.</summary>
     protected NewHintType? newHintType { get; set; }
@@ -70,6 +73,13 @@ public abstract class HudButtonBase : View
     public void SetIsNew(bool isNew)
     {
         IsNew = isNew;
+        SetNewState();
+    }
+
+    /// <summary>Writes something else on the mark, such as how many things wait.</summary>
+    public void SetNewText(string text)
+    {
+        newText = text;
         SetNewState();
     }
 
@@ -153,7 +163,7 @@ public abstract class HudButtonBase : View
     {
         if (PlayerLevel >= UnlockLevel(eFeature.RedPoint))
         {
-            string mark = IsNew ? NewMark : "";
+            string mark = IsNew ? newText : "";
             switch (Button)
             {
                 case RoundButton round:

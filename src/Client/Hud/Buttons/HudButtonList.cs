@@ -14,14 +14,24 @@ public sealed class HudButtonList : View
 {
     private const string Highlight = "Highlight";
     private const float CheckSeconds = 0.1f;
+    private const float FoldSeconds = 0.24f;
 
     private readonly List<(SceneObject Shine, List<GameplayBusConditionData> Conditions)> highlights = [];
+    private float unfolded;
+    private double closedAt = double.NegativeInfinity;
+    private bool slidesOut;
 
     /// <summary>Shown only while the list is open, with the button that closes it.</summary>
     public SceneObject[] more { get; set; } = [];
 
     /// <summary>Opens the list, and is gone while it is open.</summary>
     public SceneObject? moreButton { get; set; }
+
+    /// <summary>On that button: one of those that it hides has something new.</summary>
+    public SceneObject? moreNews { get; set; }
+
+    /// <summary>Seconds that an open list gets to close before it slides away.</summary>
+    public float lessAnimTime { get; set; } = 0.5f;
 
     public bool isMore { get; private set; }
 
@@ -42,7 +52,7 @@ public sealed class HudButtonList : View
                 Hide();
                 break;
             case NotiConst.CONFIRM_BUILD or NotiConst.CANCEL_BUILD or NotiConst.SELL_BUILD:
-                Slide.Visible = true;
+                Show();
                 break;
             default:
                 SetState();
@@ -63,13 +73,14 @@ public sealed class HudButtonList : View
             shine.Active = conditions.TrueForAll(Holds);
         }
 
+        moreNews?.Active = more.Any(static button => button.GetScript<HudButtonBase>()!.ShowsMark);
         if (!CameraManager.IntroFinish || !Config.ButtonListActiveConditions.Exists(Holds) || Config.ButtonListDeactiveConditions.Exists(Holds))
         {
             Hide();
         }
         else if (PutBuilding is not { Editing: true })
         {
-            Slide.Visible = true;
+            Show();
         }
     }
 
@@ -95,7 +106,7 @@ public sealed class HudButtonList : View
 
     protected override void OnStart()
     {
-        Open(false);
+        Unfold();
         StartTimer(nameof(SetState), 0, SetState, CheckSeconds);
         SetState();
         Slide.Jump();
@@ -103,6 +114,17 @@ public sealed class HudButtonList : View
 
     protected override void OnUpdate()
     {
+        if (unfolded != (isMore ? 1 : 0))
+        {
+            unfolded = Blend.Towards(unfolded, isMore ? 1 : 0, Engine.Time.RealFrameTime / FoldSeconds);
+            Unfold();
+        }
+
+        if (slidesOut)
+        {
+            Hide();
+        }
+
         foreach (SceneObject button in SceneObject.Children)
         {
             Placement place = button.GetScript<Placement>()!;
@@ -116,27 +138,35 @@ public sealed class HudButtonList : View
 
     private bool Holds(GameplayBusConditionData condition) => condition.Match(Situation);
 
+    private void Show() => (slidesOut, Slide.Visible) = (false, true);
+
     private void Hide()
     {
-        if (isMore)
-        {
-            Open(false);
-        }
-
-        Slide.Visible = false;
+        Open(false);
+        slidesOut = Engine.Time.RealNow < closedAt + lessAnimTime;
+        Slide.Visible &= slidesOut;
     }
 
     private void Open(bool isOpen)
     {
-        isMore = isOpen;
-        foreach (SceneObject button in more)
+        if (isMore && !isOpen)
         {
-            button.Active = isOpen;
+            closedAt = Engine.Time.RealNow;
         }
 
-        if (moreButton.Alive())
+        isMore = isOpen && more.Length > 0;
+    }
+
+    /// <summary>The further buttons come out one after the other, and go back in the opposite order.</summary>
+    private void Unfold()
+    {
+        for (int i = 0; i < more.Length; i++)
         {
-            moreButton.Active = !isOpen;
+            float share = Math.Clamp((unfolded * more.Length) - i, 0, 1);
+            more[i].Active = share > 0;
+            more[i].GetScript<CanvasGroup>()!.Alpha = share;
         }
+
+        moreButton?.Active = unfolded == 0;
     }
 }

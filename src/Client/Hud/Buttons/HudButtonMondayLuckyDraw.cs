@@ -26,7 +26,8 @@ public sealed class HudButtonMondayLuckyDraw : HudButtonBase
         long now = TimeManager!.ServerTime;
         long localTime = now + DataManager.PlayerTimeZone.GetUtcOffset(NodaTime.Instant.FromUnixTimeSeconds(now)).Seconds;
         MondayLuckyDrawInstance? draw = draws.GetCurrentOrNext(localTime);
-        long? end = draws.GetState(draw, localTime) switch
+        eState state = draws.GetState(draw, localTime);
+        long? end = state switch
         {
             eState.WARM_UP_NOT_JOIN or eState.WARM_UP_JOINED => draw!.WarmUpEndTime,
             eState.ON_GOING_CAN_CLAIM => draw!.EndTime,
@@ -35,7 +36,14 @@ public sealed class HudButtonMondayLuckyDraw : HudButtonBase
         Transform.LocalScale = end is null ? Vector3.Zero : Vector3.One;
         if (end is { } time)
         {
-            SceneObject.GetScript<RoundButton>().SetRawText(TimeManager.GetTimeStr(time - localTime));
+            RoundButton button = SceneObject.GetScript<RoundButton>()!;
+            button.SetRawText(TimeManager.GetTimeStr(time - localTime));
+            (button.Icon, button.Skin) = state switch
+            {
+                eState.WARM_UP_NOT_JOIN => ("wheel", Skin.Deep),
+                eState.WARM_UP_JOINED => ("ticket", Skin.Deep),
+                _ => ("chest", Skin.Sun),
+            };
         }
     }
 }

@@ -57,7 +57,7 @@ public sealed class HudButtonSharkPack : HudButtonBase
             FishData? shark = next.GetOffer()!.Shark()?.Preview();
             button.Text = TimeManager.GetTimeStr(next.GetLeftTimeBeforeOff());
             button.Icon = shark is null ? "gift" : ItemIcons.OfShark(shark.Breed) + "-round";
-            button.Skin = shark is { IsMaxLevel: true } ? Skin.Sun : Skin.Coral;
+            button.Skin = shark is { IsMaxLevel: true } ? Skin.Sun : Skin.Deep;
         }
     }
 

@@ -7,8 +7,6 @@ namespace ZOLT;
 /// <remarks>It takes nothing itself: the owner's game action does. What is missing leads to where it can be got.</remarks>
 public sealed class CostButtonController : View
 {
-    private const string Missing = "<color=#FFA0A0>";
-
     private State state = State.None;
     private bool mustExchange;
 
@@ -27,6 +25,9 @@ public sealed class CostButtonController : View
 
     /// <summary>False leaves it to the owner to call <see cref="Trigger"/>, as for a button that acts while it is held.</summary>
     public bool AnswersClicks { get; set; } = true;
+
+    /// <summary>What is bought here, for the records of play; without it, the page says so.</summary>
+    public string? Reason { get; set; }
 
     public bool IsEnabled => !Button.Disabled;
 
@@ -128,7 +129,7 @@ public sealed class CostButtonController : View
             {
                 Title = LumentaLocalization.TryGet(isCurrency ? "GENERAL_LACK_SP" : "DIAMOND_EXCHANGE_TITLE"),
                 Content = LumentaLocalization.TryGet(isCurrency ? "GENERAL_LACK_SP_TEXT" : "DIAMOND_EXCHANGE_HINT"),
-                Reason = SceneObject.Name,
+                Reason = Reason ?? SceneObject.GetScriptInParents<UIBase>()?.Page?.type.ToString() ?? SceneObject.Name,
                 FailAction = () => state = State.End,
             });
         }
@@ -182,7 +183,7 @@ public sealed class CostButtonController : View
             null => "",
             { Amount: < 1 } => LumentaLocalization.TryGet("GENERAL_FREE"),
             _ when Enough() => ItemIcons.Price(Cost),
-            _ => $"[{ItemIcons.Of(Cost.ItemId)}]{Missing}{ItemService.AmountString(Cost)}</color>",
+            _ => $"[{ItemIcons.Of(Cost.ItemId)}]<color={FlexibleUIHelper.UIConfig.missingResouceColor}>{ItemService.AmountString(Cost)}</color>",
         };
         if (PriceOnly)
         {

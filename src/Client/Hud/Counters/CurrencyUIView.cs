@@ -31,6 +31,10 @@ public sealed class CurrencyUIView : HudView
 
     public override string GetID() => m_currencyName;
 
+    /// <summary>For developers: the server takes cheats from their builds alone.</summary>
+    public void AddCurrency(int amount) =>
+        GameActionManager?.TryRunAction(CHEAT);
+
     public override void OnMessage(IMessage message)
     {
         base.OnMessage(message);

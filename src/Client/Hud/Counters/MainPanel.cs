@@ -4,10 +4,16 @@ using static ZOLT.GameplayBusTriggerFlagParam;
 namespace ZOLT.UI.ResourceCollection;
 
 /// <summary>A strip of counters that comes for a few seconds when something is collected while the village's own are out of sight.</summary>
-/// <remarks>It fades and does not move, so that what flies to it knows its place. Sits beside a <see cref="CanvasGroup"/>.</remarks>
+/// <remarks>
+/// It holds only the counters of what was gained, at an edge where the page has room. It fades and does not move, so that what
+/// flies to it knows its place. Sits beside a <see cref="CanvasGroup"/>.
+/// </remarks>
 public sealed class MainPanel : View
 {
     private const float FadeInTime = 0.15f;
+    private const float RowHeight = 84;
+
+    private readonly List<HudView> shown = [];
 
     public enum State
     {
@@ -21,7 +27,7 @@ public sealed class MainPanel : View
     /// <summary>Seconds, unless the gain says otherwise.</summary>
     public float showingTime { get; set; } = 3;
 
-    public float fadeoutTime { get; set; } = 0.3f;
+    public float fadeoutTime { get; set; } = 1;
 
     /// <summary>Its conditions say where the strip may show.</summary>
     public GameplayBusRequestProfile gameplayBus { get; set; } = null!;
@@ -38,7 +44,7 @@ public sealed class MainPanel : View
 
     public override void OnMessage(IMessage message)
     {
-        if (message.Body is CurrencyGainData gain && gain.items.Any(item => Find(item.ItemId) is not null) && CanShow())
+        if (message.Body is CurrencyGainData gain && state != State.FadingOut && gain.items.Any(item => Find(item.ItemId) is not null) && CanShow())
         {
             Show(gain);
         }
@@ -82,11 +88,32 @@ public sealed class MainPanel : View
     {
         if (state == State.Idle)
         {
+            shown.Clear();
             Flag(eMode.ADD);
+        }
+
+        HudView[] added = [.. hudViews.Where(view => gain.Contains(view.GetID())).Except(shown)];
+        if (added.Length > 0)
+        {
+            shown.AddRange(added);
+            Arrange();
         }
 
         state = State.Showing;
         StartTimer(nameof(PlayOutAnim), gain.hudTimeS > 0 ? gain.hudTimeS : showingTime, PlayOutAnim);
+    }
+
+    private void Arrange()
+    {
+        foreach (HudView view in hudViews)
+        {
+            view.SceneObject.GetScript<CanvasGroup>()!.Alpha = shown.Contains(view) ? 1 : 0;
+            view.SceneObject.GetScript<Placement>()!.Top = Math.Max(0, shown.IndexOf(view)) * RowHeight;
+        }
+
+        Placement strip = SceneObject.GetScript<Placement>()!;
+        strip.Height = shown.Count * RowHeight;
+        EdgeRoom.Put(strip);
     }
 
     private void PlayOutAnim() => state = state == State.Showing ? State.FadingOut : state;

@@ -6,11 +6,17 @@ namespace ZOLT;
 /// <param name="Text">An amount or a name.</param>
 /// <param name="Rarity">The ground of the card.</param>
 /// <param name="IsOneMore">The player may have one more of something that is not new.</param>
-public sealed record Gift(string Icon, string Text, Skin Rarity, bool IsNew = false, bool IsOneMore = false);
+public sealed record Gift(string Icon, string Text, Skin Rarity, bool IsNew = false, bool IsOneMore = false)
+{
+    /// <summary>Sharks and sea animals have a picture that fills the card.</summary>
+    public string? Portrait { get; init; }
+}
 
 /// <summary>A card with a gift on it.</summary>
 public sealed class GiftCard : UIListItemView<Gift>
 {
+    private const float PortraitSize = 195;
+
     public IconView Icon { get; set; } = null!;
 
     public Label Text { get; set; } = null!;
@@ -23,7 +29,11 @@ public sealed class GiftCard : UIListItemView<Gift>
 
     public override void SetData(Gift item)
     {
-        Icon.Icon = item.Icon;
+        bool isCreature = item.Portrait is not null;
+        (Icon.Icon, Icon.Size) = (item.Portrait ?? item.Icon, isCreature ? PortraitSize : 0);
+
+        // Names take two lines where an amount takes one.
+        (Text.Wraps, Text.Size) = item.Text.Any(char.IsLower) ? (true, 36) : (false, 45);
         Text.SetRawText(item.Text);
         Ground.Skin = Ground.Skin with { Top = item.Rarity.Top, Bottom = item.Rarity.Bottom };
         Light.Color = item.Rarity.Top.Fade(.55f);

@@ -5,7 +5,7 @@ namespace ZOLT;
 /// <summary>Something that a step costs, and how much of it the player has.</summary>
 public sealed record Need(string Icon, long Have, long Of);
 
-/// <summary>A card that shows one need: ticked when there is enough, red when there is not.</summary>
+/// <summary>A card that shows one need: ticked when there is enough, else what is missing, in red.</summary>
 public sealed class NeedCard : UIListItemView<Need>
 {
     public IconView Icon { get; set; } = null!;
@@ -23,9 +23,9 @@ public sealed class NeedCard : UIListItemView<Need>
         bool enough = item.Have >= item.Of;
         Icon.Icon = item.Icon;
         Light.Color = Rgba.Hex(enough ? 0x8BE07Au : 0xFFA080u, .55f);
-        Have.Text = Amounts.Write(item.Have);
+        Have.Text = Amounts.Write(enough ? item.Have : item.Of - item.Have);
         Have.Color = enough ? HouseColors.Gain : HouseColors.Missing;
-        Of.SetRawText(LumentaLocalization.TryGet("NEED_OF", ("NUM", Amounts.Write(item.Of))));
+        Of.SetRawText(LumentaLocalization.TryGet(enough ? "NEED_OF" : "NEED_MISSING", ("NUM", Amounts.Write(item.Of))));
         Tick.Active = enough;
     }
 }

@@ -8,7 +8,7 @@ public sealed class ChestOpening : Widget
 {
     public const float OpensAfter = DropTime + ShakeTime;
 
-    private const float DropTime = .3f;
+    private const float DropTime = .5f;
     private const float ShakeTime = .5f;
 
     private double start;
@@ -20,6 +20,9 @@ public sealed class ChestOpening : Widget
 
     protected override void OnEnabled() => start = Now;
 
+    /// <summary>The shut chest; it needs a twin that ends in "-open".</summary>
+    public string Icon { get; set; } = "chest";
+
     protected override void Paint(Painter painter)
     {
         float time = MathF.Min((float)(painter.Now - start), StaysShut ? DropTime : float.MaxValue);
@@ -28,7 +31,7 @@ public sealed class ChestOpening : Widget
         float turn = shakes ? MathF.Sin((time - DropTime) * 42) * 5 : 0;
         float burst = Math.Clamp((time - OpensAfter) / .25f, 0, 1);
         painter.Icon(
-            time < OpensAfter ? "chest" : "chest-open",
+            time < OpensAfter ? Icon : Icon + "-open",
             Bounds.Centre - new Vector2(0, fall * 900),
             540,
             new IconTweak(1, Turn: turn, Zoom: time < OpensAfter ? 1 : float.Lerp(1.1f, 1, Easing.BackOut.At(burst))));

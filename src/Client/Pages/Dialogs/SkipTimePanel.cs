@@ -8,7 +8,7 @@ namespace ZOLT;
 /// <param name="Skip">Pays and ends the wait; answers whether it did.</param>
 public sealed record SkipTimePanelParam(string Title, string Content, FishActivityData Wait, Func<bool> Skip);
 
-/// <summary>Offers to end a wait at once. When the time runs out meanwhile, the page goes.</summary>
+/// <summary>Offers to end a wait at once. When the time runs out meanwhile, it ends by itself, for nothing.</summary>
 public sealed class SkipTimePanel : PopupUIPanel
 {
     private SkipTimePanelParam param = null!;
@@ -27,7 +27,11 @@ public sealed class SkipTimePanel : PopupUIPanel
         titleText.SetRawText(param.Title);
         contentText.SetRawText(param.Content);
         timeText.OnCooldownUpdated = _ => costButton.SetData(param.Wait.Cost());
-        timeText.OnCooldownFinished = () => CloseSelf();
+        timeText.OnCooldownFinished = () =>
+        {
+            param.Skip();
+            CloseSelf();
+        };
         timeText.Init(() => param.Wait.LeftTime(), param.Wait.NeedTime);
     }
 

@@ -50,7 +50,7 @@ public sealed class RoundButton : PressWidget, ITextWidget
 
         if (Mark.Length > 0)
         {
-            Badge.Paint(painter, centre + new Vector2(radius * .72f, radius * -.72f), 24, Mark);
+            Badge.Paint(painter, centre + new Vector2(radius * .72f, radius * -.72f), radius > 55 ? 24 : 19.5f, Mark);
         }
     }
 
