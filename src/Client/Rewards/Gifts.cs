@@ -7,7 +7,10 @@ namespace ZOLT;
 public static class Gifts
 {
     /// <summary>Packs show what is in them; several helpings of one thing share a card.</summary>
-    public static List<Gift> Of(IEnumerable<Item> rewards)
+    public static List<Gift> Of(IEnumerable<Item> rewards) => AddUp(rewards).ConvertAll(Of);
+
+    /// <summary>Unpacks rewards and puts helpings of one thing together.</summary>
+    public static List<Item> AddUp(IEnumerable<Item> rewards)
     {
         List<Item> items = [];
         foreach (Item item in ItemPackService.UnpackItems(rewards))
@@ -22,14 +25,14 @@ public static class Gifts
             }
         }
 
-        return items.ConvertAll(Of);
+        return items;
     }
 
     public static Gift Of(Item item) => item switch
     {
         FishItem fish => OfShark(DataManager.Breeds.Get<Breed>(fish.BreedId)),
         BreedItem recipe => OfShark(DataManager.Breeds.Get<Breed>(recipe.BreedId)),
-        SeaAnimalItem animal => new Gift(ItemIcons.Of(item), ANIMALNAME, Skin.Sun) { Portrait = ItemIcons.Of(item) },
+        SeaAnimalItem animal => OfSeaAnimal(animal),
         _ => new Gift(ItemIcons.Of(item), ItemService.AmountString(item), GroundOf(item.ItemId)),
     };
 
@@ -55,6 +58,12 @@ public static class Gifts
     {
         BuildingData building = DataManager.Buildings!.NewBuildingIllusion(id, 1);
         return new(BuildingPictures.Of(building), LumentaLocalization.TryGet(building.Name), Skin.Lagoon, isNew, IsOneMore: !isNew);
+    }
+
+    private static Gift OfSeaAnimal(SeaAnimalItem animal)
+    {
+        string name = DataManager.ConfigSeaAnimal.GetByPrefix(animal.BreedId) is [var row, ..] ? "SEA_ANIMAL_" + row.animal_name : "PROSPERITY_ANIMAL_BOOST";
+        return new(ItemIcons.Of(animal), LumentaLocalization.TryGet(name), Skin.Sun) { Portrait = ItemIcons.Of(animal) };
     }
 
     private static Skin GroundOf(string itemId) => ItemIcons.Of(itemId) switch

@@ -25,7 +25,7 @@ public sealed class PlayerLevelUpPanel : PopupUIPanel
         };
         Title.SetRawText(LumentaLocalization.TryGet("PLAYER_LEVEL_UP_TITLE", ("LEVEL", levelUp.level)));
         (Level.Text, Level.Level) = (Amounts.Write(levelUp.level), 1);
-        Rewards.Play(GiftsOf(levelUp));
+        Rewards.Play(RewardsOf(levelUp), Claim);
     }
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
@@ -47,12 +47,24 @@ public sealed class PlayerLevelUpPanel : PopupUIPanel
     }
 
     /// <summary>Species first, then buildings, then things as the player has got them: chests show what was in them.</summary>
-    private static List<Gift> GiftsOf(PlayerLevelUpCommandParam levelUp)
+    private static List<IRewardDisplayable> RewardsOf(PlayerLevelUpCommandParam levelUp)
     {
-        ProsperityListItemDataUnlock level = new(DataManager.PlayerData!.GetProsperityProgress().GetLevelProsperity(levelUp.level)!);
-        List<Gift> gifts = [.. RewardListGenerator.RewardsOf(level).Where(static reward => reward is not IItemRewardDisplayable).Select(Gifts.Of)];
-        gifts.AddRange(levelUp.rewards.OfType<SeaAnimalItem>()
-            .Select(static animal => Gifts.Of(animal) with { Text = LumentaLocalization.TryGet("PROSPERITY_ANIMAL_NAME") }));
-        return [.. gifts, .. Gifts.Of(levelUp.rewards.Where(static item => item is not (BreedItem or SeaAnimalItem)))];
+        ProsperityListItemDataUnlock level = new(DataManager.PlayerData!.GetProsperityProgress().GetLevelProsperity(levelUp.level)!)
+        {
+            state = ProsperityListItemData.State.Claimable,
+        };
+        return
+        [
+            .. RewardListGenerator.RewardsOf(level).Where(static reward => reward is not IItemRewardDisplayable),
+            .. Gifts.AddUp(levelUp.rewards.Where(static item => item is not BreedItem)).Select(item => new ProsperityItemRewardDisplayable(level, item)),
+        ];
+    }
+
+    private void Claim()
+    {
+        foreach (RewardController reward in Rewards.Fan.SceneObject.GetScriptsInTree<RewardController>())
+        {
+            reward.Claim();
+        }
     }
 }

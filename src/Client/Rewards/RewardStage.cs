@@ -17,14 +17,16 @@ public sealed class RewardStage : Base
     public string OpeningSound { get; set; } = "ZOLT_Bonus_UnlockBox";
 
     /// <summary>Waits until the tutorial has said what it has to say.</summary>
-    public void Play(IReadOnlyList<object> gifts)
+    /// <param name="gifts">What the cards of the fan take.</param>
+    /// <param name="allShown">Runs when the last card is out.</param>
+    public void Play(IReadOnlyList<object> gifts, Action? allShown = null)
     {
         Stage.Active = false;
         Collect.Active = false;
-        StartRoutine(Run(gifts));
+        StartRoutine(Run(gifts, allShown));
     }
 
-    private IEnumerator<Wait?> Run(IReadOnlyList<object> gifts)
+    private IEnumerator<Wait?> Run(IReadOnlyList<object> gifts, Action? allShown)
     {
         while (PageManager?.GetTutorialPopUpPages().Count > 0)
         {
@@ -37,5 +39,6 @@ public sealed class RewardStage : Base
         yield return Wait.Seconds(Fan.Delay + (gifts.Count * Fan.Between));
         Collect.Active = true;
         Collect.AddScript<PopUpMotion>();
+        allShown?.Invoke();
     }
 }

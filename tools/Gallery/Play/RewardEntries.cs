@@ -34,3 +34,29 @@ public sealed class LevelUpEntry : PlayedGame
     {
     }
 }
+
+public sealed class ChestsEntry : PlayedGame
+{
+    public override string Name => "play-chests";
+
+    public override string Summary => "one chest of each kind, one after the other, with ever more in it";
+
+    protected override IEnumerable<string> Preparations => ["tutorial.close"];
+
+    protected override void Show(AppFacade facade)
+    {
+        ItemFactory items = Client.DataManager.ItemGenerator;
+        string[] goods = ["303101", "304051", "102001", "101001", "501061", "104001"];
+        foreach (eChestVisualType kind in Enum.GetValues<eChestVisualType>())
+        {
+            List<Item> rewards = [.. Enumerable.Range(0, 3 + (int)kind).Select(i => items.SpawnItem(goods[i % goods.Length], i % goods.Length < 2 ? 1 : 250))];
+            facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
+            {
+                ProfileId = "PlayerLevelUp",
+                Log = kind.ToString(),
+                Action = () => facade.GetManager<PageManager>(ManagerName.PageManager)!.PopUpPage(
+                    PageEnum.BASIC_GET_REWARD, arg: new GetRewardsParam { rewardItems = rewards, chestVisual = kind }),
+            });
+        }
+    }
+}

@@ -25,7 +25,11 @@ public sealed class ArenaFlyingKeyAndTrophy : View
 {
     private const float Between = 0.2f;
 
-    public FlyingIcons Flight { get; set; } = null!;
+    /// <summary>What flies does so on this canvas.</summary>
+    public Canvas Flight { get; set; } = null!;
+
+    /// <summary>An icon with a <see cref="BezierObject"/>.</summary>
+    public Template FlyingIcon { get; set; } = null!;
 
     public SceneObject m_EmitPoint { get; set; } = null!;
 
@@ -62,7 +66,15 @@ public sealed class ArenaFlyingKeyAndTrophy : View
         base.OnDestroyed();
     }
 
-    private static Vector2 PlaceOf(SceneObject thing) => thing.GetScript<Placement>()!.ScreenMiddle;
+    private Vector3 PlaceOf(SceneObject thing) => Flight.Transform.PointToLocal(new(thing.GetScript<Placement>()!.ScreenMiddle, 0)) with { Z = 0 };
+
+    private void FlyingAnimInternal(string icon, Vector3 start, Vector3 target)
+    {
+        SceneObject thing = FlyingIcon.Copy(Flight.SceneObject);
+        thing.GetScript<IconView>()!.Icon = icon;
+        Vector3 control = Vector3.Lerp(start, target, 0.1f) + new Vector3(Engine.Random.Range(-300, 300), Engine.Random.Range(-400, -100), 0);
+        thing.GetScript<BezierObject>()!.StartAnimation(new(start, control, target), finished: null);
+    }
 
     private IEnumerator<Wait?> FlyingAnim(ArenaFlyingReward reward)
     {
@@ -71,10 +83,10 @@ public sealed class ArenaFlyingKeyAndTrophy : View
             ? ("trophy", m_TrophyAnchor)
             : ("key", reward.isDeluxe ? DeluxeKeyAnchor : m_KeyAnchor);
         yield return Wait.Seconds(reward.startDelayTime);
-        Flight.SceneObject.GetScript<Canvas>()!.Order = reward.orderInlayer;
+        Flight.Order = reward.orderInlayer;
         for (int i = 0; i < reward.count; i++)
         {
-            Flight.Fly(icon, PlaceOf(m_EmitPoint), PlaceOf(goal), 1);
+            FlyingAnimInternal(icon, PlaceOf(m_EmitPoint), PlaceOf(goal));
             yield return Wait.Seconds(Between);
         }
 

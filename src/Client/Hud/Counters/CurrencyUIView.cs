@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Dorvane.BaseGame;
 using Vantor;
@@ -31,9 +32,9 @@ public sealed class CurrencyUIView : HudView
 
     public override string GetID() => m_currencyName;
 
-    /// <summary>For developers: the server takes cheats from their builds alone.</summary>
+    /// <summary>For developers; only a server that allows cheats takes it.</summary>
     public void AddCurrency(int amount) =>
-        GameActionManager?.TryRunAction(CHEAT);
+        GameActionManager?.RunAction(new Cheat { command = "item.add", args = ["item.add", m_currencyName, amount.ToString(CultureInfo.InvariantCulture)] });
 
     public override void OnMessage(IMessage message)
     {

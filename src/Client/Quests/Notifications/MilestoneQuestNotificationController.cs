@@ -23,7 +23,7 @@ public sealed class MilestoneQuestNotificationController : Base
 
     private void ShowNext()
     {
-        if (!shown.Alive() && CanShow && QuestManager?.NotificationTask.Pick() is { } task)
+        if (!shown.Alive() && Engine.Part<BannerPlace>().IsFree && CanShow && QuestManager?.NotificationTask.Pick() is { } task)
         {
             shown = NotificationAsset.Copy(SceneObject).GetScript<MilestoneQuestNotificationView>();
             shown!.Push(task);
