@@ -1,6 +1,7 @@
 using Dorvane.BaseGame.Essential.Messages;
 using Vantor;
 using ZOLT.Client;
+using ZOLT.OTA;
 
 namespace ZOLT;
 

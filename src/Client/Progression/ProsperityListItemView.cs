@@ -86,8 +86,7 @@ public abstract class ProsperityListItemView : Cell
 
     private static bool HasName(IRewardDisplayable reward) => reward is not IItemRewardDisplayable item || item.GetItem() is SeaAnimalItem;
 
-    private static string NameOf(IRewardDisplayable reward) =>
-        reward is IItemRewardDisplayable ? LumentaLocalization.TryGet("PROSPERITY_ANIMAL_NAME") : Gifts.Of(reward).Text;
+    private static string NameOf(IRewardDisplayable reward) => Gifts.Of(reward).Text;
 
     private void AddCard(IRewardDisplayable reward, float scale)
     {

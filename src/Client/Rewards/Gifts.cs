@@ -46,7 +46,7 @@ public static class Gifts
     };
 
     public static Gift OfShark(Breed breed) => new(
-        ItemIcons.OfShark(breed), LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(breed)), Skin.Sun,
+        ItemIcons.OfShark(breed), LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(breed)), Skin.Lagoon,
         IsNew: DataManager.Fishes?.GetWithBreedId(breed.Id) is null)
     {
         Portrait = ItemIcons.OfShark(breed) + "-face",
@@ -63,7 +63,7 @@ public static class Gifts
     private static Gift OfSeaAnimal(SeaAnimalItem animal)
     {
         string name = DataManager.ConfigSeaAnimal.GetByPrefix(animal.BreedId) is [var row, ..] ? "SEA_ANIMAL_" + row.animal_name : "PROSPERITY_ANIMAL_BOOST";
-        return new(ItemIcons.Of(animal), LumentaLocalization.TryGet(name), Skin.Sun) { Portrait = ItemIcons.Of(animal) };
+        return new(ItemIcons.Of(animal), LumentaLocalization.TryGet(name), Skin.Lagoon) { Portrait = ItemIcons.Of(animal) };
     }
 
     private static Skin GroundOf(string itemId) => ItemIcons.Of(itemId) switch

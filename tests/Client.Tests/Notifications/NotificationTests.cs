@@ -46,6 +46,23 @@ public sealed class NotificationTests : ServedGame
     }
 
     [Fact]
+    public void NewsWaitForAnotherBannerAndALongOneGivesWayToThem()
+    {
+        EnterQuietVillage();
+        BannerTurn other = new SceneObject("Quest").AddScript<BannerTurn>();
+        CanvasGroup card = new SceneObject("Event").AddScript<CanvasGroup>();
+        card.SceneObject.AddScript<BannerTurn>(turn => turn.GivesWay = card);
+        News.ScheduleNotification(Kind.GetShark, 2, "b", "Bo", "300002");
+        Assert.Empty(Watch(5));
+
+        other.SceneObject.Destroy();
+        Assert.Single(Watch(3));
+        Assert.Equal(0, card.Alpha);
+        Watch(8);
+        Assert.Equal(1, card.Alpha);
+    }
+
+    [Fact]
     public void BroadcastsThatCannotBeShownSpoilNoOthersAndNewPlayersHearNone()
     {
         BroadcastMessageDTO?[] batch =

@@ -38,7 +38,7 @@ public sealed class GiftPattern() : PatternEntry("Gift", "a chest opens and thro
     {
         page.FindChild("Stage/Reason")!.GetScript<ITextWidget>().SetRawText("First win of the day");
         page.FindChild("Stage/Gifts")!.GetScript<GiftFan>()!.Show(
-            [new("coin", "2\u2009400", Skin.Sun), new("egg", "Mako egg", Skin.Violet, IsNew: true), new("diamond", "25", Skin.Lagoon)]);
+            [new Gift("coin", "2\u2009400", Skin.Sun), new Gift("egg", "Mako egg", Skin.Violet, IsNew: true), new Gift("diamond", "25", Skin.Lagoon)]);
     }
 }
 

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using Dorvane.BaseGame;
+using Dorvane.BaseGame.Essential.Accounts;
 using Vantor;
 using ZOLT.Client;
 using static ZOLT.FeatureUnlockConfigItem;

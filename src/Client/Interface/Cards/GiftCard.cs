@@ -8,18 +8,22 @@ namespace ZOLT;
 /// <param name="IsOneMore">The player may have one more of something that is not new.</param>
 public sealed record Gift(string Icon, string Text, Skin Rarity, bool IsNew = false, bool IsOneMore = false)
 {
-    /// <summary>Sharks and sea animals have a picture that fills the card.</summary>
+    /// <summary>Sharks and sea animals have a picture that fills the card, and a golden frame.</summary>
     public string? Portrait { get; init; }
 }
 
 /// <summary>A card with a gift on it.</summary>
 public sealed class GiftCard : UIListItemView<Gift>
 {
-    private const float PortraitSize = 195;
+    private const float HeadSize = 195;
+    private const float HeadAside = -19.5f;
+    private const float AnimalSize = 240;
 
     public IconView Icon { get; set; } = null!;
 
     public Label Text { get; set; } = null!;
+
+    public Panel Frame { get; set; } = null!;
 
     public Panel Ground { get; set; } = null!;
 
@@ -29,8 +33,13 @@ public sealed class GiftCard : UIListItemView<Gift>
 
     public override void SetData(Gift item)
     {
-        bool isCreature = item.Portrait is not null;
-        (Icon.Icon, Icon.Size) = (item.Portrait ?? item.Icon, isCreature ? PortraitSize : 0);
+        Icon.Icon = item.Portrait ?? item.Icon;
+
+        // A head is cut off behind the gills, so it looks in from the edge.
+        bool isHead = item.Portrait is not null && IconLibrary.IsCropped(item.Portrait);
+        (Icon.Size, Icon.Placement.CentreX) = item.Portrait is null ? (0, 0) : isHead ? (HeadSize, HeadAside) : (AnimalSize, 0);
+        Skin frame = item.Portrait is null ? Skin.Owned : Skin.Sun with { Top = Rgba.Hex(0xFFE98A), Bottom = Rgba.Hex(0xFFD060) };
+        Frame.Skin = Frame.Skin with { Top = frame.Top, Bottom = frame.Bottom, Lip = frame.Lip };
 
         // Names take two lines where an amount takes one.
         (Text.Wraps, Text.Size) = item.Text.Any(char.IsLower) ? (true, 36) : (false, 45);

@@ -1,0 +1,184 @@
+using System.Numerics;
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.UI.ResourceCollection;
+
+namespace ZOLT.Client.Tests.Hud;
+
+/// <summary>The village's menu, and what comes over it.</summary>
+public sealed class MenuTests : VillageGame
+{
+    [Fact]
+    public void LockedButtonsHideOrExplainThemselvesUntilTheirLevelAndMarksWaitForTheirs()
+    {
+        EnterQuietVillage();
+        (HudButtonClub clan, HudButtonIAP shop, HudButtonEvent events) = (Run.Find<HudButtonClub>()!, Run.Find<HudButtonIAP>()!, Run.Find<HudButtonEvent>()!);
+        Assert.Equal(Vector3.Zero, clan.Transform.LocalScale);
+        Tap(shop);
+        Await<HintUIView>();
+        Tap(events);
+        Await<HudArenaButtonLockedUI>();
+        shop.SetNewText("3");
+        shop.SetIsNew(true);
+        Assert.Equal("", shop.SceneObject.GetScript<RoundButton>()!.Mark);
+
+        Cheat("exp.add 400000");
+        Run.RunUntil(() => !clan.IsFeatureLocked && !shop.IsFeatureLocked && !events.IsFeatureLocked);
+        shop.SetIsNew(true);
+
+        Assert.Equal(Vector3.One, clan.Transform.LocalScale);
+        Assert.Equal("3", shop.SceneObject.GetScript<RoundButton>()!.Mark);
+    }
+
+    [Fact]
+    public void AnOpenListClosesBeforeItSlidesAway()
+    {
+        EnterQuietVillage();
+        HudButtonList list = Run.Engine.Objects.FindScripts<HudButtonList>().Single(static one => one.moreButton is not null);
+        HudSlide slide = list.SceneObject.GetScript<HudSlide>()!;
+        Assert.DoesNotContain(list.more, static button => button.Active);
+        Tap(list.moreButton!);
+        LetPass(0.5);
+        Assert.All(list.more, static button => Assert.True(button.Active));
+
+        Pages.transferToNewPage(PageEnum.BUILDING_SHOP, PageAnimationType.SHOW_WITHOUT_ANIM, new SimpleObject<bool, bool>(false, false));
+        LetPass(0.4);
+        Assert.True(slide.Visible && !list.more[0].Active);
+        LetPass(0.4);
+        Assert.False(slide.Visible);
+    }
+
+    [Theory]
+    [InlineData(ItemTypeConfig.Diamond, 3, false, 3)]
+    [InlineData(ItemTypeConfig.CurrencyFood, 250, false, 4)]
+    [InlineData(ItemTypeConfig.SocialPoint, 1, true, 100)]
+    [InlineData(ItemTypeConfig.Coin, 50, false, 0)]
+    public void GainsFlyToTheirCounter(string itemId, int amount, bool isSpecial, int icons)
+    {
+        EnterQuietVillage();
+        Run.Facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData([Goods(itemId, amount)], new(200, 300), isSpecial: isSpecial));
+        Run.Game.Frames(3);
+        List<BezierObject> flying = Run.Engine.Objects.FindScripts<BezierObject>();
+        Assert.Equal(icons, flying.Count);
+
+        Vector2 counter = Run.Find<UI.Hud.Main>()!.Find(itemId)!.Target;
+        float nearest = float.MaxValue;
+        Run.RunUntil(() =>
+        {
+            flying.RemoveAll(static icon => !icon.Alive());
+            nearest = flying.Select(icon => Vector2.Distance(icon.ScreenMiddle(), counter)).Append(nearest).Min();
+            return flying.Count == 0;
+        });
+        Assert.True(icons == 0 || nearest < Vector2.Distance(counter, new(200, 300)) / 6, $"The nearest icon stayed {nearest} away.");
+    }
+
+    [Theory]
+    [InlineData(PageEnum.PROSPERITY_LIST)]
+    [InlineData(PageEnum.MAILBOX)]
+    [InlineData(PageEnum.APP_SETTING)]
+    public void CountersOverAPageLeaveItsTitleAndItsWayOutFree(PageEnum page)
+    {
+        EnterQuietVillage();
+        Pages.PopUpPage(page);
+        LetPass(1);
+        Run.Facade.SendMessageCommand(
+            NotiConst.COLLECT_CURRENCY, new CurrencyGainData([Goods(ItemTypeConfig.Coin, 5), Goods(ItemTypeConfig.Diamond, 5)], default));
+        MainPanel strip = Run.Find<MainPanel>()!;
+        SceneObject open = Pages.GetPageObject(page)!;
+        Script[] kept = [.. open.GetScriptsInTree<PageHeader>(), .. open.GetScriptsInTree<BackButton>()];
+
+        Assert.Equal(MainPanel.State.Showing, strip.state);
+        Assert.NotEmpty(kept);
+        Assert.DoesNotContain(kept, part => SignRoom.Overlap(OnScreen(part), OnScreen(strip)));
+    }
+
+    [Fact]
+    public void EscapeClosesABubbleBeforeThePageBelowIt()
+    {
+        EnterQuietVillage();
+        Pages.PopUpPage(PageEnum.APP_SETTING);
+        Pages.PopUpPage(PageEnum.BASIC_CHEST_INFO, arg: new ChestInfoPanelParam([Goods(ItemTypeConfig.Coin, 5)], new(200, 300)));
+        Await<ChestInfoPanel>();
+
+        Pages.LeaveFrontPage();
+
+        Assert.Equal([PageEnum.APP_SETTING], Pages.GetNormalPopUpPages());
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhatIsMissingIsBoughtBeforeTheAskerGoesOnOrTheAskerGivesUp(bool buys)
+    {
+        EnterQuietVillage();
+        Cheat($"item.add {ItemTypeConfig.Diamond} 500");
+        long before = DataManager.Wallet!.GetCoins();
+        List<string> heard = [];
+        Run.Facade.SendMessageCommand(NotiConst.ON_MISSING_ITEM, new MissingUIViewParam([Goods(ItemTypeConfig.Coin, 300)])
+        {
+            SucAction = () => heard.Add($"got {DataManager.Wallet.GetCoins() - before}"),
+            FailAction = () => heard.Add("gave up"),
+        });
+        MissingItemPanel page = Await<MissingItemPanel>();
+        Assert.Equal("300", Run.Find<NeedCard>()!.Have.Text);
+
+        Tap(buys ? page.costButtonController : page.SceneObject.GetScriptsInTree<BackButton>()[0]);
+        LetPass(1);
+
+        Assert.Equal([buys ? "got 300" : "gave up"], heard);
+    }
+
+    [Theory]
+    [InlineData(100, 1)]
+    [InlineData(1, 0)]
+    public void APressWithTooFewDiamondsCountsOnlyIfTheShopMadeThemGood(int bought, int presses)
+    {
+        EnterQuietVillage("exp.add 4000");
+        Restart();
+        AwaitVillage();
+        LetPass(3);
+        ClosePopUps();
+        int skipped = 0;
+        Item price = Goods(ItemTypeConfig.Diamond, ItemService.Own(ItemTypeConfig.Diamond)!.Amount + 50);
+        Pages.PopUpPage(PageEnum.BASIC_SKIP_TIME, arg: new SkipTimePanelParam("", "", new(default, true, "", () => 300, 600, () => price), () => ++skipped > 0));
+        Await<SkipTimePanel>().costButton.Trigger();
+        Run.RunUntil(() => Pages.GetPageObject(PageEnum.IAP_SHOP) is not null);
+
+        Cheat($"item.add {ItemTypeConfig.Diamond} {bought}");
+        LetPass(1);
+        Pages.RemovePopupPage(PageEnum.IAP_SHOP);
+        LetPass(1);
+        Cheat($"item.add {ItemTypeConfig.Diamond} 1000");
+        LetPass(1);
+
+        Assert.Equal(presses, skipped);
+    }
+
+    [Fact]
+    public void EveryKindOfChestHasALookOfItsOwn()
+    {
+        Begin(OnlyPages);
+        string[] icons = [.. Enum.GetValues<eChestVisualType>().Select(static kind => ChestAssetData.Of(kind)!.ChestIcon)];
+
+        Assert.Distinct(icons);
+        Assert.All(icons, static icon => Assert.True(IconLibrary.Has(icon) && IconLibrary.Has(icon + "-open"), icon));
+    }
+
+    private static Item Goods(string itemId, long amount) => DataManager.ItemGenerator.SpawnItem(itemId, amount);
+
+    private static Area OnScreen(Script part)
+    {
+        Placement place = part.SceneObject.GetScript<Placement>()!;
+        (Vector2 low, Vector2 high) = (place.ScreenPoint(Vector2.Zero), place.ScreenPoint(Vector2.One));
+        return new(low.X, low.Y, high.X - low.X, high.Y - low.Y);
+    }
+
+    private void EnterQuietVillage(params string[] cheats)
+    {
+        Enter(cheats);
+        AwaitVillage();
+        Pages.RemoveAllTutorialPages();
+        LetPass(1);
+        ClosePopUps();
+    }
+}
