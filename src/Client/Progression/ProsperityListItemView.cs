@@ -92,13 +92,14 @@ public abstract class ProsperityListItemView : Cell
     {
         RewardController card = RewardPrefab.Copy(Rewards).GetScript<RewardController>()!;
         card.Init(reward);
-        card.view.Card.Text.Size = AmountSize / scale;
         if (HasName(reward))
         {
             Gift gift = Gifts.Of(reward);
             string mark = gift.IsNew ? LumentaLocalization.TryGet("NEW_MARK") : "+1";
             card.view.Card.SetData(gift with { Text = mark, IsNew = false, IsOneMore = false });
         }
+
+        (card.view.Card.Text.Size, card.view.Card.Text.Wraps) = (AmountSize / scale, false);
     }
 
     private void OnStateChanged(State old, State now)

@@ -33,5 +33,5 @@ public sealed class GlobalButtonQeltraTrackerSender : View
             DataManager.Wallet.GetCurrency(SocialPoints));
     }
 
-    protected override void OnStart() => SceneObject.GetScript<Button>().AddButtonClickEvent(SendTracker);
+    protected override void OnStart() => SceneObject.GetScript<PressWidget>().AddButtonClickEvent(SendTracker);
 }

@@ -8,6 +8,8 @@ public sealed class HeadlessWindow : IWindow
 
     public ScreenMargins SafeMargins { get; set; }
 
+    public float KeyboardShare { get; set; }
+
     public bool IsMinimized { get; set; }
 
     public bool HasFocus { get; set; } = true;

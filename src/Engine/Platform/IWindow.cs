@@ -10,6 +10,9 @@ public interface IWindow
     /// <summary>What a notch or rounded corners take from each side.</summary>
     ScreenMargins SafeMargins { get; }
 
+    /// <summary>The share of the height that a keyboard on the screen covers; desktops have none.</summary>
+    float KeyboardShare => 0;
+
     /// <summary>A minimised window pauses the game: frames and sound stop until it returns.</summary>
     bool IsMinimized { get; }
 

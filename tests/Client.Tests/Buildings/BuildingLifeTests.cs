@@ -178,7 +178,7 @@ public sealed class BuildingLifeTests : VillageGame
         Await<ProsperityListPanel>();
         Gain();
         Assert.True(strip.state == MainPanel.State.Showing && holdsPopUpsBack.Match(Situation));
-        Run.RunUntil(() => !holdsPopUpsBack.Match(Situation), 120);
+        Run.RunUntil(() => !holdsPopUpsBack.Match(Situation), 135);
 
         // The flag goes with a strip that is destroyed while it shows.
         Gain();

@@ -14,6 +14,21 @@ public sealed class InputFieldTests
         Assert.Equal(kept, InputFieldCharacterLimit.SplitNameByUTF8(written, 10));
 
     [Fact]
+    public void ALineRisesAboveAKeyboardOnTheScreenAndComesBack()
+    {
+        using HeadlessGame game = new();
+        Placement line = new SceneObject("Line").AddScript<Placement>(place => (place.Bottom, place.Height) = (0, 90));
+        line.SceneObject.AddScript<InputMethodSlide>(slide => slide.rects = [line]);
+
+        foreach ((float keyboard, float height) in ((float, float)[])[(0.5f, 1160), (0.25f, 680), (0, 0)])
+        {
+            game.Platform.Window.KeyboardShare = keyboard;
+            game.Frames(2);
+            Assert.Equal(height, line.OffsetLow.Y, 1);
+        }
+    }
+
+    [Fact]
     public void OnlyEnterSendsALineAndNothingElseLosesIt()
     {
         using HeadlessGame game = new();

@@ -111,7 +111,12 @@ public sealed class HudButtonIAP : HudButtonBase
 /// <summary>Messages and gifts.</summary>
 public sealed class HudButtonMail : HudButtonBase
 {
-    protected override void OnStart() => Repeat(Check, 1);
+    /// <summary>It looks for mail before it has ever been shown: the list hides it at first.</summary>
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Repeat(Check, 1);
+    }
 
     protected override void OnClick()
     {
@@ -137,9 +142,8 @@ public sealed class HudButtonProsperity : HudButtonBase
     {
         newHintType = NewHintType.PROSPERITY_HUD_ICON;
         base.OnCreated();
+        Repeat(UpdateFeatureUnlock, 2);
     }
-
-    protected override void OnStart() => Repeat(UpdateFeatureUnlock, 2);
 
     protected override void OnClick()
     {

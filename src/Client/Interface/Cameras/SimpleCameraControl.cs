@@ -3,10 +3,14 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>Lets the pointer lead its camera around a point: dragging turns, the wheel or two fingers come closer.</summary>
+/// <summary>Lets the pointer lead its camera around a point: dragging turns, the wheel or two fingers come closer, and two fingers shift the point.</summary>
 public sealed class SimpleCameraControl : Script
 {
     private const float DegreesPerPixel = 0.002f;
+    private const float PanPerPixel = 0.1f;
+
+    /// <summary>At this rate the distance follows the fingers one to one.</summary>
+    private const float EvenZoomRate = 40;
 
     private TouchHelper finger = null!;
     private Vector2 pointer;
@@ -35,6 +39,10 @@ public sealed class SimpleCameraControl : Script
     public int yMinLimit { get; set; } = -80;
 
     public int yMaxLimit { get; set; } = 80;
+
+    public int zoomRate { get; set; } = 40;
+
+    public float panSpeed { get; set; } = 0.3f;
 
     /// <summary>How soon the camera follows the pointer.</summary>
     public float zoomDampening { get; set; } = 5;
@@ -71,7 +79,9 @@ public sealed class SimpleCameraControl : Script
         {
             float now = Vector2.Distance(touches[0].Position, touches[1].Position);
             float before = Vector2.Distance(touches[0].Position - touches[0].Delta, touches[1].Position - touches[1].Delta);
-            desiredDistance = Math.Clamp(desiredDistance * before / MathF.Max(now, 1), minDistance, maxDistance);
+            desiredDistance = Math.Clamp(desiredDistance * MathF.Pow(before / MathF.Max(now, 1), zoomRate / EvenZoomRate), minDistance, maxDistance);
+            Vector2 shift = (touches[0].Delta + touches[1].Delta) / 2 * panSpeed * PanPerPixel;
+            target!.Transform.Position -= Vector3.Transform(new Vector3(shift, 0), rotation);
         }
 
         float share = Math.Clamp(Engine.Time.FrameTime * zoomDampening, 0, 1);

@@ -48,14 +48,17 @@ public sealed class VillageSignList(GameEngine engine)
     /// <summary>The height in world units that the camera usually sees.</summary>
     private const float UsualHeight = 115;
 
+    /// <summary>Signs are no larger than the menu's buttons, or the eye finds them before the sharks.</summary>
+    private const float UsualSize = 0.84f;
+
     public List<VillageSign> Signs { get; } = [];
 
     public Camera? Camera => Cameras?.VillageCamera.OrNull();
 
     /// <summary>Signs grow with the buildings when the player comes nearer, but less.</summary>
     public float Zoom => Cameras?.VillageFreeController is FollowModelCamera free && free.UnitsPerPixel * free.camera.PixelSize.Y is > 0 and var height
-        ? Math.Clamp(MathF.Sqrt(UsualHeight / height), 0.7f, 1.4f)
-        : 1;
+        ? Math.Clamp(UsualSize * MathF.Sqrt(UsualHeight / height), 0.7f, 1.2f)
+        : UsualSize;
 
     private CameraManager? Cameras => engine.Part<AppFacade>().GetManager<CameraManager>(ManagerName.CameraManager);
 }
