@@ -1,13 +1,11 @@
-using Vantor;
-
 namespace ZOLT.Client.Tests.Hud;
 
-public sealed class UserPathTests
+public sealed class UserPathTests : ServedGame
 {
     [Fact]
     public void OnlyTheLatestStepOfItsOwnWayIsTakenBack()
     {
-        using HeadlessGame game = new();
+        Begin(NoVillage);
         UserPath path = UserPath.Instance;
         path.EnterUI("A");
         path.EnterUI("B");

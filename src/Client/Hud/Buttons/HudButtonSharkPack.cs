@@ -48,7 +48,7 @@ public sealed class HudButtonSharkPack : HudButtonBase
         }
 
         (advertised, BasePackSelection? next) = packs.GetPacksOnSale()
-            .Where(static one => one.Kind is IapShopViewCatagory.LEVEL_PACK or IapShopViewCatagory.LOSER_PACK or IapShopViewCatagory.STARTER_PACK)
+            .Where(static one => one.Kind is IapShopViewCatagory.LEVEL_PACK or IapShopViewCatagory.LOSER_PACK)
             .OrderBy(static one => one.Pack.GetLeftTimeBeforeOff()).FirstOrDefault();
         SceneObject.Active = next is not null;
         if (next is not null)
