@@ -108,7 +108,7 @@ public sealed class VillageLifeTests : ServedGame
         Restart();
         Run.RunUntil(static () => CameraManager.IntroFinish);
         AreaSign sign = Run.Find<LogicTerrainManager>()!.GetNextUnlockLogicTerrain()!.LockViewAnchor.GetScript<AreaSign>()!;
-        sign.Transform.Position += new Vector3(42, -25, 0);
+        sign.Transform.Position += new Vector3(47, -25, 0);
         Run.Game.Frames(3);
         Run.Game.Engine.Part<CanvasSystem>().Draw();
         Camera camera = Run.Find<VillageFreeCamera>()!.camera;
