@@ -31,7 +31,8 @@ internal sealed class TreasureChests : IIconSet
         new("ArenaChest", 0xD0402F, 0x76849C, Emblems.Swords, Path("M7 55 L17 30 L83 30 L93 55 Z", 2), Tapered)
         {
             Bands = Uprights(33, 6) | Box(50, 91, 50, 4) | Box(50, 31, 50, 4),
-            Crest = Union(Enumerable.Range(0, 5).Select(static i => Polygon(1, new(18 + (i * 13), 32), new(24 + (i * 13), i == 2 ? 11 : 17), new(30 + (i * 13), 32)))),
+            Crest = Union(
+                Enumerable.Range(0, 5).Select(static i => Polygon(1, new(18 + (i * 13), 32), new(24 + (i * 13), i == 2 ? 11 : 17), new(30 + (i * 13), 32)))),
             CrestColor = 0xF2F0E4,
         },
         new("ArenaDeluxeChest", 0x8A3FE0, Gold, Emblems.Swords, Path("M8 55 C6 36 26 31 50 31 C74 31 94 36 92 55 Z", 1.5f), Footed)
@@ -68,7 +69,8 @@ internal sealed class TreasureChests : IIconSet
             Crest = Stroke("M44 32 L42 14 M43 25 C34 25 31 21 31 16 M43 27 C52 26 55 20 55 13 M63 32 L67 21", 6),
             CrestColor = 0xFF7A66,
         },
-        new("ExplorationChest2", 0x34388E, 0x9FE8FF, Emblems.Crystal, Path("M6 55 L14 40 L34 33 L66 33 L86 40 L94 55 Z", 1), Path("M6 55 L94 55 L88 80 L74 93 L26 93 L12 80 Z", 1))
+        new("ExplorationChest2", 0x34388E, 0x9FE8FF, Emblems.Crystal, Path("M6 55 L14 40 L34 33 L66 33 L86 40 L94 55 Z", 1),
+            Path("M6 55 L94 55 L88 80 L74 93 L26 93 L12 80 Z", 1))
         {
             Bands = Both(Stroke("M34 33 L24 55 L30 93", 4)),
             Crest = Path("M41 36 L40 18 L50 8 L60 18 L59 36 Z", .5f) | Both(Path("M26 38 L19 25 L23 16 L33 21 L40 36 Z", .5f)),

@@ -140,7 +140,8 @@ public sealed class MenuTests : VillageGame
         ClosePopUps();
         int skipped = 0;
         Item price = Goods(ItemTypeConfig.Diamond, ItemService.Own(ItemTypeConfig.Diamond)!.Amount + 50);
-        Pages.PopUpPage(PageEnum.BASIC_SKIP_TIME, arg: new SkipTimePanelParam("", "", new(default, true, "", () => 300, 600, () => price), () => ++skipped > 0));
+        Pages.PopUpPage(
+            PageEnum.BASIC_SKIP_TIME, arg: new SkipTimePanelParam("", "", new(default, true, "", () => 300, 600, () => price), () => ++skipped > 0));
         Await<SkipTimePanel>().costButton.Trigger();
         Run.RunUntil(() => Pages.GetPageObject(PageEnum.IAP_SHOP) is not null);
 
