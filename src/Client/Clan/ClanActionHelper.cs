@@ -57,8 +57,9 @@ public static class ClanActionHelper
 
     public static void SearchClanInfo(string searchString, Action<GetClanListDTO> callback) => Ask(new SearchClan { clanName = searchString }, callback);
 
-    public static void GetAllClanMsgs(Action<List<ClubMessage>> callback) =>
-        Run(new GetClanMsg(), blockUI: false, answer => callback((answer as GetClanMsgResponseDTO)?.messages ?? []));
+    /// <param name="callback">Unlike the others, it also hears of a failure.</param>
+    public static void GetAllClanMsgs(bool blockUI, Action<bool, List<ClubMessage>?> callback) =>
+        Run(new GetClanMsg(), blockUI, answer => callback(true, (answer as GetClanMsgResponseDTO)?.messages ?? []), () => callback(false, null));
 
     /// <remarks>What the rules would refuse is not sent: a refused action would end the session.</remarks>
     public static void CreateClan(ClanData data, Action<bool> callback)
@@ -72,11 +73,12 @@ public static class ClanActionHelper
             return;
         }
 
-        Change<CreateClanResponseDTO>(action, static answer => Clans.SetClanInfo(answer.clanInfo), callback);
+        Change<CreateClanResponseDTO>(
+            action, static answer => Clans.SetClanInfo(answer.clanInfo), callback, static code => code == ErrorCode.CLAN_PLAYER_ALREADY_HAS_CLAN);
     }
 
-    public static void SetClanData(ClanData clanData, Action<bool> callback) =>
-        Change<SetClanResponseDTO>(new SetClan { clanData = clanData }, static answer => Clans.SetClanInfo(answer.clanInfo), callback);
+    public static void SetClanData(ClanData clanData) =>
+        Change<SetClanResponseDTO>(new SetClan { clanData = clanData }, static answer => Clans.SetClanInfo(answer.clanInfo));
 
     /// <summary>Joins a clan, or asks it to be let in: either counts as success.</summary>
     public static void JoinClan(string clan, Action<bool> callback) => Change<JoinClanResponseDTO>(
@@ -88,7 +90,7 @@ public static class ClanActionHelper
         Change<JoinClanResponseDTO>(new AcceptJoinClanInvitationAction { clanId = clan }, static answer => Clans.SetClanInfo(answer.clanInfo), callback);
 
     public static void LeaveClan(Action<bool>? callback = null) =>
-        Change<QuitClanResponseDTO>(new QuitClan { clanActionContext = Context }, static _ => Clans.SetClanInfo(null), callback);
+        Change<QuitClanResponseDTO>(new QuitClan { clanActionContext = Context }, static _ => Clans.SetClanInfo(null), callback, isOutdated: static _ => false);
 
     public static void CancelJoinRequest() =>
         Change<CancelRequestResponseDTO>(new ClanCancelRequest { clanActionContext = Context }, static _ => Clans.SetClanInfo(null));
@@ -97,21 +99,26 @@ public static class ClanActionHelper
     public static void HandleJoinRequest(string requestId, bool acceptOrReject) => Change<HandleRequestResponseDTO>(
         new HandleRequest { requestId = requestId, acceptOrReject = acceptOrReject },
         static _ => PullPlayerClanInfo(blockUI: false),
-        _ => Clans.DeleteMessageInMemory(requestId));
+        _ => Clans.DeleteMessageInMemory(requestId),
+        isOutdated: static _ => false);
 
-    public static void KickMember(string memberId) => Change<KickMemberResponseDTO>(new ClanKickMember { memberId = memberId }, _ =>
-    {
-        Clans.Clan?.members.RemoveAll(member => member.profileId == memberId);
-        PullPlayerClanInfo(blockUI: false);
-    });
+    public static void KickMember(string memberId, Action<bool> callback) => Change<KickMemberResponseDTO>(
+        new ClanKickMember { memberId = memberId },
+        _ =>
+        {
+            Clans.Clan?.members.RemoveAll(member => member.profileId == memberId);
+            PullPlayerClanInfo(blockUI: false);
+        },
+        callback);
 
     public static void SetMember(string memberId, ClanMemberRoleType roleType) =>
         Change<SetMemberResponseDTO>(new ClanSetMember { memberId = memberId, type = roleType }, static _ => PullPlayerClanInfo(blockUI: true));
 
     public static void ShowErrorHint(ErrorCode errorCode) => Facade.SendMessageCommand(NotiConst.SHOW_HINT, ServerErrorMessage.GetClanErrorMsg((int)errorCode));
 
-    /// <summary>Asks for a change. After a refusal the record is fetched again, for the player may have seen an old one.</summary>
-    private static void Change<TAnswer>(BaseAction action, Action<TAnswer> onSuccess, Action<bool>? callback = null)
+    /// <summary>Asks for a change.</summary>
+    /// <param name="isOutdated">Whether a refusal means that the player has seen an old record, which is then fetched again; usually it does.</param>
+    private static void Change<TAnswer>(BaseAction action, Action<TAnswer> onSuccess, Action<bool>? callback = null, Predicate<ErrorCode>? isOutdated = null)
         where TAnswer : class, IClanAnswer => Ask<TAnswer>(action, answer =>
         {
             bool isDone = answer.Result is ErrorCode.SUCCESS or ErrorCode.JOIN_CLAN_NEED_APPROVE;
@@ -122,7 +129,10 @@ public static class ClanActionHelper
             else
             {
                 ShowErrorHint(answer.Result);
-                PullPlayerClanInfo(blockUI: true);
+                if (isOutdated?.Invoke(answer.Result) != false)
+                {
+                    PullPlayerClanInfo(blockUI: true);
+                }
             }
 
             callback?.Invoke(isDone);
@@ -137,7 +147,7 @@ public static class ClanActionHelper
             }
         });
 
-    private static void Run(BaseAction action, bool blockUI, Action<object?> callback)
+    private static void Run(BaseAction action, bool blockUI, Action<object?> callback, Action? failed = null)
     {
         _ = blockUI ? Actions.RunActionBlockUI<object>(action, OnAnswer) : Actions.RunActionEx(action, OnAnswer);
 
@@ -146,6 +156,10 @@ public static class ClanActionHelper
             if (answer.Success)
             {
                 callback(answer.ActionResult);
+            }
+            else
+            {
+                failed?.Invoke();
             }
         }
     }

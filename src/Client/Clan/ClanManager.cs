@@ -58,6 +58,10 @@ public sealed class ClanManager : Manager
     public override void Init()
     {
         RegisterUpdateScript();
+
+        // Until the server has answered the player counts as without a clan, but has left none.
+        facade.SendMessageCommand(NotiConst.CLAN_STATE_REFRESH);
+        TellBus();
         ClanActionHelper.PullPlayerClanInfo(blockUI: false);
     }
 
@@ -112,8 +116,7 @@ public sealed class ClanManager : Manager
         }
 
         ChatManager?.ResetChannel(Status == ClanStatus.JOINED ? ClanId : null);
-        facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
-            GameplayBusMVCCommand_Trigger.eTriggerType.CLAN_STATE_UPDATE, new GameplayBusTriggerClanStateParam { state = Status }));
+        TellBus();
     }
 
     /// <summary>Fetches the board. A list that may lack the player's latest action is dropped: that action's answer fetches another.</summary>
@@ -121,11 +124,11 @@ public sealed class ClanManager : Manager
     {
         refreshCooldownTime = 0;
         (int Open, int Done) asked = ownActions;
-        ClanActionHelper.GetAllClanMsgs(messages =>
+        ClanActionHelper.GetAllClanMsgs(blockUI: false, (isSuccess, messages) =>
         {
-            if (asked.Open == 0 && asked == ownActions)
+            if (isSuccess && asked.Open == 0 && asked == ownActions)
             {
-                Messages.Parse(messages);
+                Messages.Parse(messages!);
                 DealWithClanPlayerMessage();
                 OnMessagesChanged();
             }
@@ -185,6 +188,9 @@ public sealed class ClanManager : Manager
         (lastReadMessageTimestamp, NewMessageCount) = (newestMessageTimestamp, 0);
         facade.SendMessageCommand(NotiConst.CLUB_NEW_MESSAGE, false);
     }
+
+    private void TellBus() => facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
+        GameplayBusMVCCommand_Trigger.eTriggerType.CLAN_STATE_UPDATE, new GameplayBusTriggerClanStateParam { state = Status }));
 
     private void OnMessagesChanged()
     {

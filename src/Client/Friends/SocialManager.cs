@@ -141,11 +141,8 @@ public sealed class SocialManager : Manager
     {
         string time = TimeUtil.ServerTime.ToString(CultureInfo.InvariantCulture);
         Dictionary<string, string> parameters = new() { [InviterId] = DataManager.ProfileId!, [Token] = inviteToken!, [InviteTime] = time };
-        bool isShown = Links.ShowInviteView(parameters, channel =>
-        {
-            ClientTracker.Send(new FriendInviteStartTracker { social_network_type = channel, invite_time = time });
-            GameActionManager!.RunActionEx(new ShareInvitation(), _ => RequestFriendList());
-        });
+        bool isShown = Links.ShowInviteView(
+            parameters, channel => ClientTracker.Send(new FriendInviteStartTracker { social_network_type = channel, invite_time = time }));
         if (!isShown)
         {
             Hint("FRIENDS_INVITE_UNAVAILABLE");

@@ -31,8 +31,13 @@ public sealed class MailboxPanel : PopupUIPanel, ICellSource
     public override void OnMessage(IMessage message)
     {
         base.OnMessage(message);
-        if (message.Name == NotiConst.MAILBOX_CLOSE_MAIL && IsValid)
+        if (message.Name == NotiConst.MAILBOX_OPEN_MAIL)
         {
+            TabButtons.SceneObject.Active = false;
+        }
+        else if (message.Name == NotiConst.MAILBOX_CLOSE_MAIL && IsValid)
+        {
+            TabButtons.SceneObject.Active = true;
             Show(TabButtons.Index);
         }
     }
@@ -50,7 +55,7 @@ public sealed class MailboxPanel : PopupUIPanel, ICellSource
 
     protected override void OnCreated()
     {
-        MessageList.Add(NotiConst.MAILBOX_CLOSE_MAIL);
+        MessageList.AddRange([NotiConst.MAILBOX_OPEN_MAIL, NotiConst.MAILBOX_CLOSE_MAIL]);
         base.OnCreated();
     }
 
@@ -91,6 +96,7 @@ public sealed class MailboxPanel : PopupUIPanel, ICellSource
             PageAnimationType.SHOW_WITHOUT_ANIM,
             mail,
             single: true);
+        facade.SendMessageCommand(NotiConst.MAILBOX_OPEN_MAIL);
         if (mail.Message is null)
         {
             facade.SendMessageCommand(NotiConst.MAILBOX_OPEN_MAIL);

@@ -37,6 +37,7 @@ public enum PageEnum
     CLAN_EDIT_INFO,
     CLAN_DETAIL_INFO,
     CLAN_SHOP,
+    CLAN_CHAT,
 
     BREED_CHOOSE = 300,
     BREED_ENTRANCE,

@@ -28,7 +28,7 @@ public sealed class PlayerSummaryView : Script
 
     public void Show(FriendDetailDataDTO player)
     {
-        avatar.SetPlayer(player.friendProfileId, player.avatarFrame);
+        avatar.SetPlayer(player.friendProfileId);
         playerName.SetPlayerText(player.playerName);
         playerLevel.Text = player.playerLevel.ToString(CultureInfo.InvariantCulture);
         arenaTrophies.Text = Amounts.Write(DataManager.ConfigArena.GetTotalScore(player.arenaTier, player.arenaProgress));

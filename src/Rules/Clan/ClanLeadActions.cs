@@ -41,7 +41,7 @@ public sealed class ClanKickMember : ActorAction
     public string? memberId;
 }
 
-/// <summary>Gives a member another role. A master who names a new one becomes the deputy.</summary>
+/// <summary>Gives a member another role below that of the master.</summary>
 [Action(ActionChannel.Clan)]
 public sealed class ClanSetMember : ActorAction
 {

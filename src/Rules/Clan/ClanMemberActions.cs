@@ -32,25 +32,3 @@ public sealed class ResetOnLeaveClan : ReplayAction
     [ActionParameter("clan_id")]
     public string? clanId;
 }
-
-/// <summary>Asks the clan for as much of a food as the player's level allows.</summary>
-[Action(ActionChannel.OrderPlayer)]
-public sealed class RequestClanFood : ReplayAction
-{
-    [ActionParameter("food_id")]
-    public string? foodId;
-}
-
-/// <summary>Gives food to a member who has asked for it.</summary>
-[Action(ActionChannel.OrderPlayer)]
-public sealed class DonateClanFood : ReplayAction
-{
-    [ActionParameter("request_id")]
-    public string? requestId;
-
-    [ActionParameter("food_id")]
-    public string? foodId;
-
-    [ActionParameter("amount")]
-    public int amount;
-}

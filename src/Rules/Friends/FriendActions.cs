@@ -13,7 +13,3 @@ public sealed class GetFriendDetails : ActorAction
     [ActionParameter("friend_id_list")]
     public List<string> friendIds = [];
 }
-
-/// <summary>The player has passed an invitation on, and a computer player takes it up.</summary>
-[Action(ActionChannel.Friend)]
-public sealed class ShareInvitation : ActorAction;

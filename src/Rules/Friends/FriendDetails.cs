@@ -35,7 +35,4 @@ public sealed class FriendDetailDataDTO : SerializableDataBase
 
     [SerializableDataField("arena_progress")]
     public int arenaProgress;
-
-    [SerializableDataField("avatar_frame")]
-    public int avatarFrame;
 }

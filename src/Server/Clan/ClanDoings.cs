@@ -67,8 +67,8 @@ internal readonly struct ClanDoings(ClanVisit visit, StoredClan clan, long time)
         }
     }
 
-    public void AskForFood(string profileId, long askedAt, string foodId, int amount) =>
-        clan.FoodRequests.Add(clan.Post(GameAction.ClanNext.ClanFoodHelper.RequestName(profileId, askedAt), time, new ClubMessageDataFoodRequest
+    public void AskForFood(string profileId, string foodId, int amount) =>
+        clan.FoodRequests.Add(clan.Post($"food-{profileId}-{time}", time, new ClubMessageDataFoodRequest
         {
             requestProfileId = profileId,
             requestPlayerName = NameOf(profileId),
@@ -84,7 +84,7 @@ internal readonly struct ClanDoings(ClanVisit visit, StoredClan clan, long time)
             breedId = breedId,
         }));
 
-    /// <remarks>The whole amount arrives, even when another donation has filled the request a moment before: the donor has paid it.</remarks>
+    /// <remarks>Only computer players ask and give; a stored request of a person is still filled.</remarks>
     public void Donate(Posting<ClubMessageDataFoodRequest> request, string donorId, int amount)
     {
         ClubMessageDataFoodRequest food = request.Data;
@@ -103,7 +103,7 @@ internal readonly struct ClanDoings(ClanVisit visit, StoredClan clan, long time)
                 attachedItems = [new() { ItemId = int.Parse(food.requestFood.id, CultureInfo.InvariantCulture), Amount = amount }],
             });
         }
-        else if (ComputerPlayers.NumberOf(donorId) is null ? food.GetPlayerDonateTime(donorId) == 1 : food.IsFullProgress)
+        else if (food.IsFullProgress)
         {
             Say(clan.Find(food.Owner), Talk.ThanksForFood, donorId);
         }

@@ -69,7 +69,7 @@ internal sealed class ClanLife(ClanVisit visit, StoredClan clan)
         foreach (StoredMember member in clan.Members.Where(member => member.Computer * 977L % StepsPerDay == time / Step % StepsPerDay))
         {
             Breed hungry = clan.DrawFrom(Computers.SpeciesOf(member.Computer!.Value, time))!;
-            doings.AskForFood(member.ProfileId, time, hungry.Food, RuleOf(member, time).request_amount);
+            doings.AskForFood(member.ProfileId, hungry.Food, RuleOf(member, time).request_amount);
         }
 
         foreach (Posting<ClubMessageDataFoodRequest> request in clan.FoodRequests)

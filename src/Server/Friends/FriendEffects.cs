@@ -17,28 +17,31 @@ internal static class FriendBoard
 
     private const string Computer = "Computer";
     private const int FirstFriends = 6;
-    private const int MostComputerFriends = 30;
+
+    /// <summary>So many of the first friends have no clan, so that a player alone has somebody to invite.</summary>
+    private const int WithoutClan = 2;
 
     /// <summary>The player's friends. The first ones are chosen once, near the player's level, and stay.</summary>
-    /// <param name="more">Computer players who come on top.</param>
-    public static List<FriendDataDTO> GatherFriends(this ActionTurn turn, int more = 0)
+    public static List<FriendDataDTO> GatherFriends(this ActionTurn turn)
     {
         List<FriendDataDTO> friends = turn.Services.Database.Query(
             "SELECT friend_id, platform FROM friend WHERE profile_id = $1",
             row => new FriendDataDTO { friendProfileId = row.GetString(0), socialPlatform = row.GetString(1) },
             turn.Player.ProfileId);
-        int known = friends.Count(static friend => ComputerPlayers.NumberOf(friend.friendProfileId!) is not null);
-        int wanted = Math.Min(Math.Max(known, FirstFriends) + more, MostComputerFriends);
-        List<FriendDataDTO> newcomers =
-        [
-            .. turn.Services.ComputerPlayers.FindNear(turn.World.Player.GetPlayerStatus().Level, turn.Time)
-                .Select(ComputerPlayers.IdOf)
-                .Except(friends.Select(static friend => friend.friendProfileId))
-                .Take(wanted - known)
-                .Select(static id => new FriendDataDTO { friendProfileId = id, socialPlatform = Computer }),
-        ];
-        newcomers.ForEach(friend => turn.Befriend(turn.Player.ProfileId, friend.friendProfileId!, Computer));
-        return [.. friends, .. newcomers];
+        if (friends.Exists(static friend => ComputerPlayers.NumberOf(friend.friendProfileId!) is not null))
+        {
+            return friends;
+        }
+
+        List<string> near = [.. turn.Services.ComputerPlayers.FindNear(turn.World.Player.GetPlayerStatus().Level, turn.Time).Select(ComputerPlayers.IdOf)];
+        List<string> members = turn.Services.Database.Query("SELECT profile_id FROM clan_member", static row => row.GetString(0));
+        foreach (string id in near.Except(members).Take(WithoutClan).Union(near).Take(FirstFriends))
+        {
+            turn.Befriend(turn.Player.ProfileId, id, Computer);
+            friends.Add(new() { friendProfileId = id, socialPlatform = Computer });
+        }
+
+        return friends;
     }
 
     public static string? FindInvitation(this ActionTurn turn, string profileId) => turn.Services.Database
@@ -51,12 +54,6 @@ internal static class FriendBoard
 internal sealed class GetFriendsEffect : ActionEffect<GetFriends>
 {
     protected override object Run(ActionTurn turn, GetFriends action) => new FriendDTO { friends = turn.GatherFriends() };
-}
-
-/// <remarks>So that a player who has nobody to invite also finds new friends.</remarks>
-internal sealed class ShareInvitationEffect : ActionEffect<ShareInvitation>
-{
-    protected override object Run(ActionTurn turn, ShareInvitation action) => new FriendDTO { friends = turn.GatherFriends(more: 1) };
 }
 
 internal sealed class GetFriendDetailsEffect : ActionEffect<GetFriendDetails>
@@ -79,7 +76,6 @@ internal sealed class GetFriendDetailsEffect : ActionEffect<GetFriendDetails>
                        playerLevel = player.Level,
                        arenaTier = player.Tier,
                        arenaProgress = player.TierProgress,
-                       avatarFrame = player.Frame,
                        clanId = clan?.Id,
                        clanData = clan?.Data,
                    },

@@ -1,7 +1,7 @@
 namespace ZOLT.Server;
 
 /// <summary>What others may know of a player.</summary>
-internal sealed record PublicProfile(string ProfileId, string? Name, int Level, int Tier, int TierProgress, int Frame = 0)
+internal sealed record PublicProfile(string ProfileId, string? Name, int Level, int Tier, int TierProgress)
 {
     /// <summary>Reads it from the stored records, without disturbing the player.</summary>
     public static PublicProfile Load(ServerDatabase database, string profileId)
@@ -14,8 +14,7 @@ internal sealed record PublicProfile(string ProfileId, string? Name, int Level, 
             player.Account?.Name,
             records.GetValueOrDefault(nameof(GameDataType.Status)) is PlayerStatus status ? status.exp.PlayerLevel : 1,
             arena?.tier ?? 0,
-            arena?.tierProgress ?? 0,
-            (records.GetValueOrDefault(nameof(GameDataType.Avatar)) as AvatarData)?.equipedFrame ?? 0);
+            arena?.tierProgress ?? 0);
     }
 
     /// <summary>That of whoever acts, as it is now.</summary>

@@ -1,3 +1,5 @@
+using Dorvane.BaseGame.Core.Utils;
+
 namespace ZOLT.Client.Tests.Clan;
 
 public sealed class ClubMessagesTests
@@ -26,6 +28,15 @@ public sealed class ClubMessagesTests
         board.Add(Food("a", "ann", 10));
 
         Assert.Equal(["ClanRequest:clan:a", "ClanRequest:clan:b"], board.GetWithType<ClubMessageDataFoodRequest>().Select(static message => message.id));
+    }
+
+    [Fact]
+    public void AMessageIsReadFromItsFieldsWithItsKind()
+    {
+        ClubMessage written = new("a", "clan", 10, new ClubMessageDataDonateResponse { sourcePlayer = "ann" }) { Dirty = true };
+        ClubMessage read = ClubMessage.CreateFromJSON(JsonUtil.SerializeObject(written))!;
+
+        Assert.Equal((written.id, "ann", false, 0), (read.id, read.data!.Owner, read.Dirty, read.CompareTo(written)));
     }
 
     private static ClubMessage Food(string name, string owner, long time) =>

@@ -1,4 +1,6 @@
-using ZOLT.GameAction.ClanNext;
+using Dorvane.BaseGame.Core.Utils;
+using Vantor;
+using ZOLT.Server;
 
 namespace ZOLT.Client.Tests.Clan;
 
@@ -34,22 +36,65 @@ public sealed class LoneMemberTests : ClanGame
     }
 
     [Fact]
-    public void WhoComesBackFindsTheFoodAndThePriceOfAnExpiredRequest()
+    public void WhoComesBackFindsThePriceOfAnExpiredRequest()
     {
         Join();
-        (long hearts, long food) = (Hearts, DataManager.Storage!.GetFoodHoldingCount());
+        long hearts = Hearts;
         OpenNest().clanBreedButton.Trigger();
-        Actions.RunAction(new RequestClanFood { foodId = ItemTypeConfig.CurrencyFood });
         LetPass(3);
 
         Run.Game.Platform.Clock.Advance(3600);
         Restart();
         AwaitAmongNews<SocialBreedRefundPanel>();
+
+        Assert.Equal(hearts, Hearts);
+        AssertSessionLives();
+    }
+
+    [Fact]
+    public void FoodThatWasGivenMeanwhileIsTakenAndShown()
+    {
+        Join();
+        long food = DataManager.Storage!.GetFoodHoldingCount();
+        ClanShelf shelf = new(Server.Database);
+        StoredClan clan = shelf.Take("clan-1")!;
+        clan.FoodRequests.Add(clan.Post("food", TimeUtil.ServerTime, new ClubMessageDataFoodRequest
+        {
+            requestProfileId = DataManager.ProfileId!,
+            requestFood = new(ItemTypeConfig.CurrencyFood, 300),
+        }));
+        Task.Run(() => Server.Database.CommitAsync(shelf.Put(clan))).Wait();
+
+        Run.Game.Platform.Clock.Advance(3600);
+        Restart();
         AwaitAmongNews<ClubReceiveFoodPanel>();
 
-        int asked = ClanFoodHelper.RuleOf(DataManager.GameConfigCollection, DataManager.PlayerData!).request_amount;
-        Assert.Equal((hearts, food + asked), (Hearts, DataManager.Storage!.GetFoodHoldingCount()));
+        Assert.Equal(food + 300, DataManager.Storage!.GetFoodHoldingCount());
         AssertSessionLives();
+    }
+
+    [Fact]
+    public void TheButtonForFoodLeadsToTheChoiceOfIt()
+    {
+        Join();
+        Run.Engine.Assets.Load<Template>("pages/Clan/Parts/AskForFood")!.Copy(OpenClanPage<ClanEnteredPanel>().SceneObject);
+        Await<ClubDonateFoodButtonPanel>().requestBtn.Click();
+
+        Assert.False(Await<ClubSelectFoodPanel>().confirmBtn.Disabled);
+    }
+
+    [Fact]
+    public void TwoOfTheFirstFriendsHaveNoClanAndComeWhenInvited()
+    {
+        Join();
+        SocialManager social = Run.Facade.GetManager<SocialManager>(ManagerName.Social)!;
+        List<string>? free = null;
+        social.FetchFriendDetailsBlockUI(all => free = [.. all.Where(static one => one.clanId is null).Select(static one => one.friendProfileId)]);
+        Run.RunUntil(() => free is not null);
+        Assert.True(free!.Count >= 2);
+
+        social.SendClanInvitation(free[0], static () => ClanActionHelper.PullPlayerClanInfo(blockUI: false));
+        Run.RunUntil(() => Clans.FindMember(free[0]) is not null);
     }
 
     [Fact]

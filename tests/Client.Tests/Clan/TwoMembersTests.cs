@@ -13,25 +13,20 @@ public sealed class TwoMembersTests : ClanGame
     private GameRun bo = null!;
     private string boId = "";
 
-    private static long Food => DataManager.Storage!.GetFoodHoldingCount();
-
     [Fact]
-    public void TheyTalkAndShareFoodAndSharks()
+    public void TheyTalkAndShareSharks()
     {
         FoundAndJoin();
 
-        // Bo speaks, and asks for food and for the parent that stands second in the recipe.
+        // Bo speaks, and asks for the parent that stands second in the recipe.
         const string Line = "<color=gain>2026-01-01T00:00:00</color> [coin]";
         ChatManager chat = Run.Facade.GetManager<ChatManager>(ManagerName.Chat)!;
         Run.RunUntil(() => chat.IsConnected);
-        ClanEnteredPanel board = Await<ClanEnteredPanel>();
-        board.chatInput.field.Text = Line;
-        board.sendChat.Click();
-        Await<ClubDonateFoodButtonPanel>().requestBtn.Click();
-        Await<ClubSelectFoodPanel>().confirmBtn.Click();
+        ChatInput words = Await<ChatInput>();
+        words.input.field.Text = Line;
+        words.send.Click();
         OpenNest().clanBreedButton.Trigger();
         Await<ClubSendMessageSucAlertView>();
-        long bosFood = Food;
         LetPass(3);
 
         // Ann presses more often than she may.
@@ -39,25 +34,31 @@ public sealed class TwoMembersTests : ClanGame
         long hearts = Hearts;
         OpenClanPage<ClanEnteredPanel>();
         AwaitOne<ChatItem>(static row => ((Label)row.content).Text == TextMarkup.Plain(Line));
-        ClubMessageFoodItemView request = Await<ClubMessageFoodItemView>();
         Await<ClubMessageBreedItemView>();
         Assert.True(Clans.NewMessageCount > 0);
         for (int presses = 0; presses < 6; presses++)
         {
-            request.donateButton.Click();
             Run.Find<ClubMessageBreedItemView>()?.lendButton.Click();
             Clans.RefreshClubMessages();
             LetPass(0.4);
         }
 
-        long given = ((ClubMessageDataFoodRequest)request.Message.data!).Progress;
-        Assert.Equal(4 * DataManager.GameConfigCollection.GetDonateFoodConfig().GetByPlayerLevel(DataManager.PlayerStatus!.Level).fulfill_amount, given);
         Assert.True(Hearts >= hearts + 40);
         Assert.Null(Run.Find<ClubMessageBreedItemView>());
+
+        // The chat's own page begins with what was said, and adds what she answers.
+        Pages.DestroyAllPages(PageAnimationType.NULL);
+        LetPass(1);
+        Pages.PopUpPage(PageEnum.CLAN_CHAT);
+        AwaitOne<ChatItem>(static row => ((Label)row.content).Text == TextMarkup.Plain(Line) && row.SceneObject.Name == "Chat");
+        words = Await<ChatInput>();
+        words.input.field.Text = "Good luck!";
+        words.send.Click();
+        AwaitOne<ChatItem>(static row => ((Label)row.content).Text == "Good luck!" && row.SceneObject.Name == "OwnChat");
         AssertSessionLives();
 
         SwitchTo(bo);
-        Run.RunUntil(() => BreedingHelper.GetState(Nest) == BreedingState.CHOOSED && Food >= bosFood + given);
+        Run.RunUntil(() => BreedingHelper.GetState(Nest) == BreedingState.CHOOSED);
         AssertSessionLives();
         Assert.Empty(Clans.Messages.GetWithType<ClubMessageDataBreedingRequest>());
     }
@@ -73,10 +74,7 @@ public sealed class TwoMembersTests : ClanGame
 
         SwitchTo(ann);
         OpenClanPage<ClanEnteredPanel>().detailInfo.Click();
-        Assert.False(AwaitOne<ClanMemberItemView>(row => row.MemberId != boId).select.SceneObject.Active);
-        BosRow().select.Click();
-        BosRow().promote.Click();
-        Run.RunUntil(() => Clans.FindMember(boId)!.roleType == ClanMemberRoleType.ELDER);
+        Assert.False(AwaitOne<ClanMemberItemView>(row => row.MemberId != boId).kick.SceneObject.Active);
         BosRow().kick.Click();
         Confirm();
         Run.RunUntil(() => Clans.FindMember(boId) is null);

@@ -1,6 +1,5 @@
 using Vantor;
 using ZOLT.DTO.Friend;
-using ZOLT.GameAction;
 
 namespace ZOLT.Client.Tests.Friends;
 
@@ -13,10 +12,9 @@ public sealed class FriendTests : ServedGame
     [Fact]
     public void TwoPlayersBecomeFriendsThroughALinkAndSeeEachOther()
     {
-        (GameRun ann, string annId) = Arrive("item.add 209005 1");
-        Assert.True(Actions.TryRunAction(new EditAvatar { frame = 1005 }));
+        (GameRun ann, string annId) = Arrive();
         string link = CopyInvitation();
-        Assert.Equal(7, Social.FriendIds.Count);
+        Assert.Equal(6, Social.FriendIds.Count);
         (string? annName, int annLevel) = (DataManager.ProfileName, DataManager.PlayerStatus!.Level);
 
         (_, string boId) = Arrive();
@@ -24,7 +22,7 @@ public sealed class FriendTests : ServedGame
         Run.Game.Platform.Window.Clipboard = $" {link}\n";
         Await<InvitationPanel>().Paste.Click();
         FriendDetailDataDTO seen = AwaitFriend(annId);
-        Assert.Equal((annName, annLevel, 1005), (seen.playerName, seen.playerLevel, seen.avatarFrame));
+        Assert.Equal((annName, annLevel), (seen.playerName, seen.playerLevel));
         AssertSessionLives();
         Assert.DoesNotContain(Run.Game.Entries, entry => entry.Message.Contains(link.Split('&')[1].Split('=')[1]));
 
@@ -33,7 +31,7 @@ public sealed class FriendTests : ServedGame
         AwaitFriend(boId);
         Restart();
         LetPass(5);
-        Assert.Equal(8, Social.FriendIds.Count);
+        Assert.Equal(7, Social.FriendIds.Count);
         AssertSessionLives();
     }
 

@@ -52,7 +52,7 @@ public sealed class BindingTests : ServedGame
     {
         string ann = BeginBound("Ann");
         SocialManager social = Run.Facade.GetManager<SocialManager>(ManagerName.Social)!;
-        Actions.RunAction(new GameAction.ShareInvitation());
+        Task.Run(() => Server.Database.CommitAsync([new("INSERT INTO friend VALUES ($1, 'somebody', '')", ann)])).Wait();
         LetPass(5);
         social.RequestFriendList();
         Run.RunUntil(() => social.FriendIds.Count == 7);

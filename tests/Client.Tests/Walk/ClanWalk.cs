@@ -10,19 +10,13 @@ public sealed class ClanWalk : PageWalk<ClanWalk>
         Reached(CLAN_MAIN, _ => ClanMainPanel.Open()) with { Case = "without a clan" },
         Reached(CLAN_MAIN, game => Enter(game)),
         Reached(CLAN_DETAIL_INFO, game => Enter(game).detailInfo.Click()),
-        Reached(CLAN_MEMBERS, game => Enter(game).donorsButton.Click()),
+        PopUp(CLAN_MEMBERS),
+        PopUp(CLAN_CHAT, Join),
         Reached(CLAN_SHOP, game => Enter(game).clanShopButton.Click()),
         PopUp(CLAN_EDIT_INFO),
-        PopUp(CLAN_REQUEST_FOOD, Join),
+        PopUp(CLAN_REQUEST_FOOD, Join) with { Refusal = "Clan SendRequest is not supported" },
         PopUp(CLAN_RECEIVE_FOOD, game => new ReceivedFood(
             game.Species.Food, [.. Enumerable.Repeat(new DonateFoodInfo(game.Name, game.Amount), game.IsExtreme ? 12 : 2)])),
-    ];
-
-    public override IEnumerable<string> Known =>
-    [
-        "CLAN_RECEIVE_FOOD: cut text at Window/Body/Slot/Food/Total",
-        "CLAN_SHOP: cut text at Window/Body/Slot/Wares/Ware/OnSale/Stock",
-        "CLAN_SHOP: small text at Window/Body/Slot/Wares/Ware/OnSale/Stock",
     ];
 
     internal static ClanManager Join(WalkGame game)

@@ -1,6 +1,5 @@
 using ZOLT.Data.ClanNext;
 using ZOLT.DTO.ClanNext;
-using ZOLT.GameAction;
 using ZOLT.GameAction.Breeding;
 using ZOLT.GameAction.ClanNext;
 
@@ -9,45 +8,6 @@ namespace ZOLT.Server.Tests.Clan;
 /// <summary>A player alone on the server, among computer players.</summary>
 public sealed class LivingClans
 {
-    [Fact]
-    public async Task TheyFillARequestForFoodWithinMinutes()
-    {
-        await using RunningServer running = await RunningServer.StartAsync();
-        ClanPlayer player = Member(running);
-        player.Cheat("item.add 102001 5000");
-        player.Ask<object>(new SendRewardBuilding { buildingConfigId = "4001", position = new(new GridPos(0, 0)) });
-        player.Ask<object>(new RequestClanFood { foodId = ItemTypeConfig.CurrencyFood });
-
-        player.Wait(15 * 60);
-        Assert.DoesNotContain(player.Board<ClubMessageDataFoodRequest>(), message => message.data!.Owner == player.Id);
-        Assert.Equal(
-            ClanFoodHelper.RuleOf(player.Records.GameConfigCollection, player.Records).request_amount,
-            player.Mail().Where(mail => mail.msgType == MsgTypes.DONATE_FOOD_RECEIPT).Sum(mail => mail.attachedItems![0].Amount));
-    }
-
-    /// <summary>The count holds although the server sees all five donations in one batch.</summary>
-    [Fact]
-    public async Task AMemberGivesFourTimesToOneRequest()
-    {
-        await using RunningServer running = await RunningServer.StartAsync();
-        ClanPlayer player = Member(running);
-        ClubMessage request = Await<ClubMessageDataFoodRequest>(
-            player, food => food.requestFood.id == ItemTypeConfig.CurrencyFood && food.Progress < food.Total / 2);
-        DonateClanFood donation = new()
-        {
-            requestId = request.id,
-            foodId = ItemTypeConfig.CurrencyFood,
-            amount = ClanFoodHelper.RuleOf(player.Records.GameConfigCollection, player.Records).fulfill_amount,
-        };
-        for (int i = 0; i < 4; i++)
-        {
-            player.Client.Worker.RunAction(donation);
-        }
-
-        Assert.True(player.IsRefused(donation));
-        Assert.Equal(4 * donation.amount, new ClanPlayer(running, "player").Clan!.statistics.donation.GetMemberDonateCount(player.Records.ProfileId!));
-    }
-
     [Theory]
     [InlineData("as asked", false)]
     [InlineData("twice", true)]

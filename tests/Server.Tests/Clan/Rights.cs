@@ -39,10 +39,11 @@ public sealed class Rights
             (master, new HandleRequest { requestId = wish }, ErrorCode.SUCCESS),
             (master, new SetClan { clanData = ClanPlayer.Settings(ClanType.INVITE_ONLY) }, ErrorCode.SUCCESS),
             (candidate, new JoinClan { clanId = clan }, ErrorCode.JOIN_CLAN_ONLY_INVITATION_ALLOWED),
-            (master, new ClanSetMember { memberId = member.Id, type = ClanMemberRoleType.MASTER }, ErrorCode.SUCCESS),
-            (master, new ClanKickMember { memberId = member.Id }, ErrorCode.NO_PRIORITY),
-            (master, new QuitClan(), ErrorCode.SUCCESS),
+            (master, new ClanSetMember { memberId = member.Id, type = ClanMemberRoleType.MASTER }, ErrorCode.FAILED),
+            (master, new ClanSetMember { memberId = member.Id, type = ClanMemberRoleType.VISE_MASTER }, ErrorCode.SUCCESS),
+            (member, new ClanKickMember { memberId = master.Id }, ErrorCode.NO_PRIORITY),
             (member, new QuitClan(), ErrorCode.SUCCESS),
+            (master, new QuitClan(), ErrorCode.SUCCESS),
             (master, new JoinClan { clanId = clan }, ErrorCode.FAILED),
         ];
         Assert.All(cases, one => Assert.Equal(one.Result, one.Who.Try(one.Action)));

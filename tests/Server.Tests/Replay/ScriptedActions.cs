@@ -28,7 +28,7 @@ internal sealed class ScriptedActions
 
     /// <summary>Only the server knows whether these are possible.</summary>
     private static readonly Type[] Excluded = [typeof(Cheat), typeof(ProcessMessageAction), typeof(ActiveLiveEventConfig), typeof(LentSharkWorldWide),
-        typeof(LentShark), typeof(DonateClanFood)];
+        typeof(LentShark)];
 
     private readonly Func<PlayerData> player;
     private readonly Random dice;
@@ -70,7 +70,6 @@ internal sealed class ScriptedActions
             () => new AcceptLentShark { breedingRoomId = AnyRoom(BreedingState.WAITING_HELP), isPlayer = true },
             () => new CancelSocialBreeding { breedingRoomId = AnyRoom(BreedingState.WAITING_HELP) },
             () => new CreateClan { clanData = new() { clanName = "Fins", badgeId = dice.Next(0, 20), badgeBgId = 1 } },
-            () => new RequestClanFood { foodId = Any(player().GetFoodFactoryCollection().GetAllFood()) },
             () => new ResetOnLeaveClan { clanId = "clan-1" },
             () => new FinishTutorial { scriptId = $"{++tutorials}", collectionId = "main1", scriptVersion = "1" },
         ];

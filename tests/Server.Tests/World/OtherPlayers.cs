@@ -36,8 +36,6 @@ public sealed class OtherPlayers
         SdkClient guest = Login("second");
         Ask<AddFriendResponseDTO>(guest, new AddFriend { invitePlayerId = player.ProfileId, inviteCertification = invitation });
         Assert.Equal(friends.Count + 1, Friends(client).Count);
-        Ask<FriendDTO>(client, new ShareInvitation());
-        Assert.Equal(friends.Count + 2, Friends(client).Count);
         Assert.Contains(player.ProfileId, Friends(guest));
 
         // News of an hour: a shark every 10 to 20 minutes, and what players broadcast themselves.

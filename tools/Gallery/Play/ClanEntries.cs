@@ -101,6 +101,15 @@ public sealed class ClanMasterEntry : ClanVillage
         });
 }
 
+public sealed class ClanChatEntry : ClanVillage
+{
+    public override string Name => "play-clan-chat";
+
+    public override string Summary => "the clan's chat on a page of its own";
+
+    protected override void Begin(PageManager pages) => ClanActionHelper.JoinClan("clan-1", _ => pages.PopUpPage(PageEnum.CLAN_CHAT));
+}
+
 public sealed class ClanLessonEntry : ClanVillage
 {
     public override string Name => "play-clan-lesson";

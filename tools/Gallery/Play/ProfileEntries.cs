@@ -94,7 +94,7 @@ public sealed class TwoProfilesEntry : PlayedGame
         new() { friendProfileId = "here", playerName = "Player_Kelp", playerLevel = 2 },
         new()
         {
-            friendProfileId = "there", playerName = "Nori Saltfin", playerLevel = 24, arenaTier = 3, avatarFrame = 1006, clanId = "clan-1",
+            friendProfileId = "there", playerName = "Nori Saltfin", playerLevel = 24, arenaTier = 3, clanId = "clan-1",
             clanData = new() { clanName = "Reef Riders" }
         },
         static _ => { },

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction.Breeding;
@@ -7,15 +8,28 @@ namespace ZOLT;
 /// <summary>A member needs a parent. Who has a grown shark of the species lends it with one press.</summary>
 public sealed class ClubMessageBreedItemView : ClubMessageItemView
 {
+    /// <summary>Seconds between two things of the lender's reward.</summary>
+    private const float RewardPause = 0.5f;
+
     public ITextWidget descText { get; set; } = null!;
 
     public ITextWidget breedNameText { get; set; } = null!;
 
-    public IconView portrait { get; set; } = null!;
+    public SharkCardController sharkCard { get; set; } = null!;
+
+    /// <summary>Marks a request of the player's own.</summary>
+    public SceneObject me { get; set; } = null!;
+
+    /// <summary>The colours of the names, as texts write them.</summary>
+    public string myColor { get; set; } = "";
+
+    public string otherColor { get; set; } = "";
 
     public Button lendButton { get; set; } = null!;
 
     private ClubMessageDataBreedingRequest Request => (ClubMessageDataBreedingRequest)Message.data!;
+
+    private bool IsMine => Request.Owner == DataManager.ProfileId;
 
     private FishData? LendableShark => DataManager.Fishes!.GetWithCondition(fish => fish.IsAdult && fish.BreedId == Request.breedId);
 
@@ -26,10 +40,12 @@ public sealed class ClubMessageBreedItemView : ClubMessageItemView
     {
         Breed breed = DataManager.Breeds.Get<Breed>(Request.breedId);
         breedNameText.SetLocalization(LocalizeKeyEncoder.BreedName(breed));
-        portrait.Icon = ItemIcons.OfShark(breed);
+        sharkCard.Init(breed.BreedId);
+        me.Active = IsMine;
         descText.SetRawText(IsMine
-            ? LumentaLocalization.TryGet("BREEDING_SOCIAL_REQUEST_TEXT_ME")
-            : LumentaLocalization.TryGet("BREEDING_SOCIAL_REQUEST_TEXT_OTHER", ("PLAYER", TextMarkup.Plain(Request.requestPlayerName))));
+            ? LumentaLocalization.TryGet("BREEDING_SOCIAL_REQUEST_TEXT_ME", ("YOU", $"<color={myColor}>You</color>"))
+            : LumentaLocalization.TryGet(
+                "BREEDING_SOCIAL_REQUEST_TEXT_OTHER", ("PLAYER", $"<color={otherColor}>{TextMarkup.Plain(Request.requestPlayerName)}</color>")));
         lendButton.SceneObject.Active = !IsMine;
         lendButton.Disabled = LendableShark is null || !MayLendToday || !ClanMessageHelper.ValidateData(Message);
     }
@@ -40,6 +56,17 @@ public sealed class ClubMessageBreedItemView : ClubMessageItemView
         lendButton.Refused += () =>
             Hint(LendableShark is null ? "BREEDING_SOCIAL_LEND_HINT" : MayLendToday ? "BREEDING_SOCIAL_LENT" : "BREEDING_SOCIAL_LEND_LIMIT");
     }
+
+    private static IEnumerator<Wait?> ShowReward(AppFacade facade, List<Item> reward, Vector2 place)
+    {
+        foreach (Item item in reward)
+        {
+            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(item, place, flyingToHud: false, orderinlayer: 1));
+            yield return Wait.Seconds(RewardPause);
+        }
+    }
+
+    private void Hint(string key) => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(key));
 
     private void Lend()
     {
@@ -52,7 +79,8 @@ public sealed class ClubMessageBreedItemView : ClubMessageItemView
         };
         if (ClanManager!.Messages.GetWithId(Message.id) == Message && ClanManager.TryRunOnBoard(loan, out Item? bonus))
         {
-            ShowReward([bonus], lendButton);
+            // The manager carries the routine, for the row goes before its end.
+            ClanManager.StartRoutine(ShowReward(facade, [.. ItemPackService.UnpackItems([bonus])], lendButton.Placement.ScreenMiddle));
             Request.Response();
             ClanManager.UpdateMessageInMemory(Message.id, Request);
         }

@@ -14,19 +14,14 @@ public sealed class ClubMessageListView : View
     private const float Glide = 10;
     private const float AtEnd = 2;
 
-    private const int MostChatRows = 100;
-
     /// <summary>Every row, in the order in which they show.</summary>
     private readonly List<(SceneObject Row, long Time)> rows = [];
     private readonly Dictionary<string, ClubMessageItemView> requests = [];
-    private readonly Queue<SceneObject> chatRows = [];
     private bool autoSrollToEnd = true;
     private bool isPlaced;
     private float lastOffset;
 
     public Template askBreedPrefab { get; set; } = null!;
-
-    public Template askFoodPrefab { get; set; } = null!;
 
     public Template joinRequestPrefab { get; set; } = null!;
 
@@ -59,7 +54,7 @@ public sealed class ClubMessageListView : View
     {
         MessageList.AddRange([NotiConst.CLUB_REQUEST_REFRESH, NotiConst.NEW_CHAT_MSG, NotiConst.KEY_BOARD_OPEN]);
         base.OnCreated();
-        foreach (ChatMessage line in ChatManager!.Messages.TakeLast(MostChatRows))
+        foreach (ChatMessage line in ChatManager!.Messages)
         {
             AddChatItem(line);
         }
@@ -91,7 +86,7 @@ public sealed class ClubMessageListView : View
             Remove(id);
         }
 
-        foreach (ClubMessage message in board.OrderBy(static message => message.createTime))
+        foreach (ClubMessage message in board.Order(Comparer<ClubMessage>.Create(static (one, other) => one.CompareTo(other))))
         {
             bool isValid = ClanMessageHelper.ValidateData(message);
             if (!requests.TryGetValue(message.id, out ClubMessageItemView? view) && isValid)
@@ -113,21 +108,12 @@ public sealed class ClubMessageListView : View
     private Template? TemplateOf(ClubMessage message) => message.data switch
     {
         ClubMessageDataBreedingRequest shark when DataManager.Breeds.Find<Breed>(shark.breedId) is not null => askBreedPrefab,
-        ClubMessageDataFoodRequest => askFoodPrefab,
         ClanRequest when ClanManager!.IsMaster => joinRequestPrefab,
         _ => null,
     };
 
-    private void AddChatItem(ChatMessage line)
-    {
-        SceneObject row = AddRow((line.from == DataManager.ProfileId ? chatItemMy : chatItem)!, line.TimeStamp);
-        row.GetScript<ChatItem>()!.Init(line);
-        chatRows.Enqueue(row);
-        if (chatRows.Count > MostChatRows)
-        {
-            RemoveRow(chatRows.Dequeue());
-        }
-    }
+    private void AddChatItem(ChatMessage line) =>
+        AddRow(line.from == DataManager.ProfileId ? chatItemMy : chatItem, line.TimeStamp).GetScript<ChatItem>()!.Init(line);
 
     /// <summary>Makes a row, after all that are not later.</summary>
     private SceneObject AddRow(Template template, long time)
@@ -147,13 +133,8 @@ public sealed class ClubMessageListView : View
     {
         if (requests.Remove(requestId, out ClubMessageItemView? view))
         {
-            RemoveRow(view.SceneObject);
+            rows.RemoveAll(other => other.Row == view.SceneObject);
+            view.SceneObject.Destroy();
         }
-    }
-
-    private void RemoveRow(SceneObject row)
-    {
-        rows.RemoveAll(other => other.Row == row);
-        row.Destroy();
     }
 }

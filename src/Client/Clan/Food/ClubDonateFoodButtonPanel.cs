@@ -1,10 +1,10 @@
 using Vantor;
 using ZOLT.Client;
-using ZOLT.GameAction.ClanNext;
 
 namespace ZOLT;
 
 /// <summary>The button that asks the clan for food. After a request it shows the time until the next.</summary>
+/// <remarks>No view holds it, for clans take no requests for food from players.</remarks>
 public sealed class ClubDonateFoodButtonPanel : Base
 {
     public Button requestBtn { get; set; } = null!;
@@ -27,7 +27,8 @@ public sealed class ClubDonateFoodButtonPanel : Base
 
     private void OnRequestBtnClicked()
     {
-        string? obstacle = !ClanFoodHelper.HasStorage(DataManager.PlayerData!) ? "FOOD_DONATION_NEEDS_STORAGE" : CoolDown > 0 ? "FOOD_DONATION_COOLDOWN" : null;
+        bool hasStorage = DataManager.Buildings!.GetWithType(BuildingType.STORAGE).Count > 0;
+        string? obstacle = !hasStorage ? "FOOD_DONATION_NO_STORAGE" : CoolDown > 0 ? "FOOD_DONATION_COOLDOWN" : null;
         if (obstacle is null)
         {
             FeaturePages.PopUp(PageEnum.CLAN_REQUEST_FOOD, PageAnimationType.SHOW_FROM_RIGHT);

@@ -1,6 +1,5 @@
 using Vantor;
 using ZOLT.Client;
-using ZOLT.GameAction.ClanNext;
 
 namespace ZOLT;
 
@@ -13,13 +12,10 @@ public sealed class ClubSelectFoodPanel : PopupUIPanel
 
     public Button confirmBtn { get; set; } = null!;
 
-    private static int Amount => ClanFoodHelper.RuleOf(DataManager.GameConfigCollection, DataManager.PlayerData!).request_amount;
-
     public override void OnMessage(IMessage message)
     {
         selectFoodId = message.Body as string;
         confirmBtn.Disabled = selectFoodId is null;
-        confirmBtn.Detail = selectFoodId is null ? "" : $"[{ItemIcons.Of(selectFoodId)}]{Amounts.Write(Amount)}";
     }
 
     protected override void OnCreated()
@@ -37,18 +33,6 @@ public sealed class ClubSelectFoodPanel : PopupUIPanel
         facade.SendMessageCommand(NotiConst.CLUB_SELECT_FOOD, foods.FirstOrDefault());
     }
 
-    private void SendRequest()
-    {
-        if (IsValid && ClanManager!.ClanId.Length > 0 && ClanManager.TryRunOnBoard(new RequestClanFood { foodId = selectFoodId }, out string? name))
-        {
-            ClanManager.CreateLocalMessage(name!, new ClubMessageDataFoodRequest
-            {
-                requestProfileId = DataManager.ProfileId!,
-                requestPlayerName = DataManager.ProfileName,
-                requestFood = new(selectFoodId!, Amount),
-            });
-        }
-
-        CloseSelf();
-    }
+    /// <exception cref="NotSupportedException">Always: the server knows no action for it.</exception>
+    private static void SendRequest() => throw new NotSupportedException("Clan SendRequest is not supported");
 }

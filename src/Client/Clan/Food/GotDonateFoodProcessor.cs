@@ -15,6 +15,9 @@ public sealed class GotDonateFoodProcessor : PlayerMessageProcessor
     private const float Gathering = 3;
 
     private readonly List<PlayerMessage> offlineMsg = [];
+
+    /// <summary>The last gift that came during a battle; it is announced in the arena.</summary>
+    private PlayerMessage? msgWhenBattle;
     private double? lastOnlineNotificationTime;
 
     /// <summary>Server time at which the player came.</summary>
@@ -29,9 +32,14 @@ public sealed class GotDonateFoodProcessor : PlayerMessageProcessor
         {
             (arrival, lastOnlineNotificationTime) = (TimeManager!.ServerTime, null);
         }
+        else if (message.Name == NotiConst.ARENA_JOINED && msgWhenBattle is { } kept)
+        {
+            msgWhenBattle = null;
+            Announce(kept);
+        }
         else if (message.Name == NotiConst.RESTART_GAME)
         {
-            arrival = null;
+            (arrival, msgWhenBattle) = (null, null);
             offlineMsg.Clear();
             StopTimer(nameof(ShowGathered));
         }
@@ -39,7 +47,7 @@ public sealed class GotDonateFoodProcessor : PlayerMessageProcessor
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([NotiConst.ON_START_UP_DONE, NotiConst.RESTART_GAME]);
+        MessageList.AddRange([NotiConst.ON_START_UP_DONE, NotiConst.RESTART_GAME, NotiConst.ARENA_JOINED]);
         base.OnCreated();
     }
 
@@ -56,14 +64,21 @@ public sealed class GotDonateFoodProcessor : PlayerMessageProcessor
             StopTimer(nameof(ShowGathered));
             StartTimer(nameof(ShowGathered), Gathering, ShowGathered);
         }
+        else if (SceneSwitchManager?.GetCurrentScene() == SceneType.BATTLE)
+        {
+            msgWhenBattle = message;
+        }
         else if (lastOnlineNotificationTime is not { } last || Engine.Time.RealNow - last >= NotificationCoolDown)
         {
             lastOnlineNotificationTime = Engine.Time.RealNow;
-            NotificationManager?.ScheduleNotification(Notification.Type.DonateFood, message.timestamp, message.sourceId, DonorOf(message));
+            Announce(message);
         }
     }
 
     private static string? DonorOf(PlayerMessage receipt) => receipt.properties?.GetValueOrDefault(SOURCE_NAME);
+
+    private void Announce(PlayerMessage receipt) =>
+        NotificationManager?.ScheduleNotification(Notification.Type.DonateFood, receipt.timestamp, receipt.sourceId, DonorOf(receipt));
 
     /// <summary>The page is about the food that came last.</summary>
     private void ShowGathered()

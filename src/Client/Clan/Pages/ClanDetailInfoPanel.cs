@@ -4,7 +4,7 @@ using ZOLT.DTO.ClanNext;
 
 namespace ZOLT;
 
-/// <summary>A clan and its members. Strangers can join from here, members leave, and the master rules.</summary>
+/// <summary>A clan and its members. Strangers can join from here, members leave, and the master sends members away.</summary>
 public sealed class ClanDetailInfoPanel : PopupUIPanel
 {
     private ClanInfoDTO clanInfo = null!;
@@ -16,8 +16,6 @@ public sealed class ClanDetailInfoPanel : PopupUIPanel
     public Button joinBtn { get; set; } = null!;
 
     public PressWidget leaveBtn { get; set; } = null!;
-
-    public PressWidget editBtn { get; set; } = null!;
 
     private bool IsOwn => ClanManager!.ClanId == clanInfo.clanId;
 
@@ -48,19 +46,25 @@ public sealed class ClanDetailInfoPanel : PopupUIPanel
         base.OnCreated();
         joinBtn.AddButtonClickEvent(() => ClanActionHelper.JoinClan(clanInfo.clanId!, _ => CloseSelf()));
         leaveBtn.AddButtonClickEvent(() => ClanQuestion.Ask(this, "CLAN_LEAVE_TITLE", "CLAN_LEAVE_TEXT", null, static () => ClanActionHelper.LeaveClan()));
-        editBtn.AddButtonClickEvent(() => FeaturePages.PopUp(PageEnum.CLAN_EDIT_INFO, arg: clanInfo.clanData));
     }
+
+    private void Kick(string memberId) => ClanActionHelper.KickMember(memberId, isGone =>
+    {
+        if (isGone && IsValid)
+        {
+            Show();
+        }
+    });
 
     private void Show()
     {
         bool isMaster = IsOwn && ClanManager!.IsMaster;
         clanSummary.SetData(clanInfo);
         memberList.Show([.. clanInfo.members.OrderByDescending(static member => member.roleType).Select(member => new ClanMemberItemViewData(
-            member, clanInfo.statistics.donation.GetMemberDonateCount(member.profileId!), isMaster && member.profileId != DataManager.ProfileId))]);
+            member, clanInfo.statistics.donation.GetMemberDonateCount(member.profileId!), isMaster && member.profileId != DataManager.ProfileId, Kick))]);
         joinBtn.SceneObject.Active = !IsOwn;
         joinBtn.SetLocalization(clanInfo.clanData.type == Data.ClanNext.ClanType.REQUEST_APPROVE ? "CLAN_ASK_TO_JOIN" : "CLAN_JOIN");
         leaveBtn.SceneObject.Active = IsOwn;
-        editBtn.SceneObject.Active = isMaster;
     }
 }
 

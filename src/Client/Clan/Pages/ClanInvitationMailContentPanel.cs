@@ -27,8 +27,8 @@ public sealed class ClanInvitationMailContentPanel : MailContentPanel
         Badge.Show(Number(BADGE_ID), Number(BADGE_BG_ID));
         ClanName.SetPlayerText(Property(CLAN_NAME));
         Content.SetRawText(LumentaLocalization.TryGet(mail.Words.contentText, ("PLAYERNAME", TextMarkup.Plain(Property(SENDER_NAME)))));
-        Expiry.SetRawText(LumentaLocalization.TryGet(
-            "CLAN_INVITATION_EXPIRES", ("TIME", TimeManager.GetTimeStr(Math.Max(0, message.expireTime - TimeManager!.ServerTime)))));
+        Expiry.SetRawText(
+            LumentaLocalization.TryGet("GENERAL_EXPIRES_IN") + TimeManager.GetTimeStr(Math.Max(0, message.expireTime - TimeManager!.ServerTime)));
         Accept.Disabled = !FeatureUnlockSpecification.SatisfyBy(
             DataManager.GameConfigCollection, DataManager.PlayerData!, FeatureUnlockConfigItem.eFeature.Clan);
     }

@@ -5,9 +5,6 @@ namespace ZOLT;
 /// <summary>The player has asked a clan to be let in: which, and how long the wish still stands.</summary>
 public sealed class ClanJoinRequestedPanel : Base
 {
-    /// <summary>Seconds between two looks for the answer while the player watches.</summary>
-    private const float LookTime = 5;
-
     public ClanInfoSummary summaryInfo { get; set; } = null!;
 
     public CooldownTimeBar coolDown { get; set; } = null!;
@@ -22,6 +19,5 @@ public sealed class ClanJoinRequestedPanel : Base
         coolDown.Init(
             () => (ClanManager.Clan?.requestJoinClanExpiredTime ?? 0) - TimeManager!.ServerTime,
             Client.DataManager.ConfigClan.GetJoinApproveTimeout());
-        StartTimer(nameof(LookTime), LookTime, ClanManager.RefreshClubMessages, LookTime);
     }
 }

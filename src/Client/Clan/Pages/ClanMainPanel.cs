@@ -19,6 +19,9 @@ public sealed class ClanMainPanel : UIPanel
     /// <summary>Where the view goes.</summary>
     public SceneObject Holder { get; set; } = null!;
 
+    /// <summary>Hidden while the player waits for an answer: that view has its own way out.</summary>
+    public SceneObject back { get; set; } = null!;
+
     /// <summary>Opens the page when the server has said how the player stands.</summary>
     public static void Open() => ClanActionHelper.PullPlayerClanInfo(blockUI: true, static () => FeaturePages.Transfer(PageEnum.CLAN_MAIN));
 
@@ -50,6 +53,7 @@ public sealed class ClanMainPanel : UIPanel
             ClanStatus.JOIN_REQUESTING => (JoinRequested, eUIPageSubState.CLAN_JOIN_REQUESTING),
             _ => (BeforeJoin, eUIPageSubState.CLAN_BEFORE_JOIN),
         };
+        back.Active = status != ClanStatus.JOIN_REQUESTING;
         page?.Destroy();
         page = view!.Copy(Holder);
         facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(

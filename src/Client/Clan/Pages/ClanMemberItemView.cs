@@ -9,69 +9,31 @@ namespace ZOLT;
 /// <summary>A row of the <see cref="ClanMemberListView"/>.</summary>
 public sealed class ClanMemberItemView : Cell
 {
-    /// <summary>From one role to the next.</summary>
-    private const int RoleStep = ClanMemberRoleType.ELDER - ClanMemberRoleType.MEMBER;
-
     private ClanMemberItemViewData viewData = null!;
-    private ClanMemberListView list = null!;
 
     public ClanMemberInfo memberInfo { get; set; } = null!;
 
     /// <summary>Marks the player's own row.</summary>
     public SceneObject me { get; set; } = null!;
 
-    public PressWidget select { get; set; } = null!;
-
-    /// <summary>Holds the master's buttons.</summary>
-    public SceneObject detailView { get; set; } = null!;
-
-    public PressWidget promote { get; set; } = null!;
-
-    public PressWidget demote { get; set; } = null!;
-
     public PressWidget kick { get; set; } = null!;
 
-    public string MemberId => Member.profileId!;
+    public string MemberId => viewData.member.profileId!;
 
-    private ClanMemberDTO Member => viewData.member;
-
-    public void SetData(ClanMemberItemViewData row, bool isOpen, ClanMemberListView owner)
+    public void SetData(ClanMemberItemViewData row)
     {
-        (viewData, list) = (row, owner);
+        viewData = row;
         memberInfo.SetData(row.member, row.donate);
         me.Active = MemberId == DataManager.ProfileId;
-        select.SceneObject.Active = row.canManage;
-        detailView.Active = isOpen;
-        demote.Disabled = Member.roleType <= ClanMemberRoleType.MEMBER;
+        kick.SceneObject.Active = row.canKick;
     }
 
-    protected override void OnCreated()
+    protected override void OnCreated() => kick.AddButtonClickEvent(() =>
     {
-        base.OnCreated();
-        select.AddButtonClickEvent(() => list.Toggle(viewData));
-        promote.AddButtonClickEvent(Promote);
-        demote.AddButtonClickEvent(() => ClanActionHelper.SetMember(MemberId, Member.roleType - RoleStep));
-        kick.AddButtonClickEvent(() => AskFirst("CLAN_KICK_TITLE", "CLAN_KICK_TEXT", ClanActionHelper.KickMember));
-    }
-
-    private void Promote()
-    {
-        if (Member.roleType == ClanMemberRoleType.VISE_MASTER)
-        {
-            AskFirst("CLAN_HAND_OVER_TITLE", "CLAN_HAND_OVER_TEXT", static id => ClanActionHelper.SetMember(id, ClanMemberRoleType.MASTER));
-        }
-        else
-        {
-            ClanActionHelper.SetMember(MemberId, Member.roleType + RoleStep);
-        }
-    }
-
-    /// <remarks>The cell may show another member by the time the player answers.</remarks>
-    private void AskFirst(string titleKey, string textKey, Action<string> deed)
-    {
-        string id = MemberId;
-        ClanQuestion.Ask(list, titleKey, textKey, Member.name, () => deed(id));
-    }
+        // The cell may show another member by the time the player answers.
+        ClanMemberItemViewData row = viewData;
+        ClanQuestion.Ask(memberInfo, "CLAN_KICK_TITLE", "CLAN_KICK_TEXT", row.member.name, () => row.onKick(row.member.profileId!));
+    });
 }
 
 /// <summary>Fills in what a layout shows of a member or a candidate; every widget may be missing.</summary>

@@ -4,16 +4,12 @@ using ZOLT.Data.ClanNext;
 
 namespace ZOLT;
 
-/// <summary>Founds a clan, or lets its master change it.</summary>
+/// <summary>Founds a clan.</summary>
 public sealed class EditClanInfoPanel : PopupUIPanel
 {
     private ClanData? clanData;
 
-    public ITextWidget Title { get; set; } = null!;
-
     public CostButtonController createBtn { get; set; } = null!;
-
-    public PressWidget saveBtn { get; set; } = null!;
 
     public TextField clanName { get; set; } = null!;
 
@@ -37,7 +33,7 @@ public sealed class EditClanInfoPanel : PopupUIPanel
         minTier = minTier.Value,
     };
 
-    /// <summary>Takes the settings to change; without any it founds a clan.</summary>
+    /// <summary>Takes settings to begin with, if there are any.</summary>
     public override void SetArg(object? argObj) => clanData = argObj as ClanData;
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
@@ -61,12 +57,8 @@ public sealed class EditClanInfoPanel : PopupUIPanel
         Prepare(type, (int)ClanType.OPEN, (int)ClanType.INVITE_ONLY, (int)shown.type);
         Prepare(minTier, 0, DataManager.GameConfigCollection.GetArenaConfig().GetMaxTier(), shown.minTier);
 
-        Title.SetLocalization(clanData is null ? "CLAN_CREATE" : "CLAN_EDIT_TITLE");
-        createBtn.SceneObject.Active = clanData is null;
-        saveBtn.SceneObject.Active = clanData is not null;
         createBtn.SetData(DataManager.ConfigClan.GetCreateCost() is [var cost, ..] ? DataManager.ItemGenerator.SpawnItem(cost) : null);
         createBtn.OnButtonClick = () => ClanActionHelper.CreateClan(Entries, OnAnswer);
-        saveBtn.AddButtonClickEvent(() => ClanActionHelper.SetClanData(Entries, OnAnswer));
         facade.SendMessageCommand(NotiConst.CLAN_ENTER_CREATE);
     }
 

@@ -11,6 +11,15 @@ public sealed class SearchClanPanel : Base
     private const int FewestForLesson = 10;
     private const int MostForLesson = 44;
 
+    private eState state;
+
+    private enum eState
+    {
+        Null = 0,
+        Recommend = 1,
+        Search = 2,
+    }
+
     public PressWidget searchBtn { get; set; } = null!;
 
     public TextField input { get; set; } = null!;
@@ -36,20 +45,30 @@ public sealed class SearchClanPanel : Base
         input.Submitted += Search;
         searchBtn.AddButtonClickEvent(() => Search(input.Text));
         createBtn.AddButtonClickEvent(() => FeaturePages.PopUp(PageEnum.CLAN_EDIT_INFO));
-        Search("");
+        ShowRecommended();
     }
-
-    /// <summary>The next visit gets fresh numbers.</summary>
-    protected override void OnDestroyed() => ClanManager?.SetRecommendClans(null);
 
     /// <remarks>Without a name it shows the recommended ones.</remarks>
     private void Search(string name)
     {
         if (!string.IsNullOrWhiteSpace(name))
         {
-            ClanActionHelper.SearchClanInfo(name, found => Show(found.clanInfos));
+            ClanActionHelper.SearchClanInfo(name, found =>
+            {
+                state = eState.Search;
+                Show(found.clanInfos);
+            });
         }
-        else if (ClanManager!.RecommendClans is { } known)
+        else if (state != eState.Recommend)
+        {
+            ShowRecommended();
+        }
+    }
+
+    private void ShowRecommended()
+    {
+        state = eState.Recommend;
+        if (ClanManager!.RecommendClans is { } known)
         {
             Show(known);
         }
@@ -65,7 +84,7 @@ public sealed class SearchClanPanel : Base
         {
             list.Fill(Order(clans, ClanManager!.TutorialFlag));
             Scroll.Offset = 0;
-            SearchResultFeedback.Active = clans.Count == 0;
+            SearchResultFeedback.Active = clans.Count == 0 && state == eState.Search;
         }
     }
 }
@@ -86,7 +105,7 @@ public sealed class ClanInfoItem : UIListItemView<ClanInfoDTO>
     {
         data = item;
         clanSummary.SetData(item);
-        joinNeedConfirm.Active = item.clanData.type != ClanType.OPEN || item.clanData.minTier > Client.DataManager.Arena!.Tier;
+        joinNeedConfirm.Active = item.clanData.type != ClanType.OPEN;
     }
 
     protected override void OnStart() => showDetail.Clicked += () => FeaturePages.PopUp(PageEnum.CLAN_DETAIL_INFO, arg: data);

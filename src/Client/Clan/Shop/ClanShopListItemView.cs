@@ -70,5 +70,6 @@ public sealed class ClanShopListItemView : UIListItemView<Item>
         }),
         single: true);
 
-    private void ShowStock() => ProductStockText.SetRawText(LumentaLocalization.TryGet("CLAN_SHOP_STOCK", ("NUM", DataManager.Storage!.GetItemAmount(itemId))));
+    private void ShowStock() =>
+        ProductStockText.SetRawText(LumentaLocalization.TryGet("CLAN_SHOP_STOCK", ("NUM", Amounts.Short(DataManager.Storage!.GetItemAmount(itemId)))));
 }

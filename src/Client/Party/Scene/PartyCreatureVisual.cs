@@ -57,19 +57,20 @@ public sealed class PartyAnimalVisual : PartyCreatureVisual;
 /// <summary>A guest: it dances between the meals, and turns golden while it is offered the level reward.</summary>
 public sealed class PartySharkVisual : PartyCreatureVisual
 {
-    private Routine? dance;
+    /// <summary>Each school that is let out adds one, so the guests grow livelier until they eat.</summary>
+    private readonly List<Routine> dances = [];
 
     public override void OnMessage(IMessage message)
     {
         base.OnMessage(message);
         if (message.Body is PartyCommand_SpawnFood)
         {
-            dance ??= StartRoutine(Dance());
+            dances.Add(StartRoutine(Dance()));
         }
         else if (message.Body is PartyCommand_SharkDashToFood dash)
         {
-            dance?.Stop();
-            dance = null;
+            dances.ForEach(static dance => dance.Stop());
+            dances.Clear();
             if (dash.FishId == Uid)
             {
                 SceneObject.GetScript<PartyWanderShark>()!.Dash(dash);
@@ -83,7 +84,7 @@ public sealed class PartySharkVisual : PartyCreatureVisual
         base.OnCreated();
     }
 
-    protected override void OnStart() => dance ??= StartRoutine(Dance());
+    protected override void OnStart() => dances.Add(StartRoutine(Dance()));
 
     protected override void OnBubbleCreated(PartyCommand_CreateBubble command) => Tint(command.Party.VisualConfig.RewardSharkTint);
 

@@ -34,6 +34,15 @@ public sealed class PartyWanderShark : WanderShark
     /// <summary>Ends a dash at once, so that the party does not wait for a guest that is replaced.</summary>
     public void ForceEatFood() => OnSharkArriveDashAnchor();
 
+    public override void Transformed()
+    {
+        animator?.ResetTrigger("FeedingPrepare");
+        animator?.ResetTrigger("Feeding_MouthOpen");
+        base.Transformed();
+        animator?.Play("idle", 1);
+        animator?.Play("idle", 3);
+    }
+
     protected override void OnSharkArriveDashAnchor()
     {
         if (DashData is { } dash)

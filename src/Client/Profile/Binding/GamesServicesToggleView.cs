@@ -20,7 +20,7 @@ public sealed class GamesServicesToggleView : Base
     private void Toggle()
     {
         AudioManager?.Play("ZOLTUIPediaSwitchOs");
-        if (Binding.IsBound)
+        if (Binding.Authenticated)
         {
             Binding.SignOut();
             Refresh();
@@ -35,8 +35,8 @@ public sealed class GamesServicesToggleView : Base
     {
         if (this.Alive())
         {
-            bToggle.Skin = Binding.IsBound ? Skin.Pearl : Skin.Lagoon;
-            bToggle.SetLocalization(Binding.IsBound ? "SETTINGS_SIGN_OUT" : "SETTINGS_SIGN_IN");
+            bToggle.Skin = Binding.Authenticated ? Skin.Pearl : Skin.Lagoon;
+            bToggle.SetLocalization(Binding.Authenticated ? "SETTINGS_SIGN_OUT" : "SETTINGS_SIGN_IN");
             state.SetRawText(Binding.IsBound
                 ? LumentaLocalization.TryGet("SETTINGS_ACCOUNT_BOUND", ("ACCOUNT", TextMarkup.Plain(Binding.LocalUserDisplayName)))
                 : LumentaLocalization.TryGet("SETTINGS_ACCOUNT_FREE"));

@@ -1,4 +1,6 @@
+using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.SerializableData;
+using Newtonsoft.Json;
 
 namespace ZOLT;
 
@@ -29,17 +31,25 @@ public sealed class ClubMessage : SerializableDataBase
         (id, createTime, updateTime, this.data) = (GenerateKey(clanId, uuid), timestamp, timestamp, data);
 
     /// <summary>This copy is newer than the one on the screen.</summary>
+    [JsonIgnore]
     public bool Dirty { get; set; }
 
     /// <summary>The client has made it before the server had it.</summary>
+    [JsonIgnore]
     public bool IsLocal { get; init; }
 
     public bool CanExpire => data?.GetExpireTime() > 0;
+
+    /// <summary>Reads a message that is written under the names of its fields.</summary>
+    public static ClubMessage? CreateFromJSON(string text) => JsonUtil.DeserializeObject<ClubMessage>(text);
 
     public static string GenerateKey(string clanId, string uuid) => $"{KeyStart}:{clanId}:{uuid}";
 
     /// <summary>The clan that a key names; null when it is no key.</summary>
     public static string? ClanOf(string? key) => key?.Split(':', 3) is [KeyStart, var clanId, _] ? clanId : null;
+
+    /// <summary>The one that was made earlier comes first, and whatever is no message before all.</summary>
+    public int CompareTo(object? obj) => obj is ClubMessage other ? createTime.CompareTo(other.createTime) : 1;
 
     /// <summary>Seconds until it expires.</summary>
     public long LeftTime(long now) => Math.Max(0, updateTime + (data?.GetExpireTime() ?? 0) - now);

@@ -33,6 +33,8 @@ public sealed class ClubMessageDataFoodRequest : ClubMessageData
 
     public int GetPlayerDonateTime(string playerId) => donateInfos.Count(one => one.donatorId == playerId);
 
+    public int GetPlayerDonateAmount(string playerId) => donateInfos.Where(one => one.donatorId == playerId).Sum(static one => one.amount);
+
     /// <summary>What the next donation gives.</summary>
     /// <param name="rule">That of the donor's level.</param>
     public int GetPlayerDonateUnit(DonateFoodConfigItem rule) => Math.Min(rule.fulfill_amount, GetMaxDonateAmount());
@@ -58,6 +60,25 @@ public sealed class ClubMessageDataFoodRequest : ClubMessageData
         [SerializableDataField("amount")]
         public int amount;
     }
+}
+
+/// <summary>A donation that answers a request for food.</summary>
+[SerializableDataClass("ClubMessageDataDonateResponse")]
+public sealed class ClubMessageDataDonateResponse : ClubMessageData
+{
+    [SerializableDataField("response_request_id")]
+    public string responseRequestId = "";
+
+    [SerializableDataField("source_player")]
+    public string sourcePlayer = "";
+
+    [SerializableDataField("target_player")]
+    public string targetPlayer = "";
+
+    [SerializableDataField("food_id")]
+    public string foodID = "";
+
+    public override string Owner => sourcePlayer;
 }
 
 /// <summary>The message that brings donated food.</summary>

@@ -10,6 +10,9 @@ public sealed record PageRow(PageEnum Page, Action<WalkGame> Open)
     /// <summary>The player has no way to leave the page: it blocks, waits or belongs to its scene, and code takes it away.</summary>
     public bool Stays { get; init; }
 
+    /// <summary>Words of the error with which a button of the page is meant to fail.</summary>
+    public string? Refusal { get; init; }
+
     public string Name => Case is null ? $"{Page}" : $"{Page} ({Case})";
 
     /// <summary>A pop-up that is opened directly.</summary>

@@ -261,7 +261,7 @@ internal sealed class PageVisit(PageRow row, bool isExtreme, Action<PageFault> r
 
     private void ReportErrors(string occasion)
     {
-        if (Game.TakeErrors(ref entriesRead) is { Length: > 0 } errors)
+        if (Game.TakeErrors(ref entriesRead, expected: row.Refusal) is { Length: > 0 } errors)
         {
             report(new(occasion, errors));
         }

@@ -149,11 +149,12 @@ public sealed partial class WalkGame(bool isExtreme) : ServedGame
     internal CanvasSurvey Survey() => Run.Engine.Part<CanvasSystem>().Survey();
 
     /// <summary>The errors that were logged since the last call.</summary>
-    internal string TakeErrors(ref int read)
+    internal string TakeErrors(ref int read, string? expected = null)
     {
         List<LogEntry> entries = base.Run?.Game.Entries[read..] ?? [];
         read += entries.Count;
-        return string.Join('\n', entries.Where(static e => e.Level >= LogLevel.Error).Select(static e => $"{e.Message} {e.Failure}").Distinct());
+        return string.Join('\n', entries.Where(static e => e.Level >= LogLevel.Error).Select(static e => $"{e.Message} {e.Failure}")
+            .Where(error => expected is null || !error.Contains(expected, StringComparison.Ordinal)).Distinct());
     }
 
     private protected override void Equip(GameRun device)
