@@ -29,6 +29,7 @@ public class AdsButton : Base
     {
         AudioManager?.Play("ZOLTUIPediaSwitchOs");
         AdsRequestView.Open(SceneObject.GetScriptInParents<UIBase>()!, FeatureName, () => onAdsWatched?.Invoke());
+        Refresh();
     });
 
     protected override void OnStart() => Refresh();

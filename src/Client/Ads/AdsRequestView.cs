@@ -28,7 +28,11 @@ public sealed class AdsRequestView : Base
         page.facade.AddManager<AdsManager>(ManagerName.Ads).RequestVideoAds(() => view.End(watched), _ => view.Fail(), source);
     }
 
-    protected override void OnCreated() => Confirm.AddButtonClickEvent(() => End(left));
+    protected override void OnCreated() => Confirm.AddButtonClickEvent(() =>
+    {
+        AudioManager?.Play("ZOLTUIPediaSwitchOs");
+        End(left);
+    });
 
     private void End(Action? next)
     {

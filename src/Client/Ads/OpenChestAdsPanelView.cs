@@ -7,6 +7,9 @@ public sealed class OpenChestAdsPanelView : Base
 {
     private const string Template = "pages/Ads/OpenChest";
 
+    /// <summary>Seconds for which it stays after a video, until the reward's page covers it.</summary>
+    private const float Farewell = 0.1f;
+
     private Action? opened;
     private Action? watched;
     private string source = "";
@@ -14,6 +17,9 @@ public sealed class OpenChestAdsPanelView : Base
     public PressWidget OpenButtn { get; set; } = null!;
 
     public PressWidget WatchButtn { get; set; } = null!;
+
+    /// <summary>Hidden while a video comes.</summary>
+    public SceneObject ChestVFX { get; set; } = null!;
 
     /// <param name="page">The page over which the offer lies.</param>
     /// <param name="openCallback">Takes what is in the chest.</param>
@@ -28,13 +34,18 @@ public sealed class OpenChestAdsPanelView : Base
 
     protected override void OnCreated()
     {
-        OpenButtn.AddButtonClickEvent(() => End(opened));
-        WatchButtn.AddButtonClickEvent(() => AdsRequestView.Open(this, source, () => End(watched)));
+        OpenButtn.AddButtonClickEvent(() => End(opened, 0));
+        WatchButtn.AddButtonClickEvent(() =>
+        {
+            ChestVFX.Active = false;
+            AdsRequestView.Open(this, source, () => End(watched, Farewell), () => ChestVFX.Active = true);
+        });
     }
 
-    private void End(Action? next)
+    private void End(Action? next, float delay)
     {
-        SceneObject.Destroy();
+        (opened, watched) = (null, null);
         next?.Invoke();
+        SceneObject.OrNull()?.Destroy(delay);
     }
 }

@@ -36,6 +36,10 @@ public sealed class ConfigInfo
     public string? AttributionDeveloperKey;
     public string? VarnixProductID;
     public string? VarnixUserProfileUrl;
+
+    /// <summary>Where the store's products are listed; the game's server when there is none.</summary>
+    public string? CatalogueAddress;
+    public string? CatalogueDevAddress;
     public bool ClientDebugOn;
     public bool UseIapDebug;
     public string? GoogleAppId;

@@ -35,8 +35,8 @@ public static class IapTrackerHelper
     /// <param name="delivery">The server's id for it.</param>
     public static void TrackPurchase(StoreProduct product, string delivery)
     {
-        Qeltra.PushCustomPlayerIAPEvent("", delivery, product.Id, product.CurrencyCode, product.Price);
-        PluginManager.TrackPurchase(product.Price, product.CurrencyCode);
+        Qeltra.PushCustomPlayerIAPEvent("", delivery, product.id ?? "", product.currency_iso ?? "", product.price);
+        PluginManager.TrackPurchase(product.price, product.currency_iso ?? "");
     }
 
     /// <summary>An offer has been paid with the player's own goods.</summary>

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Config;
 using ZOLT.GameAction;
 
 namespace ZOLT.Server;
@@ -21,22 +22,10 @@ internal static class BuildingBounds
         }
     }
 
-    /// <summary>Fisheries share their number; every other kind has a level and a number of its own.</summary>
     public static void RequireRoomFor(ActionTurn turn, string? kind)
     {
-        BuildingConfig table = turn.World.ConfigCollection.GetBuildingConfig();
-        BuildingsProxy owned = turn.World.Player.GetBuildings();
-        int level = turn.World.Player.GetPlayerStatus().Level;
-        bool hasRoom = table.Get(kind) switch
-        {
-            null => false,
-            { type: (int)BuildingType.FACTORY } =>
-                owned.GetWithType(BuildingType.FACTORY).Count < table.GetFoodFactoryAmount(level) + table.GetDeluxeFoodFactoryAmount(level),
-            { type: (int)BuildingType.DECORATION } => true,
-            { } row => level >= row.GetShopItem().unlock_level
-                && owned.GetWithConfigId(row.id).Count <= (row.cap_level ?? []).FindLastIndex(needed => needed <= level),
-        };
-        if (!hasRoom)
+        GameConfigCollection tables = turn.World.ConfigCollection;
+        if (tables.GetBuildingConfig().Get(kind) is not { } row || !new BuildingShopRules(tables, turn.World.Player).CanHaveMore(row))
         {
             throw new ValidationException($"The player's level allows no further building {kind}");
         }

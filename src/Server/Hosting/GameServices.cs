@@ -1,5 +1,4 @@
 using Dorvane.BaseGame.Essential.Accounts;
-using Dorvane.BaseGame.Shop;
 
 namespace ZOLT.Server;
 
@@ -27,7 +26,7 @@ internal sealed class GameServices : IAsyncDisposable
 
     public required WelcomeMails WelcomeMails { get; init; }
 
-    public required SharkShop Shop { get; init; }
+    public required ServerShop Shop { get; init; }
 
     public required ComputerPlayers ComputerPlayers { get; init; }
 

@@ -69,6 +69,7 @@ public sealed class LocalServer : IAsyncDisposable
             builder.Services.AddSingleton<ActionService>();
             builder.Services.AddSingleton<GameEndpoints>();
             builder.Services.AddSingleton<ChatEndpoints>();
+            builder.Services.AddSingleton<StoreEndpoints>();
             builder.Services.AddSingleton<DeliveryEndpoints>();
             WebApplication app = builder.Build();
             foreach (string url in options.Urls.Split(';', StringSplitOptions.RemoveEmptyEntries))
@@ -79,6 +80,7 @@ public sealed class LocalServer : IAsyncDisposable
             app.UseResponseCompression();
             app.Services.GetRequiredService<GameEndpoints>().Map(app);
             app.Services.GetRequiredService<ChatEndpoints>().Map(app);
+            app.Services.GetRequiredService<StoreEndpoints>().Map(app);
             app.Services.GetRequiredService<DeliveryEndpoints>().Map(app);
             await app.StartAsync();
             return new(app, services);

@@ -40,7 +40,7 @@ internal static class SessionWorld
         records.LoadFromPlayerProfileDTO(player.ProfileId, profile);
         GameWorld world = new(
             services.Tables.Collection, records, services.LiveEvents.Get(player.Session.LiveEventVersion), GameServices.PreferenceOf(player),
-            services.Shop);
+            services.Shop.Catalogue);
         player.Random.Rescue(player.Session.RandomSeed);
 
         List<RunActionParamDTO> journal = services.Database.Query(

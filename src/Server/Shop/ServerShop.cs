@@ -1,3 +1,4 @@
+using System.Globalization;
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.HMACUtils;
 using Dorvane.BaseGame.SerializableData;
@@ -5,27 +6,53 @@ using Dorvane.BaseGame.Shop;
 
 namespace ZOLT.Server;
 
-/// <summary>The catalogue that every player sees.</summary>
-internal static class ServerShop
+/// <summary>What the server sells.</summary>
+/// <param name="Catalogue">What every player sees.</param>
+/// <param name="LoserPacks">The offers after a lost duel, the most common species first.</param>
+internal sealed record ServerShop(SharkShop Catalogue, List<LoserPack> LoserPacks)
 {
-    public static async Task<SharkShop> LoadAsync(
+    public static async Task<ServerShop> LoadAsync(
         ServerDatabase database, string contentFolder, GameConfigCollection tables, long firstDay)
     {
-        SharkShopData data = ContentFile.Read<ShopSource>(contentFolder, "shop.yaml").ToRecord(firstDay);
+        ShopSource source = ContentFile.Read<ShopSource>(contentFolder, "shop.yaml");
+        SharkShopData data = source.ToRecord(firstDay);
         foreach (LevelPackConfigElement pack in tables.GetFeaturePackConfig().LevelPacks)
         {
-            if (FindShark(tables, pack.breed_id) is { } shark)
+            TryOffer(pack.offer_id, pack.breed_id, SharkShopOfferType.LevelPack);
+        }
+
+        List<LoserPack> loserPacks = [];
+        foreach (NormalBreed breed in tables.GetBreedRepository()
+            .GetBreedsWithConditon<NormalBreed>(breed => breed.Star == source.LoserPacks.Stars).OrderBy(static breed => breed.StarQuality))
+        {
+            LoserPack pack = new($"loser-{breed.BreedId}", breed.BreedId, source.LoserPacks.Seconds);
+            if (TryOffer(pack.OfferId, pack.BreedId, SharkShopOfferType.LoserPack))
             {
-                data.offers[pack.offer_id] = new OfferSource { Gives = { [shark] = 1 }, Limit = StoreLimit.Weekly }.ToRecord(pack.offer_id);
+                loserPacks.Add(pack);
             }
         }
 
         SerializableDataLibrary.Instance.SerializeToJsonString(data, out string? text);
-        return new() { data = data, rev = await database.RevisionOfAsync("shop", Md5Signature.GenerateMd5(text!)) };
+        return new(new() { data = data, rev = await database.RevisionOfAsync("shop", Md5Signature.GenerateMd5(text!)) }, loserPacks);
+
+        bool TryOffer(string offerId, string breedId, SharkShopOfferType type)
+        {
+            if (FindShark(tables, breedId) is not { } shark)
+            {
+                return false;
+            }
+
+            data.offers[offerId] = new OfferSource { Gives = { [shark] = 1 }, Limit = StoreLimit.Weekly }.ToRecord(offerId);
+            data.offers[offerId].offerType = type;
+            return true;
+        }
     }
 
     /// <summary>The item that gives a shark of a species, at the lowest level there is.</summary>
     private static string? FindShark(GameConfigCollection tables, string breedId) => tables.GetItemConfig().Elements
         .Where(item => tables.GetItemTypeConfig().Get(item.id)?.type_id == (int)ItemTypeConfig.Type.SHARK && item.type_obj == breedId)
-        .MinBy(item => int.Parse(item.type_para, System.Globalization.CultureInfo.InvariantCulture))?.id;
+        .MinBy(item => int.Parse(item.type_para, CultureInfo.InvariantCulture))?.id;
 }
+
+/// <param name="Seconds">How long it stays open.</param>
+internal sealed record LoserPack(string OfferId, string BreedId, int Seconds);

@@ -5,14 +5,32 @@ namespace ZOLT.Server;
 /// <remarks>Revision 0 tells a client that it has the present catalogue.</remarks>
 internal sealed class SharkShopRefreshEffect : ActionEffect<SharkShopRefreshAction>
 {
-    protected override object Run(ActionTurn turn, SharkShopRefreshAction action) => action.rev == turn.Services.Shop.rev
+    protected override object Run(ActionTurn turn, SharkShopRefreshAction action) => action.rev == turn.Services.Shop.Catalogue.rev
         ? new SharkShopRefreshResponse()
-        : new SharkShopRefreshResponse { rev = turn.Services.Shop.rev, shopData = turn.Services.Shop.data };
+        : new SharkShopRefreshResponse { rev = turn.Services.Shop.Catalogue.rev, shopData = turn.Services.Shop.Catalogue.data };
 }
 
-/// <remarks>Clients work out by the player's level which packs they offer; this server adds none.</remarks>
+/// <summary>Chooses the pack for a lost duel; clients work out the others by the player's level.</summary>
+/// <remarks>A pack that was taken stays the choice for its week, so that no other presents itself.</remarks>
 internal sealed class SharkShopRefreshPromotionPacks2Effect : ActionEffect<SharkShopRefreshPromotionPacks2Action>
 {
-    protected override object Run(ActionTurn turn, SharkShopRefreshPromotionPacks2Action action) =>
-        new SharkShopRefreshPromotionPacksResponse2 { PacksList = [] };
+    protected override object Run(ActionTurn turn, SharkShopRefreshPromotionPacks2Action action)
+    {
+        List<LoserPack> all = turn.Services.Shop.LoserPacks;
+        string? taken = StorePurchases.FindLoserPackOfTheWeek(turn);
+        ShopProxy shop = turn.World.Player.GetShop();
+        LoserPack? chosen = all.Find(pack => pack.OfferId == taken)
+            ?? all.Find(pack => !turn.World.Player.GetBreedCollections().IsUnlocked(pack.BreedId) && !shop.IsPackagePurchased(pack.OfferId));
+        return new SharkShopRefreshPromotionPacksResponse2
+        {
+            PacksList =
+            [
+                new()
+                {
+                    Type = nameof(PackCategoryNameEnum.Loser),
+                    Packs = chosen is null ? [] : [new() { offerId = chosen.OfferId, promotionId = chosen.OfferId, interval = chosen.Seconds }],
+                },
+            ],
+        };
+    }
 }

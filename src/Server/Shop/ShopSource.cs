@@ -9,6 +9,8 @@ internal sealed record ShopSource
 
     public List<PromotionSource> Promotions { get; init; } = [];
 
+    public LoserPackSource LoserPacks { get; init; } = new();
+
     public Dictionary<string, OfferSource> Offers { get; init; } = [];
 
     /// <param name="begin">Unix seconds from which promotions count.</param>
@@ -38,6 +40,16 @@ internal sealed record ShopSource
             offerId = Offers.ContainsKey(offer) ? offer : throw new InvalidDataException($"The shop has no offer {offer}"),
         })
         .ToDictionary(slot => slot.slotId!);
+}
+
+/// <summary>What is offered after a lost duel.</summary>
+internal sealed record LoserPackSource
+{
+    /// <summary>The species on offer have so many.</summary>
+    public int Stars { get; init; }
+
+    /// <summary>How long an offer stays open.</summary>
+    public int Seconds { get; init; }
 }
 
 /// <summary>Other offers in a category for a time.</summary>

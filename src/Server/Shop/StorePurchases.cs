@@ -13,10 +13,20 @@ internal sealed class StorePurchases : ActionEffect<DeliverStorePurchase>
         "CREATE TABLE IF NOT EXISTS purchase (profile_id TEXT NOT NULL, offer TEXT NOT NULL, time INTEGER NOT NULL, PRIMARY KEY (profile_id, offer)) WITHOUT ROWID;";
 
     private const long Day = 86400;
+    private const int Week = 7;
+
+    /// <summary>The offer for losers that the player has taken in the last seven days; null for none.</summary>
+    public static string? FindLoserPackOfTheWeek(ActionTurn turn) => turn.Services.Database
+        .Query(
+            "SELECT offer FROM purchase WHERE profile_id = $1 AND time >= $2",
+            static row => row.GetString(0),
+            turn.Player.ProfileId,
+            ((turn.Time / Day) - Week + 1) * Day)
+        .Find(offer => turn.Services.Shop.LoserPacks.Exists(pack => pack.OfferId == offer));
 
     protected override void Check(ActionTurn turn, DeliverStorePurchase action)
     {
-        if (turn.Services.Shop.GetOffer(action.offer_id) is not { iapCost: not null } offer)
+        if (turn.Services.Shop.Catalogue.GetOffer(action.offer_id) is not { iapCost: not null } offer)
         {
             throw new BaseActionException((int)ShopExceptionCode.PromotionPackNull, "The store has no such offer");
         }
@@ -26,7 +36,8 @@ internal sealed class StorePurchases : ActionEffect<DeliverStorePurchase>
             row => (long?)row.GetInt64(0),
             turn.Player.ProfileId,
             action.offer_id).SingleOrDefault();
-        if (last is { } time && turn.Time / Day < FirstDayAfter(time / Day, offer))
+        if ((last is { } time && turn.Time / Day < FirstDayAfter(time / Day, offer))
+            || (offer.offerType == SharkShopOfferType.LoserPack && FindLoserPackOfTheWeek(turn) is not null))
         {
             throw new BaseActionException((int)ShopExceptionCode.PromotionPackActiveStatusInvalid, "The player has had the offer");
         }
@@ -42,7 +53,7 @@ internal sealed class StorePurchases : ActionEffect<DeliverStorePurchase>
             properties = new() { ["offer_id"] = action.offer_id },
             attachedItems =
             [
-                .. turn.Services.Shop.GetOffer(action.offer_id)!.reward!.items.Select(item => new PlayerMessageItemDTO
+                .. turn.Services.Shop.Catalogue.GetOffer(action.offer_id)!.reward!.items.Select(item => new PlayerMessageItemDTO
                 {
                     ItemId = int.Parse(item.itemId!, CultureInfo.InvariantCulture), Amount = item.itemAmount,
                 }),
@@ -56,7 +67,7 @@ internal sealed class StorePurchases : ActionEffect<DeliverStorePurchase>
     private static long FirstDayAfter(long day, SharkShopOffer offer) => offer.tags switch
     {
         [nameof(StoreLimit.Once)] => long.MaxValue,
-        [nameof(StoreLimit.Weekly)] => day + 7,
+        [nameof(StoreLimit.Weekly)] => day + Week,
         _ => day + 1,
     };
 }

@@ -26,15 +26,14 @@ public sealed class RoomTests : VillageGame
             OpenAreasOf(level);
             foreach (BuildingConfigItem row in DataManager.ConfigBuilding.Elements)
             {
-                while (BuildingListView.Offer(row, level) is { state: not BuildingListView.eState.DECORATION } offer
-                    && BuildingShopRules.CanHaveMore(offer, level))
+                while (BuildingListView.Offer(row, level) is { state: not BuildingListView.eState.DECORATION } && BuildingListView.Rules.CanHaveMore(row))
                 {
                     Assert.True(Do(() => BuildWhereSuggested(row)), $"At level {level} there is no room for {row.name}.");
                 }
             }
 
             Assert.True(
-                BuildingShopRules.OwnedFactories(deluxe: false) == BuildingShopRules.FactoryCapacity(deluxe: false, level),
+                BuildingListView.Rules.OwnedFactories(deluxe: false) == BuildingListView.Rules.FactoryCapacity(deluxe: false),
                 $"Level {level} announces a fish farm that the shop doesn't have.");
         }
     }

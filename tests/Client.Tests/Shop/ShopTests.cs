@@ -41,6 +41,86 @@ public sealed class ShopTests : ServedGame
     }
 
     [Fact]
+    public void TheLoginGiftShowsOnTheCalendarAndTheCoinsInTheShopAlone()
+    {
+        Enter("exp.add 9000");
+        Run.RunUntil(() =>
+        {
+            Assert.Null(Pages.GetPopUpPageInfo(PageEnum.IAP_DAILYGIFTPACK_PANEL) ?? Pages.GetPopUpPageInfo(PageEnum.IAP_SPECIALCOINPACK_PANEL));
+            ClosePopUps();
+            return Packs.SpecialCoinPack?.IsForPurchase() == true && Packs.DailyGiftPack!.IsForPurchase();
+        });
+        int coins = DataManager.Wallet!.GetCoins();
+        Shop.PurchaseOffer(Packs.SpecialCoinPack!.offerId!);
+        Run.RunUntil(() => DataManager.Wallet.GetCoins() >= coins + 25_000);
+
+        Pages.PopUpPage(PageEnum.DAILYLOGIN, single: true);
+        Await<IapDailyGiftOfferView>().bShow.Click();
+        Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.IAP_DAILYGIFTPACK_PANEL) is not null);
+        AssertSessionLives();
+    }
+
+    [Fact]
+    public void WhoLacksDiamondsGetsSomeOnceADayAndComesBackToWhatTheyWanted()
+    {
+        EnterShop(PackCategoryNameEnum.Starter);
+        ClosePopUps();
+        Pages.PopUpPage(PageEnum.CLAN_EDIT_INFO);
+        CostButtonController wish = Await<EditClanInfoPanel>().createBtn;
+        int before = DataManager.Wallet!.GetDiamonds(), granted = 0;
+        wish.SetData(DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.Diamond, before + 5));
+        wish.OnButtonClick = () => granted++;
+
+        wish.Trigger();
+        Assert.Contains(IapShopViewCatagory.DIAMOND, Await<IapShopPanel>().ShownCatagories);
+        for (int tries = 0; tries < 2; tries++)
+        {
+            Shop.PurchaseOffer("diamonds-small");
+            LetPass(5);
+        }
+
+        Assert.Equal((before + 5, 0), (DataManager.Wallet.GetDiamonds(), granted));
+        Await<ErrorHandlingUIView>().CloseSelf();
+        Await<IapShopPanel>().CloseSelf();
+        Run.RunUntil(() => granted == 1);
+        AssertSessionLives();
+    }
+
+    [Fact]
+    public void ALoserIsOfferedOneSharkAWeek()
+    {
+        BasePackSelection first = EnterShop(PackCategoryNameEnum.Loser);
+        Assert.False(first.IsBreedOwned());
+        Shop.PurchaseOffer(first.offerId!);
+        Run.RunUntil(first.IsBreedOwned);
+        LetPass(3);
+
+        Assert.False(IsOfferedAfter(days: 6));
+        Assert.True(IsOfferedAfter(days: 1));
+        AssertSessionLives();
+
+        bool IsOfferedAfter(int days)
+        {
+            Run.Game.Platform.Clock.Advance(days * 86400);
+            Restart();
+            Run.RunUntil(() => Shop.Inited && Packs.GetPromotionPackData(PackCategoryNameEnum.Loser).packs.Count > 0);
+            return RuleFacade.ShouldPopupLoserPack(Packs.LoserPack, hasLost: true);
+        }
+    }
+
+    [Theory]
+    [InlineData("""{ "sku": "a", "priceValue": "2", "currency_iso": "USD" }""", 2, "2USD")]
+    [InlineData("""{ "json": "{ 'price_amount_micros': '3000000', 'price_currency_code': 'EUR', 'price': '' }" }""", 3, "3EUR")]
+    [InlineData("""{ "json": "{ 'price': 'Free' }" }""", 7, "Free")]
+    public void TheStoresWordsGoBeforeThoseOfTheCatalogue(string details, float price, string written)
+    {
+        StoreProduct product = StoreProduct.FromVarnixJson("""[{ "id": "a", "price": 7, "title": "Pearls" }]""")![0];
+        product.Verify(new StoreProduct(details));
+
+        Assert.Equal((price, written, "Pearls"), (product.price, product.formattedPrice, product.title));
+    }
+
+    [Fact]
     public void CoinsCostWhatTheCatalogueSays()
     {
         Enter("item.add 101001 12");
@@ -83,6 +163,7 @@ public sealed class ShopTests : ServedGame
         Store.Error = "offline";
         Restart();
         LetPass(3);
+        CameraManager.IntroFinish = true;
         Shop.ShowIapShop();
         Button buy = Await<IapGoodsPackView>().priceView.SceneObject.GetScript<Button>()!;
         Assert.Equal(LumentaLocalization.TryGet("IAP_NO_PRICE"), buy.Text);
@@ -96,12 +177,13 @@ public sealed class ShopTests : ServedGame
     public void ASharkOnOfferCanBeLookedAtAndLeavesWhenItsTimeIsUp()
     {
         BasePackSelection pack = EnterShop(PackCategoryNameEnum.Level);
+        Assert.True(Await<IapSharkPackView>().skillList.Count > 0);
         Await<IapSharkPackView>().bShowDetail.Click();
         Assert.True(Await<IapSharkInfoPanel>().skillView.Count > 0);
         Pages.RemovePopupPage(PageEnum.IAP_SHARK_INFO);
 
         Run.Game.Frame(pack.GetLeftTimeBeforeOff() - 10);
-        Pages.PopUpPage(PopUpLayer.ECONOMY, PageEnum.IAP_SHARKPACK_PANEL, arg: pack);
+        Pages.PopUpPage(PopUpLayer.ECONOMY, PageEnum.IAP_SHARKPACK_PANEL, arg: new IapPackPanelParam(pack));
         Await<IapPackPanel>();
         LetPass(12);
 
@@ -111,16 +193,23 @@ public sealed class ShopTests : ServedGame
     }
 
     [Theory]
-    [InlineData(false, 200)]
-    [InlineData(true, 400)]
-    public void TheDailyGiftPaysTodaysPartAtOnceWhenTheCalendarIsDone(bool hasClaimed, int coins)
+    [InlineData(false, true, 200)]
+    [InlineData(true, true, 400)]
+    [InlineData(true, false, 200)]
+    public void TheDailyGiftPaysTodaysPartInTheShopWhenTheCalendarIsDone(bool hasClaimed, bool isInShop, int coins)
     {
         BasePackSelection pack = EnterShop(PackCategoryNameEnum.DailyGift);
         Assert.True(!hasClaimed || Actions.TryRunAction(new GameAction.DailyLogin.ClaimDailyLoginReward { localTimestamp = PlayerDay.LocalTime }));
         int before = DataManager.Wallet!.GetCoins();
 
+        if (!isInShop)
+        {
+            ClosePopUps();
+        }
+
         Shop.PurchaseOffer(pack.offerId!);
         Run.RunUntil(pack.IsPurchased);
+        LetPass(2);
 
         Assert.Equal(before + coins, DataManager.Wallet.GetCoins());
         Assert.True(DataManager.DailyLogin!.IsVip());
@@ -138,7 +227,7 @@ public sealed class ShopTests : ServedGame
     [InlineData("$4.99", 50, "$9.99")]
     [InlineData("4,99 €", 80, "24.99")]
     public void ADiscountNamesThePriceBefore(string price, int percent, string before) =>
-        Assert.Equal(before, IapPriceView.OriginPrice(new StoreProduct("id", price, 4.99f), percent));
+        Assert.Equal(before, IapPriceView.OriginPrice(new StoreProduct { formattedPrice = price, price = 4.99f }, percent));
 
     /// <summary>Opens the shop with the first pack of a category on sale.</summary>
     private BasePackSelection EnterShop(PackCategoryNameEnum category)
@@ -147,7 +236,9 @@ public sealed class ShopTests : ServedGame
         Cheat("tutorial.close", "exp.add 9000");
         LetPass(3);
         Restart();
-        Run.RunUntil(() => Shop.Inited);
+        Run.RunUntil(() => Shop.Inited && DataManager.SharkShopConfig is not null);
+        CameraManager.IntroFinish = true;
+        Run.RunUntil(() => Packs.GetPromotionPackData(category).packs.Count > 0);
         BasePackSelection pack = Packs.GetPromotionPackData(category).packs[0];
         Packs.ActivePack(category, pack);
         Assert.True(Shop.ShowIapShop());

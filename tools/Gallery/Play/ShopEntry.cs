@@ -1,4 +1,5 @@
 using Dorvane.BaseGame.Shop.Shared;
+using Vantor;
 
 namespace ZOLT.Gallery;
 
@@ -22,10 +23,16 @@ public class ShopEntry : PlayedGame
         }
 
         facade.GetManager<PageManager>(ManagerName.PageManager)!.ClearAllPages();
-        Open(facade, packs);
+        packs.StartRoutine(OpenOnArrival());
+
+        IEnumerator<Wait?> OpenOnArrival()
+        {
+            yield return Wait.Until(static () => CameraManager.IntroFinish);
+            Open(packs);
+        }
     }
 
-    protected virtual void Open(AppFacade facade, PromotionPacksManager packs) => facade.GetManager<IapManager>(ManagerName.Iap)!.ShowIapShop();
+    protected virtual void Open(PromotionPacksManager packs) => packs.IapManager!.ShowIapShop();
 }
 
 public sealed class SharkPackEntry : ShopEntry
@@ -34,6 +41,15 @@ public sealed class SharkPackEntry : ShopEntry
 
     public override string Summary => "a shark on offer presents itself";
 
-    protected override void Open(AppFacade facade, PromotionPacksManager packs) =>
-        facade.GetManager<PageManager>(ManagerName.PageManager)!.PopUpPage(PopUpLayer.ECONOMY, PageEnum.IAP_SHARKPACK_PANEL, arg: packs.LevelPack);
+    protected override void Open(PromotionPacksManager packs) =>
+        packs.IapManager!.ShowIapSharkPackPanel(packs.LevelPack!, LumentaLocalization.TryGet("IAP_LEVEL_HINT"), scheduled: false);
+}
+
+public sealed class BuildingShopEntry : ClanVillage
+{
+    public override string Name => "play-building-shop";
+
+    public override string Summary => "houses and fish farms on sale";
+
+    protected override void Begin(PageManager pages) => pages.transferToNewPage(PageEnum.BUILDING_SHOP, arg: BuildingListView.eState.FOOD_FACTORY);
 }

@@ -54,9 +54,9 @@ public abstract class VillageAtLevel(int level, int sharks, DaySlot hour) : Grow
     {
         LogicTerrainManager terrain = facade.GetManager<LogicTerrainManager>(ManagerName.LogicTerrain)!;
         PutBuilding placement = facade.GetManager<PutBuilding>(ManagerName.PutBuilding)!;
-        foreach (BuildingConfigItem row in DataManager.ConfigBuilding.Elements.OrderBy(static row => BuildingShopRules.Owned(row.id)))
+        foreach (BuildingConfigItem row in DataManager.ConfigBuilding.Elements.OrderBy(static row => BuildingListView.Rules.Owned(row.id)))
         {
-            if (BuildingListView.Offer(row, reached) is { state: not BuildingListView.eState.DECORATION } offer && BuildingShopRules.CanHaveMore(offer, reached)
+            if (BuildingListView.Offer(row, reached) is { state: not BuildingListView.eState.DECORATION } && BuildingListView.Rules.CanHaveMore(row)
                 && DataManager.Buildings!.NewBuildingIllusion(row.id, 1) is var building && FreePlots.Find(terrain, building, default) is { } cell)
             {
                 placement.StartBuild(building);

@@ -8,15 +8,6 @@ namespace ZOLT;
 /// <summary>The promotion that ends next. It also lets new packs present themselves, one at a time.</summary>
 public sealed class HudButtonSharkPack : HudButtonBase
 {
-    /// <summary>The packs that present themselves in the village, the most urgent first.</summary>
-    private static readonly (PackCategoryNameEnum Category, PageEnum Page)[] Presented =
-    [
-        (PackCategoryNameEnum.DailyGift, PageEnum.IAP_DAILYGIFTPACK_PANEL),
-        (PackCategoryNameEnum.Level, PageEnum.IAP_SHARKPACK_PANEL),
-        (PackCategoryNameEnum.Starter, PageEnum.IAP_STARTERPACK_PANEL),
-        (PackCategoryNameEnum.SpecialCoin, PageEnum.IAP_SPECIALCOINPACK_PANEL),
-    ];
-
     private IapShopViewCatagory advertised;
 
     private PromotionPacksManager? Packs => facade.GetManager<PromotionPacksManager>(ManagerName.PromotionPacks);
@@ -61,21 +52,38 @@ public sealed class HudButtonSharkPack : HudButtonBase
         }
     }
 
+    /// <summary>The gift of the day shows on the calendar and the coins in the shop; the others have pages of their own.</summary>
     private void PresentPack(PromotionPacksManager packs)
     {
-        foreach ((PackCategoryNameEnum category, PageEnum page) in Presented)
+        if (Activate(packs, PackCategoryNameEnum.DailyGift, RuleFacade.ShouldPopupPack) is not null)
         {
-            PromotionPackData data = packs.GetPromotionPackData(category);
-            Func<BasePackSelection?, bool, bool> wanted =
-                category == PackCategoryNameEnum.SpecialCoin ? RuleFacade.ShouldPopupSpecialCoinPack : RuleFacade.ShouldPopupPack;
-            bool isOneOpen = category == PackCategoryNameEnum.Level && packs.LevelPack is { } current && current.IsForPurchase();
-            if (!isOneOpen && data.packs.Concat(data.localPacks).FirstOrDefault(pack => wanted(pack, data.packPopup)) is { } pack)
-            {
-                packs.ActivePack(category, pack);
-                data.packPopup = false;
-                IapManager!.ShowPack(page, pack);
-                return;
-            }
+            NewsOfTheDay.OfferLoginGift();
         }
+        else if (packs.LevelPack?.IsForPurchase() == false && Activate(packs, PackCategoryNameEnum.Level, RuleFacade.ShouldPopupPack) is { } shark)
+        {
+            IapManager!.ShowIapSharkPackPanel(shark, LumentaLocalization.TryGet("IAP_LEVEL_HINT"), scheduled: true);
+        }
+        else if (Activate(packs, PackCategoryNameEnum.Starter, RuleFacade.ShouldPopupPack) is { } starter)
+        {
+            IapManager!.ShowIapStarterPanel(starter, hint: null, scheduled: true);
+        }
+        else
+        {
+            Activate(packs, PackCategoryNameEnum.SpecialCoin, RuleFacade.ShouldPopupSpecialCoinPack);
+        }
+    }
+
+    /// <summary>Opens the first pack of a category that a rule wants; null when it wants none.</summary>
+    private static BasePackSelection? Activate(PromotionPacksManager packs, PackCategoryNameEnum category, Func<BasePackSelection?, bool, bool> rule)
+    {
+        PromotionPackData data = packs.GetPromotionPackData(category);
+        BasePackSelection? wanted = data.packs.Concat(data.localPacks).FirstOrDefault(pack => rule(pack, data.packPopup));
+        if (wanted is not null)
+        {
+            packs.ActivePack(category, wanted);
+            data.packPopup = false;
+        }
+
+        return wanted;
     }
 }

@@ -49,6 +49,12 @@ public sealed class CostButtonController : View
     [NotAuthored]
     public Action? OnButtonDisabled { get; set; }
 
+    /// <summary>A button beside it that offers a video in the place of the price.</summary>
+    public AdsButton? viewObjectAds { get; set; }
+
+    [NotAuthored]
+    public Action? OnAdsWatched { get; set; }
+
     private Button Button => SceneObject.GetScript<Button>()!;
 
     /// <summary>Shows a price; one of nothing is shown as free.</summary>
@@ -161,6 +167,7 @@ public sealed class CostButtonController : View
             Button.AddButtonClickEvent(Trigger);
         }
 
+        viewObjectAds?.Initialize(() => OnAdsWatched?.Invoke());
         Button.Refused += () => OnButtonDisabled?.Invoke();
     }
 

@@ -22,6 +22,7 @@ public sealed class MissingItemPanel : PopupUIPanel
     {
         param = (MissingUIViewParam)argObj!;
         costButtonController.OnButtonClick = Confirm;
+        costButtonController.OnAdsWatched = param.Ads;
         costButtonController.SetData(new Shortfall(param.MissItems).Price);
         listObj.Fill(param.MissItems.Select(static item =>
         {

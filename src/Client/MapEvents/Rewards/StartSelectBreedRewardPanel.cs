@@ -13,7 +13,13 @@ public sealed class StartSelectBreedRewardPanel : PopupUIPanel
     public override void SetArg(object? argObj)
     {
         var data = (SelectRecipeRewardParam)argObj!;
-        starView.Count = starView.Of = DataManager.Breeds.Get<Breed>(data.pack.GetSubItems().OfType<BreedItem>().First().BreedId).Star;
+        BreedItem? first = data.pack.GetSubItems().OfType<BreedItem>().FirstOrDefault();
+        starView.SceneObject.Active = first is not null;
+        if (first is not null)
+        {
+            GlobalAssetbundleReference.GetInstance().SharkStars.Get(DataManager.Breeds.Get<Breed>(first.BreedId)).ShowIn(starView);
+        }
+
         AudioManager?.Play("ZOLT_Bonus_UnlockBox");
         StartTimer(nameof(CloseSelf), Delay, () =>
         {

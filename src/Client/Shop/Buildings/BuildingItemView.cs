@@ -7,6 +7,10 @@ namespace ZOLT;
 /// <summary>A card of the building shop. A touch takes the building into hand, or says why that cannot be.</summary>
 public sealed class BuildingItemView : Cell
 {
+    private const string MissingCurrency = "Missing Currency";
+
+    private static readonly Rgba SpecialName = Rgba.Hex(0x5C29A8);
+
     private BuildingShopItemData data = null!;
     private BuildingData building = null!;
     private Item? costItem;
@@ -23,14 +27,18 @@ public sealed class BuildingItemView : Cell
 
     public Button button { get; set; } = null!;
 
-    public Panel ground { get; set; } = null!;
+    public Panel amountTextBG { get; set; } = null!;
+
+    /// <summary>The usual ground, and that of what is rare or costs diamonds.</summary>
+    public SceneObject[] groups { get; set; } = [];
+
+    /// <summary>Covers the ground while the player may have no more.</summary>
+    public SceneObject disableEffect { get; set; } = null!;
 
     /// <summary>The badge of what only few have.</summary>
     public SceneObject deluxeIcon { get; set; } = null!;
 
-    private static int Level => DataManager.PlayerStatus!.Level;
-
-    private bool CanHaveMore => BuildingShopRules.CanHaveMore(data, Level);
+    private bool CanHaveMore => Rules.CanHaveMore(data.Row);
 
     private bool CanPay => costItem is null || ItemService.Enough(costItem.ItemId, costItem.Amount);
 
@@ -44,7 +52,7 @@ public sealed class BuildingItemView : Cell
 
     public override void Refresh()
     {
-        int owned = BuildingShopRules.Owned(data.BuildingId);
+        int owned = Rules.Owned(data.BuildingId);
         bool canHaveMore = CanHaveMore;
         icon.Icon = BuildingPictures.Of(building);
         icon.Grey = canHaveMore ? 0 : .85f;
@@ -52,14 +60,17 @@ public sealed class BuildingItemView : Cell
         specialDesc.SetRawText(BuildingWords.PurposeKey(building.Name) is { } purpose ? LumentaLocalization.TryGet(purpose) : "");
         amountText.Text = data.state switch
         {
-            eState.BUILDING => $"{owned}/{BuildingShopRules.CapAt(data.Row, Level)}",
+            eState.BUILDING => $"{owned}/{Rules.Cap(data.Row)}",
             eState.FOOD_FACTORY => $"{owned}",
             _ => "",
         };
-        ground.Skin = canHaveMore ? Skin.Owned : Skin.Imprint;
         deluxeIcon.Active = BuildingShopRules.IsDeluxe(data.BuildingId);
-        button.Skin = costItem?.ItemId == ItemTypeConfig.Diamond ? Skin.Violet : Skin.Kelp;
-        button.SceneObject.Active = canHaveMore;
+        bool isSpecial = deluxeIcon.Active || costItem?.ItemId == ItemTypeConfig.Diamond;
+        (groups[0].Active, groups[1].Active, disableEffect.Active) = (!isSpecial && canHaveMore, isSpecial && canHaveMore, !canHaveMore);
+        nameText.Color = isSpecial ? SpecialName : HouseColors.Text;
+        amountTextBG.Skin = isSpecial ? Skin.Violet : Skin.Lagoon;
+        amountTextBG.SceneObject.Active = data.state != eState.DECORATION;
+        button.Skin = !canHaveMore ? Skin.Grey : isSpecial ? Skin.Violet : Skin.Kelp;
         button.Text = costItem switch
         {
             _ when data.state == eState.DECORATION => LumentaLocalization.TryGet("GENERAL_FREE"),
@@ -79,7 +90,7 @@ public sealed class BuildingItemView : Cell
     {
         if (!CanHaveMore)
         {
-            int next = data.state == eState.BUILDING ? BuildingShopRules.NextUnlockLevel(data.Row, Level) : 0;
+            int next = data.state == eState.BUILDING ? Rules.NextUnlockLevel(data.Row) : 0;
             Say(next == 0
                 ? LumentaLocalization.TryGet("VILLAGE_BUILDING_MAX_LIMIT")
                 : LumentaLocalization.TryGet("VILLAGE_BUILDING_LIMIT", ("RANK", next)));
@@ -93,7 +104,7 @@ public sealed class BuildingItemView : Cell
             AppFacade.Instance.SendMessageCommand(NotiConst.ON_MISSING_ITEM, new MissingUIViewParam(
                 [ItemService.Missing(costItem!.ItemId, costItem.Amount)!], StartBuild)
             {
-                Title = LumentaLocalization.TryGet("GENERAL_LACK_SP"), Reason = data.BuildingId,
+                Title = MissingCurrency, Content = MissingCurrency, Reason = data.BuildingId,
             });
         }
     }

@@ -4,12 +4,11 @@ using static ZOLT.FeatureUnlockConfigItem;
 
 namespace ZOLT;
 
-/// <summary>The cards of the building shop, tab by tab. Sits beside a <see cref="CellList"/>.</summary>
+/// <summary>The rows of the building shop, tab by tab. Sits beside a <see cref="CellList"/>.</summary>
 public sealed class BuildingListView : Base, ICellSource
 {
-    private const float CardHeight = 468;
-
     private readonly Dictionary<eState, List<BuildingShopItemData>> lists = [];
+    private List<BuildingShopData> data = [];
 
     public enum eState
     {
@@ -19,23 +18,24 @@ public sealed class BuildingListView : Base, ICellSource
         DECORATION = 3,
     }
 
+    public static BuildingShopRules Rules => new(DataManager.GameConfigCollection, DataManager.PlayerData!);
+
     public Template Card { get; set; } = null!;
+
+    public float _buildingItemHeight { get; set; }
+
+    public Template Header { get; set; } = null!;
+
+    public float _foodFactoryHeaderHeight { get; set; }
 
     public eState State { get; private set; }
 
-    private List<BuildingShopItemData> Shown => lists.GetValueOrDefault(State, []);
+    /// <summary>Those of the present tab.</summary>
+    public IReadOnlyList<BuildingShopData> Rows => data;
+
+    private static bool HasDeluxe => FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, eFeature.Subscription);
 
     private CellList List => SceneObject.GetScript<CellList>()!;
-
-    /// <summary>Whether a tab has anything to show.</summary>
-    public bool Has(eState state)
-    {
-        InitBuildingShopData();
-        return lists[state].Count > 0;
-    }
-
-    /// <summary>Whether anything on the present tab is like that.</summary>
-    public bool Has(Predicate<BuildingShopItemData> match) => Shown.Exists(match);
 
     public void SwitchPage(eState newState)
     {
@@ -46,6 +46,7 @@ public sealed class BuildingListView : Base, ICellSource
         }
 
         State = newState;
+        data = newState == eState.FOOD_FACTORY ? [.. Factories(deluxe: false), .. HasDeluxe ? Factories(deluxe: true) : []] : [.. lists[newState]];
         if (newState == eState.FOOD_FACTORY)
         {
             Clear(NewHintType.SHOP_FOODFACTORY);
@@ -58,14 +59,16 @@ public sealed class BuildingListView : Base, ICellSource
         List.Source = this;
     }
 
-    int ICellSource.CountCells(CellList list) => Shown.Count;
+    int ICellSource.CountCells(CellList list) => data.Count;
 
-    float ICellSource.SizeOfCell(CellList list, int index) => CardHeight;
+    float ICellSource.SizeOfCell(CellList list, int index) => data[index] is FoodFactoryHeaderData ? _foodFactoryHeaderHeight : _buildingItemHeight;
 
     Cell ICellSource.GetCell(CellList list, int index)
     {
-        Cell cell = list.Take(Card, () => Card.Copy(list.Content).GetScript<Cell>()!);
-        ((BuildingItemView)cell).SetData(Shown[index]);
+        Template template = data[index] is FoodFactoryHeaderData ? Header : Card;
+        Cell cell = list.Take(template, () => template.Copy(list.Content).GetScript<Cell>()!);
+        (cell as BuildingItemView)?.SetData((BuildingShopItemData)data[index]);
+        (cell as BuildingShopFoodFactoryCapacityView)?.SetData((FoodFactoryHeaderData)data[index]);
         return cell;
     }
 
@@ -86,14 +89,15 @@ public sealed class BuildingListView : Base, ICellSource
         };
         bool isOpen = state switch
         {
-            eState.FOOD_FACTORY => DataManager.FoodFactoryCollection!.GetAllFactories().Contains(row.id)
-                && (!BuildingShopRules.IsDeluxeFishery(row.id)
-                    || FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, eFeature.Subscription)),
+            eState.FOOD_FACTORY => DataManager.FoodFactoryCollection!.GetAllFactories().Contains(row.id),
             eState.BUILDING => playerLevel >= level.unlock_level,
             _ => true,
         };
         return isOpen ? new BuildingShopItemData(row, state, level.display_order) : null;
     }
+
+    private IEnumerable<BuildingShopData> Factories(bool deluxe) =>
+        [new FoodFactoryHeaderData(deluxe), .. lists[eState.FOOD_FACTORY].Where(item => BuildingShopRules.IsDeluxeFishery(item.BuildingId) == deluxe)];
 
     private void InitBuildingShopData()
     {
@@ -122,10 +126,16 @@ public sealed class BuildingListView : Base, ICellSource
     }
 }
 
+/// <summary>A row of the building shop.</summary>
+public abstract record BuildingShopData;
+
+/// <summary>Stands above the fish farms of one kind.</summary>
+public sealed record FoodFactoryHeaderData(bool isDeluxeFoodFactory) : BuildingShopData;
+
 /// <summary>A building that the shop offers.</summary>
 /// <param name="state">The tab on which it is.</param>
 /// <param name="order">Lower ones come first.</param>
-public sealed record BuildingShopItemData(BuildingConfigItem Row, BuildingListView.eState state, int order)
+public sealed record BuildingShopItemData(BuildingConfigItem Row, BuildingListView.eState state, int order) : BuildingShopData
 {
     public string BuildingId => Row.id;
 }

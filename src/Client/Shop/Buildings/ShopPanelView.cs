@@ -24,16 +24,13 @@ public sealed class ShopPanelView : UIPanel
 
     public TabBar tabs { get; set; } = null!;
 
-    /// <summary>How many fish farms the player has and may have, and when there may be more.</summary>
-    public Label capacity { get; set; } = null!;
+    /// <summary>Shown in the place of a tab's rows when it has none.</summary>
+    public SceneObject Empty { get; set; } = null!;
 
-    public SceneObject foot { get; set; } = null!;
-
-    private List<eState> States { get; } = [];
+    private static List<eState> States => [.. Titles.Keys];
 
     public override void SetArg(object? argObj)
     {
-        States.AddRange(Titles.Keys.Where(list.Has));
         if (argObj is SimpleObject<bool, bool> isNew)
         {
             news.UnionWith(States.Where(state => state == eState.BUILDING ? isNew.val0 : state == eState.FOOD_FACTORY && isNew.val1));
@@ -60,20 +57,17 @@ public sealed class ShopPanelView : UIPanel
         base.OnCreated();
         tabs.Clicked += index =>
         {
-            AudioManager?.Play("ZOLTUIPediaSwitchOs");
+            if (States[index] != eState.DECORATION)
+            {
+                AudioManager?.Play("ZOLTUIPediaSwitchOs");
+            }
+
             Switch(States[index]);
         };
     }
 
-    /// <summary>Shows a tab; one with nothing on it gives way to the first that has something.</summary>
     private void Switch(eState state)
     {
-        if (States.Count == 0)
-        {
-            return;
-        }
-
-        state = States.Contains(state) ? state : States[0];
         if (state == list.State)
         {
             return;
@@ -89,26 +83,6 @@ public sealed class ShopPanelView : UIPanel
             TellSubState(state == eState.BUILDING ? eUIPageSubState.SHOP_BUILDING : eUIPageSubState.SHOP_FOODFACTORY);
         }
 
-        foot.Active = state == eState.FOOD_FACTORY;
-        if (foot.Active)
-        {
-            int level = DataManager.PlayerStatus!.Level;
-            string words = Count("FOOD_FACTORY_CAPACITY_1", deluxe: false);
-            if (BuildingShopRules.NextFactories(deluxe: false, level) is { } next)
-            {
-                words += "  " + LumentaLocalization.TryGet("FOOD_FACTORY_CAPACITY_2", ("NUM", next.More), ("PLAYERLEVEL", next.Level));
-            }
-
-            if (list.Has(static item => BuildingShopRules.IsDeluxeFishery(item.BuildingId)))
-            {
-                words += "\n" + Count("FOOD_FACTORY_CAPACITY_DELUXE", deluxe: true);
-            }
-
-            capacity.SetRawText(words);
-        }
-
-        string Count(string key, bool deluxe) => LumentaLocalization.TryGet(
-            key, ("OWNED", BuildingShopRules.OwnedFactories(deluxe)),
-            ("NUM", BuildingShopRules.FactoryCapacity(deluxe, DataManager.PlayerStatus!.Level)));
+        Empty.Active = !list.Rows.OfType<BuildingShopItemData>().Any();
     }
 }

@@ -19,11 +19,17 @@ public sealed class IapCurrencyCatagoryView : Script
         SharkShopPromotionEvent? promotion = ShopPromotionManager.PromotionOf(category);
         List<SharkShopSlot> slots = [.. (promotion?.slots ?? category.slots).Values.Where(static slot => OfferOf(slot)?.Rewards().Count > 0)];
         tTitle.SetLocalization($"{category.categoryName!.ToUpperInvariant()}_PACK_TITLE");
-        slotList.Fill(slots.Select((slot, place) => new ShopSlot(
-            OfferOf(slot)!, place / Math.Max(1f, slots.Count - 1), IsPromoted: category.GetSlot(slot.slotId)?.offerId != slot.offerId)));
+        slotList.Fill(slots.Select(slot => new ShopSlot(OfferOf(slot)!, OfferBefore(slot, category))));
         tPromotion.SetRawText(promotion is null ? "" : LumentaLocalization.TryGet(
             "IAP_PROMOTION_LEFT", ("TIME", TimeManager.GetTimeStr(new ShopPromotionEvent(promotion).GetLeftSeconds()))));
     }
+
+    /// <summary>Null when the slot holds what it always does. A slot that only the promotion has stands for itself.</summary>
+    private static string? OfferBefore(SharkShopSlot slot, SharkShopCategory category) => category.GetSlot(slot.slotId) switch
+    {
+        null => slot.offerId,
+        { offerId: var usual } => usual == slot.offerId ? null : usual,
+    };
 
     private static SharkShopOffer? OfferOf(SharkShopSlot slot) => DataManager.SharkShopConfig!.GetOffer(slot.offerId);
 }

@@ -1,6 +1,11 @@
+using Dorvane.BaseGame.Shop;
 using Dorvane.BaseGame.Shop.Shared;
+using Vantor;
 
 namespace ZOLT;
+
+/// <param name="Hint">Words above the pack, in the player's language.</param>
+public sealed record IapPackPanelParam(BasePackSelection Pack, string? Hint = null);
 
 /// <summary>Presents a promotion. The page leaves when the pack is bought or its time is up.</summary>
 public sealed class IapPackPanel : PopupUIPanel
@@ -9,14 +14,17 @@ public sealed class IapPackPanel : PopupUIPanel
 
     public IapPackView View { get; set; } = null!;
 
+    public Label _hintText { get; set; } = null!;
+
     /// <summary>What the pack is, for its title.</summary>
     public IapShopViewCatagory Category { get; set; }
 
     public override void SetArg(object? argObj)
     {
-        pack = argObj as BasePackSelection ?? throw new ArgumentException("The page needs a pack", nameof(argObj));
-        bool isForLosers = facade.GetManager<PromotionPacksManager>(ManagerName.PromotionPacks)!.LoserPack == pack;
-        View.Init(isForLosers ? IapShopViewCatagory.LOSER_PACK : Category, pack);
+        (pack, string? hint) = argObj as IapPackPanelParam ?? throw new ArgumentException("The page needs a pack", nameof(argObj));
+        View.Init(pack.GetOffer()?.offerType == SharkShopOfferType.LoserPack ? IapShopViewCatagory.LOSER_PACK : Category, pack);
+        _hintText.SceneObject.Active = !string.IsNullOrEmpty(hint);
+        _hintText.SetRawText(hint ?? "");
     }
 
     public override void OnMessage(IMessage message)

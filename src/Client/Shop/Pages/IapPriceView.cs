@@ -4,10 +4,11 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>Writes an offer's price on the button beside it, and buys: in the store at once, with the player's own goods after a question.</summary>
+/// <summary>Writes an offer's price on the button beside it, which buys it.</summary>
 public sealed class IapPriceView : View
 {
     private SharkShopOffer? offer;
+    private Action? purchase;
 
     /// <summary>By how much the layout says that the store's price is reduced; below 100.</summary>
     public int iDiscountPercent { get; set; }
@@ -22,17 +23,19 @@ public sealed class IapPriceView : View
     /// <summary>What a product would cost without a discount, ending in 99 cents, behind the sign that the store puts first.</summary>
     public static string OriginPrice(StoreProduct product, int discountPercent)
     {
-        string sign = product.FormattedPrice[..Math.Max(0, product.FormattedPrice.AsSpan().IndexOfAnyInRange('0', '9'))];
-        decimal price = Math.Ceiling((decimal)product.Price * 100 / (100 - discountPercent)) - 0.01m;
+        string written = product.formattedPrice ?? "";
+        string sign = written[..Math.Max(0, written.AsSpan().IndexOfAnyInRange('0', '9'))];
+        decimal price = Math.Ceiling((decimal)product.price * 100 / (100 - discountPercent)) - 0.01m;
         return sign + price.ToString("F2", CultureInfo.InvariantCulture);
     }
 
-    public void Init(SharkShopOffer sold)
+    /// <param name="buy">What the button does, when it is not to ask the store.</param>
+    public void Init(SharkShopOffer sold, Action? buy = null)
     {
-        offer = sold;
+        (offer, purchase) = (sold, buy);
         StoreProduct? product = Shop.GetProduct(sold.iapCost?.bundleId);
-        Button.Text = sold.Cost() is { } cost ? ItemIcons.Price(cost) : TextMarkup.Plain(product?.FormattedPrice ?? LumentaLocalization.TryGet("IAP_NO_PRICE"));
-        if (tOriginPrice is not null && (tOriginPrice.SceneObject.Active = iDiscountPercent > 0 && product?.Price > 0))
+        Button.Text = sold.Cost() is { } cost ? ItemIcons.Price(cost) : TextMarkup.Plain(product?.formattedPrice ?? LumentaLocalization.TryGet("IAP_NO_PRICE"));
+        if (tOriginPrice is not null && (tOriginPrice.SceneObject.Active = iDiscountPercent > 0 && product?.price > 0))
         {
             tOriginPrice.SetRawText(LumentaLocalization.TryGet(
                 "IAP_DISCOUNT", ("PERCENT", iDiscountPercent), ("PRICE", TextMarkup.Plain(OriginPrice(product!, iDiscountPercent)))));
@@ -43,7 +46,7 @@ public sealed class IapPriceView : View
     {
         if (offer is not null)
         {
-            Init(offer);
+            Init(offer, purchase);
         }
     }
 
@@ -56,17 +59,13 @@ public sealed class IapPriceView : View
 
     private void Purchase()
     {
-        if (offer!.iapCost is not null)
+        if (purchase is null)
         {
-            Shop.PurchaseOffer(offer.offerId!);
-        }
-        else if (GameActionManager!.MayRunAction(new SharkShopRedeemAction { offerId = offer.offerId }))
-        {
-            PageManager!.PopUpPage(PopUpLayer.ECONOMY, PageEnum.IAP_PURCHASE_COIN, PageAnimationType.SHOW_WITHOUT_ANIM, offer, single: true);
+            Shop.PurchaseOffer(offer!.offerId!);
         }
         else
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("HINT_DIAMOND_NOTENOUGH"));
+            purchase();
         }
     }
 }

@@ -8,14 +8,15 @@ public sealed class IapPurchaseCoinPanel : PopupUIPanel
 {
     private SharkShopOffer offer = null!;
 
-    public GiftCard Goods { get; set; } = null!;
+    public IapSlotView slotView { get; set; } = null!;
 
     public Button bPurchase { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {
-        offer = argObj as SharkShopOffer ?? throw new ArgumentException("The page needs an offer", nameof(argObj));
-        Goods.SetData(Gifts.Of(offer.Rewards()[0]));
+        ShopSlot data = argObj as ShopSlot ?? throw new ArgumentException("The page needs a slot", nameof(argObj));
+        offer = data.offer;
+        slotView.SetData(data);
         bPurchase.Detail = ItemIcons.Price(offer.Cost()!);
     }
 
@@ -36,7 +37,7 @@ public sealed class IapPurchaseCoinPanel : PopupUIPanel
             }
 
             facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY,
-                new CurrencyGainData([.. offer.Rewards()], Goods.SceneObject.GetScript<Placement>()!.ScreenMiddle, orderinlayer: 100));
+                new CurrencyGainData([.. offer.Rewards()], slotView.SceneObject.GetScript<Placement>()!.ScreenMiddle, orderinlayer: 100));
             IapTrackerHelper.TrackRedeem(offer);
             CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
         });

@@ -11,6 +11,9 @@ public sealed class IapSharkPackView : IapPackView
 
     public IapSharkView shark { get; set; } = null!;
 
+    /// <summary>The skills that the shark has from the start.</summary>
+    public UIList skillList { get; set; } = null!;
+
     public PressWidget bShowDetail { get; set; } = null!;
 
     protected override void OnCreated() => bShowDetail.AddButtonClickEvent(() =>
@@ -19,7 +22,9 @@ public sealed class IapSharkPackView : IapPackView
     protected override void ShowGoods(SharkShopOffer offer)
     {
         fishItem = offer.Shark() ?? throw new ArgumentException("shark pack reward is not fishitem : " + offer.offerId, nameof(offer));
-        shark.Show(fishItem.Preview());
+        FishData fish = fishItem.Preview();
+        shark.Show(fish);
+        skillList.Fill(SkillItemViewData.Of(fish).Where(static skill => skill.Level > 0));
     }
 }
 

@@ -27,6 +27,9 @@ public sealed class IapShopPanel : PopupUIPanel
     /// <summary>Says that there is nothing to buy yet.</summary>
     public SceneObject Empty { get; set; } = null!;
 
+    /// <summary>What the player can pay with.</summary>
+    public Label Wallet { get; set; } = null!;
+
     public ScrollArea Area { get; set; } = null!;
 
     public IEnumerable<IapShopViewCatagory> ShownCatagories => shown.Select(static one => one.Section.Kind);
@@ -34,7 +37,18 @@ public sealed class IapShopPanel : PopupUIPanel
     /// <summary>Takes the section to begin with.</summary>
     public override void SetArg(object? argObj) => defaultCatagory = argObj is IapShopViewCatagory category ? category : IapShopViewCatagory.NULL;
 
-    public override void OnMessage(IMessage message) => Refresh();
+    public override void OnMessage(IMessage message)
+    {
+        if (message.Name == PlayerDataUpdateEventConst.CURRENCY_CHANGE)
+        {
+            ShowWallet();
+        }
+        else
+        {
+            // The sender may be a section that is about to go.
+            StartTimer(nameof(Refresh), 0, Refresh);
+        }
+    }
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
@@ -48,7 +62,7 @@ public sealed class IapShopPanel : PopupUIPanel
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([NotiConst.PACK_UPDATED, NotiConst.NEW_SHOP_CONFIG]);
+        MessageList.AddRange([NotiConst.PACK_UPDATED, NotiConst.NEW_SHOP_CONFIG, NotiConst.IAP_SHOP_REFRESH, PlayerDataUpdateEventConst.CURRENCY_CHANGE]);
         base.OnCreated();
     }
 
@@ -56,21 +70,22 @@ public sealed class IapShopPanel : PopupUIPanel
     {
         base.OnStart();
         Refresh();
+        ShowWallet();
         JumpTo(defaultCatagory);
-
-        // Promotions begin and end with the clock.
-        StartTimer(nameof(Refresh), 1, Refresh, 1);
         const PlayerStatus.ePlayerFlag informed = PlayerStatus.ePlayerFlag.HasShowEconomyChange;
         if (!DataManager.PlayerStatus!.HasFlag(informed) && GameActionManager!.TryRunAction(new AddPlayerFlag { flag = (int)informed }))
         {
             PageManager!.PopUpPage(PopUpLayer.ECONOMY, PageEnum.IAP_ECONOMY_DESIGN_MODIFY, PageAnimationType.SHOW_WITHOUT_ANIM);
         }
 
-        if (DataManager.SharkShopConfig is not null && facade.GetManager<IapManager>(ManagerName.Iap) is { Inited: false } store)
+        if (IapManager is { Inited: false } store)
         {
             store.ShowError(LumentaLocalization.TryGet("ERROR_IAP_INITIALIZE"));
         }
     }
+
+    private void ShowWallet() =>
+        Wallet.SetRawText($"[coin] {Amounts.Write(DataManager.Wallet!.GetCoins())}      [diamond] {Amounts.Write(DataManager.Wallet.GetDiamonds())}");
 
     private void JumpTo(IapShopViewCatagory category)
     {
@@ -101,6 +116,7 @@ public sealed class IapShopPanel : PopupUIPanel
             shown.Add((section, view));
             view.GetScript<IapCurrencyCatagoryView>()?.SetData(section.Slots!);
             view.GetScript<IapPackView>()?.Init(section.Kind, section.Pack ?? new() { offerId = section.TestOffer }, debug: section.Pack is null);
+            view.GetScript<MondayLuckyDrawView>()?.Hide = () => facade.SendMessageCommand(NotiConst.IAP_SHOP_REFRESH);
         }
     }
 
@@ -115,6 +131,7 @@ public sealed class IapShopPanel : PopupUIPanel
 
         if (DataManager.SharkShopConfig is not { } shop)
         {
+            Engine.Log.Error("Iap shop config is null!");
             yield break;
         }
 
@@ -132,8 +149,14 @@ public sealed class IapShopPanel : PopupUIPanel
             yield return new(kind, Pack: pack);
         }
 
-        foreach (SharkShopSlot slot in shop.GetCategory(TestCategory)?.Where(slot => shop.GetOffer(slot.offerId)?.Shark() is not null) ?? [])
+        foreach (SharkShopSlot slot in shop.GetCategory(TestCategory)?.slots.Values.ToList() ?? [])
         {
+            if (shop.GetOffer(slot.offerId)?.Shark() is null)
+            {
+                Engine.Log.Error("Cannot find offer " + slot.offerId);
+                continue;
+            }
+
             yield return new(IapShopViewCatagory.LOSER_PACK, TestOffer: slot.offerId);
         }
     }

@@ -1,9 +1,7 @@
+using Newtonsoft.Json;
 using Vantor;
 
 namespace ZOLT;
-
-/// <param name="FormattedPrice">As the store writes it.</param>
-public sealed record StoreProduct(string Id, string FormattedPrice, float Price = 0, string CurrencyCode = "");
 
 /// <summary>How a purchase has ended: paid, given up by the player, or failed.</summary>
 /// <param name="Error">What the player is told; null when nothing went wrong.</param>
@@ -12,9 +10,9 @@ public sealed record StoreOutcome(bool IsPaid, string? Error = null);
 /// <summary>The platform's store, where players pay with money.</summary>
 public interface IPlatformStore
 {
-    /// <summary>Asks for the store's own words on some products; those that it does not know are left out.</summary>
+    /// <summary>Asks for the store's own words on the catalogue's products; those that it does not know are left out.</summary>
     /// <param name="failed">Hears why the store cannot be asked.</param>
-    void FindProducts(IReadOnlyList<string> ids, Action<IReadOnlyList<StoreProduct>> found, Action<string> failed);
+    void FindProducts(IReadOnlyList<StoreProduct> products, Action<IReadOnlyList<StoreProduct>> found, Action<string> failed);
 
     /// <summary>Lets the player pay.</summary>
     void Purchase(StoreProduct product, Action<StoreOutcome> ended);
@@ -33,7 +31,7 @@ public sealed class FreeStore(GameEngine engine) : IPlatformStore
     /// <summary>Seconds until it answers.</summary>
     public float Delay { get; set; }
 
-    public void FindProducts(IReadOnlyList<string> ids, Action<IReadOnlyList<StoreProduct>> found, Action<string> failed) =>
+    public void FindProducts(IReadOnlyList<StoreProduct> products, Action<IReadOnlyList<StoreProduct>> found, Action<string> failed) =>
         StandInDelay.Run(engine, Delay, () =>
     {
         if (Error is { } error)
@@ -42,7 +40,13 @@ public sealed class FreeStore(GameEngine engine) : IPlatformStore
         }
         else
         {
-            found([.. ids.Select(static id => new StoreProduct(id, LumentaLocalization.TryGet("IAP_FREE")))]);
+            string json = JsonConvert.SerializeObject(new { price = LumentaLocalization.TryGet("IAP_FREE") });
+            foreach (StoreProduct product in products)
+            {
+                product.Verify(new StoreProduct(JsonConvert.SerializeObject(new { sku = product.id, product.type, json })));
+            }
+
+            found(products);
         }
     });
 

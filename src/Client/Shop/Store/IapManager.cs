@@ -1,8 +1,8 @@
 using Dorvane.BaseGame;
 using Dorvane.BaseGame.Essential.Messages;
-using Dorvane.BaseGame.Shop;
 using Dorvane.BaseGame.Shop.Shared;
 using Dorvane.ClientSDK;
+using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction.Shop;
 using static ZOLT.FeatureUnlockConfigItem;
@@ -17,6 +17,8 @@ public sealed class IapManager : Manager
     private const float LongestRetry = 300;
 
     private IReadOnlyList<StoreProduct>? products;
+    private Routine? fetching;
+    private float retryAfter = FirstRetry;
     private bool isPurchasing;
 
     /// <summary>Where players pay.</summary>
@@ -30,36 +32,38 @@ public sealed class IapManager : Manager
     /// <summary>The store has told its prices.</summary>
     public bool Inited => products is not null;
 
+    /// <summary>The catalogue is on its way, or has come.</summary>
+    public bool InitLaunched { get; private set; }
+
+    /// <summary>Fetches the products and asks the store for their prices; after a failure again, ever more seldom.</summary>
+    public override void Init()
+    {
+        if (InitLaunched || Engine.Part<AppConfig>().Offline)
+        {
+            return;
+        }
+
+        IapLog("Initialization..");
+        InitLaunched = true;
+        VarnixHelper backend = Engine.Part<VarnixHelper>();
+        backend.SetIsDevelopment(Engine.Part<AppConfig>().Data.UseIapDebug);
+        fetching = StartRoutine(backend.GetVarnixProduct(VarnixProductCallback));
+    }
+
+    /// <remarks>The next server may sell other things.</remarks>
     public override void Restart()
     {
-        (products, isPurchasing) = (null, false);
-        StopTimer(nameof(LoadProducts));
+        (products, isPurchasing, InitLaunched, retryAfter) = (null, false, false, FirstRetry);
+        fetching?.Stop();
+        StopTimer(nameof(Init));
     }
 
-    /// <summary>Asks the store for the prices of a catalogue, and after a failure again, ever more seldom.</summary>
-    public void LoadProducts(SharkShop shop, float retryAfter = FirstRetry)
-    {
-        StopTimer(nameof(LoadProducts));
-        Store.FindProducts(
-            [.. shop.data.offers.Values.Select(static offer => offer.iapCost?.bundleId).OfType<string>().Distinct()],
-            found =>
-            {
-                products = found;
-                facade.SendMessageCommand(NotiConst.IAP_INIT_RETRY_FINISH);
-            },
-            error =>
-            {
-                Engine.Log.Warning($"[IAP] Error during init : {error}");
-                IapTrackerHelper.TrackIapFail(IapFailTracker.eFailStatus.ERROR_INIT, null, null);
-                StartTimer(nameof(LoadProducts), retryAfter, () => LoadProducts(shop, Math.Min(2 * retryAfter, LongestRetry)));
-            });
-    }
-
-    public StoreProduct? GetProduct(string? bundleId) => products?.FirstOrDefault(product => product.Id == bundleId);
+    public StoreProduct? GetProduct(string? bundleId) => products?.FirstOrDefault(product => product.id == bundleId);
 
     /// <summary>Lets the player pay for an offer, and fetches what was paid. One purchase runs at a time.</summary>
     public void PurchaseOffer(string offerId)
     {
+        IapLog("PurchaseOffer offerId = " + offerId);
         string? bundleId = DataManager.SharkShopConfig?.GetOffer(offerId)?.iapCost?.bundleId;
         if (!Inited)
         {
@@ -80,38 +84,103 @@ public sealed class IapManager : Manager
         PopUpLayer.SYSTEM, PageEnum.BASIC_ERROR_HANDLING, PageAnimationType.SHOW_WITHOUT_ANIM,
         new ErrorHandlingUIViewParam(LumentaLocalization.TryGet("GENERAL_ERROR"), error));
 
-    /// <summary>Opens the shop, if the player has reached it.</summary>
+    /// <summary>Opens the shop, if the player has arrived in the village and reached its level.</summary>
     /// <param name="uiSrouce">Where the player comes from, for the records of play.</param>
+    /// <param name="scheduled">It opens when the player is free, whatever the level.</param>
     /// <returns>Whether it opens.</returns>
-    public bool ShowIapShop(IapShopViewCatagory category = IapShopViewCatagory.NULL, string uiSrouce = "")
+    public bool ShowIapShop(IapShopViewCatagory category = IapShopViewCatagory.NULL, string uiSrouce = "", bool scheduled = false)
     {
-        int level = FeatureUnlockSpecification.GetUnlockLevel(DataManager.GameConfigCollection, eFeature.IAP);
-        if (DataManager.PlayerStatus!.Level < level)
+        if (!scheduled && !CameraManager.IntroFinish && SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE)
         {
+            IapLog("waiting for camera intro finish.");
+            return false;
+        }
+
+        int level = FeatureUnlockSpecification.GetUnlockLevel(DataManager.GameConfigCollection, eFeature.IAP);
+        if (!scheduled && DataManager.PlayerStatus!.Level < level)
+        {
+            IapLog("iap feature is locked.");
             facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("ERROR_IAP_LOCK", ("LEVEL", level)));
             return false;
         }
 
         IapTrackerHelper.TrackStoreVisit(uiSrouce);
-        PageManager!.PopUpPage(PopUpLayer.ECONOMY, PageEnum.IAP_SHOP, PageAnimationType.SHOW_FROM_BOTTOM, category, single: true);
+        Show(scheduled, "show iap shop", () => PopUp(PageEnum.IAP_SHOP, category));
         return true;
     }
 
-    /// <summary>Presents a pack as soon as the player is free, if it is still on sale then.</summary>
-    public void ShowPack(PageEnum page, BasePackSelection pack) => facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
+    /// <summary>Presents a pack on its page, if it is still on sale then.</summary>
+    /// <param name="hint">Words above it, in the player's language.</param>
+    /// <param name="scheduled">It waits until the player is free.</param>
+    public void ShowIapSharkPackPanel(BasePackSelection pack, string? hint, bool scheduled) =>
+        ShowPack(PageEnum.IAP_SHARKPACK_PANEL, new(pack, hint), scheduled, "show iap shark pack");
+
+    /// <inheritdoc cref="ShowIapSharkPackPanel"/>
+    public void ShowIapStarterPanel(BasePackSelection pack, string? hint, bool scheduled) =>
+        ShowPack(PageEnum.IAP_STARTERPACK_PANEL, new(pack, hint), scheduled, "show iap starter pack");
+
+    /// <inheritdoc cref="ShowIapSharkPackPanel"/>
+    public void ShowIapDailyGiftPackPanel(BasePackSelection pack, string? hint, bool scheduled) =>
+        ShowPack(PageEnum.IAP_DAILYGIFTPACK_PANEL, new(pack, hint), scheduled, "show iap daily gift pack");
+
+    private void ShowPack(PageEnum page, IapPackPanelParam param, bool scheduled, string log) => Show(scheduled, log, () =>
     {
-        ProfileId = GamePlayBusId.IapPopUp,
-        Log = $"show {page}",
-        Action = () =>
+        if (RuleFacade.ShouldShowPackInShop(param.Pack))
         {
-            if (RuleFacade.ShouldShowPackInShop(pack))
-            {
-                PageManager?.PopUpPage(PopUpLayer.ECONOMY, page, PageAnimationType.SHOW_WITHOUT_ANIM, pack, single: true);
-                IapTrackerHelper.TrackIapSegmentShow(pack);
-                IapTrackerHelper.TrackPackVisit(page);
-            }
-        },
+            PopUp(page, param);
+            IapTrackerHelper.TrackIapSegmentShow(param.Pack);
+            IapTrackerHelper.TrackPackVisit(page);
+        }
     });
+
+    private void Show(bool scheduled, string log, Action open)
+    {
+        if (scheduled)
+        {
+            facade.SendMessageCommand(
+                NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder { ProfileId = GamePlayBusId.IapPopUp, Log = log, Action = open });
+        }
+        else
+        {
+            open();
+        }
+    }
+
+    private void PopUp(PageEnum page, object arg) => PageManager?.PopUpPage(PopUpLayer.ECONOMY, page, PageAnimationType.SHOW_WITHOUT_ANIM, arg, single: true);
+
+    private void IapLog(string text) => Engine.Log.Debug($"[IAP] {text}");
+
+    private void VarnixProductCallback(string jsonResult)
+    {
+        if (jsonResult.StartsWith(VarnixHelper.Failure, StringComparison.Ordinal) || jsonResult.Contains("error", StringComparison.Ordinal))
+        {
+            FailInit(jsonResult);
+        }
+        else if (StoreProduct.FromVarnixJson(jsonResult) is { } listed)
+        {
+            Store.FindProducts(listed, InitCallback, FailInit);
+        }
+        else
+        {
+            FailInit($"VarnixProductCallback can't read products from [{jsonResult}]");
+        }
+    }
+
+    private void InitCallback(IReadOnlyList<StoreProduct> items)
+    {
+        products = items;
+        IapLog("...Initialized.");
+        facade.SendMessageCommand(NotiConst.IAP_INIT_RETRY_FINISH);
+    }
+
+    private void FailInit(string error)
+    {
+        Engine.Log.Warning($"[IAP] Error during init : {error}");
+        IapTrackerHelper.TrackIapFail(IapFailTracker.eFailStatus.ERROR_INIT, null, null);
+        InitLaunched = false;
+        StartTimer(nameof(Init), retryAfter, Init);
+        retryAfter = Math.Min(2 * retryAfter, LongestRetry);
+    }
 
     private void Purchase(string offerId, StoreProduct product)
     {
@@ -128,8 +197,8 @@ public sealed class IapManager : Manager
             }
             else if (outcome.Error is { } error)
             {
-                IapTrackerHelper.TrackIapFail(IapFailTracker.eFailStatus.ERROR_PAYMENT, null, product.Id);
-                ShowError(Vantor.TextMarkup.Plain(error));
+                IapTrackerHelper.TrackIapFail(IapFailTracker.eFailStatus.ERROR_PAYMENT, null, product.id);
+                ShowError(TextMarkup.Plain(error));
             }
         });
     }
@@ -166,7 +235,6 @@ public sealed class NewShopConfigCommand : ControllerCommand
         if (Facade.GetManager<RemoteManager>(ManagerName.Remote)!.RemoteService.GetActionClient<SharkShopActionClient>()!.Shop is { } shop)
         {
             DataManager.DataContext!.GameWorld!.UpdateShop(shop);
-            Facade.GetManager<IapManager>(ManagerName.Iap)?.LoadProducts(shop);
         }
     }
 }

@@ -1,13 +1,22 @@
+using System.Numerics;
 using Dorvane.BaseGame.Essential.Messages;
 using Vantor;
 using ZOLT.Client;
-using ZOLT.GameAction.DailyLogin;
+using ZOLT.UI.DailyLogin;
 
 namespace ZOLT;
 
 /// <summary>Hands the player what was paid for in the store.</summary>
 public sealed class IapRedeemMessageProcessor : PlayerMessageProcessor
 {
+    /// <summary>Seconds between two things of a pack, and before the day's part of a login gift.</summary>
+    private const float PackPause = 0.6f;
+    private const float GiftPause = 1;
+
+    /// <summary>Where flying things are drawn: over the shop's pages, or like any other gain.</summary>
+    private const int OverTheShop = 2600;
+    private const int UsualOrder = 100;
+
     protected override IReadOnlyCollection<string> MessageTypes { get; } = [MsgTypes.IAP_REDEEM];
 
     protected override void ProcessMsg(PlayerMessage message)
@@ -17,7 +26,7 @@ public sealed class IapRedeemMessageProcessor : PlayerMessageProcessor
         {
             AudioManager?.Play("ZOLTUILevelUpOs");
             AudioManager?.Play("ZOLTSFXFXFlyingCoinClaimOs");
-            Show([.. ItemPackService.UnpackItems(goods.Select(MailItems.Of)).SelectMany(Open)]);
+            Array.ForEach(goods, item => Show(MailItems.Of(item)));
         }
 
         if (message.properties?.GetValueOrDefault("offer_id") is { } offer)
@@ -30,39 +39,61 @@ public sealed class IapRedeemMessageProcessor : PlayerMessageProcessor
         }
     }
 
-    /// <summary>A login gift shows what it pays at once, and today's part if the calendar has been seen already.</summary>
-    private IEnumerable<Item> Open(Item item)
+    private void Show(Item item)
     {
-        if (item is not LoginGiftItem { Config: { } gift })
+        switch (item)
         {
-            return [item];
+            case Currency:
+                Fly(item, OverTheShop);
+                break;
+            case FishItem shark:
+                TutorialPanelParam.Open(
+                    this,
+                    new TutorialPanelParam_GainShark { BreedId = shark.BreedId, Level = shark.Level, ContentLocalization = "SHARK_PACK_RECEIVE_TEXT" },
+                    PopUpLayer.ECONOMY);
+                break;
+            case LoginGiftItem { Config: { } gift }:
+                StartRoutine(ShowLoginGift(gift));
+                break;
+            case PackItem:
+                StartRoutine(ShowPack(item));
+                break;
         }
-
-        long now = PlayerDay.LocalTime;
-        bool paysToday = !DataManager.DailyLogin!.CanClaimBaseReward(now)
-            && GameActionManager!.TryRunAction(new ClaimVipDailyLoginReward { localTimestamp = now });
-        if (paysToday)
-        {
-            facade.SendMessageCommand(NotiConst.COLLECT_LOGIN_VIP);
-        }
-
-        return gift.items.Concat(paysToday ? gift.daily_item : []).Select(DataManager.ItemGenerator.SpawnItem);
     }
 
-    private void Show(List<Item> items)
+    private IEnumerator<Wait?> ShowPack(Item pack)
     {
-        foreach (FishItem shark in items.OfType<FishItem>())
+        foreach (Item item in ItemPackService.UnpackItems([pack]))
         {
-            TutorialPanelParam.Open(
-                this,
-                new TutorialPanelParam_GainShark { BreedId = shark.BreedId, Level = shark.Level, ContentLocalization = "SHARK_PACK_RECEIVE_TEXT" },
-                PopUpLayer.ECONOMY);
+            if (item is Currency or FishItem)
+            {
+                Show(item);
+            }
+
+            yield return Wait.Seconds(PackPause);
+        }
+    }
+
+    /// <summary>Who buys it in the shop after today's gift of the calendar gets today's part there too.</summary>
+    private IEnumerator<Wait?> ShowLoginGift(LoginRewardBonusConfigItem gift)
+    {
+        Fly(DataManager.ItemGenerator.SpawnItem(gift.items[0]), UsualOrder);
+        if (PageManager?.GetPopUpPageInfo(PageEnum.IAP_SHOP) is null)
+        {
+            yield break;
         }
 
-        if (items.FindAll(static item => item is not FishItem) is { Count: > 0 } others)
+        yield return Wait.Seconds(GiftPause);
+        if (LoginManager is { Logined: true } && !LoginRewardActionHelper.CanClaimBase && LoginRewardActionHelper.ClaimVipReward(this))
         {
-            PageManager?.PopUpPage(
-                PopUpLayer.ECONOMY, PageEnum.BASIC_GET_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM, new GetRewardsParam { rewardItems = others });
+            Fly(DataManager.ItemGenerator.SpawnItem(gift.daily_item[0]), UsualOrder);
+            facade.SendMessageCommand(NotiConst.COLLECT_LOGIN_VIP);
         }
+    }
+
+    private void Fly(Item item, int order)
+    {
+        Vector2 middle = new(Engine.Platform.Window.Width / 2, Engine.Platform.Window.Height / 2);
+        facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(item, middle, orderinlayer: order));
     }
 }

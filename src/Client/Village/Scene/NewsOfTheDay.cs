@@ -40,6 +40,13 @@ internal static class NewsOfTheDay
         }
     }
 
+    /// <summary>A login gift has come on sale. The calendar shows it, also to who has been there today.</summary>
+    public static void OfferLoginGift()
+    {
+        LoginRewardPanel.IsPopUp = false;
+        Ask(GamePlayBusId.DailyLogin, "daily gift pack", OpenLoginReward);
+    }
+
     /// <summary>The lucky draw is offered once after the game has started.</summary>
     public static void OnSessionStarted() => Ask(GamePlayBusId.MondayLuckyDraw, "Show Monday Lucky Draw UI", OpenLuckyDraw);
 
