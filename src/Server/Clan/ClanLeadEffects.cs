@@ -96,7 +96,8 @@ internal sealed class ClanSetMemberEffect : ClanEffect<ClanSetMember>
             return new SetMemberResponseDTO { result = ErrorCode.NO_PRIORITY };
         }
 
-        if (clan.Find(action.memberId) is not { } member || action.type is ClanMemberRoleType.NOT_SET or ClanMemberRoleType.MASTER || !Enum.IsDefined(action.type))
+        if (clan.Find(action.memberId) is not { } member || action.type is ClanMemberRoleType.NOT_SET or ClanMemberRoleType.MASTER
+            || !Enum.IsDefined(action.type))
         {
             return new SetMemberResponseDTO { result = ErrorCode.FAILED };
         }

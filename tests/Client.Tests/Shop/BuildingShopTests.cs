@@ -7,13 +7,13 @@ namespace ZOLT.Client.Tests.Shop;
 public sealed class BuildingShopTests : VillageGame
 {
     [Theory]
-    [InlineData(0, false, false, eState.BUILDING)]
-    [InlineData(16000, false, false, eState.FOOD_FACTORY)]
-    [InlineData(16000, true, false, eState.BUILDING)]
-    [InlineData(16000, true, true, eState.FOOD_FACTORY)]
-    public void ItOpensOnTheTabWithNewsAndAlwaysHasThree(int experience, bool newBuildings, bool newFactories, eState first)
+    [InlineData(false, false, false, eState.BUILDING)]
+    [InlineData(true, false, false, eState.FOOD_FACTORY)]
+    [InlineData(true, true, false, eState.BUILDING)]
+    [InlineData(true, true, true, eState.FOOD_FACTORY)]
+    public void ItOpensOnTheTabWithNewsAndAlwaysHasThree(bool eatsFish, bool newBuildings, bool newFactories, eState first)
     {
-        Enter($"exp.add {experience}");
+        Enter(eatsFish ? ["exp.add 16000", "shark.add 200003 1"] : []);
         ShopPanelView shop = Open(new SimpleObject<bool, bool>(newBuildings, newFactories));
 
         Assert.Equal((first, 3), (shop.list.State, shop.tabs.Tabs.Count));
@@ -41,12 +41,9 @@ public sealed class BuildingShopTests : VillageGame
         new SceneObject("Shark shop").AddScript<FishShopBuilding>(static house => house.Enabled = false).OnSelected();
         Await<FishShopPanel>().listObj.Add(0);
         Await<FishShopItemView>().button.Click();
+        Await<MissingItemPanel>().CloseSelf();
 
-        Run.RunUntil(() =>
-        {
-            ClosePopUps();
-            return Run.Find<FishShopPanel>() is null;
-        });
+        Run.RunUntil(() => Run.Find<FishShopPanel>() is null);
     }
 
     private ShopPanelView Open(object argument)

@@ -37,6 +37,13 @@ public sealed class BuildingListView : Base, ICellSource
 
     private CellList List => SceneObject.GetScript<CellList>()!;
 
+    /// <summary>Whether a tab has anything to build.</summary>
+    public bool Has(eState state)
+    {
+        InitBuildingShopData();
+        return lists[state].Count > 0;
+    }
+
     public void SwitchPage(eState newState)
     {
         InitBuildingShopData();

@@ -40,7 +40,8 @@ public sealed class ShopPanelView : UIPanel
         {
             eState state => state,
             SimpleObject<bool, bool> { val0: true, val1: false } => eState.BUILDING,
-            _ when FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, eFeature.FoodFactory) => eState.FOOD_FACTORY,
+            _ when FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, eFeature.FoodFactory)
+                && list.Has(eState.FOOD_FACTORY) => eState.FOOD_FACTORY,
             _ => eState.BUILDING,
         });
         facade.SendMessageCommand(NotiConst.ENTER_SHOP);
@@ -83,6 +84,6 @@ public sealed class ShopPanelView : UIPanel
             TellSubState(state == eState.BUILDING ? eUIPageSubState.SHOP_BUILDING : eUIPageSubState.SHOP_FOODFACTORY);
         }
 
-        Empty.Active = !list.Rows.OfType<BuildingShopItemData>().Any();
+        Empty.Active = !list.Has(state);
     }
 }
