@@ -5,7 +5,7 @@ using Vantor;
 using ZOLT;
 using ZOLT.Benchmarks;
 
-// Fights every level of the trials with teams that are worth 0.8 to 1.6 times what the level suggests, one shark of each class.
+// Fights every level of the trials with teams that are worth 0.8 to 1.6 times what the level is made for, one shark of each class.
 // Equal teams should win about half of the battles, and 1.3 times the power nine of ten. Run it in Release after every change
 // to skills or to the trials: dotnet run -c Release -- 40
 // With "fit" after the number it finds each level's strength instead, for the lists in content/trials/Sections.assets.
@@ -43,14 +43,7 @@ foreach (TrialBattleSectionConfig section in game.Engine.Assets.Load<TrialBattle
     }
 }
 
-List<TrialBattleLevelConfig> LevelsOf(TrialBattleSectionConfig section)
-{
-    List<TrialBattleLevelConfig> levels = TrialBattleLevelConfig.MakeAll(configs, game.Engine.Assets, section);
-
-    // Files are read on this thread alone.
-    levels.Select(level => level.VirtualData.OpponentTeam[0].Patch?.Name).OfType<string>().ToList().ForEach(name => sources.Assets.GetPatch(name));
-    return levels;
-}
+List<TrialBattleLevelConfig> LevelsOf(TrialBattleSectionConfig section) => TrialBattleLevelConfig.MakeAll(sources, section);
 
 // The strongest opponents, in steps of five hundredths, that still lose often enough.
 int Fit(TrialBattleSectionConfig section, int place, int count)
@@ -82,7 +75,7 @@ double Measure(List<TrialBattleLevelConfig> levels, double strength)
 bool Fight(TrialBattleLevelConfig level, double strength, int number)
 {
     GLibcRandR random = new(number + 1);
-    double share = level.SuggestPower * strength / Sides;
+    double share = level.DesignPower * strength / Sides;
     BattleService battle = new(
         BattleServiceMode.RECORD,
         new BattleLog

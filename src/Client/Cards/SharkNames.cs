@@ -13,10 +13,11 @@ public static class SharkNames
     public static string Of(FishData fish)
     {
         string own = DataManager.Fishes?.Get(fish.Id) is null ? "" : Base64Util.Decode(fish.Name);
-        return own.Length > 0 && !IsGiftName(own, fish.Breed) ? TextMarkup.Plain(own) : Of(fish.Breed);
+        return own.Length > 0 && !IsInternalName(own, fish.Breed) ? TextMarkup.Plain(own) : Of(fish.Breed);
     }
 
-    /// <summary>Sharks that come as gifts bear the internal name of their item until the player names them.</summary>
-    private static bool IsGiftName(string name, Breed breed) =>
-        DataManager.GameConfigCollection.GetItemConfig().Elements.Any(item => item.name == name && item.type_obj == breed.Id);
+    /// <summary>Sharks that come as gifts bear the internal name of their item until the player names them, those of cheats their species' id.</summary>
+    private static bool IsInternalName(string name, Breed breed) =>
+        name == FishDataHelper.CheatName(breed.BreedId)
+        || DataManager.GameConfigCollection.GetItemConfig().Elements.Any(item => item.name == name && item.type_obj == breed.Id);
 }

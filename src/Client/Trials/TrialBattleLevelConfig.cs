@@ -1,13 +1,14 @@
 using System.Globalization;
 using Dorvane.BaseGame.Core.Config;
-using Vantor;
 
 namespace ZOLT;
 
 /// <summary>One battle of the trials.</summary>
-public sealed class TrialBattleLevelConfig
+public sealed class TrialBattleLevelConfig(BattleServiceConfigSourceCollection sources)
 {
     private const int FullStrength = 100;
+
+    private int? suggestPower;
 
     public enum eLevelType
     {
@@ -22,8 +23,11 @@ public sealed class TrialBattleLevelConfig
 
     public required BattleVirtualData VirtualData { get; init; }
 
-    /// <summary>What a player's team should be worth.</summary>
-    public required int SuggestPower { get; init; }
+    /// <summary>The power of the players' teams for which the level is made. The trials' benchmark fits the opponents to it.</summary>
+    public required int DesignPower { get; init; }
+
+    /// <summary>The power that the opponents have in the battle. It takes the beginning of one to reckon, so it waits until a page asks.</summary>
+    public int SuggestPower => suggestPower ??= TrialVirtualMatch.GetOpponentPowerFromVirtualData(VirtualData, sources);
 
     public eLevelType LevelType { get; init; }
 
@@ -39,16 +43,17 @@ public sealed class TrialBattleLevelConfig
     public static string? PatchNameOf(int strength) => strength == FullStrength ? null : string.Create(CultureInfo.InvariantCulture, $"Trial{strength}");
 
     /// <summary>The levels of a section, with their opponents. A section that is only a farm has none.</summary>
-    public static List<TrialBattleLevelConfig> MakeAll(GameConfigCollection configs, AssetLibrary assets, TrialBattleSectionConfig section)
+    public static List<TrialBattleLevelConfig> MakeAll(BattleServiceConfigSourceCollection sources, TrialBattleSectionConfig section)
     {
+        GameConfigCollection configs = sources.Configs;
         TrialConfigSection row = configs.GetTrialConfig().GetSection(section.Id)
             ?? throw new KeyNotFoundException($"The tables have no trial section {section.Id}");
         return !row.is_battle_mode ? [] :
         [
-            .. TrialOpponents.Make(configs, row, (section.FirstPower, section.LastPower)).Select((team, place) => new TrialBattleLevelConfig
+            .. TrialOpponents.Make(configs, row, (section.FirstPower, section.LastPower)).Select((team, place) => new TrialBattleLevelConfig(sources)
             {
                 Id = TrialDataProxy.BuildLevelId(section.Id, row.levels[place].section_level),
-                SuggestPower = TrialOpponents.PowerAt(place, row.levels.Count, (section.FirstPower, section.LastPower)),
+                DesignPower = TrialOpponents.PowerAt(place, row.levels.Count, (section.FirstPower, section.LastPower)),
                 SkillChargeFactor = section.SkillChargeFactor,
                 isAIAvailable = place >= section.LevelsWithoutSkills,
                 IsBlockPause = place < section.LevelsWithoutPause,
@@ -56,7 +61,7 @@ public sealed class TrialBattleLevelConfig
                 VirtualData = new BattleVirtualData
                 {
                     Name = string.Create(CultureInfo.InvariantCulture, $"{section.Id}_{row.levels[place].section_level}"),
-                    OpponentTeam = Patched(team, assets, place < section.Strengths.Count ? section.Strengths[place] : FullStrength),
+                    OpponentTeam = Patched(team, sources.Assets, place < section.Strengths.Count ? section.Strengths[place] : FullStrength),
                     LevelId = row.area_id,
                     AIReactionOffset = section.AIReactionOffset,
                 },
@@ -64,9 +69,9 @@ public sealed class TrialBattleLevelConfig
         ];
     }
 
-    private static List<BattleVirtualSharkConfig> Patched(List<BattleVirtualSharkConfig> team, AssetLibrary assets, int strength)
+    private static List<BattleVirtualSharkConfig> Patched(List<BattleVirtualSharkConfig> team, IBattleAssets assets, int strength)
     {
-        BattleSharkPatchData? patch = PatchNameOf(strength) is { } name ? assets.Load<BattleSharkPatchData>($"battle/patches/{name}") : null;
+        BattleSharkPatchData? patch = PatchNameOf(strength) is { } name ? assets.GetPatch(name) : null;
         team.ForEach(shark => shark.Patch = patch);
         return team;
     }

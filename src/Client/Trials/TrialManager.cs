@@ -62,7 +62,7 @@ public sealed class TrialManager : Manager
         TrialBattleConfiguration trials = TrialBattleConfiguration;
         TrialDataProxy record = DataManager.Trial!;
         TrialBattleConfiguration? overrides = trials.EditorProgressionDebug ? trials : null;
-        trials.Sections.ForEach(section => section.Levels = TrialBattleLevelConfig.MakeAll(DataManager.GameConfigCollection, Engine.Assets, section));
+        trials.Sections.ForEach(section => section.Levels = TrialBattleLevelConfig.MakeAll(Battles.Sources, section));
         trials.Progress =
         [
             .. trials.Sections.SelectMany(section => section.Levels.Select(level => new TrialProgressLevelNode

@@ -24,9 +24,11 @@ public static class TrialVirtualMatch
     public static BattleFishList GeneratePlayerSharkTeam(List<FishData?> team) =>
         new(team.Count > 0 ? [.. team.OfType<FishData>()] : Enumerable.Range(1, ArenaProxy.GroutMemberCount).Select(Substitute).ToList());
 
-    /// <summary>What a level's opponents are worth together, with what their leader adds.</summary>
+    /// <summary>What a level's opponents are worth together, with what their leader adds and as strong as the level lets them be.</summary>
     public static int GetOpponentPowerFromVirtualData(BattleVirtualData so, BattleServiceConfigSourceCollection sources) => BattlePowerHelper.TeamPower(
-        BattleVirtualTeam.GenerateVirtualSharkTeam(so.OpponentTeam, Battle.BattleGroup.OPPONENT, DataManager.Breeds).battleFishes, sources);
+        BattleVirtualTeam.GenerateVirtualSharkTeam(so.OpponentTeam, Battle.BattleGroup.OPPONENT, sources.Configs.GetBreedRepository()).battleFishes,
+        sources,
+        so.OpponentTeam.ConvertAll(static shark => shark.Patch));
 
     private static FishData Substitute(int number)
     {

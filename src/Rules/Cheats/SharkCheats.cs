@@ -33,7 +33,7 @@ internal static class SharkCheats
     private static void Add(HandlerContext context, ItemActionContext items, string breedId, int level)
     {
         FishDatasProxy fishes = context.PlayerData.GetFishes();
-        FishData fish = fishes.SpawnNewShark(context.PlayerID, "name_" + breedId, breedId, level, skillLevel: null);
+        FishData fish = fishes.SpawnNewShark(context.PlayerID, FishDataHelper.CheatName(breedId), breedId, level, skillLevel: null);
         fishes.CollectNewShark(fish, items, context.Tessel, CheatCommand.Reason, reasonDetail: null);
     }
 

@@ -20,6 +20,21 @@ public sealed class CameraTests
         Assert.Equal(new Vector3(1, 2, 3), shake.Transform.LocalPosition);
     }
 
+    /// <summary>The duel's camera blurs by an amount of its own while it shakes.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void OnlyAShakeThatAskedForTheBlurSwitchesItOff(bool asks)
+    {
+        using HeadlessGame game = new();
+        SceneObject camera = new("Camera");
+        MotionBlurEffect blur = camera.AddScript<MotionBlurEffect>();
+        camera.AddScript<BattleCameraShake>().StartShake(new(new BattleCameraShakeConfig()), asks);
+        Assert.True(blur.Enabled);
+        game.Run(3);
+        Assert.Equal(!asks, blur.Enabled);
+    }
+
     /// <summary>The part that is left shows what it showed in the whole picture.</summary>
     [Theory]
     [InlineData(0, 0.23f, 1, 0.77f)]

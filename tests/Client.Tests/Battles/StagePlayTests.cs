@@ -108,6 +108,24 @@ public sealed class StagePlayTests : StagedBattle
     }
 
     [Fact]
+    public void EachSkillOfABossHasABannerOfItsOwn()
+    {
+        Begin(NoVillage);
+        Raid([Shark("Blue_Shark", 160), Shark("Bull_Shark", 160)], "Collossal_Squid_1");
+        BattleSharkData boss = Battles.Service!.Data.Members.Opponents[0];
+        Assert.Equal(3, boss.SkillsInfo.Count);
+        Assert.All(boss.SkillsInfo.Select(static skill => skill.SO), skill =>
+        {
+            Battles.SendMVCCommand(new BattleHintActionCommand(
+                new() { UIAsset = "battle/hints/SkillBoss", UILifeTime = 1 }, [skill.LocalizationKey], [boss], default, "", ""));
+            BattleSkillHintUI banner = Run.Find<BattleSkillHintUI>()!;
+            Assert.Equal(("skill-" + skill.Icon, skill.TipLoc()), (banner.skillImage!.Icon, banner.skillTip!.Text));
+            banner.SceneObject.Destroy();
+            Run.Game.Frame();
+        });
+    }
+
+    [Fact]
     public void EveryFighterHasAVoiceOrPlacesForItsFight()
     {
         Begin(NoVillage);

@@ -21,7 +21,7 @@ public sealed class SkipOpponentTests : ServedGame
         Tap(page.skipButton);
         Run.RunUntil(() => page.countDownView is { SceneObject.Active: true, Text: "5" });
         Assert.Equal(free - 1, DataManager.BattleStatus.GetFreeSkipCount(TimeUtil.ServerTime));
-        string opponent = page.opponentName.Text;
+        string opponent = page.opponentName.Text, power = page.opponentTeam.power.Text;
 
         page.skipButton.SetData(DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.Coin, 900_000_000));
         Tap(page.skipButton);
@@ -30,5 +30,7 @@ public sealed class SkipOpponentTests : ServedGame
         Pages.RemovePopupPage(PageEnum.BASIC_MISSING_CURRENCY);
         Run.RunUntil(() => Battles.Service is not null);
         Assert.Equal(opponent, Battles.Service!.Log.OpponentName);
+        Run.RunUntil(() => Battles.Display!.RoundSO_Current.State == BattleRoundState.eState.FIND);
+        Assert.Equal($"[energy]{BattlePowerHelper.FormatPower(BattlePowerHelper.PowerOf(Battles.Service.Data.Members.Opponents))}", power);
     }
 }

@@ -173,6 +173,20 @@ public sealed class TrialWorldTests : ServedGame
         Assert.True(powers[0] > 0 && powers[^1] > powers[0]);
     }
 
+    /// <summary>The first level's opponents are weakened, and their leader strengthens them.</summary>
+    [Fact]
+    public void TheOpponentsFightWithThePowerThatTheirLevelShows()
+    {
+        TrialManager trials = Run.Facade.GetManager<TrialManager>(ManagerName.Trial)!;
+        trials.DoSetTrialTeamAction(
+            [.. DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult).Take(3).Select(static fish => fish.Id)], isAutoSet: true);
+        int shown = trials.TrialBattleConfiguration.GetLevelConfig("PvE_02", "PvE_02_1")!.SuggestPower;
+
+        Assert.True(trials.LaunchTrialBattle("PvE_02", "PvE_02_1"));
+        Run.RunUntil(() => Battles.Display!.RoundSO_Current.State == BattleRoundState.eState.FIND);
+        Assert.Equal(shown, BattlePowerHelper.PowerOf(Battles.Service!.Data.Members.Opponents));
+    }
+
     private void Win(string section, int levels)
     {
         for (int level = 1; level <= levels; level++)

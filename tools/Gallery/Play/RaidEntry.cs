@@ -8,7 +8,7 @@ public sealed class RaidEntry : PlayedGame
 {
     public override string Name => "play-raid";
 
-    public override string Summary => "a boss fight, from the team's way in to its end";
+    public override string Summary => "a boss fight, from the team's way in to its result";
 
     protected override IEnumerable<string> Preparations => [];
 
@@ -17,8 +17,10 @@ public sealed class RaidEntry : PlayedGame
         BattleManager battles = facade.GetManager<BattleManager>(ManagerName.Battle)!;
         BattleVirtualData teams = battles.Sources.Settings.BattleVirtualConfig[0];
         BossBreed boss = DataManager.Breeds.GetBreedsWithConditon<BossBreed>(static _ => true)[0];
-        battles.VirtualMatch.MatchGame(BattleService.eVirtualMode.CHEAT_PLAY, new BattleMatch(
-            new BattleGame { BattleSession = "gallery" },
+
+        // Without a session nothing is paid, but the result is shown.
+        battles.VirtualMatch.MatchGame(BattleService.eVirtualMode.NULL, new BattleMatch(
+            new BattleGame { BattleSession = "" },
             new BattleMatch.Rule(),
             new ArenaPlayer("gallery", "gallery")
             {

@@ -10,7 +10,7 @@ public sealed class BattleCameraShake : Script
     private Vector3 home;
 
     /// <summary>Begins anew when it shakes already; it always ends where the first shake began.</summary>
-    /// <param name="activeMotionBlur">Switches the object's motion blur on meanwhile.</param>
+    /// <param name="activeMotionBlur">Switches the object's motion blur on meanwhile; otherwise the blur is left to others.</param>
     public void StartShake(Properties properties, bool activeMotionBlur = false)
     {
         if (shaking is { HasEnded: false })
@@ -20,16 +20,16 @@ public sealed class BattleCameraShake : Script
         }
 
         home = Transform.LocalPosition;
-        SetBlur(activeMotionBlur);
-        shaking = StartRoutine(Shake(properties));
+        shaking = StartRoutine(Shake(properties, activeMotionBlur ? SceneObject.GetScript<MotionBlurEffect>() : null));
     }
 
     /// <summary>How wide a swing still is after a share of the time.</summary>
     public static float DampingCurve(float x, float dampingPercent) =>
         MathF.Pow(1 - MathF.Pow(Math.Clamp(x, 0, 1), 2 - (1.75f * Math.Clamp(dampingPercent, 0, 1))), 3);
 
-    private IEnumerator<Wait?> Shake(Properties properties)
+    private IEnumerator<Wait?> Shake(Properties properties, MotionBlurEffect? blur)
     {
+        blur?.Enabled = true;
         float heading = float.DegreesToRadians(properties.angle) - MathF.PI;
         float done = 0, moved = 1;
         Vector3 from = home, to = home;
@@ -54,10 +54,8 @@ public sealed class BattleCameraShake : Script
             yield return Wait.FixedStep;
         }
 
-        SetBlur(false);
+        blur?.Enabled = false;
     }
-
-    private void SetBlur(bool isOn) => SceneObject.GetScript<MotionBlurEffect>()?.Enabled = isOn;
 
     /// <summary>One shake; <see cref="BattleCameraShakeConfig"/> explains the numbers.</summary>
     public sealed record Properties(float angle, float strength, float speed, float duration, float noisePercent, float dampingPercent)

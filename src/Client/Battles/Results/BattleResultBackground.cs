@@ -34,6 +34,8 @@ public sealed class BattleResultBackground : Script
             yield break;
         }
 
+        // A retreat ends the battle in the middle of a fight, whose picture is cut at the foot.
+        battleCamera.SceneObject.GetScript<BattleCameraSetScissorRectHelper>()?.ResetScissor();
         cameras.Find(static camera => camera.SceneObject.Tag == "MainCamera")?.Enabled = false;
         IWindow window = Engine.Platform.Window;
         Picture.Texture = battleCamera.Target = new RenderTexture(Math.Max(1, window.Width / Shrink), Math.Max(1, window.Height / Shrink));

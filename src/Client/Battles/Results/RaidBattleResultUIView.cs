@@ -6,8 +6,9 @@ namespace ZOLT;
 /// <summary>How a fight with a boss ended: the life that the team took from it, and what that brought.</summary>
 public sealed class RaidBattleResultUIView : PopupUIPanel
 {
-    /// <summary>The bar first shows the life before the fight.</summary>
-    private const float SecondsBeforeLoss = 1;
+    /// <summary>What the fight has taken stands pale in the bar for a moment, and then drains.</summary>
+    private const float SecondsBeforeLoss = 1.4f;
+    private const float SecondsOfLoss = 0.6f;
 
     private BattleEndCommand battleEndCommand = null!;
 
@@ -47,9 +48,9 @@ public sealed class RaidBattleResultUIView : PopupUIPanel
         BossLevel.SetRawText(LumentaLocalization.TryGet("BATTLE_LEVEL", ("NUM", boss.StaticData.Level)));
         GetBossStagePrefab(boss.SharkClass.ToString(), bossWon: !boss.IsDead)?.Copy(bossHolder);
         int before = BattleManager.CurrentMatch?.OpponentTeamLife is [var life, ..] ? life : boss.MaxLife;
-        stamina.Show((float)before / boss.MaxLife);
-        ShowLife(before, boss.MaxLife);
-        StartRoutine(DelayFunc(SecondsBeforeLoss, () => ShowLife(boss.Life, boss.MaxLife)));
+        stamina.Show((float)boss.Life / boss.MaxLife);
+        stamina.Text = $"{Amounts.Write(boss.Life)} / {Amounts.Write(boss.MaxLife)}";
+        StartRoutine(DrainLoss((float)before / boss.MaxLife));
         Life.SetRawText($"{LumentaLocalization.TryGet("BATTLE_BOSS_LIFE")} {Amounts.Write(before - boss.Life)}");
         List<Outcome> outcomes = BattleOutcomes.Of(battleEndCommand);
         Rewards.Fill(outcomes);
@@ -69,7 +70,12 @@ public sealed class RaidBattleResultUIView : PopupUIPanel
         okButton.AddButtonClickEvent(GotoArena);
     }
 
-    private void ShowLife(int life, int most) => (stamina.Level, stamina.Text) = ((float)life / most, $"{Amounts.Write(life)} / {Amounts.Write(most)}");
+    private IEnumerator<Wait?> DrainLoss(float before)
+    {
+        stamina.Trail = before;
+        yield return Wait.Seconds(SecondsBeforeLoss);
+        yield return Wait.Over(SecondsOfLoss, Easing.QuadOut, share => stamina.Trail = float.Lerp(before, stamina.Level, share));
+    }
 
     private void GotoArena()
     {

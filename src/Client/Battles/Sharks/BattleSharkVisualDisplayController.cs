@@ -143,7 +143,7 @@ public abstract class BattleSharkVisualDisplayController : View
             case BattleSharkVFXCommand command when command.SharkId == SharkData.StaticData.Id:
                 BattleSharkVFXActionData wanted = command.Effect;
                 TriggerVFX(
-                    Engine.Assets.Load<Template>(wanted.VFX), Joint((BattleSharkVisualHelper.eJoint)wanted.SharkJoint),
+                    wanted.VFX.Length > 0 ? Engine.Assets.Load<Template>(wanted.VFX) : null, Joint((BattleSharkVisualHelper.eJoint)wanted.SharkJoint),
                     wanted.VFXLifeTime, wanted.InWorld, wanted.Delay, wanted.IsFaceToOpponent);
                 if (wanted.SFXEvent.Length > 0)
                 {

@@ -111,8 +111,6 @@ internal sealed class DuelSharkVisualBehavior_INTRO_DASH_OB(DuelSharkVisual shar
 /// <summary>A challenger dashes in; who has won the round before turns to face it.</summary>
 internal sealed class DuelSharkVisualBehavior_ROUND_DASH(DuelSharkVisual shark) : DuelSharkVisualBehavior(shark, eType.ROUND_DASH)
 {
-    private bool hasStayed;
-
     protected override bool IsDue() => Round is { Index: not 0, State: BattleRoundState.eState.FIND } && IsInField;
 
     protected override void OnBehaviorStart()
@@ -120,7 +118,7 @@ internal sealed class DuelSharkVisualBehavior_ROUND_DASH(DuelSharkVisual shark) 
         Show();
         Shark.Animator.Speed = 1;
         Vector3 home = Stage.GetSharkGenerateAnchors(Record.Group)[Record.Index].Position;
-        hasStayed = Vector3.Distance(home, Transform.Position) > Vector3.Distance(Stage.SharkFightAnchor.Position, Transform.Position);
+        bool hasStayed = Vector3.Distance(home, Transform.Position) > Vector3.Distance(Stage.SharkFightAnchor.Position, Transform.Position);
         if (!hasStayed)
         {
             Transform.Position = Stage.GetSharkTweenAnchor(Record.Group).SWITCH_ON_FROM.Position;

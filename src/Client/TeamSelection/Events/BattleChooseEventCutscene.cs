@@ -11,6 +11,7 @@ public sealed class BattleChooseEventCutscene : Base
 
     private const float BlurTime = 0.2f;
     private const float LaneHeight = 420;
+    private const float SwimPace = 2;
 
     /// <summary>Shows the page as it was, and carries the sharks.</summary>
     public TextureView UIRawImage { get; set; } = null!;
@@ -74,7 +75,12 @@ public sealed class BattleChooseEventCutscene : Base
     {
         holder.SceneObject.Active = true;
         holder.Show(fish.Breed);
-        holder.SceneObject.GetScriptInTree<Animator>()?.SetTrigger(SlideSharkAniTrigger);
+        if (holder.SceneObject.GetScriptInTree<Animator>() is { } animator)
+        {
+            animator.Speed = SwimPace;
+            animator.SetTrigger(SlideSharkAniTrigger);
+        }
+
         float start = -(Width + holder.Length) / 2;
         yield return Wait.Over(SlideSharkDuration, Easing.CubicOut, share =>
             holder.Transform.LocalPosition = new Vector3(start * (1 - share), height, 0));

@@ -21,7 +21,7 @@ public sealed class BattleChooseIdleEvent : BattleChooseEventPage<MapEventInstan
     protected override void Begin()
     {
         teamPower.FormatNumber = BattlePowerHelper.FormatPower;
-        powerConditionText.SetRawText($"/ {BattlePowerHelper.FormatPower(e.PowerCondition(DataManager.Fishes!.GetAll()))}");
+        powerConditionText.SetRawText($"/{BattlePowerHelper.FormatPower(e.PowerCondition(DataManager.Fishes!.GetAll()))}");
         eventDuration.SetRawText($"[clock]{TimeManager.GetTimeStr(e.Duration())}");
         chooseBasePanel.Init(BattleChooseListViewWithBusy.Split(SortedAdults()), [], e.SharkCountCondition());
     }

@@ -8,7 +8,8 @@ public static class BattlePowerHelper
     private const int PowerUnit = 10;
 
     /// <summary>Lets a team prepare for a battle, because leaders make their team stronger, and adds up its power.</summary>
-    public static int TeamPower(IEnumerable<FishData?> fishes, BattleServiceConfigSourceCollection sources)
+    /// <param name="patches">What the battle changes about each of these sharks.</param>
+    public static int TeamPower(IEnumerable<FishData?> fishes, BattleServiceConfigSourceCollection sources, List<BattleSharkPatchData?>? patches = null)
     {
         List<FishData> team = [.. fishes.OfType<FishData>()];
         if (team.Count == 0)
@@ -22,7 +23,10 @@ public static class BattlePowerHelper
             new BattleGame { BattleSession = "" },
             new BattleMatch.Rule { isBubbleAvailable = false },
             new ArenaPlayer("", "") { sharkData = new BattleFishList(team) },
-            opponent);
+            opponent)
+        {
+            PlayerSharkPatches = patches,
+        };
         BattleService battle = new(
             BattleServiceMode.RECORD,
             match.CreateLog("", "", battleFieldId: 0, []),

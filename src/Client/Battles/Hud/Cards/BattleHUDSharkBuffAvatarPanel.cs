@@ -38,12 +38,15 @@ public sealed class BattleHUDSharkBuffAvatarPanel : Widget
     private void Paint(Painter painter, BattleBuffAura aura, float time)
     {
         Area face = Bounds;
-        painter.Glow(face.Centre, face.Width * 0.78f, aura.Color.Fade(0.5f + (0.15f * MathF.Sin(time * 5))));
+
+        // The shine keeps to the edge from which the motes come: a leader's buff lasts all battle, and must not hide who it is.
+        Vector2 edge = face.Centre with { Y = aura.Sinks ? 0 : face.Height };
+        painter.Glow(edge, face.Width * 0.7f, aura.Color.Fade(0.6f + (0.15f * MathF.Sin(time * 5))), squash: 0.45f);
         for (int i = 0; i < Motes; i++)
         {
             float age = ((time * MotePace) + (i / (float)Motes)) % 1;
             Vector2 share = new((i * GoldenShare % 1) + (0.05f * MathF.Sin((time * 4) + i)), aura.Sinks ? age : 1 - (1.15f * age));
-            painter.Glow(share * new Vector2(face.Width, face.Height), face.Width * 0.13f, aura.Color.Lighter(0.45f).Fade(MathF.Sin(age * MathF.PI)));
+            painter.Glow(share * new Vector2(face.Width, face.Height), face.Width * 0.09f, aura.Color.Lighter(0.45f).Fade(MathF.Sin(age * MathF.PI)));
         }
     }
 }

@@ -8,6 +8,9 @@ public sealed class BattleHintRoom : Script
 {
     private const float Step = 30;
 
+    /// <summary>Numbers stand above or below their shark, so they rather step aside than towards it.</summary>
+    private static readonly Vector2 Reluctance = new(1, 3);
+
     private readonly List<(SceneObject Hint, Area Taken)> standing = [];
 
     /// <summary>In a room that is full, the oldest hints go.</summary>
@@ -42,7 +45,7 @@ public sealed class BattleHintRoom : Script
             for (float x = first.X; x <= last.X; x += Step)
             {
                 Vector2 middle = new(x, y);
-                if ((best is not { } known || Vector2.DistanceSquared(middle, wanted) < Vector2.DistanceSquared(known, wanted)) && IsFree(middle, size))
+                if ((best is not { } known || Detour(middle) < Detour(known)) && IsFree(middle, size))
                 {
                     best = middle;
                 }
@@ -50,6 +53,8 @@ public sealed class BattleHintRoom : Script
         }
 
         return best;
+
+        float Detour(Vector2 place) => ((place - wanted) * Reluctance).LengthSquared();
     }
 
     private bool IsFree(Vector2 middle, Vector2 size)

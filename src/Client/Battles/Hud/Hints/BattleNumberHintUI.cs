@@ -9,12 +9,21 @@ public sealed class BattleNumberHintUI : BattleHintUI
 
     public Rgba LossOutlineColor { get; set; }
 
+    /// <summary>Of a bite that does nothing, as that of a dazed shark: it must not look like a hit of the player's.</summary>
+    public Rgba HarmlessColor { get; set; }
+
+    public Rgba HarmlessOutlineColor { get; set; }
+
     public override void Init(BattleHintActionCommand command)
     {
-        if (command is { InputSharkList: [_, { Group: Battle.BattleGroup.PLAYER }, ..], InputStringList: [['-', ..], ..] })
+        Label words = SceneObject.GetScript<BattleStageHintAnimation>()!.hint!;
+        if (command.InputStringList is ["0", ..])
         {
-            Label words = SceneObject.GetScript<BattleStageHintAnimation>()!.hint!;
-            (words.Color, words.BottomColor, words.OutlineColor) = (LossColor.Lighter(0.45f), LossColor, LossOutlineColor);
+            (words.Color, words.BottomColor, words.OutlineColor) = (HarmlessColor, HarmlessColor, HarmlessOutlineColor);
+        }
+        else if (command is { InputSharkList: [_, { Group: Battle.BattleGroup.PLAYER }, ..], InputStringList: [['-', ..], ..] })
+        {
+            (words.Color, words.BottomColor, words.OutlineColor) = (LossColor.Lighter(0.15f), LossColor, LossOutlineColor);
         }
     }
 }

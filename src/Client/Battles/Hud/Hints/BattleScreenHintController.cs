@@ -10,7 +10,7 @@ public sealed class BattleScreenHintController : View
     public BattleHintRoom Room { get; set; } = null!;
 
     /// <summary>How far numbers keep off the fighters: above a foe, below the player's shark.</summary>
-    public float Clearance { get; set; } = 190;
+    public float Clearance { get; set; } = 220;
 
     /// <summary>Where the bars of the fighting sharks are.</summary>
     public BattleStageStaminaHolder StaminaController { get; set; } = null!;
@@ -113,7 +113,11 @@ public sealed class BattleScreenHintController : View
         return anchor;
     }
 
-    private Vector2? PointOf(IBattleSharkDataInfo shark, eUIModel model) => JointOf(model) is { } joint
-        ? BattleScreenPoints.Of(this, shark, joint)
-        : StaminaController.GetStaminaTransformByGroup(shark.Group).ScreenMiddle;
+    /// <remarks>A number that stood beside a lunging body would lie on it as soon as the shark is back on its place.</remarks>
+    private Vector2? PointOf(IBattleSharkDataInfo shark, eUIModel model) => JointOf(model) switch
+    {
+        null => StaminaController.GetStaminaTransformByGroup(shark.Group).ScreenMiddle,
+        BattleSharkVisualHelper.eJoint.BODY => BattleScreenPoints.Of(this, shark, joint: null),
+        var joint => BattleScreenPoints.Of(this, shark, joint),
+    };
 }

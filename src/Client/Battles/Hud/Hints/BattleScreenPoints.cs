@@ -12,10 +12,11 @@ public static class BattleScreenPoints
     private const float EdgeRoom = 120;
 
     /// <returns>Pixels from the lower left; null while the shark is not on the stage.</returns>
-    public static Vector2? Of(Base caller, IBattleSharkDataInfo shark, BattleSharkVisualHelper.eJoint joint) =>
+    /// <param name="joint">Null asks for the place to which the shark comes back after every lunge.</param>
+    public static Vector2? Of(Base caller, IBattleSharkDataInfo shark, BattleSharkVisualHelper.eJoint? joint) =>
         caller.BattleManager?.VisualBridge.StageController?.FindShark(shark.StaticData.Id) is { } visual
         && caller.Engine.Objects.FindWithTag(MainCamera)?.GetScript<Camera>() is { } camera
-            ? Of(camera, BattleSharkVisualHelper.GetJoint(visual, joint))
+            ? Of(camera, joint is { } part ? BattleSharkVisualHelper.GetJoint(visual, part) : visual.Transform)
             : null;
 
     /// <summary>Puts the middle of a widget on a point of the screen, or beside it by some units of the page.</summary>

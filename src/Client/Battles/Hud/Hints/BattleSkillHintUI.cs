@@ -23,7 +23,10 @@ public sealed class BattleSkillHintUI : BattleHintUI
         sharkImage?.Icon = BattleClassLook.Face(shark.StaticData);
         sharkType?.Icon = BattleClassLook.Icon(shark.SharkClass);
         sharkName?.SetRawText(BattleClassLook.Species(shark.StaticData));
-        if (shark.PositiveSkill?.SO is { } skill)
+
+        // A boss has several skills; the hint's first text says which one is fired.
+        string? fired = command.InputStringList.ElementAtOrDefault(0);
+        if ((shark.SkillsInfo.FirstOrDefault(one => one.SO.LocalizationKey == fired) ?? shark.PositiveSkill)?.SO is { } skill)
         {
             skillImage?.Icon = "skill-" + skill.Icon;
             skillTip?.SetRawText(skill.TipLoc());

@@ -47,5 +47,5 @@ public sealed class BattleEnergyPackVisual : PressWidget
         painter.Icon("bubble", centre, size);
     }
 
-    protected override bool Hits(Vector2 point) => Vector2.Distance(point, Bounds.Centre) <= (Bounds.Width / 2) + TouchMargin;
+    protected override bool Hits(Vector2 point) => Vector2.Distance(point, Bounds.Centre) <= Bounds.Width / 2 * BattleVisualConfigData.Of(Engine).BattleEnergyPackColliderSize;
 }
