@@ -47,5 +47,6 @@ public sealed class BattleEnergyPackVisual : PressWidget
         painter.Icon("bubble", centre, size);
     }
 
-    protected override bool Hits(Vector2 point) => Vector2.Distance(point, Bounds.Centre) <= Bounds.Width / 2 * BattleVisualConfigData.Of(Engine).BattleEnergyPackColliderSize;
+    protected override bool Hits(Vector2 point) =>
+        Vector2.Distance(point, Bounds.Centre) <= Bounds.Width / 2 * BattleVisualConfigData.Of(Engine).BattleEnergyPackColliderSize;
 }
