@@ -16,7 +16,7 @@ internal sealed class LogFile : IShareLogDelegate, IDisposable
     {
         string folder = engine.Platform.Directories.Persistent;
         Try(() => file = new FileStream(
-            Path.Combine(Directory.CreateDirectory(folder).FullName, "log.txt"), FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0));
+            Path.Combine(Directory.CreateDirectory(folder).FullName, "game.log"), FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0));
         log = engine.Log;
         log.Written += Write;
         ShareLog.Instance.Init(this);

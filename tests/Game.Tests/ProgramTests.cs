@@ -111,7 +111,7 @@ public sealed class ProgramTests : IDisposable
     /// <summary>Runs the game until its log has some words.</summary>
     private async Task StartUntil(ProcessStartInfo start, string words)
     {
-        string file = Path.Combine(data, "log.txt");
+        string file = Path.Combine(data, "game.log");
         File.Delete(file);
         using Process game = Process.Start(start)!;
         try

@@ -11,8 +11,10 @@ public static class DeveloperOverlay
     public static void Open(GameEngine engine)
     {
         engine.Part<AppConfig>().Data.ClientDebugOn = true;
-        engine.Part<ProfilerLoading>().IsRecording = true;
-        engine.Part<ProfilerLoading>().LogCurrentTime("enginestartup");
+        ProfilerLoading profiler = engine.Part<ProfilerLoading>();
+        profiler.IsRecording = true;
+        profiler.LogCurrentTime("enginestartup");
+        profiler.BeginSample("loading...loadingtime");
         engine.Assets.Load<Template>(Layout)!.Copy().SurvivesScenes = true;
     }
 }

@@ -24,8 +24,29 @@ public sealed class ProfilerLoading(GameEngine engine)
     /// <summary>A label that is begun again counts from the later beginning.</summary>
     public void BeginSample(string label) => Begin(label)?.count += 1;
 
+    /// <summary>A sample that ends with a block.</summary>
+    public IDisposable Measure(string label)
+    {
+        BeginSample(label);
+        return new OpenSample(this, label);
+    }
+
+    /// <summary>Marks a moment in the log.</summary>
+    public void SetFlag(string flag)
+    {
+        if (IsRecording)
+        {
+            engine.Log.Warning("SetFlag:" + flag);
+        }
+    }
+
     public void EndSample(string label)
     {
+        if (IsRecording && m_records.Count == 0)
+        {
+            engine.Log.Error("impossible");
+        }
+
         if (m_records.GetValueOrDefault(label) is { count: > 0 } sample)
         {
             sample.count--;
@@ -62,6 +83,11 @@ public sealed class ProfilerLoading(GameEngine engine)
         Loadingsample sample = m_records[label];
         (sample.start, sample.frameStart) = (engine.Time.RealNow, engine.Time.FrameCount);
         return sample;
+    }
+
+    private sealed class OpenSample(ProfilerLoading profiler, string label) : IDisposable
+    {
+        public void Dispose() => profiler.EndSample(label);
     }
 
     private sealed class Loadingsample

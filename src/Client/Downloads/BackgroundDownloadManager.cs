@@ -159,6 +159,9 @@ public sealed class BackgroundDownloadManager
         CheckpointEvent?.Invoke();
     }
 
+    /// <summary>How far all files together have come, for developers.</summary>
+    public string ProgressLog => FormattableString.Invariant($"downloads {DownloadedSize / 1e6:0.0}/{TotalDownloadSize / 1e6:0.0} MB {Trouble}");
+
     /// <summary>One line for each file that is on its way, for developers.</summary>
     public string DownloadingProgress() =>
         string.Concat(progress.Values.Where(static p => p.state != DownloadState.End).Select(static p => PrintDownloadingProgress(p) + "\n"));

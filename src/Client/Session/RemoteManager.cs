@@ -41,6 +41,8 @@ public sealed class RemoteManager : Manager, IRemoteServiceHost
 
     bool IRemoteServiceHost.AllowsCheats => config.Data.ClientDebugOn;
 
+    IDisposable IRemoteServiceHost.Measure(string label) => Engine.Part<ProfilerLoading>().Measure(label);
+
     IRemoteServiceGameConfigLoader IRemoteServiceHost.ConfigLoader => ConfigLoader;
 
     IRemoteServiceLiveEventConfigLoader IRemoteServiceHost.LiveEventConfigLoader => LiveEventLoader;

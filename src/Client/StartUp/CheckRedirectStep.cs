@@ -30,8 +30,12 @@ internal sealed class CheckRedirectStep : IStartUpStep
         };
         RedirectionResult? answer = null;
         double asked = run.Engine.Time.RealNow;
-        new RedirectClient(run.Http).CheckRedirect(address, question, result => answer = result);
-        yield return Wait.Until(() => answer is not null);
+        using (run.Profiler.Measure("loading...CheckRedirect"))
+        {
+            new RedirectClient(run.Http).CheckRedirect(address, question, result => answer = result);
+            yield return Wait.Until(() => answer is not null);
+        }
+
         run.Redirection = answer;
         run.Failure = answer switch
         {

@@ -86,14 +86,11 @@ public sealed class LoadGame : Base
         foreach (IStartUpStep step in run.Config.Offline ? OfflineSteps : Steps)
         {
             page?.ShowProgress(step.Progress);
-            string sample = $"loading...{step.GetType().Name}";
-            Engine.Part<ProfilerLoading>().BeginSample(sample);
             foreach (Wait? wait in step.Run(run))
             {
                 yield return wait;
             }
 
-            Engine.Part<ProfilerLoading>().EndSample(sample);
             if (run.Failure is not null)
             {
                 yield break;

@@ -13,7 +13,11 @@ internal sealed class LogInStep : IStartUpStep
 
     public IEnumerable<Wait?> Run(StartUpRun run)
     {
-        StartUpManagers.Add(run.Facade, StartUpManagers.BeforeLogin);
+        using (run.Profiler.Measure("loading...DownloadAssets"))
+        {
+            StartUpManagers.Add(run.Facade, StartUpManagers.BeforeLogin);
+        }
+
         run.Http.OnRequestSuccess = () =>
             run.Facade.GetManager<PageManager>(ManagerName.PageManager)?.RemovePopupPage(PageEnum.BASIC_NETWORK_SLOW);
         RemoteManager remote = run.Remote;
@@ -25,12 +29,21 @@ internal sealed class LogInStep : IStartUpStep
         Wait asked = AskForProfile(run, login);
 
         // The login's answer replaces some of these tables, so they have to be there first.
-        remote.ConfigLoader.LoadFromLocalSave();
+        run.Profiler.SetFlag("loading...StartLoadLocalConfig");
+        using (run.Profiler.Measure("loading...LoadFromLocalSave"))
+        {
+            remote.ConfigLoader.LoadFromLocalSave();
+        }
+
         Qeltra.PushCustomPlayerStartChoices(ConfigManagerLoader.GetConfigGroupID());
         SetUpUsageReports(run, remote);
         yield return asked;
         run.Engine.Log.Debug($"DorvaneEngineVersion:{EngineVersion.GameVersion}");
-        yield return login.Login().ToCoroutine();
+        using (run.Profiler.Measure("loading...RunLoginAction"))
+        {
+            yield return login.Login().ToCoroutine();
+        }
+
         if (!login.Logined)
         {
             run.Failure = StartUpFailure.Login(login.Failure.Code) ?? StartUpFailure.Disconnected;

@@ -9,6 +9,9 @@ internal sealed class PatchContentStep : IStartUpStep
     /// <summary>Bytes a second at which the player is told that it will take a while.</summary>
     private const float SlowSpeed = 5120;
 
+    private static readonly (string Label, HotfixState End)[] Waits =
+        [("loading...waiting CodeHotfix", HotfixState.DownloadOtherBundle), ("loading...waiting Hotfixes", HotfixState.Finish)];
+
     public float Progress => 0.4f;
 
     public IEnumerable<Wait?> Run(StartUpRun run)
@@ -18,7 +21,11 @@ internal sealed class PatchContentStep : IStartUpStep
             yield return wait;
         }
 
-        run.Engine.Part<Asset2BundlesManifestManager>().ReloadFile();
+        using (run.Profiler.Measure("loading...Asset2BundlesManifestManager Reload"))
+        {
+            run.Engine.Part<Asset2BundlesManifestManager>().ReloadFile();
+        }
+
         LumentaLocalization.InitLanguage();
         run.LoadingStartTime = run.Engine.Time.RealNow;
         if (run.Failure is null)
@@ -39,12 +46,16 @@ internal sealed class PatchContentStep : IStartUpStep
             Qeltra.PushCustomPlayerContentDownload(Qeltra.ContentDownloadStatus.Completed, $"patch{pass}_file_{bundle}", seconds, bytes);
         update.StartPatch();
         PageManager? pages = run.Facade.GetManager<PageManager>(ManagerName.PageManager);
-        while (update.State < HotfixState.Finish)
+        foreach ((string label, HotfixState end) in Waits)
         {
-            LoadingPageManager.Of(run.Engine).Page?.ShowProgress(
-                0.4f + (0.1f * update.GetDownloadProgress()), FormattableString.Invariant($"{update.GetDownloadProgress():0.##%}"));
-            TellSlowness(pages, update.State > HotfixState.RequestManifestCompleted && update.GetCurrentSpeed() is >= 0 and <= SlowSpeed);
-            yield return null;
+            using IDisposable sample = run.Profiler.Measure(label);
+            while (update.State < end)
+            {
+                LoadingPageManager.Of(run.Engine).Page?.ShowProgress(
+                    0.4f + (0.1f * update.GetDownloadProgress()), FormattableString.Invariant($"{update.GetDownloadProgress():0.##%}"));
+                TellSlowness(pages, update.State > HotfixState.RequestManifestCompleted && update.GetCurrentSpeed() is >= 0 and <= SlowSpeed);
+                yield return null;
+            }
         }
 
         TellSlowness(pages, isSlow: false);

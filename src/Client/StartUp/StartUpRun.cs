@@ -23,6 +23,8 @@ internal sealed class StartUpRun(GameEngine engine)
 
     public DravelClient Reports { get; } = engine.Part<EngineNetwork>().Reports;
 
+    public ProfilerLoading Profiler => Engine.Part<ProfilerLoading>();
+
     public RemoteManager Remote => Facade.AddManager<RemoteManager>(ManagerName.Remote);
 
     /// <inheritdoc cref="LoadGame.resetProfile"/>

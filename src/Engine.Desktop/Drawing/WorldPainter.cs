@@ -26,7 +26,7 @@ internal sealed class WorldPainter(GpuStore store, ShaderLibrary shaders, Screen
     {
         UseViewport(camera.Viewport, width, height);
         ClearFor(camera);
-        LightSetting light = camera.Light ?? world.Light;
+        LightSetting light = world.LightOf(camera);
         inputs.Begin(camera, light, new Vector2(width, height), world.Time, alphaIsCoverage);
         string conditions = ConditionsOf(light);
         list.Fill(camera, renderers ?? world.Renderers);

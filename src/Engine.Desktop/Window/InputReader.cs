@@ -48,6 +48,15 @@ internal sealed class InputReader
             waiting.Add(new InputEvent(InputKind.Wheel, Position: position, Amount: notches));
         }
 
+        if (Raylib.IsMouseButtonPressed(MouseButton.Right))
+        {
+            waiting.Add(new InputEvent(InputKind.KeyDown, Key: GameKey.RightMouseButton));
+        }
+        else if (Raylib.IsMouseButtonReleased(MouseButton.Right))
+        {
+            waiting.Add(new InputEvent(InputKind.KeyUp, Key: GameKey.RightMouseButton));
+        }
+
         CollectKeys();
         for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
         {

@@ -13,7 +13,8 @@ internal static partial class MachineReader
         OperatingSystem.IsWindows() ? "Windows PC" : OperatingSystem.IsMacOS() ? "Mac" : "Linux PC",
         ReadLanguage(),
         (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20),
-        ReadGraphics());
+        ReadGraphics(),
+        Environment.MachineName);
 
     /// <summary>Shows an address in the player's browser. Only pages of the web are opened: other kinds can start programs.</summary>
     public static void Open(Uri address)

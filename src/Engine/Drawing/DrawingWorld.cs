@@ -14,6 +14,9 @@ public sealed class DrawingWorld(GameEngine engine)
     /// <summary>Light, water and fog. Blend two settings to go from one to the other.</summary>
     public LightSetting Light { get; set; } = LightSetting.Day;
 
+    /// <summary>Parts of the light that no scene gets, whatever its setting says: for finding out what each adds.</summary>
+    public LightParts SwitchedOff { get; set; }
+
     /// <summary>Values that every shader can read by name, unless a material says otherwise.</summary>
     public NamedValues Globals { get; } = new();
 
@@ -30,6 +33,20 @@ public sealed class DrawingWorld(GameEngine engine)
 
     /// <summary>Renderers that are switched on, whether a camera sees them or not.</summary>
     public IReadOnlyList<Renderer> Renderers => renderers;
+
+    /// <summary>The light that a camera draws with.</summary>
+    public LightSetting LightOf(Camera camera)
+    {
+        LightSetting light = camera.Light ?? Light;
+        return SwitchedOff == LightParts.None ? light : light with
+        {
+            Sun = SwitchedOff.HasFlag(LightParts.Sun) ? default : light.Sun,
+            Lamps = SwitchedOff.HasFlag(LightParts.Lamps) ? 0 : light.Lamps,
+            BackLight = SwitchedOff.HasFlag(LightParts.Lamps) ? default : light.BackLight,
+            Shadow = SwitchedOff.HasFlag(LightParts.Shadows) ? light.Sky : light.Shadow,
+            Caustics = SwitchedOff.HasFlag(LightParts.Caustics) ? 0 : light.Caustics,
+        };
+    }
 
     /// <summary>The last one drawn counts when several share the name.</summary>
     public Camera? FindCamera(string name)

@@ -37,4 +37,7 @@ public enum GameKey
     F11,
     F12,
     Backquote,
+
+    /// <summary>No finger: tools read it like a key, and ask where the pointer is.</summary>
+    RightMouseButton,
 }

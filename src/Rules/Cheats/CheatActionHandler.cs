@@ -21,6 +21,8 @@ public static class CheatActionHandler
             command.Context.SendBroadcastMessage(CheatCommand.Reason, CheatCommand.Reason, [command.Text(1)]);
     }
 
+    public static bool Knows(string command) => Commands.ContainsKey(command);
+
     /// <summary>Nothing speaks against a command: one that nobody knows changes nothing.</summary>
     [ReplayActionCheck]
     public static void Check(HandlerContext context, Cheat action)
@@ -34,6 +36,23 @@ public static class CheatActionHandler
         if (Commands.GetValueOrDefault(action.command ?? "") is { } run)
         {
             run(new(context, action.args ?? []));
+        }
+    }
+}
+
+/// <summary>Shows that an action reaches the handler of its protocol version: this one knows a single command, and pays double.</summary>
+[ActorActionHandleClass(typeof(Cheat))]
+[MultiVersionHandle("2")]
+public static class CheatActionHandler_2
+{
+    [ReplayActionPreHandle]
+    public static void PreHandle(HandlerContext context, Cheat action)
+    {
+        ShareLog.Instance.Warn("cheat command: " + action.command);
+        if (action.command == "coins.add")
+        {
+            CheatCommand command = new(context, action.args ?? []);
+            ItemCommandService.Produce(command.Items, ItemTypeConfig.Coin, 2L * command.Number(1));
         }
     }
 }

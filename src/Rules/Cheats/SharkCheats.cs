@@ -51,7 +51,7 @@ internal static class SharkCheats
         List<FishData> all = fishes.GetAllWithBreedId(command.Text(1));
         if (all.Find(fish => fishes.FishStateChecker.IsBusy(fish.Id, command.Context.ActionTime)) is { } busy)
         {
-            throw new ValidationException("Shark is busy, you cannot delete it. " + busy.Id);
+            throw new InvalidOperationException("Shark is busy, you cannot delete it. " + busy.Id);
         }
 
         all.ForEach(fish => fishes.Remove(fish.Id));

@@ -35,6 +35,9 @@ public interface IRemoteServiceHost
     /// <summary>Puts one of the <see cref="RemoteServiceMessageCommandConst"/> messages on the game's bus.</summary>
     void SendMessageCommand(string message, object? body);
 
+    /// <summary>Times a step of loading until the result is disposed; null where nobody measures.</summary>
+    IDisposable? Measure(string label) => null;
+
     /// <summary>Tells the makers about a fault.</summary>
     void ReportRemoteServiceException(string message, string stackTrace);
 }

@@ -93,6 +93,7 @@ internal sealed class RemoteLogin(RemoteService service, IRemoteActionHttp http)
         try
         {
             InitDataContext(answer);
+            using IDisposable? sample = service.Host.Measure("EnableInternalTasks");
             service.ConnectActionClients();
         }
         catch (Exception error)
@@ -107,6 +108,7 @@ internal sealed class RemoteLogin(RemoteService service, IRemoteActionHttp http)
 
     private void InitDataContext(LoginResponseDTO answer)
     {
+        using IDisposable? sample = service.Host.Measure("InitDataContext");
         if (string.IsNullOrEmpty(answer.ProfileId) || answer.ProfileId == Guid.Empty.ToString())
         {
             throw new InvalidDataException("ProfileId is Empty Guid in LoginResponse");
@@ -121,6 +123,7 @@ internal sealed class RemoteLogin(RemoteService service, IRemoteActionHttp http)
         IRemoteServiceGameConfigLoader configs = service.Host.ConfigLoader;
         configs.LoadFromGameServer(
             answer.ConfigResponseDTO?.ConfigDTOList, answer.ConfigResponseDTO?.ConfigVersion, answer.Preference?.Tag);
+        using IDisposable? records = service.Host.Measure("loading...InitDataContext");
         GameWorld world = service.NewWorld(configs.GetGameConfigCollection(), LoadLiveEvents(answer.LiveEventsDTO), answer.Preference);
         world.Player.LoadFromPlayerProfileDTO(answer.ProfileId, profile);
         service.DataContext.Begin(answer.SessionId, answer.ProfileId, answer.ProfileName, world, random);

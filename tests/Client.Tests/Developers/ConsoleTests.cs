@@ -21,6 +21,94 @@ public sealed class ConsoleTests : ServedGame
     }
 
     [Fact]
+    public void TheClientsOwnCommandsHaveTheirEffects()
+    {
+        OpenTools(village: null);
+        Cheat("shark.add 200001 12", "exp.add 60000");
+        ConsolePanel console = Run.Find<ConsolePanel>()!;
+        DrawingWorld world = Run.Engine.Part<DrawingWorld>();
+        Camera camera = world.Cameras[0];
+        BattleGlobalConfigData battle = Battles.Sources.Settings;
+        string boss = DataManager.Breeds.GetBreedIDsWithConditon<BossBreed>(static _ => true)[0];
+        MessageSpy heard = Run.Engine.Objects.Roots[0].AddScript<MessageSpy>();
+
+        // What is seen has to change when the line is run.
+        (string Line, Func<object?> Seen)[] cases =
+        [
+            ("vertex", () => world.Quality), ("forward", () => world.Quality), ("deferred", () => world.Quality), ("shader.lod:x", () => world.Quality),
+            ("FPS60", () => Run.Engine.App.TargetFrameRate), ("FPS30", () => Run.Engine.App.TargetFrameRate),
+            ("time:2", () => Run.Engine.Time.Scale),
+            ("pro.tshadow", () => world.LightOf(camera).Shadow), ("pro.tlight", () => world.LightOf(camera).Sun == default),
+            ("light.toggle:TRUE", () => world.LightOf(camera).Sun == default),
+            ("pro.tparti", Running<ParticleSystem>), ("pro.tparti", Running<ParticleSystem>), ("pro.tanim", Running<Animator>),
+            ("pro.tanim", Running<Animator>),
+            ("log.toggle", () => Run.Engine.Log.Enabled), ("log.toggle", () => Run.Engine.Log.Enabled),
+            ("hint.ordered", () => LoadingPageManager.Of(Run.Engine).NextOrderedHint),
+            ("shark.count:3", () => VillageSettings.Instance.Village.maxSceneSharkCount), ("shark.counting", Logged("Sharks in Scene now.")),
+            ("grid", Heard(NotiConst.BUILDING_TRY_DEBUG_GRID)), ("landscape", Heard(NotiConst.ORIENTATION_CHANGED)),
+            ("battle.charge", () => battle.TeamShareSkillCharge), ("battle.debug", () => battle.BattleDebug),
+            ("battle.switch", () => battle.IsSkillSwitchActive), ("battle.level", () => BattleVisualConfigData.Of(Run.Engine).BattleLevelActive),
+            ("battle.cd:7.5", () => battle.BattleCountdown == 7.5f), ("battle.dmg:7.5", () => battle.DamageFactor == 7.5f),
+            ("battle.hitspd:7.5", () => battle.HitRateFactor == 7), ("battle.movespd:7.5", () => battle.MoveRateFactor == 7),
+            ("battle.anispd:7.5", () => battle.BattleAnimationSpeed == 7), ("battle.scene:4", () => Battles.DebugSceneId == 4),
+            ("battle.replay", () => Log.logShowPanel.Active), ("battle.ui", Logged("battle ui abtest:")),
+            ("clanshop", Open(PageEnum.CLAN_SHOP)), ("pedia.show:100001", Open(PageEnum.SHARK_LIST)), ("ss", Open(PageEnum.SHARK_LIST_INFO)),
+            ("ss:l:99", Logged("No Fish")), ("master.get:PvE_02", Open(PageEnum.TRIAL_GET_MASTER_SHARK)),
+            ("page.show", Open(PageEnum.BASIC_CONFIRM)), ("now", Open(PageEnum.BASIC_CONFIRM)), ($"boss.show:{boss}", Open(PageEnum.BASIC_CONFIRM)),
+            ("event.get:Any", Open(PageEnum.BASIC_CONFIRM)), ("config.md5", Open(PageEnum.BASIC_CONFIRM)), ("patch.debug", Open(PageEnum.BASIC_CONFIRM)),
+            ("print.featureunlock", Logged("{")), ("print.abtestgroup:any", Logged("ABTestGroup.any = ")), ("print.tutorialver", Logged("Action Id = ")),
+            ("ui.storyend", Open(PageEnum.MAPEVENT_STORY_END)), ("ui.arenagacha", Open(PageEnum.ARENA_GACHA)),
+            ("ui.abgroup", Open(PageEnum.APP_SELECT_ABGROUP)), ("ui.friends", Open(PageEnum.FRIEND_MAIN)),
+            ("ui.unlockland:PvE_02", Open(PageEnum.TRIAL_LANDMARK_UNLOCK)), ("ui.unlockbattle:PvE_02", Open(PageEnum.TRIAL_BATTLE_SECTION_UNLOCK)),
+            ("ui.hotarea", Heard(NotiConst.TUTORIAL_HOT_AREA_DEBUG)), ("ui.nonsense", Logged("knows no command")),
+            ("gameplaybus.flag:add", Heard(NotiConst.ADD_GAMEPLAYBUS_REQUEST)), ("gameplaybus.flag:remove", Heard(NotiConst.GAMEPLAY_BUS)),
+            ("foodrush", () => DataManager.TrialFarm!.GetFoodRushSetting() is { food_rush_cd_s: 1, food_rush_trigger_time_s: 1 }),
+            ("party.start", Logged("cannot start")), ("quality.set:1", () => Run.Engine.Part<QualityManager>().QualityLevel),
+        ];
+        Assert.All(cases, row =>
+        {
+            (string line, Func<object?> seen) = row;
+            ClosePopUps();
+            Run.Game.Frames(2);
+            Log.ShowLog();
+            object? before = seen();
+            console.CmdInput.Text = line;
+            console.ExcuteCmd();
+            Run.Game.Frames(2);
+            Assert.False(Equals(before, seen()), $"\"{line}\" does nothing. {Run.Game.Entries.FindLast(static e => e.Level == LogLevel.Error)}");
+        });
+
+        Assert.Empty(Run.Game.Entries.Where(static entry => entry.Failure is not null));
+
+        object Running<T>()
+            where T : Script => Run.Engine.Objects.FindScripts<T>().Count(static script => script.IsRunning);
+        Func<object> Logged(string words) => () => Run.Game.Entries.Count(entry => entry.Message.Contains(words));
+        Func<object> Heard(string message) => () => heard.Names.Count(name => name == message);
+        Func<object> Open(PageEnum page) => () => Pages.GetPopUpPageInfo(page) is not null;
+    }
+
+    [Theory]
+    [InlineData("Coins.add:5", "knows no command \"Coins.add\"")]
+    [InlineData("state.load:1", "cannot carry out \"state.load\"")]
+    public void WhatNobodyCarriesOutIsNotReportedAsDone(string line, string told)
+    {
+        OpenTools(OnlyPages);
+        Type(line);
+        Run.RunUntil(() => Run.Engine.Objects.FindScripts<Label>().Exists(label => label.Text.Contains(told)));
+        Assert.DoesNotContain(Run.Game.Entries, static entry => entry.Message.EndsWith("is done."));
+    }
+
+    [Fact]
+    public void TheStepsOfAStartAreTimed()
+    {
+        OpenTools(OnlyPages);
+        Restart();
+        Assert.All(
+            ["loading...CheckRedirect", "loading...waiting Hotfixes", "loading...RunLoginAction", "loading...InitDataContext", "EnableInternalTasks"],
+            label => Assert.DoesNotContain("FE:0,", Run.Engine.Part<ProfilerLoading>().Loadingtime(label) ?? "FE:0,"));
+    }
+
+    [Fact]
     public void AMistypedArgumentIsToldInTheLogAndChangesNothing()
     {
         OpenTools(OnlyPages);
@@ -78,7 +166,7 @@ public sealed class ConsoleTests : ServedGame
         AssertSessionLives();
     }
 
-    private void OpenTools(string village)
+    private void OpenTools(string? village)
     {
         Begin(village);
         Cheat("tutorial.close");
@@ -92,5 +180,19 @@ public sealed class ConsoleTests : ServedGame
     {
         Run.Find<ConsolePanel>()!.CmdInput.Text = line;
         Run.Game.Tap("Overlay/Log/Command/Run");
+    }
+
+    private sealed class MessageSpy : View
+    {
+        public List<string> Names { get; } = [];
+
+        public override void OnMessage(IMessage message) => Names.Add(message.Name);
+
+        protected override void OnCreated()
+        {
+            MessageList.AddRange([NotiConst.BUILDING_TRY_DEBUG_GRID, NotiConst.ORIENTATION_CHANGED, NotiConst.TUTORIAL_HOT_AREA_DEBUG]);
+            MessageList.AddRange([NotiConst.ADD_GAMEPLAYBUS_REQUEST, NotiConst.GAMEPLAY_BUS]);
+            base.OnCreated();
+        }
     }
 }

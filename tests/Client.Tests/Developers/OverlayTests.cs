@@ -90,6 +90,13 @@ public sealed class OverlayTests : IDisposable
     }
 
     [Fact]
+    public void AnErrorTellsWhoLoggedIt()
+    {
+        game.Engine.Log.Error("wrong");
+        Assert.Contains(nameof(AnErrorTellsWhoLoggedIt), panel.Logs.GetLogs(-1).Text);
+    }
+
+    [Fact]
     public void LinesOfManyThreadsReachTheFileWholeWhileOldPagesGo()
     {
         const int Lines = 2000;

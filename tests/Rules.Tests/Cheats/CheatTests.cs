@@ -64,5 +64,15 @@ public sealed class CheatTests
         Assert.True(player.GetPlayerStatus().HasFlag(PlayerStatus.ePlayerFlag.IsMigrated));
     }
 
+    [Theory]
+    [InlineData("coins.add", 1000)]
+    [InlineData("coins.sub", 0)]
+    public void TheSecondVersionKnowsOneCommandAndPaysDouble(string command, long gain)
+    {
+        long before = player.GetWallet().GetCoins();
+        player.Run(new Cheat { command = command, args = [command, "500"], ProtocolVersion = "2" });
+        Assert.Equal(before + gain, player.GetWallet().GetCoins());
+    }
+
     private void Run(string line) => player.Run(new Cheat { command = line.Split(':')[0], args = [.. line.Split(':')] });
 }

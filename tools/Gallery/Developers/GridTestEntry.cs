@@ -38,7 +38,6 @@ public sealed class TestUI : Script
         new(1, 4, "Summon", "SM")];
 
     private readonly List<DragonData> datas = [.. Enumerable.Repeat(Kinds, Repeats).SelectMany(static kinds => kinds)];
-    private DragonItem? m_highlightItem;
     private int m_filterValue;
 
     public PageShark m_FishShow { get; set; } = null!;
@@ -53,15 +52,22 @@ public sealed class TestUI : Script
     /// <summary>Its first tab shows all types.</summary>
     public TabBar Filter { get; set; } = null!;
 
-    public void OnItemClicked(DragonItem item, DragonData data)
+    /// <summary>Lies over the page until it is pressed.</summary>
+    public Button Info { get; set; } = null!;
+
+    public DragonItem? m_highlightItem { get; private set; }
+
+    public void ShowInfo(DragonData data) => (Info.Text, Info.Detail, Info.SceneObject.Active) = (data.name, $"{data.id}, level {data.level}", true);
+
+    public void OnItemClicked(DragonItem item)
     {
         m_highlightItem.OrNull()?.SetNormal();
         m_highlightItem = item;
-        m_FishShow.Show(Models[data.type - 1]);
     }
 
     protected override void OnStart()
     {
+        Info.Clicked += () => Info.SceneObject.Active = false;
         Filter.Clicked += type =>
         {
             if (type != m_filterValue)
@@ -85,12 +91,13 @@ public sealed class TestUI : Script
 
 public sealed class DragonItem : GridItem
 {
-    private DragonData? m_data;
+    private SceneObject? m_clickEffectObj;
 
     public Button button { get; set; } = null!;
 
-    /// <summary>Lies in the cell, so it moves with it.</summary>
-    public SceneObject clickEffect { get; set; } = null!;
+    public Template clickEffect { get; set; } = null!;
+
+    public DragonData? m_data { get; private set; }
 
     public override void Init(DataObject data)
     {
@@ -99,14 +106,42 @@ public sealed class DragonItem : GridItem
         (button.Text, button.Detail) = (m_data.level.ToString(CultureInfo.InvariantCulture), m_data.name);
     }
 
-    public void SetNormal() => clickEffect.Active = false;
-
-    protected override void OnCreated() => button.Clicked += () =>
+    public void SetNormal()
     {
-        if (!clickEffect.Active)
+        m_clickEffectObj.OrNull()?.Destroy();
+        m_clickEffectObj = null;
+    }
+
+    protected override void OnCreated() => button.Clicked += CreateClickEffect;
+
+    /// <summary>The effect lies in the cell, so it moves with it.</summary>
+    private void CreateClickEffect()
+    {
+        if (m_clickEffectObj is null)
         {
-            SceneObject.GetScriptInParents<TestUI>()!.OnItemClicked(this, m_data!);
-            clickEffect.Active = true;
+            SceneObject.GetScriptInParents<TestUI>()!.OnItemClicked(this);
+            DragonClickItem effect = clickEffect.Copy<DragonClickItem>(SceneObject);
+            effect.Init(m_data!);
+            effect.m_ItemAnimator.SetTrigger("Click");
+            m_clickEffectObj = effect.SceneObject;
         }
-    };
+    }
+}
+
+/// <summary>Marks the chosen cell, and leads to all that is known of it.</summary>
+public sealed class DragonClickItem : Script
+{
+    public Animator m_ItemAnimator { get; set; } = null!;
+
+    public Label level { get; set; } = null!;
+
+    public PressWidget m_infoButton { get; set; } = null!;
+
+    public void Init(DragonData data)
+    {
+        TestUI page = SceneObject.GetScriptInParents<TestUI>()!;
+        level.Text = data.level.ToString(CultureInfo.InvariantCulture);
+        page.m_FishShow.Show(page.Models[data.type - 1]);
+        m_infoButton.Clicked += () => page.ShowInfo(data);
+    }
 }

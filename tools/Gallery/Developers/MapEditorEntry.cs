@@ -10,7 +10,7 @@ public sealed class MapEditorEntry : InterfaceEntry
 
     public override string Name => "developer-cells";
 
-    public override string Summary => "marks cells of a grid and lists them; a second click unmarks one";
+    public override string Summary => "marks cells of a grid and lists them; the right button unmarks one";
 
     protected override void Fill(SceneObject page)
     {
@@ -20,23 +20,44 @@ public sealed class MapEditorEntry : InterfaceEntry
         {
             for (int x = -Reach; x <= Reach; x++)
             {
-                EditableGrid cell = new(new GridPos(x, y), page.Add<Button>(495 + (x * Side), 800 - (y * Side), Side - 6, Side - 6));
-                cell.Button.Clicked += () =>
-                {
-                    cell.SetState(!cell.State);
-                    list.Text = string.Join(' ', cells.Where(static c => c.State).Select(static c => c.Pos));
-                };
-                cell.Button.Icon = x == 0 && y == 0 ? "star" : "";
-                cell.SetState(false);
+                EditableGrid cell = page.Add<Button>(495 + (x * Side), 800 - (y * Side), Side - 6, Side - 6).SceneObject.AddScript<EditableGrid>();
+                cell.Init(new GridPos(x, y));
+                cell.Changed += () => list.Text = string.Join(' ', cells.Where(static c => c.GetState()).Select(static c => c.pos));
                 cells.Add(cell);
             }
         }
     }
 
-    private sealed record EditableGrid(GridPos Pos, Button Button)
+    private sealed class EditableGrid : Script
     {
-        public bool State => Button.Skin == Skin.Kelp;
+        public event Action? Changed;
 
-        public void SetState(bool isSelected) => Button.Skin = isSelected ? Skin.Kelp : Skin.Pearl;
+        public GridPos pos { get; private set; }
+
+        private Button Button => SceneObject.GetScript<Button>()!;
+
+        public void Init(GridPos position)
+        {
+            pos = position;
+            Button.Icon = position == new GridPos(0, 0) ? "star" : "";
+            Button.Clicked += () => SetState(true);
+            SetState(false);
+        }
+
+        public bool GetState() => Button.Skin == Skin.Kelp;
+
+        protected override void OnUpdate()
+        {
+            if (Engine.Input.IsPressed(GameKey.RightMouseButton) && Engine.Part<CanvasSystem>().WidgetAt(Engine.Input.Pointer) == SceneObject)
+            {
+                SetState(false);
+            }
+        }
+
+        private void SetState(bool isSelected)
+        {
+            Button.Skin = isSelected ? Skin.Kelp : Skin.Pearl;
+            Changed?.Invoke();
+        }
     }
 }

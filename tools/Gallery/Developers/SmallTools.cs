@@ -11,7 +11,7 @@ public sealed class SmallToolsEntry : GalleryEntry
 {
     public override string Name => "developer-shaders";
 
-    public override string Summary => "scatters copies of a box and sets the shaders' level of detail; Escape empties the scene";
+    public override string Summary => "scatters copies of a box and tries the shaders' detail and the parts of the light; Escape empties the scene";
 
     public override void Open(GameEngine engine)
     {
@@ -20,6 +20,7 @@ public sealed class SmallToolsEntry : GalleryEntry
         SceneObject tools = new("Tools");
         tools.AddScript<TestDemo>(demo => demo.Original = engine.Part<DrawingWorld>().Renderers[0].SceneObject);
         tools.AddScript<ShaderLODDebugRuntime>();
+        tools.AddScript<DebugPanel>();
         tools.AddScript<QuitDemo>(static quit => quit.menuSceneName = SceneSwitchManager.EmptyScene);
     }
 
@@ -53,6 +54,36 @@ public sealed class SmallToolsEntry : GalleryEntry
             {
                 DrawingWorld world = Engine.Part<DrawingWorld>();
                 world.Quality = world.Quality.WithDetail(int.TryParse(m_LODContent, CultureInfo.InvariantCulture, out int level) ? level : 0);
+            }
+        }
+    }
+
+    /// <summary>Tries the three ways in which a thing gets its depth against each other: where one goes, another comes.</summary>
+    private sealed class DebugPanel : DeveloperView
+    {
+        private bool isOpen;
+
+        protected override void Show(DeveloperControls controls)
+        {
+            if (!isOpen)
+            {
+                isOpen = controls.Button(new(10, 330, 240, 60), "Light", 24);
+                return;
+            }
+
+            Offer(controls, 330, "Projecter", LightParts.Caustics, instead: LightParts.Lights | LightParts.Shadows);
+            Offer(controls, 400, "Shadow", LightParts.Shadows, instead: LightParts.Caustics | LightParts.Lamps);
+            Offer(controls, 470, "Lighting", LightParts.Lights, instead: LightParts.Caustics);
+        }
+
+        private void Offer(DeveloperControls controls, float top, string name, LightParts part, LightParts instead)
+        {
+            DrawingWorld world = Engine.Part<DrawingWorld>();
+            bool isOff = world.SwitchedOff.HasFlag(part);
+            if (controls.Button(new(10, top, 240, 60), (isOff ? "Active " : "Disable ") + name, 21))
+            {
+                world.SwitchedOff = isOff ? world.SwitchedOff & ~part : (world.SwitchedOff | part) & ~instead;
+                isOpen = false;
             }
         }
     }

@@ -1,6 +1,7 @@
 using Dorvane.BaseGame.Essential.Accounts;
 using Dorvane.ClientSDK;
 using Vantor;
+using ZOLT.Client;
 using ZOLT.GameAction;
 
 namespace ZOLT;
@@ -57,6 +58,8 @@ public sealed class ConsolePanel : View
         commands["ss"] = SharkCheat.ExcuteCmd;
         commands["foodrush"] = line =>
         {
+            FoodRush waits = DataManager.TrialFarm!.GetFoodRushSetting();
+            waits.food_rush_trigger_time_s = waits.food_rush_cd_s = 1;
             DispatchCheatAction(line);
             line.Manager<TrialFarmFoodRushManager>(ManagerName.FoodRush).CheatReset();
         };
@@ -78,10 +81,13 @@ public sealed class ConsolePanel : View
         };
     }
 
+    private static string Unknown(ConsoleLine line) => $"This game knows no command \"{line.Name}\".";
+
     private void DispatchCheatAction(ConsoleLine line)
     {
         if (line.Name.StartsWith(UICheat.Prefix, StringComparison.Ordinal))
         {
+            Engine.Log.Warning(Unknown(line));
             return;
         }
 
@@ -118,7 +124,8 @@ public sealed class ConsolePanel : View
             return;
         }
 
-        line.Log($"\"{line.Name}\" is done.");
+        line.Log(CheatActionHandler.Knows(line.Name) || EndTheGame.Contains(line.Name) ? $"\"{line.Name}\" is done." : Unknown(line));
+        Log.Follow();
         if (line.Name == "reset")
         {
             Engine.Preferences.Clear();

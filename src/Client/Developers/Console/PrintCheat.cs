@@ -25,8 +25,9 @@ internal static class PrintCheat
         };
         commands["boss.show"] = line =>
         {
-            Breed breed = DataManager.Breeds.Get<Breed>(line.Text);
-            line.ShowMessageBox(LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(breed)), $"{breed.BattleTag}:{breed.VisualId}");
+            IBreedIdentifiable breed = DataManager.Breeds.GetBreedIdentifiable(line.Text);
+            string tag = DataManager.Breeds.Get<IBreedFightable>(line.Text).BattleTag;
+            line.ShowMessageBox(LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(breed)), $"{tag}:{breed.VisualId}");
         };
         commands["event.get"] = line => line.ShowMessageBox(
             line.Text, string.Concat(DataManager.LiveEventData.GetEventsWithType(line.Text).Select(static e => $"{e.EventName},{e.EventId}\n")));

@@ -8,7 +8,6 @@ internal sealed class SceneCheat(GameEngine engine)
 {
     private readonly Switch<ParticleSystem> particles = new(engine, static (system, on) => system.SceneObject.Active = on);
     private readonly Switch<Animator> animators = new(engine, static (animator, on) => animator.Enabled = on);
-    private readonly Switch<LampHalos> lamps = new(engine, static (halos, on) => halos.Enabled = on);
 
     private DrawingWorld World => engine.Part<DrawingWorld>();
 
@@ -26,8 +25,10 @@ internal sealed class SceneCheat(GameEngine engine)
         commands["time"] = line => engine.Time.Scale = line.Decimal;
         commands["pro.tparti"] = _ => particles.Toggle();
         commands["pro.tanim"] = _ => animators.Toggle();
-        commands["pro.tlight"] = _ => lamps.Toggle();
-        commands["light.toggle"] = line => lamps.Set(bool.TryParse(line.Text, out bool on) && on);
+        commands["pro.tlight"] = _ => World.SwitchedOff ^= LightParts.Lights;
+        commands["pro.tshadow"] = _ => World.SwitchedOff ^= LightParts.Shadows;
+        commands["light.toggle"] = line =>
+            World.SwitchedOff = bool.TryParse(line.Text, out bool on) && on ? World.SwitchedOff & ~LightParts.Lights : World.SwitchedOff | LightParts.Lights;
         commands["shark.count"] = line => VillageSettings.Instance.Village.maxSceneSharkCount = line.Number();
         commands["shark.counting"] = line => line.Log($"There're {engine.Objects.FindScripts<SharkInScene>().Count} Sharks in Scene now.");
         commands["sa.add"] = line => FrogmanAndSharkManager.Instance?.SeaAnimals.BringVisitor(line.Number());
@@ -50,11 +51,10 @@ internal sealed class SceneCheat(GameEngine engine)
         private readonly List<T> off = [];
 
         /// <remarks>What was switched off in a scene that has gone counts no more.</remarks>
-        public void Toggle() => Set(on: off.Exists(static script => script.Alive()));
-
-        public void Set(bool on)
+        public void Toggle()
         {
             off.RemoveAll(static script => !script.Alive());
+            bool on = off.Count > 0;
             if (!on)
             {
                 off.AddRange(engine.Objects.FindScripts<T>().Where(static script => script.IsRunning));

@@ -5,27 +5,37 @@ namespace ZOLTDEBUG.FINDUNUSE;
 /// <summary>A found script. Pressing its row switches it, to see whether the scene changes; the row is pale while it is off.</summary>
 public sealed class CellView : Cell
 {
-    private Script? data;
+    private Data? data;
 
     public Button Toggle { get; set; } = null!;
 
     public CanvasGroup background { get; set; } = null!;
 
-    public void SetData(Script script)
+    public void SetData(Data row)
     {
-        data = script;
-        Toggle.Text = TextMarkup.Plain(script.ToString());
+        data = row;
+        Toggle.Text = TextMarkup.Plain(row.someText);
         Refresh();
     }
 
-    public override void Refresh() => background.Alpha = data.Alive() && FindUnnecessaryObject.IsActiveComponent(data) ? 1 : 0.5f;
+    public override void Refresh() =>
+        background.Alpha = data?.Object is not { } script || (script.Alive() && FindUnnecessaryObject.IsActiveComponent(script)) ? 1 : 0.5f;
 
     protected override void OnCreated() => Toggle.Clicked += () =>
     {
-        if (data.Alive() && data.SceneObject.IsActive)
+        if (data?.Object.OrNull() is { } script)
         {
-            FindUnnecessaryObject.Switch(data, on: !FindUnnecessaryObject.IsActiveComponent(data));
-            Refresh();
+            ToggleComponent(script);
         }
     };
+
+    private void ToggleComponent(Script script)
+    {
+        Engine.Log.Error($"{script.SceneObject}:{script}");
+        if (script.SceneObject.IsActive)
+        {
+            FindUnnecessaryObject.Switch(script, on: !FindUnnecessaryObject.IsActiveComponent(script));
+            Refresh();
+        }
+    }
 }

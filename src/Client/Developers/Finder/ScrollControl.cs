@@ -2,18 +2,27 @@ using Vantor;
 
 namespace ZOLTDEBUG.FINDUNUSE;
 
-/// <summary>Lists what the finder has found, by name.</summary>
+/// <summary>A row of the list.</summary>
+/// <param name="Object">Null in the rows that only try the list out.</param>
+public sealed record Data(string someText, Script? Object = null);
+
+/// <summary>Lists what the finder has found, by name. Until then it shows rows for trying the list.</summary>
 public sealed class ScrollControl : Script, ICellSource
 {
     private const float RowHeight = 60;
+    private const int ManyRows = 1000;
 
-    private List<Script> _data = [];
+    private List<Data> _data = [];
 
     public CellList scroller { get; set; } = null!;
 
     public Template cellViewPrefab { get; set; } = null!;
 
     public FindUnnecessaryObject FindUnnecessary { get; set; } = null!;
+
+    public PressWidget LoadLargeDataButton { get; set; } = null!;
+
+    public PressWidget LoadSmallDataButton { get; set; } = null!;
 
     int ICellSource.CountCells(CellList list) => _data.Count;
 
@@ -22,6 +31,7 @@ public sealed class ScrollControl : Script, ICellSource
     Cell ICellSource.GetCell(CellList list, int index)
     {
         CellView row = (CellView)list.Take(cellViewPrefab, () => cellViewPrefab.Copy<CellView>(list.Content));
+        row.SceneObject.Name = $"Cell {index}";
         row.SetData(_data[index]);
         return row;
     }
@@ -29,12 +39,23 @@ public sealed class ScrollControl : Script, ICellSource
     protected override void OnCreated()
     {
         FindUnnecessary.DataReadyEvent += OnDataReady;
+        LoadLargeDataButton.Clicked += LoadLargeData;
+        LoadSmallDataButton.Clicked += LoadSmallData;
         scroller.Source = this;
     }
 
-    private void OnDataReady(List<Script> found)
+    protected override void OnStart() => LoadLargeData();
+
+    private void LoadLargeData() => Show(Enumerable.Range(0, ManyRows).Select(static index => new Data($"Cell Data Index {index}")));
+
+    private void LoadSmallData() => Show([new("A"), new("B"), new("C")]);
+
+    private void OnDataReady(List<Script> found) =>
+        Show(found.OrderBy(static script => script.SceneObject.Name, StringComparer.Ordinal).Select(static script => new Data($"{script}", script)));
+
+    private void Show(IEnumerable<Data> rows)
     {
-        _data = [.. found.OrderBy(static script => script.SceneObject.Name, StringComparer.Ordinal)];
+        _data = [.. rows];
         scroller.Reload();
     }
 }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Text;
 using Vantor;
 
@@ -29,9 +30,9 @@ public sealed class LogInfo
         }
     }
 
-    /// <summary>A line with its time and, after a failure, the way there.</summary>
+    /// <summary>A line with its time and, after an error, the way there. Only the thread that logs knows that way.</summary>
     public static string Stamp(LogEntry entry) =>
-        $"[{entry.Time.ToLocalTime():HH:mm:ss}]{entry.Message}\n" + (entry.Failure is null ? "" : $"{entry.Failure.StackTrace}\n");
+        $"[{entry.Time.ToLocalTime():HH:mm:ss}]{entry.Message}\n" + (entry.Level < LogLevel.Error ? "" : $"{entry.Failure?.StackTrace ?? Callers()}\n");
 
     public void AddLog(LogEntry entry)
     {
@@ -77,5 +78,13 @@ public sealed class LogInfo
             pages.Clear();
             pages.Add(new StringBuilder());
         }
+    }
+
+    /// <summary>The way to the line that has logged, without the log's own steps.</summary>
+    private static string Callers()
+    {
+        StackFrame[] frames = new StackTrace().GetFrames();
+        int log = Array.FindLastIndex(frames, static frame => frame.GetMethod()?.DeclaringType == typeof(GameLog));
+        return new StackTrace(frames[(log + 1)..]).ToString().TrimEnd();
     }
 }

@@ -9,6 +9,9 @@ namespace ZOLT;
 /// </remarks>
 public sealed class LogPanel : Script
 {
+    /// <summary>A file of this name in the data folder switches the log off, for measuring without its cost.</summary>
+    private const string SilenceFlag = "log.txt";
+
     private const float HoldSeconds = 1;
     private const float Corner = 0.1f;
     private const int LastPage = -1;
@@ -44,6 +47,19 @@ public sealed class LogPanel : Script
 
     public void CloseLog() => logShowPanel.Active = false;
 
+    /// <summary>Closes the log if it is open, and opens it otherwise.</summary>
+    public void Switch(int page = LastPage)
+    {
+        if (logShowPanel.Active)
+        {
+            CloseLog();
+        }
+        else
+        {
+            ShowLog(page);
+        }
+    }
+
     /// <summary>Shows the newest lines if the log is open.</summary>
     public void Follow()
     {
@@ -55,6 +71,7 @@ public sealed class LogPanel : Script
 
     protected override void OnCreated()
     {
+        Engine.Log.Enabled = !File.Exists(Path.Combine(Engine.Platform.Directories.Persistent, SilenceFlag));
         Engine.Log.Written += Logs.AddLog;
         Previous.Clicked += () => ShowLog(currentPage - 1);
         Next.Clicked += () => ShowLog(currentPage + 1);

@@ -17,7 +17,7 @@ public sealed class LogSaver : Script
 
     protected override void OnCreated()
     {
-        string path = PathOf(Engine, $"{Engine.Platform.Device.Model}_{Engine.Platform.Clock.GetLocalNow():yyyyMMddHHmmss}");
+        string path = PathOf(Engine, $"{Engine.Platform.Device.Name}_{Engine.Platform.Clock.GetLocalNow():yyyyMMddHHmmss}");
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);

@@ -76,26 +76,23 @@ public sealed class RuntimeInfoPanel : Base
             timezone : {TimeZoneHelper.GetTz()}
             Qeltra Profile : {Engine.Part<TelemetryClient>().ProfileID}
             patches {patches.State} {patches.progressDebug}
-            downloads {FormatMemorySize(downloads.DownloadedSize)}/{FormatMemorySize(downloads.TotalDownloadSize)}
+            {downloads.ProgressLog}
             {downloads.DownloadingProgress()}
             """);
     }
 
-    /// <summary>The textures that models and pages of the scene use, hidden ones too.</summary>
-    private HashSet<Texture> FindTextures() =>
-    [
-        .. Engine.Objects.Roots.SelectMany(static root => root.GetScriptsInTree<Script>(includeInactive: true)).SelectMany(static script => script switch
-        {
-            Renderer { SharedMaterial: { } material } => material.Values.Textures.Values,
-            TextureView { Texture: { } texture } => [texture],
-            Camera { Target: { } target } => [target],
-            _ => [],
-        }),
-    ];
+    /// <summary>What nobody holds any more goes first.</summary>
+    private static HashSet<Texture> FindTextures()
+    {
+        GC.Collect();
+        return [.. Texture.All];
+    }
 
     private void TakeSnapshot()
     {
+        texs.Clear();
         texs = FindTextures();
+        Engine.Log.Error($"{texs.Count}");
         textureMemText.Text = $"{FormatMemorySize(texs.Sum(static t => (long)t.Width * t.Height * BytesPerPixel))} count={texs.Count}";
         Engine.Log.Info($"texture count = {texs.Count}");
     }

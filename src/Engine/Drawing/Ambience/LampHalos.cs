@@ -10,7 +10,8 @@ public sealed class LampHalos : SparkleRenderer
 
     public override void Collect(List<Sparkle> into, float time)
     {
-        float strength = Math.Clamp(0.23f + (Engine.Part<DrawingWorld>().Light.Lamps * 0.97f), 0, 1);
+        DrawingWorld world = Engine.Part<DrawingWorld>();
+        float strength = world.SwitchedOff.HasFlag(LightParts.Lamps) ? 0 : Math.Clamp(0.23f + (world.Light.Lamps * 0.97f), 0, 1);
         foreach (BakedLamp lamp in Lamps)
         {
             float flicker = 1 + (0.08f * MathF.Sin((time * 5) + (lamp.Position.X * 9)));

@@ -1,8 +1,17 @@
+using System.Runtime.CompilerServices;
+
 namespace Vantor;
 
 /// <summary>What a material can show as a picture.</summary>
 public abstract class Texture : Asset
 {
+    private static readonly ConditionalWeakTable<Texture, object?> Made = [];
+
+    protected Texture() => Made.Add(this, null);
+
+    /// <summary>Every texture in memory, shown or not.</summary>
+    public static IEnumerable<Texture> All => Made.Select(static entry => entry.Key).Where(static texture => !texture.IsDead);
+
     public abstract int Width { get; }
 
     public abstract int Height { get; }

@@ -89,13 +89,13 @@ public sealed class TrialFarmConfigElementSlot : SerializableDataBase
 public sealed class FoodRush : SerializableDataBase
 {
     [SerializableDataField("food_rush_trigger_time_s")]
-    public int food_rush_trigger_time_s { get; init; }
+    public int food_rush_trigger_time_s { get; set; }
 
     [SerializableDataField("food_rush_icon_duration_s")]
     public int food_rush_icon_duration_s { get; init; }
 
     [SerializableDataField("food_rush_cd_s")]
-    public int food_rush_cd_s { get; init; }
+    public int food_rush_cd_s { get; set; }
 
     [SerializableDataField("food_rush_times_per_day")]
     public int food_rush_times_per_day { get; init; }
