@@ -13,6 +13,8 @@ internal sealed class WheelIcons : IIconSet
     public IEnumerable<KeyValuePair<string, IconRecipe>> Recipes => new Dictionary<string, IconRecipe>
     {
         ["wheel-field"] = new(Field),
+        ["wheel-petals"] = new(static p => Petals(p, 0xC9579B, 0xFF9FC4, 0xFFE3EE)),
+        ["wheel-petals-gold"] = new(static p => Petals(p, 0xE08A14, 0xFFD34F, 0xFFF7D0)),
         ["wheel-rim"] = new(Rim),
         ["wheel-spoke"] = new(Spoke),
         ["wheel-hub"] = new(Hub),
@@ -21,9 +23,24 @@ internal sealed class WheelIcons : IIconSet
 
     /// <summary>White, to be tinted: lighter in the middle, darker under the rim.</summary>
     private static void Field(IconPainter p) => p
-        .Fill(Circle(50, 50, 45.5f), IconPainter.Around(Rgba.White, Rgba.Hex(0xCBD6E6), 50, 50, 50))
+        .Fill(Circle(50, 50, 45.5f), IconPainter.Around(Rgba.White, Rgba.Hex(0xEDE6F2), 50, 50, 50))
         .Fill(Circle(50, 50, 45.5f) - Circle(50, 50, 42.6f), 0x0A1C3B, .18f)
         .Fill(Circle(50, 50, 26.2f) - Circle(50, 50, 25.8f), 0xFFFFFF, .35f);
+
+    /// <summary>The edge of a shell that looks out from behind the wheel.</summary>
+    private static void Petals(IconPainter p, uint deep, uint light, uint shine)
+    {
+        const int Count = 20;
+        foreach ((float reach, float radius, uint color) in (ReadOnlySpan<(float, float, uint)>)
+            [(41.5f, 7.9f, 0x0A1C3B), (41.5f, 7.3f, deep), (41f, 6.1f, light), (45f, 1.1f, shine)])
+        {
+            for (int i = 0; i < Count; i++)
+            {
+                (float sin, float cos) = MathF.SinCos((i + .5f) * MathF.Tau / Count);
+                p.Fill(Circle(50 + (reach * sin), 50 + (reach * cos), radius), color, 1);
+            }
+        }
+    }
 
     private static void Rim(IconPainter p)
     {

@@ -28,43 +28,58 @@ public static class BreedingRoomPages
         }
         else
         {
-            AppFacade.Instance.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("BREEDING_ROOM_NOT_BUILT"));
+            BreedingHelper.ShowHint("BREEDING_ROOM_NOT_BUILT");
         }
     }
 
-    /// <summary>Opens what a room asks for.</summary>
-    /// <remarks>It reads the player's records only, so a room goes on where it was, whatever has happened to its pages.</remarks>
+    /// <summary>Opens what a room asks for, wherever the player is.</summary>
     public static void Open(string room)
     {
-        PageManager pages = AppFacade.Instance.GetManager<PageManager>(ManagerName.PageManager)!;
-        SimpleObject<string?> argument = new(room);
-        switch (BreedingHelper.GetState(room))
+        switch (StepFactory.CreateStep(room))
         {
-            case BreedingState.CHOOSED:
-                pages.PopUpPage(PageEnum.BREED_CIRCLE, PageAnimationType.SHOW_FROM_RIGHT, argument, single: true);
+            case GamblingStep:
+                OpenWheel(room);
                 break;
-            case BreedingState.BREEDING when BreedingHelper.IsBreedingFinished(room):
-                pages.PopUpPage(PageEnum.BREED_CONGRATULATION, PageAnimationType.SHOW_WITHOUT_ANIM, argument, single: true);
+            case BreedingStep:
+                OpenInBreeding(room, fromBreedResultUI: false);
                 break;
-            case BreedingState.BREEDING:
-                BreedingInBreedPanel.Open(room, fromBreedResultUI: false);
+            case PutChildStep:
+                OpenBirth(room);
                 break;
-            case BreedingState.WAITING_HELP:
-                pages.PopUpPage(PageEnum.BREED_CANCEL_REQUEST, arg: argument, single: true);
-                break;
-            default:
-                if (DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult).Count < 2)
-                {
-                    AppFacade.Instance.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("SHARK_CANNOT_BREED"));
-                    break;
-                }
-
-                OpenEntrance(new BreedingEntranceUIDTO(room));
+            case WaitClanHelpStep or WaitWorldHelpStep:
+            case IdleStep or PrepareStep when BreedingHouse.AdultCountEnough():
+                OpenEntrance(room, BreedingEntranceUIDTO.House);
                 break;
         }
     }
 
     /// <summary>Opens the choice of a pair; in the room for borrowed sharks, the one that can ask for a parent.</summary>
-    public static void OpenEntrance(BreedingEntranceUIDTO data) => FeaturePages.PopUp(
-        BreedingActionHelper.IsSocialRoom(DataManager.PlayerData!, data.breedingRoomID) ? PageEnum.SOCIAL_BREED_ENTRANCE : PageEnum.BREED_ENTRANCE, arg: data);
+    public static void OpenEntrance(string room, string from, string[]? parents = null) => FeaturePages.PopUp(
+        BreedingHelper.GetRoomKind(room) == BreedingRoomKind.Social ? PageEnum.SOCIAL_BREED_ENTRANCE : PageEnum.BREED_ENTRANCE,
+        arg: BreedingEntranceUIDTOConverter.UpdateData(room, from, parents));
+
+    public static void OpenWheel(string room) => FeaturePages.PopUp(PageEnum.BREED_CIRCLE, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<string?>(room));
+
+    public static void OpenGiveUp(string room) =>
+        FeaturePages.PopUp(PageEnum.BREED_GIVEUP_CONFIRM, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<string?>(room));
+
+    /// <summary>Shows a room's breeding on its stage.</summary>
+    /// <param name="room">The room.</param>
+    /// <param name="fromBreedResultUI">It has just begun: the parents dance.</param>
+    public static void OpenInBreeding(string room, bool fromBreedResultUI)
+    {
+        AppFacade facade = AppFacade.Instance;
+        facade.GetManager<SchedulePageManager>(ManagerName.SchedulePage)?.IsSwitching = false;
+        if (facade.GetManager<PageManager>(ManagerName.PageManager) is { } pages && pages.GetPopUpPageInfo(PageEnum.BREED_IN_BREED) is null)
+        {
+            facade.SendMessageCommand(
+                fromBreedResultUI ? NotiConst.TOGGLE_SHARK_STAGE_BREEDING_RESULT_UI : NotiConst.TOGGLE_SHARK_STAGE_BREEDING,
+                BreedingHelper.GetSelectedCandidate(room));
+            pages.PopUpPage(
+                PopUpLayer.STAGE, PageEnum.BREED_IN_BREED, PageAnimationType.SHOW_FROM_BOTTOM, new SimpleObject<string?, bool>(room, fromBreedResultUI));
+        }
+    }
+
+    public static void OpenBirth(string room) =>
+        FeaturePages.PopUp(PageEnum.BREED_CONGRATULATION, PageAnimationType.SHOW_WITHOUT_ANIM, new SimpleObject<string?>(room));
 }

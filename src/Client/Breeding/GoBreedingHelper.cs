@@ -5,11 +5,8 @@ namespace ZOLT;
 /// <summary>Leads from anywhere in the game to the breeding of a species.</summary>
 public static class GoBreedingHelper
 {
-    private static AppFacade Facade => AppFacade.Instance;
-
-    /// <summary>The room in which the species is on its way, or null.</summary>
-    public static string? GetBreedingRoomID(string breedID) =>
-        BreedingHelper.GetBusyBreedingRooms().Find(room => DataManager.BreedingStatuses!.Find(room)!.child_breed == breedID);
+    /// <inheritdoc cref="GoBreedingStrategy.GetBreedingRoomID"/>
+    public static string? GetBreedingRoomID(string breedID) => GoBreedingStrategy.GetBreedingRoomID(breedID);
 
     public static bool InBreeding(string breedID) => GetBreedingRoomID(breedID) is not null;
 
@@ -21,35 +18,21 @@ public static class GoBreedingHelper
     /// <param name="from">Where the player comes from, for tracking.</param>
     public static void OpenUI(string breedID, string from) => CreateStrategy(breedID).Go(from);
 
+    /// <summary>Shows the room in which a species is on its way.</summary>
+    public static void GoToBreedingRoom(string breedID) => CreateStrategy(breedID).GoToBreedingRoom();
+
     /// <summary>Takes the first recipe for which the player has both parents.</summary>
+    /// <remarks>A species for which the tables recommend no pair, as after its event, gets a way without parents.</remarks>
     public static GoBreedingStrategy CreateStrategy(string breedID)
     {
         RecommendedRecipe recipes = new(breedID);
-        return recipes.GetAvailableRecipes() is [var first, ..] ? new GoNomarlBreedingStrategy(first) : new DefaultGoBreedingStrategy(recipes.Get());
+        return recipes.GetAvailableRecipes() is [var first, ..]
+            ? new GoNomarlBreedingStrategy(first)
+            : new DefaultGoBreedingStrategy(
+                recipes.GetUnavailableRecipes().Find(static recipe => recipe.Recommended) ?? new([], breedID, Recommended: false, ForEvent: false, 0));
     }
 
-    /// <summary>Shows the room in which a species is on its way.</summary>
-    public static void GoToBreedingRoom(string breedID)
-    {
-        if (GetBreedingRoomID(breedID) is { } room)
-        {
-            InVillage(() =>
-            {
-                GoPlan.ScheduleGoToBuilding(BuildingType.BREEDING_ROOM, room);
-                BreedingRoomPages.Open(room);
-            });
-        }
-    }
-
-    /// <summary>Does something in the village, as soon as no page is open there.</summary>
-    internal static void InVillage(Action action)
-    {
-        Facade.SendMessageCommand(
-            NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder { ProfileId = "BreedingEntrance", Log = "Breeding Entrance", Action = action });
-        SceneSwitchManager scenes = Facade.GetManager<SceneSwitchManager>(ManagerName.SceneSwitch)!;
-        if (scenes.GetCurrentScene() != SceneType.VILLAGE)
-        {
-            scenes.SwitchToScene(SceneType.VILLAGE);
-        }
-    }
+    /// <summary>The recipes whose parents the player has both unlocked.</summary>
+    public static List<BreedRecipe> SelectSocialBreedingRecipesWithProperParents(List<BreedRecipe> recipes) =>
+        recipes.FindAll(static recipe => recipe.Parents.All(DataManager.BreedCollections!.IsUnlocked));
 }

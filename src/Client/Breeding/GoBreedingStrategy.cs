@@ -1,3 +1,4 @@
+using Vantor;
 using ZOLT.Client;
 
 namespace ZOLT;
@@ -5,15 +6,55 @@ namespace ZOLT;
 /// <summary>The way to the nest with one recipe.</summary>
 public abstract class GoBreedingStrategy(BreedRecipe recipe)
 {
+    /// <summary>The room in which a species is on its way, or null.</summary>
+    public static string? GetBreedingRoomID(string breedID) =>
+        BreedingHelper.GetBusyBreedingRooms().Find(room => BreedingHelper.GetTarget(room).BreedId == breedID);
+
     public string[] GetRecipeParents() => recipe.Parents;
+
+    public Breed GetLeftBreed() => DataManager.Breeds.Get<Breed>(recipe.Parents[0]);
+
+    public Breed GetRightBreed() => DataManager.Breeds.Get<Breed>(recipe.Parents[1]);
+
+    public virtual FishData? GetLeftFish() => null;
+
+    public virtual FishData? GetRightFish() => null;
 
     public abstract bool CanGo();
 
-    /// <summary>Opens a free room with the parents chosen as soon as no page is in the way, or says why not.</summary>
+    /// <summary>Opens a free room with the parents chosen, or says why not.</summary>
     /// <param name="from">Where the player comes from, for tracking.</param>
     public abstract void Go(string from);
 
-    protected static void Say(string key) => AppFacade.Instance.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(key));
+    /// <summary>Takes the camera to the room in which the child is on its way, and points at it.</summary>
+    public void GoToBreedingRoom()
+    {
+        if (GetBreedingRoomID(recipe.Child) is { } room)
+        {
+            InVillage(() =>
+            {
+                if (GameEngine.Current.Objects.FindScript<BuiltView>()?.GetBuildingObject(room, out SceneObject? nest) == true)
+                {
+                    nest!.GetScript<BreedingHouse>()?.Focus();
+                }
+
+                GoPlan.ScheduleGoToBuilding(BuildingType.BREEDING_ROOM, room);
+            });
+        }
+    }
+
+    /// <summary>Does something as soon as the player is in the village, and leads there.</summary>
+    protected static void InVillage(Action action)
+    {
+        AppFacade facade = AppFacade.Instance;
+        facade.SendMessageCommand(
+            NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder { ProfileId = "BreedingEntrance", Log = "Breeding Entrance", Action = action });
+        SceneSwitchManager scenes = facade.GetManager<SceneSwitchManager>(ManagerName.SceneSwitch)!;
+        if (scenes.GetCurrentScene() != SceneType.VILLAGE)
+        {
+            scenes.SwitchToScene(SceneType.VILLAGE);
+        }
+    }
 }
 
 /// <summary>For a species whose parents the player lacks.</summary>
@@ -21,37 +62,51 @@ public sealed class DefaultGoBreedingStrategy(BreedRecipe recipe) : GoBreedingSt
 {
     public override bool CanGo() => false;
 
-    public override void Go(string from) => Say("SHARK_RECIPE_NOSHARK");
+    public override void Go(string from) => BreedingHelper.ShowHint("SHARK_RECIPE_NOSHARK");
 }
 
 /// <summary>For a species that the player can breed with sharks of their own.</summary>
 public sealed class GoNomarlBreedingStrategy(BreedRecipe recipe) : GoBreedingStrategy(recipe)
 {
-    public override bool CanGo() => FindObstacle(out _) is null;
+    /// <summary>The rooms that are built, those for the player's own sharks first.</summary>
+    public static List<BuildingData> GetBreedingRooms() =>
+        [.. BreedingHelper.GetNormalBreedingRooms().Concat(BreedingHelper.GetSocialBreedingRooms()).Where(static room => room.IsWorking())];
+
+    public static bool HasBreedingRoom() => GetBreedingRooms().Count > 0;
+
+    public static bool IsBreedingRoomBusy(string roomId) => BreedingHelper.GetState(roomId) != BreedingState.NULL;
+
+    public static bool AreAllBreedingRoomsBusy() => GetBreedingRooms().TrueForAll(static room => IsBreedingRoomBusy(room.Id!));
+
+    public override FishData? GetLeftFish() => DataManager.Fishes!.GetRecipeFish(GetRecipeParents()[0], null);
+
+    public override FishData? GetRightFish() => DataManager.Fishes!.GetRecipeFish(GetRecipeParents()[1], GetLeftFish());
+
+    public bool HasLeftShark() => GetLeftFish() is not null;
+
+    public bool HasRightShark() => GetRightFish() is not null;
+
+    public bool IsSharkAdult() => GetLeftFish()?.IsAdult == true && GetRightFish()?.IsAdult == true;
+
+    public override bool CanGo() => FindObstacle() is null;
 
     public override void Go(string from)
     {
-        if (FindObstacle(out BuildingData? room) is { } obstacle)
+        if (FindObstacle() is { } obstacle)
         {
-            Say(obstacle);
+            BreedingHelper.ShowHint(obstacle);
             return;
         }
 
-        GoBreedingHelper.InVillage(() => BreedingRoomPages.OpenEntrance(new BreedingEntranceUIDTO(room!.Id!, from, GetRecipeParents())));
+        string room = GetBreedingRooms().Find(static one => !IsBreedingRoomBusy(one.Id!))!.Id!;
+        InVillage(() => FeaturePages.PopUp(PageEnum.BREED_ENTRANCE, arg: BreedingEntranceUIDTOConverter.UpdateData(room, from, GetRecipeParents())));
     }
 
     /// <summary>The text key of what speaks against breeding now, or null.</summary>
-    private string? FindObstacle(out BuildingData? room)
-    {
-        List<BuildingData> rooms = [.. BreedingHelper.GetNormalBreedingRooms(), .. BreedingHelper.GetSocialBreedingRooms()];
-        rooms.RemoveAll(static one => !one.IsWorking());
-        room = rooms.Find(static one => BreedingHelper.GetState(one.Id!) == BreedingState.NULL);
-        FishData? left = DataManager.Fishes!.GetRecipeFish(GetRecipeParents()[0], null);
-        FishData? right = DataManager.Fishes.GetRecipeFish(GetRecipeParents()[1], left);
-        return rooms.Count == 0 ? "BREEDING_ROOM_NOT_BUILT"
-            : room is null ? "BREEDING_ROOM_BUSY"
-            : left is null || right is null ? "SHARK_RECIPE_NOSHARK"
-            : !left.IsAdult || !right.IsAdult ? "SHARK_RECIPE_BABY"
-            : null;
-    }
+    private string? FindObstacle() =>
+        !HasBreedingRoom() ? "BREEDING_ROOM_NOT_BUILT"
+        : AreAllBreedingRoomsBusy() ? "BREEDING_ROOM_BUSY"
+        : !HasLeftShark() || !HasRightShark() ? "SHARK_RECIPE_NOSHARK"
+        : !IsSharkAdult() ? "SHARK_RECIPE_BABY"
+        : null;
 }

@@ -2,74 +2,80 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
+/// <summary>What one recommendation knows, and the pairs that it has sorted by how much the player needs their child.</summary>
+public sealed class RecommendRecipeServiceContext
+{
+    public string? breedingEventName { get; set; }
+
+    /// <summary>The species that the running event offers.</summary>
+    public string? eventBreedID { get; set; }
+
+    public List<string> questTargetBreedIDs { get; set; } = [];
+
+    public List<string> inBreedingChildren { get; set; } = [];
+
+    public List<BreedRecipe> eventBreeds { get; } = [];
+
+    public List<BreedRecipe> questBreeds { get; } = [];
+
+    public List<BreedRecipe> normalBreeds { get; } = [];
+
+    /// <summary>The player lacks a parent.</summary>
+    public List<BreedRecipe> unbreedableBreeds { get; } = [];
+
+    public List<BreedRecipe> lockedBreeds { get; } = [];
+
+    public List<BreedRecipe> ownedBreeds { get; } = [];
+
+    public List<BreedRecipe> inBreedingBreeds { get; } = [];
+}
+
 /// <summary>Chooses which pairs a breeding room suggests, and in which order.</summary>
 public static class RecommendRecipeService
 {
-    private enum Rank
+    /// <summary>The parents of species that the player lacks: what is asked for first, what can't be bred last, cheap before dear.</summary>
+    public static List<string[]> Compute(RecommendRecipeServiceContext context, string? breedingEventName, string? eventBreedID)
     {
-        /// <summary>The running event asks for the species.</summary>
-        Event,
+        (context.breedingEventName, context.eventBreedID) = (breedingEventName, eventBreedID);
+        context.inBreedingChildren = BreedingHelper.GetBusyBreedingRooms().ConvertAll(static room => BreedingHelper.GetTarget(room).Id);
+        context.questTargetBreedIDs =
+            [.. DataManager.MilestoneQuest!.GetByType(MilestoneQuestConfig.Type.HAVE_SHARK_OF_BREED).Select(static quest => quest.Param1)];
+        foreach (BreedRecipe recipe in CacheRecipes())
+        {
+            AddRecipeToContainer(CheckOnePair(context, recipe), recipe);
+        }
 
-        /// <summary>A quest asks for the species.</summary>
-        Quest,
-        Normal,
-
-        /// <summary>The player lacks a parent.</summary>
-        MissingParent,
-        Locked,
-
-        /// <summary>The player has the species, or it is on its way.</summary>
-        Never,
+        List<BreedRecipe>[] offered = [context.eventBreeds, context.questBreeds, context.normalBreeds, context.unbreedableBreeds, context.lockedBreeds];
+        return [.. offered.SelectMany(SortResult).Select(static recipe => recipe.Parents)];
     }
 
-    /// <summary>The recipes for species that the player lacks, one for each, what can be bred now before what can't.</summary>
-    /// <remarks>Locked species come only when nothing else is left, and then only the next one that a player can unlock.</remarks>
-    public static List<BreedRecipe> Compute()
+    /// <remarks>A row that names an unknown species is passed over.</remarks>
+    private static IEnumerable<BreedRecipe> CacheRecipes() => DataManager.ConfigBreedRecipe.Recipes
+        .Where(static row => row.parents.Append(row.breed_id).All(static id => DataManager.Breeds.Find<Breed>(id) is not null))
+        .Select(static row => new BreedRecipe([.. row.parents], row.breed_id, row.recommended, ForEvent: false, row.possibility));
+
+    private static List<BreedRecipe> CheckOnePair(RecommendRecipeServiceContext context, BreedRecipe recipe) =>
+        DataManager.Fishes!.OwnsBreed(recipe.Child) ? context.ownedBreeds
+        : context.inBreedingChildren.Contains(recipe.Child) ? context.inBreedingBreeds
+        : !BreedingHelper.IsUnlocked(recipe.Child) ? context.lockedBreeds
+        : !recipe.Parents.All(DataManager.Fishes.OwnsBreed) ? context.unbreedableBreeds
+        : recipe.Child == context.eventBreedID ? context.eventBreeds
+        : context.questTargetBreedIDs.Contains(recipe.Child) ? context.questBreeds
+        : context.normalBreeds;
+
+    /// <summary>Of the pairs for one child the one with the fewest stars stays.</summary>
+    private static void AddRecipeToContainer(List<BreedRecipe> container, BreedRecipe newRecipe)
     {
-        string? eventBreedId = BreedingHelper.GetBreedingEvent() is { } breedingEvent
-            ? ExclusiveBreedingEventHelper.GetAvailableBreedID(DataManager.LiveEventData.GetEventWithType(breedingEvent)!, DataManager.PlayerData!)
-            : null;
-        HashSet<string> onTheWay = [.. BreedingHelper.GetBusyBreedingRooms().Select(static room => DataManager.BreedingStatuses!.Find(room)!.child_breed!)];
-        HashSet<string> wanted =
-        [
-            .. DataManager.MilestoneQuest!.GetByType(MilestoneQuestConfig.Type.HAVE_SHARK_OF_BREED)
-                .Select(static quest => quest.Param1),
-        ];
-
-        List<(Rank Rank, BreedRecipe Recipe)> ranked =
-        [
-            .. DataManager.ConfigBreedRecipe.Recipes
-                .Select(static row => DataManager.BreedRecipes.GetRecipe([.. row.parents], null))
-                .GroupBy(static recipe => recipe.Child)
-                .Select(recipes => recipes.MinBy(recipe => (RankOf(recipe), StarsOf(recipe)))!)
-                .Select(recipe => (RankOf(recipe), recipe)),
-        ];
-        List<BreedRecipe> sorted =
-        [
-            .. ranked.Where(static entry => entry.Rank != Rank.Never)
-                .OrderBy(static entry => entry.Rank)
-                .ThenBy(static entry => PriceOf(entry.Recipe))
-                .ThenBy(static entry => entry.Recipe.Child, StringComparer.Ordinal)
-                .Select(static entry => entry.Recipe),
-        ];
-        List<BreedRecipe> open = sorted.FindAll(static recipe => IsUnlocked(recipe.Child));
-        return open.Count > 0
-            ? open
-            : [.. sorted.Where(static recipe => BreedUnlockFilter.SelectBreeding(recipe.Child).Count > 0).Take(1)];
-
-        Rank RankOf(BreedRecipe recipe) =>
-            DataManager.Fishes!.OwnsBreed(recipe.Child) || onTheWay.Contains(recipe.Child) ? Rank.Never
-            : !IsUnlocked(recipe.Child) ? Rank.Locked
-            : !recipe.Parents.All(DataManager.Fishes.OwnsBreed) ? Rank.MissingParent
-            : recipe.Child == eventBreedId ? Rank.Event
-            : wanted.Contains(recipe.Child) ? Rank.Quest
-            : Rank.Normal;
+        BreedRecipe? rival = container.Find(recipe => recipe.Child == newRecipe.Child);
+        if (rival is null || (ComputerRecipeStar(newRecipe) < ComputerRecipeStar(rival) && container.Remove(rival)))
+        {
+            container.Add(newRecipe);
+        }
     }
 
-    private static bool IsUnlocked(string breedId) =>
-        BreedFacade.IsUnlocked(DataManager.GameConfigCollection, DataManager.PlayerData!, breedId);
+    private static int ComputerRecipeStar(BreedRecipe recipe) => recipe.Parents.Sum(static parent => DataManager.Breeds.Get<Breed>(parent).Star);
 
-    private static int StarsOf(BreedRecipe recipe) => recipe.Parents.Sum(static parent => DataManager.Breeds.Get<Breed>(parent).Star);
-
-    private static long PriceOf(BreedRecipe recipe) => DataManager.Breeds.Get<Breed>(recipe.Child).GetBreedingCost().Amount;
+    private static IEnumerable<BreedRecipe> SortResult(List<BreedRecipe> container) => container
+        .OrderBy(static recipe => DataManager.Breeds.Get<Breed>(recipe.Child).GetBreedingCost().Amount)
+        .ThenBy(static recipe => recipe.Child, StringComparer.Ordinal);
 }

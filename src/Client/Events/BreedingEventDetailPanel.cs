@@ -13,10 +13,7 @@ public sealed class BreedingEventDetailPanel : PopupUIPanel
 
     public ITextWidget Words { get; set; } = null!;
 
-    public ITextWidget leftTimeText { get; set; } = null!;
-
-    /// <summary>Leads to a nest with the parents.</summary>
-    public PressWidget Breed { get; set; } = null!;
+    public CooldownTimeBar breedingEventTimeView { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {
@@ -29,16 +26,6 @@ public sealed class BreedingEventDetailPanel : PopupUIPanel
 
         breedTarget.Show(DataManager.Breeds.Get<Breed>(recipe.Child));
         Words.SetRawText(LumentaLocalization.TryGet("EVENT_BREEDING_TEXT", e.LocParameter));
-        leftTimeText.SetRawText($"[clock]{TimeManager.GetTimeStr(e.GetLeftSeconds())}");
-        Breed.AddButtonClickEvent(() =>
-        {
-            // Who cannot breed now is told why, and keeps the parents in sight.
-            if (GoBreedingHelper.CanOpenUI(recipe.Child))
-            {
-                CloseSelf();
-            }
-
-            GoBreedingHelper.OpenUI(recipe.Child, "event");
-        });
+        breedingEventTimeView.Init(e.GetLeftSeconds);
     }
 }

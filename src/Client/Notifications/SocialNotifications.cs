@@ -2,6 +2,7 @@ using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.Essential.Messages;
 using ZOLT.Client;
 using ZOLT.GameAction.Breeding;
+using static ZOLT.BorrowSharkWorldWideMsgProps;
 
 namespace ZOLT;
 
@@ -44,8 +45,8 @@ public sealed class BorrowSharkWorldWideNotification(PlayerMessage playerMessage
     Type.BorrowSharkWorldWide,
     "WorldBreedingRequest",
     "BROADCAST_MESSAGE_REQUEST_SHARK_WORLD",
-    playerMessage.properties!["RoleName"],
-    DataManager.Breeds.Get<Breed>(playerMessage.properties["SharkBreedId"]))
+    playerMessage.properties![ROLE_NAME],
+    DataManager.Breeds.Get<Breed>(playerMessage.properties[SHARK_BREED_ID]))
 {
     public override bool CanShow() => !playerMessage.IsExpired(TimeUtil.ServerTime) && base.CanShow();
 

@@ -127,9 +127,7 @@ public static class CancelSocialBreedingHandler
     {
         Item refund = RequireRefund(context, roomId);
         ItemCommandService.Produce(context.CreateItemActionContext(reason), refund);
-        BreedingProgressionProxy breeding = context.PlayerData.GetBreedingStatuses();
-        breeding.ResetSession(roomId!);
-        breeding.Get(roomId!).cost_snapshot = null;
+        context.PlayerData.GetBreedingStatuses().ResetSession(roomId!);
         context.PlayerData.Save();
         return refund;
     }

@@ -30,10 +30,10 @@ internal static class BreedingRooms
 
     /// <summary>Checks the parents and finds their recipe.</summary>
     /// <param name="context">The running action.</param>
-    /// <param name="uids">The sharks.</param>
+    /// <param name="uids">What the session is to know the parents by; pages name their species here too.</param>
     /// <param name="breedIds">Their species.</param>
     /// <param name="breedingEventId">What the page says is on of the events with recipes of their own.</param>
-    /// <param name="isFirstBorrowed">The first parent is still to be lent by somebody.</param>
+    /// <param name="isFirstBorrowed">The recipe's first parent is still to be lent by somebody.</param>
     public static BreedRecipe RequireParents(
         HandlerContext context, List<string>? uids, List<string>? breedIds, string? breedingEventId, bool isFirstBorrowed)
     {
@@ -55,12 +55,9 @@ internal static class BreedingRooms
             throw new ValidationException("Breed is locked! " + recipe.Child);
         }
 
-        for (int i = isFirstBorrowed ? 1 : 0; i < uids.Count; i++)
+        if (recipe.Parents.Skip(isFirstBorrowed ? 1 : 0).FirstOrDefault(parent => !player.GetFishes().OwnsBreed(parent)) is { } missing)
         {
-            if (player.GetFishes().Get(uids[i])?.BreedId != breedIds[i])
-            {
-                throw new ValidationException($"Parent {uids[i]} is not a shark of the player's");
-            }
+            throw new ValidationException($"The player has no shark of the parent {missing}");
         }
 
         return BreedingActionHelper.GetBusyParent(player, context.ActionTime, uids) is null

@@ -62,8 +62,8 @@ public sealed class BreedingStatusData : SerializableDataBase
     [SerializableDataField("breeding_event")]
     public string? breedingEvent;
 
-    /// <summary>The species that the session borrows. A borrowed shark has no uid: its species stands first among the parents' instead.</summary>
-    public string GetBorrowedBreed() => parents_breed.Contains(parents_uid[0]) ? parents_uid[0] : parents_breed[0];
+    /// <summary>What is borrowed is always the recipe's first parent.</summary>
+    public string GetBorrowedBreed() => parents_breed[0];
 }
 
 public enum BreedingType

@@ -1,6 +1,7 @@
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Essential.Messages;
 using ZOLT.GameAction.Breeding;
+using static ZOLT.BorrowSharkWorldWideMsgProps;
 
 namespace ZOLT.Server;
 
@@ -31,10 +32,10 @@ internal sealed class BorrowSharkWorldWideEffect : ActionEffect<BorrowSharkWorld
                 expireTime = session.borrowExpiredTime,
                 properties = new()
                 {
-                    ["SharkBreedId"] = session.GetBorrowedBreed(),
-                    ["ProfileId"] = turn.Player.ProfileId,
-                    ["RoleName"] = turn.Player.Account!.Name ?? "",
-                    ["SessionId"] = session.sessionId!,
+                    [SHARK_BREED_ID] = session.GetBorrowedBreed(),
+                    [PROFILE_ID] = turn.Player.ProfileId,
+                    [ROLE_NAME] = turn.Player.Account!.Name ?? "",
+                    [SESSION_ID] = session.sessionId!,
                 },
             });
         }
@@ -51,14 +52,15 @@ internal sealed class BorrowSharkWorldWideEffect : ActionEffect<BorrowSharkWorld
 /// <summary>Brings the lent shark to whoever asked for it.</summary>
 internal sealed class LentSharkWorldWideEffect : ActionEffect<LentSharkWorldWide>
 {
-    /// <remarks>Only who was asked can help, and is paid for it once.</remarks>
+    /// <remarks>Only who was asked can help, only with the species that was asked for, and is paid for it once.</remarks>
     protected override void Check(ActionTurn turn, LentSharkWorldWide action)
     {
         if (Mailbox.Find(turn.Services.Database, turn.Player.ProfileId, action.requestId) is not { isRead: false } request
             || request.msgType != MsgTypes.BORROW_SHARK_WORLD_WIDE
             || request.IsExpired(turn.Time)
             || request.sourceId != action.beggarId
-            || request.properties?.GetValueOrDefault("SessionId") != action.sessionId)
+            || request.properties?.GetValueOrDefault(SESSION_ID) != action.sessionId
+            || request.properties?.GetValueOrDefault(SHARK_BREED_ID) != turn.World.Player.GetFishes().Get(action.sharkId)?.BreedId)
         {
             throw new BaseActionException((int)GameActionExceptionCode.ProcessMessageInvalidMessageId, "Nobody has asked for the shark");
         }
@@ -72,7 +74,7 @@ internal sealed class LentSharkWorldWideEffect : ActionEffect<LentSharkWorldWide
             msgType = MsgTypes.LENT_SHARK_WORLD_WIDE,
             sourceId = turn.Player.ProfileId,
             timestamp = turn.Time,
-            properties = new() { ["SessionId"] = action.sessionId!, ["ProfileId"] = turn.Player.ProfileId, ["RoleName"] = turn.Player.Account!.Name ?? "" },
+            properties = new() { [SESSION_ID] = action.sessionId!, [PROFILE_ID] = turn.Player.ProfileId, [ROLE_NAME] = turn.Player.Account!.Name ?? "" },
         });
         turn.Write("UPDATE message SET is_read = 1 WHERE profile_id = $1 AND id = $2", turn.Player.ProfileId, action.requestId);
         return null;

@@ -25,20 +25,16 @@ public sealed class BreedingTests : ServedGame
 
         long food = DataManager.Storage!.GetItemAmount(ItemTypeConfig.CurrencyFood);
         BreedCircle wheel = Open<BreedCircle>();
-        long price = wheel.ok.Cost!.Amount;
-        wheel.ok.Trigger();
-        wheel.ok.Trigger();
+        long price = wheel.ok.costButton.Cost!.Amount;
+        wheel.ok.costButton.Trigger();
+        wheel.ok.costButton.Trigger();
         Assert.Equal(food - price, DataManager.Storage.GetItemAmount(ItemTypeConfig.CurrencyFood));
 
         Run.Game.Frames(200);
         Restart();
-        Open<BreedingInBreedPanel>();
-        Assert.NotNull(Run.Find<SharkStageBreed>());
-        FishActivity activities = FishActivity.Of(FishData.Activity.BREED);
-        string parent = DataManager.BreedingStatuses!.Find(Room)!.parents_uid[0];
-        Assert.Equal(FishData.Activity.BREED, activities.GetActivityData(parent)!.Activity);
-        Assert.True(activities.Skip(parent));
-        Assert.Null(activities.GetActivityData(parent));
+        InBreeding nest = Open<InBreeding>();
+        Assert.Equal([false, false, true], Run.Find<SharkStageBreed>()!.Sharks.Select(static shark => shark.SceneObject.Active));
+        nest.finishButton.Trigger();
         Run.RunUntil(() => Run.Find<BreedCongratulation>() is not null);
 
         int sharks = DataManager.Fishes!.GetAll().Count;
@@ -65,10 +61,10 @@ public sealed class BreedingTests : ServedGame
         Actions.RunAction(new UnlockArea { areaId = 2 });
         Actions.TryRunAction(new FinishBuilding { buildingId = Room });
         Open<BreedingEntrancePanel>().goButton.Click();
-        Open<BreedCircle>().ok.Trigger();
+        Open<BreedCircle>().ok.costButton.Trigger();
         AssertSessionLives();
         Restart();
-        FishActivity.Of(FishData.Activity.BREED).Skip(DataManager.BreedingStatuses!.Find(Room)!.parents_uid[0]);
+        Actions.RunAction(new GameAction.Breeding.SkipBreedingTime { breedingRoomId = Room });
         int sharks = DataManager.Fishes!.GetAll().Count;
 
         Open<BreedCongratulation>().sellButton.Click();
@@ -81,15 +77,94 @@ public sealed class BreedingTests : ServedGame
         Assert.Null(Run.Find<BreedCongratulation>());
     }
 
-    /// <summary>Opens the page that belongs to the room now.</summary>
+    [Fact]
+    public void WhoGivesUpIsBackAtThePairAndTheNextChildDancesInAndGrowsRapidly()
+    {
+        EnterWithNest("exp.add 60000", "item.add 211001 1", "shark.add 100001 60", "shark.add 300001 60", "shark.add 200010 1");
+        GoBreedingHelper.OpenUI("100003", "pedia");
+        BreedingEntrancePanel choice = Await<BreedingEntrancePanel>();
+        Tap(choice.goButton);
+        Assert.Equal(["100001", "300001"], DataManager.BreedingStatuses!.Find(Room)!.parents_uid);
+        Tap(Await<BreedCircle>().giveUp);
+        Tap(Await<BreedingGiveUpConfirmPanel>().giveUpButton);
+        Run.RunUntil(() => Run.Find<BreedCircle>() is null);
+        Assert.Equal((true, BreedingState.NULL), (choice.IsValid, BreedingHelper.GetState(Room)));
+
+        Tap(choice.goButton);
+        BreedCircle wheel = Await<BreedCircle>();
+        Tap(((TargetBreedView)wheel.targetViews[2]).increaseCostButtonController);
+        LetPass(2);
+        Assert.Equal(new GamblingStep(Room).GetPossibilities(), wheel.Wheel.Filled);
+        Tap(wheel.ok);
+        BreedingResult result = Await<BreedingResult>();
+        Assert.Equal((false, true), (result.giveUp.SceneObject.Active, result.retry.SceneObject.Active));
+        Tap(result.ok);
+
+        SharkStageBreed stage = Await<SharkStageBreed>();
+        Assert.False(stage.Sharks[2].SceneObject.Active);
+        Run.RunUntil(() => stage.Sharks[2].SceneObject.Active, frames: 300);
+        Run.RunUntil(() => stage.Sharks[1].Transform.Position.X - stage.Sharks[0].Transform.Position.X > 8, frames: 600);
+        Tap(Await<InBreeding>().finishButton);
+
+        BreedCongratulation birth = Await<BreedCongratulation>();
+        Tap(birth.m_DreamComeTrueButton);
+        Tap(Await<RapidGrowthPanel>().m_MaxLevelButton);
+        Assert.False(birth.Ways.Active);
+        SharkInfoPanel grown = Await<SharkInfoPanel>();
+        Assert.False(DataManager.Fishes!.OwnsBreed("100003"));
+        grown.CloseSelf();
+        Run.RunUntil(() => !birth.IsValid);
+        Assert.True(DataManager.Fishes.GetWithBreedId("100003")!.IsMaxLevel);
+        AssertSessionLives();
+    }
+
+    [Fact]
+    public void ANestSuggestsWhatCanBeBredBeforeWhatLacksAParentAndNothingThatThePlayerHasOrAwaits()
+    {
+        EnterWithNest("exp.add 60000", "item.add 211001 1", "shark.add 100003 1", "shark.add 300001 1", "shark.add 100001 1");
+        List<BreedingCandidate> offered = Suggest();
+        Assert.All(offered, static pair => Assert.True(BreedingHelper.IsUnlocked(pair.GetTarget().Id) && !DataManager.Fishes!.OwnsBreed(pair.GetTarget().Id)));
+        Assert.Equal([true, false], offered.Select(static pair => pair.AreParentsAvailable).Distinct());
+        Assert.Equal(offered.OrderByDescending(static pair => pair.AreParentsAvailable), offered);
+        List<BreedingCandidate> lacking = offered.FindAll(static pair => !pair.AreParentsAvailable);
+        Assert.Equal(lacking.OrderBy(static pair => pair.GetTarget().GetBreedingCost().Amount), lacking);
+
+        Open<BreedingEntrancePanel>().goButton.Click();
+        Open<BreedCircle>().ok.costButton.Trigger();
+        Assert.Equal(offered.Skip(1).Select(static pair => pair.GetTarget().Id), Suggest().Select(static pair => pair.GetTarget().Id));
+        Assert.False(GoBreedingHelper.CanOpenUI(offered[1].GetTarget().Id), "The only nest is taken.");
+    }
+
+    [Fact]
+    public void TheCarouselTurnsAPageForAShortPullAndStaysForAShorterOne()
+    {
+        EnterWithNest("exp.add 60000");
+        SceneObject sheet = Run.Engine.Assets.Load<Template>("pages/Breeding/Carousel")!.Copy(Pages.Canvases![PopUpLayer.NORMAL]);
+        BreedingEntranceThreeDSharkListController carousel = sheet.GetScript<BreedingEntranceThreeDSharkListController>()!;
+        List<int> heard = [];
+        carousel.Init(Suggest()[..3], 1, heard.Add);
+        Assert.Equal([0, 1, 2], new[] { 0.48f, 0.495f, 0.52f }.Select(to => carousel.ComputePageWithPosition(0.5f, to)));
+
+        carousel.SwitchNext();
+        carousel.SwitchNext();
+        LetPass(2);
+        Assert.Equal([2], heard);
+        Assert.Equal(1, carousel.scrollRect.Position, tolerance: 0.01f);
+    }
+
+    /// <remarks>Sessions of earlier saves know their parents by uid.</remarks>
     [Fact]
     public void AParentsPageShowsItsNestAndSellsTheRestOfTheWait()
     {
         Enter("exp.add 200", "food.add 900000", "item.add 101001 50", "item.add 211001 1", "shark.add 300002 1", "shark.add 100003 1", "shark.add 200010 1");
         Actions.RunAction(new UnlockArea { areaId = 2 });
         Actions.TryRunAction(new FinishBuilding { buildingId = Room });
-        Open<BreedingEntrancePanel>().goButton.Click();
-        Open<BreedCircle>().ok.Trigger();
+        List<string> parents = ["300002", "100003"];
+        Actions.RunAction(new GameAction.Breeding.StartBreeding
+        {
+            breedingRoomId = Room, parentBreedIds = parents, parentUids = parents.ConvertAll(static id => DataManager.Fishes!.GetWithBreedId(id)!.Id),
+        });
+        Open<BreedCircle>().ok.costButton.Trigger();
         AssertSessionLives();
         Restart();
 
@@ -101,6 +176,32 @@ public sealed class BreedingTests : ServedGame
         Assert.False(state.costButtonController.SceneObject.IsActive);
     }
 
+    private static List<BreedingCandidate> Suggest()
+    {
+        PrepareStep step = new(Room);
+        step.Init(isSocial: false, null);
+        return [.. step.GetBreedingCandidates().All];
+    }
+
+    /// <summary>A player with a nest and every species of their level unlocked, whom no news disturb any more.</summary>
+    private void EnterWithNest(params string[] cheats)
+    {
+        Enter(["food.add 900000", "item.add 101001 5000", "item.add 104001 90000", .. cheats]);
+        Actions.RunAction(new UnlockArea { areaId = 2 });
+        Actions.TryRunAction(new FinishBuilding { buildingId = Room });
+        foreach (BreedRecipeConfigItem recipe in DataManager.ConfigBreedRecipe.Recipes)
+        {
+            Actions.TryRunAction(new GameAction.Pedia.UnlockBreed { breedId = recipe.breed_id, fromPedia = true });
+        }
+
+        for (int quiet = 0; quiet < 150; quiet = Pages.IsAnyPageShowed() ? 0 : quiet + 1)
+        {
+            Pages.DestroyAllPages(PageAnimationType.NULL);
+            Run.Frame();
+        }
+    }
+
+    /// <summary>Opens the page that belongs to the room now.</summary>
     private TPage Open<TPage>()
         where TPage : PopupUIPanel
     {

@@ -12,7 +12,12 @@ public sealed class LoneMemberTests : ClanGame
     {
         Join("item.add 215001 1");
         OpenNest().clanBreedButton.Trigger();
-        Run.RunUntil(() => BreedingHelper.GetState(Nest) == BreedingState.CHOOSED);
+        ClosePopUps();
+        LetPass(1);
+        BreedingRoomPages.Open(Nest);
+        Assert.True(Await<SocialBreedingEntrancePanel>().cancelButton.SceneObject.Active);
+        Await<BreedCircle>();
+        Assert.Equal(BreedingState.CHOOSED, BreedingHelper.GetState(Nest));
 
         AssertSessionLives();
         Assert.Empty(Run.Facade.GetManager<PlayerMessageManager>(ManagerName.PlayerMessage)!.GetAllByType(MsgTypes.LENT_SHARK_IN_CLAN));
@@ -22,11 +27,11 @@ public sealed class LoneMemberTests : ClanGame
     [Fact]
     public void WithoutAClanOnlyTheWorldCanBeAskedAndItAlwaysLends()
     {
-        Arrive(FirstParent);
+        Arrive(SecondParent);
         SharkCardSocialParent ways = OpenNest();
         Assert.False(ways.clanBreedButton.IsEnabled);
         ways.worldWideBreedButton.Trigger();
-        Assert.Equal(SecondParent, DataManager.BreedingStatuses!.Find(Nest)!.GetBorrowedBreed());
+        Assert.Equal(FirstParent, DataManager.BreedingStatuses!.Find(Nest)!.GetBorrowedBreed());
         LetPass(3);
 
         Run.Game.Platform.Clock.Advance(3600);

@@ -18,7 +18,7 @@ public sealed class TwoMembersTests : ClanGame
     {
         FoundAndJoin();
 
-        // Bo speaks, and asks for the parent that stands second in the recipe.
+        // Bo speaks, and asks for the parent that stands first in the recipe.
         const string Line = "<color=gain>2026-01-01T00:00:00</color> [coin]";
         ChatManager chat = Run.Facade.GetManager<ChatManager>(ManagerName.Chat)!;
         Run.RunUntil(() => chat.IsConnected);
@@ -70,6 +70,7 @@ public sealed class TwoMembersTests : ClanGame
         long hearts = Hearts;
         OpenNest().clanBreedButton.Trigger();
         Assert.True(Hearts < hearts);
+        OpenClanPage<ClanEnteredPanel>();
         LetPass(3);
 
         SwitchTo(ann);
@@ -97,13 +98,13 @@ public sealed class TwoMembersTests : ClanGame
     [Fact]
     public void AFriendAcceptsAnInvitationFromTheMailbox()
     {
-        ann = Arrive(SecondParent);
+        ann = Arrive(FirstParent);
         string annId = DataManager.ProfileId!;
         string? certificate = null;
         Actions.RunActionEx(new InviteFriendsFromSocial(), answer => certificate = ((FriendCertificationDTO)answer.ActionResult!).certification);
         Run.RunUntil(() => certificate is not null);
 
-        Arrive(FirstParent);
+        Arrive(SecondParent);
         Actions.RunAction(new AddFriend { invitePlayerId = annId, inviteCertification = certificate });
         ClanActionHelper.CreateClan(new() { clanName = "Two", badgeId = 1, badgeBgId = 1, type = ClanType.INVITE_ONLY }, _ =>
             Actions.RunAction(new InviteFriendJoinClanAction { friendId = annId }));
@@ -130,7 +131,7 @@ public sealed class TwoMembersTests : ClanGame
     /// <summary>Ann founds a clan that wants to be asked; Bo finds it, asks and is let in while he watches.</summary>
     private void FoundAndJoin()
     {
-        ann = Arrive(SecondParent);
+        ann = Arrive(FirstParent);
         OpenClanPage<SearchClanPanel>().createBtn.Click();
         EditClanInfoPanel form = Await<EditClanInfoPanel>();
         form.createBtn.Trigger();
@@ -140,7 +141,7 @@ public sealed class TwoMembersTests : ClanGame
         form.createBtn.Trigger();
         Await<ClanEnteredPanel>();
 
-        bo = Arrive(FirstParent);
+        bo = Arrive(SecondParent);
         boId = DataManager.ProfileId!;
         SearchClanPanel search = OpenClanPage<SearchClanPanel>();
         search.input.Text = "ann's";

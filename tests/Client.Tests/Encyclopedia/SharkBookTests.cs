@@ -93,7 +93,7 @@ public sealed class SharkBookTests : ServedGame
     }
 
     [Fact]
-    public void TheBreedButtonLeavesTheBookForTheNestWithTheParentsThatItShows()
+    public void TheBreedButtonOpensTheNestOverTheBookWithTheParentsThatItShows()
     {
         Enter("exp.add 1500", "food.add 900000", "item.add 101001 500", "item.add 104001 9000", "shark.add 100003 1", "shark.add 300001 1");
         Actions.TryRunAction(new GameAction.Pedia.UnlockBreed { breedId = "200006", fromPedia = true });
@@ -113,6 +113,8 @@ public sealed class SharkBookTests : ServedGame
             return Run.Find<BreedingEntrancePanel>() is { IsRunning: true };
         }, 600);
         Assert.Contains(Run.Find<BreedingEntrancePanel>()!.SceneObject.GetScriptsInTree<Label>(), static label => label.Text == "Silky Shark");
+        Run.Find<BreedingEntrancePanel>()!.CloseSelf();
+        Assert.Contains(PageEnum.SHARK_LIST, Pages.GetNormalPopUpPages());
     }
 
     /// <summary>The four rarest species work on no farm, and two are announced and in the game at once.</summary>

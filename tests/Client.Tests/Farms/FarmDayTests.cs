@@ -104,7 +104,7 @@ public sealed class FarmDayTests : ServedGame
         Open(PageEnum.FAMILYFARM_LIST, null);
         FamilyFarmSharkItem row = Await<FamilyFarmSharkItem>();
         int level = row.SharkData!.Level;
-        PressButton hold = row.levelUpButton.SceneObject.GetScript<PressButton>()!;
+        PressButton hold = row.UIController.GetGO(eUIElement.LEVEL_UP_BUTTON).GetScript<PressButton>()!;
         hold.OnPointerDown(new PointerEvent(default!, hold.SceneObject));
         Run.Game.Run(1);
         Assert.True(row.SharkData.Level > level + 1, "It levels up while the button is held.");

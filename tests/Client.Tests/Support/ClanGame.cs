@@ -39,7 +39,7 @@ public abstract class ClanGame : ServedGame
     /// <summary>Opens the nest with the pair, of which the player lacks one.</summary>
     protected SharkCardSocialParent OpenNest()
     {
-        BreedingRoomPages.OpenEntrance(new BreedingEntranceUIDTO(Nest, "test", [FirstParent, SecondParent]));
+        BreedingRoomPages.OpenEntrance(Nest, "test", [FirstParent, SecondParent]);
         return Await<SharkCardSocialParent>();
     }
 

@@ -1,6 +1,7 @@
 using Dorvane.BaseGame;
 using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.Essential.Messages;
+using ZOLT.GameAction.Breeding;
 using static ZOLT.Client.Tests.Walk.PageRow;
 using static ZOLT.PageEnum;
 
@@ -13,7 +14,7 @@ public sealed class BreedingWalk : PageWalk<BreedingWalk>
         Reached(BREED_ENTRANCE, _ => BreedingRoomPages.Open(Room)),
         Reached(BREED_CIRCLE, game => Spin(game)),
         Reached(BREED_GIVEUP_CONFIRM, game => Spin(game).giveUp.Click()),
-        Reached(BREED_RESULT, game => Spin(game).ok.Trigger()),
+        Reached(BREED_RESULT, game => Spin(game).ok.costButton.Trigger()),
         Reached(BREED_IN_BREED, game =>
         {
             Breed(game);
@@ -22,18 +23,29 @@ public sealed class BreedingWalk : PageWalk<BreedingWalk>
         Reached(BREED_CONGRATULATION, game =>
         {
             Breed(game);
-            FishActivity.Of(FishData.Activity.BREED).Skip(DataManager.BreedingStatuses!.Find(Room)!.parents_uid[0]);
+            game.Do(new SkipBreedingTime { breedingRoomId = Room });
             BreedingRoomPages.Open(Room);
         }),
         PopUp(BREED_DREAM_COME_TRUE, game => game.Species),
         Reached(SOCIAL_BREED_ENTRANCE, game => OpenNest(game)),
+        Reached(SOCIAL_BREED_ENTRANCE, game =>
+        {
+            OpenNest(game).worldWideBreedButton.Trigger();
+            game.Quiet();
+            BreedingRoomPages.Open(Nest);
+        }) with { Case = "waiting" },
         Reached(SOCIAL_BREED_SEND_RQUEST_SUC, Ask),
         PopUp(BREED_CANCEL_REQUEST, game =>
         {
             Ask(game);
             return new SimpleObject<string?>(Nest);
         }),
-        PopUp(SOCIAL_BREED_REFUND, game => new BreedingRefund(game.Species, WalkGame.Item(ItemTypeConfig.SocialPoint, game.Amount))),
+        PopUp(SOCIAL_BREED_REFUND, game =>
+        {
+            Ask(game);
+            game.Do(new BreedingTimeOut { breedingRoomId = Nest });
+            return new SimpleObject<string?>(Nest);
+        }),
         PopUp(SOCIAL_BREED_LEND_SHARK, Message),
         PopUp(SOCIAL_BREEDING_ALERT, game => new SimpleObject<NetPlayerMessage>(new(Message(game)))),
     ];
@@ -44,7 +56,7 @@ public sealed class BreedingWalk : PageWalk<BreedingWalk>
 
     private static BreedCircle Spin(WalkGame game)
     {
-        BreedingRoomPages.OpenEntrance(new BreedingEntranceUIDTO(Room, "walk", ["300002", "100003"]));
+        BreedingRoomPages.OpenEntrance(Room, "walk", ["300002", "100003"]);
         game.Await<BreedingEntrancePanel>().goButton.Click();
         BreedCircle wheel = game.Await<BreedCircle>();
         game.Pass(6);
@@ -53,7 +65,7 @@ public sealed class BreedingWalk : PageWalk<BreedingWalk>
 
     private static void Breed(WalkGame game)
     {
-        Spin(game).ok.Trigger();
+        Spin(game).ok.costButton.Trigger();
         game.Restart();
         game.Quiet();
     }
@@ -63,7 +75,7 @@ public sealed class BreedingWalk : PageWalk<BreedingWalk>
     {
         ClanWalk.Join(game);
         game.Cheat("shark.rmb 300002");
-        BreedingRoomPages.OpenEntrance(new BreedingEntranceUIDTO(Nest, "walk", ["300002", "100003"]));
+        BreedingRoomPages.OpenEntrance(Nest, "walk", ["300002", "100003"]);
         return game.Await<SharkCardSocialParent>();
     }
 
@@ -76,8 +88,8 @@ public sealed class BreedingWalk : PageWalk<BreedingWalk>
         {
             [SocialBreedingReceiptMsgProps.SHARK_BREED_ID] = game.Species.BreedId,
             [SocialBreedingReceiptMsgProps.CREDITOR_NAME] = game.Name,
-            ["SharkBreedId"] = game.Species.BreedId,
-            ["RoleName"] = game.Name,
+            [BorrowSharkWorldWideMsgProps.SHARK_BREED_ID] = game.Species.BreedId,
+            [BorrowSharkWorldWideMsgProps.ROLE_NAME] = game.Name,
         },
     };
 }

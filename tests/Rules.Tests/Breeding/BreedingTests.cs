@@ -154,7 +154,7 @@ public sealed class BreedingTests
         player.Refuses<ValidationException>(new StartBreeding { breedingRoomId = room });
         player.Refuses<ValidationException>(new StartBreeding
         {
-            breedingRoomId = room, parentUids = ["300002", good.parentUids![1]], parentBreedIds = good.parentBreedIds,
+            breedingRoomId = room, parentUids = ["300002", "300002"], parentBreedIds = good.parentBreedIds,
         });
         player.Refuses<ValidationException>(new StartBreeding
         {
@@ -248,7 +248,7 @@ public sealed class BreedingTests
         player.GetBreedCollections().Unlock("300001", "test");
         BorrowSharkWorldWide request = new()
         {
-            breedingRoomId = nest, parentUids = ["300002", Uid("100003")], parentBreedIds = ["300002", "100003"],
+            breedingRoomId = nest, parentUids = ["300002", "100003"], parentBreedIds = ["300002", "100003"],
         };
         long before = player.GetWallet().GetCurrency(ItemTypeConfig.SocialPoint);
         player.Run(request);
@@ -314,7 +314,7 @@ public sealed class BreedingTests
 
     private StartBreeding Pair(string left, string right) => new()
     {
-        breedingRoomId = room, parentUids = [Uid(left), Uid(right)], parentBreedIds = [left, right],
+        breedingRoomId = room, parentUids = [left, right], parentBreedIds = [left, right],
     };
 
     private void Start(string left, string right)

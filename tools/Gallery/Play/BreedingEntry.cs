@@ -1,10 +1,11 @@
+using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction;
 using ZOLT.GameAction.Tutorial;
 
 namespace ZOLT.Gallery;
 
-public sealed class BreedingEntry : PlayedGame
+public class BreedingEntry : PlayedGame
 {
     public override string Name => "play-breeding";
 
@@ -38,5 +39,45 @@ public sealed class BreedingEntry : PlayedGame
         // Once all has been sent, the village is entered anew.
         facade.GetManager<SceneSwitchManager>(ManagerName.SceneSwitch)!
             .StartRoutine(Base.DelayFunc(4, () => facade.SendMessageCommand(NotiConst.RESTART_GAME)));
+    }
+}
+
+public sealed class RoyalNestEntry : BreedingEntry
+{
+    public override string Name => "play-royal-nest";
+
+    public override string Summary => "a grown player with a premium nest and the parents of the Bull Shark";
+
+    protected override IEnumerable<string> Preparations =>
+    [
+        .. base.Preparations, "exp.add 60000", "food.add 90000000", "item.add 101001 5000", "item.add 104001 9000",
+        .. DataManager.BreedRecipes.GetRecipes(DataManager.Breeds.GetBreedsWithConditon<NormalBreed>(static breed => breed.VisualId == "Bull_Shark")[0].Id)[0]
+            .Parents.Select(static parent => $"shark.add {parent} 120"),
+    ];
+
+    protected override void Show(AppFacade facade)
+    {
+        GameActionManager actions = facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions;
+        actions.TryRunAction(new SendRewardBuilding { buildingConfigId = "3003", position = new(new GridPos(-6, 0)) });
+        DataManager.ConfigBreedRecipe.Recipes.ForEach(row => actions.TryRunAction(new GameAction.Pedia.UnlockBreed { breedId = row.breed_id, fromPedia = true }));
+        base.Show(facade);
+    }
+}
+
+public sealed class GrowingUpEntry : PlayedGame
+{
+    public override string Name => "play-growing-up";
+
+    public override string Summary => "the stage on which a baby turns into an adult, and then the word that a nest is missing";
+
+    protected override IEnumerable<string> Preparations => ["tutorial.close", "shark.add 200006 120"];
+
+    protected override void Show(AppFacade facade)
+    {
+        PageManager pages = facade.GetManager<PageManager>(ManagerName.PageManager)!;
+        AssetLibrary assets = pages.Engine.Assets;
+        SceneObject stage = assets.Load<Template>("stages/Adult")!.Copy(null, new(-2000, 0, 0), System.Numerics.Quaternion.Identity);
+        stage.GetScript<SharkStageAdult>()!.Toggle(DataManager.Fishes!.GetWithBreedId("200006"));
+        pages.StartRoutine(Base.DelayFunc(6, () => assets.Load<Template>("pages/Breeding/MissingNest")!.Copy(pages.Canvases![PopUpLayer.NORMAL])));
     }
 }

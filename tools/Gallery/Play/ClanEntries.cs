@@ -139,7 +139,7 @@ public sealed class ClanNewsEntry : ClanVillage
 {
     public override string Name => "play-clan-news";
 
-    public override string Summary => "what a player finds after an absence, one page over the other: food, a lent shark, a refund, an invitation";
+    public override string Summary => "what a player finds after an absence, one page over the other: food, a lent shark, an invitation";
 
     protected override void Begin(PageManager pages)
     {
@@ -160,7 +160,6 @@ public sealed class ClanNewsEntry : ClanVillage
         };
         pages.PopUpPage(PageEnum.BREED_DREAM_COME_TRUE, arg: DataManager.Breeds.Get<Breed>("100003"));
         pages.PopUpPage(PageEnum.MAIL_CLAN_INVITATION, arg: new MailEntry(MailConfiguration.GetInstance().ClanInvitation, message));
-        pages.PopUpPage(PageEnum.SOCIAL_BREED_REFUND, arg: new BreedingRefund(breed, breed.GetClanBreedingCost()));
         pages.PopUpPage(PageEnum.SOCIAL_BREEDING_ALERT, arg: new SimpleObject<NetPlayerMessage>(new(message)));
         pages.PopUpPage(
             PageEnum.CLAN_RECEIVE_FOOD,

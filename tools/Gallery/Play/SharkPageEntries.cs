@@ -87,7 +87,7 @@ public sealed class CardsEntry : CollectorGame
 
         SceneObject child = pages.Engine.Assets.Load<Template>("pages/Sharks/items/Breeding")!.Copy(sheet);
         (child.GetScript<Placement>()!.Free, child.GetScript<Placement>()!.Bottom) = (true, 30);
-        child.GetScript<UIListItem>()!.Init(new BreedingCandidate(new RecommendedRecipe("200006").Get()));
+        child.GetScript<UIListItem>()!.Init(new BreedingCandidate().Init(new RecommendedRecipe("200006").Get().Parents, null));
 
         SceneObject Add(string card) => pages.Engine.Assets.Load<Template>("pages/Cards/" + card)!.Copy(sheet);
         SharkPortraitView Portrait() => Add("Portrait").GetScript<SharkPortraitView>()!;

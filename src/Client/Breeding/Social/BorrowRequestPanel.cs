@@ -1,4 +1,5 @@
 using Dorvane.BaseGame;
+using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction.Breeding;
@@ -49,6 +50,8 @@ public sealed class CancelRequestPanel : BorrowRequestPanel
     public override void SetArg(object? argObj)
     {
         base.SetArg(argObj);
+        Breed asked = DataManager.Breeds.Get<Breed>(BreedingHelper.GetBorrowSharkBreed(Room));
+        sharkCard.Init(new FishData(asked.BreedId, Base64Util.Encode(SharkNames.Of(asked)), asked, asked.MaxLevel, null, isNew: false, skin: 0));
         refundAmountText.SetRawText(LumentaLocalization.TryGet(
             "SOCIAL_BREED_REFUND",
             ("PRICE", ItemIcons.Price(BreedingActionHelper.GetRefundCost(DataManager.GameConfigCollection, DataManager.PlayerData!, Room)))));

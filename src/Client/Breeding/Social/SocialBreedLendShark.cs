@@ -3,14 +3,15 @@ using Dorvane.BaseGame.Essential.Messages;
 using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction.Breeding;
+using static ZOLT.BorrowSharkWorldWideMsgProps;
 
 namespace ZOLT;
 
 /// <summary>Another player asks for one of the player's sharks. Lending costs nothing and brings a bonus.</summary>
 public sealed class SocialBreedLendShark : PopupUIPanel
 {
-    private PlayerMessage playerMessage = null!;
-    private FishData shark = null!;
+    private PlayerMessage? playerMessage;
+    private LentSharkWorldWide lentSharkAction = new();
 
     public ITextWidget descriptionText { get; set; } = null!;
 
@@ -18,41 +19,31 @@ public sealed class SocialBreedLendShark : PopupUIPanel
 
     public Button rewardButton { get; set; } = null!;
 
-    /// <summary>The shark that would be lent to a request; null when the player has none, or has lent enough for today.</summary>
-    public static FishData? GetLentShark(PlayerMessage request) =>
-        BreedingActionHelper.IsLendSharkTimesAvailable(DataManager.GameConfigCollection, DataManager.PlayerData!, TimeUtil.ServerTime)
-            ? DataManager.Fishes!.GetWithCondition(fish => fish.IsAdult && fish.BreedId == request.properties?.GetValueOrDefault("SharkBreedId"))
-            : null;
-
     /// <summary>Takes the request.</summary>
     public override void SetArg(object? argObj)
     {
         playerMessage = argObj as PlayerMessage ?? throw new ArgumentException("The page needs a request", nameof(argObj));
-        shark = GetLentShark(playerMessage) ?? throw new ArgumentException("There is no shark to lend", nameof(argObj));
-        sharkCardController.Init(shark);
-        descriptionText.SetRawText(LumentaLocalization.TryGet(
-            "SOCIAL_BREED_LEND_TEXT", ("PLAYERNAME", TextMarkup.Plain(playerMessage.properties!.GetValueOrDefault("RoleName") ?? ""))));
-        rewardButton.Detail = string.Join(
-            "  ", ItemPackService.UnpackItems([LentSharkHelper.GetBonus(DataManager.GameConfigCollection, shark)]).Select(ItemIcons.Price));
+        Dictionary<string, string> request = playerMessage.properties!;
+        FishData? shark = DataManager.Fishes!.GetWithBreedId(request[SHARK_BREED_ID]);
+        sharkCardController.Init(request[SHARK_BREED_ID]);
+        lentSharkAction = new()
+        {
+            beggarId = request.GetValueOrDefault(PROFILE_ID),
+            sharkId = shark?.Id,
+            sessionId = request.GetValueOrDefault(SESSION_ID),
+            requestId = playerMessage.msgId,
+        };
+        descriptionText.SetRawText(
+            LumentaLocalization.TryGet("SOCIAL_BREED_LEND_TEXT", ("PLAYERNAME", TextMarkup.Plain(request.GetValueOrDefault(ROLE_NAME) ?? ""))));
+        rewardButton.Detail = shark is null
+            ? ""
+            : string.Join("  ", ItemPackService.UnpackItems([LentSharkHelper.GetBonus(DataManager.GameConfigCollection, shark)]).Select(ItemIcons.Price));
     }
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        rewardButton.AddButtonClickEvent(() =>
-        {
-            if (IsValid)
-            {
-                GameActionManager!.TryRunAction(new LentSharkWorldWide
-                {
-                    beggarId = playerMessage.properties!.GetValueOrDefault("ProfileId"),
-                    sharkId = shark.Id,
-                    sessionId = playerMessage.properties!.GetValueOrDefault("SessionId"),
-                    requestId = playerMessage.msgId,
-                });
-                CloseSelf();
-            }
-        });
+        rewardButton.AddButtonClickEvent(OnRewardButtonClicked);
     }
 
     /// <summary>Whatever the answer was, the request is done with.</summary>
@@ -63,5 +54,28 @@ public sealed class SocialBreedLendShark : PopupUIPanel
         {
             GameActionManager?.RunDeleteMessageAction(id);
         }
+    }
+
+    private void OnRewardButtonClicked()
+    {
+        if (!IsValid)
+        {
+            return;
+        }
+
+        if (lentSharkAction.sharkId is null)
+        {
+            BreedingHelper.ShowHint("BREEDING_SOCIAL_LEND_HINT");
+        }
+        else if (!BreedingActionHelper.IsLendSharkTimesAvailable(DataManager.GameConfigCollection, DataManager.PlayerData!, TimeUtil.ServerTime))
+        {
+            BreedingHelper.ShowHint("BREEDING_SOCIAL_LEND_LIMIT");
+        }
+        else if (!playerMessage!.IsExpired(TimeUtil.ServerTime))
+        {
+            GameActionManager!.TryRunAction(lentSharkAction);
+        }
+
+        CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
     }
 }

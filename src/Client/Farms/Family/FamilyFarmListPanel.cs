@@ -15,9 +15,9 @@ public sealed class FamilyFarmListPanel : PopupUIPanel
 
     public UIList list { get; set; } = null!;
 
-    public ITextWidget speedView { get; set; } = null!;
+    public FamilyFarmProduceSpeedView speedView { get; set; } = null!;
 
-    public ITextWidget sharkCounterView { get; set; } = null!;
+    public FamilyFarmSharkCollectionView sharkCounterView { get; set; } = null!;
 
     /// <summary>What all farms bring more once the family is complete.</summary>
     public Label familyBoostFactorText { get; set; } = null!;
@@ -52,8 +52,8 @@ public sealed class FamilyFarmListPanel : PopupUIPanel
     {
         List<string> breeds = AreaConfig.breeds;
         int owned = breeds.Count(DataManager.Fishes!.OwnsBreed);
-        speedView.SetRawText($"{Amounts.Write(DataManager.FamilyFarm!.GetProduceSpeed(areaId))}[food] {LumentaLocalization.TryGet("FARM_PER_HOUR")}");
-        sharkCounterView.SetRawText($"{owned}/{breeds.Count}");
+        speedView.Init(areaId);
+        sharkCounterView.Init(areaId);
         familyBoostSelector.Active = owned == breeds.Count;
         familyBoostFactorText.SetRawText($"+{AreaConfig.family_boost_percent}%");
         familyBoostFactorText.Color = Rgba.White with { A = owned == breeds.Count ? 1 : Dimmed };

@@ -56,7 +56,9 @@ public static class FarmerAssigner
     public static BreedRecipe? GetSuggestRecipe(TrialFarmConfigElementSlot slot)
     {
         UnlockTrialFarmSlotBreedSpecification rule = BreedRule;
-        return RecommendRecipeService.Compute().Find(recipe => rule.IsSatisfiedBy(slot, recipe.Child));
+        return RecommendRecipeService.Compute(new RecommendRecipeServiceContext(), null, null)
+            .Select(static pair => DataManager.BreedRecipes.GetRecipe(pair, null))
+            .FirstOrDefault(recipe => rule.IsSatisfiedBy(slot, recipe.Child));
     }
 
     /// <summary>The least shark that will do, so that better ones stay free.</summary>

@@ -17,7 +17,7 @@ public sealed class PartyRoomPanel : PopupUIPanel
 
     public PressWidget Next { get; set; } = null!;
 
-    public PartyPagePoints pagePointList { get; set; } = null!;
+    public BreedingEntrancePagePointListView pagePointList { get; set; } = null!;
 
     public List<SceneObject> _nonePreparingViews { get; } = [];
 
@@ -76,7 +76,9 @@ public sealed class PartyRoomPanel : PopupUIPanel
     {
         page = Math.Clamp(wanted, 0, _allParties.Count - 1);
         Animal.Refresh(Kind);
-        pagePointList.Show(page, _allParties.Count);
+        pagePointList.Init(_allParties.Count);
+        pagePointList.SetVisible(_allParties.Count > 1);
+        pagePointList.SetPage(page);
         partyNameText.SetLocalization($"PARTY_TYPE_{Kind.id}");
         Rgba color = backgroundColors[page % backgroundColors.Count];
         background.Skin = background.Skin with { Top = color };

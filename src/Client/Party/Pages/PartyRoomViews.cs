@@ -56,23 +56,3 @@ public sealed class PartyAnimalThreeDItemView : Script
         model.GetScript<Animator>()!.SetTrigger(PartyAnimals.Dance);
     }
 }
-
-/// <summary>One pearl for each page; that of the open page is bright. A single page needs none.</summary>
-public sealed class PartyPagePoints : Widget
-{
-    private const float Gap = 42;
-
-    private int page;
-    private int count;
-
-    public void Show(int openPage, int pageCount) => (page, count) = (openPage, pageCount);
-
-    protected override void Paint(Painter painter)
-    {
-        for (int i = 0; i < count && count > 1; i++)
-        {
-            Vector2 place = Bounds.Centre + new Vector2((i - ((count - 1) / 2f)) * Gap, 0);
-            painter.Disc(place, i == page ? 13 : 9, Skin.Flat(Rgba.White, Gap), i == page ? 1 : 0.5f);
-        }
-    }
-}

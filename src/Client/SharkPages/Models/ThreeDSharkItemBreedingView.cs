@@ -16,7 +16,7 @@ public sealed class ThreeDSharkItemBreedingView : UIListItemView<BreedingCandida
     public override void SetData(BreedingCandidate item)
     {
         sharkVisualFactory.VisualList.ForEach(static visual => visual.Recycle());
-        Child.Init(new BreedDisplayWrapper(item.Recipe.Child), sharkVisualFactory, info);
+        Child.Init(new BreedDisplayWrapper(item.GetTarget()), sharkVisualFactory, info);
     }
 
     protected override void OnCreated()

@@ -105,15 +105,14 @@ public sealed class SharkPediaInfoRecipeTabView : SharkInfoTabView
         }
     }
 
-    /// <summary>The nest opens only when no page is in its way. It is asked for first, or whatever else waits would come before it.</summary>
+    /// <summary>The nest opens over the book. This page makes way, since the nest shows species on it too.</summary>
     private void Go()
     {
-        bool isLeaving = strategy!.CanGo();
-        strategy.Go("pedia");
-        if (isLeaving)
+        if (strategy!.CanGo())
         {
             SceneObject.GetScriptInParents<PopupUIPanel>()?.CloseSelf();
-            PageManager?.GetPageObject(PageEnum.SHARK_LIST)?.GetScriptInTree<SharksPanel>()?.CloseSelf();
         }
+
+        strategy.Go("pedia");
     }
 }

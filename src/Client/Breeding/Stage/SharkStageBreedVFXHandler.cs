@@ -3,19 +3,33 @@ using Vantor;
 
 namespace ZOLT;
 
+/// <summary>What a heart bursts into.</summary>
+[Authored]
+public sealed class SharkStageBreedTouchVFXConfig
+{
+    public Template VFXAsset { get; set; } = null!;
+
+    /// <summary>Seconds.</summary>
+    public float Lifetime { get; set; }
+}
+
 /// <summary>Hearts that rise while sharks are in love. Fingers burst them.</summary>
-public sealed class HeartField : Widget, IPointerDown
+public sealed class SharkStageBreedVFXHandler : Widget, IPointerDown
 {
     private const int Count = 11;
-    private const double BurstTime = 0.45;
 
     private readonly double[] burstAt = new double[Count];
 
-    public HeartField()
+    public SharkStageBreedVFXHandler()
     {
         TakesTouches = true;
         Array.Fill(burstAt, double.NegativeInfinity);
     }
+
+    /// <summary>The hearts take them in turn.</summary>
+    public List<SharkStageBreedTouchVFXConfig> TouchVFXConfigs { get; } = [];
+
+    public int CurrentTouchConfigIndex { get; private set; }
 
     void IPointerDown.OnPointerDown(PointerEvent e)
     {
@@ -26,6 +40,7 @@ public sealed class HeartField : Widget, IPointerDown
             if (Vector2.Distance(place, finger) < size * .7f && !IsBurst(i, Now))
             {
                 burstAt[i] = Now;
+                Burst(place - Bounds.Centre);
                 Engine.Part<AppFacade>().GetManager<AudioManager>(ManagerName.Audio)?.Play("ZOLTSFXFXTouchOs");
                 return;
             }
@@ -37,24 +52,28 @@ public sealed class HeartField : Widget, IPointerDown
         for (int i = 0; i < Count; i++)
         {
             (Vector2 place, float size, float alpha) = HeartAt(i, painter.Now);
-            float burst = (float)((painter.Now - burstAt[i]) / BurstTime);
             if (!IsBurst(i, painter.Now))
             {
                 painter.Icon("heart", place, size, new IconTweak(alpha, Turn: 9 * MathF.Sin((float)painter.Now + i)));
-            }
-            else if (burst < 1)
-            {
-                for (int spark = 0; spark < 6; spark++)
-                {
-                    (float sin, float cos) = MathF.SinCos(spark * MathF.Tau / 6);
-                    painter.Icon("spark", place + (new Vector2(sin, cos) * size * (.3f + burst)), size * .6f, 1 - burst);
-                }
             }
         }
     }
 
     /// <summary>A burst heart comes again with its next rise.</summary>
     private static double RiseOf(int index, double now) => (now / (9 + (index % 4))) + (index * .37);
+
+    private void Burst(Vector2 fromMiddle)
+    {
+        if (TouchVFXConfigs.Count > 0)
+        {
+            SharkStageBreedTouchVFXConfig config = TouchVFXConfigs[CurrentTouchConfigIndex];
+            CurrentTouchConfigIndex = (CurrentTouchConfigIndex + 1) % TouchVFXConfigs.Count;
+            SceneObject effect = config.VFXAsset.Copy(SceneObject);
+            Placement place = effect.GetScript<Placement>()!;
+            (place.CentreX, place.Top) = (fromMiddle.X, Bounds.Centre.Y + fromMiddle.Y - (place.Height / 2));
+            effect.Destroy(config.Lifetime);
+        }
+    }
 
     private bool IsBurst(int index, double now) => Math.Floor(RiseOf(index, now)) == Math.Floor(RiseOf(index, burstAt[index]));
 

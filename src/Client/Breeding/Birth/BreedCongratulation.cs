@@ -1,0 +1,194 @@
+using Dorvane.BaseGame;
+using Dorvane.BaseGame.Core.Utils;
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction.Breeding;
+using static ZOLT.GameplayBusMVCCommand_Trigger;
+
+namespace ZOLT;
+
+/// <summary>A shark is born: presents it, and takes it wherever the player wants it.</summary>
+public sealed class BreedCongratulation : PopupUIPanel
+{
+    private const string Missing = "<color=#FF2D2D>";
+    private const string FeedingMusic = "ZOLTMUSFeedingLp";
+    private const float BeforeGrowth = 0.8f;
+    private const float FlashSeconds = 0.3f;
+    private const float GrownSeconds = 3;
+
+    private string buildingId = "";
+    private string sharkName = "";
+    private Breed m_Breed = null!;
+    private bool goBreed;
+
+    /// <summary>Shows the waters of its family behind the newborn.</summary>
+    public ScenePicture Backdrop { get; set; } = null!;
+
+    public BreedCongratulationAnimController animationController { get; set; } = null!;
+
+    public ITextWidget breedNameText { get; set; } = null!;
+
+    public ITextWidget sharkNameText { get; set; } = null!;
+
+    public IconView typeImage { get; set; } = null!;
+
+    public Panel TypeGround { get; set; } = null!;
+
+    public SharkStarsView starsObj { get; set; } = null!;
+
+    public ITextWidget maxPowerText { get; set; } = null!;
+
+    /// <summary>How many players own the species.</summary>
+    public BreedHoldingRateView holdingRateView { get; set; } = null!;
+
+    /// <summary>Holds the four ways to take the newborn.</summary>
+    public SceneObject Ways { get; set; } = null!;
+
+    public PressWidget okButton { get; set; } = null!;
+
+    public PressWidget feedButton { get; set; } = null!;
+
+    public PressWidget sellButton { get; set; } = null!;
+
+    /// <summary>Leads to the offer of a shark of the highest level.</summary>
+    public Button m_DreamComeTrueButton { get; set; } = null!;
+
+    /// <summary>Flashes when the baby grows up.</summary>
+    public SceneObject m_DreamComeTrueFX { get; set; } = null!;
+
+    /// <summary>Takes the room.</summary>
+    public override void SetArg(object? argObj)
+    {
+        buildingId = (argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a room", nameof(argObj));
+        m_Breed = BreedingHelper.GetTarget(buildingId);
+        sharkName = SharkDefaultName.GenerateRandomName(Engine);
+        Backdrop.Open().GetScript<SharkStageBg>()!.Refresh(m_Breed.BreedId);
+        breedNameText.SetRawText(SharkNames.Of(m_Breed));
+        sharkNameText.SetRawText(LumentaLocalization.TryGet("BREEDING_NAMED", ("NAME", sharkName)));
+        typeImage.Icon = SharkPictures.ClassIcon(m_Breed.SharkClass);
+        TypeGround.Skin = SharkPictures.ClassGround(m_Breed.SharkClass) with { Radius = 99, LipHeight = 0 };
+        starsObj.Show(new BreedDisplayWrapper(m_Breed));
+        maxPowerText.SetRawText(LumentaLocalization.TryGet(
+            "BREEDING_MAX_POWER", ("NUM", Amounts.Write(m_Breed.ComputeMatchmakingPower(m_Breed.MaxLevel, m_Breed.GetMinSkillLevel())))));
+        holdingRateView.Init(m_Breed.BreedId);
+        m_DreamComeTrueButton.SceneObject.Active = m_Breed.FastMaxLevelAfterBreedingEnabled
+            && FinishBreedingHelper.IsSocialPointUnlocked(DataManager.GameConfigCollection, DataManager.PlayerData!);
+        if (m_Breed.GetFastMaxLevelCost() is { } cost)
+        {
+            m_DreamComeTrueButton.Detail = ItemService.Enough(cost.ItemId, cost.Amount)
+                ? ItemIcons.Price(cost)
+                : $"[{ItemIcons.Of(cost.ItemId)}]{Missing}{ItemService.AmountString(cost)}</color>";
+        }
+
+        feedButton.Disabled = DataManager.Buildings!.GetWithType(BuildingType.FEEDING_ROOM).Count == 0;
+        sellButton.Disabled = !SellSharkHelper.RemainSharkCountEnoughForNewShark(DataManager.PlayerData!);
+        animationController.Run(m_Breed);
+    }
+
+    public override void OnMessage(IMessage message)
+    {
+        if (message is { Name: NotiConst.FISH_NEW, Body: FishData fish } && goBreed)
+        {
+            goBreed = false;
+            PageManager?.DestroyAllPages(PageAnimationType.NULL);
+            facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
+            facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_FEED, fish.Id);
+            FeaturePages.PopUp(PageEnum.SHARK_FEED_STAGE, PageAnimationType.SHOW_WITHOUT_ANIM, new SimpleObject<string?>(fish.Id));
+        }
+        else if (message.Name == NotiConst.BREED_RAPID_GROWTH && Ways.Active)
+        {
+            StartRoutine(RapidGrowth());
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange([NotiConst.FISH_NEW, NotiConst.BREED_RAPID_GROWTH]);
+        base.OnCreated();
+        AudioManager?.Play("ZOLTUIBreedCongRnd");
+        AudioManager?.Play("ZOLT_Bonus_SharkBreedingResult");
+        okButton.AddButtonClickEvent(() => Take(sell: false));
+        feedButton.AddButtonClickEvent(Feed);
+        feedButton.Refused += static () => BreedingHelper.ShowHint("FEEDING_BUILDING_ERROR");
+        sellButton.AddButtonClickEvent(OnSellButtonClicked);
+        sellButton.Refused += SellSharkUIHelper.ShowSharkAmountNotEnoughHint;
+        m_DreamComeTrueButton.AddButtonClickEvent(() =>
+        {
+            FeaturePages.PopUp(PageEnum.BREED_DREAM_COME_TRUE, PageAnimationType.SHOW_WITHOUT_ANIM, m_Breed);
+            AudioManager?.Play("ZOLTUIHorizontalOpenOs");
+        });
+    }
+
+    private void Feed()
+    {
+        goBreed = IsValid;
+        AudioManager?.Stop(FeedingMusic);
+        PutChild(rapidGrowth: false, sell: false);
+        goBreed = false;
+    }
+
+    private void OnSellButtonClicked() => PageManager?.PopUpPage(
+        PopUpLayer.ECONOMY,
+        PageEnum.SHARK_SELL,
+        PageAnimationType.SHOW_FROM_BOTTOM,
+        new SellSharkPanel.Param { Breed = m_Breed, SharkName = sharkName, PrepareSell = sale => sale.Fish = Take(sell: true) },
+        single: true);
+
+    /// <summary>Takes the newborn and returns to the village. If that fails, it waits in its nest.</summary>
+    private FishData? Take(bool sell)
+    {
+        AudioManager?.Stop(FeedingMusic);
+        CloseSelf(PageAnimationType.HIDE_FROM_BOTTOM);
+        FishData? newborn = PutChild(rapidGrowth: false, sell);
+        facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
+        return newborn;
+    }
+
+    /// <summary>Ends the breeding. The rules let it happen once, whatever buttons are pressed.</summary>
+    private FishData? PutChild(bool rapidGrowth, bool sell)
+    {
+        FinishBreeding birth = new()
+        {
+            breedingRoomId = buildingId,
+            sharkName = sharkName,
+            socialBreeding = BreedingActionHelper.IsSocialRoom(DataManager.PlayerData!, buildingId),
+            rapidGrowth = rapidGrowth,
+        };
+        if (!GameActionManager!.TryRunAction(birth, out FishData? newborn))
+        {
+            return null;
+        }
+
+        facade.SendMessageCommand(NotiConst.FISH_NEW, newborn);
+        if (FinishBreedingHelper.IsNewSharkOfNewBreed(DataManager.PlayerData!, newborn!))
+        {
+            facade.SendMessageCommand(NotiConst.SHARK_PEDIA_NEW);
+        }
+
+        facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(eTriggerType.GAIN_NEW_SHARK));
+        facade.SendMessageCommand(NotiConst.BREED_PUT_CHILD, new SimpleObject<string?, FishData?>(buildingId, sell ? null : newborn));
+        return newborn;
+    }
+
+    /// <summary>The baby grows up before the player's eyes. It is born and paid for when the page that shows it closes.</summary>
+    private IEnumerator<Wait?> RapidGrowth()
+    {
+        Ways.Active = false;
+        animationController.Stop();
+        yield return Wait.Seconds(BeforeGrowth);
+        m_DreamComeTrueFX.Active = true;
+        yield return Wait.Seconds(FlashSeconds);
+        animationController.SpawnAdultShark();
+        animationController.TriggerSharkAnim("LevelUp");
+        yield return Wait.Seconds(GrownSeconds);
+        FishData grown = new("0", Base64Util.Encode(sharkName), m_Breed, m_Breed.MaxLevel, null, isNew: false, skin: 0);
+        SharkInfo.Open(PageManager!, new SharkInfoPanelCustomizer().Display(grown).LevelUpFrom(1).OnClose(() =>
+        {
+            if (IsValid && IsRunning)
+            {
+                PutChild(rapidGrowth: true, sell: false);
+                CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
+            }
+        }));
+    }
+}

@@ -1,0 +1,164 @@
+using System.Numerics;
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.Art;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>A nest in the village. It shows the state that its behaviour tells it, and sends newborns out.</summary>
+[BuildingView(BuildingType.BREEDING_ROOM)]
+public sealed class BreedingHouse : BuildingBase
+{
+    private const float BirthAfter = 1;
+    private const float BirthSeconds = 3;
+    private const float TrackSeconds = 2;
+    private const float FocusDistance = 0.3f;
+
+    /// <summary>Where sharks swim first that leave the nest, in cells beside it.</summary>
+    private static readonly float[] Tracks = [-3, 3, 1.5f];
+
+    private Dictionary<BreedingHouseStateKey, BreedingHouseStateVisual> stateVisuals = [];
+    private BuildingSign nestSign = null!;
+    private ParticleSystem breedingEffect = null!;
+    private int trackIndex;
+
+    public BreedingHouseStateKey state { get; private set; }
+
+    private VillageSharkManager? Sharks => facade.GetManager<VillageSharkManager>(ManagerName.VillageSharkManager);
+
+    /// <summary>It takes two grown sharks; a hint says so.</summary>
+    public static bool AdultCountEnough()
+    {
+        bool isEnough = DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult).Count > 1;
+        if (!isEnough)
+        {
+            BreedingHelper.ShowHint("SHARK_CANNOT_BREED");
+        }
+
+        return isEnough;
+    }
+
+    public override void OnMessage(IMessage message)
+    {
+        base.OnMessage(message);
+        switch (message.Name, message.Body)
+        {
+            case (NotiConst.BREED_STATE_UPDATE, SimpleObject<string?, BreedingHouseStateKey> news) when news.val0 == BuildingUID:
+                ShowState(news.val1);
+                break;
+            case (NotiConst.BREED_SELECT_BREED_ROOM, string room) when room == BuildingUID:
+                ShowEntranceUI();
+                break;
+            case (NotiConst.BREED_RELEASE_PARENT, SimpleObject<string?, FishData?> { val1: { } parent } release) when release.val0 == BuildingUID:
+                SendOut(parent);
+                break;
+            case (NotiConst.BREED_PUT_CHILD, SimpleObject<string?, FishData?> birth) when birth.val0 == BuildingUID:
+                PutChild(birth.val1);
+                break;
+        }
+    }
+
+    /// <remarks>Who has sold sharks since the breeding began still gets at the child.</remarks>
+    public override void ToFocus()
+    {
+        if (PageManager?.GetPopUpPageInfo(PageEnum.BREED_ENTRANCE) is null && (state != BreedingHouseStateKey.None || AdultCountEnough()))
+        {
+            base.ToFocus();
+        }
+    }
+
+    public override void OnSelected()
+    {
+        if (SelectToFocusCamera)
+        {
+            Focus();
+        }
+    }
+
+    /// <summary>Sends the camera here.</summary>
+    public void Focus() => CameraManager?.VillageFreeController?.MoveTo(new VillageFocusCameraData { TargetObj = SceneObject, ZPercent = FocusDistance });
+
+    public void ShowEntranceUI() => BreedingRoomPages.OpenEntrance(BuildingUID!, BreedingEntranceUIDTO.House);
+
+    protected override void OnCreated()
+    {
+        MessageList.AddRange([NotiConst.BREED_SELECT_BREED_ROOM, NotiConst.BREED_STATE_UPDATE, NotiConst.BREED_RELEASE_PARENT, NotiConst.BREED_PUT_CHILD]);
+        base.OnCreated();
+        SelectToFocusCamera = true;
+        nestSign = new SceneObject("Nest", GetLocationOfVfx()).AddScript<BuildingSign>(static sign => sign.Enabled = false);
+        breedingEffect = Engine.Assets.Load<Template>("village/buildings/Breeding")!.Copy(GetLocationOfVfx()).GetScript<ParticleSystem>()!;
+    }
+
+    protected override void OnLoaded()
+    {
+        base.OnLoaded();
+        if (BuildingUID is { } room)
+        {
+            stateVisuals = new()
+            {
+                [BreedingHouseStateKey.WaitingHelp] = new BreedingHouseStateVisualWaitingHelp(room, nestSign),
+                [BreedingHouseStateKey.WaitingHelpWorldWide] = new BreedingHouseStateVisualWaitingHelp(room, nestSign),
+                [BreedingHouseStateKey.Spin] = new BreedingHouseStateVisualSpin(nestSign),
+                [BreedingHouseStateKey.InBreeding] = new BreedingHouseStateVisualInBreeding(room, Motion, breedingEffect, nestSign),
+                [BreedingHouseStateKey.PutChild] = new BreedingHouseStateVisualPutChild(room, Motion, nestSign),
+            };
+        }
+    }
+
+    private void ShowState(BreedingHouseStateKey key)
+    {
+        if (key != state)
+        {
+            SetIdleImageEnabled(key == BreedingHouseStateKey.None);
+            stateVisuals.GetValueOrDefault(state)?.Hide();
+            state = key;
+            stateVisuals.GetValueOrDefault(state)?.Show();
+        }
+
+        stateVisuals.GetValueOrDefault(state)?.Update();
+    }
+
+    /// <param name="newborn">Null when it has been sold.</param>
+    private void PutChild(FishData? newborn)
+    {
+        if (newborn is not null)
+        {
+            // It waits unseen in the nest; otherwise the village would bring it from somewhere else meanwhile.
+            FrogmanAndSharkManager.Instance?.BringNewborn(newborn, GetLocationOfVfx().Transform.Position);
+            Sharks?.GetShark(newborn.Id)?.Active = false;
+        }
+
+        StartTimer(nameof(PutChild), BirthAfter, () =>
+        {
+            if (newborn is not null && DataManager.Fishes?.Get(newborn.Id) is not null)
+            {
+                SendOut(newborn);
+                Play("Claim", BirthSeconds);
+            }
+
+            Motion.ResetAll();
+        });
+    }
+
+    private void SendOut(FishData fish)
+    {
+        if (FrogmanAndSharkManager.Instance is { } life && IsRunning)
+        {
+            StartRoutine(Birth(life, fish));
+        }
+
+        facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
+    }
+
+    private IEnumerator<Wait?> Birth(FrogmanAndSharkManager life, FishData fish)
+    {
+        SceneObject track = new("Track", SceneObject);
+        track.Transform.Position = life.PlaceNear(SceneObject, isBuilding: true) + new Vector3(Tracks[trackIndex++ % Tracks.Length] * ReefPlan.CellSize, 0, 0);
+        life.SpawnOneShark(fish, GetLocationOfVfx().Transform.Position, track);
+        AudioManager?.Play("ZOLTSFXSharkBirthOs");
+        yield return Wait.Seconds(TrackSeconds);
+        Sharks?.GetShark(fish.Id).OrNull()?.GetScript<SharkInScene>()?.m_orginalTrackingTransform = life.Anchors.Default;
+        track.Destroy();
+    }
+}

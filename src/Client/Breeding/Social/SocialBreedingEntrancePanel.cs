@@ -1,0 +1,74 @@
+using Dorvane.BaseGame;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>The choice of a pair whose first parent is borrowed, and the wait for it.</summary>
+public sealed class SocialBreedingEntrancePanel : BreedingEntrancePanel
+{
+    private BreedingState shownState;
+
+    public SharkCardSocialParent socialParent { get; set; } = null!;
+
+    /// <summary>Leads to where the request can be withdrawn.</summary>
+    public PressWidget cancelButton { get; set; } = null!;
+
+    protected override bool ForSocial => true;
+
+    protected override string EnterMessage => NotiConst.SOCIAL_BREED_ENTER;
+
+    protected override bool IsBreedable => IsWaiting || socialParent.FindObstacle() is null;
+
+    private bool IsWaiting => UIData!.state != BreedingEntranceUIDTO.State.Choosing;
+
+    /// <summary>The parent has come while the player looked on.</summary>
+    private bool IsLent => IsWaiting && shownState == BreedingState.CHOOSED;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        cancelButton.AddButtonClickEvent(() => FeaturePages.PopUp(PageEnum.BREED_CANCEL_REQUEST, arg: new SimpleObject<string?>(step.GetBreedingRoomID())));
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (UIData is not { } data || !IsWaiting || BreedingHelper.GetState(data.breedingRoomID) == shownState)
+        {
+            return;
+        }
+
+        if (BreedingHelper.GetState(data.breedingRoomID) == BreedingState.NULL)
+        {
+            Refresh(BreedingEntranceUIDTOConverter.UpdateData(data.breedingRoomID, data.from, null));
+        }
+        else
+        {
+            Refresh();
+        }
+    }
+
+    /// <remarks>Who has both parents need not ask anybody.</remarks>
+    protected override void Refresh()
+    {
+        shownState = BreedingHelper.GetState(step.GetBreedingRoomID());
+        socialParent.Init(step, step.Current.GetParent(0).BreedId);
+        socialParent.UpdateState(UIData!.state);
+        base.Refresh();
+        cancelButton.SceneObject.Active = socialParent.waitHelpCooldownTimeBar.SceneObject.Active = shownState == BreedingState.WAITING_HELP;
+        goButton.SceneObject.Active = IsWaiting ? IsLent : step.Current.AreParentsAvailable;
+        goButton.Disabled &= !IsLent;
+    }
+
+    protected override void OnCostButtonClicked()
+    {
+        if (IsLent)
+        {
+            BreedingRoomPages.OpenWheel(step.GetBreedingRoomID());
+        }
+        else
+        {
+            base.OnCostButtonClicked();
+        }
+    }
+}

@@ -1,0 +1,151 @@
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction.Breeding;
+
+namespace ZOLT;
+
+/// <summary>A breeding that is under way: the time left, and a price for not waiting. The stage shows behind the page.</summary>
+/// <remarks>The nest closes it when the time is up.</remarks>
+public sealed class InBreeding : PopupUIPanel
+{
+    private const string Music = "ZOLTMUSBreedingLp";
+    private const float BeforeReduction = 0.5f;
+    private const float ReductionSeconds = 1;
+    private const float SavedSeconds = 1.3f;
+
+    private static readonly Rgba Warning = new(1, 0.5f, 45 / 255f, 1);
+
+    private SkipBreedingTime skipBreedingTimeAction = new();
+
+    public Placement Sheet { get; set; } = null!;
+
+    public ITextWidget Title { get; set; } = null!;
+
+    public CooldownTimeBar cooldownTimeBar { get; set; } = null!;
+
+    /// <summary>Lies over the time while it shrinks by what the player need not wait.</summary>
+    public ProgressBarWithText reduceAniTimeBar { get; set; } = null!;
+
+    /// <summary>Says how much time that is.</summary>
+    public ITextWidget reduceAniText { get; set; } = null!;
+
+    public CostButtonController finishButton { get; set; } = null!;
+
+    /// <summary>The discount for a species that the player has already: both prices, and why.</summary>
+    public SceneObject discountGroup { get; set; } = null!;
+
+    public ITextWidget duplicatedDiscountText { get; set; } = null!;
+
+    public Label originalPriceText { get; set; } = null!;
+
+    public Label currentPriceText { get; set; } = null!;
+
+    public PressWidget infoButton { get; set; } = null!;
+
+    private string buildingId => skipBreedingTimeAction.breedingRoomId!;
+
+    private bool IsUnderWay => skipBreedingTimeAction.breedingRoomId is { } room && BreedingHelper.GetState(room) == BreedingState.BREEDING;
+
+    /// <summary>Takes the room, and whether its breeding has just begun.</summary>
+    public override void SetArg(object? argObj)
+    {
+        if (argObj is not SimpleObject<string?, bool> { val0: { } room } param)
+        {
+            throw new ArgumentException("The page needs a room", nameof(argObj));
+        }
+
+        skipBreedingTimeAction = new SkipBreedingTime { breedingRoomId = room };
+        int baseTime = BreedingActionHelper.GetOriginalBreedingNeedTime(DataManager.GameConfigCollection, DataManager.PlayerData!, room);
+        int actualTime = BreedingHelper.GetNeedTime(room);
+        Title.SetRawText(LumentaLocalization.TryGet("BREEDING_UNDER_WAY", ("BREEDNAME", SharkNames.Of(BreedingHelper.GetTarget(room)))));
+        cooldownTimeBar.OnCooldownUpdated = _ => UpdatePrice();
+        cooldownTimeBar.Init(() => IsUnderWay ? BreedingHelper.GetLeftTime(room) : 0, baseTime);
+        if (param.val1 && actualTime != baseTime)
+        {
+            StartRoutine(ShowReduction(BreedingHelper.GetLeftTime(room), baseTime, actualTime));
+        }
+    }
+
+    public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
+    {
+        if (IsValid)
+        {
+            facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
+            facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_BREEDING, false);
+            base.CloseSelf(PageAnimationType.HIDE_FROM_BOTTOM);
+        }
+    }
+
+    public override void OnMessage(IMessage message) => UpdatePrice();
+
+    protected override void OnCreated()
+    {
+        MessageList.Add(PlayerDataUpdateEventConst.CURRENCY_CHANGE);
+        base.OnCreated();
+        AudioManager?.Play(Music, music: true);
+        finishButton.CheckCostEnough = CanSkip;
+        finishButton.OnButtonClick = Finish;
+        infoButton.AddButtonClickEvent(() => SharkInfo.Open(PageManager!, BreedingHelper.GetTarget(buildingId).BreedId));
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        AudioManager?.Stop(Music);
+    }
+
+    protected override void OnUpdate() =>
+        Engine.Part<StageWindow>().CoveredBelow = Sheet.ScreenPoint(new(0.5f, 1)).Y / Engine.Platform.Window.Height;
+
+    private bool CanSkip() =>
+        IsUnderWay && SkipBreedingTimeHelper.CanSkip(skipBreedingTimeAction, ItemService.CreateItemActionContext(), TimeManager!.ServerTime);
+
+    private void UpdatePrice()
+    {
+        if (!IsUnderWay)
+        {
+            return;
+        }
+
+        long now = TimeManager!.ServerTime;
+        Item original = SkipBreedingTimeHelper.OriginalCost(skipBreedingTimeAction, DataManager.GameConfigCollection, DataManager.PlayerData!, now);
+        Item current = SkipBreedingTimeHelper.Cost(skipBreedingTimeAction, DataManager.GameConfigCollection, DataManager.PlayerData!, now);
+        int discount = SkipBreedingTimeHelper.GetDiscount(DataManager.GameConfigCollection, DataManager.PlayerData!, now);
+        finishButton.SetData(current);
+        discountGroup.Active = discount > 0 && current.Amount >= 1
+            && BreedingActionHelper.IsBreedDuplicated(DataManager.GameConfigCollection, DataManager.PlayerData!, buildingId);
+        duplicatedDiscountText.SetRawText(LumentaLocalization.TryGet("BREEDING_SKIP_DISCOUNT", ("NUM", discount)));
+        originalPriceText.SetRawText(ItemIcons.Price(original));
+        currentPriceText.SetRawText(ItemIcons.Price(current));
+        originalPriceText.Color = currentPriceText.Color = CanSkip() ? Rgba.White : Warning;
+    }
+
+    private void Finish()
+    {
+        if (IsValid && GameActionManager!.TryRunAction(skipBreedingTimeAction))
+        {
+            facade.SendMessageCommand(NotiConst.BREED_FINISH_COOLDOWN, buildingId);
+            CloseSelf();
+        }
+    }
+
+    private IEnumerator<Wait?> ShowReduction(int leftTime, int baseTime, int actualTime)
+    {
+        reduceAniTimeBar.SetVisible(true);
+        Show(baseTime);
+        yield return Wait.Seconds(BeforeReduction);
+        yield return Wait.Over(ReductionSeconds, Easing.Linear, share => Show(float.Lerp(baseTime, leftTime, share)));
+        reduceAniTimeBar.SetVisible(false);
+        reduceAniText.SetRawText("-" + TimeManager.GetTimeStr(baseTime - actualTime));
+        reduceAniText.SceneObject.Active = true;
+        yield return Wait.Seconds(SavedSeconds);
+        reduceAniText.SceneObject.Active = false;
+
+        void Show(float time)
+        {
+            reduceAniTimeBar.SetProgress(time / baseTime);
+            reduceAniTimeBar.SceneObject.GetScript<ITextWidget>()!.SetRawText(TimeManager.GetTimeStr((long)time));
+        }
+    }
+}

@@ -1,0 +1,70 @@
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The choice of a pair for a free room.</summary>
+public sealed class PrepareStep(string breedingRoomID) : Step(breedingRoomID)
+{
+    private bool forSocial;
+    private string[]? defaultParentsBreedIDs;
+    private BreedingCandidates breedingCandidates = new([]);
+    private int customizeRecipePageIndex = -1;
+
+    public bool HasDefaultParents => defaultParentsBreedIDs is { Length: > 0 };
+
+    public bool HasCandidate => breedingCandidates.All.Count > 0;
+
+    public bool IsRecommended => breedingCandidates.CurrentIndex == 0;
+
+    /// <summary>The pair that shows; there is one whenever <see cref="HasCandidate"/>.</summary>
+    public BreedingCandidate Current => breedingCandidates.Current ?? throw new InvalidOperationException("No pair is chosen");
+
+    /// <summary>Somebody could lend the first parent of that pair.</summary>
+    public bool IsFirstParentBorrowable => forSocial && BreedingHelper.GetBorrowableSharks().Exists(shark => shark.BreedId == Current.GetParent(0).BreedId);
+
+    /// <summary>The pairs to suggest. A locked child comes only when nothing else is left.</summary>
+    public static List<string[]> GetRecommendRecipes()
+    {
+        string? eventName = BreedingHelper.GetBreedingEvent();
+        string? eventBreedID = eventName is null ? null : BreedingHelper.GetEventBreedID(eventName);
+        return HandleLocked(RecommendRecipeService.Compute(new RecommendRecipeServiceContext(), eventName, eventBreedID), eventBreedID);
+    }
+
+    /// <param name="isSocial">The first parent may be borrowed.</param>
+    /// <param name="parentsBreedIDs">The pair that the player has in mind, or null.</param>
+    public void Init(bool isSocial, string[]? parentsBreedIDs)
+    {
+        (forSocial, defaultParentsBreedIDs) = (isSocial, parentsBreedIDs);
+        GenerateCandidates();
+    }
+
+    public void GenerateCandidates()
+    {
+        string? breedingEvent = GetBreedingEventID();
+        List<string[]> pairs = HasDefaultParents ? [defaultParentsBreedIDs!] : GetRecommendRecipes();
+        breedingCandidates = new(pairs.ConvertAll(pair => new BreedingCandidate().Init(pair, breedingEvent)));
+        customizeRecipePageIndex = pairs.Count;
+    }
+
+    public BreedingCandidates GetBreedingCandidates() => breedingCandidates;
+
+    /// <summary>The page just past the last pair.</summary>
+    public int GetCustomizeRecipePageIndex() => customizeRecipePageIndex;
+
+    /// <summary>The event of the room's session, or else the one that runs.</summary>
+    public string? GetBreedingEventID() => DataManager.BreedingStatuses!.Find(GetBreedingRoomID())?.breedingEvent ?? BreedingHelper.GetBreedingEvent();
+
+    /// <inheritdoc cref="Step.ComputeDelta"/>
+    public int GetBreedingEventDelta(string breedID) => ComputeDelta(GetBreedingEventID(), breedID);
+
+    private static List<string[]> HandleLocked(List<string[]> parents, string? eventBreedID) =>
+        parents.Count > 0 && BreedingHelper.IsUnlocked(ChildOf(parents[0], eventBreedID))
+            ? parents.FindAll(pair => BreedingHelper.IsUnlocked(ChildOf(pair, eventBreedID)))
+            : RecommendLocked(parents, eventBreedID);
+
+    /// <summary>The first pair whose child a player can unlock.</summary>
+    private static List<string[]> RecommendLocked(List<string[]> parents, string? eventBreedID) =>
+        [.. parents.Where(pair => BreedUnlockFilter.SelectBreeding(ChildOf(pair, eventBreedID)).Count > 0).Take(1)];
+
+    private static string ChildOf(string[] pair, string? eventBreedID) => DataManager.BreedRecipes.GetRecipe(pair, eventBreedID).Child;
+}

@@ -1,0 +1,50 @@
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The child that would be given up, and what it would be worth.</summary>
+public sealed record BreedingGiveUpConfirmUIDTO(string breedingRoomID, string breedID, Item? reward);
+
+public static class BreedingGiveUpConfirmUIDTOConverter
+{
+    public static BreedingGiveUpConfirmUIDTO Update(GamblingStep step) =>
+        new(step.GetBreedingRoomID(), step.GetChildBreedId(), step.Candidate.GetTarget().GetRecycleRevenues().FirstOrDefault());
+}
+
+/// <summary>Asks before the parents are let go.</summary>
+public sealed class BreedingGiveUpConfirmPanel : PopupUIPanel
+{
+    private GamblingStep step = null!;
+
+    public Button giveUpButton { get; set; } = null!;
+
+    public SharkCardController sharkCard { get; set; } = null!;
+
+    public ITextWidget rewardText { get; set; } = null!;
+
+    /// <summary>Takes the room.</summary>
+    public override void SetArg(object? argObj)
+    {
+        step = new GamblingStep((argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a room", nameof(argObj)));
+        BreedingGiveUpConfirmUIDTO UIDTO = BreedingGiveUpConfirmUIDTOConverter.Update(step);
+        sharkCard.Init(UIDTO.breedID);
+        rewardText.SetRawText(UIDTO.reward is { } worth ? LumentaLocalization.TryGet("BREEDING_GIVE_UP_WORTH", ("PRICE", ItemIcons.Price(worth))) : "");
+        giveUpButton.Disabled = !GameActionManager!.MayRunAction(GiveUpBreedingAssembler.ConvertGameAction(step));
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        giveUpButton.Refused += static () => BreedingHelper.ShowHint("BREEDING_GIVEUP_LIMIT");
+        giveUpButton.AddButtonClickEvent(() =>
+        {
+            if (IsValid && GameActionManager!.TryRunAction(GiveUpBreedingAssembler.ConvertGameAction(step)))
+            {
+                CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
+                facade.SendMessageCommand(NotiConst.BREED_GIVEUP, step.GetBreedingRoomID());
+            }
+        });
+    }
+}

@@ -1,0 +1,98 @@
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>What the page says once the wheel has stopped on the child.</summary>
+/// <param name="showGiveUp">The child can be let go.</param>
+/// <param name="showRetry">The same for a player who has bought better odds: they would start over.</param>
+public sealed record BreedingResultUIDTO(string breedingRoomID, bool showGiveUp, bool showRetry, string breedID, string breedName, string description);
+
+public static class BreedingResultUIDTOConverter
+{
+    public static BreedingResultUIDTO Update(string breedingRoomID)
+    {
+        Breed child = BreedingHelper.GetTarget(breedingRoomID);
+        int owned = DataManager.Fishes!.GetAllWithBreedId(child.BreedId).Count;
+        bool isFirst = BreedingActionHelper.IsFirstBreeding(DataManager.PlayerData!);
+        bool isRaised = new GamblingStep(breedingRoomID).IsPossibilityIncreased;
+        return new(
+            breedingRoomID, !isFirst && !isRaised, !isFirst && isRaised, child.BreedId, SharkNames.Of(child),
+            owned == 0 ? LumentaLocalization.TryGet("BREEDING_BABY_NEW_TEXT") : LumentaLocalization.TryGet("BREEDING_BABY_DUPLICATE_TEXT", ("AMOUNT", owned)));
+    }
+}
+
+/// <summary>The wheel has stopped on the child: tells who is coming.</summary>
+public sealed class BreedingResult : PopupUIPanel
+{
+    private const float EffectAfter = 0.1f;
+
+    private BreedingResultUIDTO UIDTO = null!;
+
+    public PageShark Baby { get; set; } = null!;
+
+    /// <summary>What it will grow into.</summary>
+    public SharkCardController sharkCardController { get; set; } = null!;
+
+    public ITextWidget breedNameText { get; set; } = null!;
+
+    public ITextWidget descText { get; set; } = null!;
+
+    public PressWidget ok { get; set; } = null!;
+
+    public PressWidget giveUp { get; set; } = null!;
+
+    public PressWidget retry { get; set; } = null!;
+
+    public Template vfx { get; set; } = null!;
+
+    public SceneObject vfxParent { get; set; } = null!;
+
+    /// <summary>Takes the room.</summary>
+    public override void SetArg(object? argObj)
+    {
+        UIDTO = BreedingResultUIDTOConverter.Update(
+            (argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a room", nameof(argObj)));
+        Baby.Show(DataManager.Breeds.Get<Breed>(UIDTO.breedID), isBaby: true);
+        sharkCardController.Init(UIDTO.breedID);
+        breedNameText.SetRawText(UIDTO.breedName);
+        descText.SetRawText(UIDTO.description);
+        (giveUp.SceneObject.Active, retry.SceneObject.Active) = (UIDTO.showGiveUp, UIDTO.showRetry);
+        StartTimer(nameof(vfx), EffectAfter, () => vfx.Copy(vfxParent));
+        AudioManager?.Play("ZOLT_Bonus_SharkBreedingResult");
+    }
+
+    public override void OnMessage(IMessage message) => CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
+
+    protected override void OnCreated()
+    {
+        MessageList.Add(NotiConst.BREED_GIVEUP);
+        base.OnCreated();
+        ok.AddButtonClickEvent(Accept);
+        giveUp.AddButtonClickEvent(() => BreedingRoomPages.OpenGiveUp(UIDTO.breedingRoomID));
+        retry.AddButtonClickEvent(() => BreedingRoomPages.OpenGiveUp(UIDTO.breedingRoomID));
+    }
+
+    /// <summary>Leads to the stage, where the parents dance. In the village the nest opens it.</summary>
+    private void Accept()
+    {
+        if (!IsValid || PageManager is not { } pages)
+        {
+            return;
+        }
+
+        facade.GetManager<SchedulePageManager>(ManagerName.SchedulePage)?.IsSwitching = true;
+        if (SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE)
+        {
+            pages.DestroyAllPages(PageAnimationType.HIDE_FROM_BOTTOM);
+            facade.SendMessageCommand(NotiConst.BREED_ACCEPT_RESULT, UIDTO.breedingRoomID);
+            facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
+        }
+        else
+        {
+            pages.DestroyAllPopUpPages(PageAnimationType.HIDE_FROM_BOTTOM);
+            BreedingRoomPages.OpenInBreeding(UIDTO.breedingRoomID, fromBreedResultUI: true);
+        }
+    }
+}

@@ -1,0 +1,30 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The button that spins the wheel, with its price and how much of that the player has.</summary>
+public sealed class StartButtonView : Base
+{
+    public CostButtonController costButton { get; set; } = null!;
+
+    /// <summary>What a turn would cost without the running event.</summary>
+    public ITextWidget originalPriceText { get; set; } = null!;
+
+    public List<SceneObject> eventGroups { get; } = [];
+
+    public HoldingCounter Holding { get; set; } = null!;
+
+    public void Init(GamblingStep step, Action onCostButtonClicked)
+    {
+        int delta = step.GetBreedingEventDelta(step.GetChildBreedId());
+        costButton.OnButtonClick = onCostButtonClicked;
+        costButton.SetData(Price(Step.ComputeDiscount() - delta));
+        originalPriceText.SetRawText(LumentaLocalization.TryGet("BREEDING_PRICE_BEFORE", ("PRICE", ItemIcons.Price(Price(-delta)))));
+        eventGroups.ForEach(static group => group.Active = Step.GetEventID() is not null);
+        Holding.Show(costButton.Cost!.ItemId);
+
+        Item Price(int discount) =>
+            BreedingActionHelper.GetBreedingCost(ItemService.CreateItemActionContext(), step.GetBreedingRoomID(), step.Candidate.GetTarget(), discount);
+    }
+}

@@ -1,0 +1,26 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>What a land's family brings in an hour.</summary>
+public sealed class FamilyFarmProduceSpeedView : Script
+{
+    public ITextWidget speedText { get; set; } = null!;
+
+    public static string Write(long speed) => $"[food]{ItemService.FormatFoodAmount(speed)}/{LumentaLocalization.TryGet("GENERAL_HOUR_SHORT")}";
+
+    public void Init(string areaID) => speedText.SetRawText(Write(DataManager.FamilyFarm!.GetProduceSpeed(areaID)));
+}
+
+/// <summary>How many species of a land's family the player has.</summary>
+public sealed class FamilyFarmSharkCollectionView : Script
+{
+    public ITextWidget sharkCounterText { get; set; } = null!;
+
+    public void Init(string areaID)
+    {
+        List<string> breeds = DataManager.FamilyFarm!.GetBreedsInArea(areaID);
+        sharkCounterText.SetRawText($"{breeds.Count(DataManager.Fishes!.OwnsBreed)}/{breeds.Count}");
+    }
+}
