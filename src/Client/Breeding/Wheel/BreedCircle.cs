@@ -81,7 +81,7 @@ public sealed class BreedCircle : PopupUIPanel
     /// <summary>The wheel waits in its nest. The choice of a pair has nothing to offer meanwhile, and goes too.</summary>
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
-        if (IsValid && !Wheel.IsRotating)
+        if (IsValid)
         {
             base.CloseSelf(animType);
             PageManager?.RemovePopupPage(PageEnum.BREED_ENTRANCE);

@@ -25,9 +25,6 @@ public sealed class WheelPanel : Widget
 
     public bool IsRotating => spin is not null;
 
-    /// <summary>Degrees, clockwise.</summary>
-    public float Rotation => rotation;
-
     /// <summary>The width of each field as it shows now; they add up to 1.</summary>
     public IReadOnlyList<float> Filled => shown;
 
