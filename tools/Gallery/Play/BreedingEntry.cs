@@ -59,7 +59,8 @@ public sealed class RoyalNestEntry : BreedingEntry
     {
         GameActionManager actions = facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions;
         actions.TryRunAction(new SendRewardBuilding { buildingConfigId = "3003", position = new(new GridPos(-6, 0)) });
-        DataManager.ConfigBreedRecipe.Recipes.ForEach(row => actions.TryRunAction(new GameAction.Pedia.UnlockBreed { breedId = row.breed_id, fromPedia = true }));
+        DataManager.ConfigBreedRecipe.Recipes.ForEach(
+            row => actions.TryRunAction(new GameAction.Pedia.UnlockBreed { breedId = row.breed_id, fromPedia = true }));
         base.Show(facade);
     }
 }

@@ -44,6 +44,9 @@ public sealed class BreedCongratulation : PopupUIPanel
     /// <summary>Holds the four ways to take the newborn.</summary>
     public SceneObject Ways { get; set; } = null!;
 
+    /// <summary>Takes their place while it grows up.</summary>
+    public SceneObject Growing { get; set; } = null!;
+
     public PressWidget okButton { get; set; } = null!;
 
     public PressWidget feedButton { get; set; } = null!;
@@ -173,7 +176,7 @@ public sealed class BreedCongratulation : PopupUIPanel
     /// <summary>The baby grows up before the player's eyes. It is born and paid for when the page that shows it closes.</summary>
     private IEnumerator<Wait?> RapidGrowth()
     {
-        Ways.Active = false;
+        (Ways.Active, Growing.Active) = (false, true);
         animationController.Stop();
         yield return Wait.Seconds(BeforeGrowth);
         m_DreamComeTrueFX.Active = true;

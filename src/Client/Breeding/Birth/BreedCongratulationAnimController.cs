@@ -12,7 +12,7 @@ public sealed class BreedCongratulationAnimController : Base
     /// <summary>From nose to tail, in units of the page.</summary>
     public float BabyLength { get; set; } = 720;
 
-    public float AdultLength { get; set; } = 980;
+    public float AdultLength { get; set; } = 880;
 
     public void Run(Breed breed)
     {
