@@ -29,7 +29,9 @@ try
     // The server starts and the reef takes shape while the window opens.
     ReefAhead.Begin();
     await using OwnServer? ownServer =
-        arguments.Server is null && data.Obstacle is null ? new OwnServer(OwnServer.OptionsFor(data.Path, arguments.HasTools)) : null;
+        arguments.Server is null && data.Obstacle is null
+            ? new OwnServer(OwnServer.OptionsFor(data.Path, arguments.HasTools) with { OpenedFeatures = arguments.OpenedFeatures })
+            : null;
     using DesktopGame game = new("Reef Village", data.Path, arguments.Width, arguments.Height);
     using LogFile log = new(game.Engine);
     GameEngine engine = game.Engine;

@@ -9,7 +9,7 @@ internal sealed class TrainingRingSet(bool isGolden)
     private const float WallRadius = 6.4f;
 
     /// <summary>Degrees by which the camera follows the shark.</summary>
-    private const float CameraTurn = 10;
+    private const float CameraTurn = 16;
 
     private static readonly Lazy<SharkStageSet> Plain = new(static () => new TrainingRingSet(isGolden: false).Make());
     private static readonly Lazy<SharkStageSet> Golden = new(static () => new TrainingRingSet(isGolden: true).Make());

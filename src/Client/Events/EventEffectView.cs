@@ -12,7 +12,7 @@ public sealed class EventEffectView : View
 
     public RisingTexts Words { get; set; } = null!;
 
-    /// <summary>Where the player's finger is.</summary>
+    /// <summary>Where the cheer begins.</summary>
     public Placement Source { get; set; } = null!;
 
     public override void OnMessage(IMessage message) => StartRoutine(Cheer());
@@ -26,8 +26,6 @@ public sealed class EventEffectView : View
     private IEnumerator<Wait?> Cheer()
     {
         yield return Wait.Seconds(Delay);
-        Words.Show(
-            LumentaLocalization.TryGet("EVENT_DOUBLE_XP"), Engine.Part<CanvasSystem>().ToWidget(Words.Placement, Source.ScreenMiddle), RisingKind.Critical,
-            Size);
+        Words.Show(LumentaLocalization.TryGet("EVENT_DOUBLE_XP"), Source.ScreenMiddle, RisingKind.Critical, Size);
     }
 }

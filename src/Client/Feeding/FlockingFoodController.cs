@@ -26,11 +26,6 @@ public abstract class FlockingFoodController : Base
 
     public float FOOD_SIZE { get; set; } = 1;
 
-    /// <summary>How much larger or smaller than usual single fish are.</summary>
-    public Vector2 FOOD_SIZE_RANGE { get; set; } = new(0.8f, 1.2f);
-
-    public float GIANT_FOOD_SIZE { get; set; } = 3;
-
     public Vector2 FOOD_SPEED_RANGE { get; set; } = new(0.5f, 3);
 
     public float FOOD_ROTATE_SPEED { get; set; } = 2;
@@ -123,10 +118,11 @@ public abstract class FlockingFoodController : Base
     private void Release(FlockCreature fish, Vector3 place, bool isGiantFood)
     {
         SceneRandom chance = Engine.Random;
+        GlobalFoodScaleConfig sizes = Engine.Part<VillageSettings>().FoodScale;
         List<FlockCreature> group = FoodGroup[ReleaseIndex];
         Vector3 aside = new(Spread(RELEASE_POS_RANDOM_RANGE), Spread(RELEASE_POS_RANDOM_RANGE), Spread(RELEASE_POS_RANDOM_RANGE));
         fish.Transform.Position = place + aside;
-        fish.Transform.LocalScale = new Vector3(FOOD_SIZE * Spread(FOOD_SIZE_RANGE) * (isGiantFood ? GIANT_FOOD_SIZE : 1));
+        fish.Transform.LocalScale = new Vector3(FOOD_SIZE * Spread(sizes.FeedScaleRandomRange) * (isGiantFood ? sizes.FeedScaleWithGiantFood : sizes.FeedScale));
         fish.Transform.LocalAngles = new Vector3(Turn(), Turn(), 0);
         (fish.GoalTrans, fish.Flocks) = (FoodAssembleAnchor[ReleaseIndex].Transform, group);
         (fish.speed, fish.rotationSpeed, fish.Rush) = (Spread(FOOD_SPEED_RANGE), FOOD_ROTATE_SPEED, ReleaseRush);

@@ -1,6 +1,5 @@
 using Vantor;
 using ZOLT.Client;
-using ZOLT.GameAction;
 
 namespace ZOLT.Feed;
 
@@ -8,16 +7,23 @@ namespace ZOLT.Feed;
 /// <remarks>Food has a price only when the player's islands make some; until then the farms are the one way to it.</remarks>
 public sealed class MissingFoodPanel : Base
 {
-    private Action? bought;
-    private ConvertResources? purchase;
+    private MissingUIViewParam param = new();
 
     public Label Title { get; set; } = null!;
 
+    public Label Content { get; set; } = null!;
+
+    public IconView FoodIcon { get; set; } = null!;
+
     public Label Amount { get; set; } = null!;
 
-    public Button Buy { get; set; } = null!;
+    /// <summary>The level that the shark has, and the one that the food would bring.</summary>
+    public Label Levels { get; set; } = null!;
 
-    public Button Later { get; set; } = null!;
+    /// <summary>Without enough diamonds it leads to the shop, and buys when the player comes back with them.</summary>
+    public CostButtonController Buy { get; set; } = null!;
+
+    public PressWidget Later { get; set; } = null!;
 
     /// <summary>Leads back to the village, where the farms are.</summary>
     public Button Fetch { get; set; } = null!;
@@ -25,68 +31,40 @@ public sealed class MissingFoodPanel : Base
     /// <summary>Pays with a video.</summary>
     public SharkFeedAdsFreeView Watch { get; set; } = null!;
 
-    /// <summary>The player does without the level for now.</summary>
-    public event Action? Left;
-
-    /// <param name="missing">What the store lacks.</param>
-    /// <param name="afterwards">Runs once the food has been bought.</param>
-    /// <param name="watched">Runs once a video has paid for some food.</param>
-    public void Show(Item missing, int nextLevel, Action afterwards, Action watched)
+    /// <param name="level">Of the shark.</param>
+    /// <param name="lack">Its actions lower the panel.</param>
+    public void Show(int level, MissingUIViewParam lack)
     {
-        bought = afterwards;
-        purchase = new ConvertResources
-        {
-            Items = [new ItemDesc { id = missing.ItemId, amount = missing.Amount }],
-            reason = "Feeding",
-            reason_detail = "",
-        };
-        Title.SetRawText(LumentaLocalization.TryGet("MISSING_FOOD_FOR_BREED", ("LEVEL", nextLevel)));
-        Amount.SetRawText(LumentaLocalization.TryGet("MISSING_FOOD_AMOUNT", ("NUM", ItemService.AmountString(missing))));
-        Item price = ConvertResourcesHelper.ComputePrice(DataManager.GameConfigCollection, DataManager.PlayerData!, [missing]);
-        bool isForSale = price.Amount < int.MaxValue;
-        (Buy.SceneObject.Active, Later.SceneObject.Active, Fetch.SceneObject.Active) = (isForSale, isForSale, !isForSale);
-        Buy.Detail = "[diamond]" + Amounts.Write(price.Amount);
+        param = lack;
         SceneObject.Active = true;
-        Watch.Initialize(() =>
-        {
-            Hide();
-            watched();
-        });
+        Item missing = lack.MissItems[0];
+        Title.SetRawText(lack.Title);
+        Content.SetRawText(lack.Content);
+        FoodIcon.Icon = Watch.FoodIcon = ItemIcons.Of(missing);
+        Amount.SetRawText(LumentaLocalization.TryGet("MISSING_FOOD_AMOUNT", ("NUM", ItemService.AmountString(missing))));
+        Levels.SetRawText($"{LumentaLocalization.TryGet("HUD_LEVEL", ("LEVEL", level))} → {level + 1}");
+        Item price = new Shortfall(lack.MissItems).Price;
+        bool isForSale = price.Amount < int.MaxValue;
+        (Buy.SceneObject.Active, Fetch.SceneObject.Active) = (isForSale, !isForSale);
+        Buy.SetData(price);
+        Watch.Initialize(lack.Ads);
         Watch.Refresh();
     }
 
-    public void Hide()
-    {
-        (bought, purchase) = (null, null);
-        SceneObject.Active = false;
-    }
+    public void Hide() => SceneObject.Active = false;
 
     protected override void OnCreated()
     {
-        Buy.AddButtonClickEvent(Purchase);
+        Buy.OnButtonClick = Purchase;
         Fetch.AddButtonClickEvent(() => SceneObject.GetScriptInParents<UIBase>()?.Leave());
-        Later.AddButtonClickEvent(() =>
-        {
-            Hide();
-            Left?.Invoke();
-        });
+        Later.AddButtonClickEvent(() => param.Fail());
     }
 
     private void Purchase()
     {
-        if (purchase is null)
+        if (SceneObject.Active && new Shortfall(param.MissItems).TryBuy(GameActionManager!))
         {
-            return;
+            param.Success();
         }
-
-        if (GameActionManager?.TryRunAction(purchase) != true)
-        {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("FEED_OUT_OF_DIAMONDS"));
-            return;
-        }
-
-        Action? afterwards = bought;
-        Hide();
-        afterwards?.Invoke();
     }
 }

@@ -7,13 +7,16 @@ namespace ZOLT.Feed;
 /// <summary>Offers food for a video, a few times a day.</summary>
 public sealed class SharkFeedAdsFreeView : AdsButton
 {
+    /// <summary>Of what the shark eats.</summary>
+    public string FoodIcon { get; set; } = "food";
+
     public override bool IsAdsFeatureAvailabel =>
         DataManager.PlayerData?.GetProduceOrders().DailyBonus.IsFreeFeedingAdsAvailable(TimeUtil.ServerTime) == true;
 
     public override void Refresh()
     {
         SceneObject.GetScript<Button>()!.Detail =
-            $"+{Amounts.Write(DataManager.GameConfigCollection.GetGlobalSettingConfig().FreeAdsFeedingFoodAmount)}[food]";
+            $"+{Amounts.Write(DataManager.GameConfigCollection.GetGlobalSettingConfig().FreeAdsFeedingFoodAmount)}[{FoodIcon}]";
         base.Refresh();
     }
 }

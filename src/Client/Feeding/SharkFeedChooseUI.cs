@@ -7,43 +7,41 @@ namespace ZOLT.Feed;
 /// <summary>Lets the player choose a shark to feed. The chosen one swims on the stage behind the list.</summary>
 public sealed class SharkFeedChooseUI : PopupUIPanel
 {
-    private string selectedShark = "";
-    private bool keepsStage;
+    private string SelectedShark = "";
 
     public SharkActivityListController sharkList { get; set; } = null!;
 
+    /// <summary>Holds what is said of the chosen shark.</summary>
+    public SceneObject sharkInfoPanel { get; set; } = null!;
+
+    public ITextWidget sharkInfo { get; set; } = null!;
+
     public Button FeedButton { get; set; } = null!;
+
+    public PressWidget filterButton { get; set; } = null!;
 
     /// <summary>What the chosen shark eats, and how much of it there is.</summary>
     public Counter remainFoodView { get; set; } = null!;
 
-    /// <summary>The same of its giant food, while there is any.</summary>
-    public Label remainGiantFoodView { get; set; } = null!;
+    /// <summary>The same of its giant food, where there is such.</summary>
+    public Counter remainGiantFoodView { get; set; } = null!;
 
-    public Placement Sheet { get; set; } = null!;
+    private FishData? Shark => DataManager.Fishes!.Get(SelectedShark);
 
     /// <summary>Takes the id of a shark to choose at once, or nothing.</summary>
     public override void SetArg(object? argObj)
     {
-        remainFoodView.Show(DataManager.Storage!.GetItemAmount(ItemTypeConfig.CurrencyFood));
-        FeedButton.Disabled = true;
-        sharkList.OnSharkSelected += Select;
-        sharkList.OnBusySharkSelected += _ => SayFullyGrown();
-        ILookup<bool, FishData> grown = DataManager.Fishes!.GetAll().Order(new FeedingComparer()).ToLookup(static fish => fish.IsMaxLevel);
-        sharkList.InitSharks(new(
-            [.. grown[false]], unavailableFishes: [.. grown[true]], selectedFish: DataManager.Fishes.Get((argObj as SimpleObject<string?>)?.val)));
+        FillList(DataManager.Fishes!.Get((argObj as SimpleObject<string?>)?.val));
+        UpdateUI();
     }
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
         if (IsValid)
         {
-            base.CloseSelf(animType);
-            if (!keepsStage)
-            {
-                facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
-                facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_FEED, false);
-            }
+            base.CloseSelf();
+            facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
+            facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_FEED, false);
         }
     }
 
@@ -51,46 +49,58 @@ public sealed class SharkFeedChooseUI : PopupUIPanel
     {
         base.OnCreated();
         FeedButton.AddButtonClickEvent(Feed);
+        filterButton.AddButtonClickEvent(() => Say("GENERAL_COMING_SOON"));
+        sharkList.OnSharkSelected += OnSharkSelected;
+        sharkList.OnBusySharkSelected += fish => FishActivityManager?.SkipActivityWithAlert(fish.Id, () => FillList(Shark));
     }
 
-    protected override void OnUpdate() =>
-        Engine.Part<StageWindow>().CoveredBelow = Sheet.ScreenPoint(new(0.5f, 1)).Y / Engine.Platform.Window.Height;
-
-    private void Select(FishData fish)
+    private void FillList(FishData? selected)
     {
-        string id = fish.Id;
-        if (id != selectedShark)
-        {
-            selectedShark = id;
-            AudioManager?.Play("ZOLTUISharkSelectOs");
-            facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_FEED, id);
-        }
-
-        FeedButton.Disabled = false;
-        remainFoodView.Icon = ItemIcons.Of(SharkFeedingService.GetFoodConfig(DataManager.PlayerData!, id).id);
-        remainFoodView.Value = SharkFeedingService.ComputeStorageLeft(DataManager.PlayerData!, id);
-        remainGiantFoodView.Text = SharkFeedingService.ComputeStorageGiantLeft(DataManager.PlayerData!, id) is > 0 and var giants
-            ? $"[{ItemIcons.Of(SharkFeedingService.GetGiantFoodConfig(DataManager.PlayerData!, id)!.id)}]{ItemService.FormatFoodAmount(giants)}"
-            : "";
+        List<FishData> all = [.. DataManager.Fishes!.GetAll().Order(new FeedingComparer())];
+        ILookup<bool, FishData> busy = all.Where(static fish => !fish.IsMaxLevel).ToLookup(static fish => fish.IsBusy());
+        sharkList.InitSharks(new([.. busy[false]], [.. busy[true]], all.FindAll(static fish => fish.IsMaxLevel), selectedFish: selected));
     }
 
-    private void SayFullyGrown() => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("FEEDING_LEVEL_MAXED"));
+    private void OnSharkSelected(FishData fish)
+    {
+        SelectedShark = fish.Id;
+        UpdateUI();
+        AudioManager?.Play("ZOLTUISharkSelectOs");
+        facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_FEED, fish.Id);
+    }
+
+    private void UpdateUI()
+    {
+        FishData? shark = Shark;
+        sharkInfoPanel.Active = shark is not null;
+        FeedButton.Disabled = shark is null || (shark.IsMaxLevel && shark.IsBusy());
+        sharkInfo.SetRawText(shark is null ? "" : SharkNames.Of(shark));
+        ShowFood(remainFoodView, shark?.Breed.Food);
+        ShowFood(remainGiantFoodView, shark is null ? null : DataManager.ConfigFood.GetGiantFoodByNormalFoodId(shark.Breed.Food)?.id);
+    }
+
+    private static void ShowFood(Counter view, string? food)
+    {
+        view.SceneObject.Active = food is not null;
+        if (food is not null)
+        {
+            view.Icon = ItemIcons.Of(food);
+            view.Show(DataManager.Storage!.GetItemAmount(food));
+        }
+    }
 
     private void Feed()
     {
-        if (DataManager.Fishes!.Get(selectedShark) is not { } fish)
+        FishData fish = Shark!;
+        if (fish.IsMaxLevel || fish.IsBusy())
         {
+            Say(fish.IsMaxLevel ? "FEEDING_LEVEL_MAXED" : "SHARK_BUSY_TITLE");
             return;
         }
 
-        if (fish.IsMaxLevel)
-        {
-            SayFullyGrown();
-            return;
-        }
-
-        keepsStage = true;
-        CloseSelf();
+        base.CloseSelf();
         PageManager?.PopUpPage(PageEnum.SHARK_FEED_STAGE, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<string?>(fish.Id), single: true);
     }
+
+    private void Say(string key) => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(key));
 }

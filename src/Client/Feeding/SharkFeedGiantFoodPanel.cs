@@ -51,12 +51,13 @@ public sealed class SharkFeedGiantFoodPanel : Base
     private FishData Preview => SharkFeedingService.GetSharkCloneWithGiantFoodFeeding(Player, sharkId, CurrentFeedAmount);
 
     /// <summary>Opens with the most that is of use.</summary>
-    /// <param name="shark">Must eat something that has a giant form, and the player must hold some of it.</param>
+    /// <param name="shark">Who is to eat.</param>
+    /// <param name="giantFoodItem">The giant form of its food; the player must hold some.</param>
     /// <param name="feedGiantSharkHandler">Receives the chosen amount.</param>
-    public void Show(FishData shark, Action<int> feedGiantSharkHandler)
+    public void LoadFoodData(FishData shark, Food giantFoodItem, Action<int> feedGiantSharkHandler)
     {
         (sharkId, feed) = (shark.Id, feedGiantSharkHandler);
-        FoodConfigItem food = SharkFeedingService.GetGiantFoodConfig(Player, sharkId)!;
+        FoodConfigItem food = DataManager.ConfigFood.Get(giantFoodItem.ItemId)!;
         FishData preview = shark.Clone();
         int amount = 0;
         for (long held = Stock; amount < held && !preview.IsMaxLevel; amount++)
@@ -124,7 +125,7 @@ public sealed class SharkFeedGiantFoodPanel : Base
     {
         FeedAmountText.SetRawText(Amounts.Write(CurrentFeedAmount));
         StockText.SetRawText(LumentaLocalization.TryGet("FEED_GIANT_FOOD_STOCK", ("NUM", Amounts.Write(Stock))));
-        FishData shark = SharkFeedingService.GetFishData(Player, sharkId);
+        FishData shark = FeedSharkHelper.GetShark(Player, sharkId);
         FishData preview = Preview;
         bool rises = preview.Level > shark.Level;
         CurrentLevelHint.SetRawText(LumentaLocalization.TryGet("HUD_LEVEL", ("LEVEL", shark.Level)));

@@ -23,46 +23,57 @@ public sealed record SharkFeedStageGuideConfig
 /// <summary>Shows how to feed when the player has not done so for a while.</summary>
 public sealed class SharkFeedStageGuide : Base
 {
+    private SharkFeedStageGuideConfig config = new();
     private float waitTime;
     private bool isScheduled;
-    private bool wasShown;
+
+    public enum State
+    {
+        None,
+
+        /// <summary>The player has not fed yet.</summary>
+        Start,
+        Cooldown,
+        Show,
+    }
 
     public SceneObject Hint { get; set; } = null!;
 
     public List<SharkFeedStageGuideConfig> configs { get; } = [];
 
-    private static int PlayerLevel => DataManager.PlayerStatus?.Level ?? 1;
+    [NotAuthored]
+    public State state
+    {
+        get;
+        private set
+        {
+            field = value;
+            Hint.Active = value == State.Show;
+        }
+    }
+
+    public void Init() => (state, config) = (State.Start, configs.Find(IsForPlayer) ?? configs[^1]);
 
     public void Schedule() => isScheduled = true;
 
-    public void Stop()
-    {
-        (isScheduled, waitTime) = (false, 0);
-        Hint.Active = false;
-    }
-
-    protected override void OnCreated() => Hint.Active = false;
+    public void Stop() => (isScheduled, state) = (false, State.Cooldown);
 
     protected override void OnUpdate()
     {
-        if (PageManager?.GetTutorialPopUpPages().Count > 0)
+        // A lesson says already what to do, and it may be something else.
+        bool isInLesson = PageManager?.GetTutorialPopUpPages().Count > 0;
+        waitTime = isScheduled && !isInLesson ? waitTime + Engine.Time.FrameTime : 0;
+        if (isInLesson && state == State.Show)
         {
-            // A lesson says already what to do, and it may be something else.
-            waitTime = 0;
-            Hint.Active = false;
-            return;
+            state = State.Cooldown;
         }
-
-        if (!isScheduled || Hint.Active)
+        else if ((state == State.Start && waitTime > config.RunUpTime)
+            || (state == State.Cooldown && waitTime > config.Interval && config.Repeat && IsForPlayer(config)))
         {
-            return;
-        }
-
-        waitTime += Engine.Time.FrameTime;
-        SharkFeedStageGuideConfig config = configs.Find(static c => c.MinPlayerLevel <= PlayerLevel && PlayerLevel <= c.MaxPlayerLevel) ?? configs[^1];
-        if (wasShown ? config.Repeat && waitTime > config.Interval : waitTime > config.RunUpTime)
-        {
-            Hint.Active = wasShown = true;
+            state = State.Show;
         }
     }
+
+    private static bool IsForPlayer(SharkFeedStageGuideConfig entry) =>
+        DataManager.PlayerStatus?.Level is { } level && entry.MinPlayerLevel <= level && level <= entry.MaxPlayerLevel;
 }

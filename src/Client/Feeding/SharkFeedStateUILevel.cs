@@ -24,6 +24,7 @@ public sealed class SharkFeedStateUILevel : Base
 
     public void LevelUp(int newLevel)
     {
+        UpdateLevelText();
         (level, isWritten, leaptAt) = (newLevel, false, Engine.Time.RealNow);
         AudioManager?.Play("ZOLT_Bonus_LevelUp");
     }

@@ -6,16 +6,15 @@ namespace ZOLT.Feed;
 /// <summary>The food of the feeding stage: it comes from where the finger is, and the stage's shark eats one school after the other.</summary>
 public sealed class SharkFeedingFoodController : FlockingFoodController
 {
-    /// <summary>How far above the page's edge food appears when the finger lies on the page, as a share of the screen.</summary>
-    private const float AboveEdge = 0.02f;
+    private const float EffectSeconds = 1.5f;
 
+    public SharkFeedingFoodCameraCollider ColliderController { get; set; } = null!;
 
-    public StageCamera Camera { get; set; } = null!;
+    /// <summary>Whirls behind a shark that sets off.</summary>
+    public Template DashVFX { get; set; } = null!;
 
-    /// <summary>Distance from the camera at which food appears.</summary>
-    public float StartDeep { get; set; } = 7;
-
-    public Vector2 RandomRange { get; set; } = new(-1, 1);
+    /// <summary>Crumbs and bubbles at the mouth.</summary>
+    public Template BiteVFX { get; set; } = null!;
 
     /// <summary>The school that the shark eats next.</summary>
     [NotAuthored]
@@ -24,36 +23,29 @@ public sealed class SharkFeedingFoodController : FlockingFoodController
     [NotAuthored]
     public FeedSharkVisual? Shark { get; set; }
 
-    /// <summary>The middle of the school that is eaten next.</summary>
-    public Vector3 EatPlace
-    {
-        get
-        {
-            List<FlockCreature> group = FoodGroup[EatIndex];
-            Vector3 sum = Vector3.Zero;
-            group.ForEach(fish => sum += fish.Transform.Position);
-            return group.Count > 0 ? sum / group.Count : FoodAssembleAnchor[EatIndex].Transform.Position;
-        }
-    }
-
     public override void CallSharkEat()
     {
-        // The school that has waited longest may have been left empty.
+        if (Shark.OrNull() is not { WanderingState: WanderShark.eState.WANDERING } shark)
+        {
+            return;
+        }
+
+        // A full school sends fish on to another one, so the next in turn may be empty.
         for (int i = 0; i < FoodGroup.Count && FoodGroup[EatIndex].Count == 0; i++)
         {
             EatIndex = (EatIndex + 1) % FoodGroup.Count;
         }
 
-        if (Shark.Alive() && Shark.DashToFood())
-        {
-            ReleaseIndex = EatIndex;
-            base.CallSharkEat();
-        }
+        shark.DashTo(FoodAssembleAnchor[EatIndex], biting: true);
+        DashVFX.CopyAt(SceneObject, shark.Transform.Position, shark.Transform.Rotation).Destroy(EffectSeconds);
+        ReleaseIndex = EatIndex;
+        base.CallSharkEat();
     }
 
     /// <summary>The jaws snap.</summary>
     public void OnSharkArriveFoodAssembleAnchor()
     {
+        BiteVFX.CopyAt(SceneObject, Shark!.Mouth).Destroy(EffectSeconds);
         OnEatFood(EatIndex);
         EatIndex = (EatIndex + 1) % FoodAssembleAnchor.Count;
     }
@@ -64,12 +56,5 @@ public sealed class SharkFeedingFoodController : FlockingFoodController
         base.Clear();
     }
 
-    protected override Vector3 GetReleasePosition()
-    {
-        IWindow window = Engine.Platform.Window;
-        Vector2 finger = Engine.Input.Pointer;
-        float lowest = Engine.Part<StageWindow>().LowerEdge + (window.Height * AboveEdge);
-        finger = Vector2.Clamp(finger, new Vector2(0, lowest), new Vector2(window.Width, window.Height));
-        return Camera.Camera.ScreenToWorld(new Vector3(finger, StartDeep + Engine.Random.Range(RandomRange.X, RandomRange.Y)));
-    }
+    protected override Vector3 GetReleasePosition() => ColliderController.GetFeedPosition();
 }

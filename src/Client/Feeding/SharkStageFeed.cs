@@ -1,39 +1,41 @@
 using System.Numerics;
 using Vantor;
 using ZOLT.Art;
-using ZOLT.Art.Sharks;
 using ZOLT.Client;
+using static ZOLT.BattleSharkVisualHelper;
 using static ZOLT.GameplayBusGameplayState_Scene;
 
 namespace ZOLT.Feed;
 
 /// <summary>The stage on which a shark is fed: schools of food come for every feed, the shark eats them and grows.</summary>
-public sealed class SharkStageFeed : SharkStageBase
+public sealed partial class SharkStageFeed : SharkStageBase
 {
-    /// <summary>Young sharks are shown this much smaller than fully grown ones.</summary>
-    private const float SmallestShare = 0.82f;
-    private const float LongestCelebration = 5;
+    private const float LevelSeconds = 2;
 
     private string? sharkId;
-    private string visualPath = "";
     private Template? foodModel;
     private int requestFood;
     private bool isLastFeedWithGiantFood;
-    private SceneObject? effect;
-    private Routine? change;
 
-    /// <summary>Carries the shark.</summary>
+    /// <summary>Carries the shark, which is as long as the holder is large.</summary>
     public SceneObject SharkHolder { get; set; } = null!;
 
-    /// <summary>Where the shark rests.</summary>
+    /// <summary>What the shark swims after between two bites.</summary>
     public SceneObject WanderAnchor { get; set; } = null!;
 
     public SharkStageBg Waters { get; set; } = null!;
 
     public SharkFeedingFoodController FoodController { get; set; } = null!;
 
-    /// <summary>Length of a fully grown shark in units of the stage.</summary>
-    public float Room { get; set; } = 4;
+    public float FeedWanderSpeed { get; set; } = 4;
+
+    public float FeedRotateSpeed { get; set; } = 0.5f;
+
+    /// <summary>Units a second in which the shark dashes.</summary>
+    public float DashSpeed { get; set; } = 15;
+
+    /// <summary>Distance from the food at which the shark begins its bite.</summary>
+    public float LAUNCH_EATING_DIST { get; set; } = 15;
 
     /// <summary>Seconds between two bites, least and most.</summary>
     public Vector2 SHARK_EAT_FREQUENCY { get; set; } = new(5, 10);
@@ -44,20 +46,21 @@ public sealed class SharkStageFeed : SharkStageBase
     /// <summary>Fish for one feed.</summary>
     public int FOOD_ORDER_AMOUNT { get; set; } = 20;
 
-    /// <summary>Crumbs and bubbles at the mouth.</summary>
-    public Template BiteVFX { get; set; } = null!;
+    /// <summary>Surrounds a shark that appears.</summary>
+    public Template GenerateVFX { get; set; } = null!;
 
-    /// <summary>Celebrates a level.</summary>
+    public eJoint GenerateVFXJoint { get; set; } = eJoint.BODY;
+
+    public float GenerateVFXLifetime { get; set; } = 0.3f;
+
+    /// <summary>Celebrates a level that brings no growth.</summary>
     public Template LevelVFX { get; set; } = null!;
-
-    /// <summary>Surrounds a shark that grows.</summary>
-    public Template GrowthVFX { get; set; } = null!;
 
     [NotAuthored]
     public FeedSharkVisual? Shark { get; private set; }
 
-    /// <summary>A shark is growing: it eats nothing meanwhile.</summary>
-    public bool IsInCutscene => change is { HasEnded: false };
+    /// <summary>The stage's middle while there is no shark.</summary>
+    public Vector3 SharkPosition => (Shark.OrNull()?.Transform ?? Transform).Position;
 
     private FishData? SharkData => sharkId is null ? null : DataManager.Fishes?.Get(sharkId);
 
@@ -67,8 +70,8 @@ public sealed class SharkStageFeed : SharkStageBase
         switch (data)
         {
             case false:
-                StopAll();
-                FoodController.Clear();
+                StopRoutines();
+                ClearFood();
                 SceneObject.Active = false;
                 TriggerTutorial(eSubScene.NULL);
                 break;
@@ -76,17 +79,15 @@ public sealed class SharkStageFeed : SharkStageBase
                 SceneObject.Active = true;
                 TriggerTutorial(eSubScene.VILLAGE_FEEDING);
                 break;
-            case string id when DataManager.Fishes?.Get(id) is not null:
+            case string id when DataManager.Fishes?.Get(id) is { } fish:
                 sharkId = id;
                 SceneObject.Active = true;
-                StopAll();
-                EndEffect();
-                requestFood = 0;
-                Waters.Refresh(SharkData!.BreedId);
-                PrepareFood();
-                GenerateShark();
-                StartRoutine(ReleaseFood());
-                StartRoutine(CallToEat());
+                StopRoutines();
+                ClearFood();
+                ResetTransformations(fish);
+                Waters.Refresh(fish.BreedId);
+                GenerateShark(fish, usingVFX: true);
+                LaunchFeedingFoodFactory();
                 TriggerTutorial(eSubScene.VILLAGE_FEEDING);
                 break;
         }
@@ -101,26 +102,31 @@ public sealed class SharkStageFeed : SharkStageBase
                 requestFood += FOOD_ORDER_AMOUNT;
                 break;
             case PlayerDataUpdateEventConst.FISH_LEVEL_UP when message.Body is FishLevelUpEvent levelUp && levelUp.FishId == sharkId:
-                Celebrate(levelUp);
+                OnLevelUp(levelUp, SharkData!);
                 break;
             case NotiConst.CLEAR_SHARK_FOOD:
                 ClearFood();
                 Shark.OrNull()?.Transformed();
                 break;
-            case NotiConst.FISH_STOP_ADULT_TRANSFORM when IsInCutscene:
-                change!.Stop();
-                FinishGrowth();
+            case NotiConst.FISH_ADULT_TRANSFORM:
+                StartAdultTransform();
                 break;
-            case "TouchStageShark":
-                Shark.OrNull()?.Touch();
+            case NotiConst.FISH_STOP_ADULT_TRANSFORM when GrowthTransState != eGrowthTransState.IDLE:
+                SkipGrowthTransform();
+                break;
+            case NotiConst.FISH_STOP_ADULT_TRANSFORM:
+                SkipAdultTransform();
                 break;
         }
     }
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([PlayerDataUpdateEventConst.FISH_LEVEL_UP, NotiConst.FEED_SHARK, NotiConst.CLEAR_SHARK_FOOD, NotiConst.FISH_STOP_ADULT_TRANSFORM,
-            "TouchStageShark"]);
+        MessageList.AddRange(
+        [
+            PlayerDataUpdateEventConst.FISH_LEVEL_UP, NotiConst.FEED_SHARK, NotiConst.CLEAR_SHARK_FOOD, NotiConst.FISH_ADULT_TRANSFORM,
+            NotiConst.FISH_STOP_ADULT_TRANSFORM,
+        ]);
         base.OnCreated();
     }
 
@@ -130,54 +136,67 @@ public sealed class SharkStageFeed : SharkStageBase
         facade.SendMessageCommand(NotiConst.SHARK_STAGE_IN_FEEDING);
     }
 
-    private void StopAll()
+    private void OnLevelUp(FishLevelUpEvent levelUp, FishData fish)
     {
-        change = null;
-        StopRoutines();
+        if (AdultTransState == eAdultTransState.BABY && fish.IsAdult)
+        {
+            StartAdultTransform();
+        }
+        else if (AdultTransState == eAdultTransState.ADULT && levelUp.OldFishLevel < fish.LastBreakLevel)
+        {
+            StartGrowthTransform();
+        }
+        else
+        {
+            LevelVFX.CopyAt(SceneObject, SharkPosition).Destroy(LevelSeconds);
+        }
     }
 
-    private void PrepareFood()
+    /// <summary>The new shark goes on where the one before it was.</summary>
+    private void GenerateShark(FishData fish, bool usingVFX)
+    {
+        Engine.Part<GameArt>();
+        if (Engine.Assets.Load<Template>(SharkPictures.ModelOf(fish)) is not { } template)
+        {
+            Engine.Log.Error($"The shark \"{SharkPictures.ModelOf(fish)}\" has no model.");
+            return;
+        }
+
+        Transform start = Shark.OrNull()?.Transform ?? SharkHolder.Transform;
+        SceneObject model = template.CopyAt(SharkHolder, start.Position, start.Rotation);
+        model.Name = $"CurrentFeedingShark__{fish.BreedName}";
+        Shark.OrNull()?.SceneObject.Destroy();
+        FoodController.Shark = Shark = model.AddScript<FeedSharkVisual>(shark =>
+        {
+            (shark.FeedWanderSpeed, shark.FeedRotateSpeed, shark.m_wanderAnchor) = (FeedWanderSpeed, FeedRotateSpeed, WanderAnchor);
+            (shark.LAUNCH_EATING_DIST, shark.FoodController) = (LAUNCH_EATING_DIST, FoodController);
+
+            // The ways are short here, and all are swum at one speed.
+            (shark.DASH_SPEED, shark.DASH_SPD_POW) = (DashSpeed, 0);
+        });
+        UpdateScale(fish);
+        if (usingVFX)
+        {
+            SceneObject effect = GenerateVFX.Copy(SceneObject);
+            effect.SetParent(GetJoint(model, GenerateVFXJoint).SceneObject, keepWorldPose: true);
+            effect.Transform.LocalPosition = Vector3.Zero;
+            effect.Destroy(GenerateVFXLifetime);
+        }
+    }
+
+    private void UpdateScale(FishData fish) => Shark!.Transform.LocalScale = Shark.SceneObject.GetScript<SharkStand>()!.Scale
+        * VillageSettings.Instance.SharkScale.GetSharkScale(GlobalSharkScaleConfig.eFeature.STAGE_FEED, fish.LastBreakLevel);
+
+    private void LaunchFeedingFoodFactory()
     {
         Template food = FoodModels.Of(Engine, SharkFeedingService.GetFoodItem(DataManager.PlayerData!, sharkId!, 0)?.Name);
-        if (food == foodModel)
+        if (food != foodModel)
         {
-            FoodController.Clear();
-            return;
+            FoodController.PrepareFood(foodModel = food);
         }
 
-        foodModel = food;
-        FoodController.PrepareFood(food);
-    }
-
-    private void GenerateShark()
-    {
-        FishData fish = SharkData!;
-        Engine.Part<GameArt>();
-        visualPath = SharkPictures.ModelOf(fish);
-        if (Engine.Assets.Load<Template>(visualPath) is not { } template)
-        {
-            Engine.Log.Error($"The shark \"{visualPath}\" has no model.");
-            return;
-        }
-
-        (Vector3 Place, Quaternion Turn) pose = Shark.Alive()
-            ? (Shark.Transform.Position, Shark.Transform.Rotation)
-            : (WanderAnchor.Transform.Position, WanderAnchor.Transform.Rotation);
-        Shark.OrNull()?.SceneObject.Destroy();
-        SceneObject model = template.Copy(SharkHolder);
-        model.Name = $"CurrentFeedingShark__{fish.BreedName}";
-        (model.Transform.Position, model.Transform.Rotation) = pose;
-        Shark = model.AddScript<FeedSharkVisual>(shark => (shark.WanderAnchor, shark.FoodController) = (WanderAnchor.Transform, FoodController));
-        Shark.Ate += mouth => Show(BiteVFX, mouth, 1.5f);
-        FoodController.Shark = Shark;
-        model.Transform.LocalScale = new Vector3(ScaleOf(fish));
-    }
-
-    private float ScaleOf(FishData fish)
-    {
-        SharkRecipe recipe = Shark!.SceneObject.GetScript<SharkMotion>()!.Recipe!;
-        float grown = fish.Breed.MaxLevel > 1 ? (fish.LastBreakLevel - 1f) / (fish.Breed.MaxLevel - 1) : 1;
-        return Room / (recipe.Front + recipe.Back) * Blend.Lerp(SmallestShare, 1, grown);
+        StartRoutine(ReleaseFood());
+        StartRoutine(CallToEat());
     }
 
     private IEnumerator<Wait?> ReleaseFood()
@@ -198,97 +217,18 @@ public sealed class SharkStageFeed : SharkStageBase
     {
         while (true)
         {
-            yield return Wait.Seconds(Engine.Random.Range(SHARK_EAT_FREQUENCY.X, SHARK_EAT_FREQUENCY.Y));
             if (FoodController.GetFoodCount() > 0 && !IsInCutscene)
             {
                 FoodController.CallSharkEat();
             }
+
+            yield return Wait.Seconds(Engine.Random.Range(SHARK_EAT_FREQUENCY.X, SHARK_EAT_FREQUENCY.Y));
         }
-    }
-
-    private void Celebrate(FishLevelUpEvent levelUp)
-    {
-        if (!Shark.Alive() || IsInCutscene)
-        {
-            return;
-        }
-
-        bool becomesAdult = visualPath != SharkPictures.ModelOf(SharkData!);
-        if (becomesAdult || levelUp.OldFishLevel < SharkData!.LastBreakLevel)
-        {
-            ClearFood();
-            facade.SendMessageCommand(NotiConst.FISH_GROWTH_TRANSFORM);
-            change = StartRoutine(Grow());
-        }
-        else
-        {
-            Show(LevelVFX, Shark.Transform.Position, 2);
-        }
-    }
-
-    /// <summary>The shark stops, shines, shows off and is larger afterwards.</summary>
-    private IEnumerator<Wait?> Grow()
-    {
-        Shark!.Transforming();
-        effect = Show(GrowthVFX, Shark.Transform.Position, null);
-        yield return Wait.Seconds(0.8f);
-        Renew();
-        Animator animator = Shark.SceneObject.GetScript<Animator>()!;
-        Shark.Transforming();
-        Shark.OnLevelUp();
-        yield return Wait.Seconds(0.3f);
-        int layer = animator.LayerOf("Feeding");
-        double end = Engine.Time.Now + LongestCelebration;
-        yield return Wait.Until(
-            () => Engine.Time.Now > end || !animator.Alive() || !animator.StateOf(layer).Name.EndsWith("_levelup", StringComparison.Ordinal));
-        FinishGrowth();
-    }
-
-    private void FinishGrowth()
-    {
-        change = null;
-        Renew();
-        EndEffect();
-        Shark!.Transformed();
-        facade.SendMessageCommand(NotiConst.FISH_GROWTH_TRANSFORM_FINISH);
-    }
-
-    /// <summary>Shows the shark as it is by now: as an adult, or larger.</summary>
-    private void Renew()
-    {
-        FishData fish = SharkData!;
-        if (visualPath != SharkPictures.ModelOf(fish))
-        {
-            GenerateShark();
-        }
-
-        Shark!.Transform.LocalScale = new Vector3(ScaleOf(fish));
     }
 
     private void ClearFood()
     {
         requestFood = 0;
         FoodController.Clear();
-    }
-
-    private void EndEffect()
-    {
-        effect.OrNull()?.Destroy();
-        effect = null;
-    }
-
-    private SceneObject? Show(Template? template, Vector3 place, float? seconds)
-    {
-        SceneObject? shown = template?.Copy(SceneObject);
-        if (shown is not null)
-        {
-            shown.Transform.Position = place;
-            if (seconds is { } life)
-            {
-                shown.Destroy(life);
-            }
-        }
-
-        return shown;
     }
 }

@@ -1,4 +1,5 @@
 using ZOLT.Client;
+using ZOLT.GameAction.TrialFarm;
 using ZOLT.GameAction.FamilyFarm;
 
 namespace ZOLT;
@@ -46,6 +47,31 @@ public sealed class ProduceManagerStorageFarmSource_FAMILY_FARM : IProduceManage
         if (producing.Count > 0)
         {
             actions.TryRunAction(new StoreOfflineFamilyProduct { areaIds = producing });
+        }
+    }
+}
+
+/// <summary>The lands that trials have won.</summary>
+public sealed class ProduceManagerStorageFarmSource_TRIAL_FARM : IProduceManagerStorageFarmSource
+{
+    public IEnumerable<string> FiledIdList => Farm.Lands.Select(static land => land.id);
+
+    private static TrialFarmProxy Farm => DataManager.PlayerData!.GetTrialFarm();
+
+    public IEnumerable<Item> GetProducts(string fieldId) => Farm.GetLand(fieldId)!.products.Select(DataManager.ItemGenerator.SpawnItem);
+
+    public List<Item> GetCurrentFieldProducts(string fieldId, long serverTime) =>
+        DataManager.ProduceOrders!.Get(fieldId)?.orderTime > serverTime ? [] : Farm.GetCurrentFarmProducts(fieldId, serverTime);
+
+    public bool IsFieldProducing(string fieldId) => Farm.IslandProducing(fieldId);
+
+    public void Harvest(string[] fieldIds, GameActionManager actions) => actions.TryRunAction(new HarvestTrialFarms { sectionIds = [.. fieldIds] });
+
+    public void CacheOfflineProduct(GameActionManager actions)
+    {
+        foreach (string land in FiledIdList.Where(IsFieldProducing))
+        {
+            actions.TryRunAction(new StoreOfflineProduct { sectionId = land });
         }
     }
 }

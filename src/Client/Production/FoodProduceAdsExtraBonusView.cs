@@ -9,6 +9,9 @@ public sealed class FoodProduceAdsExtraBonusView : AdsButton
 {
     private string? building;
 
+    /// <summary>Stands in the button's place when the day's videos are used up.</summary>
+    public SceneObject ProduceInfoUI_OutOfAds { get; set; } = null!;
+
     public override bool IsAdsFeatureAvailabel => building is not null && ProduceManager?.GetOrder(building) is not null
         && DataManager.ProduceOrders!.DailyBonus.IsProduceAdsAvailable(TimeManager!.ServerTime);
 
@@ -22,6 +25,12 @@ public sealed class FoodProduceAdsExtraBonusView : AdsButton
         {
             SceneObject.GetScript<Button>()!.Detail = "+" + ItemIcons.Price(DataManager.ProduceOrders!.GetAdsBonusById(buildingId));
         }
+    }
+
+    public override void Refresh()
+    {
+        base.Refresh();
+        ProduceInfoUI_OutOfAds.Active = IsUnlocked && !DataManager.ProduceOrders!.DailyBonus.IsProduceAdsAvailable(TimeManager!.ServerTime);
     }
 
     private void OnAdsFinishWatching()

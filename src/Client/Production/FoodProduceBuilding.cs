@@ -14,11 +14,20 @@ public class FoodProduceBuilding : BuildingBase
     private const float DelayStep = 0.2f;
 
     private const float BonusStep = 90;
-    private const float FoodPause = 0.08f;
+    private const float FoodPause = 0.02f;
+    private const float FoodHurry = 1.3f;
     private const float FoodSeconds = 12;
     private const float EffectSeconds = 3;
 
     private GoodsSign goods = null!;
+
+    /// <summary>How large the fish of a harvest are, before the village's scale of food.</summary>
+    public Vector2 m_fxFoodScaleRandomRange { get; set; } = new(0.1f, 0.15f);
+
+    public Vector2 m_fxFoodSpeedRandomRange { get; set; } = new(20, 30);
+
+    /// <summary>How eagerly they turn to the storage.</summary>
+    public Vector2 m_fxRotateRandomRange { get; set; } = new(3, 4.3f);
 
     public override void OnMessage(IMessage message)
     {
@@ -101,13 +110,15 @@ public class FoodProduceBuilding : BuildingBase
             SceneObject fish = model.Copy(SceneObject.Parent);
             fish.Transform.Position = GetLocationOfVfx().Transform.Position;
             fish.Transform.LocalAngles = new Vector3(Engine.Random.Range(-60f, 0), 180 + Engine.Random.Range(-70f, 70), 0);
-            fish.Transform.LocalScale = new Vector3(Engine.Random.Range(0.8f, 1.2f));
+            fish.Transform.LocalScale = new Vector3(Within(m_fxFoodScaleRandomRange) * VillageSettings.Instance.FoodScale.VillageScale);
             fish.Destroy(FoodSeconds);
-            facade.SendMessageCommand(
-                NotiConst.START_VFX_FILL_STORAGE, fish.AddScript<VillageDirectedMotion>(food => food.Speed = Engine.Random.Range(26f, 39)));
+            facade.SendMessageCommand(NotiConst.START_VFX_FILL_STORAGE, fish.AddScript<VillageDirectedMotion>(
+                food => (food.Speed, food.Eagerness) = (Within(m_fxFoodSpeedRandomRange) * FoodHurry, Within(m_fxRotateRandomRange))));
             yield return Wait.Seconds(FoodPause);
         }
     }
+
+    private float Within(Vector2 range) => Engine.Random.Range(range.X, range.Y);
 
     private void ShowOrder()
     {

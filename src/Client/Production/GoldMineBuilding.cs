@@ -18,8 +18,8 @@ public sealed class GoldMineBuilding : FoodProduceBuilding
     /// <summary>The oldest first.</summary>
     public IReadOnlyList<GoldMineTurtles> Turtles => turtles;
 
-    /// <summary>Each level hires one more.</summary>
-    public int TurtlesCount => Data!.Level + 1;
+    /// <summary>The mine follows a change within two seconds.</summary>
+    public int TurtlesCount { get; set; } = 3;
 
     protected override void OnStart()
     {
@@ -29,14 +29,17 @@ public sealed class GoldMineBuilding : FoodProduceBuilding
 
     protected override void OnDestroyed()
     {
-        turtles.ForEach(static turtle => turtle.SceneObject.OrNull()?.Destroy());
+        RemoveTurtlesTo(0);
         base.OnDestroyed();
     }
 
     protected override void OnUpdateProduceVisual(eState state)
     {
         base.OnUpdateProduceVisual(state);
-        turtles.ForEach(turtle => turtle.IsWorking = state is eState.GENERATING_UNCOLLECTABLE or eState.GENERATING_COLLECTABLE);
+        if (state != eState.NULL)
+        {
+            turtles.ForEach(turtle => turtle.IsWorking = state is eState.GENERATING_UNCOLLECTABLE or eState.GENERATING_COLLECTABLE);
+        }
     }
 
     protected override void OnCollected(ItemExtension collected)
@@ -48,9 +51,19 @@ public sealed class GoldMineBuilding : FoodProduceBuilding
 
     private void CheckTurtles()
     {
+        RemoveTurtlesTo(TurtlesCount);
         while (Constructed && !IsEditing && Data!.IsWorking() && turtles.Count < TurtlesCount)
         {
             turtles.Add(GenerateTurtle());
+        }
+    }
+
+    private void RemoveTurtlesTo(int amount)
+    {
+        while (turtles.Count > Math.Max(0, amount))
+        {
+            turtles[0].SceneObject.OrNull()?.Destroy();
+            turtles.RemoveAt(0);
         }
     }
 
@@ -59,15 +72,13 @@ public sealed class GoldMineBuilding : FoodProduceBuilding
     {
         Vector3 home = new(Spread(PositionRange), Spread(PositionRange), -Engine.Random.Range(2 * PositionRange, 3 * PositionRange));
         (float sin, float cos) = MathF.SinCos(Spread(MathF.PI));
-
-        // The reef leans towards the player, so a way down has to lead outwards as well.
-        Vector3 gold = new(sin * GoldDistance, cos * GoldDistance, home.Z + (ReefPlan.Lean * MathF.Min(0, cos) * GoldDistance));
+        Vector3 gold = new Vector3(sin, cos, -1) * GoldDistance;
         SceneObject mine = GetLocationOfVfx();
         SceneObject turtle = Engine.Assets.Load<Template>(VillageArtMaker.Animals + "SeaTurtle_2")!
             .Copy(SceneObject.Parent, mine.Transform.Position + home, Angles.LookRotation(new Vector3(sin, 0, cos)));
         turtle.Transform.LocalScale *= Engine.Random.Range(0.5f, 0.65f);
         GoldMineTurtles carrier = turtle.AddScript<GoldMineTurtles>();
-        carrier.InitTargetTrans(mine, home, gold);
+        carrier.InitTargetTrans(mine, home, CameraManager!.VillageCamera!.Transform, gold);
         return carrier;
     }
 

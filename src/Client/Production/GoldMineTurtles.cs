@@ -7,14 +7,15 @@ namespace ZOLT;
 /// <summary>A turtle of the gold mine: it circles before the mine, swims out while there is work, and returns laden.</summary>
 public sealed class GoldMineTurtles : VillageDirectedMotion
 {
-    private const float RestingSpeed = 3;
-    private const float WorkingSpeed = 14;
+    private const float RestingSpeed = 1;
+    private const float WorkingSpeed = 2;
 
     /// <summary>From the turtle's middle to where its load stands. A load begins half a cell below its own place.</summary>
     private static readonly Vector3 OnShell = new(0, 2.9f, 0);
 
     private Vector3 homeOffset;
     private Vector3 goldOffset;
+    private Transform goldTrans = null!;
 
     public enum eState
     {
@@ -48,10 +49,11 @@ public sealed class GoldMineTurtles : VillageDirectedMotion
 
     /// <param name="mine">Its home.</param>
     /// <param name="home">From there to where it rests.</param>
+    /// <param name="camera">The village's.</param>
     /// <param name="gold">From there to where it finds gold.</param>
-    public void InitTargetTrans(SceneObject mine, Vector3 home, Vector3 gold)
+    public void InitTargetTrans(SceneObject mine, Vector3 home, Transform camera, Vector3 gold)
     {
-        (homeOffset, goldOffset) = (home, gold);
+        (homeOffset, goldTrans, goldOffset) = (home, camera, gold);
         GoldVisual = BuildingViews.CreateLook(BuildingCatalog.GoldLoad, SceneObject)!;
         GoldVisual.Transform.LocalScale /= Transform.LocalScale.X;
         SetTarget(mine);
@@ -67,7 +69,12 @@ public sealed class GoldMineTurtles : VillageDirectedMotion
 
     protected override float GetSpeed() => State == eState.IDLE ? RestingSpeed : WorkingSpeed;
 
-    protected override Vector3 GetTargetPosition() => Target!.Transform.Position + (State == eState.COLLECTING ? goldOffset : homeOffset);
+    protected override Vector3 GetTargetPosition() => State switch
+    {
+        eState.COLLECTING => goldTrans.Position + goldOffset,
+        eState.RETURN => Target!.Transform.Position,
+        _ => Target!.Transform.Position + homeOffset,
+    };
 
     protected override void OnArriveTarget() => Enter(State switch
     {

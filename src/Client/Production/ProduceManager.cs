@@ -1,7 +1,6 @@
 using Dorvane.BaseGame;
 using ZOLT.Client;
 using ZOLT.GameAction;
-using ZOLT.GameAction.FamilyFarm;
 using static ZOLT.GameplayBusMVCCommand_Trigger;
 
 namespace ZOLT;
@@ -110,6 +109,14 @@ public sealed class ProduceManager : Manager, IView
         && harvest.IsActive(Now, DataManager.PlayerTimeZone)
             ? HarvestEvent
             : null;
+
+    /// <summary>Percent that the event adds to harvests now.</summary>
+    public int ComputeBonus() => GetEventTypeID() is { } running
+        ? DailyEventHelper.GetEventHarvestBonus(DailyEventHelper.GetFirstActiveEvent(DataManager.LiveEventData, running, Now)!)
+        : 0;
+
+    /// <summary>Leaves a producer idle in the client's own record. The server does not hear of it.</summary>
+    public void Close(string id) => Orders.CloseOrder(GetOrder(id)!);
 
     /// <summary>The player's food with what the farm has made since it was last booked.</summary>
     public long GetFoodAmount(string foodId) =>

@@ -21,7 +21,13 @@ public sealed class SharkVFXPlayByState : StateScript
     /// <summary>Seconds that the last ones have to fade.</summary>
     public float m_DelayToKill { get; set; } = 1;
 
+    /// <summary>False takes <see cref="m_emitJointName"/> in the place of <see cref="sharkJointEnum"/>.</summary>
+    public bool usingJointEnum { get; set; }
+
     public eJoint sharkJointEnum { get; set; } = eJoint.BODY;
+
+    /// <summary>The path to the joint from the animator's object. Without such a joint the effect sits on that object.</summary>
+    public string m_emitJointName { get; set; } = "";
 
     public override void OnEnter(Animator animator, int layer)
     {
@@ -32,7 +38,7 @@ public sealed class SharkVFXPlayByState : StateScript
         }
 
         effect.OrNull()?.Destroy();
-        effect = chosen.Copy(GetJoint(animator.SceneObject, sharkJointEnum).SceneObject);
+        effect = chosen.Copy(FindJoint(animator.SceneObject));
         effect.Transform.LocalScale *= animator.SceneObject.GetScript<SharkMotion>()?.Recipe?.Length ?? 1;
     }
 
@@ -44,6 +50,9 @@ public sealed class SharkVFXPlayByState : StateScript
             animator.StartRoutine(Fade(fading));
         }
     }
+
+    private SceneObject FindJoint(SceneObject shark) =>
+        usingJointEnum ? GetJoint(shark, sharkJointEnum).SceneObject : (m_emitJointName.Length > 0 ? shark.FindChild(m_emitJointName) : null) ?? shark;
 
     private IEnumerator<Wait?> Fade(SceneObject fading)
     {

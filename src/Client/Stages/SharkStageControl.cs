@@ -55,6 +55,11 @@ public sealed class SharkStageControl : View
 
     private void Launch(string path, object? data, bool isBeginning)
     {
+        if (data is false)
+        {
+            AudioManager?.Stop(TrainingPage.Music);
+        }
+
         if ((data is false ? loaded.GetValueOrDefault(path) : Load(path)) is not { } stage)
         {
             return;

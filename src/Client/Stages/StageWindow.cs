@@ -7,6 +7,9 @@ public sealed class StageWindow(GameEngine engine)
 {
     private float covered;
 
+    /// <summary>The player has tapped the free part.</summary>
+    public event Action? Touched;
+
     /// <summary>Share of the screen's height that is covered from below.</summary>
     public float CoveredBelow
     {
@@ -16,4 +19,6 @@ public sealed class StageWindow(GameEngine engine)
 
     /// <summary>The lowest point of the free part, in pixels from below.</summary>
     public float LowerEdge => covered * engine.Platform.Window.Height;
+
+    public void Touch() => Touched?.Invoke();
 }

@@ -116,6 +116,13 @@ public sealed class TrainingRoom : BuildingBase
             SetIdleImageEnabled(now == TrainingStatus.eState.NULL);
             BuildingParts parts = new(SceneObject);
             (parts.Busy, parts.Done) = (now == TrainingStatus.eState.TRAINING, now == TrainingStatus.eState.FINISH);
+            Action move = now switch
+            {
+                TrainingStatus.eState.TRAINING => Motion.ToProduce,
+                TrainingStatus.eState.FINISH => Motion.ToClaim,
+                _ => Motion.ToIdle,
+            };
+            move();
         }
     }
 }

@@ -115,18 +115,17 @@ public static class FeedSharkActionHandler
 
     private static void CountForQuests(PlayerData player, FishData shark, bool isGiantFood)
     {
-        DailyQuestProxy daily = player.GetDailyQuest();
-        MilestoneQuestProxy milestones = player.GetMilestoneQuest();
-        QuestFeedSharkEvent feed = new(shark.BreedId, 1);
-        QuestSharkEvent fed = new(shark.Id, shark.BreedId);
-        daily.UpdateQuestProgress(DailyQuestConfig.Type.FEED_SHARK, feed);
-        milestones.UpdateQuestProgress(MilestoneQuestConfig.Type.FEED_SHARK, feed);
-        daily.UpdateQuestProgress(DailyQuestConfig.Type.SHARK_FEEDING, fed);
-        milestones.UpdateQuestProgress(MilestoneQuestConfig.Type.SHARK_FEEDING, fed);
+        Report(DailyQuestConfig.Type.FEED_SHARK, MilestoneQuestConfig.Type.FEED_SHARK, new QuestFeedSharkEvent(shark.BreedId, 1));
+        Report(DailyQuestConfig.Type.SHARK_FEEDING, MilestoneQuestConfig.Type.SHARK_FEEDING, new QuestSharkEvent(shark.Id, shark.BreedId));
         if (isGiantFood)
         {
-            daily.UpdateQuestProgress(DailyQuestConfig.Type.SHARK_FEEDING_GIANT_FOOD, shark.Id);
-            milestones.UpdateQuestProgress(MilestoneQuestConfig.Type.SHARK_FEEDING_GIANT_FOOD, shark.Id);
+            Report(DailyQuestConfig.Type.SHARK_FEEDING_GIANT_FOOD, MilestoneQuestConfig.Type.SHARK_FEEDING_GIANT_FOOD, shark.Id);
+        }
+
+        void Report(DailyQuestConfig.Type daily, MilestoneQuestConfig.Type milestone, object questEvent)
+        {
+            player.GetDailyQuest().UpdateQuestProgress(daily, questEvent);
+            player.GetMilestoneQuest().UpdateQuestProgress(milestone, questEvent);
         }
     }
 }

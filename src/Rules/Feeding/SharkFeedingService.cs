@@ -10,8 +10,6 @@ public static class SharkFeedingService
     /// <summary>From this many feeds without a pause on, one feed finishes the level or empties the store.</summary>
     private const int PatientFeeds = 5;
 
-    public static FishData GetFishData(PlayerData player, string fishID) => FeedSharkHelper.GetShark(player, fishID);
-
     public static FoodConfigItem GetFoodConfig(PlayerData player, string fishID) =>
         FeedSharkHelper.GetFoodConfig(player.GameConfigCollection, player, fishID);
 
@@ -33,7 +31,7 @@ public static class SharkFeedingService
 
     /// <summary>The food that the present level has taken so far.</summary>
     public static long ComputeEatenFoodAmount(PlayerData player, string fishID) =>
-        GetFishData(player, fishID).Exp / GetFoodConfig(player, fishID).exp;
+        FeedSharkHelper.GetShark(player, fishID).Exp / GetFoodConfig(player, fishID).exp;
 
     /// <summary>The food that the present level takes in all.</summary>
     public static long ComputeLevelCostFoodAmount(PlayerData player, string fishID) =>
@@ -78,23 +76,21 @@ public static class SharkFeedingService
     public static bool IsCurrentFeedingStepFoodEnough(PlayerData player, string fishID, int feedCount) =>
         ComputeStorageLeft(player, fishID) >= ComputeCurrentFeedingStepFoodAmount(player, fishID, feedCount);
 
-    public static bool IsFishMaxLevel(PlayerData player, string fishID) => FeedSharkHelper.IsSharkMaxLevel(player, fishID);
-
     /// <summary>The shark as it would be after eating giant food.</summary>
     public static FishData GetSharkCloneWithGiantFoodFeeding(PlayerData player, string fishID, long giantfoodAmount)
     {
-        FishData clone = GetFishData(player, fishID).Clone();
+        FishData clone = FeedSharkHelper.GetShark(player, fishID).Clone();
         clone.IncreaseExp(checked(giantfoodAmount * (GetGiantFoodConfig(player, fishID)?.exp ?? 0)));
         return clone;
     }
 
     private static long GetLevelExp(PlayerData player, string fishID)
     {
-        FishData fish = GetFishData(player, fishID);
+        FishData fish = FeedSharkHelper.GetShark(player, fishID);
         return fish.Breed.GetMaxExpOflevel(fish.Level);
     }
 
-    private static long GetExpLeft(PlayerData player, string fishID) => GetLevelExp(player, fishID) - GetFishData(player, fishID).Exp;
+    private static long GetExpLeft(PlayerData player, string fishID) => GetLevelExp(player, fishID) - FeedSharkHelper.GetShark(player, fishID).Exp;
 
     private static long DivideUp(long amount, long divisor) => (amount + divisor - 1) / divisor;
 }

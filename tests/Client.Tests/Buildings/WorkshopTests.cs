@@ -70,6 +70,8 @@ public sealed class WorkshopTests : VillageGame
         BuildingData mine = Build("1101", new GridPos(-3, 0));
         FinishEarly(mine, PageEnum.BUILDING_CONSTRUCT_SKIP);
         GoldMineBuilding shown = Run.Find<GoldMineBuilding>()!;
+        Run.RunUntil(() => shown.Turtles.Count == 3);
+        shown.TurtlesCount = 2;
         Run.RunUntil(() => shown.Turtles.Count == 2);
         Run.Game.Frames(60);
         Assert.All(shown.Turtles, static turtle => Assert.Equal(GoldMineTurtles.eState.IDLE, turtle.State));
@@ -79,8 +81,8 @@ public sealed class WorkshopTests : VillageGame
         Tap(mine);
         Assert.Equal(coins + 240, DataManager.Wallet.GetCoins());
         GoldMineTurtles first = shown.Turtles[0];
-        Run.RunUntil(() => first is { State: GoldMineTurtles.eState.RETURN, GoldVisual.Active: true });
-        Run.RunUntil(() => first is { State: GoldMineTurtles.eState.COLLECTING, GoldVisual.Active: false });
+        Run.RunUntil(() => HasHurriedTo(GoldMineTurtles.eState.RETURN) && first.GoldVisual.Active);
+        Run.RunUntil(() => HasHurriedTo(GoldMineTurtles.eState.COLLECTING) && !first.GoldVisual.Active);
 
         Do(() => Pages.PopUpPage(PageEnum.BUILDING_FOOD_PRODUCE_UPGRADE, arg: new SimpleObject<string?>(mine.Id)));
         FoodProduceUpgradePanel page = Await<FoodProduceUpgradePanel>();
@@ -95,6 +97,13 @@ public sealed class WorkshopTests : VillageGame
         FinishEarly(mine, PageEnum.BUILDING_FOOD_PRODUCE_UPGRADE_SKIP);
         Run.RunUntil(() => !first.Alive() && Run.Find<GoldMineBuilding>()!.Turtles.Count == 3);
         AssertSessionLives();
+
+        // At its own pace a turtle takes minutes.
+        bool HasHurriedTo(GoldMineTurtles.eState state)
+        {
+            first.Speed = 25;
+            return first.State == state;
+        }
     }
 
     [Fact]

@@ -12,6 +12,8 @@ public sealed class FeedingTests : ServedGame
 
     private SharkFeedStageUI Page => Run.Find<SharkFeedStageUI>()!;
 
+    protected override IReadOnlyList<string> OpenedFeatures => ["secrets"];
+
     [Fact]
     public void AHeldButtonFeedsASharkToLevelThree()
     {
@@ -37,6 +39,71 @@ public sealed class FeedingTests : ServedGame
     }
 
     [Fact]
+    public void TheCameraFollowsTheSharkAboutItsStage()
+    {
+        Open("food.add 5000", level: 1);
+        SharkStageFeed stage = Run.Find<SharkStageFeed>()!;
+        Transform camera = Run.Find<SharkFeedingCameraMan>()!.Transform;
+        List<float> places = [];
+        for (int i = 0; i < 60; i++)
+        {
+            Run.Game.Frames(15);
+            Vector3 place = stage.Transform.PointToLocal(stage.SharkPosition);
+            Assert.InRange(place.Length(), 0, 2.5f);
+            Assert.InRange(Vector3.Dot(camera.Forward, Vector3.Normalize(stage.SharkPosition - camera.Position)), 0.995f, 1.001f);
+            places.Add(place.X);
+        }
+
+        Assert.True(places.Max() - places.Min() > 1.5f);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void ABabyGrowsUpHoweverMuchOfItIsSkipped(int skips)
+    {
+        Open("food.add 90000000", level: 9, breed: "100006");
+        SharkStageFeed stage = Run.Find<SharkStageFeed>()!;
+        FeedSharkVisual baby = stage.Shark!;
+        Press();
+        Run.RunUntil(() => stage.IsInCutscene, 300);
+        Release();
+        for (int i = 0; i < skips; i++)
+        {
+            Page.skipButton.Click();
+        }
+
+        Assert.Equal(skips < 2, stage.IsInCutscene);
+        Await<SharkInfoPanel>().Leave();
+        Run.Game.Frames(200);
+        Assert.Equal((10, SharkStageFeed.eAdultTransState.ADULT, SharkFeedStageUI.State.FEEDING), (Shark.Level, stage.AdultTransState, Page.state));
+        Assert.NotSame(baby, stage.Shark);
+        Assert.Null(Run.Find<SharkInfoPanel>());
+        AssertSessionLives();
+    }
+
+    [Fact]
+    public void MissingDiamondsLeadToTheShopAndThePurchaseIsMadeOnReturn()
+    {
+        Begin();
+        Cheat("shark.add 200001 40", "exp.add 13000", "food.clear");
+        ClosePopUps();
+        Pages.PopUpPage(PageEnum.SHARK_FEED_STAGE, arg: new SimpleObject<string?>(Shark.Id));
+        SceneObject button = Await<SharkFeedStageUI>().sharkFeedInput.SceneObject;
+        button.GetScript<PressButton>()!.OnPointerDown(new PointerEvent(default!, button));
+        CostButtonController buy = Page.feedWithDiamondPanel.Buy;
+        Assert.False(buy.Enough());
+        buy.Trigger();
+        Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.IAP_SHOP) is not null, 300);
+        Cheat("diamonds.add 100000");
+        ClosePopUps(PageEnum.SHARK_FEED_STAGE);
+        Run.RunUntil(() => Shark.Level == 41, 60);
+        Assert.False(Page.feedWithDiamondPanel.SceneObject.Active);
+        AssertSessionLives();
+    }
+
+    [Fact]
     public void AGrownSharkRefusesFoodAndTheGameGoesOn()
     {
         Open("food.add 90000000", level: 1);
@@ -47,7 +114,8 @@ public sealed class FeedingTests : ServedGame
         Press();
         Run.RunUntil(() => old.Level == most, 900);
         Release();
-        Run.RunUntil(() => Page.state == SharkFeedStageUI.State.MAXLEVEL, 600);
+        Await<SharkInfoPanel>().Leave();
+        Assert.Equal(SharkFeedStageUI.State.MAXLEVEL, Page.state);
         long held = DataManager.Storage!.GetItemAmount(ItemTypeConfig.CurrencyFood);
         Press();
         Run.Game.Frames(30);
@@ -61,9 +129,9 @@ public sealed class FeedingTests : ServedGame
     {
         Open("diamonds.add 100000", level: 10, clearsFood: true);
         Press();
-        Run.RunUntil(() => Page.MissingFood.SceneObject.Active, 60);
+        Run.RunUntil(() => Page.feedWithDiamondPanel.SceneObject.Active, 60);
         Release();
-        MissingFoodPanel missing = Page.MissingFood;
+        MissingFoodPanel missing = Page.feedWithDiamondPanel;
         Assert.False(missing.Buy.SceneObject.IsActive, "No island makes food, so food has no price.");
         missing.Fetch.Click();
         missing.Fetch.Click();
@@ -80,15 +148,15 @@ public sealed class FeedingTests : ServedGame
         long before = Shark.Exp;
         SceneObject button = Page.sharkFeedInput.SceneObject; // pages about new levels lie over it
         button.GetScript<PressButton>()!.OnPointerDown(new PointerEvent(default!, button));
-        Run.RunUntil(() => Page.MissingFood.SceneObject.Active, 60);
-        Page.MissingFood.Watch.SceneObject.GetScript<Button>()!.Click();
+        Run.RunUntil(() => Page.feedWithDiamondPanel.SceneObject.Active, 60);
+        Page.feedWithDiamondPanel.Watch.SceneObject.GetScript<Button>()!.Click();
         Run.RunUntil(() => Run.Find<FilmPlayer>() is not null, 60);
         Run.Find<FilmPlayer>()!.Leave.Click();
         Assert.Equal((10, before), (Shark.Level, Shark.Exp));
         Run.Find<AdsRequestView>()!.Confirm.Click();
         Run.Game.Frames(2);
 
-        Page.MissingFood.Watch.SceneObject.GetScript<Button>()!.Click();
+        Page.feedWithDiamondPanel.Watch.SceneObject.GetScript<Button>()!.Click();
         Run.RunUntil(() => Run.Find<FilmPlayer>() is not null, 60);
         Run.RunUntil(() => Run.Find<FilmPlayer>() is null, 900);
         Assert.NotEqual((10, before), (Shark.Level, Shark.Exp));
@@ -137,6 +205,9 @@ public sealed class FeedingTests : ServedGame
         Run.RunUntil(() => Shark.Level == 100, 300);
         Release();
         Run.RunUntil(() => Page.Head.starView.Row.Count == 1, 60);
+        Assert.Equal(SharkFeedStageUI.State.LEVELUP, Page.state);
+        Await<SharkInfoPanel>().Leave();
+        Assert.NotEqual(SharkFeedStageUI.State.LEVELUP, Page.state);
         AssertSessionLives();
     }
 
@@ -159,10 +230,10 @@ public sealed class FeedingTests : ServedGame
         AssertSessionLives();
     }
 
-    private void Open(string preparation, int level, bool clearsFood = false)
+    private void Open(string preparation, int level, bool clearsFood = false, string breed = "300001")
     {
         Begin();
-        Cheat($"shark.add 300001 {level}", clearsFood ? "food.clear" : "sendbroadcast feeding", preparation);
+        Cheat($"shark.add {breed} {level}", clearsFood ? "food.clear" : "sendbroadcast feeding", preparation);
         Pages.PopUpPage(PageEnum.SHARK_FEED_STAGE, arg: new SimpleObject<string?>(Shark.Id));
         Run.RunUntil(() => Run.Find<SharkFeedStageUI>() is not null);
         Run.Game.Frames(20);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Dorvane.BaseGame.SerializableData;
 using Newtonsoft.Json.Linq;
 using Vantor;
@@ -65,7 +66,7 @@ public sealed class TrainingTests : ServedGame
         SocialTrainSkipTime waiting = Await<SocialTrainSkipTime>();
         TrainingDollController dolls = Run.Find<TrainingDollController>()!;
         Run.RunUntil(() => dolls.State == TrainingDollController.eState.FIGHTING, 400);
-        Run.RunUntil(() => MathF.Abs(dolls.Doll!.Transform.Position.X - dolls.Doll.ArrivePosition.X) > 0.1f, 90);
+        Run.RunUntil(() => Vector3.Distance(dolls.Doll!.Transform.Position, dolls.Doll.ArrivePosition) > 0.05f, 90);
         Run.RunUntil(() => dolls.State == TrainingDollController.eState.RELEASING, 400);
 
         long left = Diamonds - waiting.skip.Cost!.Amount;

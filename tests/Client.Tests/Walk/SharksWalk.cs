@@ -38,11 +38,6 @@ public sealed class SharksWalk : PageWalk<SharksWalk>
         PopUp(SHARK_STAR_DESC_MORE, game => new SimpleObject<Vector2>(game.Spot)),
     ];
 
-    public override IEnumerable<string> Known =>
-    [
-        "SHARK_FEED_STAGE: small text at Sheet/Giant",
-    ];
-
     private static SharkInfoPanelCustomizer Info(WalkGame game) => new SharkInfoPanelCustomizer().Display(game.Shark);
 
     private static FishData Stranger() => new("stranger", "", DataManager.Breeds.Get<Breed>("100028"), 499, skillLevel: null, isNew: false, skin: 1);

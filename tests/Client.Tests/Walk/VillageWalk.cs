@@ -36,7 +36,8 @@ public sealed class VillageWalk : PageWalk<VillageWalk>
         {
             game.Pages.transferToNewPage(FOOD_EXCHANGE);
             game.Pages.PopUpPage(
-                FOOD_EXCHANGE_NOT_COMPLETE, arg: new UnfinishedData(game.Await<FoodExchangePanel>(), game.Amount, "501011", "501012", () => { }));
+                FOOD_EXCHANGE_NOT_COMPLETE,
+                arg: new FoodExchangeUnfinishedView.UnfinishedData(game.Amount, "501011", "501021", game.Await<FoodExchangePanel>(), null));
         }),
         PopUp(VILLAGE_HARVEST_FOOD),
         PopUp(VILLAGE_UNLOCK_AREA),

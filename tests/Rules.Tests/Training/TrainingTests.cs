@@ -39,6 +39,23 @@ public sealed class TrainingTests
         Assert.Equal(1_000 - 10, player.GetWallet().GetCurrency(ItemTypeConfig.Diamond) - startDiamonds);
     }
 
+    [Fact]
+    public void A_training_costs_and_pays_by_the_levels_that_are_learnt()
+    {
+        string room = Open("3101");
+        TrainCostConfigItem row = player.GameConfigCollection.GetTrainCostConfig()
+            .GetWithProgress(1 + shark.GetSkills(false).Sum(static skill => skill.skillLevel - 1))!;
+        long food = Held(shark.Breed.TrainFood);
+
+        player.Run(new StartTrainingShark { buildingId = room, fishId = shark.Id });
+        Assert.Equal(food - row.costAmount, Held(shark.Breed.TrainFood));
+        long before = Held(row.rewards[0].id);
+        player.Run(new FinishTrainingShark { buildingId = room }, TestWorld.Noon + 14400);
+        Assert.Equal(before + row.rewards[0].amount, Held(row.rewards[0].id));
+
+        long Held(string item) => ItemQueryService.Own(player.Context(), item)!.Amount;
+    }
+
     private string Open(string configId)
     {
         BuildingData building = player.GetBuildings().NewBuilding(TestWorld.ProfileId, configId, 1, new GridPos(0, 0));

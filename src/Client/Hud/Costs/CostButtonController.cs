@@ -55,6 +55,10 @@ public sealed class CostButtonController : View
     [NotAuthored]
     public Action? OnAdsWatched { get; set; }
 
+    /// <summary>The owner's own words for what is missing. With them, missing food is offered for diamonds too.</summary>
+    [NotAuthored]
+    public (string Title, string Content)? MissingHint { get; set; }
+
     private Button Button => SceneObject.GetScript<Button>()!;
 
     /// <summary>Shows a price; one of nothing is shown as free.</summary>
@@ -123,7 +127,7 @@ public sealed class CostButtonController : View
                 state = State.End;
             }
         }
-        else if (missing.ItemId == ItemTypeConfig.CurrencyFood)
+        else if (missing.ItemId == ItemTypeConfig.CurrencyFood && MissingHint is null)
         {
             state = State.End;
             facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("FOOD_DONATION_NO_FOOD"));
@@ -133,8 +137,8 @@ public sealed class CostButtonController : View
             bool isCurrency = missing is Currency;
             facade.SendMessageCommand(NotiConst.ON_MISSING_ITEM, new MissingUIViewParam([missing], OnConsumeSuc)
             {
-                Title = LumentaLocalization.TryGet(isCurrency ? "GENERAL_LACK_SP" : "DIAMOND_EXCHANGE_TITLE"),
-                Content = LumentaLocalization.TryGet(isCurrency ? "GENERAL_LACK_SP_TEXT" : "DIAMOND_EXCHANGE_HINT"),
+                Title = MissingHint?.Title ?? LumentaLocalization.TryGet(isCurrency ? "GENERAL_LACK_SP" : "DIAMOND_EXCHANGE_TITLE"),
+                Content = MissingHint?.Content ?? LumentaLocalization.TryGet(isCurrency ? "GENERAL_LACK_SP_TEXT" : "DIAMOND_EXCHANGE_HINT"),
                 Reason = Reason ?? SceneObject.GetScriptInParents<UIBase>()?.Page?.type.ToString() ?? SceneObject.Name,
                 FailAction = () => state = State.End,
             });

@@ -22,6 +22,8 @@ public sealed class SocialTrainChooseShark : TrainingPage
     /// <summary>Leads to the chosen shark's strengths.</summary>
     public PressWidget infoButton { get; set; } = null!;
 
+    public PressWidget filterButton { get; set; } = null!;
+
     public UIList skillView { get; set; } = null!;
 
     public Counter remainFoodView { get; set; } = null!;
@@ -69,6 +71,7 @@ public sealed class SocialTrainChooseShark : TrainingPage
         base.OnCreated();
         sharkList.OnSharkSelected += OnSharkSelected;
         sharkList.OnBusySharkSelected += OnBusySharkSelected;
+        filterButton.AddButtonClickEvent(() => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("GENERAL_COMING_SOON")));
         infoButton.AddButtonClickEvent(() => PageManager?.PopUpPage(
             PageEnum.SHARK_POWER_INFO_TRAINING, arg: new SimpleObject<string, string>(helper.Building, helper.SelectedShark!), single: true));
     }
@@ -83,28 +86,13 @@ public sealed class SocialTrainChooseShark : TrainingPage
 
     private void OnSharkSelected(FishData fish)
     {
-        if (!TrainingComparer.CanTrain(fish))
-        {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("NO_SKILL_TO_TRAIN"));
-        }
-
         helper.SelectedShark = fish.Id;
         UpdateUI();
         AudioManager?.Play("ZOLTUISharkSelectOs");
         facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_TRAIN, fish.Id);
     }
 
-    private void OnBusySharkSelected(FishData fish)
-    {
-        if (fish.IsBusy())
-        {
-            FishActivityManager?.SkipActivityWithAlert(fish.Id, Refresh);
-        }
-        else
-        {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("NO_SKILL_TO_TRAIN"));
-        }
-    }
+    private void OnBusySharkSelected(FishData fish) => FishActivityManager?.SkipActivityWithAlert(fish.Id, Refresh);
 
     private void UpdateUI()
     {

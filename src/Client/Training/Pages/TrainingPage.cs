@@ -5,23 +5,31 @@ namespace ZOLT;
 /// <summary>A page over the training stage. Whoever leaves it leaves the hall; pages that follow one another keep the stage.</summary>
 public abstract class TrainingPage : PopupUIPanel
 {
-    protected const string Music = "ZOLTMUSTrainingLp";
+    public const string Music = "ZOLTMUSTrainingLp";
 
     /// <summary>Covers the stage from below.</summary>
     public Placement Sheet { get; set; } = null!;
+
+    /// <summary>The open water, where the shark can be touched.</summary>
+    public ClickArea Water { get; set; } = null!;
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
         if (IsValid)
         {
             CloseKeepingStage();
-            AudioManager?.Stop(Music);
             facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
             facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_TRAIN, false);
         }
     }
 
     protected void CloseKeepingStage() => base.CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Water.Clicked += Engine.Part<StageWindow>().Touch;
+    }
 
     protected override void OnUpdate()
     {

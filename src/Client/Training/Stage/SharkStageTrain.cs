@@ -9,7 +9,13 @@ namespace ZOLT;
 /// <summary>The ring of a training hall. A chosen shark swims in and waits; one that trains fights dolls; one that is done shows off.</summary>
 public sealed class SharkStageTrain : SharkStageBase
 {
-    private const float SwimSeconds = 1.1f;
+    /// <summary>Degrees from its goal at which a turn is over.</summary>
+    private const float Turned = 5;
+
+    /// <summary>Long sharks wait farther from the player, by this many times the length of their front.</summary>
+    private const float StandOff = 3;
+
+    private const float CelebrationSeconds = 2;
 
     /// <summary>Radians a second.</summary>
     private const float LapSpeed = 0.9f;
@@ -22,6 +28,7 @@ public sealed class SharkStageTrain : SharkStageBase
     private SceneObject? previousShark;
     private TrainSharkVisual? wanderScript;
     private Vector3 lapMiddle;
+    private Vector3 lockAnchor_ORI;
     private (Template Source, SceneObject Shown)? backGround;
 
     public enum TrainStageState
@@ -30,6 +37,11 @@ public sealed class SharkStageTrain : SharkStageBase
         LOCK,
         TRAINING,
         LOCK_ENDTRAIN,
+    }
+
+    public enum ToggleCommand
+    {
+        ClearFish,
     }
 
     public Template backGroundAssetLink { get; set; } = null!;
@@ -60,17 +72,17 @@ public sealed class SharkStageTrain : SharkStageBase
     /// <summary>Celebrates the end of a training.</summary>
     public Template? EndVFX { get; set; }
 
-    /// <summary>From nose to tail, in units of the stage.</summary>
+    /// <summary>From nose to tail of a large shark that has not grown yet, in units of the stage.</summary>
     public float SharkLength { get; set; } = 2.6f;
+
+    /// <summary>Sharks come and go at twice this speed, and turn by it.</summary>
+    public float swimSpeed { get; set; } = 15;
 
     [NotAuthored]
     public TrainStageState state { get; private set; }
 
-    /// <summary>What the camera should look at; null while nobody trains.</summary>
-    public Vector3? Focus => state != TrainStageState.TRAINING || wanderScript is null ? null
-        : DollController.State is TrainingDollController.eState.WAITING or TrainingDollController.eState.FIGHTING
-            ? Vector3.Lerp(wanderScript.Transform.Position, DollController.Doll!.ArrivePosition, 0.35f)
-            : Vector3.Lerp(wanderScript.Transform.Position, Transform.Position, 0.4f);
+    /// <summary>Null while the ring is empty.</summary>
+    public Transform? SharkTrans => wanderScript?.Transform;
 
     private bool IsDeluxeTrainingRoom => TrainingHelper.IsDeluxeRoom(DataManager.PlayerData!, buildingId);
 
@@ -84,7 +96,7 @@ public sealed class SharkStageTrain : SharkStageBase
                 SceneObject.Active = false;
                 TriggerTutorial(eSubScene.NULL);
                 break;
-            case null:
+            case null or ToggleCommand.ClearFish:
                 DestroyShark();
                 break;
             case true:
@@ -121,20 +133,39 @@ public sealed class SharkStageTrain : SharkStageBase
     protected override void OnCreated()
     {
         base.OnCreated();
-        lapMiddle = wanderAnchor.Transform.LocalPosition;
+        (lapMiddle, lockAnchor_ORI) = (wanderAnchor.Transform.LocalPosition, lockAnchor.Transform.LocalPosition);
     }
 
     protected override void OnEnabled()
     {
         base.OnEnabled();
+        Engine.Part<StageWindow>().Touched += Touch;
         facade.SendMessageCommand(NotiConst.SHARK_STAGE_IN_TRAINING);
+    }
+
+    protected override void OnDisabled()
+    {
+        Engine.Part<StageWindow>().Touched -= Touch;
+        base.OnDisabled();
     }
 
     protected override void OnUpdate()
     {
         (float sin, float cos) = MathF.SinCos((float)Engine.Time.Now * LapSpeed);
         wanderAnchor.Transform.LocalPosition = lapMiddle + (Lap * new Vector3(sin, sin * cos, cos));
+        if (previousShark.Alive() && SwimTo(previousShark.Transform, outAnchor.Transform))
+        {
+            previousShark.Destroy();
+            previousShark = null;
+        }
+
+        if (state is TrainStageState.LOCK or TrainStageState.LOCK_ENDTRAIN)
+        {
+            LockTo(wanderScript!, state == TrainStageState.LOCK ? lockAnchor : endTrainAnchor);
+        }
     }
+
+    private void Touch() => wanderScript?.SceneObject.GetScript<Animator>()!.AnswerTouch();
 
     private void Open()
     {
@@ -158,7 +189,7 @@ public sealed class SharkStageTrain : SharkStageBase
     private bool CreateShark(FishData? fish)
     {
         Engine.Part<GameArt>();
-        if (fish is null || Engine.Assets.Load<Template>(SharkPictures.ModelOf(fish)) is not { } model)
+        if (fish is null || Engine.Assets.Load<Template>(new SharkVisual(fish.VisualId, SharkQuality.High, false, "").Path) is not { } model)
         {
             return false;
         }
@@ -166,15 +197,15 @@ public sealed class SharkStageTrain : SharkStageBase
         ChangeState(TrainStageState.NULL);
         previousShark.OrNull()?.Destroy();
         previousShark = wanderScript?.SceneObject;
-        previousShark?.GetScript<Hovering>()!.Leave(outAnchor.Transform.LocalPosition.X, SwimSeconds);
-        previousShark?.Destroy(SwimSeconds);
 
-        SceneObject shark = model.Copy(SceneObject, startAnchor.Transform.Position, startAnchor.Transform.Rotation);
-        SharkRecipe recipe = shark.GetScript<SharkMotion>()!.Recipe!;
-        shark.Transform.LocalScale = new Vector3(SharkLength / (recipe.Front + recipe.Back));
-        shark.AddScript<Hovering>();
+        SceneObject shark = model.CopyAt(SceneObject, startAnchor.Transform.Position, startAnchor.Transform.Rotation);
+        SharkStand stand = shark.GetScript<SharkStand>()!;
+        shark.Transform.LocalPosition += stand.Position;
+        shark.Transform.LocalScale = stand.Scale * SharkLength
+            * VillageSettings.Instance.SharkScale.GetSharkScale(GlobalSharkScaleConfig.eFeature.STAGE_TRAIN, fish.LastBreakLevel);
+        lockAnchor.Transform.LocalPosition = lockAnchor_ORI + (StandOff * stand.TrainingAnchorPosition);
         wanderScript = shark.AddScript<TrainSharkVisual>(visual => (visual.m_wanderAnchor, visual.Enabled) = (wanderAnchor, false));
-        wanderScript.InitializeTariningBehavior(() => DollController.Doll?.Attack(), () => DollController.Doll?.Bite(shark.Transform.Position));
+        wanderScript.InitializeTariningBehavior(DollController.OnSharkArriveTrainingDoll, DollController.OnSharkBiteTrainingDoll);
         sharkData = fish;
         return true;
     }
@@ -199,28 +230,53 @@ public sealed class SharkStageTrain : SharkStageBase
         DollController.EndTraining();
         shark.AnimatorToIdle();
         shark.Enabled = newState == TrainStageState.TRAINING;
-        shark.SceneObject.GetScript<Hovering>()!.Enabled = !shark.Enabled;
         if (newState == TrainStageState.TRAINING)
         {
             DollController.LaunchTraining(IsDeluxeTrainingRoom);
             StartRoutine(Train(shark, DollController));
         }
-        else if (newState != TrainStageState.NULL)
-        {
-            StartRoutine(LockTo(shark.SceneObject, isDone: newState == TrainStageState.LOCK_ENDTRAIN));
-        }
     }
 
-    private IEnumerator<Wait?> LockTo(SceneObject shark, bool isDone)
+    /// <summary>The shark swims to its place, turns to the player and hovers there.</summary>
+    private void LockTo(TrainSharkVisual shark, SceneObject target)
     {
-        shark.GetScript<Hovering>()!.SwimTo((isDone ? endTrainAnchor : lockAnchor)!.Transform, SwimSeconds);
-        yield return Wait.Seconds(SwimSeconds);
-        state = TrainStageState.NULL;
-        if (isDone)
+        if (!SwimTo(shark.Transform, target.Transform) || !RotateTo(shark.Transform, lockAnchor.Transform))
         {
-            shark.GetScript<Animator>()!.SetTrigger("LevelUp");
-            EndVFX?.Copy(SceneObject, shark.Transform.Position, Quaternion.Identity).Destroy(2);
+            return;
         }
+
+        shark.UpdateFeatureAnimatoryLayer_Manual(GlobalSharkAnimatorLayerConfig.eFeature.UI_TOUCH_FEEDBACK);
+        if (state == TrainStageState.LOCK_ENDTRAIN)
+        {
+            shark.OnLevelUp();
+            EndVFX?.CopyAt(SceneObject, shark.Transform.Position).Destroy(CelebrationSeconds);
+        }
+
+        state = TrainStageState.NULL;
+    }
+
+    /// <returns>Whether it is there.</returns>
+    private bool SwimTo(Transform swimmer, Transform target)
+    {
+        Vector3 way = target.Position - swimmer.Position;
+        if (way.Length() <= TrainSharkVisual.Unit)
+        {
+            swimmer.Position = target.Position;
+            return true;
+        }
+
+        float step = 2 * swimSpeed * Engine.Time.FrameTime;
+        swimmer.Rotation = Blend.Towards(swimmer.Rotation, Angles.LookRotation(way), float.RadiansToDegrees(step));
+        swimmer.Position += swimmer.Forward * MathF.Min(step * TrainSharkVisual.Unit, way.Length());
+        return false;
+    }
+
+    /// <returns>Whether it has turned.</returns>
+    private bool RotateTo(Transform swimmer, Transform target)
+    {
+        bool isTurned = Vector3.Dot(swimmer.Forward, target.Forward) > MathF.Cos(float.DegreesToRadians(Turned));
+        swimmer.Rotation = Blend.Lerp(swimmer.Rotation, target.Rotation, isTurned ? 1 : swimSpeed * Engine.Time.FrameTime);
+        return isTurned;
     }
 
     /// <summary>Round after round: wait for the doll, dash to it, bite until it bursts.</summary>

@@ -7,6 +7,9 @@ namespace ZOLT;
 /// <summary>The shark in the ring: it circles, dashes to a doll, and lays into it.</summary>
 public sealed class TrainSharkVisual : WanderShark
 {
+    /// <summary>Speeds and distances of the ring count in this length.</summary>
+    public const float Unit = 0.2f;
+
     /// <summary>The snap with which a dash ends doesn't reach the doll.</summary>
     private const float FirstHitAfter = 0.4f;
     private const float FadeIn = 0.25f;
@@ -18,13 +21,13 @@ public sealed class TrainSharkVisual : WanderShark
     /// <summary>How far before its middle the jaws close in a lunge.</summary>
     public float Reach => (SceneObject.GetScript<SharkMotion>()!.Recipe!.Front + DuelMoves.LungeAhead) * Transform.WorldScale.X;
 
-    protected override float WANDER_SPEED => 1.1f;
+    protected override float WANDER_SPEED => 6 * Unit;
 
-    protected override float WANDER_ROTATE_SPEED => 1.6f;
+    protected override float WANDER_ROTATE_SPEED => 1;
 
     protected override GlobalSharkAnimatorLayerConfig.eFeature AnimatorLayerFeature => GlobalSharkAnimatorLayerConfig.eFeature.STAGE_TRAIN;
 
-    protected override float DashArriveDist => 0.2f;
+    protected override float DashArriveDist => Unit;
 
     public void InitializeTariningBehavior(Action arrived, Action bitten) => (OnArriveTrainingDoll, OnBittingDoll) = (arrived, bitten);
 
@@ -32,6 +35,7 @@ public sealed class TrainSharkVisual : WanderShark
     public void PlayAnimation(DuelMove move)
     {
         fightsSince = Engine.Time.Now;
+        UpdateFeatureAnimatoryLayer_Manual(GlobalSharkAnimatorLayerConfig.eFeature.BATTLE);
         DuelMoves.Play(SceneObject.GetScript<Animator>()!, move, fadeIn: FadeIn);
     }
 
@@ -39,7 +43,17 @@ public sealed class TrainSharkVisual : WanderShark
     {
         fightsSince = null;
         DashEnd();
+        UpdateFeatureAnimatoryLayer_Manual(AnimatorLayerFeature);
         SceneObject.GetScript<Animator>()?.SetTrigger("ToIdle");
+    }
+
+    /// <summary>Weighs the layers of its movement as another place of the game does.</summary>
+    public void UpdateFeatureAnimatoryLayer_Manual(GlobalSharkAnimatorLayerConfig.eFeature feature)
+    {
+        foreach (SharkAnimatorLayerConfig layer in VillageSettings.Instance.SharkLayers.GetSharkAnimatorLayerConfigs(feature))
+        {
+            SceneObject.GetScript<Animator>()?.SetLayerWeight(layer.LayerIndex, layer.Weight);
+        }
     }
 
     /// <summary>Turns a little further towards a place.</summary>
@@ -52,7 +66,7 @@ public sealed class TrainSharkVisual : WanderShark
         SceneObject.GetScript<SharkMotion>()!.Bitten += () => OnFightAnimationVFX("Snap");
     }
 
-    protected override float GetDashSpeed() => 2.6f;
+    protected override float GetDashSpeed() => 10 * Unit;
 
     protected override void OnSharkArriveDashAnchor() => OnArriveTrainingDoll?.Invoke();
 

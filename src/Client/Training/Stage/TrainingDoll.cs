@@ -4,22 +4,16 @@ using Vantor;
 namespace ZOLT;
 
 /// <summary>Floats down into the ring, waits for the shark, is shaken by its bites, and bursts.</summary>
-public sealed class TrainingDoll : Base
+public sealed class TrainingDoll : Script
 {
-    private const float SwellSeconds = 0.5f;
+    private const float SwellSeconds = 1.2f;
     private const float EffectSeconds = 2.5f;
 
-    /// <summary>The doll hangs on a spring: how hard it is pulled back, and how soon it calms down.</summary>
-    private const float Stiffness = 40;
-    private const float Damping = 4.5f;
+    /// <summary>The most degrees by which a bite turns it in a step.</summary>
+    private const int MostTurn = 25;
 
-    /// <summary>Degrees of swing for each unit that it is pushed aside.</summary>
-    private const float Swing = 95;
-
-    private Vector3 home;
-    private Vector3 pushed;
-    private Vector3 velocity;
-    private bool isUnderAttack;
+    private bool IsUnderAttack;
+    private Routine? shaking;
 
     public enum eState
     {
@@ -37,10 +31,10 @@ public sealed class TrainingDoll : Base
     public Template VFXExplosion { get; set; } = null!;
 
     /// <summary>How far bites push it from its place.</summary>
-    public float PosMovLimit { get; set; } = 0.45f;
+    public float PosMovLimit { get; set; } = 4;
 
-    /// <summary>The speed that a bite gives it.</summary>
-    public float PosMoveStep { get; set; } = 3.2f;
+    /// <summary>The most that a bite pushes it in a step.</summary>
+    public float PosMoveStep { get; set; } = 0.1f;
 
     [NotAuthored]
     public eState State { get; private set; }
@@ -58,54 +52,51 @@ public sealed class TrainingDoll : Base
         StartRoutine(Live(from, to, duration, lifetime));
     }
 
-    public void Attack() => isUnderAttack |= State == eState.WAITING;
+    public void Attack() => IsUnderAttack |= State == eState.WAITING;
 
-    /// <param name="from">Where the shark is.</param>
-    public void Bite(Vector3 from)
+    public void Bite()
     {
-        if (State != eState.SUFFERING)
-        {
-            return;
-        }
-
-        Vector3 away = Vector3.Normalize(Transform.Position - from);
-        velocity += (away + new Vector3(0, Engine.Random.Range(-0.4f, 0.4f), 0)) * PosMoveStep;
         Body.GetScript<TrainingBall>()?.ClearColor();
-        AudioManager?.Play("ZOLT_UI_TrainingBubble_Rnd");
         Show(VFXBite);
+        shaking?.Stop();
+        shaking = StartRoutine(Shake());
     }
 
+    /// <summary>Whatever happens to it, it bobs in the water.</summary>
     protected override void OnUpdate()
     {
-        // Small steps keep the spring calm when frames are long.
-        const float longestStep = 0.02f;
-        for (float left = Engine.Time.FrameTime; left > 0; left -= longestStep)
-        {
-            float seconds = MathF.Min(left, longestStep);
-            velocity -= ((pushed * Stiffness) + (velocity * Damping)) * seconds;
-            pushed = Vector3.Clamp(pushed + (velocity * seconds), new(-PosMovLimit), new(PosMovLimit));
-        }
-
         float time = (float)Engine.Time.Now;
-        Transform.Position = home + pushed + new Vector3(0, 0.06f * MathF.Sin(time * 1.7f), 0);
-        Transform.Rotation = Angles.ToRotation(0, (16 * MathF.Sin(time * 0.9f)) + (pushed.Y * Swing * 2), (5 * MathF.Sin(time * 1.3f)) + (pushed.X * Swing));
+        Body.Transform.LocalPosition = new Vector3(0, 0.06f * MathF.Sin(time * 1.7f), 0);
+        Body.Transform.LocalRotation = Angles.ToRotation(0, 16 * MathF.Sin(time * 0.9f), 5 * MathF.Sin(time * 1.3f));
     }
 
     private IEnumerator<Wait?> Live(Vector3 from, Vector3 to, float duration, float lifetime)
     {
-        (State, ArrivePosition, isUnderAttack) = (eState.FLOATING, to, false);
-        (home, Transform.Position, Transform.LocalScale, Body.Active) = (from, from, Vector3.One, true);
-        yield return Wait.Over(duration, Easing.SineOut, share => home = Vector3.Lerp(from, to, share));
+        (State, ArrivePosition, IsUnderAttack) = (eState.FLOATING, to, false);
+        (Transform.Position, Transform.Rotation, Transform.LocalScale, Body.Active) = (from, Quaternion.Identity, Vector3.One, true);
+        yield return Wait.Over(duration, Easing.Linear, share => Transform.Position = Vector3.Lerp(from, to, share));
         State = eState.WAITING;
-        yield return Wait.Until(() => isUnderAttack);
+        yield return Wait.Until(() => IsUnderAttack);
         State = eState.SUFFERING;
         yield return Wait.Seconds(lifetime);
         State = eState.IDLE;
         yield return Wait.Over(SwellSeconds, Easing.BackIn, share => Transform.LocalScale = Vector3.One + (new Vector3(0.6f, 0.2f, 0.6f) * share));
-        AudioManager?.Play("ZOLT_UI_TrainingBubble_Rnd");
         Show(VFXExplosion);
         Body.Active = false;
     }
 
-    private void Show(Template? effect) => effect?.Copy(SceneObject.Parent, Transform.Position, Quaternion.Identity).Destroy(EffectSeconds);
+    private IEnumerator<Wait?> Shake()
+    {
+        SceneRandom chance = Engine.Random;
+        int turn = chance.Range(-MostTurn, MostTurn);
+        Vector3 move = new(chance.Range(-PosMoveStep, PosMoveStep), chance.Range(-PosMoveStep, PosMoveStep), 0);
+        for (float elapsed = 0; elapsed < chance.Range(0.2f, 1); elapsed += Engine.Time.FrameTime)
+        {
+            Transform.LocalAngles += new Vector3(0, turn, turn / 2f);
+            Transform.Position = ArrivePosition + Vector3.Clamp(Transform.Position + move - ArrivePosition, new(-PosMovLimit), new(PosMovLimit));
+            yield return Wait.FixedStep;
+        }
+    }
+
+    private void Show(Template effect) => effect.CopyAt(SceneObject.Parent!, Transform.Position).Destroy(EffectSeconds);
 }

@@ -84,6 +84,10 @@ public sealed class TrainingDollController : Script
         Doll = null;
     }
 
+    public void OnSharkArriveTrainingDoll() => Doll?.Attack();
+
+    public void OnSharkBiteTrainingDoll() => Doll?.Bite();
+
     /// <summary>One of the class's rhythms; null for a class without any.</summary>
     public DuelMove? GetSharkTrainingAnimationBehavior(string sharkClass)
     {

@@ -10,13 +10,9 @@ public sealed class TrainingFollowCamera : Script
 
     public SharkStageTrain Stage { get; set; } = null!;
 
-    /// <summary>Degrees to either side; the set ends beyond them.</summary>
-    public float MostTurn { get; set; } = 8;
-
-    protected override void OnUpdate()
+    protected override void OnFixedStep()
     {
-        Vector3 way = Stage.Focus is { } focus ? focus - Transform.Position : Vector3.UnitZ;
-        float turn = Math.Clamp(float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)), -MostTurn, MostTurn);
-        Transform.Rotation = Blend.Lerp(Transform.Rotation, Angles.ToRotation(0, turn, 0), Pull * Engine.Time.FrameTime);
+        Vector3 way = Stage is { state: SharkStageTrain.TrainStageState.TRAINING, SharkTrans: { } shark } ? shark.Position - Transform.Position : Vector3.UnitZ;
+        Transform.Rotation = Blend.Lerp(Transform.Rotation, Angles.LookRotation(way with { Y = 0 }), Pull * Engine.Time.FrameTime);
     }
 }

@@ -11,7 +11,6 @@ public class VillageDirectedMotion : Base
 
     private float delay;
     private float lastDistance;
-    private float eagerness = 1;
     private bool isLastStretch;
     private IFoodStorage? storage;
     private Vector3 offset;
@@ -29,6 +28,9 @@ public class VillageDirectedMotion : Base
 
     /// <summary>World units a second.</summary>
     public float Speed { get; set; } = 30;
+
+    /// <summary>Share of the way to its direction that it turns in a second, on the way into a storage.</summary>
+    public float Eagerness { get; set; } = 1;
 
     /// <summary>A speed that does not depend on the way; −1 for none.</summary>
     public float ForceSpeed { get; set; } = -1;
@@ -139,8 +141,8 @@ public class VillageDirectedMotion : Base
         }
 
         isLastStretch |= isThere;
-        eagerness += isLastStretch ? seconds * Speed * 0.1f : 0;
-        Transform.Rotation = Blend.Lerp(Transform.Rotation, way == Vector3.Zero ? Transform.Rotation : Angles.LookRotation(way), eagerness * seconds);
+        Eagerness += isLastStretch ? seconds * Speed * 0.1f : 0;
+        Transform.Rotation = Blend.Lerp(Transform.Rotation, way == Vector3.Zero ? Transform.Rotation : Angles.LookRotation(way), Eagerness * seconds);
         Swimming.Advance(Transform, Speed * (isLastStretch ? LastStretch : 1) * seconds);
     }
 }
