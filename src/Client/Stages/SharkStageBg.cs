@@ -11,11 +11,16 @@ public sealed class SharkStageBg : Script
     /// <summary>Grounds are drawn for two teams and a far camera.</summary>
     private const float GroundScale = 0.55f;
 
+    private const float SpotlightFill = 0.5f;
+
     private static readonly Vector3 GroundPlace = new(0, -1.9f, 0.3f);
 
     private SceneObject? scenery;
 
     public Camera Camera { get; set; } = null!;
+
+    /// <summary>A shark swims in these waters, and is lit as before the scallop however dark they are.</summary>
+    public bool HasSpotlight { get; set; }
 
     /// <summary>The family whose waters are shown.</summary>
     [NotAuthored]
@@ -51,6 +56,11 @@ public sealed class SharkStageBg : Script
 
         waters.Effect?.Copy(scenery);
         LightSetting light = waters.Light;
+        if (HasSpotlight && waters.Water is not null)
+        {
+            light = light with { Sun = LightSetting.SharkPage.Sun, Rim = LightSetting.SharkPage.Rim, SkinFill = SpotlightFill };
+        }
+
         Camera.Light = light with { BackLightPosition = light.BackLightPosition + Transform.Position };
     }
 }

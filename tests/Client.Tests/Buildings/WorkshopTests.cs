@@ -1,5 +1,6 @@
 using Dorvane.BaseGame;
 using Vantor;
+using ZOLT.GameAction;
 
 namespace ZOLT.Client.Tests.Buildings;
 
@@ -61,6 +62,26 @@ public sealed class WorkshopTests : VillageGame
         Assert.Equal(BuildingDataState.CONSTRUCTING, bell.state);
         Tap(bell);
         Await<UpgradeSkipPanel>();
+        AssertSessionLives();
+    }
+
+    [Fact]
+    public void AVideoBringsAnExtraUntilTheDaysAreUsedUpAndThePageSaysSo()
+    {
+        BuildingData mine = Build("1101", new GridPos(-3, 0));
+        FinishEarly(mine, PageEnum.BUILDING_CONSTRUCT_SKIP);
+        Do(() => Pages.PopUpPage(PageEnum.BUILDING_FOOD_PRODUCE_UPGRADE, arg: new SimpleObject<string?>(mine.Id)));
+        FoodProduceAdsExtraBonusView bonus = Await<FoodProduceUpgradePanel>().bonus;
+        long expected = DataManager.Wallet!.GetCoins() + DataManager.ProduceOrders!.GetAdsBonusById(mine.Id!).Amount;
+        Assert.False(bonus.ProduceInfoUI_OutOfAds.Active);
+        bonus.SceneObject.GetScript<Button>()!.Click();
+        Await<FilmPlayer>();
+        Run.RunUntil(() => Run.Find<FilmPlayer>() is null, 900);
+        Assert.Equal(expected, DataManager.Wallet.GetCoins());
+
+        Assert.Contains(Enumerable.Range(0, 50), _ => !Actions.TryRunAction(new CollectProduceAdsBonus { instanceId = mine.Id }));
+        bonus.Refresh();
+        Assert.Equal((false, true), (bonus.SceneObject.Active, bonus.ProduceInfoUI_OutOfAds.Active));
         AssertSessionLives();
     }
 

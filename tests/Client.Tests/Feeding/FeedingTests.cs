@@ -1,5 +1,6 @@
 using System.Numerics;
 using Dorvane.BaseGame;
+using Newtonsoft.Json.Linq;
 using Vantor;
 using ZOLT.Feed;
 
@@ -55,6 +56,17 @@ public sealed class FeedingTests : ServedGame
         }
 
         Assert.True(places.Max() - places.Min() > 1.5f);
+    }
+
+    [Fact]
+    public void TheLightOfAStageIsWrittenDownForThoseWhoMakeStages()
+    {
+        Open("food.add 1", level: 1);
+        Camera camera = Run.Find<StageCamera>()!.Camera;
+        camera.SceneObject.AddScript<SharkStageBackgroundRenderSetting>();
+        Run.Game.Frame();
+        string file = Path.Combine(Run.Engine.Platform.Directories.Persistent, SharkStageBackgroundRenderSetting.PathOf(Run.Engine.Scenes.Current));
+        Assert.Equal(camera.Light!.Fog.Start, (float)JObject.Parse(File.ReadAllText(file))["fogStartDistance"]!);
     }
 
     [Theory]

@@ -51,7 +51,7 @@ public sealed class FishMarketTests : ServedGame
         for (int i = 0; i < 5; i++)
         {
             Vector2 from = First.ScreenMiddle();
-            float cell = First.m_CellSize * Run.Engine.Part<CanvasSystem>().ScaleAt(First.SceneObject);
+            float cell = First.m_CellSize * First.Transform.WorldScale.X;
             Run.Game.Press(from);
             for (int step = 1; step <= 30; step++)
             {
@@ -66,6 +66,20 @@ public sealed class FishMarketTests : ServedGame
         }
 
         Assert.Equal(["501021", "501031", null, null, "501011"], rests);
+    }
+
+    [Theory]
+    [InlineData("SourceTab", "501011", false, true, "250")]
+    [InlineData("SourceTab", "501011", true, false, "250")]
+    [InlineData("SourceTab", "501051", false, false, "")]
+    [InlineData("TargetTab", "501011", false, true, "")]
+    public void ATabIsOpenForWhatIsEatenAndNotInUse(string layout, string food, bool excluded, bool isOpen, string amount)
+    {
+        Open(250);
+        FoodExchangeTabView tab = Run.Engine.Assets.Load<Template>("pages/FoodExchange/" + layout)!.Copy<FoodExchangeTabView>(page.SceneObject);
+        tab.Init(food);
+        tab.Refresh(excluded);
+        Assert.Equal((isOpen, amount), (!tab.Button.Disabled, tab.m_Amount.Text));
     }
 
     private static long Stock(FoodExchangeScrollController row) => DataManager.Storage!.GetItemAmount(row.SelectedFood!);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vantor;
 using ZOLT.Feed;
 
@@ -14,6 +15,8 @@ public sealed class FoodSchoolTests
     public void SchoolsFillOneAfterTheOther(int amount, bool isGiant, int first, int second)
     {
         using HeadlessGame game = new();
+        game.Engine.Assets.Types.Add(typeof(AppFacade).Assembly);
+        game.Engine.Assets.AddSource(ContentFolder.OfGame());
         SceneObject root = new("Food");
         Schools food = root.AddScript<Schools>();
         food.FoodAssembleAnchor.AddRange([new SceneObject("A", root), new SceneObject("B", root)]);
@@ -27,6 +30,21 @@ public sealed class FoodSchoolTests
         food.ReleaseFood(amount, isGiant);
         Assert.Equal(first + second, food.GetFoodCount());
         Assert.Equal(first + second, root.Children.Count(static fish => fish.Name == "Fish" && fish.IsActive));
+    }
+
+    [Fact]
+    public void AFishDartsToItsAnchorAndSettlesWhereItBeganWhenItIsCalledOff()
+    {
+        using HeadlessGame game = new();
+        SceneObject goal = new("Goal");
+        (goal.Transform.Position, goal.Transform.LocalAngles) = (new Vector3(0, 0, 20), new Vector3(0, 90, 0));
+        SharkFeedingFood fish = new SceneObject("Fish").AddScript<SharkFeedingFood>(food => food.AssembleAnchor = food.DashAnchor = goal.Transform);
+        game.Frames(60);
+        Assert.True(fish.Transform.Position.Z > 3);
+
+        fish.m_attack = false;
+        game.Frames(900);
+        Assert.True(fish.Transform.Position.Length() < 0.01f && fish.Transform.Forward.X > 0.99f);
     }
 
     private sealed class Schools : FlockingFoodController;

@@ -109,6 +109,34 @@ public sealed class TrainingTests : ServedGame
         AssertSessionLives();
     }
 
+    [Fact]
+    public void The_progress_bar_names_its_numbers_until_the_last_level()
+    {
+        Enter();
+        SocialTrainExpBar bar = Run.Engine.Assets.Load<Template>("pages/Training/Progress")!.Copy<SocialTrainExpBar>();
+        bar.Refresh(2, 3, 30, 120);
+        Assert.Equal((0.25f, "30/120"), (bar.exp.Level, bar.exp.Text));
+        bar.Refresh(3, 3, 0, -1);
+        Assert.Equal((1, ""), (bar.exp.Level, bar.exp.Text));
+    }
+
+    [Fact]
+    public void A_chosen_shark_swims_in_from_the_edge_of_the_ring_and_the_one_before_it_leaves()
+    {
+        Build("3101");
+        Cheat("shark.add 100002 120");
+        TapRoom();
+        SharkStageTrain ring = Await<SharkStageTrain>();
+        Run.RunUntil(() => ring is { SharkTrans: not null, state: SharkStageTrain.TrainStageState.NULL }, 90);
+        Transform first = ring.SharkTrans!;
+        DataManager.Fishes!.GetAll().ForEach(fish => ring.Toggle(fish.Id));
+        Assert.InRange(ring.SharkTrans!.LocalPosition.Length(), 3, 6);
+        Run.RunUntil(() => ring.state == SharkStageTrain.TrainStageState.NULL, 90);
+        Run.Game.Frames(60);
+        Assert.NotSame(first, ring.SharkTrans);
+        Assert.Single(ring.SceneObject.GetScriptsInTree<TrainSharkVisual>());
+    }
+
     private static string Written(FishData shark)
     {
         SerializableDataLibrary.Instance.SerializeToJsonString(shark, out string? json);
