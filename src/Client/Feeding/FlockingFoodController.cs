@@ -122,7 +122,8 @@ public abstract class FlockingFoodController : Base
         List<FlockCreature> group = FoodGroup[ReleaseIndex];
         Vector3 aside = new(Spread(RELEASE_POS_RANDOM_RANGE), Spread(RELEASE_POS_RANDOM_RANGE), Spread(RELEASE_POS_RANDOM_RANGE));
         fish.Transform.Position = place + aside;
-        fish.Transform.LocalScale = new Vector3(FOOD_SIZE * Spread(sizes.FeedScaleRandomRange) * (isGiantFood ? sizes.FeedScaleWithGiantFood : sizes.FeedScale));
+        fish.Transform.LocalScale = new Vector3(
+            FOOD_SIZE * Spread(sizes.FeedScaleRandomRange) * (isGiantFood ? sizes.FeedScaleWithGiantFood : sizes.FeedScale));
         fish.Transform.LocalAngles = new Vector3(Turn(), Turn(), 0);
         (fish.GoalTrans, fish.Flocks) = (FoodAssembleAnchor[ReleaseIndex].Transform, group);
         (fish.speed, fish.rotationSpeed, fish.Rush) = (Spread(FOOD_SPEED_RANGE), FOOD_ROTATE_SPEED, ReleaseRush);

@@ -15,14 +15,14 @@ public sealed class FilmEntry : PageEntry
     }
 }
 
-public sealed class HungryEntry : PlayedGame
+public sealed class HungryEntry : GrownVillage
 {
     public override string Name => "play-hungry";
 
     public override string Summary => "an experienced player whose food is at an end, with a video that would pay for some";
 
-    protected override IEnumerable<string> Preparations => ["shark.add 300001 12", "exp.add 20000", "food.clear"];
+    protected override IEnumerable<string> Preparations => base.Preparations.Append("food.clear");
 
-    protected override void Show(AppFacade facade) => facade.GetManager<PageManager>(ManagerName.PageManager)!.PopUpPage(
+    protected override void ShowPage() => FeaturePages.PopUp(
         PageEnum.SHARK_FEED_STAGE, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<string?>(Client.DataManager.Fishes!.GetAll()[0].Id));
 }

@@ -75,7 +75,8 @@ public sealed class FoodExchangeItemView : Cell
         if (valid && amount - prevExchange is not 0 and var step)
         {
             m_Delta.Show(
-                (step > 0 ? "+" : "-") + Amounts.Write(Math.Abs(step)), m_Icon.Placement.ScreenPoint(new(0.5f, 0.05f)), step > 0 ? RisingKind.Healing : RisingKind.Hit, 54);
+                (step > 0 ? "+" : "-") + Amounts.Write(Math.Abs(step)), m_Icon.Placement.ScreenPoint(new(0.5f, 0.05f)),
+                step > 0 ? RisingKind.Healing : RisingKind.Hit, 54);
         }
 
         ShowChange(valid ? amount : 0);

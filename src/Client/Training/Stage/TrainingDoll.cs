@@ -92,9 +92,9 @@ public sealed class TrainingDoll : Script
         Vector3 move = new(chance.Range(-PosMoveStep, PosMoveStep), chance.Range(-PosMoveStep, PosMoveStep), 0);
         for (float elapsed = 0; elapsed < chance.Range(0.2f, 1); elapsed += Engine.Time.FrameTime)
         {
+            yield return Wait.FixedStep;
             Transform.LocalAngles += new Vector3(0, turn, turn / 2f);
             Transform.Position = ArrivePosition + Vector3.Clamp(Transform.Position + move - ArrivePosition, new(-PosMovLimit), new(PosMovLimit));
-            yield return Wait.FixedStep;
         }
     }
 
