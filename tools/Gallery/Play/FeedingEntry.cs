@@ -14,9 +14,9 @@ public class FeedingEntry : PlayedGame
         PageEnum.SHARK_FEED_STAGE, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<string?>(Client.DataManager.Fishes!.GetAll()[0].Id));
 }
 
-public sealed class GrowingUpEntry : FeedingEntry
+public sealed class FeedingBabyEntry : FeedingEntry
 {
-    public override string Name => "play-growing-up";
+    public override string Name => "play-feeding-baby";
 
     public override string Summary => "a baby that is one level from growing up, and a shark that is one from its hundredth";
 
