@@ -28,6 +28,15 @@ public sealed class FarmGround : DataAsset
 
     public int Seed = 1;
 
+    /// <summary>Has the ground drawn ahead, so that it is there when it is shown.</summary>
+    public void Prepare(Script owner)
+    {
+        if (!Audience.IsAbsent)
+        {
+            owner.Engine.Work.Run(owner, () => Slices, static _ => { });
+        }
+    }
+
     /// <summary>The land's pieces from left to right. The last one goes on where the first begins.</summary>
     /// <remarks>Drawn and lit when first asked for, on any thread; it takes about a second.</remarks>
     internal IReadOnlyList<FarmSlice> Slices => Known.GetOrAdd(Name, _ => new Lazy<IReadOnlyList<FarmSlice>>(() => new FarmGroundSketch(this).Draw())).Value;

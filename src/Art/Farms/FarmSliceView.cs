@@ -12,13 +12,35 @@ public sealed class FarmSliceView : Script
     /// <summary>How many slices there are until the land begins anew.</summary>
     public const int Count = FarmGroundSketch.SliceCount;
 
-    private const float MistSeconds = 0.9f;
+    private const float MistSeconds = 0.6f;
 
     private readonly Material surface = new(Shaders.Reef, "Farm ground");
     private readonly Material shine = new(Shaders.Sparkle, "Farm lamps");
 
     private Vector3 water;
     private float mist;
+
+    /// <summary>Lays a whole land from left to right. The last slice is the first again: it takes its place when the land begins anew.</summary>
+    public static List<FarmSliceView> Strip(SceneObject parent, FarmGround ground, Vector3 distantWater)
+    {
+        List<FarmSliceView> slices = [];
+        for (int i = 0; i <= Count; i++)
+        {
+            SceneObject part = new($"SliderPart_{i}", parent);
+            part.Transform.LocalPosition = new Vector3(i * Width, 0, 0);
+            slices.Add(part.AddScript<FarmSliceView>());
+            slices[i].Show(ground, i, distantWater);
+        }
+
+        return slices;
+    }
+
+    /// <summary>Lets the slice sink into water of a colour, from 0 to 1.</summary>
+    public void Veil(Vector3 color, float share)
+    {
+        mist = 0;
+        SceneObject.GetScript<MeshRenderer>()!.Overrides.SetVector("veil", new Vector4(color, share));
+    }
 
     /// <param name="ground">The land.</param>
     /// <param name="number">Counted from 0; higher ones go round.</param>
@@ -30,6 +52,11 @@ public sealed class FarmSliceView : Script
         MeshRenderer renderer = SceneObject.GetScript<MeshRenderer>() ?? SceneObject.AddScript<MeshRenderer>();
         (renderer.Mesh, renderer.SharedMaterial) = (mesh, surface);
         LampHalos halos = SceneObject.GetScript<LampHalos>() ?? SceneObject.AddScript<LampHalos>(script => script.SharedMaterial = shine);
+        if (Audience.IsAbsent)
+        {
+            return;
+        }
+
         Engine.Work.Run(this, () => ground.Slices[number % Count], slice =>
         {
             // Another slice may have been asked for meanwhile.

@@ -2,7 +2,7 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>The same over an arc: the icon on its object fills round its middle.</summary>
+/// <summary>The same over an arc: the ring or the icon on its object fills round its middle.</summary>
 public sealed class CircleProgressBarWithText : ProgressBarWithText
 {
     /// <summary>Degrees at which the arc begins and ends.</summary>
@@ -12,8 +12,15 @@ public sealed class CircleProgressBarWithText : ProgressBarWithText
 
     protected override void Fill(float percent)
     {
+        float share = Math.Clamp((minAngle + ((maxAngle - minAngle) * percent)) / 360, 0, 1);
+        if (SceneObject.GetScript<TimeRing>() is { } ring)
+        {
+            ring.Level = share;
+            return;
+        }
+
         IconView icon = SceneObject.GetScript<IconView>()!;
         icon.FillKind = PictureFill.Clockwise;
-        icon.Fill = Math.Clamp((minAngle + ((maxAngle - minAngle) * percent)) / 360, 0, 1);
+        icon.Fill = share;
     }
 }

@@ -11,6 +11,9 @@ public sealed class TrialFarmlandHarvestPanel : PopupUIPanel
 
     public ITextWidget amountText { get; set; } = null!;
 
+    /// <summary>Says what the video brings.</summary>
+    public Button doubleAmountText { get; set; } = null!;
+
     public PressWidget harvest { get; set; } = null!;
 
     /// <summary>Twice as much for a video.</summary>
@@ -30,6 +33,7 @@ public sealed class TrialFarmlandHarvestPanel : PopupUIPanel
         }
 
         amountText.SetRawText($"+{ItemService.AmountString(product)}");
+        doubleAmountText.Detail = $"[{ItemIcons.Of(product.ItemId)}]{ItemService.FormatFoodAmount(product.Amount * 2)}";
         rewardAnchor.Icon = ItemIcons.Of(product.ItemId);
         harvest.AddButtonClickEvent(() => Harvest(isDouble: false));
         adsButton.Initialize(() => Harvest(isDouble: true));

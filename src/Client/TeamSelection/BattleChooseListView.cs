@@ -56,7 +56,7 @@ public class BattleChooseListView : SharkListController
     }
 
     /// <summary>Tells about a shark. From one of the list the player can leaf through the others of its group.</summary>
-    public void ShowInfo(FishData fish)
+    public virtual void ShowInfo(FishData fish)
     {
         SharkInfoPanelCustomizer info = new SharkInfoPanelCustomizer().Display(fish);
         if (!status.Contains(fish.Id))

@@ -1,7 +1,7 @@
 namespace ZOLT;
 
 /// <summary>A line of sharks to choose for a team.</summary>
-public sealed class SharkBattleChooseRowView : SharkListRowView
+public class SharkBattleChooseRowView : SharkListRowView
 {
     protected override void ShowState(int place, SharkCardListItemController card)
     {

@@ -25,7 +25,7 @@ public sealed class FarmDayTests : ServedGame
     }
 
     [Fact]
-    public void FarmersAreChosenTheLandIsHarvestedAndARushPaysWhatItShows()
+    public void FarmersAreChosenAndARushPaysWhatItShows()
     {
         TrialFarmEntryPanel page = Run.Find<TrialFarmEntryPanel>()!;
         page.unlockLevel.Click();
@@ -36,18 +36,12 @@ public sealed class FarmDayTests : ServedGame
         Assert.Equal(1, DataManager.TrialFarm!.GetLandLevel(Land));
         Assert.Equal("300001", DataManager.Fishes!.Get(DataManager.TrialFarm.GetAssignedFishes(Land).Single())!.BreedId);
 
-        Run.RunUntil(() => !page.harvest.Disabled, 900);
-        long before = Food;
-        page.harvest.Click();
-        page.harvest.Click();
-        Assert.True(Food > before);
-
         Run.Scenes.SwitchToScene(SceneType.Trial);
         Run.Facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
             GameplayBusMVCCommand_Trigger.eTriggerType.SCENE_SWITCH,
             new GameplayBusTriggerSceneSwitchParam { MainScene = GameplayBusGameplayState_Scene.eScene.TRIAL }));
         Run.RunUntil(() => Rushes.HasValidFoodRush(), 900);
-        Run.RunUntil(() => page.foodRushViewController.foodRushButton.foodRushGroup.IsActive, 900);
+        Run.RunUntil(() => page.foodRushViewController.foodRushButton.foodRushGroup.IsActive, 1800);
         page.foodRushViewController.foodRushButton.bFoodRush.Click();
         Run.RunUntil(() => Run.Find<TrialFarmSharkWanderBoostFoodBubble>() is not null, 900);
         Vector2 bubble = Run.Find<TrialFarmSharkWanderBoostFoodBubble>()!.ScreenMiddle();
@@ -61,12 +55,92 @@ public sealed class FarmDayTests : ServedGame
         long reward = DataManager.TrialFarm.ComputeFoodRushReward(watchAds: false).Amount;
         Assert.True(reward > 0);
         result.Leave();
-        before = Food;
+        long before = Food;
         result.noadsButton.Click();
         result.noadsButton.Click();
         Assert.Equal(before + reward, Food);
         Run.RunUntil(() => Scene.CurrentWanderData.State == TrialFarmSharkWanderView.eState.WANDERING && page.unlockLevel.SceneObject.IsActive, 600);
         AssertSessionLives();
+    }
+
+    [Fact]
+    public void AChoiceCountsOnlyWhenItIsConfirmed()
+    {
+        Run.Find<TrialFarmEntryPanel>()!.UnlockLevel();
+        TrialFarmerAssignerPanel choice = Await<TrialFarmerAssignerPanel>();
+        Assert.False(Choose(static page => page.cancel[0].Click()));
+        Assert.True(Choose(static page => page.finishChoose.Click()));
+        Assert.False(Choose(static page =>
+        {
+            page.clear.Click();
+            page.finishChoose.Click();
+        }));
+
+        bool Choose(Action<TrialFarmerAssignerDetailPanel> end)
+        {
+            choice.slotsList[0].GetScript<SharkCardFace>()!.Click();
+            TrialFarmerAssignerDetailPanel page = Await<TrialFarmerAssignerDetailPanel>();
+            Await<SharkCardFarmCandidateController>().SceneObject.GetScript<SharkCardFace>()!.Click();
+            Assert.Equal("300001", page.chooseBasePanel.Status.SelectedTeam.Single()!.BreedId);
+            end(page);
+            Run.RunUntil(() => Run.Find<TrialFarmerAssignerDetailPanel>() is null);
+            return choice.goButton.SceneObject.IsActive;
+        }
+    }
+
+    [Fact]
+    public void APlaceSaysWhatStandsBetweenThePlayerAndItsShark()
+    {
+        Farmer Place(string breed, int level = 0) => new("PvE_02", 0, new TrialFarmConfigElementSlot { breed_id = breed, breed_level = level });
+        string[] Listed(Farmer place) => [.. TrialFarmerAssignerDetailPanel.FindFishes(place, []).SelectMany(static group => group).Select(static fish => fish.Id)];
+
+        Assert.Equal(
+            [Farmer.Status.Assignable, Farmer.Status.LowLevel, Farmer.Status.Breedable, Farmer.Status.NoShark],
+            new[] { Place("100001"), Place("100001", 999), Place("100003"), Place("100055") }.Select(static place => place.ComputeStatus()));
+
+        // One that can never grow so far is no candidate; one that dives elsewhere comes after the suggestion.
+        Assert.Equal([TrialFarmerAssignerDetailPanel.FARMER_ASSIGNER_NULL_DISPLAY_DUMMY], Listed(Place("100001", 999)));
+        string diver = FarmerAssigner.RecommendFishes(Land).Single()!;
+        Assert.True(Pages.GameActionManager!.TryRunAction(new GameAction.TrialFarm.UnlockTrialFarmLevel { sectionID = Land, fishes = [diver] }));
+        Assert.Equal(diver, Listed(Place("300001"))[^1]);
+
+        TrialFarmerAssignGroupView group = Run.Engine.Assets.Load<Template>("pages/Farms/AssignGroup")!
+            .Copy<TrialFarmerAssignGroupView>(Run.Find<TrialFarmEntryPanel>()!.SceneObject);
+        group.Init(Place("100001"));
+        group.button.Click();
+        Assert.False(group.SceneObject.Active);
+        AssertSessionLives();
+    }
+
+    [Fact]
+    public void TheWindowOpensOnlyWhenTheHuntBeginsAndTheWholeSwarmIsThere()
+    {
+        TrialFarmSharkWanderMaskController mask = Run.Find<TrialFarmSharkWanderMaskController>()!;
+        TrialFarmSharkWanderBoostConfig boost = Scene.BoostConfig!;
+        Scene.CurrentView!.LaunchBehaivor(TrialFarmSharkWanderView.eState.BOOST, force: true);
+        Run.RunUntil(() => boost.BosstReadyProgress > 0.5f, 900);
+        Assert.Equal((false, true), (mask.InBoostView, Run.Find<TrialFarmSharkWanderBackgroundFOVController>()!.InBoostView));
+
+        Run.RunUntil(() => mask.InBoostView, 900);
+        TrialFarmSharkWanderBehavior_BOOST hunt = Run.Find<TrialFarmSharkWanderBehavior_BOOST>()!;
+        Assert.Equal(boost.CreatureAmount, hunt.CurrentCreatureAmount);
+        hunt.DestroyCreature(hunt.SceneObject.GetScriptInTree<Feed.FlockCreature>()!, wholeSchool: true);
+        Assert.Equal(boost.CreatureAmount - boost.CreatureAmountPreFlock, hunt.CurrentCreatureAmount);
+    }
+
+    [Fact]
+    public void ADiveEndsOverTheGroundOfItsDepth()
+    {
+        TrialFarmSharkWanderView view = Scene.CurrentView!;
+        Art.FarmGround shallow = view.BackgroundSlider.Shown!;
+        Scene.CurrentWanderData.Level = 2;
+        view.RefreshWanderData();
+        Run.RunUntil(() => view.State == TrialFarmSharkWanderView.eState.DIVING, 900);
+        Assert.Same(shallow, view.BackgroundSlider.Shown);
+        Run.RunUntil(() => view.State == TrialFarmSharkWanderView.eState.WANDERING, 1800);
+        Assert.Same(Scene.FindLevel(Land, 2)!.Backgrounds, view.BackgroundSlider.Shown);
+        Assert.NotSame(shallow, view.BackgroundSlider.Shown);
+        Assert.Equal(2, view.SceneContainer.GetScriptsInTree<TrialFarmSharkVisual>().Count());
     }
 
     /// <summary>Whatever is ordered whenever, the sharks end up swimming over their land.</summary>

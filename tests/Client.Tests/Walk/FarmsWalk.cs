@@ -37,7 +37,7 @@ public sealed class FarmsWalk : PageWalk<FarmsWalk>
         Reached(TRIAL_FOOD_RUSH_RESULT, game =>
         {
             Rush(game);
-            game.Pass(20);
+            game.Pass(22);
         }),
     ];
 
@@ -59,7 +59,7 @@ public sealed class FarmsWalk : PageWalk<FarmsWalk>
         TrialFarmerAssignerPanel choice = game.Await<TrialFarmerAssignerPanel>();
         choice.aiButton.Click();
         choice.goButton.Click();
-        game.Until(() => page.foodRushViewController.foodRushButton.foodRushGroup.IsActive, seconds: 60);
+        game.Until(() => page.foodRushViewController.foodRushButton.foodRushGroup.IsActive, seconds: 90);
         page.foodRushViewController.foodRushButton.bFoodRush.Click();
     }
 }

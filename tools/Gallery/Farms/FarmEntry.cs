@@ -9,7 +9,7 @@ public sealed class FarmEntry : PlayedGame
 
     public override string Name => "play-farm";
 
-    public override string Summary => "a land to farm: choose farmers, watch them, take a food rush, collect, look after the family";
+    public override string Summary => "a land to farm: choose farmers, watch them, take a food rush, look after the family";
 
     protected override IEnumerable<string> Preparations =>
     [

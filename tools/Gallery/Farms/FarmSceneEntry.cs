@@ -51,9 +51,15 @@ public sealed class FarmSceneEntry : PlayedGame
                 Open();
             }
 
+            if (controls.Button(new Area(10, 114, 124, 44), "Any sharks", 18))
+            {
+                Config.GenerateRandomWanderData(Engine.Random);
+                Open();
+            }
+
             if (controls.Button(new Area(270, 10, 254, 48), $"Depth: {Config.CurrentWanderData.Level}", 20))
             {
-                Config.CurrentWanderData.Level = (Config.CurrentWanderData.Level % 3) + 1;
+                Config.CurrentWanderData.Level = (Config.CurrentWanderData.Level % 8) + 1;
                 scene!.RefreshWanderData();
             }
         }

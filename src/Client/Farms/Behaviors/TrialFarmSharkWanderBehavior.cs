@@ -44,6 +44,14 @@ public abstract class TrialFarmSharkWanderBehavior : Base
         return thing;
     }
 
+    /// <summary>A point of the scene to which sharks can dash; it goes when this is over.</summary>
+    protected SceneObject Mark(string name, Vector3 place)
+    {
+        SceneObject mark = Bring(new SceneObject(name, WanderView.SceneContainer));
+        mark.Transform.LocalPosition = place;
+        return mark;
+    }
+
     /// <summary>Shows a short effect where something happens.</summary>
     protected void ShowEffect(Template? effect, Vector3 place, float lifetime)
     {

@@ -10,10 +10,16 @@ public sealed class TrialFarmSharkWanderBehavior_BATTLE : TrialFarmSharkWanderBe
 {
     private const int FightLayer = 4;
     private const int WinningDraws = 50;
-    private const float Apart = 1.5f;
-    private const float StopSeconds = 0.5f;
+    private const float Apart = 1.3f;
+    private const float TeaserSeconds = 1 / 3f;
+    private const float EnterSeconds = 1;
+    private const float CloseInSeconds = 0.5f;
+    private const float PartSeconds = 1;
+    private const float BurstSeconds = 0.5f;
 
     private static readonly string[] DefaultOpponentBreedIds = ["100001", "200001", "300001"];
+
+    private WanderFightSetting Setting => Config.Fight;
 
     protected override IEnumerator<Wait?> Play()
     {
@@ -22,41 +28,35 @@ public sealed class TrialFarmSharkWanderBehavior_BATTLE : TrialFarmSharkWanderBe
             yield break;
         }
 
-        WanderFightSetting setting = Config.Fight;
-        Transform scene = WanderView.SceneContainer.Transform;
-        Vector3 middle = scene.PointToWorld(setting.FightTaregtPos);
         TrialFarmSharkVisual shark = Draw(Sharks);
         bool hasWon = Engine.Random.Range(0, 100) > WinningDraws;
-        StartRoutine(SetSpeed(0));
+        shark.Animator.SetTrigger("ToIdle");
+        yield return Wait.Over(TeaserSeconds, Easing.Linear, share => SetPace(shark, 1 - share));
+        yield return StartRoutine(Approach(opponent, Setting.FightTaregtPos, EnterSeconds, Facing(-1)));
+        yield return StartRoutine(Approach(shark, Setting.FightTaregtPos + Setting.FightPlayerSharkDashOffSet, 1 / Setting.FightPlayerSharkDashSpeed, Facing(1)));
 
-        int ready = 0;
-        opponent.TrialFarmBehaviorDash(() => middle + new Vector3(Apart, 0, 0), () => ready++, biting: false, pace: 9);
-        yield return Wait.Seconds(0.6f);
-        shark.TrialFarmBehaviorDash(() => middle - new Vector3(Apart, 0, 0), () => ready++, biting: false, pace: setting.FightSharkDashSpeed);
-        yield return Wait.Until(() => ready == 2);
+        LaunchSharkBattleAnimation(shark, opponent);
+        yield return Together(
+            CloseInSeconds, Move(shark, Setting.FightTaregtPos, Quaternion.Identity), Move(opponent, Setting.FightTaregtPos, Quaternion.Identity),
+            share => SetFighting(shark, opponent, share));
+        yield return Wait.Seconds(Setting.FightBitingAnimationDuration);
+        Vector3 aside = new(Apart, 0, 0);
+        yield return Together(
+            PartSeconds, Move(shark, Setting.FightTaregtPos - aside, Facing(1)), Move(opponent, Setting.FightTaregtPos + aside, Facing(-1)),
+            share => SetFighting(shark, opponent, 1 - share));
+        EndFight(shark);
+        EndFight(opponent);
 
-        yield return StartRoutine(Bite(shark, opponent, middle));
-        Part(shark);
-        Part(opponent);
-        if (hasWon)
-        {
-            ShowEffect(setting.DefeatVFX, opponent.Transform.Position, lifetime: 2);
-            WanderView.ShakeCamera();
-            opponent.Animator.SetTrigger("Hit");
-        }
-
-        // Beaten or not, the intruder has had enough.
-        opponent.TrialFarmBehaviorDash(() => scene.PointToWorld(setting.FightOpponentBornAnchor), static () => { }, biting: false, pace: hasWon ? 15 : 7);
         bool hasArrived = false;
-        shark.TrialFarmBehaviorDash(() => scene.PointToWorld(setting.FightPlayerCelebratePos), () => hasArrived = true, biting: false, pace: 8);
+        shark.TrialFarmBehaviorDash(Mark("PlayerCelebrateAnchor", Setting.FightPlayerCelebratePos), () => hasArrived = true, pace: Setting.FightSharkDashSpeed);
+        yield return StartRoutine(hasWon ? Burst(opponent) : Flee(opponent));
         yield return Wait.Until(() => hasArrived);
+        shark.Animator.SetTrigger("ToIdle");
         shark.Animator.SetTrigger(hasWon ? "Att_Success" : "Def_Success");
-        StartRoutine(SetSpeed(Config.LandmarkBackgroundSpeed));
-        yield return Wait.Seconds(setting.FightWinPoseDuration);
-
-        bool isHome = false;
-        shark.GoHome(() => isHome = true);
-        yield return Wait.Until(() => isHome);
+        yield return Wait.Seconds(Setting.FightWinPoseDuration);
+        yield return StartRoutine(shark.GoHome(share => SetPace(shark, share)));
+        SetPace(shark, 1);
+        shark.Animator.SetLayerWeight(FightLayer, 0);
     }
 
     protected override void CleanUp()
@@ -83,57 +83,97 @@ public sealed class TrialFarmSharkWanderBehavior_BATTLE : TrialFarmSharkWanderBe
             WanderView.SceneContainer, new SharkVisual(breed.VisualId, SharkQuality.High), Config.Members[0].Length);
         if (opponent is not null)
         {
-            SceneObject home = Bring(new SceneObject("Intruder's way", WanderView.SceneContainer));
-            home.Transform.LocalAngles = new Vector3(0, -100, 0);
-            opponent.WanderAnchor = home.Transform;
-            opponent.Transform.LocalPosition = Config.Fight.FightOpponentBornAnchor;
-            opponent.Transform.LocalRotation = home.Transform.LocalRotation;
+            opponent.VFXGroup = Battle.BattleGroup.OPPONENT;
+            (opponent.Transform.LocalPosition, opponent.Transform.LocalRotation) = (Setting.FightOpponentBornAnchor, Facing(-1));
             Bring(opponent.SceneObject);
         }
 
         return opponent;
     }
 
-    /// <summary>Both bite in the rhythm in which sharks of their classes fight.</summary>
-    private IEnumerator<Wait?> Bite(TrialFarmSharkVisual shark, TrialFarmSharkVisual opponent, Vector3 middle)
+    /// <summary>Looks to the right or, for -1, to the left.</summary>
+    private static Quaternion Facing(int side) => Angles.LookRotation(new Vector3(side, 0, 0));
+
+    /// <summary>The step of a move from where a shark is now.</summary>
+    private static Action<float> Move(TrialFarmSharkVisual shark, Vector3 place, Quaternion turn)
     {
-        BattleSharkFightAnimationController rhythms = new(BattleSources.Of(Engine.Assets, DataManager.GameConfigCollection).Assets);
-        rhythms.RefreshConfrontationIndex(Engine.Random.Range);
-        (BattleSharkData.eSharkClass own, BattleSharkData.eSharkClass other) = (ClassOf(shark), ClassOf(opponent));
-        if (rhythms.GetAnimationData(own, other, Battle.BattleGroup.PLAYER) is not { } attack
-            || rhythms.GetAnimationData(other, own, Battle.BattleGroup.OPPONENT) is not { } defence)
-        {
-            yield break;
-        }
+        (Vector3 from, Quaternion turned) = (shark.Transform.LocalPosition, shark.Transform.LocalRotation);
+        return share => (shark.Transform.LocalPosition, shark.Transform.LocalRotation) = (Vector3.Lerp(from, place, share), Blend.Lerp(turned, turn, share));
+    }
 
-        Join(shark, FightMove.Of(attack, defence, -1));
-        Join(opponent, FightMove.Of(defence, attack, 1));
-        AudioManager?.Play("ZOLTSharkHitRnd");
-        yield return Wait.Seconds(Config.Fight.FightBitingAnimationDuration);
+    private static Wait Together(float seconds, params Action<float>[] steps) =>
+        Wait.Over(seconds, Easing.Smooth, share => Array.ForEach(steps, step => step(share)));
 
-        void Join(TrialFarmSharkVisual fighter, DuelMove move)
+    private static IEnumerator<Wait?> Approach(TrialFarmSharkVisual shark, Vector3 place, float seconds, Quaternion turn)
+    {
+        shark.Animator.SetTrigger("FastSwim");
+        yield return Together(seconds, Move(shark, place, turn));
+        shark.Animator.SetTrigger("ToIdle");
+    }
+
+    /// <summary>The movements of a fight carry both bodies away from the point on which the sharks stand.</summary>
+    private static void SetFighting(TrialFarmSharkVisual shark, TrialFarmSharkVisual opponent, float share)
+    {
+        foreach (Animator animator in new[] { shark.Animator, opponent.Animator })
         {
-            fighter.StopWander();
-            (fighter.Transform.Position, fighter.Transform.Rotation) = (middle, Quaternion.Identity);
-            DuelMoves.Play(fighter.Animator, move);
+            animator.SetLayerWeight(FightLayer, share);
+            animator.Set("Bite_Speed", share);
         }
     }
 
-    /// <summary>The movements of a fight carry the body away from its object: the object follows.</summary>
-    private static void Part(TrialFarmSharkVisual fighter)
+    private static void EndFight(TrialFarmSharkVisual fighter)
     {
-        TransformPose body = fighter.Animator.SceneObject.FindChild("ROOT/BODYW")!.Transform.WorldPose;
         fighter.Animator.Play("idle", FightLayer);
-        fighter.Animator.Advance(0);
-        (fighter.Transform.Position, fighter.Transform.Rotation) = (body.Position, body.Rotation);
+        fighter.Animator.SetLayerWeight(FightLayer, 1);
+        fighter.Animator.Set("Bite_Speed", 1f);
     }
 
     private static BattleSharkData.eSharkClass ClassOf(TrialFarmSharkVisual shark) =>
         Enum.TryParse(shark.ClassName, out BattleSharkData.eSharkClass known) ? known : BattleSharkData.eSharkClass.Fighter;
 
-    private IEnumerator<Wait?> SetSpeed(float speed)
+    /// <summary>Both bite in the rhythm in which sharks of their classes fight.</summary>
+    private void LaunchSharkBattleAnimation(TrialFarmSharkVisual shark, TrialFarmSharkVisual opponent)
     {
-        float from = WanderView.BackgroundSlider.Speed;
-        yield return Wait.Over(StopSeconds, Easing.Linear, share => WanderView.BackgroundSlider.Speed = float.Lerp(from, speed, share));
+        BattleSharkFightAnimationController rhythms = new(BattleSources.Of(Engine.Assets, DataManager.GameConfigCollection).Assets);
+        rhythms.RefreshConfrontationIndex(Engine.Random.Range);
+        (BattleSharkData.eSharkClass own, BattleSharkData.eSharkClass other) = (ClassOf(shark), ClassOf(opponent));
+        if (rhythms.GetAnimationData(own, other, Battle.BattleGroup.PLAYER) is { } attack
+            && rhythms.GetAnimationData(other, own, Battle.BattleGroup.OPPONENT) is { } defence)
+        {
+            Join(shark.Animator, FightMove.Of(attack, defence, -1));
+            Join(opponent.Animator, FightMove.Of(defence, attack, 1));
+            SetFighting(shark, opponent, 0);
+            AudioManager?.Play("ZOLTSharkHitRnd");
+        }
+
+        static void Join(Animator animator, DuelMove move)
+        {
+            animator.ResetTrigger("ToIdle");
+            DuelMoves.Play(animator, move);
+            animator.SetTrigger("Rush_Big");
+        }
+    }
+
+    /// <summary>The land stands still for the fight.</summary>
+    private void SetPace(TrialFarmSharkVisual shark, float share)
+    {
+        WanderView.BackgroundSlider.Speed = Config.LandmarkBackgroundSpeed * share;
+        shark.Animator.SetLayerWeight(TrialFarmSharkVisual.FeedingLayer, share);
+    }
+
+    private IEnumerator<Wait?> Burst(TrialFarmSharkVisual opponent)
+    {
+        opponent.Animator.SetTrigger("Feeding_Boom");
+        yield return Wait.Seconds(BurstSeconds);
+        ShowEffect(Setting.DefeatVFX, opponent.Transform.Position, lifetime: 2);
+        WanderView.ShakeCamera();
+        opponent.SceneObject.Active = false;
+    }
+
+    private IEnumerator<Wait?> Flee(TrialFarmSharkVisual opponent)
+    {
+        bool isGone = false;
+        opponent.TrialFarmBehaviorDash(Mark("Way out", Setting.FightOpponentBornAnchor), () => isGone = true);
+        yield return Wait.Until(() => isGone);
     }
 }

@@ -5,74 +5,81 @@ using ZOLT.Feed;
 namespace ZOLT;
 
 /// <summary>
-/// The hunt of a food rush: a swarm fills the water, school by school, and all sharks are after it until the player has the
+/// The hunt of a food rush: a swarm fills the water, school by school, and then all sharks are after it until the player has the
 /// reward. Where they bite, the page over the scene lets bubbles rise.
 /// </summary>
-public class TrialFarmSharkWanderBehavior_BOOST : TrialFarmSharkWanderBehavior
+public sealed class TrialFarmSharkWanderBehavior_BOOST : TrialFarmSharkWanderBehavior
 {
-    private const float HomePatience = 4;
+    private const float Chewing = 0.35f;
 
-    private readonly List<List<FlockCreature>> schools = [];
-    private readonly List<List<FlockCreature>> hunted = [];
-    private SceneObject? goals;
-    private int hunting;
+    private static readonly Vector3 Bite = new(1.7f, 1.5f, 0.85f);
 
-    protected TrialFarmSharkWanderBoostConfig Boost => Config.BoostConfig!;
+    private readonly List<List<FlockCreature>> flockGroups = [];
+    private readonly List<List<FlockCreature>> huntLog = [];
+
+    public int CurrentCreatureAmount => flockGroups.Sum(static school => school.Count);
+
+    private TrialFarmSharkWanderBoostConfig Boost => Config.BoostConfig!;
+
+    /// <summary>The goal of a fish, by its number among all that are released.</summary>
+    public static int GoalOf(int fish, int creatures, int goals) => Math.Min(goals - 1, (int)MathF.Ceiling(fish / (float)(creatures / goals)));
+
+    /// <param name="wholeSchool">Those that swim with it go too.</param>
+    public void DestroyCreature(FlockCreature fish, bool wholeSchool)
+    {
+        if (flockGroups.Find(school => school.Contains(fish)) is { } home)
+        {
+            home.FindAll(one => wholeSchool || one == fish).ForEach(static one => one.SceneObject.Destroy());
+            home.RemoveAll(one => wholeSchool || one == fish);
+            flockGroups.RemoveAll(static school => school.Count == 0);
+        }
+    }
 
     protected override IEnumerator<Wait?> Play()
     {
         Boost.ResetProgress();
-        StartRoutine(CountTime());
-        yield return StartRoutine(Hunt(() => Boost.IsBoostRewardDilivered));
-        Boost.ResetProgress();
+        Routine clock = StartRoutine(OnBoostReady());
+        SceneObject goalContainer = Mark("Goals", Boost.FlockGoalContainerOutPosition);
+        List<Transform> goals = [.. Enumerable.Range(0, Boost.GoalAmount).Select(rank => CreateGoal(goalContainer, rank))];
+        if (Boost.VFXPrefab?.Copy(goalContainer) is { } effect)
+        {
+            (effect.Transform.LocalPosition, effect.Transform.LocalScale) = (Boost.VFXPosition, new Vector3(Boost.VFXSize));
+        }
+
+        StartRoutine(OnGoalContainerMove(goalContainer.Transform, Boost.FlockGoalContainerStayPosition));
+        SceneObject swarm = Mark("TrialFarmWanderBoostContainer", Vector3.Zero);
+        Template? fish = Engine.Assets.Load<Template>(Boost.FlockCreaturePrefab);
+        int schools = Boost.CreatureAmount / Boost.CreatureAmountPreFlock;
+        for (int i = 0; i < schools && fish is not null; i++)
+        {
+            flockGroups.Add(Release(swarm, fish, goals, i, schools));
+            yield return Wait.Seconds(Boost.FlockReleasePeriod);
+        }
+
+        List<Routine> ending = Sharks.ConvertAll(shark => StartRoutine(OnSharkHunting(shark)));
+        yield return Wait.Until(() => Boost.IsBoostRewardDilivered);
+        clock.Stop();
+        ending.Add(StartRoutine(OnGoalContainerMove(goalContainer.Transform, Boost.FlockGoalContainerOutPosition)));
+        yield return Wait.Seconds(Boost.ResetProgressDuration);
+        foreach (Routine last in ending)
+        {
+            yield return last;
+        }
     }
 
     protected override void CleanUp()
     {
         base.CleanUp();
-        schools.Clear();
-        hunted.Clear();
-        goals = null;
-        hunting = 0;
+        flockGroups.Clear();
+        huntLog.Clear();
         if (Config.CurrentView == WanderView)
         {
             Boost.ResetProgress();
         }
     }
 
-    /// <summary>Lets the swarm come, has it hunted, and sees it off.</summary>
-    protected IEnumerator<Wait?> Hunt(Func<bool> isOver)
-    {
-        goals = Bring(new SceneObject("Goals", WanderView.SceneContainer));
-        for (int i = 0; i < Boost.GoalAmount; i++)
-        {
-            new SceneObject("TrialFarmWanderBoostGoal", goals).AddScript<TrialFarmSharkWanderBoostFlockGoalNavigator>(
-                navigator => (navigator.Config, navigator.Share) = (Boost, i / (float)Boost.GoalAmount));
-        }
-
-        SceneObject swarm = Bring(new SceneObject("FlockingAgents", WanderView.SceneContainer));
-        Template? fish = Engine.Assets.Load<Template>(Boost.FlockCreaturePrefab);
-        for (int i = 0; i < Boost.CreatureAmount / Boost.CreatureAmountPreFlock && fish is not null && !isOver(); i++)
-        {
-            schools.Add(Release(swarm, fish, goals.Children[i % Boost.GoalAmount].Transform));
-            if (i < Sharks.Count)
-            {
-                StartRoutine(OnSharkHunting(Sharks[i], isOver));
-            }
-
-            yield return Wait.Seconds(Boost.FlockReleasePeriod);
-        }
-
-        yield return Wait.Until(isOver);
-        Vector3 from = goals.Transform.LocalPosition;
-        yield return Wait.Over(Boost.FlockGoalTweenDuration, Easing.Linear, share =>
-            goals.Transform.LocalPosition = Vector3.Lerp(from, Boost.FlockGoalContainerOutPosition, share));
-        double patience = Engine.Time.Now + HomePatience;
-        yield return Wait.Until(() => hunting == 0 || Engine.Time.Now > patience);
-    }
-
     /// <summary>First everybody gets ready, then the hunt's time runs.</summary>
-    private IEnumerator<Wait?> CountTime()
+    private IEnumerator<Wait?> OnBoostReady()
     {
         yield return Wait.Over(Boost.BoostBehaviorReadyDuration, Easing.Linear, share => Boost.BosstReadyProgress = share);
         yield return Wait.Over(Boost.BoostBehaviorDuration, Easing.Linear, share => Boost.BoostBehaviorTimeProgress = share);
@@ -81,59 +88,60 @@ public class TrialFarmSharkWanderBehavior_BOOST : TrialFarmSharkWanderBehavior
         Engine.Time.Scale = 1;
     }
 
-    private List<FlockCreature> Release(SceneObject swarm, Template fish, Transform goal)
+    private IEnumerator<Wait?> OnGoalContainerMove(Transform container, Vector3 target)
+    {
+        Vector3 from = container.LocalPosition;
+        yield return Wait.Over(Boost.FlockGoalTweenDuration, Easing.Linear, share => container.LocalPosition = Vector3.Lerp(from, target, share));
+    }
+
+    private Transform CreateGoal(SceneObject container, int rank)
+    {
+        SceneObject goal = new("TrialFarmWanderBoostGoal", container);
+        goal.AddScript<TrialFarmSharkWanderBoostFlockGoalNavigator>().Init(Boost, rank);
+        if (Boost.DebugMode)
+        {
+            Boost.DebugGoal?.Copy(goal);
+        }
+
+        return goal.Transform;
+    }
+
+    /// <summary>Later schools are slower.</summary>
+    private List<FlockCreature> Release(SceneObject swarm, Template fish, List<Transform> goals, int number, int schools)
     {
         List<FlockCreature> school = [];
-        Vector3 place = Draw(Boost.ReleaseAnchors);
+        float pace = (1.5f - (1.1f * (number + 1) / schools)) * Boost.FlockSeed;
         for (int i = 0; i < Boost.CreatureAmountPreFlock; i++)
         {
-            SceneObject one = fish.Copy(swarm);
-            one.Transform.LocalPosition = place + (Engine.Random.InBall * 0.5f);
-            one.Transform.LocalScale = new Vector3(Boost.FlockSize * Engine.Random.Range(0.7f, 1.3f));
-            school.Add(one.AddScript<FlockCreature>(creature =>
-            {
-                (creature.GoalTrans, creature.Flocks, creature.speed) = (goal, school, Draw(Boost.FlockSpeedRandomRange));
-                (creature.rotationSpeed, creature.neighbourDistance) = (Boost.FlockRotationSpeed, Boost.FlockNeighbourDistance);
-                (creature.tankSize, creature.Rush) = (Boost.FlockTankSize, 2);
-            }));
+            Transform goal = goals[GoalOf(i + (Boost.CreatureAmountPreFlock * number), Boost.CreatureAmount, goals.Count)];
+            school.Add(Boost.Release(fish, swarm, Draw(Boost.ReleaseAnchors), goal, school, pace));
         }
 
         return school;
     }
 
     /// <summary>From school to school; no two sharks are after the same one.</summary>
-    private IEnumerator<Wait?> OnSharkHunting(TrialFarmSharkVisual shark, Func<bool> isOver)
+    private IEnumerator<Wait?> OnSharkHunting(TrialFarmSharkVisual shark)
     {
-        hunting++;
-        while (!isOver())
+        SceneObject target = Mark("TrialFarmBoostBiteTarget", Vector3.Zero);
+        shark.Animator.Set("Feeding_Eat_Multi_Bite", false);
+        while (!Boost.IsBoostRewardDilivered && flockGroups.FindAll(school => !huntLog.Contains(school)) is { Count: > 0 } free)
         {
-            List<List<FlockCreature>> free = schools.FindAll(school => !hunted.Contains(school));
-            if (free.Count == 0)
-            {
-                yield return Wait.Seconds(0.3f);
-                continue;
-            }
-
             List<FlockCreature> chosen = Draw(free);
-            hunted.Add(chosen);
-            Transform prey = Draw(chosen).Transform;
+            huntLog.Add(chosen);
+            target.Transform.Position = Draw(chosen).Transform.Position;
             bool isThere = false;
-            shark.Animator.Set("Feeding_Eat_Multi_Bite", false);
-            shark.TrialFarmBehaviorDash(() => prey.Position, () => isThere = true, biting: true, openMouth: 1.4f, arrive: 0.3f, pace: 14);
-            yield return Wait.Until(() => isThere || isOver());
-            hunted.Remove(chosen);
+            shark.TrialFarmBehaviorDash(target, () => isThere = true, Bite);
+            yield return Wait.Until(() => isThere || Boost.IsBoostRewardDilivered);
+            huntLog.Remove(chosen);
             if (isThere)
             {
                 OnBitten(shark);
-                yield return Wait.Seconds(0.35f);
+                yield return Wait.Seconds(Chewing);
             }
         }
 
-        bool isHome = false;
-        shark.GoHome(() => isHome = true);
-        yield return Wait.Until(() => isHome);
-        shark.Wander();
-        hunting--;
+        yield return StartRoutine(shark.GoHome());
     }
 
     private void OnBitten(TrialFarmSharkVisual shark)

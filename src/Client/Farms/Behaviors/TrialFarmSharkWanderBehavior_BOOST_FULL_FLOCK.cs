@@ -2,12 +2,16 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>The swarm comes by itself and stays for a while; no reward waits at its end.</summary>
-public sealed class TrialFarmSharkWanderBehavior_BOOST_FULL_FLOCK : TrialFarmSharkWanderBehavior_BOOST
+/// <summary>A great flock passes through, and the sharks let it.</summary>
+public sealed class TrialFarmSharkWanderBehavior_BOOST_FULL_FLOCK : TrialFarmSharkWanderBehavior
 {
     protected override IEnumerator<Wait?> Play()
     {
-        double end = Engine.Time.Now + Boost.BoostFullFlockBehaviorDuration;
-        yield return StartRoutine(Hunt(() => Engine.Time.Now > end));
+        TrialFarmSharkWanderBoostConfig boost = Config.BoostConfig!;
+        if (boost.FullFlockController is { } flock)
+        {
+            Bring(flock.Copy(WanderView.SceneContainer));
+            yield return Wait.Seconds(boost.BoostFullFlockBehaviorDuration);
+        }
     }
 }

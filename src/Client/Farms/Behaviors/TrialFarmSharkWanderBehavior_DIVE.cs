@@ -1,37 +1,80 @@
 using System.Numerics;
 using Vantor;
+using ZOLT.Art;
 
 namespace ZOLT;
 
-/// <summary>The team that has worked so far leaves; the new one gathers, plunges down, and lands where it will work.</summary>
+/// <summary>The team that has worked so far leaves; the new one gathers, plunges down a chasm, and lands where it will work.</summary>
 public sealed class TrialFarmSharkWanderBehavior_DIVE : TrialFarmSharkWanderBehavior
 {
-    private const float LeaveSeconds = 1.1f;
-    private const float LandSeconds = 1.2f;
+    private const float LandSeconds = 1;
+    private const float LandingEffectSeconds = 2.5f;
+
+    private static readonly Vector2 LeaveDelay = new(0, 0.5f);
+
+    private WanderDiveSetting Setting => Config.Dive;
 
     protected override IEnumerator<Wait?> Play()
     {
-        WanderDiveSetting setting = Config.Dive;
-        float speed = WanderView.BackgroundSlider.Speed;
+        TrialFarmWanderSceneData data = WanderView.WanderData;
+        FarmGround? walls = Config.Find(data.SectionId)?.DiveBackgroundAsset;
+        walls?.Prepare(this);
+        Config.FindLevel(data.SectionId, data.Level)?.Backgrounds?.Prepare(this);
         WanderView.BackgroundSlider.Speed = 0;
-        foreach (TrialFarmSharkVisual shark in Sharks)
+        yield return StartRoutine(ChangeTeam());
+        yield return Wait.Seconds(Setting.DiveDelayIntroDuration);
+        yield return StartRoutine(Prepare());
+        yield return StartRoutine(Plunge(walls));
+        WanderView.UpdateBackground();
+        WanderView.BackgroundDive.Stop();
+        yield return StartRoutine(Land());
+        Sharks.ForEach(static shark => shark.OnCelebrate());
+        yield return Wait.Seconds(Setting.DiveResetDuration);
+    }
+
+    protected override void CleanUp()
+    {
+        base.CleanUp();
+        if (WanderView.BackgroundSlider.Alive() && WanderView.BackgroundDive.Alive())
         {
-            Vector3 away = shark.Transform.Position + new Vector3(8, 1, 0);
-            shark.TrialFarmBehaviorDash(() => away, static () => { }, biting: false, pace: 10);
-            yield return Wait.Seconds(Draw(setting.DiveDelayToPreparePosition));
+            WanderView.BackgroundSlider.Speed = Config.LandmarkBackgroundSpeed;
+            WanderView.BackgroundDive.Stop();
+        }
+    }
+
+    private IEnumerator<Wait?> ChangeTeam()
+    {
+        for (int i = 0; i < Sharks.Count; i++)
+        {
+            yield return Wait.Seconds(Draw(LeaveDelay));
+            Sharks[i].TrialFarmBehaviorDash(Mark($"dive_motion_anchor_{i}", Setting.LeaveAnchor[i]), static () => { });
         }
 
-        yield return Wait.Seconds(LeaveSeconds);
+        List<SceneObject> leaving = WanderView.ReleaseSharks().ConvertAll(shark => Bring(shark.SceneObject));
         WanderView.GenerateSharks(TrialFarmSharkWanderView.eState.DIVING, intro: false, skipSharkAni: false);
         yield return Wait.Until(() => WanderView.State == TrialFarmSharkWanderView.eState.DIVING);
-        yield return Wait.Seconds(setting.DiveDelayIntroDuration);
+        leaving.ForEach(static shark => shark.Destroy());
+    }
 
-        SceneObject? rush = setting.DiverBackgroundPrefab?.Copy(WanderView.SceneContainer);
-        if (rush is not null)
+    /// <summary>They take their run-up out of the picture.</summary>
+    private IEnumerator<Wait?> Prepare()
+    {
+        int ready = 0;
+        foreach (TrialFarmSharkVisual shark in Sharks)
         {
-            Bring(rush);
+            shark.Animator.SetLayerWeight(TrialFarmSharkVisual.FeedingLayer, 0);
+            shark.TrialFarmBehaviorDash(Mark("Run-up", shark.m_wanderAnchor!.Transform.LocalPosition + Setting.RunUp), () => ready++);
+            yield return Wait.Seconds(Draw(Setting.DiveDelayToPreparePosition));
         }
 
+        yield return Wait.Until(() => ready == Sharks.Count);
+    }
+
+    private IEnumerator<Wait?> Plunge(FarmGround? walls)
+    {
+        Vector3 water = WanderView.BackgroundSlider.GetCurrentVFXBackgroundColor();
+        WanderView.BackgroundSlider.Load(null, null, water);
+        WanderView.BackgroundDive.Dive(walls, water, Setting);
         AudioManager?.Play("SNDFX_SeaDive");
         List<int> variants = [.. Enumerable.Range(0, Sharks.Count)];
         List<Routine> ways = [];
@@ -39,49 +82,34 @@ public sealed class TrialFarmSharkWanderBehavior_DIVE : TrialFarmSharkWanderBeha
         {
             int variant = Draw(variants);
             variants.Remove(variant);
-            List<TRialFarmSharkWanderDiveTimelineLine> lines = setting.DiveTimeline!.Timelines;
-            ways.Add(Sharks[i].StartRoutine(Sharks[i].LaunchDiveTimeline(lines[i % lines.Count], variant)));
-            yield return Wait.Seconds(Draw(setting.DiveDelayToPreparePosition));
+            (Sharks[i].Transform.LocalPosition, Sharks[i].Transform.LocalAngles) = (Setting.DiveStartAnchors[i], Setting.DiveRotation[i]);
+            ways.Add(StartRoutine(Sharks[i].LaunchDiveTimeline(Setting.DiveTimeline!.Timelines[i], variant)));
         }
 
         foreach (Routine way in ways)
         {
             yield return way;
         }
-
-        WanderView.UpdateBackground();
-        rush?.Destroy();
-        yield return StartRoutine(Land(setting));
-        Sharks.ForEach(static shark => shark.OnCelebrate());
-        WanderView.BackgroundSlider.Speed = speed;
-        yield return Wait.Seconds(setting.DiveResetDuration);
-    }
-
-    protected override void CleanUp()
-    {
-        base.CleanUp();
-        if (WanderView.BackgroundSlider.Alive())
-        {
-            WanderView.BackgroundSlider.Speed = Config.LandmarkBackgroundSpeed;
-        }
     }
 
     /// <summary>They sink to their places, which now lie deeper.</summary>
-    private IEnumerator<Wait?> Land(WanderDiveSetting setting)
+    private IEnumerator<Wait?> Land()
     {
         foreach (TrialFarmSharkVisual shark in Sharks)
         {
             shark.Animator.SetTrigger("ToIdle");
-            ShowEffect(setting.DiveLandingVFX, shark.WanderAnchor!.Position, lifetime: 2.5f);
+            ShowEffect(Setting.DiveLandingVFX, shark.m_wanderAnchor!.Transform.Position, LandingEffectSeconds);
         }
 
+        Quaternion sinking = Angles.LookRotation(new Vector3(0.5f, -1, -0.4f));
         yield return Wait.Over(LandSeconds, Easing.Linear, share =>
         {
             float left = 1 - share;
             foreach (TrialFarmSharkVisual shark in Sharks)
             {
-                shark.Transform.Position = shark.WanderAnchor!.Position + new Vector3(0, setting.DiveLandHeight * left * left, 0);
-                shark.Transform.Rotation = Blend.Lerp(shark.WanderAnchor.Rotation, Angles.LookRotation(new Vector3(0.5f, -1, -0.4f)), left);
+                Transform home = shark.m_wanderAnchor!.Transform;
+                shark.Transform.Position = home.Position + new Vector3(0, Setting.DiveLandHeight * left * left, 0);
+                shark.Transform.Rotation = Blend.Lerp(home.Rotation, sinking, left);
             }
         });
     }

@@ -7,7 +7,7 @@ namespace ZOLT;
 /// <summary>Each shark gets something to eat, one after the other. What they seem to catch is what the farm has made.</summary>
 public sealed class TrialFarmSharkWanderBehavior_FEEDING : TrialFarmSharkWanderBehavior
 {
-    private const float Swallow = 0.12f;
+    private const float Swallow = 0.3f;
     private const float LongestMeal = 6;
 
     private readonly List<Vector3> takenTargets = [];
@@ -46,7 +46,7 @@ public sealed class TrialFarmSharkWanderBehavior_FEEDING : TrialFarmSharkWanderB
     private IEnumerator<Wait?> Feed(TrialFarmSharkVisual shark, long amount)
     {
         WanderFeedingSetting setting = Config.Feeding;
-        if (Config.FindLevel(WanderView.WanderData.SectionId, WanderView.WanderData.Level)?.GetRandomFeedingFood(Engine.Random) is not { } kind
+        if (ChooseFood() is not { } kind
             || Engine.Assets.Load<Template>(kind.Prefab) is not { } model)
         {
             eating--;
@@ -55,45 +55,56 @@ public sealed class TrialFarmSharkWanderBehavior_FEEDING : TrialFarmSharkWanderB
 
         SceneObject food = Bring(new SceneObject("Food", WanderView.SceneContainer));
         List<SceneObject> parts = [.. Enumerable.Range(0, kind.Amount).Select(i => PutPart(food, model, kind, i))];
-        food.Transform.LocalPosition = Draw(setting.FeedFoodReleaseAnchor);
-        Vector3 target = ChooseTarget();
+        food.Transform.LocalPosition = Draw(kind.FeedFoodReleaseAnchor.Count > 0 ? kind.FeedFoodReleaseAnchor : setting.FeedFoodReleaseAnchor);
+        Vector3 target = kind.FeedFoodTargetPosOverride ? kind.TargetPosition : ChooseTarget();
         food.AddScript<TrialFarmSharkWanderBehaviorFeedingFoodView>(swims => (swims.Target, swims.Speed) = (target, kind.Speed)).UpdateFood();
         yield return Wait.Seconds(setting.SharkStartUpDelay);
 
         bool isSchool = kind.DestroyMode == eFoodDestroyMode.MULTI_BITE;
         shark.Animator.Set("Feeding_Eat_Multi_Bite", isSchool);
         bool isThere = false;
-        shark.TrialFarmBehaviorDash(
-            () => food.Alive() ? food.Transform.Position : shark.Mouth, () => isThere = true, biting: true,
-            setting.FeedEatingOpenMouthDist, setting.FeedEatingRemoveFoodDist, setting.FeedSharkDashSpeed);
+        Vector3 bite = new(setting.FeedEatingOpenMouthDist, setting.FeedEatingCloseMouthDist, setting.FeedEatingRemoveFoodDist);
+        shark.TrialFarmBehaviorDash(food, () => isThere = true, bite, setting.FeedSharkDashSpeed);
         yield return Wait.Until(() => isThere);
         switch (kind.DestroyMode)
         {
             case eFoodDestroyMode.MULTI_BITE:
                 yield return StartRoutine(EatSchool(shark, food, parts, kind, amount));
                 break;
-            case eFoodDestroyMode.ANIMATION when food.GetScriptInTree<Animator>() is { } animator:
-                food.GetScript<TrialFarmSharkWanderBehaviorFeedingFoodView>()!.Destroy();
-                yield return Wait.Seconds(kind.DestroyAnimationDelay);
-                animator.SetTrigger(kind.DestroyAnimationTrigger);
-                Show(shark, kind, amount);
-                food.Destroy(kind.DestroyAnimationModeDuration);
+            case eFoodDestroyMode.ANIMATION:
+                yield return Wait.Seconds(Swallow);
+                yield return StartRoutine(LetDie(food, kind));
                 yield return Wait.Seconds(setting.FeedEndAnimationDuration);
                 break;
             default:
                 yield return Wait.Seconds(Swallow);
-                Show(shark, kind, amount);
+                Show(food, kind, amount, food.Transform.Position);
                 food.Destroy();
                 yield return Wait.Seconds(setting.FeedEndAnimationDuration);
                 break;
         }
 
-        takenTargets.Remove(target);
-        bool isHome = false;
-        shark.GoHome(() => isHome = true);
-        yield return Wait.Until(() => isHome);
-        shark.Wander();
+        yield return StartRoutine(shark.GoHome());
         eating--;
+    }
+
+    /// <summary>A food of this depth; one of the scene's own where the depth has none.</summary>
+    private TrialFarmSharkWanderFeedFoodConfig? ChooseFood() =>
+        Config.FindLevel(WanderView.WanderData.SectionId, WanderView.WanderData.Level)?.GetRandomFeedingFood(Engine.Random)
+        ?? (Config.Feeding.FeedFoodPrefabs is { Count: > 0 } usual ? Draw(usual) : null);
+
+    private static IEnumerator<Wait?> LetDie(SceneObject food, TrialFarmSharkWanderFeedFoodConfig kind)
+    {
+        if (food.GetScriptInTree<Animator>() is not { } animator)
+        {
+            food.Destroy();
+            yield break;
+        }
+
+        food.GetScript<TrialFarmSharkWanderBehaviorFeedingFoodView>()!.Destroy();
+        yield return Wait.Seconds(kind.DestroyAnimationDelay);
+        animator.SetTrigger(kind.DestroyAnimationTrigger);
+        food.Destroy(kind.DestroyAnimationModeDuration);
     }
 
     private SceneObject PutPart(SceneObject food, Template model, TrialFarmSharkWanderFeedFoodConfig kind, int number)
@@ -136,7 +147,8 @@ public sealed class TrialFarmSharkWanderBehavior_FEEDING : TrialFarmSharkWanderB
 
             long due = (long)(amount * progress) - released;
             released += due;
-            Show(shark, kind, due);
+            Show(food, kind, due, shark.Mouth);
+            ShowEffect(progress < 1 ? kind.DestroyLiteVFXPrefab : null, shark.Mouth, kind.DestroyVFXLifetime);
         };
         double patience = Engine.Time.Now + LongestMeal;
         yield return Wait.Until(() => Engine.Time.Now > patience || (eaten >= 1 && !shark.Animator.GetBool("Feeding_Is_Eating")));
@@ -144,15 +156,16 @@ public sealed class TrialFarmSharkWanderBehavior_FEEDING : TrialFarmSharkWanderB
         food.Destroy();
     }
 
-    private void Show(TrialFarmSharkVisual shark, TrialFarmSharkWanderFeedFoodConfig kind, long amount)
+    /// <param name="hintPlace">Where the amount shows.</param>
+    private void Show(SceneObject food, TrialFarmSharkWanderFeedFoodConfig kind, long amount, Vector3 hintPlace)
     {
-        ShowEffect(kind.DestroyVFXPrefab, shark.Mouth, kind.DestroyVFXLifetime);
+        ShowEffect(kind.DestroyVFXPrefab, food.Transform.Position, kind.DestroyVFXLifetime);
         AudioManager?.Play("ZOLTFoleyFeedEatRnd");
         if (kind.ShakeCamera)
         {
             WanderView.ShakeCamera();
         }
 
-        WanderView.ScreenHintController.SendFoodGainHintWithScreenPos(amount, WanderView.ConvertWanderSpacePosToScreenPos(shark.Mouth));
+        WanderView.ScreenHintController.SendFoodGainHintWithScreenPos(amount, WanderView.ConvertWanderSpacePosToScreenPos(hintPlace));
     }
 }

@@ -6,29 +6,32 @@ namespace ZOLT;
 /// <summary>A point that circles the middle of the scene; a few schools gather around it.</summary>
 public sealed class TrialFarmSharkWanderBoostFlockGoalNavigator : Script
 {
-    private float angle;
+    /// <summary>The settings count in steps of this many a second, so that slow machines show the same hunt.</summary>
+    private const float StepsPerSecond = 30;
 
-    [NotAuthored]
-    public TrialFarmSharkWanderBoostConfig Config { get; set; } = null!;
+    private TrialFarmSharkWanderBoostConfig config = null!;
+    private float currentAng;
 
-    /// <summary>Its place among the goals, from 0 to 1: high and wide rounds come first.</summary>
-    [NotAuthored]
-    public float Share { get; set; }
+    public float GoalHeight { get; private set; }
 
-    protected override void OnStart()
+    public float OptRadius { get; private set; }
+
+    /// <param name="rank">The first goal circles highest and widest, and is farthest ahead.</param>
+    public void Init(TrialFarmSharkWanderBoostConfig boost, int rank)
     {
-        angle = Share * MathF.Tau;
-        Move(0);
+        config = boost;
+        float rise = MathF.PI / 2 * rank / boost.GoalAmount;
+        GoalHeight = boost.FlockGoalHeightOffSet + (boost.FlockGoalHeight * MathF.Cos(rise));
+        OptRadius = boost.FlockGoalRadius * (1 - boost.FlockGoalDiscrete + (boost.FlockGoalDiscrete * ((MathF.PI / 2) - rise)));
+        Move(boost.FlockGoalReleaseStep * (boost.GoalAmount - rank));
     }
 
-    protected override void OnUpdate() => Move(Engine.Time.FrameTime);
+    protected override void OnUpdate() => Move(Engine.Time.FrameTime * StepsPerSecond);
 
-    private void Move(float seconds)
+    private void Move(float steps)
     {
-        angle += Config.FlockGoalAngVel * seconds;
-        (float sin, float cos) = MathF.SinCos(angle);
-        float height = (1 - (2 * Share)) * Config.FlockGoalRadius.Y;
-        Transform.LocalPosition = new Vector3(
-            sin * Config.FlockGoalRadius.X, height + (0.4f * MathF.Sin(angle * 1.7f)), 0.8f + (cos * Config.FlockGoalRadius.X));
+        currentAng = (currentAng + (config.FlockGoalAngVel * steps)) % MathF.Tau;
+        (float sin, float cos) = MathF.SinCos(currentAng);
+        Transform.LocalPosition = config.WanderAnchorPosition + new Vector3(sin * OptRadius, GoalHeight, cos * OptRadius);
     }
 }

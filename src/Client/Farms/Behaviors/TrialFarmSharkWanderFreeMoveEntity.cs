@@ -11,7 +11,13 @@ public sealed class TrialFarmSharkWanderFreeMoveEntity : Script
 
     public float waveAmplitude { get; set; } = 0.05f;
 
-    protected override void OnStart() => (home, phase) = (Transform.LocalPosition, Engine.Random.Range(0, MathF.Tau));
+    public float animatorSpeed { get; set; } = 1;
+
+    protected override void OnStart()
+    {
+        (home, phase) = (Transform.LocalPosition, Engine.Random.Range(0, MathF.Tau));
+        SceneObject.GetScriptInTree<Animator>()?.Speed = animatorSpeed * Engine.Random.Range(0.5f, 1.5f);
+    }
 
     protected override void OnUpdate()
     {

@@ -55,7 +55,8 @@ public sealed class Farmer(string sectionID, int slotIndex, TrialFarmConfigEleme
             return shark.Level >= slot.breed_level ? Status.Assignable : Status.LowLevel;
         }
 
-        return FarmerAssigner.GetSuggestRecipe(slot) is { } recipe && recipe.Parents.All(DataManager.Fishes!.OwnsBreed)
+        return FarmerAssigner.GetBreeds(slot).OfType<IBreedGettable>().Any(static breed =>
+            breed.IsUnlocked(DataManager.PlayerData!) && breed.CanBeBred(DataManager.GameConfigCollection, DataManager.PlayerData!, null))
             ? Status.Breedable
             : Status.NoShark;
     }

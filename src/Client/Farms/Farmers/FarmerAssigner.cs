@@ -1,3 +1,4 @@
+using System.Text;
 using ZOLT.Client;
 using ZOLT.GameAction.TrialFarm;
 
@@ -6,6 +7,12 @@ namespace ZOLT;
 /// <summary>Finds the player's sharks that can explore the next level of a section's land.</summary>
 public static class FarmerAssigner
 {
+    /// <summary>Begins the id of a placeholder for a shark that is being bred; the breeding room's id follows.</summary>
+    public const string FARMER_ASSIGNER_UNBORN_SHARK_ID = "TrialFarmerAssigner_Unborn";
+
+    /// <summary>Begins the id of a placeholder for a shark that could be bred; its species follows.</summary>
+    public const string FARMER_ASSIGNER_RECIPE_SHARK_ID = "TrialFarmerAssigner_Recipe";
+
     private const int StarWeight = 1000;
     private const int QualityWeight = 100;
 
@@ -44,21 +51,34 @@ public static class FarmerAssigner
         return DataManager.Fishes!.GetAllWithCondition(shark => busy.Contains(shark.Id) && rule.IsSatisfiedBy(slot, shark.BreedId));
     }
 
-    /// <summary>The breeding rooms from which a fitting shark will come, the longest wait first.</summary>
-    public static List<string> GetRoomsWithUnbornSharks(TrialFarmConfigElementSlot slot)
+    /// <summary>A placeholder for each fitting shark that is being bred, the longest wait first.</summary>
+    public static List<FishData> GetUnbornSharks(TrialFarmConfigElementSlot slot)
     {
         UnlockTrialFarmSlotBreedSpecification rule = BreedRule;
-        return BreedingHelper.GetBusyBreedingRooms().FindAll(
-            room => rule.IsSatisfiedBy(slot, DataManager.BreedingStatuses!.Find(room)?.child_breed ?? ""));
+        return
+        [
+            .. from room in BreedingHelper.GetBusyBreedingRooms()
+               let child = DataManager.BreedingStatuses!.Find(room)?.child_breed ?? ""
+               where rule.IsSatisfiedBy(slot, child)
+               select Placeholder($"{FARMER_ASSIGNER_UNBORN_SHARK_ID}_{room}", "Coming Soon", child),
+        ];
     }
 
-    /// <summary>The pair to breed for a fitting shark; null when there is none.</summary>
-    public static BreedRecipe? GetSuggestRecipe(TrialFarmConfigElementSlot slot)
+    /// <summary>A placeholder for the first suggested child that fits and whose way of unlocking can be told; null when there is none.</summary>
+    public static FishData? GetSuggestRecipe(TrialFarmConfigElementSlot slot)
     {
         UnlockTrialFarmSlotBreedSpecification rule = BreedRule;
-        return RecommendRecipeService.Compute(new RecommendRecipeServiceContext(), null, null)
+        BreedRecipe? suggested = RecommendRecipeService.Compute(new RecommendRecipeServiceContext(), null, null)
             .Select(static pair => DataManager.BreedRecipes.GetRecipe(pair, null))
-            .FirstOrDefault(recipe => rule.IsSatisfiedBy(slot, recipe.Child));
+            .FirstOrDefault(recipe => rule.IsSatisfiedBy(slot, recipe.Child) && BreedUnlockFilter.SelectBreeding(recipe.Child).Count > 0);
+        return suggested is null ? null : Placeholder($"{FARMER_ASSIGNER_RECIPE_SHARK_ID}_{suggested.Child}", "Recipe", suggested.Child);
+    }
+
+    /// <summary>A shark that stands in a list of candidates and in no record.</summary>
+    public static FishData Placeholder(string uid, string name, string breedId)
+    {
+        Breed breed = DataManager.Breeds.Get<Breed>(breedId);
+        return new FishData(uid, Convert.ToBase64String(Encoding.UTF8.GetBytes(name)), breed, breed.MaxLevel, null, isNew: false, skin: 0);
     }
 
     /// <summary>The least shark that will do, so that better ones stay free.</summary>
@@ -102,6 +122,7 @@ public static class FarmerAssigner
     /// <summary>Every slot of the next level can be filled.</summary>
     public static bool CanAssignSharks(string section) => RecommendFishes(section).All(shark => shark is not null);
 
-    private static List<string> GetFarmersElsewhere(string section) =>
+    /// <summary>The ids of the sharks that farm on other lands.</summary>
+    public static List<string> GetFarmersElsewhere(string section) =>
         [.. DataManager.TrialFarm!.GetAssignedFishes().Except(DataManager.TrialFarm.GetAssignedFishes(section))];
 }

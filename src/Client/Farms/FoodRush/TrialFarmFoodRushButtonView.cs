@@ -1,19 +1,14 @@
 using Vantor;
 using ZOLT.Client;
-using static ZOLT.TrialFarmSharkWanderView.eState;
 
 namespace ZOLT;
 
 /// <summary>Offers a food rush while it stands, with the time that is left.</summary>
 public sealed class TrialFarmFoodRushButtonView : Base
 {
-    /// <summary>While these things happen the sharks have no time for a rush.</summary>
-    private static readonly TrialFarmSharkWanderView.eState[] BlockSates = [DIVING, BOOST, INITIALIZING, LOADING_SHARK_RES];
-
     private string sectionId = "";
     private bool isTapped;
-
-    public TrialFarmSharkWanderSceneConfig SO { get; set; } = null!;
+    private float leftTime;
 
     /// <summary>The icon with its timer.</summary>
     public SceneObject foodRushGroup { get; set; } = null!;
@@ -22,7 +17,8 @@ public sealed class TrialFarmFoodRushButtonView : Base
 
     public ITextWidget tTime { get; set; } = null!;
 
-    public CircleProgressBarWithText? progressBar { get; set; }
+    /// <summary>A ring that runs down with the offer.</summary>
+    public CircleProgressBarWithText progressBar { get; set; } = null!;
 
     /// <summary>Seconds between the tap and the rush.</summary>
     public float foodRushTriggerDelay { get; set; } = 0.3f;
@@ -32,10 +28,19 @@ public sealed class TrialFarmFoodRushButtonView : Base
     public void Init(string section)
     {
         (sectionId, isTapped) = (section, false);
-        Refresh();
+        StopTimer(nameof(Tick));
+        StartTimer(nameof(Tick), 1, Tick, 1);
+        Tick();
     }
 
-    public override void ManageUpdate() => Refresh();
+    public override void ManageUpdate()
+    {
+        leftTime = MathF.Max(0, leftTime - Engine.Time.FrameTime);
+        if (foodRushGroup.Active && DataManager.TrialFarm is { } farm)
+        {
+            progressBar.SetProgress(leftTime, farm.GetFoodRushSetting().food_rush_icon_duration_s);
+        }
+    }
 
     protected override void OnStart()
     {
@@ -43,16 +48,15 @@ public sealed class TrialFarmFoodRushButtonView : Base
         RegisterUpdateScript();
     }
 
-    private void Refresh()
+    private void Tick()
     {
         long now = TimeManager!.ServerTime;
         TrialFarmFoodRushData? offer = Rushes?.CurrentFoodRushData;
-        foodRushGroup.Active = offer is { IsStarted: false } && offer.SectionId == sectionId && offer.IsActive(now)
-            && !BlockSates.Contains(SO.CurrentWanderData.State) && !SO.IsDiveDeeperOrdered;
+        foodRushGroup.Active = offer is { IsStarted: false } && offer.SectionId == sectionId && offer.IsActive(now);
         if (foodRushGroup.Active)
         {
-            tTime.SetRawText(TimeManager.GetTimeStr(offer!.LeftTime(now)));
-            progressBar?.SetProgress(offer.LeftTime(now) / (float)DataManager.TrialFarm!.GetFoodRushSetting().food_rush_icon_duration_s);
+            leftTime = offer!.LeftTime(now);
+            tTime.SetRawText(TimeManager.GetTimeStr(offer.LeftTime(now)));
         }
     }
 
@@ -68,7 +72,7 @@ public sealed class TrialFarmFoodRushButtonView : Base
     private void OnStartFoodrush()
     {
         isTapped = false;
-        Rushes?.Track(Qeltra.FoodRushUIClickType.ClickRushIcon);
+        TrialFarmFoodRushUITrackerHelper.Track(Qeltra.FoodRushUIClickType.ClickRushIcon);
         Rushes?.StartFoodRush();
     }
 }

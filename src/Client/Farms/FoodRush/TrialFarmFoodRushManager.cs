@@ -87,16 +87,6 @@ public sealed class TrialFarmFoodRushManager : Manager
 
     public bool HasValidFoodRush() => CurrentFoodRushData?.IsActive(Now) == true;
 
-    /// <summary>Tells what the player does with the present rush.</summary>
-    public void Track(Qeltra.FoodRushUIClickType actionType)
-    {
-        if (CurrentFoodRushData is { } rush)
-        {
-            Qeltra.PushCustomFoodRushUIClick(
-                actionType, DataManager.PlayerStatus!.Level, $"{rush.SectionId}_{DataManager.TrialFarm!.GetLandLevel(rush.SectionId)}");
-        }
-    }
-
     /// <summary>Offers the next rush at once.</summary>
     public void CheatReset() => nextRefreshTime = 0;
 

@@ -29,8 +29,8 @@ public sealed class TrialFarmFoodRushResultPanel : PopupUIPanel
     protected override void OnStart()
     {
         base.OnStart();
-        amountText.SetRawText($"+{Amounts.Write(DataManager.TrialFarm!.ComputeFoodRushReward(watchAds: false).Amount)}");
-        adsButton.SceneObject.GetScript<Button>()!.Detail = $"×{DataManager.TrialFarm.GetFoodRushSetting().ads_reward_factor}";
+        amountText.SetRawText($"+{ItemService.FormatFoodAmount(DataManager.TrialFarm!.ComputeFoodRushReward(watchAds: false).Amount)}");
+        adsButton.SceneObject.GetScript<Button>()!.Detail = $"x{DataManager.TrialFarm.GetFoodRushSetting().ads_reward_factor}";
         adsButton.Initialize(() => DoHarvest(ads: true));
         noadsButton.AddButtonClickEvent(() => DoHarvest(ads: false));
     }
@@ -42,7 +42,7 @@ public sealed class TrialFarmFoodRushResultPanel : PopupUIPanel
             return;
         }
 
-        rushes.Track(ads ? Qeltra.FoodRushUIClickType.GetRewardsWithAds : Qeltra.FoodRushUIClickType.GetRewardWithoutAds);
+        TrialFarmFoodRushUITrackerHelper.Track(ads ? Qeltra.FoodRushUIClickType.GetRewardsWithAds : Qeltra.FoodRushUIClickType.GetRewardWithoutAds);
         Item reward = DataManager.TrialFarm!.ComputeFoodRushReward(ads);
         if (rushes.FinishFoodRush(ads))
         {

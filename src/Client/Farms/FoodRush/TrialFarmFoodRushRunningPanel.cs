@@ -14,7 +14,8 @@ public sealed class TrialFarmFoodRushRunningPanel : PopupUIPanel
     private int made;
     private long released;
     private long collected;
-    private double shown;
+    private long shown;
+    private double foodTextUpdateProgress;
     private long total;
 
     public TrialFarmSharkWanderSceneConfig sharkWanderSceneConfig { get; set; } = null!;
@@ -37,7 +38,7 @@ public sealed class TrialFarmFoodRushRunningPanel : PopupUIPanel
     public override void ManageUpdate()
     {
         float time = Boost.BoostBehaviorTimeProgress;
-        progressBar.Level = 1 - time;
+        progressBar.Level = time;
         while (time < 1 && made < Boost.PickUpPositions.Count && sharkWanderSceneConfig.CurrentView is { } scene)
         {
             // The first bubble takes all the food that is due; others of the same moment get a little by themselves.
@@ -52,10 +53,10 @@ public sealed class TrialFarmFoodRushRunningPanel : PopupUIPanel
             (Boost.BoostBehaviorFoodProgress, collected) = (1, total);
         }
 
-        float step = Engine.Time.RealFrameTime / FoodTextUpdateDuration;
-        shown = Math.Min(collected, shown + Math.Max((collected - shown) * step * 4, total * step * 0.25));
-        foodAmount.SetRawText(Amounts.Write((long)shown));
-        Boost.IsBoostUIDipslayFoodComplete = (long)shown >= total;
+        shown += (long)(foodTextUpdateProgress / FoodTextUpdateDuration * (collected - shown));
+        foodTextUpdateProgress = Math.Min(FoodTextUpdateDuration, foodTextUpdateProgress + Engine.Time.FrameTime);
+        foodAmount.SetRawText(ItemService.FormatFoodAmount(shown));
+        Boost.IsBoostUIDipslayFoodComplete = shown >= total;
     }
 
     protected override void OnStart()
@@ -78,7 +79,7 @@ public sealed class TrialFarmFoodRushRunningPanel : PopupUIPanel
         ready += new Vector2(Engine.Random.Range(-0.5f, 0.5f), Engine.Random.Range(-0.5f, 0.5f)) * area;
         TrialFarmSharkWanderBoostFoodBubble bubble = foodBubblePrefab.Copy(SceneObject).GetScript<TrialFarmSharkWanderBoostFoodBubble>()!;
         (bubble.FoodAmount, bubble.FoodAmountVisualTarget, bubble.Callback) = (amount, foodAmount.SceneObject, Collect);
-        bubble.LifeTime = Math.Clamp(((1 - Boost.BoostBehaviorTimeProgress) * Boost.BoostBehaviorDuration) - Engine.Random.Range(0f, 2f), 0.5f, 6);
+        bubble.LifeTime = ((1 - Boost.BoostBehaviorTimeProgress) * Boost.BoostBehaviorDuration) - Engine.Random.Range(0f, 2f);
         bubble.Init((place - low) * units, ready);
         bubbles.Add(bubble);
     }
@@ -86,6 +87,7 @@ public sealed class TrialFarmFoodRushRunningPanel : PopupUIPanel
     private void Collect(long amount, TrialFarmSharkWanderBoostFoodBubble bubble)
     {
         collected = Math.Min(total, collected + amount);
+        foodTextUpdateProgress = 0;
         bubbles.Remove(bubble);
         bubble.SceneObject.Destroy();
         Boost.BoostBehaviorFoodProgress = MathF.Min(0.999f, total > 0 ? collected / (float)total : 0);
@@ -94,8 +96,7 @@ public sealed class TrialFarmFoodRushRunningPanel : PopupUIPanel
     private void Skip()
     {
         skipButton.SceneObject.Destroy();
-        bubbles.ToList().ForEach(static bubble => bubble.SendHint());
         sharkWanderSceneConfig.CurrentView?.LaunchBehaivor(TrialFarmSharkWanderView.eState.FEEDING, force: true);
-        facade.GetManager<TrialFarmFoodRushManager>(ManagerName.FoodRush)?.Track(Qeltra.FoodRushUIClickType.ClickSkipAnimatin);
+        TrialFarmFoodRushUITrackerHelper.Track(Qeltra.FoodRushUIClickType.ClickSkipAnimatin);
     }
 }

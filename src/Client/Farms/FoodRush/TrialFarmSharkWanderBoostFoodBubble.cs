@@ -7,8 +7,8 @@ namespace ZOLT;
 /// <summary>A bubble with food. It bursts under a finger, also one that slides over it, or by itself when its time has come.</summary>
 public sealed class TrialFarmSharkWanderBoostFoodBubble : Base, IPointerDown, IPointerEnter
 {
-    private const float MoveToReadyAnchorDuration = 0.9f;
-    private const float FlightSeconds = 0.8f;
+    private const float MoveToReadyAnchorDuration = 0.5f;
+    private const float FlightSeconds = 2;
 
     private Vector2 from;
     private Vector2 ready;

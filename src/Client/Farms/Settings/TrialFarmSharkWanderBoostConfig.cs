@@ -1,11 +1,15 @@
 using System.Numerics;
 using Vantor;
+using ZOLT.Feed;
 
 namespace ZOLT;
 
 /// <summary>The hunt of a food rush, and how far it has come.</summary>
 public sealed class TrialFarmSharkWanderBoostConfig : DataAsset
 {
+    /// <summary>The speed with which fish dart into the scene.</summary>
+    private const float Dart = 5;
+
     /// <summary>The path of a fish's model.</summary>
     public string FlockCreaturePrefab = "";
 
@@ -21,26 +25,60 @@ public sealed class TrialFarmSharkWanderBoostConfig : DataAsset
     public float FlockReleasePeriod = 0.25f;
 
     public float FlockSize = 0.2f;
-    public Vector2 FlockSpeedRandomRange = new(1.2f, 2.4f);
+    public Vector2 FlockSpeedRandomRange = new(0.8f, 1.2f);
     public float FlockRotationSpeed = 3.5f;
     public float FlockNeighbourDistance = 0.6f;
     public float FlockTankSize = 0.7f;
 
-    /// <summary>How far goals circle the middle, across and up.</summary>
-    public Vector2 FlockGoalRadius = new(1.5f, 2.6f);
+    /// <summary>The speed of all fish.</summary>
+    public float FlockSeed = 2.4f;
 
-    /// <summary>Radians a second.</summary>
-    public float FlockGoalAngVel = 0.55f;
+    /// <summary>The middle of the goals' circles.</summary>
+    public Vector3 WanderAnchorPosition = new(0, 0, 0.8f);
 
-    /// <summary>Seconds in which the schools leave.</summary>
+    public float FlockGoalRadius = 1.5f;
+
+    /// <summary>How much narrower later goals circle, from 0 to 1.</summary>
+    public float FlockGoalDiscrete = 0.5f;
+
+    /// <summary>The first goal circles so far above <see cref="FlockGoalHeightOffSet"/>, later ones less.</summary>
+    public float FlockGoalHeight = 6.4f;
+
+    public float FlockGoalHeightOffSet = -4.2f;
+
+    /// <summary>Radians a step.</summary>
+    public float FlockGoalAngVel = 0.02f;
+
+    /// <summary>Steps by which each goal is ahead of the next.</summary>
+    public int FlockGoalReleaseStep = 120;
+
+    /// <summary>Comes and goes with the goals.</summary>
+    public Template? VFXPrefab;
+
+    public float VFXSize = 1;
+    public Vector3 VFXPosition;
+
+    /// <summary>For developers: each goal shows a <see cref="DebugGoal"/>.</summary>
+    public bool DebugMode;
+
+    public Template? DebugGoal;
+
+    /// <summary>Seconds in which the goals come or leave.</summary>
     public float FlockGoalTweenDuration = 1.2f;
 
     public Vector3 FlockGoalContainerOutPosition = new(9, 3, 2);
+    public Vector3 FlockGoalContainerStayPosition;
+
+    /// <summary>Seconds that the swarm has to leave.</summary>
+    public float ResetProgressDuration = 2;
 
     public float BoostBehaviorReadyDuration = 3;
     public float BoostBehaviorDuration = 20;
 
-    /// <summary>Seconds that the full swarm stays when nobody has ordered a hunt.</summary>
+    /// <summary>The flock that passes when nobody has ordered a hunt.</summary>
+    public Template? FullFlockController;
+
+    /// <summary>Seconds that it stays.</summary>
     public float BoostFullFlockBehaviorDuration = 9;
 
     public Template? SharkBiteVFX;
@@ -72,6 +110,23 @@ public sealed class TrialFarmSharkWanderBoostConfig : DataAsset
     /// <summary>Places in the scene where sharks have caught something.</summary>
     [NotAuthored]
     public List<Vector3> PickUpPositions = [];
+
+    /// <summary>Puts a fish into the water near a place.</summary>
+    /// <param name="pace">Its speed, give or take a little.</param>
+    public FlockCreature Release(Template fish, SceneObject parent, Vector3 place, Transform goal, List<FlockCreature> school, float pace)
+    {
+        SceneRandom chance = parent.Engine.Random;
+        SceneObject one = fish.Copy(parent);
+        one.Transform.LocalPosition = place + (chance.InBall * 0.6f);
+        one.Transform.LocalRotation = Angles.LookRotation(-place);
+        one.Transform.LocalScale = new Vector3(FlockSize * chance.Range(0.5f, 1.5f));
+        return one.AddScript<FlockCreature>(creature =>
+        {
+            (creature.GoalTrans, creature.Flocks, creature.speed) = (goal, school, pace * chance.Range(FlockSpeedRandomRange.X, FlockSpeedRandomRange.Y));
+            (creature.rotationSpeed, creature.neighbourDistance) = (FlockRotationSpeed, FlockNeighbourDistance);
+            (creature.tankSize, creature.Rush) = (FlockTankSize, Dart);
+        });
+    }
 
     public void ResetProgress()
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vantor;
 
 namespace ZOLT;
@@ -29,7 +30,19 @@ public sealed class TrialFarmSharkWanderFeedFoodConfig : DataAsset
     public float DestroyAnimationDelay;
     public float DestroyAnimationModeDuration;
     public Template? DestroyVFXPrefab;
+
+    /// <summary>Shows at the shark's mouth with every bite but the last.</summary>
+    public Template? DestroyLiteVFXPrefab;
+
     public float DestroyVFXLifetime = 1.5f;
+
+    /// <summary>Where it comes from; empty for the scene's own places.</summary>
+    public List<Vector3> FeedFoodReleaseAnchor = [];
+
+    /// <summary>It swims to <see cref="TargetPosition"/>, not to one of the scene's places.</summary>
+    public bool FeedFoodTargetPosOverride;
+
+    public Vector3 TargetPosition;
 
     /// <summary>Share of its way that it swims in a second.</summary>
     public float Speed = 0.6f;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Vantor;
+using ZOLT.Client;
 
 namespace ZOLT;
 
@@ -26,11 +27,16 @@ public sealed class TrialFarmSharkWanderSceneConfig : DataAsset
     /// <summary>So many times as fast does the game run while something is skipped.</summary>
     public float SkipBehaviorSpeedFactor = 10;
 
+    /// <summary>From the camera to where the water begins to hide things, and to where it has hidden them.</summary>
+    public float FogStartDist = 10.5f;
+
+    public float FogEndDist = 46;
+
     public Template? WanderIntroVFX;
     public float WanderIntroVFXLifeTime = 2;
 
     /// <summary>Units a second with which sharks come.</summary>
-    public float WanderIntroSpeed = 3.6f;
+    public float WanderIntroSpeed = 7;
 
     /// <summary>From here sharks come, seen from their places.</summary>
     public Vector3 WanderIntroFrom = new(-5, 1.2f, 0);
@@ -54,6 +60,16 @@ public sealed class TrialFarmSharkWanderSceneConfig : DataAsset
 
     [NotAuthored]
     public bool IsDiveDeeperOrdered;
+
+    /// <summary>For developers: any depth, and one species in ten.</summary>
+    public void GenerateRandomWanderData(SceneRandom chance)
+    {
+        List<string> breeds = [.. DataManager.Breeds.GetBreedIDsWithConditon<Breed>(_ => chance.Range(0, 10) == 0)];
+        CurrentWanderData.Level = chance.Range(1, 7);
+        CurrentWanderData.Sharks.Clear();
+        CurrentWanderData.Sharks.AddRange(
+            (breeds.Count > 0 ? breeds : ["200001", "100001", "300001"]).Select(static breed => new TrialFarmWanderSceneSharkData(breed)));
+    }
 
     public TrialFarmSharkWanderSceneLandmarkConfig? Find(string sectionId) => Sections.Find(section => section.SectionId == sectionId);
 

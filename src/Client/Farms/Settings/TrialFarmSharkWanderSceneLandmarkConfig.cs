@@ -7,7 +7,9 @@ namespace ZOLT;
 public sealed class TrialFarmSharkWanderSceneLandmarkConfig
 {
     public string SectionId = "";
-    public FarmGround? Ground;
+
+    /// <summary>The walls between which sharks dive here.</summary>
+    public FarmGround? DiveBackgroundAsset;
 
     /// <summary>From the shallow to the deep.</summary>
     public List<TrialFarmSharkWanderSceneLandmarkLevelConfig> Levels = [];

@@ -1,11 +1,18 @@
 using System.Numerics;
 using Vantor;
+using ZOLT.Art;
 
 namespace ZOLT;
 
 [Authored]
 public sealed class TrialFarmSharkWanderSceneLandmarkLevelConfig
 {
+    /// <summary>The ground that passes by; null in open water.</summary>
+    public FarmGround? Backgrounds;
+
+    /// <summary>Fills the open water.</summary>
+    public Template? BackgoundVFX;
+
     /// <summary>The water above, as on a screen.</summary>
     public Vector3 BackgroundColor;
 

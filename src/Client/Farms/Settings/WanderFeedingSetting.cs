@@ -21,8 +21,14 @@ public sealed class WanderFeedingSetting
     /// <summary>Seconds for which a food swims before its shark goes for it.</summary>
     public float SharkStartUpDelay = 1.6f;
 
-    public float FeedEatingOpenMouthDist = 1.6f;
-    public float FeedEatingRemoveFoodDist = 0.16f;
+    /// <summary>From a shark's middle to its food: when it gets ready, opens its mouth, and snaps.</summary>
+    public float FeedEatingOpenMouthDist = 1.7f;
+
+    public float FeedEatingCloseMouthDist = 1.5f;
+    public float FeedEatingRemoveFoodDist = 0.85f;
+
+    /// <summary>For depths that have no foods of their own.</summary>
+    public List<TrialFarmSharkWanderFeedFoodConfig> FeedFoodPrefabs = [];
 
     /// <summary>Seconds that a shark takes to swallow.</summary>
     public float FeedEndAnimationDuration = 1.4f;

@@ -9,6 +9,12 @@ public sealed class WanderFightSetting
 {
     public float FightSharkDashSpeed = 15;
 
+    /// <summary>Run-ups a second: the farm's shark takes the inverse of it.</summary>
+    public float FightPlayerSharkDashSpeed = 1.6f;
+
+    /// <summary>From the intruder to where that run-up ends.</summary>
+    public Vector3 FightPlayerSharkDashOffSet = new(-2, 0, 0);
+
     /// <summary>Both sharks circle this point.</summary>
     public Vector3 FightTaregtPos;
 

@@ -2,7 +2,7 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>Opens the scene's window to the whole page while its sharks hunt, and brings the camera nearer.</summary>
+/// <summary>Opens the scene's window to the whole page once its sharks hunt, and while a flock passes.</summary>
 public sealed class TrialFarmSharkWanderMaskController : Script
 {
     private float open;
@@ -14,21 +14,12 @@ public sealed class TrialFarmSharkWanderMaskController : Script
     /// <summary>What the page covers below the window otherwise.</summary>
     public float BoostOffBottom { get; set; } = 560;
 
-    public float BoostOffFOV { get; set; } = 45;
+    public bool InBoostView => ViewConfigSO.BoostConfig!.BosstReadyProgress >= 1
+        || ViewConfigSO.CurrentWanderData.State is TrialFarmSharkWanderView.eState.BOOST_FULL_FLOCK;
 
-    public float BoostOnFOV { get; set; } = 41;
+    protected override void OnUpdate() => Open(Blend.Towards(open, InBoostView ? 1 : 0, Engine.Time.FrameTime / TweenDuration));
 
-    private bool InBoostView => ViewConfigSO.BoostConfig!.BosstReadyProgress > 0
-        || ViewConfigSO.CurrentWanderData.State is TrialFarmSharkWanderView.eState.BOOST;
+    protected override void OnDisabled() => Open(0);
 
-    protected override void OnUpdate()
-    {
-        open = Blend.Towards(open, InBoostView ? 1 : 0, Engine.Time.RealFrameTime / TweenDuration);
-        float eased = Easing.Smooth.At(open);
-        SceneObject.GetScript<Placement>()!.Bottom = BoostOffBottom * (1 - eased);
-        if (ViewConfigSO.CurrentView is { } view && view.SpaceTransformation.WanderSpaceCamera is { } camera)
-        {
-            camera.FieldOfView = float.Lerp(BoostOffFOV, BoostOnFOV, eased);
-        }
-    }
+    private void Open(float share) => (open, SceneObject.GetScript<Placement>()!.Bottom) = (share, BoostOffBottom * (1 - Easing.Smooth.At(share)));
 }

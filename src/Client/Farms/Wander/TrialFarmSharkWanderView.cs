@@ -19,8 +19,11 @@ public sealed class TrialFarmSharkWanderView : View
 {
     private const float LightFade = 1.2f;
 
+    /// <summary>The water hides more and more without end; after so many of its depths nothing is left to see.</summary>
+    private const float FogDepths = 3;
+
     private readonly Dictionary<eState, TrialFarmSharkWanderBehavior> behaviors = [];
-    private readonly List<Transform> anchors = [];
+    private readonly List<SceneObject> anchors = [];
     private Routine? load;
     private Routine? launch;
     private LightSetting? light;
@@ -43,6 +46,8 @@ public sealed class TrialFarmSharkWanderView : View
     public TrialFarmSharkWanderSceneConfig VisualConfig { get; set; } = null!;
 
     public TrialFarmSharkWanderSceneBackgroundSlider BackgroundSlider { get; set; } = null!;
+
+    public TrialFarmSharkWanderSceneBackgroundDive BackgroundDive { get; set; } = null!;
 
     /// <summary>Holds all that swims. Places of the settings count from here.</summary>
     public SceneObject SceneContainer { get; set; } = null!;
@@ -101,7 +106,20 @@ public sealed class TrialFarmSharkWanderView : View
         }
 
         GenerateSharks(WANDERING, intro, skipSharkAni);
-        UpdateBackground();
+
+        // The new depth is what a dive ends with.
+        if (!VisualConfig.IsDiveDeeperOrdered)
+        {
+            UpdateBackground();
+        }
+    }
+
+    /// <summary>Hands over the present sharks: they stay in the scene when new ones come.</summary>
+    public List<TrialFarmSharkVisual> ReleaseSharks()
+    {
+        List<TrialFarmSharkVisual> released = SharkVisuals;
+        SharkVisuals = [];
+        return released;
     }
 
     /// <param name="feature">What the scene is at when all sharks are there.</param>
@@ -115,15 +133,14 @@ public sealed class TrialFarmSharkWanderView : View
     public void UpdateBackground()
     {
         BackgroundSlider.Speed = VisualConfig.LandmarkBackgroundSpeed;
-        if (VisualConfig.Find(WanderData.SectionId) is { Ground: { } ground }
-            && VisualConfig.FindLevel(WanderData.SectionId, WanderData.Level) is { } level)
+        if (VisualConfig.FindLevel(WanderData.SectionId, WanderData.Level) is { } level)
         {
-            BackgroundSlider.Load(ground, Vector3.Lerp(level.BackgroundColor, level.FogColor, 0.6f));
+            BackgroundSlider.Load(level.Backgrounds, level.BackgoundVFX, Vector3.Lerp(level.BackgroundColor, level.FogColor, 0.6f));
             StartRoutine(FadeLight(LightOf(level)));
         }
     }
 
-    public void ShakeCamera() => CameraShake.StartShake(new(VisualConfig.FeedCameraShakeConfig));
+    public void ShakeCamera() => CameraShake.StartShake(new(VisualConfig.FeedCameraShakeConfig), activeMotionBlur: true);
 
     public Vector2 ConvertWanderSpacePosToScreenPos(Vector3 position) => SpaceTransformation.ConvertWanderSpacePosToScreenPos(position);
 
@@ -137,11 +154,7 @@ public sealed class TrialFarmSharkWanderView : View
     }
 
     /// <summary>What sharks did has come to its end.</summary>
-    internal void OnBehaviorFinished()
-    {
-        SharkVisuals.ForEach(static shark => shark.Wander());
-        State = WANDERING;
-    }
+    internal void OnBehaviorFinished() => State = WANDERING;
 
     protected override void OnStart()
     {
@@ -152,7 +165,7 @@ public sealed class TrialFarmSharkWanderView : View
             SceneObject anchor = new("Anchor", SceneContainer);
             anchor.Transform.LocalPosition = member.Place;
             anchor.Transform.LocalAngles = new Vector3(0, 90 + member.Turn, 0);
-            anchors.Add(anchor.Transform);
+            anchors.Add(anchor);
         }
 
         Add<TrialFarmSharkWanderBehavior_FEEDING>(FEEDING);
@@ -177,14 +190,14 @@ public sealed class TrialFarmSharkWanderView : View
         }
     }
 
-    private static LightSetting LightOf(TrialFarmSharkWanderSceneLandmarkLevelConfig level) => LightSetting.SharkPage with
+    private LightSetting LightOf(TrialFarmSharkWanderSceneLandmarkLevelConfig level) => LightSetting.SharkPage with
     {
         WaterTop = Vector3.Lerp(level.BackgroundColor, Vector3.One, 0.12f),
         WaterMiddle = Vector3.Lerp(level.BackgroundColor, level.FogColor, 0.5f),
         WaterBottom = level.FogColor,
         Sun = new Vector3(1.2f, 1.06f, 0.82f) * (0.5f + (0.5f * Brightness(level.BackgroundColor))),
         Caustics = 0.6f,
-        Fog = new FogSetting { Start = 10.5f, Rate = 0.085f },
+        Fog = new FogSetting { Start = VisualConfig.FogStartDist, Rate = FogDepths / (VisualConfig.FogEndDist - VisualConfig.FogStartDist) },
         BackLight = default,
         Shafts = 0.7f,
         GlarePlace = new Vector2(0.36f, 1.04f),
@@ -269,16 +282,12 @@ public sealed class TrialFarmSharkWanderView : View
                 continue;
             }
 
-            shark.WanderAnchor = anchors[place];
+            shark.m_wanderAnchor = anchors[place];
             SharkVisuals.Add(shark);
             Routine entry = shark.StartRoutine(shark.EnterScene(VisualConfig.WanderIntroFrom, VisualConfig.WanderIntroSpeed, skipSharkAni));
             if (!skipSharkAni)
             {
-                yield return Wait.Seconds(0.45f);
-                if (remaining.Count == 0 || SharkVisuals.Count == anchors.Count)
-                {
-                    yield return entry;
-                }
+                yield return entry;
             }
         }
 

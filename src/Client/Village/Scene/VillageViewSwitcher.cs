@@ -13,6 +13,8 @@ public sealed class VillageViewSwitcher : Base
 
     public SharkStageControl sharkStage { get; set; } = null!;
 
+    public TrialFarmSharkWanderBoostWorldCameraBlocker? trialFarmSharkWanderBoostWorldCameraBlocker { get; set; }
+
     public bool VillageSceneEnabled { get; private set; } = true;
 
     public override void ManageLateUpdate()
@@ -31,6 +33,7 @@ public sealed class VillageViewSwitcher : Base
         }
 
         VillageSceneEnabled = on;
+        trialFarmSharkWanderBoostWorldCameraBlocker?.Enabled = on;
         rest?.Stop();
         if (on)
         {

@@ -8,6 +8,8 @@ namespace ZOLT;
 /// <summary>Lets the player choose who explores the next level of a land and farms there from then on.</summary>
 public sealed class TrialFarmerAssignerPanel : PopupUIPanel
 {
+    private const int PlacesInRow = 3;
+
     private readonly List<Farmer> farmers = [];
     private string sectionID = "";
 
@@ -18,8 +20,13 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
     /// <summary>One card for each place of the next level.</summary>
     public UIList slotsList { get; set; } = null!;
 
-    /// <summary>What the land makes now, and what it will make.</summary>
-    public ITextWidget produceSpeedText { get; set; } = null!;
+    /// <summary>What the divers catch now, and how much more they will.</summary>
+    public Label produceSpeedText { get; set; } = null!;
+
+    /// <summary>Stands in its place before the first dive.</summary>
+    public Label firstSpeedText { get; set; } = null!;
+
+    public ITextWidget targetDepthText { get; set; } = null!;
 
     public ITextWidget hintText { get; set; } = null!;
 
@@ -41,13 +48,10 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
             throw new InvalidOperationException($"The land {sectionID} goes no deeper.");
         }
 
-        nameView.SetRawText(LumentaLocalization.TryGet("FARM_NEXT_LEVEL", ("NAME", FarmLand.NameOf(sectionID)), ("NUM", level + 1)));
+        nameView.SetRawText(FarmLand.NameOf(sectionID));
         levelsController.Init(sectionID);
-        farmers.AddRange(Farm.GetSlotsOfNextLevel(sectionID).Select((slot, place) => new Farmer(sectionID, place, slot)));
-        slotsList.Fill(farmers.Select(farmer => new FarmerPlace(farmer, () => OnSharkSelect(farmer))));
-        long next = Farm.GetProduceSpeedOfNextLevel(sectionID);
-        string words = $"{Amounts.Write(next)}[food] {LumentaLocalization.TryGet("FARM_PER_HOUR")}";
-        produceSpeedText.SetRawText(level == 0 ? words : $"{Amounts.Write(Farm.GetProduceSpeed(sectionID, level))}  →  <color=gain>{words}</color>");
+        InitSharkList();
+        InitProduceInfo(level);
         goButton.SetLocalization(level == 0 ? "HUNT_START_BUTTON" : "HUNT_BUTTON_DEEPER");
         Refresh();
     }
@@ -65,24 +69,43 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
     protected override void OnStart()
     {
         base.OnStart();
-        aiButton.SceneObject.Active = FeatureUnlockSpecification.SatisfyBy(
-            DataManager.GameConfigCollection, DataManager.PlayerData!, FeatureUnlockConfigItem.eFeature.AutoAssign);
+
+        // The land may become ready while the player chooses.
+        StartTimer(nameof(Refresh), 1, Refresh, 1);
+    }
+
+    private void InitSharkList()
+    {
+        farmers.AddRange(Farm.GetSlotsOfNextLevel(sectionID).Select((slot, place) => new Farmer(sectionID, place, slot)));
+        slotsList.SceneObject.GetScript<Grid>()!.Columns = farmers.Count <= PlacesInRow ? farmers.Count : (farmers.Count + 1) / 2;
+        slotsList.Fill(farmers.Select(farmer => new SharkCardFarmerView.DTO(farmer, OnSharkSelect)));
+    }
+
+    private void InitProduceInfo(int level)
+    {
+        targetDepthText.SetRawText(LumentaLocalization.TryGet("FARM_DEPTH", ("NUM", FarmLand.DepthOf(level + 1)), ("ALL", Farm.GetLevelAmount(sectionID))));
+        (long now, long next) = (level > 0 ? Farm.GetProduceSpeed(sectionID, level) : 0, Farm.GetProduceSpeedOfNextLevel(sectionID));
+        (produceSpeedText.SceneObject.Active, firstSpeedText.SceneObject.Active) = (level > 0, level == 0);
+        produceSpeedText.SetRawText(LumentaLocalization.TryGet(
+            "FARM_SPEED_GAIN", ("NOW", FarmLand.PerHour(now)), ("MORE", ItemService.FormatFoodAmount(next - now))));
+        firstSpeedText.SetRawText(LumentaLocalization.TryGet("FARM_SPEED_FIRST", ("NUM", FarmLand.PerHour(next))));
     }
 
     private UnlockTrialFarmLevel MakeAction() => new() { sectionID = sectionID, fishes = Chosen };
 
-    private void OnSharkSelect(Farmer farmer)
+    private void OnSharkSelect(int slotIndex)
     {
         if (IsValid)
         {
             PageManager?.PopUpPage(
-                PageEnum.TRIAL_ASSIGN_FARMER, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<Farmer, List<string>>(farmer, Chosen), single: true);
+                PageEnum.TRIAL_ASSIGN_FARMER, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<Farmer, List<string>>(farmers[slotIndex], Chosen),
+                single: true);
         }
     }
 
     private void Refresh()
     {
-        if (sectionID.Length == 0)
+        if (sectionID.Length == 0 || DataManager.PlayerData is null)
         {
             return;
         }
@@ -93,7 +116,10 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
         }
 
         bool hasAll = Chosen.Count == farmers.Count;
-        goButton.Disabled = !hasAll || !IsFed();
+        goButton.SceneObject.Active = hasAll && IsFed();
+        aiButton.SceneObject.Active = FeatureUnlockSpecification.SatisfyBy(
+            DataManager.GameConfigCollection, DataManager.PlayerData!, FeatureUnlockConfigItem.eFeature.AutoAssign);
+        goButton.SceneObject.Parent!.Active = goButton.SceneObject.Active || aiButton.SceneObject.Active;
         hintText.SetRawText(LumentaLocalization.TryGet(
             !IsFed() ? "FARM_NOT_READY" : hasAll ? "FARM_TEAM_READY" : Farm.GetLandLevel(sectionID) == 0 ? "HUNT_UNASSIGN_TEXT" : "HUNT_NEED_ASSIGN_TEXT"));
     }

@@ -1,0 +1,23 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>What a land's divers have caught and will bring home with their next dive.</summary>
+public sealed class TrialFarmlandOrderView : Base
+{
+    private string sectionID = "";
+
+    public ITextWidget foodAmount { get; set; } = null!;
+
+    public void Init(string section)
+    {
+        sectionID = section;
+        StopTimer(nameof(RefreshOrder));
+        StartTimer(nameof(RefreshOrder), 0, RefreshOrder, 1);
+    }
+
+    private void RefreshOrder() => foodAmount.SetRawText(DataManager.TrialFarm?.GetCurrentFarmProducts(sectionID, TimeManager!.ServerTime) is [var made, ..]
+        ? LumentaLocalization.TryGet("FARM_CATCH", ("NUM", Amounts.Write(made.Amount)))
+        : "");
+}

@@ -1,0 +1,77 @@
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The card of a land in the list of all farms.</summary>
+public sealed class TrailFarmlandItemView : Base
+{
+    private string sectionID = "";
+    private bool inProducing;
+
+    public ITextWidget nameView { get; set; } = null!;
+
+    public IconView island { get; set; } = null!;
+
+    public FarmlandFamilyView familyView { get; set; } = null!;
+
+    public Label produceSpeedView { get; set; } = null!;
+
+    public Label sharkCollectionView { get; set; } = null!;
+
+    public SceneObject lockView { get; set; } = null!;
+
+    /// <summary>Marks the land for which the player fights next.</summary>
+    public SceneObject battleIcon { get; set; } = null!;
+
+    /// <summary>Turns the globe to the land.</summary>
+    public Button checkButton { get; set; } = null!;
+
+    /// <summary>Shines while the reward for a complete family waits.</summary>
+    public SceneObject Shine { get; set; } = null!;
+
+    public void Init(string section)
+    {
+        sectionID = section;
+        nameView.SetRawText(FarmLand.NameOf(section));
+        island.Icon = TrialManager!.TrialBattleConfiguration.GetSectionConfig(section)!.UIEntrySprite;
+        familyView.Init(FarmLand.AreaOf(section));
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        string area = FarmLand.AreaOf(sectionID);
+        FamilyFarmProxy farm = DataManager.FamilyFarm!;
+        List<string> breeds = farm.GetBreedsInArea(area);
+        bool isNext = TrialManager!.GetNextLevel()?.Section == sectionID;
+        inProducing = farm.IsLandUnlocked(area);
+        lockView.Active = !inProducing && !(isNext && DataManager.Trial!.IsSectionUnlocked(sectionID));
+        battleIcon.Active = !lockView.Active && isNext;
+        produceSpeedView.SceneObject.Active = sharkCollectionView.SceneObject.Active = inProducing;
+        produceSpeedView.SetRawText(FarmLand.PerHour(farm.GetProduceSpeed(area)));
+        sharkCollectionView.SetRawText($"[friends] {breeds.Count(DataManager.Fishes!.OwnsBreed)}/{breeds.Count}");
+        familyView.RefreshFamilyReward(inProducing, Refresh);
+        Shine.Active = inProducing && familyView.AreAllCollected;
+        checkButton.SceneObject.Active = (battleIcon.Active || inProducing) && !Shine.Active;
+        (checkButton.Skin, checkButton.Icon) = battleIcon.Active ? (Skin.Coral, "duel") : (Skin.Lagoon, "sign-next");
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        checkButton.AddButtonClickEvent(GoToFarmLand);
+    }
+
+    private void GoToFarmLand()
+    {
+        if (inProducing)
+        {
+            facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
+                GameplayBusMVCCommand_Trigger.eTriggerType.FLAG,
+                new GameplayBusTriggerFlagParam { Flag = GameplayBusGameplayState_Flag.eFlag.TRIAL_FARM_DIVE_DEEPER_AVAILABLE_HINT }));
+        }
+
+        facade.SendMessageCommand(NotiConst.TRIAL_FOCUS_CAMERA, new TrialWorldFocusData(sectionID));
+    }
+}

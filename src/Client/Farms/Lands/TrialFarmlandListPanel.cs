@@ -1,0 +1,55 @@
+using Dorvane.BaseGame;
+using Vantor;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>All lands of the trials: the family of each, what they bring, and where the player fights next.</summary>
+public sealed class TrialFarmlandListPanel : PopupUIPanel, ICellSource
+{
+    private List<string> datas = [];
+
+    /// <summary>What all families bring in an hour.</summary>
+    public ITextWidget speedText { get; set; } = null!;
+
+    /// <summary>What complete families add.</summary>
+    public ITextWidget boostText { get; set; } = null!;
+
+    public CellList scroller { get; set; } = null!;
+
+    /// <summary>Carries a <see cref="TrailFarmlandItemView"/>.</summary>
+    public Template cellViewPrefab { get; set; } = null!;
+
+    public float cellSize { get; set; } = 550;
+
+    /// <remarks>The globe turns to a land: the list makes room.</remarks>
+    public override void OnMessage(IMessage message) => CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
+
+    int ICellSource.CountCells(CellList list) => datas.Count;
+
+    float ICellSource.SizeOfCell(CellList list, int index) => cellSize;
+
+    Cell ICellSource.GetCell(CellList list, int index)
+    {
+        Cell cell = list.Take(cellViewPrefab, () => cellViewPrefab.Copy<Cell>(list.Content));
+        cell.SceneObject.Name = $"TrailFarmlandItem_{index}";
+        cell.SceneObject.GetScript<TrailFarmlandItemView>()!.Init(datas[index]);
+        return cell;
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add(NotiConst.TRIAL_FOCUS_CAMERA);
+        base.OnCreated();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        speedText.SetRawText(FarmLand.PerHour(DataManager.FamilyFarm!.GetTotalProduceSpeed()));
+        boostText.SetRawText($"+{DataManager.FamilyFarm.ComputeBoostRate()}%");
+        datas = [.. TrialManager!.TrialBattleConfiguration.Sections.Where(static section => !section.Disable).Select(static section => section.Id)];
+        scroller.Source = this;
+        scroller.Reload();
+    }
+}

@@ -1,4 +1,0 @@
-namespace ZOLT;
-
-/// <summary>What the card of a candidate has to know.</summary>
-public sealed record FarmCandidate(Farmer Farmer, bool IsFree);
