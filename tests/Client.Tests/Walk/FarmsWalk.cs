@@ -11,6 +11,11 @@ public sealed class FarmsWalk : PageWalk<FarmsWalk>
     [
         Reached(TRIAL_FARM_ENTRY, game => Enter(game)),
         PopUp(TRIAL_FARMLAND_LSIT),
+        Reached(TRIAL_FARMLAND_LSIT, game =>
+        {
+            game.Pages.PopUpPage(TRIAL_LEVEL_LIST);
+            game.Await<TrialLevelListPanel>().ShowFarmLandList();
+        }) with { Case = "from the list of levels" },
         Reached(FAMILYFARM_LIST, game => Enter(game).openFamilyFarm.Click()),
         Reached(TRIAL_EDIT_FARMER, game => Enter(game).unlockLevel.Click()),
         Reached(TRIAL_ASSIGN_FARMER, game =>

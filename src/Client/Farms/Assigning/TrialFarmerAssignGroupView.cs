@@ -14,7 +14,7 @@ public sealed class TrialFarmerAssignGroupView : Base
 
     public ITextWidget descText { get; set; } = null!;
 
-    public List<Setting> settings { get; } = [];
+    public List<StatusWords> settings { get; } = [];
 
     public void Init(Farmer place)
     {
@@ -61,7 +61,7 @@ public sealed class TrialFarmerAssignGroupView : Base
 
     /// <summary>The keys of what the group says in one state of its place.</summary>
     [Authored]
-    public sealed class Setting
+    public sealed class StatusWords
     {
         public Farmer.Status type;
         public string button = "";

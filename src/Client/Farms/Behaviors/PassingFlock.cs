@@ -13,8 +13,6 @@ public sealed class PassingFlock : Script
     /// <summary>Says how its fish swim.</summary>
     public TrialFarmSharkWanderBoostConfig Fish { get; set; } = null!;
 
-    public Template Creature { get; set; } = null!;
-
     public int Schools { get; set; } = 8;
 
     /// <summary>Seconds between two schools.</summary>
@@ -31,14 +29,15 @@ public sealed class PassingFlock : Script
 
     protected override void OnStart()
     {
+        Template? creature = Engine.Assets.Load<Template>(Fish.FlockCreaturePrefab);
         SceneObject agents = new("FlockingAgents", SceneObject);
-        for (int i = 0; i < Schools; i++)
+        for (int i = 0; i < Schools && creature is not null; i++)
         {
             leaders.Add(new SceneObject("Leader", SceneObject).Transform);
             List<FlockCreature> school = [];
             while (school.Count < Fish.CreatureAmountPreFlock)
             {
-                school.Add(Fish.Release(Creature, agents, PlaceOf(i), leaders[i], school, Speed * 1.2f));
+                school.Add(Fish.Release(creature, agents, PlaceOf(i), leaders[i], school, Speed * 1.2f));
             }
         }
     }

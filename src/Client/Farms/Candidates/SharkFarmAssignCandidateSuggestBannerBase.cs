@@ -1,4 +1,5 @@
 using Vantor;
+using ZOLT.Client;
 
 namespace ZOLT;
 
@@ -16,6 +17,11 @@ public class SharkFarmAssignCandidateSuggestBannerBase : Base
     {
         SharkAvatar.Icon = SharkPictures.Of(suggested.Breed);
         GoButton.Disabled = isGrey;
+        if (isGrey && BreedUnlockFilter.SelectBreeding(suggested.BreedId) is [var way, ..])
+        {
+            TextDescription.SetRawText(LumentaLocalization.TryGet("FARM_SUGGEST_LOCKED", ("WAY", way)));
+        }
+
         GoButton.AddButtonClickEvent(() => go?.Invoke());
     }
 }

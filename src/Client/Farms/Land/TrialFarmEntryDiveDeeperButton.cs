@@ -10,6 +10,8 @@ public sealed class TrialFarmEntryDiveDeeperButton : Base
 {
     private const float CheckSeconds = 0.1f;
 
+    private bool isBusy;
+
     public TrialFarmSharkWanderSceneConfig SO { get; set; } = null!;
 
     public Button button { get; set; } = null!;
@@ -21,10 +23,13 @@ public sealed class TrialFarmEntryDiveDeeperButton : Base
     private void Check()
     {
         TrialFarmWanderSceneData scene = SO.CurrentWanderData;
+
+        // In the middle of a dive new sharks are loaded: the button must not come back for that moment.
+        isBusy = SO.IsDiveDeeperOrdered || scene.State is DIVING or BOOST || (isBusy && scene.State is LOADING_SHARK_RES or INITIALIZING);
         button.SceneObject.Active = DataManager.PlayerData is { } player
             && player.GetTrialFarm().IsLandUnlocked(scene.SectionId)
             && new UnlockTrialFarmLevelMaxLevelSpecification(DataManager.GameConfigCollection, player).IsSatisfiedBy(scene.SectionId)
-            && scene.State is not (DIVING or BOOST);
+            && !isBusy;
         button.Skin = levelStateView.CanDive ? Skin.Coral : Skin.Lagoon;
     }
 }

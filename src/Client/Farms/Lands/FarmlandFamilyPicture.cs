@@ -45,12 +45,12 @@ public sealed class FarmlandFamilyPicture : Widget
 
         // Two staggered rows, as fish swim in a school.
         int columns = (members.Count + 1) / 2;
-        float size = columns < MostInRow ? 204 : 156;
-        float step = (area.Width - IslandRoom - size - 24) / MathF.Max(1, columns - 0.5f);
+        float size = columns < MostInRow ? 204 : 135;
+        float step = (area.Width - IslandRoom - size - 30) / MathF.Max(1, columns - 0.5f);
         for (int i = 0; i < members.Count; i++)
         {
             float bob = members[i].IsOwned ? 4 * MathF.Sin(((float)(painter.Now % 1000) * 1.6f) + (i * 2)) : 0;
-            Vector2 place = new(IslandRoom + (size / 2) + (i * step / 2), (area.Height * (i % 2 == 0 ? 0.3f : 0.7f)) + bob);
+            Vector2 place = new(IslandRoom + (size / 2) + (i * step / 2), (area.Height * (i % 2 == 0 ? 0.33f : 0.71f)) + bob);
             painter.Icon(members[i].Icon, place, size, members[i].IsOwned ? new IconTweak(1) : Shadow);
         }
     }

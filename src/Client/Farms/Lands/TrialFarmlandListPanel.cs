@@ -46,8 +46,11 @@ public sealed class TrialFarmlandListPanel : PopupUIPanel, ICellSource
     protected override void OnStart()
     {
         base.OnStart();
-        speedText.SetRawText(FarmLand.PerHour(DataManager.FamilyFarm!.GetTotalProduceSpeed()));
-        boostText.SetRawText($"+{DataManager.FamilyFarm.ComputeBoostRate()}%");
+
+        // Sharks whose land is still closed bring nothing: the total is the sum of the cards.
+        FamilyFarmProxy farm = DataManager.FamilyFarm!;
+        speedText.SetRawText(FarmLand.PerHour(farm.Areas.Where(area => farm.IsAreaProducing(area.id)).Sum(area => farm.GetProduceSpeed(area.id))));
+        boostText.SetRawText($"+{farm.ComputeBoostRate()}%");
         datas = [.. TrialManager!.TrialBattleConfiguration.Sections.Where(static section => !section.Disable).Select(static section => section.Id)];
         scroller.Source = this;
         scroller.Reload();
