@@ -80,7 +80,11 @@ public sealed class FarmDayTests : ServedGame
         {
             choice.slotsList[0].GetScript<SharkCardFace>()!.Click();
             TrialFarmerAssignerDetailPanel page = Await<TrialFarmerAssignerDetailPanel>();
-            Await<SharkCardFarmCandidateController>().SceneObject.GetScript<SharkCardFace>()!.Click();
+            if (page.chooseBasePanel.Status.SelectedTeam is [null])
+            {
+                Await<SharkCardFarmCandidateController>().SceneObject.GetScript<SharkCardFace>()!.Click();
+            }
+
             Assert.Equal("300001", page.chooseBasePanel.Status.SelectedTeam.Single()!.BreedId);
             end(page);
             Run.RunUntil(() => Run.Find<TrialFarmerAssignerDetailPanel>() is null);
