@@ -53,7 +53,11 @@ public sealed class TrialFarmerAssignerDetailPanel : PopupUIPanel
         farmer = arg.val0;
         wanted.SetRawText(SharkCardFarmerView.TitleOf(farmer.Slot));
         requirementController.Refresh(farmer);
-        chooseBasePanel.OnTeamDataChanged += team => clear.SceneObject.Active = team[0] is not null;
+        chooseBasePanel.OnTeamDataChanged += team =>
+        {
+            clear.SceneObject.Active = team[0] is not null;
+            TellLessons(isLinedUp: team[0] is not null);
+        };
         chooseBasePanel.Init(FindFishes(farmer, arg.val1), [DataManager.Fishes!.Get(farmer.AssignedFishID)], 1, farmer, showLevel: true);
     }
 
@@ -69,10 +73,24 @@ public sealed class TrialFarmerAssignerDetailPanel : PopupUIPanel
         });
     }
 
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        TellLessons(isLinedUp: false);
+    }
+
     private static FishData Suggest(TrialFarmConfigElementSlot slot) =>
         FarmerAssigner.GetUnbornSharks(slot).FirstOrDefault()
         ?? FarmerAssigner.GetSuggestRecipe(slot)
         ?? FarmerAssigner.Placeholder(FARMER_ASSIGNER_NULL_DISPLAY_DUMMY, "Dummy", DataManager.Breeds.GetBreedIDsWithConditon<Breed>(static _ => true).First());
+
+    private void TellLessons(bool isLinedUp) => facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
+        GameplayBusMVCCommand_Trigger.eTriggerType.FLAG,
+        new GameplayBusTriggerFlagParam
+        {
+            Mode = isLinedUp ? GameplayBusTriggerFlagParam.eMode.ADD : GameplayBusTriggerFlagParam.eMode.REMOVE,
+            Flag = GameplayBusGameplayState_Flag.eFlag.TRIAL_FARM_DIVER_LINED_UP,
+        }));
 
     private void OnConfirm()
     {

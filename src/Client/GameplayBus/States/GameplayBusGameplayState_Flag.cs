@@ -21,6 +21,10 @@ public sealed class GameplayBusGameplayState_Flag(GameLog log) : GameplayBusGame
         COLLECT_RESOURCE_ANIMATION = 9,
         TRIAL_FARM_DIVE_DEEPER_AVAILABLE_HINT = 10,
         FAMILY_FARM_ON_FEEDING = 11,
+
+        /// <summary>A shark stands in the line-up for a farm's place: a lesson may ask to confirm it.</summary>
+        TRIAL_FARM_DIVER_LINED_UP = 12,
+
         QUEST_RECOMMEND = 100,
         BACKGROUND_DOWNLOAD_FINISH = 200,
     }
