@@ -96,7 +96,8 @@ public sealed class FarmDayTests : ServedGame
     public void APlaceSaysWhatStandsBetweenThePlayerAndItsShark()
     {
         Farmer Place(string breed, int level = 0) => new("PvE_02", 0, new TrialFarmConfigElementSlot { breed_id = breed, breed_level = level });
-        string[] Listed(Farmer place) => [.. TrialFarmerAssignerDetailPanel.FindFishes(place, []).SelectMany(static group => group).Select(static fish => fish.Id)];
+        string[] Listed(Farmer place) =>
+            [.. TrialFarmerAssignerDetailPanel.FindFishes(place, []).SelectMany(static group => group).Select(static fish => fish.Id)];
 
         Assert.Equal(
             [Farmer.Status.Assignable, Farmer.Status.LowLevel, Farmer.Status.Breedable, Farmer.Status.NoShark],

@@ -58,7 +58,8 @@ public sealed class SharkCardFarmerView : UIListItemView<SharkCardFarmerView.DTO
         });
     }
 
-    private static Breed? BreedOf(TrialFarmConfigElementSlot slot) => string.IsNullOrEmpty(slot.breed_id) ? null : DataManager.Breeds.Find<Breed>(slot.breed_id);
+    private static Breed? BreedOf(TrialFarmConfigElementSlot slot) =>
+        string.IsNullOrEmpty(slot.breed_id) ? null : DataManager.Breeds.Find<Breed>(slot.breed_id);
 
     /// <param name="select">Leads to those who can take the place with that index.</param>
     public sealed record DTO(Farmer farmer, Action<int> select);

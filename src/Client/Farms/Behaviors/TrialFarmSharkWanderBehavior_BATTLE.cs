@@ -33,7 +33,8 @@ public sealed class TrialFarmSharkWanderBehavior_BATTLE : TrialFarmSharkWanderBe
         shark.Animator.SetTrigger("ToIdle");
         yield return Wait.Over(TeaserSeconds, Easing.Linear, share => SetPace(shark, 1 - share));
         yield return StartRoutine(Approach(opponent, Setting.FightTaregtPos, EnterSeconds, Facing(-1)));
-        yield return StartRoutine(Approach(shark, Setting.FightTaregtPos + Setting.FightPlayerSharkDashOffSet, 1 / Setting.FightPlayerSharkDashSpeed, Facing(1)));
+        yield return StartRoutine(
+            Approach(shark, Setting.FightTaregtPos + Setting.FightPlayerSharkDashOffSet, 1 / Setting.FightPlayerSharkDashSpeed, Facing(1)));
 
         LaunchSharkBattleAnimation(shark, opponent);
         yield return Together(
