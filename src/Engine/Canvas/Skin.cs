@@ -112,6 +112,9 @@ public sealed record Skin
 
     public float WellDepth { get; init; }
 
+    /// <summary>The look of a button that is switched off. Grey would make a deep one brighter than its neighbours.</summary>
+    internal Skin Off => this == Deep ? Deep : Grey;
+
     /// <summary>One colour, no edge.</summary>
     public static Skin Flat(Rgba color, float radius = 0) => new() { Top = color, Bottom = color, Radius = radius, OutlineWidth = 0 };
 

@@ -42,7 +42,7 @@ public sealed class GiftCard : UIListItemView<Gift>
         Frame.Skin = Frame.Skin with { Top = frame.Top, Bottom = frame.Bottom, Lip = frame.Lip };
 
         // Names take two lines where an amount takes one.
-        (Text.Wraps, Text.Size) = item.Text.Any(char.IsLower) ? (true, 36) : (false, 45);
+        (Text.Wraps, Text.Size) = item.Text.Any(char.IsLower) ? (true, 33) : (false, 45);
         Text.SetRawText(item.Text);
         Ground.Skin = Ground.Skin with { Top = item.Rarity.Top, Bottom = item.Rarity.Bottom };
         Light.Color = item.Rarity.Top.Fade(.55f);

@@ -24,7 +24,7 @@ public sealed class LMExploreChestPossibility : Widget
     [NotAuthored]
     public eState State { get; set; }
 
-    public static string IconOf(eChestVisualType type) => $"item-ExplorationChest{type - eChestVisualType.LMEXPLORE_LOW}";
+    public static string IconOf(eChestVisualType type) => ChestAssetData.Of(type)?.ChestIcon ?? "";
 
     public void Init(eChestVisualType type, int requiredPower) => (icon, power) = (IconOf(type), $"[energy]{BattlePowerHelper.FormatPower(requiredPower)}");
 

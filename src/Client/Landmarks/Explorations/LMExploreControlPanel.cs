@@ -34,7 +34,7 @@ public sealed class LMExploreControlPanel : PopupUIPanel
 
     public CooldownTimeBar chestCoolDownTime { get; set; } = null!;
 
-    public IconView chestIcon { get; set; } = null!;
+    public ChestIconView chestIcon { get; set; } = null!;
 
     public ITextWidget unlockCondition { get; set; } = null!;
 
@@ -104,7 +104,7 @@ public sealed class LMExploreControlPanel : PopupUIPanel
                 chestCoolDownTime.Init(() => GetNextChestCD(Explorations.GetStatusData(AreaId)!, TimeUtil.ServerTime), TimeSpan.SecondsPerDay);
                 break;
             case eLandMarkExploreState.CAN_CLAIM:
-                chestIcon.Icon = LMExploreChestPossibility.IconOf(LMExploreActionHelper.GetChestType(AreaId));
+                chestIcon.ChangeType(LMExploreActionHelper.GetChestType(AreaId));
                 break;
             case eLandMarkExploreState.EXPIRED:
                 StartRoutine(ShowEnding());

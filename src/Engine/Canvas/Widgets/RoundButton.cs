@@ -31,7 +31,7 @@ public sealed class RoundButton : PressWidget, ITextWidget
         float radius = MathF.Min(area.Width, area.Height) / 2;
         Vector2 centre = area.Centre with { X = area.Centre.X + Motion.ShakeAt(now) };
         bool off = Disabled || Locked;
-        Skin skin = (off ? Skin.Grey : Skin) with { Radius = radius, LipHeight = radius > 55 ? 10 : radius > 40 ? 8 : 7.5f };
+        Skin skin = (off ? Skin.Off : Skin) with { Radius = radius, LipHeight = radius > 55 ? 10 : radius > 40 ? 8 : 7.5f };
         float middle = Face.Paint(painter, Area.Disc(centre, radius), skin, Motion.At(now), Motion.HoverAt(now));
         bool isSign = Icon.StartsWith("sign-", StringComparison.Ordinal);
         float size = IconSize > 0 ? IconSize : radius * (!isSign ? 1.46f : Skin == Skin.Pearl ? 1.35f : 1.05f);

@@ -26,7 +26,7 @@ public sealed class Tile : PressWidget, ITextWidget
         double now = painter.Now;
         Area area = Bounds;
         area = area with { Left = area.Left + Motion.ShakeAt(now) };
-        Skin skin = (Disabled ? Skin.Grey : Skin) with { Radius = Radius, LipHeight = LipHeight };
+        Skin skin = (Disabled ? Skin.Off : Skin) with { Radius = Radius, LipHeight = LipHeight };
         float middle = Face.Paint(painter, area, skin, Motion.At(now), Motion.HoverAt(now));
         float alpha = Disabled ? .75f : 1;
         float height = area.Height - LipHeight;
