@@ -60,3 +60,23 @@ public sealed class ChestsEntry : PlayedGame
         }
     }
 }
+
+public sealed class GainsEntry : PlayedGame
+{
+    public override string Name => "play-gains";
+
+    public override string Summary => "gains fly to counters that find room over a page, again and again";
+
+    protected override IEnumerable<string> Preparations => ["tutorial.close"];
+
+    protected override void Show(AppFacade facade)
+    {
+        PageManager pages = facade.GetManager<PageManager>(ManagerName.PageManager)!;
+        pages.PopUpPage(PageEnum.PROSPERITY_LIST);
+        pages.StartTimer("Gains", 2, Gain, 2);
+
+        void Gain() => facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
+            [Client.DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.Diamond, 5), Client.DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.Coin, 200)],
+            new(270, 400)));
+    }
+}
