@@ -1,4 +1,5 @@
 using System.Numerics;
+using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 
 namespace ZOLT.Client.Tests.TrialFarm;
@@ -146,6 +147,29 @@ public sealed class FarmDayTests : ServedGame
         Assert.Same(Scene.FindLevel(Land, 2)!.Backgrounds, view.BackgroundSlider.Shown);
         Assert.NotSame(shallow, view.BackgroundSlider.Shown);
         Assert.Equal(2, view.SceneContainer.GetScriptsInTree<TrialFarmSharkVisual>().Count());
+    }
+
+    [Fact]
+    public void AsASourceOfTheProduceManagerTheLandsPutAsideAndHarvestWhatTheyMake()
+    {
+        Run.Find<TrialFarmEntryPanel>()!.unlockLevel.Click();
+        TrialFarmerAssignerPanel choice = Await<TrialFarmerAssignerPanel>();
+        choice.aiButton.Click();
+        choice.goButton.Click();
+        ProduceManagerStorageFarmSource_TRIAL_FARM source = new();
+        Assert.Equal([Land], source.FiledIdList.Where(source.IsFieldProducing));
+
+        Run.RunUntil(HasMade, 900);
+        source.CacheOfflineProduct(Actions);
+        Assert.Contains(source.GetProducts(Land), static item => item.Amount > 0);
+
+        Run.RunUntil(HasMade, 900);
+        long before = Food;
+        source.Harvest([Land], Actions);
+        Assert.True(Food > before);
+        AssertSessionLives();
+
+        bool HasMade() => source.GetCurrentFieldProducts(Land, TimeUtil.ServerTime) is [{ Amount: > 0 }];
     }
 
     /// <summary>Whatever is ordered whenever, the sharks end up swimming over their land.</summary>
