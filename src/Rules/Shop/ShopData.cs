@@ -24,6 +24,12 @@ public sealed class ShopData : GameData
     /// <summary>Promotions that the rules offer now.</summary>
     [SerializableDataField("pending_promotion_packs")]
     public PendingPromotionPacks pendingPromoitionPacks = new();
+
+    /// <summary>The player has paid at least once.</summary>
+    public bool IsPaied() => firstPurchase.Count > 0;
+
+    /// <summary>Whether an offer was the first purchase.</summary>
+    public bool IsPurchased(string offerId) => firstPurchase.Contains(offerId);
 }
 
 /// <summary>A promotion that was shown to the player, one for each promotion id.</summary>

@@ -6,7 +6,7 @@ namespace ZOLT;
 /// <summary>The player's first purchase, and the promotions that were or may be offered.</summary>
 public sealed class ShopProxy : RecordProxy<ShopData>
 {
-    public bool HasPurchased => Record.firstPurchase.Count > 0;
+    public bool HasPurchased => Record.IsPaied();
 
     public override void AssignGameData(GameData? gameData)
     {

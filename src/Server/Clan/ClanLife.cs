@@ -52,8 +52,9 @@ internal sealed class ClanLife(ClanVisit visit, StoredClan clan)
 
     private bool Happens(int steps) => clan.Draw(steps) == 0;
 
-    private DonateFoodConfigItem RuleOf(StoredMember member, long time) =>
-        visit.Tables.GetDonateFoodConfig().GetByPlayerLevel(Computers.StateOf(member.Computer!.Value, time).Level);
+    private int LevelOf(StoredMember member, long time) => Computers.StateOf(member.Computer!.Value, time).Level;
+
+    private DonateFoodConfigItem RuleOf(StoredMember member, long time) => visit.Tables.GetDonateFoodConfig().GetByPlayerLevel(LevelOf(member, time));
 
     private void AnswerApplicants(ClanDoings doings, long time)
     {
@@ -77,7 +78,7 @@ internal sealed class ClanLife(ClanVisit visit, StoredClan clan)
             if (!request.Data.IsFullProgress
                 && clan.Find(request.Data.Owner) is { } owner
                 && Happens(owner.Computer is null ? DonationToPerson : DonationToComputer)
-                && clan.DrawFrom(Crew.FindAll(member => request.Data.CanDonate(member.ProfileId, RuleOf(member, time)))) is { } donor)
+                && clan.DrawFrom(Crew.FindAll(member => request.Data.CanDonate(member.ProfileId, visit.Tables, LevelOf(member, time)))) is { } donor)
             {
                 doings.Donate(request, donor.ProfileId, request.Data.GetPlayerDonateUnit(RuleOf(donor, time)));
             }

@@ -53,3 +53,16 @@ public sealed class BuildingShopEntry : ClanVillage
 
     protected override void Begin(PageManager pages) => pages.transferToNewPage(PageEnum.BUILDING_SHOP, arg: BuildingListView.eState.FOOD_FACTORY);
 }
+
+public sealed class MissingDiamondsEntry : ClanVillage
+{
+    public override string Name => "play-missing-diamonds";
+
+    public override string Summary => "coins are missing, and so are the diamonds for them: to the shop and back, and then to the calendar with its offer";
+
+    protected override IEnumerable<string> Preparations => ["exp.add 2500"];
+
+    protected override void Begin(PageManager pages) => pages.facade.SendMessageCommand(
+        NotiConst.ON_MISSING_ITEM,
+        new MissingUIViewParam([Client.DataManager.ItemGenerator.SpawnItem(ItemTypeConfig.Coin, 6000)], () => pages.PopUpPage(PageEnum.DAILYLOGIN)));
+}

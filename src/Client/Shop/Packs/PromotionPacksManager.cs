@@ -51,12 +51,15 @@ public sealed class PromotionPacksManager : Manager
 
     public void DebugPrint()
     {
+        Engine.Log.Info(">>>>>>>>>>>>>>>>>>>>> PromotionPackManager");
         foreach ((string category, PromotionPackData data) in packSelections)
         {
-            Engine.Log.Info($"{category}: offered {Names(data.packs)}; presented {Names(data.localPacks)}");
+            Engine.Log.Info($"{category}:");
+            data.packs.ForEach(pack => Engine.Log.Info($"ServerPackage\t{pack.promotionId}"));
+            data.localPacks.ForEach(pack => Engine.Log.Info($"LocalPackage\t{pack.promotionId}"));
         }
 
-        static string Names(List<BasePackSelection> packs) => string.Join(", ", packs.Select(static pack => $"{pack.promotionId}/{pack.offerId}"));
+        Engine.Log.Info("<<<<<<<<<<<<<<<<<<<< PromotionPackManager");
     }
 
     /// <summary>Takes over what was presented to the player before.</summary>

@@ -22,7 +22,8 @@ public sealed class IapPackPanel : PopupUIPanel
     public override void SetArg(object? argObj)
     {
         (pack, string? hint) = argObj as IapPackPanelParam ?? throw new ArgumentException("The page needs a pack", nameof(argObj));
-        View.Init(pack.GetOffer()?.offerType == SharkShopOfferType.LoserPack ? IapShopViewCatagory.LOSER_PACK : Category, pack);
+        SharkShopOffer offer = pack.GetOffer() ?? throw new ArgumentException("No offer of:" + pack.offerId, nameof(argObj));
+        View.Init(offer.offerType == SharkShopOfferType.LoserPack ? IapShopViewCatagory.LOSER_PACK : Category, pack);
         _hintText.SceneObject.Active = !string.IsNullOrEmpty(hint);
         _hintText.SetRawText(hint ?? "");
     }

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.SerializableData;
 
 namespace ZOLT;
@@ -35,13 +36,16 @@ public sealed class ClubMessageDataFoodRequest : ClubMessageData
 
     public int GetPlayerDonateAmount(string playerId) => donateInfos.Where(one => one.donatorId == playerId).Sum(static one => one.amount);
 
+    /// <summary>How often a player of a level may give to one request.</summary>
+    public static int GetPlayerMaxDonateTime(GameConfigCollection configs, int playerLevel) =>
+        configs.GetDonateFoodConfig().GetByPlayerLevel(playerLevel).fulfill_max_time;
+
     /// <summary>What the next donation gives.</summary>
     /// <param name="rule">That of the donor's level.</param>
     public int GetPlayerDonateUnit(DonateFoodConfigItem rule) => Math.Min(rule.fulfill_amount, GetMaxDonateAmount());
 
-    /// <inheritdoc cref="GetPlayerDonateUnit" path="/param"/>
-    public bool CanDonate(string profileId, DonateFoodConfigItem rule) =>
-        !IsFullProgress && profileId != requestProfileId && GetPlayerDonateTime(profileId) < rule.fulfill_max_time;
+    public bool CanDonate(string profileId, GameConfigCollection configs, int playerLevel) =>
+        !IsFullProgress && profileId != requestProfileId && GetPlayerDonateTime(profileId) < GetPlayerMaxDonateTime(configs, playerLevel);
 
     /// <summary>Notes a donation. One that comes too late counts as one of nothing.</summary>
     /// <returns>The amount that was noted.</returns>
