@@ -111,6 +111,18 @@ public sealed class AdventureSheetTests : ServedGame
         Run.RunUntil(() => !bubble.Alive());
     }
 
+    [Fact]
+    public void AFreeChestsBubbleTellsHowLongItTakes()
+    {
+        Visit<MapEventControlPanelIdleEvent>(Story("1"));
+        MapEventFreeChestPopUpUI bubble = Run.Engine.Assets.Load<Template>("pages/MapEvents/FreeChestBubble")!.Copy<MapEventFreeChestPopUpUI>(
+            Pages.PopUpCanvas!.SceneObject);
+        bubble.SetArg(new SimpleObject<object?, Vector3>(47 * 60, Vector3.Zero));
+        Run.RunUntil(() => bubble.inited);
+
+        Assert.Contains("47", ((Label)bubble.timeTxt.timeText).Text, StringComparison.Ordinal);
+    }
+
     private MapEventInstance Story(string id)
     {
         Cheat($"story.end {id}", $"story.create {id}");

@@ -26,6 +26,7 @@ public sealed class ArenaWalk : PageWalk<ArenaWalk>
         PopUp(ARENA_LEVEL_INFO, _ => new SimpleObject<int, ArenaLevelInfoPanel.eState>(1, ArenaLevelInfoPanel.eState.SHOW_SUMMARY)),
         PopUp(ARENA_TEAM_NOT_FULL, _ => new ErrorHandlingUIViewParam(null, null)),
         PopUp(ARENA_BATTLE_HINT),
+        PopUp(ARENA_EDIT_TEAM_HINT),
         PopUp(ARENA_BLOCKER) with { Stays = true },
         Full(BATTLE_CHOOSE_DETAIL),
         PopUp(BATTLE_SKIP_OPPONENT),

@@ -41,10 +41,7 @@ public sealed class ArenaGachaRewardView : UIListItemView<ArenaGachaRewardViewDa
         data = item;
         Gift gift = item.Reward switch
         {
-            ArenaGachaRewardFish shark => Gifts.OfShark(DataManager.Breeds.Get<Breed>(shark.breedId)) with
-            {
-                IsNew = !item.Reward.isClaimed && DataManager.Fishes!.GetAll().TrueForAll(own => own.BreedId != shark.breedId),
-            },
+            ArenaGachaRewardFish shark => GiftOf(shark),
             ArenaGachaRewardGeneric goods => Gifts.Of(DataManager.ItemGenerator.SpawnItem(goods.itemId, goods.amount)),
             _ => throw new ArgumentException($"{item.Reward} is no reward of a battle", nameof(item)),
         };
@@ -75,6 +72,19 @@ public sealed class ArenaGachaRewardView : UIListItemView<ArenaGachaRewardViewDa
                 data.Page.RefreshStateView(exceptIndex: data.Index);
                 StartRoutine(PlayClaimAnim());
             }
+        };
+    }
+
+    /// <summary>The shark looks as it did in the opponent's team.</summary>
+    private static Gift GiftOf(ArenaGachaRewardFish shark)
+    {
+        Breed breed = DataManager.Breeds.Get<Breed>(shark.breedId);
+        string picture = SharkPictures.Of(breed, skin: SharkSkinID.GetWithCode(shark.skin).Visual);
+        return Gifts.OfShark(breed) with
+        {
+            Icon = picture,
+            Portrait = picture + "-face",
+            IsNew = !shark.isClaimed && DataManager.Fishes!.GetAll().TrueForAll(own => own.BreedId != shark.breedId),
         };
     }
 

@@ -145,7 +145,7 @@ public sealed class ArenaChestPanel : View
     {
         ProgressSnapshot? before = ArenaManager!.PreBattleSnapshot;
         Init();
-        if (before is null || State == ArenaProxy.ChestState.Waiting)
+        if (before is null)
         {
             return;
         }
@@ -162,7 +162,7 @@ public sealed class ArenaChestPanel : View
             before.IsChestExpired = true;
         }
 
-        if (!isShown && !wasFull && Keys > keysBefore)
+        if (!isShown && !wasFull && State != ArenaProxy.ChestState.Waiting && Keys > keysBefore)
         {
             float delay = Arena.CurrentScore == before.Score ? 0 : fFlyingAnimDelay;
             fullPanel.Active = false;

@@ -113,6 +113,7 @@ public sealed class MapEventControlPanelEndlessBattleEvent : MapEventControlPane
     {
         yield return Wait.Until(() => PageManager?.GetPopUpPageInfo(PageEnum.BASIC_GET_REWARD) is null);
         yield return Wait.Seconds(Pause);
+        facade.SendMessageCommand(PlayerDataUpdateEventConst.MAP_EVENT_DATA_REFRESH);
         facade.SendMessageCommand(NotiConst.ARENA_FOCUS_CAMERA, new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, e.Point!.AreaId, e.Point.Slot));
         Row.GlideTo(OffsetOf(GetActiveIndex(e, e.WinPoint)), MoveTime, Easing.Linear);
         yield return Wait.Seconds(MoveTime * 2);

@@ -50,9 +50,17 @@ public static class LiveMapEventHelper
             : null;
 
     /// <summary>Whether the period in which a story began still runs.</summary>
+    public static bool IsActiveLiveMapEvent(LiveEventItem? liveEvent, string? periodId, string? timeZone, long time) =>
+        GetStoryPeriodId(liveEvent, timeZone, time) is { } period && period == periodId;
+
+    /// <inheritdoc cref="IsActiveLiveMapEvent"/>
     public static bool IsMapLiveEventActive(
         LiveEventCollection liveEvents, string? liveEventId, string? periodId, string? timeZone, long time) =>
-        GetStoryPeriodId(GetConfigByLiveEventId(liveEvents, liveEventId), timeZone, time) is { } period && period == periodId;
+        IsActiveLiveMapEvent(GetConfigByLiveEventId(liveEvents, liveEventId), periodId, timeZone, time);
+
+    /// <summary>An ordinary story shows while the first live event that lists it runs.</summary>
+    public static bool IsMapOfflineEventActive(LiveEventCollection liveEvents, string storyId, string? timeZone, long time) =>
+        IsActiveMapEvent(GetConfigByStoryId(liveEvents, storyId), timeZone, time);
 
     /// <summary>Whether an event may still be shown and played.</summary>
     public static bool IsMapEventInstanceActive(
@@ -65,7 +73,7 @@ public static class LiveMapEventHelper
 
         return instance.IsLiveEventStory()
             ? IsMapLiveEventActive(liveEvents, instance.LiveEventInstanceId, instance.LiveEventPeriodId, timeZone, time)
-            : IsActiveMapEvent(GetConfigByStoryId(liveEvents, instance.StoryId), timeZone, time);
+            : IsMapOfflineEventActive(liveEvents, instance.StoryId, timeZone, time);
     }
 
     /// <summary>Seconds that an event has left; the highest number for one that does not end.</summary>
