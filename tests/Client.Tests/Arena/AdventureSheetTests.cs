@@ -123,6 +123,21 @@ public sealed class AdventureSheetTests : ServedGame
         Assert.Contains("47", ((Label)bubble.timeTxt.timeText).Text, StringComparison.Ordinal);
     }
 
+    [Theory]
+    [InlineData(PageEnum.ARENA_BATTLE_HINT)]
+    [InlineData(PageEnum.ARENA_EDIT_TEAM_HINT)]
+    public void AHintFindsItsButtonOnTheDuelsSheet(PageEnum page)
+    {
+        Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
+        Await<ArenaBattleControlPanel>();
+
+        Pages.PopUpPage(page);
+        TutorialHotArea hole = Await<ArenaQuestGoHint>().SceneObject.GetScript<TutorialHotArea>()!;
+        Run.Game.Run(1);
+
+        Assert.True(hole.IsOpen);
+    }
+
     private MapEventInstance Story(string id)
     {
         Cheat($"story.end {id}", $"story.create {id}");
