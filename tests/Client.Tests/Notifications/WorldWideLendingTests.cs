@@ -16,7 +16,7 @@ public sealed class WorldWideLendingTests : ClanGame
         SwitchTo(lender);
         Restart();
         AwaitBanner(Notification.Type.BorrowSharkWorldWide).Callback();
-        Await<SocialBreedLendShark>().rewardButton.Click();
+        Tap(Await<SocialBreedLendShark>().rewardButton);
         AssertSessionLives();
 
         SwitchTo(borrower);

@@ -17,7 +17,7 @@ public sealed class SocialBreedLendShark : PopupUIPanel
 
     public SharkCardController sharkCardController { get; set; } = null!;
 
-    public Button rewardButton { get; set; } = null!;
+    public RewardButtonController rewardButton { get; set; } = null!;
 
     /// <summary>Takes the request.</summary>
     public override void SetArg(object? argObj)
@@ -35,15 +35,13 @@ public sealed class SocialBreedLendShark : PopupUIPanel
         };
         descriptionText.SetRawText(
             LumentaLocalization.TryGet("SOCIAL_BREED_LEND_TEXT", ("PLAYERNAME", TextMarkup.Plain(request.GetValueOrDefault(ROLE_NAME) ?? ""))));
-        rewardButton.Detail = shark is null
-            ? ""
-            : string.Join("  ", ItemPackService.UnpackItems([LentSharkHelper.GetBonus(DataManager.GameConfigCollection, shark)]).Select(ItemIcons.Price));
+        rewardButton.SetData(shark is null ? [] : [.. ItemPackService.UnpackItems([LentSharkHelper.GetBonus(DataManager.GameConfigCollection, shark)])]);
     }
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        rewardButton.AddButtonClickEvent(OnRewardButtonClicked);
+        rewardButton.onButtonClicked += OnRewardButtonClicked;
     }
 
     /// <summary>Whatever the answer was, the request is done with.</summary>
