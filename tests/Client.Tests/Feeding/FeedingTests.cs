@@ -100,6 +100,7 @@ public sealed class FeedingTests : ServedGame
     {
         Begin();
         Cheat("shark.add 200001 40", "exp.add 13000", "food.clear");
+        Run.RunUntil(() => CameraManager.IntroFinish);
         ClosePopUps();
         Pages.PopUpPage(PageEnum.SHARK_FEED_STAGE, arg: new SimpleObject<string?>(Shark.Id));
         SceneObject button = Await<SharkFeedStageUI>().sharkFeedInput.SceneObject;
