@@ -18,11 +18,8 @@ internal sealed class ChatEndpoints(GameServices services, IHostApplicationLifet
 
     public void Map(WebApplication app)
     {
-        app.MapMethods(ProfilePath, [HttpMethods.Get, HttpMethods.Post], context => AnswerAsync(context, form =>
-            form["action"] == "register" ? Task.FromResult(Register(form)) : AsPlayer(form, profile => mailbox.AnswerAsync(profile, form))));
-        app.MapPost("/", context => AnswerAsync(context, form => AsPlayer(form, profile => form["action"] is "get" or "set"
-            ? TalkAsync(profile, form, context.RequestAborted)
-            : sessions.AnswerAsync(profile, form, context.Request.Host.ToString()))));
+        app.MapMethods(ProfilePath, [HttpMethods.Get, HttpMethods.Post], AnswerProfileAsync);
+        app.MapPost("/", AnswerSessionAsync);
     }
 
     private static async Task AnswerAsync(HttpContext context, Func<BackendForm, Task<JToken>> run)
@@ -39,6 +36,13 @@ internal sealed class ChatEndpoints(GameServices services, IHostApplicationLifet
     }
 
     private static long? Number(string text) => long.TryParse(text, CultureInfo.InvariantCulture, out long number) ? number : null;
+
+    private Task AnswerProfileAsync(HttpContext context) => AnswerAsync(context, form =>
+        form["action"] == "register" ? Task.FromResult(Register(form)) : AsPlayer(form, profile => mailbox.AnswerAsync(profile, form)));
+
+    private Task AnswerSessionAsync(HttpContext context) => AnswerAsync(context, form => AsPlayer(form, profile => form["action"] is "get" or "set"
+        ? TalkAsync(profile, form, context.RequestAborted)
+        : sessions.AnswerAsync(profile, form, context.Request.Host.ToString())));
 
     private async Task<JToken> AsPlayer(BackendForm form, Func<string, Task<JToken>> run) =>
         board.FindProfile(form["orbekmobi_access_token"]) is { } profile ? await run(profile) : BackendForm.Refuse("Invalid Velmora Auth Token");
