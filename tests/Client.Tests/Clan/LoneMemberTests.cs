@@ -68,7 +68,7 @@ public sealed class LoneMemberTests : ClanGame
             requestProfileId = DataManager.ProfileId!,
             requestFood = new(ItemTypeConfig.CurrencyFood, 300),
         }));
-        Task.Run(() => Server.Database.CommitAsync(shelf.Put(clan))).Wait();
+        Commit(shelf.Put(clan));
 
         Run.Game.Platform.Clock.Advance(3600);
         Restart();

@@ -78,7 +78,7 @@ public sealed class ConsoleTests : ServedGame
             Assert.False(Equals(before, seen()), $"\"{line}\" does nothing. {Run.Game.Entries.FindLast(static e => e.Level == LogLevel.Error)}");
         });
 
-        Assert.Empty(Run.Game.Entries.Where(static entry => entry.Failure is not null));
+        Assert.DoesNotContain(Run.Game.Entries, static entry => entry.Failure is not null);
 
         object Running<T>()
             where T : Script => Run.Engine.Objects.FindScripts<T>().Count(static script => script.IsRunning);

@@ -52,7 +52,7 @@ public sealed class BindingTests : ServedGame
     {
         string ann = BeginBound("Ann");
         SocialManager social = Run.Facade.GetManager<SocialManager>(ManagerName.Social)!;
-        Task.Run(() => Server.Database.CommitAsync([new("INSERT INTO friend VALUES ($1, 'somebody', '')", ann)])).Wait();
+        Commit([new("INSERT INTO friend VALUES ($1, 'somebody', '')", ann)]);
         LetPass(5);
         social.RequestFriendList();
         Run.RunUntil(() => social.FriendIds.Count == 7);

@@ -45,6 +45,9 @@ public abstract class ServedTest : IAsyncLifetime
         Directory.Delete(Folder, recursive: true);
     }
 
+    /// <summary>Changes the server's database, and stays on the game's thread meanwhile.</summary>
+    private protected void Commit(IReadOnlyList<Statement> changes) => Task.Run(() => Server.Database.CommitAsync(changes)).Wait();
+
     /// <summary>What a game has to know of the server.</summary>
     private protected GameServers FindServer() => new()
     {
