@@ -23,6 +23,9 @@ public sealed class BattleSkipOpponentPanel : PopupUIPanel
         GOTO_BATTLE,
     }
 
+    /// <summary>Slides both teams in and out.</summary>
+    public Animator anim { get; set; } = null!;
+
     public BattleSkipOpponentTeamView playerTeam { get; set; } = null!;
 
     public BattleSkipOpponentTeamView opponentTeam { get; set; } = null!;
@@ -83,10 +86,13 @@ public sealed class BattleSkipOpponentPanel : PopupUIPanel
 
         state = next;
         running?.Stop();
-        bool isFound = next != eState.FIND_OPPONENT;
-        (searchView.Active, opponentTeam.SceneObject.Active) = (!isFound, isFound);
-        opponentFrame.SceneObject.Active = isFound;
-        opponentName.SetPlayerText(isFound ? startBattleAction!.opponent!.Name : "");
+        anim.Play(next == eState.COUNT_DOWN ? "BattleSkipOpponentBothsideClose" : "BattleSkipOpponentBothsideGotoSearch");
+        searchView.Active = next == eState.FIND_OPPONENT;
+
+        // An opponent who was skipped is still seen sliding away.
+        bool hasOpponent = startBattleAction is not null;
+        (opponentTeam.SceneObject.Active, opponentFrame.SceneObject.Active) = (hasOpponent, hasOpponent);
+        opponentName.SetPlayerText(startBattleAction?.opponent?.Name ?? "");
         countDownView.SceneObject.Active = next == eState.COUNT_DOWN;
         skipButton.SetButtonEnabled(next == eState.COUNT_DOWN);
         if (next == eState.FIND_OPPONENT)

@@ -100,6 +100,29 @@ public sealed class DisplayTests : DuelOnItsPage
     }
 
     [Fact]
+    public void ABuffsPictureCountsFromOneOutlastsHidingAndGoesWithTheBuff()
+    {
+        Begin(OnlyPages);
+        ShownBuff buff = new(new BattleBaseBuffData { BuffIcon = "Attack" });
+        BattleStageBuffUIInstance entry = Run.Engine.Assets.Load<Template>("pages/Battle/Buff")!.Copy<BattleStageBuffUIInstance>();
+        Transform swell = entry.Icon.SceneObject.Parent!.Transform;
+        entry.LoadBuff(buff);
+        Run.Game.Frame();
+        Assert.Equal(("1", "Strong"), (entry.Stack.Text, entry.Desc.Text));
+        Assert.NotEqual(1, swell.LocalScale.X);
+
+        entry.SceneObject.Active = false;
+        entry.SceneObject.Active = true;
+        buff.Stack = 3;
+        Run.Game.Run(0.5);
+        Assert.Equal(("3", 1), (entry.Stack.Text, swell.LocalScale.X));
+
+        buff.IsDestroyed = true;
+        Run.Game.Run(0.5);
+        Assert.Equal(0, swell.LocalScale.X);
+    }
+
+    [Fact]
     public void TheTeamsThatEnterShowThePowerOfTheirPages()
     {
         BeginDuel(level: 90, foes: 60, withEnterView: true);
@@ -125,5 +148,20 @@ public sealed class DisplayTests : DuelOnItsPage
     {
         Placement place = part.SceneObject.GetScript<Placement>()!;
         return (place.ScreenPoint(Vector2.Zero), place.ScreenPoint(Vector2.One));
+    }
+
+    private sealed class ShownBuff(BattleBuffData so) : IBattleBuffInfo
+    {
+        public BattleBuffData SO => so;
+
+        public BattleLifeTime LifeTimeInfo => so.LifeTime;
+
+        public int Stack { get; set; } = 1;
+
+        public string InstanceId => "shown";
+
+        public string Icon => so.BuffIcon;
+
+        public bool IsDestroyed { get; set; }
     }
 }

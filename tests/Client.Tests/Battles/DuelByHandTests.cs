@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Vantor;
 using ZOLT.Client;
 
@@ -20,7 +21,9 @@ public sealed class DuelByHandTests : DuelOnItsPage
         BattleEnergyPackVisual bubble = Run.Find<BattleEnergyPackVisual>()!;
         bubble.Click();
         bubble.Click();
+        Vector2 tappedAt = bubble.From;
         Run.RunUntil(() => bubble.Data.IsDestroyed);
+        Assert.Equal(tappedAt, bubble.From);
         Assert.Single(Inputs(BattleInputBehaviour_ENERGY_PACK_COLLECTED.INPUT_TYPE, bubble.Data.InstanceId));
 
         List<BattleHUDSharkInstance> all = Run.Engine.Objects.FindScripts<BattleHUDSharkInstance>();

@@ -1,4 +1,5 @@
 using Dorvane.BaseGame.Core.Utils;
+using Vantor;
 
 namespace ZOLT.Client.Tests.TeamSelection;
 
@@ -16,6 +17,7 @@ public sealed class SkipOpponentTests : ServedGame
         Pages.PopUpPage(PageEnum.BATTLE_SKIP_OPPONENT);
         BattleSkipOpponentPanel page = Await<BattleSkipOpponentPanel>();
         Run.RunUntil(() => page.countDownView is { SceneObject.Active: true, Text: "3" });
+        Assert.All([page.playerTeam, page.opponentTeam], static team => Assert.Equal(0, team.SceneObject.Parent!.Transform.LocalPosition.X));
 
         int free = DataManager.BattleStatus!.GetFreeSkipCount(TimeUtil.ServerTime);
         Tap(page.skipButton);
@@ -32,5 +34,18 @@ public sealed class SkipOpponentTests : ServedGame
         Assert.Equal(opponent, Battles.Service!.Log.OpponentName);
         Run.RunUntil(() => Battles.Display!.RoundSO_Current.State == BattleRoundState.eState.FIND);
         Assert.Equal($"[energy]{BattlePowerHelper.FormatPower(BattlePowerHelper.PowerOf(Battles.Service.Data.Members.Opponents))}", power);
+    }
+
+    [Fact]
+    public void AnApproximatePowerIsRoundedDownToHundreds()
+    {
+        Begin(OnlyPages);
+        Cheat("shark.star 3 250");
+        List<FishData> team = [.. DataManager.Fishes!.GetAll().Take(3)];
+        BattleSkipOpponentTeamView view = Run.Engine.Assets.Load<Template>("pages/Teams/MeetingTeam")!.Copy<BattleSkipOpponentTeamView>();
+        view.approximatePower = true;
+        view.Init(team);
+        int power = team.Sum(FishDataHelper.ComputeMatchmakingPower);
+        Assert.Equal($"[energy]{BattlePowerHelper.FormatPower(power - (power % 100))}+", view.power.Text);
     }
 }

@@ -32,6 +32,7 @@ public sealed class TurnFight : InterfaceEntry
     private sealed class Fight : Script
     {
         private const float Interval = 1;
+        private const float ResultDelay = 1;
 
         [NotAuthored]
         public List<(WaterBar Life, Label Text)> Soldiers { get; } = [];
@@ -51,7 +52,7 @@ public sealed class TurnFight : InterfaceEntry
 
         private IEnumerator<Wait?> MainLoop()
         {
-            BattleCore core = new(new GLibcRandR(0));
+            BattleCore core = new(new GLibcRandR(Engine.Random.Range(1, int.MaxValue)));
             for (int role = 0; role < Soldiers.Count; role++)
             {
                 core.AddRole(Side[role % Side.Length], role);
@@ -65,14 +66,21 @@ public sealed class TurnFight : InterfaceEntry
                 life.Level = (float)blow.currenthp / blow.totalhp;
                 text.Text = $"{blow.currenthp}  ({(blow.dodge ? "dodged" : $"-{blow.hurt}")} from {blow.attackerIndex + 1})";
             };
+            core.ExcuteStep();
             while (!core.SelfDead && !core.OpponentDead)
             {
-                core.ExcuteStep();
                 yield return Wait.Seconds(Interval);
+                core.ExcuteStep();
             }
 
+            StartRoutine(ShowResult(win: !core.SelfDead));
+        }
+
+        private IEnumerator<Wait?> ShowResult(bool win)
+        {
+            yield return Wait.Seconds(ResultDelay);
             StartButton.SceneObject.Active = true;
-            Result.Text = LumentaLocalization.TryGet(core.SelfDead ? "BATTLE_LOSE" : "BATTLE_VICTORY");
+            Result.Text = LumentaLocalization.TryGet(win ? "BATTLE_VICTORY" : "BATTLE_LOSE");
         }
     }
 }

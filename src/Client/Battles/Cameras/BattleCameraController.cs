@@ -41,6 +41,9 @@ public sealed class BattleCameraController : View
 
     public float LEAVING_FOCUS_DELAY { get; set; } = 1;
 
+    /// <summary>0 when the sharks set out, 1 when they meet.</summary>
+    public float ZoomRate => (zoom - ZOOM_FULL) / (ZOOM_FEATURE - ZOOM_FULL);
+
     public override void OnMessage(IMessage message)
     {
         switch (message.Body)

@@ -15,6 +15,7 @@ public sealed class BattleSceneSharkBiteMoveFeedbackHelper : View
     private PathMover? path;
     private SoundSource? rushing;
     private SceneObject? current;
+    private Quaternion motionVFXLaunchRotation = Quaternion.Identity;
     private int node;
     private float rest;
     private bool isLocked = true;
@@ -45,7 +46,7 @@ public sealed class BattleSceneSharkBiteMoveFeedbackHelper : View
                 isLocked = false;
                 if (State == eState.FINDING_NODE && current is null)
                 {
-                    GenerateMotionVFX();
+                    GenerateMotionVFX(resume: true);
                 }
 
                 break;
@@ -72,7 +73,7 @@ public sealed class BattleSceneSharkBiteMoveFeedbackHelper : View
             case eState.WAITING_IN_NODE when (rest -= Engine.Time.FrameTime) <= 0:
                 State = eState.FINDING_NODE;
                 node = (node + 1) % SceneCameraPathNodes.Count;
-                GenerateMotionVFX();
+                GenerateMotionVFX(resume: false);
                 break;
             case eState.FINDING_NODE:
                 // Never past the resting place, however fast.
@@ -131,9 +132,16 @@ public sealed class BattleSceneSharkBiteMoveFeedbackHelper : View
         return Blend.Lerp(Angles.ToRotation(from.Rotation), Angles.ToRotation(to.Rotation), length > 0 ? passed / length : 0);
     }
 
-    private void GenerateMotionVFX()
+    /// <param name="resume">The drift was held up: its current flows on the way it did when the drift began.</param>
+    private void GenerateMotionVFX(bool resume)
     {
+        if (!resume)
+        {
+            motionVFXLaunchRotation = path!.Transform.LocalRotation;
+        }
+
         current = SceneCameraPathNodes[node].MotionVFX?.Copy(EnvironmentCamera.SceneObject);
+        current?.Transform.LocalRotation = motionVFXLaunchRotation;
         rushing = current is null ? null : AudioManager?.PlayWhile(current, CurrentSound);
     }
 

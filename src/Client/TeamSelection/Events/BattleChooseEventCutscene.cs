@@ -7,9 +7,9 @@ namespace ZOLT;
 public sealed class BattleChooseEventCutscene : Base
 {
     /// <summary>The picture is so many times smaller than the window, which blurs it the more.</summary>
-    private const int Shrink = 4;
+    private const int Shrink = 2;
 
-    private const float BlurTime = 0.2f;
+    private const float ClosingTime = 0.2f;
     private const float LaneHeight = 420;
     private const float SwimPace = 2;
 
@@ -35,6 +35,12 @@ public sealed class BattleChooseEventCutscene : Base
     /// <summary>Seconds in which the picture would go twice its width.</summary>
     public float SlideUITime { get; set; } = 2;
 
+    /// <summary>Passes of blur that each frame adds.</summary>
+    public int blurDensityStep { get; set => field = Math.Max(1, value); } = 1;
+
+    /// <summary>The blur ends when its passes times the step are more than this.</summary>
+    public int blurDensityMax { get; set; } = 5;
+
     private float Width => UIRawImage.Placement.Size.X;
 
     /// <param name="callBack">The blurred picture covers the page.</param>
@@ -46,14 +52,26 @@ public sealed class BattleChooseEventCutscene : Base
     private IEnumerator<Wait?> Blur(Action callBack)
     {
         // A question that the player has just answered closes first.
-        yield return Wait.Seconds(BlurTime);
+        yield return Wait.Seconds(ClosingTime);
         IWindow window = Engine.Platform.Window;
-        RenderTexture picture = new(Math.Max(1, window.Width / Shrink), Math.Max(1, window.Height / Shrink));
-        Engine.Part<DrawingWorld>().GrabScreen(picture, 1, 2);
+
+        // Every stage starts from the sharp page, so all are taken before the first covers it. Each pass reaches further than the last.
+        List<RenderTexture> stages = [];
+        for (int blurCount = 0; blurCount * blurDensityStep <= blurDensityMax; blurCount += blurDensityStep)
+        {
+            stages.Add(new RenderTexture(Math.Max(1, window.Width / Shrink), Math.Max(1, window.Height / Shrink)));
+            Engine.Part<DrawingWorld>().GrabScreen(stages[^1], [.. Enumerable.Range(0, blurCount).Select(static reach => (float)reach)]);
+        }
+
         yield return Wait.EndOfFrame;
-        UIRawImage.Texture = picture;
         Rgba water = UIRawImage.Tint;
-        yield return Wait.Over(BlurTime, Easing.Linear, share => UIRawImage.Tint = water.Fade(share));
+        for (int i = 0; i < stages.Count; i++)
+        {
+            UIRawImage.Texture = stages[i];
+            UIRawImage.Tint = Rgba.Mix(Rgba.White, water, (i + 1f) / stages.Count);
+            yield return Wait.EndOfFrame;
+        }
+
         callBack();
     }
 

@@ -3,14 +3,20 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>The small picture of a buff, with a number when it has grown.</summary>
+/// <summary>The small picture of a buff, with the number of its stacks.</summary>
 public sealed class BattleStageBuffUIInstance : Script
 {
-    private (string? Icon, int Stack) shown;
+    private (string? Icon, int Stack) drawn;
+    private bool showed;
 
     public IconView Icon { get; set; } = null!;
 
+    /// <summary>What the buff is called.</summary>
+    public Label Desc { get; set; } = null!;
+
     public Label Stack { get; set; } = null!;
+
+    public Animator anim { get; set; } = null!;
 
     [NotAuthored]
     public IBattleBuffInfo Buff { get; private set; } = null!;
@@ -18,20 +24,50 @@ public sealed class BattleStageBuffUIInstance : Script
     public void LoadBuff(IBattleBuffInfo buff)
     {
         Buff = buff;
+        Desc.Text = LumentaLocalization.TryGet(buff.SO.ShortDesLoc);
         Refresh();
+        Show();
     }
 
-    protected override void OnUpdate() => Refresh();
+    public void Show()
+    {
+        if (!showed)
+        {
+            showed = true;
+            anim.SetTrigger("Appear");
+        }
+    }
+
+    public void Hide()
+    {
+        if (showed)
+        {
+            showed = false;
+            anim.SetTrigger("DisAppear");
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Buff is { IsDestroyed: false })
+        {
+            Refresh();
+        }
+        else
+        {
+            Hide();
+        }
+    }
 
     private void Refresh()
     {
-        if (shown == (Buff.Icon, Buff.Stack))
+        if (drawn == (Buff.Icon, Buff.Stack))
         {
             return;
         }
 
-        shown = (Buff.Icon, Buff.Stack);
+        drawn = (Buff.Icon, Buff.Stack);
         Icon.Icon = "buff-" + Buff.Icon;
-        Stack.Text = Buff.Stack > 1 ? Buff.Stack.ToString(CultureInfo.InvariantCulture) : "";
+        Stack.Text = Buff.Stack.ToString(CultureInfo.InvariantCulture);
     }
 }

@@ -10,27 +10,35 @@ public sealed class BattleEnergyPackVisual : PressWidget
     private const int FramesToAnswer = 2;
 
     private Vector2 way;
+    private bool isGliding;
     private int tappedFrame = -FramesToAnswer;
 
     [NotAuthored]
     public BattleEnergyPack Data { get; set; } = null!;
 
-    /// <summary>Where it comes from, seen from its place.</summary>
+    /// <summary>Where it comes from, seen from its place. Setting it starts the glide.</summary>
     [NotAuthored]
-    public Vector2 From { get => way; set => way = value; }
+    public Vector2 From { get => way; set => (way, isGliding) = (value, true); }
 
     /// <summary>Share of the way that a second takes.</summary>
     public float MoveSpeed { get; set; } = 2;
 
-    /// <summary>The battle takes the tap in its next frame; a second one before that would only repeat it.</summary>
+    /// <summary>A tap stops the glide. The battle takes it in its next frame; a second one before that would only repeat it.</summary>
     public bool TakeTap(int frame)
     {
+        isGliding = false;
         bool isNew = frame - tappedFrame >= FramesToAnswer;
         tappedFrame = isNew ? frame : tappedFrame;
         return isNew;
     }
 
-    protected override void OnUpdate() => way *= MathF.Max(0, 1 - (MoveSpeed * Engine.Time.FrameTime));
+    protected override void OnUpdate()
+    {
+        if (isGliding)
+        {
+            way *= MathF.Max(0, 1 - (MoveSpeed * Engine.Time.FrameTime));
+        }
+    }
 
     protected override void OnLateUpdate()
     {
