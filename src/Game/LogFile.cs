@@ -42,7 +42,7 @@ internal sealed class LogFile : IShareLogDelegate, IDisposable
     {
         string failure = entry.Failure is null ? "" : entry.Failure + Environment.NewLine;
         Try(() => file?.Write(Encoding.UTF8.GetBytes($"{entry.Time:HH:mm:ss.fff} {entry.Level,-7} {entry.Message}{Environment.NewLine}{failure}")));
-        if (entry.Level is LogLevel.Info or LogLevel.Error)
+        if (entry.Level is LogLevel.Info or >= LogLevel.Error)
         {
             (entry.Level == LogLevel.Info ? Console.Out : Console.Error).WriteLine(entry.Message);
         }

@@ -70,9 +70,9 @@ try
     {
         game.Run(() => signals.HaveCome);
     }
-    catch
+    catch (Exception crash)
     {
-        Qeltra.PushCustomMobileStopEvent(Qeltra.MobileStopCause.Crashed);
+        engine.Log.Write(LogLevel.Assert, $"The game has crashed: {crash.Message}", crash);
         throw;
     }
 

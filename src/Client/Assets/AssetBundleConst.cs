@@ -18,6 +18,9 @@ public static class AssetBundleConst
     public const string Bundle2ParentbundleTable = "AssetBundleUsage/Bundle2Parentbundles.json";
     public const string Asset2BundleTable = "AssetBundleUsage/Asset2Bundles.json";
 
+    /// <summary>The table of assets with the bundles' names spelt out, for developers.</summary>
+    public const string Asset2BundleDebugTable = "AssetBundleUsage/Asset2Bundles_Debug.json";
+
     /// <summary>Lists all templates, for developers.</summary>
     public const string RootAssetGuidFile = "Debug/allrootasset.json";
 

@@ -13,3 +13,7 @@ public sealed record SerializableKeyIntArrayValue(string k, int[] v);
 /// <summary>A row: a name and a text.</summary>
 [JsonObject]
 public sealed record SerializableKeyStringValue(string k, string v);
+
+/// <summary>A row: an asset and the names of its bundles, its own first.</summary>
+[JsonObject]
+public sealed record SerializableKeyStringArrayValue(string k, string[] v);

@@ -49,8 +49,9 @@ public sealed class BackgroundDownloadHelper(GameEngine engine)
     public bool IsInDownloadList(string bundle) => GetDownloadList().Any(entry => entry.BundleName == bundle || entry.IsPack);
 
     /// <summary>Where a bundle lies that is here and ready to be opened; else null.</summary>
+    /// <remarks>While downloads are switched off, whatever a developer has put there counts.</remarks>
     public string? FindBundle(string bundle) =>
-        IsBundleComplete(bundle) && OwnFolder.PathOf(DownloadBundleDirectory, bundle) is var file && File.Exists(file) ? file : null;
+        (IsBundleComplete(bundle) || IsSwitchedOff) && OwnFolder.PathOf(DownloadBundleDirectory, bundle) is var file && File.Exists(file) ? file : null;
 
     /// <summary>The manifest that came with the build; null when it has none.</summary>
     public AssetBundleManifest? GetPreinstalledManifest()

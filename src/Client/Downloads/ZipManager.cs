@@ -68,7 +68,8 @@ public static class ZipManager
         [
             .. archive.Entries.Where(static e => !e.FullName.EndsWith('/')).Select(e => (e, OwnFolder.PathOf(destFolder, e.FullName))),
         ];
-        FileManager.CreateDirectory(destFolder);
+        string[] folders = [.. archive.Entries.Where(static e => e.FullName.EndsWith('/')).Select(e => OwnFolder.PathOf(destFolder, e.FullName[..^1]))];
+        Array.ForEach([destFolder, .. folders], FileManager.CreateDirectory);
         for (int i = 0; i < files.Length; i++)
         {
             FileManager.DeleteFile(files[i].Target);

@@ -8,6 +8,10 @@ public sealed class String(ServicesLibrary library, nint pointer, bool isOwned) 
     {
     }
 
+    public static bool operator ==(String? left, String? right) => Equals(left, right);
+
+    public static bool operator !=(String? left, String? right) => !Equals(left, right);
+
     public string? getUtf8() => Library.CallForText("String_getUtf8", At<String>());
 
     public override bool Equals(object? obj) => obj is String other && getUtf8() == other.getUtf8();
@@ -18,6 +22,10 @@ public sealed class String(ServicesLibrary library, nint pointer, bool isOwned) 
 /// <summary>An identifier inside the library. Two are equal when their class and text are.</summary>
 public abstract class Guid(ServicesLibrary library, nint pointer, bool isOwned) : RootObject(library, pointer, isOwned)
 {
+    public static bool operator ==(Guid? left, Guid? right) => Equals(left, right);
+
+    public static bool operator !=(Guid? left, Guid? right) => !Equals(left, right);
+
     public string? getTextUtf8() => Library.CallForText("Guid_getTextUtf8", At<Guid>());
 
     public override bool Equals(object? obj) =>

@@ -32,10 +32,11 @@ public static class IapTrackerHelper
     }
 
     /// <param name="product">What has been paid with money.</param>
+    /// <param name="order">The store's id for it.</param>
     /// <param name="delivery">The server's id for it.</param>
-    public static void TrackPurchase(StoreProduct product, string delivery)
+    public static void TrackPurchase(StoreProduct product, string order, string delivery)
     {
-        Qeltra.PushCustomPlayerIAPEvent("", delivery, product.id ?? "", product.currency_iso ?? "", product.price);
+        Qeltra.PushCustomPlayerIAPEvent(order, delivery, product.id ?? "", product.currency_iso ?? "", product.price);
         PluginManager.TrackPurchase(product.price, product.currency_iso ?? "");
     }
 

@@ -19,8 +19,10 @@ public sealed class TelemetryClient : IDisposable
 
     private readonly GameEngine engine;
     private readonly AppConfig config;
-    private readonly Queue<(string Name, string Json)> waiting = [];
+    private readonly Queue<(string Id, string Json)> waiting = [];
+    private readonly int mainThread = Environment.CurrentManagedThreadId;
     private ServicesSession? session;
+    private bool isRefused;
     private bool isBroken;
     private double? firstStart;
     private double? sessionStart;
@@ -33,6 +35,7 @@ public sealed class TelemetryClient : IDisposable
         Try(() => session = new ServicesSession(
             config.Services, build.ServicesApplicationId, build.MainVersion, config.BuildVersion, DescribeStart()));
         engine.Phases.Add(FramePhase.TouchesSampled, Update);
+        engine.Log.Written += HandleCrash;
         engine.App.Quitting += () => StopPlaying(Qeltra.MobileStopCause.Closed);
         _ = IntroduceDeviceAsync(config.AdvertisingId);
     }
@@ -62,13 +65,20 @@ public sealed class TelemetryClient : IDisposable
             return;
         }
 
-        waiting.Enqueue((eventId.Replace(CustomEventPrefix, "", StringComparison.Ordinal), data.ToString()));
-        if (waiting.Count > MostWaitingEvents)
+        Try(() =>
         {
-            waiting.Dequeue();
-        }
+            if (TrySendWaiting())
+            {
+                Send(eventId, data.ToString());
+                return;
+            }
 
-        Try(SendWaiting);
+            waiting.Enqueue((eventId, data.ToString()));
+            if (waiting.Count > MostWaitingEvents)
+            {
+                waiting.Dequeue();
+            }
+        });
     }
 
     /// <summary>Asks who the device is to advertisers, and tells the services.</summary>
@@ -123,7 +133,29 @@ public sealed class TelemetryClient : IDisposable
         }
     }
 
-    public void Dispose() => session?.Dispose();
+    public void Dispose()
+    {
+        engine.Log.Written -= HandleCrash;
+        session?.Dispose();
+    }
+
+    private void HandleCrash(LogEntry entry)
+    {
+        if (entry.Level != LogLevel.Assert)
+        {
+            return;
+        }
+
+        // On the main thread there may be no next frame to wait for.
+        if (Environment.CurrentManagedThreadId == mainThread)
+        {
+            StopPlaying(Qeltra.MobileStopCause.Crashed);
+        }
+        else
+        {
+            engine.Work.Post(() => StopPlaying(Qeltra.MobileStopCause.Crashed));
+        }
+    }
 
     private EventPayload DescribeStart()
     {
@@ -150,35 +182,54 @@ public sealed class TelemetryClient : IDisposable
         {
             Try(() =>
             {
-                SendWaiting();
-                session!.ReadNotification();
+                TrySendWaiting();
+                if (session!.ReadNotification() is EventNotificationType.SendingSuccessful
+                    or EventNotificationType.EventConfigSuccess or EventNotificationType.EventConfigFailure)
+                {
+                    engine.Log.Debug("Qeltra sending successful");
+                }
             });
         }
     }
 
-    private void SendWaiting()
+    /// <returns>False while the session is being opened.</returns>
+    /// <remarks>What has waited for a session that is refused is lost; later events are offered to the library all the same.</remarks>
+    private bool TrySendWaiting()
     {
         if (session is null || session.IsOpening)
         {
-            return;
+            return false;
         }
 
-        if (!session.IsOpen)
+        if (session.IsOpen)
         {
-            throw new InvalidOperationException("The session was refused");
+            ProfileID = ProfileID.Length > 0 ? ProfileID : session.ReadProfileId();
+            while (waiting.TryDequeue(out (string Id, string Json) next))
+            {
+                Send(next.Id, next.Json);
+            }
+        }
+        else if (!isRefused)
+        {
+            isRefused = true;
+            engine.Log.Warning($"The services have refused the session: {waiting.Count} events are lost");
+            waiting.Clear();
         }
 
-        if (ProfileID.Length == 0)
-        {
-            ProfileID = session.ReadProfileId();
-        }
+        return true;
+    }
 
-        while (waiting.TryDequeue(out (string Name, string Json) next))
+    /// <remarks>The log gets names only: the data holds who the player is.</remarks>
+    private void Send(string eventId, string json)
+    {
+        PushEventResult result = session!.Push(eventId.Replace(CustomEventPrefix, "", StringComparison.Ordinal), json);
+        if (result == PushEventResult.Success)
         {
-            // Names only: the data holds who the player is.
-            PushEventResult result = session.Push(next.Name, next.Json);
-            engine.Log.Write(
-                result == PushEventResult.Success ? LogLevel.Debug : LogLevel.Error, $"Qeltra push event {next.Name} {result}");
+            engine.Log.Debug($"Qeltra push event {eventId} success");
+        }
+        else
+        {
+            engine.Log.Error($"Qeltra push event {eventId} error {result}");
         }
     }
 

@@ -6,6 +6,9 @@ public enum LogLevel
     Info,
     Warning,
     Error,
+
+    /// <summary>Something that must hold does not: the game cannot go on.</summary>
+    Assert,
 }
 
 /// <summary>One line of the log, with the failure that caused it, if any.</summary>

@@ -111,6 +111,17 @@ public sealed class BackgroundDownloadTests : ServedTest
             Directory.GetFileSystemEntries(folder, "*", SearchOption.AllDirectories).Select(file => Utility.GetRelativePath(file, folder)).Order());
     }
 
+    [Fact]
+    public void WithDownloadsSwitchedOffABundleThatADeveloperHasPutThereCounts()
+    {
+        using HeadlessGame game = WithList(new AssetBundleDownloadInfo("a.b", null, 1, 0));
+        BackgroundDownloadHelper bundles = game.Engine.Part<BackgroundDownloadHelper>();
+        FileManager.CreateFile(Path.Combine(bundles.DownloadBundleDirectory, "a.b"));
+        Assert.Null(bundles.FindBundle("a.b"));
+        FileManager.CreateFile(Path.Combine(game.Platform.Directories.Persistent, "_nodownload"));
+        Assert.NotNull(bundles.FindBundle("a.b"));
+    }
+
     /// <summary>After a large file has come at once, a small one is only half here in eleven seconds.</summary>
     [Fact]
     public void AConnectionFarSlowerThanTheOthersIsBegunAnew()

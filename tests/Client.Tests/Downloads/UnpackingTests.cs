@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using SharpCompress.Writers.SevenZip;
 using Vantor;
 using ZOLT.OTA;
@@ -16,7 +17,11 @@ public sealed class UnpackingTests : IDisposable
         string[] names = ["a.txt", "deep/b.txt"];
         Array.ForEach(names, name => FileManager.WriteAllText(Path.Combine(shipped, "in", name), name));
         string zip = Path.Combine(shipped, "all.zip");
-        ZipManager.Create(zip, Path.Combine(shipped, "in"), System.IO.Compression.CompressionLevel.Fastest, names);
+        ZipManager.Create(zip, Path.Combine(shipped, "in"), CompressionLevel.Fastest, names);
+        using (ZipArchive archive = ZipFile.Open(zip, ZipArchiveMode.Update))
+        {
+            archive.CreateEntry("empty/");
+        }
 
         using IEnumerator<Wait?> routine = ZipManager.Extract(zip, Path.Combine(shipped, "slow"));
         Assert.True(routine.MoveNext());
@@ -26,6 +31,7 @@ public sealed class UnpackingTests : IDisposable
         operation.Process();
         Assert.True(SpinWait.SpinUntil(() => operation.isDone, TimeSpan.FromSeconds(20)));
         Assert.Equal((1, "deep/b.txt"), (operation.process, FileManager.ReadAllText(Path.Combine(shipped, "slow", "deep", "b.txt"))));
+        Assert.True(Directory.Exists(Path.Combine(shipped, "slow", "empty")));
     }
 
     [Fact]

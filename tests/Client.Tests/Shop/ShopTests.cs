@@ -36,7 +36,8 @@ public sealed class ShopTests : ServedGame
         shop.PurchaseOffer(Starter);
         Run.RunUntil(() => Run.Find<ErrorHandlingUIView>() is not null);
         Assert.Equal(before + 50, DataManager.Wallet.GetDiamonds());
-        Assert.Single(Run.Game.Entries, static entry => entry.Message.StartsWith("Qeltra push event player.iap ", StringComparison.Ordinal));
+        Assert.Single(Run.Game.Entries, static entry => entry.Message == "Qeltra push event custom.player.iap success");
+        Assert.Single(((StandInMarketing)Run.Engine.Part<PluginManager>().Attribution).Calls, "af_first_purchase");
         Assert.Null(Run.ErrorView);
     }
 

@@ -59,6 +59,57 @@ public sealed class TelemetryTests : ServedTest
     }
 
     [Fact]
+    public void APurchaseIsToldWithTheStoresOrderAndTheServersDelivery()
+    {
+        using GameRun run = NewRun();
+        StandInServices services = Plug(run, new(run.Engine.Platform.Directories.Persistent, run.Engine.Platform.Clock));
+        run.RunIntoVillage();
+        IapManager shop = run.Facade.GetManager<IapManager>(ManagerName.Iap)!;
+        run.RunUntil(() => shop.Inited && DataManager.SharkShopConfig is not null);
+        shop.PurchaseOffer("diamonds-small");
+        run.RunUntil(() => services.PushedEvents.Any(static e => e.Name == "player.iap"));
+        JObject told = JObject.Parse(services.PushedEvents.Single(static e => e.Name == "player.iap").Json);
+        Assert.StartsWith("free-", (string?)told["storeTransactionID"]);
+        Assert.NotEmpty((string)told["varnixTransactionID"]!);
+    }
+
+    [Fact]
+    public void OnlyABrokenAssertionCountsAsACrashAndNothingIsSaidAfterIt()
+    {
+        using GameRun run = NewRun();
+        StandInServices services = Plug(run, new(run.Engine.Platform.Directories.Persistent, run.Engine.Platform.Clock));
+        Qeltra.PushCustomMobileStartEvent();
+        run.Engine.Log.Failure(new InvalidOperationException(), "A script");
+        Assert.Equal("mobile.start", services.PushedEvents[^1].Name);
+
+        run.Engine.Log.Write(LogLevel.Assert, "The end");
+        run.Engine.App.Quit();
+        Assert.Contains("app_crashed", Assert.Single(services.PushedEvents, static e => e.Name == "mobile.stop").Json);
+    }
+
+    [Theory]
+    [InlineData(EventNotificationType.SendingSuccessful, true)]
+    [InlineData(EventNotificationType.EventConfigFailure, true)]
+    [InlineData(EventNotificationType.SendingFailure, false)]
+    public void AfterARefusedSessionOnlyLaterEventsAreOfferedAndTheirFateIsHeard(EventNotificationType fate, bool isLogged)
+    {
+        using GameRun run = NewRun();
+        StandInServices services = Plug(run, new(run.Engine.Platform.Directories.Persistent, run.Engine.Platform.Clock)
+        {
+            SessionDelay = TimeSpan.FromSeconds(5),
+            SessionSucceeds = false,
+            Delivery = fate,
+        });
+        Qeltra.PushCustomPlayerGameLoading(1);
+        run.Game.Frame(6);
+        Qeltra.PushCustomPlayerSceneLoading(1);
+        run.Game.Frame();
+        Assert.DoesNotContain(services.PushedEvents, static e => e.Name == "player.gameLoading");
+        Assert.Contains(services.PushedEvents, static e => e.Name == "player.sceneLoading");
+        Assert.Equal(isLogged, run.Game.Entries.Exists(static e => e.Message == "Qeltra sending successful"));
+    }
+
+    [Fact]
     public void WithoutTheServicesLibraryTheGameIsPlayedAllTheSame()
     {
         using GameRun run = NewRun();
@@ -86,6 +137,12 @@ public sealed class TelemetryTests : ServedTest
                 $$"""battle_pause {"battle_start_id":null,"trigger_time":1.5,"player_level":{{DataManager.PlayerStatus.Level}}}""",
             ],
             Read(database));
+    }
+
+    private static StandInServices Plug(GameRun run, StandInServices services)
+    {
+        run.Engine.Part<AppConfig>().Services = new ServicesLibrary(services);
+        return services;
     }
 
     private static List<string> Read(string database)

@@ -1,4 +1,7 @@
+using System.Globalization;
+using System.Numerics;
 using Dorvane.BaseGame.Core.Config;
+using Newtonsoft.Json.Linq;
 using Vantor;
 
 namespace ZOLT.Gallery;
@@ -15,11 +18,19 @@ public sealed class PortraitEntry : InterfaceEntry
         page.Engine.Assets.Types.Add(typeof(GameArt).Assembly);
         page.Engine.Assets.AddSource(ContentFolder.OfGame());
         page.Engine.Part<GameArt>();
-        page.AddScript<ProtraitSceneManager>();
+        ProtraitSceneManager scene = page.AddScript<ProtraitSceneManager>();
+        if (!File.Exists(scene.BreedFile))
+        {
+            // Whoever wants other stars or classes edits this copy of the game's table.
+            GameConfigCollection tables = new();
+            tables.LoadFromConfigDictionary(ConfigGroupScript.Init(), resolveConfig: false);
+            Directory.CreateDirectory(Path.GetDirectoryName(scene.BreedFile)!);
+            SafeFile.Write(scene.BreedFile, tables.GetBreedConfig().ToJObject().ToString());
+        }
     }
 }
 
-/// <summary>Composes an icon in the middle of the window, one unit to a pixel, and cuts it out of the finished frame.</summary>
+/// <summary>Composes a shark's icon and paints it on nothing, at its own size whatever the window's is.</summary>
 public sealed class ProtraitSceneManager : DeveloperView
 {
     private const int Width = 271;
@@ -28,44 +39,94 @@ public sealed class ProtraitSceneManager : DeveloperView
 
     private static readonly string[] m_SharkTags = [Breed.ClassAssassin, Breed.ClassFighter, Breed.ClassTank];
 
-    private readonly GameConfigCollection tables = new();
+    /// <summary>The composer's pictures from back to front, each with its square.</summary>
+    private readonly List<(IconView View, int Left, int Top, int Size)> elements = [];
     private SharkIconCompiler m_Compiler = null!;
-    private Panel ground = null!;
     private string typed = "Swell_Shark";
 
-    private string m_PathRoot => Path.Combine(Engine.Platform.Directories.Persistent, "SharkProtait");
+    public Color32 m_LockedIconColor { get; set; } = new(0, 255, 255);
+
+    /// <summary>Read anew for each capture.</summary>
+    public string BreedFile => Path.Combine(Engine.Platform.Directories.Persistent, "GameConfig", "A", "Config__Breed.json");
+
+    public string m_PathRoot => Path.Combine(Engine.Platform.Directories.Persistent, "SharkProtait");
 
     /// <param name="name">The mesh id of a species.</param>
     public void CaptureSharkPicture(bool isBaby, string name)
     {
-        if (FindBreed(name) is { } breed)
-        {
-            StartRoutine(Export(breed, isBaby));
-        }
-        else
+        Directory.CreateDirectory(Path.Combine(m_PathRoot, "stub"));
+        BreedConfig breedConfig = new();
+        breedConfig.FromJObject(JObject.Parse(File.ReadAllText(BreedFile)));
+        breedConfig.UpdateAutoCacheFields();
+        string look = isBaby ? name + "_Baby" : name;
+        if (breedConfig.FindAllAvailable().Find(row => row.mesh_id == name) is not { } breed || !IconLibrary.Has("shark-" + look))
         {
             Engine.Log.Error($"No species has the mesh \"{name}\".");
+            return;
         }
+
+        m_Compiler.SharkPetrait!.Icon = "shark-" + look;
+        m_Compiler.SetSharkIconElements(Array.IndexOf(m_SharkTags, breed.tag), breed.star, breed.star_quality);
+        TakePictureFunction(Path.Combine(m_PathRoot, $"i__{look}.png"), lockedIconMode: false);
+        m_Compiler.DisableAllTypeElements();
+        if (!isBaby)
+        {
+            TakePictureFunction(Path.Combine(m_PathRoot, $"i__lock_{name}.png"), lockedIconMode: true);
+        }
+    }
+
+    /// <summary>Writes what the composer shows now.</summary>
+    /// <param name="path">Empty for a temporary file.</param>
+    /// <param name="lockedIconMode">Of the shark only its outline shows, filled with one colour.</param>
+    public void TakePictureFunction(string path, bool lockedIconMode)
+    {
+        Vector4[] photo = new Vector4[Width * Height];
+        foreach ((IconView view, int left, int top, int size) in elements.Where(static e => e.View.SceneObject.Active && e.View.Icon.Length > 0))
+        {
+            IconRecipe recipe = IconLibrary.Find(view.Icon)!;
+            Picture part = IconLibrary.Paint(view.Icon, (int)(size * recipe.Width / (recipe.Width + (2 * recipe.Margin))), size);
+            Vector4 tint = view.Tint is { } given ? new(given.R, given.G, given.B, 1) : Vector4.One;
+            bool isLocked = lockedIconMode && view == m_Compiler.SharkPetrait;
+            Lay(part, photo, left, top + ((size - part.Height) / 2), pixel => isLocked ? m_LockedIconColor.ToVector4() * pixel.W : pixel * tint);
+        }
+
+        // Pictures in memory are multiplied by their alpha, and files are not.
+        Picture file = new(Width, Height);
+        Array.ConvertAll(photo, static p => p.W > 0 ? Color32.FromVector((p / p.W) with { W = p.W }) : default).CopyTo(file.Pixels, 0);
+        path = path.Length > 0 ? path : PNGFileLocation();
+        PngFile.Save(file, path);
+        Engine.Log.Info($"_result : {path} >> Done !");
+    }
+
+    public string PNGFileLocation()
+    {
+        string time = Engine.Platform.Clock.GetLocalNow().ToString("h_mm_ss_tt", CultureInfo.InvariantCulture);
+        string path = Path.Combine(Directory.CreateDirectory(Engine.Platform.Directories.Temporary).FullName, $"PNG_{time}.png");
+        Engine.Log.Info(path);
+        return path;
     }
 
     protected override void OnStart()
     {
-        tables.LoadFromConfigDictionary(ConfigGroupScript.Init(), resolveConfig: true);
         SceneObject canvas = new("Icon");
         canvas.AddScript<Canvas>(static top => (top.Order, top.ScaleFactor) = (1, 1));
-        ground = canvas.Add<Panel>(place: static place => (place.Width, place.Height) = (Width, Height));
-        SceneObject icon = ground.SceneObject;
+        SceneObject icon = canvas.Add<Panel>(place: static place => (place.Width, place.Height) = (Width, Height)).SceneObject;
         m_Compiler = icon.AddScript<SharkIconCompiler>();
-        m_Compiler.SharkPetrait = icon.Add<IconView>(8, 36, Width - 16, Width - 16);
-        m_Compiler.Types.AddRange(
-            m_SharkTags.Select(tag => icon.Add<IconView>(14, 14, 64, 64, badge => badge.Icon = SharkPictures.ClassIcon(tag)).SceneObject));
+        m_Compiler.SharkPetrait = Add($"shark-{typed}", 0, 30, Width);
+        m_Compiler.Types.AddRange(m_SharkTags.Select(tag => Add(SharkPictures.ClassIcon(tag), 8, 8, 76).SceneObject));
         m_Compiler.Stars_Copper.AddRange(Stars(Rgba.Hex(0xE0956A)));
         m_Compiler.Stars_Silver.AddRange(Stars(Rgba.Hex(0xB8D4FF)));
         m_Compiler.Stars_Golden.AddRange(Stars(Rgba.White));
-        Compose(FindBreed(typed)!, isBaby: false);
+        m_Compiler.SetSharkIconElements(type: 0, stars: 1, quality: 1);
 
-        IEnumerable<SceneObject> Stars(Rgba tint) => Enumerable.Range(0, MostStars).Select(at =>
-            icon.Add<IconView>(18 + (at * 47), Height - 72, 47, 47, star => (star.Icon, star.Tint) = ("star", tint)).SceneObject);
+        IEnumerable<SceneObject> Stars(Rgba tint) =>
+            Enumerable.Range(0, MostStars).Select(at => Add("star", 10 + (at * 48), Height - 72, 58, tint).SceneObject);
+
+        IconView Add(string name, int left, int top, int size, Rgba? tint = null)
+        {
+            elements.Add((icon.Add<IconView>(left, top, size, size, view => (view.Icon, view.Tint) = (name, tint)), left, top, size));
+            return elements[^1].View;
+        }
     }
 
     protected override void Show(DeveloperControls controls)
@@ -82,49 +143,15 @@ public sealed class ProtraitSceneManager : DeveloperView
         }
     }
 
-    private Breed? FindBreed(string meshId) =>
-        tables.GetBreedRepository().GetBreedsWithConditon<NormalBreed>(breed => breed.VisualId == meshId).FirstOrDefault();
-
-    private void Compose(Breed breed, bool isBaby)
+    private static void Lay(Picture part, Vector4[] photo, int left, int top, Func<Vector4, Vector4> colour)
     {
-        ground.Skin = SharkPictures.GroundOf(breed.StarQuality);
-        m_Compiler.SharkPetrait!.Icon = SharkPictures.Of(breed, isAdult: !isBaby);
-        m_Compiler.SetSharkIconElements(Array.IndexOf(m_SharkTags, breed.SharkClass), breed.Star, breed.StarQuality);
-    }
-
-    private IEnumerator<Wait?> Export(Breed breed, bool isBaby)
-    {
-        Compose(breed, isBaby);
-        yield return StartRoutine(TakePicture(isBaby ? $"i__{breed.VisualId}_Baby.png" : $"i__{breed.VisualId}.png"));
-        if (!isBaby)
+        for (int y = Math.Max(0, top); y < Math.Min(Height, top + part.Height); y++)
         {
-            m_Compiler.DisableAllTypeElements();
-            m_Compiler.SharkPetrait!.Icon = SharkPictures.PrintOf(breed);
-            yield return StartRoutine(TakePicture($"i__lock_{breed.VisualId}.png"));
+            for (int x = left; x < Math.Min(Width, left + part.Width); x++)
+            {
+                Vector4 over = colour(part[x - left, y - top].ToVector4());
+                photo[(y * Width) + x] = over + (photo[(y * Width) + x] * (1 - over.W));
+            }
         }
-    }
-
-    private IEnumerator<Wait?> TakePicture(string fileName)
-    {
-        // Portraits are painted on another thread when they are first shown.
-        yield return Wait.Seconds(1);
-        yield return Wait.EndOfFrame;
-        Picture frame = Engine.Renderer.Read(null);
-        if (frame.Width < Width || frame.Height < Height)
-        {
-            Engine.Log.Error("The window is smaller than the icon.");
-            yield break;
-        }
-
-        Picture icon = new(Width, Height);
-        (int left, int top) = ((frame.Width - Width) / 2, (frame.Height - Height) / 2);
-        for (int y = 0; y < Height; y++)
-        {
-            frame.Pixels.AsSpan(((top + y) * frame.Width) + left, Width).CopyTo(icon.Pixels.AsSpan(y * Width));
-        }
-
-        string path = Path.Combine(Directory.CreateDirectory(m_PathRoot).FullName, fileName);
-        PngFile.Save(icon, path);
-        Engine.Log.Info($"_result : {path} >> Done !");
     }
 }

@@ -37,6 +37,7 @@ public static class BundleBuilder
         {
             [AssetBundleConst.Bundle2ParentbundleTable] = Table(names.Select(name => Row(name, parents[name]))),
             [AssetBundleConst.Asset2BundleTable] = Table(needs.Select(asset => Row(asset.Key, asset.Value))),
+            [AssetBundleConst.Asset2BundleDebugTable] = Table(needs.Select(static asset => new SerializableKeyStringArrayValue(asset.Key, asset.Value))),
         };
         MemoryContent manifest = new()
         {

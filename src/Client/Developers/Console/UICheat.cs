@@ -1,3 +1,5 @@
+using ZOLT.UI.DailyLogin;
+
 namespace ZOLT;
 
 /// <summary>Commands that open pages with made-up arguments, to look at them.</summary>
@@ -18,8 +20,12 @@ internal static class UICheat
             line.Manager<TutorialManager>(ManagerName.Tutorial).ShowHotArea ^= true;
             line.Send(NotiConst.TUTORIAL_HOT_AREA_DEBUG);
         };
-        commands["ui.loginreward"] = line => line.Manager<SchedulePageManager>(ManagerName.SchedulePage).SchedulePopUpPage(
-            PageEnum.DAILYLOGIN, new ScheduledPageConditions(new ScheduledPageConditionScene(SceneType.VILLAGE)), PageAnimationType.SHOW_WITHOUT_ANIM);
+        commands["ui.loginreward"] = line =>
+        {
+            LoginRewardPanel.IsPopUp = false;
+            line.Manager<SchedulePageManager>(ManagerName.SchedulePage).SchedulePopUpPage(
+                PageEnum.DAILYLOGIN, new ScheduledPageConditions(new ScheduledPageConditionScene(SceneType.VILLAGE)), PageAnimationType.SHOW_WITHOUT_ANIM);
+        };
         commands["ui.arenagacha"] = line => line.Open(PageEnum.ARENA_GACHA);
         commands["ui.unlockland"] = line => line.Open(PageEnum.TRIAL_LANDMARK_UNLOCK, line.Required());
         commands["ui.unlockbattle"] = line => line.Open(PageEnum.TRIAL_BATTLE_SECTION_UNLOCK, line.Required());

@@ -5,7 +5,8 @@ namespace ZOLT;
 
 /// <summary>How a purchase has ended: paid, given up by the player, or failed.</summary>
 /// <param name="Error">What the player is told; null when nothing went wrong.</param>
-public sealed record StoreOutcome(bool IsPaid, string? Error = null);
+/// <param name="OrderId">The store's own name for what was paid.</param>
+public sealed record StoreOutcome(bool IsPaid, string? Error = null, string OrderId = "");
 
 /// <summary>The platform's store, where players pay with money.</summary>
 public interface IPlatformStore
@@ -51,5 +52,5 @@ public sealed class FreeStore(GameEngine engine) : IPlatformStore
     });
 
     public void Purchase(StoreProduct product, Action<StoreOutcome> ended) =>
-        StandInDelay.Run(engine, Delay, () => ended(new StoreOutcome(IsPaid: Error is null && !Cancels, Error)));
+        StandInDelay.Run(engine, Delay, () => ended(new StoreOutcome(IsPaid: Error is null && !Cancels, Error, $"free-{Guid.NewGuid():N}")));
 }

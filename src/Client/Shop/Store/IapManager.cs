@@ -193,7 +193,7 @@ public sealed class IapManager : Manager
             isPurchasing = outcome.IsPaid;
             if (outcome.IsPaid)
             {
-                Deliver(offerId, product);
+                Deliver(offerId, product, outcome.OrderId);
             }
             else if (outcome.Error is { } error)
             {
@@ -203,7 +203,7 @@ public sealed class IapManager : Manager
         });
     }
 
-    private void Deliver(string offerId, StoreProduct product) =>
+    private void Deliver(string offerId, StoreProduct product, string order) =>
         GameActionManager!.RunActionBlockUI<object>(new DeliverStorePurchase { offer_id = offerId }, answer =>
     {
         isPurchasing = false;
@@ -213,9 +213,10 @@ public sealed class IapManager : Manager
             return;
         }
 
-        IapTrackerHelper.TrackPurchase(product, goods.msgId ?? "");
+        IapTrackerHelper.TrackPurchase(product, order, goods.msgId ?? "");
         if (!DataManager.Shop!.HasPurchased)
         {
+            PluginManager.TrackEvent("first_purchase");
             GameActionManager!.TryRunAction(new RecordFirstPurchase { offer_id = offerId });
         }
 
