@@ -14,7 +14,7 @@ public sealed class FarmEntry : PlayedGame
     protected override IEnumerable<string> Preparations =>
     [
         "exp.add 30000", "food.add 200000", "shark.add 300001 30", "shark.add 100001 20", "shark.add 100003 12", "shark.add 200001 15",
-        "shark.add 200006 5", "shark.add 200002 8", "shark.add 300002 9",
+        "shark.add 200006 5", "shark.add 200002 8", "shark.add 300003 9", "shark.add 300004 9",
     ];
 
     protected override void Show(AppFacade facade)

@@ -15,9 +15,9 @@ public sealed class TrailFarmlandItemView : Base
 
     public FarmlandFamilyView familyView { get; set; } = null!;
 
-    public Label produceSpeedView { get; set; } = null!;
+    public FamilyFarmProduceSpeedView produceSpeedView { get; set; } = null!;
 
-    public Label sharkCollectionView { get; set; } = null!;
+    public FamilyFarmSharkCollectionView sharkCollectionView { get; set; } = null!;
 
     public SceneObject lockView { get; set; } = null!;
 
@@ -35,22 +35,20 @@ public sealed class TrailFarmlandItemView : Base
         sectionID = section;
         nameView.SetRawText(FarmLand.NameOf(section));
         island.Icon = TrialManager!.TrialBattleConfiguration.GetSectionConfig(section)!.UIEntrySprite;
-        familyView.Init(FarmLand.AreaOf(section));
+        string area = FarmLand.AreaOf(section);
+        familyView.Init(area);
+        produceSpeedView.Init(area);
+        sharkCollectionView.Init(area);
         Refresh();
     }
 
     public void Refresh()
     {
-        string area = FarmLand.AreaOf(sectionID);
-        FamilyFarmProxy farm = DataManager.FamilyFarm!;
-        List<string> breeds = farm.GetBreedsInArea(area);
         bool isNext = TrialManager!.GetNextLevel()?.Section == sectionID;
-        inProducing = farm.IsLandUnlocked(area);
+        inProducing = DataManager.FamilyFarm!.IsLandUnlocked(FarmLand.AreaOf(sectionID));
         lockView.Active = !inProducing && !(isNext && DataManager.Trial!.IsSectionUnlocked(sectionID));
         battleIcon.Active = !lockView.Active && isNext;
         produceSpeedView.SceneObject.Active = sharkCollectionView.SceneObject.Active = inProducing;
-        produceSpeedView.SetRawText(FarmLand.PerHour(farm.GetProduceSpeed(area)));
-        sharkCollectionView.SetRawText($"[friends] {breeds.Count(DataManager.Fishes!.OwnsBreed)}/{breeds.Count}");
         familyView.RefreshFamilyReward(inProducing, Refresh);
         Shine.Active = inProducing && familyView.AreAllCollected;
         checkButton.SceneObject.Active = (battleIcon.Active || inProducing) && !Shine.Active;
