@@ -38,7 +38,7 @@ public sealed class TrialFarmFoodRushRunningPanel : PopupUIPanel
     public override void ManageUpdate()
     {
         float time = Boost.BoostBehaviorTimeProgress;
-        progressBar.Level = time;
+        progressBar.Show(time);
         while (time < 1 && made < Boost.PickUpPositions.Count && sharkWanderSceneConfig.CurrentView is { } scene)
         {
             // The first bubble takes all the food that is due; others of the same moment get a little by themselves.

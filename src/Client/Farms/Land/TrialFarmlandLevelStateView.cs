@@ -89,7 +89,7 @@ public sealed class TrialFarmlandLevelStateView : View
         }
 
         passedTime += Engine.Time.RealFrameTime;
-        progressBar?.Level = passedTime / fullTime;
+        progressBar?.Show(passedTime / fullTime);
         tTime.SetRawText(float.IsFinite(fullTime)
             ? LumentaLocalization.TryGet("FARM_DEEPER_IN", ("TIME", TimeManager.GetTimeStr((long)MathF.Max(0, fullTime - passedTime))))
             : "");
