@@ -45,6 +45,9 @@ public static class CheatActionHandler
 [MultiVersionHandle("2")]
 public static class CheatActionHandler_2
 {
+    [ReplayActionCheck]
+    public static void Check(HandlerContext context, Cheat action) => CheatActionHandler.Check(context, action);
+
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, Cheat action)
     {

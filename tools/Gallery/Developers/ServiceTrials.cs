@@ -16,7 +16,7 @@ public sealed class CodePatchEntry : InterfaceEntry
         page.Engine.Assets.AddSource(ContentFolder.OfGame());
         page.Engine.Part<AppConfig>().Data.ClientDebugOn = true;
         page.Add<Label>(48, 48, 984, 200, label => (label.Style, label.Wraps, label.Text) = (TextStyle.Scene, true, Summary));
-        page.AddScript<CSharpPatchDebug>();
+        page.Add<Button>(48, 280, 480, 132, static button => button.Text = "Apply").Clicked += () => new SceneObject("Patch").AddScript<CSharpPatchDebug>();
     }
 
     private sealed class CSharpPatchDebug : Script
