@@ -88,6 +88,8 @@ public sealed class ExclusiveBreedingEvent(LiveEventItem item) : LiveEvent(item)
 {
     public override BaseEventType EventType => BaseEventType.ExclusiveBreeding;
 
+    public override bool LeadsSomewhere => GetRecipes().Count > 0;
+
     public override string NameLoc => "EVENT_TYPE_BREEDING";
 
     public override string DescLoc => "EVENT_TYPE_BREEDING_DES";

@@ -99,7 +99,6 @@ public sealed class MailboxPanel : PopupUIPanel, ICellSource
         facade.SendMessageCommand(NotiConst.MAILBOX_OPEN_MAIL);
         if (mail.Message is null)
         {
-            facade.SendMessageCommand(NotiConst.MAILBOX_OPEN_MAIL);
             GameActionManager!.TryRunAction(new MailArchive { archived = [mail.Words.ID] });
         }
     }

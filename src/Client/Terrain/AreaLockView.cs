@@ -53,6 +53,15 @@ public sealed class AreaLockView : View
         sign = SceneObject.AddScript<AreaSign>(s => s.Enabled = false);
     }
 
+    /// <remarks>The hint's routine ends with the object, as when the trials cover the village.</remarks>
+    protected override void OnDisabled()
+    {
+        if (!SceneObject.IsActive && !SceneObject.Dying && sign.Hint.Length > 0)
+        {
+            EndHint();
+        }
+    }
+
     private bool IsWanted =>
         facade.GetManager<GameplayBusManager>(ManagerName.GameplayBusManager) is { } bus && HintGameplayBusCondtion.Match(bus.GameplayInfo);
 
@@ -66,6 +75,11 @@ public sealed class AreaLockView : View
             passed += Engine.Time.FrameTime;
         }
 
+        EndHint();
+    }
+
+    private void EndHint()
+    {
         sign.Hint = "";
         facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
             GameplayBusMVCCommand_Trigger.eTriggerType.FLAG,

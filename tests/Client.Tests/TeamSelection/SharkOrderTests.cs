@@ -1,11 +1,12 @@
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.World;
+using Vantor;
 using ZOLT.Feed;
 
 namespace ZOLT.Client.Tests.TeamSelection;
 
 /// <summary>In which order lists show sharks, and into which groups they fall.</summary>
-public sealed class SharkOrderTests
+public sealed class SharkOrderTests : IDisposable
 {
     private static readonly Lazy<GameConfigCollection> Configs = new(static () =>
     {
@@ -13,6 +14,11 @@ public sealed class SharkOrderTests
         configs.LoadFromConfigDictionary(ConfigGroupScript.Init(), resolveConfig: true);
         return configs;
     });
+
+    /// <summary>Some orders ask the running game whether a shark is busy.</summary>
+    private readonly HeadlessGame game = new();
+
+    public void Dispose() => game.Dispose();
 
     /// <summary>Species with one star and with three, of each class: those of equal stars differ only in class, level or id.</summary>
     [Theory]

@@ -116,6 +116,31 @@ public sealed class VillageCameraTests
         Assert.True(Vector3.Distance(new Vector3(20, -10, -50), stage.Eye) < 0.1f, $"The camera is at {stage.Eye}.");
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheCameraIsFreeAfterTheVillageWasHiddenDuringAFlight(bool isFocusing)
+    {
+        using VillageStage stage = new();
+        SceneObject mark = new("Mark");
+        mark.Transform.Position = new Vector3(20, -10, 0);
+        if (isFocusing)
+        {
+            stage.Manager.Focus(mark);
+        }
+        else
+        {
+            stage.Free.MoveTo(new VillageFocusCameraData { TargetObj = mark, ZPercent = 0 });
+        }
+
+        stage.Game.Run(0.4);
+        stage.Camera.SceneObject.Active = false;
+        stage.Game.Run(1);
+        stage.Camera.SceneObject.Active = true;
+        stage.Game.Run(1);
+        Assert.Equal((true, false, "IDLE"), (stage.Free.IsRunning, stage.Free.zoomingCamera, stage.Focus.AniState));
+    }
+
     private static Vector3 PointUnder(VillageStage stage, Vector2 place)
     {
         Ray ray = stage.Camera.ScreenRay(place);

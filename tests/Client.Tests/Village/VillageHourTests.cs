@@ -50,7 +50,7 @@ public sealed class VillageHourTests(ITestOutputHelper output) : ServedGame
             : length is null ? 1 : Random.Shared.Next(100_000);
         output.WriteLine($"VILLAGE_SEED={seed}");
         Random random = new(seed);
-        double minutes = double.Parse(length ?? "0.75", CultureInfo.InvariantCulture);
+        double minutes = double.Parse(length ?? "1", CultureInfo.InvariantCulture);
         Begin();
         Run.Engine.Work.Post(Settle);
         int wait = 0;
@@ -67,7 +67,7 @@ public sealed class VillageHourTests(ITestOutputHelper output) : ServedGame
         {
             bool isFree = !Pages.IsAnyPageShowed();
             reached += isFree ? 1 : 0;
-            if (isFree || second % PageSeconds != 0 || !Pages.LeaveFrontPage())
+            if (isFree || second % PageSeconds != 0 || !GoBack())
             {
                 Touch(Run.Game, random);
             }
@@ -101,6 +101,18 @@ public sealed class VillageHourTests(ITestOutputHelper output) : ServedGame
         GCGenerationInfo heap = GC.GetGCMemoryInfo(GCKind.FullBlocking).GenerationInfo[LargeObjects];
         double large = (heap.SizeAfterBytes - heap.FragmentationAfterBytes) / 1e6;
         return (all - large, large);
+    }
+
+    /// <summary>Leaves the front page, or the place that a touch has led to.</summary>
+    private bool GoBack()
+    {
+        if (Run.Scenes.GetCurrentScene() != SceneType.ARENA)
+        {
+            return Pages.LeaveFrontPage();
+        }
+
+        Run.Scenes.SwitchToScene(SceneType.VILLAGE);
+        return true;
     }
 
     /// <summary>A dozen sharks, a few open terraces, and a level at which everything comes to the village.</summary>

@@ -33,16 +33,17 @@ public sealed class SocialBreedingEntrancePanel : BreedingEntrancePanel
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (UIData is not { } data || !IsWaiting || BreedingHelper.GetState(data.breedingRoomID) == shownState)
+        if (UIData is not { } data || !IsWaiting)
         {
             return;
         }
 
-        if (BreedingHelper.GetState(data.breedingRoomID) == BreedingState.NULL)
+        BreedingState state = BreedingHelper.GetState(data.breedingRoomID);
+        if (state == BreedingState.NULL)
         {
             Refresh(BreedingEntranceUIDTOConverter.UpdateData(data.breedingRoomID, data.from, null));
         }
-        else
+        else if (state != shownState)
         {
             Refresh();
         }

@@ -63,7 +63,7 @@ public sealed class FamilyFarmSharkItemState_RECIPE_LOCK : FamilyFarmSharkItemSt
     public override bool IsStateActive() => !IsBreedRecipeUnloecked();
 
     protected override void OnInit() => UI.GetText(eUIElement.LOCK_RECIPE_HINT).SetRawText(
-        BreedUnlockFilter.SelectBreeding(Visual.Breed.BreedId).FirstOrDefault() ?? LumentaLocalization.TryGet("FARM_SPECIES_LOCKED"));
+        BreedUnlockFilter.SelectPedia(Visual.Breed.BreedId).FirstOrDefault() ?? LumentaLocalization.TryGet("FARM_SPECIES_LOCKED"));
 }
 
 public sealed class FamilyFarmSharkItemState_RECIPE_AVAILABLE : FamilyFarmSharkItemState

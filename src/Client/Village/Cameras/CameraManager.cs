@@ -109,7 +109,7 @@ public sealed class CameraManager : Manager
 
     private void FocusTarget()
     {
-        if (tempView.Alive())
+        if (tempView.Alive() && tempView.IsActive)
         {
             CamState.Focus(tempView);
         }

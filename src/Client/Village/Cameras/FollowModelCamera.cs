@@ -167,6 +167,9 @@ public abstract class FollowModelCamera : View, IVillageCameraController
         SlideVertical(yCurrent);
     }
 
+    /// <remarks>A flight ends with its object, as when the trials cover the village, and must not hold the fingers off afterwards.</remarks>
+    protected override void OnDisabled() => zoomingCamera &= SceneObject.IsActive;
+
     protected override void OnStart()
     {
         (logicPosition, logicRotation, fov) = (camera.Transform.Position, camera.Transform.Rotation, camera.FieldOfView);

@@ -115,6 +115,16 @@ public sealed class VillageCameraFocusController : View, IVillageCameraControlle
         Enabled = false;
     }
 
+    /// <remarks>A flight ends with its object, as when the trials cover the village. Nobody sees the way back then.</remarks>
+    protected override void OnDisabled()
+    {
+        if (AniState != Idle && !SceneObject.IsActive && !SceneObject.Dying && VillageCamera.Alive())
+        {
+            Target = null;
+            ComeHome();
+        }
+    }
+
     private IEnumerator<Wait?> FlyIn(SceneObject target)
     {
         while (target.Alive() && !target.Dying)
@@ -162,7 +172,12 @@ public sealed class VillageCameraFocusController : View, IVillageCameraControlle
             yield return null;
         }
 
-        camera.WorldPose = lastPose;
+        ComeHome();
+    }
+
+    private void ComeHome()
+    {
+        VillageCamera.Transform.WorldPose = lastPose;
         VillageCamera.FieldOfView = lastFov;
         AniState = Idle;
         CameraManager?.Free();
