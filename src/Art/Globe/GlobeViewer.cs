@@ -3,7 +3,7 @@ using Vantor;
 
 namespace ZOLT.Art;
 
-/// <summary>Who looks at a globe.</summary>
+/// <summary>The point from which a globe is seen.</summary>
 public sealed class GlobeViewer(GameEngine engine)
 {
     public Camera? Camera => field is { IsRunning: true } && field.Alive()

@@ -54,7 +54,7 @@ public sealed class AppConfig(GameEngine engine)
         set;
     }
 
-    /// <summary>Who this device is to advertisers.</summary>
+    /// <summary>Gives the id by which advertisers know this device.</summary>
     public IAdvertisingIdSource AdvertisingId { get; set; } = new NoAdvertisingId();
 
     public string BuildVersion => $"{Data.MainVersion}.{Data.BuildID}";

@@ -46,7 +46,7 @@ public sealed class ArenaManager : Manager
         pendingTeamChanges = 0;
     }
 
-    /// <summary>Who left the game in the middle of a battle has lost it.</summary>
+    /// <summary>A player who left the game in the middle of a battle has lost it.</summary>
     public override void RestoreOnRelogin() => FinishLastBattleSession(0);
 
     public void CreateSnapshot() => PreBattleSnapshot = new ProgressSnapshot(DataManager.Arena!, TimeUtil.ServerTime);

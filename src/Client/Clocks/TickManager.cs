@@ -10,7 +10,7 @@ namespace ZOLT;
 [ManagerKey(ManagerName.Tick)]
 public sealed class TickManager : Manager
 {
-    /// <summary>Who stays away longer than this many seconds starts anew: the world has moved on.</summary>
+    /// <summary>A player who stays away longer than this many seconds starts anew: the world has moved on.</summary>
     public const double ClientSleepTimeOutSecs = 300;
 
     private double? pausedAt;

@@ -20,7 +20,7 @@ public interface ISocialNetworkPort
     void LogPurchase(float amount, string currency);
 }
 
-/// <summary>Who the game and its player are to the service that counts installations.</summary>
+/// <summary>The identity of game and player at the service that counts installations.</summary>
 /// <param name="UserId">The device.</param>
 public readonly record struct AttributionSettings(string? DeveloperKey, bool IsDebug, string? ApplicationId, string UserId);
 

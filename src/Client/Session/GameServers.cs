@@ -6,7 +6,7 @@ public sealed record GameServers
     /// <summary>Root address of the game server, unless the redirection names another.</summary>
     public required string ServerAddress { get; init; }
 
-    /// <summary>Who tells which servers this build must use; null asks nobody.</summary>
+    /// <summary>The address of the service that tells which servers this build must use; null asks nobody.</summary>
     public string? RedirectionAddress { get; init; }
 
     /// <summary>Appended to a request's body before its digest is taken.</summary>

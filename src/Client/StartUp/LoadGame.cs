@@ -51,7 +51,7 @@ public sealed class LoadGame : Base
         }
     }
 
-    /// <summary>Who has to get a new version is shown where; everybody else tries again.</summary>
+    /// <summary>Opens the store when a new version is needed, and quits when a retry cannot help; else tries again.</summary>
     private void Answer(StartUpFailure why)
     {
         if (why == StartUpFailure.Outdated && run.Config.Data.GetAppId() is { Length: > 0 } application)

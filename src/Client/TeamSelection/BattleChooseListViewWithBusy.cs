@@ -35,7 +35,7 @@ public class BattleChooseListViewWithBusy : BattleChooseListView
         }
     }
 
-    /// <summary>Who was called back joins the free ones as the last, and the team if there is room.</summary>
+    /// <summary>A shark that was called back joins the free ones as the last, and the team if there is room.</summary>
     private void Free(FishData fish)
     {
         List<List<FishData>> groups = Split([.. fishes.SelectMany(static group => group)]);

@@ -1,6 +1,6 @@
 namespace Vantor;
 
-/// <summary>Who takes a turn in which moment of the frame.</summary>
+/// <summary>The callbacks of each phase of a frame.</summary>
 public sealed class FramePhases(Guard guard)
 {
     // A turn may add others: the round under way keeps the row that it began with.

@@ -2,7 +2,7 @@ using Dorvane.BaseGame.SerializableData;
 
 namespace ZOLT.DTO.MatchMaking;
 
-/// <summary>Who meets in a match: the player who has asked, and the opponents.</summary>
+/// <summary>The participants of a match: the player who has asked, and the opponents.</summary>
 [SerializableDataClass("ArenaStateInfoDTO")]
 public sealed class ArenaStateInfoDTO : SerializableDataBase
 {

@@ -65,6 +65,6 @@ internal sealed record BreedingStart
 
     public string? BreedingEventId { get; init; }
 
-    /// <summary>Who is asked to lend a parent; null for nobody.</summary>
+    /// <summary>The circle that is asked to lend a parent; null when nothing is borrowed.</summary>
     public string? RequestType { get; init; }
 }

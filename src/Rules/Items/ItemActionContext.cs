@@ -5,7 +5,7 @@ using Dorvane.BaseGame.Tessel;
 
 namespace ZOLT;
 
-/// <summary>Who moves an item, why and when.</summary>
+/// <summary>The player, reason and time of a change of items.</summary>
 public sealed class ItemActionContext
 {
     /// <summary>Null where nothing may be drawn: in the questions that pages ask.</summary>

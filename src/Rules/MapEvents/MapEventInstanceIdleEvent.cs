@@ -11,7 +11,7 @@ public sealed class MapEventInstanceIdleEvent(MapEventDataIdleEvent data, GameCo
     /// <summary>How much of what the player's sharks fall short is forgiven.</summary>
     private const float PowerGapShare = 0.3f;
 
-    /// <summary>Who has sent sharks gets them and their rewards back, however late.</summary>
+    /// <summary>A player who has sent sharks gets them and their rewards back, however late.</summary>
     public override bool CanExpire() => !IsJoined() && base.CanExpire();
 
     public override bool IsCompleted(long time) => IsJoined() && (IsFishFreed() || LeftTime(time) <= 0);

@@ -10,10 +10,10 @@ internal sealed class SendActionQueue
 
     private const int MaxSizePerRequestSend = 50;
 
-    /// <summary>So many waiting actions of the ordered channel are sent at once…</summary>
+    /// <summary>The ordered channel sends at once when so many actions wait.</summary>
     private const int MinSizeTriggerSend = 5;
 
-    /// <summary>… fewer only so long after the last ones.</summary>
+    /// <summary>Fewer actions are sent when this time has passed since the last batch.</summary>
     private static readonly TimeSpan MinTimeTriggerSend = TimeSpan.FromSeconds(2);
 
     /// <summary>Seconds between a batch and its repetition, by how often it was repeated.</summary>

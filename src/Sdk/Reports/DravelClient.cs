@@ -30,7 +30,7 @@ public sealed class DravelClient(VantorHttpClient httpClient)
     /// <summary>The game server's root address.</summary>
     public string? RootUrl { get; set; }
 
-    /// <summary>Who and which build the reports come from; start-up, login and logout fill it in.</summary>
+    /// <summary>The player and build that the reports come from; start-up, login and logout fill it in.</summary>
     public TrapExceptionData Identity { get; set; } = new();
 
     /// <summary>Reports every failure that reaches a log.</summary>

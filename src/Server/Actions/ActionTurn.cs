@@ -30,7 +30,7 @@ internal sealed class ActionTurn(GameServices services, PlayerState player, Game
     /// <summary>Whether a line has gone into a chat.</summary>
     public bool HasSpoken { get; private set; }
 
-    /// <summary>Who has to hear of what, once the action is stored.</summary>
+    /// <summary>The players to notify once the action is stored, each with their news.</summary>
     public IReadOnlyList<(string ProfileId, PlayerNotificationFlags News)> News => news;
 
     /// <summary>Changes the database in the transaction that stores the action.</summary>

@@ -27,7 +27,7 @@ internal sealed class BatchRun(GameServices services, ReceivedBatch batch, Refus
     /// <summary>What has changed beside the player's records.</summary>
     public IReadOnlyList<Statement> Changes => changes;
 
-    /// <summary>Who has to hear of what.</summary>
+    /// <summary>The players to notify, each with their news.</summary>
     public IReadOnlyList<(string ProfileId, PlayerNotificationFlags News)> News => news;
 
     public IReadOnlyList<RefusedActionException> Refusals => refusals;

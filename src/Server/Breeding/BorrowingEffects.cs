@@ -10,7 +10,7 @@ internal sealed class BorrowSharkWorldWideEffect : ActionEffect<BorrowSharkWorld
 {
     private const int MostAsked = 20;
 
-    /// <summary>Who asks, withdraws and asks again must not fill the mailboxes of others.</summary>
+    /// <summary>A player who asks, withdraws and asks again must not fill the mailboxes of others.</summary>
     private const int MostOpenRequests = 10;
 
     protected override object? Run(ActionTurn turn, BorrowSharkWorldWide action)

@@ -11,7 +11,7 @@ internal sealed class ClanVisit(ActionTurn turn)
 
     public ActionTurn Turn => turn;
 
-    /// <summary>Who acts.</summary>
+    /// <summary>The player whose action this is.</summary>
     public string PlayerId => turn.Player.ProfileId;
 
     /// <summary>Clans live by the server's clock, whenever the player says that an action happened.</summary>

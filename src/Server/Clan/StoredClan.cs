@@ -114,7 +114,7 @@ internal sealed class Posting<T>
 
     public required T Data { get; init; }
 
-    /// <summary>Who has been paid for a shark; the first has lent it, others came a moment too late.</summary>
+    /// <summary>The members who have been paid for a shark; the first has lent it, others came a moment too late.</summary>
     public List<string> Lenders { get; init; } = [];
 
     /// <summary>Clients tell copies apart by their time, so even two changes in one second get two.</summary>

@@ -3,7 +3,7 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>Who fights whom, and the rounds that each has won.</summary>
+/// <summary>The names of both sides, and the rounds that each has won.</summary>
 public sealed class BattleHUDTitleView : Base
 {
     public Label playerNameText { get; set; } = null!;

@@ -202,7 +202,7 @@ internal sealed class RaidSharkVisualBehavior_DIE(RaidSharkVisual shark) : RaidS
     }
 }
 
-/// <summary>Who lives has won: the sharks at once, the boss when all have seen it.</summary>
+/// <summary>The surviving side has won: the sharks at once, the boss when all have seen it.</summary>
 internal sealed class RaidSharkVisualBehavior_RAID_END(RaidSharkVisual shark) : RaidSharkVisualBehavior(shark, eType.RAID_END)
 {
     private float wait;

@@ -60,7 +60,7 @@ public sealed class BattleSkillLook : DataAsset
         }));
 }
 
-/// <summary>Who stands where and does what, and how the camera sees it. Many skills share one.</summary>
+/// <summary>The places, moves and camera of a skill's scene. Many skills share one.</summary>
 public sealed class BattleCutsceneStaging : DataAsset
 {
     /// <summary>What the camera of the scene does.</summary>

@@ -93,7 +93,7 @@ public abstract class BreedingEntranceBasePanel : PopupUIPanel
         }
     }
 
-    /// <summary>Who came from the room returns to the village; anybody else to the page below.</summary>
+    /// <summary>A player who came from the room returns to the village; anybody else to the page below.</summary>
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
         if (IsValid && fromBuilding)

@@ -28,7 +28,7 @@ public abstract class PartyBehaviourBubble(PartyBubbleData data) : PartyBehaviou
 /// <summary>What the scene knows of a bubble.</summary>
 public abstract class PartyBubbleData
 {
-    /// <summary>Who carries it: a shark's uid, or an animal's number.</summary>
+    /// <summary>The bubble's carrier: a shark's uid, or an animal's number.</summary>
     public required string TargetUid { get; init; }
 
     public abstract Template BubblePrefabLinkProperty(PartyVisualConfig looks);

@@ -158,7 +158,7 @@ public sealed class SocialBindManager : Manager
                 }),
                 Decline)));
 
-    /// <summary>Who does not want to choose is signed out, so that the question does not come back by itself.</summary>
+    /// <summary>A player who does not want to choose is signed out, so that the question does not come back by itself.</summary>
     private void Decline()
     {
         SignOut();

@@ -11,7 +11,7 @@ public enum InitStatus
     INIT_FAILED = 3,
 }
 
-/// <summary>Who the player is to the backend, and their mailbox there. Id and token don't outlive the program.</summary>
+/// <summary>The player's identity at the backend, and their mailbox there. Id and token don't outlive the program.</summary>
 public sealed class UserProfileManager(GameEngine engine)
 {
     private const string PlayerNameKey = "PlayerName";

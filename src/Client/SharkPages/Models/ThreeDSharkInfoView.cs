@@ -3,7 +3,7 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>Who a living shark on a page is: its name, species, class and stars.</summary>
+/// <summary>The caption of a living shark on a page: its name, species, class and stars.</summary>
 public sealed class ThreeDSharkInfoView : Script
 {
     public Label sharkNameText { get; set; } = null!;

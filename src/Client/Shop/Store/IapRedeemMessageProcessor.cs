@@ -74,7 +74,7 @@ public sealed class IapRedeemMessageProcessor : PlayerMessageProcessor
         }
     }
 
-    /// <summary>Who buys it in the shop after today's gift of the calendar gets today's part there too.</summary>
+    /// <summary>A player who buys it in the shop after today's gift of the calendar gets today's part there too.</summary>
     private IEnumerator<Wait?> ShowLoginGift(LoginRewardBonusConfigItem gift)
     {
         Fly(DataManager.ItemGenerator.SpawnItem(gift.items[0]), UsualOrder);

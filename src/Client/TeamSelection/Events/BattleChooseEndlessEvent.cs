@@ -44,7 +44,7 @@ public sealed class BattleChooseEndlessEvent : BattleChooseEventPage<MapEventIns
     protected override void UpdateChooseData(IReadOnlyList<FishData?> players) =>
         finishChoose.Disabled = Living(players, e.GetPlayerFishHp).Team.Count != teamCount;
 
-    /// <summary>Who begins cannot change the rest of the event, so the player is asked once.</summary>
+    /// <summary>The team cannot be changed once the event has begun, so the player is asked once.</summary>
     protected override void OnConfirm()
     {
         if (e.IsJoined())

@@ -2,7 +2,7 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>Who waits next in an endless event, with the life that is left to them. Their cards follow the page's switch of level and power.</summary>
+/// <summary>The next opponents of an endless event, with the life that is left to them. Their cards follow the page's switch of level and power.</summary>
 public sealed class EndlessEventOpponentTeamView : View
 {
     public SceneObject cardRoot { get; set; } = null!;

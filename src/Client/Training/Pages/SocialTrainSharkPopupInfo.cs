@@ -3,7 +3,7 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>Who trains, and what its skill does now and afterwards. A touch anywhere puts it away.</summary>
+/// <summary>The shark in training, and what its skill does now and afterwards. A touch anywhere puts it away.</summary>
 public sealed class SocialTrainSharkPopupInfo : Script
 {
     public SharkPortraitView portraitView { get; set; } = null!;

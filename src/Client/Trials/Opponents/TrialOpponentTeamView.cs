@@ -3,7 +3,7 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>Who waits in the next level: a row of sharks, or the master alone.</summary>
+/// <summary>The opponents of the next level: a row of sharks, or the master alone.</summary>
 public sealed class TrialOpponentTeamView : View
 {
     public TrialNormalOpponentView _normalOpponentView { get; set; } = null!;

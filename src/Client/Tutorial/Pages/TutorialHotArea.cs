@@ -43,7 +43,7 @@ public sealed class TutorialHotArea : Widget
     /// <summary>Cuts the hole; its children are the veil.</summary>
     public Placement Hole { get; set; } = null!;
 
-    /// <summary>Who speaks; goes below the hole, or above it when there is no room.</summary>
+    /// <summary>The speaker's portrait and words; they go below the hole, or above it when there is no room.</summary>
     public Placement? Speaker { get; set; }
 
     /// <summary>Room below who speaks, for lessons that leave something above in sight; 0 lets the hole decide.</summary>

@@ -1,6 +1,6 @@
 namespace ZOLT;
 
-/// <summary>Who holds the village's camera, and what requests lead to then.</summary>
+/// <summary>A state of the village's camera: it decides what a request leads to.</summary>
 public interface IVillageCamState<in T>
 {
     void Focus(T target);

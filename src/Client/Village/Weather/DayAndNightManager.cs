@@ -76,7 +76,7 @@ public sealed class DayAndNightManager : View
         return (now.Hour * 100) + now.Minute;
     }
 
-    /// <summary>Who opens the game at daybreak sees the day break; later visits find it as it is.</summary>
+    /// <summary>A player who opens the game at daybreak sees the day break; later visits find it as it is.</summary>
     private void InitDayAndNight()
     {
         VillageMemory memory = Engine.Part<VillageMemory>();

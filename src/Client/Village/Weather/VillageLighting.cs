@@ -6,7 +6,7 @@ namespace ZOLT;
 /// <summary>Puts the light of the hour, the weather and the place of the camera together.</summary>
 public sealed class VillageLighting(GameEngine engine)
 {
-    /// <summary>What the clock says.</summary>
+    /// <summary>The light of the time of day, before weather darkens it.</summary>
     public LightSetting Hour
     {
         get;

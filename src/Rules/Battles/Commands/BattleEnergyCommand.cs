@@ -25,7 +25,7 @@ public sealed class BattleEnergyCommand(
 
     public BattleEnergyPack? Pack => pack;
 
-    /// <summary>Who collected the bubble.</summary>
+    /// <summary>The shark that collected the bubble.</summary>
     public IBattleSharkDataInfo? Shark => shark;
 
     /// <summary>False when something kept the bubble from working.</summary>

@@ -5,7 +5,7 @@ namespace ZOLT;
 /// <summary>The numbers that hold for all battles. Each battle has a copy, so what a lesson or a tool changes ends with it.</summary>
 public sealed class BattleGlobalConfigData : DataAsset, IAuthoredCheck
 {
-    /// <summary>Who is more than this many levels above the foe kills it with one bite.</summary>
+    /// <summary>A shark that is more than this many levels above the foe kills it with one bite.</summary>
     public int RollingDamageApplyLevelOffset = 10;
 
     public float PrepareTime = 3.5f;

@@ -17,7 +17,7 @@ public sealed class GenerateOpponentTeam : ReplayAction
     [ActionParameter("event_instance_id")]
     public string? eventInstanceId;
 
-    /// <summary>Who will fight for the player: opponents follow their levels.</summary>
+    /// <summary>The sharks that will fight for the player: opponents follow their levels.</summary>
     [ActionParameter("player_team")]
     public List<FishData>? playerTeam;
 }

@@ -2,7 +2,7 @@ using Dorvane.BaseGame.Core.Config;
 
 namespace ZOLT;
 
-/// <summary>Who waits in the levels of a trial section.</summary>
+/// <summary>The opponents in the levels of a trial section.</summary>
 /// <remarks>
 /// The captain is of the species that this level or the next paying one hands out: players meet their prize first. Its
 /// companions are of its own class at first, and of other classes later, so that a section teaches which class to bring.
