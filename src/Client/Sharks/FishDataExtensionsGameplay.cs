@@ -10,5 +10,5 @@ public static class FishDataExtensionsGameplay
         DataManager.Fishes!.FishStateChecker.CurrentActivity(fish.Id, TimeUtil.ServerTime);
 
     /// <summary>Whether what the shark is at keeps it from being chosen. The rules decide, so that no page forbids what they allow.</summary>
-    public static bool IsBusy(this FishData fish) => DataManager.Fishes!.IsBusy(fish.Id, TimeUtil.ServerTime);
+    public static bool IsBusy(this FishData fish) => DataManager.Fishes?.IsBusy(fish.Id, TimeUtil.ServerTime) == true;
 }
