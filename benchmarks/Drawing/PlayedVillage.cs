@@ -10,6 +10,7 @@ namespace Vantor.Benchmarks;
 internal sealed class PlayedVillage(GameEngine engine)
 {
     private const int Sharks = 25;
+    private const int QuietSeconds = 8;
     private const int Frames = 150;
     private const double PageSeconds = 1.5;
 
@@ -35,10 +36,17 @@ internal sealed class PlayedVillage(GameEngine engine)
             }
         }
 
-        LongestFrame(seconds: 5);
+        // News of the day may still come, and a covered village is not drawn.
+        for (int quiet = 0; quiet < QuietSeconds; quiet = Pages.IsAnyPageShowed() ? 0 : quiet + 1)
+        {
+            Pages.DestroyAllPopUpPages(PageAnimationType.NULL);
+            Pages.DestroyAllPages(PageAnimationType.NULL);
+            LongestFrame(seconds: 1);
+        }
+
         LoopTimes times = new();
         times.Measure(engine.Step, Frames);
-        Console.WriteLine($"{engine.Platform.Device.Graphics}: quality {QualityManager.Instance.QualityLevel}, {Sharks} sharks");
+        Console.WriteLine($"{engine.Platform.Device.Graphics}: quality {QualityManager.Instance.QualityLevel}, {Sharks} sharks; open pages: \"{Pages}\"");
         Console.WriteLine(
             $"median {times.Median:0.0} ms a frame, best {times.Best:0.0}; processor time {times.Work:0.0}, busiest thread {times.BusiestThread:0.0}");
         foreach ((PageEnum page, object? argument, bool isPopUp) in VillagePages())
