@@ -31,9 +31,5 @@ public sealed class RewardsWalk : PageWalk<RewardsWalk>
         PopUp(MONDAYLUCKYDRAW),
     ];
 
-    public override IEnumerable<string> Known =>
-    [
-    ];
-
     private static SimpleObject<Vector2, string, string> Bubble(WalkGame game) => new(game.Spot, "PROSPERITY_CHEST_REWARD", "BATTLE_CHEST_INFO");
 }
