@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using System.Text;
+using System.Text.Json;
 using Dorvane.BaseGame.SerializableData;
 using Newtonsoft.Json;
 using ZOLT.Benchmarks;
@@ -21,6 +23,22 @@ void Compare<T>(string name, T record)
     string package = JsonConvert.SerializeObject(record, settings);
     Report($"write {name}", () => library.SerializeToJsonString(record, out _), () => JsonConvert.SerializeObject(record, settings));
     Report($"read {name}", () => library.SerializeFromJsonString<T>(own), () => JsonConvert.DeserializeObject<T>(package, settings));
+    Report("  beside a mere walk", () => library.SerializeFromJsonString<T>(own), () => WalkWithPlatformReader(own!));
+}
+
+// What the platform's reader needs for the values alone, without any record to put them into.
+static void WalkWithPlatformReader(string text)
+{
+    Utf8JsonReader reader = new(Encoding.UTF8.GetBytes(text));
+    while (reader.Read())
+    {
+        _ = reader.TokenType switch
+        {
+            JsonTokenType.PropertyName or JsonTokenType.String => reader.GetString()!.Length,
+            JsonTokenType.Number => reader.GetDouble(),
+            _ => 0,
+        };
+    }
 }
 
 static void Report(string name, Action own, Action package)

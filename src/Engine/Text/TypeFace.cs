@@ -19,8 +19,8 @@ public sealed class TypeFace
     /// <summary>Pixels beyond the letter that its field still knows: the farthest an outline can go.</summary>
     public const int FieldReach = 9;
 
-    private static readonly Lazy<TypeFace> LazyBold = new(() => new TypeFace(InterLetters.Load("Inter-Bold")));
-    private static readonly Lazy<TypeFace> LazySemiBold = new(() => new TypeFace(InterLetters.Load("Inter-SemiBold")));
+    private static readonly Lazy<TypeFace> LazyBold = new(() => Load("Inter-Bold.ttf"));
+    private static readonly Lazy<TypeFace> LazySemiBold = new(() => Load("Inter-SemiBold.ttf"));
 
     private readonly FontFile file;
     private readonly ConcurrentDictionary<int, Letter> letters = [];
@@ -72,6 +72,15 @@ public sealed class TypeFace
 
     /// <summary>The distance field of a shape; drawn once for the process.</summary>
     public Field Draw(int glyph) => fields.GetOrAdd(glyph, g => new Lazy<Field>(() => Paint(g))).Value;
+
+    private static TypeFace Load(string font)
+    {
+        using Stream file = typeof(TypeFace).Assembly.GetManifestResourceStream(font)
+            ?? throw new InvalidOperationException($"The engine was built without {font}.");
+        var bytes = new byte[file.Length];
+        file.ReadExactly(bytes);
+        return new TypeFace(new FontFile(bytes));
+    }
 
     private Field Paint(int glyph)
     {

@@ -33,16 +33,16 @@ public sealed class Lumps : SharkExtra
         Color32 color = Color32.FromHex(Color);
         for (int i = 0; i < count; i++)
         {
-            float station = float.Lerp(From, To, (i + SkinNoise.Chance(i, 1, 3)) / count);
-            float angle = float.DegreesToRadians(Reach) * SkinNoise.Chance(i, 2, 3);
+            float station = float.Lerp(From, To, (i + SteadyChance.At(i, 1, 3)) / count);
+            float angle = float.DegreesToRadians(Reach) * SteadyChance.At(i, 2, 3);
             Vector3 mirror = new(i % 2 == 0 ? 1 : -1, 1, 1);
             Vector3 normal = Shaping.Unit(clay.Surface.NormalAt(station, angle) * mirror);
             Vector3 middle = clay.Surface.At(station, angle) * mirror;
             Vector3 across = Shaping.Unit(Vector3.Cross(normal, Vector3.UnitZ));
             Vector3 other = Vector3.Cross(normal, across);
-            float radius = Radius * clay.Recipe.Growth * (0.5f + (0.8f * SkinNoise.Chance(i, 3, 3)));
+            float radius = Radius * clay.Recipe.Growth * (0.5f + (0.8f * SteadyChance.At(i, 3, 3)));
             JointWeights joints = SharkRig.With(clay.Rig.OnTrunk(station), SharkJoint.Snout, BodyShell.SnoutShare(clay.Recipe.Mouth, station));
-            Finish finish = new(Gloss, 1, Color32.FromVector(color.ToVector3() * (0.75f + (0.35f * SkinNoise.Chance(i, 4, 3)))), Glow);
+            Finish finish = new(Gloss, 1, Color32.FromVector(color.ToVector3() * (0.75f + (0.35f * SteadyChance.At(i, 4, 3)))), Glow);
             int first = clay.Mesh.Positions.Count;
             for (int ring = 0; ring <= rings; ring++)
             {
@@ -51,7 +51,7 @@ public sealed class Lumps : SharkExtra
                 {
                     (float sin, float cos) = MathF.SinCos(side * MathF.Tau / sides);
                     Vector3 outward = (normal * up) + (((across * cos) + (other * sin)) * away);
-                    float rough = 1 - (Roughness * 0.4f * SkinNoise.Chance(ring == 0 ? 0 : side % sides, ring, i));
+                    float rough = 1 - (Roughness * 0.4f * SteadyChance.At(ring == 0 ? 0 : side % sides, ring, i));
                     clay.Add(middle + (outward * (radius * rough)), outward, SkinLayout.White, joints, finish);
                 }
             }

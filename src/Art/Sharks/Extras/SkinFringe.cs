@@ -27,7 +27,7 @@ public sealed class SkinFringe : SharkExtra
                 Vector3 normal = clay.Surface.NormalAt(station, 1.6f) * mirror;
                 Vector3 root = (clay.Surface.At(station, 1.72f) * mirror) - (normal * 0.006f);
                 Vector3 outward = Shaping.Unit(normal + new Vector3(0, -0.5f, 0.2f));
-                float length = Length * clay.Recipe.Growth * (0.7f + (0.6f * SkinNoise.Chance(i, side, 5)));
+                float length = Length * clay.Recipe.Growth * (0.7f + (0.6f * SteadyChance.At(i, side, 5)));
                 JointWeights joints = SharkRig.With(clay.Rig.OnTrunk(station), SharkJoint.Snout, BodyShell.SnoutShare(clay.Recipe.Mouth, station));
                 Lobe(clay, root, outward, length, joints, 0.75f + (0.1f * i));
                 Lobe(clay, root + (outward * length * 0.45f), Shaping.Unit(outward + new Vector3(0, -0.7f, 0.7f)), length * 0.5f, joints, 0.9f);

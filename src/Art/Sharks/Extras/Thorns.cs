@@ -44,10 +44,10 @@ public class Thorns : SharkExtra
         {
             for (int i = row % step; i < Count; i += step)
             {
-                float chance = SkinNoise.Chance(i, row, 77);
+                float chance = SteadyChance.At(i, row, 77);
                 float station = float.Lerp(From, To, (i + 0.5f + ((chance - 0.5f) * Wildness) + (row % 2 * 0.5f)) / Count);
-                float angle = float.DegreesToRadians((row * RowStep) + ((SkinNoise.Chance(i, row, 78) - 0.5f) * Wildness * RowStep)) + 0.001f;
-                float size = (1 - (Wildness * 0.7f * SkinNoise.Chance(i, row, 79))) * clay.Recipe.Growth * (step > 1 ? 1.25f : 1);
+                float angle = float.DegreesToRadians((row * RowStep) + ((SteadyChance.At(i, row, 78) - 0.5f) * Wildness * RowStep)) + 0.001f;
+                float size = (1 - (Wildness * 0.7f * SteadyChance.At(i, row, 79))) * clay.Recipe.Growth * (step > 1 ? 1.25f : 1);
                 float fade = MathF.Sqrt(MathF.Sin(MathF.PI * Math.Clamp(((station - From) / (To - From) * 0.9f) + 0.07f, 0, 1)));
                 foreach (int side in SharkClay.Sides)
                 {

@@ -14,7 +14,7 @@ internal sealed class SquidArms(SharkClay clay)
         for (int arm = 0; arm < SquidRig.ArmCount; arm++)
         {
             // No two arms hang alike.
-            float chance = SkinNoise.Chance(arm, 4, clay.Recipe.Skin.Seed);
+            float chance = SteadyChance.At(arm, 4, clay.Recipe.Skin.Seed);
             AddArm(
                 SquidRig.ArmOutward(arm), arms.Length * (0.85f + (0.3f * chance)), arms.Thickness, 0.75f + (0.5f * chance),
                 SquidRig.ArmRoot(arm), SquidRig.ArmTip(arm), isCatcher: false);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Vantor;
 using static ZOLT.Art.Sharks.Shaping;
 
 namespace ZOLT.Art.Sharks;
@@ -79,12 +80,12 @@ internal sealed class BodyDetails(SharkRecipe recipe, BodySurface surface, SkinP
     {
         for (int i = 0; skin.Scars > 0 && i < ScarCount; i++)
         {
-            float x = station - 0.2f - (0.6f * SkinNoise.Chance(i, skin.Seed, 7));
-            float y = (height - 0.12f - (0.4f * SkinNoise.Chance(i, skin.Seed, 8))) * 0.2f;
-            (float sin, float cos) = MathF.SinCos((SkinNoise.Chance(i, skin.Seed, 9) - 0.5f) * 2.2f);
+            float x = station - 0.2f - (0.6f * SteadyChance.At(i, skin.Seed, 7));
+            float y = (height - 0.12f - (0.4f * SteadyChance.At(i, skin.Seed, 8))) * 0.2f;
+            (float sin, float cos) = MathF.SinCos((SteadyChance.At(i, skin.Seed, 9) - 0.5f) * 2.2f);
             float along = (x * cos) + (y * sin);
             float beside = (y * cos) - (x * sin);
-            float length = 0.035f + (0.03f * SkinNoise.Chance(i, skin.Seed, 10));
+            float length = 0.035f + (0.03f * SteadyChance.At(i, skin.Seed, 10));
             float cut = Step(0.0035f, 0.0012f, MathF.Abs(beside + (along * along * 3))) * Step(length, length * 0.6f, MathF.Abs(along));
             paint.Lay(palette.Belly * 0.92f, cut * skin.Scars);
         }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Vantor;
 using static ZOLT.Art.Sharks.Shaping;
 
 namespace ZOLT.Art.Sharks;
@@ -82,7 +83,7 @@ internal sealed class LivingPatterns(SkinForm skin, SkinPalette palette)
         float row = (spot.Arc * 27 * density) + (((int)MathF.Floor(column) & 1) * 0.5f);
         float across = column - MathF.Floor(column) - 0.5f;
         float down = row - MathF.Floor(row) - 0.5f;
-        float radius = 0.26f * (0.75f + (0.5f * SkinNoise.Chance((int)MathF.Floor(column), (int)MathF.Floor(row), seed)));
+        float radius = 0.26f * (0.75f + (0.5f * SteadyChance.At((int)MathF.Floor(column), (int)MathF.Floor(row), seed)));
         radius *= spot.Along < 0.22f ? 0.7f : 1;
         float dot = Step(radius + 0.08f, radius, MathF.Sqrt((across * across) + (down * down)));
         float line = Step(0.08f, 0.035f, MathF.Abs(column - MathF.Round(column))) * (spot.Along > 0.2f ? 0.4f : 0);
@@ -91,7 +92,7 @@ internal sealed class LivingPatterns(SkinForm skin, SkinPalette palette)
 
     private void Rosettes(in SkinSpot spot, ref SkinPaint paint)
     {
-        (float away, _, float cell) = SkinNoise.Cells(spot.Along * 15 * density, spot.Arc * 15 * density, 0.7f, seed);
+        (float away, _, float cell) = CellNoise.At(new Vector2(spot.Along * 15 * density, spot.Arc * 15 * density), 0.7f, seed);
         float size = 0.36f + (0.1f * cell);
         float there = Upper(spot) * skin.Strength;
         paint.Lay(palette.Accent, Step(size, size - 0.07f, away) * there);
@@ -101,7 +102,7 @@ internal sealed class LivingPatterns(SkinForm skin, SkinPalette palette)
     private void Chain(in SkinSpot spot, ref SkinPaint paint)
     {
         float bent = spot.Along + (spot.Noise * 0.03f);
-        (float away, float second, _) = SkinNoise.Cells(bent * 9 * density, spot.Arc * 11 * density, 0.55f, seed);
+        (float away, float second, _) = CellNoise.At(new Vector2(bent * 9 * density, spot.Arc * 11 * density), 0.55f, seed);
         float border = second - away;
         float there = Step(0.78f, 0.62f, spot.Height) * skin.Strength;
         paint.Lay(palette.Accent, Step(0.34f, 0.2f, border) * there * 0.6f);
@@ -111,7 +112,7 @@ internal sealed class LivingPatterns(SkinForm skin, SkinPalette palette)
     private void Carpet(in SkinSpot spot, ref SkinPaint paint)
     {
         float bars = Step(-0.1f, 0.35f, MathF.Sin((spot.Along * 24 * density) + (spot.Noise * 7)));
-        (float away, float second, float cell) = SkinNoise.Cells(spot.Along * 32 * density, spot.Arc * 32 * density, 0.9f, seed);
+        (float away, float second, float cell) = CellNoise.At(new Vector2(spot.Along * 32 * density, spot.Arc * 32 * density), 0.9f, seed);
         float there = Step(0.8f, 0.66f, spot.Height) * skin.Strength;
         paint.Lay(palette.Marks, MathF.Max(bars * 0.75f, Step(0.12f, 0.03f, second - away) * 0.35f) * there);
         paint.Lay(palette.Accent, Step(0.32f, 0.23f, away) * (cell > 0.4f ? there : 0));
@@ -137,7 +138,7 @@ internal sealed class LivingPatterns(SkinForm skin, SkinPalette palette)
 
     private float Spots(in SkinSpot spot, float count, float size)
     {
-        (float away, _, float cell) = SkinNoise.Cells(spot.Along * count, spot.Arc * count, 0.85f, seed);
+        (float away, _, float cell) = CellNoise.At(new Vector2(spot.Along * count, spot.Arc * count), 0.85f, seed);
         float radius = size * (0.6f + (0.8f * cell));
         return Step(radius + 0.07f, radius - 0.03f, away) * Upper(spot);
     }

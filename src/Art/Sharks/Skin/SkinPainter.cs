@@ -83,7 +83,7 @@ internal sealed class SkinPainter
         SkinPaint paint = PaintSkin(new SkinSpot(column.Station, arc, height, false, noise), isFine);
         if (isFine)
         {
-            float scale = SkinNoise.Cells(column.Station * 210, arc * 210, 0.7f, 2).Nearest;
+            float scale = CellNoise.At(new Vector2(column.Station * 210, arc * 210), 0.7f, 2).Nearest;
             paint.Color *= 0.95f + (0.1f * Step(0.55f, 0.15f, scale));
         }
 

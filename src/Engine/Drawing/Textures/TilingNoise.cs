@@ -27,34 +27,8 @@ public static class TilingNoise
     /// <returns>How far the place is from the next border, in cells, and a number from 0 to 1 that belongs to the cell.</returns>
     public static (float ToBorder, float Cell) Cells(Vector2 place, int columns, int rows, int seed)
     {
-        Vector2 scaled = place * new Vector2(columns, rows);
-        int x = (int)MathF.Floor(scaled.X);
-        int y = (int)MathF.Floor(scaled.Y);
-        float nearest = float.MaxValue;
-        float second = float.MaxValue;
-        float cell = 0;
-        for (int j = y - 1; j <= y + 1; j++)
-        {
-            for (int i = x - 1; i <= x + 1; i++)
-            {
-                int column = Wrap(i, columns);
-                int row = Wrap(j, rows);
-                Vector2 middle = new(i + Shifted(SteadyChance.At(column, row, seed)), j + Shifted(SteadyChance.At(column, row, seed + 1)));
-                float distance = Vector2.Distance(middle, scaled);
-                if (distance < nearest)
-                {
-                    (second, nearest, cell) = (nearest, distance, SteadyChance.At(column, row, seed + 2));
-                }
-                else
-                {
-                    second = MathF.Min(second, distance);
-                }
-            }
-        }
-
+        (float nearest, float second, float cell) = CellNoise.At(place * new Vector2(columns, rows), 0.95f, seed, columns, rows);
         return (second - nearest, cell);
-
-        static float Shifted(float chance) => 0.5f + ((chance - 0.5f) * 0.95f);
     }
 
     private static int Wrap(int value, int count) => ((value % count) + count) % count;
