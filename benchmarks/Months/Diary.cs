@@ -1,0 +1,127 @@
+using Dorvane.BaseGame.Core.World;
+
+namespace ZOLT.Benchmarks;
+
+/// <summary>What a player has at the end of each day, what was new on it, and what a designer should look at.</summary>
+internal sealed class Diary
+{
+    public static readonly string Head =
+        $"{"day",3} {"level",5} {"species",7} {"food/h",8} {"power",7} {"terraces",8} {"trial",-8} "
+        + $"{"tier",4} {"diamonds",8} {"coins",8} {"hearts",6} {"quests",6} | opened | prosperity | remarks";
+
+    private const int Day = 86400;
+
+    /// <summary>An objective should not wait longer.</summary>
+    private const int LongestWait = 3 * Day;
+
+    /// <summary>Food that the player has worked for; all other is a gift.</summary>
+    private static readonly string[] Harvests = ["HarvestFamilyFarm", "HarvestTrialFarms", "CollectProduceOrder", "FoodExchange", "UnlockTrialFarmLevel"];
+
+    private readonly PlayedGame game;
+    private readonly Claiming claiming;
+    private readonly Fighting fighting;
+    private readonly Building building;
+    private readonly HashSet<string> known = [];
+    private readonly Dictionary<int, long> objectives = [];
+    private readonly Dictionary<string, int> prosperity = [];
+    private readonly Dictionary<string, double> gifts = [];
+    private readonly List<string> news = [];
+    private readonly List<string> remarks = [];
+
+    public Diary(PlayedGame game, Claiming claiming, Fighting fighting, Building building)
+    {
+        (this.game, this.claiming, this.fighting, this.building) = (game, claiming, fighting, building);
+        game.ActionDone += Note;
+    }
+
+    public List<string> Lines { get; } = [];
+
+    private PlayerData Player => game.Player;
+
+    /// <summary>Food an hour.</summary>
+    private long Income
+    {
+        get
+        {
+            (FamilyFarmProxy family, TrialFarmProxy lands) = (Player.GetFamilyFarm(), Player.GetTrialFarm());
+            return family.Areas.Where(static area => area.unlocked).Sum(area => family.GetProduceSpeed(area.id))
+                + lands.Lands.Where(land => lands.IslandProducing(land.id)).Sum(land => lands.GetProduceSpeed(land.id, land.level));
+        }
+    }
+
+    /// <summary>Looks at what the player's level has opened and at the objectives.</summary>
+    public void LookAround()
+    {
+        int level = Player.GetPlayerStatus().Level;
+        IEnumerable<string> open =
+        [
+            .. Player.GameConfigCollection.GetFeatureUnlockConfig().LevelConstraints.Values
+                .Where(row => row.min_player_level > 1 && row.min_player_level <= level).Select(static row => row.feature_key),
+            .. Player.GameConfigCollection.GetBuildingConfig().Elements
+                .Where(row => !row.GetShopItem().IsRemoved() && row.type != (int)BuildingType.DECORATION && row.GetShopItem().unlock_level <= level)
+                .Select(static row => row.name),
+            .. Player.GameConfigCollection.GetTrialConfig().GetAll().Where(row => row.unlock_player_level <= level).Select(static row => row.section_id),
+            .. Player.GameConfigCollection.GetPartyConfig().GetAll().Where(row => row.level <= level).Select(static row => $"Party{row.id}"),
+        ];
+        news.AddRange(open.Where(known.Add));
+        Player.GetMilestoneObjective().GetObjectiveList().ForEach(objective => Watch(objective.ObjectiveID));
+    }
+
+    public void Write(int day)
+    {
+        if (Player.GetMilestoneObjective().GetObjectiveList().Count == 0)
+        {
+            remarks.Add("no objective");
+        }
+
+        remarks.AddRange(building.Refused.Select(static refused => $"no room for {refused.Value} at level {refused.Key}"));
+        remarks.AddRange(gifts.Where(static gift => gift.Value < 1).Select(static gift => $"{gift.Key} gave {gift.Value:0.00} minutes"));
+        PlayerStatusProxy status = Player.GetPlayerStatus();
+        WalletProxy wallet = Player.GetWallet();
+        string power = Amounts.Short(Teams.PowerOf(Teams.Best(Player)));
+        string trial = fighting.NextTrial?.Id[4..] ?? "all won";
+        IEnumerable<string> sources = prosperity.OrderByDescending(static source => source.Value).Select(static source => $"{source.Key} {source.Value}");
+        int quests = claiming.DailyQuests.GetValueOrDefault(game.Now / Day);
+        Lines.Add(
+            $"{day,3} {status.Level,5} {Player.GetFishes().GetAllFishBreed().Count,7} {Amounts.Short(Income),8} {power,7} "
+            + $"{status.UnlockedProgress,8} {trial,-8} "
+            + $"{Player.GetArena().Tier,4} {wallet.GetDiamonds(),8} {wallet.GetCoins(),8} {wallet.GetCurrency(ItemTypeConfig.SocialPoint),6} {quests,6}"
+            + $" | {string.Join(' ', news)} | {string.Join(' ', sources)} | {string.Join(", ", remarks)}");
+        news.Clear();
+        prosperity.Clear();
+        gifts.Clear();
+        remarks.Clear();
+        building.Refused.Clear();
+    }
+
+    /// <summary>Sums prosperity up by its source, and keeps each kind of gift at its smallest, in minutes of the farms.</summary>
+    private void Note(string action, int gainedProsperity, long gainedFood)
+    {
+        if (gainedProsperity > 0)
+        {
+            prosperity[action] = prosperity.GetValueOrDefault(action) + gainedProsperity;
+        }
+
+        if (gainedFood > 0 && !Harvests.Contains(action))
+        {
+            gifts[action] = Math.Min(gifts.GetValueOrDefault(action, double.MaxValue), gainedFood * 60.0 / Math.Max(1, Income));
+        }
+    }
+
+    private void Watch(int objective)
+    {
+        if (objectives.TryAdd(objective, game.Now))
+        {
+            if (Player.GameConfigCollection.GetObjectiveQuestConfig().GetEnabledQuests(objective)
+                .TrueForAll(quest => Player.GetMilestoneQuest().IsDone(quest) || Player.GetMilestoneQuest().GetByID(quest)?.CanClaim() == true))
+            {
+                remarks.Add($"objective {objective} was done when it came");
+            }
+        }
+        else if (game.Now - objectives[objective] > LongestWait)
+        {
+            remarks.Add($"objective {objective} has waited for days");
+            objectives[objective] = long.MaxValue;
+        }
+    }
+}

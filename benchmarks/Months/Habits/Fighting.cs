@@ -1,0 +1,174 @@
+using Dorvane.BaseGame.Core.Config;
+using ZOLT.DTO.MatchMaking;
+using ZOLT.GameAction;
+using ZOLT.GameAction.Battle;
+using ZOLT.GameAction.Trial;
+using ZOLT.GameAction.TrialFarm;
+
+namespace ZOLT.Benchmarks;
+
+/// <summary>Fights the next trial as long as it is won, and some duels at each visit.</summary>
+internal sealed class Fighting(PlayedGame game, BattleGround ground) : Habit(game)
+{
+    private const int DuelsAVisit = 3;
+
+    /// <summary>Seconds for the pages around a battle.</summary>
+    private const int Pages = 20;
+
+    /// <summary>Who has lost comes back when the team has grown by so much.</summary>
+    private const double Growth = 1.1;
+
+    private double neededPower;
+    private int duelsLeft;
+
+    public int TrialsWon { get; private set; }
+
+    public int TrialsLost { get; private set; }
+
+    public int DuelsWon { get; private set; }
+
+    public int DuelsLost { get; private set; }
+
+    /// <summary>The first level of the trials that is not won; null at the end.</summary>
+    public TrialBattleLevelConfig? NextTrial => ground.Trials.Values.FirstOrDefault(level => !Player.GetTrial().IsCompleted(SectionOf(level), level.Id));
+
+    public void BeginVisit() => duelsLeft = DuelsAVisit;
+
+    public override void Follow()
+    {
+        ClaimPrizes();
+        while (NextTrial is { } level && Player.GetTrial().IsSectionUnlocked(SectionOf(level)) && IsReadyFor(level))
+        {
+            if (!FightTrial(level))
+            {
+                neededPower = Teams.PowerOf(Teams.Best(Player)) * Growth;
+            }
+
+            ClaimPrizes();
+        }
+
+        if (IsOpen(FeatureUnlockConfigItem.eFeature.BattleMap) && Has("4601") && duelsLeft > 0)
+        {
+            duelsLeft--;
+            FightDuel();
+        }
+    }
+
+    /// <summary>Starts a battle, fights it and brings its end to the server.</summary>
+    /// <param name="opponentDelay">Seconds that the opponent waits longer before it fires a skill.</param>
+    /// <returns>Whether it was won.</returns>
+    public bool Fight(StartBattle start, int opponentDelay = 0)
+    {
+        if (!Game.Try(start, out object? opened, Pages) || opened is not BattleGame battle)
+        {
+            return false;
+        }
+
+        BattleMatch.Rule rule = new() { AIReactionOffset = opponentDelay, isBubbleAvailable = false };
+        BattleOutcome end = ground.Fight(new BattleMatch(battle, rule, start.player!, start.opponent!));
+        FinishBattle finish = new()
+        {
+            battleSession = battle.BattleSession,
+            winRoundCount = end.WinRounds,
+            loseRoundCount = end.LoseRounds,
+            battleDuration = end.Duration,
+            battleEndPlayerLife = end.PlayerLife,
+            battleEndOpponentLife = end.OpponentLife,
+            battleLog = end.Record,
+        };
+        Game.Try(finish, end.Duration);
+        return FinishBattleHelper.Win(finish);
+    }
+
+    public ArenaPlayer Side(List<FishData> team) => new(Player.ProfileId!, "Ann") { sharkData = new BattleFishList(team) };
+
+    private static string SectionOf(TrialBattleLevelConfig level) => level.Id[..level.Id.LastIndexOf('_')];
+
+    private bool IsReadyFor(TrialBattleLevelConfig level)
+    {
+        List<FishData> team = Teams.Best(Player);
+        int power = Teams.PowerOf(team);
+        return team.Count == ArenaProxy.GroutMemberCount && power >= neededPower && power >= level.DesignPower;
+    }
+
+    private bool FightTrial(TrialBattleLevelConfig level)
+    {
+        List<FishData> team = Teams.Best(Player);
+        Game.Try(new SetTrialTeam { fishes = team.ConvertAll(static shark => shark.Id) });
+        BattleGame battle = new() { BattleSession = $"PVE_{Player.ProfileId}_{Game.Now}_{level.Id}" };
+        ArenaPlayer opponent = new($"trial_{level.Id}", "")
+        {
+            sharkData = BattleVirtualTeam.GenerateVirtualSharkTeam(level.VirtualData.OpponentTeam, Battle.BattleGroup.OPPONENT, Tables.GetBreedRepository()),
+        };
+        BattleMatch.Rule rule = new()
+        {
+            AIReactionOffset = level.VirtualData.AIReactionOffset,
+            isAIAvailable = level.isAIAvailable,
+            SkillChargeFactor = level.SkillChargeFactor,
+            isBubbleAvailable = false,
+        };
+        BattleOutcome end = ground.Fight(new BattleMatch(battle, rule, Side(team), opponent)
+        {
+            OpponentSharkPatches = level.VirtualData.OpponentTeam.ConvertAll(static shark => shark.Patch),
+        });
+        bool isWon = end.WinRounds > end.LoseRounds;
+        Game.Try(
+            new FinishTrial
+            {
+                section = SectionOf(level),
+                level = level.Id,
+                win = isWon,
+                log = end.Record,
+                battle_session = end.Session,
+                battle_duration = end.Duration,
+            },
+            Pages + end.Duration);
+        (TrialsWon, TrialsLost) = isWon ? (TrialsWon + 1, TrialsLost) : (TrialsWon, TrialsLost + 1);
+        return isWon;
+    }
+
+    private void ClaimPrizes()
+    {
+        TrialDataProxy trials = Player.GetTrial();
+        foreach (TrialBattleLevelConfig level in ground.Trials.Values)
+        {
+            string section = SectionOf(level);
+            if (trials.IsCompleted(section, level.Id) && !trials.IsLevelClaimed(level.Id) && trials.GetLevelBreedRewards(section, level.Id).Count > 0)
+            {
+                Game.Try(new ClaimTrialLevelBreedReward { section = section, level = level.Id }, 5);
+            }
+        }
+
+        foreach (string section in ground.Trials.Values.Select(SectionOf).Distinct().Where(trials.CanClaimSection))
+        {
+            Game.Try(new ClaimTrialSectionReward { section = section }, 5);
+            Game.Try(new UnlockTrialFarm { section_id = section });
+        }
+    }
+
+    private void FightDuel()
+    {
+        Game.Try(new JoinArena());
+        ArenaProxy arena = Player.GetArena();
+        List<FishData> team = Teams.Best(Player);
+        Game.Try(new SetArenaTeam { fishes = team.ConvertAll(static shark => shark.Id) });
+        Game.Finish();
+        if (Game.Ask<ArenaStateInfoDTO>(new JoinAction())?.participants.FirstOrDefault(other => other.Id != Player.ProfileId) is not { } opponent)
+        {
+            return;
+        }
+
+        StartBattle start = new() { player = Side(team), opponent = opponent.Copy(Tables) };
+        bool isWon = Fight(start, arena.GetRoomConfig().skill_trigger_timer);
+        (DuelsWon, DuelsLost) = isWon ? (DuelsWon + 1, DuelsLost) : (DuelsWon, DuelsLost + 1);
+        Game.Try(new ClaimArenaGachaReward { rewardIndex = DuelsWon % 6 }, 5);
+        Game.Try(new ClaimArenaChest(), 5);
+        Game.Try(new ClaimArenaChest { isDeluxeChest = true }, 5);
+        Game.Try(new EnterArenaTier { tier = arena.Tier }, 5);
+        if (arena.NeedExplore())
+        {
+            int next = Tables.GetExplorationConfig().Get(arena.CurrentExploration)?.relations.Find(arena.CanExploreNow) ?? 0;
+            Game.Try(new ArenaExploreArea { areaId = next }, 10);
+        }
+    }
+}

@@ -1,0 +1,173 @@
+using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Core.Config;
+using Dorvane.BaseGame.Core.World;
+using Dorvane.BaseGame.Essential.Accounts;
+using Dorvane.BaseGame.Essential.Messages;
+using Dorvane.ClientSDK;
+using Dorvane.ClientSDK.Tests;
+using Vantor;
+using ZOLT.Server;
+
+namespace ZOLT.Benchmarks;
+
+/// <summary>A player's device and a server of its own. Time passes for both only when the player spends it.</summary>
+internal sealed class PlayedGame : IAsyncDisposable
+{
+    /// <summary>Fewer than fit into one request.</summary>
+    private const int PassesAtOnce = 40;
+
+    private static readonly DateTimeOffset FirstMorning = new(2024, 6, 3, 8, 0, 0, TimeSpan.Zero);
+
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("months-");
+    private readonly ManualClock serverClock = new(FirstMorning);
+    private readonly List<string> troubles = [];
+    private int passes;
+    private LocalServer server = null!;
+    private SdkClient client = null!;
+    private PlayerMessageActionClient mailbox = null!;
+    private LoginRequest login = null!;
+
+    private PlayedGame()
+    {
+    }
+
+    /// <summary>Those of all games in the process: tables are signed with them.</summary>
+    public static ServerKeys Keys { get; } = new("salt", "device key", "signature key");
+
+    public PlayerData Player => Session.PlayerData!;
+
+    public RemoteServiceDataContext Session => client.Service.DataContext;
+
+    /// <summary>Server seconds.</summary>
+    public long Now => client.Service.ActionTime.ServerTime;
+
+    /// <summary>Hears of each action by its name, and which prosperity and which food it has brought.</summary>
+    public event Action<string, int, long>? ActionDone;
+
+    /// <param name="readTables">Each side has tables of its own, as two computers would.</param>
+    /// <param name="seed">Decides all that chance decides.</param>
+    public static async Task<PlayedGame> StartAsync(Func<ServerTables> readTables, int seed)
+    {
+        PlayedGame game = new();
+        game.server = await LocalServer.StartAsync(new()
+        {
+            DataFolder = game.folder.FullName,
+            Tables = readTables(),
+            Clock = game.serverClock,
+            Chance = new(seed),
+            Keys = Keys,
+            Log = (_, message, fault) => game.troubles.Add($"{message} {fault}"),
+        });
+        ServerTables tables = readTables();
+        game.login = new()
+        {
+            ConfigHashes = [.. tables.MissingFrom(null).Select(static table => new GameConfigSignature { Key = table.Key, Signature = table.Signature })],
+        };
+        game.client = new(game.server.Url) { Md5Salt = Keys.RequestSalt, DeviceIdKey = Keys.DeviceIdKey, Configs = tables.Collection };
+        game.mailbox = game.client.Service.AddActionClient(new PlayerMessageActionClient(game.client.Service));
+        return game;
+    }
+
+    /// <summary>Each visit begins with a login.</summary>
+    public void Login()
+    {
+        if (client.Login(request: login) is not 0 and var code)
+        {
+            throw new InvalidOperationException($"The login failed: {code}");
+        }
+
+        // What the server tells by itself arrives before the player begins.
+        Pass(5);
+        Finish();
+    }
+
+    /// <summary>Lets time pass. What the player does in it travels together now and then, which is faster.</summary>
+    public void Pass(double seconds)
+    {
+        serverClock.Advance(seconds);
+        client.Clock.Advance(seconds);
+        if (++passes % PassesAtOnce == 0)
+        {
+            Meet();
+        }
+    }
+
+    /// <summary>Does something, if the game allows it now.</summary>
+    /// <param name="seconds">How long it takes a player.</param>
+    public bool Try(ReplayAction action, double seconds = 2) => Try(action, out _, seconds);
+
+    /// <inheritdoc cref="Try(ReplayAction, double)"/>
+    public bool Try(ReplayAction action, out object? result, double seconds = 2)
+    {
+        result = null;
+        if (client.Worker.FindObstacle(action) is not null)
+        {
+            return false;
+        }
+
+        (int prosperity, long food) = (Player.GetProsperityProgress().GetCurrentprosperity(), Player.GetStorage().GetFoodHoldingCount());
+        result = client.Worker.RunAction(action);
+        if (client.Worker.Mode != RemoteServiceActionWorker.WorkMode.Running)
+        {
+            IEnumerable<object?> reasons = client.Messages.Select(static told => told.Body).Concat(troubles).TakeLast(5);
+            throw new InvalidOperationException($"{action.GetType().Name} has ended the session:\n{string.Join('\n', reasons)}");
+        }
+
+        ActionDone?.Invoke(
+            action.GetType().Name,
+            Player.GetProsperityProgress().GetCurrentprosperity() - prosperity,
+            Player.GetStorage().GetFoodHoldingCount() - food);
+        Pass(seconds);
+        return true;
+    }
+
+    public void ClaimMails()
+    {
+        foreach (PlayerMessage mail in mailbox.PendingPlayerMessages.Values.ToArray())
+        {
+            if (!mail.isRead && mail.attachedItems is { Count: > 0 })
+            {
+                mailbox.RunMessageAction(mail.msgId!, deleteAfterRead: true, null);
+                Pass(3);
+            }
+        }
+    }
+
+    /// <summary>Asks the server for what only it can know.</summary>
+    public TAnswer? Ask<TAnswer>(BaseAction question)
+        where TAnswer : class
+    {
+        object? answer = null;
+        client.Worker.RunAction(question, result => answer = result.ActionResult);
+        Finish();
+        return answer as TAnswer;
+    }
+
+    /// <summary>Waits until the server has answered everything.</summary>
+    public void Finish()
+    {
+        do
+        {
+            Pass(1);
+            Meet();
+        }
+        while (!client.Worker.IsIdle);
+    }
+
+    /// <summary>The first difference between the player's records and the server's, or null.</summary>
+    public Task<string?> CompareAsync() => server.CompareAsync(Player, Session.SharedRandom!);
+
+    public async ValueTask DisposeAsync()
+    {
+        client.Dispose();
+        await server.DisposeAsync();
+        folder.Delete(recursive: true);
+    }
+
+    /// <summary>Sends what waits to be sent, and takes in the answers.</summary>
+    private void Meet()
+    {
+        client.Service.Update();
+        client.WaitForNetwork();
+    }
+}
