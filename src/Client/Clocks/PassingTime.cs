@@ -18,7 +18,7 @@ internal static class PassingTime
     {
         ClearBattleHistory(actions, now);
         actions.TryRunAction(new RefreshMapEvent());
-        List<LiveEventItem> live = LiveMapEventHelper.GetAllMapEventConfigs(DataManager.LiveEventData);
+        List<LiveEventItem> live = LiveMapEventCache.GetAllMapEventConfigsFromCache();
         if (MapEvents.GetAllCompletedLiveEvents().Exists(done => !live.Exists(config => config.EventId == done.liveEventInstacneId)))
         {
             actions.TryRunAction(new CleanCompletedLiveStory());
@@ -58,7 +58,7 @@ internal static class PassingTime
             }
         }
 
-        foreach (LiveEventItem config in LiveMapEventHelper.GetAllMapEventConfigs(DataManager.LiveEventData))
+        foreach (LiveEventItem config in LiveMapEventCache.GetAllMapEventConfigsFromCache())
         {
             foreach (string story in LiveMapEventHelper.GetStoryValue(config) ?? [])
             {

@@ -62,7 +62,8 @@ public sealed class MapBoardEvent(MapEventInstance instance) : BaseEvent
     public override long GetWaitSeconds() => Math.Max(0, instance.GetStartTime() - Now);
 
     public override long GetLeftSeconds() => CanExpire
-        ? LiveMapEventHelper.GetMapEventExipireTime(DataManager.LiveEventData, Tournaments, instance, DataManager.PlayerTimeZoneString, Now)
+        ? LiveMapEventHelper.GetMapEventExipireTime(
+            LiveMapEventCache.GetAllMapEventConfigsFromCache(), Tournaments, instance, DataManager.PlayerTimeZoneString, Now)
         : 0;
 
     public override void Go()

@@ -143,25 +143,31 @@ public abstract class GlobeView<TTarget> : View
 
         facade.SendMessageCommand(messages.FocusCameraStart);
         (IsFocusing, IsFocused) = (true, false);
-        (Quaternion tiltFrom, Quaternion turnFrom) = (tX.Transform.LocalRotation, tY.Transform.LocalRotation);
-        (Quaternion tilt, Quaternion turn) = PoseBefore(place);
-        if (!AreSame(tilt, tiltFrom) || !AreSame(turn, turnFrom))
+        for (float passed = 0; passed < focusTime && FocusToAreaInternal(place, passed / focusTime); passed += Engine.Time.FixedStep)
         {
-            yield return Wait.Over(focusTime, Easing.SineInOut, share =>
-                Pose(Quaternion.Slerp(tiltFrom, tilt, share), Quaternion.Slerp(turnFrom, turn, share)));
+            yield return Wait.FixedStep;
         }
 
+        FocusToAreaInternal(place, 1);
         facade.SendMessageCommand(messages.FocusCameraFinish, target);
         (IsFocusing, IsFocused) = (false, true);
     }
 
-    /// <summary>How the pivots stand when a place of the globe is at the anchor, as far as the tilt allows.</summary>
-    private (Quaternion Tilt, Quaternion Turn) PoseBefore(Transform place)
+    /// <summary>Turns by a share of what is left of the way to a place: quickly at first, then ever more gently.</summary>
+    /// <returns>False when the place is at the anchor already, as far as the tilt allows.</returns>
+    private bool FocusToAreaInternal(Transform place, float progress)
     {
         Vector3 onGlobe = tY.Transform.PointToLocal(place.Position) - tY.Transform.PointToLocal(earth.Transform.Position);
         Quaternion turn = Angles.FromTo(onGlobe with { Y = 0 }, originDir with { Y = 0 });
         Vector3 turned = Vector3.Transform(onGlobe, turn);
-        return (ClampRx(Angles.FromTo(turned with { X = 0 }, originDir with { X = 0 })), turn);
+        Quaternion tilt = ClampRx(Angles.FromTo(turned with { X = 0 }, originDir with { X = 0 }));
+        if (AreSame(tilt, tX.Transform.LocalRotation) && AreSame(turn, tY.Transform.LocalRotation))
+        {
+            return false;
+        }
+
+        Pose(Quaternion.Slerp(tX.Transform.LocalRotation, tilt, progress), Quaternion.Slerp(tY.Transform.LocalRotation, turn, progress));
+        return true;
     }
 
     private void Pose(Quaternion tilt, Quaternion turn) => (tX.Transform.LocalRotation, tY.Transform.LocalRotation) = (ClampRx(tilt), turn);

@@ -1,10 +1,8 @@
 using Dorvane.BaseGame.Core.Utils;
-using Dorvane.BaseGame.Essential.Messages;
 using Dorvane.BaseGame.Tournament;
 using Dorvane.ClientSDK;
 using ZOLT.Client;
 using ZOLT.GameAction;
-using ZOLT.GameAction.Mail;
 
 namespace ZOLT;
 
@@ -12,18 +10,10 @@ namespace ZOLT;
 [ManagerKey(ManagerName.Tournament)]
 public sealed class TournamentManager : Manager
 {
-    private bool waitingTournamentRewardState;
-
     /// <summary>Null until the server has sent them.</summary>
-    public TournamentConfigCollection? Settings => Tournaments?.Settings;
+    public TournamentConfigCollection? Settings => RemoteManager?.RemoteService.GetActionClient<TournamentActionClient>()?.Settings;
 
-    private TournamentActionClient? Tournaments => RemoteManager?.RemoteService.GetActionClient<TournamentActionClient>();
-
-    public override void Init()
-    {
-        waitingTournamentRewardState = false;
-        StartTimer(nameof(Tick), 0, Tick, 1);
-    }
+    public override void Init() => StartTimer(nameof(Tick), 0, Tick, 1);
 
     private void Tick()
     {
@@ -32,34 +22,7 @@ public sealed class TournamentManager : Manager
             && SceneSwitchManager?.GetCurrentScene() is SceneType.VILLAGE or SceneType.ARENA)
         {
             CheckTournamentIntanceState(settings);
-            CheckTournamentRewardState();
         }
-    }
-
-    /// <summary>A mail in the player's records that tells of a finished tournament goes once the server has said what that pays.</summary>
-    /// <remarks>Without a clear answer it stays, and the next login asks again.</remarks>
-    private void CheckTournamentRewardState()
-    {
-        if (waitingTournamentRewardState
-            || DataManager.MailMessageData!.GetAll().Find(static mail => mail.msgType == nameof(MailMessageDataProxy.MailMessageType.TournamentEnding))
-                is not { msgId: { } id } ending)
-        {
-            return;
-        }
-
-        waitingTournamentRewardState = true;
-        Tournaments!.RedeemReward(ending.properties.GetValueOrDefault("tournament_id", ""), ending.properties.GetValueOrDefault("event_id", ""), answer =>
-        {
-            if (answer.ActionResult is PlayerMessage reward)
-            {
-                facade.GetManager<PlayerMessageManager>(ManagerName.PlayerMessage)?.UpdateMessage(reward);
-            }
-
-            if ((answer.Success || answer.ErrorCode == (int)TournamentExceptionCode.AlreadyGotReward) && DataManager.PlayerData is not null)
-            {
-                waitingTournamentRewardState = !GameActionManager!.TryRunAction(new DeleteMailMessage { msgId = id });
-            }
-        });
     }
 
     private static void CheckTournamentIntanceState(TournamentConfigCollection settings)

@@ -35,18 +35,6 @@ public sealed class TournamentEndingTests : ServedGame
         Assert.Equal(coins + 2000, DataManager.Wallet!.GetCoins());
     }
 
-    [Fact]
-    public void TheMailOfAFinishedTournamentGoesWhenNothingIsLeftToPay()
-    {
-        Begin(OnlyPages);
-        List<LocalPlayerMessage> mails = DataManager.MailMessageData!.GetAll();
-        mails.Add(new() { msgId = "old", msgType = "TournamentEnding", properties = { ["tournament_id"] = "week-0", ["event_id"] = "501" } });
-
-        Run.RunUntil(() => mails.Count == 0);
-
-        AssertSessionLives();
-    }
-
     /// <summary>A new day has news of its own.</summary>
     private TournamentEndingPanel? ClearAllButTheEnding()
     {

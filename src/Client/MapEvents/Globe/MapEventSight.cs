@@ -22,5 +22,5 @@ public static class MapEventSight
 
     public static string TimeLeft(MapEventInstance instance, TournamentManager? tournaments) => TimeManager.GetTimeStr(
         LiveMapEventHelper.GetMapEventExipireTime(
-            DataManager.LiveEventData, tournaments?.Settings, instance, DataManager.PlayerTimeZoneString, TimeUtil.ServerTime));
+            LiveMapEventCache.GetAllMapEventConfigsFromCache(), tournaments?.Settings, instance, DataManager.PlayerTimeZoneString, TimeUtil.ServerTime));
 }

@@ -77,8 +77,9 @@ public static class LiveMapEventHelper
     }
 
     /// <summary>Seconds that an event has left; the highest number for one that does not end.</summary>
+    /// <param name="liveEvents">Those that put stories on the globe.</param>
     public static int GetMapEventExipireTime(
-        LiveEventCollection liveEvents,
+        List<LiveEventItem> liveEvents,
         TournamentConfigCollection? tournaments,
         MapEventInstance instance,
         string? timeZone,
@@ -89,7 +90,7 @@ public static class LiveMapEventHelper
             long end = instance.IsTournamentStory()
                 ? TournamentHelper.GetMapEventPeriodEndTime(
                     TournamentHelper.GetConfigByTournamentId(tournaments, instance.TournamentId), timeZone, time)
-                : GetMapEventPeriodEndTime(GetConfigByLiveEventId(liveEvents, instance.LiveEventInstanceId), timeZone, time);
+                : GetMapEventPeriodEndTime(liveEvents.Find(liveEvent => liveEvent.EventId == instance.LiveEventInstanceId), timeZone, time);
             return (int)Math.Clamp(end - time, 0, int.MaxValue);
         }
 

@@ -1,0 +1,31 @@
+using Dorvane.BaseGame.Core.Utils;
+using Dorvane.BaseGame.Core.World;
+using Dorvane.BaseGame.Essential.LiveEvents;
+using ZOLT.Client;
+
+namespace ZOLT;
+
+/// <summary>The live events that put stories on the globe, kept for a while because many pages and clocks ask each second.</summary>
+public static class LiveMapEventCache
+{
+    /// <summary>Seconds after which a list is read anew.</summary>
+    public const int LiveEventConfigRefreshInterval = 600;
+
+    [ThreadStatic]
+    private static Reading? latest;
+
+    /// <remarks>A login brings a new world, and with it a new list.</remarks>
+    public static List<LiveEventItem> GetAllMapEventConfigsFromCache()
+    {
+        GameWorld world = DataManager.DataContext!.GameWorld!;
+        long now = TimeUtil.ServerTime;
+        if (latest is null || latest.World != world || now - latest.Time > LiveEventConfigRefreshInterval)
+        {
+            latest = new Reading(world, now, LiveMapEventHelper.GetAllMapEventConfigs(DataManager.LiveEventData));
+        }
+
+        return latest.Configs;
+    }
+
+    private sealed record Reading(GameWorld World, long Time, List<LiveEventItem> Configs);
+}
