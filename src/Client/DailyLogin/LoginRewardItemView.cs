@@ -119,7 +119,7 @@ public sealed class LoginRewardItemView : Cell
         }
 
         DayText.SetRawText(LumentaLocalization.TryGet(isVip ? "LOGIN_REWARD_BONUS" : IsToday ? "LOGIN_REWARD_TODAY" : "LOGIN_REWARD_DAY", ("NUM", Day)));
-        (Done.Active, Light.Active) = (isClaimed || isVip, IsToday && !isClaimed);
+        (Done.Active, Light.Active) = (isClaimed, IsToday && !isClaimed);
         Ground.Skin = isClaimed ? Skin.Imprint : isVip ? DueVip : IsToday ? Due : Skin.Owned;
         IsInFront = IsToday;
     }

@@ -48,14 +48,17 @@ public class TablePatchTests
         Breed.elements.hc_level_up_cost 6
         Breed.elements.food 6
         Breed.elements.unlock_player_level 3
-        ObjectiveQuest.objectives.disabled 14
+        ObjectiveQuest.objectives.disabled 24
+        ObjectiveQuest.objectives.require_player_level 10
         ObjectiveQuest.objectives.rewards 12
         LoginRewardBonus.elements.items 1
         LoginRewardBonus.elements.daily_item 1
-        ObjectiveQuest.quests.disabled 35
-        ObjectiveQuest.quests.quest_parameter1 2
-        ObjectiveQuest.quests.quest_parameter2 2
-        DailyQuest.slots.quests 2
+        ObjectiveQuest.quests.disabled 62
+        ObjectiveQuest.quests.quest_parameter1 32
+        ObjectiveQuest.quests.quest_parameter2 18
+        DailyQuest.slots.quests 5
+        DailyQuest.quests.min_player_level 2
+        DailyQuest.quests.max_player_level 1
         MapEvent.stories.condition_player_level 42
         MapEvent.stories.condition_player_level_max 2
         MapEvent.shark_pools.breeds 30
@@ -66,7 +69,7 @@ public class TablePatchTests
         Party.party_list.animal_rewards.id 7
         Party.party_list.animal_rewards.amount 7
         EventBreedRecipes.recipes 1
-        TrialFarm.farm_fields.levels.slots.breed_quality 6
+        TrialFarm.farm_fields.levels.slots.breed_quality 7
         TrialFarm.farm_fields.levels.slots.breed_star 4
         Pack.normal_packs.items.amount 30
         Pack.weight_pack_list.items.amount 30

@@ -20,7 +20,7 @@ public sealed class MilestoneListController : Base, ICellSource
     public float itemSize { get; set; } = 420;
 
     /// <summary>Height of each quest.</summary>
-    public float itemComponetSize { get; set; } = 228;
+    public float itemComponetSize { get; set; } = 240;
 
     /// <summary>The objectives that the list shows.</summary>
     public IReadOnlyList<int> Objectives => objectives;

@@ -13,8 +13,8 @@ public sealed class MilestoneQuestItemView : View
     private const float StampScale = 2.4f;
 
     /// <summary>The button moves up to make room for the one that skips.</summary>
-    private const float ActionTop = 48;
-    private const float ActionTopOverSkip = 15;
+    private const float ActionTop = 54;
+    private const float ActionTopOverSkip = 18;
 
     private Objective objective = null!;
     private Objective.MilestoneQuest quest = null!;

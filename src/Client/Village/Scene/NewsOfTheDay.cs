@@ -44,7 +44,7 @@ internal static class NewsOfTheDay
     public static void OfferLoginGift()
     {
         LoginRewardPanel.IsPopUp = false;
-        Ask(GamePlayBusId.DailyLogin, "daily gift pack", OpenLoginReward);
+        Ask(GamePlayBusId.DailyLogin, "daily login ui push pack", OpenLoginReward);
     }
 
     /// <summary>The lucky draw is offered once after the game has started.</summary>
