@@ -116,11 +116,10 @@ public abstract class MapEventEntry(string kind, string story, int wins = 0) : A
         ["exp.add 60000", "shark.add 200001 12", "shark.add 300001 10", "shark.add 100006 9", "shark.add 200002 8", "shark.add 100002 9",
             .. story == Tournament ? (string[])[] : [$"story.create {story}"]];
 
-    protected sealed override void Open(AppFacade facade)
+    protected override void Open(AppFacade facade)
     {
-        if (Client.DataManager.MapEvent!.GetWithCondition(e => story == Tournament ? e.IsTournamentStory() : e.StoryId == story)?.Point is { } point)
+        if (BookWins(facade) is { } point)
         {
-            BookWins(facade, Client.DataManager.MapEvent.GetByPoint(point)!);
             facade.GetManager<ArenaManager>(ManagerName.Arena)!.BufferedFocusData =
                 new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, point.AreaId, point.Slot);
         }
@@ -128,8 +127,14 @@ public abstract class MapEventEntry(string kind, string story, int wins = 0) : A
         base.Open(facade);
     }
 
-    private void BookWins(AppFacade facade, MapEventInstance e)
+    /// <returns>Where the adventure stands; null when it is not there.</returns>
+    protected MapEventPoint? BookWins(AppFacade facade)
     {
+        if (Client.DataManager.MapEvent!.GetWithCondition(e => story == Tournament ? e.IsTournamentStory() : e.StoryId == story) is not { } e)
+        {
+            return null;
+        }
+
         GameActionManager actions = facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions;
         ArenaPlayer side = new(Client.DataManager.ProfileId!, "") { sharkData = new(Client.DataManager.Fishes!.GetAll()[..3]) };
         BattleGame.BattleMode mode = e switch
@@ -149,10 +154,15 @@ public abstract class MapEventEntry(string kind, string story, int wins = 0) : A
                     battleEndPlayerLife = [9, 9, 9]
                 });
         }
+
+        return e.Point;
     }
 }
 
 public sealed class IdleEventEntry() : MapEventEntry("idle", "1");
+
+/// <summary>It may bring more than any other.</summary>
+public sealed class RichIdleEventEntry() : MapEventEntry("idle-rich", "12");
 
 public sealed class TeaseEventEntry() : MapEventEntry("tease", "801");
 
@@ -169,6 +179,17 @@ public sealed class WonNStarEventEntry() : MapEventEntry("nstar-won", "701", win
 public sealed class WonEndlessEventEntry() : MapEventEntry("endless-won", "601", wins: 1);
 
 public sealed class WonBossEventEntry() : MapEventEntry("boss-won", Tournament, wins: 1);
+
+/// <summary>The week after a boss was beaten: the player's place in the tournament, and what it pays.</summary>
+public sealed class TournamentOverEntry() : MapEventEntry("tournament-over", Tournament, wins: 1)
+{
+    protected override void Open(AppFacade facade)
+    {
+        BookWins(facade);
+        GameEngine.Current.Part<PassingServer>().Leap(TimeSpan.FromDays(3));
+        facade.SendMessageCommand(NotiConst.RESTART_GAME);
+    }
+}
 
 /// <summary>The globe at an area that the player has left behind.</summary>
 public class ExplorationEntry : ArenaGlobeEntry

@@ -7,6 +7,7 @@ namespace ZOLT.Gallery;
 public sealed class PassingServer(GameEngine engine) : IGameServerSource, IDisposable
 {
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("gallery");
+    private readonly LeapingClock clock = new(engine.Platform.Clock);
     private Task<LocalServer>? start;
 
     /// <param name="openedFeatures">See <see cref="ServerOptions.OpenedFeatures"/>.</param>
@@ -17,7 +18,7 @@ public sealed class PassingServer(GameEngine engine) : IGameServerSource, IDispo
             DataFolder = folder.FullName,
             IsDevelopment = true,
             OpenedFeatures = openedFeatures,
-            Clock = engine.Platform.Clock,
+            Clock = clock,
             Chance = new(seed: 1),
 
             // A process has one signature key, and the tests open every entry in theirs.
@@ -26,6 +27,9 @@ public sealed class PassingServer(GameEngine engine) : IGameServerSource, IDispo
         start = Task.Run(() => LocalServer.StartAsync(options));
         return this;
     }
+
+    /// <summary>Lets time pass at once. The game learns of it when it starts again.</summary>
+    public void Leap(TimeSpan time) => clock.Ahead += time;
 
     public async Task<GameServers> FindAsync()
     {
@@ -49,5 +53,19 @@ public sealed class PassingServer(GameEngine engine) : IGameServerSource, IDispo
         {
             folder.Delete(recursive: true);
         }
+    }
+
+    private sealed class LeapingClock(TimeProvider clock) : TimeProvider
+    {
+        public TimeSpan Ahead { get; set; }
+
+        public override long TimestampFrequency => clock.TimestampFrequency;
+
+        public override DateTimeOffset GetUtcNow() => clock.GetUtcNow() + Ahead;
+
+        public override long GetTimestamp() => clock.GetTimestamp();
+
+        public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period) =>
+            clock.CreateTimer(callback, state, dueTime, period);
     }
 }

@@ -96,9 +96,13 @@ public class ArenaEventToggleBar : View
     }
 }
 
-/// <summary>Steps the globe through the areas that can be opened next.</summary>
+/// <summary>Steps the globe through the areas that can be opened next, wherever else it is turned meanwhile.</summary>
 public sealed class ArenaExploreToggleBar : ArenaEventToggleBar
 {
+    public override void OnMessage(IMessage message)
+    {
+    }
+
     protected override List<ArenaWorldFocusData> FindTargets() =>
     [
         .. DataManager.ConfigExploration.GetAll().Where(static area => DataManager.Arena!.GetAreaState(area.areaId) == ArenaProxy.AreaState.ToUnlockNext)
