@@ -44,6 +44,7 @@ public static class ClanActionHelper
             }
             else
             {
+                Clans.Engine.Log.Warning("no suitable recommmend clan for tutorial.");
                 Ask<GetClanListDTO>(new TutorialGetClanListWithoutCache(), Keep);
             }
         });

@@ -18,6 +18,9 @@ public sealed class ClanBuildingHintView : BuildingBase
     private void UpdateHint()
     {
         newMessageHint.ShowDone("chat");
-        newMessageHint.Enabled = Data?.IsWorking() == true && ClanManager?.NewMessageCount > 0;
+        if (Data?.IsWorking() == true)
+        {
+            newMessageHint.Enabled = ClanManager?.NewMessageCount > 0;
+        }
     }
 }

@@ -73,11 +73,11 @@ public sealed class ClanManager : Manager
         (refreshCooldownTime, lastReadMessageTimestamp, newestMessageTimestamp, NewMessageCount) = (0, 0, 0, 0);
     }
 
-    /// <remarks>Who has asked to join waits for the answer on the same road.</remarks>
     public override void ManageUpdate()
     {
-        if (Status != ClanStatus.IDLE && (refreshCooldownTime += Engine.Time.FrameTime) > VillageSettings.Instance.Village.clanRefreshTime)
+        if (Status == ClanStatus.JOINED && (refreshCooldownTime += Engine.Time.FrameTime) > VillageSettings.Instance.Village.clanRefreshTime)
         {
+            refreshCooldownTime = 0;
             RefreshClubMessages();
         }
     }
@@ -122,7 +122,6 @@ public sealed class ClanManager : Manager
     /// <summary>Fetches the board. A list that may lack the player's latest action is dropped: that action's answer fetches another.</summary>
     public void RefreshClubMessages()
     {
-        refreshCooldownTime = 0;
         (int Open, int Done) asked = ownActions;
         ClanActionHelper.GetAllClanMsgs(blockUI: false, (isSuccess, messages) =>
         {
@@ -160,7 +159,6 @@ public sealed class ClanManager : Manager
     public void CreateLocalMessage(string requestId, ClubMessageData requestData) =>
         InsertMessage(new ClubMessage(requestId, ClanId, TimeManager!.ServerTime, requestData) { IsLocal = true, updateTime = 0 });
 
-    /// <remarks>The message keeps its time, so whatever the server makes of the change replaces it.</remarks>
     public void UpdateMessageInMemory(string requestId, ClubMessageData requestData)
     {
         if (Messages.GetWithId(requestId) is not { } message)
@@ -169,7 +167,7 @@ public sealed class ClanManager : Manager
             return;
         }
 
-        (message.Dirty, message.data) = (true, requestData);
+        (message.Dirty, message.data, message.updateTime) = (true, requestData, TimeManager!.ServerTime);
         OnMessagesChanged();
     }
 

@@ -29,7 +29,7 @@ public sealed class CurrencyGain : View
 
                 if (gain.flyingToHud)
                 {
-                    facade.SendMessageCommand(NotiConst.HUB_ADD_CURRENCY_ANIM, gain);
+                    facade.SendMessageCommand(NotiConst.HUD_ADD_CURRENCY_ANIM, gain);
                 }
 
                 break;

@@ -44,7 +44,7 @@ public sealed class FlyingCurrency : View
 
     protected override void OnCreated()
     {
-        MessageList.Add(NotiConst.HUB_ADD_CURRENCY_ANIM);
+        MessageList.Add(NotiConst.HUD_ADD_CURRENCY_ANIM);
         base.OnCreated();
     }
 

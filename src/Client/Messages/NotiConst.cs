@@ -110,7 +110,6 @@ public static class NotiConst
     // Gains
     public const string HUD_ADD_CURRENCY_ANIM = "HubAddCurrencyAnim";
     public const string COLLECT_CURRENCY = "CollectCurrency";
-    public const string HUB_ADD_CURRENCY_ANIM = "HubAddCurrencyAnim";
     public const string COLLECT_BONUS = "CollectBonus";
     public const string COLLECT_LOGIN_VIP = "CollectLoginVip";
 

@@ -20,15 +20,13 @@ public abstract class NotificationCheckerClan<TRequest>(ClanNotificationLogType 
     }
 
     /// <summary>Whether the request still waits for help.</summary>
-    protected abstract bool IsOpen(TRequest request);
+    protected virtual bool IsOpen(TRequest request) => true;
 
     protected abstract void ScheduleNotification(NotificationManager manager, long time, TRequest request);
 }
 
 public sealed class NotificationCheckerRequestFood() : NotificationCheckerClan<ClubMessageDataFoodRequest>(ClanNotificationLogType.RequestFood)
 {
-    protected override bool IsOpen(ClubMessageDataFoodRequest request) => !request.IsFullProgress;
-
     protected override void ScheduleNotification(NotificationManager manager, long time, ClubMessageDataFoodRequest request) =>
         manager.ScheduleNotification(Notification.Type.RequestFood, time, request.requestProfileId, request.requestPlayerName);
 }

@@ -22,6 +22,9 @@ namespace ZOLT.GameAction.Shop
     [Action(ActionChannel.Player)]
     public sealed class DeliverStorePurchase : ActorAction
     {
+        /// <summary>Beside the promotions the server names, under this, the offers that the player cannot have again for now.</summary>
+        public const string SoldOut = "SoldOut";
+
         [ActionParameter("offer_id")]
         public string offer_id = "";
     }

@@ -1,4 +1,6 @@
 using Dorvane.BaseGame.Shop;
+using Dorvane.BaseGame.Shop.Shared;
+using ZOLT.GameAction.Shop;
 
 namespace ZOLT.Server;
 
@@ -29,6 +31,11 @@ internal sealed class SharkShopRefreshPromotionPacks2Effect : ActionEffect<Shark
                 {
                     Type = nameof(PackCategoryNameEnum.Loser),
                     Packs = chosen is null ? [] : [new() { offerId = chosen.OfferId, promotionId = chosen.OfferId, interval = chosen.Seconds }],
+                },
+                new()
+                {
+                    Type = DeliverStorePurchase.SoldOut,
+                    Packs = StorePurchases.FindSoldOut(turn).ConvertAll(static offer => new BasePackSelection { offerId = offer, promotionId = offer }),
                 },
             ],
         };

@@ -24,6 +24,15 @@ internal sealed class StorePurchases : ActionEffect<DeliverStorePurchase>
             ((turn.Time / Day) - Week + 1) * Day)
         .Find(offer => turn.Services.Shop.LoserPacks.Exists(pack => pack.OfferId == offer));
 
+    /// <summary>The offers that the player has had, and cannot have again today.</summary>
+    public static List<string> FindSoldOut(ActionTurn turn) =>
+    [
+        .. from bought in turn.Services.Database.Query(
+               "SELECT offer, time FROM purchase WHERE profile_id = $1", static row => (Offer: row.GetString(0), Time: row.GetInt64(1)), turn.Player.ProfileId)
+           where turn.Services.Shop.Catalogue.GetOffer(bought.Offer) is { } offer && !IsAvailableAgain(turn, offer, bought.Time)
+           select bought.Offer,
+    ];
+
     protected override void Check(ActionTurn turn, DeliverStorePurchase action)
     {
         if (turn.Services.Shop.Catalogue.GetOffer(action.offer_id) is not { iapCost: not null } offer)
@@ -36,7 +45,7 @@ internal sealed class StorePurchases : ActionEffect<DeliverStorePurchase>
             row => (long?)row.GetInt64(0),
             turn.Player.ProfileId,
             action.offer_id).SingleOrDefault();
-        if ((last is { } time && turn.Time / Day < FirstDayAfter(time / Day, offer))
+        if ((last is { } time && !IsAvailableAgain(turn, offer, time))
             || (offer.offerType == SharkShopOfferType.LoserPack && FindLoserPackOfTheWeek(turn) is not null))
         {
             throw new BaseActionException((int)ShopExceptionCode.PromotionPackActiveStatusInvalid, "The player has had the offer");
@@ -64,10 +73,10 @@ internal sealed class StorePurchases : ActionEffect<DeliverStorePurchase>
         return goods;
     }
 
-    private static long FirstDayAfter(long day, SharkShopOffer offer) => offer.tags switch
+    private static bool IsAvailableAgain(ActionTurn turn, SharkShopOffer offer, long lastTime) => (turn.Time / Day) - (lastTime / Day) >= offer.tags switch
     {
         [nameof(StoreLimit.Once)] => long.MaxValue,
-        [nameof(StoreLimit.Weekly)] => day + Week,
-        _ => day + 1,
+        [nameof(StoreLimit.Weekly)] => Week,
+        _ => 1,
     };
 }

@@ -23,10 +23,4 @@ public sealed class ProfileWalk : PageWalk<ProfileWalk>
         PopUp(FRIEND_MAIN),
         PopUp(FRIEND_INVITATION, _ => new InvitationPanel.Param("reef://invite/0123456789abcdef", () => { }, _ => true)),
     ];
-
-    public override IEnumerable<string> Known =>
-    [
-        "SOCIAL_BIND_SELECT_PROFILE: cut text at Window/Body/Slot/Remote/Card/Player/Clan/Name",
-        "SOCIAL_BIND_SELECT_PROFILE: small text at Window/Body/Slot/Remote/Card/Player/Clan/Name",
-    ];
 }

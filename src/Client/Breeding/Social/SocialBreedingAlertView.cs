@@ -23,7 +23,9 @@ public sealed class SocialBreedingAlertView : PopupUIPanel
         PlayerMessage receipt = (argObj as SimpleObject<NetPlayerMessage>)?.val.msg ?? throw new ArgumentException("The page needs a message", nameof(argObj));
         playerMessageId = receipt.msgId;
         portraitView.SetData(new SharkPortraitViewStrategy(DataManager.Breeds.Get<Breed>(receipt.properties![SHARK_BREED_ID])));
-        friendNameText.SetRawText(LumentaLocalization.TryGet("BREEDING_SOCIAL_READY_TEXT", ("PLAYER", TextMarkup.Plain(receipt.properties[CREDITOR_NAME]))));
+        string lender = receipt.properties[CREDITOR_NAME];
+        friendNameText.SetRawText(LumentaLocalization.TryGet(
+            "BREEDING_SOCIAL_READY_TEXT", ("PLAYER", lender == DataManager.ProfileId ? "Your club" : TextMarkup.Plain(lender))));
     }
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)

@@ -7,6 +7,9 @@ namespace ZOLT;
 /// <summary>The clan's board and chat in one column, the newest at the bottom. It follows the end while the player is there.</summary>
 public sealed class ClubMessageListView : View
 {
+    /// <summary>Seconds in which the page comes in before it is filled.</summary>
+    private const float Arrival = 0.33f;
+
     /// <summary>Seconds for which an answered request still shows.</summary>
     private const float Farewell = 0.5f;
 
@@ -18,6 +21,7 @@ public sealed class ClubMessageListView : View
     private readonly List<(SceneObject Row, long Time)> rows = [];
     private readonly Dictionary<string, ClubMessageItemView> requests = [];
     private bool autoSrollToEnd = true;
+    private bool inited;
     private bool isPlaced;
     private float lastOffset;
 
@@ -38,6 +42,8 @@ public sealed class ClubMessageListView : View
     {
         switch (message.Name)
         {
+            case var _ when !inited:
+                break;
             case NotiConst.NEW_CHAT_MSG:
                 AddChatItem((ChatMessage)message.Body!);
                 break;
@@ -54,13 +60,18 @@ public sealed class ClubMessageListView : View
     {
         MessageList.AddRange([NotiConst.CLUB_REQUEST_REFRESH, NotiConst.NEW_CHAT_MSG, NotiConst.KEY_BOARD_OPEN]);
         base.OnCreated();
+    }
+
+    protected override void OnStart() => StartRoutine(DelayFunc(Arrival, () =>
+    {
+        inited = true;
         foreach (ChatMessage line in ChatManager!.Messages)
         {
             AddChatItem(line);
         }
 
         UpdateItems();
-    }
+    }));
 
     protected override void OnLateUpdate()
     {
@@ -74,7 +85,7 @@ public sealed class ClubMessageListView : View
 
         isPlaced |= area.Most > 0;
         lastOffset = area.Offset;
-        Empty.Active = rows.Count == 0;
+        Empty.Active = inited && rows.Count == 0;
     }
 
     /// <summary>Brings the rows of requests in step with the board.</summary>
@@ -107,7 +118,10 @@ public sealed class ClubMessageListView : View
     /// <summary>Null for a message that the player doesn't get to see.</summary>
     private Template? TemplateOf(ClubMessage message) => message.data switch
     {
-        ClubMessageDataBreedingRequest shark when DataManager.Breeds.Find<Breed>(shark.breedId) is not null => askBreedPrefab,
+        ClubMessageDataBreedingRequest
+        {
+            state: ClubMessageDataBreedingRequest.State.WAITING or ClubMessageDataBreedingRequest.State.RESPONSED,
+        } shark when DataManager.Breeds.Find<Breed>(shark.breedId) is not null => askBreedPrefab,
         ClanRequest when ClanManager!.IsMaster => joinRequestPrefab,
         _ => null,
     };

@@ -27,8 +27,7 @@ public sealed class ClanInvitationMailContentPanel : MailContentPanel
         Badge.Show(Number(BADGE_ID), Number(BADGE_BG_ID));
         ClanName.SetPlayerText(Property(CLAN_NAME));
         Content.SetRawText(LumentaLocalization.TryGet(mail.Words.contentText, ("PLAYERNAME", TextMarkup.Plain(Property(SENDER_NAME)))));
-        Expiry.SetRawText(
-            LumentaLocalization.TryGet("GENERAL_EXPIRES_IN") + TimeManager.GetTimeStr(Math.Max(0, message.expireTime - TimeManager!.ServerTime)));
+        Expiry.SetRawText(LumentaLocalization.TryGet("GENERAL_EXPIRES_IN") + Left(TimeSpan.FromSeconds(Math.Max(0, message.expireTime - TimeManager!.ServerTime))));
         Accept.Disabled = !FeatureUnlockSpecification.SatisfyBy(
             DataManager.GameConfigCollection, DataManager.PlayerData!, FeatureUnlockConfigItem.eFeature.Clan);
     }
@@ -47,6 +46,10 @@ public sealed class ClanInvitationMailContentPanel : MailContentPanel
         Accept.Refused += () => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("ERROR_INVITATION_ACCPET_HINT"));
         Reject.AddButtonClickEvent(Remove);
     }
+
+    private static string Left(TimeSpan time) => time.Days > 0
+        ? $"{time.Days}{LumentaLocalization.TryGet("GENERAL_DAY_SHORT")}{time.Hours}{LumentaLocalization.TryGet("GENERAL_HOUR_SHORT")}"
+        : $"{time.Hours}{LumentaLocalization.TryGet("GENERAL_HOUR_SHORT")}{time.Minutes}{LumentaLocalization.TryGet("GENERAL_MINUTE_SHORT")}";
 
     private string? Property(string key) => message.properties?.GetValueOrDefault(key);
 

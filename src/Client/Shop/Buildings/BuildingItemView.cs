@@ -66,7 +66,7 @@ public sealed class BuildingItemView : Cell
         };
         deluxeIcon.Active = BuildingShopRules.IsDeluxe(data.BuildingId);
         bool isSpecial = deluxeIcon.Active || costItem?.ItemId == ItemTypeConfig.Diamond;
-        (groups[0].Active, groups[1].Active, disableEffect.Active) = (!isSpecial && canHaveMore, isSpecial && canHaveMore, !canHaveMore);
+        (groups[0].Active, groups[1].Active, disableEffect.Active) = (!isSpecial, isSpecial, !canHaveMore);
         nameText.Color = isSpecial ? SpecialName : HouseColors.Text;
         amountTextBG.Skin = isSpecial ? Skin.Violet : Skin.Lagoon;
         amountTextBG.SceneObject.Active = data.state != eState.DECORATION;

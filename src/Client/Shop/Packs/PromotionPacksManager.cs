@@ -163,8 +163,13 @@ public sealed class NewPromotionPacksCommand : ControllerCommand
 {
     public override void Execute(IMessage message)
     {
-        if (message.Body is IReadOnlyDictionary<string, List<BasePackSelection>> packs
-            && packs.GetValueOrDefault(nameof(PackCategoryNameEnum.Loser)) is { } losers)
+        if (message.Body is not IReadOnlyDictionary<string, List<BasePackSelection>> packs)
+        {
+            return;
+        }
+
+        Facade.GetManager<IapManager>(ManagerName.Iap)?.SetSoldOut(packs.GetValueOrDefault(DeliverStorePurchase.SoldOut) ?? []);
+        if (packs.GetValueOrDefault(nameof(PackCategoryNameEnum.Loser)) is { } losers)
         {
             Facade.GetManager<PromotionPacksManager>(ManagerName.PromotionPacks)?.OnNewPromotionPacks(
                 new Dictionary<string, List<BasePackSelection>> { [nameof(PackCategoryNameEnum.Loser)] = losers });

@@ -22,7 +22,13 @@ public sealed class IapPackPanel : PopupUIPanel
     public override void SetArg(object? argObj)
     {
         (pack, string? hint) = argObj as IapPackPanelParam ?? throw new ArgumentException("The page needs a pack", nameof(argObj));
-        SharkShopOffer offer = pack.GetOffer() ?? throw new ArgumentException("No offer of:" + pack.offerId, nameof(argObj));
+        if (pack.GetOffer() is not { } offer)
+        {
+            Engine.Log.Error("No offer of:" + pack.offerId);
+            StartTimer(nameof(Leave), 0, Leave);
+            return;
+        }
+
         View.Init(offer.offerType == SharkShopOfferType.LoserPack ? IapShopViewCatagory.LOSER_PACK : Category, pack);
         _hintText.SceneObject.Active = !string.IsNullOrEmpty(hint);
         _hintText.SetRawText(hint ?? "");

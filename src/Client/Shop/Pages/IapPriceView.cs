@@ -34,7 +34,10 @@ public sealed class IapPriceView : View
     {
         (offer, purchase) = (sold, buy);
         StoreProduct? product = Shop.GetProduct(sold.iapCost?.bundleId);
-        Button.Text = sold.Cost() is { } cost ? ItemIcons.Price(cost) : TextMarkup.Plain(product?.formattedPrice ?? LumentaLocalization.TryGet("IAP_NO_PRICE"));
+        Button.Disabled = Shop.IsSoldOut(sold.offerId!);
+        Button.Text = sold.Cost() is { } cost ? ItemIcons.Price(cost)
+            : Button.Disabled ? LumentaLocalization.TryGet("IAP_SOLD_OUT")
+            : TextMarkup.Plain(product?.formattedPrice ?? LumentaLocalization.TryGet("IAP_NO_PRICE"));
         if (tOriginPrice is not null && (tOriginPrice.SceneObject.Active = iDiscountPercent > 0 && product?.price > 0))
         {
             tOriginPrice.SetRawText(LumentaLocalization.TryGet(
@@ -52,9 +55,10 @@ public sealed class IapPriceView : View
 
     protected override void OnCreated()
     {
-        MessageList.Add(NotiConst.IAP_INIT_RETRY_FINISH);
+        MessageList.AddRange([NotiConst.IAP_INIT_RETRY_FINISH, NotiConst.PACK_UPDATED]);
         base.OnCreated();
         Button.AddButtonClickEvent(Purchase);
+        Button.Refused += () => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("ERROR_IAP_SOLD_OUT"));
     }
 
     private void Purchase()

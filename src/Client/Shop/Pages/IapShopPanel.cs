@@ -108,6 +108,7 @@ public sealed class IapShopPanel : PopupUIPanel
             return;
         }
 
+        float place = Area.Position;
         shown.ForEach(static one => one.View.Destroy());
         shown.Clear();
         foreach (Section section in sections)
@@ -118,6 +119,8 @@ public sealed class IapShopPanel : PopupUIPanel
             view.GetScript<IapPackView>()?.Init(section.Kind, section.Pack ?? new() { offerId = section.TestOffer }, debug: section.Pack is null);
             view.GetScript<MondayLuckyDrawView>()?.Hide = () => facade.SendMessageCommand(NotiConst.IAP_SHOP_REFRESH);
         }
+
+        Area.Position = place;
     }
 
     private IEnumerable<Section> FindSections()

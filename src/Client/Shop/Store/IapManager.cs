@@ -20,6 +20,7 @@ public sealed class IapManager : Manager
     private Routine? fetching;
     private float retryAfter = FirstRetry;
     private bool isPurchasing;
+    private HashSet<string> soldOut = [];
 
     /// <summary>Where players pay.</summary>
     [NotAuthored]
@@ -53,19 +54,29 @@ public sealed class IapManager : Manager
     /// <remarks>The next server may sell other things.</remarks>
     public override void Restart()
     {
-        (products, isPurchasing, InitLaunched, retryAfter) = (null, false, false, FirstRetry);
+        (products, isPurchasing, InitLaunched, retryAfter, soldOut) = (null, false, false, FirstRetry, []);
         fetching?.Stop();
         StopTimer(nameof(Init));
     }
 
     public StoreProduct? GetProduct(string? bundleId) => products?.FirstOrDefault(product => product.id == bundleId);
 
+    /// <summary>Whether the player has had an offer, and cannot have it again for now.</summary>
+    public bool IsSoldOut(string offerId) => soldOut.Contains(offerId);
+
+    public void SetSoldOut(IEnumerable<BasePackSelection> offers) => soldOut = [.. offers.Select(static offer => offer.offerId!)];
+
     /// <summary>Lets the player pay for an offer, and fetches what was paid. One purchase runs at a time.</summary>
     public void PurchaseOffer(string offerId)
     {
         IapLog("PurchaseOffer offerId = " + offerId);
         string? bundleId = DataManager.SharkShopConfig?.GetOffer(offerId)?.iapCost?.bundleId;
-        if (!Inited)
+        if (bundleId is null)
+        {
+            Engine.Log.Error("[IAP] PurchaseOffer offer is error, offerId = " + offerId);
+            ShowError(LumentaLocalization.TryGet("ERROR_IAP_SOLD_OUT"));
+        }
+        else if (!Inited)
         {
             ShowError(LumentaLocalization.TryGet("ERROR_IAP_INITIALIZE"));
         }
@@ -207,6 +218,7 @@ public sealed class IapManager : Manager
         GameActionManager!.RunActionBlockUI<object>(new DeliverStorePurchase { offer_id = offerId }, answer =>
     {
         isPurchasing = false;
+        RemoteManager!.RemoteService.GetActionClient<SharkShopActionClient>()!.RefreshPromotionPacks();
         if (answer.HasError || answer.ActionResult is not PlayerMessage goods)
         {
             ShowError(LumentaLocalization.TryGet("ERROR_IAP_SOLD_OUT"));

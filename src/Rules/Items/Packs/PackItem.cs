@@ -68,7 +68,6 @@ public sealed class SelectablePackItem : PackItem
     public bool Allows(List<string>? selectList)
     {
         List<Item> offered = GetSubItems();
-        return (selectList?.Count ?? 0) == GetSelectCount()
-            && selectList?.TrueForAll(id => offered.Exists(entry => entry.ItemId == id)) != false;
+        return selectList?.Count == GetSelectCount() && selectList.TrueForAll(id => offered.Exists(entry => entry.ItemId == id));
     }
 }

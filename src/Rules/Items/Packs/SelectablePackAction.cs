@@ -12,7 +12,7 @@ public sealed class SelectablePackAction(ItemActionContext context, string itemI
         }
 
         List<Item> offered = Pack.GetSubItems();
-        foreach (string id in selectList ?? [])
+        foreach (string id in selectList!)
         {
             Give(offered.Find(entry => entry.ItemId == id)!, notification);
         }
