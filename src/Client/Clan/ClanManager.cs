@@ -73,9 +73,10 @@ public sealed class ClanManager : Manager
         (refreshCooldownTime, lastReadMessageTimestamp, newestMessageTimestamp, NewMessageCount) = (0, 0, 0, 0);
     }
 
+    /// <remarks>Who has asked to join waits for the answer on the same road.</remarks>
     public override void ManageUpdate()
     {
-        if (Status == ClanStatus.JOINED && (refreshCooldownTime += Engine.Time.FrameTime) > VillageSettings.Instance.Village.clanRefreshTime)
+        if (Status != ClanStatus.IDLE && (refreshCooldownTime += Engine.Time.FrameTime) > VillageSettings.Instance.Village.clanRefreshTime)
         {
             refreshCooldownTime = 0;
             RefreshClubMessages();

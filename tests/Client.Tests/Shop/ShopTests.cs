@@ -81,6 +81,7 @@ public sealed class ShopTests : ServedGame
         }
 
         Assert.Equal((before + 5, 0), (DataManager.Wallet.GetDiamonds(), granted));
+        Assert.Equal((true, false), (Shop.IsSoldOut("diamonds-small"), Shop.IsSoldOut("diamonds-medium")));
         Await<ErrorHandlingUIView>().CloseSelf();
         Await<IapShopPanel>().CloseSelf();
         Run.RunUntil(() => granted == 1);

@@ -27,7 +27,8 @@ public sealed class ClanInvitationMailContentPanel : MailContentPanel
         Badge.Show(Number(BADGE_ID), Number(BADGE_BG_ID));
         ClanName.SetPlayerText(Property(CLAN_NAME));
         Content.SetRawText(LumentaLocalization.TryGet(mail.Words.contentText, ("PLAYERNAME", TextMarkup.Plain(Property(SENDER_NAME)))));
-        Expiry.SetRawText(LumentaLocalization.TryGet("GENERAL_EXPIRES_IN") + Left(TimeSpan.FromSeconds(Math.Max(0, message.expireTime - TimeManager!.ServerTime))));
+        TimeSpan left = TimeSpan.FromSeconds(Math.Max(0, message.expireTime - TimeManager!.ServerTime));
+        Expiry.SetRawText(LumentaLocalization.TryGet("GENERAL_EXPIRES_IN") + Written(left));
         Accept.Disabled = !FeatureUnlockSpecification.SatisfyBy(
             DataManager.GameConfigCollection, DataManager.PlayerData!, FeatureUnlockConfigItem.eFeature.Clan);
     }
@@ -47,7 +48,7 @@ public sealed class ClanInvitationMailContentPanel : MailContentPanel
         Reject.AddButtonClickEvent(Remove);
     }
 
-    private static string Left(TimeSpan time) => time.Days > 0
+    private static string Written(TimeSpan time) => time.Days > 0
         ? $"{time.Days}{LumentaLocalization.TryGet("GENERAL_DAY_SHORT")}{time.Hours}{LumentaLocalization.TryGet("GENERAL_HOUR_SHORT")}"
         : $"{time.Hours}{LumentaLocalization.TryGet("GENERAL_HOUR_SHORT")}{time.Minutes}{LumentaLocalization.TryGet("GENERAL_MINUTE_SHORT")}";
 

@@ -40,9 +40,9 @@ public sealed class HudButtonMondayLuckyDraw : HudButtonBase
             button.SetRawText(TimeManager.GetTimeStr(time - localTime));
             (button.Icon, button.Skin) = state switch
             {
-                eState.WARM_UP_NOT_JOIN => ("wheel", Skin.Deep),
+                eState.WARM_UP_NOT_JOIN => ("item-MondayLuckyChest", Skin.Deep),
                 eState.WARM_UP_JOINED => ("ticket", Skin.Deep),
-                _ => ("chest", Skin.Sun),
+                _ => ("item-MondayLuckyChest", Skin.Sun),
             };
         }
     }

@@ -25,10 +25,12 @@ public abstract class PartyCreatureVisual : View
                 Burst(visual => visual.Data == command.BubbleData);
                 break;
             case PartyCommand_PartyTimeOver:
-                Burst(static _ => true);
+                BurstAll();
                 break;
         }
     }
+
+    public void BurstAll() => Burst(static _ => true);
 
     protected virtual void OnBubbleCreated(PartyCommand_CreateBubble command)
     {

@@ -53,6 +53,7 @@ public sealed class PartySharkController : View
             case PartyCommand_SharkTransform { NewFishData: var raised } when _sharks.Remove(raised.Id, out PartyWanderShark? old):
                 old.ForceEatFood();
                 Spawn(raised, old.SceneObject.Parent!, old.m_wanderAnchor!, old.Transform);
+                old.SceneObject.GetScript<PartySharkVisual>()!.BurstAll();
                 old.SceneObject.Destroy();
                 break;
             case PartyCommand_PartyEnd:

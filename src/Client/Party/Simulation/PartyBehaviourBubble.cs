@@ -18,6 +18,15 @@ public abstract class PartyBehaviourBubble(PartyBubbleData data) : PartyBehaviou
         PartyInstance.SendCommand(new PartyCommand_CreateBubble(data, this));
     }
 
+    public override void FixedUpdate(float deltaTime)
+    {
+        base.FixedUpdate(deltaTime);
+        if (TimeSinceStateStart >= data.Duration)
+        {
+            Exit();
+        }
+    }
+
     public override void Exit()
     {
         PartyInstance.SendCommand(new PartyCommand_RemoveBubble(data));
@@ -30,6 +39,9 @@ public abstract class PartyBubbleData
 {
     /// <summary>The bubble's carrier: a shark's uid, or an animal's number.</summary>
     public required string TargetUid { get; init; }
+
+    /// <summary>Seconds until it goes by itself.</summary>
+    public float Duration { get; init; } = int.MaxValue;
 
     public abstract Template BubblePrefabLinkProperty(PartyVisualConfig looks);
 }
