@@ -43,6 +43,10 @@ public sealed class DebugCodeUpdate : Script
         {
             Engine.Log.Error($"DownloadDebugCodeBundle error code:{download.ErrorCode} - {download.ErrorMessage}");
         }
+        else if (!CreateDebugCodeBundleFolder())
+        {
+            Engine.Log.Error("CreateDebugCodeBundleFolder failed");
+        }
         else if (download.ResponseRawBinary is not { Length: <= MostBytes } code || !SaveDebugCodeBundle(code))
         {
             Engine.Log.Error("SaveDebugCodeBundle failed");
@@ -55,16 +59,25 @@ public sealed class DebugCodeUpdate : Script
         }
     }
 
-    private bool SaveDebugCodeBundle(byte[] code)
+    private bool CreateDebugCodeBundleFolder()
+    {
+        string folder = Path.GetDirectoryName(FilePath)!;
+        return Try(() => Directory.CreateDirectory(folder), _ => $"Failed to create folder:{folder}");
+    }
+
+    private bool SaveDebugCodeBundle(byte[] code) =>
+        Try(() => SafeFile.Write(FilePath, code), failure => $"Failed to save to file:{FilePath} - {failure.Message}");
+
+    private bool Try(Action work, Func<Exception, string> describe)
     {
         try
         {
-            SafeFile.Write(FilePath, code);
+            work();
             return true;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            Engine.Log.Error($"Failed to save to file:{FilePath} - {failure.Message}");
+            Engine.Log.Error(describe(failure));
             return false;
         }
     }

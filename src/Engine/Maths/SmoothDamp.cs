@@ -49,11 +49,6 @@ public static class SmoothDamp
         return result;
     }
 
-    /// <summary>As <see cref="Step(float, float, ref float, float, float, float)"/> for degrees, the shortest way round.</summary>
-    public static float StepAngle(
-        float current, float target, ref float velocity, float time, float seconds, float maxSpeed = float.PositiveInfinity) =>
-        Step(current, current + Angles.Between(current, target), ref velocity, time, seconds, maxSpeed);
-
     private static (float Omega, float Decay) Factors(ref float time, float seconds)
     {
         time = MathF.Max(time, 0.0001f);

@@ -12,9 +12,6 @@ public sealed class HandlerContext(
 {
     public string PlayerID { get; } = playerId;
 
-    /// <summary>False before the first login, when only plain requests can run.</summary>
-    public bool HasWorld => world is not null;
-
     /// <exception cref="InvalidOperationException">The context was made before a login.</exception>
     public GameWorld GameWorld =>
         world ?? throw new InvalidOperationException("The action needs a world, and no player is logged in");

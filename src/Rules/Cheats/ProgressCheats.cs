@@ -16,6 +16,8 @@ internal static class ProgressCheats
         commands["quest.newobjective"] = command => command.Player.GetMilestoneObjective().CheatUnlock(command.Number(1));
         commands["quest.complete"] = command => command.Player.GetDailyQuest().GetBySlot(command.Number(1))?.SetProgress(MuchProgress);
         commands["quest.refresh"] = Saved(command => command.Player.GetDailyQuest().CheatRefresh(command.Soon));
+        commands["quest.logindate"] = IfGiven(Saved(command =>
+            command.Player.GetDailyQuest().CheatSignOnDates(command.Number(1), command.Context.ActionTime)));
         commands["login.date"] = IfGiven(Saved(command => command.Player.GetDailyLoginProxy().CheatLoginDate(command.Number(1))));
         commands["login.time"] = IfGiven(Saved(command => command.Player.GetDailyLoginProxy().CheatLastLoginTime(command.Timestamp(1))));
         commands["reefrequest.refresh"] = IfGiven(Saved(command => command.Player.GetReefRequestProxy().SetNextRefreshTime(command.Soon)));

@@ -174,6 +174,10 @@ public sealed class DailyQuestProxy : RecordProxy<DailyQuest>
 
     public void CheatRefresh(long cheatRefreshTime) => Record.nextRefreshTimeStamp = cheatRefreshTime;
 
+    /// <summary>Makes as many days in a row lie behind the player, up to yesterday.</summary>
+    public void CheatSignOnDates(int dates, long time) =>
+        (Record.signOnQuest.ContinuousSignOnDates, Record.signOnQuest.LastSignOnTimeStamp) = (dates, time - SecondsPerDay);
+
     private bool IsOpen(FeatureUnlockConfigItem.eFeature feature) =>
         FeatureUnlockSpecification.SatisfyBy(GameConfigCollection, DataOwner!, feature);
 }

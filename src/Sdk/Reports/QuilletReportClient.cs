@@ -11,7 +11,7 @@ public sealed class QuilletReportClient(VantorHttpClient httpClient)
 
     private readonly Lock gate = new();
     private readonly HashSet<string> assetSet = [];
-    private List<AssetUsage> batchAssetUsage = [];
+    private readonly List<AssetUsage> batchAssetUsage = [];
 
     public bool EnableReport { get; set; }
 
@@ -35,27 +35,25 @@ public sealed class QuilletReportClient(VantorHttpClient httpClient)
         }
     }
 
+    /// <remarks>A batch that can't even be started stays for the next time.</remarks>
     public void SendBatch()
     {
-        List<AssetUsage> usages;
         lock (gate)
         {
-            (usages, batchAssetUsage) = (batchAssetUsage, []);
-        }
+            if (batchAssetUsage.Count > 0 && !string.IsNullOrEmpty(RootUrl))
+            {
+                int buildId = int.TryParse(GameBuildId, CultureInfo.InvariantCulture, out int number) ? number : 0;
+                httpClient.StartRequest(new HttpRequest(RootUrl + "/quillet/usage/batch_push/v1", HttpRequest.MethodType.POST)
+                {
+                    HttpEngine = HttpEngine.V2,
+                    PostData = JsonConvert.SerializeObject(new BatchAssetUsage(DevicePlatform, GameMainVersion, buildId, batchAssetUsage)),
+                    Timeout = ReportTimeOut,
+                    NetworkMonitorAbortTimeOut = 2 * ReportTimeOut,
+                });
+            }
 
-        if (usages.Count == 0 || string.IsNullOrEmpty(RootUrl))
-        {
-            return;
+            batchAssetUsage.Clear();
         }
-
-        int buildId = int.TryParse(GameBuildId, CultureInfo.InvariantCulture, out int number) ? number : 0;
-        httpClient.StartRequest(new HttpRequest(RootUrl + "/quillet/usage/batch_push/v1", HttpRequest.MethodType.POST)
-        {
-            HttpEngine = HttpEngine.V2,
-            PostData = JsonConvert.SerializeObject(new BatchAssetUsage(DevicePlatform, GameMainVersion, buildId, usages)),
-            Timeout = ReportTimeOut,
-            NetworkMonitorAbortTimeOut = 2 * ReportTimeOut,
-        });
     }
 
     private sealed record AssetUsage(string assetPath, int playerLevel, bool preinstall);

@@ -2,24 +2,40 @@ using Dorvane.BaseGame.Essential.Accounts;
 
 namespace ZOLT.Server;
 
-/// <summary>Runs the developers' commands that only a server can.</summary>
+/// <summary>Runs the developers' commands that only a server can. They count from the next login on.</summary>
 internal sealed class CheatEffect : ActionEffect<Cheat>
 {
-    /// <summary>These move profiles between devices and stores, or count days on a server's own clock. A player's own server has neither.</summary>
-    private static readonly string[] Unavailable = ["state.load", "profile.attach", "profile.detach", "quest.logindate"];
+    protected override void Check(ActionTurn turn, Cheat action)
+    {
+        if (action.command is "state.load" or "profile.attach" && turn.Services.Players.Find(ProfileIn(action)) is null)
+        {
+            throw new ValidationException($"\"{action.command}\" needs the id of a profile that this server has.");
+        }
+    }
 
     protected override object? Run(ActionTurn turn, Cheat action)
     {
-        if (Unavailable.Contains(action.command))
+        switch (action.command)
         {
-            throw new ValidationException($"This server cannot carry out \"{action.command}\".");
-        }
-
-        if (action.command == "reset")
-        {
-            turn.Player.Account!.IsReset = true;
+            case "reset":
+                turn.Player.Account!.IsReset = true;
+                break;
+            case "state.load":
+                turn.Player.Account!.StateToLoad = ProfileIn(action);
+                break;
+            case "profile.attach":
+                GiveDevice(turn, ProfileIn(action));
+                break;
+            case "profile.detach":
+                GiveDevice(turn, turn.Services.Options.Chance.NewId().ToString());
+                break;
         }
 
         return null;
     }
+
+    private static string ProfileIn(Cheat action) => action.args?.ElementAtOrDefault(1) ?? "";
+
+    private static void GiveDevice(ActionTurn turn, string profileId) =>
+        turn.Write("UPDATE device SET profile_id = $1 WHERE digest = $2", profileId, turn.Player.Session.Device);
 }

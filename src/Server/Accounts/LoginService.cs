@@ -15,8 +15,9 @@ internal sealed class LoginService(GameServices services, ILogger<LoginService> 
         Limits.Check(login);
         try
         {
-            string profileId = await ProfileOfAsync(Digests.Of(token.DeviceId));
-            return await services.Players[profileId].RunAsync(player => Open(player, login));
+            string device = Digests.Of(token.DeviceId);
+            string profileId = await ProfileOfAsync(device);
+            return await services.Players[profileId].RunAsync(player => Open(player, login, device));
         }
         catch (Exception fault) when (StorageFaults.IsOfTheDisk(fault))
         {
@@ -57,7 +58,7 @@ internal sealed class LoginService(GameServices services, ILogger<LoginService> 
         device,
         PlayerState.SessionKey);
 
-    private (ActionResponse Answer, IEnumerable<Statement> Changes) Open(PlayerState player, LoginRequest login)
+    private (ActionResponse Answer, IEnumerable<Statement> Changes) Open(PlayerState player, LoginRequest login, string device)
     {
         long now = services.Now;
         SessionId id = SessionId.New(player.ProfileId);
@@ -71,6 +72,7 @@ internal sealed class LoginService(GameServices services, ILogger<LoginService> 
         player.Begin(new()
         {
             IdDigest = id.Digest,
+            Device = device,
             RandomSeed = seed,
             TablesDigest = services.Tables.Digest,
             LiveEventVersion = services.LiveEvents.Current.Version,
@@ -113,7 +115,7 @@ internal sealed class LoginService(GameServices services, ILogger<LoginService> 
     private static string? NewestOf(string? known, string? news) => string.IsNullOrEmpty(news) ? known : news;
 
     /// <summary>Sets up a new player, or brings an old one up to the present rules.</summary>
-    private static void Prepare(PlayerState player, PlayerData records, IRandom random, long now)
+    private void Prepare(PlayerState player, PlayerData records, IRandom random, long now)
     {
         PlayerDataFactory factory = PlayerDataFactory.Instance!;
         if (player.Account is null or { IsReset: true })
@@ -123,7 +125,17 @@ internal sealed class LoginService(GameServices services, ILogger<LoginService> 
             return;
         }
 
-        records.Load(player.ReadRecords(), player.ProfileId, random, null);
+        if (player.Account.StateToLoad is { } source)
+        {
+            PlayerState other = PlayerState.Load(services.Database, source);
+            records.Load(other.ReadRecords(), player.ProfileId, random, null);
+            (player.Account.StateToLoad, player.Account.Migration) = (null, other.Account!.Migration);
+        }
+        else
+        {
+            records.Load(player.ReadRecords(), player.ProfileId, random, null);
+        }
+
         if (player.Account.Migration < factory.PlayerDataMigrationFlag())
         {
             records.OnMirgratePlayer(player.Account.Migration, player.ProfileId, random, now, null);

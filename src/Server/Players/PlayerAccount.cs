@@ -31,6 +31,10 @@ internal sealed class PlayerAccount : SerializableDataBase
     [SerializableDataField("reset")]
     public bool IsReset { get; set; }
 
+    /// <summary>The profile with whose records the player goes on after the next login.</summary>
+    [SerializableDataField("state_to_load")]
+    public string? StateToLoad { get; set; }
+
     [SerializableDataField("game_version")]
     public string? GameVersion { get; set; }
 

@@ -10,6 +10,10 @@ internal sealed class SessionRecord : SerializableDataBase
     [SerializableDataField("id")]
     public string? IdDigest { get; set; }
 
+    /// <summary>Digest of the device that has opened it.</summary>
+    [SerializableDataField("device")]
+    public string? Device { get; set; }
+
     /// <summary>The client's records no longer match: only a login helps.</summary>
     [SerializableDataField("broken")]
     public bool IsBroken { get; set; }

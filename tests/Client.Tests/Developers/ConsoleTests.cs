@@ -1,4 +1,5 @@
 using Vantor;
+using ZOLT.Server;
 
 namespace ZOLT.Client.Tests.Developers;
 
@@ -29,6 +30,8 @@ public sealed class ConsoleTests : ServedGame
         DrawingWorld world = Run.Engine.Part<DrawingWorld>();
         Camera camera = world.Cameras[0];
         BattleGlobalConfigData battle = Battles.Sources.Settings;
+        ClubMessages club = Run.Facade.GetManager<ClanManager>(ManagerName.ClanManager)!.Messages;
+        club.Clear();
         string boss = DataManager.Breeds.GetBreedIDsWithConditon<BossBreed>(static _ => true)[0];
         MessageSpy heard = Run.Engine.Objects.Roots[0].AddScript<MessageSpy>();
 
@@ -60,10 +63,18 @@ public sealed class ConsoleTests : ServedGame
             ("ui.storyend", Open(PageEnum.MAPEVENT_STORY_END)), ("ui.arenagacha", Open(PageEnum.ARENA_GACHA)),
             ("ui.abgroup", Open(PageEnum.APP_SELECT_ABGROUP)), ("ui.friends", Open(PageEnum.FRIEND_MAIN)),
             ("ui.unlockland:PvE_02", Open(PageEnum.TRIAL_LANDMARK_UNLOCK)), ("ui.unlockbattle:PvE_02", Open(PageEnum.TRIAL_BATTLE_SECTION_UNLOCK)),
+            ("ui.loginreward", Open(PageEnum.DAILYLOGIN)),
             ("ui.hotarea", Heard(NotiConst.TUTORIAL_HOT_AREA_DEBUG)), ("ui.nonsense", Logged("knows no command")),
             ("gameplaybus.flag:add", Heard(NotiConst.ADD_GAMEPLAYBUS_REQUEST)), ("gameplaybus.flag:remove", Heard(NotiConst.GAMEPLAY_BUS)),
             ("foodrush", () => DataManager.TrialFarm!.GetFoodRushSetting() is { food_rush_cd_s: 1, food_rush_trigger_time_s: 1 }),
-            ("party.start", Logged("cannot start")), ("quality.set:1", () => Run.Engine.Part<QualityManager>().QualityLevel),
+            ("promotion.debug", Logged("PromotionPackManager")),
+            ("clan", () => club.Inited),
+            ("coupon.add:1", () => DataManager.TutorialStatus!.IsCouponIDExchanged("1")),
+            ("murder", () => (DataManager.Wallet!.GetCoins(), DataManager.Wallet.GetDiamonds(), DataManager.Storage!.GetFoodHoldingCount())),
+            ("sa.add:900011", () => Run.Engine.Objects.FindScripts<SeaAnimalClass>().Count),
+            ("ua.apcd:campaign", Stored("campaign")), ("ua.fbdl:friend", Stored("friend")),
+            ("party.start", Logged("cannot start")), ("cn", Logged("texts/ChineseSimplified")),
+            ("quality.set:1", () => Run.Engine.Part<QualityManager>().QualityLevel),
         ];
         Assert.All(cases, row =>
         {
@@ -75,6 +86,11 @@ public sealed class ConsoleTests : ServedGame
             console.CmdInput.Text = line;
             console.ExcuteCmd();
             Run.Game.Frames(2);
+            for (int frame = 0; frame < 300 && Equals(before, seen()); frame++)
+            {
+                Run.Frame();
+            }
+
             Assert.False(Equals(before, seen()), $"\"{line}\" does nothing. {Run.Game.Entries.FindLast(static e => e.Level == LogLevel.Error)}");
         });
 
@@ -84,18 +100,50 @@ public sealed class ConsoleTests : ServedGame
             where T : Script => Run.Engine.Objects.FindScripts<T>().Count(static script => script.IsRunning);
         Func<object> Logged(string words) => () => Run.Game.Entries.Count(entry => entry.Message.Contains(words));
         Func<object> Heard(string message) => () => heard.Names.Count(name => name == message);
+        Func<object> Stored(string text) => () => Server.Database.Query(
+            "SELECT 1 FROM record WHERE key = $1 AND json LIKE $2", static _ => 1, PlayerState.AccountKey, $"%{text}%").Count;
         Func<object> Open(PageEnum page) => () => Pages.GetPopUpPageInfo(page) is not null;
     }
 
     [Theory]
     [InlineData("Coins.add:5", "knows no command \"Coins.add\"")]
-    [InlineData("state.load:1", "cannot carry out \"state.load\"")]
+    [InlineData("state.load:1", "needs the id of a profile")]
     public void WhatNobodyCarriesOutIsNotReportedAsDone(string line, string told)
     {
         OpenTools(OnlyPages);
         Type(line);
         Run.RunUntil(() => Run.Engine.Objects.FindScripts<Label>().Exists(label => label.Text.Contains(told)));
         Assert.DoesNotContain(Run.Game.Entries, static entry => entry.Message.EndsWith("is done."));
+    }
+
+    [Fact]
+    public void TheServerLendsADeviceTheStateOfAnotherPlayerThenTheProfileAndThenNone()
+    {
+        Begin(OnlyPages);
+        Cheat("coins.add 777");
+        AssertSessionLives();
+        (string other, long coins) = (DataManager.ProfileId!, DataManager.Wallet!.GetCoins());
+
+        OpenTools(OnlyPages);
+        string own = DataManager.ProfileId!;
+        Leave($"state.load:{other}");
+        Assert.Equal((own, coins), (DataManager.ProfileId, DataManager.Wallet!.GetCoins()));
+        Leave($"profile.attach:{other}");
+        Assert.Equal(other, DataManager.ProfileId);
+        Leave("profile.detach");
+        Assert.DoesNotContain(DataManager.ProfileId, new[] { own, other });
+        Assert.NotEqual(coins, DataManager.Wallet!.GetCoins());
+        AssertSessionLives();
+
+        void Leave(string line)
+        {
+            Run.Game.Entries.Clear();
+            Run.Find<ConsolePanel>()!.CmdInput.Text = line;
+            Run.Find<ConsolePanel>()!.ExcuteCmd();
+            Run.RunUntil(() => Run.Game.Entries.Exists(static entry => entry.Message.EndsWith("is done.")));
+            Assert.True(Run.Engine.App.QuitRequested);
+            Restart();
+        }
     }
 
     [Fact]

@@ -3,6 +3,7 @@ using System.Net.Sockets;
 using System.Numerics;
 using System.Text;
 using Dorvane.ClientSDK.Network;
+using Newtonsoft.Json.Linq;
 using Vantor;
 
 namespace ZOLT.Client.Tests.Developers;
@@ -87,6 +88,15 @@ public sealed class OverlayTests : IDisposable
         Assert.EndsWith("x</color>", panel.Logs.GetLogs(1).Text);
         Assert.EndsWith(TextMarkup.Plain("<size=99>last\n"), panel.Logs.GetLogs(-1).Text);
         Assert.Equal(0, panel.Logs.GetLogs(3).Page);
+    }
+
+    [Fact]
+    public void CollectedRecordsStayOneArray()
+    {
+        ClientActionGlobalPrinter printer = new(game.Engine);
+        printer.Print(ClientActionGlobalPrinter.eMode.TRACKER, "records", "{ \"a\": 1 }");
+        printer.Print(ClientActionGlobalPrinter.eMode.TRACKER, "records", "{ \"a\": 2 }");
+        Assert.Equal([1, 2], JArray.Parse(File.ReadAllText(LogSaver.PathOf(game.Engine, "records"))).Select(static record => (int)record["a"]!));
     }
 
     [Fact]

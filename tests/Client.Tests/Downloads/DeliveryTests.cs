@@ -101,8 +101,11 @@ public sealed class DeliveryTests : ServedTest
 
         Directory.Delete(Path.Combine(Delivery, "patches"), recursive: true);
         Restart();
-        Assert.Equal((null, before, 1), Seen());
+        Assert.Equal((null, "Patched!", 1), Seen());
         AssertNothingWasMissed(run);
+        using GameRun next = new(FindServer, Folder, hasLooseContent: false);
+        next.RunIntoVillage();
+        Assert.Equal(before, LumentaLocalization.TryGet("DOWNLOAD_TROUBLE"));
 
         (StartUpFailure?, string, int) Seen() =>
             (run.ErrorView?.Failure, LumentaLocalization.TryGet("DOWNLOAD_TROUBLE"), run.Engine.Preferences.GetInt(CountingPatch.Key));

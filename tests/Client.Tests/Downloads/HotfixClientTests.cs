@@ -58,8 +58,7 @@ public sealed class HotfixClientTests : IDisposable
 
         third.Engine.Part<HotfixClient>().SetupPatchParameters([], null, null);
         third.Engine.Part<HotfixClient>().StartPatch();
-        Assert.Equal((HotfixState.Finish, null, false), (
-            third.Engine.Part<HotfixClient>().State, third.Engine.Part<HotfixClient>().PatchVersion, third.Engine.Part<HotfixClient>().IsHotfixed("reef.b")));
+        AssertPatched(third);
     }
 
     [Theory]

@@ -79,8 +79,8 @@ public sealed partial class HotfixClient : IHotUpdate, IHotFix
         ResetPatch();
         if (rootUrls.Length == 0 || string.IsNullOrEmpty(TargetPatchId))
         {
-            // A patch that was withdrawn ends here.
-            (bundleTable, inForce, PatchVersion, PatchedAssetBundleManifest, State) = ([], [], null, null, HotfixState.Finish);
+            // Without an answer it can't be told whether the patch in force was withdrawn: it holds until the program ends.
+            State = HotfixState.Finish;
             LogHelper<HotfixClient>.Log(engine, "Skip Patch because of no patch");
             return;
         }
