@@ -57,6 +57,18 @@ public sealed class ArenaGlobeTests : ServedGame
     }
 
     [Fact]
+    public void AnOfferForALoserNeedNotWaitForTheWayHome()
+    {
+        Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
+        Await<ArenaBattleControlPanel>();
+        bool hasCome = false;
+        Run.Facade.SendMessageCommand(
+            NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder { ProfileId = GamePlayBusId.IapPopUp, Action = () => hasCome = true });
+
+        Run.RunUntil(() => hasCome);
+    }
+
+    [Fact]
     public void ANewTierLeadsToANewAreaBeforeTheNextBattle()
     {
         Cheat("arena.tier 1");

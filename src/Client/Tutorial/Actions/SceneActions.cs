@@ -38,14 +38,20 @@ public sealed class TutorialActionData_VillageCameraFocusGameObject : TutorialAc
     public float OffSetY;
     public float OffSetZ;
 
-    public override void Excute(IGameplayInfo info, Base call) => call.CameraManager?.VillageFreeController?.MoveTo(new VillageFocusCameraData
+    public override void Excute(IGameplayInfo info, Base call)
     {
-        TargetObj = TutorialTargets.Find(call.Engine, ObjectName),
-        ZPercent = FocusDistance,
-        OffsetX = OffSetX,
-        OffsetY = OffSetY,
-        OffsetZ = OffSetZ,
-    });
+        if (ObjectName.Length > 0)
+        {
+            call.CameraManager?.VillageFreeController?.MoveTo(new VillageFocusCameraData
+            {
+                TargetObj = TutorialTargets.Find(call.Engine, ObjectName),
+                ZPercent = FocusDistance,
+                OffsetX = OffSetX,
+                OffsetY = OffSetY,
+                OffsetZ = OffSetZ,
+            });
+        }
+    }
 }
 
 /// <summary>Lights up the area of the globe that comes next, or no longer.</summary>
