@@ -25,7 +25,7 @@ public static class BreedUnlockFilter
             DataManager.ConfigObjectiveQuest.GetAllObjectives().Exists(quest => Gives(quest.rewards, breedId)) ? Text("SHARK_UNLOCK_QUEST") : null,
             ProsperityHint(breedId),
         ];
-        return [.. hints.OfType<string>().Distinct()];
+        return [.. hints.OfType<string>()];
     }
 
     /// <summary>The league whose entry gives the species, or null. Neither selection names it.</summary>

@@ -9,12 +9,15 @@ public static class SharkNames
 {
     public static string Of(IBreedIdentifiable breed) => LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(breed));
 
-    /// <summary>One of the player's sharks bears its own name; all others go by their species. Safe to show as markup.</summary>
+    /// <summary>The player's sharks and their newborns bear their own names; all others go by their species. Safe to show as markup.</summary>
     public static string Of(FishData fish)
     {
-        string own = DataManager.Fishes?.Get(fish.Id) is null ? "" : Base64Util.Decode(fish.Name);
+        string own = IsUnborn(fish) || DataManager.Fishes?.Get(fish.Id) is not null ? Base64Util.Decode(fish.Name) : "";
         return own.Length > 0 && !IsInternalName(own, fish.Breed) ? TextMarkup.Plain(own) : Of(fish.Breed);
     }
+
+    /// <summary>A child that is still in its nest is shown under one of these ids.</summary>
+    private static bool IsUnborn(FishData fish) => fish.Id is "" or "0";
 
     /// <summary>Sharks that come as gifts bear the internal name of their item until the player names them, those of cheats their species' id.</summary>
     private static bool IsInternalName(string name, Breed breed) =>

@@ -41,11 +41,6 @@ public sealed class SharkPediaFamilyCardView : SharkCardListItemController
         {
             PageManager?.PopUpPage(PageEnum.SHARK_FIND_NEW_SPECIE_INFO, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<string?>(BreedID), single: true);
         }
-        else if (selectedGroup.Active)
-        {
-            // The second tap need not hit the button.
-            facade.SendMessageCommand(NotiConst.ON_BREED_INFO_BUTTON_CLICKED, BreedID);
-        }
         else
         {
             base.Click();

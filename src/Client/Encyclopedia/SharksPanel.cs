@@ -22,6 +22,9 @@ public sealed class SharksPanel : PopupUIPanel
     /// <summary>For each tab the mark that says it has news.</summary>
     public List<SceneObject> newMarks { get; } = [];
 
+    /// <summary>Stands below the player's sharks.</summary>
+    public SellSharkButton Sell { get; set; } = null!;
+
     public ITextWidget titleText { get; set; } = null!;
 
     public Panel background { get; set; } = null!;
@@ -130,6 +133,7 @@ public sealed class SharksPanel : PopupUIPanel
         background.Skin = backgroundSprite[(int)shown];
         titleText.SetLocalization(isBook ? "SHARKPEDIA_TITLE" : "SHARKLIST_MY_SHARKS");
         (sharkList.SceneObject.Active, pediaList.SceneObject.Active) = (!isBook, isBook);
+        Sell.SetVisible(!isBook);
         if (!isLoaded[(int)shown])
         {
             isLoaded[(int)shown] = true;

@@ -64,8 +64,10 @@ public sealed partial class SharkFeedStageUI
         FeedWithGiantFoodButton?.AddButtonClickEvent(() => isFeedWithGiantFood = !isFeedWithGiantFood);
     }
 
+    /// <remarks>What the farm has made is booked first: growing sharks let their area begin anew.</remarks>
     private void StartFeed()
     {
+        ProduceManager?.SyncProduce();
         (isFeeding, sharkLevelBeforeFeed) = (true, CurrentFeedSharkData.Level);
         guide.Stop();
     }

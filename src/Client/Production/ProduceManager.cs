@@ -120,7 +120,7 @@ public sealed class ProduceManager : Manager, IView
 
     /// <summary>The player's food with what the farm has made since it was last booked.</summary>
     public long GetFoodAmount(string foodId) =>
-        (ItemService.Own(foodId)?.Amount ?? 0) + (foodId == ItemTypeConfig.CurrencyFood ? storages.Values.Sum() : 0);
+        (ItemService.Own(foodId)?.Amount ?? 0) + (foodId == ItemTypeConfig.CurrencyFood ? storages.Sum(CountAnnounced) : 0);
 
     /// <summary>Books what the farm has made.</summary>
     public void SyncProduce()
@@ -142,7 +142,7 @@ public sealed class ProduceManager : Manager, IView
             return 0;
         }
 
-        long made = FarmSource.GetCurrentFieldProducts(field, Now).FirstOrDefault()?.Amount ?? 0;
+        long made = GetMade(field);
         long fresh = made - storages.GetValueOrDefault(field);
         if (fresh <= 0)
         {
@@ -179,6 +179,11 @@ public sealed class ProduceManager : Manager, IView
     }
 
     protected override void OnDestroyed() => RemoveMessage(this, Messages);
+
+    /// <remarks>An area begins anew when one of its sharks grows, and keeps what it had made for the player's next visit.</remarks>
+    private long CountAnnounced(KeyValuePair<string, long> area) => Math.Min(area.Value, GetMade(area.Key));
+
+    private long GetMade(string field) => FarmSource.GetCurrentFieldProducts(field, Now).FirstOrDefault()?.Amount ?? 0;
 
     private Item? Collect(CollectProduceOrder action)
     {

@@ -164,6 +164,7 @@ public sealed class ProduceOrderDatasProxy : RecordProxy<ProduceOrderDatas>
     }
 
     /// <summary>What collecting gives. Too early, it is the whole order, for the price of all the time that it still needs.</summary>
+    /// <remarks>The time until something can be collected is short enough to be free, and the whole harvest would be too.</remarks>
     public Item Collect(ProduceOrderData order, long time, out Item? skipCost)
     {
         skipCost = null;

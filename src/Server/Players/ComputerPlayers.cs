@@ -54,7 +54,8 @@ internal sealed class ComputerPlayers(ComputerPlayerSource source, GameConfigCol
     }
 
     /// <summary>The species that a player owns, the most common first.</summary>
-    public List<NormalBreed> SpeciesOf(int number, long time) => [.. species.Take(StateOf(number, time).Species)];
+    public List<NormalBreed> SpeciesOf(int number, long time) =>
+        [.. species.Take(StateOf(number, time).Species).Where((_, place) => Kept(number, place))];
 
     /// <summary>The players whose level is nearest to one.</summary>
     public IEnumerable<int> FindNear(int level, long time) =>
@@ -65,8 +66,11 @@ internal sealed class ComputerPlayers(ComputerPlayerSource source, GameConfigCol
     {
         int[] owned = [.. Enumerable.Range(0, Count).Select(number => StateOf(number, time).Species)];
         return species.Index().ToDictionary(
-            one => one.Item.BreedId, one => owned.Count(amount => amount > one.Index) * WholeShare / Count);
+            one => one.Item.BreedId, one => owned.Index().Count(player => player.Item > one.Index && Kept(player.Index, one.Index)) * WholeShare / Count);
     }
+
+    /// <summary>Everybody has sold some species, and each another, so that none is owned by all.</summary>
+    private static bool Kept(int number, int place) => (number + (place * 5)) % 8 != 0;
 
     /// <summary>The rare sharks that were born in a span of time, one every 10 to 20 minutes.</summary>
     public IEnumerable<BroadcastMessageDTO> GetBroadcasts(long after, long now)

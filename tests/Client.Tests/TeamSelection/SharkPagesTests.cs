@@ -54,6 +54,7 @@ public sealed class SharkPagesTests : ServedGame
     [Fact]
     public void ASoldSharkLeavesTheListAndPays()
     {
+        Cheat("exp.add 90000");
         Pages.PopUpPage(PageEnum.SHARK_LIST, arg: new SharksPanelCustomizer().Pedia().Default("300004"));
         Run.RunUntil(() => Run.Find<SharksPanel>() is { IsRunning: true }, 200);
         SharksPanel page = Run.Find<SharksPanel>()!;
@@ -71,7 +72,10 @@ public sealed class SharkPagesTests : ServedGame
         Item price = SellSharkHelper.SellPrice(sold);
         long before = ItemService.Own(price.ItemId)?.Amount ?? 0;
 
-        Pages.PopUpPage(PageEnum.SHARK_SELL, arg: new SellSharkPanel.Param { Fish = sold });
+        page.Sell.Button.Click();
+        Run.RunUntil(() => Run.Find<ChooseSharkPanel>() is { IsRunning: true }, 200);
+        Run.Find<ChooseSharkPanel>()!.sharkList.JumpToSelectedShark(sold);
+        Run.Find<ChooseSharkPanel>()!.okBtn.Click();
         Run.RunUntil(() => Run.Find<SellSharkPanel>() is { IsRunning: true }, 200);
         Run.Find<SellSharkPanel>()!._bSell.Click();
         Run.Game.Frames(20);

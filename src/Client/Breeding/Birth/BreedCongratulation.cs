@@ -59,10 +59,15 @@ public sealed class BreedCongratulation : PopupUIPanel
     /// <summary>Flashes when the baby grows up.</summary>
     public SceneObject m_DreamComeTrueFX { get; set; } = null!;
 
-    /// <summary>Takes the room.</summary>
+    /// <summary>Takes the room, and nothing else.</summary>
     public override void SetArg(object? argObj)
     {
-        buildingId = (argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a room", nameof(argObj));
+        if (argObj is not SimpleObject<string?> { val: { } room })
+        {
+            return;
+        }
+
+        buildingId = room;
         m_Breed = BreedingHelper.GetTarget(buildingId);
         sharkName = SharkDefaultName.GenerateRandomName(Engine);
         Backdrop.Open().GetScript<SharkStageBg>()!.Refresh(m_Breed.BreedId);

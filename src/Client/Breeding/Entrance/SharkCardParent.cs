@@ -48,7 +48,7 @@ public sealed class SharkCardParent : SharkCardChooseBreeding
     protected override void OnInit()
     {
         noSharkGroup.Active = !HasShark();
-        breedButton.SceneObject.Active = !HasShark() && FindRecipe() is not null && BreedingHelper.GetState(step.GetBreedingRoomID()) == BreedingState.NULL;
+        breedButton.SceneObject.Active = FindRecipe() is not null && BreedingHelper.GetState(step.GetBreedingRoomID()) == BreedingState.NULL;
     }
 
     protected override void OnClick() => BreedingHelper.ShowHint(HasShark() ? "BREEDING_PARENTS_READY_HINT" : "BREEDING_PARENTS_MISS_HINT");

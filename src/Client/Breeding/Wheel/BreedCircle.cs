@@ -40,11 +40,17 @@ public sealed class BreedCircle : PopupUIPanel
 
     public SceneObject deluxeBg { get; set; } = null!;
 
-    /// <summary>Takes the room.</summary>
+    /// <summary>Takes the room. Without one the page stays empty.</summary>
     public override void SetArg(object? argObj)
     {
-        step = new GamblingStep((argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The wheel needs a room", nameof(argObj)));
-        BreedingRoomKind kind = BreedingHelper.GetRoomKind(step.GetBreedingRoomID());
+        if (argObj is not SimpleObject<string?> { val: { } room })
+        {
+            return;
+        }
+
+        step = new GamblingStep(room);
+        giveUp.AddButtonClickEvent(() => BreedingRoomPages.OpenGiveUp(room));
+        BreedingRoomKind kind = BreedingHelper.GetRoomKind(room);
         normalBg.Active = kind == BreedingRoomKind.Normal;
         deluxeBg.Active = kind == BreedingRoomKind.Premium;
         socialBg.Active = kind == BreedingRoomKind.Social;
@@ -94,7 +100,6 @@ public sealed class BreedCircle : PopupUIPanel
     {
         MessageList.AddRange([NotiConst.BREED_ROTATING_END, NotiConst.BREED_GIVEUP, NotiConst.BREED_ROTATING_START, NotiConst.BREED_CHANGE_POSSIBILITY]);
         base.OnCreated();
-        giveUp.AddButtonClickEvent(() => BreedingRoomPages.OpenGiveUp(step.GetBreedingRoomID()));
     }
 
     private void InitViews()

@@ -16,35 +16,40 @@ public static class BreedingGiveUpConfirmUIDTOConverter
 /// <summary>Asks before the parents are let go.</summary>
 public sealed class BreedingGiveUpConfirmPanel : PopupUIPanel
 {
-    private GamblingStep step = null!;
-
     public Button giveUpButton { get; set; } = null!;
 
     public SharkCardController sharkCard { get; set; } = null!;
 
     public ITextWidget rewardText { get; set; } = null!;
 
-    /// <summary>Takes the room.</summary>
+    /// <summary>Takes the room. Without one the page stays empty.</summary>
     public override void SetArg(object? argObj)
     {
-        step = new GamblingStep((argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a room", nameof(argObj)));
+        if (argObj is not SimpleObject<string?> { val: { } room })
+        {
+            return;
+        }
+
+        GamblingStep step = new(room);
         BreedingGiveUpConfirmUIDTO UIDTO = BreedingGiveUpConfirmUIDTOConverter.Update(step);
         sharkCard.Init(UIDTO.breedID);
         rewardText.SetRawText(UIDTO.reward is { } worth ? LumentaLocalization.TryGet("BREEDING_GIVE_UP_WORTH", ("PRICE", ItemIcons.Price(worth))) : "");
         giveUpButton.Disabled = !GameActionManager!.MayRunAction(GiveUpBreedingAssembler.ConvertGameAction(step));
+        giveUpButton.AddButtonClickEvent(() => GiveUp(step));
     }
 
     protected override void OnCreated()
     {
         base.OnCreated();
         giveUpButton.Refused += static () => BreedingHelper.ShowHint("BREEDING_GIVEUP_LIMIT");
-        giveUpButton.AddButtonClickEvent(() =>
+    }
+
+    private void GiveUp(GamblingStep step)
+    {
+        if (IsValid && GameActionManager!.TryRunAction(GiveUpBreedingAssembler.ConvertGameAction(step)))
         {
-            if (IsValid && GameActionManager!.TryRunAction(GiveUpBreedingAssembler.ConvertGameAction(step)))
-            {
-                CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
-                facade.SendMessageCommand(NotiConst.BREED_GIVEUP, step.GetBreedingRoomID());
-            }
-        });
+            CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
+            facade.SendMessageCommand(NotiConst.BREED_GIVEUP, step.GetBreedingRoomID());
+        }
     }
 }

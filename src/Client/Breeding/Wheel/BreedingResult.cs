@@ -49,11 +49,18 @@ public sealed class BreedingResult : PopupUIPanel
 
     public SceneObject vfxParent { get; set; } = null!;
 
-    /// <summary>Takes the room.</summary>
+    /// <summary>Takes the room. Without one the page stays empty.</summary>
     public override void SetArg(object? argObj)
     {
-        UIDTO = BreedingResultUIDTOConverter.Update(
-            (argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a room", nameof(argObj)));
+        if (argObj is not SimpleObject<string?> { val: { } room })
+        {
+            return;
+        }
+
+        UIDTO = BreedingResultUIDTOConverter.Update(room);
+        ok.AddButtonClickEvent(Accept);
+        giveUp.AddButtonClickEvent(() => BreedingRoomPages.OpenGiveUp(room));
+        retry.AddButtonClickEvent(() => BreedingRoomPages.OpenGiveUp(room));
         Baby.Show(DataManager.Breeds.Get<Breed>(UIDTO.breedID), isBaby: true);
         sharkCardController.Init(UIDTO.breedID);
         breedNameText.SetRawText(UIDTO.breedName);
@@ -69,9 +76,6 @@ public sealed class BreedingResult : PopupUIPanel
     {
         MessageList.Add(NotiConst.BREED_GIVEUP);
         base.OnCreated();
-        ok.AddButtonClickEvent(Accept);
-        giveUp.AddButtonClickEvent(() => BreedingRoomPages.OpenGiveUp(UIDTO.breedingRoomID));
-        retry.AddButtonClickEvent(() => BreedingRoomPages.OpenGiveUp(UIDTO.breedingRoomID));
     }
 
     /// <summary>Leads to the stage, where the parents dance. In the village the nest opens it.</summary>

@@ -49,6 +49,7 @@ public sealed class FarmlandFamilyView : Base
         {
             PageManager?.PopUpPage(
                 PageEnum.BASIC_GET_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM, new GetRewardsParam { rewardItems = rewards ?? [] }, single: true);
+            reward.SceneObject.Active = false;
             onRewardClaimed?.Invoke();
         }
     }

@@ -45,8 +45,6 @@ public sealed partial class SharkInfoPanel : PopupUIPanel
 
     public SharkInfoStatesView statesView { get; set; } = null!;
 
-    public SellSharkButton Sell { get; set; } = null!;
-
     /// <summary>Takes the shark into the list from which the page was opened.</summary>
     public PressWidget Choose { get; set; } = null!;
 
@@ -61,7 +59,12 @@ public sealed partial class SharkInfoPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        customizer = argObj as SharkInfoPanelCustomizer ?? throw new ArgumentException("The page needs a shark or a species", nameof(argObj));
+        if (argObj is not SharkInfoPanelCustomizer given)
+        {
+            return;
+        }
+
+        customizer = given;
         (units, unit) = (customizer.GetDisplayableList(), customizer.GetDisplayableUnit());
         if (Place < 0)
         {
@@ -159,7 +162,6 @@ public sealed partial class SharkInfoPanel : PopupUIPanel
         sharkView.Active = own is not null || customizer.IsChoosable();
         activityView.Init(own);
         statesView.Refresh(own);
-        Sell.Init(customizer.IsSalable() ? own : null);
         infoView.Refresh(shown);
         listObj.Refresh();
         battleView.Refresh(shown, customizer.GetTargetLevel());

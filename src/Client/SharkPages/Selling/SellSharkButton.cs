@@ -3,31 +3,32 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>Offers to sell the shark of its page. It is grey, and says why, while the rules would refuse.</summary>
+/// <summary>The foot of the player's sharks: lets the player pick one and sell it. It is away until the player's level allows that.</summary>
 public sealed class SellSharkButton : Base
 {
-    private FishData? shark;
-
     public Button Button { get; set; } = null!;
 
-    /// <param name="fish">Null for what is not for sale here.</param>
-    public void Init(FishData? fish)
+    /// <param name="isWanted">The player's sharks are shown.</param>
+    public void SetVisible(bool isWanted) => SceneObject.Active = isWanted
+        && FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, FeatureUnlockConfigItem.eFeature.SharkRecycle);
+
+    protected override void OnCreated() => Button.AddButtonClickEvent(Choose);
+
+    private void Choose()
     {
-        shark = fish;
-        SceneObject.Active = fish is not null
-            && FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, FeatureUnlockConfigItem.eFeature.SharkRecycle);
-        Button.Disabled = fish is not null && SellSharkUIHelper.FindObstacle(fish) is not null;
+        if (!SellSharkHelper.RemainSharkCountEnough(DataManager.PlayerData!))
+        {
+            SellSharkUIHelper.ShowSharkAmountNotEnoughHint();
+            return;
+        }
+
+        PageManager?.PopUpPage(PageEnum.BASIC_CHOOSE_SHARK, single: true, arg: new ChooseSharkPanelParam(
+            [.. DataManager.Fishes!.GetAll().OrderBy(static fish => fish.Level)], callback: Offer));
     }
 
-    protected override void OnCreated()
+    private void Offer(FishData shark)
     {
-        Button.AddButtonClickEvent(Offer);
-        Button.Refused += Offer;
-    }
-
-    private void Offer()
-    {
-        if (SellSharkUIHelper.Allows(shark!))
+        if (SellSharkUIHelper.Allows(shark))
         {
             PageManager?.PopUpPage(PageEnum.SHARK_SELL, arg: new SellSharkPanel.Param { Fish = shark }, single: true);
         }
