@@ -178,6 +178,12 @@ public sealed class WonNStarEventEntry() : MapEventEntry("nstar-won", "701", win
 
 public sealed class WonEndlessEventEntry() : MapEventEntry("endless-won", "601", wins: 1);
 
+/// <summary>The last stop of the journey waits to be claimed.</summary>
+public sealed class EndlessOverEntry() : MapEventEntry("endless-over", "601")
+{
+    protected override IEnumerable<string> Preparations => [.. base.Preparations, "mapevent.winpoint 4"];
+}
+
 public sealed class WonBossEventEntry() : MapEventEntry("boss-won", Tournament, wins: 1);
 
 /// <summary>The week after a boss was beaten: the player's place in the tournament, and what it pays.</summary>
