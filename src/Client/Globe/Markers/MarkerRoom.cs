@@ -7,7 +7,7 @@ namespace ZOLT;
 public sealed class MarkerRoom
 {
     /// <summary>A marker that would have to go farther from its place no longer tells where that is.</summary>
-    private const float LongestWay = 150;
+    private const float LongestWay = 180;
 
     private const float Step = 20;
     private const int Directions = 16;
@@ -61,7 +61,7 @@ public sealed class MarkerRoom
 
         foreach ((Vector2 other, float its) in taken)
         {
-            if (Vector2.Distance(middle, other) < radius + its + Gap)
+            if (Vector2.Distance(middle, other) < radius + its)
             {
                 return false;
             }
