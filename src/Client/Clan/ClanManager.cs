@@ -95,7 +95,6 @@ public sealed class ClanManager : Manager
         if (ClanId != before)
         {
             Messages.Clear();
-            RecommendClans = null;
             ReadAllMessage();
             lastReadMessageTimestamp = 0;
         }

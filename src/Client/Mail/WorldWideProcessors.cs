@@ -5,7 +5,6 @@ using static ZOLT.BorrowSharkWorldWideMsgProps;
 namespace ZOLT;
 
 /// <summary>Announces that somebody, anywhere, needs a shark.</summary>
-/// <remarks>The message stays until it is answered or expires: it is the server's proof that the player was asked.</remarks>
 public sealed class BorrowSharkWorldWideProcessor : PlayerMessageProcessor
 {
     protected override IReadOnlyCollection<string> MessageTypes { get; } = [MsgTypes.BORROW_SHARK_WORLD_WIDE];
@@ -17,10 +16,8 @@ public sealed class BorrowSharkWorldWideProcessor : PlayerMessageProcessor
         {
             NotificationManager?.ScheduleNotification(Notification.Type.BorrowSharkWorldWide, message.timestamp, message.sourceId, message);
         }
-        else
-        {
-            BreedingHelper.Mail.RunMessageActionAndDelete(message.msgId);
-        }
+
+        BreedingHelper.Mail.RunMessageActionAndDelete(message.msgId);
     }
 }
 

@@ -8,6 +8,13 @@ namespace ZOLT.Server;
 /// <summary>Tells other players that somebody looks for a shark.</summary>
 internal sealed class BorrowSharkWorldWideEffect : ActionEffect<BorrowSharkWorldWide>
 {
+    /// <summary>Who was asked for what. Clients drop the messages when they have announced them.</summary>
+    public const string Schema = """
+        CREATE TABLE IF NOT EXISTS shark_request (
+            profile_id TEXT NOT NULL, session TEXT NOT NULL, beggar TEXT NOT NULL, breed TEXT NOT NULL, expires INTEGER NOT NULL,
+            PRIMARY KEY (profile_id, session)) WITHOUT ROWID;
+        """;
+
     private const int MostAsked = 20;
 
     /// <summary>A player who asks, withdraws and asks again must not fill the mailboxes of others.</summary>
@@ -16,6 +23,7 @@ internal sealed class BorrowSharkWorldWideEffect : ActionEffect<BorrowSharkWorld
     protected override object? Run(ActionTurn turn, BorrowSharkWorldWide action)
     {
         BreedingStatusData session = turn.World.Player.GetBreedingStatuses().Get(action.breedingRoomId!);
+        turn.Write("DELETE FROM shark_request WHERE expires <= $1", turn.Time);
         List<string> others = turn.Services.Database.Query(
             "SELECT DISTINCT profile_id FROM device WHERE profile_id <> $1 ORDER BY RANDOM() LIMIT $2",
             row => row.GetString(0),
@@ -38,15 +46,20 @@ internal sealed class BorrowSharkWorldWideEffect : ActionEffect<BorrowSharkWorld
                     [SESSION_ID] = session.sessionId!,
                 },
             });
+            turn.Write(
+                "INSERT OR REPLACE INTO shark_request VALUES ($1, $2, $3, $4, $5)",
+                other, session.sessionId, turn.Player.ProfileId, session.GetBorrowedBreed(), session.borrowExpiredTime);
         }
 
         return null;
     }
 
-    private static int CountOpenRequests(ActionTurn turn, string recipientId) => Mailbox
-        .List(turn.Services.Database, recipientId, nameof(PlayerMessageCategory.NotificationMessage), after: 0)
-        .Count(message => message.msgType == MsgTypes.BORROW_SHARK_WORLD_WIDE
-            && message.sourceId == turn.Player.ProfileId && !message.IsExpired(turn.Time));
+    private static int CountOpenRequests(ActionTurn turn, string recipientId) => turn.Services.Database.Query(
+        "SELECT COUNT(*) FROM shark_request WHERE profile_id = $1 AND beggar = $2 AND expires > $3",
+        static row => row.GetInt32(0),
+        recipientId,
+        turn.Player.ProfileId,
+        turn.Time)[0];
 }
 
 /// <summary>Brings the lent shark to whoever asked for it.</summary>
@@ -55,12 +68,14 @@ internal sealed class LentSharkWorldWideEffect : ActionEffect<LentSharkWorldWide
     /// <remarks>Only who was asked can help, only with the species that was asked for, and is paid for it once.</remarks>
     protected override void Check(ActionTurn turn, LentSharkWorldWide action)
     {
-        if (Mailbox.Find(turn.Services.Database, turn.Player.ProfileId, action.requestId) is not { isRead: false } request
-            || request.msgType != MsgTypes.BORROW_SHARK_WORLD_WIDE
-            || request.IsExpired(turn.Time)
-            || request.sourceId != action.beggarId
-            || request.properties?.GetValueOrDefault(SESSION_ID) != action.sessionId
-            || request.properties?.GetValueOrDefault(SHARK_BREED_ID) != turn.World.Player.GetFishes().Get(action.sharkId)?.BreedId)
+        List<string> wanted = turn.Services.Database.Query(
+            "SELECT breed FROM shark_request WHERE profile_id = $1 AND session = $2 AND beggar = $3 AND expires > $4",
+            static row => row.GetString(0),
+            turn.Player.ProfileId,
+            action.sessionId,
+            action.beggarId,
+            turn.Time);
+        if (wanted is not [var breed] || breed != turn.World.Player.GetFishes().Get(action.sharkId)?.BreedId)
         {
             throw new BaseActionException((int)GameActionExceptionCode.ProcessMessageInvalidMessageId, "Nobody has asked for the shark");
         }
@@ -76,7 +91,7 @@ internal sealed class LentSharkWorldWideEffect : ActionEffect<LentSharkWorldWide
             timestamp = turn.Time,
             properties = new() { [SESSION_ID] = action.sessionId!, [PROFILE_ID] = turn.Player.ProfileId, [ROLE_NAME] = turn.Player.Account!.Name ?? "" },
         });
-        turn.Write("UPDATE message SET is_read = 1 WHERE profile_id = $1 AND id = $2", turn.Player.ProfileId, action.requestId);
+        turn.Write("DELETE FROM shark_request WHERE profile_id = $1 AND session = $2", turn.Player.ProfileId, action.sessionId);
         return null;
     }
 }

@@ -30,6 +30,7 @@ internal sealed class ServerDatabase : IAsyncDisposable
         Schema, Mailbox.Schema, BroadcastBoard.Schema, FriendBoard.Schema, PlatformBindings.Schema, ExceptionReports.Schema, TrackingEffect.Schema,
         BackendSessions.Schema, BackendMailbox.Schema,
         ChatBoard.Schema, ServerTournaments.Schema, ClanShelf.Schema, StorePurchases.Schema, BattleDiaries.Schema, BuildingBounds.Schema,
+        BorrowSharkWorldWideEffect.Schema,
     ];
 
     private readonly string connectionString;

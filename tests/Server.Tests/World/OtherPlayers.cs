@@ -92,11 +92,16 @@ public sealed class OtherPlayers
             sharkId = lender.Service.DataContext.PlayerData!.GetFishes().GetWithBreedId(request.properties["SharkBreedId"])!.Id,
         };
         running.Ask<object>(lender, help);
-        Assert.True(Mail(lender)[0].isRead, "The request could be answered, and paid for, again.");
         PlayerMessage answer = Assert.Single(Mail(borrower));
         Assert.Equal(player.GetBreedingStatuses().Get(room).sessionId, answer.properties!["SessionId"]);
         running.Ask<object>(borrower, new AcceptLentSharkWorldWide { breedingRoomId = room, sessionId = answer.properties["SessionId"], isPlayer = true });
         Assert.Equal(BreedingState.CHOOSED, player.GetBreedingStatuses().Get(room).state);
+
+        int? again = null;
+        lender.Worker.RunAction(help, reply => again = reply.ErrorCode);
+        running.Clock.Advance(3);
+        lender.Run(3);
+        Assert.True(again > 0, "The request could be answered, and paid for, again.");
 
         SdkClient Login(string device, string breedId)
         {

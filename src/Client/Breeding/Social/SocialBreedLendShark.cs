@@ -44,16 +44,6 @@ public sealed class SocialBreedLendShark : PopupUIPanel
         rewardButton.onButtonClicked += OnRewardButtonClicked;
     }
 
-    /// <summary>Whatever the answer was, the request is done with.</summary>
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        if (playerMessage is { msgId: { } id })
-        {
-            GameActionManager?.RunDeleteMessageAction(id);
-        }
-    }
-
     private void OnRewardButtonClicked()
     {
         if (!IsValid)
