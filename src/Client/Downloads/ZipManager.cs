@@ -17,7 +17,10 @@ public static class ZipManager
         using ZipArchive archive = new(file, ZipArchiveMode.Create);
         foreach (string name in fileNameList)
         {
-            archive.CreateEntryFromFile(Path.Combine(basePath, name), name, level);
+            // The entry bears the time at which it was packed.
+            using FileStream packed = File.OpenRead(Path.Combine(basePath, name));
+            using Stream entry = archive.CreateEntry(name, level).Open();
+            packed.CopyTo(entry);
         }
     }
 

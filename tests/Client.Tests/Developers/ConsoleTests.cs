@@ -73,7 +73,7 @@ public sealed class ConsoleTests : ServedGame
             ("murder", () => (DataManager.Wallet!.GetCoins(), DataManager.Wallet.GetDiamonds(), DataManager.Storage!.GetFoodHoldingCount())),
             ("sa.add:900011", () => Run.Engine.Objects.FindScripts<SeaAnimalClass>().Count),
             ("ua.apcd:campaign", Stored("campaign")), ("ua.fbdl:friend", Stored("friend")),
-            ("party.start", Logged("cannot start")), ("cn", Logged("texts/ChineseSimplified")),
+            ("cn", Logged("texts/ChineseSimplified")), ("party.start", Open(PageEnum.PARTY_READY)),
             ("quality.set:1", () => Run.Engine.Part<QualityManager>().QualityLevel),
         ];
         Assert.All(cases, row =>

@@ -8,6 +8,10 @@ namespace ZOLT.Client.Tests.Telemetry;
 public sealed class TelemetryTests : ServedTest
 {
     [Fact]
+    public void ACallStackShrinksToFilesAndLines() => Assert.Equal(
+        "Reef.cs:123/Fin.cs:7/", TrackerHelper.FormatCallStack("   at A.B() in /x/Reef.cs:line 123\n   at C.D() in /y/Fin.cs:line 7"));
+
+    [Fact]
     public void WhatHappensBeforeTheSessionArrivesInOrderAndEveryPlaytimeEndsOnce()
     {
         using GameRun run = NewRun();

@@ -37,6 +37,7 @@ public sealed class RewardedVideoEntry : InterfaceEntry
         page.Engine.Assets.Types.Add(typeof(GameArt).Assembly);
         page.Engine.Assets.AddSource(ContentFolder.OfGame());
         page.Engine.Part<GameArt>();
+        LumentaLocalization.InitLanguage();
         page.AddScript<RewardedVideoTest>();
     }
 

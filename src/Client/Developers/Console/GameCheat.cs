@@ -4,6 +4,7 @@ using Dorvane.BaseGame.Essential.Accounts;
 using Dorvane.BaseGame.Essential.Messages;
 using ZOLT.Client;
 using ZOLT.GameAction;
+using ZOLT.GameAction.Party;
 using ZOLT.GameAction.Tutorial;
 
 namespace ZOLT;
@@ -20,8 +21,7 @@ internal static class GameCheat
         commands["landscape"] = line => line.Send(NotiConst.ORIENTATION_CHANGED, DeviceOrientation.LandscapeRight);
         commands["echo"] = AnnounceRequest;
         commands["clan"] = line => line.Manager<ClanManager>(ManagerName.ClanManager).Messages.Inited = true;
-        commands["party.start"] = line =>
-            line.Manager<PartyManager>(ManagerName.Party).GoToPartyScene(DataManager.PartyStatus!.GetActiveParty() ?? new PartyData());
+        commands["party.start"] = GoToParty;
         commands["coupon.add"] = line => Run(line, new ExchangeTutorialCoupon { couponID = line.Text });
         commands["ua.apcd"] = line => Run(line, new UpdateGroupCDataAction { Data = line.Text });
         commands["ua.fbdl"] = line => Run(line, new UpdateGroupFDataAction { Data = line.Text });
@@ -34,6 +34,19 @@ internal static class GameCheat
         {
             line.Engine.Log.Warning($"The rules refuse \"{line.Name}\" now.");
         }
+    }
+
+    /// <summary>Sets out for the player's party; who has none gets one that is ready at once.</summary>
+    private static void GoToParty(ConsoleLine line)
+    {
+        if (DataManager.PartyStatus!.GetActiveParty() is null
+            && DataManager.ConfigParty.GetAll().Find(static kind => kind.IsOpenTo(DataManager.PlayerStatus!.Level)) is { } open)
+        {
+            Run(line, new PrepareParty { partyId = open.id });
+        }
+
+        Run(line, new Cheat { command = "party.prepare", args = ["party.prepare", "0"] });
+        line.Manager<PartyManager>(ManagerName.Party).GoToPartyScene(DataManager.PartyStatus.GetActiveParty() ?? new PartyData());
     }
 
     private static void AnnounceRequest(ConsoleLine line) => line.Manager<NotificationManager>(ManagerName.Notification).ScheduleNotification(

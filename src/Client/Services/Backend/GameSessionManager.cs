@@ -22,7 +22,7 @@ public sealed class GameSessionManager
         {
             string[]? hosts = result.Read<clusterJson>()?.clusters;
             clusters = hosts?.Select(VarnixRequest.AddressOf).OfType<string>().ToArray() ?? clusters;
-            done(result.FindFailure() ?? (hosts is null ? VarnixResult.Unreadable : null));
+            done(hosts is null ? result.FindFailure() ?? VarnixResult.Unreadable : null);
         });
     }
 

@@ -94,7 +94,7 @@ public sealed class VarnixRequest(string url, HttpRequest.MethodType method = Ht
             result =>
             {
                 engine.Log.Debug($"varnix request : {url} att:{shown}");
-                engine.Log.Debug($"varnix result : {result.Text}");
+                engine.Log.Debug($"varnix result : {result.Error ?? result.Text}");
                 done(result);
             });
     }
