@@ -52,6 +52,7 @@ public sealed class ProduceManagerStorageFarmSource_FAMILY_FARM : IProduceManage
 }
 
 /// <summary>The lands that trials have won.</summary>
+/// <remarks>Divers bring their catch home when they go deeper. Only where it goes no deeper does the land count as a field that is harvested by itself.</remarks>
 public sealed class ProduceManagerStorageFarmSource_TRIAL_FARM : IProduceManagerStorageFarmSource
 {
     public IEnumerable<string> FiledIdList => Farm.Lands.Select(static land => land.id);
@@ -63,7 +64,7 @@ public sealed class ProduceManagerStorageFarmSource_TRIAL_FARM : IProduceManager
     public List<Item> GetCurrentFieldProducts(string fieldId, long serverTime) =>
         DataManager.ProduceOrders!.Get(fieldId)?.orderTime > serverTime ? [] : Farm.GetCurrentFarmProducts(fieldId, serverTime);
 
-    public bool IsFieldProducing(string fieldId) => Farm.IslandProducing(fieldId);
+    public bool IsFieldProducing(string fieldId) => Farm.IslandProducing(fieldId) && Farm.GetLandLevel(fieldId) >= Farm.GetLevelAmount(fieldId);
 
     public void Harvest(string[] fieldIds, GameActionManager actions) => actions.TryRunAction(new HarvestTrialFarms { sectionIds = [.. fieldIds] });
 

@@ -17,10 +17,12 @@ public sealed class ProduceManager : Manager, IView
 
     private static readonly string[] Messages = [NotiConst.UI_PAGE_CHANGED];
 
-    /// <summary>By farm area: announced, but not booked yet.</summary>
+    /// <summary>By farm area or land: announced, but not booked yet.</summary>
     private readonly Dictionary<string, long> storages = [];
 
     private readonly IProduceManagerStorageFarmSource FarmSource = new ProduceManagerStorageFarmSource_FAMILY_FARM();
+
+    private readonly IProduceManagerStorageFarmSource deepestLands = new ProduceManagerStorageFarmSource_TRIAL_FARM();
 
     private bool refreshable;
 
@@ -125,34 +127,16 @@ public sealed class ProduceManager : Manager, IView
     /// <summary>Books what the farm has made.</summary>
     public void SyncProduce()
     {
-        string[] areas = [.. storages.Where(static made => made.Value > 0).Select(static made => made.Key)];
-        if (refreshable && areas.Length > 0)
+        if (refreshable && storages.Count > 0)
         {
-            storages.Clear();
-            FarmSource.Harvest(areas, GameActionManager!);
+            Book(FarmSource);
+            Book(deepestLands);
         }
     }
 
     /// <summary>Looks what an area has made and tells it.</summary>
     /// <returns>What is new since the last look.</returns>
-    public long RefreshLandmarkProduce(string field)
-    {
-        if (!refreshable || !FarmSource.IsFieldProducing(field))
-        {
-            return 0;
-        }
-
-        long made = GetMade(field);
-        long fresh = made - storages.GetValueOrDefault(field);
-        if (fresh <= 0)
-        {
-            return 0;
-        }
-
-        storages[field] = made;
-        facade.SendMessageCommand(NotiConst.TRIAL_FARM_NEW_HARVESTABLE, new SimpleObject<string, long>(field, fresh));
-        return fresh;
-    }
+    public long RefreshLandmarkProduce(string field) => Refresh(FarmSource, field);
 
     public void CacheOfflineProduct()
     {
@@ -181,9 +165,11 @@ public sealed class ProduceManager : Manager, IView
     protected override void OnDestroyed() => RemoveMessage(this, Messages);
 
     /// <remarks>An area begins anew when one of its sharks grows, and keeps what it had made for the player's next visit.</remarks>
-    private long CountAnnounced(KeyValuePair<string, long> area) => Math.Min(area.Value, GetMade(area.Key));
+    private long CountAnnounced(KeyValuePair<string, long> area) =>
+        Math.Min(area.Value, GetMade(FarmSource.FiledIdList.Contains(area.Key) ? FarmSource : deepestLands, area.Key));
 
-    private long GetMade(string field) => FarmSource.GetCurrentFieldProducts(field, Now).FirstOrDefault()?.Amount ?? 0;
+    private long GetMade(IProduceManagerStorageFarmSource source, string field) =>
+        source.GetCurrentFieldProducts(field, Now).FirstOrDefault()?.Amount ?? 0;
 
     private Item? Collect(CollectProduceOrder action)
     {
@@ -205,8 +191,42 @@ public sealed class ProduceManager : Manager, IView
         {
             foreach (string field in FarmSource.FiledIdList)
             {
-                RefreshLandmarkProduce(field);
+                Refresh(FarmSource, field);
             }
+
+            foreach (string land in deepestLands.FiledIdList)
+            {
+                Refresh(deepestLands, land);
+            }
+        }
+    }
+
+    private long Refresh(IProduceManagerStorageFarmSource source, string field)
+    {
+        if (!refreshable || !source.IsFieldProducing(field))
+        {
+            return 0;
+        }
+
+        long made = GetMade(source, field);
+        long fresh = made - storages.GetValueOrDefault(field);
+        if (fresh <= 0)
+        {
+            return 0;
+        }
+
+        storages[field] = made;
+        facade.SendMessageCommand(NotiConst.TRIAL_FARM_NEW_HARVESTABLE, new SimpleObject<string, long>(field, fresh));
+        return fresh;
+    }
+
+    private void Book(IProduceManagerStorageFarmSource source)
+    {
+        string[] fields = [.. source.FiledIdList.Where(field => storages.GetValueOrDefault(field) > 0)];
+        if (fields.Length > 0)
+        {
+            Array.ForEach(fields, field => storages.Remove(field));
+            source.Harvest(fields, GameActionManager!);
         }
     }
 }

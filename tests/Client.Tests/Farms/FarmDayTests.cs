@@ -149,27 +149,28 @@ public sealed class FarmDayTests : ServedGame
         Assert.Equal(2, view.SceneContainer.GetScriptsInTree<TrialFarmSharkVisual>().Count());
     }
 
+    /// <summary>There is no next dive that could bring it.</summary>
     [Fact]
-    public void AsASourceOfTheProduceManagerTheLandsPutAsideAndHarvestWhatTheyMake()
+    public void OnlyALandThatGoesNoDeeperBringsItsCatchHomeByItself()
     {
         Run.Find<TrialFarmEntryPanel>()!.unlockLevel.Click();
         TrialFarmerAssignerPanel choice = Await<TrialFarmerAssignerPanel>();
         choice.aiButton.Click();
         choice.goButton.Click();
-        ProduceManagerStorageFarmSource_TRIAL_FARM source = new();
-        Assert.Equal([Land], source.FiledIdList.Where(source.IsFieldProducing));
+        ProduceManager produce = Pages.ProduceManager!;
+        produce.CacheOfflineProduct();
+        ProduceManagerStorageFarmSource_TRIAL_FARM lands = new();
+        Run.RunUntil(() => lands.GetCurrentFieldProducts(Land, TimeUtil.ServerTime) is [{ Amount: > 0 }], 900);
+        Assert.DoesNotContain(lands.FiledIdList, lands.IsFieldProducing);
 
-        Run.RunUntil(HasMade, 900);
-        source.CacheOfflineProduct(Actions);
-        Assert.Contains(source.GetProducts(Land), static item => item.Amount > 0);
-
-        Run.RunUntil(HasMade, 900);
-        long before = Food;
-        source.Harvest([Land], Actions);
-        Assert.True(Food > before);
+        List<TrialFarmConfigElementLevel> levels = DataManager.TrialFarm!.GetAreaConfig(Land)!.levels;
+        levels.RemoveRange(1, levels.Count - 1);
+        long Caught() => DataManager.TrialFarm!.GetResources(Land).Sum(static made => made.amount);
+        Assert.Equal(0, Caught());
+        Run.Game.Run(6);
+        produce.SyncProduce();
+        Assert.True(Caught() > 0);
         AssertSessionLives();
-
-        bool HasMade() => source.GetCurrentFieldProducts(Land, TimeUtil.ServerTime) is [{ Amount: > 0 }];
     }
 
     /// <summary>Whatever is ordered whenever, the sharks end up swimming over their land.</summary>

@@ -26,6 +26,9 @@ public sealed class TrialFarmerAssignerDetailPanel : PopupUIPanel
     /// <summary>Takes the shark out of the line-up.</summary>
     public PressWidget clear { get; set; } = null!;
 
+    /// <summary>Shows when there is nobody to list, not even a suggestion.</summary>
+    public SceneObject noSharkGroup { get; set; } = null!;
+
     private FishData? Chosen => chooseBasePanel.Status.SelectedTeam[0];
 
     /// <summary>The candidates in three groups, each of which begins a row: free sharks, a suggestion, sharks of other lands.</summary>
@@ -42,7 +45,7 @@ public sealed class TrialFarmerAssignerDetailPanel : PopupUIPanel
         return
         [
             free,
-            free.Count > 0 ? [] : [Suggest(farmer.Slot)],
+            free.Count == 0 && Suggest(farmer.Slot) is { } suggestion ? [suggestion] : [],
             FarmerAssigner.GetOccupiedSharks(farmer.SectionID, farmer.Slot).FindAll(fish => fish.Level >= level),
         ];
     }
@@ -58,7 +61,9 @@ public sealed class TrialFarmerAssignerDetailPanel : PopupUIPanel
             clear.SceneObject.Active = team[0] is not null;
             TellLessons(isLinedUp: team[0] is not null);
         };
-        chooseBasePanel.Init(FindFishes(farmer, arg.val1), [DataManager.Fishes!.Get(farmer.AssignedFishID)], 1, farmer, showLevel: true);
+        List<List<FishData>> candidates = FindFishes(farmer, arg.val1);
+        noSharkGroup.Active = candidates.TrueForAll(static group => group.Count == 0);
+        chooseBasePanel.Init(candidates, [DataManager.Fishes!.Get(farmer.AssignedFishID)], 1, farmer, showLevel: true);
     }
 
     protected override void OnCreated()
@@ -79,10 +84,12 @@ public sealed class TrialFarmerAssignerDetailPanel : PopupUIPanel
         TellLessons(isLinedUp: false);
     }
 
-    private static FishData Suggest(TrialFarmConfigElementSlot slot) =>
+    private static FishData? Suggest(TrialFarmConfigElementSlot slot) =>
         FarmerAssigner.GetUnbornSharks(slot).FirstOrDefault()
         ?? FarmerAssigner.GetSuggestRecipe(slot)
-        ?? FarmerAssigner.Placeholder(FARMER_ASSIGNER_NULL_DISPLAY_DUMMY, "Dummy", DataManager.Breeds.GetBreedIDsWithConditon<Breed>(static _ => true).First());
+        ?? (DataManager.Breeds.GetBreedIDsWithConditon<Breed>(static _ => true) is [var any, ..]
+            ? FarmerAssigner.Placeholder(FARMER_ASSIGNER_NULL_DISPLAY_DUMMY, "Dummy", any)
+            : null);
 
     private void TellLessons(bool isLinedUp) => facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
         GameplayBusMVCCommand_Trigger.eTriggerType.FLAG,

@@ -12,6 +12,7 @@ public sealed class TrialFarmlandLevelStateView : View
     private float fullTime;
     private float passedTime;
     private bool hasDivers;
+    private bool shouldShowSpeedAnimation;
 
     public enum eState
     {
@@ -45,6 +46,9 @@ public sealed class TrialFarmlandLevelStateView : View
 
     public TrialFarmlandOrderView orderView { get; set; } = null!;
 
+    /// <summary>Greets the player with what the land brings, by its trigger "ShowSpeed".</summary>
+    public Animator? animator { get; set; }
+
     public ITextWidget tTime { get; set; } = null!;
 
     public WaterBar? progressBar { get; set; }
@@ -61,7 +65,7 @@ public sealed class TrialFarmlandLevelStateView : View
 
     public void Init(string section)
     {
-        sectionID = section;
+        (sectionID, shouldShowSpeedAnimation) = (section, true);
         InitState();
         orderView.Init(section);
     }
@@ -76,6 +80,12 @@ public sealed class TrialFarmlandLevelStateView : View
 
     public override void ManageUpdate()
     {
+        if (shouldShowSpeedAnimation)
+        {
+            shouldShowSpeedAnimation = false;
+            animator?.SetTrigger("ShowSpeed");
+        }
+
         if (State != eState.CoolDown)
         {
             return;
