@@ -13,7 +13,7 @@ internal static class FarmLand
         ?? throw new KeyNotFoundException($"There is no trial section {sectionId}.");
 
     /// <summary>An hour's food, as all pages of the farms write it.</summary>
-    public static string PerHour(long food) => $"[food]{ItemService.FormatFoodAmount(food)} /H";
+    public static string PerHour(long food) => $"[food] {ItemService.FormatFoodAmount(food)} /H";
 
     /// <summary>The number of a depth.</summary>
     public static string DepthOf(int level) => LumentaLocalization.TryGet(string.Create(CultureInfo.InvariantCulture, $"LANDMARK_LEVEL{level}_NUM"));

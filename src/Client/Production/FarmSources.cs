@@ -52,7 +52,9 @@ public sealed class ProduceManagerStorageFarmSource_FAMILY_FARM : IProduceManage
 }
 
 /// <summary>The lands that trials have won.</summary>
-/// <remarks>Divers bring their catch home when they go deeper. Only where it goes no deeper does the land count as a field that is harvested by itself.</remarks>
+/// <remarks>
+/// Divers bring their catch home when they go deeper. Only a land that goes no deeper counts as a field that is harvested by itself.
+/// </remarks>
 public sealed class ProduceManagerStorageFarmSource_TRIAL_FARM : IProduceManagerStorageFarmSource
 {
     public IEnumerable<string> FiledIdList => Farm.Lands.Select(static land => land.id);

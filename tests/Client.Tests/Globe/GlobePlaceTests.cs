@@ -30,10 +30,16 @@ public sealed class GlobePlaceTests
         room.Cover(new Area(0, 1000, 1080, 920));
         Vector2 wish = new(500, 500);
 
-        Assert.Equal(wish, room.Take(wish, 60));
-        Assert.InRange(Vector2.Distance(wish, room.Take(wish, 60)!.Value), 120, 180);
-        Assert.InRange(room.Take(new Vector2(500, 1020), 60)!.Value.Y, 900, 940);
-        Assert.InRange(room.Take(new Vector2(-20, 200), 60)!.Value.X, 60, 100);
-        Assert.Null(room.Take(new Vector2(500, 1400), 60));
+        Assert.Equal(wish, Take(wish));
+        Assert.InRange(Vector2.Distance(wish, Take(wish)!.Value), 120, 180);
+        Assert.InRange(Take(new Vector2(500, 1020))!.Value.Y, 900, 940);
+        Assert.InRange(Take(new Vector2(-20, 200))!.Value.X, 60, 100);
+        Assert.Null(Take(new Vector2(500, 1400)));
+
+        // Straight up the pointer would run under the button and come out below it.
+        room.Cover(new Area(800, 300, 120, 120));
+        Assert.NotEqual(860, room.Take(new Vector2(860, 440), new Vector2(860, 200), 60)!.Value.X);
+
+        Vector2? Take(Vector2 place) => room.Take(place, place, 60);
     }
 }

@@ -29,18 +29,16 @@ public sealed class TrialFarmLevelView : Widget
     {
         (int reached, int all) = (DataManager.TrialFarm!.GetLandLevel(sectionID), DataManager.TrialFarm.GetLevelAmount(sectionID));
         LevelState = level < 1 || level > all ? State.None : level <= reached ? State.Finished : level == reached + 1 ? State.Current : State.Unfinished;
-        (depthText, isFirst, isLast) = (LevelState == State.None ? "" : FarmLand.DepthOf(level), level == 1, level == all);
+        SceneObject.Active = LevelState != State.None;
+        if (SceneObject.Active)
+        {
+            (depthText, isFirst, isLast) = (FarmLand.DepthOf(level), level == 1, level == all);
+        }
     }
 
     protected override void Paint(Painter painter)
     {
         Area area = Bounds;
-        if (LevelState == State.None)
-        {
-            painter.Disc(area.Centre, StringWidth * 0.75f, Skin.Flat(Rgba.Hex(0xD9BC8C, .6f)));
-            return;
-        }
-
         (float left, float right) = (isFirst ? area.Centre.X : area.Left, isLast ? area.Centre.X : area.Right);
         painter.Gradient(new Area(left, area.Centre.Y - (StringWidth / 2), right - left, StringWidth), Rgba.Hex(0xD9BC8C), Rgba.Hex(0xD9BC8C));
         Skin skin = LevelState switch { State.Finished => Skin.Lagoon, State.Current => Skin.Sun, _ => Skin.Grey };

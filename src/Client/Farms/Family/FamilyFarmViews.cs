@@ -8,7 +8,7 @@ public sealed class FamilyFarmProduceSpeedView : Script
 {
     public ITextWidget speedText { get; set; } = null!;
 
-    public static string Write(long speed) => $"[food]{ItemService.FormatFoodAmount(speed)}/{LumentaLocalization.TryGet("GENERAL_HOUR_SHORT")}";
+    public static string Write(long speed) => $"[food] {ItemService.FormatFoodAmount(speed)}/{LumentaLocalization.TryGet("GENERAL_HOUR_SHORT")}";
 
     public void Init(string areaID) => speedText.SetRawText(Write(DataManager.FamilyFarm!.GetProduceSpeed(areaID)));
 }

@@ -10,6 +10,8 @@ public sealed class TrialFarmFoodRushRunningPanel : PopupUIPanel
     /// <summary>Seconds in which the counter catches up.</summary>
     private const float FoodTextUpdateDuration = 1;
 
+    private const int PlacesTried = 12;
+
     private readonly List<TrialFarmSharkWanderBoostFoodBubble> bubbles = [];
     private int made;
     private long released;
@@ -76,7 +78,11 @@ public sealed class TrialFarmFoodRushRunningPanel : PopupUIPanel
         Vector2 units = page.Size / (page.ScreenPoint(Vector2.One) - low);
         Vector2 area = BubbleReadyAnchor.Size;
         Vector2 ready = (BubbleReadyAnchor.ScreenMiddle - low) * units;
-        ready += new Vector2(Engine.Random.Range(-0.5f, 0.5f), Engine.Random.Range(-0.5f, 0.5f)) * area;
+
+        // Of a few places the one with the most room: none hides another.
+        ready = Enumerable.Range(0, PlacesTried)
+            .Select(_ => ready + (new Vector2(Engine.Random.Range(-0.5f, 0.5f), Engine.Random.Range(-0.5f, 0.5f)) * area))
+            .MaxBy(place => bubbles.Count == 0 ? 0 : bubbles.Min(other => Vector2.Distance(place, other.Ready)));
         TrialFarmSharkWanderBoostFoodBubble bubble = foodBubblePrefab.Copy(SceneObject).GetScript<TrialFarmSharkWanderBoostFoodBubble>()!;
         (bubble.FoodAmount, bubble.FoodAmountVisualTarget, bubble.Callback) = (amount, foodAmount.SceneObject, Collect);
         bubble.LifeTime = ((1 - Boost.BoostBehaviorTimeProgress) * Boost.BoostBehaviorDuration) - Engine.Random.Range(0f, 2f);

@@ -11,7 +11,6 @@ public sealed class TrialFarmSharkWanderBoostFoodBubble : Base, IPointerDown, IP
     private const float FlightSeconds = 2;
 
     private Vector2 from;
-    private Vector2 ready;
     private float passed;
     private bool isTriggered;
 
@@ -29,13 +28,16 @@ public sealed class TrialFarmSharkWanderBoostFoodBubble : Base, IPointerDown, IP
     [NotAuthored]
     public Action<long, TrialFarmSharkWanderBoostFoodBubble> Callback { get; set; } = null!;
 
+    /// <summary>Where it waits, in units of the page from its lower left.</summary>
+    public Vector2 Ready { get; private set; }
+
     private Placement Placement => SceneObject.GetScript<Placement>()!;
 
     /// <param name="start">Where it comes from, in units of the page from its lower left.</param>
     /// <param name="readyAnchorPosition">Where it waits.</param>
     public void Init(Vector2 start, Vector2 readyAnchorPosition)
     {
-        (from, ready) = (start, readyAnchorPosition);
+        (from, Ready) = (start, readyAnchorPosition);
         Put(start);
     }
 
@@ -71,8 +73,8 @@ public sealed class TrialFarmSharkWanderBoostFoodBubble : Base, IPointerDown, IP
         passed += Engine.Time.FrameTime;
         float part = MathF.Min(1, passed / MoveToReadyAnchorDuration);
         float eased = Easing.CubicOut.At(part);
-        float sway = 9 * MathF.Sin((passed * 2.6f) + ready.X);
-        Put(Vector2.Lerp(from, ready, eased) + new Vector2(sway, sway * 0.7f));
+        float sway = 9 * MathF.Sin((passed * 2.6f) + Ready.X);
+        Put(Vector2.Lerp(from, Ready, eased) + new Vector2(sway, sway * 0.7f));
         float size = 0.4f + (0.6f * eased) + (0.03f * MathF.Sin(passed * 5));
         Transform.LocalScale = new Vector3(size, size, 1);
         if (passed >= LifeTime)

@@ -7,7 +7,8 @@ namespace ZOLT;
 /// <summary>A family in the water of its land; those that the player lacks are shadows. Painted, since a list shows many at once.</summary>
 public sealed class FarmlandFamilyPicture : Widget
 {
-    private const int MostInRow = 4;
+    /// <summary>From one to the next in a row, in lengths of a shark.</summary>
+    private const float Apart = 1.08f;
 
     private static readonly IconTweak Shadow = new(0.42f, Tint: Rgba.Hex(0x061A40));
 
@@ -45,8 +46,9 @@ public sealed class FarmlandFamilyPicture : Widget
 
         // Two staggered rows, as fish swim in a school.
         int columns = (members.Count + 1) / 2;
-        float size = columns < MostInRow ? 204 : 135;
-        float step = (area.Width - IslandRoom - size - 30) / MathF.Max(1, columns - 0.5f);
+        float room = area.Width - IslandRoom - 30;
+        float size = MathF.Min(204, room / (1 + (Apart * (columns - 0.5f))));
+        float step = (room - size) / MathF.Max(1, columns - 0.5f);
         for (int i = 0; i < members.Count; i++)
         {
             float bob = members[i].IsOwned ? 4 * MathF.Sin(((float)(painter.Now % 1000) * 1.6f) + (i * 2)) : 0;

@@ -46,7 +46,8 @@ public sealed class GlobeMarker : Script
 
     internal void PaintPointer(Painter painter)
     {
-        float length = Offset.Length();
+        // It comes and goes with its marker.
+        float length = Offset.Length() * MathF.Min(1, Radius * 2 / Size);
         if (IsBare || length < Radius)
         {
             return;

@@ -69,7 +69,8 @@ public sealed class GlobeMarkers : Widget, IPointerDown, IPointerUp, IPointerCli
         queue.Sort(static (a, b) => (MathF.Round(b.Radius), b.Facing).CompareTo((MathF.Round(a.Radius), a.Facing)));
         foreach ((GlobeMarker marker, float radius, float facing) in queue)
         {
-            Glide(marker, facing > Setting && Bounds.Inset(-radius).Contains(marker.Foot) ? room.Take(WishOf(marker, radius), radius) : null, radius);
+            bool isInSight = facing > Setting && Bounds.Inset(-radius).Contains(marker.Foot);
+            Glide(marker, isInSight ? room.Take(marker.Foot, WishOf(marker, radius), radius) : null, radius);
         }
     }
 

@@ -29,7 +29,8 @@ public sealed class MarkerRoom
     public void Cover(Area part) => covered.Add(part);
 
     /// <summary>The free place nearest to a wish; null when there is none near enough.</summary>
-    public Vector2? Take(Vector2 wish, float radius)
+    /// <param name="foot">What the marker points to.</param>
+    public Vector2? Take(Vector2 foot, Vector2 wish, float radius)
     {
         for (float way = 0; way <= LongestWay; way += Step)
         {
@@ -38,7 +39,7 @@ public sealed class MarkerRoom
                 // Upwards first, then to either side by turns.
                 (float sin, float cos) = MathF.SinCos((i + 1) / 2 * (i % 2 == 0 ? -1 : 1) * MathF.Tau / Directions);
                 Vector2 middle = wish + (new Vector2(sin, -cos) * way);
-                if (IsFree(middle, radius + Gap))
+                if (IsFree(middle, radius + Gap) && !PassesUnderCover(middle, foot))
                 {
                     taken.Add((middle, radius));
                     return middle;
@@ -47,6 +48,26 @@ public sealed class MarkerRoom
         }
 
         return null;
+    }
+
+    /// <summary>A pointer may end under a cover, but one that comes out again on its other side looks torn.</summary>
+    private bool PassesUnderCover(Vector2 middle, Vector2 foot)
+    {
+        bool wasCovered = false;
+        int steps = 1 + (int)(Vector2.Distance(middle, foot) / Step);
+        for (int i = 0; i <= steps; i++)
+        {
+            Vector2 point = Vector2.Lerp(middle, foot, i / (float)steps);
+            bool isCovered = covered.Exists(part => part.Contains(point));
+            if (wasCovered && !isCovered)
+            {
+                return true;
+            }
+
+            wasCovered = isCovered;
+        }
+
+        return false;
     }
 
     private bool IsFree(Vector2 middle, float radius)
