@@ -38,7 +38,7 @@ public sealed class GlobePlaceTests
 
         // Straight up the pointer would run under the button and come out below it.
         room.Cover(new Area(800, 300, 120, 120));
-        Assert.NotEqual(860, room.Take(new Vector2(860, 440), new Vector2(860, 200), 60)!.Value.X);
+        Assert.Null(room.Take(new Vector2(860, 440), new Vector2(860, 200), 60));
 
         Vector2? Take(Vector2 place) => room.Take(place, place, 60);
     }

@@ -32,6 +32,11 @@ public sealed class MarkerRoom
     /// <param name="foot">What the marker points to.</param>
     public Vector2? Take(Vector2 foot, Vector2 wish, float radius)
     {
+        if (PassesUnderCover(wish, foot))
+        {
+            return null;
+        }
+
         for (float way = 0; way <= LongestWay; way += Step)
         {
             for (int i = 0; i < (way == 0 ? 1 : Directions); i++)
@@ -50,7 +55,7 @@ public sealed class MarkerRoom
         return null;
     }
 
-    /// <summary>A pointer may end under a cover, but one that comes out again on its other side looks torn.</summary>
+    /// <summary>A pointer may end under a cover, but one that comes out again on its other side looks torn. Then its place is behind a button.</summary>
     private bool PassesUnderCover(Vector2 middle, Vector2 foot)
     {
         bool wasCovered = false;
