@@ -20,14 +20,7 @@ public sealed class VillageInternalSceneSwitcher : View
         base.OnCreated();
     }
 
-    protected override void OnStart() => StartRoutine(SwitchFirst());
-
-    /// <summary>What is hidden before its first frame never starts, and the cover over the unfinished village would stay for ever.</summary>
-    private IEnumerator<Wait?> SwitchFirst()
-    {
-        yield return null;
-        Switch();
-    }
+    protected override void OnStart() => Switch();
 
     private void Switch()
     {
