@@ -38,6 +38,7 @@ public sealed class VillageLifeTests : ServedGame
         Run.RunUntil(() => !Run.Scenes.IsSwitching && Run.Find<TrialSectionGroup>() is not null);
         LetPass(2);
         Assert.Equal((0, 0, 0), Inhabitants());
+        Assert.False(Run.Find<SnapShotLoading>()!.bg!.Active, "The cover over the unfinished village hides the globe.");
         Run.Scenes.SwitchToScene(SceneType.VILLAGE, force: true);
         Run.RunUntil(() => Inhabitants() == before && CameraManager.IntroFinish, frames: 600);
     }
