@@ -68,6 +68,7 @@ internal sealed class MaterialPrograms(ShaderLibrary shaders, GpuStore store, Na
         Shaders.Shoal => ("shoal", "reef"),
         Shaders.Picture => ("world", "picture"),
         Shaders.Ghost => ("skin", "ghost"),
+        Shaders.Waves or Shaders.Sky => ("open", shader),
         _ => (shader, shader),
     };
 

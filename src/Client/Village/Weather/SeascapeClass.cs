@@ -46,8 +46,7 @@ public sealed class SeascapeClass : Base
 
     protected override void OnCreated()
     {
-        SceneObject.AddScript<MeshRenderer>(renderer =>
-            (renderer.Mesh, renderer.SharedMaterial) = (new Mesh(SeaSurface.Mesh, "Sea"), new Material(Shaders.Reef, "Sea")));
+        SceneObject.AddScript<SeaSurface>();
         isAbove = true;
         Lighting.Above = Look();
     }

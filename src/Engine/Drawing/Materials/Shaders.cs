@@ -18,6 +18,12 @@ public static class Shaders
     /// <summary>The water of a globe: beaches, surf and shallows follow from the way to the shore, in its picture or its vertices' alpha.</summary>
     public const string Sea = "sea";
 
+    /// <summary>The open sea seen from above; "island" says where surf breaks and how far from there.</summary>
+    public const string Waves = "waves";
+
+    /// <summary>The sky over that sea, with its clouds and the sun.</summary>
+    public const string Sky = "sky";
+
     /// <summary>A picture in its own colours, shining through by its alpha: signs, shadows, painted backgrounds.</summary>
     public const string Picture = "picture";
 
