@@ -272,11 +272,11 @@ public class BuildingBase : View
         GetLocationOfVfx().GetScriptsInTree<VillageSign>(includeInactive: true).ForEach(floating => floating.IsMuted = isBlocked);
     }
 
-    /// <summary>Takes the building into use when its time is over. While buildings are moved about, that waits.</summary>
+    /// <summary>Takes the building into use when its time is over.</summary>
     private void OnFinishBuilding()
     {
         isFinishing = false;
-        if (PutBuilding is not { Editing: true } && Data is { } data && data.CanClaim(ServerTime))
+        if (Data is { } data && data.CanClaim(ServerTime))
         {
             GameActionManager?.TryRunAction(new FinishBuilding { buildingId = data.Id });
         }
