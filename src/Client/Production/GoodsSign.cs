@@ -7,8 +7,8 @@ namespace ZOLT;
 /// <summary>A bubble with what a building has made. It swells as the goods grow, and dances when there is no room for more.</summary>
 public sealed class GoodsSign : VillageSign
 {
-    private const float Smallest = 42;
-    private const float Largest = 60;
+    private const float Smallest = 33;
+    private const float Largest = 46;
 
     private string icon = "";
     private bool isFull;
@@ -32,10 +32,10 @@ public sealed class GoodsSign : VillageSign
         middle.Y += (isFull ? 9 : 4) * (float)Math.Sin((painter.Now * (isFull ? 4 : 2)) + Transform.Position.X);
         if (isFull)
         {
-            painter.Glow(middle, 165, Rgba.Hex(0xFFE08A, .4f), adds: true);
+            painter.Glow(middle, 110, Rgba.Hex(0xFFE08A, .3f), adds: true);
         }
 
-        painter.Disc(middle, radius, (isFull ? Skin.Sun : Skin.Pearl) with { Radius = radius, LipHeight = 8 });
+        painter.Disc(middle, radius, (isFull ? Skin.Sun : Skin.Pearl) with { Radius = radius, LipHeight = 6 });
         painter.Icon(icon, middle - new Vector2(0, 4), MathF.Round(radius * 1.45f));
     }
 }

@@ -139,10 +139,16 @@ public sealed class AreaSign : VillageSign
             painter.Glow(middle, 210, Rgba.Hex(0xFFE08A, .35f), adds: true);
         }
 
-        Skin skin = (Locked ? Skin.Grey : Skin.Sun) with { Radius = 60 };
-        painter.Disc(middle, 60, skin);
-        painter.Icon(Locked ? "lock" : "map", middle - new Vector2(0, 4), 84);
-        painter.Text(Title, middle + new Vector2(0, 90), TextLook.Scene(36), .5f);
+        // What cannot be opened yet stays quiet.
+        float radius = Locked ? 42 : 60;
+        Skin skin = (Locked ? Skin.Grey : Skin.Sun) with { Radius = radius };
+        painter.Disc(middle, radius, skin);
+        painter.Icon(Locked ? "lock" : "map", middle - new Vector2(0, 4), radius * 1.4f);
+        if (!Locked)
+        {
+            painter.Text(Title, middle + new Vector2(0, 90), TextLook.Scene(36), .5f);
+        }
+
         if (Hint.Length > 0)
         {
             painter.Text(Hint, middle - new Vector2(0, 96 + (Swing * MathF.Abs((float)Math.Sin(painter.Now * 5)))), TextLook.Scene(54), .5f);
@@ -150,7 +156,7 @@ public sealed class AreaSign : VillageSign
 
         if (Words.Length > 0)
         {
-            PricePill.Paint(painter, middle + new Vector2(0, 138), Words, 39, skin);
+            PricePill.Paint(painter, middle + new Vector2(0, Locked ? 72 : 138), Words, Locked ? 33 : 39, skin);
         }
     }
 

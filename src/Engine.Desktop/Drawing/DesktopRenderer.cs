@@ -205,7 +205,7 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
 
             LightSetting light = cameras[withEffects - 1].Light ?? world.Light;
             List<CameraEffect> added = [.. cameras[..withEffects].SelectMany(camera => camera.EffectScripts)];
-            buffer.Effects.Apply(light, world.Quality, world.Time, added, buffer.Target.Width == width, seeThrough, UseTarget);
+            buffer.Effects.Apply(light, world.Quality, world.Time, added, seeThrough, UseTarget);
         }
 
         if (withEffects == 0)

@@ -20,10 +20,9 @@ internal sealed class SceneEffects(GpuTarget scene, ShaderLibrary shaders, Scree
     private BlurBuffers? trail;
 
     /// <summary>Draws the finished picture into whatever target <paramref name="useTarget"/> chooses.</summary>
-    /// <param name="sameSize">The target is as large as the scene, so that pixels match.</param>
     /// <param name="seeThrough">The scene's alpha is its coverage, and the target keeps it.</param>
     public void Apply(
-        LightSetting light, DrawingQuality quality, float time, IReadOnlyList<CameraEffect> added, bool sameSize, bool seeThrough, Action useTarget)
+        LightSetting light, DrawingQuality quality, float time, IReadOnlyList<CameraEffect> added, bool seeThrough, Action useTarget)
     {
         Rlgl.DisableColorBlend();
         Rlgl.DisableDepthTest();
@@ -34,7 +33,7 @@ internal sealed class SceneEffects(GpuTarget scene, ShaderLibrary shaders, Scree
         }
 
         useTarget();
-        bool smooth = quality.SmoothEdges && sameSize && picture == scene.Texture;
+        bool smooth = quality.SmoothEdges && picture == scene.Texture;
         string switches = (quality.Glow ? "GLOW " : "") + (smooth ? "SMOOTH_EDGES " : "") + (seeThrough ? "SEE_THROUGH" : "");
         GpuProgram finish = shaders.Get("screen", "finish", switches);
         finish.Use();

@@ -15,21 +15,19 @@ out vec4 color;
 const vec3 brightness = vec3(0.3, 0.59, 0.11);
 
 #ifdef SMOOTH_EDGES
-float brightnessAt(ivec2 place, ivec2 last)
+float brightnessAt(vec2 steps)
 {
-    return dot(texelFetch(scene, clamp(place, ivec2(0), last), 0).rgb, brightness);
+    return dot(textureLod(scene, uv + steps * pixel, 0.0).rgb, brightness);
 }
 
-// Where brightness jumps, mixes two samples along the edge.
+// Where brightness jumps, mixes samples along the edge. Long flat steps, as on the back of a shark, need the far ones.
 vec3 smoothed(vec3 middle)
 {
-    ivec2 place = ivec2(gl_FragCoord.xy);
-    ivec2 last = textureSize(scene, 0) - 1;
     float here = dot(middle, brightness);
-    float lowerLeft = brightnessAt(place - 1, last);
-    float lowerRight = brightnessAt(place + ivec2(1, -1), last);
-    float upperLeft = brightnessAt(place + ivec2(-1, 1), last);
-    float upperRight = brightnessAt(place + 1, last);
+    float lowerLeft = brightnessAt(vec2(-0.75, -0.75));
+    float lowerRight = brightnessAt(vec2(0.75, -0.75));
+    float upperLeft = brightnessAt(vec2(-0.75, 0.75));
+    float upperRight = brightnessAt(vec2(0.75, 0.75));
     float darkest = min(here, min(min(lowerLeft, lowerRight), min(upperLeft, upperRight)));
     float brightest = max(here, max(max(lowerLeft, lowerRight), max(upperLeft, upperRight)));
 
@@ -40,18 +38,20 @@ vec3 smoothed(vec3 middle)
 
     vec2 edge = vec2(upperLeft + upperRight - lowerLeft - lowerRight, lowerLeft + upperLeft - lowerRight - upperRight);
     float least = max((lowerLeft + lowerRight + upperLeft + upperRight) * 0.03, 0.008);
-    edge = clamp(edge / (min(abs(edge.x), abs(edge.y)) + least), -3.0, 3.0) * pixel;
-    return 0.5 * (textureLod(scene, uv - edge * 0.3, 0.0).rgb + textureLod(scene, uv + edge * 0.3, 0.0).rgb);
+    edge = clamp(edge / (min(abs(edge.x), abs(edge.y)) + least), -6.0, 6.0) * pixel;
+    vec3 near = 0.5 * (textureLod(scene, uv - edge * 0.17, 0.0).rgb + textureLod(scene, uv + edge * 0.17, 0.0).rgb);
+    vec3 wide = 0.5 * near + 0.25 * (textureLod(scene, uv - edge * 0.5, 0.0).rgb + textureLod(scene, uv + edge * 0.5, 0.0).rgb);
+    float seen = dot(wide, brightness);
+    return seen < darkest || seen > brightest ? near : wide;
 }
 #endif
 
 void main()
 {
+    vec4 seen = textureLod(scene, uv, 0.0);
 #ifdef SMOOTH_EDGES
-    vec4 seen = texelFetch(scene, ivec2(gl_FragCoord.xy), 0);
     vec3 light = smoothed(seen.rgb);
 #else
-    vec4 seen = texture(scene, uv);
     vec3 light = seen.rgb;
 #endif
     light *= light;

@@ -49,11 +49,15 @@ void main()
     vec3 ambient = mix(groundColor, skyColor, upness * upness * (3.0 - 2.0 * upness)) + skyColor * (skinFill * facing) + 0.25 * _AmbientIntensity;
     float sun = smoothstep(-0.25, 1.0, dot(normal, towardsSun));
 #ifdef DISTANT
-    // Among houses and coral a shark is small. It keeps its own colours at every hour, and a line of light parts it from the rock.
-    vec3 light = mix(ambient + sunColor * sun, vec3(0.95, 1.0, 1.05) * (0.55 + 0.75 * sun), 0.7);
-    float lift = 0.95 + 0.22 / (max(surface.r, max(surface.g, surface.b)) + 0.025);    // dark species gain most
-    vec3 seen = (surface * lift + 0.025) * light * (0.35 + 0.65 * openness);
-    seen += vec3(0.5, 0.85, 1.0) * (edge * edge * edge * (0.15 + 0.75 * upness) * openness);
+    // Among houses and coral a shark is small. It keeps its own strong colours at every hour, with a light back and a dark keel:
+    // the line between them and the water parts it from the rock.
+    vec3 light = mix(ambient + sunColor * sun, vec3(0.98, 1.0, 1.02) * (0.4 + 1.0 * sun), 0.75);
+    float strongest = max(surface.r, max(surface.g, surface.b));
+    vec3 pure = max(mix(vec3(dot(surface, vec3(0.3, 0.59, 0.11))), surface, 1.3), 0.0);
+    vec3 seen = (pure * (0.95 + 0.15 / (strongest + 0.03)) + vec3(0.006, 0.012, 0.02)) * light * (0.35 + 0.65 * openness);
+    float outline = edge * edge;
+    seen *= 1.0 - 0.75 * outline * (1.0 - upness);
+    seen += vec3(0.5, 0.9, 1.05) * (outline * outline * upness * upness * openness);
 #else
 #ifdef GRAIN
     vec3 pattern = place * patternScale;

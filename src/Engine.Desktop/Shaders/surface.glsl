@@ -9,5 +9,5 @@ vec2 grainPlane(vec3 place)
 // Surfaces other than plain ones have negative numbers, see SurfaceKind.
 float fogOnSurface(vec3 place, float glowOrKind)
 {
-    return fogAt(place, 0.18 + 0.82 * step(0.5, -glowOrKind));
+    return fogAt(place, 0.6 + 0.4 * step(0.5, -glowOrKind));
 }

@@ -9,7 +9,7 @@ public sealed record DrawingQuality(float Scale, bool Grain, bool Glow, bool Smo
 {
     public static readonly DrawingQuality Full = new(1, true, true, true);
 
-    public static readonly DrawingQuality Medium = new(0.75f, true, true, false);
+    public static readonly DrawingQuality Medium = new(0.75f, true, true, true);
 
     /// <summary>For machines that draw without a graphics card and have few cores.</summary>
     public static readonly DrawingQuality Low = new(0.5f, false, false, false);
