@@ -62,7 +62,7 @@ internal sealed class PlainLoop
         shining.ForEach(draw => draw());
         Rlgl.EnableBackfaceCulling();
         Rlgl.EnableDepthMask();
-        buffer.Effects.Apply(world.Light, world.Quality, world.Time, [], true, false, renderer.UseWindow);
+        buffer.Effects.Apply(world.Light, world.Quality, world.Time, [], seeThrough: false, renderer.UseWindow);
         renderer.Present();
     }
 

@@ -7,7 +7,7 @@ using ZOLT.Gallery;
 
 // Measures the engine against a plain loop that sends the same buffers with the same shaders. Both take turns in one run,
 // so that other work on the machine hits them alike.
-// Its arguments: a gallery entry, the seconds to wait first, and "low" for the low quality. The two globes: "play-arena-far 40" and
+// Its arguments: a gallery entry, the seconds to wait first, and "low" or "mid" for less than the full quality. The two globes: "play-arena-far 40" and
 // "play-trials-far 30".
 // Without arguments, or with only "low", "mid" or "high", it measures a played village and its pages instead.
 const int rounds = 8;
@@ -27,7 +27,7 @@ DrawingWorld world = game.Engine.Part<DrawingWorld>();
 double begin = args.Length > 1 ? double.Parse(args[1]) : 0;
 
 // Chosen here, the level also holds against the one that a starting game would find for the machine.
-QualityManager.Instance.SetLevel(args.ElementAtOrDefault(2) == "low" ? DeviceLevel.Low : DeviceLevel.High);
+QualityManager.Instance.SetLevel(args.Length > 2 ? Enum.Parse<DeviceLevel>(args[2], ignoreCase: true) : DeviceLevel.High);
 
 // Reef and sharks take shape on other threads; measuring begins when they are whole.
 for (int i = 0; i < 30 || game.Engine.Time.RealNow < begin || game.Engine.Work.IsBusy; i++)

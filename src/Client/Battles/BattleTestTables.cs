@@ -1,5 +1,3 @@
-using System.Globalization;
-using Microsoft.VisualBasic.FileIO;
 using Vantor;
 
 namespace ZOLT;
@@ -11,36 +9,47 @@ namespace ZOLT;
 /// </remarks>
 internal static class BattleTestTables
 {
+    private const string Folder = "Editor/AutoTest/";
+
+    private static readonly Dictionary<int, string> SharkColumns = new() { [0] = "SharkId", [1] = "BreedId", [2] = "SharkLevel", [3] = "SkillLevel" };
+
+    private static readonly Dictionary<int, string> BattleColumns = new()
+    {
+        [0] = "PlayerTeam", [1] = "OpponentTeam", [2] = "LevelId", [3] = "Gameplay", [4] = "SkillChargeFactor",
+    };
+
     /// <returns>Null, with the reason in the log, when there is no such battle.</returns>
     public static Test? Read(GameEngine engine, int index)
     {
-        List<string[]> battles = ReadRows(engine, "virtual.csv");
+        List<Dictionary<string, string>> battles = [];
+        CSVLoader.LoadCsv(Folder + "virtual.csv", BattleColumns, battles.Add);
         if (index < 0 || index >= battles.Count)
         {
             engine.Log.Error($"BattleVirtualMatch.ERROR : Can not find csv virtual config. {index}");
             return null;
         }
 
-        List<string[]> sharks = ReadRows(engine, "shark.csv");
+        List<Dictionary<string, string>> sharks = [];
+        CSVLoader.LoadCsv(Folder + "shark.csv", SharkColumns, sharks.Add);
         try
         {
-            string[] battle = battles[index];
+            Dictionary<string, string> battle = battles[index];
             return new Test(
                 new BattleVirtualData
                 {
-                    PlayerTeam = Team(battle[0]),
-                    OpponentTeam = Team(battle[1]),
-                    LevelId = battle[2].Length == 0 ? 0 : int.Parse(battle[2], CultureInfo.InvariantCulture),
+                    PlayerTeam = Team(battle["PlayerTeam"]),
+                    OpponentTeam = Team(battle["OpponentTeam"]),
+                    LevelId = CSVLoader.ParseInt(battle["LevelId"]),
                 },
-                battle[3] switch
+                battle["Gameplay"] switch
                 {
                     "RAID" => BattleService.eGameplayMode.RAID,
                     "DUEL_SOLO" => BattleService.eGameplayMode.DUEL_SOLO,
                     _ => BattleService.eGameplayMode.DUEL_SWITCH,
                 },
-                float.Parse(battle[4], CultureInfo.InvariantCulture));
+                CSVLoader.ParseFloat(battle["SkillChargeFactor"]));
         }
-        catch (Exception fault) when (fault is FormatException or IndexOutOfRangeException)
+        catch (FormatException fault)
         {
             engine.Log.Error($"Row {index} of the test battles cannot be used: {fault.Message}");
             return null;
@@ -48,30 +57,14 @@ internal static class BattleTestTables
 
         List<BattleVirtualSharkConfig> Team(string ids) => [.. ids.Split(',').Select(id =>
         {
-            string[] shark = sharks.Find(row => row[0] == id) ?? throw new FormatException($"there is no shark \"{id}\"");
+            Dictionary<string, string> shark = sharks.Find(row => row["SharkId"] == id) ?? throw new FormatException($"there is no shark \"{id}\"");
             return new BattleVirtualSharkConfig
             {
-                BreedId = shark[1],
-                SharkLevel = int.Parse(shark[2], CultureInfo.InvariantCulture),
-                SkillLevel = [.. shark[3].Split('/').Select(static level => int.Parse(level, CultureInfo.InvariantCulture))],
+                BreedId = shark["BreedId"],
+                SharkLevel = CSVLoader.ParseInt(shark["SharkLevel"]),
+                SkillLevel = [.. shark["SkillLevel"].Split('/').Select(CSVLoader.ParseInt)],
             };
         })];
-    }
-
-    private static List<string[]> ReadRows(GameEngine engine, string name)
-    {
-        string path = Path.Combine(engine.Platform.Directories.Persistent, "Editor", "AutoTest", name);
-        List<string[]> rows = [];
-        if (File.Exists(path))
-        {
-            using TextFieldParser parser = new(path) { Delimiters = [","], HasFieldsEnclosedInQuotes = true };
-            while (parser.ReadFields() is { } row)
-            {
-                rows.Add(row);
-            }
-        }
-
-        return rows.Count > 0 ? rows[1..] : rows;
     }
 
     public sealed record Test(BattleVirtualData Teams, BattleService.eGameplayMode Gameplay, float SkillChargeFactor);

@@ -85,6 +85,7 @@ internal sealed class InputReader
             [KeyboardKey.RightSuper] = GameKey.Control,
             [KeyboardKey.LeftShift] = GameKey.Shift,
             [KeyboardKey.RightShift] = GameKey.Shift,
+            [KeyboardKey.LeftAlt] = GameKey.Alt,
         };
         foreach (GameKey key in Enum.GetValues<GameKey>())
         {

@@ -24,6 +24,7 @@ public enum GameKey
     X,
     Control,
     Shift,
+    Alt,
     F1,
     F2,
     F3,

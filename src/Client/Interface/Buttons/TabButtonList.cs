@@ -44,8 +44,7 @@ public sealed class TabButtonList : Base
     {
         if (autoSelect)
         {
-            Bar.Chosen = 0;
-            Callback?.Invoke(0);
+            Switch(0);
         }
     }
 }

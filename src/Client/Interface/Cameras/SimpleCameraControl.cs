@@ -3,7 +3,10 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>Lets the pointer lead its camera around a point: dragging turns, the wheel or two fingers come closer, and two fingers shift the point.</summary>
+/// <summary>Lets the pointer lead its camera around a point.</summary>
+/// <remarks>
+/// A finger turns, two shift the point and come closer. The mouse's right button shifts the point, with Alt it turns, and the wheel comes closer.
+/// </remarks>
 public sealed class SimpleCameraControl : Script
 {
     private const float DegreesPerPixel = 0.002f;
@@ -53,7 +56,11 @@ public sealed class SimpleCameraControl : Script
     {
         finger = new TouchHelper(Engine.Input);
         finger.OnTouchPressed += at => pointer = at;
-        finger.OnTouchMoved += Turn;
+        finger.OnTouchMoved += at =>
+        {
+            Turn(at - pointer);
+            pointer = at;
+        };
     }
 
     protected override void OnEnabled()
@@ -74,14 +81,14 @@ public sealed class SimpleCameraControl : Script
     protected override void OnLateUpdate()
     {
         finger.Update();
+        FollowRightButton();
         IReadOnlyList<Touch> touches = Engine.Input.Touches;
         if (touches.Count == 2)
         {
             float now = Vector2.Distance(touches[0].Position, touches[1].Position);
             float before = Vector2.Distance(touches[0].Position - touches[0].Delta, touches[1].Position - touches[1].Delta);
             desiredDistance = Math.Clamp(desiredDistance * MathF.Pow(before / MathF.Max(now, 1), zoomRate / EvenZoomRate), minDistance, maxDistance);
-            Vector2 shift = (touches[0].Delta + touches[1].Delta) / 2 * panSpeed * PanPerPixel;
-            target!.Transform.Position -= Vector3.Transform(new Vector3(shift, 0), rotation);
+            Pan((touches[0].Delta + touches[1].Delta) / 2);
         }
 
         float share = Math.Clamp(Engine.Time.FrameTime * zoomDampening, 0, 1);
@@ -91,10 +98,33 @@ public sealed class SimpleCameraControl : Script
         Transform.Position = target!.Transform.Position + targetOffset - (Vector3.Transform(Vector3.UnitZ, rotation) * currentDistance);
     }
 
-    private void Turn(Vector2 at)
+    private void FollowRightButton()
     {
-        xDeg += (at.X - pointer.X) * xSpeed * DegreesPerPixel;
-        yDeg = Math.Clamp(yDeg - ((at.Y - pointer.Y) * ySpeed * DegreesPerPixel), yMinLimit, yMaxLimit);
-        pointer = at;
+        PlayerInput input = Engine.Input;
+        Vector2 way = input.Pointer - pointer;
+        pointer = input.Pointer;
+        bool turns = input.IsDown(GameKey.Alt);
+        if (!input.IsDown(GameKey.RightMouseButton) || (turns && input.IsDown(GameKey.Control)))
+        {
+            return;
+        }
+
+        if (turns)
+        {
+            Turn(way);
+        }
+        else
+        {
+            Pan(way);
+        }
     }
+
+    private void Turn(Vector2 way)
+    {
+        xDeg += way.X * xSpeed * DegreesPerPixel;
+        yDeg = Math.Clamp(yDeg - (way.Y * ySpeed * DegreesPerPixel), yMinLimit, yMaxLimit);
+    }
+
+    private void Pan(Vector2 way) =>
+        target!.Transform.Position -= Vector3.Transform(new Vector3(way * panSpeed * PanPerPixel, 0), rotation);
 }
