@@ -14,6 +14,15 @@ public sealed class SeaSurface : Script
 
     private static readonly Vector3 IslandPlace = new(34, 0.5f, 250);
 
+    /// <summary>It is only painted for viewers above the water.</summary>
+    public void Hide()
+    {
+        foreach (SceneObject part in SceneObject.Children)
+        {
+            part.Active = false;
+        }
+    }
+
     protected override void OnCreated()
     {
         // The sky begins below the horizon, so that no gap shows between them.

@@ -11,7 +11,8 @@ public sealed class SeascapeClass : Base
 
     private bool isAbove;
 
-    public Camera Viewer { get; set; } = null!;
+    /// <summary>The scene's camera. It is above while it is higher than the water.</summary>
+    public Camera? Viewer { get; set; }
 
     /// <summary>The light above the surface by day.</summary>
     public LightSetting DayLook { get; set; } = new();
@@ -29,7 +30,7 @@ public sealed class SeascapeClass : Base
             return;
         }
 
-        bool above = Viewer.Alive() && Viewer.Transform.Position.Y > Transform.Position.Y;
+        bool above = Viewer.OrNull()?.Transform.Position.Y > Transform.Position.Y;
         if (above || isAbove)
         {
             // Anew in every frame, for day may be breaking.
@@ -39,6 +40,7 @@ public sealed class SeascapeClass : Base
         if (isAbove && !above)
         {
             Splash();
+            SceneObject.GetScript<SeaSurface>()!.Hide();
         }
 
         isAbove = above;
@@ -71,7 +73,8 @@ public sealed class SeascapeClass : Base
 
     private void Splash()
     {
+        Camera viewer = Viewer!;
         Engine.Assets.Load<Template>("village/effects/Splash")
-            ?.Copy(Viewer.SceneObject, Viewer.Transform.Position + (Viewer.Transform.Forward * SplashDistance), Viewer.Transform.Rotation).Destroy(3);
+            ?.Copy(viewer.SceneObject, viewer.Transform.Position + (viewer.Transform.Forward * SplashDistance), viewer.Transform.Rotation).Destroy(3);
     }
 }
