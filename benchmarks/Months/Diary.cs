@@ -69,9 +69,10 @@ internal sealed class Diary
 
     public void Write(int day)
     {
-        if (Player.GetMilestoneObjective().GetObjectiveList().Count == 0)
+        if (Player.GetMilestoneObjective().GetObjectiveList().Count == 0
+            && Player.GetPlayerStatus().Level >= Player.GameConfigCollection.GetObjectiveQuestConfig().GetLastObjectiveLevel())
         {
-            remarks.Add("no objective");
+            remarks.Add("the objectives are over");
         }
 
         remarks.AddRange(building.Refused.Select(static refused => $"no room for {refused.Value} at level {refused.Key}"));

@@ -34,6 +34,11 @@ internal sealed class Claiming(PlayedGame game) : Habit(game)
             Game.Try(new ClaimDailyLoginReward { localTimestamp = Game.Now });
         }
 
+        if (Has("4101") && Player.GetMilestoneQuest().GetByType(MilestoneQuestConfig.Type.JOIN_CLAN).Count > 0)
+        {
+            Game.Try(new CompleteJoinClanQuest());
+        }
+
         ClaimObjectives();
         ClaimDailyQuests();
         foreach (FamilyChestConfigItem family in Player.GetFishFamilyDatas().GetAllBreedFamily())
@@ -56,10 +61,6 @@ internal sealed class Claiming(PlayedGame game) : Habit(game)
         if (isTime && !Player.GetTutorialStatus().IsCouponIDExchanged(coupon))
         {
             Game.Try(new ExchangeTutorialCoupon { couponID = coupon }, seconds: 30);
-            if (coupon == FirstClan)
-            {
-                Game.Try(new CompleteJoinClanQuest());
-            }
         }
     }
 

@@ -146,11 +146,16 @@ internal sealed class Fighting(PlayedGame game, BattleGround ground) : Habit(gam
         }
     }
 
+    /// <summary>A shark of a class that some quest wants to see in a battle.</summary>
+    private FishData? FindWished(string sharkClass) => Player.GetMilestoneQuest().GetByType(MilestoneQuestConfig.Type.USE_SHARK_IN_BATTLE)
+        .Where(static quest => !quest.CanClaim()).Select(quest => Player.GetFishes().GetWithBreedId(quest.Param2))
+        .FirstOrDefault(shark => shark?.Breed.SharkClass == sharkClass);
+
     private void FightDuel()
     {
         Game.Try(new JoinArena());
         ArenaProxy arena = Player.GetArena();
-        List<FishData> team = Teams.Best(Player);
+        List<FishData> team = [.. Teams.Best(Player).Select(shark => FindWished(shark.Breed.SharkClass) ?? shark)];
         Game.Try(new SetArenaTeam { fishes = team.ConvertAll(static shark => shark.Id) });
         Game.Finish();
         if (Game.Ask<ArenaStateInfoDTO>(new JoinAction())?.participants.FirstOrDefault(other => other.Id != Player.ProfileId) is not { } opponent)

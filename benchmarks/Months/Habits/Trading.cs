@@ -7,6 +7,7 @@ internal sealed class Trading(PlayedGame game) : Habit(game)
 {
     private const string ClanShop = "4401";
     private const string Market = "4301";
+    private const int Sample = 100;
 
     public override void Follow()
     {
@@ -24,9 +25,12 @@ internal sealed class Trading(PlayedGame game) : Habit(game)
 
                 Game.Try(new FeedShark { sharkId = eater.Id, feedWithGiantFood = true, foodAmount = 1, reason = "Feeding" });
             }
-            else if (Has(Market) && Player.GetStorage().GetItemAmount(fish) is > 0 and var held)
+
+            // A quest may ask for some trade though the fish are needed.
+            bool isAsked = Player.GetMilestoneQuest().GetByType(MilestoneQuestConfig.Type.EXCHANGE_FOOD).Exists(static quest => !quest.CanClaim());
+            if ((eater is null || isAsked) && Has(Market) && Player.GetStorage().GetItemAmount(fish) is > 0 and var held)
             {
-                int given = (int)Math.Min(held, int.MaxValue);
+                int given = (int)Math.Min(held, eater is null ? int.MaxValue : Sample);
                 Game.Try(new FoodExchange { sourceID = fish, targetID = ItemTypeConfig.CurrencyFood, exchangeAmount = given }, 10);
             }
         }

@@ -24,7 +24,7 @@ public sealed class ClanLessonTests : ClanGame
             ClanActionHelper.JoinClan("clan-1", static _ => { });
         }
 
-        Cheat("shark.add 300001 3", "exp.add 12000");
+        Cheat("shark.add 300001 3", "exp.add 16000");
         LetPass(3);
         Restart();
 

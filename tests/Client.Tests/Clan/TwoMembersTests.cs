@@ -120,7 +120,7 @@ public sealed class TwoMembersTests : ClanGame
         Assert.True(accept.Disabled);
 
         // Old enough for a clan, she finds the same mail again.
-        Cheat("exp.add 12000");
+        Cheat("exp.add 16000");
         Run.Find<ClanInvitationMailContentPanel>()!.SetArg(new MailEntry(MailConfiguration.GetInstance().ClanInvitation, mailbox.Mails.Find(isInvitation)));
         accept.Click();
         Run.RunUntil(() => Clans.Clan?.members.Count == 2);

@@ -182,7 +182,7 @@ public sealed class FeedingTests : ServedGame
     {
         Open("exp.add 100000000", level: 1);
         Assert.False(Page.GiantFoodPanelButton.SceneObject.IsActive, "Its food has no giant form.");
-        Cheat("shark.add 200001 5", "food.add 3");
+        Cheat("shark.add 300012 5", "food.add 3");
         FishData eater = DataManager.Fishes!.GetAll()[^1];
         Run.Game.Frames(60);
         Page.SetArg(new SimpleObject<string?>(eater.Id));

@@ -18,44 +18,40 @@ public class TablePatchTests
     private const string Changes = """
         FeatureUnlock.level_constraints.BattleMap.min_player_level 1
         FeatureUnlock.level_constraints.DailyQuest.min_player_level 1
+        FeatureUnlock.level_constraints.DailyQuest2.min_player_level 1
         FeatureUnlock.level_constraints.DailyQuest3.min_player_level 1
         FeatureUnlock.level_constraints.DailyEvent.min_player_level 1
         FeatureUnlock.level_constraints.Clan.min_player_level 1
-        FeatureUnlock.level_constraints.ClickShark.min_player_level 1
-        FeatureUnlock.level_constraints.SharkUpgrade.min_player_level 1
+        FeatureUnlock.level_constraints.LandmarkExploration.min_player_level 1
         FeatureUnlock.level_constraints.EventIcon.min_player_level 1
+        FeatureUnlock.level_constraints.GiantFood.min_player_level 1
         FeatureUnlock.level_constraints.SharkRecycle.min_player_level 1
         FeatureUnlock.level_constraints.PartyBoat.min_player_level 1
+        FeatureUnlock.level_constraints.ClickShark.min_player_level 1
+        FeatureUnlock.level_constraints.SharkUpgrade.min_player_level 1
         Building.foodFactoryAmount.amount 60
-        Building.elements+ 5
-        Item.elements+ 3
-        Produce.elements+ 12
-        Building.elements.levels.unlock_level 33
+        Building.elements.levels.unlock_level 35
         Building.elements.levels.construct_time 12
         Building.elements.levels.enable 35
         Building.elements.levels.cost.id 20
         Building.elements.levels.cost.amount 20
-        Building.elements.cap_level 4
+        Building.elements.cap_level 6
+        Building.elements+ 5
         InitData.buildings.pos_x 6
         InitData.buildings.pos_y 5
-        LandmarkChest.areas 15
         Area.elements.playerLevel 16
         Produce.elements.generate_rate 50
         Produce.elements.ads_extra_amount 50
+        Produce.elements+ 12
         Food.elements.exp 5
         GlobalSettings.settings.ads_feed_reward_per_time 1
         Breed.elements.hc_level_up_level 10
         Breed.elements.hc_level_up_cost 6
-        Breed.elements.food 6
+        Breed.elements.recruit_rewards 8
+        Breed.elements.food 31
+        Breed.elements.unlock_replace_rewards.amount 4
+        Breed.elements.unlock_replace_rewards.id 3
         Breed.elements.unlock_player_level 3
-        ObjectiveQuest.objectives.disabled 24
-        ObjectiveQuest.objectives.require_player_level 10
-        ObjectiveQuest.objectives.rewards 12
-        LoginRewardBonus.elements.items 1
-        LoginRewardBonus.elements.daily_item 1
-        ObjectiveQuest.quests.disabled 62
-        ObjectiveQuest.quests.quest_parameter1 32
-        ObjectiveQuest.quests.quest_parameter2 18
         DailyQuest.slots.quests 5
         DailyQuest.quests.min_player_level 2
         DailyQuest.quests.max_player_level 1
@@ -69,11 +65,31 @@ public class TablePatchTests
         Party.party_list.animal_rewards.id 7
         Party.party_list.animal_rewards.amount 7
         EventBreedRecipes.recipes 1
+        TrialFarm.farm_fields.levels.amount_per_h 42
         TrialFarm.farm_fields.levels.slots.breed_quality 7
         TrialFarm.farm_fields.levels.slots.breed_star 4
-        Pack.normal_packs.items.amount 30
-        Pack.weight_pack_list.items.amount 30
+        PlayerLevel.elements.rewards.amount 53
+        LoginReward.rewards.rewards.amount 40
+        Pack.normal_packs.items.amount 47
+        Pack.weight_pack_list.items.id 10
+        Pack.weight_pack_list.items.amount 33
+        PvE.sections.levels.rewards.amount 81
+        LandmarkChest.areas 15
         BossTournament.boss_table.level 50
+        LoginRewardBonus.elements.items 1
+        LoginRewardBonus.elements.daily_item 1
+        ObjectiveQuest.objectives.rewards 12
+        ObjectiveQuest.objectives.rewards.amount 31
+        ObjectiveQuest.objectives.next_objectives 38
+        ObjectiveQuest.objectives.disabled 54
+        ObjectiveQuest.objectives.require_player_level 41
+        ObjectiveQuest.objectives.rewards.id 12
+        ObjectiveQuest.objectives.quests 8
+        ObjectiveQuest.quests.rewards.amount 95
+        ObjectiveQuest.quests.quest_parameter1 102
+        ObjectiveQuest.quests.quest_parameter2 40
+        ObjectiveQuest.quests.disabled 134
+        Item.elements+ 3
         """;
 
     [Fact]
