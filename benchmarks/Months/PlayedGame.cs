@@ -32,7 +32,7 @@ internal sealed class PlayedGame : IAsyncDisposable
     }
 
     /// <summary>Those of all games in the process: tables are signed with them.</summary>
-    public static ServerKeys Keys { get; } = new("salt", "device key", "signature key");
+    public static ServerKeys Keys { get; } = new("salt of the tests", "device key of the tests", "key of the tests");
 
     public PlayerData Player => Session.PlayerData!;
 

@@ -90,8 +90,8 @@ public sealed class AdventureSheetTests : ServedGame
 
         RewardOutlook outlook = new(row.rewards.Select(DataManager.ItemGenerator.SpawnItem));
 
-        Assert.Equal(["star", "food"], outlook.Sure.Select(static gift => gift.Icon));
-        Assert.Equal(["coin", "food", "heart", "egg"], outlook.Chances.Select(static gift => gift.Icon));
+        Assert.Equal(["star", "coin"], outlook.Sure.Select(static gift => gift.Icon));
+        Assert.Equal(["coin", "heart", "egg"], outlook.Chances.Select(static gift => gift.Icon));
     }
 
     [Fact]
@@ -105,7 +105,7 @@ public sealed class AdventureSheetTests : ServedGame
         Run.RunUntil(() => bubble.inited);
 
         bubble.chestinfoBtn[0].Click();
-        Assert.Equal(4, Await<ChestInfoPanel>().rewardList.Count);
+        Assert.Equal(3, Await<ChestInfoPanel>().rewardList.Count);
 
         Run.Facade.SendMessageCommand(NotiConst.ARENA_FOCUS_CAMERA, new ArenaWorldFocusData(ArenaWorldFocusData.Type.ArenaLevel, 0));
         Run.RunUntil(() => !bubble.Alive());

@@ -25,7 +25,7 @@ public sealed class ConsoleTests : ServedGame
     public void TheClientsOwnCommandsHaveTheirEffects()
     {
         OpenTools(village: null);
-        Cheat("shark.add 200001 12", "exp.add 60000");
+        Cheat("shark.add 100008 12", "exp.add 60000");
         ConsolePanel console = Run.Find<ConsolePanel>()!;
         DrawingWorld world = Run.Engine.Part<DrawingWorld>();
         Camera camera = world.Cameras[0];

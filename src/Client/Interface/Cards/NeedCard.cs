@@ -23,9 +23,12 @@ public sealed class NeedCard : UIListItemView<Need>
         bool enough = item.Have >= item.Of;
         Icon.Icon = item.Icon;
         Light.Color = Rgba.Hex(enough ? 0x8BE07Au : 0xFFA080u, .55f);
-        Have.Text = Amounts.Write(enough ? item.Have : item.Of - item.Have);
+        Have.Text = Write(enough ? item.Have : item.Of - item.Have);
         Have.Color = enough ? HouseColors.Gain : HouseColors.Missing;
-        Of.SetRawText(LumentaLocalization.TryGet(enough ? "NEED_OF" : "NEED_MISSING", ("NUM", Amounts.Write(item.Of))));
+        Of.SetRawText(LumentaLocalization.TryGet(enough ? "NEED_OF" : "NEED_MISSING", ("NUM", Write(item.Of))));
         Tick.Active = enough;
     }
+
+    /// <summary>Late in the game food comes in billions, for which the card has no room.</summary>
+    private static string Write(long amount) => amount < 10_000_000 ? Amounts.Write(amount) : Amounts.Short(amount);
 }
