@@ -14,7 +14,7 @@ public sealed class WorkshopTests : VillageGame
     public override async Task InitializeAsync()
     {
         await base.InitializeAsync();
-        Enter("exp.add 50000", "item.add 102001 9000", "item.add 101001 900", "food.add 90000");
+        Enter("exp.add 80000", "item.add 102001 9000", "item.add 101001 900", "food.add 90000");
         AwaitVillage();
     }
 

@@ -48,7 +48,7 @@ public class TablePatchTests
         Breed.elements.hc_level_up_level 10
         Breed.elements.hc_level_up_cost 6
         Breed.elements.recruit_rewards 8
-        Breed.elements.food 31
+        Breed.elements.food 41
         Breed.elements.unlock_replace_rewards.amount 4
         Breed.elements.unlock_replace_rewards.id 3
         Breed.elements.unlock_player_level 3
@@ -86,7 +86,7 @@ public class TablePatchTests
         ObjectiveQuest.objectives.rewards.id 12
         ObjectiveQuest.objectives.quests 8
         ObjectiveQuest.quests.rewards.amount 95
-        ObjectiveQuest.quests.quest_parameter1 102
+        ObjectiveQuest.quests.quest_parameter1 103
         ObjectiveQuest.quests.quest_parameter2 40
         ObjectiveQuest.quests.disabled 134
         Item.elements+ 3
