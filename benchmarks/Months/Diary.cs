@@ -113,16 +113,19 @@ internal sealed class Diary
     {
         if (objectives.TryAdd(objective, game.Now))
         {
-            if (Player.GameConfigCollection.GetObjectiveQuestConfig().GetEnabledQuests(objective)
-                .TrueForAll(quest => Player.GetMilestoneQuest().IsDone(quest) || Player.GetMilestoneQuest().GetByID(quest)?.CanClaim() == true))
+            if (OpenQuests(objective).Count == 0)
             {
                 remarks.Add($"objective {objective} was done when it came");
             }
         }
         else if (game.Now - objectives[objective] > LongestWait)
         {
-            remarks.Add($"objective {objective} has waited for days");
+            remarks.Add($"objective {objective} has waited for days (quests {string.Join(' ', OpenQuests(objective))})");
             objectives[objective] = long.MaxValue;
         }
     }
+
+    private List<int> OpenQuests(int objective) =>
+        Player.GameConfigCollection.GetObjectiveQuestConfig().GetEnabledQuests(objective)
+            .FindAll(quest => !Player.GetMilestoneQuest().IsDone(quest) && Player.GetMilestoneQuest().GetByID(quest)?.CanClaim() != true);
 }

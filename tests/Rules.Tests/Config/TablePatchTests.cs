@@ -83,12 +83,13 @@ public class TablePatchTests
         ObjectiveQuest.objectives.next_objectives 38
         ObjectiveQuest.objectives.disabled 54
         ObjectiveQuest.objectives.require_player_level 41
+        ObjectiveQuest.objectives.quests 17
         ObjectiveQuest.objectives.rewards.id 12
-        ObjectiveQuest.objectives.quests 8
         ObjectiveQuest.quests.rewards.amount 95
-        ObjectiveQuest.quests.quest_parameter1 103
+        ObjectiveQuest.quests.quest_parameter1 108
         ObjectiveQuest.quests.quest_parameter2 40
-        ObjectiveQuest.quests.disabled 134
+        ObjectiveQuest.quests.disabled 139
+        ObjectiveQuest.quests.quest_icon 3
         Item.elements+ 3
         """;
 
