@@ -46,6 +46,7 @@ public sealed class PlayerData
 
     /// <summary>Takes over stored records, repairs old ones and derives what depends on them.</summary>
     /// <remarks>The generator and the tracking client are part of the call for loaders that need them.</remarks>
+    /// <exception cref="InvalidDataException">A record can't be used; the message names its key.</exception>
     public void Load(
         Dictionary<string, GameData> gameDataList, string profileId, IRandom? random, TesselClient? tesselClient)
     {
@@ -56,6 +57,7 @@ public sealed class PlayerData
     }
 
     /// <summary>Takes over the records of a login answer, which the server has already migrated.</summary>
+    /// <inheritdoc cref="Load" path="/exception"/>
     public void LoadFromPlayerProfileDTO(string profileId, PlayerProfileDTO profileDTO)
     {
         ProfileId = profileId;
@@ -134,46 +136,54 @@ public sealed class PlayerData
         OnPlayerDataUpdated(eventType, new PlayerDataUpdateEventParameter { ObjParameter = objParameter });
 
     /// <summary>Records of unknown keys are left out: a newer server may hold more kinds than this build.</summary>
-    /// <exception cref="InvalidDataException">A record is of another class. To go on with an empty one would lose it for good.</exception>
+    /// <exception cref="InvalidDataException">A record is missing or of another class. To go on with an empty one would lose it for good.</exception>
     private void AssignRecords(Dictionary<string, GameData> records)
     {
         foreach ((string key, GameData? record) in records)
         {
-            if (record is null || !dataProxies.TryGetValue(key, out DataProxy? proxy))
+            if (!dataProxies.TryGetValue(key, out DataProxy? proxy))
             {
                 continue;
             }
 
-            proxy.AssignGameData(record);
-            if (!ReferenceEquals(proxy.GetGameData(), record))
+            if (record is not null)
             {
-                throw new InvalidDataException($"Player record '{key}' of {ProfileId} can't be a {record.GetType().Name}");
+                proxy.AssignGameData(record);
+            }
+
+            if (record is null || !ReferenceEquals(proxy.GetGameData(), record))
+            {
+                throw Unusable(key, $"it can't be {(record is null ? "empty" : $"a {record.GetType().Name}")}");
             }
         }
     }
 
     /// <remarks>Empty records pass through it too: a new player's must not count as old ones at the next load.</remarks>
-    private void Migrate()
-    {
-        foreach (DataProxy proxy in dataProxies.Values)
-        {
-            proxy.OnMigration();
-        }
-    }
+    private void Migrate() => ForEachProxy(static proxy => proxy.OnMigration());
 
     private void PostLoad()
     {
-        foreach (DataProxy proxy in dataProxies.Values)
-        {
-            proxy.SetPlayerData(this);
-        }
-
-        foreach (DataProxy proxy in dataProxies.Values)
-        {
-            proxy.PostLoad(gameWorldConfigCollection);
-        }
-
+        ForEachProxy(proxy => proxy.SetPlayerData(this));
+        ForEachProxy(proxy => proxy.PostLoad(gameWorldConfigCollection));
         loaded = true;
         DataObserver?.OnPostLoad(this);
     }
+
+    private void ForEachProxy(Action<DataProxy> step)
+    {
+        foreach ((string key, DataProxy proxy) in dataProxies)
+        {
+            try
+            {
+                step(proxy);
+            }
+            catch (Exception fault)
+            {
+                throw Unusable(key, fault.Message, fault);
+            }
+        }
+    }
+
+    private InvalidDataException Unusable(string key, string reason, Exception? fault = null) =>
+        new($"Player record '{key}' of {ProfileId} can't be used: {reason}", fault);
 }

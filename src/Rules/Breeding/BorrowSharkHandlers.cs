@@ -33,6 +33,17 @@ public static class BorrowSharkHandler
         BreedingRooms.Fill(context, roomId, action.parentUids!, recipe);
         player.GetBreedingStatuses().SnapshotCost(roomId, price);
         player.Save();
+        BreedingTracker.TrackStart(context, new()
+        {
+            SessionId = sessionId,
+            RoomId = roomId,
+            EntranceUI = action.entranceUI,
+            IsRecommend = action.isRecommend,
+            RecipeIndex = action.recipeIndex,
+            Cost = price,
+            RequestType = "clan",
+            BreedingEventId = action.breedingEventID,
+        });
         return sessionId;
     }
 

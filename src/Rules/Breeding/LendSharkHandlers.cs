@@ -42,6 +42,11 @@ public static class LentSharkHandler
             throw new ValidationException("sessionId can't be empty");
         }
 
+        if (string.IsNullOrEmpty(sharkId))
+        {
+            throw new ValidationException("sharkId can't be empty");
+        }
+
         if (!BreedingActionHelper.IsLendSharkTimesAvailable(context.GameConfigCollection, context.PlayerData, context.ActionTime))
         {
             throw new ValidationException("lend shark times today");

@@ -30,7 +30,7 @@ public sealed class BuildingsProxy : RecordProxy<BuildingDatas>
         // No rule can be asked of a building whose kind the tables lack. To go on without it would lose it for good.
         if (Record.buildings.Find(building => !building.Init(gameConfigCollection)) is { } unknown)
         {
-            throw new InvalidDataException($"Player record '{GameDataType.Building}': the tables lack the kind {unknown.ConfigId} of {unknown.Id}");
+            throw new InvalidDataException($"the tables lack the kind {unknown.ConfigId} of {unknown.Id}");
         }
 
         buildingDict.Clear();

@@ -42,7 +42,7 @@ public static class ClanShopPurchaseHelper
         return !ItemQueryService.Overload(items, itemId, 1) && ItemQueryService.Enough(items, cost.ItemId, cost.Amount);
     }
 
-    /// <summary>What one piece costs in social points: both are worth diamonds.</summary>
+    /// <summary>What one piece costs in whole social points: both are worth diamonds. Nothing is free.</summary>
     /// <exception cref="ValidationException">The clan's shop does not sell it.</exception>
     public static Item GetCost(GameConfigCollection tables, PlayerData player, string itemId)
     {
@@ -55,6 +55,6 @@ public static class ClanShopPurchaseHelper
         float worth = ItemExchangeService.ComputeHCPrice(factory.SpawnItem(itemId, 1), tables, player);
         float point = ItemExchangeService.ComputeHCPrice(factory.SpawnItem(ItemTypeConfig.SocialPoint, 1), tables, player);
         float price = worth / point;
-        return factory.SpawnItem(ItemTypeConfig.SocialPoint, price >= int.MaxValue ? int.MaxValue : (int)price);
+        return factory.SpawnItem(ItemTypeConfig.SocialPoint, price >= int.MaxValue ? int.MaxValue : Math.Max(1, (int)price));
     }
 }

@@ -31,7 +31,7 @@ internal static class TrainingEnd
         throw new ValidationException($"cannot train skill[{index}].");
     }
 
-    public static void Finish(HandlerContext context, string buildingId, string? trainingId, string reason)
+    public static TrainedSkill Finish(HandlerContext context, string buildingId, string reason)
     {
         PlayerData player = context.PlayerData;
         TrainingStatus room = player.GetTrainingStatuses().Get(buildingId);
@@ -49,13 +49,19 @@ internal static class TrainingEnd
 
         room.trainData = null;
         player.Save();
+        return new TrainedSkill(shark, skill, added);
+    }
+
+    public static void Track(HandlerContext context, string? trainingId, TrainedSkill trained) =>
         context.Tessel.NewSigmaGroupWaveBuilder()
             .AddName("training_finish")
             .AddString("training_start_id", trainingId)
-            .AddString("breed", shark.BreedName)
-            .AddString("shark_skill", skill.skillId)
-            .AddNumber("skill_level", skill.skillLevel + added)
-            .AddNumber("level_up_nb", added)
+            .AddString("breed", trained.Shark.BreedName)
+            .AddString("shark_skill", trained.Before.skillId)
+            .AddNumber("skill_level", trained.Before.skillLevel + trained.Added)
+            .AddNumber("level_up_nb", trained.Added)
             .Build();
-    }
 }
+
+/// <summary>A skill as it was before a training, and the levels that it has gained.</summary>
+internal readonly record struct TrainedSkill(FishData Shark, FishSkillStatus Before, int Added);

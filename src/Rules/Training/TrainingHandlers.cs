@@ -161,7 +161,7 @@ public static class FinishTrainingSharkActionHandler
     public static void PreHandle(HandlerContext context, FinishTrainingShark action)
     {
         Check(context, action);
-        TrainingEnd.Finish(context, action.buildingId!, action.trainingId, nameof(FinishTrainingShark));
+        TrainingEnd.Track(context, action.trainingId, TrainingEnd.Finish(context, action.buildingId!, nameof(FinishTrainingShark)));
     }
 }
 
@@ -185,24 +185,31 @@ public static class SkipTrainingSharkActionHandler
         Check(context, action);
         PlayerData player = context.PlayerData;
         TrainingStatus room = player.GetTrainingStatuses().Get(action.buildingId!);
-        if (room.GetState(context.ActionTime) == TrainingStatus.eState.TRAINING)
+        bool isSkipped = room.GetState(context.ActionTime) == TrainingStatus.eState.TRAINING;
+        int leftTime = room.LeftTime(context.ActionTime);
+        ItemActionContext items = context.CreateItemActionContext("SkipTraining");
+        Item cost = SkipTrainingSharkHelper.GetCost(action, context.GameConfigCollection, player, context.ActionTime);
+        if (isSkipped)
         {
-            ItemActionContext items = context.CreateItemActionContext("SkipTraining");
-            Item cost = SkipTrainingSharkHelper.GetCost(action, context.GameConfigCollection, player, context.ActionTime);
             ItemCommandService.Consume(items, cost);
-            (FishData shark, FishSkillStatus skill) = TrainingEnd.RequireSkill(player, room);
+        }
+
+        long holding = ItemQueryService.Own(items, cost.ItemId)?.Amount ?? 0;
+        TrainedSkill trained = TrainingEnd.Finish(context, action.buildingId!, "SkipTraining");
+        if (isSkipped)
+        {
             context.Tessel.NewSigmaGroupWaveBuilder()
                 .AddName("training_skip_time")
                 .AddString("training_start_id", action.trainingId)
-                .AddString("breed", shark.BreedName)
-                .AddString("shark_skill", skill.skillId)
-                .AddNumber("skip_time", room.LeftTime(context.ActionTime))
+                .AddString("breed", trained.Shark.BreedName)
+                .AddString("shark_skill", trained.Before.skillId)
+                .AddNumber("skip_time", leftTime)
                 .AddNumber("item_id", cost.ItemId)
                 .AddNumber("item_amount", cost.Amount)
-                .AddNumber("item_holding", ItemQueryService.Own(items, cost.ItemId)?.Amount ?? 0)
+                .AddNumber("item_holding", holding)
                 .Build();
         }
 
-        TrainingEnd.Finish(context, action.buildingId!, action.trainingId, "SkipTraining");
+        TrainingEnd.Track(context, action.trainingId, trained);
     }
 }

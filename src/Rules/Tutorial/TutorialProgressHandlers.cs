@@ -5,9 +5,16 @@ namespace ZOLT.GameAction.Tutorial;
 [ActorActionHandleClass(typeof(ExchangeTutorialCoupon))]
 public static class ExchangeTutorialCouponHandler
 {
+    /// <remarks>A coupon that was exchanged before may have left the tables since.</remarks>
     [ReplayActionCheck]
-    public static void Check(HandlerContext context, ExchangeTutorialCoupon action) =>
-        context.PlayerData.GetTutorialStatus().GetCouponRewards(action.couponID ?? "");
+    public static void Check(HandlerContext context, ExchangeTutorialCoupon action)
+    {
+        TutorialStatusProxy tutorial = context.PlayerData.GetTutorialStatus();
+        if (!tutorial.IsCouponIDExchanged(action.couponID ?? ""))
+        {
+            tutorial.GetCouponRewards(action.couponID ?? "");
+        }
+    }
 
     /// <returns>What the player got; null for a coupon that was exchanged before.</returns>
     [ReplayActionPreHandle]

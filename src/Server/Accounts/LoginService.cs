@@ -24,7 +24,7 @@ internal sealed class LoginService(GameServices services, ILogger<LoginService> 
             log.LogError("A login can't be stored: {Reason}", fault.Message);
             return ReceivedBatch.Error((int)GameActionExceptionCode.PlayerProfileStoreFailed, "The disk takes no more");
         }
-        catch (Exception fault) when (fault is InvalidDataException or BreedNotExistException)
+        catch (InvalidDataException fault)
         {
             // The stored profile stays as it is, and loads again once the tables or the record are mended.
             log.LogError("A profile can't be loaded: {Reason}", fault.Message);

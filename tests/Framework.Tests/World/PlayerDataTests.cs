@@ -25,12 +25,14 @@ public sealed class PlayerDataTests
         Assert.Equal(["A derives 1", "B derives 1"], factory.Log);
     }
 
-    [Fact]
-    public void ARecordOfAnotherClassFailsTheLoadWithItsKey()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ARecordThatCantBeUsedFailsTheLoadWithItsKey(bool isEmpty)
     {
         PlayerData player = new(tables, new Factory("A", "B"));
-        Assert.Contains("'B'", Assert.Throws<InvalidDataException>(
-            () => player.Load(new() { ["A"] = new Note(), ["B"] = new ABGroupData() }, "me", null, null)).Message);
+        Assert.Contains("'B'", Assert.Throws<InvalidDataException>(() => player.Load(
+            new() { ["A"] = new Note(), ["B"] = isEmpty ? null! : new ABGroupData() }, "me", null, null)).Message);
     }
 
     [Fact]

@@ -3,6 +3,7 @@ using Dorvane.BaseGame.Core.Random;
 using Dorvane.BaseGame.Core.World;
 using Dorvane.BaseGame.Essential.LiveEvents;
 using ZOLT.GameAction.Breeding;
+using ZOLT.GameAction.ClanNext;
 
 namespace ZOLT.Rules.Tests.Breeding;
 
@@ -237,6 +238,24 @@ public sealed class BreedingTests
             Assert.Equal(full * percent / 100, before - player.GetWallet().GetCurrency(ItemTypeConfig.Diamond));
             Assert.True(BreedingActionHelper.IsBreedingFinished(player.GameConfigCollection, player, room, time));
         }
+    }
+
+    /// <summary>Who leaves the clan gets back what its sharks would have cost, once, but not what the world is asked for.</summary>
+    [Fact]
+    public void Leaving_the_clan_pays_its_requests_back_once()
+    {
+        Own("100003");
+        player.GetBreedCollections().Unlock("300001", "test");
+        List<string> pair = ["300002", "100003"];
+        player.Run(new BorrowSharkWorldWide { breedingRoomId = Open("3002"), parentUids = pair, parentBreedIds = pair });
+        long before = player.GetWallet().GetCurrency(ItemTypeConfig.SocialPoint);
+        player.Run(new BorrowShark { breedingRoomId = room, parentUids = pair, parentBreedIds = pair });
+        Assert.True(player.GetWallet().GetCurrency(ItemTypeConfig.SocialPoint) < before);
+
+        player.Run(new ResetOnLeaveClan());
+        player.Run(new ResetOnLeaveClan());
+        Assert.Equal(before, player.GetWallet().GetCurrency(ItemTypeConfig.SocialPoint));
+        player.Refuses<ValidationException>(new CancelSocialBreeding { breedingRoomId = room });
     }
 
     /// <summary>What was paid comes back once, and a late answer opens nothing.</summary>

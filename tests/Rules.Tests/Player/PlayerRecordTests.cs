@@ -55,7 +55,7 @@ public sealed class PlayerRecordTests
         DailyQuest quests = Stored.Copy((DailyQuest)player.GetDailyQuest().GetGameData());
         quests.quests[0].QuestId = 987654;
 
-        Assert.Throws<BreedNotExistException>(() => TestWorld.Player(null, (GameDataType.Fish, sharks)));
+        Assert.Contains("'Fish'", Assert.Throws<InvalidDataException>(() => TestWorld.Player(null, (GameDataType.Fish, sharks))).Message);
         PlayerData again = TestWorld.Player(null, (GameDataType.DailyQuest, quests));
 
         Assert.Equal(count, sharks.fishes.Count);
