@@ -1,3 +1,6 @@
+using System.Globalization;
+using System.Security.Cryptography;
+using System.Text;
 using Newtonsoft.Json;
 using Vantor;
 
@@ -8,10 +11,17 @@ internal static class BattleFiles
 {
     private const string LastBattle = "LastBattle";
 
-    public static void Save(GameEngine engine, IBattleService battle, BattleServiceLog diary)
+    /// <param name="testIndex">Which of the test battles it was.</param>
+    public static void Save(GameEngine engine, IBattleService battle, BattleServiceLog diary, int testIndex)
     {
-        string kind = battle.VirtualMode == BattleService.eVirtualMode.NULL ? "ARENA" : battle.VirtualMode.ToString();
-        Write(engine, Path.Combine(Folder(engine), "Log", $"Battle_{kind}_Log.txt"), JsonConvert.SerializeObject(diary, Formatting.Indented));
+        string text = JsonConvert.SerializeObject(diary, Formatting.Indented);
+        string kind = battle.VirtualMode switch
+        {
+            BattleService.eVirtualMode.NULL => "ARENA",
+            BattleService.eVirtualMode.AUTO_TEST => $"AUTO_TEST_{Digest(text)}_{testIndex}",
+            BattleService.eVirtualMode other => other.ToString(),
+        };
+        Write(engine, Path.Combine(Folder(engine), "Log", $"Battle_{kind}_Log.txt"), text);
         Write(engine, RecordPath(engine, LastBattle), battle.Log.ToJson());
     }
 
@@ -37,6 +47,10 @@ internal static class BattleFiles
             return null;
         }
     }
+
+    /// <summary>Tells battles apart that went differently; equal ones share a file.</summary>
+    private static string Digest(string text) =>
+        string.Concat(MD5.HashData(Encoding.UTF8.GetBytes(text)).Select(static part => part.ToString("x", CultureInfo.InvariantCulture)));
 
     private static string Folder(GameEngine engine) => Path.Combine(engine.Platform.Directories.Persistent, "Saves");
 

@@ -19,7 +19,7 @@ internal static class BattleObservers
                 manager.GameActionManager!.TryRunAction(new BattleProgress { data = JsonConvert.SerializeObject(diary) });
             }
 
-            BattleFiles.Save(manager.Engine, battle, diary);
+            BattleFiles.Save(manager.Engine, battle, diary, manager.VirtualMatch.VirtualIndex);
         });
         if (battle.VirtualMode == BattleService.eVirtualMode.NULL
             || (battle.VirtualMode == BattleService.eVirtualMode.CHEAT_PLAY && manager.TrialManager is { InBattle: true }))

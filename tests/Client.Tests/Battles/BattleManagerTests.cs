@@ -29,6 +29,10 @@ public sealed class BattleManagerTests
         Assert.Equal(fought.Frame, battles.Service!.Frame);
         Assert.Equal(fought.Data.WinnerCount[Battle.BattleGroup.PLAYER], Assert.Single(ends).PlayerWinRound);
         Assert.False(battles.VirtualMatch.LaunchBattleRecord("../LastBattle"));
+
+        // Tests that went differently keep a diary each.
+        string diaries = Path.Combine(run.Engine.Platform.Directories.Persistent, "Saves", "Log");
+        Assert.Single(Directory.GetFiles(diaries, "Battle_AUTO_TEST_*_0_Log.txt"));
     }
 
     /// <summary>A fault in the middle of a battle ends it without a result, and the next one begins as usual.</summary>

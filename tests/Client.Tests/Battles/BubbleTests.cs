@@ -53,11 +53,7 @@ public sealed class BubbleTests
     [Fact]
     public void ABurstOpensTheFight()
     {
-        GameConfigCollection configs = new();
-        Dictionary<string, GameConfigBase?> tables = ConfigGroupScript.Init();
-        tables[nameof(GameConfigKey.BattleArea)] = new CoinArea();
-        configs.LoadFromConfigDictionary(tables, resolveConfig: true);
-        BattleService battle = Begin(BattleGround.Sources with { Configs = configs }, BattleRoundState.eState.PICKUP_ENERGY);
+        BattleService battle = BeginAmongCoins();
         BattleSubService_EnergyPack bubbles = battle.GetService<BattleSubService_EnergyPack>()!;
         List<int> counts = [];
         while (battle.CurrentRound()!.State == BattleRoundState.eState.PICKUP_ENERGY)
@@ -69,6 +65,45 @@ public sealed class BubbleTests
         Assert.Equal([13, 18, 23, 28, 33, 38], Enumerable.Range(1, 6).Select(count => counts.IndexOf(count)));
         Assert.Equal(0, counts[^1]);
         Assert.Empty(Rewards(battle));
+    }
+
+    /// <summary>What is left goes at its own pace, however long it had to wait for its turn.</summary>
+    [Fact]
+    public void LeftBubblesGoOneByOne()
+    {
+        BattleService battle = BeginAmongCoins();
+        battle.Settings.BattleEnergyPackFactoryData = new()
+        {
+            GenerateSpeed = 0.1f, GenerateLimit = 5, CollectLimit = 1, AutoPickupSpeed = 0.5f,
+        };
+        BattleSubService_EnergyPack bubbles = battle.GetService<BattleSubService_EnergyPack>()!;
+        while (bubbles.Packs.Count < 5)
+        {
+            battle.Update();
+        }
+
+        Assert.True(Tap(battle, bubbles.Packs[0].InstanceId));
+        List<int> gone = [];
+        for (int left = bubbles.Packs.Count; left > 0; battle.Update())
+        {
+            if (bubbles.Packs.Count < left)
+            {
+                left = bubbles.Packs.Count;
+                gone.Add(battle.Frame);
+            }
+        }
+
+        Assert.Equal(4, gone.Count);
+        Assert.All(gone.Skip(1).Zip(gone.Skip(2)), static pair => Assert.InRange(pair.Second - pair.First, 4, 6));
+    }
+
+    private static BattleService BeginAmongCoins()
+    {
+        GameConfigCollection configs = new();
+        Dictionary<string, GameConfigBase?> tables = ConfigGroupScript.Init();
+        tables[nameof(GameConfigKey.BattleArea)] = new CoinArea();
+        configs.LoadFromConfigDictionary(tables, resolveConfig: true);
+        return Begin(BattleGround.Sources with { Configs = configs }, BattleRoundState.eState.PICKUP_ENERGY);
     }
 
     private static BattleService Begin(

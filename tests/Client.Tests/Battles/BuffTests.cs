@@ -100,6 +100,43 @@ public sealed class BuffTests
         Assert.Equal(0, Shark.Buffs.GetBuffCount());
     }
 
+    /// <summary>What a strong leader gave stays with the shark until something hurts or heals it.</summary>
+    [Fact]
+    public void ABiteThatMissesLeavesTheLifeAlone()
+    {
+        BattleStatusBuffData strength = new()
+        {
+            Name = "Strength", Status = BattleWrapper.eStatus.Life, Model = BattleStatusBuffData.eEffectModel.ADDITION, Value = 1,
+        };
+        Attach(strength);
+        int strong = Shark.Life = Shark.MaxLife;
+        Shark.Buffs.Remove(Shark.Buffs.GetBuff(0));
+        Shark.Damage(0);
+        Assert.Equal(strong, Shark.Life);
+        Shark.Damage(1);
+        Assert.Equal(strong / 2, Shark.Life);
+    }
+
+    [Fact]
+    public void ALifeCanBeginAnew()
+    {
+        BattleLifeTime life = new([BattleLifeTime.eLifeTime.FIGHT_TIME_PASSED, BattleLifeTime.eLifeTime.FIGHT_END], 1);
+        Assert.False(life.Pass(1, BattleLifeTime.eLifeTime.FIGHT_END));
+        life.Revive();
+        Assert.True(life.Exist);
+    }
+
+    /// <summary>A shark has three of something; which comparisons with two, three and four hold.</summary>
+    [Theory]
+    [InlineData(BattleActionTriggerConditionData.eBuffCompare.MORE, "2")]
+    [InlineData(BattleActionTriggerConditionData.eBuffCompare.LESS, "4")]
+    [InlineData(BattleActionTriggerConditionData.eBuffCompare.EQUAL, "3")]
+    [InlineData(BattleActionTriggerConditionData.eBuffCompare.MORE_EQUAL, "2 3")]
+    [InlineData(BattleActionTriggerConditionData.eBuffCompare.LESS_EQUAL, "3 4")]
+    public void BuffsAreComparedWithWhatIsAskedFor(BattleActionTriggerConditionData.eBuffCompare compare, string holds) => Assert.Equal(
+        holds,
+        string.Join(' ', new[] { 2, 3, 4 }.Where(asked => BattleActionTriggerConditionData.BuffCompare(compare, asked, buff_source: 3))));
+
     private void Attach(BattleBuffData buff) => lab.Attach(Shark, buff);
 
     private void Change(BattleStatusBuffData.eEffectModel model, float value) => Attach(

@@ -1,3 +1,5 @@
+using Dorvane.BaseGame.Core.Log;
+
 namespace ZOLT;
 
 /// <summary>One running action: its data, who triggered it, its clock and its life.</summary>
@@ -74,7 +76,13 @@ public sealed class BattleAction
         GetPriority = new BattleActionPriority(SO.TypePriority, 0, service.Frame);
         SO.InitSO(this);
         IsInitialized = true;
-        return !IsDestroyed && lifeTime.Pass(0, BattleLifeTime.eLifeTime.ONE_SHOT);
+        if (IsDestroyed)
+        {
+            ShareLog.Instance.Error("try to init a destoried action");
+            return false;
+        }
+
+        return lifeTime.Pass(0, BattleLifeTime.eLifeTime.ONE_SHOT);
     }
 
     /// <summary>Takes the time of the coming frame, and warns the data when a period will end in it.</summary>
@@ -115,7 +123,7 @@ public sealed class BattleAction
             }
 
             SO.UpdateSO(this);
-            if (IsDestroyed || !UpdateAliveCheck(0))
+            if (!UpdateAliveCheck(0))
             {
                 return false;
             }
@@ -132,7 +140,7 @@ public sealed class BattleAction
             SO.EnterFrameSO(this, left);
         }
 
-        return !IsDestroyed && UpdateAliveCheck(left);
+        return UpdateAliveCheck(left);
     }
 
     public void Destroy()
@@ -196,6 +204,11 @@ public sealed class BattleAction
 
     private bool UpdateAliveCheck(float time)
     {
+        if (IsDestroyed)
+        {
+            return false;
+        }
+
         bool alive = time == 0 || lifeTime.Pass(time, BattleLifeTime.eLifeTime.FIGHT_TIME_PASSED);
         return Trigger is null or { Exist: true }
             ? alive

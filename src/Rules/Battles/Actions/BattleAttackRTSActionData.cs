@@ -1,3 +1,5 @@
+using Dorvane.BaseGame.Core.Log;
+
 namespace ZOLT;
 
 /// <summary>One shark bites its foe in the rhythm of its animation until the fight ends.</summary>
@@ -49,6 +51,14 @@ public sealed class BattleAttackRTSActionData : BattleActionData
             ? null
             : context.Service.Rhythms.GetAnimationData(source.SharkClass, target.SharkClass, source.Group);
         stamps = RhythmData?.DamageReleaseTimestampConfigs ?? [];
+        if (stamps.Count == 0)
+        {
+            ShareLog.Instance.Error("BattleAttackRTSActionData : DamageReleaseTimestamps is empty");
+        }
+        else if (stamps[^1].timeStamp <= 0)
+        {
+            ShareLog.Instance.Error("BattleAttackRTSActionData : Animation length is 0");
+        }
     }
 
     protected override void OnEnterFrameSO(BattleAction context, float deltaTime)

@@ -65,6 +65,13 @@ public sealed class BattleLifeTime
 
     public void RefreshExistTime() => ExistTime = 0;
 
+    /// <summary>Begins anew, whatever had ended it.</summary>
+    public void Revive()
+    {
+        lastInput = eLifeTime.NULL;
+        RefreshExistTime();
+    }
+
     private bool MatchCondition(eLifeTime condition, BattleLifeTimeCallBack? callBack)
     {
         switch (condition)

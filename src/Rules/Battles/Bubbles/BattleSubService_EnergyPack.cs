@@ -130,16 +130,21 @@ public sealed class BattleSubService_EnergyPack(IBattleService service) : Battle
             {
                 CloseFactory();
             }
-
-            closeDelay += deltaTime;
+            else
+            {
+                closeDelay += deltaTime;
+            }
         }
-        else if (Config.AutoPickupSpeed <= 0 || autoPickups < (int)MathF.Round((time - autoPickupStart) / Config.AutoPickupSpeed))
+        else if (CountAutoPickups() is var due && autoPickups < due)
         {
-            autoPickups++;
+            autoPickups = due; // one goes in a frame, however many are due
             picked++;
             Remove(packs[^1], shark: null);
         }
     }
+
+    private int CountAutoPickups() =>
+        Config.AutoPickupSpeed > 0 ? (int)MathF.Round((time - autoPickupStart) / Config.AutoPickupSpeed) : autoPickups + 1;
 
     private void UpdateFight(float deltaTime)
     {
@@ -217,7 +222,7 @@ public sealed class BattleSubService_EnergyPack(IBattleService service) : Battle
 
         if (packs.Find(pack => pack.InstanceId == packId) is not { } touched)
         {
-            ShareLog.Instance.Warn($"Click missing pack {packId}!!");
+            ShareLog.Instance.Error($"Click missing pack {packId}!!");
             return false;
         }
 

@@ -127,10 +127,11 @@ public sealed class BattleUIData_ROUND
 
     internal void UnlockAll() => lockedActionTags.Clear();
 
+    /// <remarks>A round that is over keeps showing its last state until the next one begins.</remarks>
     internal void Enter(IBattleRound round, BattleRoundState.eState state)
     {
         Round = round;
-        State = state;
+        State = state == BattleRoundState.eState.BASE ? round.State : state;
         CurrentStateProgress = 0;
     }
 }

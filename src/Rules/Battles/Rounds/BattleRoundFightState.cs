@@ -13,6 +13,9 @@ public class BattleRoundFightState : BattleRoundState
 
     public override eState StateEnum => eState.FIGHT;
 
+    /// <summary>The two of the round, in the order in which the fight ends for them.</summary>
+    protected virtual BattleSharkData[] Fighters => [Round.Members.Player, Round.Members.Opponent];
+
     public override void Enter(BattleRound round, IBattleService battleService)
     {
         base.Enter(round, battleService);
@@ -54,8 +57,10 @@ public class BattleRoundFightState : BattleRoundState
     {
         base.Exit();
         Service.SendServiceCommand(new BattleServiceCommand_ON_FIGHT_END());
-        EndFight(Round.Members.Player);
-        EndFight(Round.Members.Opponent);
+        foreach (BattleSharkData shark in Fighters)
+        {
+            EndFight(shark);
+        }
     }
 
     /// <summary>The fight begins anew with the shark that has come.</summary>

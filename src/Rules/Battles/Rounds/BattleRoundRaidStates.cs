@@ -47,6 +47,8 @@ public sealed class BattleRoundRaidFightState : BattleRoundFightState
 
     public override eState StateEnum => eState.RAID_FIGHT;
 
+    protected override BattleSharkData[] Fighters => [Boss, Round.Members.Player];
+
     private BattleSharkData Boss => Round.Members.Opponent;
 
     private IEnumerable<BattleSharkData> Team => Round.Data.Members.Players.Where(shark => !shark.IsDead);

@@ -95,8 +95,11 @@ public sealed class BattleSharkData : BattleUnit, IBattleSharkDataInfo
         get => life;
         set
         {
-            life = Math.Min(value, MaxLife);
-            _exist = life > 0;
+            if (value != life)
+            {
+                life = Math.Min(value, MaxLife);
+                _exist = life > 0;
+            }
         }
     }
 
