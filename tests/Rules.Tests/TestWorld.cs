@@ -90,6 +90,33 @@ internal static class TestWorld
         Assert.Equal(before, RecordTexts.Of(player));
     }
 
+    /// <summary>Lifts a player to a level, if the level is higher.</summary>
+    public static void Rise(this PlayerData player, int level)
+    {
+        PlayerStatusProxy status = player.GetPlayerStatus();
+        while (status.Level < level)
+        {
+            status.AddPlayerExp(status.GetCurrentExpMax());
+        }
+    }
+
+    /// <returns>The new shark's id.</returns>
+    public static string AddShark(this PlayerData player, string breedId, int level = 5, IRandom? random = null)
+    {
+        FishData shark = player.GetFishes().SpawnNewShark(ProfileId, breedId, breedId, level, null);
+        player.GetFishes().Add(shark, player.Context(random), null, null);
+        return shark.Id;
+    }
+
+    /// <returns>The id of the new building, which is finished.</returns>
+    public static string AddBuilding(this PlayerData player, string configId)
+    {
+        BuildingData building = player.GetBuildings().NewBuilding(ProfileId, configId, 1, default);
+        building.StartConstruct(0);
+        building.Claim();
+        return building.Id!;
+    }
+
     public static ItemActionContext Context(this PlayerData player, IRandom? random = null) => new()
     {
         Random = random,

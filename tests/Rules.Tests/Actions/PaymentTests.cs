@@ -67,11 +67,11 @@ public sealed class PaymentTests
             case "food rush":
             case "food rush after a video":
                 player.GetTrialFarm().UnlockLand("PvE_02");
-                player.Run(new UnlockTrialFarmLevel { sectionID = "PvE_02", fishes = [Shark("100001"), Shark("300001")] });
+                player.Run(new UnlockTrialFarmLevel { sectionID = "PvE_02", fishes = [player.AddShark("100001"), player.AddShark("300001")] });
                 return new ClaimTrialFarmFoodRush { sectionId = "PvE_02", watchAds = deal != "food rush" };
             case "skip a training":
-                string room = Open("3101");
-                string shark = Shark("100001");
+                string room = player.AddBuilding("3101");
+                string shark = player.AddShark("100001");
                 Give(player.GetFishes().Get(shark)!.Breed.TrainFood, 1000);
                 player.Run(new StartTrainingShark { buildingId = room, fishId = shark });
                 return new SkipTrainingShark { buildingId = room };
@@ -83,21 +83,21 @@ public sealed class PaymentTests
                 return new EnterArenaTier { tier = 2 };
             case "turn a card":
                 player.GetArenaGacha().RefreshRewards(
-                    player.Action(), "battle", [player.GetFishes().Get(Shark("100001"))!], new GLibcRandR(1));
+                    player.Action(), "battle", [player.GetFishes().Get(player.AddShark("100001"))!], new GLibcRandR(1));
                 return new ClaimArenaGachaReward
                 {
                     rewardIndex = player.GetArenaGacha().GetRewards()!.FindIndex(card => card is ArenaGachaRewardGeneric),
                 };
             case "video at a fishery":
-                string fishery = Open("1001");
+                string fishery = player.AddBuilding("1001");
                 player.Run(new CreateProduceOrder { instanceId = fishery, orderNow = true, orderAmount = 1 });
                 return new CollectProduceAdsBonus { instanceId = fishery };
             case "call sharks back":
                 MapEventInstance idle = Start("8", 0);
-                idle.JoinEvent([Shark("100001")], T);
+                idle.JoinEvent([player.AddShark("100001")], T);
                 return new FinishMapIdleEvent { eventInstanceId = idle.InstanceId };
             case "revive a shark":
-                return new ReviveShark { eventInstanceId = Start("801", 1).InstanceId, fishId = Shark("100001") };
+                return new ReviveShark { eventInstanceId = Start("801", 1).InstanceId, fishId = player.AddShark("100001") };
             case "fight bosses again":
                 return new GetAdditionalFightCount { eventInstanceId = Start("501", 1).InstanceId };
             case "skip an opponent":
@@ -113,21 +113,6 @@ public sealed class PaymentTests
     }
 
     private void Give(string itemId, long amount) => ItemCommandService.Produce(player.Context(), itemId, amount);
-
-    private string Shark(string breed)
-    {
-        FishData shark = player.GetFishes().SpawnNewShark(TestWorld.ProfileId, breed, breed, 5, null);
-        player.GetFishes().Add(shark, player.Context(), null, null);
-        return shark.Id;
-    }
-
-    private string Open(string configId)
-    {
-        BuildingData building = player.GetBuildings().NewBuilding(TestWorld.ProfileId, configId, 1, default);
-        building.StartConstruct(0);
-        building.Claim();
-        return building.Id!;
-    }
 
     private MapEventInstance Start(string storyId, int slot)
     {

@@ -13,7 +13,7 @@ public sealed class BattleTests
     {
         foreach (string breed in new[] { "100001", "200001", "300001" })
         {
-            player.GetFishes().Add(player.GetFishes().SpawnNewShark(TestWorld.ProfileId, breed, breed, 5, null), player.Context(), null, null);
+            player.AddShark(breed);
         }
     }
 

@@ -16,7 +16,7 @@ public sealed class BreedingTests
 
     public BreedingTests()
     {
-        room = Open("3001");
+        room = player.AddBuilding("3001");
         Give(ItemTypeConfig.Diamond, 1_000_000);
         Give(ItemTypeConfig.CurrencyFood, 1_000_000_000_000);
         Give(ItemTypeConfig.SocialPoint, 1_000_000);
@@ -247,7 +247,7 @@ public sealed class BreedingTests
         Own("100003");
         player.GetBreedCollections().Unlock("300001", "test");
         List<string> pair = ["300002", "100003"];
-        player.Run(new BorrowSharkWorldWide { breedingRoomId = Open("3002"), parentUids = pair, parentBreedIds = pair });
+        player.Run(new BorrowSharkWorldWide { breedingRoomId = player.AddBuilding("3002"), parentUids = pair, parentBreedIds = pair });
         long before = player.GetWallet().GetCurrency(ItemTypeConfig.SocialPoint);
         player.Run(new BorrowShark { breedingRoomId = room, parentUids = pair, parentBreedIds = pair });
         Assert.True(player.GetWallet().GetCurrency(ItemTypeConfig.SocialPoint) < before);
@@ -262,7 +262,7 @@ public sealed class BreedingTests
     [Fact]
     public void A_withdrawn_request_is_paid_back_once()
     {
-        string nest = Open("3002");
+        string nest = player.AddBuilding("3002");
         Own("100003");
         player.GetBreedCollections().Unlock("300001", "test");
         BorrowSharkWorldWide request = new()
@@ -302,14 +302,6 @@ public sealed class BreedingTests
 
         player.Refuses<ValidationException>(lend);
         player.Run(lend, Now + (24 * 3600));
-    }
-
-    private string Open(string configId)
-    {
-        BuildingData building = player.GetBuildings().NewBuilding(TestWorld.ProfileId, configId, 1, new GridPos(0, 0));
-        building.StartConstruct(0);
-        building.Claim();
-        return building.Id!;
     }
 
     private void Give(string itemId, long amount)

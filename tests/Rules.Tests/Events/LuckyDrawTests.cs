@@ -57,10 +57,7 @@ public sealed class LuckyDrawTests
         for (int level = 1; level <= 60; level++)
         {
             PlayerData player = TestWorld.Player();
-            while (player.GetPlayerStatus().Level < level)
-            {
-                player.GetPlayerStatus().AddPlayerExp(player.GetPlayerStatus().GetCurrentExpMax());
-            }
+            player.Rise(level);
 
             player.Run(new JoinMondayLuckyDraw(), Saturday);
             player.Refuses<ValidationException>(new JoinMondayLuckyDraw(), Saturday);

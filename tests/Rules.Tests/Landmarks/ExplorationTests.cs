@@ -15,7 +15,7 @@ public sealed class ExplorationTests
     [Fact]
     public void Sharks_find_a_chest_a_day_until_their_time_is_up()
     {
-        List<string> sharks = [.. new[] { "100001", "200001", "300001", "200006", "300005" }.Select(Add)];
+        List<string> sharks = [.. new[] { "100001", "200001", "300001", "200006", "300005" }.Select(breed => player.AddShark(breed))];
         player.Run(new SetArenaTeam { fishes = [sharks[0], sharks[1], sharks[2]] });
         player.Refuses<ValidationException>(new StartExplore { areaId = 0, fishes = [sharks[1]] });
         player.Run(new ArenaExploreArea { areaId = 1 });
@@ -39,12 +39,5 @@ public sealed class ExplorationTests
         player.Refuses<ValidationException>(refresh, Midnight + (3 * Day));
         player.Run(new EndExplore { areaId = 0 }, Midnight + (3 * Day));
         Assert.Equal(LandMarkExplorationProxy.eLandMarkExploreState.FREE, player.GetLandMarkExploration().GetState(0));
-    }
-
-    private string Add(string breed)
-    {
-        FishData shark = player.GetFishes().SpawnNewShark(TestWorld.ProfileId, breed, breed, 5, null);
-        player.GetFishes().Add(shark, player.Context(), null, null);
-        return shark.Id;
     }
 }

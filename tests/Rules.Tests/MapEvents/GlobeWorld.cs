@@ -26,10 +26,7 @@ internal sealed class GlobeWorld
                 return ActionHandlers.Instance.PreHandle(context, action);
             },
             () => Now);
-        while (Player.GetPlayerStatus().Level < level)
-        {
-            Player.GetPlayerStatus().AddPlayerExp(Player.GetPlayerStatus().GetCurrentExpMax());
-        }
+        Player.Rise(level);
 
         Player.GetArena().SetScore(configs.GetArenaConfig().Get(tier)!.score, TestWorld.Noon);
         for (int area = Player.GetArena().ExplorationsCount; area <= tier; area++)
@@ -39,8 +36,7 @@ internal sealed class GlobeWorld
 
         foreach (string breed in Species)
         {
-            Player.GetFishes().Add(
-                Player.GetFishes().SpawnNewShark(TestWorld.ProfileId, breed, breed, 250, null), Player.Context(random), null, null);
+            Player.AddShark(breed, 250, random);
         }
     }
 

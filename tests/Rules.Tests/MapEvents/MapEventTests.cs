@@ -88,10 +88,7 @@ public sealed class MapEventTests
             player.GetArena().AddExploration(area);
         }
 
-        while (player.GetPlayerStatus().Level < level)
-        {
-            player.GetPlayerStatus().AddPlayerExp(player.GetPlayerStatus().GetCurrentExpMax());
-        }
+        player.Rise(level);
 
         return player;
     }

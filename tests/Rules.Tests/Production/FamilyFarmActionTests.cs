@@ -65,8 +65,7 @@ public sealed class FamilyFarmActionTests
         FamilyFarmProxy farm = player.GetFamilyFarm();
         string area = farm.GetAreaWithBreedID(Breed).ToString(System.Globalization.CultureInfo.InvariantCulture);
         farm.UnlockLand(area);
-        FishDatasProxy sharks = player.GetFishes();
-        sharks.Add(sharks.SpawnNewShark(TestWorld.ProfileId, "Ann", Breed, 20, skillLevel: null), player.Context(), null, null);
+        player.AddShark(Breed, 20);
         farm.UpdateAreaProduce(area, T);
         Assert.NotEqual(0, farm.GetProduceSpeed(area));
         return area;

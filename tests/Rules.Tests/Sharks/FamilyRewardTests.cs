@@ -11,11 +11,10 @@ public sealed class FamilyRewardTests
     {
         PlayerData player = TestWorld.NewPlayer();
         CollectSharkFamilyReward claim = new() { familyID = 1 };
-        FishDatasProxy fishes = player.GetFishes();
         foreach (Breed member in TestWorld.Configs.GetBreedRepository().GetBreedsWithConditon<Breed>(breed => breed.FamilyID == claim.familyID))
         {
             player.Refuses<FamilyRewardInvalidException>(claim);
-            fishes.Add(fishes.SpawnNewShark(TestWorld.ProfileId, "", member.BreedId, 1, null), player.Context(new GLibcRandR(1)), null, null);
+            player.AddShark(member.BreedId, 1, new GLibcRandR(1));
         }
 
         string before = RecordTexts.Of(player);

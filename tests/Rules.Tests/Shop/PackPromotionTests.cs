@@ -23,10 +23,7 @@ public sealed class PackPromotionTests
 
     private string Offers(int level)
     {
-        while (player.GetPlayerStatus().Level < level)
-        {
-            player.GetPlayerStatus().AddPlayerExp(player.GetPlayerStatus().GetCurrentExpMax());
-        }
+        player.Rise(level);
 
         player.GetShop().RefreshPendingPacks();
         return string.Join(

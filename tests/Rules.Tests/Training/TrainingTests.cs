@@ -24,7 +24,7 @@ public sealed class TrainingTests
     [InlineData("3102", 12960 - 1440)]
     public void A_skill_rises_when_its_time_has_come(string configId, int duration)
     {
-        string room = Open(configId);
+        string room = player.AddBuilding(configId);
         StartTrainingShark start = new() { buildingId = room, fishId = shark.Id };
         FinishTrainingShark finish = new() { buildingId = room };
 
@@ -42,7 +42,7 @@ public sealed class TrainingTests
     [Fact]
     public void A_training_costs_and_pays_by_the_levels_that_are_learnt()
     {
-        string room = Open("3101");
+        string room = player.AddBuilding("3101");
         TrainCostConfigItem row = player.GameConfigCollection.GetTrainCostConfig()
             .GetWithProgress(1 + shark.GetSkills(false).Sum(static skill => skill.skillLevel - 1))!;
         long food = Held(shark.Breed.TrainFood);
@@ -54,13 +54,5 @@ public sealed class TrainingTests
         Assert.Equal(before + row.rewards[0].amount, Held(row.rewards[0].id));
 
         long Held(string item) => ItemQueryService.Own(player.Context(), item)!.Amount;
-    }
-
-    private string Open(string configId)
-    {
-        BuildingData building = player.GetBuildings().NewBuilding(TestWorld.ProfileId, configId, 1, new GridPos(0, 0));
-        building.StartConstruct(0);
-        building.Claim();
-        return building.Id!;
     }
 }

@@ -13,10 +13,7 @@ public sealed class TrialTests
 
     public TrialTests()
     {
-        while (player.GetPlayerStatus().Level < 8)
-        {
-            player.GetPlayerStatus().AddPlayerExp(player.GetPlayerStatus().GetCurrentExpMax());
-        }
+        player.Rise(8);
     }
 
     [Fact]
@@ -48,7 +45,7 @@ public sealed class TrialTests
     public void Land_goes_deeper_once_it_has_made_enough()
     {
         player.GetTrialFarm().UnlockLand(Section);
-        string[] team = [Add("100001"), Add("300001"), Add("300005"), Add("300006")];
+        string[] team = [player.AddShark("100001"), player.AddShark("300001"), player.AddShark("300005"), player.AddShark("300006")];
         player.Refuses<ValidationException>(new UnlockTrialFarmLevel { sectionID = Section, fishes = [team[1], team[0]] });
         player.Run(new UnlockTrialFarmLevel { sectionID = Section, fishes = [team[0], team[1]] });
 
@@ -69,7 +66,7 @@ public sealed class TrialTests
     public void Nothing_that_a_land_has_made_is_lost()
     {
         player.GetTrialFarm().UnlockLand(Section);
-        player.Run(new UnlockTrialFarmLevel { sectionID = Section, fishes = [Add("100001"), Add("300001")] });
+        player.Run(new UnlockTrialFarmLevel { sectionID = Section, fishes = [player.AddShark("100001"), player.AddShark("300001")] });
         long before = Food();
 
         player.Run(new StoreOfflineProduct { sectionId = Section }, T + 60);
@@ -85,11 +82,4 @@ public sealed class TrialTests
     private Dictionary<ArenaReward.eType, ArenaReward> Finish(int level, bool win) =>
         (Dictionary<ArenaReward.eType, ArenaReward>)player.Run(
             new FinishTrial { section = Section, level = $"{Section}_{level}", win = win })!;
-
-    private string Add(string breed)
-    {
-        FishData shark = player.GetFishes().SpawnNewShark(TestWorld.ProfileId, breed, breed, 5, null);
-        player.GetFishes().Add(shark, player.Context(), null, null);
-        return shark.Id;
-    }
 }
