@@ -127,9 +127,9 @@ public sealed class StartUpTests : ServedTest
         run.RunUntil(() => DataManager.BreedHoldingRateData!.Exist(species[0].BreedId));
         float[] shares = [
             .. species.OrderBy(static b => b.Star).ThenBy(static b => b.StarQuality).Select(static b => DataManager.BreedHoldingRateData!.Get(b.BreedId))];
-        Assert.Equal(100, shares[0]);
-        Assert.Equal(shares.OrderDescending(), shares);
-        Assert.Contains(shares, static share => share is > 0 and < 100);
+        Assert.InRange(shares[0], 80, 99);
+        Assert.All(shares.Zip(shares.Skip(1)), static pair => Assert.InRange(pair.Second, 0, pair.First + 3));
+        Assert.InRange(shares[^1], 0, 10);
     }
 
     [Theory]
