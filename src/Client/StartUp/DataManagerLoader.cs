@@ -12,7 +12,12 @@ internal sealed class DataManagerLoader(GameEngine engine) : IRemoteServiceOffli
     /// <summary>A kind of record without a file stays as a new player has it.</summary>
     public void LoadOfflinePlayerData(PlayerData playerData, string profileId, IRandom random, TesselClient tessel)
     {
-        string?[] records = [.. Enum.GetValues<GameDataType>().Select(Read)];
+        string?[] records = new string?[(int)Enum.GetValues<GameDataType>().Max() + 1];
+        foreach (GameDataType type in Enum.GetValues<GameDataType>())
+        {
+            records[(int)type] = Read(type);
+        }
+
         playerData.LoadFromOfflineJsons(records, profileId, random, tessel);
     }
 

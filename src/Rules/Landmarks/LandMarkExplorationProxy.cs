@@ -29,13 +29,11 @@ public sealed class LandMarkExplorationProxy : RecordProxy<LandMarkExploration>
 
     private LandMarkExplorationConfig Config => GameConfigCollection.GetLandMarkExplorationConfig();
 
+    /// <remarks>The sharks sent out are the player's own: one of an unknown species fails the load, or it would be lost for good.</remarks>
     public override void PostLoad(GameConfigCollection gameConfigCollection)
     {
         base.PostLoad(gameConfigCollection);
-        foreach (LandMarkExplorationStatus status in Record.GetAll())
-        {
-            FishDataHelper.BindToTables(status.Fishes ?? [], gameConfigCollection);
-        }
+        Record.GetAll().ForEach(status => status.Fishes?.ForEach(fish => fish.Init(gameConfigCollection)));
     }
 
     /// <summary>Opens an area for explorations, or forgets what went on there.</summary>

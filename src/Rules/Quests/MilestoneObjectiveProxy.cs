@@ -156,23 +156,43 @@ public sealed class MilestoneObjectiveProxy : RecordProxy<MilestoneObjective>
         }
     }
 
+    /// <remarks>Every quest is followed by the objectives that it completes, and every objective by the quests that it opens.</remarks>
     private void ClaimAll(ItemActionContext context)
     {
+        bool isQuestNext = true;
         while (true)
         {
-            if (Quests.Quests.Count > 0)
+            if (isQuestNext ? ClaimQuest(context) : ClaimObjective(context))
             {
-                ClaimMilestoneQuestActionHelper.Claim(context, Quests.Quests[0].QuestId, checkCanClaim: false);
+                isQuestNext = !isQuestNext;
             }
-            else if (Record.objectives.Find(data => Exists(data) && CanClaim(data.ObjectiveID)) is { } objective)
-            {
-                ClaimMilestoneObjectiveActionHelper.Claim(context, objective.ObjectiveID);
-            }
-            else
+            else if (!(isQuestNext ? ClaimObjective(context) : ClaimQuest(context)))
             {
                 return;
             }
         }
+    }
+
+    private bool ClaimQuest(ItemActionContext context)
+    {
+        if (Quests.Quests.Count == 0)
+        {
+            return false;
+        }
+
+        ClaimMilestoneQuestActionHelper.Claim(context, Quests.Quests[0].QuestId, checkCanClaim: false);
+        return true;
+    }
+
+    private bool ClaimObjective(ItemActionContext context)
+    {
+        if (Record.objectives.Find(data => Exists(data) && CanClaim(data.ObjectiveID)) is not { } objective)
+        {
+            return false;
+        }
+
+        ClaimMilestoneObjectiveActionHelper.Claim(context, objective.ObjectiveID);
+        return true;
     }
 
     private bool Exists(ObjectiveData data) => Config.GetObjectiveConfig(data.ObjectiveID) is not null;

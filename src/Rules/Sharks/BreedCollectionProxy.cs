@@ -59,7 +59,7 @@ public sealed class BreedCollectionProxy : RecordProxy<BreedCollections>
 
     public void SetViewed(string breedId) => Require(breedId).isNew = false;
 
-    /// <exception cref="BreedNotExistException">There is no such species.</exception>
+    /// <exception cref="KeyNotFoundException">There is no such species.</exception>
     public void Unlock(string breedId, TesselClient? tesselClient, string reason, string? reasonDetail)
     {
         Unlock(breedId, reason);
@@ -69,7 +69,7 @@ public sealed class BreedCollectionProxy : RecordProxy<BreedCollections>
         }
     }
 
-    /// <exception cref="BreedNotExistException">There is no such species.</exception>
+    /// <exception cref="KeyNotFoundException">There is no such species.</exception>
     public void Unlock(string breedId, string reason)
     {
         BreedCollection entry = Require(breedId);
@@ -81,7 +81,7 @@ public sealed class BreedCollectionProxy : RecordProxy<BreedCollections>
         player.OnPlayerDataUpdatedWithString(PlayerDataUpdateEventConst.FISH_UNLOCK, breedId);
     }
 
-    /// <exception cref="BreedNotExistException">There is no such species.</exception>
+    /// <exception cref="KeyNotFoundException">There is no such species.</exception>
     public void Lock(string breedId)
     {
         BreedCollection entry = Require(breedId);
@@ -164,5 +164,5 @@ public sealed class BreedCollectionProxy : RecordProxy<BreedCollections>
         }
     }
 
-    private BreedCollection Require(string breedId) => Get(breedId) ?? throw new BreedNotExistException(breedId);
+    private BreedCollection Require(string breedId) => Get(breedId) ?? throw new KeyNotFoundException("No breed:" + breedId);
 }

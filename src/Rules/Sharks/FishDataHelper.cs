@@ -19,7 +19,7 @@ public static class FishDataHelper
     /// <summary>What the record of a shark says that a cheat has made.</summary>
     public static string CheatName(string breedId) => "name_" + breedId;
 
-    /// <summary>Prepares stored teams for the rules: opponents and copies, never the player's own list of sharks.</summary>
+    /// <summary>Prepares stored teams for the rules: opponents and copies, never the player's own sharks.</summary>
     /// <remarks>No rule can be asked of a shark whose species the tables lack, so one of them would stop them all.</remarks>
     public static void BindToTables(List<FishData> fishes, GameConfigCollection gameConfigCollection)
     {

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.World;
 using Dorvane.BaseGame.Essential.Accounts;
 using Dorvane.BaseGame.SerializableData;
 using Dorvane.ClientSDK;
@@ -211,15 +212,21 @@ public sealed class StartUpTests : ServedTest
         using GameRun first = NewRun();
         first.RunIntoVillage();
         DataManager.PlayerStatus!.MountainId = 7;
-        SerializableDataLibrary.Instance.SerializeToJsonString(DataManager.PlayerStatus.GetGameData()!, out string? status);
+        DataManager.AvatarData!.UnlockFrame(3);
+        Dictionary<string, GameData> records = DataManager.PlayerData!.SaveToPlayerProfileDTO().gameDataList;
 
         using GameRun second = NewRun();
-        string saved = Path.Combine(second.Engine.Platform.Directories.Persistent, "SavedData", "Status.json");
-        Directory.CreateDirectory(Path.GetDirectoryName(saved)!);
-        File.WriteAllText(saved, status);
+        string saved = Directory.CreateDirectory(Path.Combine(second.Engine.Platform.Directories.Persistent, "SavedData")).FullName;
+        foreach ((string key, GameData record) in records)
+        {
+            SerializableDataLibrary.Instance.SerializeToJsonString(record, out string? text);
+            File.WriteAllText(Path.Combine(saved, key + ".json"), text);
+        }
+
         second.RunIntoVillage();
         Assert.Null(second.ErrorView);
         Assert.Equal(7, DataManager.PlayerStatus!.MountainId);
+        Assert.True(DataManager.AvatarData!.OwnFrame(3));
 
         static GameRun NewRun()
         {

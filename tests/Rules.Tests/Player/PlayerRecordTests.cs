@@ -55,13 +55,20 @@ public sealed class PlayerRecordTests
         DailyQuest quests = Stored.Copy((DailyQuest)player.GetDailyQuest().GetGameData());
         quests.quests[0].QuestId = 987654;
 
-        Assert.Contains("'Fish'", Assert.Throws<InvalidDataException>(() => TestWorld.Player(null, (GameDataType.Fish, sharks))).Message);
+        LandMarkExploration explorers = new();
+        explorers.AddStatus(new LandMarkExplorationStatus { Fishes = [sharks.fishes[0]] });
+
+        AssertFails(GameDataType.Fish, sharks);
+        AssertFails(GameDataType.LandMarkExploration, explorers);
         PlayerData again = TestWorld.Player(null, (GameDataType.DailyQuest, quests));
 
         Assert.Equal(count, sharks.fishes.Count);
         Assert.Equal(12, again.GetDailyQuest().Quests.Count);
         again.GetDailyQuest().RefreshQuests(again, new GLibcRandR(1), T);
         Assert.Equal(13, again.GetDailyQuest().Quests.Count);
+
+        static void AssertFails(GameDataType type, GameData record) =>
+            Assert.Contains($"'{type}'", Assert.Throws<InvalidDataException>(() => TestWorld.Player(null, (type, record))).Message);
     }
 
     /// <summary>Views read these in every frame.</summary>
