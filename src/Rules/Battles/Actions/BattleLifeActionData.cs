@@ -45,7 +45,7 @@ public sealed class BattleLifeActionData : BattleTargetedActionData
         }
 
         int before = target.Life;
-        target.Life = (int)Math.Max(before + delta, ForceSurvive ? 1 : 0);
+        target.Life = Math.Min((int)Math.Max(before + delta, ForceSurvive ? 1 : 0), target.MaxLife);
         int change = target.Life - before;
         context.SendMVCCommand(new BattleSkillHitCommand(trigger.Id, target.Id, change));
         context.SendServiceCommand(new BattleServiceCommand_ON_FIGHT_LIFE_UPDATE());
