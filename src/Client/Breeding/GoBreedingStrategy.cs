@@ -99,7 +99,14 @@ public sealed class GoNomarlBreedingStrategy(BreedRecipe recipe) : GoBreedingStr
         }
 
         string room = GetBreedingRooms().Find(static one => !IsBreedingRoomBusy(one.Id!))!.Id!;
-        InVillage(() => FeaturePages.PopUp(PageEnum.BREED_ENTRANCE, arg: BreedingEntranceUIDTOConverter.UpdateData(room, from, GetRecipeParents())));
+        InVillage(() =>
+        {
+            // Whoever was held up by a lesson may have bred there meanwhile.
+            if (!IsBreedingRoomBusy(room))
+            {
+                FeaturePages.PopUp(PageEnum.BREED_ENTRANCE, arg: BreedingEntranceUIDTOConverter.UpdateData(room, from, GetRecipeParents()));
+            }
+        });
     }
 
     /// <summary>The text key of what speaks against breeding now, or null.</summary>

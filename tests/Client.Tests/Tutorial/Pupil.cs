@@ -62,7 +62,8 @@ internal static class Pupil
         }
     }
 
-    private static Placement? TouchablePart(TutorialRoot page) =>
+    /// <summary>Where a touch does what the lesson asks for; null while there is nothing.</summary>
+    public static Placement? TouchablePart(TutorialRoot page) =>
         page.SceneObject.GetScriptInTree<TutorialHotArea>() is { } area
             ? area.Target.Length == 0 ? area.Placement : area.IsOpen ? area.Hole : null
             : page.SceneObject.GetScriptInTree<Button>()?.Placement;

@@ -1,3 +1,4 @@
+using Vantor;
 using static ZOLT.GameplayBusGameplayState;
 using static ZOLT.GameplayBusGameplayState_BuildingEdit;
 using static ZOLT.ClanManager;
@@ -43,6 +44,15 @@ public sealed class GameplayBusConditionData_TutorialUI : GameplayBusConditionDa
     public TutorialPageEnum Page;
 
     public override bool Match(IGameplayInfo gameplayInfo) => gameplayInfo.IsMatch(eType.UI, new MatchDataTutorialUI(Status, Page));
+}
+
+/// <summary>No page has come up for a while: the player has had time to do something.</summary>
+public sealed class GameplayBusConditionData_Rest : GameplayBusConditionData
+{
+    public float Seconds;
+
+    public override bool Match(IGameplayInfo gameplayInfo) =>
+        gameplayInfo.StateOf<GameplayBusGameplayState_UI>(eType.UI).ClearSince + Seconds <= GameEngine.Current.Time.Now;
 }
 
 /// <summary>How many pages of a kind are open.</summary>

@@ -42,6 +42,9 @@ public sealed class GameplayBusGameplayState_UI : GameplayBusGameplayState
 
     public string TutorialUIState => string.Concat(tutorialPages.Select(static page => $"/{page}"));
 
+    /// <summary>Since when no page has been open, in seconds of the game; null while there is one.</summary>
+    public double? ClearSince { get; private set; }
+
     /// <summary>Reads anew what is open.</summary>
     public void Update(PageManager? pageManager)
     {
@@ -59,7 +62,11 @@ public sealed class GameplayBusGameplayState_UI : GameplayBusGameplayState
         {
             pageSubStates.Remove(gone);
         }
+
+        ClearSince = gameplayPages.Count + tutorialPages.Count > 0 ? null : ClearSince ?? pageManager?.Engine.Time.Now;
     }
+
+    public override void Reset() => ClearSince = null;
 
     public void UpdateSubState(PageEnum page, eUIPageSubState subState) => pageSubStates[page] = subState;
 

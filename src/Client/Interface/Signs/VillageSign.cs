@@ -22,6 +22,14 @@ public abstract class VillageSign : Script
     /// <summary>Share of its full size.</summary>
     internal float Size { get; private set; }
 
+    /// <summary>What it covers of the interface.</summary>
+    /// <param name="middle">Where its thing is seen.</param>
+    public Area PlaceAround(Vector2 middle, float zoom)
+    {
+        Vector2 corner = middle + Push + (new Vector2(Extent.Left, Extent.Top) * zoom);
+        return new(corner.X, corner.Y, Extent.Width * zoom, Extent.Height * zoom);
+    }
+
     /// <summary>Draws the sign around a point, in units of the interface.</summary>
     public abstract void Paint(Painter painter, Vector2 middle);
 

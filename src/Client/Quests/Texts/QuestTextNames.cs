@@ -105,8 +105,16 @@ public static class QuestTextNames
 
     private static string Known(string prefix, string type, string any) => Text(type.Length == 0 ? any : prefix + type);
 
-    private static string BreedName(string breedId) =>
-        Text(breedId.Length == 0 ? "QUEST_BREEDNAME_0" : LocalizeKeyEncoder.BreedName(DataManager.Breeds.Get<Breed>(breedId)));
+    private static string BreedName(string breedId)
+    {
+        if (breedId.Length == 0)
+        {
+            return Text("QUEST_BREEDNAME_0");
+        }
+
+        string name = Text(LocalizeKeyEncoder.BreedName(DataManager.Breeds.Get<Breed>(breedId)));
+        return LumentaLocalization.TryGet(name[0] is 'A' or 'E' or 'I' or 'O' or 'U' ? "QUEST_BREEDNAME_AN" : "QUEST_BREEDNAME_A", ("BREEDNAME", name));
+    }
 
     private static string ItemName(string itemId) => DataManager.GameConfigCollection.GetItemConfig().Get(itemId)!.name;
 

@@ -13,13 +13,24 @@ public sealed class TutorialHotArea : Widget
     private const float Room = 18;
     private const float SearchPause = 1.2f;
     private const float SpeakersGap = 210;
+    private const float LeastGap = 140;
+    private const float PortraitEnd = 420;
     private const float EdgeOfScreen = 60;
+
+    /// <summary>Words that point at nothing stand above the village's menu, where they hide least.</summary>
+    private const float MenuHeight = 264;
+
     private const float FinSize = 150;
 
     /// <summary>How far beside its middle the fin has its tip.</summary>
     private const float FinTip = FinSize * .22f;
 
     private const float FinRoom = 220;
+
+    /// <summary>Above its middle such a button often has its price or its chance, so the fin points at its end.</summary>
+    private const float WideButton = 480;
+
+    private const float SharkDistance = .12f;
     private const float SharkWaits = .3f;
     private const float OffCentre = 120;
     private const double HoldSeconds = .25;
@@ -29,6 +40,7 @@ public sealed class TutorialHotArea : Widget
     private SceneObject? target;
     private double nextSearch;
     private bool isHeld;
+    private bool isInScene;
     private Area spot;
 
     /// <summary>As <see cref="TutorialTargets"/> reads it. Empty for a veil without a hole.</summary>
@@ -37,14 +49,23 @@ public sealed class TutorialHotArea : Widget
     /// <summary>The target may never come, as while time stands still: without it any touch goes on.</summary>
     public bool MayBeMissing { get; set; }
 
-    /// <summary>Width and height of the hole round something that stands in the scene.</summary>
-    public Vector2 SceneSize { get; set; } = new(300);
+    /// <summary>Width and height of the hole round something that stands in the scene; zero fits it to what is seen of the thing.</summary>
+    public Vector2 SceneSize { get; set; }
 
     /// <summary>Cuts the hole; its children are the veil.</summary>
     public Placement Hole { get; set; } = null!;
 
+    /// <summary>What the words are about besides, written like <see cref="Target"/>: it stays bright, but can't be touched.</summary>
+    public string Shown { get; set; } = "";
+
+    /// <summary>Cuts the veil away from what is <see cref="Shown"/>.</summary>
+    public Placement? Light { get; set; }
+
     /// <summary>The speaker's portrait and words; they go below the hole, or above it when there is no room.</summary>
     public Placement? Speaker { get; set; }
+
+    /// <summary>Tells that any touch goes on.</summary>
+    public SceneObject? GoesOn { get; set; }
 
     /// <summary>Room below who speaks, for lessons that leave something above in sight; 0 lets the hole decide.</summary>
     public float SpeakerBottom { get; set; }
@@ -54,6 +75,8 @@ public sealed class TutorialHotArea : Widget
 
     /// <summary>Whether there is something to touch.</summary>
     public bool IsOpen { get; private set; }
+
+    private bool AnyTouchGoesOn => !IsOpen && (Target.Length == 0 || MayBeMissing);
 
     protected override void OnStart()
     {
@@ -68,7 +91,7 @@ public sealed class TutorialHotArea : Widget
         foreach (Touch touch in Engine.Input.Touches)
         {
             if (touch is { Phase: TouchPhase.Ended, IsWheel: false }
-                && (IsOpen ? IsIn(touch.Start) && IsIn(touch.Position) : Target.Length == 0 || MayBeMissing))
+                && (IsOpen ? IsIn(touch.Start) && IsIn(touch.Position) : AnyTouchGoesOn))
             {
                 TapInScene();
                 Touched?.Invoke();
@@ -97,14 +120,16 @@ public sealed class TutorialHotArea : Widget
             return;
         }
 
-        bool fromBelow = spot.Top < FinRoom;
+        bool fromBelow = PointsFromBelow;
         float nod = 16 * MathF.Abs(MathF.Sin((float)painter.Now * 4));
-        Vector2 place = fromBelow
-            ? new(spot.Centre.X - FinTip, spot.Bottom + 84 + nod)
-            : new(spot.Centre.X + FinTip, spot.Top - 84 - nod);
+        float tip = fromBelow || isInScene || spot.Width < WideButton ? spot.Centre.X : spot.Right - (WideButton / 4);
+        Vector2 place = fromBelow ? new(tip - FinTip, spot.Bottom + 84 + nod) : new(tip + FinTip, spot.Top - 84 - nod);
         place.X = Math.Clamp(place.X, FinSize / 2, Bounds.Width - (FinSize / 2));
         painter.Icon("fin", place, FinSize, new IconTweak(Turn: fromBelow ? 0 : 180));
     }
+
+    /// <summary>What stands above a button, such as its price or chance, is worth seeing: the fin comes from below where it can.</summary>
+    private bool PointsFromBelow => spot.Top < FinRoom || (!isInScene && spot.Bottom + FinRoom < Bounds.Height);
 
     private bool IsIn(Vector2 pixel) => spot.Contains(Engine.Part<CanvasSystem>().ToWidget(Placement, pixel));
 
@@ -140,23 +165,38 @@ public sealed class TutorialHotArea : Widget
         if (target is null || !target.Alive() || !target.IsActive)
         {
             target = Target.Length == 0 ? null : TutorialTargets.Find(Engine, Target);
-            TakesTouches = target is not null && target.GetScript<Placement>() is null;
+            isInScene = target is not null && target.GetScript<Placement>() is null;
+            TakesTouches = isInScene;
         }
 
         Area? seen = target is null ? null : TutorialTargets.AreaOf(Placement, target, SceneSize);
         IsOpen = seen is { } area && Bounds.Inset(EdgeOfScreen).Contains(area.Centre);
         if (IsOpen)
         {
-            spot = seen!.Value.Inset(-Room);
+            spot = isInScene ? seen!.Value : seen!.Value.Inset(-Room);
             (Hole.Left, Hole.Top, Hole.Width, Hole.Height) = (spot.Left, spot.Top, spot.Width, spot.Height);
             Hole.SceneObject.GetScript<Mask>()!.Radius = MathF.Min(66, MathF.Min(spot.Width, spot.Height) / 2);
-            PlaceSpeaker();
             HoldShark();
         }
         else
         {
             (Hole.Left, Hole.Top, Hole.Width, Hole.Height) = (-10, -10, 1, 1);
             Approach();
+        }
+
+        GoesOn?.Active = AnyTouchGoesOn;
+        LightUp();
+        PlaceSpeaker();
+    }
+
+    private void LightUp()
+    {
+        // Words that point at nothing need no veil: all that they are about stays bright.
+        Light?.SceneObject.Active = Target.Length > 0;
+        if (Light is not null && Shown.Length > 0 && TutorialTargets.Find(Engine, Shown) is { } thing
+            && TutorialTargets.AreaOf(Placement, thing, Vector2.Zero) is { } area)
+        {
+            (Light.Left, Light.Top, Light.Width, Light.Height) = (area.Left - Hole.Left!.Value, area.Top - Hole.Top!.Value, area.Width, area.Height);
         }
     }
 
@@ -165,14 +205,15 @@ public sealed class TutorialHotArea : Widget
         if (Speaker is not null)
         {
             float height = Speaker.Size.Y;
-            if (SpeakerBottom > 0)
+            if (SpeakerBottom > 0 || !IsOpen)
             {
-                Speaker.Top = Bounds.Height - SpeakerBottom - height;
+                Speaker.Top = Bounds.Height - (SpeakerBottom > 0 ? SpeakerBottom : MenuHeight) - height;
                 return;
             }
 
-            bool fitsBelow = spot.Bottom + SpeakersGap + height + EdgeOfScreen <= Bounds.Height;
-            float top = fitsBelow ? spot.Bottom + SpeakersGap : spot.Top - FinRoom - height;
+            float gap = SpeakersGap + (PointsFromBelow && spot.Centre.X < PortraitEnd ? FinSize : 0);
+            float room = Bounds.Height - (EdgeOfScreen / 2) - height - spot.Bottom;
+            float top = room >= LeastGap ? spot.Bottom + MathF.Min(room, gap) : spot.Top - FinRoom - height;
             Speaker.Top = Math.Clamp(top, EdgeOfScreen, MathF.Max(EdgeOfScreen, Bounds.Height - height - EdgeOfScreen));
         }
     }
@@ -197,7 +238,7 @@ public sealed class TutorialHotArea : Widget
             && AppFacade.Instance.GetManager<CameraManager>(ManagerName.CameraManager)?.VillageFreeController is { } camera)
         {
             nextSearch = Now + SearchPause;
-            camera.MoveTo(new VillageFocusCameraData { TargetObj = target, ZPercent = target.GetScript<SharkInScene>() is null ? .3f : 0 });
+            camera.MoveTo(new VillageFocusCameraData { TargetObj = target, ZPercent = target.GetScript<SharkInScene>() is null ? .3f : SharkDistance });
         }
     }
 }

@@ -24,7 +24,7 @@ public static class TutorialTargets
     /// <summary>Where the thing is on the screen, in units of the page that wants to point at it; null while it is out of sight.</summary>
     /// <param name="page">Fills the screen.</param>
     /// <param name="target">A widget, or a thing of the scene.</param>
-    /// <param name="sceneSize">Width and height that a thing of the scene gets.</param>
+    /// <param name="sceneSize">Width and height that a thing of the scene gets; zero for as much as is seen of it.</param>
     public static Area? AreaOf(Placement page, SceneObject target, Vector2 sceneSize)
     {
         CanvasSystem canvases = page.Engine.Part<CanvasSystem>();
@@ -36,9 +36,29 @@ public static class TutorialTargets
             return new Area(low.X, low.Y, high.X - low.X, high.Y - low.Y);
         }
 
-        Camera? camera = AppFacade.Instance.GetManager<CameraManager>(ManagerName.CameraManager)?.VillageCamera.OrNull();
-        return camera?.WorldToScreen(target.Transform.Position) is { Z: > 0 } place
-            ? Area.Around(canvases.ToWidget(page, new Vector2(place.X, place.Y)), sceneSize.X, sceneSize.Y)
-            : null;
+        if (AppFacade.Instance.GetManager<CameraManager>(ManagerName.CameraManager)?.VillageCamera.OrNull() is not { } camera
+            || camera.WorldToScreen(target.Transform.Position) is not { Z: > 0 } place)
+        {
+            return null;
+        }
+
+        Vector2 middle = OnPage(place);
+        if (sceneSize != Vector2.Zero)
+        {
+            return Area.Around(middle, sceneSize.X, sceneSize.Y);
+        }
+
+        if (target.GetScript<VillageSign>() is { IsRunning: true } sign)
+        {
+            return sign.PlaceAround(middle, page.Engine.Part<VillageSignList>().Zoom);
+        }
+
+        Bounds box = target.GetScriptsInTree<Renderer>().Aggregate(Bounds.Empty, static (all, part) => all.Union(part.WorldBounds));
+        Vector2[] corners = [.. box.Corners.Select(corner => OnPage(camera.WorldToScreen(corner)))];
+        Vector2 first = corners.Aggregate(Vector2.Min);
+        Vector2 last = corners.Aggregate(Vector2.Max);
+        return new Area(first.X, first.Y, last.X - first.X, last.Y - first.Y);
+
+        Vector2 OnPage(Vector3 seen) => canvases.ToWidget(page, new Vector2(seen.X, seen.Y));
     }
 }

@@ -17,6 +17,12 @@ public readonly record struct Bounds(Vector3 Min, Vector3 Max)
     /// <summary>Radius of the sphere around the centre that holds the box.</summary>
     public float Radius => Size.Length() * 0.5f;
 
+    public Vector3[] Corners =>
+    [
+        Min, new(Min.X, Min.Y, Max.Z), new(Min.X, Max.Y, Min.Z), new(Min.X, Max.Y, Max.Z),
+        new(Max.X, Min.Y, Min.Z), new(Max.X, Min.Y, Max.Z), new(Max.X, Max.Y, Min.Z), Max,
+    ];
+
     public static Bounds Around(IEnumerable<Vector3> points) => points.Aggregate(Empty, (box, point) => box.Including(point));
 
     public Bounds Including(Vector3 point) => new(Vector3.Min(Min, point), Vector3.Max(Max, point));
