@@ -28,8 +28,9 @@ try
 
     // The server starts and the reef takes shape while the window opens.
     ReefAhead.Begin();
+    KnownServer? otherServer = KnownServer.Find(arguments, ShippedContent.ReadSettings(AppContext.BaseDirectory));
     await using OwnServer? ownServer =
-        arguments.Server is null && data.Obstacle is null
+        otherServer is null && data.Obstacle is null
             ? new OwnServer(OwnServer.OptionsFor(data.Path, arguments.HasTools) with { OpenedFeatures = arguments.OpenedFeatures })
             : null;
     using DesktopGame game = new("Reef Village", data.Path, arguments.Width, arguments.Height);
@@ -44,7 +45,7 @@ try
     }
 
     AppConfig config = engine.Part<AppConfig>();
-    config.ServerSource = ownServer ?? (IGameServerSource)new KnownServer(arguments.Server!, arguments.Data);
+    config.ServerSource = otherServer ?? (IGameServerSource?)ownServer;
     config.Obstacle = data.Obstacle;
     config.Offline = arguments.IsOffline;
     if (arguments.IsOffline)

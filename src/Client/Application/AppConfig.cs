@@ -81,18 +81,25 @@ public sealed class AppConfig(GameEngine engine)
         File.WriteAllText(file, JsonConvert.SerializeObject(Data, Formatting.Indented));
     }
 
-    private ConfigInfo Read()
+    internal static ConfigInfo Parse(string text)
     {
-        string text = engine.Assets.Load<TextAsset>(ConfigPath)?.Text
-            ?? throw new InvalidDataException($"The game's settings are missing ({ConfigPath}).");
         try
         {
-            return JsonConvert.DeserializeObject<ConfigInfo>(text)
+            ConfigInfo data = JsonConvert.DeserializeObject<ConfigInfo>(text)
                 ?? throw new InvalidDataException($"The game's settings are empty ({ConfigPath}).");
+            if (data.ClientDebugOn && string.IsNullOrEmpty(data.CDNAddress))
+            {
+                data.CDNAddress = $"http://{BasicFunc.GetLocalIP()}:{data.DevelopmentContentPort}/";
+            }
+
+            return data;
         }
         catch (JsonException fault)
         {
             throw new InvalidDataException($"The game's settings cannot be read ({ConfigPath}): {fault.Message}", fault);
         }
     }
+
+    private ConfigInfo Read() => Parse(engine.Assets.Load<TextAsset>(ConfigPath)?.Text
+        ?? throw new InvalidDataException($"The game's settings are missing ({ConfigPath})."));
 }

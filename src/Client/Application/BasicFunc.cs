@@ -11,6 +11,7 @@ public static partial class BasicFunc
     private const int Hour = 60 * Minute;
     private const int Day = 24 * Hour;
 
+    private static readonly Type[] AssetKinds = [typeof(SceneObject), typeof(Picture), typeof(Texture)];
     private static readonly string[] SizeUnits = ["B", "K", "M", "G"];
 
     private static readonly string[] FirstNames =
@@ -92,6 +93,18 @@ public static partial class BasicFunc
         < Day => "{2} h {1} m {0} s",
         _ => "{3} d {2} h {1} m {0} s",
     });
+
+    /// <summary>The kind of an asset as a number: 1 for objects, 2 for pictures, 3 for textures, 0 for all others.</summary>
+    public static int GetIntType(Type type)
+    {
+        int kind = Array.FindIndex(AssetKinds, kind => kind.IsAssignableFrom(type));
+        if (kind < 0 && type != typeof(Asset))
+        {
+            GameEngine.Current.Log.Debug("can't detect type of asset");
+        }
+
+        return kind + 1;
+    }
 
     /// <summary>Puts a whole tree on a layer.</summary>
     public static void ChangeLayersRecursively(SceneObject tree, int layer)

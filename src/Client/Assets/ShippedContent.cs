@@ -8,6 +8,24 @@ public static class ShippedContent
     /// <summary>The folder, among the bundles, of the few files that tell about them and so lie in none.</summary>
     internal const string Resources = "resources";
 
+    private const string SettingsBundle = "settings.b";
+
+    /// <summary>The settings as they came with the game, for what has to be decided before there is one.</summary>
+    /// <param name="shipped">The program's folder.</param>
+    /// <returns>Null when the bundles are missing or damaged; <see cref="Open"/> finds that too.</returns>
+    public static ConfigInfo? ReadSettings(string shipped)
+    {
+        string bundle = Path.Combine(shipped, AssetBundleConst.PreinstallFolder, SettingsBundle);
+        try
+        {
+            return AssetBundle.ReadFile(bundle, AppConfig.ConfigPath) is { } file ? AppConfig.Parse(new TextAsset(file).Text) : null;
+        }
+        catch (InvalidDataException)
+        {
+            return null;
+        }
+    }
+
     /// <summary>Makes the content loadable, before the first scene.</summary>
     /// <returns>False when there are no bundles.</returns>
     public static bool Open(GameEngine engine)

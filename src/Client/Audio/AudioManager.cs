@@ -10,7 +10,10 @@ public sealed class AudioManager : Manager
     private const string PlainMix = "SS_UI_CLOSE";
 
     private readonly MusicPieces bgms;
-    private readonly Dictionary<string, Queue<double>> recentPlays = [];
+
+    /// <summary>For each limited sound, the game times at which its plays give their places free.</summary>
+    private readonly Dictionary<string, List<double>> takenPlaces = [];
+
     private readonly Dictionary<string, double> heardUntil = [];
     private readonly Dictionary<Type, AudioMediator> mediators = [];
 
@@ -29,42 +32,11 @@ public sealed class AudioManager : Manager
 
     /// <summary>Plays a sound once, or music until it is stopped. A name without a file stays silent.</summary>
     /// <param name="music">Music begins anew when it plays already.</param>
-    public void Play(string eventKey, bool music = false)
-    {
-        if (GetEventByKey(eventKey) is not { Clips.Count: > 0 } sound)
-        {
-            return;
-        }
+    public void Play(string eventKey, bool music = false) => Play(eventKey, GetEventByKey(eventKey), music);
 
-        if (music)
-        {
-            Stop(eventKey);
-            SoundSource source = Start(sound, loop: true);
-            bgms.Add(eventKey, source, sound.fadeInDuration);
-
-            // What ends a piece runs on its own source, so that it never cuts a later one.
-            if (sound.fadeOutDuration > 0)
-            {
-                source.StartRoutine(FadeAway(eventKey, sound));
-            }
-
-            if (sound.EndsWithNextScene && SceneSwitchManager is { } scenes)
-            {
-                source.StartRoutine(EndWithNextScene(eventKey, scenes));
-            }
-        }
-        else if (MayPlay(sound))
-        {
-            // The sound outlives its source.
-            SoundSource source = Start(sound, loop: false);
-            if (sound.PlaysAlone)
-            {
-                heardUntil[sound.Name] = Engine.Time.RealNow + (source.Clip?.Data?.Seconds ?? 0);
-            }
-
-            source.SceneObject.Destroy();
-        }
-    }
+    /// <summary>Plays as soon as the event has been loaded, and meanwhile lets the game go on.</summary>
+    public void PlayAsync(string eventKey, bool music = false) =>
+        GlobalAssetbundleReference.GetInstance().AudioEvent.GetResourceAsync<AudioEvent>(eventKey.Trim(), sound => Play(eventKey, sound, music));
 
     /// <summary>Plays a sound beside the music for as long as an object lives. Null for a name without a file.</summary>
     public SoundSource? PlayWhile(SceneObject owner, string eventKey)
@@ -132,6 +104,49 @@ public sealed class AudioManager : Manager
         SceneSwitchManager?.UnloadingScene += mediators.Clear;
     }
 
+    private void Play(string eventKey, AudioEvent? sound, bool music)
+    {
+        if (sound is not { Clips.Count: > 0 })
+        {
+            return;
+        }
+
+        if (music)
+        {
+            Stop(eventKey);
+            SoundSource source = Start(sound, loop: true);
+            bgms.Add(eventKey, source, sound.fadeInDuration);
+
+            // What ends a piece runs on its own source, so that it never cuts a later one.
+            if (sound.fadeOutDuration > 0)
+            {
+                source.StartRoutine(FadeAway(eventKey, sound));
+            }
+
+            if (sound.EndsWithNextScene && SceneSwitchManager is { } scenes)
+            {
+                source.StartRoutine(EndWithNextScene(eventKey, scenes));
+            }
+        }
+        else if (heardUntil.GetValueOrDefault(sound.Name) <= Engine.Time.RealNow && HasFreePlace(sound))
+        {
+            // The sound outlives its source.
+            SoundSource source = Start(sound, loop: false);
+            double length = source.Clip?.Data?.Seconds ?? 0;
+            if (sound.PlaysAlone)
+            {
+                heardUntil[sound.Name] = Engine.Time.RealNow + length;
+            }
+
+            if (sound.MaxCount > 0)
+            {
+                takenPlaces[sound.Name].Add(Engine.Time.Now + Math.Min(length, sound.RestrictDuration));
+            }
+
+            source.SceneObject.Destroy();
+        }
+    }
+
     private static IEnumerator<Wait?> Fade(float delay, SoundSource source, float from, float to, float time, Action? callback)
     {
         if (delay > 0)
@@ -179,34 +194,20 @@ public sealed class AudioManager : Manager
         return source;
     }
 
-    private bool MayPlay(AudioEvent sound)
+    /// <summary>A place is free again when its sound has ended, or after the time that the event sets.</summary>
+    private bool HasFreePlace(AudioEvent sound)
     {
-        if (heardUntil.GetValueOrDefault(sound.Name) > Engine.Time.RealNow)
-        {
-            return false;
-        }
-
         if (sound.MaxCount <= 0)
         {
             return true;
         }
 
-        if (!recentPlays.TryGetValue(sound.Name, out Queue<double>? plays))
+        if (!takenPlaces.TryGetValue(sound.Name, out List<double>? places))
         {
-            recentPlays.Add(sound.Name, plays = []);
+            takenPlaces.Add(sound.Name, places = []);
         }
 
-        while (plays.TryPeek(out double first) && Engine.Time.RealNow - first >= sound.RestrictDuration)
-        {
-            plays.Dequeue();
-        }
-
-        if (plays.Count >= sound.MaxCount)
-        {
-            return false;
-        }
-
-        plays.Enqueue(Engine.Time.RealNow);
-        return true;
+        places.RemoveAll(end => end <= Engine.Time.Now);
+        return places.Count < sound.MaxCount;
     }
 }

@@ -10,7 +10,8 @@ internal static class BuildingColliders
     private const float Share = 1.05f;
     private const float Thickness = 2;
 
-    public static void Fit(SceneObject building, string visualId)
+    /// <returns>The box.</returns>
+    public static BoxCollider Fit(SceneObject building, string visualId)
     {
         BuildingLook look = BuildingCatalog.Find(visualId)!;
         float height = BuildingLook.Height * Share;
@@ -20,5 +21,6 @@ internal static class BuildingColliders
         box.Center = new Vector3(middle, (height / 2) - 0.5f, 0) * ReefPlan.CellSize;
         building.FindChild("Lock")?.AddScript<BoxCollider>(heap =>
             (heap.Center, heap.Size) = (new Vector3(middle, 0.25f, 0) * ReefPlan.CellSize, new Vector3(2.4f, 1.5f, Thickness) * ReefPlan.CellSize));
+        return box;
     }
 }

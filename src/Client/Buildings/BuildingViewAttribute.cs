@@ -31,7 +31,8 @@ public static class BuildingViews
         shown.Name = $"{building.ConfigId} {building.Id}";
         shown.Transform.LocalScale *= VillageSettings.Instance.BuildingScale.VillageScale;
         shown.AddScript<Animator>(animator => animator.Controller = parent.Engine.Assets.Load<AnimationController>(Motion));
-        BuildingColliders.Fit(shown, building.VisualId);
+        BoxCollider box = BuildingColliders.Fit(shown, building.VisualId);
+        QLODBaseHandler.Watch(shown, box.Center.Length() + (box.Size.Length() / 2));
         return (BuildingBase)shown.AddScript(Classes.GetValueOrDefault(building.Type, typeof(BuildingBase)));
     }
 

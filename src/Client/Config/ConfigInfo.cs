@@ -11,9 +11,14 @@ public sealed class ConfigInfo
     private const string LogSwitch = "logEnable";
 
     public bool EnableRedirection = true;
+
+    /// <summary>The service that names the servers of this build. With neither this nor <see cref="ServerAddress"/> the game brings its own.</summary>
     public string? RedirectionAddress;
     public string? HotfixAddress;
+
+    /// <summary>Where further content lies; developers who name nothing serve it from their own machine.</summary>
     public string? CDNAddress;
+    public int DevelopmentContentPort = 8080;
 
     /// <summary>Goes into the digests of patches.</summary>
     public string? HotfixSalt;

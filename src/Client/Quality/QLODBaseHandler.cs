@@ -21,10 +21,21 @@ public sealed class QLODBaseHandler : Script
     /// <summary>Switched with the object's visibility.</summary>
     public SceneObject? bindingGameobject { get; set; }
 
-    /// <summary>Hears each change of visibility and distance.</summary>
-    public event Action<VisibilityChange>? Changed;
+    /// <summary>Comes with each change of visibility and distance.</summary>
+    public event Action? Changed;
 
     public bool IsVisible { get; private set; } = true;
+
+    /// <summary>In view, and in the nearest distance band.</summary>
+    public bool IsNear { get; private set; } = true;
+
+    /// <summary>Lets a whole model rest while nobody sees it.</summary>
+    public static void Watch(SceneObject model, float radius) => model.AddScript<QLODBaseHandler>(handler =>
+    {
+        handler.boundingradius = radius;
+        handler.Meshes.AddRange(model.GetScriptsInTree<Renderer>(includeInactive: true));
+        handler.Animes.AddRange(model.GetScriptsInTree<Animator>(includeInactive: true));
+    });
 
     internal void OnStateChange(VisibilityChange change)
     {
@@ -33,7 +44,8 @@ public sealed class QLODBaseHandler : Script
             SetMeshAnimActive(change.BecameVisible);
         }
 
-        Changed?.Invoke(change);
+        IsNear = IsVisible && change.Band == 0;
+        Changed?.Invoke();
     }
 
     /// <summary>The object is out of sight until the camera finds it.</summary>
@@ -44,6 +56,7 @@ public sealed class QLODBaseHandler : Script
         if (boundingindex >= 0)
         {
             SetMeshAnimActive(false);
+            IsNear = false;
         }
     }
 

@@ -23,6 +23,9 @@ public sealed class QLODManager : Script
     /// <summary>One past the highest number in use so far.</summary>
     public int SphereCount => handlers.Count;
 
+    /// <summary>From now on another camera counts.</summary>
+    public void SetRefCamera(Camera camera) => watch.Camera = refcam = camera;
+
     /// <summary>Takes an object in.</summary>
     /// <returns>Its number, or −1 when there are too many.</returns>
     internal int Add(QLODBaseHandler handler)

@@ -5,29 +5,27 @@ namespace ZOLT;
 /// <summary>Shows effects only near the camera, and on weak machines not at all.</summary>
 public sealed class QToggleParticle : Script
 {
-    private bool isNear = true;
-
     public List<SceneObject> fxs { get; } = [];
 
+    /// <summary>Knows where the camera is; that of the model to which the effects belong, unless it is set.</summary>
     public QLODBaseHandler? lodhandler { get; set; }
 
     protected override void OnCreated()
     {
-        lodhandler ??= SceneObject.GetScript<QLODBaseHandler>();
-        if (lodhandler is not null)
-        {
-            lodhandler.Changed += change => Show(lodhandler.IsVisible && change.Band == 0);
-        }
+        lodhandler ??= SceneObject.GetScriptInParents<QLODBaseHandler>();
+        lodhandler?.Changed += Show;
     }
 
-    protected override void OnStart() => Show(isNear);
+    protected override void OnStart() => Show();
 
-    private void Show(bool near)
+    protected override void OnDestroyed() => lodhandler?.Changed -= Show;
+
+    private void Show()
     {
-        isNear = near;
+        bool isShown = lodhandler is not { IsNear: false } && QualityManager.Instance.ParticleOn;
         foreach (SceneObject effect in fxs.Where(static f => f.Alive()))
         {
-            effect.Active = near && QualityManager.Instance.ParticleOn;
+            effect.Active = isShown;
         }
     }
 }

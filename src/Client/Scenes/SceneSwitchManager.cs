@@ -29,6 +29,9 @@ public sealed class SceneSwitchManager : Manager
     /// <summary>A full change begins: the present scene is about to go.</summary>
     public event Action? UnloadingScene;
 
+    /// <summary>On the way to the village all bundles were closed: what was read from them should be read anew.</summary>
+    public event Action? UnloadedAllbundle;
+
     /// <summary>Set by a tutorial that takes the player somewhere else: the next start stays out of the village.</summary>
     public bool BlockVillageScene { get; set; }
 
@@ -76,6 +79,7 @@ public sealed class SceneSwitchManager : Manager
             Enter(sceneType, path);
             LoadingPageManager.Of(Engine).SetSceneLoaded();
             facade.SendMessageCommand(NotiConst.SCENE_LOADED);
+            Engine.Part<AssetManager>().UnloadAllBundlesOfUnused(exceptprefab: true);
             return;
         }
 
@@ -105,6 +109,7 @@ public sealed class SceneSwitchManager : Manager
         if (IsVillage(next))
         {
             assets.UnloadAllBundles(Asset2BundlesManifestManager.Instance.GetBundleByPath(LoadingPageManager.PagePath));
+            UnloadedAllbundle?.Invoke();
         }
     }
 

@@ -13,7 +13,7 @@ internal sealed class CheckRedirectStep : IStartUpStep
     public IEnumerable<Wait?> Run(StartUpRun run)
     {
         ConfigInfo build = run.Config.Data;
-        if (!build.EnableRedirection || (run.Config.Servers!.RedirectionAddress ?? build.RedirectionAddress) is not { Length: > 0 } address)
+        if (!build.EnableRedirection || run.Config.Servers!.RedirectionAddress is not { Length: > 0 } address)
         {
             SetUpDownloads(run, $"{build.CDNAddress}{{platform}}/{{game_version}}", "");
             SetUpPatch(run, new());

@@ -39,5 +39,6 @@ public sealed class RestartGameCommand : ControllerCommand
         Facade.GetManager<RemoteManager>(ManagerName.Remote)?.Restart();
         Facade.Restart();
         Facade.AddManager<SceneSwitchManager>(ManagerName.SceneSwitch).SwitchToScene(SceneType.LOADING);
+        LumentaLocalization.Instance.Clear();
     }
 }

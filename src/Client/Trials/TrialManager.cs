@@ -191,6 +191,8 @@ public sealed class TrialManager : Manager
         }
     }
 
+    protected override void OnCreated() => SceneSwitchManager?.UnloadedAllbundle += () => configuration = null;
+
     private static bool IsFarmOpen(string section) =>
         DataManager.FamilyFarm!.IsLandUnlocked(DataManager.GameConfigCollection.GetTrialConfig().GetAreaID(section));
 

@@ -34,6 +34,19 @@ public sealed class AssetBundle : Asset, IContentSource
         }
     }
 
+    /// <summary>One file of a bundle that no library has opened; null when either is missing.</summary>
+    /// <exception cref="InvalidDataException">The bundle is damaged.</exception>
+    public static byte[]? ReadFile(string bundle, string path)
+    {
+        if (!File.Exists(bundle))
+        {
+            return null;
+        }
+
+        using ZipArchive archive = ZipFile.OpenRead(bundle);
+        return archive.GetEntry(path) is { } entry ? Read(entry) : null;
+    }
+
     /// <summary>
     /// An asset by its file's name, with or without ending; null when the bundle lacks it or it is of another type.
     /// </summary>
@@ -63,13 +76,10 @@ public sealed class AssetBundle : Asset, IContentSource
 
     public bool Has(string path) => entries.ContainsKey(path);
 
-    public byte[]? Read(string path)
-    {
-        if (!entries.TryGetValue(path, out ZipArchiveEntry? entry))
-        {
-            return null;
-        }
+    public byte[]? Read(string path) => entries.TryGetValue(path, out ZipArchiveEntry? entry) ? Read(entry) : null;
 
+    private static byte[] Read(ZipArchiveEntry entry)
+    {
         byte[] bytes = new byte[entry.Length];
         using Stream stream = entry.Open();
         stream.ReadExactly(bytes);

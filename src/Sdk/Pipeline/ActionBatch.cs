@@ -12,4 +12,7 @@ internal sealed class ActionBatch(ActionChannel channel, IReadOnlyList<NetAction
 
     /// <summary>One for each action, once the answer is there.</summary>
     public IReadOnlyList<NetActionResponse>? Responses { get; set; }
+
+    /// <summary>Why the whole request has failed, for the log and the game; null when the server has answered it.</summary>
+    public string? Fault { get; set; }
 }

@@ -32,13 +32,14 @@ public sealed class RemoteServiceActionRunner(RemoteService service, IRemoteActi
         };
         http.Post(service.RootUrl + CommonActionUrl, body!, options, (status, error, data) =>
         {
-            batch.Responses = ReadAnswers(batch.Actions, status, error, data);
+            batch.Responses = ReadAnswers(batch, status, error, data);
             completed(batch);
         });
     }
 
-    private static List<NetActionResponse> ReadAnswers(IReadOnlyList<NetAction> actions, int status, string? error, string? data)
+    private static List<NetActionResponse> ReadAnswers(ActionBatch batch, int status, string? error, string? data)
     {
+        IReadOnlyList<NetAction> actions = batch.Actions;
         try
         {
             List<ActionResponse> responses = ActionProtocol.Read(status, error, data);
@@ -54,6 +55,7 @@ public sealed class RemoteServiceActionRunner(RemoteService service, IRemoteActi
         catch (BaseActionException fault)
         {
             string message = "SendNetRequest met error:" + fault.Message;
+            batch.Fault = fault.ToString();
             Log.Error(message);
             return [.. actions.Select(action => new NetActionResponse(action) { ErrorCode = fault.Code, ErrorMessage = message })];
         }

@@ -262,9 +262,17 @@ public sealed class RemoteServiceActionWorker
 
     private void OnAnswered(ActionBatch batch)
     {
-        if (QueueOf(batch.Channel).TryFinish(batch) || immediateBatches.Remove(batch))
+        if (QueueOf(batch.Channel).TryFinish(batch))
         {
             answeredBatches.Enqueue(batch);
+        }
+        else if (immediateBatches.Remove(batch))
+        {
+            Process(batch);
+            if (batch.Fault is { } fault)
+            {
+                service.SendMessageCommand(RemoteServiceMessageCommandConst.ClientDisconnected, fault);
+            }
         }
     }
 

@@ -16,6 +16,7 @@ public sealed class AudioManagerTests : IDisposable
         {
             ["audio/events/Song.asset"] = "!AudioEvent { Clips: [ Long.clip ], Group: Music }",
             ["audio/events/Plop.asset"] = "!AudioEvent { Clips: [ Long.clip ], MaxCount: 2, RestrictDuration: 0.5 }",
+            ["audio/events/Click.asset"] = "!AudioEvent { Clips: [ Short.clip ], MaxCount: 1, RestrictDuration: 5 }",
             ["audio/events/Whale.asset"] = "!AudioEvent { Clips: [ Long.clip ], PlaysAlone: true }",
             ["audio/events/Jingle.asset"] = "!AudioEvent { Clips: [ Long.clip ], fadeInDuration: 1, fadeOutAt: 2, fadeOutDuration: 1 }",
         });
@@ -50,6 +51,19 @@ public sealed class AudioManagerTests : IDisposable
         game.Run(0.6);
         audio.Play("Plop");
         Assert.Equal(3, Voices);
+    }
+
+    [Fact]
+    public void ALimitedSoundMakesRoomWhenItHasEnded()
+    {
+        audio.PlayAsync("Click");
+        game.Run(0.1);
+        audio.Play("Click");
+        Assert.Equal(1, Voices);
+        game.Run(0.3);
+        Assert.Equal(0, Voices);
+        audio.Play("Click");
+        Assert.Equal(1, Voices);
     }
 
     [Fact]
@@ -108,7 +122,12 @@ public sealed class AudioManagerTests : IDisposable
     private sealed class Clips : IAssetMaker
     {
         public object? Make(string path, System.Type type, AssetLibrary assets) =>
-            path == "Long.clip" ? new SoundClip(new SoundData(new float[441000])) : null;
+            path switch
+            {
+                "Long.clip" => new SoundClip(new SoundData(new float[441000])),
+                "Short.clip" => new SoundClip(new SoundData(new float[13230])),
+                _ => null,
+            };
     }
 
     private abstract class Mediator : AudioMediator

@@ -22,6 +22,7 @@ public sealed class SceneSoundTests : ServedGame
         Assert.Equal(["ZOLTMUSArenaLp"], Audio.Music);
         Run.RunUntil(() => Audio.Music.SequenceEqual(["ZOLTMUSVillageLp"]));
         Pages.DestroyAllPages(PageAnimationType.NULL);
+        Run.RunUntil(static () => CameraManager.IntroFinish);    // above the water it is louder
         float plain = Ambience();
 
         QuitDialog.Open(Pages);

@@ -192,18 +192,24 @@ public sealed class StartUpTests : ServedTest
     }
 
     [Fact]
-    public void ASlowUpdateIsToldWhileItLasts()
+    public void ASlowUpdateIsToldUntilThePlayerHasReadIt()
     {
         using GameRun run = new GameRun(FindServer).WithoutVillage();
         Patch patch = new(static () => true) { IsLasting = true };
         run.Engine.Part<AppConfig>().HotUpdate = patch;
-        run.RunUntil(() => IsSlowTold() == true);
+        run.RunUntil(() => run.Find<HotfixLoadingPage>()?.m_HotfixDownloadSlow.Active == true);
+        HotfixLoadingPage page = run.Find<HotfixLoadingPage>()!;
+        page.m_OkButton.Click();
+        run.Game.Run(1);
+        Assert.False(page.m_HotfixDownloadSlow.Active);
+
+        patch.Speed = 90_000;
+        run.Game.Run(1);
+        patch.Speed = 900;
+        run.Game.Run(1);
+        Assert.True(page.m_HotfixDownloadSlow.Active);
         patch.IsLasting = false;
         run.RunIntoVillage();
-        Assert.NotEqual(true, IsSlowTold());
-
-        bool? IsSlowTold() => run.Facade.GetManager<PageManager>(ManagerName.PageManager)?.GetPopupPages(PopUpLayer.SYSTEM)
-            .Contains(PageEnum.BASIC_NETWORK_SLOW);
     }
 
     [Fact]
@@ -307,6 +313,8 @@ public sealed class StartUpTests : ServedTest
 
         public bool IsLasting { get; set; }
 
+        public float Speed { get; set; } = 900;
+
         public HotfixState State => IsLasting ? HotfixState.DownloadOtherBundle : end;
 
         public string? PatchVersion => null;
@@ -315,7 +323,7 @@ public sealed class StartUpTests : ServedTest
 
         public float GetDownloadProgress() => 0;
 
-        public float GetCurrentSpeed() => 900;
+        public float GetCurrentSpeed() => Speed;
 
         public void SetupPatchParameters(IEnumerable<string?> urls, string? targetPatchId, string? targetPatchSignature)
         {

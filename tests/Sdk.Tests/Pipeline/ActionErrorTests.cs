@@ -57,6 +57,24 @@ public sealed class ActionErrorTests
         Assert.Equal(message is null ? RemoteServiceActionWorker.WorkMode.Running : RemoteServiceActionWorker.WorkMode.Error, client.Worker.Mode);
     }
 
+    [Fact]
+    public void AnActionSentAloneIsNotRepeatedAndTheGameHearsWhy()
+    {
+        using ActionServer server = new();
+        using SdkClient client = new(server.Url);
+        client.Login();
+        server.Tamper = static _ => "{";
+        int code = 0;
+        client.Worker.RunAction(new Ask(), answer => code = answer.ErrorCode, immediateSend: true);
+
+        client.Run(3);
+        Assert.Equal((int)ClientActionProtocolExceptionCode.ProtocolCorrupt, code);
+        Assert.Single(server.Received);
+        (string message, object? body) = Assert.Single(client.Messages);
+        Assert.Equal(Disconnected, message);
+        Assert.Contains("De-Serialize", Assert.IsType<string>(body));
+    }
+
     /// <summary>The answer to the whole request fails, after the server has applied every action in it.</summary>
     [Theory]
     [InlineData(null)]

@@ -18,4 +18,19 @@ public sealed class ComplexAssetBundleProxy : AssetBundleProxy
         string path = GetAsset(ComputeFormatWithTag(tag));
         return GameEngine.Current.Assets.Exists(path) ? ResourceManager.LoadResource<T>(path) : null;
     }
+
+    /// <summary>Brings the asset of a tag while the game goes on; null when the family has none.</summary>
+    public void GetResourceAsync<T>(string tag, Action<T?> callback)
+        where T : class
+    {
+        string path = GetAsset(ComputeFormatWithTag(tag));
+        if (GameEngine.Current.Assets.Exists(path))
+        {
+            ResourceManager.LoadResourceAsync(path, callback);
+        }
+        else
+        {
+            callback(null);
+        }
+    }
 }

@@ -30,11 +30,6 @@ internal static class VillageModel
     private static void Rest(SceneObject model, float radius)
     {
         BattleStageSharks.SetLayer(model, Layer);
-        model.AddScript<QLODBaseHandler>(handler =>
-        {
-            handler.boundingradius = radius;
-            handler.Meshes.AddRange(model.GetScriptsInTree<Renderer>());
-            handler.Animes.AddRange(model.GetScriptsInTree<Animator>());
-        });
+        QLODBaseHandler.Watch(model, radius);
     }
 }

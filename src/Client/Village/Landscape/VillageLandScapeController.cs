@@ -16,6 +16,9 @@ public sealed class VillageLandScapeController : View
 
     public SceneObject LandScapeCamera { get; set; } = null!;
 
+    /// <summary>Whatever is out of view rests, so it has to know which camera counts.</summary>
+    public QLODManager? Sight { get; set; }
+
     /// <summary>Scenery that only this view has.</summary>
     public SceneObject? LandScapeView { get; set; }
 
@@ -47,7 +50,11 @@ public sealed class VillageLandScapeController : View
 
         // Hidden, it would still be drawn, and its buildings would take the taps.
         CameraManager?.VillageFreeController?.SetEnabled(!isOn);
-        CameraManager?.VillageCamera.OrNull()?.Enabled = !isOn;
+        if (CameraManager?.VillageCamera.OrNull() is { } upright)
+        {
+            upright.Enabled = !isOn;
+            Sight?.SetRefCamera(isOn ? LandScapeCamera.GetScript<Camera>()! : upright);
+        }
     }
 
     /// <summary>A finger that goes right moves the camera to the left.</summary>
