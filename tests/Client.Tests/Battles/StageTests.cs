@@ -18,6 +18,8 @@ public sealed class StageTests : ServedGame
         Run.RunUntil(() => Battles is { InBattle: true, VisualBridge.StageController.IsPrepareSharksInit: true });
         BattleStageController stage = Battles.VisualBridge.StageController!;
         Assert.True(stage.IsSceneInit, "The battle has begun before its place could be seen.");
+        Assert.True(Run.Find<SNDSoundFadeIn>()!.sound.Volume > 0, "The current is not heard.");
+        Assert.Null(Run.Find<QPrefabWrapper>());
         List<DuelSharkVisual> sharks = Run.Engine.Objects.FindScripts<DuelSharkVisual>();
         DuelSharkVisual first = sharks.Single(static one => one.SharkUISO is { Group: Battle.BattleGroup.PLAYER, Index: 0 });
         DuelSharkVisual second = sharks.Single(static one => one.SharkUISO is { Group: Battle.BattleGroup.PLAYER, Index: 1 });
@@ -77,6 +79,8 @@ public sealed class StageTests : ServedGame
         List<RaidSharkVisual> all = Run.Engine.Objects.FindScripts<RaidSharkVisual>();
         RaidSharkVisual boss = all.Single(static one => one.IsBoss), shark = all.First(static one => !one.IsBoss);
 
+        Assert.Null(Run.Find<SNDSoundFadeIn>());
+        Run.RunUntil(() => Run.Find<QPrefabWrapper>()!.RefObject is { IsDead: false });    // only giants whirl up the ground
         Run.RunUntil(() => shark.SharkUISO.Life == 0 || !Battles.InBattle);
         Vector3 place = shark.Transform.Position;
         Run.Game.Frames(20);
