@@ -42,7 +42,7 @@ public sealed class Objective
 
     /// <summary>In an objective with an order, a quest waits until those before it are done.</summary>
     public bool CanGo(int questId) =>
-        !Config.lineal || Quests.TakeWhile(quest => quest.QuestId != questId).All(static quest => !quest.InProgress || quest.CanClaim);
+        !Config.lineal || Quests.Take(Quests.FindIndex(quest => quest.QuestId == questId)).All(static quest => !quest.InProgress || quest.CanClaim);
 
     /// <summary>A quest of the objective.</summary>
     /// <param name="QuestId">Its id.</param>

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame;
 using Vantor;
 using ZOLT.Client;
 
@@ -153,6 +154,23 @@ public sealed class EventBoardEntry() : DailyPage(PageEnum.MAPEVENT_HUD_CONTAINE
     public override string Name => "play-events";
 
     public override string Summary => "the board of events";
+}
+
+public sealed class BreedingEventEntry() : DailyPage(PageEnum.MAPEVENT_BREEDING_EVENT_DETAIL)
+{
+    public override string Name => "play-breeding-event";
+
+    public override string Summary => "the species that is to be had for a few days";
+
+    protected override object? Argument =>
+        EventBoardHelper.GetAllActiveEvents().OfType<ExclusiveBreedingEvent>().FirstOrDefault() is { } running ? new SimpleObject<ExclusiveBreedingEvent>(running) : null;
+}
+
+public sealed class LiveOfferEntry() : DailyPage(PageEnum.LIVE_EVENT_SYSTEM_DiamondOffer)
+{
+    public override string Name => "play-live-offer";
+
+    public override string Summary => "the frame of a page of live offers";
 }
 
 public sealed class QuestNewsEntry : PlayedGame

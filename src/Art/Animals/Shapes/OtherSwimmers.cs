@@ -21,7 +21,7 @@ internal static class OtherSwimmers
             Vector3 root = new(side * 0.06f, 0, 0.04f);
             sketch.Limb(side < 0 ? "Left wing" : "Right wing", root, new LimbBeat(new Vector3(0, 0, side * 26), 0), 0.5f, () => pen.Sheet(16, 12, (u, v) =>
             {
-                (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
+                (float sin, float cos) = MathF.SinCos(-side * u * MathF.Tau);
                 float front = 0.27f - (0.34f * MathF.Pow(v, 1.6f));
                 float back = -0.2f - (0.02f * v) + (0.05f * MathF.Sin(MathF.PI * v));
                 float share = (1 - cos) / 2 * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow(v, 7)));
@@ -29,7 +29,7 @@ internal static class OtherSwimmers
                 return new Vector3(side * (0.05f + (0.56f * v)), (sin * thickness) - (0.02f * v), float.Lerp(front, back, share));
             }, (u, v) =>
             {
-                float up = MathF.Sin(u * MathF.Tau);
+                float up = MathF.Sin(-side * u * MathF.Tau);
                 float mark = SolidNoise.Soft(new Vector3(u * 9, v * 7, 3));
                 Vector3 top = Tone.Mix(colors.Back, colors.Mark, Tone.Step(0.16f, 0.24f, mark) * Tone.Step(0.1f, 0.4f, v));
                 return Tone.Mix(colors.Belly, Tone.Mix(top, colors.Flank, v * v), Tone.Step(-0.2f, 0.1f, up));

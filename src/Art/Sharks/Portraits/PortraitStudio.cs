@@ -61,7 +61,8 @@ internal static class PortraitStudio
             Vector2 paint = (mesh.Uvs[a] * shares.X) + (mesh.Uvs[b] * shares.Y) + (mesh.Uvs[c] * shares.Z);
             Vector3 normal = Vector3.Normalize((normals[a] * shares.X) + (normals[b] * shares.Y) + (normals[c] * shares.Z));
             float openness = (mesh.Light[a].Occlusion * shares.X) + (mesh.Light[b].Occlusion * shares.Y) + (mesh.Light[c].Occlusion * shares.Z);
-            return Light(ReadPaint(skin, paint), mesh.Colors[a].ToVector3(), mesh.Finishes[a], normal, openness);
+            Vector3 color = (mesh.Colors[a].ToVector3() * shares.X) + (mesh.Colors[b].ToVector3() * shares.Y) + (mesh.Colors[c].ToVector3() * shares.Z);
+            return Light(ReadPaint(skin, paint), color, mesh.Finishes[a], normal, openness);
         }), width, height);
     }
 

@@ -7,7 +7,7 @@ public abstract class TutorialBuildingActionData : TutorialActionData
 {
     public GameplayBusConditionData_Building? BuildingCondition;
 
-    public sealed override void Excute(IGameplayInfo info, Base call)
+    public override void Excute(IGameplayInfo info, Base call)
     {
         if (BuildingCondition?.GetComparedBuildings(info.PlayerData).FirstOrDefault()?.Id is { } id
             && call.Engine.Objects.FindScript<BuiltView>() is { } village
@@ -56,11 +56,18 @@ public sealed class TutorialActionData_VillageCameraFocusBuilding : TutorialBuil
 /// <summary>Gives the village back to the player. The camera stays.</summary>
 public sealed class TutorialActionData_VillageCameraCancelFocusBuilding : TutorialBuildingActionData
 {
-    protected override void Excute(BuildingBase building, Base call)
+    /// <remarks>The village is free again even when the building has gone, or no longer fits.</remarks>
+    public override void Excute(IGameplayInfo info, Base call)
     {
-        call.PageManager?.RemovePopupPage(PageEnum.TUTORIAL_VILLAGE_BLOCKER);
-        building.TutorialFocused = false;
+        if (BuildingCondition is not null)
+        {
+            call.PageManager?.RemovePopupPage(PageEnum.TUTORIAL_VILLAGE_BLOCKER);
+        }
+
+        base.Excute(info, call);
     }
+
+    protected override void Excute(BuildingBase building, Base call) => building.TutorialFocused = false;
 }
 
 /// <summary>Asks whether the player wants to open an area.</summary>
