@@ -162,8 +162,8 @@ public sealed class BreedingEventEntry() : DailyPage(PageEnum.MAPEVENT_BREEDING_
 
     public override string Summary => "the species that is to be had for a few days";
 
-    protected override object? Argument =>
-        EventBoardHelper.GetAllActiveEvents().OfType<ExclusiveBreedingEvent>().FirstOrDefault() is { } running ? new SimpleObject<ExclusiveBreedingEvent>(running) : null;
+    protected override object Argument =>
+        new SimpleObject<ExclusiveBreedingEvent>(EventBoardHelper.GetAllActiveEvents().OfType<ExclusiveBreedingEvent>().First());
 }
 
 public sealed class LiveOfferEntry() : DailyPage(PageEnum.LIVE_EVENT_SYSTEM_DiamondOffer)
