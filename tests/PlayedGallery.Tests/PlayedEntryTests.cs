@@ -1,92 +1,32 @@
-using Dorvane.ClientSDK.Network;
-using Vantor;
-using Vantor.Desktop;
-
 namespace ZOLT.Gallery.Tests;
 
-/// <summary>The entries that start the whole game. Each plays by a clock that the test moves, and only its last frames are drawn.</summary>
-public sealed class PlayedEntryTests
+/// <summary>The entries that start the whole game.</summary>
+/// <remarks>Cases of one class wait for each other, so several classes share the entries and play side by side.</remarks>
+public abstract class PlayedEntryTests<TShare>(int share)
+    where TShare : PlayedEntryTests<TShare>, new()
 {
-    private const int Width = 180;
-    private const int Height = 320;
-    private const double LongFrame = 0.1;
+    private const int Shares = 6;
 
-    /// <summary>Many entries wait for the dive into the village and for the day's news before they open their page.</summary>
-    private const int SecondsOfShow = 15;
+    private readonly int share = share;
 
-    public static TheoryData<string> Names => [.. GalleryCatalog.Entries.OfType<PlayedGame>().Select(static entry => entry.Name)];
+#pragma warning disable CA1000 // the test runner wants its cases static
+    public static TheoryData<string> Names =>
+        [.. GalleryCatalog.Entries.OfType<PlayedGame>().Where(static (_, i) => i % Shares == new TShare().share).Select(static entry => entry.Name)];
+#pragma warning restore CA1000
 
-    /// <summary>Without a display the entry is played all the same.</summary>
     [Theory]
     [MemberData(nameof(Names))]
-    public void AnEntryShowsWhatItIsFor(string name)
-    {
-        LateRenderer renderer = new();
-        using HeadlessGame game = new(renderer);
-        (game.Platform.Window.Width, game.Platform.Window.Height) = (Width, Height);
-        GalleryCatalog.Find(name)!.Open(game.Engine);
-
-        for (int frame = 0; !PlayedGame.HasShown(game.Engine); frame++)
-        {
-            AssertNoErrors(game);
-            Assert.True(frame < 600, "The entry never came to show anything.");
-            Step(game);
-        }
-
-        for (int frame = 0; frame < SecondsOfShow / LongFrame; frame++)
-        {
-            Step(game);
-        }
-
-        if (new WindowFactAttribute().Skip is null)
-        {
-            Assert.True(Draw(game, renderer).Pixels.Distinct().Take(50).Count() == 50, "It shows next to nothing.");
-        }
-
-        AssertNoErrors(game);
-    }
-
-    private static Picture Draw(HeadlessGame game, LateRenderer late)
-    {
-        using DesktopPlatform window = new("Played", "gallery-tests", Width, Height);
-        using DesktopRenderer renderer = new(window);
-        using CanvasOverlay canvas = new();
-        renderer.Overlays.Add(canvas);
-        late.Real = renderer;
-        Step(game);
-        renderer.Render(game.Engine);
-        return renderer.Read(null);
-    }
-
-    /// <summary>The clock stands while the server is at work.</summary>
-    private static void Step(HeadlessGame game)
-    {
-        VantorHttpClient http = game.Engine.Part<EngineNetwork>().HttpClient;
-        Assert.True(SpinWait.SpinUntil(IsAnswered, TimeSpan.FromSeconds(30)), "A request got no answer.");
-        game.Frame(LongFrame);
-
-        bool IsAnswered()
-        {
-            http.Update();
-            return http.IsIdle;
-        }
-    }
-
-    private static void AssertNoErrors(HeadlessGame game)
-    {
-        string[] errors = [.. game.Entries.Where(static e => e.Level >= LogLevel.Error).Select(static e => $"{e.Message}\n{e.Failure}").Distinct()];
-        Assert.True(errors.Length == 0, string.Join("\n\n", errors));
-    }
-
-    /// <summary>Draws nothing until it is given a real one.</summary>
-    private sealed class LateRenderer : IRenderer
-    {
-        public IRenderer Real { get; set; } = new HeadlessRenderer();
-
-        public void Render(GameEngine engine) => Real.Render(engine);
-
-        public void Present() => Real.Present();
-
-        public Picture Read(RenderTexture? source) => Real.Read(source);
-    }
+    public void AnEntryShowsWhatItIsFor(string name) => EntryRun.Play(name);
 }
+
+public sealed class PlayedEntryTests1() : PlayedEntryTests<PlayedEntryTests1>(0);
+
+public sealed class PlayedEntryTests2() : PlayedEntryTests<PlayedEntryTests2>(1);
+
+public sealed class PlayedEntryTests3() : PlayedEntryTests<PlayedEntryTests3>(2);
+
+public sealed class PlayedEntryTests4() : PlayedEntryTests<PlayedEntryTests4>(3);
+
+public sealed class PlayedEntryTests5() : PlayedEntryTests<PlayedEntryTests5>(4);
+
+public sealed class PlayedEntryTests6() : PlayedEntryTests<PlayedEntryTests6>(5);

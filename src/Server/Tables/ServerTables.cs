@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.HMACUtils;
@@ -9,6 +10,8 @@ public sealed class ServerTables
 {
     /// <summary>The group of tables that every player gets.</summary>
     public const string Group = "A";
+
+    private static readonly ConcurrentDictionary<string, Lazy<ServerTables>> Shared = [];
 
     private readonly List<GameConfigDTO> all;
 
@@ -28,6 +31,10 @@ public sealed class ServerTables
     public static ServerTables Load(ServerOptions options) => Load(
         Path.Combine(options.ContentFolder, "tables"),
         options.OpenedFeatures.Select(feature => Path.Combine(options.ContentFolder, "closed", feature + ".patch")));
+
+    /// <summary>As <see cref="Load(ServerOptions)"/>, but all servers of this process share them.</summary>
+    public static ServerTables Share(ServerOptions options) =>
+        Shared.GetOrAdd(string.Join('|', [options.ContentFolder, .. options.OpenedFeatures]), _ => new(() => Load(options))).Value;
 
     public static ServerTables Load(string patchFolder, IEnumerable<string>? morePatches = null)
     {

@@ -10,21 +10,32 @@ public sealed partial class UnsentMessageTests
     /// <summary>Heard and never sent. A message leaves the list when it gets its sender or loses its last listener.</summary>
     private static readonly string[] Known =
     [
-        "ArenaChestClaimVisual",
-        "AvatarUnlocked",
-        "ClearSharkFood",
+        // The village's camera follows fingers and buildings; these move it, hide it or take its picture for tools that don't exist yet.
         "EndShot",
+        "PanCamera",
+        "ResetCamera",
+        "ShotVillage",
+        "StartShot",
+
+        // The stage sees by the shark's new level that it grows, and clears the food by itself.
+        "ClearSharkFood",
         "FishAdultTransform",
         "FishGrowthTransform",
-        "PanCamera",
-        "PromotionPackUpdated",
+
+        // Whoever opens or changes these views holds them, and calls them without a message.
+        "ArenaChestClaimVisual",
         "QuestRefreshButtonUpdate",
-        "ResetCamera",
-        "SYSTEM_PARTY_CREATED",
-        "ShotVillage",
         "ShowBuildingFunction",
         "ShowSharkinfoInStageFeed",
-        "StartShot",
+
+        // Frames are told as gains, like all items.
+        "AvatarUnlocked",
+
+        // The server always sends the whole list of packs, as "NewPromotionPacks".
+        "PromotionPackUpdated",
+
+        // A party that the game gives comes with the records of a login, which raise no events.
+        "SYSTEM_PARTY_CREATED",
     ];
 
     [Fact]

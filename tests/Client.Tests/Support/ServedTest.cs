@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Globalization;
 using Vantor;
 using ZOLT.Server;
@@ -8,8 +7,6 @@ namespace ZOLT.Client.Tests.Support;
 /// <summary>A test with a server of its own, whose games it starts itself.</summary>
 public abstract class ServedTest : IAsyncLifetime
 {
-    private static readonly ConcurrentDictionary<string, Lazy<ServerTables>> TablesByFeatures = [];
-
     /// <summary>Every run draws the same ids and numbers. TEST_SEED=7 tries others, to find tests that only pass by luck.</summary>
     internal static int Seed { get; } = int.Parse(Environment.GetEnvironmentVariable("TEST_SEED") ?? "1", CultureInfo.InvariantCulture);
 
@@ -35,8 +32,7 @@ public abstract class ServedTest : IAsyncLifetime
             Chance = new(Seed),
             OpenedFeatures = OpenedFeatures,
         };
-        Lazy<ServerTables> tables = TablesByFeatures.GetOrAdd(string.Join(' ', OpenedFeatures), _ => new(() => ServerTables.Load(options)));
-        Server = await LocalServer.StartAsync(options with { Tables = tables.Value });
+        Server = await LocalServer.StartAsync(options with { Tables = ServerTables.Share(options) });
     }
 
     public virtual async Task DisposeAsync()

@@ -24,7 +24,7 @@ public sealed class PassingServer(GameEngine engine) : IGameServerSource, IDispo
             // A process has one signature key, and the tests open every entry in theirs.
             Keys = new ServerKeys("salt of the gallery", "device key of the gallery", "key of the tests"),
         };
-        start = Task.Run(() => LocalServer.StartAsync(options));
+        start = Task.Run(() => LocalServer.StartAsync(options with { Tables = ServerTables.Share(options) }));
         return this;
     }
 
