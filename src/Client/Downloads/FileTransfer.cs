@@ -165,7 +165,7 @@ internal sealed class FileTransfer(DownloadFileData file, string folder, TimePro
                 throw new InvalidDataException($"{file.url} broke off after {whole.Length} of {file.targetSize} bytes.");
             }
 
-            if (file.targetCrc.Length > 0)
+            if (file.targetCrc.Length > 0 && !file.isZipPack)
             {
                 Crc32 crc = new();
                 await crc.AppendAsync(whole, stop.Token).ConfigureAwait(false);

@@ -49,6 +49,18 @@ public sealed class BubbleTests
         Assert.Empty(battle.GetService<BattleSubService_EnergyPack>()!.Packs);
     }
 
+    /// <summary>One effect may be several, and let bubbles rise for the player to tap.</summary>
+    [Fact]
+    public void AnEffectCanLetSeveralBubblesRise()
+    {
+        BattleService battle = Begin(BattleGround.Sources, BattleRoundState.eState.FIGHT);
+        battle.AddAction(battle.Data.Members.Players[0], new BattleMultiActionData
+        {
+            ActionList = [new BattleGenerateEnergyPackActionData { BubbleId = "1001" }, new BattleGenerateEnergyPackActionData { BubbleId = "1002" }],
+        });
+        Assert.Equal(2, battle.GetService<BattleSubService_EnergyPack>()!.Packs.Count);
+    }
+
     /// <summary>Before a fight six bubbles rise, half a second apart. What the player leaves is gone before the bites begin.</summary>
     [Fact]
     public void ABurstOpensTheFight()

@@ -36,6 +36,20 @@ public sealed class BuffTests
         Assert.Equal(left, string.Join(' ', Shark.Buffs.Info.Select(buff => buff.SO.Name)));
     }
 
+    /// <summary>Effects can keep to one side, and to sharks that still have room for a buff.</summary>
+    [Fact]
+    public void ConditionsKnowSidesAndFullGroups()
+    {
+        BattleBuffGroup group = new() { attachLimit = 1 };
+        Attach(new BattleVisualBuffData { Name = "Glow", Group = group });
+        BattleActionTriggerConditionData hasRoom = new BattleActionBuffGroupConditionData { Group = group };
+        BattleActionTriggerConditionData isFoe = new BattleActionMemberGroupConditionData { Group = Battle.BattleGroup.OPPONENT };
+        Assert.Equal((false, true), (Matches(hasRoom, Shark), Matches(hasRoom, lab.Foe)));
+        Assert.Equal((false, true), (Matches(isFoe, Shark), Matches(isFoe, lab.Foe)));
+
+        bool Matches(BattleActionTriggerConditionData condition, BattleSharkData shark) => condition.MatchShark(shark, lab.Battle.Data, trigger_shark: null);
+    }
+
     /// <summary>How often a buff acts in 30 frames of 0.1 s.</summary>
     [Theory]
     [InlineData(1, 3)]

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Vantor;
+using ZOLT.Building;
 
 namespace ZOLT.Client.Tests.Interface;
 
@@ -56,6 +57,18 @@ public sealed class SpareScriptTests : IDisposable
         Add<SceneVFXElementHelper>(helper => (helper.Config, helper.ChildVFXList) = (
             new() { Scenes = { [SceneType.LOADING] = new() { ["lamp"] = SceneVFXElementConfig.eOperation.DEACTIVE } } },
             new() { ["lamp"] = lamp }));
+        MixingDesk desk = new() { Groups = { "sea" }, Snapshots = { ["calm"] = [], ["storm"] = new() { ["sea"] = new GroupMix { Volume = 0.25f } } } };
+        SnapshotTransition moods = Add<SnapshotTransition>(moods => moods.mixer = desk);
+        moods.snapshots.AddRange(["calm", "storm"]);
+        Add<SnapshotTrigger>(place => (place.snapshotTransition, place.triggerNr) = (moods, 2)).SceneObject
+            .AddScript<SphereCollider>(static door => door.IsTrigger = true);
+        SceneObject hint = new("House");
+        hint.AddScript<BuildingHintView>(static view => view.buildingHintPrefabLink = "Effect");
+        Add<SphereCollider>().SceneObject.AddScript<Body>();
+        LockedArea area = Add<LockedArea>(static ground => (ground.lockFx, ground.unlockFx) = (new("Fog"), new("Light")));
+        bool wasLocked = area.lockFx.Active && !area.unlockFx.Active;
+        area.Unlock();
+        number.SceneObject.AddScript<FlexibleUIText>().SetColor(FlexibleUIText.ColorType.MissingResource);
         effect.OnEnter(model.AddScript<Animator>(), layer: 0);
         game.Frame();
         tabs[1].SetSelected(true);
@@ -84,6 +97,10 @@ public sealed class SpareScriptTests : IDisposable
             (nameof(SpriteRenderAssigner), assigner.SpriteRenderGO?.Name == "Effect"),
             (nameof(SceneVFXElementHelper), !lamp.Active),
             (nameof(CommonVFXPlayByState), model.FindChild("Effect") is not null),
+            (nameof(SnapshotTrigger), game.Engine.Part<SoundStage>().Heard(desk, "sea").Volume == 0.25f),
+            (nameof(BuildingHintView), hint.FindChild("Effect") is not null),
+            (nameof(LockedArea), wasLocked && !area.lockFx.Active && area.unlockFx.Active),
+            (nameof(FlexibleUIText), number.Color == FlexibleUIHelper.UIConfig.missingResouceColor),
         ];
         Assert.Equal([], seen.Where(static one => !one.IsDone).Select(static one => one.Script));
 

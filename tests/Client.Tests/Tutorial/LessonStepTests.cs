@@ -1,0 +1,100 @@
+using Vantor;
+using ZOLT.GameAction;
+using ZOLT.GameAction.Tutorial;
+using static ZOLT.TutorialPageActionData;
+
+namespace ZOLT.Client.Tests.Tutorial;
+
+/// <summary>What single steps of lessons bring about, whether or not a lesson of today has them.</summary>
+public sealed class LessonStepTests : VillageGame
+{
+    private static TutorialStatusProxy Hints => DataManager.PlayerData!.GetTutorialStatus();
+
+    private BuildingBase Nest => Views().Single(static view => view.ConstructInfo?.data.ConfigId == BuildingConfig.SocialBreedingRoom);
+
+    [Fact]
+    public void StepsInTheVillageWork()
+    {
+        Enter("exp.add 900000", "food.add 90000000", "shark.star 3 250");
+        AwaitVillage();
+        ClosePopUps();
+        OpenReefTo(6);
+        PlayerStatusProxy player = DataManager.PlayerStatus!;
+        GameplayBusConditionData_Building nest = new() { Id = BuildingConfig.SocialBreedingRoom };
+        ArenaProxy arena = DataManager.PlayerData!.GetArena();
+        int score = arena.CurrentScore;
+
+        // The server's record says it already: if the step did nothing, the two would drift apart.
+        player.SetOldPlayer(false);
+        RunSteps(
+            (new TutorialActionData_OldPlayer(), static () => true),
+            (new TutorialActionData_SaveCheckPoint(), static () => true),
+            (new TutorialActionData_DeleteCheckPoint(), static () => true),
+            (new TutorialActionData_BuildingHint { BuildingConfigId = "3001" }, static () => Hints.IsBuildingHintActive("3001")),
+            (new TutorialActionData_GameplayMark { id = "Here" }, static () => Hints.IsGameplayMarkActive("Here")),
+            (new TutorialActionData_PlayerOTAStage { stageId = 5 }, () => (player.PlayerOTAStage & (1 << 5)) != 0),
+            (new TutorialActionData_Hint { HintLocalization = "SOCIAL_BREED_{0}", Id = "ASK_WORLD" }, () => Shows(PageEnum.BASIC_HINT)),
+            (new TutorialActionData_BlockVillageScene(), () => Run.Scenes.BlockVillageScene),
+            (new TutorialActionData_BlockVillageScene { ShouldBlockVillage = false }, () => !Run.Scenes.BlockVillageScene),
+            (new TutorialActionData_SendRewardBuilding { BuildingConfigId = "4601" }, () => Views().Exists(static view => view.ConstructInfo?.data.ConfigId == "4601")),
+            (new TutorialActionData_StartUnlockArea { AreaId = 7 }, () => Shows(PageEnum.VILLAGE_UNLOCK_AREA)),
+            (Page(eOperation.REMOVE, PageEnum.VILLAGE_UNLOCK_AREA), () => !Shows(PageEnum.VILLAGE_UNLOCK_AREA)),
+            (Page(eOperation.ADD, PageEnum.APP_SETTING), () => Shows(PageEnum.APP_SETTING)),
+            (Page(eOperation.CLEAR_ALL, PageEnum.NULL), () => !Shows(PageEnum.APP_SETTING)),
+            (new TutorialActionData_VillageCameraFocusBuilding { BuildingCondition = nest }, () => Run.Find<TutorialVillageBlocker>() is not null),
+            (new TutorialActionData_ActiveBuildingTouchEvent { BuildingCondition = nest }, () => Nest.TutorialFocused),
+            (new TutorialActionData_VillageCameraCancelFocusBuilding { BuildingCondition = nest },
+                () => !Nest.TutorialFocused && Run.Find<TutorialVillageBlocker>() is null),
+            (new TutorialActionData_CallBuildingBehavior { BuildingCondition = nest }, () => Shows(PageEnum.SOCIAL_BREED_ENTRANCE)),
+            (new TutorialActionData_FillArenaTeam(), () => arena.BattleFishes.Count == ArenaProxy.GroutMemberCount),
+            (new TutorialActionData_SendArenaBattleAction { WinRoundCount = 3 }, () => arena.CurrentScore > score));
+
+        MountainLandMarkView lamp = Run.Engine.Objects.FindScripts<MountainLandMarkView>().Single(static view => view.landmarkId == 1);
+        OpenReefTo(8);
+        RunSteps((new TutorialActionData_UnlockLandmark { LandMarkId = 1 }, () => lamp.state == LandMarkCollectionProxy.LandMarkUnlockState.UNLOCKED));
+        AssertSessionLives();
+    }
+
+    [Fact]
+    public void StepsInABattleWork()
+    {
+        Begin(NoVillage);
+        Template light = Template.Make(Run.Engine, "Light", static _ => { });
+        BattleVirtualData battle = new() { PlayerTeam = [new() { BreedId = "300001" }], OpponentTeam = [new() { BreedId = "300001" }] };
+        RunSteps(
+            (new TutorialActionData_LaunchVirtualBattle { VirtualData = battle },
+                () => Battles is { InBattle: true, VisualBridge.StageController.IsPrepareSharksInit: true }),
+            (new TutorialActionData_BattleDamageFactor { Factor = 3 }, () => Battles.Service!.Settings.DamageFactor == 3),
+            (new TutorialActionData_BattlePrepareTime { PrepareTime = 9 }, () => Battles.Sources.Settings.PrepareTime == 9),
+            (new TutorialActionData_FlashShark { FlashVFX = light }, () => Run.Engine.Objects.FindScripts<DuelSharkVisual>().Exists(
+                static shark => shark.SceneObject.FindChild("Light") is not null)));
+    }
+
+    private static TutorialActionData_GameplayPageUI Page(eOperation operation, PageEnum page) => new() { Operation = operation, Page = page };
+
+    private bool Shows(PageEnum page) => Pages.GetPopUpPageInfo(page) is not null;
+
+    private void OpenReefTo(int last)
+    {
+        for (int area = DataManager.PlayerStatus!.UnlockedProgress + 1; area <= last; area++)
+        {
+            Assert.True(Actions.TryRunAction(new UnlockArea { areaId = area }));
+        }
+
+        Run.Facade.SendMessageCommand(NotiConst.CONFIRM_UNLOCK_NEXT_FLOOR);
+    }
+
+    private void RunSteps(params (TutorialActionData Step, Func<bool> HasWorked)[] steps)
+    {
+        GameplayBusManager caller = Run.Facade.GetManager<GameplayBusManager>(ManagerName.GameplayBusManager)!;
+        foreach ((TutorialActionData step, Func<bool> hasWorked) in steps)
+        {
+            Do(() => step.Excute(caller.GameplayInfo, caller));
+            for (int frame = 0; !hasWorked(); frame++)
+            {
+                Assert.True(frame < 600, $"{step.GetType().Name} has no effect.");
+                Run.Frame();
+            }
+        }
+    }
+}
