@@ -1,3 +1,5 @@
+using Dorvane.BaseGame;
+
 namespace ZOLT.OTA;
 
 /// <summary>How far a file is on its way.</summary>
@@ -21,12 +23,10 @@ public delegate void DownloadStateDelegate(DownloadStateData report);
 /// <param name="downloadMark">What the caller calls it.</param>
 /// <param name="targetPath">Where it goes, below the download folder.</param>
 /// <param name="callback">Hears every report.</param>
-public sealed class DownloadFileData(string url, string downloadMark, string targetPath, DownloadStateDelegate? callback)
+public sealed class DownloadFileData(string url, string downloadMark, string targetPath, DownloadStateDelegate? callback) : LocalDataObject
 {
-    private static long created;
-
     /// <summary>No other request of the process has it.</summary>
-    public long DownloadID { get; } = Interlocked.Increment(ref created) - 1;
+    public long DownloadID => GetDataID;
 
     public string url { get; } = Utility.FormatPath(url);
 

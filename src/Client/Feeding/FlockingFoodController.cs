@@ -72,7 +72,7 @@ public abstract class FlockingFoodController : Base
     public void ReleaseFood(int foodAmount, bool isGiantFood)
     {
         Vector3 place = GetReleasePosition();
-        for (int i = 0; i < (isGiantFood ? 1 : foodAmount) && TakeFood() is { } fish; i++)
+        for (int i = 0; i < (isGiantFood ? 1 : foodAmount) && GetFood() is { } fish; i++)
         {
             Release(fish, place, isGiantFood);
         }
@@ -107,7 +107,7 @@ public abstract class FlockingFoodController : Base
     protected virtual Vector3 GetReleasePosition() => Vector3.Zero;
 
     /// <summary>A fish that is not in the water; null when all are.</summary>
-    protected virtual FlockCreature? TakeFood() => idle.TryDequeue(out FlockCreature? fish) ? fish : null;
+    protected virtual FlockCreature? GetFood() => idle.TryDequeue(out FlockCreature? fish) ? fish : null;
 
     protected virtual void RecycleFood(FlockCreature fish)
     {

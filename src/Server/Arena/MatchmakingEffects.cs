@@ -27,7 +27,7 @@ internal sealed class JoinActionEffect : ActionEffect<JoinAction>
     {
         if (turn.World.Player.GetFishes().GetAll().Count == 0)
         {
-            throw new BaseActionException((int)ZOLTActionExceptionCode.ArenaFishListInvalid, "The player has no sharks");
+            throw new ArenaFishListInvalidException();
         }
     }
 

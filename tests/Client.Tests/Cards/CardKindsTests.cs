@@ -49,6 +49,11 @@ public sealed class CardKindsTests : ServedGame
             Assert.Equal(breedId == Owned ? 0 : 1, portrait.sharkImage.Grey);
         }
 
+        Breed breed = DataManager.Breeds.Get<Breed>(Breedable);
+        FishData baby = new("Baby", "", breed, breed.AdultAge - 1, null, isNew: false, skin: 0);
+        portrait.SetData(new SharkPortraitViewPediaRosterStrategy(breed, baby, callback: null, callbackContext: null));
+        Assert.EndsWith("_Baby", portrait.sharkImage.Icon);
+
         card.Init("100024");
         Assert.Equal(("", "Coming soon!", false), (FaceOf(card).Title, FaceOf(card).Condition, FaceOf(card).IsLocked));
     }

@@ -47,7 +47,7 @@ public sealed class PartyFoodSpawnFactory : FlockingFoodController
 
     protected override Vector3 GetReleasePosition() => FoodAssembleAnchor[ReleaseIndex].Transform.Position;
 
-    protected override FlockCreature TakeFood()
+    protected override FlockCreature GetFood()
     {
         List<FlockCreature> pool = pools[_currentFoodPrefab];
         if (pool.Find(static fish => !fish.SceneObject.Active) is not { } free)
