@@ -28,6 +28,7 @@ public sealed class SharkActivityListController : SharkListController
 
     public void InitSharks(Param param)
     {
+        selectedId = param.selectedFish?.Id ?? "";
         SharkListDatas datas = new();
         (List<FishData>? Sharks, string Title)[] groups =
         [
@@ -79,7 +80,7 @@ public sealed class SharkActivityListController : SharkListController
             }
             else if (message.Name == NotiConst.SHARK_LIST_ON_OK_BUTTON_CLICKED)
             {
-                JumpToSelectedShark(fish);
+                Choose(fish);
             }
         }
     }
@@ -97,7 +98,20 @@ public sealed class SharkActivityListController : SharkListController
         SharkInfoPanelCustomizer info = new();
         SharkInfo.Open(PageManager!, DataManager.Fishes!.Get(fish.Id) is null
             ? info.Display(fish.BreedId).In(cards.Select(static card => card.breedId))
-            : info.Display(fish).In(cards.Select(static card => card.GetShark()!)));
+            : info.Display(fish).In(cards.Select(static card => card.GetShark()!)).Choosable());
+    }
+
+    /// <summary>Chosen on its own page, a shark counts as tapped: a busy one has to be called back first.</summary>
+    private void Choose(FishData fish)
+    {
+        if (fish.IsBusy())
+        {
+            OnBusySharkSelected?.Invoke(fish);
+        }
+        else
+        {
+            JumpToSelectedShark(fish);
+        }
     }
 
     private SharkCardData CreateCard(FishData fish) => new(fish)

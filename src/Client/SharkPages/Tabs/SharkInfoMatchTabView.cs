@@ -1,4 +1,5 @@
 using Dorvane.BaseGame;
+using Vantor;
 using ZOLT.Client;
 
 namespace ZOLT;
@@ -6,6 +7,9 @@ namespace ZOLT;
 /// <summary>The species that the tables recommend beside this one, and against it.</summary>
 public sealed class SharkInfoMatchTabView : SharkInfoTabView
 {
+    /// <summary>The words of the book, for a species.</summary>
+    public ITextWidget desciption { get; set; } = null!;
+
     public UIList teammatesList { get; set; } = null!;
 
     public UIList opponentsList { get; set; } = null!;
@@ -16,6 +20,8 @@ public sealed class SharkInfoMatchTabView : SharkInfoTabView
 
     public override void Init(IUnitDisplayable unit)
     {
+        desciption.SceneObject.Active = unit is BreedDisplayWrapper;
+        desciption.SetLocalization(LocalizeKeyEncoder.BreedDescription(BreedOf(unit)));
         teammatesList.Fill(CardsOf(Table.GetTeamates(unit.BreedId)));
         opponentsList.Fill(CardsOf(Table.GetOpponets(unit.BreedId)));
     }
