@@ -59,12 +59,12 @@ public static class BorrowSharkHandler
     /// <returns>Seconds after which the game lends a shark; 0 without a coupon.</returns>
     private static int SpendFastLend(ItemActionContext items)
     {
-        if (ItemQueryService.Own(items, BreedingCoupons.FastLend) is not FastLendSahrkPrivilegeItem coupon)
+        if (ItemQueryService.Own(items, ItemTypeConfig.FaskLendSharkPrivilege) is not FastLendSahrkPrivilegeItem coupon)
         {
             return 0;
         }
 
-        ItemCommandService.Consume(items, BreedingCoupons.FastLend, 1);
+        ItemCommandService.Consume(items, ItemTypeConfig.FaskLendSharkPrivilege, 1);
         return coupon.TimeS;
     }
 }

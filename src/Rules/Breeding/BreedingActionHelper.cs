@@ -118,7 +118,7 @@ public static class BreedingActionHelper
     /// <param name="discount">Percent; a negative one makes it dearer.</param>
     public static Item GetBreedingCost(ItemActionContext context, string roomId, Breed child, int discount)
     {
-        if (ItemQueryService.Enough(context, BreedingCoupons.FreeBreeding, 1))
+        if (ItemQueryService.Enough(context, ItemTypeConfig.FreeBreedingPrivilege, 1))
         {
             discount = 100;
         }

@@ -32,7 +32,8 @@ public static class IncreaseFoalPossibilityHelper
 
     /// <summary>A coupon for this of the three odds pays.</summary>
     public static bool IsFreeByCoupon(ItemActionContext context, int index) =>
-        ItemQueryService.Own(context, BreedingCoupons.FreeRaise) is FreeIncreasePossibilityPrivilegeItem coupon && coupon.Target == index;
+        ItemQueryService.Own(context, ItemTypeConfig.FreeIncreasePossibilityPrivilege) is FreeIncreasePossibilityPrivilegeItem coupon
+        && coupon.Target == index;
 
     /// <summary>Points that the next raise adds; the last one fills up.</summary>
     public static int GetIncPossibility(GameConfigCollection configs, PlayerData playerData, string roomId, int index)

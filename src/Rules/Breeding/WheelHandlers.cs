@@ -23,11 +23,11 @@ public static class SpinTheWheelActionHandler
         BreedingStatusData session = player.GetBreedingStatuses().Get(roomId);
         ItemActionContext items = context.CreateItemActionContext(nameof(SpinTheWheel));
         ItemCommandService.Consume(items, price);
-        Spend(items, BreedingCoupons.FreeBreeding);
+        Spend(items, ItemTypeConfig.FreeBreedingPrivilege);
         player.GetBreedingStatuses().SnapshotCost(roomId, price);
 
         int target = Gamble(context, session);
-        if (Spend(items, BreedingCoupons.ForceChild))
+        if (Spend(items, ItemTypeConfig.ForceBreedingTargetPrivilege))
         {
             target = Child;
         }
@@ -151,7 +151,7 @@ public static class IncreaseFoalPossibilityActionHandler
         ItemCommandService.Consume(items, price);
         if (IncreaseFoalPossibilityHelper.IsFreeByCoupon(items, action.index))
         {
-            ItemCommandService.Consume(items, BreedingCoupons.FreeRaise, 1);
+            ItemCommandService.Consume(items, ItemTypeConfig.FreeIncreasePossibilityPrivilege, 1);
         }
 
         int before = session.possibilities[action.index];

@@ -95,9 +95,9 @@ public sealed class BreedingTests
         Session.possibilities = [100, 0, 0];
         Assert.Equal(0, Spin(random));
         Assert.NotEqual(state, random.GetState());
-        Give(BreedingCoupons.ForceChild, 1);
+        Give(ItemTypeConfig.ForceBreedingTargetPrivilege, 1);
         Assert.Equal(2, Spin(random));
-        Assert.False(player.GetWallet().HasPrivilegeItem(BreedingCoupons.ForceChild));
+        Assert.False(player.GetWallet().HasPrivilegeItem(ItemTypeConfig.ForceBreedingTargetPrivilege));
     }
 
     /// <summary>What a page offers in one state only must not do harm in another.</summary>
@@ -176,7 +176,7 @@ public sealed class BreedingTests
     public void A_turn_costs_what_events_and_coupons_leave_of_the_price(int coupons, string eventType, int percent)
     {
         Own("300002", "100003", "200006", "300001");
-        Give(BreedingCoupons.FreeBreeding, coupons);
+        Give(ItemTypeConfig.FreeBreedingPrivilege, coupons);
         Start("300002", "100003");
         long price = player.GameConfigCollection.GetBreedRepository().Get<Breed>("300001").GetBreedingCost().Amount;
         long before = player.GetStorage().GetItemAmount(ItemTypeConfig.CurrencyFood);
@@ -194,7 +194,7 @@ public sealed class BreedingTests
         Item? reward = stop == 2 ? null : BreedingActionHelper.GetReward(player.GameConfigCollection, player, room, stop);
         long given = reward?.ItemId == ItemTypeConfig.CurrencyFood ? reward.Amount : 0;
         Assert.Equal(price * percent / 100, before + given - player.GetStorage().GetItemAmount(ItemTypeConfig.CurrencyFood));
-        Assert.False(player.GetWallet().HasPrivilegeItem(BreedingCoupons.FreeBreeding));
+        Assert.False(player.GetWallet().HasPrivilegeItem(ItemTypeConfig.FreeBreedingPrivilege));
     }
 
     [Fact]
