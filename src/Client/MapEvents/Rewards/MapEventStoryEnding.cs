@@ -30,6 +30,7 @@ public sealed class MapEventStoryEnding : PopupUIPanel
         MapEventStoryConfig story = DataManager.ConfigMapEvent.GetStoryConfig(param.StoryId)!;
         storyName.SetRawText(LumentaLocalization.TryGet(story.name_loc));
         storyEndHint.SetRawText(LumentaLocalization.TryGet(story.hint_loc));
+        storyEndHint.SceneObject.Active = storyEndHint.Text.Length > 0;
         icon.Icon = $"story-{story.story_icon}";
         areaInfo.Init(param.AreaId);
         InitProgress(story.event_list.Count);

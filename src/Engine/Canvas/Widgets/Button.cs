@@ -45,7 +45,7 @@ public sealed class Button : PressWidget, ITextWidget
         if (Icon.Length > 0)
         {
             float size = IconSize > 0 ? IconSize : area.Height * (Text.Length > 0 ? .62f : .68f);
-            float width = Text.Length > 0 ? painter.Width(Text, look) + (TextSize * .2f) : 0;
+            float width = Text.Length > 0 ? WidthOfWords(painter, look) + (TextSize * .2f) : 0;
             Rgba? tint = Skin == Skin.Pearl && Icon.StartsWith("sign-", StringComparison.Ordinal) ? HouseColors.SignOnPearl : null;
             painter.Icon(Icon, middle with { X = middle.X - (width / 2) }, size, new IconTweak(alpha, Disabled ? .6f : 0, Tint: tint));
             middle.X += Text.Length > 0 ? size / 2 : 0;
@@ -66,6 +66,12 @@ public sealed class Button : PressWidget, ITextWidget
         {
             painter.Text(Detail, middle with { Y = middle.Y + (TextSize * .62f) }, LookOn(skin, TextSize * .86f), .5f, alpha);
         }
+    }
+
+    private float WidthOfWords(Painter painter, TextLook look)
+    {
+        float detail = Detail.Contains('[') ? PricePill.WidthOf(painter, Detail, TextSize * .88f) : painter.Width(Detail, look with { Size = TextSize * .86f });
+        return MathF.Max(painter.Width(Text, look), detail);
     }
 
     private TextLook LookOn(Skin skin, float size) =>
