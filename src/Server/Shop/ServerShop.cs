@@ -50,7 +50,7 @@ internal sealed record ServerShop(SharkShop Catalogue, List<LoserPack> LoserPack
 
     /// <summary>The item that gives a shark of a species, at the lowest level there is.</summary>
     private static string? FindShark(GameConfigCollection tables, string breedId) => tables.GetItemConfig().Elements
-        .Where(item => tables.GetItemTypeConfig().Get(item.id)?.type_id == (int)ItemTypeConfig.Type.SHARK && item.type_obj == breedId)
+        .Where(item => ItemConfigService.GetBreedID(tables, item.id) == breedId)
         .MinBy(item => int.Parse(item.type_para, CultureInfo.InvariantCulture))?.id;
 }
 

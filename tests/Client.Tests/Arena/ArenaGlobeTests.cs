@@ -162,6 +162,10 @@ public sealed class ArenaGlobeTests : ServedGame
             GlobeSea? sea = area.Sea is { SceneObject.Active: true } ? area.Sea : null;
             Assert.Equal((wanted.Look, wanted.Twinkles, wanted.Look is null), (sea?.Look, sea?.Twinkles == true, area.Clouds.SceneObject.Active));
         }
+
+        GameplayBusManager lesson = Run.Facade.GetManager<GameplayBusManager>(ManagerName.GameplayBusManager)!;
+        new TutorialActionData_HighlightArea().Excute(lesson.GameplayInfo, lesson);
+        Assert.True(Run.Find<ExplorationGroup>()!.ForceHighlightArea);
     }
 
     [Theory]

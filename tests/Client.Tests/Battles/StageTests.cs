@@ -63,6 +63,29 @@ public sealed class StageTests : ServedGame
         static Vector3 Nose(DuelSharkVisual shark) => Body(shark).Position + (Body(shark).Forward * shark.MeshNoseToBodyCenterDist);
     }
 
+    /// <summary>A stage may have the plain camera: it looks at the middle of a pair and has come near when they bite.</summary>
+    [Fact]
+    public void ThePlainCameraKeepsAPairInThePicture()
+    {
+        Begin(NoVillage);
+        Assert.True(Battles.VirtualMatch.LaunchVirtualMatch(BattleService.eVirtualMode.CHEAT_PLAY));
+        Run.RunUntil(() => Battles.VisualBridge.StageController is not null);
+        BattleCameraController camera = new SceneObject("Camera").AddScript<BattleCameraController>(plain =>
+        {
+            plain.StageController = Battles.VisualBridge.StageController!;
+            plain.CamHolder = plain.Transform;
+            plain.BattleCamera = new SceneObject("Eye", plain.SceneObject).AddScript<Camera>();
+        });
+        Run.RunUntil(() => camera.State == BattleCameraController.eState.FIGHTING);
+        Run.Game.Run(1);
+
+        List<DuelSharkVisual> pair = Run.Engine.Objects.FindScripts<DuelSharkVisual>().FindAll(static shark => shark.SharkUISO.Index == 0);
+        Transform eye = camera.BattleCamera.Transform;
+        Vector3 middle = (pair[0].Transform.Position + pair[1].Transform.Position) / 2;
+        Assert.True(Vector3.Dot(eye.Forward, Vector3.Normalize(middle - eye.Position)) > 0.9f);
+        Assert.True(camera.ZoomRate > 0);
+    }
+
     /// <summary>A boss strikes a weak team down: one flees, the boss stays.</summary>
     [Fact]
     public void ABossFightIsSeenToItsEnd()

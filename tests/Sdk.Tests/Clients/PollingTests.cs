@@ -20,6 +20,18 @@ public sealed class PollingTests : IDisposable
     }
 
     [Fact]
+    public void APingTellsHalfOfItsRoundTripAndOnlyWhenItWasAnswered()
+    {
+        List<long> times = [];
+        foreach (int status in new[] { 0, 1 })
+        {
+            new PingActionClient(client.Service, "ping", new SlowHttp(client.Clock, status), client.Clock).SendPing(times.Add);
+        }
+
+        Assert.Equal([200], times);
+    }
+
+    [Fact]
     public void MessagesArriveOnceAndAreAskedForFromWhereTheLastEnded()
     {
         PlayerMessageActionClient messages = client.Service.AddActionClient(new PlayerMessageActionClient(client.Service));
@@ -114,4 +126,15 @@ public sealed class PollingTests : IDisposable
         .. server.Received.Select(received => received.Item.Action).OfType<PullMessagesAction>()
             .Select(pull => pull.start_list!.Select(start => (start.Key, start.Value)).ToArray()),
     ];
+
+    private sealed class SlowHttp(Vantor.ManualClock clock, int status) : IRemoteActionHttp
+    {
+        public void Post(string url, string body, RemoteServiceNetOptions options, RemoteActionHttpCallback callback)
+        {
+            clock.Advance(0.4);
+            callback(status, "", "");
+        }
+
+        public void Get(string url, RemoteServiceNetOptions options, RemoteActionHttpCallback callback) => Post(url, "", options, callback);
+    }
 }

@@ -26,6 +26,16 @@ public sealed class CertificatePinsTests
         Assert.False(pins.Accepts(null, SslPolicyErrors.RemoteCertificateNotAvailable));
     }
 
+    [Fact]
+    public void AServerWithoutAnAuthorityIsKnownByItsKey()
+    {
+        AcceptAllCertificatesSignedWithASpecificKeyPublicKey known = new(pinned.GetPublicKeyString().ToLowerInvariant());
+
+        Assert.True(known.ValidateCertificate(pinned.RawData));
+        Assert.False(known.ValidateCertificate(stranger.RawData));
+        Assert.False(known.ValidateCertificate([1, 2, 3]));
+    }
+
     private static X509Chain Chain(X509Certificate2 authority, X509Certificate2 beside)
     {
         using RSA key = RSA.Create(2048);
