@@ -13,7 +13,7 @@ public sealed class SpareScriptTests : IDisposable
     public SpareScriptTests()
     {
         game.Engine.Assets.Types.Add(typeof(UIList).Assembly);
-        game.Engine.Assets.AddSource(new MemoryContent { ["Effect.prefab"] = "name: Effect" });
+        game.Engine.Assets.AddSource(new MemoryContent { ["Effect.prefab"] = "name: Effect", ["Other.vantor"] = "objects: []" });
         canvas.AddScript<Canvas>();
     }
 
@@ -103,6 +103,10 @@ public sealed class SpareScriptTests : IDisposable
             (nameof(FlexibleUIText), number.Color == FlexibleUIHelper.UIConfig.missingResouceColor),
         ];
         Assert.Equal([], seen.Where(static one => !one.IsDone).Select(static one => one.Script));
+
+        Add<SceneLoad>().LoadScene("Other");
+        game.Run(1);
+        Assert.Equal("Other", game.Engine.Scenes.Current);
 
         T Add<T>(Action<T>? setUp = null)
             where T : Script, new() => new SceneObject(typeof(T).Name).AddScript(setUp);
