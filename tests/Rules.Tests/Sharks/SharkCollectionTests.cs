@@ -32,6 +32,17 @@ public sealed class SharkCollectionTests
         Assert.Equal(FishFamilyData.eState.NULL, player.GetFishFamilyDatas().Get(familyId)!.rewardState);
     }
 
+    [Theory]
+    [InlineData(-1, false)]
+    [InlineData(0, true)]
+    public void Only_the_grown_can_be_parents(int levelsPastYouth, bool canBe)
+    {
+        Breed breed = player.GameConfigCollection.GetBreedRepository().Get<Breed>("100002");
+        FishData shark = new("Shark", "", breed, breed.AdultAge + levelsPastYouth, null, isNew: false, skin: 0);
+
+        Assert.Equal(canBe, FishDataBreedableSpecification.SatisfyBy(shark));
+    }
+
     [Fact]
     public void Breeding_comes_before_training()
     {
