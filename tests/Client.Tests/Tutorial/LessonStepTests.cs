@@ -46,6 +46,9 @@ public sealed class LessonStepTests : VillageGame
             (new TutorialActionData_ActiveBuildingTouchEvent { BuildingCondition = nest }, () => Nest.TutorialFocused),
             (new TutorialActionData_VillageCameraCancelFocusBuilding { BuildingCondition = nest },
                 () => !Nest.TutorialFocused && Run.Find<TutorialVillageBlocker>() is null),
+            (new TutorialActionData_VillageCameraFocusBuilding { BuildingCondition = nest }, () => Run.Find<TutorialVillageBlocker>() is not null),
+            (new TutorialActionData_VillageCameraCancelFocusBuilding { BuildingCondition = new() { Id = "gone" } },
+                () => Run.Find<TutorialVillageBlocker>() is null),
             (new TutorialActionData_CallBuildingBehavior { BuildingCondition = nest }, () => Shows(PageEnum.SOCIAL_BREED_ENTRANCE)),
             (new TutorialActionData_FillArenaTeam(), () => arena.BattleFishes.Count == ArenaProxy.GroutMemberCount),
             (new TutorialActionData_SendArenaBattleAction { WinRoundCount = 3 }, () => arena.CurrentScore > score));

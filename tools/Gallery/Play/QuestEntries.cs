@@ -1,4 +1,5 @@
 using Dorvane.BaseGame;
+using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 using ZOLT.Client;
 
@@ -162,8 +163,9 @@ public sealed class BreedingEventEntry() : DailyPage(PageEnum.MAPEVENT_BREEDING_
 
     public override string Summary => "the species that is to be had for a few days";
 
-    protected override object Argument =>
-        new SimpleObject<ExclusiveBreedingEvent>(EventBoardHelper.GetAllActiveEvents().OfType<ExclusiveBreedingEvent>().First());
+    /// <remarks>Players see it at weekends; here it shows on any day.</remarks>
+    protected override object Argument => new SimpleObject<ExclusiveBreedingEvent>(new(
+        DailyEventHelper.GetFirstActiveEvent(DataManager.LiveEventData, nameof(BaseEventType.ExclusiveBreeding), TimeUtil.ServerTime)!));
 }
 
 public sealed class LiveOfferEntry() : DailyPage(PageEnum.LIVE_EVENT_SYSTEM_DiamondOffer)
