@@ -262,7 +262,7 @@ public sealed class SharkCardFace : PressWidget
 
         float size = float.Lerp(31, 36, high);
         float width = painter.Width(Title, TextLook.Page(size, color));
-        size *= MathF.Min(1, (card.Width - 14) / MathF.Max(1, width));
+        size *= MathF.Min(1, (card.Width - 10) / MathF.Max(1, width));
         painter.Text(Title, new(card.Centre.X, card.Bottom - float.Lerp(86, 108, high)), TextLook.Page(size, color), .5f);
         Vector2 below = new(card.Centre.X, card.Bottom - float.Lerp(40, 54, high) - (Title.Length == 0 ? 24 : 0));
         if (Condition.Length > 0)

@@ -30,7 +30,7 @@ public sealed class BattlesWalk : PageWalk<BattlesWalk>
     private static void Duel(WalkGame game) => game.Manager<ArenaManager>(ManagerName.Arena).StartLocalMatchMakingBattle();
 
     private static void Raid(WalkGame game) => game.Manager<ArenaManager>(ManagerName.Arena).StartBossFightEvent(
-        MapEventsWalk.Bosses(game), [.. DataManager.Fishes!.GetAll().Take(3)]);
+        BossFightsWalk.Bosses(game), [.. DataManager.Fishes!.GetAll().Take(3)]);
 
     private static void Finish(WalkGame game, Action<WalkGame> begin)
     {

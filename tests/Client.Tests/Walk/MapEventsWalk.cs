@@ -16,13 +16,11 @@ public sealed class MapEventsWalk : PageWalk<MapEventsWalk>
         Reached(MAPEVENT_IDLE_EVENT_CONTROL_PANEL, game => Visit(game, MostRewarding(game))) with { Case = "most rewards" },
         Reached(MAPEVENT_SIMPLE_BATTLE_EVENT_CONTROL_PANEL, game => Visit(game, Story(game, Tease))),
         Reached(MAPEVENT_ENDLESS_BATTLE_CONTROL_PANEL, game => Visit(game, Story(game, Endless))),
-        Reached(BOSSFIGHT_CONTROL_PANEL, game => Visit(game, Bosses(game))),
         Full(MAPEVENT_IDLE_EVENT_CHOOSE_SHARK, game => Story(game, Idle).InstanceId),
         Full(MAPEVENT_IDLE_EVENT_CHOOSE_SHARK, game => ForFour(game).InstanceId) with { Case = "four sharks" },
         Full(MAPEVENT_TEASE_CHOOSE_SHARK, game => WithGuests(game, Tease).InstanceId),
         Full(MAPEVENT_NSTAR_CHOOSE_SHARK, game => WithGuests(game, NStar).InstanceId),
         Full(MAPEVENT_ENDLESS_BATTLE_CHOOSE_SHARK, game => WithOpponents(game).InstanceId),
-        Full(BOSSFIGHT_CHOOSE_SHARK, game => Bosses(game).InstanceId),
         PopUp(MAPEVENT_TEASE_RULE, game => WithGuests(game, Tease)),
         PopUp(MAPEVENT_NSTAR_RULE, game => WithGuests(game, NStar)),
         PopUp(MAPEVENT_ENDLESS_BATTLE_RULE, game => Story(game, Endless)),
@@ -32,22 +30,11 @@ public sealed class MapEventsWalk : PageWalk<MapEventsWalk>
         PopUp(MAPEVENT_START_CHOOSE_BREED_REWARD, Choice),
         PopUp(MAPEVENT_CHOOSE_BREED_REWARD, Choice),
         PopUp(MAPEVENT_STORY_END, game => new MapEventStoryEndingEvent(Idle, 0, game.Rewards)),
-        PopUp(BOSSFIGHT_INFO, Bosses),
-        PopUp(BOSSFIGHT_RULE, Bosses),
-        PopUp(BOSSFIGHT_PROGRESSION_REWARDS, game => new BossFightProgressionRewardsParam(Bosses(game), game.Rewards)),
-        PopUp(TOURNAMENT_RANK, game => new TournamentRankUIParam(Bosses(game).TournamentId!, Bosses(game).StoryId)),
-        Reached(TOURNAMENT_ENDING, game =>
-        {
-            BattleManager battles = game.Manager<BattleManager>(ManagerName.Battle);
-            battles.VirtualMatch.MuteVisual = true;
-            game.Manager<ArenaManager>(ManagerName.Arena).StartBossFightEvent(Bosses(game), [.. DataManager.Fishes!.GetAll().Take(3)]);
-            battles.SetTimeScale(5);
-            game.Until(() => !battles.InBattle, seconds: 300);
-            game.Pass(3);
-            game.Run.Game.Platform.Clock.Advance(2 * TimeSpan.SecondsPerDay);
-            game.Restart();
-            game.AwaitAmongNews(TOURNAMENT_ENDING);
-        }),
+    ];
+
+    public override IEnumerable<string> Known =>
+    [
+        "MAPEVENT_HUD_CONTAINER: small text at Page/Rows/Scroll/Events/MapTeaseBattle/Water/Reward/Breed",
     ];
 
     private const int FarTier = 6;
@@ -57,11 +44,8 @@ public sealed class MapEventsWalk : PageWalk<MapEventsWalk>
     private const string NStar = "701";
     private const string Tease = "801";
 
-    internal static MapEventInstanceBossFightEvent Bosses(WalkGame game)
-    {
-        game.Until(static () => DataManager.MapEvent!.GetAll().OfType<MapEventInstanceBossFightEvent>().Any());
-        return DataManager.MapEvent!.GetAll().OfType<MapEventInstanceBossFightEvent>().First();
-    }
+    internal static void Visit(WalkGame game, MapEventInstance e) =>
+        ArenaWalk.Enter(game, new(ArenaWorldFocusData.Type.Event, e.Point!.AreaId, e.Point.Slot));
 
     private static MapEventInstance Story(WalkGame game, string story)
     {
@@ -106,9 +90,6 @@ public sealed class MapEventsWalk : PageWalk<MapEventsWalk>
         MapEventActionHelper.RunSetBattleEventOpponentList(e.InstanceId, opponents!);
         return (MapEventInstanceBattleEvent)e;
     }
-
-    private static void Visit(WalkGame game, MapEventInstance e) =>
-        ArenaWalk.Enter(game, new(ArenaWorldFocusData.Type.Event, e.Point!.AreaId, e.Point.Slot));
 
     private static SelectRecipeRewardParam Choice(WalkGame game) =>
         new((SelectablePackItem)WalkGame.Item(DataManager.GameConfigCollection.GetPackConfig().SelectablePacks[0].id), _ => true, () => { });

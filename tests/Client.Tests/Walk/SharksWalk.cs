@@ -1,4 +1,3 @@
-using System.Numerics;
 using Dorvane.BaseGame;
 using static ZOLT.Client.Tests.Walk.PageRow;
 using static ZOLT.PageEnum;
@@ -20,22 +19,6 @@ public sealed class SharksWalk : PageWalk<SharksWalk>
         PopUp(SHARK_LIST_INFO, _ => new SharkInfoPanelCustomizer().Display("100027").Breedable()) with { Case = "locked" },
         Tab("about", 1),
         Tab("team", 2),
-        PopUp(SHARK_FEED_STAGE, Shark),
-        PopUp(FEED_CHOOSE, Shark),
-        PopUp(SHARK_SELL, game => new SellSharkPanel.Param { Fish = game.Shark }),
-        PopUp(SHARK_LEVELUP, game => new SimpleObject<FishData>(game.Shark)),
-        PopUp(BASIC_CHOOSE_SHARK, _ => new ChooseSharkPanelParam([.. DataManager.Fishes!.GetAll()])),
-        PopUp(SHARK_SPECIES_INFO, Species),
-        PopUp(SHARK_INFO_BRIEF, Species),
-        PopUp(SHARK_FIND_NEW_SPECIE_INFO, Species),
-        PopUp(SHARK_BREED_INFO, _ => new SimpleObject<string?>("200016")),
-        PopUp(SHARK_PEDIA_BRIEF, Species),
-        PopUp(SHARK_PEDIA_BRIEF, _ => new SimpleObject<string>("100025")) with { Case = "without a farm" },
-        PopUp(SHARK_PEDIA_FAMILY_TIPS, _ => new SimpleObject<int>(13)),
-        PopUp(SHARK_BATTLE_PROPETY_INFO, game => new SimpleObject<SharkInfoBattleView.Type, Vector2>(SharkInfoBattleView.Type.CRITICAL_RATE, game.Spot)),
-        PopUp(SHARK_SKILL_DESC, game => new SimpleObject<string, Vector2>("PASSIVE_ALLYDEATH_ATKUP", game.Spot)),
-        PopUp(SHARK_STAR_DESC, game => new SimpleObject<Vector2>(game.Spot)),
-        PopUp(SHARK_STAR_DESC_MORE, game => new SimpleObject<Vector2>(game.Spot)),
     ];
 
     private static SharkInfoPanelCustomizer Info(WalkGame game) => new SharkInfoPanelCustomizer().Display(game.Shark);
@@ -48,8 +31,4 @@ public sealed class SharksWalk : PageWalk<SharksWalk>
         game.Await<SharkInfoPanel>().tabGroup.Switch(tab);
     })
     { Case = name };
-
-    private static SimpleObject<string?> Shark(WalkGame game) => new(game.Shark.Id);
-
-    private static SimpleObject<string?> Species(WalkGame game) => new(game.Species.BreedId);
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Dorvane.BaseGame;
 using Vantor;
 using Xunit.Sdk;
 
@@ -10,10 +11,14 @@ internal sealed class PageVisit(PageRow row, bool isExtreme, Action<PageFault> r
 {
     private const int MostPresses = 40;
 
+    /// <summary>Further rows of a list are like those before.</summary>
+    private const int MostScreens = 3;
+
     /// <summary>Seconds for which a page may play before it offers a way out.</summary>
     private const int LongestShow = 12;
 
     private readonly HashSet<(string, int)> pressed = [];
+    private readonly HashSet<(string, int)> searched = [];
     private WalkGame? game;
     private SceneObject? page;
     private HashSet<PageEnum> company = [];
@@ -67,6 +72,10 @@ internal sealed class PageVisit(PageRow row, bool isExtreme, Action<PageFault> r
             if (IsThere && !Game.HasLeftScene && Game.IsLoggedIn)
             {
                 Look();
+                if (target.IsTab)
+                {
+                    LookAlongLists(target.Copy);
+                }
             }
 
             if (!IsThere || Game.HasLeftScene || !Game.IsLoggedIn)
@@ -171,6 +180,11 @@ internal sealed class PageVisit(PageRow row, bool isExtreme, Action<PageFault> r
         Game.NoteScene();
         Game.Pass(0.8);
         Look();
+        if (IsThere)
+        {
+            LookAlongLists();
+        }
+
         ReportErrors("error on opening");
         if (!IsThere && !row.Stays)
         {
@@ -196,23 +210,30 @@ internal sealed class PageVisit(PageRow row, bool isExtreme, Action<PageFault> r
     private void Look()
     {
         SendStrangersAway();
-        HashSet<(Widget, Area)> before = [.. Game.Survey().Marks.Select(static mark => (mark.Widget, mark.Box))];
-        Game.Pass(0.2);
-        if (!IsThere)
+        List<PageFault> faults = ScreenJudge.FaultsOf(page!, Game);
+        if (IsThere)
         {
-            return;
+            faults.ForEach(report);
         }
+    }
 
-        CanvasSurvey survey = Game.Survey();
-        IWindow window = Game.Run.Engine.Platform.Window;
-        LayoutChecks layout = new(
-            survey.Marks.FindAll(mark => IsOwn(mark.Widget) && before.Contains((mark.Widget, mark.Box))), new(0, 0, window.Width, window.Height));
-        foreach (PageFault fault in WordChecks.Of(survey, IsOwn).Concat(layout.All()))
+    /// <summary>Judges what the page's lists hold beyond their first screen, once for every tab. What floats over a list may cover it on its way.</summary>
+    private void LookAlongLists(int tab = 0)
+    {
+        foreach (ScrollArea list in page!.GetScriptsInTree<ScrollArea>().Where(list => searched.Add((PageFault.PathOf(list.SceneObject), tab))))
         {
-            report(fault);
-        }
+            float start = list.Offset;
+            for (int screen = 0; IsThere && list.Alive() && list.Offset < list.Most && screen < MostScreens; screen++)
+            {
+                list.Offset += list.ViewLength;
+                ScreenJudge.FaultsOf(list.SceneObject, Game).ForEach(report);
+            }
 
-        bool IsOwn(Widget widget) => widget.SceneObject.IsWithin(page!);
+            if (list.Alive())
+            {
+                list.Offset = start;
+            }
+        }
     }
 
     /// <summary>A page that a button opens has a row of its own, but only here does it get the words that this page hands over.</summary>

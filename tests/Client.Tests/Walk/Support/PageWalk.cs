@@ -22,12 +22,12 @@ public abstract class PageWalk<TFeature> : PageWalk
     public async Task Page(string name)
     {
         PageRow row = Rows.Single(row => row.Name == name);
+        PlayerVisit[] visits = [new(IsExtreme: false), new(IsExtreme: true)];
+        await Task.WhenAll(visits.Select(visit => new PageVisit(row, visit.IsExtreme, visit.Faults.Add, visit.Pressed).RunAsync()));
         Dictionary<string, string> found = [];
-        List<string> pressed = [];
-        foreach (bool isExtreme in (bool[])[false, true])
+        foreach (PlayerVisit visit in visits)
         {
-            string player = isExtreme ? "extreme" : "usual";
-            await new PageVisit(row, isExtreme, fault => found.TryAdd($"{name}: {fault.What}", $"{player}: {fault.Detail}"), pressed).RunAsync();
+            visit.Faults.ForEach(fault => found.TryAdd($"{name}: {fault.What}", $"{(visit.IsExtreme ? "extreme" : "usual")}: {fault.Detail}"));
         }
 
         string[] known = [.. Known.Where(fault => fault.StartsWith($"{name}: ", StringComparison.Ordinal))];
@@ -36,8 +36,15 @@ public abstract class PageWalk<TFeature> : PageWalk
             .. found.Where(fault => !known.Contains(fault.Key)).Select(static fault => $"{fault.Key} — {fault.Value}"),
             .. known.Except(found.Keys).Select(static fault => $"Mended, so take it off the list of known faults: {fault}"),
         ];
-        string presses = $"Pressed on {name}: {string.Join("; ", pressed)}";
+        string presses = $"Pressed on {name}: {string.Join("; ", visits.SelectMany(static visit => visit.Pressed))}";
         Console.WriteLine(presses);
         Assert.True(lines.Length == 0, string.Join('\n', lines.Append(presses)));
+    }
+
+    private sealed record PlayerVisit(bool IsExtreme)
+    {
+        public List<PageFault> Faults { get; } = [];
+
+        public List<string> Pressed { get; } = [];
     }
 }
