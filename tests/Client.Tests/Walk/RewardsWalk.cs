@@ -31,10 +31,5 @@ public sealed class RewardsWalk : PageWalk<RewardsWalk>
         PopUp(MONDAYLUCKYDRAW),
     ];
 
-    public override IEnumerable<string> Known =>
-    [
-        "PROSPERITY_LIST: cut text at Page/Rows/List/Content/Level/Card/Caption",
-    ];
-
     private static SimpleObject<Vector2, string, string> Bubble(WalkGame game) => new(game.Spot, "PROSPERITY_CHEST_REWARD", "BATTLE_CHEST_INFO");
 }
