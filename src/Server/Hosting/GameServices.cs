@@ -49,7 +49,7 @@ internal sealed class GameServices : IAsyncDisposable
         try
         {
             long firstDay = await database.FirstDayAsync(options.Clock.GetUtcNow());
-            ServerTables tables = options.Tables ?? ServerTables.Load(options);
+            ServerTables tables = options.Tables ?? (options.SharesTables ? ServerTables.Share(options) : ServerTables.Load(options));
             tables.SetRevision(await database.RevisionOfAsync("tables", tables.Digest));
             ComputerPlayers computerPlayers = ComputerPlayers.Load(options.ContentFolder, tables.Collection, firstDay);
             return new(options, keys, database)

@@ -15,6 +15,9 @@ public sealed record ServerOptions
     /// <summary>Tables that are loaded already, for many servers with new data folders in one process; they replace those of the content.</summary>
     public ServerTables? Tables { get; init; }
 
+    /// <summary>Whether all servers of this process that say so load the tables of the content only once.</summary>
+    public bool SharesTables { get; init; }
+
     /// <summary>Addresses to listen on, separated by semicolons; port 0 takes a free one.</summary>
     public string Urls { get; init; } = "http://127.0.0.1:0";
 

@@ -31,8 +31,9 @@ public abstract class ServedTest : IAsyncLifetime
             Clock = Clock,
             Chance = new(Seed),
             OpenedFeatures = OpenedFeatures,
+            SharesTables = true,
         };
-        Server = await LocalServer.StartAsync(options with { Tables = ServerTables.Share(options) });
+        Server = await LocalServer.StartAsync(options);
     }
 
     public virtual async Task DisposeAsync()

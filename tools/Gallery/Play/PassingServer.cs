@@ -18,13 +18,14 @@ public sealed class PassingServer(GameEngine engine) : IGameServerSource, IDispo
             DataFolder = folder.FullName,
             IsDevelopment = true,
             OpenedFeatures = openedFeatures,
+            SharesTables = true,
             Clock = clock,
             Chance = new(seed: 1),
 
             // A process has one signature key, and the tests open every entry in theirs.
             Keys = new ServerKeys("salt of the gallery", "device key of the gallery", "key of the tests"),
         };
-        start = Task.Run(() => LocalServer.StartAsync(options with { Tables = ServerTables.Share(options) }));
+        start = Task.Run(() => LocalServer.StartAsync(options));
         return this;
     }
 
