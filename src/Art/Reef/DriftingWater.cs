@@ -8,6 +8,12 @@ public sealed class DriftingWater : Script
 {
     private const float Width = 15 * ReefPlan.CellSize;
 
+    /// <summary>How far bubbles and dust reach above the place that is looked at.</summary>
+    private const float ReachAbove = 13 * ReefPlan.CellSize;
+
+    /// <summary>Above it there is air.</summary>
+    public float Surface { get; set; } = float.MaxValue;
+
     protected override void OnCreated()
     {
         Material sparkle = new(Shaders.Sparkle, "Drifting water");
@@ -35,7 +41,8 @@ public sealed class DriftingWater : Script
         if ((world.FindCamera("VillageCamera") ?? world.Cameras.FirstOrDefault()) is { } camera)
         {
             Vector3 seen = camera.Transform.Position + (camera.Transform.Forward * VillageView.Distance);
-            Transform.Position = new Vector3(0, seen.Y, ReefPlan.Lean * seen.Y);
+            float height = MathF.Min(seen.Y, Surface - ReachAbove);
+            Transform.Position = new Vector3(0, height, ReefPlan.Lean * height);
         }
     }
 }

@@ -38,6 +38,12 @@ public sealed class VillageReef : Script
         }
     } = 1;
 
+    /// <summary>The height at which the water ends.</summary>
+    public float WaterSurface
+    {
+        set => SceneObject.GetScriptInTree<DriftingWater>()!.Surface = value;
+    }
+
     /// <summary>Whether everything near the open terraces is shown as it should be.</summary>
     public bool IsReady => !working && waiting.Count == 0;
 

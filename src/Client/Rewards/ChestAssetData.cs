@@ -8,7 +8,9 @@ public sealed class ChestAssetData
 {
     public eChestVisualType VisualType { get; set; }
 
-    /// <summary>The shut chest; with "-open" behind it, the open one.</summary>
+    /// <summary>Its <see cref="Animator"/> opens it at the trigger "open".</summary>
+    public Template ChestModelTemplate { get; set; } = null!;
+
     public string ChestIcon { get; set; } = "";
 
     /// <summary>What shines behind it when it opens.</summary>

@@ -10,7 +10,7 @@ public sealed class GetRewardPanel : PopupUIPanel
 
     public Label Reason { get; set; } = null!;
 
-    public ChestOpening Chest { get; set; } = null!;
+    public ChestView Chest { get; set; } = null!;
 
     public Glow Light { get; set; } = null!;
 
@@ -25,12 +25,8 @@ public sealed class GetRewardPanel : PopupUIPanel
         }
 
         Reason.SetRawText(param.Reason is null ? "" : LumentaLocalization.TryGet(param.Reason));
-        ChestAssetData? look = ChestAssetData.Of(param.chestVisual);
-        Chest.SceneObject.Active = look is not null;
-        if (look is not null)
-        {
-            (Chest.Icon, Light.Color) = (look.ChestIcon, look.Light);
-        }
+        Chest.Kind = param.chestVisual;
+        Light.Color = ChestAssetData.Of(param.chestVisual)?.Light ?? Light.Color;
 
         DoubleRewardView.Active = param.isDouble;
         Rewards.Play(ItemPackService.UnpackItems(param.rewardItems).Select(Gifts.Of).ToList());

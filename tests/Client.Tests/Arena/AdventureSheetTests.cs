@@ -33,7 +33,7 @@ public sealed class AdventureSheetTests : ServedGame
         Assert.Null(Run.Find<BattleChooseBossFightEvent>());
         Run.Game.Run(1);
         Assert.False(reward.Rewards.Collect.IsActive);
-        Assert.False(Run.Find<ChestOpening>()!.StaysShut);
+        Assert.False(reward.Chest.StaysShut);
         Tap(reward.Rewards.Collect);
         Run.RunUntil(() => Arena.LastBossSeen is not null);
 

@@ -76,6 +76,22 @@ public sealed class VillageCameraTests
         Assert.Equal(CameraManager.VILLAGE_CAM_STATE_FREE, stage.Manager.CamState.GetStateName());
     }
 
+    /// <summary>As when a battle at the trials hides the village.</summary>
+    [Fact]
+    public void WhoLeavesDuringTheDiveFindsTheVillageOpenAtTheirReturn()
+    {
+        using VillageStage stage = new(dives: true);
+        stage.Game.Run(1);
+        Assert.True(stage.Eye.Y > 10);
+        stage.Camera.SceneObject.Active = false;
+        stage.Game.Run(6);
+        stage.Camera.SceneObject.Active = true;
+        stage.Game.Run(1);
+        Assert.Equal((true, new Vector3(0, 0, -VillageStage.Distance)), (CameraManager.IntroFinish, stage.Eye));
+        stage.Free.SlideHorizontal(-10);
+        Assert.Equal(new Vector3(10, 0, -VillageStage.Distance), stage.Eye);
+    }
+
     [Theory]
     [InlineData(true)]      // the page closes at once
     [InlineData(false)]     // the building is taken away

@@ -12,7 +12,8 @@ internal sealed class VillageStage : IDisposable
 
     private readonly PageStage pages = new();
 
-    public VillageStage()
+    /// <param name="dives">The camera comes down from above in four seconds; else it is there at once.</param>
+    public VillageStage(bool dives = false)
     {
         Facade = Game.Engine.Part<AppFacade>();
         Manager = Facade.AddManager<CameraManager>(ManagerName.CameraManager, global: false);
@@ -22,7 +23,15 @@ internal sealed class VillageStage : IDisposable
         SceneObject eye = new("VillageCamera");
         eye.Transform.Position = new Vector3(0, 0, -Distance);
         Camera = eye.AddScript<Camera>(camera => camera.FieldOfView = 40);
-        Free = eye.AddScript<VillageFreeCamera>(free => (free.camera, free.Zoom) = (Camera, new FreeCameraSetting { zMin = -50, zMax = 20 }));
+        PathMover? intro = dives
+            ? new SceneObject("Dive").AddScript<PathMover>(path =>
+            {
+                (path.PlaysAtStart, path.Moved, path.Duration) = (false, eye.Transform, 4);
+                path.Points.AddRange([new PathPoint(new Vector3(0, 300, -Distance)), new PathPoint(new Vector3(0, 0, -Distance))]);
+            })
+            : null;
+        Free = eye.AddScript<VillageFreeCamera>(free =>
+            (free.camera, free.introAnim, free.Zoom) = (Camera, intro, new FreeCameraSetting { zMin = -50, zMax = 20 }));
         Focus = eye.AddScript<VillageCameraFocusController>(focus => (focus.VillageCamera, focus.FocusingDist) = (Camera, new Vector3(0, 0, 15)));
         Game.Frames(2);
     }

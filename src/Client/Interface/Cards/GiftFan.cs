@@ -23,7 +23,7 @@ public sealed class GiftFan : Script
     public float ChestBelow { get; set; } = 450;
 
     /// <summary>Seconds until the first card comes, and between two.</summary>
-    public float Delay { get; set; } = ChestOpening.OpensAfter;
+    public float Delay { get; set; } = ChestView.TreasureAfter;
 
     public float Between { get; set; } = .2f;
 

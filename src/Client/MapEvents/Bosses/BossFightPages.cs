@@ -15,9 +15,7 @@ public sealed class BossFightProgressionRewardPanel : PopupUIPanel
 
     public PageShark BossView { get; set; } = null!;
 
-    public SceneObject ChestAssetHolder { get; set; } = null!;
-
-    public Template Chest { get; set; } = null!;
+    public ChestView Chest { get; set; } = null!;
 
     public override void SetArg(object? argObj)
     {
@@ -27,14 +25,11 @@ public sealed class BossFightProgressionRewardPanel : PopupUIPanel
         StartRoutine(Show());
     }
 
-    private ChestOpening GenerateChestGO() => Chest.Copy<ChestOpening>(ChestAssetHolder);
-
     private IEnumerator<Wait?> Show()
     {
         yield return Wait.Until(() => Rewards.Stage.Active);
-        ChestOpening chest = GenerateChestGO();
         yield return Wait.Seconds(DefeatAfter);
-        chest.Open();
+        Chest.Open();
         BossView.Perform("Lose");
     }
 }

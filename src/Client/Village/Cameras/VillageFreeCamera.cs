@@ -11,6 +11,7 @@ public sealed class VillageFreeCamera : FollowModelCamera
     private const float Hurry = 4;
 
     private int m_VillageModeCullingMask;
+    private bool isDiving;
     private bool inEditMode;
 
     /// <summary>Plays when the village opens for the first time in a game; without a path the village is open at once.</summary>
@@ -88,9 +89,23 @@ public sealed class VillageFreeCamera : FollowModelCamera
     {
         // Another camera may have looked at the globe of the trials meanwhile.
         CameraManager?.RegistCamera(camera);
-        if (CameraManager.IntroFinish)
+        if (isDiving)
+        {
+            StartRoutine(DelayFunc(0, EndIntro));
+        }
+        else if (CameraManager.IntroFinish)
         {
             TellScene();
+        }
+    }
+
+    /// <remarks>Who leaves during the dive, as for a battle, finds the village open when they return.</remarks>
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        if (isDiving)
+        {
+            introAnim.OrNull()?.Pause();
         }
     }
 
@@ -106,6 +121,7 @@ public sealed class VillageFreeCamera : FollowModelCamera
             return;
         }
 
+        isDiving = true;
         introAnim.Finished += Init;
         introAnim.Passed += OnIntroEvent;
         introAnim.Seek(0);
@@ -125,6 +141,12 @@ public sealed class VillageFreeCamera : FollowModelCamera
         path.Duration /= Hurry;
     }
 
+    private void EndIntro()
+    {
+        introAnim.OrNull()?.Seek(1);
+        Init();
+    }
+
     private void OnIntroEvent(string name)
     {
         if (name == "SeaDive")
@@ -136,6 +158,7 @@ public sealed class VillageFreeCamera : FollowModelCamera
     protected override void Init()
     {
         bool isFirst = !CameraManager.IntroFinish;
+        isDiving = false;
         base.Init();
         Memory.DefaultPoint = DefaultCollisionPos;
         if (Memory.ViewedPoint != Vector3.Zero)

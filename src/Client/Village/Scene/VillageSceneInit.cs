@@ -100,6 +100,7 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
             return;
         }
 
+        Reef.WaterSurface = Seascape.Transform.Position.Y;
         Vector3 start = MainCamera.Transform.Position;
         Intro.Transform.Position = start;
         Intro.Transform.LocalScale = new Vector3(1, (Seascape.Transform.Position.Y - start.Y) / 100, 1);
