@@ -96,7 +96,7 @@ internal static class ChestCatalog
 
         for (int i = -2; i <= 2; i++)
         {
-            using ShapePen.Moved horn = chest.Lid.At(i * 0.32f, 0.48f, 0);
+            using ShapePen.Moved horn = chest.Lid.At(i * 0.32f, 0.5f, 0);
             float height = 0.42f - (0.06f * Math.Abs(i));
             chest.Lid.Tube([Vector3.Zero, new(0, height * 0.5f, -0.02f), new(0, height, -0.14f)], share => 0.11f * (1 - (share * 0.95f)), 9);
         }
@@ -319,7 +319,7 @@ internal static class ChestCatalog
 
         void Branch(float x, float height, float lean)
         {
-            using ShapePen.Moved _ = chest.Lid.At(x, 0.5f, 0, turnZ: -lean);
+            using ShapePen.Moved _ = chest.Lid.At(x, 0.55f, 0, turnZ: -lean);
             chest.Lid.Tube([Vector3.Zero, new(0.02f, height * 0.5f, 0), new(-0.02f, height, 0)], share => 0.085f - (0.025f * share), 9);
             foreach (int side in (ReadOnlySpan<int>)[-1, 1])
             {
@@ -343,7 +343,7 @@ internal static class ChestCatalog
             [(0, 0, 0, 0.86f), (-0.27f, 0.04f, 20, 0.62f), (0.28f, 0, -24, 0.66f), (-0.46f, -0.02f, 42, 0.42f), (0.5f, 0.04f, -46, 0.4f), (0.08f, 0.24f, -8, 0.4f)];
         foreach ((float x, float z, float lean, float height) in stones)
         {
-            using ShapePen.Moved _ = chest.Lid.At(x, 0.32f, z, turnX: z * 70, turnZ: lean);
+            using ShapePen.Moved _ = chest.Lid.At(x, 0.41f, z, turnX: z * 70, turnZ: lean);
             chest.Lid.Gem(0.15f + (height * 0.06f), height, ice);
         }
 

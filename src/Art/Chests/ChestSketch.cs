@@ -8,7 +8,7 @@ namespace ZOLT.Art;
 /// <param name="seam">How high lid and box meet.</param>
 internal sealed class ChestSketch(float width, float depth, float seam)
 {
-    private static readonly Vector3 Hollow = Tone.Hex("6a3312");
+    private static readonly Vector3 Hollow = Tone.Hex("b5652c");
     private static readonly Vector3 Shine = new(1.6f, 1.02f, 0.4f);
 
     public float Width => width;
@@ -77,7 +77,7 @@ internal sealed class ChestSketch(float width, float depth, float seam)
     /// <summary>What one sees under an open lid, in the shine of the gold.</summary>
     public void Lining(Vector2[] outline, Func<float, float> across)
     {
-        using ShapePen.Finished _ = Lid.With(Hollow, glow: 0.25f);
+        using ShapePen.Finished _ = Lid.With(Hollow, glow: 0.3f);
         Lid.Extrude(ChestPen.Grown(outline, -0.06f), y => across(y) - 0.12f, inside: true);
         Lid.Light(new Vector3(0, 0.05f, 0), Shine, depth * 1.4f, halo: 0);
     }

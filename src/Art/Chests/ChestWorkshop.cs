@@ -14,13 +14,14 @@ public sealed class ChestWorkshop(GameEngine engine)
     private const float DropHeight = 4.5f;
     private const float OpenTurn = -112;
 
+    /// <summary>Pages have no water around them that would brighten the shaded sides.</summary>
+    private const float LeastGlow = 0.16f;
+
     private static readonly Vector3 TowardsSun = new(-0.45f, 0.8f, 0.55f);
     private static readonly ConcurrentDictionary<string, Lazy<ChestModel>> Known = new(StringComparer.Ordinal);
     private static readonly AnimationController Motion = ControllerOf();
 
     private readonly Material surface = new(Shaders.Reef, "Chest");
-
-    public static IEnumerable<string> Names => ChestCatalog.Designs.Keys;
 
     /// <summary>The chest of a name, or null when there is none.</summary>
     public Template? Make(string name) => ChestCatalog.Designs.ContainsKey(name)
@@ -46,6 +47,11 @@ public sealed class ChestWorkshop(GameEngine engine)
     private static MeshData Finish(ShapePen pen, Vector3 shift)
     {
         MeshData seen = pen.Done();
+        for (int i = 0; i < seen.Finishes.Count; i++)
+        {
+            seen.Finishes[i] = seen.Finishes[i] with { Glow = MathF.Max(seen.Finishes[i].Glow, LeastGlow) };
+        }
+
         LightBaker.BakeAlone(seen, TowardsSun, pen.Lamps.Select(static lamp => new BakedLamp(lamp.Position, lamp.Color, lamp.Reach)), 0.06f);
         MeshData mesh = new();
         mesh.Append(seen, Matrix4x4.CreateTranslation(shift) * Matrix4x4.CreateScale(1, 1, -1));

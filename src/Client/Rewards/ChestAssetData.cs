@@ -8,8 +8,8 @@ public sealed class ChestAssetData
 {
     public eChestVisualType VisualType { get; set; }
 
-    /// <summary>Its <see cref="Animator"/> opens it at the trigger "open".</summary>
-    public Template ChestModelTemplate { get; set; } = null!;
+    /// <summary>Path of the model, whose <see cref="Animator"/> opens it at the trigger "open".</summary>
+    public string ChestModelTemplate { get; set; } = "";
 
     public string ChestIcon { get; set; } = "";
 

@@ -41,7 +41,8 @@ public sealed class ChestView : Script
     {
         if (ChestAssetData.Of(Kind) is { } look)
         {
-            SceneObject model = look.ChestModelTemplate.Copy(SceneObject);
+            Engine.Part<GameArt>();
+            SceneObject model = Engine.Assets.Load<Template>(look.ChestModelTemplate)!.Copy(SceneObject);
             Vector2 size = SceneObject.GetScript<Placement>()!.Size;
             model.Transform.LocalScale *= size.X / WidthOfModel;
             model.Transform.LocalPosition = new Vector3(0, -size.Y / 2, 0);

@@ -59,6 +59,9 @@ public sealed class GlobalAssetbundleReference : DataAsset, IAuthoredCheck
     /// <summary>How the village's button lists behave.</summary>
     public HudButtonListConfiguration? HudButtonList { get; set; }
 
+    /// <summary>Effects that several views share.</summary>
+    public CommonVFXReferenceConfig? VfxReference { get; set; }
+
     /// <summary>How each kind of chest looks.</summary>
     public List<ChestAssetData> ChestAssetSOList { get; set; } = [];
 

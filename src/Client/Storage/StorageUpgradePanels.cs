@@ -25,10 +25,18 @@ public sealed class StorageUpgradePanel : BuildingUpgradePanel
     protected override void Refresh() => figures.Fill([RoomOf(buildingData)]);
 }
 
-/// <summary>Offers to finish the work on a storage at once, and says how much room that brings.</summary>
+/// <summary>Offers to finish the work on a storage at once, and says how much room that brings. Unlike its kin it is a full page.</summary>
 public sealed class StorageUpgradeSkipPanel : UpgradeSkipPanel
 {
     public UIList figures { get; set; } = null!;
+
+    public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
+    {
+        if (IsValid)
+        {
+            PageManager?.back();
+        }
+    }
 
     protected override void Refresh() => figures.Fill([StorageUpgradePanel.RoomOf(buildingData!)]);
 }

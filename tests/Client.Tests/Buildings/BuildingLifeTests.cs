@@ -146,7 +146,6 @@ public sealed class BuildingLifeTests : VillageGame
             (PageEnum.BUILDING_FOOD_PRODUCE_UPGRADE, new SimpleObject<string?>(farm.Id)),
             (PageEnum.BUILDING_SELL, new SimpleObject<BuildingData>(farm)),
             (PageEnum.BUILDING_STORAGE_UPGRADE, storage),
-            (PageEnum.BUILDING_STORAGE_UPGRADE_SKIP, storage),
             (PageEnum.VILLAGE_UNLOCK_AREA, new UnlockNextFloorUIParam(2, clickByLandmark: false)),
         ])
         {

@@ -55,13 +55,14 @@ public sealed class WorkshopTests : VillageGame
         Assert.Equal((10, MaterialRoom.eState.IDLE), (DataManager.Storage.GetItemAmount(Pearl), Run.Find<MaterialRoom>()!.State));
         Assert.True(Diamonds >= diamonds);
 
-        // The next kind is bought by raising the bell, which takes no order meanwhile.
+        // The next kind is bought by raising the bell.
         Run.RunUntil(() => Run.Find<MaterialChooseView>() is null);
         Tap(bell);
         Touch(Await<MaterialChooseView>(), kind: 1);
         Assert.Equal(BuildingDataState.CONSTRUCTING, bell.state);
+        Run.RunUntil(() => Run.Find<MaterialChooseView>() is null);
         Tap(bell);
-        Await<UpgradeSkipPanel>();
+        Await<MaterialChooseView>();
         AssertSessionLives();
     }
 

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Vantor;
 
@@ -25,6 +26,46 @@ public sealed class EffectTests : IDisposable
         }
 
         Assert.Equal([0, 1, 3, 4], entered.Select(time => Math.Round(time - entered[0])));
+    }
+
+    [Fact]
+    public void ARoutineOfRoutinesRunsDepthFirstAndEndsWithTheFirstFailure()
+    {
+        List<string> steps = [];
+        Script owner = new SceneObject().AddScript<Rotate>();
+        Routine whole = owner.StartThrowingCouroutine(Outer());
+        Assert.Equal(["begin", "inner"], steps);
+        game.Run(2);
+        Assert.True(whole.HasEnded);
+        Assert.Equal(["begin", "inner", "innermost", "closed"], steps);
+
+        IEnumerator Outer()
+        {
+            try
+            {
+                steps.Add("begin");
+                yield return Inner();
+                steps.Add("never");
+            }
+            finally
+            {
+                steps.Add("closed");
+            }
+        }
+
+        IEnumerator Inner()
+        {
+            steps.Add("inner");
+            yield return (Wait?)Wait.Seconds(1);
+            yield return Innermost();
+        }
+
+        IEnumerator Innermost()
+        {
+            steps.Add("innermost");
+            yield return null;
+            throw new InvalidOperationException("The innermost routine fails.");
+        }
     }
 
     [Fact]

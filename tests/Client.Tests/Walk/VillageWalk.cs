@@ -21,7 +21,7 @@ public sealed class VillageWalk : PageWalk<VillageWalk>
         PopUp(BUILDING_FOOD_PRODUCE_UPGRADE_SKIP, game => Upgraded(game, Farm)),
 
         // The tables let storages grow at once, so only a new one has a wait to show.
-        PopUp(BUILDING_STORAGE_UPGRADE_SKIP, game => new SimpleObject<string?>(game.Put(GiantStorage))),
+        Full(BUILDING_STORAGE_UPGRADE_SKIP, game => new SimpleObject<string?>(game.Put(GiantStorage))),
         PopUp(BUILDING_CONSTRUCT_SKIP, game => new SimpleObject<string?>(game.Put("1002"))),
         PopUp(BUILDING_SELL, _ => new SimpleObject<BuildingData>(DataManager.Buildings!.Get(WalkGame.Building(Farm))!)),
         PopUp(BUILDING_UNLOCK_FACTORY, _ => "1002"),

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 using Dorvane.BaseGame;
 using Vantor;
 
@@ -17,8 +16,6 @@ public sealed class ListSheet : InterfaceEntry
         SceneObject sheet = CopyFromFile(page, "Lists.prefab");
         GridPageView pager = sheet.GetScriptInTree<GridPageView>()!;
         GridView grid = sheet.FindChild("Grid")!.GetScript<GridView>()!;
-        UIListGroup group = sheet.GetScriptInTree<UIListGroup>()!;
-        group.SetGroupIDHash(static data => ((NumberedData)data).IsDone ? 1 : 0);
         for (int id = 0; id < 5000; id++)
         {
             NumberedData data = new() { Id = id, IsDone = id >= 50 };
@@ -26,7 +23,6 @@ public sealed class ListSheet : InterfaceEntry
             if (id < 100)
             {
                 pager.AddData(data);
-                group.Add(data);
             }
         }
 
@@ -47,27 +43,4 @@ internal sealed class NumberedData : DataObject
 public sealed class NumberedCell : GridItem
 {
     public override void Init(DataObject data) => ((NumberedData)data).ShowOn(SceneObject.GetScript<Button>()!);
-}
-
-/// <summary>Goes to the first list when it is tapped, and stands out there.</summary>
-public sealed class NumberedItem : UIListItemView<DataObject>
-{
-    public override void SetData(DataObject item) => ((NumberedData)item).ShowOn(SceneObject.GetScript<Button>()!);
-
-    protected override void OnStart() => SceneObject.GetScript<Button>().AddButtonClickEvent(() =>
-    {
-        UIListGroup group = SceneObject.GetScriptInParents<UIListGroup>()!;
-        NumberedData data = Item!.GetData<NumberedData>();
-        if (data.IsDone)
-        {
-            data.IsDone = false;
-            group.Relocate(data);
-            group.FocusTo(data);
-        }
-
-        foreach (SceneObject other in group.GetAll())
-        {
-            other.Transform.LocalScale = new Vector3(other == SceneObject ? 1.1f : 1);
-        }
-    });
 }

@@ -17,8 +17,6 @@ public sealed class ExplorationLandMarkView : Base
 
     public SceneObject? exploreDoneAnchor { get; set; }
 
-    public Template? EventDone { get; set; }
-
     public void Register(ExplorationView view) => context = view;
 
     public void Tick()
@@ -39,7 +37,7 @@ public sealed class ExplorationLandMarkView : Base
         };
         if (isDone && exploreDoneAnchor is not null)
         {
-            doneObject ??= EventDone?.Copy(exploreDoneAnchor);
+            doneObject ??= CommonVFXReferenceConfig.Instance.EventDone?.Copy(exploreDoneAnchor);
         }
 
         doneObject?.Active = isDone;

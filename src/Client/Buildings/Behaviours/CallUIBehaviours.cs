@@ -26,21 +26,10 @@ public sealed class BuildingBehaviour_CallFoodProduceUpgradeSkipUI()
 public sealed class BuildingBehaviour_CallFoodProduceUpgradeUI()
     : BuildingBehaviour_CallUI(BUILDING_FOOD_PRODUCE_UPGRADE, SHOW_FROM_BOTTOM, isPopupUI: true);
 
-/// <summary>Asks what an idle building shall make. One that is being raised offers to finish that first.</summary>
+/// <summary>Asks what an idle building shall make.</summary>
 public sealed class BuildingBehaviour_CallOptionalProduceOrderUI() : BuildingBehaviour_CallUI(MATERIAL_CHOOSE, SHOW_WITHOUT_ANIM, isPopupUI: true)
 {
     protected override bool CanShow() => ProduceManager?.GetOrder(Id!) is null;
-
-    protected override void CallUI()
-    {
-        if (Data.InUpgrading(ServerTime))
-        {
-            FeaturePages.PopUp(BUILDING_CONSTRUCT_SKIP, arg: new Dorvane.BaseGame.SimpleObject<string?>(Id));
-            return;
-        }
-
-        base.CallUI();
-    }
 }
 
 /// <summary>Offers not to wait for what a building makes.</summary>
@@ -62,7 +51,7 @@ public sealed class BuildingBehaviour_CallStorageUI() : BuildingBehaviour_CallUI
 
 /// <summary>Offers to finish the storage's upgrade at once.</summary>
 public sealed class BuildingBehaviour_CallStorageUpgradeSkipUI()
-    : BuildingBehaviour_CallUI(BUILDING_STORAGE_UPGRADE_SKIP, SHOW_FROM_BOTTOM, isPopupUI: true)
+    : BuildingBehaviour_CallUI(BUILDING_STORAGE_UPGRADE_SKIP, SHOW_FROM_BOTTOM, isPopupUI: false)
 {
     protected override bool CanShow() => Data.InUpgrading(ServerTime);
 }

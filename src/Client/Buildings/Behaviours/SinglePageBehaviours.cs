@@ -40,6 +40,7 @@ public sealed class BuildingBehaviour_Feeding : BuildingBehaviourBase
     public override bool OnVisualSelected()
     {
         string? hungriest = DataManager.Fishes?.GetAll().Order(new FeedingComparer()).FirstOrDefault()?.Id;
+        facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_FEED, true);
         FeaturePages.PopUp(PageEnum.FEED_CHOOSE, arg: new SimpleObject<string?>(hungriest ?? ""));
         return false;
     }

@@ -11,9 +11,6 @@ public static class VillageEffects
     public const string Caught = "Caught";
     public const string Panic = "Panic";
     public const string Whistle = "Whistle";
-    public const string ReefRequestHint = "ReefRequestHint";
-    public const string SeaAnimalInteractionHint = "SeaAnimalInteractionHint";
-    public const string SeaAnimalInteractionSuccess = "SeaAnimalInteractionSuccess";
 
     private const string Folder = "village/effects/";
 
@@ -21,10 +18,12 @@ public static class VillageEffects
     public static void Show(GameEngine engine, string name, Vector3 place, float seconds = 3) =>
         engine.Assets.Load<Template>(Folder + name)?.Copy(null, place, Quaternion.Identity).Destroy(seconds);
 
+    public static SceneObject? Attach(SceneObject creature, string name) => Attach(creature, creature.Engine.Assets.Load<Template>(Folder + name));
+
     /// <summary>Shows an effect that goes with a creature and keeps its own size.</summary>
-    public static SceneObject? Attach(SceneObject creature, string name)
+    public static SceneObject? Attach(SceneObject creature, Template? template)
     {
-        SceneObject? effect = creature.Engine.Assets.Load<Template>(Folder + name)?.Copy(creature);
+        SceneObject? effect = template?.Copy(creature);
         if (effect is not null)
         {
             effect.Transform.LocalScale /= creature.Transform.WorldScale;

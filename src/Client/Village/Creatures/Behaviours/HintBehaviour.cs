@@ -8,7 +8,7 @@ public abstract class HintBehaviour : WanderBehaviour
     private SceneObject? hint;
 
     /// <summary>The effect that shows the bubble.</summary>
-    protected abstract string HintEffect { get; }
+    protected abstract Template? HintEffect { get; }
 
     protected abstract void OnClick(TouchEventData data);
 

@@ -1,9 +1,11 @@
+using Vantor;
+
 namespace ZOLT;
 
 /// <summary>A sea animal waits with something for the player.</summary>
 public sealed class SeaAnimalInteractionBehaviour : HintBehaviour
 {
-    protected override string HintEffect => VillageEffects.SeaAnimalInteractionHint;
+    protected override Template? HintEffect => CommonVFXReferenceConfig.Instance.SeaAnimalInteractionHint;
 
     protected override void OnClick(TouchEventData data) => SceneObject.GetScript<SeaAnimalTouch>()?.OnClick(data);
 }

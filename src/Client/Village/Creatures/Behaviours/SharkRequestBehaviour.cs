@@ -1,9 +1,11 @@
+using Vantor;
+
 namespace ZOLT;
 
 /// <summary>A shark waits with a wish.</summary>
 public sealed class SharkRequestBehaviour : HintBehaviour
 {
-    protected override string HintEffect => VillageEffects.ReefRequestHint;
+    protected override Template? HintEffect => CommonVFXReferenceConfig.Instance.ReefRequestHint;
 
     protected override void OnClick(TouchEventData data) => SceneObject.GetScript<SharkInSceneTouch>()?.OnClick(data);
 }

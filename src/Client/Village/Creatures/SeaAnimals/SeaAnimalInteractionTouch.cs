@@ -27,7 +27,7 @@ public sealed class SeaAnimalInteractionTouch : SeaAnimalTouch
 
     private IEnumerator<Wait?> GetRewards(Vector2 place, List<Item> rewards)
     {
-        VillageEffects.Attach(SceneObject, VillageEffects.SeaAnimalInteractionSuccess)?.Destroy(EffectSeconds);
+        VillageEffects.Attach(SceneObject, CommonVFXReferenceConfig.Instance.SeaAnimalInteractionSuccess)?.Destroy(EffectSeconds);
         foreach (Item item in rewards)
         {
             facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(item, place, orderinlayer: -1));
