@@ -186,8 +186,8 @@ internal static class ChestCatalog
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
             chest.Lid.Tube(
-                [new(0, 0.36f, 0.05f), new(side * 0.3f, 0.72f, 0.08f), new(side * 0.62f, 0.78f, 0.08f), new(side * 0.68f, 0.52f, 0.08f), new(side * 0.34f, 0.36f, 0.08f),
-                    new(0, 0.36f, 0.05f)],
+                [new(0, 0.36f, 0.05f), new(side * 0.3f, 0.72f, 0.08f), new(side * 0.62f, 0.78f, 0.08f), new(side * 0.68f, 0.52f, 0.08f),
+                    new(side * 0.34f, 0.36f, 0.08f), new(0, 0.36f, 0.05f)],
                 _ => 0.11f, 8, flat: 1.5f);
             chest.Lid.Tube([new(0, 0.34f, 0.1f), new(side * 0.22f, 0.3f, 0.42f), new(side * 0.34f, 0.3f, 0.74f)], _ => 0.09f, 8, flat: 0.4f);
         }
@@ -301,8 +301,8 @@ internal static class ChestCatalog
         Vector2[] walls = chest.Case(board, Copper);
         Vector2[] roof =
         [
-            new(0.92f, 0.1f), new(0.7f, 0.08f), new(0.5f, 0.16f), new(0.36f, 0.32f), new(0.28f, 0.54f), new(-0.28f, 0.54f), new(-0.36f, 0.32f), new(-0.5f, 0.16f),
-            new(-0.7f, 0.08f), new(-0.92f, 0.1f),
+            new(0.92f, 0.1f), new(0.7f, 0.08f), new(0.5f, 0.16f), new(0.36f, 0.32f), new(0.28f, 0.54f), new(-0.28f, 0.54f), new(-0.36f, 0.32f),
+            new(-0.5f, 0.16f), new(-0.7f, 0.08f), new(-0.92f, 0.1f),
         ];
         chest.Cover(roof, board, Copper, static y => 1.34f + (1.1f * MathF.Pow(1 - Math.Clamp(y / 0.54f, 0, 1), 2)));
         chest.Box.Bands(walls, Copper, 0.13f, -0.62f, 0.62f);
@@ -340,7 +340,8 @@ internal static class ChestCatalog
         Vector2[] facets = [new(0.68f, 0), new(0.58f, 0.26f), new(0.24f, 0.42f), new(-0.24f, 0.42f), new(-0.58f, 0.26f), new(-0.68f, 0)];
         chest.Cover(facets, board * 1.1f, ice, static y => 2 - (y * 2.1f));
         ReadOnlySpan<(float X, float Z, float Lean, float Height)> stones =
-            [(0, 0, 0, 0.86f), (-0.27f, 0.04f, 20, 0.62f), (0.28f, 0, -24, 0.66f), (-0.46f, -0.02f, 42, 0.42f), (0.5f, 0.04f, -46, 0.4f), (0.08f, 0.24f, -8, 0.4f)];
+            [(0, 0, 0, 0.86f), (-0.27f, 0.04f, 20, 0.62f), (0.28f, 0, -24, 0.66f), (-0.46f, -0.02f, 42, 0.42f),
+                (0.5f, 0.04f, -46, 0.4f), (0.08f, 0.24f, -8, 0.4f)];
         foreach ((float x, float z, float lean, float height) in stones)
         {
             using ShapePen.Moved _ = chest.Lid.At(x, 0.41f, z, turnX: z * 70, turnZ: lean);

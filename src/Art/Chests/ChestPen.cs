@@ -25,7 +25,8 @@ internal static class ChestPen
     /// <param name="color">By the number of the face.</param>
     /// <param name="inside">Shows the hollow side instead.</param>
     /// <param name="closed">At its ends.</param>
-    public static void Extrude(this ShapePen pen, Vector2[] outline, Func<float, float> width, Func<int, Vector3>? color = null, bool inside = false, bool closed = true)
+    public static void Extrude(
+        this ShapePen pen, Vector2[] outline, Func<float, float> width, Func<int, Vector3>? color = null, bool inside = false, bool closed = true)
     {
         int last = outline.Length - 2;
         float side = inside ? -1 : 1;

@@ -129,7 +129,8 @@ internal sealed class ChestSketch(float width, float depth, float seam)
         ReadOnlySpan<string> stones = ["ff4f6d", "4fd8ff", "8ef06a", "c06cff", "ffffff"];
         for (int i = 0; i < stones.Length; i++)
         {
-            using ShapePen.Moved _ = Box.At((i - 2) * breadth * 0.18f, Heap * 0.65f, Box.Between(0.1f, 0.5f) * reach, Box.Between(10, 50), 0, Box.Between(-40, 40));
+            using ShapePen.Moved _ = Box.At(
+                (i - 2) * breadth * 0.18f, Heap * 0.65f, Box.Between(0.1f, 0.5f) * reach, Box.Between(10, 50), 0, Box.Between(-40, 40));
             Box.Gem(0.09f, 0.16f, Tone.Hex(stones[i]));
         }
     }

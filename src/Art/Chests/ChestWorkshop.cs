@@ -98,8 +98,8 @@ public sealed class ChestWorkshop(GameEngine engine)
         body.Size.AddRange([new(OpensAfter, 1, 1, 1), new(OpensAfter + 0.08f, 1.1f, 0.9f, 1.1f), new(OpensAfter + 0.2f, 0.96f, 1.06f, 0.96f),
             new(OpensAfter + 0.32f, 1, 1, 1)]);
         PoseTrack lid = new() { Path = "Body/Lid" };
-        lid.Turn.AddRange([Vector4.Zero, new(OpensAfter, 0, 0, 0), new(OpensAfter + 0.14f, -OpenTurn * 1.12f, 0, 0), new(OpensAfter + 0.26f, -OpenTurn * 0.94f, 0, 0),
-            new(OpensAfter + 0.36f, -OpenTurn, 0, 0)]);
+        lid.Turn.AddRange([Vector4.Zero, new(OpensAfter, 0, 0, 0), new(OpensAfter + 0.14f, -OpenTurn * 1.12f, 0, 0),
+            new(OpensAfter + 0.26f, -OpenTurn * 0.94f, 0, 0), new(OpensAfter + 0.36f, -OpenTurn, 0, 0)]);
         return new AnimationClip { Name = "Open", Poses = { body, lid } };
     }
 
