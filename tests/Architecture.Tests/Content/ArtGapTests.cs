@@ -44,6 +44,7 @@ public sealed partial class ArtGapTests
             .. assets.Paths.Where(static path => path.EndsWith(AssetPaths.Data, StringComparison.Ordinal)).ToArray()
                 .Select(path => assets.Load<DataAsset>(path)).OfType<AnimationController>().SelectMany(static controller => controller.Parameters.Keys),
             .. assets.Load<Template>(VillageArtMaker.Animals + "Narwhal_1")!.Copy().GetScript<Animator>()!.Controller!.Parameters.Keys,
+            .. assets.Load<Template>(VillageArtMaker.Chests + "BookChest")!.Copy().GetScript<Animator>()!.Controller!.Parameters.Keys,
         ];
 
         List<string> gaps =
