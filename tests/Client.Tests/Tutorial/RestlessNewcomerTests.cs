@@ -12,7 +12,7 @@ public sealed class RestlessNewcomerTests : ServedGame
     [InlineData(4)]
     public void WhoTapsAnythingInAnyOrderGetsOn(int seed)
     {
-        Random chance = new(seed);
+        Random chance = new((100 * Seed) + seed);
         Begin();
         RestlessNewcomer player = new(Run, chance);
         for (int touches = 0; DataManager.PlayerStatus!.Level < 5; touches++)
