@@ -35,7 +35,11 @@ public sealed class TaughtFightTests
         BattleService battle = BattleGround.Create(new BattleLog
         {
             Session = $"{level.Id} {number}",
-            PlayerTeam = [.. team.OrderBy(_ => chance.Next()).Select(static own => new BattleLog_Shark { uid = $"P{own.Breed}", breedId = own.Breed, level = own.Level })],
+            PlayerTeam =
+            [
+                .. team.OrderBy(_ => chance.Next())
+                    .Select(static own => new BattleLog_Shark { uid = $"P{own.Breed}", breedId = own.Breed, level = own.Level }),
+            ],
             OpponentTeam = rivals.OpponentTeam.ConvertAll(static shark =>
                 new BattleLog_Shark { uid = $"O{shark.BreedId}", breedId = shark.BreedId, level = shark.SharkLevel }),
             OpponentSharkPatches = rivals.OpponentTeam.ConvertAll(static shark => shark.Patch?.Name),

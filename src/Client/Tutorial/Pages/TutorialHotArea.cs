@@ -35,10 +35,14 @@ public sealed class TutorialHotArea : Widget
     private const float OffCentre = 120;
     private const double HoldSeconds = .25;
 
+    /// <summary>A thing that has not shown for so long may never come.</summary>
+    private const double Patience = 5;
+
     private static readonly Rgba HotColor = Rgba.Hex(0xFF0000, .5f);
 
     private SceneObject? target;
     private double nextSearch;
+    private double lastSeen;
     private bool isHeld;
     private bool isInScene;
     private Area spot;
@@ -80,6 +84,7 @@ public sealed class TutorialHotArea : Widget
 
     protected override void OnStart()
     {
+        lastSeen = Now;
         Follow();
         Approach();
     }
@@ -166,7 +171,6 @@ public sealed class TutorialHotArea : Widget
         {
             target = Target.Length == 0 ? null : TutorialTargets.Find(Engine, Target);
             isInScene = target is not null && target.GetScript<Placement>() is null;
-            TakesTouches = isInScene;
         }
 
         Area? seen = target is null ? null : TutorialTargets.AreaOf(Placement, target, SceneSize);
@@ -184,6 +188,12 @@ public sealed class TutorialHotArea : Widget
             Approach();
         }
 
+        // Without its target a lesson must not hold the player up: the veil and the words are gone until it shows again.
+        lastSeen = IsOpen || AnyTouchGoesOn ? Now : lastSeen;
+        bool isLost = Now - lastSeen > Patience;
+        TakesTouches = isInScene && !isLost;
+        Hole.SceneObject.Active = !isLost;
+        Speaker?.SceneObject.Active = !isLost && !isHeld;
         GoesOn?.Active = AnyTouchGoesOn;
         LightUp();
         PlaceSpeaker();
