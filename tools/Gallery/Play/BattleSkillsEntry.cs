@@ -1,5 +1,6 @@
 using Vantor;
 using ZOLT.Art.Sharks;
+using ZOLT.Art.Sounds;
 
 namespace ZOLT.Gallery;
 
@@ -14,6 +15,7 @@ public sealed class BattleSkillsEntry : GalleryEntry
     {
         engine.Assets.AddSource(ContentFolder.OfGame());
         engine.Assets.Types.Add(typeof(AppFacade).Assembly);
+        engine.Assets.AddMaker(new SoundMaker());
         engine.Part<GameArt>();
         engine.Scenes.Load("scenes/Battle.vantor");
         new SceneObject("Show") { SurvivesScenes = true }.AddScript<SkillTour>();
