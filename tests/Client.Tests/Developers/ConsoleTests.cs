@@ -32,6 +32,7 @@ public sealed class ConsoleTests : ServedGame
         BattleGlobalConfigData battle = Battles.Sources.Settings;
         ClubMessages club = Run.Facade.GetManager<ClanManager>(ManagerName.ClanManager)!.Messages;
         club.Clear();
+        SchedulePageManager schedule = Run.Facade.GetManager<SchedulePageManager>(ManagerName.SchedulePage)!;
         string boss = DataManager.Breeds.GetBreedIDsWithConditon<BossBreed>(static _ => true)[0];
         MessageSpy heard = Run.Engine.Objects.Roots[0].AddScript<MessageSpy>();
 
@@ -63,7 +64,7 @@ public sealed class ConsoleTests : ServedGame
             ("ui.storyend", Open(PageEnum.MAPEVENT_STORY_END)), ("ui.arenagacha", Open(PageEnum.ARENA_GACHA)),
             ("ui.abgroup", Open(PageEnum.APP_SELECT_ABGROUP)), ("ui.friends", Open(PageEnum.FRIEND_MAIN)),
             ("ui.unlockland:PvE_02", Open(PageEnum.TRIAL_LANDMARK_UNLOCK)), ("ui.unlockbattle:PvE_02", Open(PageEnum.TRIAL_BATTLE_SECTION_UNLOCK)),
-            ("ui.loginreward", Open(PageEnum.DAILYLOGIN)),
+            ("ui.loginreward", () => schedule.FindPage(PageEnum.DAILYLOGIN)),
             ("ui.hotarea", Heard(NotiConst.TUTORIAL_HOT_AREA_DEBUG)), ("ui.nonsense", Logged("knows no command")),
             ("gameplaybus.flag:add", Heard(NotiConst.ADD_GAMEPLAYBUS_REQUEST)), ("gameplaybus.flag:remove", Heard(NotiConst.GAMEPLAY_BUS)),
             ("foodrush", () => DataManager.TrialFarm!.GetFoodRushSetting() is { food_rush_cd_s: 1, food_rush_trigger_time_s: 1 }),

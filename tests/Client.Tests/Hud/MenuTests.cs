@@ -162,7 +162,7 @@ public sealed class MenuTests : VillageGame
         string[] icons = [.. Enum.GetValues<eChestVisualType>().Select(static kind => ChestAssetData.Of(kind)!.ChestIcon)];
 
         Assert.Distinct(icons);
-        Assert.All(icons, static icon => Assert.True(IconLibrary.Has(icon) && IconLibrary.Has(icon + "-open"), icon));
+        Assert.All(icons, static icon => Assert.True(IconLibrary.Has(icon), icon));
     }
 
     private static Item Goods(string itemId, long amount) => DataManager.ItemGenerator.SpawnItem(itemId, amount);

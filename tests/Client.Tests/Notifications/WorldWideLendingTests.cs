@@ -32,7 +32,7 @@ public sealed class WorldWideLendingTests : ClanGame
         NotificationWindow window = Run.Find<NotificationWindow>()!;
         Run.RunUntil(() =>
         {
-            Pages.ClearAllPages();
+            ClosePopUps();
             return window.Shown?.type == kind;
         });
         return window.Shown!;
