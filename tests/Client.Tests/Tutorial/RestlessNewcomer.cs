@@ -12,7 +12,7 @@ internal sealed class RestlessNewcomer(GameRun run, Random chance)
     /// <summary>Seconds for which the game may play something without listening.</summary>
     private const double LongestShow = 20;
 
-    private static readonly string[] Liked = ["Go", "Claim", "Close", "Ok", "Yes", "Take", "Collect", "Action", "Home", "Battle"];
+    private static readonly string[] Liked = ["Go", "Claim", "Close", "Ok", "Yes", "Take", "Collect", "Action", "Home", "Battle", "TeamCard"];
 
     /// <summary>Whoever wants to get on leaves these alone: they lead out of the game, or away from sharks that are needed.</summary>
     private static readonly string[] Shunned = ["Setting", "Sell", "Level", "Name"];
@@ -90,6 +90,9 @@ internal sealed class RestlessNewcomer(GameRun run, Random chance)
         return choices;
     }
 
+    /// <summary>A grey button tempts nobody: a team with free places would be confirmed for hours, and never chosen.</summary>
     private static int Weight(SceneObject button) =>
-        Shunned.Contains(button.Name) ? 0 : Liked.Contains(button.Name) || button.FindChild("Hint") is { IsActive: true } ? 8 : 1;
+        Shunned.Contains(button.Name) ? 0
+        : button.GetScript<Button>() is { Disabled: true } ? 1
+        : Liked.Contains(button.Name) || button.FindChild("Hint") is { IsActive: true } ? 8 : 1;
 }
