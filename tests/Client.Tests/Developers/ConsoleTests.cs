@@ -75,6 +75,7 @@ public sealed class ConsoleTests : ServedGame
             ("sa.add:900011", () => Run.Engine.Objects.FindScripts<SeaAnimalClass>().Count),
             ("ua.apcd:campaign", Stored("campaign")), ("ua.fbdl:friend", Stored("friend")),
             ("cn", Logged("texts/ChineseSimplified")), ("party.start", Open(PageEnum.PARTY_READY)),
+            ("sendbroadcast:Ahoy", () => Server.Database.Query("SELECT 1 FROM broadcast WHERE message LIKE '%Ahoy%'", static _ => 1).Count),
             ("quality.set:1", () => Run.Engine.Part<QualityManager>().QualityLevel),
         ];
         Assert.All(cases, row =>
@@ -135,16 +136,60 @@ public sealed class ConsoleTests : ServedGame
         Assert.DoesNotContain(DataManager.ProfileId, new[] { own, other });
         Assert.NotEqual(coins, DataManager.Wallet!.GetCoins());
         AssertSessionLives();
+    }
 
-        void Leave(string line)
+    [Fact]
+    public void AResetPlayerBeginsAnewOnAMachineThatHasForgottenThem()
+    {
+        OpenTools(OnlyPages);
+        long coins = DataManager.Wallet!.GetCoins();
+        Cheat("coins.add 777");
+        Run.Engine.Preferences.SetInt("memory", 1);
+        Leave("reset");
+        Assert.Equal(coins, DataManager.Wallet!.GetCoins());
+        Assert.False(Run.Engine.Preferences.Has("memory"));
+        AssertSessionLives();
+    }
+
+    [Fact]
+    public void ARebootTellsThatTheSessionIsOverAndStartsTheGameAgain()
+    {
+        OpenTools(OnlyPages);
+        Type("reboot");
+        DisconnectedPanel told = Await<DisconnectedPanel>();
+        Assert.Equal("Cheat reboot", told.errorMsg.Text);
+        Log.CloseLog();
+        Tap(told.ok);
+        Run.RunUntil(() => Run.Scenes.GetCurrentScene() == SceneType.LOADING);
+        Run.RunIntoVillage();
+        AssertSessionLives();
+    }
+
+    [Fact]
+    public void AnEchoIsAnnouncedToWhoeverOwnsTheSharkThatItAsksFor()
+    {
+        OpenTools(OnlyPages);
+        Cheat("shark.add 100001 12", "exp.add 60000");
+        CameraManager.IntroFinish = true;
+        Type("echo");
+        Run.RunUntil(() =>
         {
-            Run.Game.Entries.Clear();
-            Run.Find<ConsolePanel>()!.CmdInput.Text = line;
-            Run.Find<ConsolePanel>()!.ExcuteCmd();
-            Run.RunUntil(() => Run.Game.Entries.Exists(static entry => entry.Message.EndsWith("is done.")));
-            Assert.True(Run.Engine.App.QuitRequested);
-            Restart();
-        }
+            ClosePopUps();
+            return Run.Find<NotificationWindow>()!.Shown?.type == Notification.Type.BorrowSharkWorldWide;
+        });
+        AssertSessionLives();
+    }
+
+    [Fact]
+    public void ABattleOfTheSettingsIsFoughtOnCommand()
+    {
+        OpenTools(OnlyPages);
+        Type("battle.virtual:0");
+        Run.RunUntil(() => Battles.InBattle);
+        Assert.Equal((BattleService.eVirtualMode.CHEAT_PLAY, false), (Battles.Service!.VirtualMode, Log.logShowPanel.Active));
+        Run.RunUntil(() => !Battles.InBattle, frames: 20_000);
+        Run.RunUntil(() => Run.Scenes.GetCurrentScene() == SceneType.VILLAGE);
+        AssertSessionLives();
     }
 
     [Fact]
@@ -223,6 +268,17 @@ public sealed class ConsoleTests : ServedGame
         Run.Game.Frame();
         Log.ShowLog();
         Run.Game.Frames(2);
+    }
+
+    /// <summary>Runs a command that ends the game, and comes back.</summary>
+    private void Leave(string line)
+    {
+        Run.Game.Entries.Clear();
+        Run.Find<ConsolePanel>()!.CmdInput.Text = line;
+        Run.Find<ConsolePanel>()!.ExcuteCmd();
+        Run.RunUntil(() => Run.Game.Entries.Exists(static entry => entry.Message.EndsWith("is done.")));
+        Assert.True(Run.Engine.App.QuitRequested);
+        Restart();
     }
 
     private void Type(string line)
