@@ -9,6 +9,11 @@ internal sealed class WorldPainter(GpuStore store, ShaderLibrary shaders, Screen
     private const int CullFront = 0;
     private const int CullBack = 1;
 
+    /// <summary>
+    /// After so many triangles the card may begin. Without a graphics card, one thread places triangles while the others fill them.
+    /// </summary>
+    private const int TrianglesToBegin = 15_000;
+
     private static readonly PictureTexture SparkleShapes = new(SparklePainter.Paint());
 
     private readonly DrawList list = new();
@@ -37,8 +42,15 @@ internal sealed class WorldPainter(GpuStore store, ShaderLibrary shaders, Screen
         Rlgl.EnableBackfaceCulling();
         bool waterDue = camera.Clear == CameraClear.Water;
         bool shinesThrough = false;
+        int waiting = 0;
         foreach (DrawItem item in list.Items)
         {
+            if (waiting > TrianglesToBegin)
+            {
+                GraphicsDriver.Flush();
+                waiting = 0;
+            }
+
             if (waterDue && item.Material.Queue >= DrawingQueue.Water)
             {
                 DrawWater();
@@ -54,7 +66,7 @@ internal sealed class WorldPainter(GpuStore store, ShaderLibrary shaders, Screen
 
             try
             {
-                DrawItem(item, camera, conditions);
+                waiting += DrawItem(item, camera, conditions);
             }
             catch (Exception failure)
             {
@@ -122,7 +134,8 @@ internal sealed class WorldPainter(GpuStore store, ShaderLibrary shaders, Screen
         screen.Draw(water);
     }
 
-    private void DrawItem(in DrawItem item, Camera camera, string conditions)
+    /// <returns>The number of triangles.</returns>
+    private int DrawItem(in DrawItem item, Camera camera, string conditions)
     {
         Renderer renderer = item.Renderer;
         UseBlending(item.Material);
@@ -133,24 +146,25 @@ internal sealed class WorldPainter(GpuStore store, ShaderLibrary shaders, Screen
         switch (renderer)
         {
             case MeshRenderer { Mesh: { } mesh }:
-                DrawRigid(program, mesh, renderer.Transform.LocalToWorld);
-                break;
+                return DrawRigid(program, mesh, renderer.Transform.LocalToWorld, camera.Frustum);
             case SkinnedMeshRenderer { Mesh: { } mesh } skinned:
                 program.Set("joints", poseRows.AsSpan(0, PoseRows.Read(skinned, poseRows)));
                 TellFronts(renderer.Transform.LocalToWorld);
                 store.GetSkin(mesh).Draw();
-                break;
+                return mesh.Data.TriangleCount;
             case SparkleRenderer sparkling:
                 DrawSparkles(program, sparkling, item.Material, camera);
                 break;
         }
+
+        return 0;
     }
 
-    private void DrawRigid(GpuProgram program, Mesh mesh, in Matrix4x4 meshToWorld)
+    private int DrawRigid(GpuProgram program, Mesh mesh, in Matrix4x4 meshToWorld, in Frustum seen)
     {
         program.Set("meshToWorld", meshToWorld);
         TellFronts(meshToWorld);
-        store.Get(mesh).Draw();
+        return store.Get(mesh).Draw(seen, meshToWorld);
     }
 
     /// <summary>Fronts run clockwise, which the card takes for backs; mirrored things are the other way round.</summary>

@@ -6,14 +6,12 @@ namespace Vantor.Desktop;
 /// <summary>Asks the operating system about the machine and its player.</summary>
 internal static partial class MachineReader
 {
-    private const uint NameOfRenderer = 0x1F01;
-
     /// <remarks>The window has to be open: only then does the driver say what it is.</remarks>
     public static DeviceInfo Read() => new(
         OperatingSystem.IsWindows() ? "Windows PC" : OperatingSystem.IsMacOS() ? "Mac" : "Linux PC",
         ReadLanguage(),
         (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20),
-        ReadGraphics(),
+        GraphicsDriver.Name,
         Environment.MachineName);
 
     /// <summary>Shows an address in the player's browser. Only pages of the web are opened: other kinds can start programs.</summary>
@@ -43,14 +41,6 @@ internal static partial class MachineReader
         }
 
         return name.Length >= 2 && char.IsAsciiLetterLower(name[0]) && char.IsAsciiLetterLower(name[1]) ? name[..2] : "en";
-    }
-
-    private static unsafe string ReadGraphics()
-    {
-        string library = OperatingSystem.IsWindows() ? "opengl32"
-            : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL" : "libGL.so.1";
-        return NativeLibrary.TryLoad(library, out nint driver) && NativeLibrary.TryGetExport(driver, "glGetString", out nint ask)
-            ? Marshal.PtrToStringUTF8(((delegate* unmanaged<uint, nint>)ask)(NameOfRenderer)) ?? "" : "";
     }
 
     [LibraryImport("kernel32.dll", StringMarshalling = StringMarshalling.Utf16)]

@@ -15,6 +15,25 @@ public sealed class MeshTests
     }
 
     [Fact]
+    public void OnlyRunsOutsideThePictureAreLeftOut()
+    {
+        MeshData wall = Shapes.Square(40, Vector3.UnitZ, parts: 60);
+        wall.Finishes.AddRange(wall.Positions.Select(static place => SurfaceFinish.Plain with { Sway = place.X > 0 ? 3 : 0 }));
+        MeshRun[] runs = MeshRun.Cut(wall);
+        Matrix4x4 place = Matrix4x4.CreateRotationZ(0.05f) * Matrix4x4.CreateTranslation(5, 0, 9);
+        Frustum seen = new(Projections.Orthographic(-2, 2, -2, 2, 0.1f, 20));
+
+        Assert.Equal(wall.Indices.Count, runs.Sum(static run => run.End - run.First));
+        Assert.InRange(runs.Count(run => run.IsSeen(seen, place)), 1, runs.Length / 2);
+        Assert.All(runs.Where(run => !run.IsSeen(seen, place)), run => Assert.All(wall.Indices[run.First..run.End], vertex =>
+        {
+            Vector3 corner = Vector3.Transform(wall.Positions[vertex], place);
+            float reach = wall.Finishes[vertex].Sway;
+            Assert.False(seen.Touches(new Bounds(corner, corner).Grown(reach)));
+        }));
+    }
+
+    [Fact]
     public void BacksAreLeftOutAndMirroredMeshesKeepTheirFronts()
     {
         MeshData boxes = Shapes.Box(1);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 
@@ -6,7 +7,7 @@ namespace Vantor.Desktop;
 /// <summary>The triangles of a mesh on the graphics card, in as many pieces as it takes.</summary>
 internal sealed class GpuMesh : GpuResource
 {
-    private readonly List<(uint Array, int IndexCount)> pieces = [];
+    private readonly List<(uint Array, MeshRun[] Runs)> pieces = [];
 
     /// <param name="withJoints">Sends the vertices as skinned renderers need them; others show the mesh at rest.</param>
     public GpuMesh(Mesh mesh, bool withJoints)
@@ -31,7 +32,7 @@ internal sealed class GpuMesh : GpuResource
             buffers.Add(LoadIndices(piece.Indices, ref bytes));
             Rlgl.DisableVertexArray();
             arrays.Add(array);
-            pieces.Add((array, piece.Indices.Count));
+            pieces.Add((array, withJoints ? [MeshRun.Whole(piece)] : MeshRun.Cut(piece)));
         }
 
         Hold(bytes, () =>
@@ -44,15 +45,50 @@ internal sealed class GpuMesh : GpuResource
     /// <summary>The version of the mesh that the card has.</summary>
     public int Version { get; }
 
-    public unsafe void Draw()
+    public void Draw()
     {
-        foreach ((uint array, int indexCount) in pieces)
+        foreach ((uint array, MeshRun[] runs) in pieces)
         {
             Rlgl.EnableVertexArray(array);
-            Rlgl.DrawVertexArrayElements(0, indexCount, null);
+            Draw(0, runs[^1].End);
         }
 
         Rlgl.DisableVertexArray();
+    }
+
+    /// <summary>Draws the runs that a camera may see.</summary>
+    /// <returns>The number of triangles.</returns>
+    public int Draw(in Frustum seen, in Matrix4x4 meshToWorld)
+    {
+        int drawn = 0;
+        foreach ((uint array, MeshRun[] runs) in pieces)
+        {
+            Rlgl.EnableVertexArray(array);
+            int first = 0;
+            foreach (MeshRun run in runs)
+            {
+                if (!run.IsSeen(seen, meshToWorld))
+                {
+                    drawn += Draw(first, run.First);
+                    first = run.End;
+                }
+            }
+
+            drawn += Draw(first, runs[^1].End);
+        }
+
+        Rlgl.DisableVertexArray();
+        return drawn;
+    }
+
+    private static unsafe int Draw(int first, int end)
+    {
+        if (end > first)
+        {
+            Rlgl.DrawVertexArrayElements(first, end - first, null);
+        }
+
+        return (end - first) / 3;
     }
 
     private static unsafe uint LoadVertices<T>(ReadOnlySpan<T> vertices, ReadOnlySpan<VertexAttribute> attributes, ref long bytes)
