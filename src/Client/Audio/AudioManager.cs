@@ -18,7 +18,7 @@ public sealed class AudioManager : Manager
     private readonly Dictionary<Type, AudioMediator> mediators = [];
 
     public AudioManager() =>
-        bgms = new MusicPieces((source, volume, seconds) => StartRoutine(Fade(0, source, source.Volume, volume, seconds, null)));
+        bgms = new MusicPieces((source, volume, seconds) => StartRoutine(Fade(0, source, volume, seconds, null)));
 
     /// <summary>The pieces of music that have begun. Only the latest is heard.</summary>
     public IReadOnlyCollection<string> Music => bgms.Keys;
@@ -59,9 +59,9 @@ public sealed class AudioManager : Manager
         }
     }
 
-    /// <summary>Lets a source fall silent; it goes on playing.</summary>
+    /// <summary>Lets a source fall silent after a delay; it goes on playing.</summary>
     public Routine FadeOut(float delay, SoundSource source, float fadeTime, Action? callback = null) =>
-        StartRoutine(Fade(delay, source, source.Volume, 0, fadeTime, callback));
+        StartRoutine(Fade(delay, source, 0, fadeTime, callback));
 
     /// <summary>Starts a source and lets it rise to its volume.</summary>
     public Routine FadeIn(SoundSource source, float fadeTime, Action? callback = null)
@@ -69,7 +69,7 @@ public sealed class AudioManager : Manager
         float volume = source.Volume;
         source.Volume = 0;
         source.Play();
-        return StartRoutine(Fade(0, source, 0, volume, fadeTime, callback));
+        return StartRoutine(Fade(0, source, volume, fadeTime, callback));
     }
 
     /// <summary>The one mediator of a class.</summary>
@@ -108,6 +108,11 @@ public sealed class AudioManager : Manager
     {
         if (sound is not { Clips.Count: > 0 })
         {
+            if (sound is not null)
+            {
+                Engine.Log.Error("no audio in " + sound.Name);
+            }
+
             return;
         }
 
@@ -147,14 +152,15 @@ public sealed class AudioManager : Manager
         }
     }
 
-    private static IEnumerator<Wait?> Fade(float delay, SoundSource source, float from, float to, float time, Action? callback)
+    private static IEnumerator<Wait?> Fade(float delay, SoundSource source, float to, float time, Action? callback)
     {
         if (delay > 0)
         {
             yield return Wait.Seconds(delay);
         }
 
-        for (float passed = 0; passed < time && source.Alive(); passed += source.Engine.Time.FrameTime)
+        float from = source.Volume;
+        for (float passed = 0; from != to && passed < time && source.Alive(); passed += source.Engine.Time.FrameTime)
         {
             source.Volume = float.Lerp(from, to, passed / time);
             yield return null;

@@ -9,6 +9,8 @@ internal sealed class UpdateList(Action<UpdateWrapper> update)
     private Node? head;
     private Node? tail;
 
+    public bool IsEmpty => head is null;
+
     public Node Add(UpdateWrapper script)
     {
         Node node = new(script) { Previous = tail };

@@ -41,8 +41,13 @@ public abstract class UpdateWrapper : Script
 
     public void UnRegisterFixedUpdateScript() => Leave(Lists.Fixed, ref fixedUpdateNode);
 
-    private static void Leave(UpdateList list, ref UpdateList.Node? node)
+    private void Leave(UpdateList list, ref UpdateList.Node? node)
     {
+        if (list.IsEmpty)
+        {
+            Engine.Log.Error("some base is not in list? Add/Remove is not same");
+        }
+
         if (node is not null)
         {
             list.Remove(node);

@@ -1,4 +1,5 @@
 using Dorvane.BaseGame.Core.Actions;
+using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction.MapEvent;
 using ZOLT.GameAction.MapEvent.BattleEvent;
@@ -43,8 +44,15 @@ public static class MapEventActionHelper
     }
 
     /// <summary>Puts a story on the globe, for a live event or for a tournament.</summary>
-    public static bool RunCreateLiveStory(string? liveEventId, string? tournamentId, string storyId) =>
-        RunAndRefresh(new CreateLiveStory { liveEventId = liveEventId, tournamentId = tournamentId, storyId = storyId });
+    public static bool RunCreateLiveStory(string? liveEventId, string? tournamentId, string storyId)
+    {
+        if (string.IsNullOrEmpty(liveEventId) && string.IsNullOrEmpty(tournamentId))
+        {
+            GameEngine.Current.Log.Error("create live story arguments error!");
+        }
+
+        return RunAndRefresh(new CreateLiveStory { liveEventId = liveEventId, tournamentId = tournamentId, storyId = storyId });
+    }
 
     public static bool RunExpireLiveStory(string eventInstanceId) =>
         RunAndRefresh(new ExpireLiveStory { eventInstanceId = eventInstanceId });

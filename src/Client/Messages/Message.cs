@@ -5,12 +5,15 @@ public interface IMessage
     string Name { get; }
 
     object? Body { get; }
+
+    /// <summary>Tells messages of one name apart.</summary>
+    string? Type { get; }
 }
 
 /// <summary>News on the game's bus: a name and, mostly, something that it is about.</summary>
-public sealed record Message(string Name, object? Body = null) : IMessage
+public sealed record Message(string Name, object? Body = null, string? Type = null) : IMessage
 {
-    public override string ToString() => $"{Name} ({Body ?? "no body"})";
+    public override string ToString() => $"Notification Name: {Name}\nBody:{Body ?? "null"}\nType:{Type ?? "null"}";
 }
 
 /// <summary>Acts on a message before any view hears of it.</summary>

@@ -48,6 +48,11 @@ internal sealed class CheckRedirectStep : IStartUpStep
         run.Reports.Identity = run.Reports.Identity with { gamePatchId = answer.Extra.TargetPatchId };
         SetUpDownloads(run, answer.Extra.OTAServerUrl, run.Config.BuildVersion);
         SetUpPatch(run, answer.Extra);
+        if (run.Failure is not null)
+        {
+            run.Engine.Log.Error("DownloadAssets is not started because Redirection Failed!");
+        }
+
         Tell(answer, (float)(run.Engine.Time.RealNow - asked));
     }
 

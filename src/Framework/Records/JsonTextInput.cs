@@ -64,11 +64,11 @@ internal sealed class JsonTextInput(string json, JsonSerializeOptions options)
     }
 
     /// <summary>Inside an object, reads the next name and its colon; false at the object's end.</summary>
-    public bool ReadName() => ReadName(null, out _);
+    public bool ReadName() => ReadName(null, out _, "wanted property name, encountered");
 
     /// <summary>Does the same, and saves the look at each letter when the name is the expected one.</summary>
     /// <param name="expected">The name as it stands in the text, with quotes and colon.</param>
-    public bool ReadName(string? expected, out bool isExpected)
+    public bool ReadName(string? expected, out bool isExpected, string complaint = "wanted property name, but encountered")
     {
         isExpected = false;
         if (!MoveToEntry('}'))
@@ -86,7 +86,7 @@ internal sealed class JsonTextInput(string json, JsonSerializeOptions options)
         if (json[position] != '"')
         {
             ReadValue();
-            throw Error($"wanted property name, but encountered: {Kind}");
+            throw Error($"{complaint}: {Kind}");
         }
 
         ReadQuoted();

@@ -156,7 +156,9 @@ internal sealed class RecordFormat(GameDataClassHierarchy declared, Serializable
         }
         catch (Exception failure)
         {
-            throw Error(text, $"Can't create CreateInstance: '{actual.ClassType}', exception: {failure.Message}", failure);
+            throw text is null
+                ? new SerializableDataException($"Can't create CreateInstance{actual.ClassType}", failure)
+                : text.Error($"Can't create CreateInstance: '{actual.ClassType}', exception: {failure.Message}", failure);
         }
     }
 

@@ -11,7 +11,7 @@ public static class SkipBreedingTimeActionHandler
     [ReplayActionCheck]
     public static void Check(HandlerContext context, SkipBreedingTime action)
     {
-        BreedingRooms.Require(context.PlayerData, action.breedingRoomId, BreedingState.BREEDING);
+        BreedingRooms.Require(context.PlayerData, action.breedingRoomId, BreedingState.BREEDING, "finish");
         if (!SkipBreedingTimeHelper.CanSkip(action, context.CreateItemActionContext(nameof(SkipBreedingTime)), context.ActionTime))
         {
             throw new ValidationException("Can't skip breeding time");

@@ -30,20 +30,7 @@ public static class BorrowSharkHandler
             BreedingRooms.GetEvent(context, action.breedingEventID, action.parentBreedIds!),
             context.Random,
             SpendFastLend(items));
-        BreedingRooms.Fill(context, roomId, action.parentUids!, recipe);
-        player.GetBreedingStatuses().SnapshotCost(roomId, price);
-        player.Save();
-        BreedingTracker.TrackStart(context, new()
-        {
-            SessionId = sessionId,
-            RoomId = roomId,
-            EntranceUI = action.entranceUI,
-            IsRecommend = action.isRecommend,
-            RecipeIndex = action.recipeIndex,
-            Cost = price,
-            RequestType = "clan",
-            BreedingEventId = action.breedingEventID,
-        });
+        BorrowedBreeding.Begin(context, action, recipe, price, sessionId, "clan");
         return sessionId;
     }
 
@@ -89,20 +76,7 @@ public static class BorrowSharkWorldWideHandler
 
         string sessionId = player.GetBreedingStatuses().StartNewWorldWideSession(
             context.PlayerID, roomId, context.ActionTime, BreedingRooms.GetEvent(context, action.breedingEventID, action.parentBreedIds!));
-        BreedingRooms.Fill(context, roomId, action.parentUids!, recipe);
-        player.GetBreedingStatuses().SnapshotCost(roomId, price);
-        player.Save();
-        BreedingTracker.TrackStart(context, new()
-        {
-            SessionId = sessionId,
-            RoomId = roomId,
-            EntranceUI = action.entranceUI,
-            IsRecommend = action.isRecommend,
-            RecipeIndex = action.recipeIndex,
-            Cost = price,
-            RequestType = "world",
-            BreedingEventId = action.breedingEventID,
-        });
+        BorrowedBreeding.Begin(context, action, recipe, price, sessionId, "world");
     }
 
     private static (BreedRecipe Recipe, Item Price) Require(HandlerContext context, BorrowSharkWorldWide action)
@@ -112,5 +86,35 @@ public static class BorrowSharkWorldWideHandler
             context, action.parentUids, action.parentBreedIds, action.breedingEventID, isFirstBorrowed: true);
         return (recipe, BreedingRooms.RequirePrice(
             context, recipe, action.eventID, action.breedingEventID, BreedingActionHelper.GetBorrowWorldWideCost));
+    }
+}
+
+internal static class BorrowedBreeding
+{
+    /// <summary>Seats the parents in the session that has just begun, and reports it.</summary>
+    /// <param name="context">The running action.</param>
+    /// <param name="request">The action.</param>
+    /// <param name="recipe">What is to be bred.</param>
+    /// <param name="price">What the player has paid for it.</param>
+    /// <param name="sessionId">The session.</param>
+    /// <param name="circle">Who is asked.</param>
+    public static void Begin(
+        HandlerContext context, BorrowRequest request, BreedRecipe recipe, Item price, string sessionId, string circle)
+    {
+        string roomId = request.breedingRoomId!;
+        BreedingRooms.Fill(context, roomId, request.parentUids!, recipe);
+        context.PlayerData.GetBreedingStatuses().SnapshotCost(roomId, price);
+        context.PlayerData.Save();
+        BreedingTracker.TrackStart(context, new()
+        {
+            SessionId = sessionId,
+            RoomId = roomId,
+            EntranceUI = request.entranceUI,
+            IsRecommend = request.isRecommend,
+            RecipeIndex = request.recipeIndex,
+            Cost = price,
+            RequestType = circle,
+            BreedingEventId = request.breedingEventID,
+        });
     }
 }

@@ -119,7 +119,7 @@ public static class CancelSocialBreedingHandler
     /// <remarks>What was paid comes back once: only while the request is open.</remarks>
     internal static Item RequireRefund(HandlerContext context, string? roomId)
     {
-        BreedingStatusData session = BreedingRooms.Require(context.PlayerData, roomId, BreedingState.WAITING_HELP);
+        BreedingStatusData session = BreedingRooms.Require(context.PlayerData, roomId, BreedingState.WAITING_HELP, "cancel");
         return BreedingActionHelper.GetRefundCost(context.GameConfigCollection, context.PlayerData, session.buildingId);
     }
 

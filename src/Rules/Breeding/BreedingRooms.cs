@@ -7,11 +7,15 @@ namespace ZOLT.GameAction.Breeding;
 internal static class BreedingRooms
 {
     /// <summary>The session of a room.</summary>
+    /// <param name="player">Whose room it is.</param>
+    /// <param name="roomId">The room.</param>
+    /// <param name="state">How far the breeding there must be.</param>
+    /// <param name="purpose">What is to be done, for the message.</param>
     /// <exception cref="ValidationException">The breeding there is not that far, or further.</exception>
-    public static BreedingStatusData Require(PlayerData player, string? roomId, BreedingState state) =>
+    public static BreedingStatusData Require(PlayerData player, string? roomId, BreedingState state, string purpose) =>
         player.GetBreedingStatuses().Find(roomId ?? "") is { } session && session.state == state
             ? session
-            : throw new ValidationException($"breeding state of room {roomId} must be {state}");
+            : throw new ValidationException($"breeding state must be {state} in order to {purpose}");
 
     /// <remarks>A second breeding over a running one would wipe it, and what was paid for it.</remarks>
     /// <exception cref="ValidationException">Nothing can be bred there now.</exception>

@@ -2,21 +2,14 @@ using Dorvane.BaseGame.Core.Actions;
 
 namespace ZOLT.GameAction.Breeding;
 
-/// <summary>Asks the clan to lend the first parent.</summary>
-[Action(ActionChannel.OrderPlayer)]
-public sealed class BorrowShark : ReplayAction
+/// <summary>Asks others to lend the first parent.</summary>
+public abstract class BorrowRequest : ReplayAction
 {
     [ActionParameter("breeding_room_id")]
     public string? breedingRoomId;
 
-    [ActionParameter("for_social")]
-    public bool forSocial;
-
     [ActionParameter("parent_uid_list")]
     public List<string>? parentUids;
-
-    [ActionParameter("parent_breed_uid_list")]
-    public List<string>? parentBreedIds;
 
     [ActionParameter("entrance_ui")]
     public string? entranceUI;
@@ -38,40 +31,26 @@ public sealed class BorrowShark : ReplayAction
     public string? breedingEventID;
 }
 
-/// <summary>Asks players everywhere to lend the first parent.</summary>
+/// <summary>Asks the clan.</summary>
 [Action(ActionChannel.OrderPlayer)]
-public sealed class BorrowSharkWorldWide : ReplayAction
+public sealed class BorrowShark : BorrowRequest
 {
-    [ActionParameter("breeding_room_id")]
-    public string? breedingRoomId;
+    [ActionParameter("for_social")]
+    public bool forSocial;
 
+    [ActionParameter("parent_breed_uid_list")]
+    public List<string>? parentBreedIds;
+}
+
+/// <summary>Asks players everywhere.</summary>
+[Action(ActionChannel.OrderPlayer)]
+public sealed class BorrowSharkWorldWide : BorrowRequest
+{
     [ActionParameter("is_social")]
     public bool forSocial;
 
-    [ActionParameter("parent_uid_list")]
-    public List<string>? parentUids;
-
     [ActionParameter("parent_breed_id_list")]
     public List<string>? parentBreedIds;
-
-    [ActionParameter("entrance_ui")]
-    public string? entranceUI;
-
-    /// <inheritdoc cref="BorrowShark.breedId"/>
-    [ActionParameter("breed_id")]
-    public string? breedId;
-
-    [ActionParameter("recipe_index")]
-    public int recipeIndex;
-
-    [ActionParameter("is_recommend")]
-    public bool isRecommend;
-
-    [ActionParameter("event_id")]
-    public string? eventID;
-
-    [ActionParameter("breeding_event_id")]
-    public string? breedingEventID;
 }
 
 /// <summary>Lends a shark to a member of the clan.</summary>

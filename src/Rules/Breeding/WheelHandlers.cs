@@ -55,7 +55,7 @@ public static class SpinTheWheelActionHandler
 
     private static Item RequirePrice(HandlerContext context, SpinTheWheel action)
     {
-        BreedingStatusData session = BreedingRooms.Require(context.PlayerData, action.breedingRoomId, BreedingState.CHOOSED);
+        BreedingStatusData session = BreedingRooms.Require(context.PlayerData, action.breedingRoomId, BreedingState.CHOOSED, "spin");
         ItemActionContext items = context.CreateItemActionContext(nameof(SpinTheWheel));
         Breed child = BreedingActionHelper.GetTarget(context.GameConfigCollection, context.PlayerData, session.buildingId);
         int discount = BreedingActionHelper.ComputeDiscount(
@@ -125,7 +125,7 @@ public static class IncreaseFoalPossibilityActionHandler
     [ReplayActionCheck]
     public static void Check(HandlerContext context, IncreaseFoalPossibility action)
     {
-        BreedingRooms.Require(context.PlayerData, action.breedingRoomId, BreedingState.CHOOSED);
+        BreedingRooms.Require(context.PlayerData, action.breedingRoomId, BreedingState.CHOOSED, "raise the odds");
         if (action.index is < 0 or > IncreaseFoalPossibilityHelper.ChildIndex)
         {
             throw new ValidationException($"index error, index = {action.index}");

@@ -33,7 +33,7 @@ public sealed class PlayerMessageActionClient(RemoteService service) : RemoteAct
     {
         if (!pendingPlayerMessages.TryGetValue(messageId, out PlayerMessage? message) || message.isRead)
         {
-            Log.Error($"RunMessageAction:{messageId} failed, because it is {(message is null ? "not in PendingList" : "already read")}");
+            Log.Error($"RunMessageAction:{messageId} failed, because {(message is null ? "it is not in PendingList" : "the message is already read")}");
             return null;
         }
 
@@ -68,7 +68,7 @@ public sealed class PlayerMessageActionClient(RemoteService service) : RemoteAct
 
         if (!message.isRead)
         {
-            Log.Warn($"RunDeleteMessageAction:{messageId} is not read, but ask to delete!");
+            Log.Warn($"Message{messageId} is not read, but ask to delete!");
         }
 
         Run(new DeleteMessageAction { messageCategory = message.msgCategory, messageId = messageId }, callback);
@@ -89,7 +89,8 @@ public sealed class PlayerMessageActionClient(RemoteService service) : RemoteAct
             || processedPlayerMessages.Contains(message.msgId)
             || !pendingPlayerMessages.TryAdd(message.msgId, message))
         {
-            Log.Warn($"NewPlayerMessage{message.msgId} incoming, but duplicated or already processed");
+            bool isPending = pendingPlayerMessages.ContainsKey(message.msgId ?? "");
+            Log.Warn($"NewPlayerMessage{message.msgId} incoming, but {(isPending ? "duplicated" : "already processed")}");
             return false;
         }
 

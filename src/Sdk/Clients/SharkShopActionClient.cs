@@ -81,7 +81,11 @@ public sealed class SharkShopActionClient(RemoteService service) : RemoteActionC
             Dictionary<string, List<BasePackSelection>> packs = [];
             foreach (SharkShopPromotionPacks category in news.PacksList ?? [])
             {
-                packs.TryAdd(category.Type ?? "", category.Packs);
+                if (!packs.TryAdd(category.Type ?? "", category.Packs))
+                {
+                    Log.Error($"OnRefreshPromotionPacks2 call failed:{category.Type} is listed twice");
+                    break;
+                }
             }
 
             PromotionPacks2 = packs;

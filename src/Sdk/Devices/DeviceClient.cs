@@ -13,6 +13,8 @@ public sealed class DeviceClient(VantorHttpClient httpClient)
 
     private const int ServerTimeOut = 60;
 
+    private static readonly LogHelper Log = new(nameof(DeviceClient));
+
     /// <summary>Sends the question; the callback comes exactly once, with an error code when there is no answer.</summary>
     public void QueryStatus(string serverUrl, QueryDeviceStatusAction query, Action<QueryDeviceStatusResponse> callback) =>
         httpClient.StartRequest(new HttpRequest(serverUrl, HttpRequest.MethodType.POST)
@@ -24,8 +26,14 @@ public sealed class DeviceClient(VantorHttpClient httpClient)
             OnRequestCompleted = (request, code, message) => callback(
                 code == HttpRequestErrorCode.NoError
                     ? Read(request.ResponseText!)
-                    : new() { ErrorCode = (int)request.HttpStatusCode, ErrorMessage = message }),
+                    : Failed((int)request.HttpStatusCode, message)),
         });
+
+    private static QueryDeviceStatusResponse Failed(int status, string? message)
+    {
+        Log.Error("send query device status request failed! error : " + message);
+        return new() { ErrorCode = status, ErrorMessage = message };
+    }
 
     private static QueryDeviceStatusResponse Read(string text)
     {

@@ -29,6 +29,8 @@ internal sealed class HttpTransfer(HttpRequest request, TimeProvider clock)
     /// <remarks>What follows runs on the thread pool, never inside this call.</remarks>
     public void Abort() => _ = abort.CancelAsync();
 
+    public static string Failure(Exception error) => $"Http Error: Failed to connect, exception:[{error.Message}]";
+
     /// <returns>How the request ended, with a message unless it succeeded.</returns>
     public async Task<(HttpRequestErrorCode Code, string? Message)> RunAsync(HttpMessageInvoker http)
     {
@@ -62,22 +64,16 @@ internal sealed class HttpTransfer(HttpRequest request, TimeProvider clock)
             {
                 return (HttpRequestErrorCode.ConnectionFailed, Failure(error));
             }
-            catch (OperationCanceledException)
-            {
-                return (HttpRequestErrorCode.RecvError, "Http Error: The answer took too long");
-            }
             catch (ResponseFileException error)
             {
                 return (HttpRequestErrorCode.WriteFileError, Failure(error));
             }
-            catch (Exception error) when (error is HttpRequestException or IOException)
+            catch (Exception error) when (error is HttpRequestException or IOException or OperationCanceledException)
             {
                 return (HttpRequestErrorCode.RecvError, Failure(error));
             }
         }
     }
-
-    private static string Failure(Exception error) => $"Http Error: Failed to connect, exception:[{error.Message}]";
 
     private HttpRequestMessage Prepare()
     {
@@ -94,7 +90,10 @@ internal sealed class HttpTransfer(HttpRequest request, TimeProvider clock)
 
         foreach ((string name, string value) in request.CustomHttpHeaders ?? [])
         {
-            message.Headers.Add(name, value);
+            if (name.Length > 0 && value.Length > 0)
+            {
+                message.Headers.Add(name, value);
+            }
         }
 
         return message;

@@ -142,7 +142,7 @@ public sealed class VantorHttpClient : IDisposable
         }
         catch (Exception error)
         {
-            result = (HttpRequestErrorCode.UnknownError, $"Http Error: {error.Message}");
+            result = (HttpRequestErrorCode.UnknownError, HttpTransfer.Failure(error));
         }
         finally
         {

@@ -69,6 +69,11 @@ public sealed class RedirectClient(VantorHttpClient httpClient)
             return Failed(RedirectionResult.UnknownErrorCode, "Can't resolve server address!");
         }
 
+        if (answer.Status == TargetServerResponseStatus.RequireAppStoreUpgrade)
+        {
+            Log.Warn("Upgrade app!");
+        }
+
         bool namesServer = answer.Status is TargetServerResponseStatus.Ok or TargetServerResponseStatus.RequireRedirect
             && !string.IsNullOrEmpty(answer.TargetServerUrl);
         return new()

@@ -96,6 +96,23 @@ public sealed class AudioManagerTests : IDisposable
         Assert.Equal(0, Voices);
     }
 
+    /// <summary>What is silent already needs no time for it.</summary>
+    [Fact]
+    public void AFadeBeginsWithTheVolumeThatIsLeftAfterItsDelay()
+    {
+        bool isSilent = false;
+        SoundSource source = audio.PlayWhile(new SceneObject("Whale"), "Whale")!;
+        audio.FadeOut(1, source, 1);
+        game.Run(0.9);
+        source.Volume = 0.5f;
+        game.Run(0.6);
+        Assert.Equal(0.25f, source.Volume, 0.05f);
+        game.Run(0.6);
+        audio.FadeOut(0, source, 9, () => isSilent = true);
+        game.Run(0.1);
+        Assert.True(isSilent);
+    }
+
     [Fact]
     public void TheStrongerPartKeepsTheMusicUntilTheWeakerHasGivenItBack()
     {
