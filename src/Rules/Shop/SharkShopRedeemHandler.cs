@@ -39,6 +39,9 @@ public static class SharkShopRedeemHandler
 
 public static class SharkShopRedeemActionHelper
 {
+    /// <summary>The part of the catalogue from which the shark shop sells.</summary>
+    public const string SharkCategory = "sharks";
+
     /// <summary>Whether the player holds the whole price of an offer.</summary>
     public static bool IsCostEnough(ItemActionContext items, SharkShopOffer offer) =>
         (offer.inGameItemCost?.items ?? []).TrueForAll(cost => ItemQueryService.Enough(items, cost.itemId!, cost.itemAmount));

@@ -3,6 +3,7 @@ using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.HMACUtils;
 using Dorvane.BaseGame.SerializableData;
 using Dorvane.BaseGame.Shop;
+using ZOLT.GameAction.Shop;
 
 namespace ZOLT.Server;
 
@@ -32,6 +33,7 @@ internal sealed record ServerShop(SharkShop Catalogue, List<LoserPack> LoserPack
             }
         }
 
+        OfferSharks(data, tables);
         SerializableDataLibrary.Instance.SerializeToJsonString(data, out string? text);
         return new(new() { data = data, rev = await database.RevisionOfAsync("shop", Md5Signature.GenerateMd5(text!)) }, loserPacks);
 
@@ -46,6 +48,25 @@ internal sealed record ServerShop(SharkShop Catalogue, List<LoserPack> LoserPack
             data.offers[offerId].offerType = type;
             return true;
         }
+    }
+
+    /// <summary>Every species that can be bred, the most common first, for the coins that the tables ask.</summary>
+    private static void OfferSharks(SharkShopData data, GameConfigCollection tables)
+    {
+        SharkShopCategory sharks = new() { categoryName = SharkShopRedeemActionHelper.SharkCategory };
+        foreach (NormalBreed breed in tables.GetBreedRepository()
+            .GetBreedsWithConditon<NormalBreed>(static _ => true).OrderBy(static breed => (breed.Star, breed.StarQuality)))
+        {
+            if (FindShark(tables, breed.BreedId) is { } shark
+                && ItemConfigService.GetItemConfigItem(tables, shark)!.price.Find(static price => price.id == ItemTypeConfig.Coin) is { amount: > 0 } price)
+            {
+                string offerId = $"shark-{breed.BreedId}";
+                data.offers[offerId] = new OfferSource { Price = new() { [price.id] = (int)price.amount }, Gives = { [shark] = 1 } }.ToRecord(offerId);
+                sharks.slots[offerId] = new() { slotId = offerId, offerId = offerId };
+            }
+        }
+
+        data.categories[SharkShopRedeemActionHelper.SharkCategory] = sharks;
     }
 
     /// <summary>The item that gives a shark of a species, at the lowest level there is.</summary>

@@ -34,16 +34,31 @@ public sealed class BuildingShopTests : VillageGame
     }
 
     [Fact]
-    public void TheSharkShopClosesWhenNothingComesOfAPurchase()
+    public void ASharkMovesInOnceItIsPaidAndTheShopClosesEitherWay()
     {
-        Enter();
+        Enter("exp.add 80000", "item.add 102001 30000", "item.add 101001 900", "food.add 90000");
         AwaitVillage();
-        new SceneObject("Shark shop").AddScript<FishShopBuilding>(static house => house.Enabled = false).OnSelected();
-        Await<FishShopPanel>().listObj.Add(0);
-        Await<FishShopItemView>().button.Click();
-        Await<MissingItemPanel>().CloseSelf();
+        BuildingData house = Build("4901", new GridPos(-3, 0));
+        FinishEarly(house, PageEnum.BUILDING_CONSTRUCT_SKIP);
+        (int sharks, int coins) = (DataManager.Fishes!.GetAll().Count, DataManager.Wallet!.GetCoins());
 
+        Do(Choose().button.Click);
+        FishData newcomer = DataManager.Fishes.GetAll()[^1];
+        Run.RunUntil(() => Run.Find<FishShopPanel>() is null && Run.Facade.GetManager<VillageSharkManager>(
+            ManagerName.VillageSharkManager)!.GetShark(newcomer.Id) is { Active: true });
+        Assert.Equal((sharks + 1, coins - 25_000), (DataManager.Fishes.GetAll().Count, DataManager.Wallet.GetCoins()));
+
+        Do(Choose().button.Click);
+        Do(() => Await<MissingItemPanel>().CloseSelf());
         Run.RunUntil(() => Run.Find<FishShopPanel>() is null);
+        Assert.Equal(sharks + 1, DataManager.Fishes.GetAll().Count);
+        AssertSessionLives();
+
+        FishShopItemView Choose()
+        {
+            Do(Run.Find<FishShopBuilding>()!.ToFocus);
+            return Await<FishShopItemView>();
+        }
     }
 
     private ShopPanelView Open(object argument)

@@ -61,7 +61,7 @@ public sealed class WideBuildings : BuildingSheet
 
     protected override IEnumerable<string> Names =>
         ["SocialTrainingRoom_Lv01", "DeluxeTrainingRoom_Lv01", "FishMarket_Lv01", "Clanshop_Lv01", "Storage_Lv01", "Storage_Lv10", "GiantStorage_Lv01",
-            "GiantStorage_Lv05"];
+            "GiantStorage_Lv05", "SharkShop_Lv01"];
 }
 
 public sealed class WorkshopBuildings : BuildingSheet

@@ -54,6 +54,15 @@ public sealed class BuildingShopEntry : ClanVillage
     protected override void Begin(PageManager pages) => pages.transferToNewPage(PageEnum.BUILDING_SHOP, arg: BuildingListView.eState.FOOD_FACTORY);
 }
 
+public sealed class SharkShopEntry : ClanVillage
+{
+    public override string Name => "play-shark-shop";
+
+    public override string Summary => "sharks of every species that the player knows, for coins";
+
+    protected override void Begin(PageManager pages) => pages.transferToNewPage(PageEnum.SHARK_SHOP);
+}
+
 public sealed class MissingDiamondsEntry : ClanVillage
 {
     public override string Name => "play-missing-diamonds";

@@ -1,7 +1,5 @@
-using System.Numerics;
 using Dorvane.BaseGame;
 using Vantor;
-using ZOLT.Art;
 using ZOLT.Client;
 
 namespace ZOLT;
@@ -12,20 +10,14 @@ public sealed class BreedingHouse : BuildingBase
 {
     private const float BirthAfter = 1;
     private const float BirthSeconds = 3;
-    private const float TrackSeconds = 2;
     private const float FocusDistance = 0.3f;
-
-    /// <summary>Where sharks swim first that leave the nest, in cells beside it.</summary>
-    private static readonly float[] Tracks = [-3, 3, 1.5f];
 
     private Dictionary<BreedingHouseStateKey, BreedingHouseStateVisual> stateVisuals = [];
     private BuildingSign nestSign = null!;
     private ParticleSystem breedingEffect = null!;
-    private int trackIndex;
+    private SharkDoor door = null!;
 
     public BreedingHouseStateKey state { get; private set; }
-
-    private VillageSharkManager? Sharks => facade.GetManager<VillageSharkManager>(ManagerName.VillageSharkManager);
 
     /// <summary>It takes two grown sharks; a hint says so.</summary>
     public static bool AdultCountEnough()
@@ -86,6 +78,7 @@ public sealed class BreedingHouse : BuildingBase
         MessageList.AddRange([NotiConst.BREED_SELECT_BREED_ROOM, NotiConst.BREED_STATE_UPDATE, NotiConst.BREED_RELEASE_PARENT, NotiConst.BREED_PUT_CHILD]);
         base.OnCreated();
         SelectToFocusCamera = true;
+        door = new SharkDoor(this);
         nestSign = new SceneObject("Nest", GetLocationOfVfx()).AddScript<BuildingSign>(static sign => sign.Enabled = false);
         breedingEffect = Engine.Assets.Load<Template>("village/buildings/Breeding")!.Copy(GetLocationOfVfx()).GetScript<ParticleSystem>()!;
     }
@@ -124,9 +117,7 @@ public sealed class BreedingHouse : BuildingBase
     {
         if (newborn is not null)
         {
-            // It waits unseen in the nest; otherwise the village would bring it from somewhere else meanwhile.
-            FrogmanAndSharkManager.Instance?.BringNewborn(newborn, GetLocationOfVfx().Transform.Position);
-            Sharks?.GetShark(newborn.Id)?.Active = false;
+            door.Keep(newborn);
         }
 
         StartTimer(nameof(PutChild), BirthAfter, () =>
@@ -143,22 +134,7 @@ public sealed class BreedingHouse : BuildingBase
 
     private void SendOut(FishData fish)
     {
-        if (FrogmanAndSharkManager.Instance is { } life && IsRunning)
-        {
-            StartRoutine(Birth(life, fish));
-        }
-
+        door.SendOut(fish);
         facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
-    }
-
-    private IEnumerator<Wait?> Birth(FrogmanAndSharkManager life, FishData fish)
-    {
-        SceneObject track = new("Track", SceneObject);
-        track.Transform.Position = life.PlaceNear(SceneObject, isBuilding: true) + new Vector3(Tracks[trackIndex++ % Tracks.Length] * ReefPlan.CellSize, 0, 0);
-        life.SpawnOneShark(fish, GetLocationOfVfx().Transform.Position, track);
-        AudioManager?.Play("ZOLTSFXSharkBirthOs");
-        yield return Wait.Seconds(TrackSeconds);
-        Sharks?.GetShark(fish.Id).OrNull()?.GetScript<SharkInScene>()?.m_orginalTrackingTransform = life.Anchors.Default;
-        track.Destroy();
     }
 }

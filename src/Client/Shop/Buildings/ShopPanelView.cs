@@ -25,7 +25,7 @@ public sealed class ShopPanelView : UIPanel
     public TabBar tabs { get; set; } = null!;
 
     /// <summary>Shown in the place of a tab's rows when it has none.</summary>
-    public SceneObject Empty { get; set; } = null!;
+    public Label Empty { get; set; } = null!;
 
     private static List<eState> States => [.. Titles.Keys];
 
@@ -40,8 +40,7 @@ public sealed class ShopPanelView : UIPanel
         {
             eState state => state,
             SimpleObject<bool, bool> { val0: true, val1: false } => eState.BUILDING,
-            _ when FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, eFeature.FoodFactory)
-                && list.Has(eState.FOOD_FACTORY) => eState.FOOD_FACTORY,
+            _ when FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, eFeature.FoodFactory) => eState.FOOD_FACTORY,
             _ => eState.BUILDING,
         });
         facade.SendMessageCommand(NotiConst.ENTER_SHOP);
@@ -84,6 +83,7 @@ public sealed class ShopPanelView : UIPanel
             TellSubState(state == eState.BUILDING ? eUIPageSubState.SHOP_BUILDING : eUIPageSubState.SHOP_FOODFACTORY);
         }
 
-        Empty.Active = !list.Has(state);
+        Empty.SceneObject.Active = !list.Has(state);
+        Empty.SetLocalization(state == eState.FOOD_FACTORY ? "BUILDING_SHOP_NO_FARMS" : "BUILDING_SHOP_EMPTY");
     }
 }

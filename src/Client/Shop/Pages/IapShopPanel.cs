@@ -27,9 +27,6 @@ public sealed class IapShopPanel : PopupUIPanel
     /// <summary>Says that there is nothing to buy yet.</summary>
     public SceneObject Empty { get; set; } = null!;
 
-    /// <summary>What the player can pay with.</summary>
-    public Label Wallet { get; set; } = null!;
-
     public ScrollArea Area { get; set; } = null!;
 
     public IEnumerable<IapShopViewCatagory> ShownCatagories => shown.Select(static one => one.Section.Kind);
@@ -37,18 +34,8 @@ public sealed class IapShopPanel : PopupUIPanel
     /// <summary>Takes the section to begin with.</summary>
     public override void SetArg(object? argObj) => defaultCatagory = argObj is IapShopViewCatagory category ? category : IapShopViewCatagory.NULL;
 
-    public override void OnMessage(IMessage message)
-    {
-        if (message.Name == PlayerDataUpdateEventConst.CURRENCY_CHANGE)
-        {
-            ShowWallet();
-        }
-        else
-        {
-            // The sender may be a section that is about to go.
-            StartTimer(nameof(Refresh), 0, Refresh);
-        }
-    }
+    /// <remarks>The sender may be a section that is about to go.</remarks>
+    public override void OnMessage(IMessage message) => StartTimer(nameof(Refresh), 0, Refresh);
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
@@ -62,7 +49,7 @@ public sealed class IapShopPanel : PopupUIPanel
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([NotiConst.PACK_UPDATED, NotiConst.NEW_SHOP_CONFIG, NotiConst.IAP_SHOP_REFRESH, PlayerDataUpdateEventConst.CURRENCY_CHANGE]);
+        MessageList.AddRange([NotiConst.PACK_UPDATED, NotiConst.NEW_SHOP_CONFIG, NotiConst.IAP_SHOP_REFRESH]);
         base.OnCreated();
     }
 
@@ -70,7 +57,6 @@ public sealed class IapShopPanel : PopupUIPanel
     {
         base.OnStart();
         Refresh();
-        ShowWallet();
         JumpTo(defaultCatagory);
         const PlayerStatus.ePlayerFlag informed = PlayerStatus.ePlayerFlag.HasShowEconomyChange;
         if (!DataManager.PlayerStatus!.HasFlag(informed) && GameActionManager!.TryRunAction(new AddPlayerFlag { flag = (int)informed }))
@@ -83,9 +69,6 @@ public sealed class IapShopPanel : PopupUIPanel
             store.ShowError(LumentaLocalization.TryGet("ERROR_IAP_INITIALIZE"));
         }
     }
-
-    private void ShowWallet() =>
-        Wallet.SetRawText($"[coin] {Amounts.Write(DataManager.Wallet!.GetCoins())}      [diamond] {Amounts.Write(DataManager.Wallet.GetDiamonds())}");
 
     private void JumpTo(IapShopViewCatagory category)
     {

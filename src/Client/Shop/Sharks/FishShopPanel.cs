@@ -1,12 +1,18 @@
+using Dorvane.BaseGame.Shop;
 using Vantor;
+using ZOLT.Client;
+using ZOLT.GameAction.Shop;
 
 namespace ZOLT;
 
-/// <summary>The page of a shop for sharks. It has no wares yet; a purchase ends it, whatever comes of that.</summary>
+/// <summary>The page of the shop for sharks. It has the species that the player knows, and closes after a purchase, whatever comes of that.</summary>
 public sealed class FishShopPanel : UIPanel
 {
     /// <summary>Holds a <see cref="FishShopItemView"/> for each ware.</summary>
     public UIList listObj { get; set; } = null!;
+
+    /// <summary>Says that there is nothing to buy yet.</summary>
+    public SceneObject Empty { get; set; } = null!;
 
     public override void OnMessage(IMessage message) => Back();
 
@@ -21,16 +27,19 @@ public sealed class FishShopPanel : UIPanel
         MessageList.AddRange([NotiConst.FISH_SHOP_BUY_SUC, NotiConst.FISH_SHOP_BUY_FAIL]);
         base.OnCreated();
     }
-}
 
-/// <summary>A ware of the shop for sharks. No action buys one, so a touch always ends with what the player lacks.</summary>
-public sealed class FishShopItemView : Base
-{
-    public PressWidget button { get; set; } = null!;
-
-    protected override void OnCreated() => button.AddButtonClickEvent(() => facade.SendMessageCommand(NotiConst.ON_MISSING_ITEM, new MissingUIViewParam
+    protected override void OnStart()
     {
-        SucAction = () => facade.SendMessageCommand(NotiConst.FISH_SHOP_BUY_SUC),
-        FailAction = () => facade.SendMessageCommand(NotiConst.FISH_SHOP_BUY_FAIL),
-    }));
+        base.OnStart();
+        InitList();
+    }
+
+    private void InitList()
+    {
+        SharkShop? shop = DataManager.SharkShopConfig;
+        listObj.Fill((shop?.GetCategory(SharkShopRedeemActionHelper.SharkCategory)?.slots.Values ?? Enumerable.Empty<SharkShopSlot>())
+            .Select(slot => shop!.GetOffer(slot.offerId))
+            .Where(static offer => offer?.Shark() is { } shark && DataManager.BreedCollections!.IsUnlocked(shark.BreedId)));
+        Empty.Active = listObj.Count == 0;
+    }
 }

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Vantor;
-using ZOLT.Client;
 
 namespace ZOLT;
 
@@ -43,11 +42,7 @@ public sealed class QuestBuildingHintView : VillageSign
     {
         if (Board.ConstructInfo?.data.IsWorking() == true)
         {
-            IReadOnlyList<MilestoneQuestBase> milestones = DataManager.MilestoneQuest?.Quests ?? [];
-            IReadOnlyList<DailyQuestBase> daily = DataManager.DailyQuest?.Quests ?? [];
-            Shown = milestones.Any(static quest => quest.CanClaim()) || daily.Any(static quest => quest.CanClaim()) ? Hint.UnclaimedQuest
-                : milestones.Any(static quest => quest.IsNew) || daily.Any(static quest => quest.IsNew) ? Hint.NewQuest
-                : Hint.None;
+            Shown = Client.Quest.Service.CanClaim() ? Hint.UnclaimedQuest : Client.Quest.Service.HasNew() ? Hint.NewQuest : Hint.None;
         }
     }
 }

@@ -20,6 +20,7 @@ public enum BuildingType
     ARENA = 46,
     LIBRARY = 47,
     PARTY_SHIP = 48,
+    FISH_SHOP = 49,
     MATERIAL = 50,
     DECORATION = 90,
     PORTAL = 100001,
