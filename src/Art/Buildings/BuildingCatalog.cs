@@ -60,7 +60,7 @@ public static class BuildingCatalog
         .. Levels("QuestBuilding", 1, 4, (sketch, _) => QuestLighthouse.Draw(sketch)),
         .. Levels("FishMarket", 1, 4, (sketch, _) => Markets.FishMarket(sketch)),
         .. Levels("Clanshop", 1, 4, (sketch, _) => Markets.ClanTent(sketch)),
-        .. Levels("SharkShop", 1, 4, (sketch, _) => SharkShop.Draw(sketch)),
+        .. Levels("SharkShop", 1, 4, (sketch, _) => SharkStall.Draw(sketch)),
     ];
 
     /// <summary>A farm and its deluxe sister, which wears gold from the first level on.</summary>

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace ZOLT.Art;
 
 /// <summary>A round tank in which a young shark waits, between a striped roof with a fin on it and a counter with eggs.</summary>
-internal static class SharkShop
+internal static class SharkStall
 {
     private static readonly Vector3 Skin = Tone.Hex("4f8fd0");
     private static readonly Vector3 Belly = Tone.Hex("eaf6ff");
