@@ -6,23 +6,25 @@ namespace ZOLT.Art;
 /// <summary>The village's light at the hours of the day, measured for its grid.</summary>
 public static class VillageLight
 {
-    /// <summary>Clear water under a golden sun, lamps still on.</summary>
+    /// <summary>Clear water under a golden sun.</summary>
     public static LightSetting Morning { get; } = Measured(LightSetting.Blend(LightSetting.Day, LightSetting.Night, 0.22f) with
     {
         WaterTop = Tone.Hex("6cd6de"),
         WaterMiddle = Tone.Hex("2f8cc4"),
         Sun = new Vector3(1.2f, 0.86f, 0.62f),
+        Lamps = LightSetting.Day.Lamps,
         Glare = new Vector3(0.62f, 0.3f, 0.04f),
     });
 
     public static LightSetting Day { get; } = Measured(LightSetting.Day);
 
-    /// <summary>Red behind violet water; windows and lamps take over.</summary>
+    /// <summary>Red behind violet water; the windows take over.</summary>
     public static LightSetting Nightfall { get; } = Measured(LightSetting.Blend(LightSetting.Day, LightSetting.Night, 0.55f) with
     {
         WaterTop = Tone.Hex("f08f6a"),
         WaterMiddle = Tone.Hex("6a4fa0"),
         Sun = new Vector3(0.85f, 0.46f, 0.36f),
+        Lamps = LightSetting.Day.Lamps,
         Glare = new Vector3(0.46f, 0.2f, 0.1f),
     });
 

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 using ZOLT.Client;
 
@@ -13,9 +14,9 @@ public sealed class HarvestFoodPanel : PopupUIPanel
     protected override void OnStart()
     {
         base.OnStart();
-        List<string> farms = [.. DataManager.Buildings!.GetWithType(BuildingType.FACTORY).Select(static farm => farm.Id!)];
-        long waiting = farms.Sum(farm => ProduceManager!.GetCollectable(farm)?.Amount ?? 0);
-        m_FoodFactoryText.SetRawText(LumentaLocalization.TryGet("ONE_TAP_HARVEST_HINT", ("NUM1", farms.Count), ("NUM2", Amounts.Write(waiting))));
+        ProduceOrderDatasProxy orders = DataManager.ProduceOrders!;
+        m_FoodFactoryText.SetRawText(LumentaLocalization.TryGet(
+            "ONE_TAP_HARVEST_HINT", ("NUM1", orders.GetAll().Count), ("NUM2", Amounts.Write(orders.GetTotalCurrentProductAmount(TimeUtil.ServerTime)))));
         m_HavestButton.AddButtonClickEvent(Harvest);
     }
 

@@ -95,7 +95,7 @@ public abstract class ProsperityListItemView : Cell
         if (HasName(reward))
         {
             Gift gift = Gifts.Of(reward);
-            string mark = gift.IsNew ? LumentaLocalization.TryGet("NEW_MARK") : "+1";
+            string mark = gift.IsNew ? LumentaLocalization.TryGet("GENERAL_NEW") : "+1";
             card.view.Card.SetData(gift with { Text = mark, IsNew = false, IsOneMore = false });
         }
 

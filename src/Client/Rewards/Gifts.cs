@@ -39,7 +39,7 @@ public static class Gifts
     /// <exception cref="ArgumentException">It is neither an item nor a species nor a building.</exception>
     public static Gift Of(IRewardDisplayable reward) => reward switch
     {
-        IItemRewardDisplayable item => Of(item.GetItem()),
+        IItemRewardDisplayable item when Of(item.GetItem()) is var gift => gift.Portrait is null ? gift with { Text = "X" + gift.Text } : gift,
         IRecipeRewardDisplayable recipe => OfShark(DataManager.Breeds.Get<Breed>(recipe.GetBreedID())),
         IBuildingRewardDisplayable building => OfBuilding(building.GetBuildingID(), building.IsFirst),
         _ => throw new ArgumentException($"{reward} is no reward that lists know", nameof(reward)),

@@ -25,6 +25,7 @@ public sealed class BuildingConditionStorage : BuildingCondition
                 facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("STORAGE_MAX_LEVEL"));
                 break;
             case StorageState.Full:
+                Engine.Log.Error($"The storage is full in frame {Engine.Time.FrameCount}.");
                 ShowDialog("STORAGE_FULL", HandleError);
                 break;
         }

@@ -28,11 +28,14 @@ public sealed class AreaManager : View
     /// <summary>Set up before this: it has the reef.</summary>
     public VillageSceneInit Village { get; set; } = null!;
 
+    /// <summary>How far the player may zoom here.</summary>
+    public FreeCameraSetting cameraSetting { get; set; } = new();
+
     /// <summary>Plays over an area that opens.</summary>
     public Template? UnlockEffect { get; set; }
 
     /// <summary>Seconds.</summary>
-    public float m_unlockEffectDuation { get; set; } = 5;
+    public float m_unlockEffectDuation { get; set; } = 2;
 
     /// <summary>Glimmers over the area that can be opened next.</summary>
     public Template? NextAreaEffect { get; set; }
@@ -78,6 +81,7 @@ public sealed class AreaManager : View
     {
         MessageList.AddRange([NotiConst.BEGIN_UNLOCK_NEXT_FLOOR, NotiConst.CONFIRM_UNLOCK_NEXT_FLOOR, NotiConst.EDIT_MODE_START, NotiConst.EDIT_MODE_END]);
         base.OnCreated();
+        CameraManager?.FreeCameraSetting = cameraSetting;
         foreach (ReefArea area in ReefPlan.Areas)
         {
             LogicTerrain terrain = new SceneObject($"Ground {area.Id:00}", SceneObject).AddScript<LogicTerrain>();
@@ -146,6 +150,11 @@ public sealed class AreaManager : View
 
         Decorate(opened).UnlockAreaDecorationInit();
         AudioManager?.Play("ZOLT_Bonus_UnlockNewArea");
+        if (UnlockEffect is null)
+        {
+            Engine.Log.Error($"cannot find unlock effect {opened.TerrainID - 1}");
+        }
+
         UnlockEffect?.Copy(opened.SceneObject).Destroy(m_unlockEffectDuation);
         CameraManager?.VillageFreeController?.MoveTo(new VillageFocusCameraData { TargetObj = opened.SceneObject, ZPercent = 0.6f });
     }

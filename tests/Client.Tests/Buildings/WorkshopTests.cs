@@ -129,6 +129,30 @@ public sealed class WorkshopTests : VillageGame
     }
 
     [Fact]
+    public void ListsAnnounceABuildingOrAGroupOfThem()
+    {
+        UnlockBuildingItemView Announce(UnlockBuildingItemViewData data)
+        {
+            SceneObject card = Run.Game.Engine.Assets.Load<Template>("pages/Buildings/UnlockedBuilding")!.Copy();
+            card.GetScript<UIListItem>()!.Init(data);
+            return card.GetScript<UnlockBuildingItemView>()!;
+        }
+
+        string look = DataManager.Buildings!.NewBuildingIllusion("4001", 1).VisualId;
+        UnlockBuildingItemView one = Announce(new() { Id = "4001", New = true });
+        UnlockBuildingItemView group = Announce(new() { Id = look, Type = UnlockBuildingItemViewData.eType.GROUP });
+        Assert.Equal((one.icon.Icon, "+1"), (group.icon.Icon, group.hint.Text));
+        Assert.NotEqual(one.hint.Text, group.hint.Text);
+
+        one.Hide();
+        Run.Game.Run(0.5);
+        Assert.True(one.anim.Transform.LocalScale.X < 0.1f);
+        one.Show();
+        Run.Game.Run(0.5);
+        Assert.Equal(1, one.anim.Transform.LocalScale.X, 0.01f);
+    }
+
+    [Fact]
     public void DecorationsAreDrawnAsOneMeshAndGoUnderABuilding()
     {
         Do(() => Placement.StartDecorate(DataManager.Buildings!.NewBuildingIllusion("9001", 1)));

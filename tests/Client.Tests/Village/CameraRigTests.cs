@@ -13,10 +13,10 @@ public sealed class CameraRigTests : IDisposable
 
     [Theory]
     [InlineData(500, 10)]
-    [InlineData(0, 10)]
+    [InlineData(0, 0)]
     [InlineData(-25, 15)]
-    [InlineData(-100, 30)]
-    [InlineData(-9000, 30)]
+    [InlineData(-2000, 30)]
+    [InlineData(-9000, 0)]
     public void TheHolderLiesBetweenTheRailsAroundIt(float height, float x)
     {
         SceneObject rig = new("Rig");

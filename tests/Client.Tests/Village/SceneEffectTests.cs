@@ -52,6 +52,24 @@ public sealed class SceneEffectTests : IDisposable
         Assert.True(texture.Width > 2 * picture.Width);
     }
 
+    [Fact]
+    public void TheLightOnTheSeaBedGoesThroughItsPicturesAgainAndAgain()
+    {
+        Texture[] frames = [.. Enumerable.Range(0, 3).Select(static _ => new PictureTexture(new Picture(1, 1)))];
+        new SceneObject().AddScript<AnimationProjector>(light => light.m_Frames.AddRange(frames));
+        NamedValues shared = stage.Game.Engine.Part<DrawingWorld>().Globals;
+        List<int> seen = [];
+        stage.Game.Frames(2);
+        for (int i = 0; i < 7; i++)
+        {
+            stage.Game.Run(1.0 / 30);
+            seen.Add(Array.IndexOf(frames, shared.GetTexture("_CausticTex")));
+        }
+
+        Assert.Equal([0, 1, 2], seen.Order().Distinct());
+        Assert.All(seen.Zip(seen.Skip(1)), static step => Assert.Equal((step.First + 1) % 3, step.Second));
+    }
+
     [Theory]
     [InlineData(3, true)]
     [InlineData(10, true)]

@@ -30,8 +30,8 @@ internal sealed class VillageStage : IDisposable
                 path.Points.AddRange([new PathPoint(new Vector3(0, 300, -Distance)), new PathPoint(new Vector3(0, 0, -Distance))]);
             })
             : null;
-        Free = eye.AddScript<VillageFreeCamera>(free =>
-            (free.camera, free.introAnim, free.Zoom) = (Camera, intro, new FreeCameraSetting { zMin = -50, zMax = 20 }));
+        Manager.FreeCameraSetting = new FreeCameraSetting { zMin = -50, zMax = 20 };
+        Free = eye.AddScript<VillageFreeCamera>(free => (free.camera, free.introAnim) = (Camera, intro));
         Focus = eye.AddScript<VillageCameraFocusController>(focus => (focus.VillageCamera, focus.FocusingDist) = (Camera, new Vector3(0, 0, 15)));
         Game.Frames(2);
     }

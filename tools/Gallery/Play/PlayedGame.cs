@@ -41,6 +41,14 @@ public abstract class PlayedGame : GalleryEntry
     /// <summary>The village is there and the player prepared.</summary>
     protected abstract void Show(AppFacade facade);
 
+    /// <summary>Closes whatever greets the player in the first seconds.</summary>
+    protected static void SendGreetingsAway(AppFacade facade)
+    {
+        PageManager pages = facade.GetManager<PageManager>(ManagerName.PageManager)!;
+        pages.StartTimer("Greetings", 0, () => pages.DestroyAllPopUpPages(PageAnimationType.NULL), 0.5f);
+        pages.StartTimer("Quiet", 20, () => pages.StopTimer("Greetings"));
+    }
+
     private sealed class Preparation : Base
     {
         [NotAuthored]

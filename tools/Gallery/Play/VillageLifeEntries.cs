@@ -36,12 +36,7 @@ public abstract class VillageLife : PlayedGame
     }
 
     /// <summary>Nothing that greets the player stays before the village.</summary>
-    protected override void Show(AppFacade facade)
-    {
-        PageManager pages = facade.GetManager<PageManager>(ManagerName.PageManager)!;
-        pages.StartTimer("Greetings", 0, () => pages.DestroyAllPopUpPages(PageAnimationType.NULL), 0.5f);
-        pages.StartTimer("Quiet", 20, () => pages.StopTimer("Greetings"));
-    }
+    protected override void Show(AppFacade facade) => SendGreetingsAway(facade);
 }
 
 public sealed class BusyVillageEntry : VillageLife

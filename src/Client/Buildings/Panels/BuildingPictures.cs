@@ -3,5 +3,8 @@ namespace ZOLT;
 /// <summary>The icons that show buildings on cards and pages.</summary>
 public static class BuildingPictures
 {
-    public static string Of(BuildingData building) => "building-" + building.VisualId;
+    public static string Of(BuildingData building) => Of(building.VisualId);
+
+    /// <param name="visual">The name of the building's look.</param>
+    public static string Of(string visual) => "building-" + visual;
 }

@@ -10,6 +10,7 @@ public sealed class ToBuildGridView : View
     private const float scale = 0.92f;
     private const float Nearer = 1.5f;
     private const float FootprintNearer = 2.5f;
+    private const int SpareMarkers = 30;
 
     private readonly List<SceneObject> m_grids = [];
     private readonly List<SceneObject> m_collisionBuildingGrids = [];
@@ -62,6 +63,16 @@ public sealed class ToBuildGridView : View
         MessageList.AddRange([NotiConst.BEGIN_BUILD, NotiConst.MODIFY_BUILD, NotiConst.MOVE_BUILD, NotiConst.CONFIRM_BUILD, NotiConst.CANCEL_BUILD,
             NotiConst.SELL_BUILD, NotiConst.BUILDING_TRY_DEBUG_GRID]);
         base.OnCreated();
+    }
+
+    protected override void OnStart()
+    {
+        while (spare.Count < SpareMarkers)
+        {
+            SceneObject marker = markers.Make(SceneObject);
+            marker.Active = false;
+            spare.Push(marker);
+        }
     }
 
     /// <summary>Shows developers the grid, whatever lies on it, or takes it away.</summary>

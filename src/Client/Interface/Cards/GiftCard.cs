@@ -47,6 +47,6 @@ public sealed class GiftCard : UIListItemView<Gift>
         Ground.Skin = Ground.Skin with { Top = item.Rarity.Top, Bottom = item.Rarity.Bottom };
         Light.Color = item.Rarity.Top.Fade(.55f);
         New.Active = item.IsNew || item.IsOneMore;
-        New.GetScript<Badge>().SetRawText(item.IsOneMore ? "+1" : LumentaLocalization.TryGet("NEW_MARK"));
+        New.GetScript<Badge>().SetRawText(item.IsOneMore ? "+1" : LumentaLocalization.TryGet("GENERAL_NEW"));
     }
 }

@@ -12,6 +12,7 @@ public sealed class RemoteImage
 
     private Picture? content;
     private bool isLoading;
+    private bool wasAsked;
 
     public void StartLoading(string address)
     {
@@ -21,7 +22,7 @@ public sealed class RemoteImage
         }
 
         GameEngine engine = GameEngine.Current;
-        isLoading = true;
+        isLoading = wasAsked = true;
         engine.Part<EngineNetwork>().HttpClient.StartRequest(new HttpRequest(address, HttpRequest.MethodType.GET)
         {
             ResponseMode = HttpRequest.ResponseModeType.Binary,
@@ -41,8 +42,16 @@ public sealed class RemoteImage
     /// <param name="addressFormat">{0} is the language's code; empty for no picture.</param>
     public IEnumerator<Wait?> ShowInLanguage(string addressFormat, IconView view)
     {
-        StartLoadingInLanguage(addressFormat);
-        return AwaitLoading(picture => view.Picture = picture);
+        if (StartLoadingInLanguage(addressFormat) is null)
+        {
+            yield break;
+        }
+
+        IEnumerator<Wait?> loading = AwaitLoading(picture => view.Picture = picture);
+        while (loading.MoveNext())
+        {
+            yield return loading.Current;
+        }
     }
 
     /// <returns>The address that is fetched; null when there is none.</returns>
@@ -61,6 +70,11 @@ public sealed class RemoteImage
     /// <summary>Hands the picture over as soon as it is here; nobody hears of one that never comes.</summary>
     public IEnumerator<Wait?> AwaitLoading(Action<Picture> callback)
     {
+        if (!wasAsked)
+        {
+            GameEngine.Current.Log.Error("You should call StartLoading first");
+        }
+
         while (isLoading)
         {
             yield return null;

@@ -114,6 +114,7 @@ public sealed class MaterialChooseView : PopupUIPanel
         else
         {
             helper.UpgradeBuilding();
+            CloseSelf(PageAnimationType.SHOW_WITHOUT_ANIM);
         }
     }
 

@@ -66,10 +66,17 @@ public sealed class MaterialRoom : BuildingBase
             ProduceOrderData.eState.FULL => eState.FULL,
             _ => eState.PRODUCING,
         };
-        SelectToFocusCamera = State == eState.IDLE;
         UpdateBuildingTouchPriority(TouchPriority.CLAIM_FOOD, State == eState.FULL);
+        if (State == eState.UNDER_CONSTRUCTION)
+        {
+            // The sign stays: what the divers have found waits until the house stands again.
+            Motion.ToIdle();
+            return;
+        }
+
+        SelectToFocusCamera = State == eState.IDLE;
         (m_busyIcon.Enabled, m_doneIcon.Enabled) = (State == eState.PRODUCING, State == eState.FULL);
-        if (State is not (eState.PRODUCING or eState.FULL))
+        if (State == eState.IDLE)
         {
             Motion.ToIdle();
             return;

@@ -30,8 +30,8 @@ public sealed class CameraManager : Manager
 
     public IVillageCamState<SceneObject> CamState { get; private set; } = null!;
 
-    /// <summary>How far the player may zoom; null leaves it to the camera.</summary>
-    public FreeCameraSetting? FreeCameraSetting { get; set; }
+    /// <summary>How far the player may zoom.</summary>
+    public FreeCameraSetting FreeCameraSetting { get; set; } = new();
 
     /// <summary>Controllers report here when they start.</summary>
     public void RegistCameraController(IVillageCameraController controller)

@@ -23,9 +23,7 @@ public sealed class VillageFreeCamera : FollowModelCamera
     /// <summary>One bit for each layer that is seen while the village is rearranged.</summary>
     public int m_EditModeCullingMask { get; set; } = 1;
 
-    public FreeCameraSetting Zoom { get; set; } = new();
-
-    public override FreeCameraSetting Setting => CameraManager?.FreeCameraSetting ?? Zoom;
+    public override FreeCameraSetting Setting => CameraManager!.FreeCameraSetting;
 
     private VillageMemory Memory => Engine.Part<VillageMemory>();
 

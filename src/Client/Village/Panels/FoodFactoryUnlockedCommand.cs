@@ -14,7 +14,7 @@ public sealed class FoodFactoryUnlockedCommand : ControllerCommand
         {
             pages.SchedulePopUpPage(
                 PageEnum.BUILDING_UNLOCK_FACTORY, new ScheduledPageConditions(new ScheduledPageConditionScene(SceneType.VILLAGE)),
-                PageAnimationType.SHOW_WITHOUT_ANIM, factoryId);
+                PageAnimationType.SHOW_FROM_BOTTOM, factoryId);
         }
     }
 }

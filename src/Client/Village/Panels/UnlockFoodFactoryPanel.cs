@@ -3,7 +3,7 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>Celebrates a new kind of fish farm: what it looks like, what it breeds and what comes with it.</summary>
+/// <summary>Celebrates a new kind of fish farm: what it looks like, what it breeds and the first thing that comes with it.</summary>
 public sealed class UnlockFoodFactoryPanel : PopupUIPanel
 {
     public RewardStage Rewards { get; set; } = null!;
@@ -30,7 +30,8 @@ public sealed class UnlockFoodFactoryPanel : PopupUIPanel
             gifts.Add(new Gift(ItemIcons.Of(product.item_id), LumentaLocalization.TryGet("FARM_UNLOCK_FOOD"), Skin.Kelp, IsNew: true));
         }
 
-        gifts.AddRange(Gifts.Of(DataManager.ConfigBuilding.Get(factory.ConfigId)!.GetShopItem().unlock_rewards.Select(DataManager.ItemGenerator.SpawnItem)));
+        List<ItemDesc> rewards = DataManager.ConfigBuilding.Get(factory.ConfigId)!.GetShopItem().unlock_rewards;
+        gifts.AddRange(Gifts.Of(rewards.Select(DataManager.ItemGenerator.SpawnItem)).Take(1));
         return gifts;
     }
 }

@@ -8,7 +8,7 @@ namespace ZOLT;
 /// <summary>Sets the village up: its managers in their order, its reef, its camera, its pages.</summary>
 public sealed class VillageSceneInit : UIPageInit, ISceneContent
 {
-    private const float TransitionSeconds = 5;
+    private const float TransitionSeconds = 15;
     private const float StepSeconds = 0.0333f;
 
     /// <summary>The scene's managers in the order in which they come to life. Those that the game does not have are passed over.</summary>

@@ -14,8 +14,21 @@ public sealed class DayAndNightManager : View
 
     public DaySlot m_DayTime { get; set; }
 
-    /// <summary>The one of the present scene, or null.</summary>
-    public static DayAndNightManager? Instance => GameEngine.Current.Objects.FindScript<DayAndNightManager>();
+    /// <summary>The one of the present scene. Where there is none, that is a fault.</summary>
+    public static DayAndNightManager? Instance
+    {
+        get
+        {
+            GameEngine engine = GameEngine.Current;
+            if (engine.Objects.FindScript<DayAndNightManager>() is { } found)
+            {
+                return found;
+            }
+
+            engine.Log.Error("_Error : There's no DayAndNightManager in Scene!");
+            return null;
+        }
+    }
 
     /// <summary>Which part of the day it is, or which one is coming.</summary>
     public DaySlot DAYSLOT { get; private set; } = DaySlot.DAY;
@@ -118,7 +131,8 @@ public sealed class DayAndNightManager : View
         LightSetting after = to.ToLight();
         yield return Wait.Over(TIMELENGTH, Easing.Linear, share =>
         {
-            Lighting.Hour = share < 1 ? LightSetting.Blend(before, after, share) : after;
+            // Lamps are lit or put out when the change is over.
+            Lighting.Hour = share < 1 ? LightSetting.Blend(before, after, share) with { Lamps = before.Lamps } : after;
             Tell(Blend.Lerp(from.m_EmissiveMask, to.m_EmissiveMask, share));
         });
     }

@@ -9,6 +9,7 @@ public sealed class SeascapeClass : Base
 {
     private const float SplashDistance = 14;
 
+    private DayAndNightManager? day;
     private bool isAbove;
 
     /// <summary>The scene's camera. It is above while it is higher than the water.</summary>
@@ -48,6 +49,7 @@ public sealed class SeascapeClass : Base
 
     protected override void OnCreated()
     {
+        day = DayAndNightManager.Instance;
         SceneObject.AddScript<SeaSurface>();
         isAbove = true;
         Lighting.Above = Look();
@@ -60,7 +62,6 @@ public sealed class SeascapeClass : Base
     /// <summary>The colours of the hour, as the sky has them.</summary>
     private LightSetting Look()
     {
-        DayAndNightManager? day = DayAndNightManager.Instance;
         DaySlotData hour = day?.Look ?? new DaySlotData();
         LightSetting light = LightSetting.Blend(DayLook, NightLook, day is { m_DebugMode: false } ? day.Emissive : hour.m_EmissiveMask);
         return light with

@@ -66,7 +66,6 @@ public sealed class VillageLighting(GameEngine engine)
             Shafts = light.Shafts * (1 - (0.9f * Gloom)),
             Glare = (light.Glare * (1 - (0.8f * Gloom))) + new Vector3(0.7f * Flash),
             Caustics = light.Caustics * (1 - (0.7f * Gloom)),
-            Lamps = light.Lamps + (0.45f * Gloom),
             LivingGlow = light.LivingGlow + (0.2f * Gloom),
             Exposure = light.Exposure * (1 - (0.2f * Gloom)),
             Saturation = light.Saturation * (1 - (0.2f * Gloom)),

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vantor;
 
-/// <summary>The soft shine around lamps. It flickers a little and follows the strength of lamp light.</summary>
+/// <summary>The soft shine around lamps. It flickers a little, follows the strength of lamp light, and is gone by day.</summary>
 public sealed class LampHalos : SparkleRenderer
 {
     /// <summary>In the space of this script's object.</summary>
@@ -11,7 +11,7 @@ public sealed class LampHalos : SparkleRenderer
     public override void Collect(List<Sparkle> into, float time)
     {
         DrawingWorld world = Engine.Part<DrawingWorld>();
-        float strength = world.SwitchedOff.HasFlag(LightParts.Lamps) ? 0 : Math.Clamp(0.23f + (world.Light.Lamps * 0.97f), 0, 1);
+        float strength = world.SwitchedOff.HasFlag(LightParts.Lamps) ? 0 : Math.Clamp((world.Light.Lamps - LightSetting.Day.Lamps) * 1.7f, 0, 1);
         foreach (BakedLamp lamp in Lamps)
         {
             float flicker = 1 + (0.08f * MathF.Sin((time * 5) + (lamp.Position.X * 9)));

@@ -3,10 +3,10 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>Swims to a place and stays there, turned to the viewer.</summary>
+/// <summary>Swims to a place and stays there as it came.</summary>
 public class WanderBehaviour : SwimBehaviour
 {
-    private const float RestDistance = 2;
+    private const float Slowest = 0.05f;
     private const float BendSeconds = 3;
 
     private Vector3 lastAngles;
@@ -47,15 +47,14 @@ public class WanderBehaviour : SwimBehaviour
         float seconds = Engine.Time.FrameTime;
         Vector3 goal = WanderAnchor.Transform.Position;
         float distance = Vector3.Distance(Transform.Position, goal);
-        if (distance < RestDistance)
+        if (distance < Speed * seconds)
         {
-            Transform.Position = Blend.Lerp(Transform.Position, goal, seconds);
-            Swimming.Turn(Transform, Vector3.Normalize(new Vector3(goal.X > 0 ? -1 : 1, 0, -0.7f)), 1.5f * seconds);
+            Transform.Position = goal;
         }
         else
         {
             // Whoever arrives slows down: a narrow curve leads onto the place instead of round it.
-            float near = Math.Clamp(distance / (Speed * 2), 0.25f, 1);
+            float near = Math.Clamp(distance / (Speed * 2), Slowest, 1);
             Swimming.Turn(Transform, Swimming.WayTo(Transform.Position, goal), Math.Clamp(RotateSpeed / near * seconds, 0, 1));
             Swimming.Advance(Transform, Speed * near * seconds);
         }

@@ -40,7 +40,7 @@ public sealed class SeaAnimalClass : View, IContactListener
     [NotAuthored]
     public SceneObject? m_orginalTrackingTransform { get; set; }
 
-    /// <summary>Whales keep to the open water above the village.</summary>
+    /// <summary>Whales keep to the open water above the village, unless a building calls them.</summary>
     [NotAuthored]
     public bool IsWhale { get; set; }
 
@@ -78,7 +78,7 @@ public sealed class SeaAnimalClass : View, IContactListener
             return;
         }
 
-        SceneObject? building = random.Range(0f, 2f) > 1 && !IsWhale ? Life.PickBuilding(random) : null;
+        SceneObject? building = random.Range(0f, 2f) > 1 ? Life.PickBuilding(random) : null;
         (m_orginalTrackingTransform, isAtBuilding) = (building ?? PickTracking(), building is not null);
     }
 

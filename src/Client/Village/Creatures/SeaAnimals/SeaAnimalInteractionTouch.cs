@@ -17,10 +17,10 @@ public sealed class SeaAnimalInteractionTouch : SeaAnimalTouch
 
     public override void OnClick(TouchEventData data)
     {
-        VillageEffects.Show(Engine, VillageEffects.Tap, data.raycastHitPosition);
         if (animalId.Length > 0 && DataManager.SeaAnimalInteraction?.ContainsAnimal(animalId) == true
             && GameActionManager?.TryRunAction(new CompleteSeaAnimalInteraction { animalId = animalId }, out List<Item>? rewards) == true)
         {
+            VillageEffects.Show(Engine, VillageEffects.Tap, data.raycastHitPosition);
             StartRoutine(GetRewards(data.mouseDownPosition, rewards ?? []));
         }
     }

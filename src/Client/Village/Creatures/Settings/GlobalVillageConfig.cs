@@ -15,7 +15,7 @@ public sealed class GlobalVillageConfig : DataAsset
     /// <summary>Seconds between two groups of sharks.</summary>
     public float sceneSharkSpawnInterval { get; set; } = 2;
 
-    public float clanRefreshTime { get; set; } = 10;
+    public float clanRefreshTime { get; set; } = 60;
 
     public int notificationPoolSize { get; set; } = 100;
 
