@@ -58,12 +58,15 @@ public sealed class PartyRock : Script
 /// <summary>The party ship on its rock.</summary>
 public sealed class PartyShipModel : Script
 {
+    /// <summary>Its visual id.</summary>
+    public const string Look = "Partyship_Lv01";
+
     /// <summary>Dark and without lamps, as it lies before the player may throw parties.</summary>
     public bool IsAsleep { get; set; }
 
     protected override void OnStart()
     {
-        SceneObject ship = Engine.Assets.Load<Template>(VillageArtMaker.Buildings + "Partyship_Lv01")!.Copy(SceneObject);
+        SceneObject ship = Engine.Assets.Load<Template>(VillageArtMaker.Buildings + Look)!.Copy(SceneObject);
         ship.Transform.LocalAngles = new Vector3(0, 180, 0);
         foreach (Renderer renderer in IsAsleep ? ship.GetScriptsInTree<Renderer>() : [])
         {

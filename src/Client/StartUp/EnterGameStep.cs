@@ -1,6 +1,7 @@
 using Dorvane.BaseGame.Essential.Accounts;
 using Dorvane.ClientSDK;
 using Vantor;
+using ZOLT.Art;
 using ZOLT.Client;
 
 namespace ZOLT;
@@ -20,6 +21,8 @@ internal sealed class EnterGameStep : IStartUpStep
             player.ProfileName = name;
         }
 
+        // Worker threads draw the village's buildings while the managers start.
+        run.Engine.Part<BuildingWorkshop>().Prepare([PartyShipModel.Look, .. DataManager.Buildings!.GetAll().Select(static building => building.VisualId)]);
         DataManager.InitLocalData();
         run.Facade.SendMessageCommand(NotiConst.START_UP);
         run.Facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(

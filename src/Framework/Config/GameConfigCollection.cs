@@ -140,7 +140,7 @@ public sealed class GameConfigCollection : SerializableDataBase
     /// <inheritdoc cref="PublicTables"/>
     public List<GameConfigDTO> GetGameConfigDTOArray() =>
     [
-        .. from table in PublicTables
+        .. from table in PublicTables.AsParallel().AsOrdered()
            select new GameConfigDTO { Key = table.Key, GameConfig = table.Value, Signature = table.Value.GetSignature() },
     ];
 

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.HMACUtils;
 using Dorvane.BaseGame.Core.Random;
 using Dorvane.BaseGame.Core.World;
@@ -50,20 +51,14 @@ public sealed class LocalServer : IAsyncDisposable
         ServerKeys keys = options.Keys ?? ServerKeys.Open(options.DataFolder, renewsUnreadable: options.HasOnePlayer);
         Md5Signature.SetDefaultKey(keys.SignatureKey);
         KnowRecords();
-        GameServices services = await GameServices.OpenAsync(options, keys);
+
+        // The player waits for both.
+        Task<GameServices> opening = Task.Run(() => GameServices.OpenAsync(options, keys));
+        WebApplicationBuilder builder = Prepare(options);
+        _ = ActionHandlers.Instance;
+        GameServices services = await opening;
         try
         {
-            WebApplicationBuilder builder = WebApplication.CreateSlimBuilder();
-
-            // A start that fails throws; whoever catches it says why.
-            builder.Logging.SetMinimumLevel(LogLevel.Warning).AddFilter("Microsoft.Extensions.Hosting", LogLevel.None);
-            if (options.Log is { } listener)
-            {
-                builder.Logging.ClearProviders().AddProvider(new LogListener(listener));
-            }
-
-            builder.WebHost.ConfigureKestrel(kestrel => kestrel.Limits.MaxRequestBodySize = null);
-            builder.Services.AddResponseCompression();
             builder.Services.AddSingleton(services);
             builder.Services.AddSingleton<LoginService>();
             builder.Services.AddSingleton<ActionService>();
@@ -90,6 +85,22 @@ public sealed class LocalServer : IAsyncDisposable
             await services.DisposeAsync();
             throw;
         }
+    }
+
+    private static WebApplicationBuilder Prepare(ServerOptions options)
+    {
+        WebApplicationBuilder builder = WebApplication.CreateSlimBuilder();
+
+        // A start that fails throws; whoever catches it says why.
+        builder.Logging.SetMinimumLevel(LogLevel.Warning).AddFilter("Microsoft.Extensions.Hosting", LogLevel.None);
+        if (options.Log is { } listener)
+        {
+            builder.Logging.ClearProviders().AddProvider(new LogListener(listener));
+        }
+
+        builder.WebHost.ConfigureKestrel(kestrel => kestrel.Limits.MaxRequestBodySize = null);
+        builder.Services.AddResponseCompression();
+        return builder;
     }
 
     /// <summary>Gives the process its player factory, if it has none.</summary>

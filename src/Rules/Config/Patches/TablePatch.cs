@@ -40,18 +40,12 @@ public sealed class TablePatch
     /// <exception cref="TablePatchException">A line does not fit its table.</exception>
     public Dictionary<string, GameConfigBase> Apply(IReadOnlyDictionary<string, GameConfigBase?> tables)
     {
-        Dictionary<string, GameConfigBase> changed = [];
-        foreach (IGrouping<string, TablePatchLine> table in lines.GroupBy(line => line.Table))
+        List<(string Key, Task<GameConfigBase> Changed)> work = lines.GroupBy(line => line.Table).Select(table =>
         {
-            if (tables.GetValueOrDefault(table.Key) is not { } builtIn)
-            {
-                throw table.First().Fault("there is no such table");
-            }
-
-            changed.Add(table.Key, Apply([.. table], builtIn));
-        }
-
-        return changed;
+            GameConfigBase builtIn = tables.GetValueOrDefault(table.Key) ?? throw table.First().Fault("there is no such table");
+            return (table.Key, Task.Run(() => Apply([.. table], builtIn)));
+        }).ToList();
+        return work.ToDictionary(static table => table.Key, static table => table.Changed.GetAwaiter().GetResult());
     }
 
     private static GameConfigBase Apply(List<TablePatchLine> lines, GameConfigBase builtIn)
