@@ -45,12 +45,9 @@ public sealed class PageManager : Manager
 
         templates = new Page.InitParam(this, uiRoot, uiBlur, AnimDelay, BlurAnimDelay);
         Canvases = new PageCanvases(canvas, popupCanvas);
-        foreach (PageEnum page in Enum.GetValues<PageEnum>())
+        foreach (PageEnum page in Enum.GetValues<PageEnum>().Where(page => page != PageEnum.NULL && !IsPageRegistered(page)))
         {
-            if (!IsPageRegistered(page))
-            {
-                Engine.Log.Warning($"Page is not registered:{page}");
-            }
+            Engine.Log.Warning($"Page is not registered:{page}");
         }
     }
 

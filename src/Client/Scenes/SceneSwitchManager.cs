@@ -25,6 +25,7 @@ public sealed class SceneSwitchManager : Manager
     private SceneType last;
     private string? currentPath;
     private Routine? change;
+    private SceneChange? restart;
 
     /// <summary>A full change begins: the present scene is about to go.</summary>
     public event Action? UnloadingScene;
@@ -57,8 +58,14 @@ public sealed class SceneSwitchManager : Manager
         {
             // A restart may come in the middle of a change, which must not bring its scene afterwards.
             change?.Stop();
-            Engine.Scenes.Load(LoadingScene);
+            restart = Engine.Scenes.Load(LoadingScene);
             Enter(sceneType, null);
+            return;
+        }
+
+        if (restart is { KeepWaiting: true })
+        {
+            // A last tap in the old scene, which is about to go, must not lead past the start.
             return;
         }
 

@@ -99,6 +99,7 @@ public sealed class AreaLockView : View
         sign.Title = LumentaLocalization.TryGet("VILLAGE_NEXT_AREA");
         sign.Words = area is null ? ""
             : !isReached ? LumentaLocalization.TryGet("VILLAGE_AREA_LEVEL", ("LEVEL", area.playerLevel))
+            : area.cost.amount == 0 ? LumentaLocalization.TryGet("GENERAL_FREE")
             : ItemIcons.Price(DataManager.ItemGenerator.SpawnItem(area.cost));
     }
 }

@@ -55,11 +55,8 @@ public sealed class UnlockNextFloorUIView : PopupUIPanel
         content.SetRawText(meetLevel
             ? LumentaLocalization.TryGet("UNLOCK_AREA_TEXT")
             : LumentaLocalization.TryGet("UNLOCK_AREA_LEVEL_NOT_MEET", ("LEVEL", level)));
-        needs.Fill<Need>(
-        [
-            new("star", DataManager.PlayerStatus!.Level, level),
-            new(ItemIcons.Of(cost.ItemId), ItemService.Own(cost.ItemId)?.Amount ?? 0, cost.Amount),
-        ]);
+        Need price = new(ItemIcons.Of(cost.ItemId), ItemService.Own(cost.ItemId)?.Amount ?? 0, cost.Amount);
+        needs.Fill<Need>([new("star", DataManager.PlayerStatus!.Level, level), .. price.Of > 0 ? [price] : Array.Empty<Need>()]);
         commonUnlock.SetData(cost);
         commonUnlock.SceneObject.Active = meetLevel;
         (leaveButton.Width, leaveButton.Grow) = meetLevel ? (LeaveWidth, 0f) : ((float?)null, 1f);

@@ -12,6 +12,8 @@ internal sealed class RestlessNewcomer(GameRun run, Random chance)
     /// <summary>Seconds for which the game may play something without listening.</summary>
     private const double LongestShow = 20;
 
+    private const double LongestStart = 60;
+
     private static readonly string[] Liked = ["Go", "Claim", "Close", "Ok", "Yes", "Take", "Collect", "Action", "Home", "Battle", "TeamCard"];
 
     /// <summary>Whoever wants to get on leaves these alone: they lead out of the game, or away from sharks that are needed.</summary>
@@ -50,9 +52,12 @@ internal sealed class RestlessNewcomer(GameRun run, Random chance)
         run.Game.Frames(2);
 
         // Whoever was on the way to the trials arrives there.
-        run.RunUntil(() => run.ErrorView is not null
-            || (run.Scenes.GetCurrentScene() is SceneType.VILLAGE or SceneType.Trial && LoadingPageManager.Of(run.Engine).Page is null));
-        Assert.True(run.ErrorView is null, Diary());
+        double start = Now;
+        while (run.Scenes.GetCurrentScene() is not (SceneType.VILLAGE or SceneType.Trial) || LoadingPageManager.Of(run.Engine).Page is not null)
+        {
+            Assert.True(run.ErrorView is null && Now - start < LongestStart, $"The game stays at {run.Scenes.GetCurrentScene()}:\n{Diary()}");
+            run.Frame();
+        }
     }
 
     /// <summary>The last things that were done.</summary>
@@ -82,13 +87,18 @@ internal sealed class RestlessNewcomer(GameRun run, Random chance)
             .. run.Engine.Objects.FindScripts<PressWidget>().Where(widget => widget.IsRunning && run.IsFree(widget.SceneObject))
                 .Select(static widget => (widget.SceneObject, Weight(widget.SceneObject))).Where(static choice => choice.Item2 > 0),
         ];
-        if (run.Engine.Objects.FindScript<TutorialRoot>() is { IsValid: true } lesson && Pupil.TouchablePart(lesson) is { } part)
+        if (run.Engine.Objects.FindScript<TutorialRoot>() is { IsValid: true } lesson
+            && (Pupil.TouchablePart(lesson) ?? WholeScreen(lesson)) is { } part)
         {
             choices.Add((part.SceneObject, 20));
         }
 
         return choices;
     }
+
+    /// <summary>What a lesson points at may have gone in the meantime; then its arrow asks for a tap anywhere.</summary>
+    private static Placement? WholeScreen(TutorialRoot lesson) =>
+        lesson.SceneObject.GetScriptInTree<TutorialHotArea>() is { AnyTouchGoesOn: true } area ? area.Placement : null;
 
     /// <summary>A grey button tempts nobody: a team with free places would be confirmed for hours, and never chosen.</summary>
     private static int Weight(SceneObject button) =>

@@ -1,3 +1,5 @@
+using ZOLT.GameAction;
+
 namespace ZOLT.Client.Tests.Tutorial;
 
 public sealed class RestlessNewcomerTests : ServedGame
@@ -24,5 +26,14 @@ public sealed class RestlessNewcomerTests : ServedGame
                 player.Restart();
             }
         }
+    }
+
+    /// <summary>Nothing brings food on the first level, and a hungry shark can eat all that the player begins with.</summary>
+    [Fact]
+    public void WhoHasNoFoodLeftOnTheFirstLevelStillOpensTheSecondTerrace()
+    {
+        Enter("food.clear");
+        Actions.RunAction(new UnlockArea { areaId = 2 });
+        Assert.Equal(2, DataManager.PlayerStatus!.Level);
     }
 }

@@ -35,7 +35,7 @@ public sealed class UIPageRegister : Script
             string feature = group.Name.Replace(Prefix, "", StringComparison.Ordinal);
             if (FirstPageOf(feature) is { } first)
             {
-                foreach (PageBinding binding in group.pages.Where(b => HasTemplate(b.prefab)))
+                foreach (PageBinding binding in group.pages)
                 {
                     RegisterPage(first + binding.page, binding.prefab);
                 }
@@ -46,7 +46,7 @@ public sealed class UIPageRegister : Script
             }
         }
 
-        foreach (TutorialPageData content in (TutorialPages?.pages ?? []).Where(c => HasTemplate(c.prefab)))
+        foreach (TutorialPageData content in TutorialPages?.pages ?? [])
         {
             RegisterTutorialPage(content.page, content.prefab);
         }
@@ -56,9 +56,6 @@ public sealed class UIPageRegister : Script
         .Where(page => page.ToString().StartsWith(feature, StringComparison.Ordinal))
         .Cast<PageEnum?>()
         .FirstOrDefault();
-
-    /// <summary>Groups list all pages of their feature, also those that nobody has drawn yet.</summary>
-    private bool HasTemplate(string prefab) => Engine.Assets.Exists(prefab + AssetPaths.Template);
 
     private sealed class InUse
     {

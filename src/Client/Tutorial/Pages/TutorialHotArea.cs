@@ -80,7 +80,8 @@ public sealed class TutorialHotArea : Widget
     /// <summary>Whether there is something to touch.</summary>
     public bool IsOpen { get; private set; }
 
-    private bool AnyTouchGoesOn => !IsOpen && (Target.Length == 0 || MayBeMissing);
+    /// <summary>There is nothing to touch and nothing to wait for.</summary>
+    public bool AnyTouchGoesOn => !IsOpen && (Target.Length == 0 || MayBeMissing);
 
     protected override void OnStart()
     {
@@ -127,7 +128,7 @@ public sealed class TutorialHotArea : Widget
 
         bool fromBelow = PointsFromBelow;
         float nod = 16 * MathF.Abs(MathF.Sin((float)painter.Now * 4));
-        float tip = fromBelow || isInScene || spot.Width < WideButton ? spot.Centre.X : spot.Right - (WideButton / 4);
+        float tip = fromBelow || isInScene || spot.Width < WideButton ? spot.Centre.X : spot.Right - (WideButton / 10);
         Vector2 place = fromBelow ? new(tip - FinTip, spot.Bottom + 84 + nod) : new(tip + FinTip, spot.Top - 84 - nod);
         place.X = Math.Clamp(place.X, FinSize / 2, Bounds.Width - (FinSize / 2));
         painter.Icon("fin", place, FinSize, new IconTweak(Turn: fromBelow ? 0 : 180));
