@@ -5,7 +5,7 @@ using Vantor;
 using ZOLT;
 using ZOLT.Benchmarks;
 
-// Fights every level of the trials with teams that are worth 0.8 to 1.6 times what the level is made for, one shark of each class.
+// Fights every level of the trials with teams that are worth 0.8 to 1.6 times what its page suggests, one shark of each class.
 // Equal teams should win about half of the battles, and 1.3 times the power nine of ten. Run it in Release after every change
 // to skills or to the trials: dotnet run -c Release -- 40
 // With "fit" after the number it finds each level's strength instead, for the lists in content/trials/Sections.assets.
@@ -48,7 +48,7 @@ List<TrialBattleLevelConfig> LevelsOf(TrialBattleSectionConfig section) => Trial
 // The strongest opponents, in steps of five hundredths, that still lose often enough.
 int Fit(TrialBattleSectionConfig section, int place, int count)
 {
-    (int easy, int hard) = (30, 125);
+    (int easy, int hard) = (30, 105);
     while (hard - easy > 5)
     {
         int tried = (easy + hard) / 10 * 5;
@@ -75,13 +75,13 @@ double Measure(List<TrialBattleLevelConfig> levels, double strength)
 bool Fight(TrialBattleLevelConfig level, double strength, int number)
 {
     GLibcRandR random = new(number + 1);
-    double share = level.DesignPower * strength / Sides;
+    List<BattleVirtualSharkConfig> team = Gather(level.SuggestPower * strength, random);
     BattleService battle = new(
         BattleServiceMode.RECORD,
         new BattleLog
         {
             Session = $"{level.Id} {number}",
-            PlayerTeam = [.. classes.OrderBy(_ => random.Next()).Select(name => Draw(name, share, random))],
+            PlayerTeam = team.ConvertAll(shark => new BattleLog_Shark { uid = $"P{shark.BreedId}", breedId = shark.BreedId, level = shark.SharkLevel }),
             OpponentTeam = level.VirtualData.OpponentTeam.ConvertAll(shark =>
                 new BattleLog_Shark { uid = $"O{shark.BreedId}", breedId = shark.BreedId, level = shark.SharkLevel }),
             OpponentSharkPatches = level.VirtualData.OpponentTeam.ConvertAll(shark => shark.Patch?.Name),
@@ -103,18 +103,35 @@ bool Fight(TrialBattleLevelConfig level, double strength, int number)
     return battle.Data.WinnerCount[Battle.BattleGroup.PLAYER] > battle.Data.WinnerCount[Battle.BattleGroup.OPPONENT];
 }
 
+// A team of which the pages say that it has a power. Leaders and skills count there too, so its sharks are weighed again.
+List<BattleVirtualSharkConfig> Gather(double power, GLibcRandR random)
+{
+    const int Weighings = 3;
+    (string Class, int Draw)[] places = [.. classes.OrderBy(_ => random.Next()).Select(name => (name, random.Next()))];
+    double share = power / Sides;
+    List<BattleVirtualSharkConfig> team = [];
+    for (int i = 0; i < Weighings; i++)
+    {
+        team = [.. places.Select(place => Choose(place.Class, share, place.Draw))];
+        share *= power / BattlePowerHelper.TeamPower(
+            BattleVirtualTeam.GenerateVirtualSharkTeam(team, Battle.BattleGroup.PLAYER, breeds).battleFishes, sources);
+    }
+
+    return team;
+}
+
 // A species that carries the share without being a newborn that is worth much more, or else one of the strongest.
-BattleLog_Shark Draw(string sharkClass, double share, GLibcRandR random)
+BattleVirtualSharkConfig Choose(string sharkClass, double share, int draw)
 {
     List<NormalBreed> own = species.FindAll(breed => breed.SharkClass == sharkClass);
     List<NormalBreed> fitting = own.FindAll(breed => breed.MaxPower >= share && breed.ComputePower(breed.BirthAge) <= share * 1.15);
     fitting = fitting.Count > 0 ? fitting : [.. own.OrderByDescending(breed => breed.MaxPower).Take(3)];
-    NormalBreed drawn = fitting[random.Next(fitting.Count)];
+    NormalBreed drawn = fitting[draw % fitting.Count];
     int level = drawn.BirthAge;
     while (level < drawn.MaxLevel && drawn.ComputePower(level) < share)
     {
         level++;
     }
 
-    return new BattleLog_Shark { uid = $"P{drawn.Id}", breedId = drawn.Id, level = level };
+    return new BattleVirtualSharkConfig { BreedId = drawn.Id, SharkLevel = level };
 }

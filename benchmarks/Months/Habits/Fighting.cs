@@ -88,7 +88,7 @@ internal sealed class Fighting(PlayedGame game, BattleGround ground) : Habit(gam
     {
         List<FishData> team = Teams.Best(Player);
         int power = Teams.PowerOf(team);
-        return team.Count == ArenaProxy.GroutMemberCount && power >= neededPower && power >= level.DesignPower;
+        return team.Count == ArenaProxy.GroutMemberCount && power >= neededPower && power >= level.SuggestPower;
     }
 
     private bool FightTrial(TrialBattleLevelConfig level)

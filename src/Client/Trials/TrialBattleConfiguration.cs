@@ -39,10 +39,10 @@ public sealed class TrialBattleSectionConfig : DataAsset
     /// <summary>As in the table of trials.</summary>
     public string Id = "";
 
-    /// <summary>The power of the teams for which the first level is made.</summary>
+    /// <summary>The power that is suggested for the first level.</summary>
     public int FirstPower;
 
-    /// <summary>The same for the last level.</summary>
+    /// <summary>The power that is suggested for the last level.</summary>
     public int LastPower;
 
     /// <summary>For each level, hundredths of their life and attack that the opponents bring. The trials' benchmark finds them.</summary>

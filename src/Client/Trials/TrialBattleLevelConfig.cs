@@ -4,11 +4,9 @@ using Dorvane.BaseGame.Core.Config;
 namespace ZOLT;
 
 /// <summary>One battle of the trials.</summary>
-public sealed class TrialBattleLevelConfig(BattleServiceConfigSourceCollection sources)
+public sealed class TrialBattleLevelConfig
 {
     private const int FullStrength = 100;
-
-    private int? suggestPower;
 
     public enum eLevelType
     {
@@ -23,11 +21,8 @@ public sealed class TrialBattleLevelConfig(BattleServiceConfigSourceCollection s
 
     public required BattleVirtualData VirtualData { get; init; }
 
-    /// <summary>The power of the players' teams for which the level is made. The trials' benchmark fits the opponents to it.</summary>
-    public required int DesignPower { get; init; }
-
-    /// <summary>The power that the opponents have in the battle. It takes the beginning of one to reckon, so it waits until a page asks.</summary>
-    public int SuggestPower => suggestPower ??= TrialVirtualMatch.GetOpponentPowerFromVirtualData(VirtualData, sources);
+    /// <summary>What a player's team should be worth. The trials' benchmark fits the opponents to it.</summary>
+    public required int SuggestPower { get; init; }
 
     public eLevelType LevelType { get; init; }
 
@@ -50,10 +45,10 @@ public sealed class TrialBattleLevelConfig(BattleServiceConfigSourceCollection s
             ?? throw new KeyNotFoundException($"The tables have no trial section {section.Id}");
         return !row.is_battle_mode ? [] :
         [
-            .. TrialOpponents.Make(configs, row, (section.FirstPower, section.LastPower)).Select((team, place) => new TrialBattleLevelConfig(sources)
+            .. TrialOpponents.Make(configs, row, (section.FirstPower, section.LastPower)).Select((team, place) => new TrialBattleLevelConfig
             {
                 Id = TrialDataProxy.BuildLevelId(section.Id, row.levels[place].section_level),
-                DesignPower = TrialOpponents.PowerAt(place, row.levels.Count, (section.FirstPower, section.LastPower)),
+                SuggestPower = TrialOpponents.PowerAt(place, row.levels.Count, (section.FirstPower, section.LastPower)),
                 SkillChargeFactor = section.SkillChargeFactor,
                 isAIAvailable = place >= section.LevelsWithoutSkills,
                 IsBlockPause = place < section.LevelsWithoutPause,

@@ -173,19 +173,11 @@ public sealed class TrialWorldTests : ServedGame
         Assert.True(powers[0] > 0 && powers[^1] > powers[0]);
     }
 
-    /// <summary>The first level's opponents are weakened, and their leader strengthens them.</summary>
+    /// <summary>Whoever brings the suggested power is not outweighed by more than what a leader adds.</summary>
     [Fact]
-    public void TheOpponentsFightWithThePowerThatTheirLevelShows()
-    {
-        TrialManager trials = Run.Facade.GetManager<TrialManager>(ManagerName.Trial)!;
-        trials.DoSetTrialTeamAction(
-            [.. DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult).Take(3).Select(static fish => fish.Id)], isAutoSet: true);
-        int shown = trials.TrialBattleConfiguration.GetLevelConfig("PvE_02", "PvE_02_1")!.SuggestPower;
-
-        Assert.True(trials.LaunchTrialBattle("PvE_02", "PvE_02_1"));
-        Run.RunUntil(() => Battles.Display!.RoundSO_Current.State == BattleRoundState.eState.FIND);
-        Assert.Equal(shown, BattlePowerHelper.PowerOf(Battles.Service!.Data.Members.Opponents));
-    }
+    public void OpponentsBringNoMorePowerThanTheirLevelSuggests() => Assert.All(
+        Run.Facade.GetManager<TrialManager>(ManagerName.Trial)!.TrialBattleConfiguration.Sections.SelectMany(static section => section.Levels),
+        level => Assert.InRange(TrialVirtualMatch.GetOpponentPowerFromVirtualData(level.VirtualData, Battles.Sources), 1, level.SuggestPower * 11 / 10));
 
     private void Win(string section, int levels)
     {

@@ -113,7 +113,7 @@ public abstract class MapEventEntry(string kind, string story, int wins = 0) : A
     public sealed override string Summary => "an adventure on the arena's globe";
 
     protected override IEnumerable<string> Preparations =>
-        ["exp.add 60000", "shark.add 200001 12", "shark.add 300001 10", "shark.add 100006 9", "shark.add 200002 8", "shark.add 100002 9",
+        ["exp.add 60000", "shark.add 200001 90", "shark.add 300001 90", "shark.add 100006 90", "shark.add 200002 90", "shark.add 100002 90",
             .. story == Tournament ? (string[])[] : [$"story.create {story}"]];
 
     protected override void Open(AppFacade facade)

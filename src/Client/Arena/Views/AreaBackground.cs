@@ -4,35 +4,31 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>The water of one of the globe's areas, with its island in the distance, as a ground for words and pictures.</summary>
+/// <summary>The water of one of the globe's areas, as a ground for words and pictures.</summary>
 public sealed class AreaBackground : Widget
 {
     private const string Path = "arena/Waters";
     private const int Bubbles = 7;
 
-    private Skin ground = Skin.Lagoon;
-    private string island = "";
+    private Skin? ground;
 
     public void Show(int areaId)
     {
         List<AreaWater> waters = Engine.Assets.Load<AreaWaters>(Path)!.Areas;
         AreaWater water = waters[areaId % waters.Count];
         ground = Skin.DeepWell with { Top = water.Top, Bottom = water.Bottom, Radius = 36 };
-        island = ArenaLevelTitle.IconOf(areaId);
     }
 
     protected override void Paint(Painter painter)
     {
-        if (island.Length == 0)
+        if (ground is null)
         {
             return;
         }
 
         Area area = Bounds;
-        float size = MathF.Min(area.Height * 0.95f, area.Width / 4);
         painter.Panel(area, ground);
         painter.Glow(area.Centre, area.Width / 2, Rgba.White.Fade(0.16f), adds: true, squash: area.Height / area.Width);
-        painter.Icon(island, new Vector2(area.Right - (size * 0.58f), area.Bottom - (size * 0.52f)), size, 0.3f);
         for (int i = 0; i < Bubbles; i++)
         {
             float risen = (float)(((painter.Now * 0.08) + (i * 0.37)) % 1);

@@ -18,6 +18,9 @@ public sealed class StarRow : Widget
     /// <summary>Distance between neighbours as a share of a star.</summary>
     public float Gap { get; set; } = .95f;
 
+    /// <summary>Where the row stands in its place: 0 at the left, 1 at the right.</summary>
+    public float Align { get; set; } = .5f;
+
     /// <summary>Missing stars are pits in the sand; otherwise dim ones on dark ground.</summary>
     public bool OnSand { get; set; } = true;
 
@@ -36,6 +39,10 @@ public sealed class StarRow : Widget
         }
     }
 
-    protected override void Paint(Painter painter) =>
-        Paint(painter, Bounds.Centre, Bounds.Height, Count, Of, Gap, OnSand, Icon);
+    protected override void Paint(Painter painter)
+    {
+        Area area = Bounds;
+        float half = area.Height * Gap * Of / 2;
+        Paint(painter, area.Centre with { X = float.Lerp(area.Left + half, area.Right - half, Align) }, area.Height, Count, Of, Gap, OnSand, Icon);
+    }
 }

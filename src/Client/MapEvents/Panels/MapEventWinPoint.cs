@@ -84,6 +84,13 @@ public class MapEventWinPoint : UIListItemView<MapEventBattlePointParam>
         _ => (Gifts.Of(reward).Icon, Gifts.Of(reward).Text),
     };
 
+    /// <summary>Who can breed the species already is told before the battles what comes in its place.</summary>
+    private static string? InsteadOf(Item reward) =>
+        reward is BreedItem species && BreedingHelper.IsUnlocked(species.BreedId)
+        && DataManager.Breeds.Get<Breed>(species.BreedId).GetUnlockReplaceRewards() is [var other, ..]
+            ? LumentaLocalization.TryGet("EVENT_PRIZE_KNOWN", ("WHAT", $"[{ItemIcons.Of(other.ItemId)}]{ItemService.AmountString(other)}"))
+            : null;
+
     private static int MostStars(PackItem pack) =>
         pack.GetSubItems().OfType<BreedItem>().Select(static one => DataManager.Breeds.Get<Breed>(one.BreedId).Star).DefaultIfEmpty().Max();
 
@@ -94,8 +101,9 @@ public class MapEventWinPoint : UIListItemView<MapEventBattlePointParam>
         claimedView.Active = item is { hasReward: true, rewardGot: true };
         if (item.reward is { } reward)
         {
-            (rewardIcon.Icon, string words) = LookOf(DataManager.ItemGenerator.SpawnItem(reward));
-            amount.SetRawText(words);
+            Item prize = DataManager.ItemGenerator.SpawnItem(reward);
+            (rewardIcon.Icon, string words) = LookOf(prize);
+            amount.SetRawText(item.rewardGot ? words : InsteadOf(prize) ?? words);
         }
     }
 }
