@@ -17,7 +17,7 @@ public sealed class LoginRewardVipBar : View
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([NotiConst.LOGIN_REWARD_CLAIMED, NotiConst.VIP_LOGIN_REWARD_CLAIMED]);
+        MessageList.AddRange([NotiConst.LOGIN_REWARD_CLAIMED, NotiConst.VIP_LOGIN_REWARD_CLAIMED, NotiConst.PACK_UPDATED]);
         base.OnCreated();
     }
 

@@ -1,6 +1,7 @@
 using Dorvane.BaseGame.Shop;
 using Dorvane.BaseGame.Shop.Shared;
 using Vantor;
+using ZOLT.UI.DailyLogin;
 
 namespace ZOLT.Client.Tests.Shop;
 
@@ -58,6 +59,9 @@ public sealed class ShopTests : ServedGame
         Pages.PopUpPage(PageEnum.DAILYLOGIN, single: true);
         Await<IapDailyGiftOfferView>().bShow.Click();
         Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.IAP_DAILYGIFTPACK_PANEL) is not null);
+
+        Shop.PurchaseOffer(Packs.DailyGiftPack!.offerId!);
+        Run.RunUntil(() => Run.Find<LoginRewardVipBar>() is { SceneObject.Active: true });
         AssertSessionLives();
     }
 

@@ -27,7 +27,7 @@ public sealed class ScrollArea : Widget, IPointerDown, IPointerDrag, IWheel
 
     public bool Horizontal { get; set; }
 
-    /// <summary>Height over which rows fade into the page at the end and, over a third of it, at the beginning.</summary>
+    /// <summary>Height over which rows fade into the page at the end and, over a third of it, at the beginning. Nothing fades where the content ends.</summary>
     public float Fade { get; set; }
 
     /// <summary>Shows how much there is, at this distance beyond the edge; null hides it.</summary>
@@ -175,15 +175,15 @@ public sealed class ScrollArea : Widget, IPointerDown, IPointerDrag, IWheel
     protected internal override void PaintAbove(Painter painter)
     {
         Area area = Bounds;
+        float most = Most;
         if (Fade > 0 && PanelBehind() is { } panel)
         {
             Rgba top = panel.ColorBehind(Transform, new(0, area.Height * (1 - Placement.Pivot.Y)));
             Rgba bottom = panel.ColorBehind(Transform, new(0, -area.Height * Placement.Pivot.Y));
-            painter.Gradient(new(-18, 0, area.Width + 36, Fade / 3), top, top.Fade(0));
-            painter.Gradient(new(-18, area.Height - Fade, area.Width + 36, Fade), bottom.Fade(0), bottom);
+            painter.Gradient(new(-18, 0, area.Width + 36, Fade / 3), top.Fade(Math.Clamp(3 * offset / Fade, 0, 1)), top.Fade(0));
+            painter.Gradient(new(-18, area.Height - Fade, area.Width + 36, Fade), bottom.Fade(0), bottom.Fade(Math.Clamp((most - offset) / Fade, 0, 1)));
         }
 
-        float most = Most;
         if (BarGap is { } gap && most > 0)
         {
             Area line = new(area.Width + gap + 3, BarInset, 9, area.Height - (2 * BarInset));
