@@ -53,6 +53,20 @@ public sealed class MotionTests : IDisposable
         Assert.Empty(tank.Complaints);
     }
 
+    /// <summary>A scene may end in the middle of a roar.</summary>
+    [Fact]
+    public void WhoGathersItsPowerShinesUntilItIsHidden()
+    {
+        SceneObject shark = tank.Put(new SharkVisual("Leopard_Shark", SharkQuality.Low));
+        SkinLight light = shark.AddScript<SkinLight>();
+        Animator animator = shark.GetScript<Animator>()!;
+        animator.Play("Skill_Roar", animator.LayerOf("Skill"));
+        tank.Game.Frames(4);
+        Assert.InRange(light.Emission, 0.1f, 1);
+        shark.Active = false;
+        Assert.Equal(0, light.Emission);
+    }
+
     [Fact]
     public void AMealIsEatenInThirdsWithSnappingJaws()
     {
@@ -116,5 +130,12 @@ public sealed class MotionTests : IDisposable
 
         Assert.InRange(Angles.Between(0, trunk.LocalAngles.Z), -45, -10);
         Assert.True(trunk.Up.Y > 0 && Vector3.Dot(trunk.Up, shark.Transform.Right) > 0.1f, "Its back points to the inside of the curve.");
+    }
+
+    private sealed class SkinLight : Script, IShiningSkin
+    {
+        public float Emission { get; private set; }
+
+        public void SetEmission(float emission) => Emission = emission;
     }
 }

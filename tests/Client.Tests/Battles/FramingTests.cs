@@ -36,6 +36,66 @@ public sealed class FramingTests : StagedBattle
         AssertAllAreSeenWhole(leastWidth: 0.12f);
     }
 
+    /// <summary>Who lunges at a boss swims before its arms, not through them.</summary>
+    [Theory]
+    [InlineData("Collossal_Squid_1")]
+    [InlineData("Collossal_Squid_2")]
+    [InlineData("Collossal_Squid_3")]
+    [InlineData("Collossal_Squid_4")]
+    [InlineData("Collossal_Squid_5")]
+    public void ABossHidesNoHunter(string boss)
+    {
+        const int pictures = 60;
+        Begin(NoVillage);
+        Raid([Shark(Middling), Shark(Middling), Shark(Middling)], boss);
+        SceneObject giant = VisualOf(Battles.Display!.SharkSO_OpponentTeam[0]).SceneObject;
+        float[] hidden = new float[3];
+        for (int picture = 0; picture < pictures; picture++)
+        {
+            Run.Game.Frames(3);
+            Dictionary<(int, int), float> nearest = SurfaceOf(giant).GroupBy(CellOf)
+                .ToDictionary(static cell => cell.Key, static cell => cell.Min(static point => point.Z));
+            for (int i = 0; i < hidden.Length; i++)
+            {
+                hidden[i] += SurfaceOf(VisualOf(Battles.Display.SharkSO_PlayerTeam[i]).SceneObject).GroupBy(CellOf)
+                    .Average(cell => nearest.TryGetValue(cell.Key, out float depth) && depth < cell.Min(static point => point.Z) ? 1f : 0) / pictures;
+            }
+        }
+
+        Assert.True(hidden.Max() < 0.01f, string.Join(", ", hidden.Select(static share => $"{share:0.000}")));
+    }
+
+    private static (int Column, int Row) CellOf(Vector3 point) => ((int)MathF.Floor(point.X * 60), (int)MathF.Floor(point.Y * 100));
+
+    /// <summary>Points all over the skin, for models without a viewer have few corners.</summary>
+    private IEnumerable<Vector3> SurfaceOf(SceneObject shark)
+    {
+        const int steps = 5;
+        Vector3[] corners = [.. PointsOf(shark)];
+        IReadOnlyList<int> triangles = shark.GetScriptInTree<SkinnedMeshRenderer>()!.Mesh!.Data.Indices;
+        for (int i = 0; i < triangles.Count; i += 3)
+        {
+            Vector3 first = corners[triangles[i]], second = corners[triangles[i + 1]] - first, third = corners[triangles[i + 2]] - first;
+            for (int place = 0; place < steps * steps; place++)
+            {
+                if ((place / steps) + (place % steps) < steps)
+                {
+                    yield return first + (second * (place / steps) / (steps - 1)) + (third * (place % steps) / (steps - 1));
+                }
+            }
+        }
+    }
+
+    /// <summary>Places in the picture, in shares of the screen, with their distance.</summary>
+    private IEnumerable<Vector3> PointsOf(SceneObject shark)
+    {
+        SkinnedMeshRenderer skin = shark.GetScriptInTree<SkinnedMeshRenderer>()!;
+        Matrix4x4 toPicture = skin.Transform.LocalToWorld * BattleCamera.View * BattleCamera.Projection;
+        return skin.BakePose().Positions
+            .Select(point => Vector4.Transform(point, toPicture))
+            .Select(static point => new Vector3((point.X / point.W / 2) + 0.5f, (point.Y / point.W / 2) + 0.5f, point.W));
+    }
+
     /// <param name="leastWidth">A camera far enough away would pass too: nobody may look shorter than this share of the screen's width.</param>
     private void AssertAllAreSeenWhole(float leastWidth)
     {
@@ -62,13 +122,10 @@ public sealed class FramingTests : StagedBattle
     /// <summary>The highest and the lowest point of the posed skin in each of many narrow columns, in shares of the screen.</summary>
     private List<Vector2> OutlineOf(SceneObject shark)
     {
-        SkinnedMeshRenderer skin = shark.GetScriptInTree<SkinnedMeshRenderer>()!;
-        Matrix4x4 toPicture = skin.Transform.LocalToWorld * BattleCamera.View * BattleCamera.Projection;
         return
         [
-            .. skin.BakePose().Positions
-                .Select(point => Vector4.Transform(point, toPicture))
-                .Select(static point => (new Vector2(point.X, point.Y) / point.W / 2) + new Vector2(0.5f))
+            .. PointsOf(shark)
+                .Select(static point => new Vector2(point.X, point.Y))
                 .GroupBy(static point => MathF.Floor(point.X * 100))
                 .SelectMany(static column => new[] { column.MinBy(static point => point.Y), column.MaxBy(static point => point.Y) }),
         ];

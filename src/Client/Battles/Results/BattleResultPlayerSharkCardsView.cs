@@ -20,7 +20,7 @@ public sealed class BattleResultPlayerSharkCardsView : Base
     }
 
     /// <summary>Lent and invented sharks stay as they are.</summary>
-    public void RefreshFishWithAnimation() => cards.ForEach(static card => card.Refresh(DataManager.Fishes!.Get(card.lastFishData.Id) ?? card.lastFishData));
+    public void RefreshFishWithAnimation() => cards.ForEach(static card => card.Refresh(card.Now));
 }
 
 /// <summary>One of these cards, with the shark's way to its next level.</summary>
@@ -28,16 +28,21 @@ public sealed class BattleResultPlayerSharkCardView : Base
 {
     public SharkCardController sharkCardController { get; set; } = null!;
 
+    /// <summary>Only for sharks that the battle has taught something.</summary>
     public WaterBar expBar { get; set; } = null!;
 
     [NotAuthored]
     public FishData lastFishData { get; private set; } = null!;
+
+    /// <summary>The shark as the battle has left it.</summary>
+    public FishData Now => DataManager.Fishes!.Get(lastFishData.Id) ?? lastFishData;
 
     public void Init(FishData fishData)
     {
         lastFishData = fishData;
         sharkCardController.Init(fishData);
         expBar.Show(ShareOfLevel(fishData));
+        expBar.SceneObject.Active = (Now.Level, Now.Exp) != (fishData.Level, fishData.Exp);
     }
 
     public void Refresh(FishData fishData)

@@ -1,9 +1,10 @@
 using Vantor;
+using ZOLT.Art.Sharks;
 
 namespace ZOLT;
 
 /// <summary>Knows a shark model's joints, the layers of its animator and the light on its skin. Every shark's model has one.</summary>
-public sealed class BattleSharkVisualHelper : Base, IBattleSharkJointOwner
+public sealed class BattleSharkVisualHelper : Base, IBattleSharkJointOwner, IShiningSkin
 {
     private const string Trunk = "ROOT/BODYW/Body01";
     private const string Mouth = Trunk + "/Head/Mouth_All";
@@ -74,7 +75,7 @@ public sealed class BattleSharkVisualHelper : Base, IBattleSharkJointOwner
 
     /// <summary>How the species of a model swims and hunts in the village.</summary>
     public static BattleSharkVisualVillageConfig GetVillageSceneConfig(SceneObject shark) =>
-        VillageSettings.Instance.SharkHabits.Of(shark.GetScript<Art.Sharks.SharkMotion>()!.Recipe!);
+        VillageSettings.Instance.SharkHabits.Of(shark.GetScript<SharkMotion>()!.Recipe!);
 
     /// <summary>Lets the shark hover before a viewer, or swim as it does elsewhere.</summary>
     public void SetStageShowOn(bool isOn)
@@ -100,7 +101,7 @@ public sealed class BattleSharkVisualHelper : Base, IBattleSharkJointOwner
     /// <summary>Even light on the skin beside that of the scene; 0 is none.</summary>
     public void SetAmbientIntensity(float intensity) => SetOnSkin("_AmbientIntensity", intensity);
 
-    /// <summary>Lets the skin shine by itself, 0 to 1.</summary>
+    /// <inheritdoc/>
     public void SetEmission(float emission) => SetOnSkin("_Emission", emission);
 
     /// <summary>Leaves only a dark shape of the shark.</summary>

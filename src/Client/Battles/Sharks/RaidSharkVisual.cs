@@ -90,7 +90,7 @@ public sealed class RaidSharkVisual : BattleSharkVisualDisplayController
     private bool IsOfInterest() => Display.RoundSO_Current switch
     {
         { State: BattleRoundState.eState.RAID_PREPARE, CurrentStateProgress: < 0.5f } => !IsBoss,
-        { State: BattleRoundState.eState.RAID_TEASER, CurrentStateProgress: < 0.7f } => IsBoss,
+        { State: BattleRoundState.eState.RAID_TEASER, CurrentStateProgress: < 0.5f } => IsBoss,
         _ => IsBoss || SharkUISO.Life > 0,
     };
 

@@ -11,6 +11,9 @@ public static class BattleScreenPoints
     /// <summary>Sharks reach past the screen's edge, what marks them must not.</summary>
     private const float EdgeRoom = 120;
 
+    /// <summary>Share of the picture by which a shark's joints may lie outside while its body still shows.</summary>
+    private const float Margin = 0.1f;
+
     /// <returns>Pixels from the lower left; null while the shark is not on the stage.</returns>
     /// <param name="joint">Null asks for the place to which the shark comes back after every lunge.</param>
     public static Vector2? Of(Base caller, IBattleSharkDataInfo shark, BattleSharkVisualHelper.eJoint? joint) =>
@@ -27,6 +30,13 @@ public static class BattleScreenPoints
         Vector2 at = thing.Engine.Part<CanvasSystem>().ToWidget(parent, point) - (parent.Size / 2);
         float reach = MathF.Max(0, (parent.Size.X / 2) - EdgeRoom);
         (place.CentreX, place.CentreY) = (Math.Clamp(at.X, -reach, reach) + aside.X, at.Y + aside.Y);
+    }
+
+    /// <summary>Whether a point is in the picture, or so little outside that what marks it still makes sense.</summary>
+    public static bool IsSeen(GameEngine engine, Vector2 point)
+    {
+        Vector2 share = point / new Vector2(engine.Platform.Window.Width, engine.Platform.Window.Height);
+        return share.X is > -Margin and < 1 + Margin && share.Y is > -Margin and < 1 + Margin;
     }
 
     private static Vector2 Of(Camera camera, Transform joint)

@@ -3,7 +3,7 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>Keeps a widget over a shark.</summary>
+/// <summary>Keeps a widget over a shark. It is away while the camera looks elsewhere.</summary>
 public sealed class BattleStageMarkVisual : Base
 {
     [NotAuthored]
@@ -18,6 +18,7 @@ public sealed class BattleStageMarkVisual : Base
         if (Shark is not null && BattleScreenPoints.Of(this, Shark, Joint) is { } point)
         {
             BattleScreenPoints.Put(SceneObject, point);
+            Transform.LocalScale = BattleScreenPoints.IsSeen(Engine, point) ? Vector3.One : Vector3.Zero;
         }
     }
 }
