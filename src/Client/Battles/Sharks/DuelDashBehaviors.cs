@@ -20,8 +20,12 @@ internal sealed class DuelSharkVisualBehavior_INTRO_DASH(DuelSharkVisual shark) 
 {
     private const string Dash = "Rush_1";
 
-    /// <summary>Share of the dash at which it has carried the shark farthest.</summary>
+    /// <summary>Shares of the dash at which it has carried the shark farthest, and at which the jaws let go.</summary>
     private const float Crash = 0.47f;
+    private const float Release = 0.64f;
+
+    /// <summary>Share of its way to the fight that a shark drifts in a second, so that it arrives with the first bites.</summary>
+    private const float DriftPace = 2.5f;
 
     private bool isCrashAnimationTriggered;
 
@@ -58,12 +62,18 @@ internal sealed class DuelSharkVisualBehavior_INTRO_DASH(DuelSharkVisual shark) 
             }
         }
 
-        if (isCrashAnimationTriggered && Shark.Animator.StateOf() is { Name: not Dash } or { Fraction: > Crash })
+        float dashed = !isCrashAnimationTriggered ? 0 : Shark.Animator.StateOf() is { Name: Dash, Fraction: var fraction } ? fraction : 1;
+        if (dashed is > Crash and <= Release)
+        {
+            return;
+        }
+
+        if (dashed > Release)
         {
             // The dash falls back from the crash as much as the shark moves up to where the fight begins.
             Vector3 carried = Shark.Figure.Nose - (Transform.Position + (Transform.Forward * Shark.Figure.Front));
-            Transform.Position = Blend.Lerp(Transform.Position, FightPose.Position - carried, FrameTime * 6);
-            Transform.Rotation = Blend.Lerp(Transform.Rotation, FightPose.Rotation, FrameTime * 6);
+            Transform.Position = Blend.Lerp(Transform.Position, FightPose.Position - carried, FrameTime * DriftPace);
+            Transform.Rotation = Blend.Lerp(Transform.Rotation, FightPose.Rotation, FrameTime * DriftPace);
             return;
         }
 
