@@ -15,14 +15,17 @@ public sealed class VillageReef : Script
     /// <summary>The flat view in which buildings are placed leaves it out: there, far things are as large as near ones.</summary>
     private const int FarLayer = 1;
 
+    /// <summary>Parts of each row's work keep only one thread busy.</summary>
+    private const int RowsAtOnce = 3;
+
     private readonly Area[] areas = new Area[ReefPlan.Areas.Count];
     private readonly Mesh[] shoals = new Mesh[ReefPlan.RowCount];
     private readonly HashSet<int> waiting = [];
+    private readonly HashSet<int> underWay = [];
     private readonly HashSet<int> opening = [];
     private BuildingSpot[] buildings = [];
     private Material? surface;
     private Mesh? farReefs;
-    private bool working;
 
     /// <summary>Areas up to this one are open; the others lie in the dark.</summary>
     public int OpenAreas
@@ -45,7 +48,7 @@ public sealed class VillageReef : Script
     }
 
     /// <summary>Whether everything near the open terraces is shown as it should be.</summary>
-    public bool IsReady => !working && waiting.Count == 0;
+    public bool IsReady => underWay.Count == 0 && waiting.Count == 0;
 
     /// <summary>Tells where buildings stand, so that their lamps shine on the sand and their shadows fall on it.</summary>
     public void SetBuildings(IEnumerable<BuildingSpot> spots)
@@ -53,7 +56,10 @@ public sealed class VillageReef : Script
         BuildingSpot[] now = [.. spots];
         BuildingSpot[] changed = [.. now.Except(buildings), .. buildings.Except(now)];
         buildings = now;
-        Renew(area => changed.Any(spot => -spot.Y / ReefPlan.RowHeight == area.Row));
+        if (changed.Length > 0)
+        {
+            Renew(area => changed.Any(spot => -spot.Y / ReefPlan.RowHeight == area.Row));
+        }
     }
 
     /// <summary>Lays a colour over the open and another one over the closed areas, each as strong as its fourth part.</summary>
@@ -101,24 +107,22 @@ public sealed class VillageReef : Script
 
         waiting.UnionWith(ReefPlan.Areas.Where(area => isChanged(area) || (area.Row <= LowestRow && !IsShown(area.Id)))
             .SelectMany(area => Enumerable.Range(area.Row - 1, 3)).Where(row => row >= 0 && row <= LowestRow));
-        if (!working && waiting.Count > 0)
-        {
-            Work();
-        }
+        Work();
     }
 
     private void Work()
     {
-        working = true;
-        int last = ReefPlan.Area(Math.Clamp(OpenAreas, 1, areas.Length)).Row;
-        int row = waiting.MinBy(number => Math.Abs(number - last));
-        waiting.Remove(row);
-        int open = OpenAreas;
-        BuildingSpot[] spots = buildings;
-        Engine.Work.Run(this, () => Build(row, spots, open), Show);
+        (int open, BuildingSpot[] spots) = (OpenAreas, buildings);
+        int last = ReefPlan.Area(Math.Clamp(open, 1, areas.Length)).Row;
+        foreach (int row in waiting.Except(underWay).OrderBy(row => Math.Abs(row - last)).Take(RowsAtOnce - underWay.Count).ToArray())
+        {
+            waiting.Remove(row);
+            underWay.Add(row);
+            Engine.Work.Run(this, () => Build(row, spots, open), built => Show(row, built));
+        }
     }
 
-    private void Show(List<(Mesh Target, MeshData Data)> built)
+    private void Show(int row, List<(Mesh Target, MeshData Data)> built)
     {
         foreach ((Mesh target, MeshData data) in built)
         {
@@ -130,11 +134,8 @@ public sealed class VillageReef : Script
             }
         }
 
-        working = false;
-        if (waiting.Count > 0)
-        {
-            Work();
-        }
+        underWay.Remove(row);
+        Work();
     }
 
     private bool IsShown(int area) => areas[area - 1].Mesh is { Data.TriangleCount: > 0 };

@@ -7,6 +7,9 @@ public sealed class LoadingPage : Script
 {
     private const float LastMoment = 0.5f;
 
+    /// <summary>Every so many frames the scene below is drawn all the same, or its first frame would have to wait for shaders and meshes.</summary>
+    private const int FramesBetweenGlimpses = 8;
+
     private float countdown;
     private float share;
     private float shown;
@@ -35,6 +38,7 @@ public sealed class LoadingPage : Script
     {
         countdown -= Engine.Time.RealFrameTime;
         ShowProgress();
+        Engine.Part<DrawingWorld>().Covered = !IsSceneLoaded && Engine.Time.FrameCount % FramesBetweenGlimpses != 0;
         if (isLeaving || !IsSceneLoaded)
         {
             return;
@@ -49,7 +53,11 @@ public sealed class LoadingPage : Script
     }
 
     /// <summary>However the page ends, the game below it must not stand still for good.</summary>
-    protected override void OnDestroyed() => Engine.Time.Scale = 1;
+    protected override void OnDestroyed()
+    {
+        Engine.Time.Scale = 1;
+        Engine.Part<DrawingWorld>().Covered = false;
+    }
 
     /// <remarks>Steps of the start take their time; between them the water creeps on, so that nothing seems to hang.</remarks>
     private void ShowProgress()

@@ -22,6 +22,9 @@ public sealed class DrawingWorld(GameEngine engine)
 
     public DrawingQuality Quality { get; set; } = DrawingQuality.Full;
 
+    /// <summary>Something hides the whole window: the cameras that aim at it rest.</summary>
+    public bool Covered { get; set; }
+
     /// <summary>Off: particle systems keep their time and make no new particles.</summary>
     public bool EmitsParticles { get; set; } = true;
 
@@ -73,7 +76,7 @@ public sealed class DrawingWorld(GameEngine engine)
         due.Clear();
         foreach (Camera camera in cameras)
         {
-            if (!camera.Covered)
+            if (!camera.Covered && !(Covered && camera.Target is null))
             {
                 Insert(camera);
             }

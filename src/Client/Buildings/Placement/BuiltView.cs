@@ -18,6 +18,12 @@ public sealed class BuiltView : View
     /// <summary>The buildings of the player's records stand.</summary>
     public bool ConstructedBuildingInit { get; private set; }
 
+    /// <summary>Where buildings light the reef.</summary>
+    public static IEnumerable<BuildingSpot> SpotsOf(IEnumerable<BuildingData> buildings) =>
+        from data in buildings
+        where !data.IsLocked() && BuildingCatalog.Find(data.VisualId) is not null
+        select new BuildingSpot(data.VisualId, data.Position.x, data.Position.y);
+
     public override void OnMessage(IMessage message)
     {
         switch (message.Name)
@@ -147,8 +153,5 @@ public sealed class BuiltView : View
         PutBuilding is { Editing: true, Modifying: true } placement && placement.BuildingConstructInfo?.data == building;
 
     /// <summary>Lamps of buildings shine on the sand, and their shadows fall there.</summary>
-    private void LightReef() => Village.Reef.SetBuildings(
-        from data in DataManager.Buildings?.GetAll() ?? []
-        where !data.IsLocked() && !IsInHand(data) && BuildingCatalog.Find(data.VisualId) is not null
-        select new BuildingSpot(data.VisualId, data.Position.x, data.Position.y));
+    private void LightReef() => Village.Reef.SetBuildings(SpotsOf((DataManager.Buildings?.GetAll() ?? []).Where(data => !IsInHand(data))));
 }

@@ -123,7 +123,11 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
     private void BuildReef()
     {
         int open = Math.Clamp(DataManager.PlayerStatus?.UnlockedProgress ?? 1, 1, ReefPlan.Areas.Count);
-        Reef = new SceneObject("Reef", SceneObject.Parent).AddScript<VillageReef>(reef => reef.OpenAreas = open);
+        Reef = new SceneObject("Reef", SceneObject.Parent).AddScript<VillageReef>(reef =>
+        {
+            reef.OpenAreas = open;
+            reef.SetBuildings(BuiltView.SpotsOf(DataManager.Buildings?.GetAll() ?? []));
+        });
         VillageCameraArea area = new SceneObject("Camera area", SceneObject.Parent).AddScript<VillageCameraArea>(a => a.Reef = Reef);
         MainCamera.FieldOfView = VillageView.FieldOfView;
         MainCamera.Transform.Rotation = Angles.ToRotation(VillageView.Tilt, 0, 0);
