@@ -14,6 +14,9 @@ public abstract class ProsperityListItemView : Cell
     /// <summary>Amounts keep this size on the screen, however small their cards are.</summary>
     private const float AmountSize = 30;
 
+    /// <summary>Cards smaller than this have room for a number alone.</summary>
+    private const float NarrowScale = 0.46f;
+
     private static readonly Skin Due = Skin.Owned with { Top = Rgba.Hex(0xFFF3B8), Bottom = Rgba.Hex(0xFFD977) };
 
     private ProsperityListItemData? data;
@@ -99,7 +102,12 @@ public abstract class ProsperityListItemView : Cell
             card.view.Card.SetData(gift with { Text = mark, IsNew = false, IsOneMore = false });
         }
 
-        (card.view.Card.Text.Size, card.view.Card.Text.Wraps) = (AmountSize / scale, false);
+        Label amount = card.view.Card.Text;
+        (amount.Size, amount.Wraps) = (AmountSize / scale, false);
+        if (scale < NarrowScale)
+        {
+            amount.SetRawText(amount.Text.TrimStart('X'));
+        }
     }
 
     private void OnStateChanged(State old, State now)
