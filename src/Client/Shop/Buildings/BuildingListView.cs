@@ -28,12 +28,27 @@ public sealed class BuildingListView : Base, ICellSource
 
     public float _foodFactoryHeaderHeight { get; set; }
 
+    /// <summary>Stands below the fish farms, as high as a building, while there are more to come.</summary>
+    public Template Note { get; set; } = null!;
+
     public eState State { get; private set; }
 
     /// <summary>Those of the present tab.</summary>
     public IReadOnlyList<BuildingShopData> Rows => data;
 
     private static bool HasDeluxe => FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, eFeature.Subscription);
+
+    /// <summary>One while the player has some of the common farms, but not all.</summary>
+    private IEnumerable<BuildingShopData> Notes
+    {
+        get
+        {
+            List<BuildingShopItemData> farms = lists[eState.FOOD_FACTORY];
+            bool hasMore = DataManager.ConfigBuilding.Elements.Exists(row =>
+                row.type == (int)BuildingType.FACTORY && !BuildingShopRules.IsDeluxeFishery(row.id) && !farms.Exists(farm => farm.BuildingId == row.id));
+            return farms.Count > 0 && hasMore ? [new FoodFactoryNoteData()] : [];
+        }
+    }
 
     private CellList List => SceneObject.GetScript<CellList>()!;
 
@@ -53,7 +68,9 @@ public sealed class BuildingListView : Base, ICellSource
         }
 
         State = newState;
-        data = newState == eState.FOOD_FACTORY ? [.. Factories(deluxe: false), .. HasDeluxe ? Factories(deluxe: true) : []] : [.. lists[newState]];
+        data = newState == eState.FOOD_FACTORY
+            ? [.. Factories(deluxe: false), .. Notes, .. HasDeluxe ? Factories(deluxe: true) : []]
+            : [.. lists[newState]];
         if (newState == eState.FOOD_FACTORY)
         {
             Clear(NewHintType.SHOP_FOODFACTORY);
@@ -72,7 +89,12 @@ public sealed class BuildingListView : Base, ICellSource
 
     Cell ICellSource.GetCell(CellList list, int index)
     {
-        Template template = data[index] is FoodFactoryHeaderData ? Header : Card;
+        Template template = data[index] switch
+        {
+            FoodFactoryHeaderData => Header,
+            FoodFactoryNoteData => Note,
+            _ => Card,
+        };
         Cell cell = list.Take(template, () => template.Copy(list.Content).GetScript<Cell>()!);
         (cell as BuildingItemView)?.SetData((BuildingShopItemData)data[index]);
         (cell as BuildingShopFoodFactoryCapacityView)?.SetData((FoodFactoryHeaderData)data[index]);
@@ -138,6 +160,9 @@ public abstract record BuildingShopData;
 
 /// <summary>Stands above the fish farms of one kind.</summary>
 public sealed record FoodFactoryHeaderData(bool isDeluxeFoodFactory) : BuildingShopData;
+
+/// <summary>Tells how more fish farms come.</summary>
+public sealed record FoodFactoryNoteData : BuildingShopData;
 
 /// <summary>A building that the shop offers.</summary>
 /// <param name="state">The tab on which it is.</param>
