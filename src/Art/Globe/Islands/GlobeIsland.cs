@@ -28,6 +28,12 @@ public sealed class GlobeIsland : Script
         Mesh land = new(new MeshData());
         surface = SceneObject.AddScript<MeshRenderer>(renderer => (renderer.Mesh, renderer.SharedMaterial) = (land, new Material(Shaders.Reef)));
         LampHalos halos = SceneObject.AddScript<LampHalos>(static script => script.SharedMaterial = new Material(Shaders.Sparkle));
+        if (Audience.IsAbsent)
+        {
+            IsReady = true;
+            return;
+        }
+
         (IslandSight sight, IslandPart part) = (Sight, Part);
         Engine.Work.Run(
             this,
