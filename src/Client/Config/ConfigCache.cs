@@ -28,6 +28,20 @@ internal sealed class ConfigCache(string savePath)
     /// <summary>The text of a cached table, or none when it has no readable file.</summary>
     public string? Read(string key) => PathOf(key) is { } path ? ReadFile(path) : null;
 
+    /// <summary>All stored texts by key, also those of tables that the game no longer has.</summary>
+    public Dictionary<string, string> ReadAll()
+    {
+        Dictionary<string, string> texts = [];
+        Try($"Can't read {folder}", () =>
+        {
+            foreach (string file in Files())
+            {
+                texts.Add(Path.GetFileNameWithoutExtension(file), File.ReadAllText(file));
+            }
+        });
+        return texts;
+    }
+
     public void Write(string key, string text)
     {
         if (PathOf(key) is { } path)
@@ -35,6 +49,14 @@ internal sealed class ConfigCache(string savePath)
             Try($"Can't store config [{key}]", () => SafeFile.Write(path, text));
         }
     }
+
+    public void Delete(string key) => Try($"Can't delete config [{key}]", () =>
+    {
+        if (Array.Find(Files(), file => Path.GetFileNameWithoutExtension(file) == key) is { } stored)
+        {
+            File.Delete(stored);
+        }
+    });
 
     /// <summary>States which version the cache now holds. Without a readable version it is cleared at the next start.</summary>
     public void WriteVersion(string? version, string? group)
@@ -76,6 +98,9 @@ internal sealed class ConfigCache(string savePath)
             ShareLog.Instance.Warn($"{what}:{failure.Message}");
         }
     }
+
+    private string[] Files() =>
+        Directory.Exists(folder) ? Array.FindAll(Directory.GetFiles(folder, "*.json"), file => file != VersionPath) : [];
 
     private string? PathOf(string key) =>
         GameConfigRegistry.Instance.Tables.ContainsKey(key) ? Path.Combine(folder, key + ".json") : null;

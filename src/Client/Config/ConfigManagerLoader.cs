@@ -39,12 +39,9 @@ public sealed class ConfigManagerLoader(IConfigLoaderHost host) : IRemoteService
         GameConfigCollection.ConfigVersion = LoadSignaturePatch(signatures);
         if (IsLocalCacheConfigNew())
         {
-            foreach (string key in GameConfigRegistry.Instance.Tables.Keys)
+            foreach ((string key, string text) in cache.ReadAll())
             {
-                if (cache.Read(key) is { } text)
-                {
-                    signatures[key] = Md5Signature.GenerateSignature(text);
-                }
+                signatures[key] = Md5Signature.GenerateSignature(text);
             }
         }
         else
@@ -87,11 +84,16 @@ public sealed class ConfigManagerLoader(IConfigLoaderHost host) : IRemoteService
 
         foreach (GameConfigDTO sent in updatedGameConfigList)
         {
-            if (sent is { Key: { } key, GameConfig: { } table })
+            string key = sent.Key ?? string.Empty;
+            if (GameConfigCollection.TryGetConfig(key) is { } table)
             {
                 string text = table.ToJson();
                 cache.Write(key, text);
                 UpdateGameConfigSignature(key, Md5Signature.GenerateSignature(text));
+            }
+            else
+            {
+                cache.Delete(key);
             }
         }
 

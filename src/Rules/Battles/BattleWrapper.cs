@@ -56,6 +56,10 @@ public abstract class BattleWrapper(IBreedFightable breed, int level) : IUnitFig
 
     public string BattleTag => breed.BattleTag;
 
+    /// <summary>A stat at a level, for units whose table has one row for all levels: attack and life grow by 4 % a level.</summary>
+    public static int GetLevelBonus(eStatus status, int value, int level) =>
+        status is eStatus.Attack or eStatus.Life ? (int)((((level - 1) * 0.04f) + 1) * value) : value;
+
     public int ComputeSkillPower(IReadOnlyList<int> skillLevel) => breed.ComputeSkillPower(skillLevel);
 
     public abstract List<int> GetSkillLevel();

@@ -338,4 +338,4 @@ public sealed class MapEventProxy : RecordProxy<MapEvent>
 }
 
 /// <summary>A story has ended and paid.</summary>
-public sealed record MapEventStoryEndingEvent(string StoryId, int AreaId, List<Item> Rewards);
+public sealed record MapEventStoryEndingEvent(string storyID, int areaID, List<Item> rewards);

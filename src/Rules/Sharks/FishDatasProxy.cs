@@ -84,8 +84,8 @@ public sealed class FishDatasProxy : RecordProxy<FishDatas>
     /// <exception cref="BreedNotExistException">There is no such species.</exception>
     public FishData SpawnNewShark(string profileId, string name, string breedId, int level, List<int>? skillLevel)
     {
-        Breed breed = GameConfigCollection.GetBreedRepository().Get<Breed>(breedId);
         string uid = DataOwner!.GetUidCounter().GenerateNewUid(profileId, GameDataType.Fish);
+        Breed breed = GameConfigCollection.GetBreedRepository().Get<Breed>(breedId);
         return new FishData(uid, Base64Util.Encode(name), breed, level, skillLevel, isNew: true, skin: 0);
     }
 

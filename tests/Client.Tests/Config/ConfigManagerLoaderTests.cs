@@ -82,6 +82,21 @@ public sealed class ConfigManagerLoaderTests : IDisposable
     }
 
     [Fact]
+    public void A_table_that_the_game_no_longer_has_is_named_until_a_server_removes_it()
+    {
+        Login(new ConfigManagerLoader(device), NewerVersion, "A", price: 77);
+        string old = Path.Combine(device.SavePath, "Config", "0", "Trophy.json");
+        File.WriteAllText(old, "{}");
+
+        ConfigManagerLoader next = new(device);
+        Assert.Contains(next.GetAllSignatures(), named => named.Key == "Trophy");
+        next.LoadFromGameServer([new GameConfigDTO { Key = "Trophy" }], NewerVersion, "A");
+
+        Assert.False(File.Exists(old));
+        Assert.Equal(77, PriceIn(next));
+    }
+
+    [Fact]
     public void A_server_s_name_for_a_table_never_becomes_a_path()
     {
         string outside = Path.Combine(device.SavePath, "player.json");

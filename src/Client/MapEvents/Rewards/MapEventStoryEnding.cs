@@ -27,22 +27,22 @@ public sealed class MapEventStoryEnding : PopupUIPanel
     public override void SetArg(object? argObj)
     {
         param = (MapEventStoryEndingEvent)argObj!;
-        MapEventStoryConfig story = DataManager.ConfigMapEvent.GetStoryConfig(param.StoryId)!;
+        MapEventStoryConfig story = DataManager.ConfigMapEvent.GetStoryConfig(param.storyID)!;
         storyName.SetRawText(LumentaLocalization.TryGet(story.name_loc));
         storyEndHint.SetRawText(LumentaLocalization.TryGet(story.hint_loc));
         storyEndHint.SceneObject.Active = storyEndHint.Text.Length > 0;
         icon.Icon = $"story-{story.story_icon}";
-        areaInfo.Init(param.AreaId);
+        areaInfo.Init(param.areaID);
         InitProgress(story.event_list.Count);
     }
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
-        if (IsValid && param.Rewards.Count > 0)
+        if (IsValid && param.rewards.Count > 0)
         {
             PageManager?.PopUpPage(
                 PageEnum.BASIC_GET_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM,
-                new GetRewardsParam { rewardItems = param.Rewards, chestVisual = eChestVisualType.ARENA_MAP_EVENT }, single: true);
+                new GetRewardsParam { rewardItems = param.rewards, chestVisual = eChestVisualType.ARENA_MAP_EVENT }, single: true);
         }
 
         base.CloseSelf(animType);

@@ -3,7 +3,7 @@ namespace ZOLT;
 /// <summary>Tanks beat Fighters, Fighters beat Assassins, Assassins beat Tanks.</summary>
 public static class BattleDamageFilter
 {
-    /// <summary>What a bite of one class does to another: 1 is plain, more is an advantage.</summary>
+    /// <summary>What a bite of one class does to another: 1 is plain, more is an advantage, 0 for classes without a row.</summary>
     public static float GetSharkClassDamageFactor(
         this BattleGlobalConfigData settings, IBattleSharkDataInfo attacker, IBattleSharkDataInfo victim)
     {
@@ -15,8 +15,7 @@ public static class BattleDamageFilter
             }
         }
 
-        throw new InvalidOperationException(
-            $"Failed to find the battle class damage factor {attacker.SharkClass} => {victim.SharkClass}");
+        return 0;
     }
 
     public static int FilterDamage(

@@ -30,6 +30,9 @@ public sealed class BattleSharkSkillATCData_LIFE : BattleActionTriggerConditionD
 /// <summary>A computer player's look at the classes.</summary>
 public sealed class BattleSharkSkillATCData_ADVANTAGE : BattleActionTriggerConditionData
 {
+    /// <summary>A bite to compare by.</summary>
+    private const int Damage = 100;
+
     public eCompareType CompareType;
 
     public enum eCompareType
@@ -41,12 +44,12 @@ public sealed class BattleSharkSkillATCData_ADVANTAGE : BattleActionTriggerCondi
 
     public override bool MatchShark(BattleSharkData target_shark, IBattle data, BattleSharkData? trigger_shark)
     {
-        float effect = trigger_shark?.Settings.CompareTagEffect(trigger_shark, target_shark) ?? 0;
+        int filtered = trigger_shark?.Settings.FilterDamage(trigger_shark, target_shark, Damage) ?? Damage;
         return CompareType switch
         {
-            eCompareType.NULL => effect == 0,
-            eCompareType.ADVANTAGE => effect > 0,
-            eCompareType.RESISTANCE => effect < 0,
+            eCompareType.NULL => filtered == Damage,
+            eCompareType.ADVANTAGE => filtered > Damage,
+            eCompareType.RESISTANCE => filtered < Damage,
             _ => false,
         };
     }
