@@ -3,9 +3,9 @@ using ZOLT.OTA;
 namespace ZOLT.Gallery;
 
 /// <summary>A player whose first land is won, with sharks that can farm it. Food rushes are offered as in the game.</summary>
-public sealed class FarmEntry : PlayedGame
+public class FarmEntry : PlayedGame
 {
-    private const string Land = "PvE_01";
+    protected const string Land = "PvE_01";
 
     public override string Name => "play-farm";
 
@@ -23,5 +23,25 @@ public sealed class FarmEntry : PlayedGame
         PageManager pages = facade.GetManager<PageManager>(ManagerName.PageManager)!;
         pages.StartTimer("farm", 8, () => pages.PopUpPage(
             PageEnum.TRIAL_FARM_ENTRY, PageAnimationType.SHOW_WITHOUT_ANIM, new TrialFarmEntryParam(Land), single: true));
+    }
+}
+
+/// <summary>The land's last depth. Only this client knows of it, so nothing can be done there.</summary>
+public sealed class DeepestFarmEntry : FarmEntry
+{
+    public override string Name => "play-farm-deepest";
+
+    public override string Summary => "a land whose divers have reached its last depth";
+
+    protected override void Show(AppFacade facade)
+    {
+        TrialFarmProxy farm = Client.DataManager.TrialFarm!;
+        List<string> divers = [.. Client.DataManager.Fishes!.GetAll().Select(static shark => shark.Id)];
+        while (farm.GetLandLevel(Land) < farm.GetLevelAmount(Land))
+        {
+            farm.UnlockLevel(Land, divers);
+        }
+
+        base.Show(facade);
     }
 }
