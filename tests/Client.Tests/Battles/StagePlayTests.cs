@@ -92,6 +92,26 @@ public sealed class StagePlayTests : StagedBattle
         AssertNothingWentWrong();
     }
 
+    /// <summary>Where frames are long a scene ends late; the next one begins all the same.</summary>
+    [Fact]
+    public void GreatSkillsThatFollowEachOtherBothHaveTheirScenes()
+    {
+        Begin(NoVillage);
+        Duel([Shark("Blue_Shark", 300, skillLevel: 5), Shark("Blue_Shark", 300, skillLevel: 5)], [Shark("Megalodon", 300)], skillCharge: 10);
+        BattleStageCutscene scene = Run.Find<BattleStageCutscene>()!;
+        foreach (BattleUIData_SHARK shark in Battles.Display!.SharkSO_PlayerTeam)
+        {
+            for (int i = 0; shark.SkillTriggeringState is not { SkillSO: not null, State: eSkillTriggeringState.InDisplay, StateProgress: > 0.4f }; i++)
+            {
+                Assert.True(i < 200, $"Shark {shark.Index} does not fire.");
+                Battles.Excute(new BattleInputBehaviour_SKILL_TRIGGER(shark.InstanceId, 0));
+                Run.Game.Frame(0.17);
+            }
+
+            Assert.True(scene.CutsceneCamera.SceneObject.Active, $"Shark {shark.Index} has no scene.");
+        }
+    }
+
     [Fact]
     public void AGreatSkillHasAnotherSceneAgainstABoss()
     {

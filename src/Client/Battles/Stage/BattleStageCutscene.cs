@@ -21,6 +21,10 @@ public sealed class BattleStageCutscene : View
 
     private readonly Dictionary<string, BattleSharkCutsceneVisual> copies = [];
     private readonly List<SceneObject> decorations = [];
+    private readonly List<BattleSharkCutsceneVisual> staged = [];
+
+    /// <summary>When the running scene is over by the battle's own time. Where frames are long, the picture is late.</summary>
+    private float sceneEnd;
 
     /// <summary>Moves the camera of the scene.</summary>
     public TimelinePlayer CameraAnimator { get; set; } = null!;
@@ -54,7 +58,9 @@ public sealed class BattleStageCutscene : View
 
                 break;
             case BattleSkillCommand { Content: { Type: BattleSkillCommandContent.eSkillCmdType.Trigger, Shark: { } trigger, Skill.SO: { } skill } content }
-                when !IsLaunching && skill.GetCutscene(Battle!.GameplayMode).IsLaunchCutsceneCamera:
+                when (!IsLaunching || BattlePauseTracking.TimeOf(BattleManager!) >= sceneEnd) && skill.GetCutscene(Battle!.GameplayMode).IsLaunchCutsceneCamera:
+                StopRoutines();
+                EndScene();
                 StartRoutine(Run(trigger, skill, content.IsSwitch ? skill.BattleSwitchDelay : skill.BattleSkillCutsceneDelay, content.DeltaTime));
                 break;
         }
@@ -76,6 +82,7 @@ public sealed class BattleStageCutscene : View
     public IEnumerator<Wait?> Show(
         BattleCutsceneLook look, List<(BattleCutsceneSharkConfig Part, BattleSharkCutsceneVisual Shark)> cast, float seconds, bool isMirrored = false)
     {
+        staged.AddRange(cast.Select(static one => one.Shark));
         cast.ForEach(one => one.Shark.Play(isMirrored ? Mirrored(one.Part) : one.Part));
         SetAttack(cast);
         decorations.AddRange(look.CutsceneDecoList.Select(deco => deco.Copy(SceneObject)));
@@ -93,10 +100,7 @@ public sealed class BattleStageCutscene : View
         }
 
         yield return Wait.Seconds(MathF.Max(0, seconds));
-        decorations.ForEach(static deco => deco.Destroy());
-        decorations.Clear();
-        cast.ForEach(static one => one.Shark.SceneObject.Active = false);
-        SetOnAir(false);
+        EndScene();
     }
 
     protected override void OnCreated()
@@ -135,6 +139,8 @@ public sealed class BattleStageCutscene : View
     private IEnumerator<Wait?> Run(IBattleSharkDataInfo trigger, BattleSharkSkillData skill, float delay, float seconds)
     {
         IsLaunching = true;
+        seconds -= 0.1f;
+        sceneEnd = BattlePauseTracking.TimeOf(BattleManager!) + delay + seconds;
         AudioManager?.TransitionToSnapshot("SS_BATTLE_CINEMATIC", MixTime);
         yield return Wait.Seconds(delay);
         if (Battle is { } battle && battle.CurrentRound() is { } round)
@@ -143,12 +149,21 @@ public sealed class BattleStageCutscene : View
             yield return StartRoutine(Show(
                 look,
                 look.GetCutsceneSharkConfigs(battle.Data.Members, round.MembersInfo, trigger).ConvertAll(one => (one.Part, copies[one.Shark.Id])),
-                seconds - 0.1f,
+                seconds,
                 isMirrored: trigger.Group == ZOLT.Battle.BattleGroup.OPPONENT && battle.GameplayMode != BattleService.eGameplayMode.RAID));
         }
 
         AudioManager?.TransitionToSnapshot("SS_BATTLE_LEVEL01", MixTime);
         IsLaunching = false;
+    }
+
+    private void EndScene()
+    {
+        decorations.ForEach(static deco => deco.Destroy());
+        decorations.Clear();
+        staged.ForEach(static shark => shark.SceneObject.Active = false);
+        staged.Clear();
+        SetOnAir(false);
     }
 
     private void SetOnAir(bool isOn)
