@@ -17,7 +17,9 @@ internal static class ModelPicture
     /// <param name="above">Degrees that the eye looks down on it.</param>
     /// <param name="lean">Degrees by which the picture is turned: long animals fill a square best from corner to corner.</param>
     /// <param name="distance">Of the eye, in the model's own units: near ones make large heads.</param>
-    public static IconRecipe Recipe(Func<MeshData> build, float turn, float above, float lean = 0, float distance = 1000) => new(static _ => { })
+    /// <param name="isPrint">Shows the mark that it has left in the sand.</param>
+    public static IconRecipe Recipe(
+        Func<MeshData> build, float turn, float above, float lean = 0, float distance = 1000, bool isPrint = false) => new(static _ => { })
     {
         Take = (width, height) =>
         {
@@ -27,7 +29,7 @@ internal static class ModelPicture
             view = Quaternion.Concatenate(view, Angles.ToRotation(0, 0, lean));
             Picture picture = PortraitStudio.Take(
                 mesh, [.. mesh.Positions], [.. mesh.Normals], NoSkin, view, width * 2, height * 2, (IconPainter.Margin + 4) * unit / width, distance, null);
-            return Halve(InkLine.Around(picture, Line * unit * 2));
+            return isPrint ? SandPrint.WithRelief(Halve(picture), unit) : Halve(InkLine.Around(picture, Line * unit * 2));
         },
     };
 

@@ -5,6 +5,7 @@ namespace ZOLT.Art.Icons;
 
 /// <summary>
 /// Icons by the picture names of the design tables, beside those of sharks and buildings: "item-Coin", "quest-reef_1", "story-7", "frame-1001".
+/// Animals also leave their marks in the sand: "item-Tuna-print".
 /// </summary>
 /// <remarks>Whatever has a model shows it; other things are drawn, and what happens to a thing stands in its corner.</remarks>
 public sealed class TableIcons : IIconSet
@@ -122,15 +123,15 @@ public sealed class TableIcons : IIconSet
         {
             if (engine.Assets.Load<AnimalRecipe>(path) is { } recipe)
             {
-                recipes["item-" + recipe.Name] = recipe.Shape is AnimalShape.MantaRay or AnimalShape.SeaTurtle or AnimalShape.Lobster
-                    ? ModelPicture.Recipe(() => AsObject(recipe.Draw().Done()), 64, 56, 32, 2)
-                    : ModelPicture.Recipe(() => AsObject(recipe.Draw().Done()), 42, 16, recipe.Length > 3 ? 26 : 8, 1.4f);
+                recipes["item-" + recipe.Name] = TakeAnimal(recipe, isPrint: false);
+                recipes[$"item-{recipe.Name}-print"] = TakeAnimal(recipe, isPrint: true);
             }
         }
 
         foreach ((string item, string model) in Foods)
         {
             recipes["item-" + item] = recipes["item-" + model];
+            recipes[$"item-{item}-print"] = recipes[$"item-{model}-print"];
             recipes["item-Giant" + item] = IconMix.Of("item-" + model, "star", 0.42f, 1, 0.95f, 0.04f);
             string pen = item[..2];
             recipes[$"item-{pen}FFBoost1"] = IconMix.Of("potion", "item-" + item, 0.62f, 0.9f);
@@ -152,6 +153,11 @@ public sealed class TableIcons : IIconSet
             recipes[$"story-{story}"] = IconMix.Of($"porthole-{story}", tale, 0.56f, 1, 0.5f, 0.5f);
         }
     }
+
+    private static IconRecipe TakeAnimal(AnimalRecipe recipe, bool isPrint) =>
+        recipe.Shape is AnimalShape.MantaRay or AnimalShape.SeaTurtle or AnimalShape.Lobster
+            ? ModelPicture.Recipe(() => AsObject(recipe.Draw().Done()), 64, 56, 32, 2, isPrint)
+            : ModelPicture.Recipe(() => AsObject(recipe.Draw().Done()), 42, 16, recipe.Length > 3 ? 26 : 8, 1.4f, isPrint);
 
     private static MeshData AsObject(MeshData seen)
     {

@@ -16,4 +16,13 @@ public sealed class SharkStarDescPanel : PopUpHintPanel
             Bubble.PointAt(place.val);
         }
     }
+
+    public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
+    {
+        if (IsValid)
+        {
+            AudioManager?.Play("ZOLTUIPediaSwitchOs");
+            base.CloseSelf(animType);
+        }
+    }
 }

@@ -16,6 +16,7 @@ public sealed class SharkStageBg : Script
     private static readonly Vector3 GroundPlace = new(0, -1.9f, 0.3f);
 
     private SceneObject? scenery;
+    private SceneObject? drift;
 
     public Camera Camera { get; set; } = null!;
 
@@ -28,15 +29,22 @@ public sealed class SharkStageBg : Script
 
     public void Refresh(string breedID) => Show(DataManager.Breeds.Get<IBreedClassifiable>(breedID).FamilyID);
 
+    /// <summary>What drifts through the water begins anew each time, even in the same waters.</summary>
     public void Show(int familyID)
     {
-        if (familyID == FamilyID)
+        FamilyWaters waters = FamilyWaters.Of(Engine, familyID);
+        if (familyID != FamilyID)
         {
-            return;
+            FamilyID = familyID;
+            Build(waters);
         }
 
-        FamilyID = familyID;
-        FamilyWaters waters = FamilyWaters.Of(Engine, familyID);
+        drift.OrNull()?.Destroy();
+        drift = waters.Effect?.Copy(SceneObject);
+    }
+
+    private void Build(FamilyWaters waters)
+    {
         scenery.OrNull()?.Destroy();
         scenery = new SceneObject("Waters", SceneObject);
         if (waters.Ground is { } recipe)
@@ -54,7 +62,6 @@ public sealed class SharkStageBg : Script
             scenery.AddScript<ScallopStage>();
         }
 
-        waters.Effect?.Copy(scenery);
         LightSetting light = waters.Light;
         if (HasSpotlight && waters.Water is not null)
         {

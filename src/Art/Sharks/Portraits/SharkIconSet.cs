@@ -5,8 +5,8 @@ namespace ZOLT.Art.Sharks;
 
 /// <summary>
 /// Pictures of all species for cards and signs: "shark-Tiger_Shark", "shark-Tiger_Shark_Baby", "shark-Tiger_Shark_Master",
-/// each also with "-face" and "-round" for the head, "-print" for the mark that a missing one leaves in the sand, and
-/// "-ghost" for its shadow in the water. "_Big" and "_Stand" behind a name are large pictures for pages of their own.
+/// each also with "-face" and "-round" for the head, "-print" and "-fossil" for the mark that a missing one and its head
+/// leave in the sand, and "-ghost" for its shadow in the water. "_Big" and "_Stand" behind a name are large pictures for pages of their own.
 /// </summary>
 /// <remarks>They are taken of the models when they are first shown, on worker threads.</remarks>
 internal sealed class SharkIconSet(IReadOnlyList<SharkRecipe> species) : IIconSet
@@ -15,8 +15,6 @@ internal sealed class SharkIconSet(IReadOnlyList<SharkRecipe> species) : IIconSe
     private const float Height = 132;
     private const float Margin = 10;
     private const float FaceSize = 84;
-
-    private static readonly Vector3 SandShade = new(0.48f, 0.33f, 0.16f);
 
     public IEnumerable<KeyValuePair<string, IconRecipe>> Recipes => species.SelectMany(recipe => (IEnumerable<KeyValuePair<string, IconRecipe>>)
     [
@@ -28,11 +26,15 @@ internal sealed class SharkIconSet(IReadOnlyList<SharkRecipe> species) : IIconSe
     private static IEnumerable<KeyValuePair<string, IconRecipe>> Looks(string name, SharkRecipe recipe)
     {
         yield return Whole("", static portrait => portrait.Whole, static (picture, unit) => InkLine.Around(picture, 2.6f * unit));
-        yield return Whole("-print", static portrait => portrait.FromSide, PaintPrint);
+        yield return Whole("-print", static portrait => portrait.FromSide, SandPrint.Of);
         yield return Whole(
-            "-ghost", static portrait => portrait.FromSide, static (picture, _) => Silhouette(picture, new(0.24f, 0.55f, 0.77f), new(0.16f, 0.42f, 0.65f)));
+            "-ghost", static portrait => portrait.FromSide, static (picture, _) => SandPrint.Silhouette(picture, new(0.24f, 0.55f, 0.77f), new(0.16f, 0.42f, 0.65f)));
         yield return Face("-face", 0.18f);
         yield return Face("-round", 0.5f);
+        yield return new(name + "-fossil", new(static _ => { }, FaceSize, FaceSize, 0)
+        {
+            Take = (width, _) => Crop(SandPrint.WithRelief(new SharkPortrait(recipe).Face(width), width / FaceSize), 0.5f * width),
+        });
         yield return new(name + "_Big", new(static _ => { }, FaceSize, FaceSize, 0)
         {
             Take = (width, _) => InkLine.Around(new SharkPortrait(recipe).Face(width), width * 1.2f / FaceSize),
@@ -61,36 +63,6 @@ internal sealed class SharkIconSet(IReadOnlyList<SharkRecipe> species) : IIconSe
         {
             Take = (width, _) => Crop(InkLine.Around(new SharkPortrait(recipe).Face(width), width * 2.6f / FaceSize), corner * width),
         });
-    }
-
-    /// <summary>A hollow in the sand: shaded along its upper edge.</summary>
-    private static Picture PaintPrint(Picture picture, float unit)
-    {
-        Picture print = Silhouette(picture, new(0.73f, 0.56f, 0.35f), new(0.81f, 0.67f, 0.46f));
-        int drop = Math.Max(1, (int)MathF.Round(3.4f * unit));
-        for (int y = 0; y < print.Height; y++)
-        {
-            for (int x = 0; x < print.Width; x++)
-            {
-                Vector4 seen = print[x, y].ToVector4();
-                float edge = seen.W - (y < drop ? 0 : MathF.Min(seen.W, picture[x, y - drop].A / 255f));
-                print[x, y] = Color32.FromVector(Vector4.Lerp(seen, new Vector4(SandShade * seen.W, seen.W), 0.45f * edge));
-            }
-        }
-
-        return print;
-    }
-
-    private static Picture Silhouette(Picture picture, Vector3 top, Vector3 bottom)
-    {
-        Picture flat = new(picture.Width, picture.Height);
-        for (int i = 0; i < flat.Pixels.Length; i++)
-        {
-            float alpha = picture.Pixels[i].A / 255f;
-            flat.Pixels[i] = Color32.FromVector(new Vector4(Vector3.Lerp(top, bottom, i / (float)flat.Pixels.Length), 1) * alpha);
-        }
-
-        return flat;
     }
 
     private static Picture Crop(Picture picture, float radius)

@@ -9,6 +9,9 @@ public sealed class ArenaTierRewardListView : Base
     /// <summary>Shows only when there is something.</summary>
     public SceneObject? rewardGroup { get; set; }
 
+    /// <summary>Shows only when there is nothing.</summary>
+    public SceneObject? emptyGroup { get; set; }
+
     /// <summary>One reward, with its state.</summary>
     public Template RewardTemplate { get; set; } = null!;
 
@@ -33,9 +36,7 @@ public sealed class ArenaTierRewardListView : Base
                 : new ArenaTierItemRewardDisplayable(tier, item));
         }
 
-        if (rewardGroup is not null)
-        {
-            rewardGroup.Active = items.Count > 0;
-        }
+        rewardGroup?.Active = items.Count > 0;
+        emptyGroup?.Active = items.Count == 0;
     }
 }

@@ -21,7 +21,7 @@ public sealed class PediaBriefCardView : UIListItemView<FamilyFace>
     public override void SetData(FamilyFace item)
     {
         face = item;
-        Face.Icon = ItemIcons.OfShark(item.Breed) + (item.IsOwned && !item.IsNew ? "-round" : "-print");
+        Face.Icon = ItemIcons.OfShark(item.Breed) + (item.IsOwned && !item.IsNew ? "-round" : "-fossil");
         Light.Active = false;
     }
 

@@ -45,7 +45,7 @@ public sealed class FoodExchangeItemView : Cell
     public void SetData(string foodId, FoodExchangeScrollController row)
     {
         (m_FoodID, m_Scroller, unlocked) = (foodId, row, FoodExchangePanel.IsEaten(foodId));
-        (m_Icon.Icon, m_Icon.Grey) = (ItemIcons.Of(foodId), unlocked ? 0 : 0.9f);
+        m_Icon.Icon = ItemIcons.Of(foodId) + (unlocked ? "" : "-print");
         Ground.Skin = unlocked ? Skin.Card : Skin.Imprint;
         (Locked.Active, m_Amount.SceneObject.Active, m_Button.Disabled) = (!unlocked, unlocked, !unlocked);
         m_Rate.Text = "+" + Amounts.Write(FoodExchangePanel.Exchanged(FoodExchangePanel.DeltaAmount));

@@ -9,6 +9,7 @@ namespace ZOLT;
 public sealed class BattleChooseBossFightEvent : BattleChooseEventPage<MapEventInstanceBossFightEvent>
 {
     private const float RefreshSeconds = 10;
+    private const int FaceSize = 75;
 
     /// <summary>Buys more fights for today; takes the place of the other button when there are none left.</summary>
     public CostButtonController _bMoreChance { get; set; } = null!;
@@ -21,6 +22,9 @@ public sealed class BattleChooseBossFightEvent : BattleChooseEventPage<MapEventI
     /// <summary>Names the player's sharks that the list leaves out.</summary>
     public Label bannedText { get; set; } = null!;
 
+    /// <summary>Shows the heads of strong species as long as the team has none.</summary>
+    public Label Advice { get; set; } = null!;
+
     protected override PageEnum Rules => PageEnum.BOSSFIGHT_INFO;
 
     private static List<BossFightBreedBonusConfigElement> Recommended => DataManager.ConfigBossTournament.GetRecommendBreeds();
@@ -30,13 +34,15 @@ public sealed class BattleChooseBossFightEvent : BattleChooseEventPage<MapEventI
 
     protected override void Begin()
     {
+        Advice.SetRawText(LumentaLocalization.TryGet("BOSSFIGHT_STRONG", ("FACES", string.Concat(Recommended.Select(
+            static row => $"<quad name={ItemIcons.OfShark(DataManager.Breeds.Get<Breed>(row.breed_id))}-round size={FaceSize}>")))));
         _bMoreChance.OnButtonClick = GetMoreBattleChances;
         _bMoreChance.SetData(DataManager.ItemGenerator.SpawnItem(e.Config.addional_fight_cost[0]));
         _bossStatusView.Refresh(e.CurrentBossConfig.breed, e.CurrentBossConfig.level, e.Data.bossHp);
         ShowBanned();
         List<string> last = e.Data.lastPlayerTeam ?? [];
         chooseBasePanel.Init(
-            [[.. SortedAdults().Where(IsValidFish).OrderBy(static fish => Recommended.Exists(row => row.breed_id == fish.BreedId) ? 0 : 1)]],
+            [[.. SortedAdults().Where(IsValidFish).OrderBy(static fish => IsRecommended(fish) ? 0 : 1)]],
             [.. last.Take(ArenaProxy.GroutMemberCount).Select(DataManager.Fishes!.Get).Select(static fish => IsValidFish(fish) ? fish : null)],
             ArenaProxy.GroutMemberCount,
             e);
@@ -46,6 +52,7 @@ public sealed class BattleChooseBossFightEvent : BattleChooseEventPage<MapEventI
     protected override void UpdateChooseData(IReadOnlyList<FishData?> players)
     {
         base.UpdateChooseData(players);
+        Advice.SceneObject.Active = Recommended.Count > 0 && !players.Any(IsRecommended);
         RefreshBattleCount();
     }
 
@@ -58,6 +65,8 @@ public sealed class BattleChooseBossFightEvent : BattleChooseEventPage<MapEventI
 
         RefreshBattleCount();
     }
+
+    private static bool IsRecommended(FishData? fish) => Recommended.Exists(row => row.breed_id == fish?.BreedId);
 
     private void ShowBanned()
     {

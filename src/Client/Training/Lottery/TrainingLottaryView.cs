@@ -10,8 +10,8 @@ public sealed class TrainingLottaryView : Base
 
     public TrainingLottarySkillListView skillList { get; set; } = null!;
 
-    /// <summary>Twinkles while the strip is fast.</summary>
-    public SceneObject particleEffect { get; set; } = null!;
+    /// <summary>Twinkles while the strip is fast, and then dies away.</summary>
+    public SparkField particleEffect { get; set; } = null!;
 
     /// <summary>Shines from the stop on.</summary>
     public SceneObject finishParticle { get; set; } = null!;
@@ -40,6 +40,7 @@ public sealed class TrainingLottaryView : Base
     {
         AudioManager?.Play("ZOLT_UI_Training_Lottary_Os");
         finishParticle.Active = false;
+        particleEffect.SceneObject.Active = true;
         float target = skillList.AnimStart(result, FieldsPerDistance * decreaseDistance);
         float current = skillList.ViewPosition;
         float speed = 0;
@@ -47,7 +48,7 @@ public sealed class TrainingLottaryView : Base
         {
             current = SmoothDamp.Step(current, target, ref speed, decreaseDuration, Engine.Time.FrameTime, animSpeed);
             skillList.UpdateViewPosition(current);
-            particleEffect.Active = current / target <= particleEmissionRatio;
+            particleEffect.Emits = current / target <= particleEmissionRatio;
             yield return null;
         }
 

@@ -18,6 +18,8 @@ public sealed class Counter : PressWidget
 
     public bool HasPlus { get; set; } = true;
 
+    public Skin Skin { get; set; } = Skin.Capsule;
+
     /// <summary>Puts numbers that are too long into a shorter form; null leaves a number to the drums.</summary>
     [NotAuthored]
     public Func<double, string?>? Shorten { get; set; }
@@ -51,7 +53,7 @@ public sealed class Counter : PressWidget
         Area area = Bounds;
         double now = painter.Now;
         shown = ShownAt(now);
-        painter.Panel(area.Inset(15, 0, 0, 0), Skin.Capsule);
+        painter.Panel(area.Inset(15, 0, 0, 0), Skin);
         float right = area.Right - 24;
         if (HasPlus)
         {
