@@ -58,6 +58,9 @@ public sealed class WaterBar : Widget, ITextWidget
     /// <summary>Stands in the middle of the bar.</summary>
     public string Text { get; set; } = "";
 
+    /// <summary>0 takes two thirds of the height.</summary>
+    public float TextSize { get; set; }
+
     /// <summary>Shows a level at once, without rising or draining.</summary>
     public void Show(float value)
     {
@@ -86,7 +89,8 @@ public sealed class WaterBar : Widget, ITextWidget
         painter.Water(water, 99, shown, WaterLook.Bar(area.Height, top, bottom) with { Phase = area.Width });
         if (Text.Length > 0)
         {
-            painter.Text(Text, area.Centre with { Y = area.Centre.Y - 1 }, TextLook.Scene(area.Height * .667f) with { EvenDigits = true }, .5f);
+            float size = TextSize > 0 ? TextSize : area.Height * .667f;
+            painter.Text(Text, area.Centre with { Y = area.Centre.Y - 1 }, TextLook.Scene(size) with { EvenDigits = true }, .5f);
         }
 
         void Behind(float to, Rgba top, Rgba bottom) => painter.Water(
