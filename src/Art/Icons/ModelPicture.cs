@@ -20,18 +20,18 @@ internal static class ModelPicture
     /// <param name="isPrint">Shows the mark that it has left in the sand.</param>
     public static IconRecipe Recipe(
         Func<MeshData> build, float turn, float above, float lean = 0, float distance = 1000, bool isPrint = false) => new(static _ => { })
-    {
-        Take = (width, height) =>
         {
-            MeshData mesh = Complete(build());
-            float unit = width / (Sheet + (2 * IconPainter.Margin));
-            Quaternion view = Quaternion.Concatenate(Angles.ToRotation(0, 180 - turn, 0), Angles.ToRotation(-above, 0, 0));
-            view = Quaternion.Concatenate(view, Angles.ToRotation(0, 0, lean));
-            Picture picture = PortraitStudio.Take(
-                mesh, [.. mesh.Positions], [.. mesh.Normals], NoSkin, view, width * 2, height * 2, (IconPainter.Margin + 4) * unit / width, distance, null);
-            return isPrint ? SandPrint.WithRelief(Halve(picture), unit) : Halve(InkLine.Around(picture, Line * unit * 2));
-        },
-    };
+            Take = (width, height) =>
+            {
+                MeshData mesh = Complete(build());
+                float unit = width / (Sheet + (2 * IconPainter.Margin));
+                Quaternion view = Quaternion.Concatenate(Angles.ToRotation(0, 180 - turn, 0), Angles.ToRotation(-above, 0, 0));
+                view = Quaternion.Concatenate(view, Angles.ToRotation(0, 0, lean));
+                Picture picture = PortraitStudio.Take(
+                    mesh, [.. mesh.Positions], [.. mesh.Normals], NoSkin, view, width * 2, height * 2, (IconPainter.Margin + 4) * unit / width, distance, null);
+                return isPrint ? SandPrint.WithRelief(Halve(picture), unit) : Halve(InkLine.Around(picture, Line * unit * 2));
+            },
+        };
 
     /// <summary>Fins and whiskers are finer than a pixel of a small icon.</summary>
     private static Picture Halve(Picture large)
