@@ -29,7 +29,8 @@ public sealed class SpeciesTests : IClassFixture<SharkTank>
         foreach (string visual in breeds.FindAll().SelectMany(breed => (string[])[breed.mesh_id, breed.mesh_id + "_Baby", breed.mesh_id + "_Master"])
             .Concat(breeds.FindAllComingSoon().Select(breed => breed.mesh_id).Distinct()))
         {
-            gaps.AddRange(new[] { "", "-face", "-round", "-print", "-fossil", "-ghost" }.Select(kind => $"shark-{visual}{kind}").Where(icon => !IconLibrary.Has(icon)));
+            gaps.AddRange(new[] { "", "-face", "-round", "-print", "-fossil", "-ghost" }
+                .Select(kind => $"shark-{visual}{kind}").Where(icon => !IconLibrary.Has(icon)));
         }
 
         Assert.True(gaps.Count == 0, string.Join('\n', gaps));

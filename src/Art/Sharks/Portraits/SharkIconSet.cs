@@ -28,7 +28,8 @@ internal sealed class SharkIconSet(IReadOnlyList<SharkRecipe> species) : IIconSe
         yield return Whole("", static portrait => portrait.Whole, static (picture, unit) => InkLine.Around(picture, 2.6f * unit));
         yield return Whole("-print", static portrait => portrait.FromSide, SandPrint.Of);
         yield return Whole(
-            "-ghost", static portrait => portrait.FromSide, static (picture, _) => SandPrint.Silhouette(picture, new(0.24f, 0.55f, 0.77f), new(0.16f, 0.42f, 0.65f)));
+            "-ghost", static portrait => portrait.FromSide,
+            static (picture, _) => SandPrint.Silhouette(picture, new(0.24f, 0.55f, 0.77f), new(0.16f, 0.42f, 0.65f)));
         yield return Face("-face", 0.18f);
         yield return Face("-round", 0.5f);
         yield return new(name + "-fossil", new(static _ => { }, FaceSize, FaceSize, 0)
