@@ -50,7 +50,7 @@ public static class IapTrackerHelper
         }
     }
 
-    /// <param name="selection">The pack whose page has just opened.</param>
+    /// <param name="selection">The pack that is presented now, or when the player is free.</param>
     /// <exception cref="InvalidOperationException">The shop is not here, or has no such offer.</exception>
     public static void TrackIapSegmentShow(BasePackSelection selection)
     {

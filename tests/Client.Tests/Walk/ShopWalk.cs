@@ -40,6 +40,6 @@ public sealed class ShopWalk : PageWalk<ShopWalk>
         BasePackSelection pack = new() { offerId = offer, promotionId = offer, interval = game.IsExtreme ? 600_000 : 3600 };
         packs.OnNewPromotionPacks(new Dictionary<string, List<BasePackSelection>> { [$"{category}"] = [pack] });
         packs.ActivePack(category, pack);
-        return new(pack, game.IsExtreme ? LumentaLocalization.TryGet("IAP_LOSER_HINT") : null);
+        return new(pack, game.IsExtreme ? LumentaLocalization.TryGet("CLAN_LEAVE_TEXT") : null);
     }
 }

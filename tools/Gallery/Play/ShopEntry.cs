@@ -42,7 +42,7 @@ public sealed class SharkPackEntry : ShopEntry
     public override string Summary => "a shark on offer presents itself";
 
     protected override void Open(PromotionPacksManager packs) =>
-        packs.IapManager!.ShowIapSharkPackPanel(packs.LevelPack!, LumentaLocalization.TryGet("IAP_LEVEL_HINT"), scheduled: false);
+        packs.IapManager!.ShowIapSharkPackPanel(packs.LevelPack!, hint: null, scheduled: false);
 }
 
 public sealed class BuildingShopEntry : ClanVillage

@@ -61,7 +61,7 @@ public sealed class HudButtonSharkPack : HudButtonBase
         }
         else if (packs.LevelPack?.IsForPurchase() == false && Activate(packs, PackCategoryNameEnum.Level, RuleFacade.ShouldPopupPack) is { } shark)
         {
-            IapManager!.ShowIapSharkPackPanel(shark, LumentaLocalization.TryGet("IAP_LEVEL_HINT"), scheduled: true);
+            IapManager!.ShowIapSharkPackPanel(shark, hint: null, scheduled: true);
         }
         else if (Activate(packs, PackCategoryNameEnum.Starter, RuleFacade.ShouldPopupPack) is { } starter)
         {

@@ -134,15 +134,18 @@ public sealed class IapManager : Manager
     public void ShowIapDailyGiftPackPanel(BasePackSelection pack, string? hint, bool scheduled) =>
         ShowPack(PageEnum.IAP_DAILYGIFTPACK_PANEL, new(pack, hint), scheduled, "show iap daily gift pack");
 
-    private void ShowPack(PageEnum page, IapPackPanelParam param, bool scheduled, string log) => Show(scheduled, log, () =>
+    private void ShowPack(PageEnum page, IapPackPanelParam param, bool scheduled, string log)
     {
-        if (RuleFacade.ShouldShowPackInShop(param.Pack))
+        Show(scheduled, log, () =>
         {
-            PopUp(page, param);
-            IapTrackerHelper.TrackIapSegmentShow(param.Pack);
-            IapTrackerHelper.TrackPackVisit(page);
-        }
-    });
+            if (RuleFacade.ShouldShowPackInShop(param.Pack))
+            {
+                PopUp(page, param);
+            }
+        });
+        Engine.Guard.Run(this, () => IapTrackerHelper.TrackIapSegmentShow(param.Pack));
+        IapTrackerHelper.TrackPackVisit(page);
+    }
 
     private void Show(bool scheduled, string log, Action open)
     {
