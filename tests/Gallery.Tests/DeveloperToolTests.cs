@@ -49,6 +49,29 @@ public sealed class DeveloperToolTests
     }
 
     [Fact]
+    public void TheGridTestFiltersItsCellsAndShowsTheModelOfTheOneThatWasClickedLast()
+    {
+        using HeadlessGame game = new();
+        GalleryCatalog.Find("developer-grid")!.Open(game.Engine);
+        game.Frame();
+        TestUI page = TestUI.GetInstance()!;
+        Assert.Equal("4000/4000", page.m_countText.Text);
+        DragonItem[] cells = [.. page.m_gridView.SceneObject.GetScriptsInTree<DragonItem>()];
+        cells[0].CreateClickEffect();
+        cells[2].CreateClickEffect();
+        cells[2].CreateClickEffect();
+        game.Frame();
+        Assert.Same(cells[2].SceneObject, Assert.Single(page.m_gridView.SceneObject.GetScriptsInTree<DragonClickItem>()).SceneObject.Parent);
+        Assert.Equal([false, false, false, true], page.m_FishShow.m_MeshAnimators.Select(static model => model.SceneObject.Active));
+
+        page.OnFilterChanged(4);
+        game.Frame();
+        Assert.Equal("1000/4000", page.m_countText.Text);
+        Assert.All(page.m_gridView.SceneObject.GetScriptsInTree<DragonItem>(), static cell => Assert.Equal(4, cell.m_data!.type));
+        Assert.Empty(page.m_gridView.SceneObject.GetScriptsInTree<DragonClickItem>());
+    }
+
+    [Fact]
     public void ALockedPortraitIsAnOutlineWithTheStarsOfThePresentTableAndNoBadge()
     {
         using HeadlessGame game = new();

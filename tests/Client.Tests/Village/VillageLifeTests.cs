@@ -44,6 +44,23 @@ public sealed class VillageLifeTests : ServedGame
     }
 
     [Fact]
+    public void ASharkThatGrowsUpWhileItAsksForSomethingGetsItsNewModelWhereItWaits()
+    {
+        Enter("shark.add 300001 10");
+        VillageSharkManager sharks = Run.Find<VillageSharkManager>()!;
+        FishData fish = DataManager.Fishes!.GetAll()[^1];
+        FishData before = new(fish.Id, "", fish.Breed, fish.Breed.AdultAge - 1, null, isNew: false, skin: 0);
+        Vector3 place = new(3, 20, -5);
+        SceneObject young = sharks.CreateRequestShark(before, place, Quaternion.Identity);
+        young.GetScript<RequestSharkController>()!.Pause = true;
+        Run.RunUntil(() => sharks.GetRequestShark(fish.Id) != young);
+        SceneObject grown = sharks.GetRequestShark(fish.Id)!;
+        Assert.Equal((true, place), (grown.GetScript<RequestSharkController>()!.Pause, grown.Transform.Position));
+        LetPass(2);
+        Assert.Same(grown, sharks.GetRequestShark(fish.Id));
+    }
+
+    [Fact]
     public void NoTwoSpeciesSwimAlike()
     {
         Begin();

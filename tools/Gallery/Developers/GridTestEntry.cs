@@ -33,14 +33,21 @@ public sealed class DragonData(int level, int type, string name, string id) : Da
 public sealed class TestUI : Script
 {
     private const int Repeats = 1000;
+    private const float ModelLength = 700;
+
+    /// <summary>A model stands on the middle of its body, before which there is less than behind it.</summary>
+    private const float ModelAside = 90;
 
     private static readonly DragonData[] Kinds = [new(5, 1, "Foot Man", "FM"), new(2, 2, "Arrow", "Arrow"), new(4, 3, "Main Tank", "MT"),
         new(1, 4, "Summon", "SM")];
 
+    private static TestUI? instance;
+
     private readonly List<DragonData> datas = [.. Enumerable.Repeat(Kinds, Repeats).SelectMany(static kinds => kinds)];
     private int m_filterValue;
 
-    public PageShark m_FishShow { get; set; } = null!;
+    /// <summary>Shows the model of the clicked item's type.</summary>
+    public TapMeshHandler m_FishShow { get; set; } = null!;
 
     /// <summary>A species for each type.</summary>
     public List<string> Models { get; } = [];
@@ -57,7 +64,8 @@ public sealed class TestUI : Script
 
     public DragonItem? m_highlightItem { get; private set; }
 
-    public void ShowInfo(DragonData data) => (Info.Text, Info.Detail, Info.SceneObject.Active) = (data.name, $"{data.id}, level {data.level}", true);
+    /// <summary>The page that is open, or null.</summary>
+    public static TestUI? GetInstance() => instance.OrNull();
 
     public void OnItemClicked(DragonItem item)
     {
@@ -65,33 +73,51 @@ public sealed class TestUI : Script
         m_highlightItem = item;
     }
 
+    public void UpdateCount(int shown) => m_countText.Text = $"{shown}/{datas.Count}";
+
+    /// <param name="type">0 for all.</param>
+    public void OnFilterChanged(int type)
+    {
+        if (type != m_filterValue)
+        {
+            m_filterValue = type;
+            Fill();
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        instance = this;
+        m_FishShow.Chosen = () => m_highlightItem.OrNull()?.m_data?.type;
+        foreach (string species in Models)
+        {
+            PageShark stand = m_FishShow.SceneObject.Add<PageShark>(
+                static shark => shark.Length = ModelLength, static place => (place.CentreX, place.Width, place.Height) = (ModelAside, 2, 2));
+            stand.Show(species);
+            m_FishShow.m_MeshAnimators.Add(stand.SceneObject.GetScriptInTree<Animator>()!);
+        }
+    }
+
     protected override void OnStart()
     {
         Info.Clicked += () => Info.SceneObject.Active = false;
-        Filter.Clicked += type =>
-        {
-            if (type != m_filterValue)
-            {
-                Show(type);
-            }
-        };
-        Show(0);
+        Filter.Clicked += OnFilterChanged;
+        Fill();
     }
 
-    private void Show(int type)
+    private void Fill()
     {
-        m_filterValue = type;
-        List<DragonData> shown = datas.FindAll(data => type == 0 || data.type == type);
+        List<DragonData> shown = datas.FindAll(data => m_filterValue == 0 || data.type == m_filterValue);
         m_gridView.ClearData();
         shown.ForEach(m_gridView.AddData);
+        UpdateCount(shown.Count);
         m_gridView.InitView();
-        m_countText.Text = $"{shown.Count}/{datas.Count}";
     }
 }
 
 public sealed class DragonItem : GridItem
 {
-    private SceneObject? m_clickEffectObj;
+    private DragonClickItem? tempItem;
 
     public Button button { get; set; } = null!;
 
@@ -108,29 +134,30 @@ public sealed class DragonItem : GridItem
 
     public void SetNormal()
     {
-        m_clickEffectObj.OrNull()?.Destroy();
-        m_clickEffectObj = null;
+        tempItem.OrNull()?.SceneObject.Destroy();
+        tempItem = null;
+    }
+
+    /// <summary>The effect lies in the cell, so it moves with it.</summary>
+    public void CreateClickEffect()
+    {
+        if (tempItem is null)
+        {
+            TestUI.GetInstance()!.OnItemClicked(this);
+            tempItem = clickEffect.Copy<DragonClickItem>(SceneObject);
+            tempItem.Init(m_data!);
+            tempItem.m_ItemAnimator.SetTrigger("Click");
+        }
     }
 
     protected override void OnCreated() => button.Clicked += CreateClickEffect;
-
-    /// <summary>The effect lies in the cell, so it moves with it.</summary>
-    private void CreateClickEffect()
-    {
-        if (m_clickEffectObj is null)
-        {
-            SceneObject.GetScriptInParents<TestUI>()!.OnItemClicked(this);
-            DragonClickItem effect = clickEffect.Copy<DragonClickItem>(SceneObject);
-            effect.Init(m_data!);
-            effect.m_ItemAnimator.SetTrigger("Click");
-            m_clickEffectObj = effect.SceneObject;
-        }
-    }
 }
 
 /// <summary>Marks the chosen cell, and leads to all that is known of it.</summary>
 public sealed class DragonClickItem : Script
 {
+    private DragonData? m_data;
+
     public Animator m_ItemAnimator { get; set; } = null!;
 
     public Label level { get; set; } = null!;
@@ -139,9 +166,16 @@ public sealed class DragonClickItem : Script
 
     public void Init(DragonData data)
     {
-        TestUI page = SceneObject.GetScriptInParents<TestUI>()!;
+        m_data = data;
         level.Text = data.level.ToString(CultureInfo.InvariantCulture);
-        page.m_FishShow.Show(page.Models[data.type - 1]);
-        m_infoButton.Clicked += () => page.ShowInfo(data);
+        TestUI.GetInstance()!.m_FishShow.ChooseFish(data.type);
     }
+
+    public void ShowInfo()
+    {
+        Button info = TestUI.GetInstance()!.Info;
+        (info.Text, info.Detail, info.SceneObject.Active) = (m_data!.name, $"{m_data.id}, level {m_data.level}", true);
+    }
+
+    protected override void OnStart() => m_infoButton.Clicked += ShowInfo;
 }

@@ -30,6 +30,8 @@ public sealed class MapEditorEntry : InterfaceEntry
 
     private sealed class EditableGrid : Script
     {
+        private bool state;
+
         public event Action? Changed;
 
         public GridPos pos { get; private set; }
@@ -40,24 +42,30 @@ public sealed class MapEditorEntry : InterfaceEntry
         {
             pos = position;
             Button.Icon = position == new GridPos(0, 0) ? "star" : "";
-            Button.Clicked += () => SetState(true);
             SetState(false);
         }
 
-        public bool GetState() => Button.Skin == Skin.Kelp;
+        public void SetState(bool isSelected)
+        {
+            state = isSelected;
+            Button.Skin = isSelected ? Skin.Kelp : Skin.Pearl;
+            Changed?.Invoke();
+        }
+
+        public bool GetState() => state;
+
+        protected override void OnCreated() => Button.Clicked += OnLeftClick;
 
         protected override void OnUpdate()
         {
             if (Engine.Input.IsPressed(GameKey.RightMouseButton) && Engine.Part<CanvasSystem>().WidgetAt(Engine.Input.Pointer) == SceneObject)
             {
-                SetState(false);
+                OnRightClick();
             }
         }
 
-        private void SetState(bool isSelected)
-        {
-            Button.Skin = isSelected ? Skin.Kelp : Skin.Pearl;
-            Changed?.Invoke();
-        }
+        private void OnLeftClick() => SetState(true);
+
+        private void OnRightClick() => SetState(false);
     }
 }

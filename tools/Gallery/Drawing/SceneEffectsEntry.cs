@@ -40,7 +40,7 @@ public sealed class SceneEffectsEntry : GalleryEntry
         canvas.AddScript<Canvas>();
         canvas.Add<TextureView>(static glass => glass.TakesTouches = true).SceneObject.AddScript<TapMeshHandler>(viewer =>
         {
-            (viewer.Trigger, viewer.PlaysAtStart) = ("Touch", true);
+            (viewer.Trigger, viewer.PlaysAtStart, viewer.Chosen) = ("Touch", true, static () => 0);
             viewer.m_MeshAnimators.AddRange(shown.Select(static shark => shark.GetScript<Animator>()!));
         });
         foreach (MirrorImage.MirrorType type in Enum.GetValues<MirrorImage.MirrorType>())

@@ -141,7 +141,14 @@ public sealed class TrialFarmSharkWanderBehavior_BOOST : TrialFarmSharkWanderBeh
             }
         }
 
-        yield return StartRoutine(shark.GoHome());
+        yield return StartRoutine(shark.GoHome(_ =>
+        {
+            // With the first shark at home the page gets its room back.
+            if (Boost.IsBoostRewardDilivered)
+            {
+                Boost.BosstReadyProgress = 0;
+            }
+        }));
     }
 
     private void OnBitten(TrialFarmSharkVisual shark)

@@ -9,6 +9,7 @@ public sealed class TrialFarmSharkWanderBehavior_FEEDING : TrialFarmSharkWanderB
 {
     private const float Swallow = 0.3f;
     private const float LongestMeal = 6;
+    private const string IsEating = "Feeding_Is_Eating";
 
     private readonly List<Vector3> takenTargets = [];
     private int eating;
@@ -74,19 +75,24 @@ public sealed class TrialFarmSharkWanderBehavior_FEEDING : TrialFarmSharkWanderB
             case eFoodDestroyMode.ANIMATION:
                 yield return Wait.Seconds(Swallow);
                 yield return StartRoutine(LetDie(food, kind));
-                yield return Wait.Seconds(setting.FeedEndAnimationDuration);
+                yield return Chew(shark);
                 break;
             default:
                 yield return Wait.Seconds(Swallow);
                 Show(food, kind, amount, food.Transform.Position);
                 food.Destroy();
-                yield return Wait.Seconds(setting.FeedEndAnimationDuration);
+                yield return Chew(shark);
                 break;
         }
 
         yield return StartRoutine(shark.GoHome());
         eating--;
     }
+
+    /// <summary>Until its movement has ended.</summary>
+    private Wait Chew(TrialFarmSharkVisual shark) => shark.Animator.GetBool(IsEating)
+        ? Wait.Until(() => !shark.Animator.GetBool(IsEating))
+        : Wait.Seconds(Config.Feeding.FeedEndAnimationDuration);
 
     /// <summary>A food of this depth; one of the scene's own where the depth has none.</summary>
     private TrialFarmSharkWanderFeedFoodConfig? ChooseFood() =>
@@ -151,7 +157,7 @@ public sealed class TrialFarmSharkWanderBehavior_FEEDING : TrialFarmSharkWanderB
             ShowEffect(progress < 1 ? kind.DestroyLiteVFXPrefab : null, shark.Mouth, kind.DestroyVFXLifetime);
         };
         double patience = Engine.Time.Now + LongestMeal;
-        yield return Wait.Until(() => Engine.Time.Now > patience || (eaten >= 1 && !shark.Animator.GetBool("Feeding_Is_Eating")));
+        yield return Wait.Until(() => Engine.Time.Now > patience || (eaten >= 1 && !shark.Animator.GetBool(IsEating)));
         shark.OnFeedingBiteAnimationTrigger = null;
         food.Destroy();
     }

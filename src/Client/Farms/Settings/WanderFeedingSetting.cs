@@ -30,6 +30,6 @@ public sealed class WanderFeedingSetting
     /// <summary>For depths that have no foods of their own.</summary>
     public List<TrialFarmSharkWanderFeedFoodConfig> FeedFoodPrefabs = [];
 
-    /// <summary>Seconds that a shark takes to swallow.</summary>
+    /// <summary>Seconds that a shark takes to swallow when no movement of its own says so.</summary>
     public float FeedEndAnimationDuration = 1.4f;
 }

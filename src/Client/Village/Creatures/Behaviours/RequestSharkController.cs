@@ -23,6 +23,11 @@ public sealed class RequestSharkController : View
 
     public eState State { get; private set; }
 
+    internal string FishId => fish?.Id ?? "";
+
+    /// <summary>Its model is that of a baby.</summary>
+    internal bool LooksYoung { get; private set; }
+
     /// <summary>Holds the shark still while the player looks at its wish.</summary>
     [NotAuthored]
     public bool Pause
@@ -37,7 +42,7 @@ public sealed class RequestSharkController : View
 
     public void Init(FishData fishData)
     {
-        fish = fishData;
+        (fish, LooksYoung) = (fishData, !fishData.IsAdult);
         VillageAnchors anchors = FrogmanAndSharkManager.Instance!.Anchors;
         BattleSharkVisualVillageConfig swim = BattleSharkVisualHelper.GetVillageSceneConfig(SceneObject);
         waiting = SceneObject.AddScript<SharkRequestBehaviour>();

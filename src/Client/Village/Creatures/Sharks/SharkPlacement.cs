@@ -50,9 +50,18 @@ internal sealed class SharkPlacement(FrogmanAndSharkManager life, SceneRandom ra
     {
         foreach (SharkInScene young in life.m_SharkListinScene.FindAll(static shark => shark is { LooksYoung: true, IsRunning: true, Dying: false }))
         {
-            if (DataManager.Fishes?.Get(young.fishData.Id) is { IsAdult: true } fish)
+            if (FindGrown(young.fishData.Id) is { } fish)
             {
                 Sharks?.Create(fish, young.Transform.Position, young.Transform.Rotation);
+            }
+        }
+
+        foreach (SceneObject young in Sharks?.RequestSharks ?? [])
+        {
+            if (young.GetScript<RequestSharkController>() is { LooksYoung: true } asking && FindGrown(asking.FishId) is { } fish)
+            {
+                SceneObject grown = Sharks!.CreateRequestShark(fish, young.Transform.Position, young.Transform.Rotation);
+                grown.GetScript<RequestSharkController>()!.Pause = asking.Pause;
             }
         }
     }
@@ -70,6 +79,8 @@ internal sealed class SharkPlacement(FrogmanAndSharkManager life, SceneRandom ra
         Transform spawn = life.Anchors.GetNextRequestSpawnAnchor().Transform;
         Sharks?.CreateRequestShark(fish, spawn.Position + spread, Angles.LookRotation(spawn.Position.X < 0 ? Vector3.UnitX : -Vector3.UnitX));
     }
+
+    private static FishData? FindGrown(string fishId) => DataManager.Fishes?.Get(fishId) is { IsAdult: true } fish ? fish : null;
 
     private IEnumerator<Wait?> InitSharks()
     {

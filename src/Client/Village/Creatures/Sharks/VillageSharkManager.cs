@@ -27,6 +27,8 @@ public sealed class VillageSharkManager : Manager
 
     public List<SceneObject> Sharks => [.. sharks.Values];
 
+    public List<SceneObject> RequestSharks => [.. requestSharks.Values];
+
     public bool HasShark(string id) => sharks.ContainsKey(id);
 
     public bool HasRequestShark(string id) => requestSharks.ContainsKey(id);

@@ -2,7 +2,7 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>Shows one of several models to whoever tries them out; a tap makes it move. Sits beside a widget that takes touches.</summary>
+/// <summary>Shows one of several animals to whoever tries them out; a tap makes it move. Sits beside a widget that takes touches.</summary>
 public sealed class TapMeshHandler : Script, IPointerClick
 {
     public List<Animator> m_MeshAnimators { get; } = [];
@@ -10,13 +10,18 @@ public sealed class TapMeshHandler : Script, IPointerClick
     /// <summary>The trigger that a tap sets.</summary>
     public string Trigger { get; set; } = "Tap";
 
-    /// <summary>Shows a model from the beginning.</summary>
+    /// <summary>Begins with the animal that is chosen by then, instead of with none.</summary>
     public bool PlaysAtStart { get; set; }
 
-    /// <summary>Number of the model that is shown.</summary>
-    public int m_fishType { get; set; }
+    /// <summary>What the panel around it has chosen; null for nothing.</summary>
+    [NotAuthored]
+    public Func<int?> Chosen { get; set; } = static () => null;
 
-    /// <param name="index">Past the last model the first one comes again.</param>
+    /// <summary>Number of the animal that is shown.</summary>
+    [NotAuthored]
+    public int m_fishType { get; private set; }
+
+    /// <param name="index">Past the last animal the first one comes again.</param>
     public void ChooseFish(int index)
     {
         m_fishType = index % m_MeshAnimators.Count;
@@ -28,9 +33,9 @@ public sealed class TapMeshHandler : Script, IPointerClick
     protected override void OnStart()
     {
         Show(null);
-        if (PlaysAtStart)
+        if (PlaysAtStart && Chosen() is { } type)
         {
-            ChooseFish(m_fishType);
+            ChooseFish(type);
         }
     }
 
