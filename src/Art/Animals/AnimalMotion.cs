@@ -18,7 +18,7 @@ internal static class AnimalMotion
         {
             Name = "Animal",
             Parameters = { ["Swim"] = AnimationController.Trigger, ["Idle"] = AnimationController.Trigger, ["Hurt"] = AnimationController.Trigger,
-            ["Dance"] = AnimationController.Trigger },
+            ["Dance"] = AnimationController.Trigger, [AnimalSteering.Aside] = "0", [AnimalSteering.Up] = "0" },
             Layers =
             {
                 new AnimationLayer

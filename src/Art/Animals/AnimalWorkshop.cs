@@ -10,6 +10,8 @@ public sealed class AnimalWorkshop(GameEngine engine)
     /// <summary>Where the recipes lie.</summary>
     public const string Recipes = "animals/";
 
+    internal const string Body = "Body";
+
     private static readonly ConcurrentDictionary<string, Lazy<Drawn>> Known = new(StringComparer.Ordinal);
 
     private readonly Material skin = new(Shaders.Skin, "Animal");
@@ -18,6 +20,8 @@ public sealed class AnimalWorkshop(GameEngine engine)
     public Template? Make(string name) => engine.Assets.Exists(Recipes + name) && engine.Assets.Load<AnimalRecipe>(Recipes + name) is { } recipe
         ? Template.Make(engine, name, root => Assemble(root, recipe, Draw(recipe)))
         : null;
+
+    internal static string SpineJoint(int number) => $"Spine {number}";
 
     private static Drawn Draw(AnimalRecipe recipe) => Known.GetOrAdd(recipe.Name, _ => new Lazy<Drawn>(() =>
     {
@@ -31,14 +35,14 @@ public sealed class AnimalWorkshop(GameEngine engine)
 
     private void Assemble(SceneObject root, AnimalRecipe recipe, Drawn drawn)
     {
-        SceneObject body = new("Body", root);
+        SceneObject body = new(Body, root);
         body.Transform.LocalScale = new Vector3(recipe.Length);
         List<Transform> joints = [];
         List<string> paths = [];
         for (int i = 0; i < AnimalSketch.SpineJoints; i++)
         {
             float z = drawn.Sketch.SpineAt(i) - (i == 0 ? 0 : drawn.Sketch.SpineAt(i - 1));
-            AddJoint($"Spine {i}", i == 0 ? body : joints[i - 1].SceneObject, i == 0 ? "Body" : paths[i - 1], new Vector3(0, 0, z));
+            AddJoint(SpineJoint(i), i == 0 ? body : joints[i - 1].SceneObject, i == 0 ? Body : paths[i - 1], new Vector3(0, 0, z));
         }
 
         foreach ((string name, Vector3 place, int spine, _) in drawn.Sketch.Limbs)

@@ -9,10 +9,7 @@ public sealed class SeaAnimalTests
     [Fact]
     public void EveryAnimalOfTheDesignTablesSwimsInOnePiece()
     {
-        using HeadlessGame game = new();
-        game.Engine.Assets.AddSource(ContentFolder.OfGame());
-        game.Engine.Assets.Types.Add(typeof(AnimalRecipe).Assembly);
-        game.Engine.Assets.AddMaker(new VillageArtMaker());
+        using HeadlessGame game = Begin();
         string[] prey = ["Diver_1", "Submarine_Small", "Submarine_Big", "Clownfish", "Lobster", "Cowfish", "Octopus", "Tuna", "LionFish"];
         List<string> gaps = [];
         foreach (string name in new StaticSeaAnimalConfig().GetByPrefix("9000").Select(animal => animal.mesh).Concat(prey))
@@ -41,5 +38,34 @@ public sealed class SeaAnimalTests
         }
 
         Assert.True(gaps.Count == 0, string.Join('\n', gaps));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void AnAnimalLeansIntoItsTurnWithItsTailOnTheInside(int side)
+    {
+        using HeadlessGame game = Begin();
+        SceneObject animal = game.Engine.Assets.Load<Template>(VillageArtMaker.Animals + "Narwhal_1")!.Copy();
+        animal.AddScript<AnimalSteering>();
+        animal.GetScript<Animator>()!.Set(AnimalSteering.Aside, side);
+        game.Run(3);
+        SceneObject part = animal.FindChild("Body")!;
+        Assert.InRange(part.Transform.Right.Y * side, -0.6f, -0.4f);
+        while (part.Children.FirstOrDefault(static child => child.Name.StartsWith("Spine", StringComparison.Ordinal)) is { } next)
+        {
+            part = next;
+        }
+
+        Assert.InRange(part.Transform.Position.X * side, 0.1f, 3);
+    }
+
+    private static HeadlessGame Begin()
+    {
+        HeadlessGame game = new();
+        game.Engine.Assets.AddSource(ContentFolder.OfGame());
+        game.Engine.Assets.Types.Add(typeof(AnimalRecipe).Assembly);
+        game.Engine.Assets.AddMaker(new VillageArtMaker());
+        return game;
     }
 }

@@ -21,6 +21,10 @@ public sealed class SharkMotion : Script
     /// <summary>So much of the way to its prey an attacker turns; it slides the rest, and keeps showing its side.</summary>
     private const float AimShare = 0.55f;
 
+    /// <summary>Degrees by which a shark bends towards the way that it only wants to take yet.</summary>
+    private const float SteeringBend = 16;
+    private const float SteeringArch = 8;
+
     private static readonly string[] Classes = ["Tank", "Fighter", "Assassin"];
 
     private readonly Transform?[] joints = new Transform?[SkinnedMeshRenderer.MaxJoints];
@@ -198,8 +202,8 @@ public sealed class SharkMotion : Script
         {
             Beat = beat,
             Swing = Swing * (1 + (MathF.Abs(turn) * 0.004f)),
-            Bend = Bend + Math.Clamp(turn * 0.8f, -70, 70) + (45 * away),
-            Arch = Arch + Math.Clamp(rising * Banking * 0.5f, -30, 30) + MathF.CopySign(24 * hurt, blow.Y),
+            Bend = Bend + Math.Clamp(turn * 0.8f, -70, 70) + (SteeringBend * SteeringOf(AnimalSteering.Aside)) + (45 * away),
+            Arch = Arch + Math.Clamp(rising * Banking * 0.5f, -30, 30) + (SteeringArch * SteeringOf(AnimalSteering.Up)) + MathF.CopySign(24 * hurt, blow.Y),
             Gape = float.Lerp(Gape, 0.9f, hurt * (1 - Math.Clamp(Thrust, 0, 1))),
             Lids = MathF.Max(MathF.Max(Lids, hurt), MathF.Sin(blink * MathF.PI)),
             Fins = Fins + (30 * hurt),
@@ -223,6 +227,8 @@ public sealed class SharkMotion : Script
             trunk.LocalRotation = aim * Angles.ToRotation(0, 0, Math.Clamp(-turn * 0.55f, -38, 38) - (22 * away));
         }
     }
+
+    private float SteeringOf(string direction) => animator?.GetFloat(direction) ?? 0;
 
     /// <summary>Where attacks and blows carry the body, and how they turn it.</summary>
     private (Vector3 Way, Quaternion Aim) Fight(float front)

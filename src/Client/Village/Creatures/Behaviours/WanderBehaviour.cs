@@ -7,10 +7,8 @@ namespace ZOLT;
 public class WanderBehaviour : SwimBehaviour
 {
     private const float Slowest = 0.05f;
-    private const float BendSeconds = 3;
 
-    private Vector3 lastAngles;
-    private Vector2 bend;
+    private readonly TurnPosture posture = new();
     private Animator? animator;
 
     /// <summary>Where to swim; nothing moves without it.</summary>
@@ -30,7 +28,7 @@ public class WanderBehaviour : SwimBehaviour
     protected override void OnEnter(object? data)
     {
         animator = SceneObject.GetScript<Animator>();
-        lastAngles = Transform.LocalAngles;
+        posture.Begin(Transform, animator);
     }
 
     protected override void OnExit(object? data)
@@ -59,22 +57,6 @@ public class WanderBehaviour : SwimBehaviour
             Swimming.Advance(Transform, Speed * near * seconds);
         }
 
-        SetPosture(seconds);
-    }
-
-    private void SetPosture(float seconds)
-    {
-        if (!animator.Alive())
-        {
-            return;
-        }
-
-        Vector2 factor = VillageSettings.Instance.SharkLayers.RotateBlendingAniFactor;
-        Vector3 angles = Transform.LocalAngles;
-        Vector2 turned = new(Angles.Between(lastAngles.X, angles.X), Angles.Between(lastAngles.Y, angles.Y));
-        bend = Vector2.Clamp(Blend.Lerp(bend, factor * turned, seconds / BendSeconds), -Vector2.One, Vector2.One);
-        animator.Set("X_Direction", RotateBlendingAniWeightFoctor * bend.Y);
-        animator.Set("Y_Direction", RotateBlendingAniWeightFoctor * bend.X);
-        lastAngles = angles;
+        posture.Follow(Transform, animator.OrNull(), RotateBlendingAniWeightFoctor, seconds);
     }
 }

@@ -15,11 +15,15 @@ public sealed class SeaAnimalClass : View, IContactListener
 
     private const float TurnAroundSeconds = 3;
 
+    /// <summary>How strongly the body leans towards its way.</summary>
+    private const float Steering = 0.8f;
+
     private static readonly Vector3 OffsetReach = new(8, 3, 3);
 
     private readonly SceneRandom random = new();
     private readonly ObstacleTurn turnAround = new(TurnAroundSeconds);
     private Vector3 offset;
+    private Animator? animator;
     private float cruise;
     private bool isAtBuilding;
 
@@ -97,6 +101,7 @@ public sealed class SeaAnimalClass : View, IContactListener
         turnAround.Pass(seconds);
         Vector3 way = turnAround.IsOn ? turnAround.Way : WayTo(place);
         Swimming.Turn(Transform, way, m_rotationSpeed * (isAtBuilding ? 1.8f : 1) * seconds);
+        Swimming.Steer(Transform, animator, way, Steering, seconds);
         m_speed = isAtBuilding ? m_speed : Swimming.SlowInTurn(Transform, way, m_speed, cruise, seconds);
         Swimming.Advance(Transform, m_speed * seconds);
     }
@@ -107,6 +112,7 @@ public sealed class SeaAnimalClass : View, IContactListener
     {
         RegisterUpdateScript();
         SceneObject.AddScript<Body>();
+        animator = SceneObject.GetScript<Animator>();
     }
 
     protected override void OnDestroyed()

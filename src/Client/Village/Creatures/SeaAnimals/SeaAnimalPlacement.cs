@@ -91,6 +91,7 @@ public sealed class SeaAnimalPlacement(FrogmanAndSharkManager life, SceneRandom 
         Quaternion rotation = arrival?.Transform.Rotation ?? Angles.LookRotation(place.X < 0 ? Vector3.UnitX : -Vector3.UnitX);
         SceneObject model = VillageModel.Copy(row.mesh, look.Length, life.SceneObject, place, rotation);
         model.Transform.LocalScale *= VillageSettings.Instance.SharkScale.GetSharkScale(GlobalSharkScaleConfig.eFeature.VILLAGE, 1) / RecipeScale;
+        model.AddScript<AnimalSteering>();
         SeaAnimalClass swimmer = model.AddScript<SeaAnimalClass>(animal =>
         {
             (animal.m_speed, animal.m_rotationSpeed, animal.clip, animal.IsWhale) = (look.Speed, look.TurnRate, look.Call, isWhale);

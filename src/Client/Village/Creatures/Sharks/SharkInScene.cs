@@ -14,6 +14,9 @@ public sealed class SharkInScene : View, IContactListener
     private const float AvoidRate = 1.4f;
     private const int MoodLayer = 1;
 
+    /// <summary>How strongly the body bends towards its way; hunters do so twice as strongly.</summary>
+    private const float Steering = 0.5f;
+
     /// <summary>Before the houses it takes its time and turns briskly, so that it shows its side for most of the way.</summary>
     private const float Stroll = 0.5f, RoamingTurn = 1.8f;
 
@@ -141,11 +144,12 @@ public sealed class SharkInScene : View, IContactListener
         {
             turnAway.Pass(seconds);
             Swimming.Turn(Transform, turnAway.Way, TurnAwayRate * seconds);
+            Swimming.Steer(Transform, animator, turnAway.Way, Steering * 2, seconds);
             Swimming.Advance(Transform, m_speed * seconds);
         }
         else if (hunt.Update(seconds) is { } prey)
         {
-            Swim(prey, m_rotationSpeed, seconds);
+            Swim(prey, m_rotationSpeed, Steering * 2, seconds);
         }
         else
         {
@@ -225,7 +229,7 @@ public sealed class SharkInScene : View, IContactListener
             whistle.Destroy();
         }
 
-        Swim(Life.Lanes.StepTowards(Transform.Position, place, Transform.Forward.X), m_rotationSpeed * RoamingTurn, seconds);
+        Swim(Life.Lanes.StepTowards(Transform.Position, place, Transform.Forward.X), m_rotationSpeed * RoamingTurn, Steering, seconds);
     }
 
     /// <summary>Circling a place, a shark would mostly be seen from the front or from behind. It swims through, and on to the next.</summary>
@@ -240,7 +244,7 @@ public sealed class SharkInScene : View, IContactListener
         return isThere ? place with { X = Transform.Position.X + MathF.CopySign(Room, Transform.Forward.X) } : place;
     }
 
-    private void Swim(Vector3 goal, float turnRate, float seconds)
+    private void Swim(Vector3 goal, float turnRate, float steering, float seconds)
     {
         Vector3 way = Swimming.WayTo(Transform.Position, goal);
         if (m_groupOverlap && Transform.Position != m_tempGroupCenter)
@@ -250,6 +254,7 @@ public sealed class SharkInScene : View, IContactListener
 
         way = Swimming.Flatten(way + (Swimming.AwayFrom(Transform, Life.Swimmers, Room) * AvoidRate), Swimming.SteepestClimb);
         Swimming.Turn(Transform, way, turnRate * seconds);
+        Swimming.Steer(Transform, animator, way, steering, seconds);
         m_speed = FocusOnBuilding ? m_speed : Swimming.SlowInTurn(Transform, way, m_speed, cruise, seconds);
         Swimming.Advance(Transform, m_speed * seconds);
     }

@@ -9,14 +9,11 @@ namespace ZOLT;
 /// </summary>
 public class WanderShark : Base
 {
-    private const float BendSeconds = 3;
-
     /// <summary>Outside of battles all sharks show the effects of this level.</summary>
     private const int EffectLevel = 10;
 
     private readonly List<SceneObject> VFXPool = [];
-    private Vector2 bend;
-    private Vector3 lastAngles;
+    private readonly TurnPosture posture = new();
     private bool isBiting = true;
 
     public enum eState
@@ -129,7 +126,7 @@ public class WanderShark : Base
     public override void ManageFixedUpdate()
     {
         float seconds = Engine.Time.FrameTime;
-        SetPosture(seconds);
+        posture.Follow(Transform, animator, RotateBlendingAniWeightFoctor, seconds);
         SceneObject? target = m_wanderAnchor.OrNull();
         if (WanderingState == eState.WANDERING)
         {
@@ -156,6 +153,7 @@ public class WanderShark : Base
     protected override void OnStart()
     {
         RegisterFixedUpdateScript();
+        posture.Begin(Transform, Find());
         foreach (SharkAnimatorLayerConfig layer in VillageSettings.Instance.SharkLayers.GetSharkAnimatorLayerConfigs(AnimatorLayerFeature))
         {
             Find()?.SetLayerWeight(layer.LayerIndex, layer.Weight);
@@ -235,16 +233,5 @@ public class WanderShark : Base
 
         float step = m_speed * seconds;
         Transform.Position = way.Length() < step ? goal : Transform.Position + (Transform.Forward * step);
-    }
-
-    private void SetPosture(float seconds)
-    {
-        Vector3 angles = Transform.LocalAngles;
-        Vector2 turned = new(Angles.Between(lastAngles.X, angles.X), Angles.Between(lastAngles.Y, angles.Y));
-        Vector2 factor = VillageSettings.Instance.SharkLayers.RotateBlendingAniFactor;
-        bend = Vector2.Clamp(Blend.Lerp(bend, factor * turned, seconds / BendSeconds), -Vector2.One, Vector2.One);
-        animator?.Set("X_Direction", RotateBlendingAniWeightFoctor * bend.Y);
-        animator?.Set("Y_Direction", RotateBlendingAniWeightFoctor * bend.X);
-        lastAngles = angles;
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Vantor;
+using ZOLT.Art;
 
 namespace ZOLT;
 
@@ -10,6 +11,9 @@ internal static class Swimming
     public const float SteepestClimb = 0.55f;
 
     private const float TowardsViewer = 0.9f;
+
+    /// <summary>Share of the way to a new posture that a body takes in a second.</summary>
+    private const float SteeringPace = 2.5f;
 
     /// <summary>The sine of the angle between heading and way from which on a swimmer is in a turn.</summary>
     private const float Turning = 0.2f;
@@ -55,6 +59,21 @@ internal static class Swimming
     /// <summary>The speed after a frame: in a turn it sinks towards two fifths of the cruise.</summary>
     public static float SlowInTurn(Transform body, Vector3 way, float speed, float cruise, float seconds) =>
         new Vector2(Vector3.Dot(way, body.Right), Vector3.Dot(way, body.Up)).Length() > Turning ? Blend.Lerp(speed, cruise * 0.4f, 2.5f * seconds) : speed;
+
+    /// <summary>Lets a body bend towards the way that it wants to take.</summary>
+    public static void Steer(Transform body, Animator? animator, Vector3 way, float strength, float seconds)
+    {
+        if (animator is not { Enabled: true })
+        {
+            return;
+        }
+
+        Set(AnimalSteering.Aside, body.Right);
+        Set(AnimalSteering.Up, body.Up);
+
+        void Set(string direction, Vector3 axis) =>
+            animator.Set(direction, Blend.Lerp(animator.GetFloat(direction), Math.Clamp(Vector3.Dot(way, axis) * strength, -1, 1), SteeringPace * seconds));
+    }
 
     public static void Advance(Transform body, float distance) => body.Position += body.Forward * distance;
 
