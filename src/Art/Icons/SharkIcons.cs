@@ -5,8 +5,8 @@ using static Vantor.Shape;
 namespace ZOLT.Art.Icons;
 
 /// <summary>
-/// Flat sharks: "sharks" is the head on the menu; "shark-reef" and its like are whole animals for places too small for a
-/// model, with "-face" and "-round" portraits, the "-print" that a missing one leaves in the sand, and a "-ghost".
+/// Flat sharks: "sharks" is the head on the menu; "shark-reef" and its like are whole animals for places that cannot wait for a
+/// model, with "-round" portraits.
 /// </summary>
 internal sealed class SharkIcons : IIconSet
 {
@@ -34,21 +34,18 @@ internal sealed class SharkIcons : IIconSet
             {
                 string name = "shark-" + species;
                 yield return KeyValuePair.Create(name, Whole(p => new FlatShark(build).Paint(p)));
-                yield return KeyValuePair.Create(name + "-print", Whole(p => new FlatShark(build).PaintPrint(p)));
-                yield return KeyValuePair.Create(name + "-ghost", Whole(p => new FlatShark(build).PaintGhost(p)));
-                yield return KeyValuePair.Create(name + "-face", Portrait(build, Box(154, 62, 41.5f, 41.5f, 15)));
-                yield return KeyValuePair.Create(name + "-round", Portrait(build, Circle(154, 62, 41.5f)));
+                yield return KeyValuePair.Create(name + "-round", Portrait(build));
             }
         }
     }
 
     private static IconRecipe Whole(Action<IconPainter> paint) => new(paint, 200, 132, 22);
 
-    private static IconRecipe Portrait(SharkBuild build, Shape frame) => new(
+    private static IconRecipe Portrait(SharkBuild build) => new(
         p =>
         {
             new FlatShark(build).Paint(p);
-            p.Crop(frame);
+            p.Crop(Circle(154, 62, 41.5f));
         },
         84, 84, 0, 112, 20);
 
@@ -131,17 +128,6 @@ internal sealed class FlatShark
             return HasDorsal ? all | dorsal : all;
         }
     }
-
-    public void PaintPrint(IconPainter p)
-    {
-        Shape print = Silhouette.Grow(.6f);
-        p.Fill(print.Move(0, 1.8f), 0xFFFFFF, .75f)
-            .Fill(print, IconPainter.Down(Rgba.Hex(0xB98F58), Rgba.Hex(0xCFAA76), 10, 110))
-            .Fill(print - print.Move(0, 3.4f), 0x7A5428, .45f, print);
-    }
-
-    public void PaintGhost(IconPainter p) =>
-        p.Fill(Silhouette.Grow(.6f), IconPainter.Down(Rgba.Hex(0x3C8CC4), Rgba.Hex(0x2A6CA6), 10, 110));
 
     public void Paint(IconPainter p)
     {

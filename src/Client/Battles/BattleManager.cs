@@ -207,7 +207,7 @@ public sealed class BattleManager : Manager
             // A battle that has lost its thread has no result. The player hears of it and can leave.
             EndBattle();
             Engine.Log.Error($"Battle {battle.Log.Session} breaks off in frame {battle.Frame}: {ExceptionUtil.FlattenException(fault)}");
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("BATTLE_BROKEN_OFF"));
+            facade.ShowHint("BATTLE_BROKEN_OFF");
         }
     }
 

@@ -141,8 +141,6 @@ public static class BreedingHelper
     public static int ComputeTargetBonusPossibilityByBuilding(string roomId) =>
         BreedingActionHelper.ComputeRoomBonus(DataManager.GameConfigCollection, DataManager.PlayerData!, roomId);
 
-    internal static void ShowHint(string key) => AppFacade.Instance.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(key));
-
     private static bool IsForSession(PlayerMessage message, string roomId) =>
         message.properties?.GetValueOrDefault(BorrowSharkWorldWideMsgProps.SESSION_ID) == GetSocialBreedingSessionID(roomId);
 }

@@ -28,7 +28,7 @@ public static class BreedingRoomPages
         }
         else
         {
-            BreedingHelper.ShowHint("BREEDING_ROOM_NOT_BUILT");
+            AppFacade.Instance.ShowHint("BREEDING_ROOM_NOT_BUILT");
         }
     }
 

@@ -62,7 +62,7 @@ public sealed class DefaultGoBreedingStrategy(BreedRecipe recipe) : GoBreedingSt
 {
     public override bool CanGo() => false;
 
-    public override void Go(string from) => BreedingHelper.ShowHint("SHARK_RECIPE_NOSHARK");
+    public override void Go(string from) => AppFacade.Instance.ShowHint("SHARK_RECIPE_NOSHARK");
 }
 
 /// <summary>For a species that the player can breed with sharks of their own.</summary>
@@ -94,7 +94,7 @@ public sealed class GoNomarlBreedingStrategy(BreedRecipe recipe) : GoBreedingStr
     {
         if (FindObstacle() is { } obstacle)
         {
-            BreedingHelper.ShowHint(obstacle);
+            AppFacade.Instance.ShowHint(obstacle);
             return;
         }
 

@@ -40,7 +40,7 @@ public sealed class LoginRewardPanel : PopupUIPanel
         else if (shouldShowHintBeforeClose)
         {
             shouldShowHintBeforeClose = false;
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("LOGIN_REWARD_NOT_CLAIMED_HINT"));
+            facade.ShowHint("LOGIN_REWARD_NOT_CLAIMED_HINT");
             facade.SendMessageCommand(NotiConst.LEAVE_LOGIN_REWARD_UNCLAIMED);
         }
         else

@@ -34,8 +34,7 @@ public sealed class SharkPediaFamilyCardView : SharkCardListItemController
         BreedStatus status = Status;
         if (status.IsComingSoon || (status.IsHidden && !status.IsFound))
         {
-            facade.SendMessageCommand(
-                NotiConst.SHOW_HINT, LumentaLocalization.TryGet(status.IsComingSoon ? "SHARKPEDIA_SHARK_COMING_SOON" : "SHARK_UNLOCK_FAMILY"));
+            facade.ShowHint(status.IsComingSoon ? "SHARKPEDIA_SHARK_COMING_SOON" : "SHARK_UNLOCK_FAMILY");
         }
         else if (status.IsHidden)
         {

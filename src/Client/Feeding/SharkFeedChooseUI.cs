@@ -49,7 +49,7 @@ public sealed class SharkFeedChooseUI : PopupUIPanel
     {
         base.OnCreated();
         FeedButton.AddButtonClickEvent(Feed);
-        filterButton.AddButtonClickEvent(() => Say("GENERAL_COMING_SOON"));
+        filterButton.AddButtonClickEvent(() => facade.ShowHint("GENERAL_COMING_SOON"));
         sharkList.OnSharkSelected += OnSharkSelected;
         sharkList.OnBusySharkSelected += fish => FishActivityManager?.SkipActivityWithAlert(fish.Id, () => FillList(Shark));
     }
@@ -94,13 +94,11 @@ public sealed class SharkFeedChooseUI : PopupUIPanel
         FishData fish = Shark!;
         if (fish.IsMaxLevel || fish.IsBusy())
         {
-            Say(fish.IsMaxLevel ? "FEEDING_LEVEL_MAXED" : "SHARK_BUSY_TITLE");
+            facade.ShowHint(fish.IsMaxLevel ? "FEEDING_LEVEL_MAXED" : "SHARK_BUSY_TITLE");
             return;
         }
 
         base.CloseSelf();
         PageManager?.PopUpPage(PageEnum.SHARK_FEED_STAGE, PageAnimationType.SHOW_FROM_RIGHT, new SimpleObject<string?>(fish.Id), single: true);
     }
-
-    private void Say(string key) => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(key));
 }

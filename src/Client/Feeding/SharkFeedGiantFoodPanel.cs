@@ -105,7 +105,7 @@ public sealed class SharkFeedGiantFoodPanel : Base
     {
         if (Preview.IsMaxLevel)
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("FEED_GIANT_FOOD_MAX_LEVEL"));
+            facade.ShowHint("FEED_GIANT_FOOD_MAX_LEVEL");
         }
         else if (CurrentFeedAmount < MaxFeedCap)
         {

@@ -96,7 +96,7 @@ public sealed partial class SharkFeedStageUI
         FeedButton.Level = 0;
         if (state == State.MAXLEVEL)
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("FEEDING_NO_MORE"));
+            facade.ShowHint("FEEDING_NO_MORE");
             return;
         }
 
@@ -178,7 +178,7 @@ public sealed partial class SharkFeedStageUI
         guide.Stop();
         if (SharkFeedingService.ComputeStorageGiantLeft(Player, fishId) == 0)
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("FEED_OUT_OF_GIANT_FOOD"));
+            facade.ShowHint("FEED_OUT_OF_GIANT_FOOD");
             return;
         }
 

@@ -45,7 +45,7 @@ public sealed class FriendView : Cell
     {
         m_Clickable.Clicked += () => select?.Invoke();
         m_InviteToClan.Clicked += () => Social.SendClanInvitation(FriendId, ShowButton);
-        m_InviteToClan.Refused += () => Facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(Obstacle ?? "INVITATION_SENT_HINT"));
+        m_InviteToClan.Refused += () => Facade.ShowHint(Obstacle ?? "INVITATION_SENT_HINT");
     }
 
     private void ShowButton()

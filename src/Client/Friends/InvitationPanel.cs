@@ -21,7 +21,7 @@ public sealed class InvitationPanel : PopupUIPanel
             if (IsValid)
             {
                 Engine.Platform.Window.Clipboard = param.Link;
-                Hint("FRIENDS_LINK_COPIED");
+                facade.ShowHint("FRIENDS_LINK_COPIED");
                 CloseSelf();
                 param.Copied();
             }
@@ -34,12 +34,10 @@ public sealed class InvitationPanel : PopupUIPanel
             }
             else
             {
-                Hint("FRIENDS_NO_LINK");
+                facade.ShowHint("FRIENDS_NO_LINK");
             }
         });
     }
-
-    private void Hint(string key) => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(key));
 
     /// <param name="Open">Follows a pasted text, and says whether it is an invitation.</param>
     public sealed record Param(string Link, Action Copied, Func<string, bool> Open)

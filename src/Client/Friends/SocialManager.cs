@@ -107,7 +107,7 @@ public sealed class SocialManager : Manager
         {
             if (answer.HasError)
             {
-                Hint("FRIENDS_INVITE_REFUSED");
+                facade.ShowHint("FRIENDS_INVITE_REFUSED");
                 return;
             }
 
@@ -145,7 +145,7 @@ public sealed class SocialManager : Manager
             parameters, channel => ClientTracker.Send(new FriendInviteStartTracker { social_network_type = channel, invite_time = time }));
         if (!isShown)
         {
-            Hint("FRIENDS_INVITE_UNAVAILABLE");
+            facade.ShowHint("FRIENDS_INVITE_UNAVAILABLE");
         }
     }
 
@@ -162,7 +162,7 @@ public sealed class SocialManager : Manager
         if (inviter == DataManager.ProfileId)
         {
             Warn("Player can not add self as friend");
-            Hint("FRIENDS_OWN_LINK");
+            facade.ShowHint("FRIENDS_OWN_LINK");
             return;
         }
 
@@ -175,7 +175,7 @@ public sealed class SocialManager : Manager
         GameActionManager!.RunActionEx(request, answer =>
         {
             bool isFriend = Read<AddFriendResponseDTO>(answer, "Add friend error :") is { success: true };
-            Hint(isFriend ? "FRIENDS_ADDED" : "FRIENDS_LINK_INVALID");
+            facade.ShowHint(isFriend ? "FRIENDS_ADDED" : "FRIENDS_LINK_INVALID");
             if (isFriend && !m_FriendData.Contains(inviter!))
             {
                 m_FriendData.Add(inviter!);
@@ -215,6 +215,4 @@ public sealed class SocialManager : Manager
     }
 
     private void Warn(string text) => Engine.Log.Warning($"[{nameof(SocialManager)}] {text}");
-
-    private void Hint(string key) => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(key));
 }

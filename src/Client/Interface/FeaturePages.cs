@@ -22,7 +22,7 @@ public static class FeaturePages
     }
 
     public static void SayComingSoon() =>
-        AppFacade.Instance.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("GENERAL_COMING_SOON"));
+        AppFacade.Instance.ShowHint("GENERAL_COMING_SOON");
 
     private static PageManager? Find(PageEnum page)
     {

@@ -54,7 +54,7 @@ public sealed class RedeemMailContentPanel : MailContentPanel
         }
         else if (message.attachedItems is { Count: > 0 })
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("MAILBOX_EXPIRED"));
+            facade.ShowHint("MAILBOX_EXPIRED");
         }
     }
 }

@@ -106,7 +106,7 @@ public static class MapEventActionHelper
         bool exists = DataManager.MapEvent?.GetByInstanceId(eventInstanceId) is not null;
         if (!exists)
         {
-            Facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("EVENT_IS_EXPIRED"));
+            Facade.ShowHint("EVENT_IS_EXPIRED");
         }
 
         return exists;

@@ -63,7 +63,7 @@ public sealed class BorrowSharkWorldWideNotification(PlayerMessage playerMessage
         }
         else
         {
-            AppFacade.Instance.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("BREEDING_SOCIAL_LEND_LIMIT"));
+            AppFacade.Instance.ShowHint("BREEDING_SOCIAL_LEND_LIMIT");
         }
     }
 }

@@ -26,6 +26,9 @@ public static class ItemService
 
     public static Item? Own(string itemId) => ItemQueryService.Own(CreateItemActionContext(), itemId);
 
+    /// <inheritdoc cref="ItemQueryService.Holding"/>
+    public static long Holding(string itemId) => ItemQueryService.Holding(CreateItemActionContext(), itemId);
+
     public static Item? Missing(string itemId, long amount) =>
         ItemQueryService.Missing(CreateItemActionContext(), itemId, amount);
 

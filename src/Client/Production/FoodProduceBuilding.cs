@@ -66,7 +66,7 @@ public class FoodProduceBuilding : BuildingBase
         Item item = collected.Item;
         if (item.Amount < 1)
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("STORAGE_FULL"));
+            facade.ShowHint("STORAGE_FULL");
             return;
         }
 

@@ -122,7 +122,7 @@ public sealed class ProduceManager : Manager, IView
 
     /// <summary>The player's food with what the farm has made since it was last booked.</summary>
     public long GetFoodAmount(string foodId) =>
-        (ItemService.Own(foodId)?.Amount ?? 0) + (foodId == ItemTypeConfig.CurrencyFood ? storages.Sum(CountAnnounced) : 0);
+        ItemService.Holding(foodId) + (foodId == ItemTypeConfig.CurrencyFood ? storages.Sum(CountAnnounced) : 0);
 
     /// <summary>Books what the farm has made.</summary>
     public void SyncProduce()

@@ -35,6 +35,6 @@ public sealed class AvatarFrameItemView : Base
 
         m_FrameBG.Skin = Skin.Imprint;
         (m_Frame.Grey, m_Frame.Alpha) = (.85f, .55f);
-        m_Button.Clicked += () => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("PROFILE_ACCESSORY_SELECT_ERROR"));
+        m_Button.Clicked += () => facade.ShowHint("PROFILE_ACCESSORY_SELECT_ERROR");
     }
 }

@@ -101,13 +101,13 @@ public abstract class ProsperityListItemView : Cell
             string mark = gift.IsNew ? LumentaLocalization.TryGet("GENERAL_NEW") : "+1";
             card.view.Card.SetData(gift with { Text = mark, IsNew = false, IsOneMore = false });
         }
+        else if (scale < NarrowScale)
+        {
+            card.view.Card.SetData(Gifts.Of(((IItemRewardDisplayable)reward).GetItem()));
+        }
 
         Label amount = card.view.Card.Text;
         (amount.Size, amount.Wraps) = (AmountSize / scale, false);
-        if (scale < NarrowScale)
-        {
-            amount.SetRawText(amount.Text.TrimStart('X'));
-        }
     }
 
     private void OnStateChanged(State old, State now)

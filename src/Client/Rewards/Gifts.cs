@@ -39,7 +39,7 @@ public static class Gifts
     /// <exception cref="ArgumentException">It is neither an item nor a species nor a building.</exception>
     public static Gift Of(IRewardDisplayable reward) => reward switch
     {
-        IItemRewardDisplayable item when Of(item.GetItem()) is var gift => gift.Portrait is null ? gift with { Text = "X" + gift.Text } : gift,
+        IItemRewardDisplayable item => Counted(Of(item.GetItem())),
         IRecipeRewardDisplayable recipe => OfShark(DataManager.Breeds.Get<Breed>(recipe.GetBreedID())),
         IBuildingRewardDisplayable building => OfBuilding(building.GetBuildingID(), building.IsFirst),
         _ => throw new ArgumentException($"{reward} is no reward that lists know", nameof(reward)),
@@ -59,6 +59,8 @@ public static class Gifts
         BuildingData building = DataManager.Buildings!.NewBuildingIllusion(id, 1);
         return new(BuildingPictures.Of(building), LumentaLocalization.TryGet(building.Name), Skin.Lagoon, isNew, IsOneMore: !isNew);
     }
+
+    private static Gift Counted(Gift gift) => gift.Portrait is null ? gift with { Text = "X" + gift.Text } : gift;
 
     private static Gift OfSeaAnimal(SeaAnimalItem animal)
     {

@@ -20,7 +20,7 @@ public class BuildingCondition : Base
         bool isConstructed = IsBuildingConstructed(type);
         if (!isConstructed)
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(ConstructHints[type]));
+            facade.ShowHint(ConstructHints[type]);
         }
 
         return isConstructed;

@@ -22,7 +22,7 @@ public sealed class BuildingConditionStorage : BuildingCondition
                 ShowDialog("FOOD_DONATION_NO_STORAGE");
                 break;
             case StorageState.MaxFull:
-                facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("STORAGE_MAX_LEVEL"));
+                facade.ShowHint("STORAGE_MAX_LEVEL");
                 break;
             case StorageState.Full:
                 Engine.Log.Error($"The storage is full in frame {Engine.Time.FrameCount}.");

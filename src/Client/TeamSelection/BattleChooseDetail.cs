@@ -38,7 +38,7 @@ public sealed class BattleChooseDetail : UIPanel
             Arena.BattleFishes, ArenaProxy.GroutMemberCount);
         arenaTitle.Init(DataManager.Arena!.CurrentExploration);
         finishChoose.AddButtonClickEvent(OnConfirm);
-        finishChoose.Refused += () => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("BATTLE_TEAM_INVALID"));
+        finishChoose.Refused += () => facade.ShowHint("BATTLE_TEAM_INVALID");
     }
 
     private void HandleLeave(ErrorHandlingUIView.Choose choose)

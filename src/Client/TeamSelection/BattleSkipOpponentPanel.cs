@@ -117,7 +117,7 @@ public sealed class BattleSkipOpponentPanel : PopupUIPanel
         startBattleAction = action;
         if (action?.opponent is not ArenaPlayer opponent)
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("MATCHMAKING_FAILED"));
+            facade.ShowHint("MATCHMAKING_FAILED");
             CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
             return;
         }

@@ -55,7 +55,7 @@ public sealed class UnlockNextFloorUIView : PopupUIPanel
         content.SetRawText(meetLevel
             ? LumentaLocalization.TryGet("UNLOCK_AREA_TEXT")
             : LumentaLocalization.TryGet("UNLOCK_AREA_LEVEL_NOT_MEET", ("LEVEL", level)));
-        Need price = new(ItemIcons.Of(cost.ItemId), ItemService.Own(cost.ItemId)?.Amount ?? 0, cost.Amount);
+        Need price = new(ItemIcons.Of(cost.ItemId), ItemService.Holding(cost.ItemId), cost.Amount);
         needs.Fill<Need>([new("star", DataManager.PlayerStatus!.Level, level), .. price.Of > 0 ? [price] : Array.Empty<Need>()]);
         commonUnlock.SetData(cost);
         commonUnlock.SceneObject.Active = meetLevel;

@@ -44,7 +44,7 @@ public sealed class TrainingRoom : BuildingBase
         }
         else
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("SHARK_CANNOT_TRAIN"));
+            facade.ShowHint("SHARK_CANNOT_TRAIN");
         }
     }
 

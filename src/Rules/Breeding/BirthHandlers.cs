@@ -41,9 +41,7 @@ public static class SkipBreedingTimeActionHandler
         context.Tessel.NewSigmaGroupWaveBuilder()
             .AddName("breeding_skip_time")
             .AddString("breeding_start_id", session.sessionId)
-            .AddNumber("item_id", price.ItemId)
-            .AddNumber("item_amount", price.Amount)
-            .AddNumber("item_holding", BreedingTracker.Holding(items, price))
+            .AddPrice(price, items)
             .AddNumber("skip_time", leftTime)
             .AddString("event_id", "")
             .Build();

@@ -112,7 +112,7 @@ public static class CancelSocialBreedingHandler
             .AddString("request_id", action.requestId)
             .AddString("item_id", refund.ItemId)
             .AddNumber("item_amount", refund.Amount)
-            .AddNumber("item_holding", BreedingTracker.Holding(context.CreateItemActionContext(null), refund))
+            .AddNumber("item_holding", ItemQueryService.Holding(context.CreateItemActionContext(null), refund.ItemId))
             .Build();
     }
 

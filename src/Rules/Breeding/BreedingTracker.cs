@@ -25,9 +25,7 @@ internal static class BreedingTracker
             .AddNumber("breed_1_possibilty", session.possibilities[0])
             .AddNumber("breed_2_possibilty", session.possibilities[1])
             .AddNumber("breed_3_possibilty", session.possibilities[2])
-            .AddNumber("item_id", start.Cost.ItemId)
-            .AddNumber("item_amount", start.Cost.Amount)
-            .AddNumber("item_holding", Holding(context.CreateItemActionContext("StartBuilding"), start.Cost))
+            .AddPrice(start.Cost, context.CreateItemActionContext("StartBuilding"))
             .AddString("event_id", start.EventId ?? "")
             .AddString("request_type", start.RequestType ?? "")
             .AddNumber("is_special", session.breedingEvent is null ? 0 : 1)
@@ -42,8 +40,6 @@ internal static class BreedingTracker
             .AddNumber("result", success ? 1 : 0)
             .AddNumber("is_player", isPlayer ? 1 : 0)
             .Build();
-
-    public static long Holding(ItemActionContext items, Item item) => ItemQueryService.Own(items, item.ItemId)?.Amount ?? 0;
 }
 
 /// <summary>How a breeding has begun.</summary>

@@ -168,9 +168,7 @@ public static class IncreaseFoalPossibilityActionHandler
             .AddNumber("breed_possibility_new", session.possibilities[action.index])
             .AddNumber("add_index", session.all_increase_possibility_times.Sum())
             .AddNumber("retry_times", session.retry_times)
-            .AddNumber("item_id", price.ItemId)
-            .AddNumber("item_amount", price.Amount)
-            .AddNumber("item_holding", BreedingTracker.Holding(items, price))
+            .AddPrice(price, items)
             .AddString("event_id", "")
             .Build();
     }

@@ -46,7 +46,7 @@ public static class BuildingActionHelper
     public static List<(Item Cost, long Holding)> Pay(ItemActionContext itemActionContext, List<Item> costs) => costs.ConvertAll(cost =>
     {
         ItemCommandService.Consume(itemActionContext, cost);
-        return (cost, ItemQueryService.Own(itemActionContext, cost.ItemId)?.Amount ?? 0);
+        return (cost, ItemQueryService.Holding(itemActionContext, cost.ItemId));
     });
 
     public static List<Item> Spawn(GameConfigCollection gameConfigCollection, List<ItemDesc> descriptions) =>

@@ -48,9 +48,7 @@ public static class BuyBuildingActionHandler
                 .AddString("building_uid", building.Id)
                 .AddNumber("building_type", building.Type)
                 .AddNumber("building_id", building.ConfigId)
-                .AddNumber("item_id", cost.ItemId)
-                .AddNumber("item_amount", cost.Amount)
-                .AddNumber("item_holding", holding)
+                .AddPrice(cost, holding)
                 .Build();
         }
 
@@ -132,9 +130,7 @@ public static class UpgradeBuildingActionHandler
                 .AddName("building_upgrade_start")
                 .AddString("building_uid", building.Id)
                 .AddNumber("building_level", building.Level)
-                .AddNumber("item_id", cost.ItemId)
-                .AddNumber("item_amount", cost.Amount)
-                .AddNumber("item_holding", holding)
+                .AddPrice(cost, holding)
                 .Build();
         }
     }
@@ -178,9 +174,7 @@ public static class SkipBuildingTimeActionHandler
             .AddName("building_skip_time")
             .AddString("building_uid", building.Id)
             .AddNumber("building_level", building.Level)
-            .AddNumber("item_id", cost.ItemId)
-            .AddNumber("item_amount", cost.Amount)
-            .AddNumber("item_holding", ItemQueryService.Own(items, cost.ItemId)?.Amount ?? 0)
+            .AddPrice(cost, items)
             .AddNumber("skip_time", leftTime)
             .Build();
     }

@@ -31,9 +31,7 @@ public static class SellBuildingActionHandler
             .AddName("building_sell")
             .AddString("building_uid", building.Id)
             .AddNumber("building_level", building.Level)
-            .AddNumber("item_id", price.ItemId)
-            .AddNumber("item_amount", price.Amount)
-            .AddNumber("item_holding", ItemQueryService.Own(items, price.ItemId)?.Amount ?? 0)
+            .AddPrice(price, items)
             .Build();
         player.GetBuildings().RemoveBuilding(building.Id!);
         player.Save();
@@ -125,9 +123,7 @@ public static class UnlockAreaActionHandler
         context.Tessel.NewSigmaGroupWaveBuilder()
             .AddName("unlock_area")
             .AddNumber("area_id", action.areaId)
-            .AddNumber("item_id", cost.ItemId)
-            .AddNumber("amount_change", cost.Amount)
-            .AddNumber("amount_current", ItemQueryService.Own(items, cost.ItemId)?.Amount ?? 0)
+            .AddChange(cost, items)
             .Build();
     }
 }

@@ -84,7 +84,7 @@ public static class FeedSharkActionHandler
             .AddString("entrance_ui", action.entranceUI)
             .AddNumber("item_id", food.ItemId)
             .AddNumber("amount_change", action.foodAmount)
-            .AddNumber("amount_current", ItemQueryService.Own(items, food.ItemId)?.Amount ?? 0)
+            .AddNumber("amount_current", ItemQueryService.Holding(items, food.ItemId))
             .Build();
         return isDoubled;
     }

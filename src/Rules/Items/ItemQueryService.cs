@@ -29,6 +29,9 @@ public static class ItemQueryService
 
     public static Item? Own(ItemActionContext context, string itemId) => CreateQueryableAction(context, itemId, 0).Own();
 
+    /// <summary>How much of an item the player has.</summary>
+    public static long Holding(ItemActionContext context, string itemId) => Own(context, itemId)?.Amount ?? 0;
+
     public static bool Valid(ItemActionContext context, string itemId) =>
         CreateQueryableAction(context, itemId, 0).Valid();
 }

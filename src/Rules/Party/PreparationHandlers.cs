@@ -44,7 +44,7 @@ public static class PreparePartyHandler
             .AddString("party_index", party.partyUid)
             .Build();
 
-        long Holding(string itemId) => ItemQueryService.Own(items, itemId)?.Amount ?? 0;
+        long Holding(string itemId) => ItemQueryService.Holding(items, itemId);
     }
 }
 

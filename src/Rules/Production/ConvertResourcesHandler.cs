@@ -66,10 +66,8 @@ public static class ConvertResourcesActionHandler
                 .AddString("reason_detail", action.reason_detail)
                 .AddNumber("item_id_exchange", item.ItemId)
                 .AddNumber("item_amount_exchange", item.Amount)
-                .AddNumber("item_holding_exchange", ItemQueryService.Own(items, item.ItemId)?.Amount ?? 0)
-                .AddNumber("item_id", cost.ItemId)
-                .AddNumber("item_amount", cost.Amount)
-                .AddNumber("item_holding", player.GetWallet().GetDiamonds())
+                .AddNumber("item_holding_exchange", ItemQueryService.Holding(items, item.ItemId))
+                .AddPrice(cost, player.GetWallet().GetDiamonds())
                 .Build();
         }
     }

@@ -70,9 +70,7 @@ public static class ClaimDailyQuestActionHandler
             context.Tessel.NewSigmaGroupWaveBuilder()
                 .AddName(name)
                 .AddNumber("quest_id", quest.QuestId)
-                .AddNumber("item_id", item.ItemId)
-                .AddNumber("amount_change", item.Amount)
-                .AddNumber("amount_current", ItemQueryService.Own(items, item.ItemId)?.Amount ?? 0)
+                .AddChange(item, items)
                 .Build();
         }
 

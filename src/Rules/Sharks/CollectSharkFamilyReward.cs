@@ -55,9 +55,7 @@ public static class CollectSharkFamilyRewardActionHandler
             context.Tessel.NewSigmaGroupWaveBuilder()
                 .AddName("achievement_shark_family")
                 .AddNumber("shark_family_id", action.familyID)
-                .AddNumber("item_id", item.ItemId)
-                .AddNumber("amount_change", item.Amount)
-                .AddNumber("amount_current", ItemQueryService.Own(items, item.ItemId)?.Amount ?? 0)
+                .AddChange(item, items)
                 .Build();
         }
 

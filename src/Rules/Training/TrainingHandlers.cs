@@ -60,9 +60,7 @@ public static class StartTrainingSharkActionHandler
             .AddNumber("shark_skill_1_level", skills.ElementAtOrDefault(0).skillLevel)
             .AddNumber("shark_skill_2_level", skills.ElementAtOrDefault(1).skillLevel)
             .AddNumber("shark_skill_3_level", skills.ElementAtOrDefault(2).skillLevel)
-            .AddNumber("item_id", cost.ItemId)
-            .AddNumber("item_amount", cost.Amount)
-            .AddNumber("item_holding", ItemQueryService.Own(items, cost.ItemId)?.Amount ?? 0)
+            .AddPrice(cost, items)
             .AddString("event_id", action.eventID ?? "")
             .Build();
         TrainingLottery.Roll(context, room, action.eventID);
@@ -131,9 +129,7 @@ public static class GetTrainingSkillIndexActionHandler
                 .AddString("shark_skill", shark.GetSkills(true)[drawn.skillIndex].skillId)
                 .AddNumber("level_up_nb", drawn.addLevel)
                 .AddNumber("retry_index", room.trainData.retryTimes)
-                .AddNumber("item_id", cost.ItemId)
-                .AddNumber("item_amount", cost.Amount)
-                .AddNumber("item_holding", ItemQueryService.Own(items, cost.ItemId)?.Amount ?? 0)
+                .AddPrice(cost, items)
                 .AddString("event_id", action.eventID ?? "")
                 .Build();
         }
@@ -194,7 +190,7 @@ public static class SkipTrainingSharkActionHandler
             ItemCommandService.Consume(items, cost);
         }
 
-        long holding = ItemQueryService.Own(items, cost.ItemId)?.Amount ?? 0;
+        long holding = ItemQueryService.Holding(items, cost.ItemId);
         TrainedSkill trained = TrainingEnd.Finish(context, action.buildingId!, "SkipTraining");
         if (isSkipped)
         {
@@ -204,9 +200,7 @@ public static class SkipTrainingSharkActionHandler
                 .AddString("breed", trained.Shark.BreedName)
                 .AddString("shark_skill", trained.Before.skillId)
                 .AddNumber("skip_time", leftTime)
-                .AddNumber("item_id", cost.ItemId)
-                .AddNumber("item_amount", cost.Amount)
-                .AddNumber("item_holding", holding)
+                .AddPrice(cost, holding)
                 .Build();
         }
 

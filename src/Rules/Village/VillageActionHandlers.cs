@@ -42,9 +42,7 @@ public static class EatHumanActionHandler
         {
             context.Tessel.NewSigmaGroupWaveBuilder()
                 .AddName("eat_human")
-                .AddNumber("item_id", item.ItemId)
-                .AddNumber("amount_change", item.Amount)
-                .AddNumber("amount_current", ItemQueryService.Own(items, item.ItemId)?.Amount ?? 0)
+                .AddChange(item, items)
                 .Build();
         }
 

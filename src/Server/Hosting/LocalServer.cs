@@ -52,13 +52,12 @@ public sealed class LocalServer : IAsyncDisposable
         Md5Signature.SetDefaultKey(keys.SignatureKey);
         KnowRecords();
 
-        // The player waits for both.
-        Task<GameServices> opening = Task.Run(() => GameServices.OpenAsync(options, keys));
-        WebApplicationBuilder builder = Prepare(options);
-        _ = ActionHandlers.Instance;
-        GameServices services = await opening;
+        // The player waits for both, so they run side by side.
+        Task<WebApplicationBuilder> preparing = Task.Run(() => Prepare(options));
+        GameServices services = await GameServices.OpenAsync(options, keys);
         try
         {
+            WebApplicationBuilder builder = await preparing;
             builder.Services.AddSingleton(services);
             builder.Services.AddSingleton<LoginService>();
             builder.Services.AddSingleton<ActionService>();
@@ -89,6 +88,8 @@ public sealed class LocalServer : IAsyncDisposable
 
     private static WebApplicationBuilder Prepare(ServerOptions options)
     {
+        // Handlers are bound when they are first asked for, which would keep the first player waiting.
+        _ = ActionHandlers.Instance;
         WebApplicationBuilder builder = WebApplication.CreateSlimBuilder();
 
         // A start that fails throws; whoever catches it says why.

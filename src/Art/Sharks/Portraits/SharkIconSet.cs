@@ -25,17 +25,14 @@ internal sealed class SharkIconSet(IReadOnlyList<SharkRecipe> species) : IIconSe
 
     private static IEnumerable<KeyValuePair<string, IconRecipe>> Looks(string name, SharkRecipe recipe)
     {
-        yield return Whole("", static portrait => portrait.Whole, static (picture, unit) => InkLine.Around(picture, 2.6f * unit));
+        yield return Whole("", static portrait => portrait.Whole, Outline);
         yield return Whole("-print", static portrait => portrait.FromSide, SandPrint.Of);
         yield return Whole(
             "-ghost", static portrait => portrait.FromSide,
             static (picture, _) => SandPrint.Silhouette(picture, new(0.24f, 0.55f, 0.77f), new(0.16f, 0.42f, 0.65f)));
-        yield return Face("-face", 0.18f);
-        yield return Face("-round", 0.5f);
-        yield return new(name + "-fossil", new(static _ => { }, FaceSize, FaceSize, 0)
-        {
-            Take = (width, _) => Crop(SandPrint.WithRelief(new SharkPortrait(recipe).Face(width), width / FaceSize), 0.5f * width),
-        });
+        yield return Face("-face", 0.18f, Outline);
+        yield return Face("-round", 0.5f, Outline);
+        yield return Face("-fossil", 0.5f, SandPrint.WithRelief);
         yield return new(name + "_Big", new(static _ => { }, FaceSize, FaceSize, 0)
         {
             Take = (width, _) => InkLine.Around(new SharkPortrait(recipe).Face(width), width * 1.2f / FaceSize),
@@ -60,11 +57,14 @@ internal sealed class SharkIconSet(IReadOnlyList<SharkRecipe> species) : IIconSe
                     },
                 });
 
-        KeyValuePair<string, IconRecipe> Face(string ending, float corner) => new(name + ending, new(static _ => { }, FaceSize, FaceSize, 0)
-        {
-            Take = (width, _) => Crop(InkLine.Around(new SharkPortrait(recipe).Face(width), width * 2.6f / FaceSize), corner * width),
-        });
+        KeyValuePair<string, IconRecipe> Face(string ending, float corner, Func<Picture, float, Picture> finish) =>
+            new(name + ending, new(static _ => { }, FaceSize, FaceSize, 0)
+            {
+                Take = (width, _) => Crop(finish(new SharkPortrait(recipe).Face(width), width / FaceSize), corner * width),
+            });
     }
+
+    private static Picture Outline(Picture picture, float unit) => InkLine.Around(picture, 2.6f * unit);
 
     private static Picture Crop(Picture picture, float radius)
     {

@@ -59,7 +59,7 @@ public sealed class ArenaBattleEntrance(Base page, SceneObject searching)
         searching.Active = false;
         if (action is null || !Arena.StartBattle(action))
         {
-            page.facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("MATCHMAKING_FAILED"));
+            page.facade.ShowHint("MATCHMAKING_FAILED");
         }
     }
 
@@ -67,7 +67,7 @@ public sealed class ArenaBattleEntrance(Base page, SceneObject searching)
     {
         if (DataManager.Fishes!.GetAllWithCondition(static shark => shark.IsAdult).Count < ArenaProxy.GroutMemberCount)
         {
-            page.facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("SHARK_CANNOT_BATTLE"));
+            page.facade.ShowHint("SHARK_CANNOT_BATTLE");
             return;
         }
 

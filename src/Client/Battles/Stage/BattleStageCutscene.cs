@@ -17,6 +17,9 @@ public sealed class BattleStageCutscene : View
     private const float CloseUp = 0.3f;
     private const float BossCloseUp = 0.7f;
 
+    /// <summary>Seconds by which a scene ends before its skill.</summary>
+    private const float Return = 0.1f;
+
     private static readonly Color32 RushTrail = new(255, 225, 150, 170);
 
     private readonly Dictionary<string, BattleSharkCutsceneVisual> copies = [];
@@ -139,7 +142,7 @@ public sealed class BattleStageCutscene : View
     private IEnumerator<Wait?> Run(IBattleSharkDataInfo trigger, BattleSharkSkillData skill, float delay, float seconds)
     {
         IsLaunching = true;
-        seconds -= 0.1f;
+        seconds -= Return;
         sceneEnd = BattlePauseTracking.TimeOf(BattleManager!) + delay + seconds;
         AudioManager?.TransitionToSnapshot("SS_BATTLE_CINEMATIC", MixTime);
         yield return Wait.Seconds(delay);

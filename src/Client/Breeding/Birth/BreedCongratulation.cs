@@ -117,7 +117,7 @@ public sealed class BreedCongratulation : PopupUIPanel
         AudioManager?.Play("ZOLT_Bonus_SharkBreedingResult");
         okButton.AddButtonClickEvent(() => Take(sell: false));
         feedButton.AddButtonClickEvent(Feed);
-        feedButton.Refused += static () => BreedingHelper.ShowHint("FEEDING_BUILDING_ERROR");
+        feedButton.Refused += () => facade.ShowHint("FEEDING_BUILDING_ERROR");
         sellButton.AddButtonClickEvent(OnSellButtonClicked);
         sellButton.Refused += SellSharkUIHelper.ShowSharkAmountNotEnoughHint;
         m_DreamComeTrueButton.AddButtonClickEvent(() =>

@@ -45,11 +45,11 @@ public class BreedingEntrancePanel : BreedingEntranceBasePanel
     {
         if (!BreedingHelper.IsUnlocked(step.Current.GetTarget().BreedId))
         {
-            BreedingHelper.ShowHint("BREEDING_CHOOSE_SHARK_HINT");
+            facade.ShowHint("BREEDING_CHOOSE_SHARK_HINT");
         }
         else if (!step.Current.AreParentsAvailable)
         {
-            BreedingHelper.ShowHint("SHARK_RECIPE_NOSHARK");
+            facade.ShowHint("SHARK_RECIPE_NOSHARK");
         }
         else if (GameActionManager!.TryRunAction(StartBreedingAssembler.ConvertGameAction(step, UIData!.from)))
         {

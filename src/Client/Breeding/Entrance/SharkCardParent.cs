@@ -51,7 +51,7 @@ public sealed class SharkCardParent : SharkCardChooseBreeding
         breedButton.SceneObject.Active = FindRecipe() is not null && BreedingHelper.GetState(step.GetBreedingRoomID()) == BreedingState.NULL;
     }
 
-    protected override void OnClick() => BreedingHelper.ShowHint(HasShark() ? "BREEDING_PARENTS_READY_HINT" : "BREEDING_PARENTS_MISS_HINT");
+    protected override void OnClick() => facade.ShowHint(HasShark() ? "BREEDING_PARENTS_READY_HINT" : "BREEDING_PARENTS_MISS_HINT");
 
     private BreedRecipe? FindRecipe() => DataManager.BreedRecipes.GetRecipes(breedID, step.GetBreedingEventID()).FirstOrDefault();
 }

@@ -25,7 +25,7 @@ public sealed class BreedingHouse : BuildingBase
         bool isEnough = DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult).Count > 1;
         if (!isEnough)
         {
-            BreedingHelper.ShowHint("SHARK_CANNOT_BREED");
+            AppFacade.Instance.ShowHint("SHARK_CANNOT_BREED");
         }
 
         return isEnough;

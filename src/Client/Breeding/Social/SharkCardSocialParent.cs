@@ -64,7 +64,7 @@ public sealed class SharkCardSocialParent : SharkCardChooseBreeding
             LumentaLocalization.TryGet("BREEDING_PRICE_BEFORE", ("PRICE", ItemIcons.Price(BreedingActionHelper.GetBorrowWorldWideCost(child, -delta)))));
     }
 
-    protected override void OnClick() => BreedingHelper.ShowHint(step.IsFirstParentBorrowable ? "SOCIAL_BREED_PARENT_HINT" : "SOCIAL_BREED_PARENT_LOCKED");
+    protected override void OnClick() => facade.ShowHint(step.IsFirstParentBorrowable ? "SOCIAL_BREED_PARENT_HINT" : "SOCIAL_BREED_PARENT_LOCKED");
 
     private void CannotBreed()
     {
@@ -74,7 +74,7 @@ public sealed class SharkCardSocialParent : SharkCardChooseBreeding
         }
         else
         {
-            BreedingHelper.ShowHint(FindObstacle() ?? "BREEDING_SOCIAL_NO_CLAN");
+            facade.ShowHint(FindObstacle() ?? "BREEDING_SOCIAL_NO_CLAN");
         }
     }
 

@@ -53,11 +53,11 @@ public sealed class SocialBreedLendShark : PopupUIPanel
 
         if (lentSharkAction.sharkId is null)
         {
-            BreedingHelper.ShowHint("BREEDING_SOCIAL_LEND_HINT");
+            facade.ShowHint("BREEDING_SOCIAL_LEND_HINT");
         }
         else if (!BreedingActionHelper.IsLendSharkTimesAvailable(DataManager.GameConfigCollection, DataManager.PlayerData!, TimeUtil.ServerTime))
         {
-            BreedingHelper.ShowHint("BREEDING_SOCIAL_LEND_LIMIT");
+            facade.ShowHint("BREEDING_SOCIAL_LEND_LIMIT");
         }
         else if (!playerMessage!.IsExpired(TimeUtil.ServerTime))
         {

@@ -41,7 +41,7 @@ public sealed class BreedingGiveUpConfirmPanel : PopupUIPanel
     protected override void OnCreated()
     {
         base.OnCreated();
-        giveUpButton.Refused += static () => BreedingHelper.ShowHint("BREEDING_GIVEUP_LIMIT");
+        giveUpButton.Refused += () => facade.ShowHint("BREEDING_GIVEUP_LIMIT");
     }
 
     private void GiveUp(GamblingStep step)

@@ -50,7 +50,7 @@ public sealed class TargetBreedView : GamblingTargetView
     {
         base.OnCreated();
         increaseCostButtonController.OnButtonClick = Raise;
-        increaseCostButtonController.OnButtonDisabled = static () => BreedingHelper.ShowHint("BREEDING_POSSIBILITY_MAXED");
+        increaseCostButtonController.OnButtonDisabled = () => facade.ShowHint("BREEDING_POSSIBILITY_MAXED");
     }
 
     protected override void OnButtonInClicked() => SharkInfo.Open(PageManager!, Candidate.BreedId);

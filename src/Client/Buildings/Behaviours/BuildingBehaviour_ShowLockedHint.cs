@@ -12,8 +12,8 @@ public sealed class BuildingBehaviour_ShowLockedHint : BuildingBehaviourBase
             return true;
         }
 
-        facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(
-            "VILLAGE_BUILDING_MISS_UPGRADE_PLAYER_LEVEL_LIMIT", ("RANK", next.unlock_level), ("LEVEL", next.building_level)));
+        facade.ShowHint(
+            "VILLAGE_BUILDING_MISS_UPGRADE_PLAYER_LEVEL_LIMIT", ("RANK", next.unlock_level), ("LEVEL", next.building_level));
         return false;
     }
 }

@@ -98,8 +98,8 @@ public class BuildingUpgradePanel : PopupUIPanel
         {
             upgradeButton.SceneObject.GetScript<Button>()!.Skin = Skin.Violet;
             ShowPrice(nextUpdateButton, helper.GetNextCosts().FirstOrDefault());
-            nextUpdateButton.Lock(() => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(
-                "VILLAGE_BUILDING_MISS_UPGRADE_PLAYER_LEVEL_LIMIT", ("RANK", helper.GetUnlockLevel()), ("LEVEL", buildingData.Level + 1))));
+            nextUpdateButton.Lock(() => facade.ShowHint(
+                "VILLAGE_BUILDING_MISS_UPGRADE_PLAYER_LEVEL_LIMIT", ("RANK", helper.GetUnlockLevel()), ("LEVEL", buildingData.Level + 1)));
         }
     }
 

@@ -44,7 +44,7 @@ public sealed class BuildingUpgradePanelHelper : Base
         if (IsMaxLevel())
         {
             AudioManager?.Play("ZOLTPlaceholderOs");
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("VILLAGE_BUILDING_MAX_LEVEL"));
+            facade.ShowHint("VILLAGE_BUILDING_MAX_LEVEL");
         }
         else if (Affordable(ItemService.CreateItemActionContext()))
         {

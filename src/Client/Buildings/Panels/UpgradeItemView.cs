@@ -16,7 +16,7 @@ public sealed class UpgradeItemView : UIListItemView<Item>
 
     public CostButtonController buyButton { get; set; } = null!;
 
-    private long Owned => ItemService.Own(cost.ItemId)?.Amount ?? 0;
+    private long Owned => ItemService.Holding(cost.ItemId);
 
     private Shortfall Missing => new([DataManager.ItemGenerator.SpawnItem(cost.ItemId, Math.Max(0, cost.Amount - Owned))]);
 

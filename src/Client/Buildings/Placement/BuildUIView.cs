@@ -122,7 +122,7 @@ public sealed class BuildUIView : View
         }
         else
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("DELUXE_BUILDING_SELL_HINT"));
+            facade.ShowHint("DELUXE_BUILDING_SELL_HINT");
         }
     }
 }

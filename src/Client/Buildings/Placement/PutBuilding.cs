@@ -127,7 +127,7 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
         if (building.collisionAll)
         {
             Engine.Log.Info("cannot build here!");
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("REEF_BUILDING_PLACE_HINT"));
+            facade.ShowHint("REEF_BUILDING_PLACE_HINT");
             facade.SendMessageCommand(NotiConst.BUILDING_COLLISION);
             return false;
         }

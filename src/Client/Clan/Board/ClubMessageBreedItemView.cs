@@ -54,7 +54,7 @@ public sealed class ClubMessageBreedItemView : ClubMessageItemView
     {
         lendButton.AddButtonClickEvent(Lend);
         lendButton.Refused += () =>
-            Hint(LendableShark is null ? "BREEDING_SOCIAL_LEND_HINT" : MayLendToday ? "BREEDING_SOCIAL_LENT" : "BREEDING_SOCIAL_LEND_LIMIT");
+            facade.ShowHint(LendableShark is null ? "BREEDING_SOCIAL_LEND_HINT" : MayLendToday ? "BREEDING_SOCIAL_LENT" : "BREEDING_SOCIAL_LEND_LIMIT");
     }
 
     private static IEnumerator<Wait?> ShowReward(AppFacade facade, List<Item> reward, Vector2 place)
@@ -65,8 +65,6 @@ public sealed class ClubMessageBreedItemView : ClubMessageItemView
             yield return Wait.Seconds(RewardPause);
         }
     }
-
-    private void Hint(string key) => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(key));
 
     private void Lend()
     {

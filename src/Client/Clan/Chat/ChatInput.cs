@@ -21,7 +21,7 @@ public sealed class ChatInput : Base
         input.ClearText();
         ChatManager!.SendChatMsg(text, () =>
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("CLAN_CHAT_LOST"));
+            facade.ShowHint("CLAN_CHAT_LOST");
             if (input.Alive() && input.GetText().Length == 0)
             {
                 input.field.Text = text;

@@ -35,7 +35,7 @@ public sealed class ClubDonateFoodButtonPanel : Base
         }
         else
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(obstacle));
+            facade.ShowHint(obstacle);
         }
     }
 }

@@ -41,10 +41,10 @@ public sealed class ClanInvitationMailContentPanel : MailContentPanel
             if (isIn)
             {
                 Remove();
-                facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("CLAN_WELCOME", ("CLAN", TextMarkup.Plain(Property(CLAN_NAME)))));
+                facade.ShowHint("CLAN_WELCOME", ("CLAN", TextMarkup.Plain(Property(CLAN_NAME))));
             }
         }));
-        Accept.Refused += () => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("ERROR_INVITATION_ACCPET_HINT"));
+        Accept.Refused += () => facade.ShowHint("ERROR_INVITATION_ACCPET_HINT");
         Reject.AddButtonClickEvent(Remove);
     }
 

@@ -45,7 +45,7 @@ public sealed class ClanShopListItemView : UIListItemView<Item>
     {
         if (DataManager.Buildings!.GetWithConfigId(GiantStorage) is not [var storage, ..])
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("STORAGE_GIANTFOOD_MISS"));
+            facade.ShowHint("STORAGE_GIANTFOOD_MISS");
         }
         else if (ItemService.Overload(itemId, 1))
         {

@@ -138,7 +138,7 @@ public sealed class PediaBrief : PopupUIPanel, IStateMachineDelegate
     {
         if (Farm is not { } section)
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("BREEDING_GO_CHECK_HINT"));
+            facade.ShowHint("BREEDING_GO_CHECK_HINT");
             return;
         }
 

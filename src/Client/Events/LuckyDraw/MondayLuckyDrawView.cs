@@ -64,7 +64,7 @@ public sealed class MondayLuckyDrawView : View
                 GameActionManager!.TryRunAction(new JoinMondayLuckyDraw());
                 break;
             case eState.WARM_UP_JOINED:
-                facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("MONDAY_LUCK_CHEST_CLAIM_HINT"));
+                facade.ShowHint("MONDAY_LUCK_CHEST_CLAIM_HINT");
                 break;
             case eState.ON_GOING_CAN_CLAIM when GameActionManager!.TryRunAction(new ClaimMondayLuckyDraw(), out List<Item>? rewards):
                 PageManager!.PopUpPage(

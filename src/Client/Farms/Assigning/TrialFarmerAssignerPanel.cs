@@ -144,7 +144,7 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
         }
         else
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("HUNT_NOT_ENOUGH_SHARK"));
+            facade.ShowHint("HUNT_NOT_ENOUGH_SHARK");
         }
     }
 
@@ -155,7 +155,7 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
         Refresh();
         if (ids.Contains(null))
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("HUNT_NO_PROPER_SHARK"));
+            facade.ShowHint("HUNT_NO_PROPER_SHARK");
         }
     }
 }

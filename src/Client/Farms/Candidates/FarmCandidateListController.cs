@@ -24,7 +24,7 @@ public sealed class FarmCandidateListController : BattleChooseListView
         if (selectedFish is not null)
         {
             scroller.Refresh();
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("FARM_TOO_YOUNG", ("NUM", Farmer.GetLevel())));
+            facade.ShowHint("FARM_TOO_YOUNG", ("NUM", Farmer.GetLevel()));
             return;
         }
 

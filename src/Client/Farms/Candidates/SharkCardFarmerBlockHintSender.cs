@@ -11,5 +11,5 @@ public sealed class SharkCardFarmerBlockHintSender : Base
     /// <summary>The key of the hint.</summary>
     public string HintLocalization { get; set; } = "";
 
-    protected override void OnStart() => Button.Clicked += () => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(HintLocalization));
+    protected override void OnStart() => Button.Clicked += () => facade.ShowHint(HintLocalization);
 }

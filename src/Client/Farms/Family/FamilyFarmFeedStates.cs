@@ -101,7 +101,7 @@ public class FamilyFarmSharkItemState_FEED_AVAILABLE : FamilyFarmSharkItemState
             FeedShark meal = new() { sharkId = shark.Id, entranceUI = "family_farm_ui", foodAmount = need, reason = "FamilyFarm" };
             if (SharkFeedingService.ComputeStorageLeft(DataManager.PlayerData!, shark.Id) < need || !GameActionManager!.TryRunAction(meal))
             {
-                facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("FOOD_DONATION_NO_FOOD"));
+                facade.ShowHint("FOOD_DONATION_NO_FOOD");
                 break;
             }
 

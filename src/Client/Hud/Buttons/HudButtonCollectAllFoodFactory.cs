@@ -12,7 +12,7 @@ public sealed class HudButtonCollectAllFoodFactory : HudButtonBase
         base.OnClick();
         if (DataManager.Storage?.IsFull(StorageConfig.StockType.DEFAULT) == true)
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("STORAGE_FULL_HARVEST"));
+            facade.ShowHint("STORAGE_FULL_HARVEST");
             return;
         }
 

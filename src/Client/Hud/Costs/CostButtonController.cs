@@ -130,7 +130,7 @@ public sealed class CostButtonController : View
         else if (missing.ItemId == ItemTypeConfig.CurrencyFood && MissingHint is null)
         {
             state = State.End;
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("FOOD_DONATION_NO_FOOD"));
+            facade.ShowHint("FOOD_DONATION_NO_FOOD");
         }
         else
         {

@@ -22,8 +22,8 @@ public sealed class MissingItemCommand : ControllerCommand
         }
         else
         {
-            Facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(
-                "MISSING_ITEMS", ("ITEMS", string.Join("  ", missing.MissItems.Select(ItemIcons.Price)))));
+            Facade.ShowHint(
+                "MISSING_ITEMS", ("ITEMS", string.Join("  ", missing.MissItems.Select(ItemIcons.Price))));
             missing.Fail();
         }
     }

@@ -26,7 +26,7 @@ public sealed class MissingItemPanel : PopupUIPanel
         costButtonController.SetData(new Shortfall(param.MissItems).Price);
         listObj.Fill(param.MissItems.Select(static item =>
         {
-            long held = ItemService.Own(item.ItemId)?.Amount ?? 0;
+            long held = ItemService.Holding(item.ItemId);
             return new Need(ItemIcons.Of(item.ItemId), held, held + item.Amount);
         }));
         if (param.Title.Length > 0)

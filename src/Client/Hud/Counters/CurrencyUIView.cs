@@ -29,7 +29,7 @@ public sealed class CurrencyUIView : HudView
     private Counter Counter => SceneObject.GetScript<Counter>()!;
 
     /// <summary>What the farm has just made is the player's already.</summary>
-    private long Holding => ProduceManager?.GetFoodAmount(m_currencyName) ?? ItemService.Own(m_currencyName)?.Amount ?? 0;
+    private long Holding => ProduceManager?.GetFoodAmount(m_currencyName) ?? ItemService.Holding(m_currencyName);
 
     public override string GetID() => m_currencyName;
 

@@ -40,19 +40,10 @@ public sealed class RemoteImage
 
     /// <summary>Fetches the picture in the player's language and puts it into a view, which keeps its icon until then.</summary>
     /// <param name="addressFormat">{0} is the language's code; empty for no picture.</param>
-    public IEnumerator<Wait?> ShowInLanguage(string addressFormat, IconView view)
-    {
-        if (StartLoadingInLanguage(addressFormat) is null)
-        {
-            yield break;
-        }
-
-        IEnumerator<Wait?> loading = AwaitLoading(picture => view.Picture = picture);
-        while (loading.MoveNext())
-        {
-            yield return loading.Current;
-        }
-    }
+    public IEnumerator<Wait?> ShowInLanguage(string addressFormat, IconView view) =>
+        StartLoadingInLanguage(addressFormat) is null
+            ? Enumerable.Empty<Wait?>().GetEnumerator()
+            : AwaitLoading(picture => view.Picture = picture);
 
     /// <returns>The address that is fetched; null when there is none.</returns>
     public string? StartLoadingInLanguage(string addressFormat)

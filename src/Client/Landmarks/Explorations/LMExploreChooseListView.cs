@@ -25,7 +25,7 @@ public sealed class LMExploreChooseListView : BattleChooseListViewWithBusy
         }
         else if (!RemainSharkEnough())
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("EXPLORATION_NUM_SHARK_HINT"));
+            facade.ShowHint("EXPLORATION_NUM_SHARK_HINT");
         }
         else
         {

@@ -31,7 +31,7 @@ public sealed class LMExploreChooseSharkPanel : UIPanel
         }
 
         confirmButton.AddButtonClickEvent(OnConfirm);
-        confirmButton.Refused += () => Hint(Chosen.Count == 0 ? "EXPLORATION_TEAM_EMPTY" : "EXPLORATION_TEAM_WEAK");
+        confirmButton.Refused += () => facade.ShowHint(Chosen.Count == 0 ? "EXPLORATION_TEAM_EMPTY" : "EXPLORATION_TEAM_WEAK");
         SceneObject.GetScript<ArenaLevelTitle>()!.Init(config.area_id);
         chooseBasePanel.OnTeamDataChanged += UpdateChooseData;
         List<FishData> adults = DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult);
@@ -65,9 +65,7 @@ public sealed class LMExploreChooseSharkPanel : UIPanel
         }
         else
         {
-            Hint("EXPLORATION_NOT_NOW");
+            facade.ShowHint("EXPLORATION_NOT_NOW");
         }
     }
-
-    private void Hint(string key) => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(key));
 }

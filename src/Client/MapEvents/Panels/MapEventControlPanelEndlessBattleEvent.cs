@@ -99,7 +99,7 @@ public sealed class MapEventControlPanelEndlessBattleEvent : MapEventControlPane
         }
 
         Engine.Log.Error($"endless mode {mode} matchmaking opponent count = {opponents?.Count ?? 0}, need count = {needed}");
-        facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("MATCHMAKING_FAILED"));
+        facade.ShowHint("MATCHMAKING_FAILED");
     }
 
     private float OffsetOf(int index)

@@ -55,7 +55,7 @@ public sealed class SelectBreedRewardPanel : PopupUIPanel
     {
         if (DataManager.BreedCollections!.IsUnlocked(item.BreedId))
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("EVENT_3STAR_UNLOCK_ERROR"));
+            facade.ShowHint("EVENT_3STAR_UNLOCK_ERROR");
             return;
         }
 

@@ -25,7 +25,7 @@ public sealed class AppSettingPlayerNameButton : Base
     {
         if (IsChosen)
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("GENERAL_PLAYER_NAME_TIP"));
+            facade.ShowHint("GENERAL_PLAYER_NAME_TIP");
         }
         else
         {

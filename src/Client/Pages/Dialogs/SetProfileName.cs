@@ -43,7 +43,7 @@ public sealed class SetProfileName : PopupUIPanel
             if (answer.HasError && player.ProfileName == name)
             {
                 Rename(before);
-                bus.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("PROFILE_NAME_REFUSED"));
+                bus.ShowHint("PROFILE_NAME_REFUSED");
             }
         });
         task?.invoke(true, new CouroutineTaskResult("OK"));

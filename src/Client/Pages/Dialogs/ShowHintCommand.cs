@@ -10,3 +10,10 @@ public sealed class ShowHintCommand : ControllerCommand
         PopUpLayer.HINT, PageEnum.BASIC_HINT, PageAnimationType.SHOW_WITHOUT_ANIM, new SimpleObject<string?>(message.Body as string),
         single: true);
 }
+
+public static class HintExtension
+{
+    /// <summary>Shows one of the game's texts as such a hint.</summary>
+    public static void ShowHint(this AppFacade facade, string key, params ReadOnlySpan<(string Name, object? Value)> parameters) =>
+        facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(key, parameters));
+}

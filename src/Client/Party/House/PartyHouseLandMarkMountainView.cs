@@ -38,7 +38,7 @@ public sealed class PartyHouseLandMarkMountainView : View
     {
         if (unlockedFeatureView is null)
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("PARTY_UNLOCK_MESSAGE", ("LEVEL", UnlockLevel)));
+            facade.ShowHint("PARTY_UNLOCK_MESSAGE", ("LEVEL", UnlockLevel));
         }
         else
         {

@@ -29,7 +29,7 @@ public sealed class PartyDetaiRewardGenericView : View
         AudioManager?.Play("ZOLTSFXFXFlyingCoinClaimOs");
 
         // The player's store may be larger than a counter counts; what is added to it is not.
-        long before = Math.Max(0, (ItemService.Own(reward.ItemId)?.Amount ?? 0) - reward.Amount);
+        long before = Math.Max(0, ItemService.Holding(reward.ItemId) - reward.Amount);
         _totalAmount.FormatNumber = added => ItemService.GetItemAmountString(reward.ItemId, before + added);
         _totalAmount.RunAnim(0, 0);
         StartRoutine(DelayFunc(_fFadeInAnimDuration, () => _totalAmount.RunAnim(0, (int)Math.Min(reward.Amount, int.MaxValue))));

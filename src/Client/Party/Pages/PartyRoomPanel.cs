@@ -123,7 +123,7 @@ public sealed class PartyRoomPanel : PopupUIPanel
     {
         if (!Kind.IsOpenTo(Level))
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("PARTY_UNLOCK_MESSAGE_INROOM", ("LEVEL", Kind.level)));
+            facade.ShowHint("PARTY_UNLOCK_MESSAGE_INROOM", ("LEVEL", Kind.level));
         }
         else if (IsValid && GameActionManager!.TryRunAction(new PrepareParty { partyId = Kind.id }))
         {

@@ -123,7 +123,7 @@ public sealed class FoodExchangePanel : UIPanel
         AudioManager?.Play(SwitchSound);
         if (Refusal is { } refusal)
         {
-            Say(refusal);
+            facade.ShowHint(refusal);
             return;
         }
 
@@ -135,7 +135,7 @@ public sealed class FoodExchangePanel : UIPanel
         Refresh();
         if (m_ExchangeTimes == before)
         {
-            Say("EXCHANGE_ERROR_NO_FOOD");
+            facade.ShowHint("EXCHANGE_ERROR_NO_FOOD");
         }
     }
 
@@ -143,7 +143,7 @@ public sealed class FoodExchangePanel : UIPanel
     {
         if (m_ExchangeTimes == 0)
         {
-            Say(Refusal ?? "EXCHANGE_ERROR_CHOOSE_NUMBER");
+            facade.ShowHint(Refusal ?? "EXCHANGE_ERROR_CHOOSE_NUMBER");
             return;
         }
 
@@ -165,6 +165,4 @@ public sealed class FoodExchangePanel : UIPanel
             base.Back();
         }
     }
-
-    private void Say(string key) => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(key));
 }

@@ -103,7 +103,7 @@ public sealed class MaterialRoom : BuildingBase
     {
         if (found.Amount < 1)
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("STORAGE_FULL"));
+            facade.ShowHint("STORAGE_FULL");
             return;
         }
 

@@ -39,7 +39,7 @@ public sealed class SignInPanel : PopupUIPanel
     {
         if (Account.Text.Trim().Length == 0 || Password.Text.Length < ShortestPassword)
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("SIGN_IN_INCOMPLETE", ("NUM", ShortestPassword)));
+            facade.ShowHint("SIGN_IN_INCOMPLETE", ("NUM", ShortestPassword));
         }
         else if (IsValid)
         {

@@ -131,7 +131,7 @@ public sealed class SocialBindManager : Manager
         Client.BindBlank(Platform, user.Id, user.Credential, Device.GetDeviceId(), unbindPrevious, WhenBound(() =>
         {
             SocialBindToken = user.Id;
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("SOCIAL_BIND_DONE"));
+            facade.ShowHint("SOCIAL_BIND_DONE");
             Finish();
         }));
 

@@ -85,7 +85,7 @@ public sealed class MilestoneQuestItemView : View
         }
         else
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("QUEST_CANNOT_GO"));
+            facade.ShowHint("QUEST_CANNOT_GO");
         }
     }
 

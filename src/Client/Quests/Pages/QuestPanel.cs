@@ -75,7 +75,7 @@ public sealed class QuestPanel : PopupUIPanel
         bool isDaily = index == (int)State.DAILY;
         if (isDaily && !IsDailyUnlocked)
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("DAILY_QUEST_UNLOCK", ("LEVEL", DailyLevel)));
+            facade.ShowHint("DAILY_QUEST_UNLOCK", ("LEVEL", DailyLevel));
             SwitchTo(State.MILESTONE);
             return;
         }

@@ -141,8 +141,7 @@ public sealed class SharkInfoActivityView : View
             DataManager.PlayerData!, fish.Id, SharkFeedingService.ComputeLevelupNeedFoodAmount(DataManager.PlayerData!, fish.Id)));
         if (isLocked)
         {
-            levelUpButton.Lock(() => facade.SendMessageCommand(
-                NotiConst.SHOW_HINT, LumentaLocalization.TryGet("SHARK_LEVEL_UP_UNLOCK_HINT", ("PLAYERLEVEL", unlockLevel))));
+            levelUpButton.Lock(() => facade.ShowHint("SHARK_LEVEL_UP_UNLOCK_HINT", ("PLAYERLEVEL", unlockLevel)));
         }
     }
 }

@@ -12,7 +12,7 @@ public static class SellSharkUIHelper
 
     public static string GetInBattleTeamHint() => LumentaLocalization.TryGet("SELL_SHARK_IN_TEAM");
 
-    public static void ShowSharkAmountNotEnoughHint() => Show(TooFew);
+    public static void ShowSharkAmountNotEnoughHint() => AppFacade.Instance.ShowHint(TooFew);
 
     /// <summary>The text key of the first rule that forbids the sale, or null.</summary>
     public static string? FindObstacle(FishData fish) =>
@@ -27,11 +27,9 @@ public static class SellSharkUIHelper
         string? obstacle = FindObstacle(fish);
         if (obstacle is not null)
         {
-            Show(obstacle);
+            AppFacade.Instance.ShowHint(obstacle);
         }
 
         return obstacle is null;
     }
-
-    private static void Show(string key) => AppFacade.Instance.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(key));
 }

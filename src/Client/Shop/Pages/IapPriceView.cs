@@ -58,7 +58,7 @@ public sealed class IapPriceView : View
         MessageList.AddRange([NotiConst.IAP_INIT_RETRY_FINISH, NotiConst.PACK_UPDATED]);
         base.OnCreated();
         Button.AddButtonClickEvent(Purchase);
-        Button.Refused += () => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("ERROR_IAP_SOLD_OUT"));
+        Button.Refused += () => facade.ShowHint("ERROR_IAP_SOLD_OUT");
     }
 
     private void Purchase()

@@ -32,7 +32,7 @@ public sealed class IapPurchaseCoinPanel : PopupUIPanel
 
             if (!GameActionManager!.TryRunAction(new SharkShopRedeemAction { offerId = offer.offerId }))
             {
-                facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("HINT_DIAMOND_NOTENOUGH"));
+                facade.ShowHint("HINT_DIAMOND_NOTENOUGH");
                 return;
             }
 

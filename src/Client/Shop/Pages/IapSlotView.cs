@@ -59,7 +59,7 @@ public sealed class IapSlotView : UIListItemView<ShopSlot>
         }
         else
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("HINT_DIAMOND_NOTENOUGH"));
+            facade.ShowHint("HINT_DIAMOND_NOTENOUGH");
         }
     }
 }

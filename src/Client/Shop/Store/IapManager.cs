@@ -111,7 +111,7 @@ public sealed class IapManager : Manager
         if (!scheduled && DataManager.PlayerStatus!.Level < level)
         {
             IapLog("iap feature is locked.");
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("ERROR_IAP_LOCK", ("LEVEL", level)));
+            facade.ShowHint("ERROR_IAP_LOCK", ("LEVEL", level));
             return false;
         }
 

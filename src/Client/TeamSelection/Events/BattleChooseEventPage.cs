@@ -63,7 +63,7 @@ public abstract class BattleChooseEventPage<TEvent> : UIPanel
                 OnConfirm();
             }
         });
-        finishChoose.Refused += () => Hint(WhyRefused());
+        finishChoose.Refused += () => facade.ShowHint(WhyRefused());
         arenaTitle?.Init(e.Point!.AreaId);
         Begin();
     }
@@ -81,6 +81,4 @@ public abstract class BattleChooseEventPage<TEvent> : UIPanel
 
     /// <summary>The text that says why the team cannot go.</summary>
     protected virtual string WhyRefused() => "BATTLE_TEAM_INVALID";
-
-    protected void Hint(string key) => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(key));
 }

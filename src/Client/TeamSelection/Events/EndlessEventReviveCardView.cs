@@ -19,7 +19,7 @@ public sealed class EndlessEventReviveCardView : BattleChooseExtra
     {
         if (!CanRevive(e))
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("EVENT_EXPEDITION_REVIVE_MAXCOUNT"));
+            facade.ShowHint("EVENT_EXPEDITION_REVIVE_MAXCOUNT");
             return;
         }
 

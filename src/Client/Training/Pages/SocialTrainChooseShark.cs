@@ -71,7 +71,7 @@ public sealed class SocialTrainChooseShark : TrainingPage
         base.OnCreated();
         sharkList.OnSharkSelected += OnSharkSelected;
         sharkList.OnBusySharkSelected += OnBusySharkSelected;
-        filterButton.AddButtonClickEvent(() => facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet("GENERAL_COMING_SOON")));
+        filterButton.AddButtonClickEvent(() => facade.ShowHint("GENERAL_COMING_SOON"));
         infoButton.AddButtonClickEvent(() => PageManager?.PopUpPage(
             PageEnum.SHARK_POWER_INFO_TRAINING, arg: new SimpleObject<string, string>(helper.Building, helper.SelectedShark!), single: true));
     }

@@ -14,7 +14,7 @@ public sealed class SocialTrainChooseSharkHelper
         button.OnButtonClick = Start;
         button.MissingHint = (LumentaLocalization.TryGet("MISSING_FOOD_FOR_TRAIN_TITLE"), LumentaLocalization.TryGet("MISSING_FOOD_FOR_TRAIN"));
         button.OnButtonDisabled = () =>
-            button.facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(Shark is null ? "TRAIN_NOBODY" : "NO_SKILL_TO_TRAIN"));
+            button.facade.ShowHint(Shark is null ? "TRAIN_NOBODY" : "NO_SKILL_TO_TRAIN");
         SelectedShark = shark;
     }
 

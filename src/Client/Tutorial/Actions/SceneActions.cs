@@ -9,7 +9,7 @@ public sealed class TutorialActionData_Hint : TutorialActionData
     public string HintLocalization = "TUTORIAL_DEFUALT_HINT_{0}";
 
     public override void Excute(IGameplayInfo info, Base call) =>
-        call.facade.SendMessageCommand(NotiConst.SHOW_HINT, LumentaLocalization.TryGet(string.Format(null, HintLocalization, Id)));
+        call.facade.ShowHint(string.Format(null, HintLocalization, Id));
 }
 
 /// <summary>Keeps the next start out of the village, for lessons that take the player somewhere else.</summary>

@@ -168,7 +168,7 @@ internal sealed class DuelEnd(HandlerContext context, FinishBattle action, Battl
     private void Give(ItemActionContext items, string source, ItemDesc reward)
     {
         ItemCommandService.Produce(items, reward.id, reward.amount);
-        Track(source, reward.id, reward.amount, ItemQueryService.Own(items, reward.id)?.Amount ?? 0);
+        Track(source, reward.id, reward.amount, ItemQueryService.Holding(items, reward.id));
     }
 
     private void Track(string source, string itemId, long change, long current) =>

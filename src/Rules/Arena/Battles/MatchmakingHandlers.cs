@@ -41,9 +41,7 @@ public static class SkipOpponentHandler
             .AddString("breed_3", action.opponentBreeds.ElementAtOrDefault(2) ?? "")
             .AddNumber("is_player", action.isPlayer)
             .AddNumber("breed_1_restrain", action.firstBreedRestrain)
-            .AddNumber("item_id", cost.ItemId)
-            .AddNumber("item_amount", cost.Amount)
-            .AddNumber("item_holding", ItemQueryService.Own(items, cost.ItemId)?.Amount ?? 0)
+            .AddPrice(cost, items)
             .Build();
     }
 }

@@ -114,9 +114,7 @@ public static class FinishMapIdleEventActionHandler
                 .AddString("mapevent_uid", idle.InstanceId)
                 .AddNumber("mapevent_id", idle.EventId)
                 .AddNumber("skip_time", left)
-                .AddNumber("item_id", cost.ItemId)
-                .AddNumber("item_amount", cost.Amount)
-                .AddNumber("item_holding", ItemQueryService.Own(items, cost.ItemId)?.Amount ?? 0)
+                .AddPrice(cost, items)
                 .Build();
         }
     }

@@ -48,7 +48,7 @@ public static class ClaimRewardActionHandler
 public static class ClaimRewardHelper
 {
     public static bool IsUnlockedBreedReward(ItemActionContext itemActionContext, Item? reward) =>
-        reward is BreedItem && ItemQueryService.Own(itemActionContext, reward.ItemId)?.Amount > 0;
+        reward is BreedItem && ItemQueryService.Holding(itemActionContext, reward.ItemId) > 0;
 
     /// <summary>The reward is a choice among species, and the player has them all.</summary>
     public static bool IsUnlockedBreedsPack(ItemActionContext itemActionContext, Item? reward) =>

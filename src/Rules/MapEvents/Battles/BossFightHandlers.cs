@@ -98,9 +98,7 @@ public static class GetAdditionalFightCountActionHandler
                 .AddString("mapevent_uid", bosses.InstanceId)
                 .AddNumber("mapevent_id", bosses.EventId)
                 .AddNumber("event_process", bosses.CurrentBossConfig.level)
-                .AddNumber("item_id", cost.ItemId)
-                .AddNumber("item_amount", cost.Amount)
-                .AddNumber("item_holding", ItemQueryService.Own(items, cost.ItemId)?.Amount ?? 0)
+                .AddPrice(cost, items)
                 .Build();
         }
 

@@ -49,9 +49,7 @@ public static class ReviveSharkHandler
             .AddNumber("event_process", battles.WinPoint)
             .AddString("breed", shark.BreedName)
             .AddNumber("shark_power", FishDataHelper.ComputeMatchmakingPower(shark))
-            .AddNumber("item_id", cost.ItemId)
-            .AddNumber("item_amount", cost.Amount)
-            .AddNumber("item_holding", ItemQueryService.Own(items, cost.ItemId)?.Amount ?? 0)
+            .AddPrice(cost, items)
             .Build();
     }
 
