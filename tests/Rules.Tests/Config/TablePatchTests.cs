@@ -26,19 +26,21 @@ public class TablePatchTests
         FeatureUnlock.level_constraints.EventIcon.min_player_level 1
         FeatureUnlock.level_constraints.GiantFood.min_player_level 1
         FeatureUnlock.level_constraints.SharkRecycle.min_player_level 1
+        FeatureUnlock.level_constraints.FoodFactory.min_player_level 1
         FeatureUnlock.level_constraints.PartyBoat.min_player_level 1
         FeatureUnlock.level_constraints.ClickShark.min_player_level 1
         FeatureUnlock.level_constraints.SharkUpgrade.min_player_level 1
         Building.foodFactoryAmount.amount 60
-        Building.elements.levels.unlock_level 35
+        Building.elements.levels.unlock_level 37
         Building.elements.levels.construct_time 12
         Building.elements.levels.enable 35
         Building.elements.levels.cost.id 20
         Building.elements.levels.cost.amount 20
-        Building.elements.cap_level 6
-        Building.elements+ 5
+        Building.elements.cap_level 8
+        Building.elements+ 6
         InitData.buildings.pos_x 6
         InitData.buildings.pos_y 5
+        Area.elements.cost.amount 1
         Area.elements.playerLevel 16
         Produce.elements.generate_rate 50
         Produce.elements.ads_extra_amount 50
@@ -96,12 +98,14 @@ public class TablePatchTests
     [Fact]
     public void The_local_server_changes_these_fields_and_no_other()
     {
-        string changes = string.Join('\n', Sent.Value
+        string[] listed = Changes.Split('\n');
+        string[] changes = [.. Sent.Value
             .SelectMany(table => Differences(Tree(BuiltIn[table.Key]!), Tree(table.Value), table.Key))
             .GroupBy(path => path)
-            .Select(path => $"{path.Key} {path.Count()}"));
+            .Select(path => $"{path.Key} {path.Count()}")];
 
-        Assert.Equal(Changes.Split('\n').Order(StringComparer.Ordinal), changes.Split('\n').Order(StringComparer.Ordinal));
+        string[] slips = [.. changes.Except(listed).Select(line => $"not listed: {line}"), .. listed.Except(changes).Select(line => $"not changed: {line}")];
+        Assert.True(slips.Length == 0, string.Join('\n', slips));
     }
 
     [Fact]
