@@ -9,48 +9,55 @@ namespace ZOLT.Game.Tests;
 
 public sealed class ProgramTests : IDisposable
 {
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(120);
+    private const string Middle = "180 300";
+    private const int MaxClicks = 60;
+
+    private static readonly TimeSpan ClickPause = TimeSpan.FromSeconds(1);
+
+    /// <summary>Steps as the log names them, and where clicks lead there.</summary>
+    private static readonly (string Step, string[] Places)[] FirstLesson =
+    [
+        ("Tutorial FirstShark: 2", [Middle]),
+        ("Tutorial FirstFeeding: 0", ["180 545"]), // greets the new shark
+        ("Tutorial FirstFeeding: 1", [Middle]), // taps her in the village
+        ("Tutorial FirstFeeding: 2", ["180 605"]), // feeds her
+        ("Tutorial NextArea: 2", ["330 40", Middle]), // closes her page, and looks at what has opened
+    ];
 
     private readonly string data = Directory.CreateTempSubdirectory("game").FullName;
 
     public void Dispose() => Directory.Delete(data, recursive: true);
 
-    /// <summary>What a player does first: start, wait for the village, click about, close the game, come back.</summary>
+    /// <summary>What a new player does first: dive, do as Dotty says, close the game, come back, click about.</summary>
     [WindowFact]
-    public async Task TheGameComesUpTakesClicksAndEndsInOrderTwice()
+    public async Task TheFirstLessonIsPlayedWithClicksAndDoneForGood()
     {
-        for (int start = 0; start < 2; start++)
+        using VirtualScreen screen = new();
+        using (StartedGame game = new(data, screen.Show(Game())))
         {
-            using Process game = Process.Start(Game())!;
-            using CancellationTokenSource late = new(Patience);
-            try
+            await game.ExpectAsync("Tutorial FirstShark: 1");
+            foreach ((string step, string[] places) in FirstLesson)
             {
-                string? line;
-                do
+                for (int clicks = 0; await game.HearAsync(step, ClickPause) is null; clicks++)
                 {
-                    line = await game.StandardOutput.ReadLineAsync(late.Token);
-                    Assert.True(line is not null, "The game ended before the village was ready.");
-                }
-                while (!line.StartsWith("village ready", StringComparison.Ordinal));
-
-                foreach (string place in (string[])["60 600", "180 620", "180 300", "300 600", "340 20"])
-                {
-                    await Run("xdotool", $"mousemove {place} click 1", late.Token);
-                    await Task.Delay(200, late.Token);
-                }
-
-                Assert.False(game.HasExited);
-                await Run("kill", $"-TERM {game.Id}", late.Token);
-                await game.WaitForExitAsync(late.Token);
-                Assert.Equal(0, game.ExitCode);
-            }
-            finally
-            {
-                if (!game.HasExited)
-                {
-                    game.Kill();
+                    Assert.True(clicks < MaxClicks, $"Clicks don't lead to \"{step}\".");
+                    await screen.ClickAsync(places[clicks % places.Length]);
                 }
             }
+
+            Assert.Equal(0, await game.EndAsync());
+        }
+
+        using (StartedGame game = new(data, screen.Show(Game())))
+        {
+            Assert.DoesNotContain("Tutorial First", await game.ExpectAsync("Tutorial "));
+            foreach (string place in (string[])["60 600", "180 620", "180 300", "300 600", "340 20"])
+            {
+                await screen.ClickAsync(place);
+                await Task.Delay(200);
+            }
+
+            Assert.Equal(0, await game.EndAsync());
         }
     }
 
@@ -103,36 +110,12 @@ public sealed class ProgramTests : IDisposable
     }
 
     private ProcessStartInfo Game(params string[] arguments) =>
-        new("dotnet", [Path.Combine(AppContext.BaseDirectory, "ZOLT.Game.dll"), "--data", data, "--window", "360x640", .. arguments])
-        {
-            RedirectStandardOutput = true,
-        };
+        new("dotnet", [Path.Combine(AppContext.BaseDirectory, "ZOLT.Game.dll"), "--data", data, "--window", "360x640", .. arguments]);
 
     /// <summary>Runs the game until its log has some words.</summary>
     private async Task StartUntil(ProcessStartInfo start, string words)
     {
-        string file = Path.Combine(data, "game.log");
-        File.Delete(file);
-        using Process game = Process.Start(start)!;
-        try
-        {
-            string log = "";
-            for (long began = Stopwatch.GetTimestamp(); !log.Contains(words); await Task.Delay(200))
-            {
-                Assert.False(game.HasExited || log.Contains("does not start") || Stopwatch.GetElapsedTime(began) > Patience, log);
-                log = File.Exists(file) ? await File.ReadAllTextAsync(file) : "";
-            }
-        }
-        finally
-        {
-            game.Kill();
-            await game.WaitForExitAsync();
-        }
-    }
-
-    private static async Task Run(string program, string arguments, CancellationToken late)
-    {
-        using Process process = Process.Start(program, arguments);
-        await process.WaitForExitAsync(late);
+        using StartedGame game = new(data, start);
+        await game.ExpectAsync(words);
     }
 }

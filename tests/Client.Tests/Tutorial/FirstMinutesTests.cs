@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vantor;
 using ZOLT.Server;
 
@@ -31,15 +32,7 @@ public sealed class FirstMinutesTests : IAsyncLifetime
     [InlineData(true, HeadlessGame.FrameSeconds)]
     public void WhoFollowsTheLessonsRaisesAFamilyThatFeedsItself(bool quitsAfterEveryTouch, double heldFrame)
     {
-        using GameRun run = new(() => new GameServers
-        {
-            ServerAddress = server.Url,
-            RedirectionAddress = server.RedirectionUrl,
-            RequestSalt = server.Keys.RequestSalt,
-            DeviceIdKey = server.Keys.DeviceIdKey,
-        });
-        run.RunIntoVillage();
-        Assert.Null(run.ErrorView);
+        using GameRun run = Begin();
 
         HashSet<TutorialPageEnum> left = [];
         for (int touches = 0; !Lessons.IsTutorialComplete("FirstDive"); touches++)
@@ -59,5 +52,41 @@ public sealed class FirstMinutesTests : IAsyncLifetime
         Assert.Equal(2, Player.UnlockedProgress);
         Assert.Equal(1, DataManager.TrialFarm!.GetLandLevel("PvE_01"));
         Assert.True(run.Game.Engine.Time.Now < 600);
+    }
+
+    [Fact]
+    public void WhoGreetsTheSharkUnaskedIsNotAskedToAfterwards()
+    {
+        using GameRun run = Begin();
+        while (DataManager.Fishes!.GetAll().Count == 0 || run.Find<TutorialRoot>() is not null)
+        {
+            Pupil.FollowLesson(run);
+        }
+
+        SharkInScene shark = run.Find<SharkInScene>()!;
+        Vector3 seen = run.Facade.GetManager<CameraManager>(ManagerName.CameraManager)!.VillageCamera!.WorldToScreen(shark.Transform.Position);
+        run.Game.Tap(new Vector2(seen.X, seen.Y));
+
+        Assert.Equal(
+            [
+                TutorialPageEnum.TUTORIAL_V300_FEED_INTRO_LV1,
+                TutorialPageEnum.TUTORIAL_ARROW_BUTTON_CLOSE_PROFILE,
+                TutorialPageEnum.TUTORIAL_V300_UNLOCK_INTRO_LV2,
+            ],
+            Enumerable.Range(0, 3).Select(_ => Pupil.FollowLesson(run)));
+    }
+
+    private GameRun Begin()
+    {
+        GameRun run = new(() => new GameServers
+        {
+            ServerAddress = server.Url,
+            RedirectionAddress = server.RedirectionUrl,
+            RequestSalt = server.Keys.RequestSalt,
+            DeviceIdKey = server.Keys.DeviceIdKey,
+        });
+        run.RunIntoVillage();
+        Assert.Null(run.ErrorView);
+        return run;
     }
 }

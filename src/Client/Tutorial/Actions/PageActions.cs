@@ -20,6 +20,9 @@ public abstract class TutorialPageActionData : TutorialActionData
     /// <summary>What the step is about, for whoever looks into the queue.</summary>
     protected abstract string Log { get; }
 
+    /// <summary>Who has finished the lesson while this step waited has done what it would ask for.</summary>
+    protected virtual bool AsksForSomething => false;
+
     public sealed override void Excute(IGameplayInfo info, Base call)
     {
         if (GameplayBusRequestProfile is null)
@@ -28,10 +31,19 @@ public abstract class TutorialPageActionData : TutorialActionData
         }
         else
         {
+            TutorialScriptData? lesson = (call as TutorialManager)?.CurrentTutorialScript;
             call.facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
             {
-                ProfileId = GameplayBusRequestProfile.Id, Action = () => Operate(call), Log = Log,
+                ProfileId = GameplayBusRequestProfile.Id, Action = OperateInTime, Log = Log,
             });
+
+            void OperateInTime()
+            {
+                if (!AsksForSomething || lesson is null || !info.PlayerData.GetTutorialStatus().IsTutorialComplete(lesson.Id))
+                {
+                    Operate(call);
+                }
+            }
         }
     }
 
@@ -78,6 +90,8 @@ public sealed class TutorialActionData_TutoriaPageUI : TutorialPageActionData
     public List<TutoriaPageUIButtonAction> ButtonActions = [];
 
     protected override string Log => $"From Tutorial Page UI action {Page}";
+
+    protected override bool AsksForSomething => CloseConditions.Count > 0;
 
     protected override void Operate(Base call)
     {
