@@ -22,11 +22,11 @@ internal static class ChestPen
 
     /// <summary>Draws an outline out to both sides.</summary>
     /// <param name="width">By height: what leans in or out changes it.</param>
-    /// <param name="color">By the number of the face.</param>
+    /// <param name="color">By the number of the face, and 0 at its lower edge to 1 at its upper one.</param>
     /// <param name="inside">Shows the hollow side instead.</param>
     /// <param name="closed">At its ends.</param>
     public static void Extrude(
-        this ShapePen pen, Vector2[] outline, Func<float, float> width, Func<int, Vector3>? color = null, bool inside = false, bool closed = true)
+        this ShapePen pen, Vector2[] outline, Func<float, float> width, Func<int, int, Vector3>? color = null, bool inside = false, bool closed = true)
     {
         int last = outline.Length - 2;
         float side = inside ? -1 : 1;
@@ -35,11 +35,13 @@ internal static class ChestPen
             Vector2 normal = Outwards(outline, i);
             Vector2 from = Softened(outline, normal, i - 1);
             Vector2 to = Softened(outline, normal, i + 1);
-            Vector3? tone = color?.Invoke(i);
-            int first = pen.Point(At(outline[i], -1), Facing(from), tone);
-            pen.Point(At(outline[i], 1), Facing(from), tone);
-            pen.Point(At(outline[i + 1], -1), Facing(to), tone);
-            pen.Point(At(outline[i + 1], 1), Facing(to), tone);
+            bool rises = outline[i + 1].Y > outline[i].Y;
+            Vector3? start = color?.Invoke(i, rises ? 0 : 1);
+            Vector3? end = color?.Invoke(i, rises ? 1 : 0);
+            int first = pen.Point(At(outline[i], -1), Facing(from), start);
+            pen.Point(At(outline[i], 1), Facing(from), start);
+            pen.Point(At(outline[i + 1], -1), Facing(to), end);
+            pen.Point(At(outline[i + 1], 1), Facing(to), end);
             pen.JoinRows(first, 1, 1);
         }
 
@@ -49,14 +51,15 @@ internal static class ChestPen
         }
 
         float middle = outline.Average(static point => point.Y);
+        float low = outline.Min(static point => point.Y);
+        float high = outline.Max(static point => point.Y);
         foreach (int end in (ReadOnlySpan<int>)[-1, 1])
         {
             float slope = (width(middle + 0.05f) - width(middle - 0.05f)) / 0.2f;
             Vector3 normal = new(end * side, -slope * side, 0);
-            Vector3? tone = color?.Invoke(0) * 0.92f;
-            int hub = pen.Point(At(new Vector2(0, middle), end), normal, tone);
+            int hub = pen.Point(At(new Vector2(0, middle), end), normal, ToneAt(middle));
             int first = hub + 1;
-            Array.ForEach(outline, point => pen.Point(At(point, end), normal, tone));
+            Array.ForEach(outline, point => pen.Point(At(point, end), normal, ToneAt(point.Y)));
             for (int i = 0; i <= last; i++)
             {
                 pen.Triangle(hub, first + i, first + i + 1);
@@ -64,6 +67,9 @@ internal static class ChestPen
 
             pen.Triangle(hub, first + last + 1, first);
         }
+
+        Vector3? ToneAt(float height) =>
+            color is null ? null : Tone.Mix(color(0, 0), color(0, 1), (height - low) / MathF.Max(high - low, 0.01f)) * 0.92f;
 
         Vector3 At(Vector2 point, int end) => new(end * width(point.Y) / 2, point.Y, point.X);
 

@@ -8,7 +8,8 @@ namespace ZOLT.Art;
 /// <param name="seam">How high lid and box meet.</param>
 internal sealed class ChestSketch(float width, float depth, float seam)
 {
-    private static readonly Vector3 Hollow = Tone.Hex("b5652c");
+    private static readonly Vector3 Velvet = Tone.Hex("d8533f");
+    private static readonly Vector3 DeepVelvet = Tone.Hex("4a1430");
     private static readonly Vector3 Shine = new(1.6f, 1.02f, 0.4f);
 
     public float Width => width;
@@ -44,7 +45,7 @@ internal sealed class ChestSketch(float width, float depth, float seam)
         Vector2[] walls = [.. outline];
         using (Box.With(gloss: 0.35f))
         {
-            Box.Extrude(walls, y => width * float.Lerp(foot, 1, y / seam), i => board * (i % 2 == 0 ? 0.84f : 1));
+            Box.Extrude(walls, y => width * float.Lerp(foot, 1, y / seam), (i, upper) => Rounded(board * (i % 2 == 0 ? 0.88f : 1), upper));
         }
 
         using (Box.At(0, seam - 0.05f, 0))
@@ -64,7 +65,7 @@ internal sealed class ChestSketch(float width, float depth, float seam)
         across ??= _ => width;
         using (Lid.With(gloss: 0.45f))
         {
-            Lid.Extrude(outline, across, i => board * (i % 2 == 0 ? 1.06f : 0.92f));
+            Lid.Extrude(outline, across, (i, upper) => Rounded(board * (i % 2 == 0 ? 1.06f : 0.94f), upper));
         }
 
         Lining(outline, across);
@@ -77,9 +78,17 @@ internal sealed class ChestSketch(float width, float depth, float seam)
     /// <summary>What one sees under an open lid, in the shine of the gold.</summary>
     public void Lining(Vector2[] outline, Func<float, float> across)
     {
-        using ShapePen.Finished _ = Lid.With(Hollow, glow: 0.3f);
-        Lid.Extrude(ChestPen.Grown(outline, -0.06f), y => across(y) - 0.12f, inside: true);
+        using ShapePen.Finished _ = Lid.With(glow: 0.3f);
+        Vector2[] hollow = ChestPen.Grown(outline, -0.06f);
+        float deepest = hollow.Max(static point => point.Y);
+        Lid.Extrude(hollow, y => across(y) - 0.12f, VelvetAt, inside: true);
         Lid.Light(new Vector3(0, 0.05f, 0), Shine, depth * 1.4f, halo: 0);
+
+        Vector3 VelvetAt(int face, int upper)
+        {
+            (float one, float other) = (hollow[face].Y, hollow[face + 1].Y);
+            return Tone.Mix(Velvet, DeepVelvet, (upper == 1 ? MathF.Max(one, other) : MathF.Min(one, other)) / deepest);
+        }
     }
 
     /// <summary>A clasp that hangs from the lid over the box, with a keyhole.</summary>
@@ -134,4 +143,7 @@ internal sealed class ChestSketch(float width, float depth, float seam)
             Box.Gem(0.09f, 0.16f, Tone.Hex(stones[i]));
         }
     }
+
+    /// <summary>A board catches the light with its upper edge.</summary>
+    private static Vector3 Rounded(Vector3 board, int upper) => board * (upper == 1 ? 1.12f : 0.74f);
 }

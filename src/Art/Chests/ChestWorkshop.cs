@@ -13,6 +13,7 @@ public sealed class ChestWorkshop(GameEngine engine)
 
     private const float DropHeight = 4.5f;
     private const float OpenTurn = -112;
+    private const float LineStrength = 0.028f;
 
     /// <summary>Pages have no water around them that would brighten the shaded sides.</summary>
     private const float LeastGlow = 0.16f;
@@ -103,8 +104,14 @@ public sealed class ChestWorkshop(GameEngine engine)
         return new AnimationClip { Name = "Open", Poses = { body, lid } };
     }
 
-    private void Show(SceneObject holder, MeshData mesh) => holder.AddScript<MeshRenderer>(renderer =>
-        (renderer.Mesh, renderer.SharedMaterial) = (new Mesh(mesh, holder.Name), surface));
+    private void Show(SceneObject holder, MeshData mesh)
+    {
+        Add(holder, mesh);
+        Add(new SceneObject("Outline", holder), InkHull.Around(mesh, LineStrength));
+
+        void Add(SceneObject owner, MeshData seen) => owner.AddScript<MeshRenderer>(renderer =>
+            (renderer.Mesh, renderer.SharedMaterial) = (new Mesh(seen, holder.Name), surface));
+    }
 }
 
 /// <summary>A finished chest: lit meshes in the space of its object.</summary>

@@ -39,7 +39,9 @@ public sealed class CanvasOverlay : IOverlay, IDisposable
         {
             if (run.Models is not null)
             {
-                DrawModels(run, canvases.ModelCamera, renderer, size);
+                Rlgl.DisableVertexArray();
+                renderer.DrawOver(canvases.ModelCamera, run.Models, PartOf(run, size), engine.Part<DrawingWorld>().Quality);
+                Prepare();
                 program = null;
                 clip = null;
                 DrawCalls++;
@@ -102,12 +104,15 @@ public sealed class CanvasOverlay : IOverlay, IDisposable
         Rlgl.SetBlendMode(BlendMode.Custom);
     }
 
-    private static void DrawModels(in CanvasRun run, Camera camera, DesktopRenderer renderer, Vector2 size)
+    /// <summary>Where models can show. They stand in pixels, from the lower left.</summary>
+    private static PixelArea PartOf(in CanvasRun run, Vector2 size)
     {
-        Rlgl.DisableVertexArray();
-        SetWindow(run.Clip, size.Y);
-        renderer.DrawOver(camera, run.Models!);
-        Prepare();
+        PixelArea window = new(0, 0, (int)size.X, (int)size.Y);
+        Bounds box = run.Models!.Aggregate(Bounds.Empty, static (all, model) => all.Union(model.WorldBounds)).Grown(2);
+        Vector2 from = Vector2.Clamp(new(box.Min.X, size.Y - box.Max.Y), Vector2.Zero, size);
+        Vector2 to = Vector2.Clamp(new(box.Max.X, size.Y - box.Min.Y), Vector2.Zero, size);
+        PixelArea covered = new((int)from.X, (int)from.Y, (int)MathF.Ceiling(to.X - from.X) + 1, (int)MathF.Ceiling(to.Y - from.Y) + 1);
+        return covered.Overlap(run.Clip.Window ?? window).Overlap(window);
     }
 
     private static void SetWindow(CanvasClip clip, float height)

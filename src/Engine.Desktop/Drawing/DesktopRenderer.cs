@@ -1,3 +1,4 @@
+using System.Numerics;
 using Raylib_cs;
 
 namespace Vantor.Desktop;
@@ -70,9 +71,36 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
         DropUnusedBuffers();
     }
 
-    /// <summary>Draws some renderers over what the target in use shows, as models within pages need it.</summary>
-    internal void DrawOver(Camera camera, IReadOnlyList<Renderer> renderers) =>
-        painter!.Draw(camera, platform.Window.Width, platform.Window.Height, alphaIsCoverage: true, renderers);
+    /// <summary>Draws some renderers over what the window shows, as models within pages need it.</summary>
+    /// <param name="part">Nothing beside it changes.</param>
+    internal void DrawOver(Camera camera, IReadOnlyList<Renderer> renderers, PixelArea part, DrawingQuality quality)
+    {
+        (int width, int height) = (platform.Window.Width, platform.Window.Height);
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(part.X, height - part.Y - part.Height, part.Width, part.Height);
+        if (!quality.SmoothEdges)
+        {
+            painter!.Draw(camera, width, height, alphaIsCoverage: true, renderers);
+            return;
+        }
+
+        GpuTarget layer = BufferFor(width, height).Target;
+        layer.Use();
+        Rlgl.ClearColor(0, 0, 0, 0);
+        Rlgl.ClearScreenBuffers();
+        painter!.Draw(camera, width, height, alphaIsCoverage: true, renderers);
+
+        UseWindow();
+        Rlgl.EnableScissorTest();
+        Rlgl.SetBlendFactors(Rlgl.ONE, Rlgl.ONE_MINUS_SRC_ALPHA, Rlgl.FUNC_ADD);
+        Rlgl.SetBlendMode(BlendMode.Custom);
+        GpuProgram over = Shaders.Get("screen", "layer");
+        over.Use();
+        over.SetTexture("scene", layer.Texture, TextureSlots.Picture);
+        over.Set("pixel", new Vector2(1f / width, 1f / height));
+        Screen.Draw(over);
+        Rlgl.DisableScissorTest();
+    }
 
     public void Present()
     {

@@ -33,7 +33,7 @@ internal sealed class WorldPainter(GpuStore store, ShaderLibrary shaders, Screen
         ClearFor(camera);
         LightSetting light = world.LightOf(camera);
         inputs.Begin(camera, light, new Vector2(width, height), world.Time, alphaIsCoverage);
-        string conditions = ConditionsOf(light);
+        string conditions = ConditionsOf(light, hasGrain: world.Quality.Grain && renderers is null);
         list.Fill(camera, renderers ?? world.Renderers);
 
         Rlgl.DisableColorBlend();
@@ -119,7 +119,8 @@ internal sealed class WorldPainter(GpuStore store, ShaderLibrary shaders, Screen
         Rlgl.ColorMask(true, true, true, true);
     }
 
-    private string ConditionsOf(LightSetting light) => (world.Quality.Grain ? " GRAIN" : "") + light.Fog.Curve switch
+    /// <param name="hasGrain">It is painted in units of the world, which mean nothing in pages.</param>
+    private static string ConditionsOf(LightSetting light, bool hasGrain) => (hasGrain ? " GRAIN" : "") + light.Fog.Curve switch
     {
         FogCurve.Linear => " FOG_LINEAR",
         FogCurve.Exponential => " FOG_EXPONENTIAL",

@@ -15,42 +15,14 @@ out vec4 color;
 const vec3 brightness = vec3(0.3, 0.59, 0.11);
 
 #ifdef SMOOTH_EDGES
-float brightnessAt(vec2 steps)
-{
-    return dot(textureLod(scene, uv + steps * pixel, 0.0).rgb, brightness);
-}
-
-// Where brightness jumps, mixes samples along the edge. Long flat steps, as on the back of a shark, need the far ones.
-vec3 smoothed(vec3 middle)
-{
-    float here = dot(middle, brightness);
-    float lowerLeft = brightnessAt(vec2(-0.75, -0.75));
-    float lowerRight = brightnessAt(vec2(0.75, -0.75));
-    float upperLeft = brightnessAt(vec2(-0.75, 0.75));
-    float upperRight = brightnessAt(vec2(0.75, 0.75));
-    float darkest = min(here, min(min(lowerLeft, lowerRight), min(upperLeft, upperRight)));
-    float brightest = max(here, max(max(lowerLeft, lowerRight), max(upperLeft, upperRight)));
-
-    if (brightest - darkest < 0.05)
-    {
-        return middle;
-    }
-
-    vec2 edge = vec2(upperLeft + upperRight - lowerLeft - lowerRight, lowerLeft + upperLeft - lowerRight - upperRight);
-    float least = max((lowerLeft + lowerRight + upperLeft + upperRight) * 0.03, 0.008);
-    edge = clamp(edge / (min(abs(edge.x), abs(edge.y)) + least), -6.0, 6.0) * pixel;
-    vec3 near = 0.5 * (textureLod(scene, uv - edge * 0.17, 0.0).rgb + textureLod(scene, uv + edge * 0.17, 0.0).rgb);
-    vec3 wide = 0.5 * near + 0.25 * (textureLod(scene, uv - edge * 0.5, 0.0).rgb + textureLod(scene, uv + edge * 0.5, 0.0).rgb);
-    float seen = dot(wide, brightness);
-    return seen < darkest || seen > brightest ? near : wide;
-}
+#include "outlines.glsl"
 #endif
 
 void main()
 {
     vec4 seen = textureLod(scene, uv, 0.0);
 #ifdef SMOOTH_EDGES
-    vec3 light = smoothed(seen.rgb);
+    vec3 light = smoothed(vec4(seen.rgb, 0.0), vec4(brightness, 0.0)).rgb;
 #else
     vec3 light = seen.rgb;
 #endif

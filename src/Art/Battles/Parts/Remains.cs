@@ -124,9 +124,7 @@ public sealed record Wreck : GroundPart
         pen.Tube(
             [new(-1.5f, 2, -1), new(-1.2f, 7, -0.8f), new(-0.4f, 12.5f, -0.4f)], share => 0.34f - (0.16f * share), 8, share => wood * (0.7f + (0.3f * share)));
         pen.Tube([new(-5, 8.6f, -0.4f), new(-0.9f, 9, -0.5f), new(3, 8, -0.4f)], _ => 0.15f, 6, _ => wood * 0.8f);
-        pen.Sheet(
-            10, 8, static (u, v) => new Vector3(-4.6f + (u * 7), 8.4f - (v * 4.2f * (0.75f + (0.25f * MathF.Sin(u * 9)))), 0.5f * MathF.Sin((u * 5) + (v * 2))),
-            static (u, v) => Tone.Mix(Tone.Hex("d8c6a8"), Tone.Hex("7a6488"), v) * ((int)(u * 7) % 2 == 0 ? 1 : 0.78f), both: true);
+        DrawSail(pen);
         foreach ((float x, float y) in ((float, float)[])[(-6, 4.4f), (-2.5f, 3.6f), (1.8f, 3.6f), (5.4f, 4.4f)])
         {
             using (pen.At(x, y, 2.6f))
@@ -140,6 +138,21 @@ public sealed record Wreck : GroundPart
             float belly = MathF.Sqrt(MathF.Max(0, 1 - (along * along * 0.92f)));
             return new Vector3(along * 10, (up * 5) + (along * along * 2.2f), (-1.2f + (3.2f * MathF.Sin(up * 1.5f))) * belly);
         }
+    }
+
+    /// <summary>Striped cloth with a torn hem, each stripe a sheet of its own: so their borders are sharp.</summary>
+    private static void DrawSail(ShapePen pen)
+    {
+        const int stripes = 7;
+        for (int i = 0; i < stripes; i++)
+        {
+            int stripe = i;
+            Vector3 cloth = Tone.Hex(i % 2 == 0 ? "c8473f" : "f0d9a8");
+            pen.Sheet(3, 8, (u, v) => Cloth((stripe + u) / stripes, v), (_, v) => cloth * (1 - (0.35f * v)), both: true);
+        }
+
+        static Vector3 Cloth(float u, float v) => new(
+            -4.6f + (u * 7), 8.4f - (v * 4.2f * (0.75f + (0.25f * MathF.Sin(u * 9)))), 0.5f * MathF.Sin((u * 5) + (v * 2)));
     }
 }
 
