@@ -36,11 +36,13 @@ internal static class InkHull
     /// <summary>Vertices in one place share a normal, so that the hull has no gaps at edges.</summary>
     private static IEnumerable<Vector3> NormalsByPlace(MeshData thing)
     {
-        ILookup<Vector3, Vector3> known = Enumerable.Range(0, thing.Positions.Count).ToLookup(i => Rounded(thing.Positions[i]), i => thing.Normals[i]);
-        Dictionary<Vector3, Vector3> shared = known.ToDictionary(
-            static place => place.Key, static place => Vector3.Normalize(place.Distinct().Aggregate(place.First() * 0.01f, static (sum, normal) => sum + normal)));
+        Dictionary<Vector3, Vector3> shared = thing.Positions.Zip(thing.Normals).GroupBy(static point => Rounded(point.First)).ToDictionary(
+            static place => place.Key, static place => Common(place.Select(static point => point.Second).Distinct()));
         return thing.Positions.Select(place => shared[Rounded(place)]);
     }
+
+    /// <summary>Two sides of a thin sheet cancel each other out: the first of them decides.</summary>
+    private static Vector3 Common(IEnumerable<Vector3> normals) => Vector3.Normalize(normals.Aggregate(static (sum, normal) => sum + (normal * 0.99f)));
 
     private static Vector3 Rounded(Vector3 place) => Vector3.Round(place * 500);
 }
