@@ -19,8 +19,12 @@ public static class SharkNames
     /// <summary>A child that is still in its nest is shown under one of these ids.</summary>
     private static bool IsUnborn(FishData fish) => fish.Id is "" or "0";
 
-    /// <summary>Sharks that come as gifts bear the internal name of their item until the player names them, those of cheats their species' id.</summary>
+    /// <summary>
+    /// Until the player names them, sharks that come as gifts bear the internal name of their item, those out of the arena's chests that of
+    /// their species, and those of cheats its id.
+    /// </summary>
     private static bool IsInternalName(string name, Breed breed) =>
-        name == FishDataHelper.CheatName(breed.BreedId)
+        name == breed.BreedName
+        || name == FishDataHelper.CheatName(breed.BreedId)
         || DataManager.GameConfigCollection.GetItemConfig().Elements.Any(item => item.name == name && item.type_obj == breed.Id);
 }

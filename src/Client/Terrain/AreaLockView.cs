@@ -65,10 +65,10 @@ public sealed class AreaLockView : View
     private bool IsWanted =>
         facade.GetManager<GameplayBusManager>(ManagerName.GameplayBusManager) is { } bus && HintGameplayBusCondtion.Match(bus.GameplayInfo);
 
-    /// <summary>Calls the player until the sign is tapped, but not for long.</summary>
+    /// <summary>Calls the player until the sign is tapped, but not for long. A terrace that waits for a level only says so.</summary>
     private IEnumerator<Wait?> ShowHint()
     {
-        sign.Hint = LumentaLocalization.TryGet("VILLAGE_AREA_TAP_HERE");
+        sign.Hint = LumentaLocalization.TryGet(sign.Locked ? "VILLAGE_AREA_OPENS_AT" : "VILLAGE_AREA_TAP_HERE");
         for (float passed = 0; passed < HintDuration && IsWanted && PageManager?.GetPopUpPageInfo(PageEnum.VILLAGE_UNLOCK_AREA) is null;)
         {
             yield return null;

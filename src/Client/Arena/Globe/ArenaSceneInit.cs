@@ -80,7 +80,7 @@ public sealed class ArenaSceneInit : UIPageInit, ISceneContent
             ArenaManager.LastBattleResult = null;
             StopTimer(nameof(TickLoserPackState));
             packs.ActivePack(PackCategoryNameEnum.Loser, pack);
-            IapManager!.ShowIapSharkPackPanel(pack, hint: null, scheduled: true);
+            IapManager!.ShowIapSharkPackPanel(pack, hint: null, scheduled: true, GamePlayBusId.IapLoserPopUp);
         }
     }
 }

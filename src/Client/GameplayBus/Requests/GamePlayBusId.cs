@@ -4,6 +4,7 @@ namespace ZOLT;
 public static class GamePlayBusId
 {
     public const string IapPopUp = "IapPopUp";
+    public const string IapLoserPopUp = "IapLoserPopUp";
     public const string EventBoard = "EventBoard";
     public const string MapStoryEndPopUp = "MapStoryEndPopUp";
     public const string QuestCompletePopUp = "QuestCompletePopUp";

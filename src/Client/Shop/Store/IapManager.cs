@@ -123,8 +123,9 @@ public sealed class IapManager : Manager
     /// <summary>Presents a pack on its page, if it is still on sale then.</summary>
     /// <param name="hint">Words above it, in the player's language.</param>
     /// <param name="scheduled">It waits until the player is free.</param>
-    public void ShowIapSharkPackPanel(BasePackSelection pack, string? hint, bool scheduled) =>
-        ShowPack(PageEnum.IAP_SHARKPACK_PANEL, new(pack, hint), scheduled, "show iap shark pack");
+    /// <param name="profile">When it may come.</param>
+    public void ShowIapSharkPackPanel(BasePackSelection pack, string? hint, bool scheduled, string profile = GamePlayBusId.IapPopUp) =>
+        ShowPack(PageEnum.IAP_SHARKPACK_PANEL, new(pack, hint), scheduled, "show iap shark pack", profile);
 
     /// <inheritdoc cref="ShowIapSharkPackPanel"/>
     public void ShowIapStarterPanel(BasePackSelection pack, string? hint, bool scheduled) =>
@@ -134,25 +135,27 @@ public sealed class IapManager : Manager
     public void ShowIapDailyGiftPackPanel(BasePackSelection pack, string? hint, bool scheduled) =>
         ShowPack(PageEnum.IAP_DAILYGIFTPACK_PANEL, new(pack, hint), scheduled, "show iap daily gift pack");
 
-    private void ShowPack(PageEnum page, IapPackPanelParam param, bool scheduled, string log)
+    private void ShowPack(PageEnum page, IapPackPanelParam param, bool scheduled, string log, string profile = GamePlayBusId.IapPopUp)
     {
-        Show(scheduled, log, () =>
+        void Open()
         {
             if (RuleFacade.ShouldShowPackInShop(param.Pack))
             {
                 PopUp(page, param);
             }
-        });
+        }
+
+        Show(scheduled, log, Open, profile);
         Engine.Guard.Run(this, () => IapTrackerHelper.TrackIapSegmentShow(param.Pack));
         IapTrackerHelper.TrackPackVisit(page);
     }
 
-    private void Show(bool scheduled, string log, Action open)
+    private void Show(bool scheduled, string log, Action open, string profile = GamePlayBusId.IapPopUp)
     {
         if (scheduled)
         {
             facade.SendMessageCommand(
-                NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder { ProfileId = GamePlayBusId.IapPopUp, Log = log, Action = open });
+                NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder { ProfileId = profile, Log = log, Action = open });
         }
         else
         {

@@ -11,6 +11,9 @@ public sealed class BattleChooseBossFightEvent : BattleChooseEventPage<MapEventI
     private const float RefreshSeconds = 10;
     private const int FaceSize = 75;
 
+    /// <summary>So many species find room in the line that names those left out.</summary>
+    private const int MostNames = 3;
+
     /// <summary>Buys more fights for today; takes the place of the other button when there are none left.</summary>
     public CostButtonController _bMoreChance { get; set; } = null!;
 
@@ -73,7 +76,10 @@ public sealed class BattleChooseBossFightEvent : BattleChooseEventPage<MapEventI
         string[] species = [.. SortedAdults().Where(static fish => !IsValidFish(fish))
             .Select(static fish => LumentaLocalization.TryGet(LocalizeKeyEncoder.BreedName(fish.Breed))).Distinct()];
         bannedText.SceneObject.Active = species.Length > 0;
-        bannedText.SetRawText(LumentaLocalization.TryGet("BOSSFIGHT_BANNED", ("NAMES", string.Join(", ", species))));
+        string names = string.Join(", ", species.Take(MostNames));
+        bannedText.SetRawText(species.Length <= MostNames
+            ? LumentaLocalization.TryGet("BOSSFIGHT_BANNED", ("NAMES", names))
+            : LumentaLocalization.TryGet("BOSSFIGHT_BANNED_MORE", ("NAMES", names), ("NUM", species.Length - MostNames)));
     }
 
     private void RefreshBattleCount()

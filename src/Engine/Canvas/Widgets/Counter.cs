@@ -7,6 +7,10 @@ public sealed class Counter : PressWidget
 {
     private const double RollTime = .6;
     private const double SwellTime = .12;
+    private const float LetterSize = 36;
+
+    /// <summary>Where the icon ends, under which no digit may disappear.</summary>
+    private const float IconEnd = 75;
 
     private double shown;
     private double from;
@@ -66,15 +70,20 @@ public sealed class Counter : PressWidget
 
         if (Shorten?.Invoke(shown) is { } text)
         {
-            painter.Text(text, new(right, area.Centre.Y), TextLook.Scene(36) with { EvenDigits = true }, 1);
+            TextLook look = TextLook.Scene(LetterSize) with { EvenDigits = true };
+            painter.Text(text, new(right, area.Centre.Y), look with { Size = SizeFor(painter.Width(text, look)) }, 1);
         }
         else
         {
-            DigitDrums.Paint(painter, shown, new(right, area.Centre.Y), 36, area.Inset(0, 6, 0, 6));
+            float size = SizeFor(DigitDrums.Width(shown, LetterSize));
+            DigitDrums.Paint(painter, shown, new(right, area.Centre.Y), size, area.Inset(0, 6, 0, 6));
         }
 
         float swell = (float)Math.Clamp((now - swelledAt) / SwellTime, 0, 1);
         painter.Icon(Icon, new(30, area.Centre.Y), 84, new IconTweak(1, Zoom: 1 + (.18f * MathF.Sin(swell * MathF.PI))));
+
+        // Numbers that find no room beside the icon are written smaller.
+        float SizeFor(float width) => LetterSize * MathF.Min(1, (right - IconEnd) / width);
     }
 
     private double ShownAt(double now) => double.Lerp(from, target, Easing.CubicOut.At((float)((now - changedAt) / RollTime)));

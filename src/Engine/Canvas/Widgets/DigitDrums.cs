@@ -9,6 +9,12 @@ public static class DigitDrums
     private const float ThousandsGap = .22f;
     private const float DrumStep = 1.15f;
 
+    public static float Width(double value, float size)
+    {
+        int digits = ((long)Math.Max(0, value)).ToString(CultureInfo.InvariantCulture).Length;
+        return ((TypeFace.Bold.Width('0', true) * digits) + (ThousandsGap * ((digits - 1) / 3))) * size;
+    }
+
     /// <param name="end">Right end and middle of the number.</param>
     /// <param name="window">Digits vanish at its upper and lower edge.</param>
     public static void Paint(Painter painter, double value, Vector2 end, float size, Area window)
