@@ -92,6 +92,23 @@ public sealed class MotionTests : IDisposable
         Assert.Equal([1 / 3f, 2 / 3f, 1], eaten);
     }
 
+    [Fact]
+    public void EachDiverOfATeamHasAWayDownOfItsOwn()
+    {
+        Animator animator = tank.Put(new SharkVisual("Leopard_Shark", SharkQuality.Low)).GetScript<Animator>()!;
+        HashSet<string> ways = [];
+        for (int number = 1; number <= 5; number++)
+        {
+            animator.Set("Feeding_Deep_Random", number);
+            animator.SetTrigger("Feeding_Dive");
+            tank.Game.Frames(2);
+            ways.Add(animator.StateOf(3).Name);
+        }
+
+        Assert.Equal(5, ways.Count);
+        Assert.All(ways, static way => Assert.StartsWith("Feeding_Dive", way, StringComparison.Ordinal));
+    }
+
     /// <summary>In a duel both stand on one point: their own movements must set them nose to nose.</summary>
     [Fact]
     public void DuelistsFaceEachOtherAndBiteAtTheTimesOfTheirRhythm()

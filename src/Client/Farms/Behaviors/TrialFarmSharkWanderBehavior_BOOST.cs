@@ -124,6 +124,7 @@ public sealed class TrialFarmSharkWanderBehavior_BOOST : TrialFarmSharkWanderBeh
     private IEnumerator<Wait?> OnSharkHunting(TrialFarmSharkVisual shark)
     {
         SceneObject target = Mark("TrialFarmBoostBiteTarget", Vector3.Zero);
+        shark.Animator.Set("Feeding_End", false);
         shark.Animator.Set("Feeding_Eat_Multi_Bite", false);
         while (!Boost.IsBoostRewardDilivered && flockGroups.FindAll(school => !huntLog.Contains(school)) is { Count: > 0 } free)
         {

@@ -62,6 +62,7 @@ public sealed class TrialFarmSharkWanderBehavior_FEEDING : TrialFarmSharkWanderB
         yield return Wait.Seconds(setting.SharkStartUpDelay);
 
         bool isSchool = kind.DestroyMode == eFoodDestroyMode.MULTI_BITE;
+        shark.Animator.Set("Feeding_End", true);
         shark.Animator.Set("Feeding_Eat_Multi_Bite", isSchool);
         bool isThere = false;
         Vector3 bite = new(setting.FeedEatingOpenMouthDist, setting.FeedEatingCloseMouthDist, setting.FeedEatingRemoveFoodDist);
