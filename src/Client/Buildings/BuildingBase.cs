@@ -98,8 +98,7 @@ public class BuildingBase : View
             case NotiConst.VILLAGE_CAMERA_RELEASE:
                 facade.SendMessageCommand(NotiConst.BUILDING_UNSELECTED, BuildingUID);
                 break;
-            case NotiConst.BUILDING_SETTING_FOCUS_CAMERA when message.Body is Dorvane.BaseGame.SimpleObject<string?,
-            bool> setting && setting.val0 == BuildingUID:
+            case NotiConst.BUILDING_SETTING_FOCUS_CAMERA when message.Body is SimpleObject<string?, bool> setting && setting.val0 == BuildingUID:
                 SelectToFocusCamera = setting.val1;
                 break;
             case PlayerDataUpdateEventConst.BUILDING_CLAIMED when message.Body is string uid && uid == BuildingUID:
@@ -314,8 +313,7 @@ public class BuildingBase : View
             if (building.InConstructing(now) && !building.InUpgrading(now))
             {
                 PageManager?.PopUpPage(
-                    PageEnum.BUILDING_CONSTRUCT_SKIP, PageAnimationType.SHOW_FROM_BOTTOM, new Dorvane.BaseGame.SimpleObject<string?>(BuildingUID),
-                    single: true);
+                    PageEnum.BUILDING_CONSTRUCT_SKIP, PageAnimationType.SHOW_FROM_BOTTOM, new SimpleObject<string?>(BuildingUID), single: true);
             }
             else if (building.CanClaim(now))
             {

@@ -18,10 +18,14 @@ namespace ZOLT.Client;
 public static class DataManager
 {
     private static Func<RemoteServiceDataContext?> source = () => null;
+
+    // What is kept belongs to the game that runs on this thread.
+    [ThreadStatic]
     private static string? playerTimeZoneString;
+
+    [ThreadStatic]
     private static DateTimeZone? playerTimeZone;
 
-    /// <summary>Its answer comes through the engine of this thread.</summary>
     [ThreadStatic]
     private static BreedHoldingRateData? breedHoldingRateData;
 

@@ -1,6 +1,6 @@
 using ZOLT.Client;
-using ZOLT.GameAction.TrialFarm;
 using ZOLT.GameAction.FamilyFarm;
+using ZOLT.GameAction.TrialFarm;
 
 namespace ZOLT;
 

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Vantor;
-using ZOLT.GameAction.Tutorial;
 using ZOLT.GameAction.Party;
+using ZOLT.GameAction.Tutorial;
 using ZOLT.Party;
 using ZOLT.Party.Command;
 using ZOLT.UI.Party;

@@ -1,5 +1,5 @@
-using Dorvane.BaseGame.Core.World;
 using Dorvane.BaseGame.Core.Random;
+using Dorvane.BaseGame.Core.World;
 using ZOLT.Feed;
 using ZOLT.GameAction;
 

@@ -1,6 +1,6 @@
 using Dorvane.BaseGame.Core.World;
-using Dorvane.BaseGame.Essential.Messages;
 using Dorvane.BaseGame.Essential.Accounts;
+using Dorvane.BaseGame.Essential.Messages;
 using Dorvane.BaseGame.Tournament;
 using Dorvane.ClientSDK;
 using Dorvane.ClientSDK.Tests;

@@ -1,5 +1,5 @@
-using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame;
+using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.Essential.Messages;
 using Dorvane.ClientSDK;

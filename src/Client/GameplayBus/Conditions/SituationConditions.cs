@@ -1,7 +1,7 @@
 using Vantor;
+using static ZOLT.ClanManager;
 using static ZOLT.GameplayBusGameplayState;
 using static ZOLT.GameplayBusGameplayState_BuildingEdit;
-using static ZOLT.ClanManager;
 using static ZOLT.GameplayBusGameplayState_Flag;
 using static ZOLT.GameplayBusGameplayState_Scene;
 

@@ -1,5 +1,5 @@
-using static ZOLT.GameplayBusGameplayState_BuildingEdit;
 using static ZOLT.ClanManager;
+using static ZOLT.GameplayBusGameplayState_BuildingEdit;
 using static ZOLT.GameplayBusGameplayState_Flag;
 using static ZOLT.GameplayBusGameplayState_UI;
 

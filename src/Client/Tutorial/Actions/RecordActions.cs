@@ -1,5 +1,5 @@
-using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.CheckPoint;
+using Dorvane.BaseGame.Core.Actions;
 using ZOLT.GameAction;
 using ZOLT.GameAction.Tutorial;
 

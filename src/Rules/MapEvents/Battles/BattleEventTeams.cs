@@ -1,7 +1,7 @@
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.Config;
-using Dorvane.BaseGame.Core.World;
 using Dorvane.BaseGame.Core.Utils;
+using Dorvane.BaseGame.Core.World;
 
 namespace ZOLT;
 
