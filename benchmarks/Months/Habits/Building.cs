@@ -1,4 +1,3 @@
-using Dorvane.BaseGame.Core.Config;
 using ZOLT.Art;
 using ZOLT.GameAction;
 

@@ -1,4 +1,3 @@
-using Dorvane.BaseGame.Core.Config;
 using ZOLT.DTO.MatchMaking;
 using ZOLT.GameAction;
 using ZOLT.GameAction.Battle;

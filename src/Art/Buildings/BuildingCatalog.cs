@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace ZOLT.Art;
 
 /// <summary>All looks of buildings, by the ids that building tables name.</summary>

@@ -1,5 +1,3 @@
-using Dorvane.BaseGame;
-
 namespace ZOLT;
 
 /// <summary>Tells the services that count milestones when the player gets well into the arena.</summary>

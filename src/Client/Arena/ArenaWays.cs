@@ -1,6 +1,3 @@
-using Vantor;
-using ZOLT.Client;
-
 namespace ZOLT;
 
 /// <summary>The ways between the village and the arena's globe.</summary>

@@ -1,6 +1,3 @@
-using Dorvane.BaseGame.Core.Utils;
-using ZOLT.Client;
-
 namespace ZOLT;
 
 /// <summary>What orders of sharks are made of. Answers below zero put the first shark first.</summary>

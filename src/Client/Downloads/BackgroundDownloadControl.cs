@@ -1,4 +1,3 @@
-using Dorvane.BaseGame;
 using Vantor;
 using ZOLT.OTA;
 using static ZOLT.GameplayBusGameplayState_Flag;

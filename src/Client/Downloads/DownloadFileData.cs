@@ -1,5 +1,3 @@
-using Dorvane.BaseGame;
-
 namespace ZOLT.OTA;
 
 /// <summary>How far a file is on its way.</summary>

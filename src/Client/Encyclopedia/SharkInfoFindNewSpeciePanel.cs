@@ -1,6 +1,4 @@
-using Dorvane.BaseGame;
 using Vantor;
-using ZOLT.Client;
 using ZOLT.GameAction.Pedia;
 
 namespace ZOLT;

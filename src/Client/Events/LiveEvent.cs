@@ -1,5 +1,4 @@
 using System.Globalization;
-using Dorvane.BaseGame;
 using Dorvane.BaseGame.Core.Activity;
 using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.Essential.LiveEvents;

@@ -1,5 +1,3 @@
-using Dorvane.ClientSDK;
-
 namespace ZOLT;
 
 /// <summary>Lets live events that the server sends in the middle of a session take effect.</summary>

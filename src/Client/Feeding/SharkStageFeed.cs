@@ -1,6 +1,5 @@
 using System.Numerics;
 using Vantor;
-using ZOLT.Art;
 using ZOLT.Client;
 using static ZOLT.BattleSharkVisualHelper;
 using static ZOLT.GameplayBusGameplayState_Scene;

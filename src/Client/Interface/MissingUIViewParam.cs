@@ -1,5 +1,3 @@
-using Dorvane.BaseGame;
-
 namespace ZOLT;
 
 /// <summary>What the player lacks for something, and what happens when that is made good. The body of "OnMissingItem".</summary>

@@ -1,5 +1,4 @@
 using Dorvane.BaseGame.Essential.Messages;
-using Vantor;
 using ZOLT.Client;
 using ZOLT.OTA;
 

@@ -1,6 +1,5 @@
 using Dorvane.BaseGame.Essential.Messages;
 using Vantor;
-using ZOLT.Client;
 
 namespace ZOLT;
 

@@ -1,5 +1,3 @@
-using Vantor;
-
 namespace ZOLT;
 
 /// <summary>Calls the managed updates of all registered scripts.</summary>

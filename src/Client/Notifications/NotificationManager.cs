@@ -1,6 +1,5 @@
 using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.Essential.Messages;
-using Dorvane.ClientSDK;
 using ZOLT.Client;
 
 namespace ZOLT;

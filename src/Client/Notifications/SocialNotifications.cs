@@ -1,7 +1,6 @@
 using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.Essential.Messages;
 using ZOLT.Client;
-using ZOLT.GameAction.Breeding;
 using static ZOLT.BorrowSharkWorldWideMsgProps;
 
 namespace ZOLT;

@@ -1,4 +1,3 @@
-using Dorvane.BaseGame;
 using ZOLT.Client;
 using ZOLT.GameAction;
 using static ZOLT.GameplayBusMVCCommand_Trigger;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Dorvane.BaseGame;
 using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction;

@@ -1,5 +1,3 @@
-using ZOLT.Client;
-
 namespace ZOLT;
 
 /// <summary>A milestone quest as the player last saw it. Comparing it with the quest tells what is news.</summary>

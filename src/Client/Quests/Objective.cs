@@ -1,5 +1,3 @@
-using Dorvane.BaseGame.Core.World;
-
 namespace ZOLT.Client.Quest;
 
 /// <summary>An open objective as pages see it: its quests, and which of them can be begun.</summary>

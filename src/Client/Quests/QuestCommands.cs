@@ -1,5 +1,3 @@
-using Dorvane.BaseGame;
-
 namespace ZOLT;
 
 /// <summary>What quest commands share: the manager, and the number that the message carries.</summary>

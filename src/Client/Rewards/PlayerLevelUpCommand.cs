@@ -1,5 +1,3 @@
-using Dorvane.BaseGame;
-
 namespace ZOLT;
 
 /// <summary>Lets offers and daily events follow a new level, and asks for its page, which comes when nothing else holds the player up.</summary>

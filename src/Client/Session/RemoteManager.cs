@@ -2,7 +2,6 @@ using Dorvane.BaseGame.Core.World;
 using Dorvane.BaseGame.Tessel;
 using Dorvane.ClientSDK;
 using Dorvane.ClientSDK.Network;
-using Vantor;
 using ZOLT.Client;
 
 namespace ZOLT;

@@ -1,4 +1,3 @@
-using Dorvane.ClientSDK;
 using Dorvane.ClientSDK.Network;
 using Vantor;
 

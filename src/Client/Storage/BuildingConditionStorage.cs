@@ -1,5 +1,3 @@
-using Dorvane.BaseGame;
-using Dorvane.BaseGame.Core.Utils;
 using ZOLT.Client;
 
 namespace ZOLT;

@@ -1,5 +1,3 @@
-using ZOLT.Client;
-
 namespace ZOLT;
 
 /// <summary>Shows on a card how it stands in the choice. It sits beside the card's face.</summary>

@@ -1,6 +1,3 @@
-using Dorvane.BaseGame.Core.Utils;
-using ZOLT.Client;
-
 namespace ZOLT;
 
 /// <summary>The same list with the busy sharks below. A tap on one of them offers to call it back.</summary>

@@ -1,4 +1,3 @@
-using Dorvane.BaseGame;
 using Dorvane.BaseGame.Core.Actions;
 using ZOLT.Client;
 using ZOLT.GameAction;

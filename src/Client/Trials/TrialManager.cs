@@ -1,5 +1,4 @@
 using Dorvane.BaseGame.Core.Utils;
-using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction.Trial;
 using ZOLT.GameAction.TrialFarm;

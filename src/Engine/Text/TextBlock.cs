@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Vantor;
 
 /// <summary>What a text has to fit into.</summary>

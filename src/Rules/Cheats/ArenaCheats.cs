@@ -1,6 +1,4 @@
 using System.Globalization;
-using Dorvane.BaseGame.Core.Actions;
-using Dorvane.BaseGame.Core.World;
 using ZOLT.GameAction.Battle;
 using static ZOLT.GameAction.CheatCommand;
 

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Dorvane.BaseGame.Core.Actions;
-using Dorvane.BaseGame.Core.World;
 
 namespace ZOLT.GameAction;
 

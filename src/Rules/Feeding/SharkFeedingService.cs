@@ -1,4 +1,3 @@
-using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.World;
 
 namespace ZOLT.Feed;

@@ -1,5 +1,3 @@
-using Dorvane.BaseGame.Core.Config;
-
 namespace ZOLT;
 
 /// <summary>Gives rewards and tells what the player really got: for a pack, what was in it.</summary>

@@ -1,5 +1,4 @@
 using Dorvane.BaseGame.Core.Actions;
-using Dorvane.BaseGame.Core.Config;
 using ZOLT.GameAction.MapEvent.BattleEvent;
 
 namespace ZOLT;

@@ -1,6 +1,4 @@
 using Dorvane.BaseGame.Core.Actions;
-using Dorvane.BaseGame.Core.Config;
-using Dorvane.BaseGame.Core.World;
 using Dorvane.BaseGame.Shop;
 
 namespace ZOLT.GameAction.Shop;

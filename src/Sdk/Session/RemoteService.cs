@@ -1,6 +1,5 @@
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.Config;
-using Dorvane.BaseGame.Core.Log;
 using Dorvane.BaseGame.Core.Random;
 using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.Core.World;

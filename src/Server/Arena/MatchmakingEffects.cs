@@ -1,5 +1,4 @@
 using System.Globalization;
-using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.World;
 using ZOLT.DTO.MatchMaking;
 using ZOLT.GameAction;

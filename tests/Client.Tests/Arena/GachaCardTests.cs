@@ -1,5 +1,3 @@
-using Dorvane.BaseGame;
-
 namespace ZOLT.Client.Tests.Arena;
 
 public sealed class GachaCardTests : ServedGame

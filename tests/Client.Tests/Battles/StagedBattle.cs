@@ -1,7 +1,5 @@
-using Dorvane.BaseGame;
 using Vantor;
 using ZOLT.Client;
-using ZOLT.Client.Tests.StartUp;
 
 namespace ZOLT.Tests.Battles;
 

@@ -1,4 +1,3 @@
-using Vantor;
 using ZOLT.DTO.Friend;
 
 namespace ZOLT.Client.Tests.Friends;

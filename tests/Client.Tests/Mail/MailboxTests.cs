@@ -1,5 +1,3 @@
-using Vantor;
-
 namespace ZOLT.Client.Tests.Mail;
 
 public sealed class MailboxTests : ServedGame

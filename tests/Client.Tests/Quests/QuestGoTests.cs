@@ -1,4 +1,3 @@
-using Vantor;
 using ZOLT.GameAction;
 using Type = ZOLT.MilestoneQuestConfig.Type;
 

@@ -1,6 +1,5 @@
 using Dorvane.BaseGame.Essential.Accounts;
 using Vantor;
-using ZOLT.GameAction;
 
 namespace ZOLT.Client.Tests.Support;
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Vantor;
 using ZOLT.Server;
 
 namespace ZOLT.Client.Tests.Support;

@@ -1,4 +1,3 @@
-using Dorvane.BaseGame.Core.World;
 using Vantor;
 using ZOLT.GameAction;
 

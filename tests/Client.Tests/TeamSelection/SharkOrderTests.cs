@@ -1,5 +1,4 @@
 using Dorvane.BaseGame.Core.Config;
-using Dorvane.BaseGame.Core.World;
 using Vantor;
 using ZOLT.Feed;
 

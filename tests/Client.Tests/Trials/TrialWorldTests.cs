@@ -1,5 +1,4 @@
 using Vantor;
-using ZOLT.GameAction;
 using ZOLT.GameAction.Trial;
 
 namespace ZOLT.Client.Tests.Trials;

@@ -1,6 +1,5 @@
 using Vantor;
 using ZOLT.GameAction;
-using ZOLT.GameAction.Tutorial;
 using static ZOLT.TutorialPageActionData;
 
 namespace ZOLT.Client.Tests.Tutorial;

@@ -1,4 +1,3 @@
-using ZOLT.GameAction;
 using ZOLT.GameAction.LandMarkExploration;
 using static ZOLT.Client.Tests.Walk.PageRow;
 using static ZOLT.PageEnum;

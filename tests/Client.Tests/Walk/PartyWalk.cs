@@ -1,6 +1,5 @@
 using Dorvane.BaseGame;
 using Vantor;
-using ZOLT.GameAction;
 using ZOLT.GameAction.Party;
 using ZOLT.Party;
 using ZOLT.UI.Party;

@@ -1,4 +1,3 @@
-using Dorvane.BaseGame;
 using static ZOLT.Client.Tests.Walk.PageRow;
 using static ZOLT.PageEnum;
 

@@ -1,4 +1,3 @@
-using Dorvane.BaseGame.Shop;
 using Dorvane.BaseGame.Shop.Shared;
 using static ZOLT.Client.Tests.Walk.PageRow;
 using static ZOLT.PageEnum;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Vantor.Tests;
 
 public sealed class VisibilityTests : IDisposable

@@ -1,4 +1,3 @@
-using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.World;
 using ZOLT.GameAction;
 

@@ -1,5 +1,3 @@
-using Dorvane.BaseGame.Core.Random;
-
 namespace ZOLT.Rules.Tests.Breeding;
 
 public sealed class BreedingSessionTests

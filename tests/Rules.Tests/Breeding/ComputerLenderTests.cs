@@ -1,6 +1,5 @@
 using Dorvane.BaseGame.Core.Random;
 using Dorvane.BaseGame.Core.World;
-using ZOLT.GameAction.Breeding;
 
 namespace ZOLT.Rules.Tests.Breeding;
 

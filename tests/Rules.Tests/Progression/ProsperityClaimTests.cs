@@ -1,5 +1,4 @@
 using Dorvane.BaseGame.Core.World;
-using ZOLT.GameAction;
 using ZOLT.GameAction.Prosperity;
 
 namespace ZOLT.Rules.Tests.Player;

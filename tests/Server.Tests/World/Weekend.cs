@@ -4,7 +4,6 @@ using Dorvane.BaseGame.Essential.Messages;
 using Dorvane.BaseGame.Tournament;
 using Dorvane.ClientSDK;
 using Dorvane.ClientSDK.Tests;
-using ZOLT.GameAction;
 using ZOLT.GameAction.Battle;
 using ZOLT.GameAction.MapEvent;
 using ZOLT.GameAction.MapEvent.BossFightEvent;

@@ -1,5 +1,3 @@
-using ZOLT.OTA;
-
 namespace ZOLT.Gallery;
 
 /// <summary>A player whose first land is won, with sharks that can farm it. Food rushes are offered as in the game.</summary>

@@ -1,5 +1,3 @@
-using ZOLT.Client;
-
 namespace ZOLT.Gallery;
 
 /// <summary>The first bites of a duel without what comes before them, and great skills soon after.</summary>

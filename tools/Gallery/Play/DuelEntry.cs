@@ -1,5 +1,3 @@
-using ZOLT.Client;
-
 namespace ZOLT.Gallery;
 
 /// <summary>A whole duel of the arena, three against three, as a player sees it.</summary>

@@ -1,7 +1,6 @@
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.Random;
 using Dorvane.BaseGame.Core.Utils;
-using Dorvane.BaseGame.Core.World;
 using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction.MapEvent;

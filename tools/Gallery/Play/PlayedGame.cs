@@ -1,7 +1,6 @@
 using Dorvane.BaseGame;
 using Dorvane.BaseGame.Essential.Accounts;
 using Vantor;
-using ZOLT.OTA;
 
 namespace ZOLT.Gallery;
 

@@ -1,5 +1,3 @@
-using Dorvane.BaseGame;
-
 namespace ZOLT.Gallery;
 
 public sealed class RewardEntry : PlayedGame

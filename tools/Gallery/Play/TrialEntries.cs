@@ -1,6 +1,5 @@
 using ZOLT.Client;
 using ZOLT.GameAction.Trial;
-using ZOLT.OTA;
 
 namespace ZOLT.Gallery;
 

@@ -1,5 +1,4 @@
 using Vantor;
-using ZOLT.Art;
 
 namespace ZOLT.Gallery.Reef;
 

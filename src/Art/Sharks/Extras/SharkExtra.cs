@@ -1,5 +1,3 @@
-using Vantor;
-
 namespace ZOLT.Art.Sharks;
 
 /// <summary>Something that grows on a few species only.</summary>

@@ -1,5 +1,3 @@
-using Vantor;
-
 namespace ZOLT.Art.Sharks;
 
 /// <summary>Outline of a body, at the ten <see cref="Stations"/> from nose to tail root.</summary>

@@ -1,5 +1,3 @@
-using Vantor;
-
 namespace ZOLT.Art.Sharks;
 
 /// <summary>A fin; one without height is none.</summary>

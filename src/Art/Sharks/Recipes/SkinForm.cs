@@ -1,5 +1,3 @@
-using Vantor;
-
 namespace ZOLT.Art.Sharks;
 
 /// <summary>Colours and markings, painted on the body.</summary>

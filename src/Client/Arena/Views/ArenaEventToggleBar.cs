@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Numerics;
-using Dorvane.BaseGame;
 using Vantor;
 using ZOLT.Client;
 

@@ -1,5 +1,4 @@
 using Dorvane.BaseGame.Core.Utils;
-using Vantor;
 using ZOLT.Client;
 
 namespace ZOLT;

@@ -1,5 +1,3 @@
-using Vantor;
-
 namespace ZOLT;
 
 /// <summary>Offers a newborn at its highest level, and shows the two side by side.</summary>

@@ -1,4 +1,3 @@
-using Dorvane.BaseGame;
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.Essential.Messages;

@@ -1,4 +1,3 @@
-using Dorvane.BaseGame;
 using Dorvane.BaseGame.Essential.Messages;
 using Vantor;
 using ZOLT.Client;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Vantor;
 using ZOLT.Art.Sharks;
-using ZOLT.Client;
 
 namespace ZOLT;
 

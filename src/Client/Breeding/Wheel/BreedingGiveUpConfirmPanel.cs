@@ -1,6 +1,4 @@
-using Dorvane.BaseGame;
 using Vantor;
-using ZOLT.Client;
 
 namespace ZOLT;
 

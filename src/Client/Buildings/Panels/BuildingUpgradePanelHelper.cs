@@ -1,5 +1,3 @@
-using Dorvane.BaseGame.Core.World;
-using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction;
 

@@ -1,6 +1,4 @@
 using System.Numerics;
-using Dorvane.BaseGame.Core.World;
-using Vantor;
 using ZOLT.Art;
 using ZOLT.Client;
 using ZOLT.GameAction;

@@ -1,5 +1,4 @@
 using Dorvane.BaseGame.Core.World;
-using ZOLT.Client;
 
 namespace ZOLT;
 

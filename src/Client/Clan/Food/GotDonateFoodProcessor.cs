@@ -1,6 +1,5 @@
 using System.Globalization;
 using Dorvane.BaseGame.Essential.Messages;
-using Vantor;
 using static ZOLT.DonateFoodReceiptMsgProps;
 
 namespace ZOLT;

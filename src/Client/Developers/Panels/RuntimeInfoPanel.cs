@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
 using Dorvane.BaseGame.Core.Utils;
-using Dorvane.ClientSDK;
 using Vantor;
 using ZOLT.OTA;
 

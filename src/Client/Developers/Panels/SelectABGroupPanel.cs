@@ -1,5 +1,3 @@
-using Vantor;
-
 namespace ZOLT;
 
 /// <summary>Asks which group of design tables to play with, and draws lots when nobody answers.</summary>

@@ -1,4 +1,3 @@
-using Dorvane.BaseGame;
 using static ZOLT.BaseEventView;
 
 namespace ZOLT;

@@ -1,5 +1,3 @@
-using ZOLT.Client;
-
 namespace ZOLT;
 
 /// <summary>The sharks for one place of a land. One that is too young can be pointed at, but not taken.</summary>

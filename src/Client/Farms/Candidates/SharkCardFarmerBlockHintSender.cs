@@ -1,6 +1,3 @@
-using Vantor;
-using ZOLT.Client;
-
 namespace ZOLT;
 
 /// <summary>Says why a card cannot be taken, when it is tapped.</summary>

@@ -1,5 +1,3 @@
-using Vantor;
-
 namespace ZOLT;
 
 [Authored]

@@ -1,5 +1,3 @@
-using Vantor;
-
 namespace ZOLT;
 
 /// <summary>The ways down of a team: one line for each place.</summary>

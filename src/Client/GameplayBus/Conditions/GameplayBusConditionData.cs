@@ -1,5 +1,3 @@
-using Dorvane.BaseGame;
-
 namespace ZOLT;
 
 /// <summary>A question about the player's situation that files can ask.</summary>

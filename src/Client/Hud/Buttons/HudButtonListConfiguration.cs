@@ -1,5 +1,3 @@
-using Vantor;
-
 namespace ZOLT;
 
 /// <summary>When the village's button lists show, and when single buttons shine.</summary>

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Numerics;
-using Dorvane.BaseGame;
 using Dorvane.BaseGame.Essential.Accounts;
 using Vantor;
 using ZOLT.Client;

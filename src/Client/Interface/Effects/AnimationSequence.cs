@@ -1,5 +1,3 @@
-using Vantor;
-
 namespace ZOLT;
 
 /// <summary>Plays stages one after the other, each for its duration.</summary>

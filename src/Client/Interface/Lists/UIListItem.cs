@@ -1,5 +1,3 @@
-using Dorvane.BaseGame;
-
 namespace ZOLT;
 
 /// <summary>Holds what one entry of a list shows, and passes on what the list wants of it.</summary>

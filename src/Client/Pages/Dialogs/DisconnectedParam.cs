@@ -1,5 +1,3 @@
-using Dorvane.BaseGame;
-
 namespace ZOLT;
 
 /// <summary>Why the game lost its server.</summary>

@@ -1,5 +1,3 @@
-using Dorvane.BaseGame;
-
 namespace ZOLT;
 
 /// <summary>What a dialog says. Texts that are null leave those of the page's file.</summary>

@@ -1,5 +1,3 @@
-using Dorvane.BaseGame;
-
 namespace ZOLT;
 
 /// <summary>Shows a short text that goes by itself. While one shows, others are dropped.</summary>

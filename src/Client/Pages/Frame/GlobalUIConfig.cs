@@ -1,5 +1,3 @@
-using Dorvane.BaseGame;
-
 namespace ZOLT;
 
 public sealed class GlobalUIConfig : DataAsset

@@ -1,5 +1,3 @@
-using Dorvane.BaseGame;
-
 namespace ZOLT;
 
 /// <summary>Where the contents of tutorial pages are.</summary>

@@ -1,5 +1,3 @@
-using Dorvane.BaseGame;
-
 namespace ZOLT;
 
 /// <summary>The pages of one feature. The asset's name tells which: "PAGE_" and the beginning of its pages' names.</summary>

@@ -1,5 +1,3 @@
-using Dorvane.BaseGame;
-
 namespace ZOLT;
 
 /// <summary>Opens pages later: once the player is where they belong and no other page shows, one after the other.</summary>

@@ -1,4 +1,3 @@
-using Vantor;
 using ZOLT.Feed;
 using ZOLT.Party.Command;
 

@@ -1,5 +1,3 @@
-using Dorvane.BaseGame;
-
 namespace ZOLT;
 
 /// <summary>In which scenes each kind of quest can be done. Kinds that stand nowhere are done wherever the player is.</summary>

@@ -1,5 +1,3 @@
-using ZOLT.Client;
-
 namespace ZOLT;
 
 /// <summary>Titles of quests, and the sentences that say what is to be done.</summary>

@@ -1,5 +1,3 @@
-using ZOLT.Client;
-
 namespace ZOLT;
 
 /// <summary>The info button of a species' card opens its page, on whatever page the card lies.</summary>

@@ -1,7 +1,6 @@
 using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 using ZOLT.Client;
-using ZOLT.GameAction.Breeding;
 
 namespace ZOLT;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Dorvane.BaseGame;
 using Vantor;
 
 namespace ZOLT;

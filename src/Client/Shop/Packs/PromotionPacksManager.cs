@@ -1,5 +1,4 @@
 using Dorvane.BaseGame.Shop.Shared;
-using Dorvane.ClientSDK;
 using ZOLT.Client;
 using ZOLT.GameAction.Shop;
 

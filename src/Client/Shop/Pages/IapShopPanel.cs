@@ -1,6 +1,5 @@
 using Dorvane.BaseGame.Shop;
 using Dorvane.BaseGame.Shop.Shared;
-using Dorvane.ClientSDK;
 using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction;

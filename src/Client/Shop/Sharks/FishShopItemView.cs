@@ -1,7 +1,6 @@
 using Dorvane.BaseGame.Shop;
 using Vantor;
 using ZOLT.Client;
-using ZOLT.GameAction.Shop;
 
 namespace ZOLT;
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Dorvane.BaseGame;
 using Newtonsoft.Json.Linq;
 
 namespace ZOLT;

@@ -1,5 +1,3 @@
-using Vantor;
-
 namespace ZOLT;
 
 /// <summary>How the game learns by which way a player came to something: messages that begin and end each way.</summary>

@@ -1,6 +1,3 @@
-using Dorvane.BaseGame;
-using ZOLT.Client;
-
 namespace ZOLT;
 
 /// <summary>What a shark can do, for a player who thinks of training it; the training can begin from here.</summary>

@@ -1,5 +1,3 @@
-using ZOLT.Client;
-
 namespace ZOLT;
 
 /// <summary>The team of the trials over their list, so that the player can hold it against those who wait.</summary>

@@ -1,5 +1,3 @@
-using Dorvane.BaseGame;
-
 namespace ZOLT;
 
 /// <summary>One lesson: when it begins, and what happens in it. Its name is the id under which it is stored as finished.</summary>

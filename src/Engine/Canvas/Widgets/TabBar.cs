@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Vantor;
 
 /// <summary>Words above a waterline; a fin cuts the water below the chosen one and swims over when another is chosen.</summary>

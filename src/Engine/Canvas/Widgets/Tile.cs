@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Vantor;
 
 /// <summary>A large button of the main menu: an icon above a word.</summary>

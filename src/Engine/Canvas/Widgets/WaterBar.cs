@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Vantor;
 
 /// <summary>A quantity in a hollow, shown as water. What is gained shows ahead in pale green; what is lost drains after a moment.</summary>

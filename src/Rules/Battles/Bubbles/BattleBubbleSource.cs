@@ -1,5 +1,4 @@
 using System.Globalization;
-using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.Log;
 
 namespace ZOLT;

@@ -1,5 +1,4 @@
 using Dorvane.BaseGame.Core.Config;
-using Dorvane.BaseGame.SerializableData;
 
 namespace ZOLT;
 

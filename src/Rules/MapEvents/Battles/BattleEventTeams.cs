@@ -1,7 +1,6 @@
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.Utils;
-using Dorvane.BaseGame.Core.World;
 
 namespace ZOLT;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Dorvane.BaseGame;
 using Dorvane.BaseGame.Essential.Accounts;
 using ZOLT.GameAction;
 

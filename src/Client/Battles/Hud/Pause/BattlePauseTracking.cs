@@ -1,5 +1,3 @@
-using ZOLT.Client;
-
 namespace ZOLT;
 
 /// <summary>Tells what players do with the pace of a battle.</summary>
