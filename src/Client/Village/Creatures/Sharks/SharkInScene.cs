@@ -268,9 +268,11 @@ public sealed class SharkInScene : View, IContactListener
 
     private void Whistle()
     {
-        if (!whistle.Alive() && QualityManager.Instance.ParticleOn && SceneObject.GetScript<QLODBaseHandler>() is not { IsVisible: false })
+        QLODBaseHandler? sight = SceneObject.GetScript<QLODBaseHandler>();
+        if (!whistle.Alive() && QualityManager.Instance.ParticleOn && sight is not { IsVisible: false })
         {
             whistle = VillageEffects.Attach(SceneObject, VillageEffects.Whistle);
+            sight?.bindingGameobject = whistle;
         }
     }
 }
