@@ -36,7 +36,7 @@ public sealed class MailView : Cell
         if (entry.Message is { } message)
         {
             DateTimeOffset sent = DateTimeOffset.FromUnixTimeSeconds(message.timestamp);
-            Time.SetRawText(string.Create(CultureInfo.InvariantCulture, $"{sent.Day}.{sent.Month}"));
+            Time.SetRawText(string.Create(CultureInfo.InvariantCulture, $"[calendar]{sent.Day}.{sent.Month}"));
         }
     }
 

@@ -15,9 +15,9 @@ public sealed record Gift(string Icon, string Text, Skin Rarity, bool IsNew = fa
 /// <summary>A card with a gift on it.</summary>
 public sealed class GiftCard : UIListItemView<Gift>
 {
-    private const float HeadSize = 195;
-    private const float HeadAside = -19.5f;
-    private const float AnimalSize = 240;
+    /// <summary>Shares of the ground's height. A head fills it.</summary>
+    private const float HeadAside = -.1f;
+    private const float AnimalSize = 1.23f;
 
     public IconView Icon { get; set; } = null!;
 
@@ -37,7 +37,8 @@ public sealed class GiftCard : UIListItemView<Gift>
 
         // A head is cut off behind the gills, so it looks in from the edge.
         bool isHead = item.Portrait is not null && IconLibrary.IsCropped(item.Portrait);
-        (Icon.Size, Icon.Placement.CentreX) = item.Portrait is null ? (0, 0) : isHead ? (HeadSize, HeadAside) : (AnimalSize, 0);
+        float height = Ground.Placement.Height!.Value;
+        (Icon.Size, Icon.Placement.CentreX) = item.Portrait is null ? (0, 0) : isHead ? (height, height * HeadAside) : (height * AnimalSize, 0);
         Skin frame = item.Portrait is null ? Skin.Owned : Skin.Sun with { Top = Rgba.Hex(0xFFE98A), Bottom = Rgba.Hex(0xFFD060) };
         Frame.Skin = Frame.Skin with { Top = frame.Top, Bottom = frame.Bottom, Lip = frame.Lip };
 

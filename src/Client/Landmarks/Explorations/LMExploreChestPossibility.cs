@@ -46,7 +46,7 @@ public sealed class LMExploreChestPossibility : Widget
         {
             eState.HIGH => new IconTweak(1, Zoom: 1.08f + (0.04f * (float)Math.Sin(painter.Now * 4))),
             eState.LOW => new IconTweak(1, Zoom: 0.85f),
-            _ => new IconTweak(1, Grey: 1, Zoom: 0.85f),
+            _ => new IconTweak(1, Grey: 1, Zoom: 0.85f, Tint: Skin.SandWell.Bottom),
         });
         painter.Text(power, new Vector2(middle.X, Bounds.Bottom - 18), TextLook.Page(33, HouseColors.SecondText), .5f);
     }

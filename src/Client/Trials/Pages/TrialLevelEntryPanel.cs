@@ -33,6 +33,9 @@ public sealed class TrialLevelEntryPanel : PopupUIPanel
 
     public UIList levelList { get; set; } = null!;
 
+    /// <summary>Where a species that was won is handed over.</summary>
+    public SceneObject oPrizeAnchor { get; set; } = null!;
+
     /// <summary>Levels and opponents: hidden while the section is closed or new.</summary>
     public SceneObject Content { get; set; } = null!;
 
@@ -80,7 +83,7 @@ public sealed class TrialLevelEntryPanel : PopupUIPanel
         foreach (TrialLevelItemData_Level level in param!.LevelData)
         {
             TrialLevelPoint point = levelList.Add(level).GetScript<TrialLevelPoint>()!;
-            point.SetData(State, level, isLast: level == param.LevelData[^1]);
+            point.SetData(State, level, isLast: level == param.LevelData[^1], oPrizeAnchor);
             points.Add(point);
         }
 

@@ -14,11 +14,12 @@ public sealed class TrialLevelPoint : PressWidget
     private const float RewardSize = 84;
 
     private GlobalStateData state = null!;
+    private SceneObject prizeAnchor = null!;
     private SceneObject? rewardView;
     private string reward = "";
     private float progress;
 
-    /// <summary>The preview of the species.</summary>
+    /// <summary>The species, to look at or to take.</summary>
     public Template oRewardPrefab { get; set; } = null!;
 
     [NotAuthored]
@@ -37,9 +38,9 @@ public sealed class TrialLevelPoint : PressWidget
     [NotAuthored]
     public bool IsLast { get; private set; }
 
-    public void SetData(GlobalStateData globalState, TrialLevelItemData_Level level, bool isLast)
+    public void SetData(GlobalStateData globalState, TrialLevelItemData_Level level, bool isLast, SceneObject placeOfPrizes)
     {
-        (state, Level, IsLast) = (globalState, level, isLast);
+        (state, Level, IsLast, prizeAnchor) = (globalState, level, isLast, placeOfPrizes);
         reward = DataManager.Trial!.GetLevelBreedRewards(level.LevelNode.Section, level.LevelNode.Level)
             .Select(static item => DataManager.ItemGenerator.SpawnItem(item.id, 1) switch
             {
@@ -132,8 +133,9 @@ public sealed class TrialLevelPoint : PressWidget
     {
         if (reward.Length > 0 && !rewardView.Alive())
         {
-            rewardView = oRewardPrefab.Copy(SceneObject);
-            rewardView.GetScript<TrialLevelRewardView>()!.Init(canClaim, reward, ClaimBreedRewardAction, Level.LevelIndex == 0 ? 1 : IsLast ? -1 : 0);
+            rewardView = oRewardPrefab.Copy(canClaim ? prizeAnchor : SceneObject);
+            int side = canClaim ? 0 : Level.LevelIndex == 0 ? 1 : IsLast ? -1 : 0;
+            rewardView.GetScript<TrialLevelRewardView>()!.Init(canClaim, reward, ClaimBreedRewardAction, side);
         }
     }
 
