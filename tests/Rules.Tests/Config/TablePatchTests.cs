@@ -67,30 +67,33 @@ public class TablePatchTests
         Party.party_list.animal_rewards.id 7
         Party.party_list.animal_rewards.amount 7
         EventBreedRecipes.recipes 1
-        TrialFarm.farm_fields.levels.amount_per_h 42
+        TrialFarm.farm_fields.levels.amount_per_h 46
+        TrialFarm.food_rush.food_rush_reward_factor 1
         TrialFarm.farm_fields.levels.slots.breed_quality 7
         TrialFarm.farm_fields.levels.slots.breed_star 4
         PlayerLevel.elements.rewards.amount 53
         LoginReward.rewards.rewards.amount 40
-        Pack.normal_packs.items.amount 47
+        LoginReward.rewards_sp 1
+        Pack.normal_packs.items.amount 57
+        Pack.normal_packs.items.id 10
         Pack.weight_pack_list.items.id 10
         Pack.weight_pack_list.items.amount 33
-        PvE.sections.levels.rewards.amount 81
+        PvE.sections.levels.rewards.amount 96
         LandmarkChest.areas 15
         BossTournament.boss_table.level 50
         LoginRewardBonus.elements.items 1
         LoginRewardBonus.elements.daily_item 1
         ObjectiveQuest.objectives.rewards 12
-        ObjectiveQuest.objectives.rewards.amount 31
+        ObjectiveQuest.objectives.rewards.amount 32
         ObjectiveQuest.objectives.next_objectives 38
         ObjectiveQuest.objectives.disabled 54
         ObjectiveQuest.objectives.require_player_level 41
-        ObjectiveQuest.objectives.quests 17
+        ObjectiveQuest.objectives.quests 28
         ObjectiveQuest.objectives.rewards.id 12
-        ObjectiveQuest.quests.rewards.amount 95
-        ObjectiveQuest.quests.quest_parameter1 108
+        ObjectiveQuest.quests.rewards.amount 106
+        ObjectiveQuest.quests.quest_parameter1 117
         ObjectiveQuest.quests.quest_parameter2 40
-        ObjectiveQuest.quests.disabled 139
+        ObjectiveQuest.quests.disabled 150
         ObjectiveQuest.quests.quest_icon 3
         Item.elements+ 3
         """;
