@@ -76,6 +76,7 @@ public class TablePatchTests
         LoginReward.rewards_sp 1
         Pack.normal_packs.items.amount 57
         Pack.normal_packs.items.id 10
+        Pack.selectable_packs.items.id 2
         Pack.weight_pack_list.items.id 10
         Pack.weight_pack_list.items.amount 33
         PvE.sections.levels.rewards.amount 96
