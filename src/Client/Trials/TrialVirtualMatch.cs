@@ -47,7 +47,7 @@ public static class TrialVirtualMatch
                 CultureInfo.InvariantCulture, $"PVE_{DataManager.ProfileId}_{now}_section_{sectionId}_level_{level.Id}"),
             BattleStartTime = now,
         };
-        ArenaPlayer opponent = new($"trial_{sectionId}_{level.Id}", LumentaLocalization.TryGet($"{level.Id}_TITLE".ToUpperInvariant()))
+        ArenaPlayer opponent = new($"trial_{sectionId}_{level.Id}", TrialTexts.Opponents(level.Id))
         {
             sharkData = BattleVirtualTeam.GenerateVirtualSharkTeam(data.OpponentTeam, Battle.BattleGroup.OPPONENT, DataManager.Breeds),
         };
