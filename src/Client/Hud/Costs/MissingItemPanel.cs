@@ -38,7 +38,7 @@ public sealed class MissingItemPanel : PopupUIPanel
             title.SetRawText(LumentaLocalization.TryGet("GENERAL_LACK_COIN"));
         }
 
-        if (param.Content.Length > 0)
+        if (param.Content.Length > 0 && param.Content != param.Title)
         {
             content.SetRawText(param.Content);
         }
