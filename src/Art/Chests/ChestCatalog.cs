@@ -203,7 +203,7 @@ internal static class ChestCatalog
     /// <summary>Two rosy shells around a pearl.</summary>
     private static ChestSketch Clam()
     {
-        ChestSketch chest = new(2, 0.7f, 0.5f);
+        ChestSketch chest = new(2, 0.7f, 0.5f) { Line = 0 };
         Vector3 root = Tone.Hex("d84f98");
         Vector3 rim = Tone.Hex("ffc2dc");
 
@@ -218,6 +218,8 @@ internal static class ChestCatalog
         {
             chest.Lid.Scallop(1.5f, 0.9f, root, rim, detail: 2);
         }
+
+        chest.Lid.Light(new Vector3(0, -0.2f, 0), new Vector3(1.7f, 1.1f, 1.3f), 2.2f, halo: 0);
 
         using (chest.Box.At(0, 0.5f, 0))
         {

@@ -8,6 +8,11 @@ internal static class ChestPen
     /// <summary>Below this cosine two faces meet in an edge.</summary>
     private const float SharpTurn = 0.8f;
 
+    /// <summary>Above this cosine a face is not rounded.</summary>
+    private const float Plain = 0.998f;
+
+    private const float PlainGloss = 0.15f;
+
     /// <summary>A half circle, flattened to a height; few parts make it angular.</summary>
     public static Vector2[] Vault(float depth, float height, int parts = 14) =>
         [.. Enumerable.Range(0, parts + 1).Select(i => MathF.PI * i / parts).Select(angle => new Vector2(MathF.Cos(angle) * depth, MathF.Sin(angle) * height))];
@@ -35,6 +40,9 @@ internal static class ChestPen
             Vector2 normal = Outwards(outline, i);
             Vector2 from = Softened(outline, normal, i - 1);
             Vector2 to = Softened(outline, normal, i + 1);
+
+            // A plain face would mirror the sun all over.
+            using ShapePen.Finished finish = pen.With(gloss: Vector2.Dot(from, to) > Plain ? pen.Gloss * PlainGloss : pen.Gloss);
             bool rises = outline[i + 1].Y > outline[i].Y;
             Vector3? start = color?.Invoke(i, rises ? 0 : 1);
             Vector3? end = color?.Invoke(i, rises ? 1 : 0);

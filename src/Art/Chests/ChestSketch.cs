@@ -21,6 +21,9 @@ internal sealed class ChestSketch(float width, float depth, float seam)
     /// <summary>Of the treasure over the mouth.</summary>
     public float Heap { get; init; } = 0.24f;
 
+    /// <summary>Strength of the ink line around it. Thin shells go without.</summary>
+    public float Line { get; init; } = 0.028f;
+
     public ShapePen Box { get; } = new(5);
 
     /// <summary>Its ground is the seam, above the middle of the box.</summary>

@@ -13,7 +13,6 @@ public sealed class ChestWorkshop(GameEngine engine)
 
     private const float DropHeight = 4.5f;
     private const float OpenTurn = -112;
-    private const float LineStrength = 0.028f;
 
     /// <summary>Pages have no water around them that would brighten the shaded sides.</summary>
     private const float LeastGlow = 0.16f;
@@ -30,10 +29,10 @@ public sealed class ChestWorkshop(GameEngine engine)
         {
             ChestModel model = ModelOf(name);
             SceneObject body = new("Body", root);
-            Show(new SceneObject("Box", body), model.Box);
+            Show(new SceneObject("Box", body), model.Box, model.Line);
             SceneObject lid = new("Lid", body);
             lid.Transform.LocalPosition = model.Hinge;
-            Show(lid, model.Lid);
+            Show(lid, model.Lid, model.Line);
             root.AddScript<Animator>(static animator => animator.Controller = Motion);
         })
         : null;
@@ -42,7 +41,7 @@ public sealed class ChestWorkshop(GameEngine engine)
     {
         ChestSketch sketch = ChestCatalog.Designs[name]();
         Vector3 hinge = new(0, sketch.Seam, -sketch.Depth);
-        return new ChestModel(Finish(sketch.Box, Vector3.Zero), Finish(sketch.Lid, new Vector3(0, 0, sketch.Depth)), hinge * new Vector3(1, 1, -1));
+        return new ChestModel(Finish(sketch.Box, Vector3.Zero), Finish(sketch.Lid, new Vector3(0, 0, sketch.Depth)), hinge * new Vector3(1, 1, -1), sketch.Line);
     })).Value;
 
     private static MeshData Finish(ShapePen pen, Vector3 shift)
@@ -104,10 +103,13 @@ public sealed class ChestWorkshop(GameEngine engine)
         return new AnimationClip { Name = "Open", Poses = { body, lid } };
     }
 
-    private void Show(SceneObject holder, MeshData mesh)
+    private void Show(SceneObject holder, MeshData mesh, float line)
     {
         Add(holder, mesh);
-        Add(new SceneObject("Outline", holder), InkHull.Around(mesh, LineStrength));
+        if (line > 0)
+        {
+            Add(new SceneObject("Outline", holder), InkHull.Around(mesh, line));
+        }
 
         void Add(SceneObject owner, MeshData seen) => owner.AddScript<MeshRenderer>(renderer =>
             (renderer.Mesh, renderer.SharedMaterial) = (new Mesh(seen, holder.Name), surface));
@@ -116,4 +118,5 @@ public sealed class ChestWorkshop(GameEngine engine)
 
 /// <summary>A finished chest: lit meshes in the space of its object.</summary>
 /// <param name="Lid">Around its hinge.</param>
-internal sealed record ChestModel(MeshData Box, MeshData Lid, Vector3 Hinge);
+/// <param name="Line">Strength of the ink line around both, or 0.</param>
+internal sealed record ChestModel(MeshData Box, MeshData Lid, Vector3 Hinge, float Line);

@@ -29,6 +29,9 @@ public abstract class ListLayout : Script, ISizedContent, IArranger
     /// <summary>Where the children stand together when there is room left: 0 at the start, 0.5 in the middle, 1 at the end.</summary>
     public float Start { get; set; }
 
+    /// <summary>Share of the room that a growing child takes when it has no neighbour; it then stands in the middle.</summary>
+    public float LoneShare { get; set; } = 1;
+
     protected abstract bool IsRow { get; }
 
     public Vector2 Measure(float widthLimit)
@@ -61,7 +64,9 @@ public abstract class ListLayout : Script, ISizedContent, IArranger
         }
 
         float left = room - used;
-        float at = Padding + (shares > 0 ? 0 : left * Start);
+        float kept = participants is [{ Grow: > 0 }] ? MathF.Min(left, room * (1 - LoneShare)) : 0;
+        left -= kept;
+        float at = Padding + (shares > 0 ? kept / 2 : left * Start);
         foreach (Placement child in participants)
         {
             var (along, across) = Turn(child.Wanted(limit));

@@ -49,6 +49,18 @@ public sealed class LayoutTests : IDisposable
         Assert.Equal(new Vector2(width, height) / 2, page.GetScript<Placement>()!.ScreenMiddle);
     }
 
+    [Theory]
+    [InlineData(1, 0, 0, 800)]
+    [InlineData(0.6f, 0, 160, 480)]
+    [InlineData(0.6f, 700, 50, 700)]
+    public void AChildWithoutNeighboursKeepsToItsShareOfTheRow(float share, float least, float left, float width)
+    {
+        Placement row = Add(p => (p.Width, p.Height) = (800, 100));
+        row.SceneObject.AddScript<Row>(r => r.LoneShare = share);
+        Panel lone = row.SceneObject.Add<Panel>(place: p => (p.Width, p.Height, p.Grow) = (least, 100, 1));
+        Assert.Equal((left, width), (MathF.Round(lone.Placement.Area.Left), MathF.Round(lone.Placement.Area.Width)));
+    }
+
     [Fact]
     public void AClearedAndRefilledColumnHasAtOnceTheSizeOfItsNewChildren()
     {

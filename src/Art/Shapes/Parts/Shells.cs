@@ -23,7 +23,9 @@ internal static class Shells
             Vector3 color = Tone.Mix(root, rim, Tone.Step(0.25f, 1, v)) * (0.72f + (0.4f * Rib(u)));
             return Tone.Mix(color, rim * 1.15f, 0.25f * Tone.Step(0.35f, 0.5f, MathF.Sin(v * 19)));
         });
-        pen.Sheet(ribs * 2, 4, (u, v) => Surface(u, v, 0.04f + (0.05f * v)), (_, _) => root * 0.7f, back: true);
+        pen.Sheet(
+            ribs * 2 * detail, 4 * detail, (u, v) => Surface(u, v, 0.04f + (0.05f * v)),
+            (u, v) => Tone.Mix(root * 0.6f, rim, v * v) * (0.68f + (0.32f * Rib(u))), back: true);
         using (pen.At(0, 0.02f, dome * 0.35f))
         using (pen.Stretched(1, 0.6f, 0.7f))
         using (pen.With(root * 1.05f))
