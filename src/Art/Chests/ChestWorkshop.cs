@@ -41,7 +41,8 @@ public sealed class ChestWorkshop(GameEngine engine)
     {
         ChestSketch sketch = ChestCatalog.Designs[name]();
         Vector3 hinge = new(0, sketch.Seam, -sketch.Depth);
-        return new ChestModel(Finish(sketch.Box, Vector3.Zero), Finish(sketch.Lid, new Vector3(0, 0, sketch.Depth)), hinge * new Vector3(1, 1, -1), sketch.Line);
+        MeshData lid = Finish(sketch.Lid, new Vector3(0, 0, sketch.Depth));
+        return new ChestModel(Finish(sketch.Box, Vector3.Zero), lid, hinge * new Vector3(1, 1, -1), sketch.Line);
     })).Value;
 
     private static MeshData Finish(ShapePen pen, Vector3 shift)
