@@ -16,6 +16,9 @@ public sealed record Skin
     public static readonly Skin Pearl = Pebble(0xFFFFFF, 0xD5E4EF, 0x87A4BC);
     public static readonly Skin Grey = Pebble(0xC3CED6, 0x8C9BA9, 0x566573);
 
+    /// <summary>A step on a way over sand that is still to come.</summary>
+    public static readonly Skin Dune = Pebble(0xEBD6AE, 0xCFAC78, 0x9C7244);
+
     /// <summary>Buttons that stand over a scene all the time: they keep back behind what lives there.</summary>
     public static readonly Skin Deep = Pebble(0x2C6398, 0x16396B, 0x0B2349) with { Rim = Rgba.Hex(0x9FD8FF, .4f), Gloss = .06f, RimWidth = 3 };
 

@@ -41,7 +41,7 @@ public sealed class TrialFarmLevelView : Widget
         Area area = Bounds;
         (float left, float right) = (isFirst ? area.Centre.X : area.Left, isLast ? area.Centre.X : area.Right);
         painter.Gradient(new Area(left, area.Centre.Y - (StringWidth / 2), right - left, StringWidth), Rgba.Hex(0xD9BC8C), Rgba.Hex(0xD9BC8C));
-        Skin skin = LevelState switch { State.Finished => Skin.Lagoon, State.Current => Skin.Sun, _ => Skin.Grey };
+        Skin skin = LevelState switch { State.Finished => Skin.Lagoon, State.Current => Skin.Sun, _ => Skin.Dune };
         float radius = area.Height * (LevelState == State.Current ? 0.5f : 0.34f);
         painter.Disc(area.Centre, radius, skin);
         painter.Text(depthText, area.Centre - new Vector2(0, 3), TextLook.Button(radius, skin), 0.5f);

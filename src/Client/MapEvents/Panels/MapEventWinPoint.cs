@@ -73,7 +73,7 @@ public class MapEventWinPoint : UIListItemView<MapEventBattlePointParam>
     {
         hasPointView?.Show(item.hasPoint ? 1 : 0);
         tPointId.SetRawText(item.hasPoint ? "[sign-tick]" : $"{item.index}");
-        Buoy?.Skin = (item.hasPoint ? Skin.Kelp : item.index == item.activeIndex ? Skin.Coral : Skin.Grey) with { Radius = 42, LipHeight = 6 };
+        Buoy?.Skin = (item.hasPoint ? Skin.Kelp : item.index == item.activeIndex ? Skin.Coral : Skin.Dune) with { Radius = 42, LipHeight = 6 };
     }
 
     /// <summary>A chest keeps its secret, a species is named, and a choice of species tells the most stars among them.</summary>

@@ -93,7 +93,7 @@ public sealed class TrialLevelPoint : PressWidget
             painter.Glow(middle, radius * 1.9f, Rgba.Hex(0xFFB92E, .75f));
         }
 
-        Skin skin = IsCurrent ? Skin.Sun : IsPassed ? Skin.Kelp : Skin.Grey;
+        Skin skin = IsCurrent ? Skin.Sun : IsPassed ? Skin.Kelp : Skin.Dune;
         painter.Disc(middle, radius * beat, skin with { LipHeight = 8 });
         if (IsPassed && !IsCurrent)
         {
