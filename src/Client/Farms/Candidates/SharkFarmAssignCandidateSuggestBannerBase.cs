@@ -7,6 +7,8 @@ public class SharkFarmAssignCandidateSuggestBannerBase : Base
 {
     public IconView SharkAvatar { get; set; } = null!;
 
+    public ITextWidget SharkName { get; set; } = null!;
+
     public Button GoButton { get; set; } = null!;
 
     public ITextWidget TextDescription { get; set; } = null!;
@@ -15,6 +17,7 @@ public class SharkFarmAssignCandidateSuggestBannerBase : Base
     public virtual void Init(FishData suggested, Action? go, bool isGrey)
     {
         SharkAvatar.Icon = SharkPictures.Of(suggested.Breed);
+        SharkName.SetRawText(SharkNames.Of(suggested.Breed));
         GoButton.Disabled = isGrey;
         if (isGrey && BreedUnlockFilter.SelectBreeding(suggested.BreedId) is [var way, ..])
         {
