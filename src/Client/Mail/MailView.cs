@@ -1,5 +1,4 @@
 using System.Globalization;
-using Dorvane.BaseGame.Essential.Messages;
 using Vantor;
 
 namespace ZOLT;

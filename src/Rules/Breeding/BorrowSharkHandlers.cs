@@ -34,14 +34,8 @@ public static class BorrowSharkHandler
         return sessionId;
     }
 
-    private static (BreedRecipe Recipe, Item Price) Require(HandlerContext context, BorrowShark action)
-    {
-        BreedingRooms.RequireFree(context.PlayerData, action.breedingRoomId);
-        BreedRecipe recipe = BreedingRooms.RequireParents(
-            context, action.parentUids, action.parentBreedIds, action.breedingEventID, isFirstBorrowed: true);
-        return (recipe, BreedingRooms.RequirePrice(
-            context, recipe, action.eventID, action.breedingEventID, BreedingActionHelper.GetBorrowInClanCost));
-    }
+    private static (BreedRecipe Recipe, Item Price) Require(HandlerContext context, BorrowShark action) =>
+        BorrowedBreeding.Require(context, action, action.parentBreedIds, BreedingActionHelper.GetBorrowInClanCost);
 
     /// <returns>Seconds after which the game lends a shark; 0 without a coupon.</returns>
     private static int SpendFastLend(ItemActionContext items)
@@ -79,18 +73,22 @@ public static class BorrowSharkWorldWideHandler
         BorrowedBreeding.Begin(context, action, recipe, price, sessionId, "world");
     }
 
-    private static (BreedRecipe Recipe, Item Price) Require(HandlerContext context, BorrowSharkWorldWide action)
-    {
-        BreedingRooms.RequireFree(context.PlayerData, action.breedingRoomId);
-        BreedRecipe recipe = BreedingRooms.RequireParents(
-            context, action.parentUids, action.parentBreedIds, action.breedingEventID, isFirstBorrowed: true);
-        return (recipe, BreedingRooms.RequirePrice(
-            context, recipe, action.eventID, action.breedingEventID, BreedingActionHelper.GetBorrowWorldWideCost));
-    }
+    private static (BreedRecipe Recipe, Item Price) Require(HandlerContext context, BorrowSharkWorldWide action) =>
+        BorrowedBreeding.Require(context, action, action.parentBreedIds, BreedingActionHelper.GetBorrowWorldWideCost);
 }
 
 internal static class BorrowedBreeding
 {
+    /// <summary>What is to be bred in a free room, and its price, which the player can pay.</summary>
+    public static (BreedRecipe Recipe, Item Price) Require(
+        HandlerContext context, BorrowRequest request, List<string>? parentBreedIds, Func<Breed, int, Item> getPrice)
+    {
+        BreedingRooms.RequireFree(context.PlayerData, request.breedingRoomId);
+        BreedRecipe recipe = BreedingRooms.RequireParents(
+            context, request.parentUids, parentBreedIds, request.breedingEventID, isFirstBorrowed: true);
+        return (recipe, BreedingRooms.RequirePrice(context, recipe, request.eventID, request.breedingEventID, getPrice));
+    }
+
     /// <summary>Seats the parents in the session that has just begun, and reports it.</summary>
     /// <param name="context">The running action.</param>
     /// <param name="request">The action.</param>

@@ -2,6 +2,7 @@ using System.Globalization;
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.World;
+using Dorvane.BaseGame.Tessel;
 
 namespace ZOLT;
 
@@ -138,6 +139,21 @@ public sealed class FamilyFarmProxy : RecordProxy<FamilyFarm>
     {
         int boost = ComputeBoostRate();
         return familyFarmConfig.FarmFields.Sum(field => SpeedOf(field, boost));
+    }
+
+    /// <summary>Changes the farm, and records what it gives before and after.</summary>
+    public void ChangeOutput(Action change, TesselClient? tessel, string reason, string? detail)
+    {
+        long before = GetTotalProduceSpeed();
+        change();
+        tessel?.NewSigmaGroupWaveBuilder()
+            .AddName("idle_food_output")
+            .AddNumber("food_output_before", before)
+            .AddNumber("food_output_after", GetTotalProduceSpeed())
+            .AddNumber("player_level", DataOwner!.GetPlayerStatus().Level)
+            .AddString("reason", reason)
+            .AddString("detail_info", detail)
+            .Build();
     }
 
     /// <summary>Starts an open area's production with the present sharks.</summary>

@@ -103,16 +103,8 @@ public sealed class FishDatasProxy : RecordProxy<FishDatas>
         MarkNews(newShark);
 
         FamilyFarmProxy farm = player.GetFamilyFarm();
-        long before = farm.GetTotalProduceSpeed();
-        farm.UpdateOrderConfigWithBreed(newShark.BreedId, itemActionContext.ActionTime);
-        tesselClient?.NewSigmaGroupWaveBuilder()
-            .AddName("idle_food_output")
-            .AddNumber("food_output_before", before)
-            .AddNumber("food_output_after", farm.GetTotalProduceSpeed())
-            .AddNumber("player_level", player.GetPlayerStatus().Level)
-            .AddString("reason", "New Shark")
-            .AddString("detail_info", newShark.BreedName)
-            .Build();
+        farm.ChangeOutput(
+            () => farm.UpdateOrderConfigWithBreed(newShark.BreedId, itemActionContext.ActionTime), tesselClient, "New Shark", newShark.BreedName);
     }
 
     public void CollectNewSeaAnimal(SeaAnimalData seaAnimalData) => Record.seaAnimals.Add(seaAnimalData);

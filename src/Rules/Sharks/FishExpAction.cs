@@ -89,16 +89,9 @@ public sealed class FishExpAction : ItemAction, IProducable, IQueryable
         player.GetReefRequestProxy().OnFishLevelUp(shark.Id);
 
         FamilyFarmProxy farm = player.GetFamilyFarm();
-        long before = farm.GetTotalProduceSpeed();
-        farm.UpdateOrderConfigWithBreed(shark.BreedId, Context.ActionTime);
-        Context.Tessel?.NewSigmaGroupWaveBuilder()
-            .AddName("idle_food_output")
-            .AddNumber("food_output_before", before)
-            .AddNumber("food_output_after", farm.GetTotalProduceSpeed())
-            .AddNumber("player_level", player.GetPlayerStatus().Level)
-            .AddString("reason", "Shark Level Up")
-            .AddString("detail_info", FormattableString.Invariant($"{shark.BreedName} level {shark.Level}"))
-            .Build();
+        farm.ChangeOutput(
+            () => farm.UpdateOrderConfigWithBreed(shark.BreedId, Context.ActionTime),
+            Context.Tessel, "Shark Level Up", FormattableString.Invariant($"{shark.BreedName} level {shark.Level}"));
     }
 }
 

@@ -100,16 +100,12 @@ public static class FinishTrialActionHandler
             return;
         }
 
-        long before = farm.GetTotalProduceSpeed();
-        farm.UnlockLand(area);
-        farm.UpdateAreaProduce(area, context.ActionTime);
-        context.Tessel.NewSigmaGroupWaveBuilder()
-            .AddName("idle_food_output")
-            .AddNumber("food_output_before", before)
-            .AddNumber("food_output_after", farm.GetTotalProduceSpeed())
-            .AddNumber("player_level", player.GetPlayerStatus().Level)
-            .AddString("reason", "Complete Section")
-            .AddString("detail_info", section.section_id)
-            .Build();
+        farm.ChangeOutput(
+            () =>
+            {
+                farm.UnlockLand(area);
+                farm.UpdateAreaProduce(area, context.ActionTime);
+            },
+            context.Tessel, "Complete Section", section.section_id);
     }
 }

@@ -1,4 +1,3 @@
-using Dorvane.BaseGame.Shop.Shared;
 using Vantor;
 using ZOLT.Client;
 

@@ -1,4 +1,3 @@
-using Dorvane.BaseGame;
 using Dorvane.BaseGame.Essential.Messages;
 using Dorvane.BaseGame.Shop.Shared;
 using Dorvane.ClientSDK;

@@ -1,5 +1,3 @@
-using Dorvane.BaseGame;
-
 namespace ZOLT;
 
 /// <summary>A step that opens or closes pages, now or when a request profile allows it.</summary>
