@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Numerics;
 using Xunit.Abstractions;
 
@@ -35,16 +34,16 @@ public sealed class LoadTests(ITestOutputHelper output)
         game.Run(5);
         double minutes = Full ? 10 : 0.5;
         long memory = GC.GetAllocatedBytesForCurrentThread();
-        var watch = Stopwatch.StartNew();
+        TimeSpan begin = Environment.CpuUsage.TotalTime;
         game.Run(minutes * 60);
-        watch.Stop();
+        double seconds = (Environment.CpuUsage.TotalTime - begin).TotalSeconds;
         long frames = (long)(minutes * 60 * 30);
         long perFrame = (GC.GetAllocatedBytesForCurrentThread() - memory) / frames;
-        output.WriteLine($"{minutes} minutes of game time took {watch.Elapsed.TotalSeconds:0.00} s, {perFrame} bytes a frame.");
+        output.WriteLine($"{minutes} minutes of game time took {seconds:0.00} s of the processor, {perFrame} bytes a frame.");
         Assert.Equal(0, perFrame);
 
-        // A generous limit: other work may share the machine.
-        Assert.True(watch.Elapsed.TotalSeconds < minutes * 4, $"{watch.Elapsed.TotalSeconds} s");
+        // The processor's time, since other programs may share the machine; even that grows when they crowd it.
+        Assert.True(seconds < minutes * 4, $"{seconds} s");
     }
 
     [Fact]
