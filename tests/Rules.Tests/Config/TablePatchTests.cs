@@ -89,12 +89,12 @@ public class TablePatchTests
         ObjectiveQuest.objectives.next_objectives 38
         ObjectiveQuest.objectives.disabled 54
         ObjectiveQuest.objectives.require_player_level 41
-        ObjectiveQuest.objectives.quests 28
+        ObjectiveQuest.objectives.quests 29
         ObjectiveQuest.objectives.rewards.id 12
-        ObjectiveQuest.quests.rewards.amount 106
-        ObjectiveQuest.quests.quest_parameter1 117
+        ObjectiveQuest.quests.rewards.amount 107
+        ObjectiveQuest.quests.quest_parameter1 119
         ObjectiveQuest.quests.quest_parameter2 40
-        ObjectiveQuest.quests.disabled 150
+        ObjectiveQuest.quests.disabled 151
         ObjectiveQuest.quests.quest_icon 3
         Item.elements+ 3
         """;
