@@ -77,6 +77,7 @@ public class TablePatchTests
         Pack.normal_packs.items.amount 57
         Pack.normal_packs.items.id 10
         Pack.selectable_packs.items.id 2
+        Pack.selectable_packs.items 4
         Pack.weight_pack_list.items.id 10
         Pack.weight_pack_list.items.amount 33
         PvE.sections.levels.rewards.amount 96
