@@ -139,6 +139,9 @@ public sealed class SharkInfoActivityView : View
         levelUpButton.Unlock();
         levelUpButton.SetData(fish.IsMaxLevel ? null : SharkFeedingService.GetFoodItem(
             DataManager.PlayerData!, fish.Id, SharkFeedingService.ComputeLevelupNeedFoodAmount(DataManager.PlayerData!, fish.Id)));
+        levelUpButton.MissingHint = food == ItemTypeConfig.CurrencyFood
+            ? null
+            : (LumentaLocalization.TryGet("MISSING_FOOD_FOR_BREED_TITLE"), LumentaLocalization.TryGet("MISSING_FARM_FOOD"));
         if (isLocked)
         {
             levelUpButton.Lock(() => facade.ShowHint("SHARK_LEVEL_UP_UNLOCK_HINT", ("PLAYERLEVEL", unlockLevel)));
