@@ -32,11 +32,6 @@ public sealed class MapEventsWalk : PageWalk<MapEventsWalk>
         PopUp(MAPEVENT_STORY_END, game => new MapEventStoryEndingEvent(Idle, 0, game.Rewards)),
     ];
 
-    public override IEnumerable<string> Known =>
-    [
-        "MAPEVENT_HUD_CONTAINER: small text at Page/Rows/Scroll/Events/MapTeaseBattle/Water/Reward/Breed",
-    ];
-
     private const int FarTier = 6;
     private const string Idle = "1";
     private const string IdleForFour = "12";
