@@ -4,59 +4,78 @@ using ZOLT.Tests.Battles;
 
 namespace ZOLT.Client.Tests.Trials;
 
-public sealed class TaughtFightTests
+public sealed class TaughtFightTests : IDisposable
 {
     private const int Fights = 120;
 
     /// <summary>Frames between two taps: eight seconds.</summary>
     private const int Idleness = 80;
 
+    private readonly HeadlessGame game = new();
+
+    public TaughtFightTests()
+    {
+        game.Engine.Assets.Types.Add(typeof(BattleService).Assembly);
+        game.Engine.Assets.Types.Add(typeof(TrialBattleConfiguration).Assembly);
+        game.Engine.Assets.AddSource(KeptContent.OfGame);
+    }
+
+    public void Dispose() => game.Dispose();
+
     /// <summary>The first fight belongs to a lesson. Its team is what the lessons before it have left the player, in any order.</summary>
     [Fact]
     public void TheSharksOfTheLessonsWinTheFirstFightWithAFewTaps()
     {
-        using HeadlessGame game = new();
-        game.Engine.Assets.Types.Add(typeof(BattleService).Assembly);
-        game.Engine.Assets.Types.Add(typeof(TrialBattleConfiguration).Assembly);
-        game.Engine.Assets.AddSource(KeptContent.OfGame);
         TrialBattleConfiguration trials = game.Engine.Assets.Load<TrialBattleConfiguration>("trials/Configuration")!;
         TrialBattleLevelConfig first = trials.Sections.SelectMany(static section => TrialBattleLevelConfig.MakeAll(BattleGround.Sources, section)).First();
 
-        int won = Enumerable.Range(0, Fights).Count(number => IsWon(first, number));
-
-        Assert.True(won >= Fights * .95, $"Only {won} of {Fights} fights are won.");
+        AssertWon([("300001", 3), ("100001", 2), ("100003", 1)], first.VirtualData, first.isAIAvailable, first.SkillChargeFactor, biteDamageFactor: 1);
     }
 
-    private static bool IsWon(TrialBattleLevelConfig level, int number)
+    /// <summary>So does the first duel. Whoever builds the arena at once has one grown shark, one half as far, and a young one.</summary>
+    [Fact]
+    public void ANewcomersSharksWinTheFirstDuelWithAFewTaps()
     {
-        GLibcRandR chance = new(number + 1);
-        BattleVirtualData rivals = level.VirtualData;
-        (string Breed, int Level)[] team = [("300001", 3), ("100001", 2), ("100003", 1)];
-        BattleService battle = BattleGround.Create(new BattleLog
+        ArenaLocalMatchMakingTierConfig tier = game.Engine.Assets.Load<ArenaLocalMatchMakingConfig>("arena/LocalMatchMaking")!.Tier[0];
+        ArenaLocalMatchMakingTierConfigTeam first = tier.MatchMakingTeamList[0];
+
+        AssertWon([("300001", 100), ("100001", 50), ("200010", 15)], first.Team, tier.AIAvailable, first.SkillChargeFactor, first.BiteDamageFactor);
+    }
+
+    private static void AssertWon(
+        (string Breed, int Level)[] team, BattleVirtualData rivals, bool isAIAvailable, float skillChargeFactor, float biteDamageFactor)
+    {
+        int won = Enumerable.Range(0, Fights).Count(number =>
         {
-            Session = $"{level.Id} {number}",
-            PlayerTeam =
-            [
-                .. team.OrderBy(_ => chance.Next())
-                    .Select(static own => new BattleLog_Shark { uid = $"P{own.Breed}", breedId = own.Breed, level = own.Level }),
-            ],
-            OpponentTeam = rivals.OpponentTeam.ConvertAll(static shark =>
-                new BattleLog_Shark { uid = $"O{shark.BreedId}", breedId = shark.BreedId, level = shark.SharkLevel }),
-            OpponentSharkPatches = rivals.OpponentTeam.ConvertAll(static shark => shark.Patch?.Name),
-            FPS = 10,
-            IsAIAvailable = level.isAIAvailable,
-            AIReactionOffset = rivals.AIReactionOffset,
-            SkillChargeFactor = level.SkillChargeFactor,
-            BiteDamageFactor = 1,
-        });
-        BattleGround.Play(battle, running =>
-        {
-            if (running.Frame % Idleness == 0)
+            GLibcRandR chance = new(number + 1);
+            BattleService battle = BattleGround.Create(new BattleLog
             {
-                IReadOnlyList<BattleSharkData> own = running.Data.Members.Players;
-                running.Input.Excute(new BattleInputBehaviour_SKILL_TRIGGER(own[chance.Next(own.Count)].Id, 0));
-            }
+                Session = $"taught {number}",
+                PlayerTeam =
+                [
+                    .. team.OrderBy(_ => chance.Next())
+                        .Select(static own => new BattleLog_Shark { uid = $"P{own.Breed}", breedId = own.Breed, level = own.Level }),
+                ],
+                OpponentTeam = rivals.OpponentTeam.ConvertAll(static shark =>
+                    new BattleLog_Shark { uid = $"O{shark.BreedId}", breedId = shark.BreedId, level = shark.SharkLevel }),
+                OpponentSharkPatches = rivals.OpponentTeam.ConvertAll(static shark => shark.Patch?.Name),
+                FPS = 10,
+                IsAIAvailable = isAIAvailable,
+                AIReactionOffset = rivals.AIReactionOffset,
+                SkillChargeFactor = skillChargeFactor,
+                BiteDamageFactor = biteDamageFactor,
+            });
+            BattleGround.Play(battle, running =>
+            {
+                if (running.Frame % Idleness == 0)
+                {
+                    IReadOnlyList<BattleSharkData> own = running.Data.Members.Players;
+                    running.Input.Excute(new BattleInputBehaviour_SKILL_TRIGGER(own[chance.Next(own.Count)].Id, 0));
+                }
+            });
+            return battle.Data.WinnerCount[Battle.BattleGroup.PLAYER] > battle.Data.WinnerCount[Battle.BattleGroup.OPPONENT];
         });
-        return battle.Data.WinnerCount[Battle.BattleGroup.PLAYER] > battle.Data.WinnerCount[Battle.BattleGroup.OPPONENT];
+
+        Assert.True(won >= Fights * .95, $"Only {won} of {Fights} fights are won.");
     }
 }

@@ -178,6 +178,23 @@ public sealed class TrialWorldTests : ServedGame
         Run.Facade.GetManager<TrialManager>(ManagerName.Trial)!.TrialBattleConfiguration.Sections.SelectMany(static section => section.Levels),
         level => Assert.InRange(TrialVirtualMatch.GetOpponentPowerFromVirtualData(level.VirtualData, Battles.Sources), 1, level.SuggestPower * 11 / 10));
 
+    /// <summary>On the globe, the sheet of a farm or of the next fight is always open.</summary>
+    [Theory]
+    [InlineData("PvE_01", PageEnum.TRIAL_FARM_ENTRY)]
+    [InlineData("PvE_02", PageEnum.TRIAL_LEVEL_ENTRY)]
+    public void ANewLevelIsToldOverTheSheetOfAPlace(string section, PageEnum sheet)
+    {
+        Assert.True(Actions.TryRunAction(new ViewTrialSection { section = "PvE_02" }));
+        GoPlan.ScheduleGoToTrial(section);
+        EnterTrials();
+        Run.RunUntil(() => Pages.GetPopUpPageInfo(sheet) is not null);
+
+        Cheat("exp.add 1000000");
+
+        Await<PlayerLevelUpPanel>();
+        Assert.NotNull(Pages.GetPopUpPageInfo(sheet));
+    }
+
     private void Win(string section, int levels)
     {
         for (int level = 1; level <= levels; level++)
