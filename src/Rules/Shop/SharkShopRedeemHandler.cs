@@ -1,4 +1,5 @@
 using Dorvane.BaseGame.Core.Actions;
+using Dorvane.BaseGame.Core.World;
 using Dorvane.BaseGame.Shop;
 
 namespace ZOLT.GameAction.Shop;
@@ -7,7 +8,7 @@ namespace ZOLT.GameAction.Shop;
 [ActorActionHandleClass(typeof(SharkShopRedeemAction))]
 public static class SharkShopRedeemHandler
 {
-    /// <exception cref="ValidationException">There is no such offer for goods, or the player lacks its price.</exception>
+    /// <exception cref="ValidationException">There is no such offer for goods, it is closed to the player, or he lacks its price.</exception>
     [ReplayActionCheck]
     public static void Check(HandlerContext context, SharkShopRedeemAction action) => Require(context, action);
 
@@ -29,6 +30,11 @@ public static class SharkShopRedeemHandler
             throw new ValidationException($"SharkShopRedeem cannot get offer[{action.offerId}].");
         }
 
+        if (!SharkShopRedeemActionHelper.IsOpenTo(context.PlayerData, context.GameWorld.Shop, offer))
+        {
+            throw new ValidationException($"SharkShopRedeem has a species in offer[{action.offerId}] that the player does not know.");
+        }
+
         return SharkShopRedeemActionHelper.IsCostEnough(context.CreateItemActionContext("SharkShopRedeem"), offer)
             ? offer
             : throw new ValidationException($"SharkShopRedeem cost not enough[{action.offerId}].");
@@ -39,6 +45,12 @@ public static class SharkShopRedeemActionHelper
 {
     /// <summary>The part of the catalogue from which the shark shop sells.</summary>
     public const string SharkCategory = "sharks";
+
+    /// <summary>The shark shop sells the species that a player knows; all other offers are for everybody.</summary>
+    public static bool IsOpenTo(PlayerData player, SharkShop shop, SharkShopOffer offer) =>
+        shop.GetCategory(SharkCategory)?.slots.Values.Any(slot => slot.offerId == offer.offerId) != true
+        || offer.reward!.items.TrueForAll(shark =>
+            ItemConfigService.GetBreedID(player.GameConfigCollection, shark.itemId!) is { } breedId && player.GetBreedCollections().IsUnlocked(breedId));
 
     /// <summary>Whether the player holds the whole price of an offer.</summary>
     public static bool IsCostEnough(ItemActionContext items, SharkShopOffer offer) =>

@@ -1,5 +1,7 @@
 using Dorvane.BaseGame;
+using Dorvane.BaseGame.Shop;
 using Vantor;
+using ZOLT.GameAction.Shop;
 using static ZOLT.BuildingListView;
 
 namespace ZOLT.Client.Tests.Shop;
@@ -59,6 +61,20 @@ public sealed class BuildingShopTests : VillageGame
             Do(Run.Find<FishShopBuilding>()!.ToFocus);
             return Await<FishShopItemView>();
         }
+    }
+
+    [Fact]
+    public void ASpeciesThatThePlayerDoesNotKnowIsNotForSale()
+    {
+        Enter("exp.add 80000", "item.add 102001 9000000");
+        SharkShopOffer[] offers = [.. DataManager.SharkShopConfig!.GetCategory(SharkShopRedeemActionHelper.SharkCategory)!.slots.Values
+            .Select(static slot => DataManager.SharkShopConfig.GetOffer(slot.offerId)!)];
+
+        Assert.All([true, false], isKnown => Assert.Equal(isKnown, Actions.TryRunAction(new SharkShopRedeemAction
+        {
+            offerId = offers.First(offer => DataManager.BreedCollections!.IsUnlocked(offer.Shark()!.BreedId) == isKnown).offerId,
+        })));
+        AssertSessionLives();
     }
 
     private ShopPanelView Open(object argument)

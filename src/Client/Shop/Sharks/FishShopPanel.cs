@@ -39,7 +39,7 @@ public sealed class FishShopPanel : UIPanel
         SharkShop? shop = DataManager.SharkShopConfig;
         listObj.Fill((shop?.GetCategory(SharkShopRedeemActionHelper.SharkCategory)?.slots.Values ?? Enumerable.Empty<SharkShopSlot>())
             .Select(slot => shop!.GetOffer(slot.offerId))
-            .Where(static offer => offer?.Shark() is { } shark && DataManager.BreedCollections!.IsUnlocked(shark.BreedId)));
+            .Where(offer => offer is not null && SharkShopRedeemActionHelper.IsOpenTo(DataManager.PlayerData!, shop!, offer)));
         Empty.Active = listObj.Count == 0;
     }
 }
