@@ -40,7 +40,7 @@ public sealed class RedeemMailContentPanel : MailContentPanel
                 this, new TutorialPanelParam_GainShark { BreedId = shark.BreedId, Level = shark.Level, ContentLocalization = "SHARK_PACK_RECEIVE_TEXT" },
                 PopUpLayer.NORMAL);
         }
-        else if (items.Exists(static item => item is PackItem or FishItem))
+        else if (items.Exists(static item => item is PackItem or FishItem or BreedItem))
         {
             PageManager!.PopUpPage(
                 PageEnum.BASIC_GET_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM,

@@ -286,17 +286,8 @@ public sealed class PageManager : Manager
     }
 
     /// <summary>Tells the gameplay bus that a page came or went.</summary>
-    /// <remarks>Whoever was on the way to a building has gone elsewhere when a page opens.</remarks>
-    public void TiggerUIChanged(PageEnum page, eTriggerType type)
-    {
-        if (type == eTriggerType.UI_DISPLAYED)
-        {
-            GoPlan.ClearGoToBuilding();
-        }
-
-        facade.SendMessageCommand(
-            NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(type, new GameplayBusTriggerUIChangeParam { page = page }));
-    }
+    public void TiggerUIChanged(PageEnum page, eTriggerType type) => facade.SendMessageCommand(
+        NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(type, new GameplayBusTriggerUIChangeParam { page = page }));
 
     public override string ToString() =>
         string.Concat(pages.GetAllWithCondition(static p => p.IsPageInstantiated()).Select(static p => $"{p.GetHandle()},"));

@@ -14,6 +14,7 @@ public sealed class GamesServicesToggleView : Base
     protected override void OnStart()
     {
         bToggle.AddButtonClickEvent(Toggle);
+        AudioManager?.Play("ZOLTUIPediaSwitchOs");
         Refresh();
     }
 

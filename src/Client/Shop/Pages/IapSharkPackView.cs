@@ -37,8 +37,16 @@ public sealed class IapSharkView : Script
 
     public BaseLevelSharkPowerView powerView { get; set; } = null!;
 
+    /// <summary>What it can still become.</summary>
+    public SceneObject growth { get; set; } = null!;
+
+    /// <summary>Stands there in the place of the growth when it is over.</summary>
+    public Label maxLevel { get; set; } = null!;
+
     public void Show(FishData fish)
     {
+        (growth.Active, maxLevel.SceneObject.Active) = (!fish.IsMaxLevel, fish.IsMaxLevel);
+        maxLevel.SetRawText(LumentaLocalization.TryGet("SHARK_SKILL_MAX_LEVEL", ("NUM", fish.Level)));
         sharkModel.Show(fish.Breed);
         sharkInfo.Refresh(new BreedDisplayWrapper(fish.BreedId));
         powerView.Init(fish);
