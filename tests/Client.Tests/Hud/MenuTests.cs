@@ -28,6 +28,12 @@ public sealed class MenuTests : VillageGame
 
         Assert.Equal(Vector3.One, clan.Transform.LocalScale);
         Assert.Equal("3", shop.SceneObject.GetScript<RoundButton>()!.Mark);
+        HudButtonCollectAllFoodFactory harvest = Run.Find<HudButtonCollectAllFoodFactory>()!;
+        Assert.Equal(Vector3.Zero, harvest.Transform.LocalScale);
+        Cheat("food.add 90000", "shark.add 200003 1");
+        Build("1001", new GridPos(-3, 0));
+        Run.RunUntil(() => harvest.Transform.LocalScale == Vector3.One);
+        Assert.False(harvest.IsFeatureLocked);
     }
 
     [Fact]

@@ -140,7 +140,7 @@ public abstract class HudButtonBase : View
         Button.Refused += Click;
         if (newHintType is { } type)
         {
-            SetIsNew(DataManager.NewHint?.Get(type) ?? false);
+            IsNew = DataManager.NewHint?.Get(type) ?? false;
         }
 
         SetNewState();

@@ -1,8 +1,9 @@
+using System.Numerics;
 using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>Collects what all food factories have made. It is there as soon as the player has one.</summary>
+/// <summary>Collects what all food factories have made. It is there while its feature is open and the player has one.</summary>
 public sealed class HudButtonCollectAllFoodFactory : HudButtonBase
 {
     protected override void OnStart() => Repeat(Check, 1);
@@ -23,6 +24,9 @@ public sealed class HudButtonCollectAllFoodFactory : HudButtonBase
 
     private static long StoredFood => DataManager.Storage?.GetTotalItems(StorageConfig.StockType.DEFAULT) ?? 0;
 
-    private void Check() => Transform.LocalScale =
-        DataManager.Buildings?.GetWithType(BuildingType.FACTORY).Count > 0 ? System.Numerics.Vector3.One : System.Numerics.Vector3.Zero;
+    private void Check()
+    {
+        bool isShown = !CheckFeatureLocked() && DataManager.Buildings!.GetWithType(BuildingType.FACTORY).Count > 0;
+        Transform.LocalScale = isShown ? Vector3.One : Vector3.Zero;
+    }
 }

@@ -11,11 +11,7 @@ public sealed class HudButtonBattle : HudButtonBase
     {
         base.OnClick();
         AudioManager?.Play("ZOLTUIArenaBattleOs");
-        if (PageManager?.IsPageRegistered(PageEnum.TRIAL_MAIN) != true)
-        {
-            FeaturePages.SayComingSoon();
-        }
-        else if (SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE && PutBuilding is { Editing: false })
+        if (SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE && PutBuilding is { Editing: false })
         {
             SceneSwitchManager.SwitchToScene(SceneType.Trial);
         }

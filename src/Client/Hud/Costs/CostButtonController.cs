@@ -102,6 +102,12 @@ public sealed class CostButtonController : View
     /// <summary>Does what a press does.</summary>
     public void Trigger()
     {
+        if (!IsEnabled)
+        {
+            OnButtonDisabled?.Invoke();
+            return;
+        }
+
         if (Cost?.ItemId == ItemTypeConfig.CurrencyFood)
         {
             ProduceManager?.SyncProduce();
@@ -172,7 +178,7 @@ public sealed class CostButtonController : View
         }
 
         viewObjectAds?.Initialize(() => OnAdsWatched?.Invoke());
-        Button.Refused += () => OnButtonDisabled?.Invoke();
+        Button.Refused += Trigger;
     }
 
     private void OnConsumeSuc()
