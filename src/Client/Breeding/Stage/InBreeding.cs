@@ -9,9 +9,6 @@ namespace ZOLT;
 public sealed class InBreeding : PopupUIPanel
 {
     private const string Music = "ZOLTMUSBreedingLp";
-    private const float BeforeReduction = 0.5f;
-    private const float ReductionSeconds = 1;
-    private const float SavedSeconds = 1.3f;
 
     private static readonly Rgba Warning = new(1, 0.5f, 45 / 255f, 1);
 
@@ -22,12 +19,6 @@ public sealed class InBreeding : PopupUIPanel
     public ITextWidget Title { get; set; } = null!;
 
     public CooldownTimeBar cooldownTimeBar { get; set; } = null!;
-
-    /// <summary>Lies over the time while it shrinks by what the player need not wait.</summary>
-    public ProgressBarWithText reduceAniTimeBar { get; set; } = null!;
-
-    /// <summary>Says how much time that is.</summary>
-    public ITextWidget reduceAniText { get; set; } = null!;
 
     public CostButtonController finishButton { get; set; } = null!;
 
@@ -62,7 +53,7 @@ public sealed class InBreeding : PopupUIPanel
         cooldownTimeBar.Init(() => IsUnderWay ? BreedingHelper.GetLeftTime(room) : 0, baseTime);
         if (param.val1 && actualTime != baseTime)
         {
-            StartRoutine(ShowReduction(BreedingHelper.GetLeftTime(room), baseTime, actualTime));
+            cooldownTimeBar.ShowSaving(BreedingHelper.GetLeftTime(room), baseTime - actualTime, baseTime);
         }
     }
 
@@ -126,25 +117,6 @@ public sealed class InBreeding : PopupUIPanel
         {
             facade.SendMessageCommand(NotiConst.BREED_FINISH_COOLDOWN, buildingId);
             CloseSelf();
-        }
-    }
-
-    private IEnumerator<Wait?> ShowReduction(int leftTime, int baseTime, int actualTime)
-    {
-        reduceAniTimeBar.SetVisible(true);
-        Show(baseTime);
-        yield return Wait.Seconds(BeforeReduction);
-        yield return Wait.Over(ReductionSeconds, Easing.Linear, share => Show(float.Lerp(baseTime, leftTime, share)));
-        reduceAniTimeBar.SetVisible(false);
-        reduceAniText.SetRawText("-" + TimeManager.GetTimeStr(baseTime - actualTime));
-        reduceAniText.SceneObject.Active = true;
-        yield return Wait.Seconds(SavedSeconds);
-        reduceAniText.SceneObject.Active = false;
-
-        void Show(float time)
-        {
-            reduceAniTimeBar.SetProgress(time / baseTime);
-            reduceAniTimeBar.SceneObject.GetScript<ITextWidget>()!.SetRawText(TimeManager.GetTimeStr((long)time));
         }
     }
 }

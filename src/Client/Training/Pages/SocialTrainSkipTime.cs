@@ -12,13 +12,8 @@ public sealed record SocialTrainSkipTimeParam(string buildingId, bool showDeluxe
 /// <summary>Shows how long a training still takes, sells the rest of the time, and fetches the shark at the end.</summary>
 public sealed class SocialTrainSkipTime : TrainingPage
 {
-    private const float DeluxePause = 0.5f;
-    private const float DeluxeSeconds = 1;
-    private const float DeductionSeconds = 1.3f;
-
     private string buildingId = "";
     private FishTrainData trainData = null!;
-    private bool deluxeAnimState;
 
     public PressWidget collect { get; set; } = null!;
 
@@ -30,8 +25,6 @@ public sealed class SocialTrainSkipTime : TrainingPage
     public TrainedSkillView skillView { get; set; } = null!;
 
     public CooldownTimeBar remainTime { get; set; } = null!;
-
-    public Label deluxeDeductionText { get; set; } = null!;
 
     public CostButtonController skip { get; set; } = null!;
 
@@ -48,7 +41,7 @@ public sealed class SocialTrainSkipTime : TrainingPage
         UpdateUIState();
         if (param.showDeluxeAnim && TrainingHelper.IsDeluxeRoom(DataManager.PlayerData!, buildingId))
         {
-            StartRoutine(PlayDeluxeAnim());
+            remainTime.ShowSaving(Room.LeftTime(TimeUtil.ServerTime), trainData.originDuration - trainData.duration, trainData.originDuration);
         }
     }
 
@@ -88,35 +81,11 @@ public sealed class SocialTrainSkipTime : TrainingPage
         bool isOver = state == TrainingStatus.eState.FINISH;
         (skip.SceneObject.Active, collect.SceneObject.Active) = (!isOver, isOver);
         skip.SetData(SkipTrainingSharkHelper.GetCost(SkipAction, DataManager.GameConfigCollection, DataManager.PlayerData!, now));
-        if (!deluxeAnimState)
-        {
-            ShowTime(Room.LeftTime(now));
-        }
-    }
-
-    private void ShowTime(int left)
-    {
+        int left = Room.LeftTime(now);
         remainTime.UpdateCooldownView(left, trainData.originDuration);
         if (left < 1)
         {
             remainTime.timeText.SetLocalization("TRAINING_FINISH");
         }
-    }
-
-    /// <summary>The bar begins with the time of the table and drains by what is saved.</summary>
-    private IEnumerator<Wait?> PlayDeluxeAnim()
-    {
-        deluxeAnimState = true;
-        int left = Room.LeftTime(TimeUtil.ServerTime);
-        int saved = trainData.originDuration - trainData.duration;
-        ShowTime(left + saved);
-        yield return Wait.Seconds(DeluxePause);
-        yield return Wait.Over(DeluxeSeconds, Easing.Linear, share => ShowTime(left + (int)(saved * (1 - share))));
-        deluxeAnimState = false;
-        UpdateUIState();
-        deluxeDeductionText.Text = "-" + TimeManager.GetTimeStr(saved);
-        deluxeDeductionText.SceneObject.Active = true;
-        yield return Wait.Seconds(DeductionSeconds);
-        deluxeDeductionText.SceneObject.Active = false;
     }
 }
