@@ -8,6 +8,8 @@ namespace ZOLT.Client.Tests.TrialFarm;
 public sealed class FarmDayTests : ServedGame
 {
     private const string Land = "PvE_01";
+    private const string Globe =
+        "objects: [ { name: Pages, scripts: { ScenePages: } }, { name: Trials, at: [-4000, 0, 0], scripts: { TrialWorldHolder: } } ]";
 
     private TrialFarmSharkWanderSceneConfig Scene => Run.Engine.Assets.Load<TrialFarmSharkWanderSceneConfig>(TrialFarmSharkWanderSceneConfig.Path)!;
 
@@ -37,11 +39,11 @@ public sealed class FarmDayTests : ServedGame
         Assert.Equal(1, DataManager.TrialFarm!.GetLandLevel(Land));
         Assert.Equal("300001", DataManager.Fishes!.Get(DataManager.TrialFarm.GetAssignedFishes(Land).Single())!.BreedId);
 
-        Run.Scenes.SwitchToScene(SceneType.Trial);
-        Run.Facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
-            GameplayBusMVCCommand_Trigger.eTriggerType.SCENE_SWITCH,
-            new GameplayBusTriggerSceneSwitchParam { MainScene = GameplayBusGameplayState_Scene.eScene.TRIAL }));
-        Run.RunUntil(() => Rushes.HasValidFoodRush(), 900);
+        Run.ReplaceVillage(Globe);
+        Run.Scenes.SwitchToScene(SceneType.Trial, force: true);
+        Run.RunUntil(() => !Run.Scenes.IsSwitching && Run.Find<TrialSectionGroup>() is not null);
+        page = Await<TrialFarmEntryPanel>();
+        Run.RunUntil(() => Rushes.HasValidFoodRush(), 1800);
         Run.RunUntil(() => page.foodRushViewController.foodRushButton.foodRushGroup.IsActive, 1800);
         page.foodRushViewController.foodRushButton.bFoodRush.Click();
         Run.RunUntil(() => Run.Find<TrialFarmSharkWanderBoostFoodBubble>() is not null, 900);

@@ -6,7 +6,7 @@ namespace ZOLT;
 
 /// <summary>Offers a food rush from time to time while the player looks at the lands of the trials.</summary>
 /// <remarks>
-/// The view of the land in focus answers "TrialFarmTryCreateFoodRush" with <see cref="CreateFoodRush"/>; without an answer
+/// The globe's view of the section in focus answers "TrialFarmTryCreateFoodRush" with <see cref="CreateFoodRush"/>; without an answer
 /// there is no rush this time.
 /// </remarks>
 [ManagerKey(ManagerName.FoodRush)]

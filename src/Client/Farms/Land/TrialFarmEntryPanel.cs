@@ -57,9 +57,6 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
             case NotiConst.TRIAL_FARM_START_FOOD_RUSH:
                 foodRushViewController.Init(sectionID);
                 break;
-            case NotiConst.TRIAL_FARM_TRY_CREATE_FOOD_RUSH when Farm.GetAvailableFoodRushLands().Contains(sectionID):
-                foodRushViewController.FoodRushManager?.CreateFoodRush(sectionID);
-                break;
         }
     }
 
@@ -86,8 +83,7 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
 
     protected override void OnCreated()
     {
-        MessageList.AddRange([NotiConst.TRIAL_FOCUS_CAMERA_FINISH, NotiConst.TRIAL_FARM_UNLOCK_NEXT_LEVEL, NotiConst.TRIAL_FARM_START_FOOD_RUSH,
-            NotiConst.TRIAL_FARM_TRY_CREATE_FOOD_RUSH]);
+        MessageList.AddRange([NotiConst.TRIAL_FOCUS_CAMERA_FINISH, NotiConst.TRIAL_FARM_UNLOCK_NEXT_LEVEL, NotiConst.TRIAL_FARM_START_FOOD_RUSH]);
         base.OnCreated();
         unlockLevel.AddButtonClickEvent(UnlockLevel);
         openFamilyFarm.AddButtonClickEvent(OpenFamilyFarm);

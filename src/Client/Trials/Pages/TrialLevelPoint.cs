@@ -12,12 +12,14 @@ public sealed class TrialLevelPoint : PressWidget
     private const float Small = 39;
     private const float Large = 51;
     private const float RewardSize = 84;
+    private const float TickSeconds = .45f;
 
     private GlobalStateData state = null!;
     private SceneObject prizeAnchor = null!;
     private SceneObject? rewardView;
     private string reward = "";
     private float progress;
+    private float tick = 1;
 
     /// <summary>The species, to look at or to take.</summary>
     public Template oRewardPrefab { get; set; } = null!;
@@ -56,12 +58,14 @@ public sealed class TrialLevelPoint : PressWidget
 
     public void SetAsCurrentLevel() => IsCurrent = true;
 
-    /// <summary>Offers the species and waits until the player has taken it and seen it.</summary>
+    /// <summary>Offers the species, waits until the player has taken it and seen it, and ticks it off.</summary>
     public IEnumerator<Wait?> ClaimReward()
     {
+        tick = 0;
         ShowRewards(canClaim: true);
         yield return Wait.Until(() => !rewardView.Alive() && SceneObject.Engine.Part<AppFacade>()
             .GetManager<PageManager>(ManagerName.PageManager)?.GetPopUpPageInfo(PageEnum.BASIC_UNLOCK_RECIPE) is null);
+        yield return Wait.Over(TickSeconds, Easing.BackOut, share => tick = share);
     }
 
     protected override void OnCreated()
@@ -125,7 +129,7 @@ public sealed class TrialLevelPoint : PressWidget
             new IconTweak(1, isClaimed ? .6f : 0, swing));
         if (isClaimed)
         {
-            painter.Icon("sign-tick", middle + new Vector2(27, 24), 45, new IconTweak(Tint: Skin.Kelp.Bottom));
+            painter.Icon("sign-tick", middle + new Vector2(27, 24), 45 * tick, new IconTweak(Tint: Skin.Kelp.Bottom));
         }
     }
 
