@@ -12,7 +12,7 @@ internal static class TimedEffect
     public static SceneObject Place(Template effect, Transform target, int layer, bool inWorld)
     {
         SceneObject copy = inWorld ? effect.Copy(null, target.Position, target.Rotation) : effect.Copy(target.SceneObject);
-        BattleStageSharks.SetLayer(copy, layer);
+        BasicFunc.ChangeLayersRecursively(copy, layer);
         return copy;
     }
 

@@ -37,6 +37,6 @@ public class VFXPlaySender : Base
         }
 
         copy.Transform.LocalPose = new TransformPose(Vector3.Zero, Quaternion.Identity, Vector3.One);
-        BattleStageSharks.SetLayer(copy, SceneObject.Layer);
+        BasicFunc.ChangeLayersRecursively(copy, SceneObject.Layer);
     }
 }

@@ -106,7 +106,7 @@ public abstract class BattleSharkVisualDisplayController : View
     public SceneObject CreateBuffVFX(Template effect, Transform target)
     {
         SceneObject copy = effect.Copy(target.SceneObject);
-        BattleStageSharks.SetLayer(copy, SceneObject.Layer);
+        BasicFunc.ChangeLayersRecursively(copy, SceneObject.Layer);
         return copy;
     }
 

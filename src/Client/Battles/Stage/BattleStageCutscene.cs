@@ -75,7 +75,7 @@ public sealed class BattleStageCutscene : View
         BattleSharkCutsceneVisual copy = isBoss ? model.AddScript<RaidBossCutsceneVisual>() : model.AddScript<BattleSharkCutsceneVisual>();
         copy.Size = model.Transform.LocalScale.X;
         model.GetScript<FighterFigure>()!.LimbShare = isBoss ? BossCloseUp : CloseUp;
-        BattleStageSharks.SetLayer(model, Layer);
+        BasicFunc.ChangeLayersRecursively(model, Layer);
         model.Active = false;
         return copy;
     }
@@ -89,7 +89,7 @@ public sealed class BattleStageCutscene : View
         cast.ForEach(one => one.Shark.Play(isMirrored ? Mirrored(one.Part) : one.Part));
         SetAttack(cast);
         decorations.AddRange(look.CutsceneDecoList.Select(deco => deco.Copy(SceneObject)));
-        decorations.ForEach(static deco => BattleStageSharks.SetLayer(deco, Layer));
+        decorations.ForEach(static deco => BasicFunc.ChangeLayersRecursively(deco, Layer));
         SetLight(look.Water);
         SetOnAir(true);
         if (look.CameraAniTrigger is not null)

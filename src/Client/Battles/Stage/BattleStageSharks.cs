@@ -26,7 +26,7 @@ internal sealed class BattleStageSharks(Base owner, BattleLens lens)
         model.Name = $"BattleShark_{shark.StaticData.BreedId}_{shark.StaticData.Id}";
         model.Transform.LocalScale *= growth * owner.Engine.Part<VillageSettings>().SharkScale
             .GetSharkScale(GlobalSharkScaleConfig.eFeature.BATTLE, shark.StaticData.Level);
-        SetLayer(model, Layer);
+        BasicFunc.ChangeLayersRecursively(model, Layer);
         model.Transform.LocalScale *= ShownGrowth(model);
         lens.Subjects.Add(model.AddScript<FighterFigure>());
         sharks.Add(shark.StaticData.Id, model);
@@ -49,14 +49,5 @@ internal sealed class BattleStageSharks(Base owner, BattleLens lens)
         SharkRecipe recipe = model.GetScript<SharkMotion>()!.Recipe!;
         float length = recipe.Front + recipe.Back;
         return BattleVisualConfigData.Of(owner.Engine).BattleSharkLength / length * MathF.Pow(length / medium, difference);
-    }
-
-    public static void SetLayer(SceneObject top, int layer)
-    {
-        top.Layer = layer;
-        foreach (SceneObject child in top.Children)
-        {
-            SetLayer(child, layer);
-        }
     }
 }

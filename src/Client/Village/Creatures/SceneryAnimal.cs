@@ -11,7 +11,7 @@ public sealed class SceneryAnimal : Script
     {
         if (Engine.Assets.Load<Template>(VillageModel.Models + Model)?.Copy(SceneObject) is { } animal)
         {
-            BattleStageSharks.SetLayer(animal, SceneObject.Layer);
+            BasicFunc.ChangeLayersRecursively(animal, SceneObject.Layer);
         }
     }
 }

@@ -27,7 +27,7 @@ public static class VillageEffects
         if (effect is not null)
         {
             effect.Transform.LocalScale /= creature.Transform.WorldScale;
-            BattleStageSharks.SetLayer(effect, creature.Layer);
+            BasicFunc.ChangeLayersRecursively(effect, creature.Layer);
         }
 
         return effect;

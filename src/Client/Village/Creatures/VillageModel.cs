@@ -29,7 +29,7 @@ internal static class VillageModel
 
     private static void Rest(SceneObject model, float radius)
     {
-        BattleStageSharks.SetLayer(model, Layer);
+        BasicFunc.ChangeLayersRecursively(model, Layer);
         QLODBaseHandler.Watch(model, radius);
     }
 }
