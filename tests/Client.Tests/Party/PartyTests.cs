@@ -30,6 +30,13 @@ public sealed class PartyTests : ServedGame
         Log log = Listen();
         TapShip();
 
+        // Between the two scenes there is nothing to draw but the last picture of the village.
+        Run.RunUntil(() => Run.Game.Engine.Scenes.Current == "empty");
+        Assert.NotNull(Run.Find<SceneCurtain>()?.Picture.Texture);
+        Run.RunUntil(() => Run.Find<PartyWarmUpPanel>() is not null);
+        Run.Game.Frames(2);
+        Assert.Null(Run.Find<SceneCurtain>());
+
         // The first guest is passed over, the second taken; meanwhile the party stands still.
         TapOffer()._bCancel.Click();
         PartyLevelUpSharkPanel offer = TapOffer();

@@ -10,7 +10,14 @@ public sealed class BasicSceneSwitchBlocker : PopupUIPanel
     protected override void OnStart()
     {
         base.OnStart();
+        SceneSwitchManager!.UnloadingScene += Stay;
         StartRoutine(Grap());
+    }
+
+    protected override void OnDestroyed()
+    {
+        SceneSwitchManager?.UnloadingScene -= Stay;
+        base.OnDestroyed();
     }
 
     protected override void OnDisabled()
@@ -27,5 +34,14 @@ public sealed class BasicSceneSwitchBlocker : PopupUIPanel
         Engine.Part<DrawingWorld>().GrabScreen(picture);
         yield return Wait.EndOfFrame;
         _target.Texture = picture;
+    }
+
+    /// <summary>The page goes with its scene; its picture does not.</summary>
+    private void Stay()
+    {
+        if (_target.Texture is { } picture)
+        {
+            SceneCurtain.Hang(Engine, picture);
+        }
     }
 }
