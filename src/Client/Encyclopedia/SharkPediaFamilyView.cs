@@ -38,11 +38,14 @@ public sealed class SharkPediaFamilyView : Cell
 
     public FamilyState State => ComputeOwnedCount() >= family.breeds.Count ? FamilyState.COLLECTED : FamilyState.UNCOLLECTED;
 
-    public void Init(SharkPediaFamilyData data)
+    /// <param name="mostInARow">Rows are of equal length: where three have room, four species stand two by two.</param>
+    public void Init(SharkPediaFamilyData data, int mostInARow)
     {
         family = data;
         titleText.SetLocalization(LocalizeKeyEncoder.FamilyName(data.familyID));
         titleFaceImage.Init(data.familyID);
+        float rows = MathF.Ceiling(data.breeds.Count / (float)mostInARow);
+        list.SceneObject.GetScript<Grid>()!.Columns = (int)MathF.Ceiling(data.breeds.Count / MathF.Max(1, rows));
         list.Reuse(data.breeds.ConvertAll(card => new SharkCardData(card.breedId) { Callback = _ => data.OnSharkSelected(card.breedId) }));
         Refresh();
     }

@@ -65,7 +65,7 @@ public sealed class SharkPediaListView : View, ICellSource
     Cell ICellSource.GetCell(CellList list, int index)
     {
         var cell = (SharkPediaFamilyView)list.Take(cellViewPrefab, () => cellViewPrefab.Copy(list.Content).GetScript<SharkPediaFamilyView>()!);
-        cell.Init(datas[index]);
+        cell.Init(datas[index], itemCountPerLine);
         return cell;
     }
 

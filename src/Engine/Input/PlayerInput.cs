@@ -25,6 +25,9 @@ public sealed class PlayerInput
     /// <summary>The mouse, or the first finger where it was last.</summary>
     public Vector2 Pointer { get; private set; }
 
+    /// <summary>When the player last touched, moved or pressed anything, in seconds of the game.</summary>
+    public double LastUsed { get; private set; }
+
     /// <summary>Whether the first touch lies on a widget.</summary>
     public bool IsOverUi => touches.Count > 0 && touches[0].Widget is not null;
 
@@ -54,6 +57,7 @@ public sealed class PlayerInput
         }
 
         Advance();
+        LastUsed = events.Count + touches.Count > 0 ? engine.Time.Now : LastUsed;
         foreach (Touch touch in touches)
         {
             touch.Widget = touch.IsWheel ? null : Widgets?.WidgetAt(touch.Position);

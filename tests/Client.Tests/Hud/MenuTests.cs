@@ -89,6 +89,7 @@ public sealed class MenuTests : VillageGame
         LetPass(1);
         Run.Facade.SendMessageCommand(
             NotiConst.COLLECT_CURRENCY, new CurrencyGainData([Goods(ItemTypeConfig.Coin, 5), Goods(ItemTypeConfig.Diamond, 5)], default));
+        Run.Game.Frames(1);
         MainPanel strip = Run.Find<MainPanel>()!;
         SceneObject open = Pages.GetPageObject(page)!;
         Script[] kept = [.. open.GetScriptsInTree<PageHeader>(), .. open.GetScriptsInTree<BackButton>()];

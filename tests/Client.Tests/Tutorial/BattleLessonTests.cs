@@ -62,7 +62,7 @@ public sealed class BattleLessonTests : ServedGame
         result.okButton.Click();
 
         ArenaGachaPanel cards = Await<ArenaGachaPanel>();
-        Run.RunUntil(() => cards.Invitation.Active);
+        Run.RunUntil(() => cards.Invitation.SceneObject.Active);
         Tap(cards.rewardList[0]);
         Run.RunUntil(() => cards.bOk.SceneObject.Active);
         cards.bOk.Click();

@@ -32,6 +32,7 @@ public class TablePatchTests
         FeatureUnlock.level_constraints.SharkUpgrade.min_player_level 1
         Building.foodFactoryAmount.amount 60
         Building.elements.levels.unlock_level 37
+        Building.elements.levels.display_order 17
         Building.elements.levels.construct_time 12
         Building.elements.levels.enable 35
         Building.elements.levels.cost.id 20
@@ -85,6 +86,7 @@ public class TablePatchTests
         BossTournament.boss_table.level 50
         LoginRewardBonus.elements.items 1
         LoginRewardBonus.elements.daily_item 1
+        ObjectiveQuest.objectives.display_breed 3
         ObjectiveQuest.objectives.rewards 12
         ObjectiveQuest.objectives.rewards.amount 32
         ObjectiveQuest.objectives.next_objectives 38

@@ -17,7 +17,7 @@ public sealed class ArenaGachaPanel : PopupUIPanel
     public PressWidget bOk { get; set; } = null!;
 
     /// <summary>Says that a card may be turned.</summary>
-    public SceneObject Invitation { get; set; } = null!;
+    public Label Invitation { get; set; } = null!;
 
     /// <summary>Seconds between two cards that appear.</summary>
     public float fFadeInInterval { get; set; } = 0.3f;
@@ -29,7 +29,7 @@ public sealed class ArenaGachaPanel : PopupUIPanel
     public void RefreshStateView()
     {
         bool isDone = controller.State == ArenaGachaController.eState.Claimed;
-        Invitation.Active = !isDone;
+        Invitation.SceneObject.Active = !isDone;
         bOk.SceneObject.Active = isDone;
         bAds.SceneObject.Active = isDone && AdsButton.IsUnlocked && DataManager.ArenaGacha!.CanWatchAds();
         RefreshStateView(exceptIndex: -1);
@@ -51,6 +51,7 @@ public sealed class ArenaGachaPanel : PopupUIPanel
         bAds.Initialize(() =>
         {
             controller.WatchAds();
+            Invitation.SetLocalization("ARENA_GACHA_CHOOSE_MORE");
             RefreshStateView();
         });
         bOk.AddButtonClickEvent(() =>
@@ -58,7 +59,7 @@ public sealed class ArenaGachaPanel : PopupUIPanel
             CloseSelf();
             PageManager?.transferToNewPage(PageEnum.ARENA_MAIN_PANEL, PageAnimationType.SHOW_WITHOUT_ANIM);
         });
-        bOk.SceneObject.Active = bAds.SceneObject.Active = Invitation.Active = false;
+        bOk.SceneObject.Active = bAds.SceneObject.Active = Invitation.SceneObject.Active = false;
         StartRoutine(PlayRewardsFadeIn());
     }
 

@@ -36,16 +36,25 @@ public sealed class BattleResultLoseHintView : Base
             return false;
         }
 
-        (string action, int stars) = Choose(
-            [.. members.PlayersInfo.Select(static shark => shark.StaticData)], members.OpponentsInfo.Select(static shark => shark.StaticData));
+        List<IUnitFightable> own = [.. members.PlayersInfo.Select(static shark => shark.StaticData)];
+        (string action, int stars) = Choose(own, members.OpponentsInfo.Select(static shark => shark.StaticData));
         (Picture.Icon, string words) = stars > 0 ? ("egg", "BATTLE_ADVICE_BREED")
             : action == "FEEDING_BUTTON" ? ("food", "BATTLE_ADVICE_FEED")
             : ("book", "BATTLE_ADVICE_TRAIN");
         breedingImage.Count = breedingImage.Of = stars;
-        Words.SetRawText(LumentaLocalization.TryGet(words, ("STARS", stars)));
+        Words.SetRawText(LumentaLocalization.TryGet(words, ("STARS", stars), ("SHARK", SharkNames.Of(BattleClassLook.RecordOf(own.MaxBy(GainOfFood)!)))));
         goActionButton.SetLocalization(action);
         goActionButton.AddButtonClickEvent(goToVillage);
         return true;
+    }
+
+    /// <summary>The power that a shark gains for what it eats on its present level.</summary>
+    private static double GainOfFood(IUnitFightable shark)
+    {
+        Breed breed = BreedOf(shark);
+        return shark.Level < breed.MaxLevel
+            ? (breed.ComputePower(shark.Level + 1) - breed.ComputePower(shark.Level)) / (double)breed.GetMaxExpOflevel(shark.Level)
+            : 0;
     }
 
     private static int StarsOf(IUnitFightable shark) => BreedOf(shark).Star;

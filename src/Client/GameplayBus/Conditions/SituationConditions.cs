@@ -51,8 +51,12 @@ public sealed class GameplayBusConditionData_Rest : GameplayBusConditionData
 {
     public float Seconds;
 
+    /// <summary>Seconds for which the player has touched nothing: a page that came now would catch no tap that was meant for something else.</summary>
+    public float Untouched;
+
     public override bool Match(IGameplayInfo gameplayInfo) =>
-        gameplayInfo.StateOf<GameplayBusGameplayState_UI>(eType.UI).ClearSince + Seconds <= GameEngine.Current.Time.Now;
+        gameplayInfo.StateOf<GameplayBusGameplayState_UI>(eType.UI).ClearSince + Seconds <= GameEngine.Current.Time.Now
+        && GameEngine.Current.Input.LastUsed + Untouched <= GameEngine.Current.Time.Now;
 }
 
 /// <summary>How many pages of a kind are open.</summary>

@@ -6,7 +6,7 @@ namespace ZOLT.UI.ResourceCollection;
 /// <summary>A strip of counters that comes for a few seconds when something is collected while the village's own are out of sight.</summary>
 /// <remarks>
 /// It holds only the counters of what was gained, at an edge where the page has room. It fades and does not move, so that what
-/// flies to it knows its place. Sits beside a <see cref="CanvasGroup"/>.
+/// flies to it knows its place, unless another page opens and would be covered. Sits beside a <see cref="CanvasGroup"/>.
 /// </remarks>
 public sealed class MainPanel : View
 {
@@ -14,6 +14,7 @@ public sealed class MainPanel : View
     private const float RowHeight = 84;
 
     private readonly List<HudView> shown = [];
+    private bool isPlaced;
 
     public enum State
     {
@@ -44,7 +45,11 @@ public sealed class MainPanel : View
 
     public override void OnMessage(IMessage message)
     {
-        if (message.Body is CurrencyGainData gain && state != State.FadingOut && gain.items.Any(item => Find(item.ItemId) is not null) && CanShow())
+        if (message.Body is GameplayBusMVCCommand_Trigger { TriggerType: GameplayBusMVCCommand_Trigger.eTriggerType.UI_DISPLAYED })
+        {
+            isPlaced = false;
+        }
+        else if (message.Body is CurrencyGainData gain && state != State.FadingOut && gain.items.Any(item => Find(item.ItemId) is not null) && CanShow())
         {
             Show(gain);
         }
@@ -52,7 +57,7 @@ public sealed class MainPanel : View
 
     protected override void OnCreated()
     {
-        MessageList.Add(NotiConst.COLLECT_CURRENCY);
+        MessageList.AddRange([NotiConst.COLLECT_CURRENCY, NotiConst.GAMEPLAY_BUS]);
         base.OnCreated();
         Array.ForEach(hudViews, static view => view.Init());
     }
@@ -74,6 +79,16 @@ public sealed class MainPanel : View
         if (!isShowing && Group.Alpha == 0)
         {
             Rest();
+        }
+    }
+
+    /// <remarks>Late in the frame, as the page that presents a prize opens together with the gain.</remarks>
+    protected override void OnLateUpdate()
+    {
+        if (state == State.Showing && !isPlaced)
+        {
+            isPlaced = true;
+            EdgeRoom.Put(SceneObject.GetScript<Placement>()!);
         }
     }
 
@@ -111,9 +126,8 @@ public sealed class MainPanel : View
             view.SceneObject.GetScript<Placement>()!.Top = Math.Max(0, shown.IndexOf(view)) * RowHeight;
         }
 
-        Placement strip = SceneObject.GetScript<Placement>()!;
-        strip.Height = shown.Count * RowHeight;
-        EdgeRoom.Put(strip);
+        SceneObject.GetScript<Placement>()!.Height = shown.Count * RowHeight;
+        isPlaced = false;
     }
 
     private void PlayOutAnim() => state = state == State.Showing ? State.FadingOut : state;

@@ -9,7 +9,7 @@ public sealed class MilestoneQuestNotificationView : Base
 {
     private const float GrowDelay = 0.35f;
     private const float DisplayTime = 3;
-    private const float CompleteDisplayTime = 6;
+    private const float CompleteDisplayTime = 15;
     private const float ClaimTime = 0.6f;
 
     private MilestoneQuestNotificationVisualData? news;

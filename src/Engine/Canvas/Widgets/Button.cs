@@ -45,7 +45,7 @@ public sealed class Button : PressWidget, ITextWidget
         if (Icon.Length > 0)
         {
             float size = IconSize > 0 ? IconSize : area.Height * (Text.Length > 0 ? .62f : .68f);
-            float width = Text.Length > 0 ? WidthOfWords(painter, look) + (TextSize * .2f) : 0;
+            float width = Text.Length > 0 ? WidthOfWords(painter, look) + (TextSize * .4f) : 0;
             Rgba? tint = Skin == Skin.Pearl && Icon.StartsWith("sign-", StringComparison.Ordinal) ? HouseColors.SignOnPearl : null;
             painter.Icon(Icon, middle with { X = middle.X - (width / 2) }, size, new IconTweak(alpha, Disabled ? .6f : 0, Tint: tint));
             middle.X += Text.Length > 0 ? size / 2 : 0;
