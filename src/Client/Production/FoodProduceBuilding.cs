@@ -19,7 +19,11 @@ public class FoodProduceBuilding : BuildingBase
     private const float FoodSeconds = 12;
     private const float EffectSeconds = 3;
 
+    /// <summary>There is light enough to see the fish.</summary>
+    private static readonly Vector3 BeforeReef = new(0, 0, 8);
+
     private GoodsSign goods = null!;
+    private GlobalFlockLeader? school;
 
     /// <summary>How large the fish of a harvest are, before the village's scale of food.</summary>
     public Vector2 m_fxFoodScaleRandomRange { get; set; } = new(0.1f, 0.15f);
@@ -28,6 +32,9 @@ public class FoodProduceBuilding : BuildingBase
 
     /// <summary>How eagerly they turn to the storage.</summary>
     public Vector2 m_fxRotateRandomRange { get; set; } = new(3, 4.3f);
+
+    /// <summary>So many fish swim over the roof while a part of the goods can be collected.</summary>
+    protected virtual int SchoolSize => 4;
 
     public override void OnMessage(IMessage message)
     {
@@ -85,7 +92,7 @@ public class FoodProduceBuilding : BuildingBase
         Motion.ResetAll();
     }
 
-    /// <summary>Shows how far the order is. Runs every second; <see cref="eState.NULL"/> while the builders are at work.</summary>
+    /// <summary>Shows how far the order is. Runs every second.</summary>
     protected virtual void OnUpdateProduceVisual(eState state)
     {
         switch (state)
@@ -128,15 +135,36 @@ public class FoodProduceBuilding : BuildingBase
             return;
         }
 
-        eState state = data.InConstructing(now) || data.CanClaim(now) ? eState.NULL : produce.GetOrderState(uid) ?? eState.NULL;
+        eState state = produce.GetOrderState(uid) ?? eState.NULL;
         OnUpdateProduceVisual(state);
-        bool isReady = state is eState.GENERATING_COLLECTABLE or eState.FULL;
+        bool isReady = state is (eState.GENERATING_COLLECTABLE or eState.FULL) && !data.InConstructing(now) && !data.CanClaim(now);
         UpdateBuildingTouchPriority(TouchPriority.CLAIM_FOOD, isReady);
         goods.Enabled = isReady && !IsEditing;
+        ShowSchool(isReady && state != eState.FULL);
         if (isReady)
         {
             goods.Show(ItemIcons.Of(DataManager.ProduceOrders!.GetOrderItemID(produce.GetOrder(uid)!)), state == eState.FULL, produce.GetOrderShare(uid));
             Call(state == eState.FULL ? BuildingState.EdProcessing : BuildingState.InProcessing);
         }
+    }
+
+    private void ShowSchool(bool isShown)
+    {
+        if (isShown == school.Alive())
+        {
+            return;
+        }
+
+        if (!isShown)
+        {
+            school.OrNull()?.SceneObject.Destroy();
+            return;
+        }
+
+        SceneObject place = new("School", goods.SceneObject);
+        place.Transform.LocalPosition = BeforeReef;
+        string food = DataManager.ProduceOrders!.GetOrderItemID(ProduceManager!.GetOrder(Data!.Id!)!);
+        school = place.AddScript<GlobalFlockLeader>(leader => (leader.Member, leader.m_MemberSize, leader.MemberScale, leader.Width, leader.m_speed) =
+            (DataManager.ItemGenerator.SpawnItem(food, 1).Name, SchoolSize, 2, 5, 4));
     }
 }

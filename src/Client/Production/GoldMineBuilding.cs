@@ -21,6 +21,8 @@ public sealed class GoldMineBuilding : FoodProduceBuilding
     /// <summary>The mine follows a change within two seconds.</summary>
     public int TurtlesCount { get; set; } = 3;
 
+    protected override int SchoolSize => 0;
+
     protected override void OnStart()
     {
         base.OnStart();

@@ -1,6 +1,7 @@
 using Dorvane.BaseGame;
 using Vantor;
 using ZOLT.Art;
+using ZOLT.Feed;
 using ZOLT.UI.ResourceCollection;
 
 namespace ZOLT.Client.Tests.Buildings;
@@ -101,6 +102,14 @@ public sealed class BuildingLifeTests : VillageGame
         FinishEarly(farm, PageEnum.BUILDING_FOOD_PRODUCE_UPGRADE_SKIP);
         Assert.Equal(2, farm.Level);
 
+        // Fish swim over it from when some can be taken until there is no room for more.
+        ProduceOrderDatasProxy orders = DataManager.ProduceOrders!;
+        Run.RunUntil(() => orders.Get(farm.Id!) is not null);
+        Run.Game.Platform.Clock.Advance(orders.GetUncollectibleDuration(orders.Get(farm.Id!)!) + 1);
+        Run.RunUntil(() => School()?.AllFish.Count > 0);
+        Run.Game.Platform.Clock.Advance(orders.GetOrderDuration(orders.Get(farm.Id!)!));
+        Run.RunUntil(() => School() is null);
+
         // It is not put onto the storage, and goes back to where it stood.
         Run.RunUntil(() => Views().Exists(view => view.BuildingUID == farm.Id));
         Do(() => placement.StartModify(Views().Single(view => view.BuildingUID == farm.Id)));
@@ -130,6 +139,8 @@ public sealed class BuildingLifeTests : VillageGame
         Do(placement.CancelBuild);
         Run.Game.Frames(2);
         Assert.Equal((before, false), (decorations.Children.Count, placement.Editing));
+
+        GlobalFlockLeader? School() => Views().Find(view => view.BuildingUID == farm.Id)?.SceneObject.GetScriptInTree<GlobalFlockLeader>();
     }
 
     [Fact]
