@@ -18,7 +18,11 @@ public sealed class SharkCardsWalk : PageWalk<SharkCardsWalk>
         PopUp(SHARK_SPECIES_INFO, Species),
         PopUp(SHARK_INFO_BRIEF, Species),
         PopUp(SHARK_FIND_NEW_SPECIE_INFO, Species),
-        PopUp(SHARK_BREED_INFO, _ => new SimpleObject<string?>("200016")),
+        Reached(SHARK_BREED_INFO, static game =>
+        {
+            SharkInfo.Open(game.Pages, "200016");
+            game.Await<SharkInfoPanel>().Master.Click();
+        }),
         PopUp(SHARK_PEDIA_BRIEF, Species),
         PopUp(SHARK_PEDIA_BRIEF, _ => new SimpleObject<string>("100025")) with { Case = "without a farm" },
         PopUp(SHARK_PEDIA_FAMILY_TIPS, _ => new SimpleObject<int>(13)),

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame;
 using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction.Pedia;
@@ -47,6 +48,9 @@ public sealed partial class SharkInfoPanel : PopupUIPanel
     /// <summary>Takes the shark into the list from which the page was opened.</summary>
     public PressWidget Choose { get; set; } = null!;
 
+    /// <summary>Leads from a species to its golden master.</summary>
+    public PressWidget Master { get; set; } = null!;
+
     /// <summary>The shark or species that shows.</summary>
     [NotAuthored]
     public IUnitDisplayable? unit { get; private set; }
@@ -73,6 +77,7 @@ public sealed partial class SharkInfoPanel : PopupUIPanel
         listObj.itemPrefab = customizer.HasShark() ? SharkItem : customizer.IsBreedable() ? PediaItem : BreedInfoItem;
         pediaView.interactive = customizer.IsBreedable();
         Choose.SceneObject.Active = customizer.IsChoosable();
+        Master.SceneObject.Active = !customizer.HasShark();
         RefreshAll();
         stateMachine.Init(this);
     }
@@ -139,6 +144,7 @@ public sealed partial class SharkInfoPanel : PopupUIPanel
         ]);
         base.OnCreated();
         Water.Clicked += listObj.Touch;
+        Master.AddButtonClickEvent(() => PageManager?.PopUpPage(PageEnum.SHARK_BREED_INFO, arg: new SimpleObject<string?>(unit!.BreedId), single: true));
         Choose.AddButtonClickEvent(() =>
         {
             CloseSelf();
