@@ -97,8 +97,10 @@ public sealed class ShopTests : ServedGame
     {
         BasePackSelection first = EnterShop(PackCategoryNameEnum.Loser);
         Assert.False(first.IsBreedOwned());
+        Assert.Null(ResultOfALostDuel());
         Shop.PurchaseOffer(first.offerId!);
         Run.RunUntil(first.IsBreedOwned);
+        Assert.Equal("lose", ResultOfALostDuel());
         LetPass(3);
 
         Assert.False(IsOfferedAfter(days: 6));
@@ -111,6 +113,14 @@ public sealed class ShopTests : ServedGame
             Restart();
             Run.RunUntil(() => Shop.Inited && Packs.GetPromotionPackData(PackCategoryNameEnum.Loser).packs.Count > 0);
             return RuleFacade.ShouldPopupLoserPack(Packs.LoserPack, hasLost: true);
+        }
+
+        string? ResultOfALostDuel()
+        {
+            ArenaManager arena = Shop.ArenaManager!;
+            BattleResultUIBackArenaBehavior.Remember(arena, new BattleEndCommand(
+                0, false, 1, 2, new Dictionary<ArenaReward.eType, ArenaReward>(), null, BattleEndCommand.eResultType.ARENA, false, false));
+            return arena.LastBattleResult;
         }
     }
 

@@ -34,11 +34,13 @@ public sealed class BattleResultUIBackArenaBehavior(PopupUIPanel parent, BattleE
     : BattleResultUIBackBehavior(parent, battleEndCommand)
 {
     /// <summary>The arena and the globe show later what a battle has changed.</summary>
+    /// <remarks>A loss during the shop's offer for losers does not bring it once more when it has closed.</remarks>
     public static void Remember(ArenaManager arena, BattleEndCommand end)
     {
         if (end.BattleEventInstanceId is not { Length: > 0 } id)
         {
-            arena.LastBattleResult = end.PlayerWinRound > end.OpponentWinRound ? "win" : "lose";
+            bool isOffered = AppFacade.Instance.GetManager<PromotionPacksManager>(ManagerName.PromotionPacks)?.LoserPack?.IsForPurchase() == true;
+            arena.LastBattleResult = isOffered ? null : end.PlayerWinRound > end.OpponentWinRound ? "win" : "lose";
         }
         else if (DataManager.MapEvent!.GetByInstanceId(id) is { Point: { } point } mapEvent && !mapEvent.Expired(TimeUtil.ServerTime))
         {

@@ -9,7 +9,6 @@ public sealed class BattleEnergyPackVisualContorller : View
     private const float PopSeconds = 0.5f;
 
     private readonly List<BattleEnergyPackVisual> bubbles = [];
-    private readonly Random random = new(1);
 
     public enum eModel
     {
@@ -106,7 +105,7 @@ public sealed class BattleEnergyPackVisualContorller : View
     {
         List<SceneObject> free = (Model == eModel.FIGHT ? PackHolderList : PackHolderList_CRASH)
             .FindAll(holder => !bubbles.Exists(bubble => bubble.SceneObject.Parent == holder));
-        return free.Count > 0 ? free[random.Next(free.Count)] : null;
+        return free.Count > 0 ? free[Engine.Random.Range(0, free.Count)] : null;
     }
 
     private void AddPackVisual(BattleEnergyPack pack)
