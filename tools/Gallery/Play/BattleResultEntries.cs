@@ -55,12 +55,25 @@ public sealed class TrialResultEntry : BattleResultEntry
 
     protected override int SharkLevel => 20;
 
-    protected override void Begin(AppFacade facade)
+    protected override void Begin(AppFacade facade) => Fight(facade);
+
+    internal static void Fight(AppFacade facade)
     {
         TrialManager trials = facade.GetManager<TrialManager>(ManagerName.Trial)!;
         trials.DoSetTrialTeamAction([.. DataManager.Fishes!.GetAll().TakeLast(3).Select(static shark => shark.Id)], isAutoSet: true);
         trials.LaunchTrialBattle("PvE_02", "PvE_02_1");
     }
+}
+
+public sealed class TrialFightEntry : PlayedGame
+{
+    public override string Name => "play-trial-fight";
+
+    public override string Summary => "the first trial, at its own pace";
+
+    protected override IEnumerable<string> Preparations => ["exp.add 1500", "shark.add 100010 9", "shark.add 300001 9", "shark.add 200001 9"];
+
+    protected override void Show(AppFacade facade) => TrialResultEntry.Fight(facade);
 }
 
 public sealed class BattleEnterEntry : PlayedGame

@@ -27,6 +27,9 @@ public sealed class BattleHUDController : View
 
     public Template SharkInstancePrefab_OPPONENT { get; set; } = null!;
 
+    /// <summary>What the first shark of each team does for all: shown with the cards.</summary>
+    public List<SceneObject> LeaderSkills { get; } = [];
+
     public BattleHUDTitleView titleView { get; set; } = null!;
 
     public BattleHUDTypeCompareView typeCompare { get; set; } = null!;
@@ -86,6 +89,7 @@ public sealed class BattleHUDController : View
             state = HudState.Fighting;
             cards.AddRange(MakeCards(battle.Data.Members.PlayersInfo, SharkInstanceHolder_PLAYER, SharkInstancePrefab_PLAYER));
             cards.AddRange(MakeCards(battle.Data.Members.OpponentsInfo, SharkInstanceHolder_OPPONENT, SharkInstancePrefab_OPPONENT));
+            LeaderSkills.ForEach(static skill => skill.Active = true);
         }
 
         // The point is the winner's from the last blow on; the battle tells of it only when the loser has gone.

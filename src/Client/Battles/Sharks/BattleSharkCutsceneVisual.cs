@@ -8,6 +8,9 @@ public class BattleSharkCutsceneVisual : Base
     /// <summary>The scene begins close on whose skill it is. Others come into the picture so many seconds before they act.</summary>
     private const float Entrance = 0.4f;
 
+    /// <summary>Nobody suffers half outside the picture.</summary>
+    private const float OthersInPicture = 0.75f;
+
     private readonly List<SceneObject> effects = [];
 
     /// <summary>The part that it plays.</summary>
@@ -16,6 +19,9 @@ public class BattleSharkCutsceneVisual : Base
 
     /// <summary>The size that the model has before a part changes it.</summary>
     public float Size { get; set; } = 1;
+
+    /// <summary>So much of its limbs the camera keeps while the skill is its own.</summary>
+    protected virtual float CloseUp => 0.3f;
 
     protected Animator Animator => SceneObject.GetScriptInTree<Animator>()!;
 
@@ -31,6 +37,7 @@ public class BattleSharkCutsceneVisual : Base
         StartRoutine(DelayFunc(part.TriggerDelay, () => Animator.SetTrigger(part.AniTrigger)));
         FighterFigure figure = SceneObject.GetScript<FighterFigure>()!;
         figure.IsFramed = part.SharkRole == BattleCutsceneSharkConfig.eCutsceneSharkRole.TRIGGER;
+        figure.LimbShare = figure.IsFramed ? CloseUp : OthersInPicture;
         StartRoutine(DelayFunc(MathF.Max(0, part.TriggerDelay - Entrance), () => figure.IsFramed = true));
     }
 
@@ -63,5 +70,7 @@ public class BattleSharkCutsceneVisual : Base
 /// <summary>The copy of a boss, whose animator has other layers than a shark's.</summary>
 public sealed class RaidBossCutsceneVisual : BattleSharkCutsceneVisual
 {
+    protected override float CloseUp => 0.7f;
+
     protected override void UpdateFeatureAnimatoryLayer() => BattleSharkVisualDisplayController.ShowSkillLayer(Animator, true);
 }

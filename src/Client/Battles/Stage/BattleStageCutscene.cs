@@ -14,8 +14,6 @@ public sealed class BattleStageCutscene : View
     private const string Rush = "Skill_Rush";
     private const float RushSeconds = 1.1f;
     private const float MixTime = 0.5f;
-    private const float CloseUp = 0.3f;
-    private const float BossCloseUp = 0.7f;
 
     /// <summary>Seconds by which a scene ends before its skill.</summary>
     private const float Return = 0.1f;
@@ -74,7 +72,6 @@ public sealed class BattleStageCutscene : View
     {
         BattleSharkCutsceneVisual copy = isBoss ? model.AddScript<RaidBossCutsceneVisual>() : model.AddScript<BattleSharkCutsceneVisual>();
         copy.Size = model.Transform.LocalScale.X;
-        model.GetScript<FighterFigure>()!.LimbShare = isBoss ? BossCloseUp : CloseUp;
         BasicFunc.ChangeLayersRecursively(model, Layer);
         model.Active = false;
         return copy;

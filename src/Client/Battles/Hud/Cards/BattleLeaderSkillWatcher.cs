@@ -3,7 +3,7 @@ using Vantor;
 namespace ZOLT;
 
 /// <summary>The skill that a team's first shark gives to all of them: grey until it works.</summary>
-public sealed class BattleLeaderSkillWatcher : View
+public sealed class BattleLeaderSkillWatcher : Base
 {
     private static readonly Rgba Working = Rgba.Hex(0xFFF0B0);
     private static readonly Rgba Resting = Rgba.Hex(0xB9CCDD);
@@ -29,29 +29,18 @@ public sealed class BattleLeaderSkillWatcher : View
     /// <summary>What the skill does.</summary>
     public Label SkillDesc { get; set; } = null!;
 
-    public override void OnMessage(IMessage message)
+    protected override void OnStart()
     {
-        if (message.Body is BattleRoundStartCommand && skill is null)
+        skill = BattleManager?.Service?.Data.GetLeaderInfo(Group).LeaderSkill?.SO;
+        if (skill is null)
         {
-            skill = BattleManager!.Service!.Data.GetLeaderInfo(Group).LeaderSkill?.SO;
-            buffs = [.. skill?.ActionDataList.OfType<BattleAttachBuffActionData>().SelectMany(static action => action.BuffList) ?? []];
-            if (skill is null)
-            {
-                SceneObject.Destroy();
-                return;
-            }
-
-            SkillIcon.SceneObject.Active = true;
-            SkillIcon.Icon = "skill-" + skill.Icon;
-            SkillDesc.SetRawText(skill.TipLoc());
+            SceneObject.Destroy();
+            return;
         }
-    }
 
-    protected override void OnCreated()
-    {
-        MessageList.Add(NotiConst.BATTLE_EVENT);
-        base.OnCreated();
-        SkillIcon.SceneObject.Active = LeaderSkillActiveGroup.Active = false;
+        buffs = [.. skill.ActionDataList.OfType<BattleAttachBuffActionData>().SelectMany(static action => action.BuffList)];
+        SkillIcon.Icon = "skill-" + skill.Icon;
+        SkillDesc.SetRawText(skill.TipLoc());
     }
 
     protected override void OnUpdate()

@@ -29,6 +29,9 @@ public sealed class BattleHintMotion : Script
     /// <summary>It drifts towards its end all the time instead of resting.</summary>
     public bool Drifts { get; set; }
 
+    /// <summary>It covers words: it fades only when it is almost gone.</summary>
+    public bool Covers { get; set; }
+
     protected override void OnStart()
     {
         group = SceneObject.GetScript<CanvasGroup>() ?? SceneObject.AddScript<CanvasGroup>();
@@ -49,7 +52,7 @@ public sealed class BattleHintMotion : Script
         float go = Math.Clamp((age - LifeTime + FadeSeconds) / FadeSeconds, 0, 1);
         float drift = Drifts ? Easing.QuadOut.At(Math.Clamp(age / LifeTime, 0, 1)) : go * go;
         float zoom = float.Lerp(Spring, 1, Easing.CubicOut.At(come));
-        group!.Alpha = MathF.Min(1, come * 2) * (1 - go);
+        group!.Alpha = Covers ? MathF.Min(1, 3 * (1 - go)) : MathF.Min(1, come * 2) * (1 - go);
         Transform.LocalScale = new(zoom, zoom, 1);
         Transform.LocalPosition = home + new Vector3((From * (1 - Easing.CubicOut.At(come))) + (To * drift), 0);
     }
