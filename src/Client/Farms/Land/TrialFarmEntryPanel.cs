@@ -93,6 +93,7 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
     {
         base.OnStart();
         facade.SendMessageCommand(NotiConst.TRIAL_SET_TOGGLE_BAR_STYLE, TrialEventToggleBar.UIStyle.Farm);
+        food.Show(ProduceManager!.GetFoodAmount(ItemTypeConfig.CurrencyFood));
         StartTimer(nameof(ShowFood), 0, ShowFood, RefreshSeconds);
     }
 
