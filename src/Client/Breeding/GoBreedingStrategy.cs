@@ -43,6 +43,11 @@ public abstract class GoBreedingStrategy(BreedRecipe recipe)
         }
     }
 
+    /// <summary>Says why there is no way to the nest now.</summary>
+    /// <param name="obstacle">A text key. The text may name the parents.</param>
+    protected void Refuse(string obstacle) => AppFacade.Instance.ShowHint(
+        obstacle, ("PARENTS", string.Join(" + ", recipe.Parents.Select(static id => SharkNames.Of(DataManager.Breeds.Get<Breed>(id))))));
+
     /// <summary>Does something as soon as the player is in the village, and leads there.</summary>
     protected static void InVillage(Action action)
     {
@@ -62,7 +67,7 @@ public sealed class DefaultGoBreedingStrategy(BreedRecipe recipe) : GoBreedingSt
 {
     public override bool CanGo() => false;
 
-    public override void Go(string from) => AppFacade.Instance.ShowHint("SHARK_RECIPE_NOSHARK");
+    public override void Go(string from) => Refuse(GetRecipeParents().Length > 0 ? "SHARK_RECIPE_NOSHARK" : "SHARK_RECIPE_UNKNOWN");
 }
 
 /// <summary>For a species that the player can breed with sharks of their own.</summary>
@@ -94,7 +99,7 @@ public sealed class GoNomarlBreedingStrategy(BreedRecipe recipe) : GoBreedingStr
     {
         if (FindObstacle() is { } obstacle)
         {
-            AppFacade.Instance.ShowHint(obstacle);
+            Refuse(obstacle);
             return;
         }
 

@@ -165,7 +165,8 @@ public sealed partial class SharkFeedStageUI
         feedWithDiamondPanel.Show(level, new MissingUIViewParam([missing])
         {
             Title = LumentaLocalization.TryGet("MISSING_FOOD_FOR_BREED_TITLE"),
-            Content = LumentaLocalization.TryGet("MISSING_FOOD_FOR_BREED", ("LEVEL", level + 1)),
+            Content = LumentaLocalization.TryGet(
+                missing.ItemId == ItemTypeConfig.CurrencyFood ? "MISSING_FOOD_FOR_BREED" : "MISSING_FARM_FOOD", ("LEVEL", level + 1)),
             SucAction = () => ForceFinishing(() => RunFeedSharkAction(levelUpFood, feedWithDiamond: true)),
             AdsAction = () => ForceFinishing(() => RunFeedSharkAction(freeFood, feedWithAds: true)),
             FailAction = () => ForceFinishing(null),

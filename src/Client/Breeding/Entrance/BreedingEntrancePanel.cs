@@ -48,7 +48,8 @@ public class BreedingEntrancePanel : BreedingEntranceBasePanel
         }
         else if (!step.Current.AreParentsAvailable)
         {
-            facade.ShowHint("SHARK_RECIPE_NOSHARK");
+            facade.ShowHint(
+                "SHARK_RECIPE_NOSHARK", ("PARENTS", $"{SharkNames.Of(step.Current.GetParent(0))} + {SharkNames.Of(step.Current.GetParent(1))}"));
         }
         else if (GameActionManager!.TryRunAction(StartBreedingAssembler.ConvertGameAction(step, UIData!.from)))
         {

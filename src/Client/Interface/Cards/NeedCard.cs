@@ -3,7 +3,8 @@ using Vantor;
 namespace ZOLT;
 
 /// <summary>Something that a step costs, and how much of it the player has.</summary>
-public sealed record Need(string Icon, long Have, long Of);
+/// <param name="EnoughText">Key of what stands below an amount that is enough; it may name how much is asked.</param>
+public sealed record Need(string Icon, long Have, long Of, string EnoughText = "NEED_OF");
 
 /// <summary>A card that shows one need: ticked when there is enough, else what is missing, in red.</summary>
 public sealed class NeedCard : UIListItemView<Need>
@@ -25,7 +26,7 @@ public sealed class NeedCard : UIListItemView<Need>
         Light.Color = Rgba.Hex(enough ? 0x8BE07Au : 0xFFA080u, .55f);
         Have.Text = Write(enough ? item.Have : item.Of - item.Have);
         Have.Color = enough ? HouseColors.Gain : HouseColors.Missing;
-        Of.SetRawText(LumentaLocalization.TryGet(enough ? "NEED_OF" : "NEED_MISSING", ("NUM", Write(item.Of))));
+        Of.SetRawText(LumentaLocalization.TryGet(enough ? item.EnoughText : "NEED_MISSING", ("NUM", Write(item.Of))));
         Tick.Active = enough;
     }
 

@@ -68,6 +68,10 @@ public sealed class MilestoneQuestNotificationView : Base
         {
             Leave();
         }
+        else if (news is { State: < eState.Claiming } && PageManager?.GetTutorialPopUpPages().Count > 0)
+        {
+            ComeAgainLater();
+        }
     }
 
     protected override void OnDestroyed() => Engine.Part<AppFacade>().SendMessageCommand(NotiConst.RESTORE_QUEST_HUD, news?.Quest.QuestId);
@@ -105,6 +109,15 @@ public sealed class MilestoneQuestNotificationView : Base
             ? DailyQuestClaim.Claim(this, new DailyQuestCommonItemViewData(DataManager.DailyQuest!.GetByID(news.Quest.QuestId)!), Rewards.Placement)
             : MilestoneQuestClaim.Claim(this, news.Quest.QuestId, Rewards.Placement, Qeltra.QuestActionEntrance.HUD);
         StartTimer(nameof(Leave), ClaimTime, Leave);
+    }
+
+    /// <summary>Below a lesson nothing can be claimed.</summary>
+    private void ComeAgainLater()
+    {
+        playing?.Stop();
+        news!.State = eState.Null;
+        news = null;
+        SceneObject.GetScript<PopUpMotion>()!.Close(SceneObject.Destroy);
     }
 
     private void Leave()

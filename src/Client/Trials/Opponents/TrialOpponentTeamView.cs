@@ -42,12 +42,17 @@ public sealed class TrialNormalOpponentView : View
     public void Init(TrialBattleLevelConfig level)
     {
         IReadOnlyList<FishData> team = TrialOpponentTeamView.TeamOf(level);
+        long whole = team.Sum(FishDataHelper.ComputeMatchmakingPower);
         for (int i = 0; i < _cards.Length; i++)
         {
             _cards[i].SceneObject.Active = i < team.Count;
             if (i < team.Count)
             {
                 _cards[i].SceneObject.GetScript<SharkCardController>()!.Init(team[i]);
+
+                // Levels weaken their sharks: what the cards say adds up to what the team is worth.
+                long share = level.SuggestPower * (long)FishDataHelper.ComputeMatchmakingPower(team[i]) / Math.Max(1, whole);
+                _cards[i].SceneObject.GetScript<SharkCardPowerController>()!.RefreshWithAnimation((int)share, duration: 0);
             }
         }
 
