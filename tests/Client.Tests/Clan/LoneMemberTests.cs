@@ -10,7 +10,7 @@ public sealed class LoneMemberTests : ClanGame
     [Fact]
     public void AComputerPlayerLendsAtTheDrawnMoment()
     {
-        Join("item.add 215001 1");
+        Join(KnowsThePair, "item.add 215001 1");
         OpenNest().clanBreedButton.Trigger();
         ClosePopUps();
         LetPass(1);
@@ -27,7 +27,7 @@ public sealed class LoneMemberTests : ClanGame
     [Fact]
     public void WithoutAClanOnlyTheWorldCanBeAskedAndItAlwaysLends()
     {
-        Arrive(SecondParent);
+        Arrive(SecondParent, KnowsThePair);
         SharkCardSocialParent ways = OpenNest();
         Assert.False(ways.clanBreedButton.IsEnabled);
         ways.worldWideBreedButton.Trigger();
@@ -43,7 +43,7 @@ public sealed class LoneMemberTests : ClanGame
     [Fact]
     public void WhoComesBackFindsThePriceOfAnExpiredRequest()
     {
-        Join();
+        Join(KnowsThePair);
         long hearts = Hearts;
         OpenNest().clanBreedButton.Trigger();
         LetPass(3);

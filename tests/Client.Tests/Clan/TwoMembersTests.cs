@@ -131,7 +131,7 @@ public sealed class TwoMembersTests : ClanGame
     /// <summary>Ann founds a clan that wants to be asked; Bo finds it, asks and is let in while he watches.</summary>
     private void FoundAndJoin()
     {
-        ann = Arrive(FirstParent);
+        ann = Arrive(FirstParent, KnowsThePair);
         OpenClanPage<SearchClanPanel>().createBtn.Click();
         EditClanInfoPanel form = Await<EditClanInfoPanel>();
         form.createBtn.Trigger();
@@ -141,7 +141,7 @@ public sealed class TwoMembersTests : ClanGame
         form.createBtn.Trigger();
         Await<ClanEnteredPanel>();
 
-        bo = Arrive(SecondParent);
+        bo = Arrive(SecondParent, KnowsThePair);
         boId = DataManager.ProfileId!;
         SearchClanPanel search = OpenClanPage<SearchClanPanel>();
         search.input.Text = "ann's";

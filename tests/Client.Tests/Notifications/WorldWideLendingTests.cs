@@ -7,9 +7,9 @@ public sealed class WorldWideLendingTests : ClanGame
     [Fact]
     public void ARequestReachesAStrangerAsABannerAndTheirSharkComesBackAsOne()
     {
-        GameRun lender = Arrive(FirstParent, "exp.add 4000");
+        GameRun lender = Arrive(FirstParent, KnowsThePair);
         string lenderName = DataManager.ProfileName!;
-        GameRun borrower = Arrive(SecondParent, "exp.add 4000");
+        GameRun borrower = Arrive(SecondParent, KnowsThePair);
         OpenNest().worldWideBreedButton.Trigger();
         LetPass(3);
 

@@ -10,6 +10,9 @@ public abstract class ClanGame : ServedGame
     protected const string FirstParent = "300002";
     protected const string SecondParent = "100003";
 
+    /// <summary>Brings a new player to the level at which both parents and their child are known.</summary>
+    protected const string KnowsThePair = "exp.add 4000";
+
     protected ClanManager Clans => Run.Facade.GetManager<ClanManager>(ManagerName.ClanManager)!;
 
     protected static string Nest => BreedingHelper.GetSocialBreedingRooms().Single(static room => room.IsWorking()).Id!;
