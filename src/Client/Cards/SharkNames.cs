@@ -21,10 +21,11 @@ public static class SharkNames
 
     /// <summary>
     /// Until the player names them, sharks that come as gifts bear the internal name of their item, those out of the arena's chests that of
-    /// their species, and those of cheats its id.
+    /// their species, those of cheats its id, and those won from invented opponents their place in the team.
     /// </summary>
     private static bool IsInternalName(string name, Breed breed) =>
         name == breed.BreedName
         || name == FishDataHelper.CheatName(breed.BreedId)
+        || BattleVirtualTeam.IsPlaceName(name)
         || DataManager.GameConfigCollection.GetItemConfig().Elements.Any(item => item.name == name && item.type_obj == breed.Id);
 }

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 using ZOLT.GameAction.Pedia;
 
@@ -23,6 +24,18 @@ public sealed class CardKindsTests : ServedGame
         Actions.TryRunAction(new UnlockBreed { breedId = Breedable, fromPedia = true });
         Actions.TryRunAction(new UnlockBreed { breedId = WithoutParents, fromPedia = true });
         sheet = new SceneObject("Cards", Pages.Canvases![PopUpLayer.NORMAL]);
+    }
+
+    [Fact]
+    public void SharksGoByTheirSpeciesUntilThePlayerNamesThem()
+    {
+        Breed breed = DataManager.Breeds.Get<Breed>("300001");
+        (string Name, string Shown)[] cases =
+        [
+            ("Virtual_OPPONENT_2", "Swell Shark"), ("name_300001", "Swell Shark"), (breed.BreedName, "Swell Shark"), ("Virtual Vera", "Virtual Vera"),
+        ];
+        Assert.All(cases, one => Assert.Equal(
+            one.Shown, SharkNames.Of(new FishData("", Base64Util.Encode(one.Name), breed, 1, skillLevel: null, isNew: false, skin: 0))));
     }
 
     /// <summary>One card and one portrait serve all species in turn: nothing of the last one may stay.</summary>

@@ -10,7 +10,7 @@ public static class BattleVirtualTeam
         IEnumerable<BattleVirtualSharkConfig> configs, Battle.BattleGroup group, BreedRepository breeds) =>
         new(configs.Select((config, place) =>
         {
-            string id = $"Virtual_{group}_{place}";
+            string id = PrefixOf(group) + place;
             return new FishData(
                 id,
                 Convert.ToBase64String(Encoding.UTF8.GetBytes(id)),
@@ -21,7 +21,13 @@ public static class BattleVirtualTeam
                 config.SkinId);
         }).ToList());
 
+    /// <summary>Whether a name is one that such a team gives. A shark that is won as a prize brings it along.</summary>
+    public static bool IsPlaceName(string name) =>
+        Enum.GetValues<Battle.BattleGroup>().Any(group => name.StartsWith(PrefixOf(group), StringComparison.Ordinal));
+
     /// <exception cref="BreedNotExistException">There is no such boss.</exception>
     public static ArenaBoss GenerateVirualSharkBossTeam(BattleVirtualSharkConfig config, BreedRepository breeds) =>
         new(breeds.Get<BossBreed>(config.BreedId), config.SharkLevel, [.. config.SkillLevel]);
+
+    private static string PrefixOf(Battle.BattleGroup group) => $"Virtual_{group}_";
 }
