@@ -15,6 +15,8 @@ public class FarmEntry : PlayedGame
         "shark.add 200006 5", "shark.add 200002 8", "shark.add 300003 9", "shark.add 300004 9",
     ];
 
+    protected override bool StartsAgain => true;
+
     protected override void Show(AppFacade facade)
     {
         facade.GetManager<SceneSwitchManager>(ManagerName.SceneSwitch)!.SwitchToScene(SceneType.Trial);
