@@ -195,6 +195,17 @@ public sealed class TrialWorldTests : ServedGame
         Assert.NotNull(Pages.GetPopUpPageInfo(sheet));
     }
 
+    [Fact]
+    public void ANewLevelIsToldOverTheSheetThatOpensMeanwhile()
+    {
+        GoPlan.ScheduleGoToTrial("PvE_01");
+        EnterTrials();
+        PlayerLevelUpPanel news = Await<PlayerLevelUpPanel>();
+        Await<TrialFarmEntryPanel>();
+
+        Run.RunUntil(() => news.SceneObject.GetScriptsInTree<PressWidget>().Exists(button => Run.IsFree(button.SceneObject)));
+    }
+
     private void Win(string section, int levels)
     {
         for (int level = 1; level <= levels; level++)

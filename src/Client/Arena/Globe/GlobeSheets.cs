@@ -10,6 +10,6 @@ internal static class GlobeSheets
 
     public static void CloseAll(PageManager pages) => pages.GetPopupPages(Layer).ForEach(sheet => pages.RemovePopupPage(sheet));
 
-    public static void Open(Base caller, PageEnum page, object arg) =>
+    public static void Open(Base caller, PageEnum page, object? arg = null) =>
         caller.PageManager?.PopUpPage(Layer, page, PageAnimationType.SHOW_WITHOUT_ANIM, arg, single: true);
 }

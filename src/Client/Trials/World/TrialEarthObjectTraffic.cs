@@ -26,7 +26,7 @@ public sealed class TrialEarthObjectTraffic : View
         if (!hasOpenedMainPage)
         {
             hasOpenedMainPage = true;
-            PageManager?.PopUpPage(PageEnum.TRIAL_MAIN, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
+            GlobeSheets.Open(this, PageEnum.TRIAL_MAIN);
         }
     }
 

@@ -117,13 +117,10 @@ public sealed class TrialSectionView : View
         {
             case SectionVisualState.CURRENT:
                 PageManager?.RemovePopupPage(PageEnum.TRIAL_FARM_ENTRY);
-                PageManager?.PopUpPage(
-                    PageEnum.TRIAL_LEVEL_ENTRY, PageAnimationType.SHOW_WITHOUT_ANIM, new TrialLevelEntryPanelParam(state, SectionData!, LevelData),
-                    single: true);
+                GlobeSheets.Open(this, PageEnum.TRIAL_LEVEL_ENTRY, new TrialLevelEntryPanelParam(state, SectionData!, LevelData));
                 break;
             case SectionVisualState.UNLOCKED:
-                PageManager?.PopUpPage(
-                    PageEnum.TRIAL_FARM_ENTRY, PageAnimationType.SHOW_WITHOUT_ANIM, new TrialFarmEntryParam(SectionId!), single: true);
+                GlobeSheets.Open(this, PageEnum.TRIAL_FARM_ENTRY, new TrialFarmEntryParam(SectionId!));
                 break;
         }
     }
