@@ -23,10 +23,15 @@ internal sealed class BattleGround : IDisposable
         sources.Assets.GetRhythms();
         Trials = game.Engine.Assets.Load<TrialBattleConfiguration>("trials/Configuration")!.Sections
             .SelectMany(section => TrialBattleLevelConfig.MakeAll(sources, section)).ToDictionary(static level => level.Id);
+        PreparedDuels = game.Engine.Assets.Load<ArenaLocalMatchMakingConfig>("arena/LocalMatchMaking")!.Tier
+            .ConvertAll(static tier => tier.MatchMakingTeamList);
     }
 
     /// <summary>The levels of all trials by their ids.</summary>
     public IReadOnlyDictionary<string, TrialBattleLevelConfig> Trials { get; }
+
+    /// <summary>The duels of the lowest tiers. In the others the server finds opponents.</summary>
+    public IReadOnlyList<List<ArenaLocalMatchMakingTierConfigTeam>> PreparedDuels { get; }
 
     public BattleOutcome Fight(BattleMatch match)
     {

@@ -6,7 +6,7 @@ namespace ZOLT.Benchmarks;
 internal sealed class Diary
 {
     public static readonly string Head =
-        $"{"day",3} {"level",5} {"species",7} {"food/h",8} {"power",7} {"terraces",8} {"trial",-8} "
+        $"{"day",3} {"level",5} {"species",7} {"food/h",8} {"unused",8} {"power",7} {"terraces",8} {"trial",-8} "
         + $"{"tier",4} {"diamonds",8} {"coins",8} {"hearts",6} {"quests",6} | opened | prosperity | remarks";
 
     private const int Day = 86400;
@@ -84,7 +84,8 @@ internal sealed class Diary
         IEnumerable<string> sources = prosperity.OrderByDescending(static source => source.Value).Select(static source => $"{source.Key} {source.Value}");
         int quests = claiming.DailyQuests.GetValueOrDefault(game.Now / Day);
         Lines.Add(
-            $"{day,3} {status.Level,5} {Player.GetFishes().GetAllFishBreed().Count,7} {Amounts.Short(Income),8} {power,7} "
+            $"{day,3} {status.Level,5} {Player.GetFishes().GetAllFishBreed().Count,7} {Amounts.Short(Income),8} "
+            + $"{Amounts.Short(Player.GetStorage().GetFoodHoldingCount()),8} {power,7} "
             + $"{status.UnlockedProgress,8} {trial,-8} "
             + $"{Player.GetArena().Tier,4} {wallet.GetDiamonds(),8} {wallet.GetCoins(),8} {wallet.GetCurrency(ItemTypeConfig.SocialPoint),6} {quests,6}"
             + $" | {string.Join(' ', news)} | {string.Join(' ', sources)} | {string.Join(", ", remarks)}");
@@ -118,9 +119,9 @@ internal sealed class Diary
                 remarks.Add($"objective {objective} was done when it came");
             }
         }
-        else if (game.Now - objectives[objective] > LongestWait)
+        else if (game.Now - objectives[objective] > LongestWait && OpenQuests(objective) is { Count: > 0 } open)
         {
-            remarks.Add($"objective {objective} has waited for days (quests {string.Join(' ', OpenQuests(objective))})");
+            remarks.Add($"objective {objective} has waited for days (quests {string.Join(' ', open)})");
             objectives[objective] = long.MaxValue;
         }
     }

@@ -15,8 +15,9 @@ internal sealed class Feeding(PlayedGame game, Breeding breeding) : Habit(game)
 
     public override void Follow()
     {
-        // Of what has come in since the last meal, half is kept while a new species waits to be paid.
-        purse = Math.Min(Food, purse + (long)(Math.Max(0, Food - lastFood) * (breeding.NextPrice is null ? 1 : ShareWhileSaving)));
+        // Until there is enough for the next new species, half of what comes in is kept.
+        long saved = breeding.NextPrice ?? 0;
+        purse = Math.Max(Food - saved, Math.Min(Food, purse + (long)(Math.Max(0, Food - lastFood) * ShareWhileSaving)));
         HashSet<string> team = [.. Teams.Choose(Player, static shark => shark.Breed.MaxPower).Select(static shark => shark.Id)];
         ILookup<string, int> wishes = Player.GetMilestoneQuest().GetByType(MilestoneQuestConfig.Type.HAVE_BREED_OF_LEVEL)
             .ToLookup(static quest => quest.Param2, static quest => int.Parse(quest.Param1, CultureInfo.InvariantCulture));

@@ -54,16 +54,14 @@ internal sealed class Fighting(PlayedGame game, BattleGround ground) : Habit(gam
     }
 
     /// <summary>Starts a battle, fights it and brings its end to the server.</summary>
-    /// <param name="opponentDelay">Seconds that the opponent waits longer before it fires a skill.</param>
     /// <returns>Whether it was won.</returns>
-    public bool Fight(StartBattle start, int opponentDelay = 0)
+    public bool Fight(StartBattle start, BattleMatch.Rule rule)
     {
         if (!Game.Try(start, out object? opened, Pages) || opened is not BattleGame battle)
         {
             return false;
         }
 
-        BattleMatch.Rule rule = new() { AIReactionOffset = opponentDelay, isBubbleAvailable = false };
         BattleOutcome end = ground.Fight(new BattleMatch(battle, rule, start.player!, start.opponent!));
         FinishBattle finish = new()
         {
@@ -95,10 +93,6 @@ internal sealed class Fighting(PlayedGame game, BattleGround ground) : Habit(gam
         List<FishData> team = Teams.Best(Player);
         Game.Try(new SetTrialTeam { fishes = team.ConvertAll(static shark => shark.Id) });
         BattleGame battle = new() { BattleSession = $"PVE_{Player.ProfileId}_{Game.Now}_{level.Id}" };
-        ArenaPlayer opponent = new($"trial_{level.Id}", "")
-        {
-            sharkData = BattleVirtualTeam.GenerateVirtualSharkTeam(level.VirtualData.OpponentTeam, Battle.BattleGroup.OPPONENT, Tables.GetBreedRepository()),
-        };
         BattleMatch.Rule rule = new()
         {
             AIReactionOffset = level.VirtualData.AIReactionOffset,
@@ -106,7 +100,7 @@ internal sealed class Fighting(PlayedGame game, BattleGround ground) : Habit(gam
             SkillChargeFactor = level.SkillChargeFactor,
             isBubbleAvailable = false,
         };
-        BattleOutcome end = ground.Fight(new BattleMatch(battle, rule, Side(team), opponent)
+        BattleOutcome end = ground.Fight(new BattleMatch(battle, rule, Side(team), MakeOpponent($"trial_{level.Id}", level.VirtualData))
         {
             OpponentSharkPatches = level.VirtualData.OpponentTeam.ConvertAll(static shark => shark.Patch),
         });
@@ -150,20 +144,37 @@ internal sealed class Fighting(PlayedGame game, BattleGround ground) : Habit(gam
         .Where(static quest => !quest.CanClaim()).Select(quest => Player.GetFishes().GetWithBreedId(quest.Param2))
         .FirstOrDefault(shark => shark?.Breed.SharkClass == sharkClass);
 
+    private ArenaPlayer MakeOpponent(string id, BattleVirtualData team) => new(id, "")
+    {
+        sharkData = BattleVirtualTeam.GenerateVirtualSharkTeam(team.OpponentTeam, Battle.BattleGroup.OPPONENT, Tables.GetBreedRepository()),
+    };
+
+    private ArenaPlayer? FindOpponent()
+    {
+        Game.Finish();
+        return Game.Ask<ArenaStateInfoDTO>(new JoinAction())?.participants.Find(other => other.Id != Player.ProfileId)?.Copy(Tables);
+    }
+
     private void FightDuel()
     {
         Game.Try(new JoinArena());
         ArenaProxy arena = Player.GetArena();
         List<FishData> team = [.. Teams.Best(Player).Select(shark => FindWished(shark.Breed.SharkClass) ?? shark)];
         Game.Try(new SetArenaTeam { fishes = team.ConvertAll(static shark => shark.Id) });
-        Game.Finish();
-        if (Game.Ask<ArenaStateInfoDTO>(new JoinAction())?.participants.FirstOrDefault(other => other.Id != Player.ProfileId) is not { } opponent)
+        ArenaLocalMatchMakingTierConfigTeam? prepared = ground.PreparedDuels.ElementAtOrDefault(arena.Tier)?.Find(match => match.Holds(arena.CurrentScore));
+        if ((prepared is null ? FindOpponent() : MakeOpponent("rival", prepared.Team)) is not { } opponent)
         {
             return;
         }
 
-        StartBattle start = new() { player = Side(team), opponent = opponent.Copy(Tables) };
-        bool isWon = Fight(start, arena.GetRoomConfig().skill_trigger_timer);
+        BattleMatch.Rule rule = new()
+        {
+            AIReactionOffset = arena.GetRoomConfig().skill_trigger_timer,
+            SkillChargeFactor = prepared?.SkillChargeFactor ?? 1,
+            BiteDamageFactor = prepared?.BiteDamageFactor ?? 1,
+            isBubbleAvailable = false,
+        };
+        bool isWon = Fight(new() { player = Side(team), opponent = opponent }, rule);
         (DuelsWon, DuelsLost) = isWon ? (DuelsWon + 1, DuelsLost) : (DuelsWon, DuelsLost + 1);
         Game.Try(new ClaimArenaGachaReward { rewardIndex = DuelsWon % 6 }, 5);
         Game.Try(new ClaimArenaChest(), 5);

@@ -2,7 +2,7 @@ using ZOLT.GameAction;
 
 namespace ZOLT.Benchmarks;
 
-/// <summary>Buys giant food for hearts at the clan's shop, and changes fish that nobody needs any more at the market.</summary>
+/// <summary>Buys giant food for hearts at the clan's shop, and changes fish that nobody needs any more into others at the market.</summary>
 internal sealed class Trading(PlayedGame game) : Habit(game)
 {
     private const string ClanShop = "4401";
@@ -11,28 +11,51 @@ internal sealed class Trading(PlayedGame game) : Habit(game)
 
     public override void Follow()
     {
-        foreach (FoodConfigItem giant in Tables.GetClanShopConfig().Elements.Select(offer => Tables.GetFoodConfig().Get(offer.item_id)!))
+        ILookup<bool, string> fishes = Tables.GetClanShopConfig().Elements.Select(offer => Tables.GetFoodConfig().Get(offer.item_id)!)
+            .ToLookup(Serve, static giant => giant.base_item_id);
+        if (!Has(Market))
         {
-            string fish = giant.base_item_id;
-            FishData? eater = Player.GetFishes().GetAllWithCondition(shark => shark.Breed.Food == fish && !shark.IsMaxLevel)
-                .MaxBy(static shark => shark.Breed.MaxPower);
-            if (eater is not null)
-            {
-                if (Has(ClanShop) && IsOpen(FeatureUnlockConfigItem.eFeature.GiantFood))
-                {
-                    Game.Try(new ClanShopPurchase { itemId = giant.id }, 3);
-                }
+            return;
+        }
 
-                Game.Try(new FeedShark { sharkId = eater.Id, feedWithGiantFood = true, foodAmount = 1, reason = "Feeding" });
+        foreach (string fish in fishes[false].Where(_ => fishes[true].Any()))
+        {
+            Exchange(fish, fishes[true].First(), int.MaxValue);
+        }
+
+        // A quest may ask for some trade though all fish are needed.
+        bool isAsked = Player.GetMilestoneQuest().GetByType(MilestoneQuestConfig.Type.EXCHANGE_FOOD).Exists(static quest => !quest.CanClaim())
+            || Player.GetDailyQuest().GetByType(DailyQuestConfig.Type.EXCHANGE_FOOD).Exists(static quest => !quest.CanClaim());
+        if (isAsked && fishes.SelectMany(static fish => fish).ToArray() is [var given, var got, ..])
+        {
+            Exchange(given, got, Sample);
+        }
+    }
+
+    /// <summary>Buys a giant fish for the strongest shark that eats it.</summary>
+    /// <returns>Whether there is still one to feed.</returns>
+    private bool Serve(FoodConfigItem giant)
+    {
+        FishData? eater = Player.GetFishes().GetAllWithCondition(shark => shark.Breed.Food == giant.base_item_id && !shark.IsMaxLevel)
+            .MaxBy(static shark => shark.Breed.MaxPower);
+        if (eater is not null)
+        {
+            if (Has(ClanShop) && IsOpen(FeatureUnlockConfigItem.eFeature.GiantFood))
+            {
+                Game.Try(new ClanShopPurchase { itemId = giant.id }, 3);
             }
 
-            // A quest may ask for some trade though the fish are needed.
-            bool isAsked = Player.GetMilestoneQuest().GetByType(MilestoneQuestConfig.Type.EXCHANGE_FOOD).Exists(static quest => !quest.CanClaim());
-            if ((eater is null || isAsked) && Has(Market) && Player.GetStorage().GetItemAmount(fish) is > 0 and var held)
-            {
-                int given = (int)Math.Min(held, eater is null ? int.MaxValue : Sample);
-                Game.Try(new FoodExchange { sourceID = fish, targetID = ItemTypeConfig.CurrencyFood, exchangeAmount = given }, 10);
-            }
+            Game.Try(new FeedShark { sharkId = eater.Id, feedWithGiantFood = true, foodAmount = 1, reason = "Feeding" });
+        }
+
+        return eater is not null;
+    }
+
+    private void Exchange(string given, string got, int most)
+    {
+        if (Player.GetStorage().GetItemAmount(given) is > 0 and var held)
+        {
+            Game.Try(new FoodExchange { sourceID = given, targetID = got, exchangeAmount = (int)Math.Min(held, most) }, 10);
         }
     }
 }

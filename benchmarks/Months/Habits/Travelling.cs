@@ -73,13 +73,14 @@ internal sealed class Travelling(PlayedGame game, Fighting fighting) : Habit(gam
         List<FishData> team = [.. places.Take(ArenaProxy.GroutMemberCount).Select(shark => shark ?? own.Dequeue())];
         if (Game.Try(new GenerateOpponentTeam { eventInstanceId = battles.InstanceId, playerTeam = team }, out object? met) && met is List<FishData> opponents)
         {
-            fighting.Fight(new StartBattle
+            StartBattle start = new()
             {
                 mode = BattleGame.BattleMode.BATTLE_EVENT,
                 eventInstanceId = battles.InstanceId,
                 player = fighting.Side(team),
                 opponent = new ArenaPlayer("rival", "") { sharkData = new BattleFishList(opponents) },
-            });
+            };
+            fighting.Fight(start, new() { isBubbleAvailable = false });
         }
 
         Claim(battles);

@@ -1,5 +1,6 @@
 using Dorvane.BaseGame.Core.Random;
 using Vantor;
+using ZOLT.Server;
 using ZOLT.Tests.Battles;
 
 namespace ZOLT.Client.Tests.Trials;
@@ -29,21 +30,28 @@ public sealed class TaughtFightTests : IDisposable
         TrialBattleConfiguration trials = game.Engine.Assets.Load<TrialBattleConfiguration>("trials/Configuration")!;
         TrialBattleLevelConfig first = trials.Sections.SelectMany(static section => TrialBattleLevelConfig.MakeAll(BattleGround.Sources, section)).First();
 
-        AssertWon([("300001", 3), ("100001", 2), ("100003", 1)], first.VirtualData, first.isAIAvailable, first.SkillChargeFactor, biteDamageFactor: 1);
+        BattleVirtualData rivals = first.VirtualData;
+        AssertWon(
+            [("300001", 3), ("100001", 2), ("100003", 1)], rivals, rivals.AIReactionOffset, first.isAIAvailable, first.SkillChargeFactor, biteDamageFactor: 1);
     }
 
-    /// <summary>So does the first duel. Whoever builds the arena at once has one grown shark, one half as far, and a young one.</summary>
-    [Fact]
-    public void ANewcomersSharksWinTheFirstDuelWithAFewTaps()
+    /// <summary>So do the duels of the first league. Whoever builds the arena at once has one grown shark, one half as far, and a young one.</summary>
+    [Theory]
+    [InlineData(0, 100, 50, 15)]
+    [InlineData(1, 100, 50, 15)]
+    [InlineData(2, 100, 100, 50)]
+    public void ANewcomersSharksWinTheFirstDuelsWithAFewTaps(int duel, int first, int second, int third)
     {
         ArenaLocalMatchMakingTierConfig tier = game.Engine.Assets.Load<ArenaLocalMatchMakingConfig>("arena/LocalMatchMaking")!.Tier[0];
-        ArenaLocalMatchMakingTierConfigTeam first = tier.MatchMakingTeamList[0];
+        ArenaLocalMatchMakingTierConfigTeam match = tier.MatchMakingTeamList[duel];
+        int delay = ServerTables.Load(new ServerOptions { DataFolder = "" }).Collection.GetArenaConfig().Get(0)!.skill_trigger_timer;
 
-        AssertWon([("300001", 100), ("100001", 50), ("200010", 15)], first.Team, tier.AIAvailable, first.SkillChargeFactor, first.BiteDamageFactor);
+        AssertWon(
+            [("300001", first), ("100001", second), ("200010", third)], match.Team, delay, tier.AIAvailable, match.SkillChargeFactor, match.BiteDamageFactor);
     }
 
     private static void AssertWon(
-        (string Breed, int Level)[] team, BattleVirtualData rivals, bool isAIAvailable, float skillChargeFactor, float biteDamageFactor)
+        (string Breed, int Level)[] team, BattleVirtualData rivals, int rivalsDelay, bool isAIAvailable, float skillChargeFactor, float biteDamageFactor)
     {
         int won = Enumerable.Range(0, Fights).Count(number =>
         {
@@ -61,7 +69,7 @@ public sealed class TaughtFightTests : IDisposable
                 OpponentSharkPatches = rivals.OpponentTeam.ConvertAll(static shark => shark.Patch?.Name),
                 FPS = 10,
                 IsAIAvailable = isAIAvailable,
-                AIReactionOffset = rivals.AIReactionOffset,
+                AIReactionOffset = rivalsDelay,
                 SkillChargeFactor = skillChargeFactor,
                 BiteDamageFactor = biteDamageFactor,
             });

@@ -41,7 +41,7 @@ public class TablePatchTests
         Building.elements+ 6
         InitData.buildings.pos_x 6
         InitData.buildings.pos_y 5
-        Area.elements.cost.amount 1
+        Area.elements.cost.amount 22
         Area.elements.playerLevel 16
         Produce.elements.generate_rate 50
         Produce.elements.ads_extra_amount 50
@@ -52,16 +52,20 @@ public class TablePatchTests
         Breed.elements.hc_level_up_cost 6
         Breed.elements.recruit_rewards 8
         Breed.elements.food 41
+        Breed.elements.breeding_cost.amount 66
+        Breed.elements.breeding_rewards.amount 66
         Breed.elements.unlock_replace_rewards.amount 4
         Breed.elements.unlock_replace_rewards.id 3
         Breed.elements.unlock_player_level 3
         DailyQuest.slots.quests 5
         DailyQuest.quests.min_player_level 2
         DailyQuest.quests.max_player_level 1
+        DailyQuest.quests.quest_parameter1 1
         MapEvent.stories.condition_player_level 42
         MapEvent.stories.condition_player_level_max 2
         MapEvent.shark_pools.breeds 30
         Arena.elements.map_event_point 2
+        Arena.elements.skill_trigger_timer 1
         BattleArea.pools.bubbles.weight 150
         BattleArea.bubbles.fallback_bubble_id 1
         Party.party_list.shark_level_reward 7
@@ -91,8 +95,8 @@ public class TablePatchTests
         ObjectiveQuest.objectives.rewards.amount 32
         ObjectiveQuest.objectives.next_objectives 38
         ObjectiveQuest.objectives.disabled 54
-        ObjectiveQuest.objectives.require_player_level 41
-        ObjectiveQuest.objectives.quests 29
+        ObjectiveQuest.objectives.require_player_level 42
+        ObjectiveQuest.objectives.quests 31
         ObjectiveQuest.objectives.rewards.id 12
         ObjectiveQuest.quests.rewards.amount 107
         ObjectiveQuest.quests.quest_parameter1 119
