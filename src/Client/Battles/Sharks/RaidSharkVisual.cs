@@ -27,6 +27,9 @@ public sealed class RaidSharkVisual : BattleSharkVisualDisplayController
     [NotAuthored]
     public RaidUnitTransData UnitTransConfig { get; private set; } = null!;
 
+    /// <summary>The boss is beaten and on its way down: the picture belongs to the winners.</summary>
+    public bool IsSinking { get; internal set; }
+
     public bool IsBoss => SharkData.Group == Battle.BattleGroup.OPPONENT;
 
     protected override Vector3 OpponentPosition => Transform.Position + Transform.Forward + Transform.Up;
@@ -86,12 +89,12 @@ public sealed class RaidSharkVisual : BattleSharkVisualDisplayController
         return victim;
     }
 
-    /// <summary>The camera comes with the team, has eyes for the boss alone while that shows off, and then for all who still fight.</summary>
+    /// <summary>The camera comes with the team, has eyes for the boss while that shows off, then for all who fight, at last for the winners.</summary>
     private bool IsOfInterest() => Display.RoundSO_Current switch
     {
         { State: BattleRoundState.eState.RAID_PREPARE, CurrentStateProgress: < 0.5f } => !IsBoss,
         { State: BattleRoundState.eState.RAID_TEASER, CurrentStateProgress: < 0.5f } => IsBoss,
-        _ => IsBoss || SharkUISO.Life > 0,
+        _ => SharkUISO.Life > 0 || (IsBoss && !IsSinking),
     };
 
     private void EquipBoss()

@@ -169,6 +169,11 @@ internal sealed class RaidSharkVisualBehavior_SKILL_OB(RaidSharkVisual shark) : 
 /// <summary>A beaten shark flees; a beaten boss sinks.</summary>
 internal sealed class RaidSharkVisualBehavior_DIE(RaidSharkVisual shark) : RaidSharkVisualBehavior(shark, eType.DIE)
 {
+    /// <summary>A boss falls ever faster, by so much every second.</summary>
+    private const float Heaviness = 3;
+
+    private float fall;
+
     protected override bool IsDue() => Round.State is eState.RAID_FIGHT or eState.RAID_PASS && Record.Life == 0;
 
     protected override void OnBehaviorStart()
@@ -195,9 +200,16 @@ internal sealed class RaidSharkVisualBehavior_DIE(RaidSharkVisual shark) : RaidS
 
     protected override void OnBehaviorUpdate()
     {
-        if (!Shark.IsBoss)
+        float time = Shark.Engine.Time.FrameTime;
+        if (Shark.IsBoss)
         {
-            Transform.Position += Transform.Forward * (Shark.UnitTransConfig.EscapeSpeed * Shark.Engine.Time.FrameTime);
+            fall += Heaviness * time;
+            Transform.Position -= Vector3.UnitY * (fall * time);
+            Shark.IsSinking = fall > Heaviness;
+        }
+        else
+        {
+            Transform.Position += Transform.Forward * (Shark.UnitTransConfig.EscapeSpeed * time);
         }
     }
 }
