@@ -92,14 +92,14 @@ public class TablePatchTests
         LoginRewardBonus.elements.daily_item 1
         ObjectiveQuest.objectives.display_breed 3
         ObjectiveQuest.objectives.rewards 12
-        ObjectiveQuest.objectives.rewards.amount 32
+        ObjectiveQuest.objectives.rewards.amount 33
         ObjectiveQuest.objectives.next_objectives 38
         ObjectiveQuest.objectives.disabled 54
         ObjectiveQuest.objectives.require_player_level 42
         ObjectiveQuest.objectives.quests 31
         ObjectiveQuest.objectives.rewards.id 12
         ObjectiveQuest.quests.rewards.amount 107
-        ObjectiveQuest.quests.quest_parameter1 119
+        ObjectiveQuest.quests.quest_parameter1 120
         ObjectiveQuest.quests.quest_parameter2 40
         ObjectiveQuest.quests.disabled 151
         ObjectiveQuest.quests.quest_icon 3
