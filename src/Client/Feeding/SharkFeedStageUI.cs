@@ -222,7 +222,8 @@ public sealed partial class SharkFeedStageUI : PopupUIPanel
         HudGiantFoodTF.Text = ItemService.FormatFoodAmount(SharkFeedingService.ComputeStorageGiantLeft(Player, fishId));
         FeedButton.Price = IsMaxLevel
             ? ""
-            : $"[{FoodIcon}]" + ItemService.FormatFoodAmount(SharkFeedingService.ComputeCurrentFeedingStepFoodAmount(Player, fishId, feedingCount));
+            : LumentaLocalization.TryGet(
+                "FEED_LEVEL_PRICE", ("FOOD", $"[{FoodIcon}]{ItemService.FormatFoodAmount(all - eaten)}"), ("LEVEL", CurrentFeedSharkData.Level + 1));
     }
 
     private void UpdateState(State newState)

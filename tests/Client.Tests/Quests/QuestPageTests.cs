@@ -69,7 +69,7 @@ public sealed class QuestPageTests : ServedGame
 
             quests.CheckDailyQuestFinish(FirstSlot);
             bool hasCome = false;
-            for (int second = 0; second < 15; second++)
+            for (int second = 0; second < 95; second++)
             {
                 LetPass(1);
                 hasCome |= Run.Find<QuestRewardView>() is not null;

@@ -93,6 +93,22 @@ public sealed class TrialWorldTests : ServedGame
         }
     }
 
+    [Fact]
+    public void WithNoTrialLeftTheTeamIsKeptOnAPageThatStays()
+    {
+        TrialManager trials = Run.Facade.GetManager<TrialManager>(ManagerName.Trial)!;
+        EnterTrials();
+        trials.TrialBattleConfiguration.Progress.ForEach(static level => level.IsCompleted = true);
+        Pages.PopUpPage(PageEnum.TRIAL_EDIT_TEAM);
+        TrialEditTeamPanel team = Await<TrialEditTeamPanel>();
+        FishData[] sharks = [.. DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult).Take(3)];
+        Array.ForEach(sharks, team.chooseBasePanel.Status.OnClickFish);
+        team.finishChoose.Click();
+        Run.Game.Frames(3);
+        Assert.Equal(sharks, trials.BattleTeam);
+        Assert.True(team.IsValid && team.finishChoose.Disabled);
+    }
+
     /// <summary>The game ends between a section's last victory and the globe; or the list, which hands over no species, is seen first.</summary>
     [Theory]
     [InlineData(false)]

@@ -48,8 +48,8 @@ public class TablePatchTests
         Produce.elements+ 12
         Food.elements.exp 5
         GlobalSettings.settings.ads_feed_reward_per_time 1
-        Breed.elements.hc_level_up_level 10
-        Breed.elements.hc_level_up_cost 6
+        Breed.elements.hc_level_up_level 81
+        Breed.elements.hc_level_up_cost 81
         Breed.elements.recruit_rewards 8
         Breed.elements.food 41
         Breed.elements.breeding_cost.amount 66

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vantor;
 using ZOLT.Client;
 using ZOLT.UI.State;
@@ -16,6 +17,9 @@ public sealed partial class SharkInfoPanel : IStateMachineDelegate
     private bool hasSkillRisen;
 
     public StateMachineController stateMachine { get; set; } = null!;
+
+    /// <summary>Tells what a level has brought.</summary>
+    public RisingTexts Gains { get; set; } = null!;
 
     /// <summary>Swallows touches while a step runs.</summary>
     public SceneObject touchBlocker { get; set; } = null!;
@@ -84,6 +88,7 @@ public sealed partial class SharkInfoPanel : IStateMachineDelegate
         // Both questions compare with what the page showed before.
         hasNewStar = grown.Level / LevelsOfAStar > lastLevel / LevelsOfAStar;
         hasSkillRisen = battleView.ShouldShowSkillLevelUpAnimation(grown);
+        ShowGain(DataManager.Breeds.Get<Breed>(grown.BreedId), grown.Level);
         lastLevel = grown.Level;
         battleView.RefreshLevel();
         battleView.RefreshAttributes();
@@ -92,6 +97,17 @@ public sealed partial class SharkInfoPanel : IStateMachineDelegate
         if (listObj.HasGrown)
         {
             listObj.Refresh();
+        }
+    }
+
+    /// <summary>The food that the shark now brings in an hour is what a player feels first: with the second level it doubles.</summary>
+    private void ShowGain(Breed breed, int level)
+    {
+        long more = breed.ComputeProduceSpeed(level) - breed.ComputeProduceSpeed(lastLevel);
+        if (more > 0)
+        {
+            Vector2 aboveShark = listObj.SceneObject.GetScript<Placement>()!.ScreenPoint(new(0.5f, 0.75f));
+            Gains.Show($"+{ItemService.FormatFoodAmount(more)}[food]/H", aboveShark, RisingKind.Gain);
         }
     }
 

@@ -58,7 +58,11 @@ public sealed class SharkInfoBattleView : SharkInfoTabView
         Power.Show(now.MatchmakingPower, breed.ComputePower(next) - breed.ComputePower(unit.Level), breed.MaxMatchmakingPower, rolls);
         Speed.SetRawText(LumentaLocalization.TryGet("SHARK_FIGURE_SPEED", ("NUM", now.Speed)));
         CriticalRate.SetRawText(LumentaLocalization.TryGet("SHARK_FIGURE_CRITICAL", ("NUM", now.CriticalRate)));
-        produceSpeedText.SetRawText($"[food]{ItemService.FormatFoodAmount(breed.ComputeProduceSpeed(unit.Level))}/H");
+
+        long food = breed.ComputeProduceSpeed(unit.Level);
+        long more = breed.ComputeProduceSpeed(next) - food;
+        string gain = more > 0 ? $" <color=#15803A>+{ItemService.FormatFoodAmount(more)}</color>" : "";
+        produceSpeedText.SetRawText($"[food]{ItemService.FormatFoodAmount(food)}/H{gain}");
     }
 
     public void RefreshSkills(IUnitDisplayable unit) => skillView.Init(unit);

@@ -7,6 +7,7 @@ namespace ZOLT;
 public sealed class TrialEditTeamPanel : PopupUIPanel
 {
     private int opponentPower;
+    private bool isConfirmed;
 
     public BattleChooseBasePanel chooseBasePanel { get; set; } = null!;
 
@@ -38,12 +39,18 @@ public sealed class TrialEditTeamPanel : PopupUIPanel
             [[.. DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult).Order(new BattleComparer())]],
             Trials.BattleTeam, ArenaProxy.GroutMemberCount);
         finishChoose.AddButtonClickEvent(OnConfirm);
-        finishChoose.Refused += () => TrialRoad.Hint(this, LumentaLocalization.TryGet("BATTLE_TEAM_INVALID"));
+        finishChoose.Refused += () =>
+        {
+            if (!isConfirmed)
+            {
+                TrialRoad.Hint(this, LumentaLocalization.TryGet("BATTLE_TEAM_INVALID"));
+            }
+        };
     }
 
     private void UpdateChooseData(IReadOnlyList<FishData?> players)
     {
-        finishChoose.Disabled = !BattleChooseDetail.IsTeamValid(players);
+        finishChoose.Disabled = isConfirmed || !BattleChooseDetail.IsTeamValid(players);
         tPower.Color = chooseBasePanel.TeamPowerValue < opponentPower ? lowPowerColor : highPowerColor;
     }
 
@@ -55,14 +62,8 @@ public sealed class TrialEditTeamPanel : PopupUIPanel
         }
 
         Trials.DoSetTrialTeamAction([.. chooseBasePanel.Status.SelectedTeam.Select(static fish => fish!.Id)], isAutoSet: false);
-        if (TrialRoad.FindNextBattle(this) is not { } next)
-        {
-            CloseSelf();
-        }
-        else if (Trials.LaunchTrialBattle(next.Section, next.Level))
-        {
-            // One battle is enough, however often the button is pressed.
-            finishChoose.Disabled = true;
-        }
+
+        // One battle is enough, however often the button is pressed; and where none is left, the team is all there was to confirm.
+        isConfirmed = finishChoose.Disabled = TrialRoad.FindNextBattle(this) is not { } next || Trials.LaunchTrialBattle(next.Section, next.Level);
     }
 }

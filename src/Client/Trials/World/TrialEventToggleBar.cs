@@ -5,6 +5,7 @@ using Vantor;
 namespace ZOLT;
 
 /// <summary>Two buttons that turn the globe to the next open section on either side, with the number of sections there.</summary>
+/// <remarks>The one on the way to the next fight stands out.</remarks>
 public sealed class TrialEventToggleBar : View
 {
     private List<TrialWorldFocusData> targets = [];
@@ -71,13 +72,16 @@ public sealed class TrialEventToggleBar : View
     private void UpdateGoToButton()
     {
         int place = current is null ? -1 : targets.IndexOf(current);
-        Show(next, place < 0 ? 0 : targets.Count - 1 - place);
-        Show(previous, Math.Max(place, 0));
+        int fight = targets.FindIndex(target => target.SectionId == TrialManager?.GetNextLevel()?.Section);
+        Show(next, place < 0 ? 0 : targets.Count - 1 - place, fight > place);
+        Show(previous, Math.Max(place, 0), fight >= 0 && fight < place);
 
-        static void Show(RoundButton button, int count)
+        static void Show(RoundButton button, int count, bool leadsToFight)
         {
             button.SceneObject.Active = count > 0;
             button.Mark = count.ToString(CultureInfo.InvariantCulture);
+            button.Skin = leadsToFight ? Skin.Coral : Skin.Pearl;
+            button.Text = leadsToFight ? LumentaLocalization.TryGet("TRIAL_MAIN_FIGHT") : "";
         }
     }
 
