@@ -9,6 +9,7 @@ using ZOLT.OTA;
 
 namespace ZOLT.Client.Tests.StartUp;
 
+[Long]
 public sealed class StartUpTests : ServedTest
 {
     private readonly TestServer oldVersion = new() { Answer = static _ => """{ "Result": { "Status": 4 } }""" };

@@ -2,6 +2,7 @@ using ZOLT.GameAction;
 
 namespace ZOLT.Client.Tests.Tutorial;
 
+[Long]
 public sealed class RestlessNewcomerTests : ServedGame
 {
     private const int MostTouches = 4000;

@@ -10,6 +10,7 @@ public abstract class PageWalk
 }
 
 /// <summary>Makes a test of each row. Features are classes of their own, so that they run side by side and a filter finds them.</summary>
+[Long]
 public abstract class PageWalk<TFeature> : PageWalk
     where TFeature : PageWalk<TFeature>, new()
 {
