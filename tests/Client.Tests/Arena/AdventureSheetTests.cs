@@ -39,6 +39,7 @@ public sealed class AdventureSheetTests : ServedGame
 
         Assert.Equal((1, -1, 1f), (e.Data.sessionId, e.Data.bossHp, sheet._bossStatusView._hpBar.Level));
         Assert.Equal((e.CurrentBossConfig.area_id, e.CurrentBossConfig.spot_id), (e.Point!.AreaId, e.Point.Slot));
+        LeaveNewLevels();
         Tap(sheet._bJoin);
         Await<BattleChooseBossFightEvent>();
     }

@@ -100,9 +100,7 @@ public sealed class ArenaGlobeTests : ServedGame
         Cheat("exp.add 60000", "story.create 1", "story.create 601", "story.create 701");
         Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
         Await<ArenaBattleControlPanel>();
-        Run.Game.Run(2);
-        ClosePopUps(PageEnum.ARENA_BATTLE_CONTROL);
-        Run.Game.Run(1);
+        LeaveNewLevels();
         GlobeMarkers layer = Run.Find<GlobeMarkers>()!;
         List<(GlobeMarker Marker, Area Area)> shown =
         [

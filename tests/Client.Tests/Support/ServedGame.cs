@@ -122,6 +122,16 @@ public abstract class ServedGame : ServedTest
     /// <summary>Closes every pop-up at once, but for some.</summary>
     protected void ClosePopUps(params PageEnum[] except) => Pages.DestroyAllPopUpPages(PageAnimationType.NULL, [.. except]);
 
+    /// <summary>Closes the pages that tell of new levels, which come one after the other.</summary>
+    protected void LeaveNewLevels()
+    {
+        Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.VILLAGE_PLAYER_LEVEL_UP) is not null);
+        while (Pages.RemovePopupPage(PageEnum.VILLAGE_PLAYER_LEVEL_UP))
+        {
+            Run.Game.Run(1);
+        }
+    }
+
     /// <inheritdoc cref="Tap(SceneObject)"/>
     protected void Tap(Script target) => Tap(target.SceneObject);
 
