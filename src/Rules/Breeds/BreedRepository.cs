@@ -53,8 +53,8 @@ public sealed class BreedRepository : GameConfigDerivative
         where TKind : class => Find<TKind>(breedId) ?? throw new BreedNotExistException(breedId);
 
     /// <summary>The species as one of a kind, or null.</summary>
-    public TKind? Find<TKind>(string breedId)
-        where TKind : class => breeds.GetValueOrDefault(breedId) as TKind;
+    public TKind? Find<TKind>(string? breedId)
+        where TKind : class => breedId is null ? null : breeds.GetValueOrDefault(breedId) as TKind;
 
     public List<TKind> GetBreedsWithConditon<TKind>(Predicate<TKind> condition)
         where TKind : class => [.. breeds.Values.OfType<TKind>().Where(breed => condition(breed))];

@@ -26,7 +26,7 @@ public sealed class ReceivePeriodicEvent : ReplayAction
 public sealed class FinishPeriodicEvent : ReplayAction
 {
     [ActionParameter("event_type")]
-    public string eventType = "";
+    public string? eventType;
 }
 
 [ActorActionHandleClass(typeof(ReceivePeriodicEvent))]
@@ -57,16 +57,21 @@ public static class ReceivePeriodicEventHandler
 [ActorActionHandleClass(typeof(FinishPeriodicEvent))]
 public static class FinishPeriodicEventHandler
 {
-    /// <summary>Nothing speaks against it: an event that was not received needs no end.</summary>
+    /// <remarks>An event that was not received needs no end, but may have one.</remarks>
     [ReplayActionCheck]
     public static void Check(HandlerContext context, FinishPeriodicEvent action)
     {
+        if (action.eventType is null)
+        {
+            throw new ValidationException("no event is named");
+        }
     }
 
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, FinishPeriodicEvent action)
     {
-        context.PlayerData.GetPeriodicEventData().FinishEvent(action.eventType);
+        Check(context, action);
+        context.PlayerData.GetPeriodicEventData().FinishEvent(action.eventType!);
         context.PlayerData.Save();
     }
 }

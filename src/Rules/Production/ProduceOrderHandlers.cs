@@ -43,11 +43,12 @@ public static class CreateProduceOrderActionHandler
 [ActorActionHandleClass(typeof(CollectProduceOrder))]
 public static class CollectProduceOrderActionHandler
 {
+    /// <summary>Only buildings give their goods this way: a farm's field would lose its order for good.</summary>
     [ReplayActionCheck]
     public static void Check(HandlerContext context, CollectProduceOrder action)
     {
         ProduceOrderDatasProxy orders = context.PlayerData.GetProduceOrders();
-        if (action.instanceId is null || orders.Get(action.instanceId) is not { } order)
+        if (context.PlayerData.GetBuildings().Get(action.instanceId) is not { } building || orders.Get(building.Id!) is not { } order)
         {
             throw new ValidationException("CollectProduceOrder Error : Fail to find the order request.");
         }

@@ -1,6 +1,5 @@
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.Log;
-
 using Dorvane.BaseGame.Core.Utils;
 
 namespace ZOLT;

@@ -96,6 +96,7 @@ public sealed class BreedTests
         Assert.NotNull(breeds.GetBreedIdentifiable(boss));
         Assert.Throws<BreedNotExistException>(() => breeds.Get<Breed>(boss));
         Assert.Throws<BreedNotExistException>(() => breeds.Get<IBreedFightable>(comingSoon));
+        Assert.Null(breeds.Find<Breed>(null)); // a record from outside may name none
         Assert.Equal("[0x100019]", new BreedNotExistException("x").ToString()[..10]);
     }
 

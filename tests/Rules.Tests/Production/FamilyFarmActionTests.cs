@@ -1,4 +1,5 @@
 using Dorvane.BaseGame.Core.World;
+using ZOLT.GameAction;
 using ZOLT.GameAction.FamilyFarm;
 
 namespace ZOLT.Rules.Tests.Production;
@@ -55,6 +56,15 @@ public sealed class FamilyFarmActionTests
         player.Run(new HarvestFamilyFarm { areaIds = [area] }, T + Hour);
 
         Assert.Equal(before, Food);
+    }
+
+    /// <summary>A building can give its order up; an area without one would never make anything again.</summary>
+    [Fact]
+    public void Area_is_not_collected_like_a_building()
+    {
+        string area = OpenArea();
+
+        player.Refuses<ValidationException>(new CollectProduceOrder { instanceId = area, autoRemove = true }, T + Hour);
     }
 
     private string OpenArea()

@@ -15,8 +15,6 @@ public class LoginRewardConfig : GameConfigBase
 
     public List<LoginRewardConfigItem> Rewards => rewards;
 
-    public List<LoginRewardConfigItem> SpecialRewards => rewards_sp;
-
     /// <summary>The rewards of a login day, counted from 1: those of a special day, or else of the repeating cycle.</summary>
     /// <remarks>A table without a cycle gives nothing on an ordinary day.</remarks>
     public List<ItemDesc> GetByDay(int day)
