@@ -99,10 +99,13 @@ public class TablePatchTests
         ObjectiveQuest.objectives.quests 31
         ObjectiveQuest.objectives.rewards.id 12
         ObjectiveQuest.quests.rewards.amount 107
-        ObjectiveQuest.quests.quest_parameter1 120
-        ObjectiveQuest.quests.quest_parameter2 40
+        ObjectiveQuest.quests.quest_parameter1 123
+        ObjectiveQuest.quests.quest_parameter2 43
         ObjectiveQuest.quests.disabled 151
-        ObjectiveQuest.quests.quest_icon 3
+        ObjectiveQuest.quests.quest_icon 6
+        ObjectiveQuest.quests.quest_type_id 3
+        ObjectiveQuest.quests.name_loc 3
+        ObjectiveQuest.quests.hint_loc 3
         Item.elements+ 3
         """;
 
