@@ -76,6 +76,25 @@ public sealed class FirstMinutesTests : IAsyncLifetime
             Enumerable.Range(0, 3).Select(_ => Pupil.FollowLesson(run)));
     }
 
+    [Fact]
+    public void ATouchOfADialogIsNoAnswerToTheLessonBehindIt()
+    {
+        using GameRun run = Begin();
+        run.RunUntil(() => run.Find<TutorialRoot>() is { IsValid: true });
+        TutorialRoot lesson = run.Find<TutorialRoot>()!;
+        Vector2 middle = Pupil.TouchablePart(lesson)!.ScreenMiddle;
+
+        QuitDialog.Open(run.Facade.GetManager<PageManager>(ManagerName.PageManager)!);
+        run.Game.Frames(30);
+        run.Game.Tap(middle);
+        Assert.True(lesson.IsValid);
+
+        run.Facade.GetManager<PageManager>(ManagerName.PageManager)!.RemovePopupPage(PageEnum.APP_QUIT);
+        run.Game.Frames(30);
+        run.Game.Tap(middle);
+        Assert.False(lesson.IsValid);
+    }
+
     private GameRun Begin()
     {
         GameRun run = new(() => new GameServers

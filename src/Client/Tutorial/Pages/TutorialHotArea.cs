@@ -96,8 +96,7 @@ public sealed class TutorialHotArea : Widget
         ShowHeld(Held().Any(touch => Now - touch.StartTime > HoldSeconds));
         foreach (Touch touch in Engine.Input.Touches)
         {
-            if (touch is { Phase: TouchPhase.Ended, IsWheel: false }
-                && (IsOpen ? IsIn(touch.Start) && IsIn(touch.Position) : AnyTouchGoesOn))
+            if (touch.Phase == TouchPhase.Ended && IsMeant(touch) && (IsOpen ? IsIn(touch.Start) && IsIn(touch.Position) : AnyTouchGoesOn))
             {
                 TapInScene();
                 Touched?.Invoke();
@@ -139,9 +138,13 @@ public sealed class TutorialHotArea : Widget
 
     private bool IsIn(Vector2 pixel) => spot.Contains(Engine.Part<CanvasSystem>().ToWidget(Placement, pixel));
 
+    /// <summary>A dialog above the lesson keeps its touches to itself.</summary>
+    private bool IsMeant(Touch touch) =>
+        !touch.IsWheel && !(touch.Widget.OrNull()?.GetScriptInParents<Canvas>()?.Order > SceneObject.GetScriptInParents<Canvas>()?.Order);
+
     /// <summary>The fingers that hold the target.</summary>
     private Touch[] Held() => IsOpen && target?.GetScript<Placement>() is not null
-        ? [.. Engine.Input.Touches.Where(touch => !touch.IsOver && !touch.IsWheel && IsIn(touch.Start))]
+        ? [.. Engine.Input.Touches.Where(touch => !touch.IsOver && IsMeant(touch) && IsIn(touch.Start))]
         : [];
 
     /// <summary>While the player holds something, veil and words make way for what happens.</summary>
