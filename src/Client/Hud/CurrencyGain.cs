@@ -44,6 +44,11 @@ public sealed class CurrencyGain : View
 
     private void ShowAmounts(CurrencyGainData gain, RisingKind kind)
     {
+        if (gain.items.Any(static item => item.ItemId == ItemTypeConfig.Coin))
+        {
+            AudioManager?.Play("ZOLTSFXFXFlyingCoinOs");
+        }
+
         Vector2 place = gain.position;
         foreach (Item item in gain.items)
         {

@@ -58,30 +58,26 @@ internal sealed class GetFriendsEffect : ActionEffect<GetFriends>
 
 internal sealed class GetFriendDetailsEffect : ActionEffect<GetFriendDetails>
 {
-    protected override object Run(ActionTurn turn, GetFriendDetails action)
+    protected override object Run(ActionTurn turn, GetFriendDetails action) => new FriendDetailDTO
     {
-        ClanShelf clans = new(turn.Services.Database);
-        return new FriendDetailDTO
-        {
-            friendDetails =
-            [
-                .. from id in action.friendIds.OfType<string>().Distinct().Take(GetFriendDetails.MostIds)
-                   let clan = clans.TakeOf(id) is { } wanted && wanted.Find(id) is not null ? wanted : null
-                   let player = Find(turn, id, clan)
-                   where player is { Name: not null }
-                   select new FriendDetailDataDTO
-                   {
-                       friendProfileId = id,
-                       playerName = player.Name,
-                       playerLevel = player.Level,
-                       arenaTier = player.Tier,
-                       arenaProgress = player.TierProgress,
-                       clanId = clan?.Id,
-                       clanData = clan?.Data,
-                   },
-            ],
-        };
-    }
+        friendDetails =
+        [
+            .. from id in action.friendIds.OfType<string>().Distinct().Take(GetFriendDetails.MostIds)
+               let clan = turn.Clans.TakeOf(id) is { } wanted && wanted.Find(id) is not null ? wanted : null
+               let player = Find(turn, id, clan)
+               where player is { Name: not null }
+               select new FriendDetailDataDTO
+               {
+                   friendProfileId = id,
+                   playerName = player.Name,
+                   playerLevel = player.Level,
+                   arenaTier = player.Tier,
+                   arenaProgress = player.TierProgress,
+                   clanId = clan?.Id,
+                   clanData = clan?.Data,
+               },
+        ],
+    };
 
     private static PublicProfile? Find(ActionTurn turn, string id, StoredClan? clan) => ComputerPlayers.NumberOf(id) switch
     {

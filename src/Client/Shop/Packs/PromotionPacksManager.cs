@@ -158,7 +158,7 @@ public sealed class PromotionPacksManager : Manager
 /// <summary>Hands over the packs that the server chooses itself.</summary>
 [MessageCommand(NotiConst.NEW_PROMOTION_PACKS)]
 [MessageCommand(NotiConst.PROMOTION_PACK_UPDATED)]
-public sealed class NewPromotionPacksCommand : ControllerCommand
+public sealed class RefreshPromotionPacksCommand : ControllerCommand
 {
     public override void Execute(IMessage message)
     {
@@ -168,10 +168,7 @@ public sealed class NewPromotionPacksCommand : ControllerCommand
         }
 
         Facade.GetManager<IapManager>(ManagerName.Iap)?.SetSoldOut(packs.GetValueOrDefault(DeliverStorePurchase.SoldOut) ?? []);
-        if (packs.GetValueOrDefault(nameof(PackCategoryNameEnum.Loser)) is { } losers)
-        {
-            Facade.GetManager<PromotionPacksManager>(ManagerName.PromotionPacks)?.OnNewPromotionPacks(
-                new Dictionary<string, List<BasePackSelection>> { [nameof(PackCategoryNameEnum.Loser)] = losers });
-        }
+        Facade.GetManager<PromotionPacksManager>(ManagerName.PromotionPacks)?.OnNewPromotionPacks(
+            packs.Where(static category => category.Key == nameof(PackCategoryNameEnum.Loser)).ToDictionary());
     }
 }

@@ -246,7 +246,7 @@ public sealed class IapManager : Manager
 
 /// <summary>Puts a new catalogue to use.</summary>
 [MessageCommand(NotiConst.NEW_SHOP_CONFIG)]
-public sealed class NewShopConfigCommand : ControllerCommand
+public sealed class RefreshShopConfigCommand : ControllerCommand
 {
     public override void Execute(IMessage message)
     {
