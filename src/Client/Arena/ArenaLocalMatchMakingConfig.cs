@@ -12,7 +12,7 @@ public sealed class ArenaLocalMatchMakingConfig : DataAsset
     /// <summary>Other tiers for players in a group of one of the server's comparisons. The first that fits counts.</summary>
     public List<ArenaLocalMatchMakingTierGroupItem> TierABTestGroup = [];
 
-    /// <summary>Names of opponents that the computer plays. They say so.</summary>
+    /// <summary>Names of opponents that the computer plays: characters, whom nobody takes for a person.</summary>
     public List<string> OpponentPlayerNames = [];
 
     /// <summary>What follows "Player_" in a new player's name.</summary>

@@ -29,6 +29,9 @@ public sealed class BattleChooseBasePanel : View
     /// <summary>Counts to the team's power; a page without it doesn't reckon.</summary>
     public NumberChangeAnimation? teamPower { get; set; }
 
+    /// <summary>Says what the leader adds to the power.</summary>
+    public Label? leaderWords { get; set; }
+
     /// <summary>Lets the cards show levels or power.</summary>
     public Button? switchButton { get; set; }
 
@@ -114,6 +117,7 @@ public sealed class BattleChooseBasePanel : View
         {
             TeamPowerValue = BattlePowerHelper.TeamPower(Status.SelectedTeam, BattleManager!.Sources);
             teamPower.RunAnim(TeamPowerValue);
+            leaderWords.SetRawText(LeaderSkills.Describe(Status.SelectedTeam, BattleManager.Sources));
         }
 
         OnTeamDataChanged?.Invoke(Status.SelectedTeam);

@@ -37,13 +37,12 @@ public sealed class BattleSkipOpponentTeamView : Base
             ? team.Sum(FishDataHelper.ComputeMatchmakingPower) / Rounding * Rounding
             : BattlePowerHelper.TeamPower(team, sources);
         power.SetRawText($"[energy]{BattlePowerHelper.FormatPower(strength)}{(approximatePower ? "+" : "")}");
-        BattleSharkSkill? leading = team.Count == 0 ? null
-            : SkillDescriptionService.GetBattleSkills(0, team[0], sources.Assets).FirstOrDefault(static skill => skill.SO.IsLeaderSkill(checkCondition: true));
+        BattleSharkSkillData? leading = LeaderSkills.Of(team, sources);
         leaderSkillUIGroup.Active = leading is not null;
         if (leading is not null)
         {
-            leaderSkillIcon.Icon = "skill-" + leading.SO.Icon;
-            leaderSkillDesc.SetRawText(leading.SO.TipLoc());
+            leaderSkillIcon.Icon = "skill-" + leading.Icon;
+            leaderSkillDesc.SetRawText(leading.TipLoc());
         }
     }
 }

@@ -39,12 +39,15 @@ public class TrialWorldEntry : PlayedGame
 
     protected override bool StartsAgain => true;
 
+    /// <summary>The battles that are won in the section that is not.</summary>
+    protected virtual Range WonInTheNext => ..1;
+
     protected override void Prepare(AppFacade facade, GameActionManager actions)
     {
         TrialManager trials = facade.GetManager<TrialManager>(ManagerName.Trial)!;
-        foreach (TrialProgressLevelNode level in trials.TrialBattleConfiguration.Sections.Take(WonSections)
-            .SelectMany(static section => section.Levels.Select(level => new TrialProgressLevelNode { Section = section.Id, Level = level.Id }))
-            .Append(new TrialProgressLevelNode { Section = "PvE_06", Level = "PvE_06_1" }))
+        foreach (TrialProgressLevelNode level in trials.TrialBattleConfiguration.Sections.Take(WonSections + 1)
+            .SelectMany((section, place) => section.Levels.Take(place < WonSections ? .. : WonInTheNext)
+                .Select(level => new TrialProgressLevelNode { Section = section.Id, Level = level.Id })))
         {
             actions.RunAction(new FinishTrial { section = level.Section, level = level.Level, win = true, log = "{}", battle_session = "gallery" });
             actions.RunAction(new ClaimTrialLevelBreedReward { section = level.Section, level = level.Level });
@@ -62,6 +65,16 @@ public class TrialWorldEntry : PlayedGame
         GoPlan.ScheduleGoToTrial("PvE_06");
         TrialEntry.Dive(facade);
     }
+}
+
+/// <summary>The last battle of a section.</summary>
+public sealed class TrialMasterEntry : TrialWorldEntry
+{
+    public override string Name => "play-trials-master";
+
+    public override string Summary => "the master of the fifth section and its companions wait";
+
+    protected override Range WonInTheNext => ..^1;
 }
 
 /// <summary>The list of all trials after a few victories.</summary>

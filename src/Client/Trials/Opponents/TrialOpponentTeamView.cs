@@ -3,7 +3,7 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>The opponents of the next level: a row of sharks, or the master alone.</summary>
+/// <summary>The opponents of the next level: a row of sharks, or the master and its companions.</summary>
 public sealed class TrialOpponentTeamView : View
 {
     public TrialNormalOpponentView _normalOpponentView { get; set; } = null!;
@@ -13,6 +13,26 @@ public sealed class TrialOpponentTeamView : View
     /// <summary>The sharks as they come to the battle.</summary>
     public static IReadOnlyList<FishData> TeamOf(TrialBattleLevelConfig level) => BattleVirtualTeam
         .GenerateVirtualSharkTeam(level.VirtualData.OpponentTeam, Battle.BattleGroup.OPPONENT, DataManager.Breeds).battleFishes;
+
+    /// <summary>Puts the opponents on cards, from one of them on.</summary>
+    /// <remarks>Levels weaken their sharks: what the cards say adds up to what the team is worth.</remarks>
+    internal static void Show(TrialBattleLevelConfig level, TrialNormalOpponentCardView[] cards, int first)
+    {
+        IReadOnlyList<FishData> team = TeamOf(level);
+        long whole = Math.Max(1, team.Sum(FishDataHelper.ComputeMatchmakingPower));
+        for (int i = 0; i < cards.Length; i++)
+        {
+            SceneObject card = cards[i].SceneObject;
+            card.Active = first + i < team.Count;
+            if (card.Active)
+            {
+                FishData shark = team[first + i];
+                card.GetScript<SharkCardController>()!.Init(shark);
+                long share = level.SuggestPower * (long)FishDataHelper.ComputeMatchmakingPower(shark) / whole;
+                card.GetScript<SharkCardPowerController>()!.RefreshWithAnimation((int)share, duration: 0);
+            }
+        }
+    }
 
     protected override void OnCreated()
     {
@@ -41,21 +61,7 @@ public sealed class TrialNormalOpponentView : View
 
     public void Init(TrialBattleLevelConfig level)
     {
-        IReadOnlyList<FishData> team = TrialOpponentTeamView.TeamOf(level);
-        long whole = team.Sum(FishDataHelper.ComputeMatchmakingPower);
-        for (int i = 0; i < _cards.Length; i++)
-        {
-            _cards[i].SceneObject.Active = i < team.Count;
-            if (i < team.Count)
-            {
-                _cards[i].SceneObject.GetScript<SharkCardController>()!.Init(team[i]);
-
-                // Levels weaken their sharks: what the cards say adds up to what the team is worth.
-                long share = level.SuggestPower * (long)FishDataHelper.ComputeMatchmakingPower(team[i]) / Math.Max(1, whole);
-                _cards[i].SceneObject.GetScript<SharkCardPowerController>()!.RefreshWithAnimation((int)share, duration: 0);
-            }
-        }
-
+        TrialOpponentTeamView.Show(level, _cards, first: 0);
         _tPower?.SetRawText(BattlePowerHelper.FormatPower(level.SuggestPower));
     }
 }
@@ -85,6 +91,9 @@ public sealed class TrialMasterOpponentView : View
 
     public Label _tMasterSharkName { get; set; } = null!;
 
+    /// <summary>The sharks that come with the master.</summary>
+    public TrialNormalOpponentCardView[] Companions { get; set; } = [];
+
     public Label? _tPower { get; set; }
 
     public void Init(TrialBattleLevelConfig level)
@@ -92,5 +101,6 @@ public sealed class TrialMasterOpponentView : View
         _card.Init(TrialOpponentTeamView.TeamOf(level)[0].BreedId, new SharkCardControllerExtra(SharkSkinID.Master.Visual));
         _tPower?.SetRawText(BattlePowerHelper.FormatPower(level.SuggestPower));
         _tMasterSharkName.SetRawText(TrialTexts.Master(level.Id));
+        TrialOpponentTeamView.Show(level, Companions, first: 1);
     }
 }

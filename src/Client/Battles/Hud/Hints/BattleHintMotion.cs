@@ -26,6 +26,9 @@ public sealed class BattleHintMotion : Script
 
     public float ComeSeconds { get; set; } = 0.15f;
 
+    /// <summary>How large it still is at its end: it makes room for the next ones.</summary>
+    public float Remains { get; set; } = 1;
+
     /// <summary>It drifts towards its end all the time instead of resting.</summary>
     public bool Drifts { get; set; }
 
@@ -51,7 +54,7 @@ public sealed class BattleHintMotion : Script
         float come = Math.Clamp(age / ComeSeconds, 0, 1);
         float go = Math.Clamp((age - LifeTime + FadeSeconds) / FadeSeconds, 0, 1);
         float drift = Drifts ? Easing.QuadOut.At(Math.Clamp(age / LifeTime, 0, 1)) : go * go;
-        float zoom = float.Lerp(Spring, 1, Easing.CubicOut.At(come));
+        float zoom = float.Lerp(Spring, 1, Easing.CubicOut.At(come)) * float.Lerp(1, Remains, Math.Clamp((age - ComeSeconds) / (LifeTime - ComeSeconds), 0, 1));
         group!.Alpha = Covers ? MathF.Min(1, 3 * (1 - go)) : MathF.Min(1, come * 2) * (1 - go);
         Transform.LocalScale = new(zoom, zoom, 1);
         Transform.LocalPosition = home + new Vector3((From * (1 - Easing.CubicOut.At(come))) + (To * drift), 0);

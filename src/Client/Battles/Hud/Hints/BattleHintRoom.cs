@@ -11,7 +11,7 @@ public sealed class BattleHintRoom : Script
     /// <summary>Numbers stand above or below their shark, so they rather step aside than towards it.</summary>
     private static readonly Vector2 Reluctance = new(1, 3);
 
-    private readonly List<(SceneObject Hint, Area Taken)> standing = [];
+    private readonly List<(SceneObject Hint, Vector2 Middle, Vector2 Size)> standing = [];
 
     /// <summary>In a room that is full, the oldest hints go.</summary>
     public void Settle(SceneObject hint)
@@ -31,8 +31,12 @@ public sealed class BattleHintRoom : Script
             standing.RemoveAt(0);
         }
 
-        standing.Add((hint, Area.Around(found.Value, size.X, size.Y)));
-        (place.CentreX, place.CentreY) = ((place.CentreX ?? 0) + found.Value.X - wanted.X, (place.CentreY ?? 0) + found.Value.Y - wanted.Y);
+        standing.Add((hint, found.Value, size));
+        Vector2 detour = found.Value - wanted;
+        (place.CentreX, place.CentreY) = ((place.CentreX ?? 0) + detour.X, (place.CentreY ?? 0) + detour.Y);
+
+        // Numbers of quick bites fly apart, so that all are seen to come from the same shark.
+        motion?.From += new Vector2(-detour.X, detour.Y) / 2;
     }
 
     private Vector2? FindPlace(Vector2 wanted, Vector2 size, Vector2 room)
@@ -59,10 +63,11 @@ public sealed class BattleHintRoom : Script
 
     private bool IsFree(Vector2 middle, Vector2 size)
     {
-        foreach ((_, Area taken) in standing)
+        foreach ((SceneObject hint, Vector2 taken, Vector2 whole) in standing)
         {
-            Vector2 apart = Vector2.Abs(taken.Centre - middle) * 2;
-            if (apart.X < taken.Width + size.X && apart.Y < taken.Height + size.Y)
+            Vector2 apart = Vector2.Abs(taken - middle) * 2;
+            Vector2 needed = (whole * MathF.Min(1, hint.Transform.LocalScale.X)) + size;
+            if (apart.X < needed.X && apart.Y < needed.Y)
             {
                 return false;
             }

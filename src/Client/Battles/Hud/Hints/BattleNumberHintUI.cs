@@ -1,8 +1,9 @@
+using System.Numerics;
 using Vantor;
 
 namespace ZOLT;
 
-/// <summary>A change of life. What the player's sharks lose has colours of its own, whatever caused it.</summary>
+/// <summary>A change of life. What the player's sharks lose has colours of its own, whatever caused it, and falls away from them.</summary>
 public sealed class BattleNumberHintUI : BattleHintUI
 {
     public Rgba LossColor { get; set; }
@@ -24,6 +25,7 @@ public sealed class BattleNumberHintUI : BattleHintUI
         else if (command is { InputSharkList: [_, { Group: Battle.BattleGroup.PLAYER }, ..], InputStringList: [['-', ..], ..] })
         {
             (words.Color, words.BottomColor, words.OutlineColor) = (LossColor.Lighter(0.15f), LossColor, LossOutlineColor);
+            SceneObject.GetScript<BattleHintMotion>()!.To *= new Vector2(1, -1);
         }
     }
 }

@@ -9,6 +9,9 @@ public abstract class BattleTeamBar : View
 
     public Label totalPower { get; set; } = null!;
 
+    /// <summary>Says what the leader adds to the power.</summary>
+    public Label? leaderWords { get; set; }
+
     public PressWidget editShark { get; set; } = null!;
 
     public SceneObject sharkTeamRoot { get; set; } = null!;
@@ -26,6 +29,7 @@ public abstract class BattleTeamBar : View
     {
         List<FishData?> team = GetTeamData();
         totalPower.Text = BattlePowerHelper.FormatPower(BattlePowerHelper.TeamPower(team, BattleManager!.Sources));
+        leaderWords.SetRawText(LeaderSkills.Describe(team, BattleManager.Sources));
         foreach (SceneObject child in sharkTeamRoot.Children.ToArray())
         {
             child.Destroy();
