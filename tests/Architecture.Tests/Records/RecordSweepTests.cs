@@ -6,7 +6,7 @@ public class RecordSweepTests
 {
     /// <summary>The whole game runs in one process, so its classes must get along there too.</summary>
     [Fact]
-    public void No_record_of_the_whole_game_loses_a_member()
+    public void NoRecordOfTheWholeGameLosesAMember()
     {
         string faults = string.Join('\n', RecordSweep.FindFaults());
 

@@ -7,7 +7,7 @@ public sealed class WheelSpinTests
     [InlineData(0, 5319)]
     [InlineData(1, 5175)]
     [InlineData(2, 5076)]
-    public void The_wheel_stops_where_the_draw_says(int outcome, float degrees)
+    public void TheWheelStopsWhereTheDrawSays(int outcome, float degrees)
     {
         foreach (float framesPerSecond in (ReadOnlySpan<float>)[20, 30, 60, 240, 1000])
         {

@@ -6,7 +6,7 @@ namespace ZOLT.Tests.Config;
 public class ConfigInfoTests
 {
     [Fact]
-    public void Settings_are_read_and_changed_by_name()
+    public void SettingsAreReadAndChangedByName()
     {
         using HeadlessGame game = new();
         game.Engine.Enter();

@@ -13,7 +13,7 @@ public sealed class ConfigManagerLoaderTests : IDisposable
     public void Dispose() => Directory.Delete(device.SavePath, recursive: true);
 
     [Fact]
-    public void A_fresh_start_names_and_holds_the_built_in_tables()
+    public void AFreshStartNamesAndHoldsTheBuiltInTables()
     {
         ConfigManagerLoader loader = new(device);
 
@@ -24,7 +24,7 @@ public sealed class ConfigManagerLoaderTests : IDisposable
     }
 
     [Fact]
-    public void What_a_login_brings_stays_for_the_next_start()
+    public void WhatALoginBringsStaysForTheNextStart()
     {
         ConfigManagerLoader loader = Login(new ConfigManagerLoader(device), NewerVersion, "A", price: 77);
         Assert.Equal(77, PriceIn(loader));
@@ -42,7 +42,7 @@ public sealed class ConfigManagerLoaderTests : IDisposable
     [InlineData("0.5.0.70000", "A", "A", true)]
     [InlineData("0.5.0.70000", "Z", "Z", true)]
     [InlineData("latest", "A", "A", false)]
-    public void The_cache_is_used_when_its_build_is_newer_or_its_group_another(string version, string sentGroup, string group, bool isUsed)
+    public void TheCacheIsUsedWhenItsBuildIsNewerOrItsGroupAnother(string version, string sentGroup, string group, bool isUsed)
     {
         Login(new ConfigManagerLoader(device), version, sentGroup, price: 77);
         device.ConfigGroup = group;
@@ -59,7 +59,7 @@ public sealed class ConfigManagerLoaderTests : IDisposable
     [InlineData("")]
     [InlineData("{\"elements\":[{\"id\":")]
     [InlineData("[]")]
-    public void A_spoilt_file_leaves_the_built_in_table_and_the_server_hears_of_it(string text)
+    public void ASpoiltFileLeavesTheBuiltInTableAndTheServerHearsOfIt(string text)
     {
         Login(new ConfigManagerLoader(device), NewerVersion, "A", price: 77);
         File.WriteAllText(Path.Combine(device.SavePath, "Config", "0", "Item.json"), text);
@@ -73,7 +73,7 @@ public sealed class ConfigManagerLoaderTests : IDisposable
     }
 
     [Fact]
-    public void A_spoilt_version_file_counts_as_an_old_cache()
+    public void ASpoiltVersionFileCountsAsAnOldCache()
     {
         Login(new ConfigManagerLoader(device), NewerVersion, "A", price: 77);
         File.WriteAllText(Path.Combine(device.SavePath, "Config", "0", "configVersion.json"), "{\"BuildID\":\"x");
@@ -82,7 +82,7 @@ public sealed class ConfigManagerLoaderTests : IDisposable
     }
 
     [Fact]
-    public void A_table_that_the_game_no_longer_has_is_named_until_a_server_removes_it()
+    public void ATableThatTheGameNoLongerHasIsNamedUntilAServerRemovesIt()
     {
         Login(new ConfigManagerLoader(device), NewerVersion, "A", price: 77);
         string old = Path.Combine(device.SavePath, "Config", "0", "Trophy.json");
@@ -97,7 +97,7 @@ public sealed class ConfigManagerLoaderTests : IDisposable
     }
 
     [Fact]
-    public void A_server_s_name_for_a_table_never_becomes_a_path()
+    public void AServerSNameForATableNeverBecomesAPath()
     {
         string outside = Path.Combine(device.SavePath, "player.json");
         File.WriteAllText(outside, "precious");
@@ -109,7 +109,7 @@ public sealed class ConfigManagerLoaderTests : IDisposable
     }
 
     [Fact]
-    public void A_start_without_a_server_holds_the_built_in_tables_and_their_derivatives()
+    public void AStartWithoutAServerHoldsTheBuiltInTablesAndTheirDerivatives()
     {
         using HeadlessGame game = new();
         game.Engine.Enter();
@@ -123,7 +123,7 @@ public sealed class ConfigManagerLoaderTests : IDisposable
     }
 
     [Fact]
-    public void Packaged_tables_may_lie_in_files_of_their_own()
+    public void PackagedTablesMayLieInFilesOfTheirOwn()
     {
         GameConfigCollection builtIn = new();
         builtIn.LoadFromConfigDictionary(ConfigGroupScript.Init(), resolveConfig: false);
@@ -155,7 +155,7 @@ public sealed class ConfigManagerLoaderTests : IDisposable
     [InlineData("{", "Can't load Game Configuration All index")]
     [InlineData("{\"version\":2}", "Can't support ConfigFormatVersion 2")]
     [InlineData("{\"version\":1,\"game\":{\"conf\":[]}}", "Game Config should has at least one config set!")]
-    public void A_bad_packaged_index_says_what_is_wrong(string index, string expected)
+    public void ABadPackagedIndexSaysWhatIsWrong(string index, string expected)
     {
         device.Index = index;
 

@@ -12,11 +12,11 @@ public sealed class PlayerViewTests
     [InlineData(2_500_000, "2.50M")]
     [InlineData(1_000_000_000, "1.000B")]
     [InlineData(5_000_000_000_000, "5.000T")]
-    public void Food_is_shown_in_short(long amount, string text) => Assert.Equal(text, ItemService.FormatFoodAmount(amount));
+    public void FoodIsShownInShort(long amount, string text) => Assert.Equal(text, ItemService.FormatFoodAmount(amount));
 
     /// <summary>A message has the body that its listeners expect, whatever else the event carries.</summary>
     [Fact]
-    public void Changes_become_messages()
+    public void ChangesBecomeMessages()
     {
         List<string> seen = [];
         LocalPlayerDataObserver observer = new((name, body) => seen.Add($"{name}:{body}"), seen.Add);

@@ -88,7 +88,7 @@ public sealed class SharkPagesTests : ServedGame
     [InlineData("PASSIVE_ALLYDEATH_ATKUP", 1, "(<color=text>15.6</color> <color=gain>+1.8</color>)%")]
     [InlineData("PASSIVE_ALLYDEATH_ATKUP", 5, null)]
     [InlineData("BLIND", 1, null)]
-    public void A_skill_is_compared_with_a_higher_level_of_its_own(string skill, int levels, string? part)
+    public void ASkillIsComparedWithAHigherLevelOfItsOwn(string skill, int levels, string? part)
     {
         string? compared = SkillDescHelper.GetComparedSkillDescription(DataManager.Breeds.Get<Breed>("200016"), skill, levels);
         if (part is null)

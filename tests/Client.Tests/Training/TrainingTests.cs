@@ -24,7 +24,7 @@ public sealed class TrainingTests : ServedGame
     private bool SharkRoams => Run.Facade.GetManager<VillageSharkManager>(ManagerName.VillageSharkManager)!.HasShark(Shark.Id);
 
     [Fact]
-    public void A_training_outlasts_a_restart_and_raises_the_skill_that_the_strip_stopped_on()
+    public void ATrainingOutlastsARestartAndRaisesTheSkillThatTheStripStoppedOn()
     {
         Build("3101");
         SocialTrainChooseSkill lottery = StartTraining();
@@ -59,7 +59,7 @@ public sealed class TrainingTests : ServedGame
     }
 
     [Fact]
-    public void The_shark_bursts_a_doll_until_the_player_pays_and_trains_again()
+    public void TheSharkBurstsADollUntilThePlayerPaysAndTrainsAgain()
     {
         Build(BuildingConfig.DeluxeTrainingRoom);
         StartTraining().Leave();
@@ -82,7 +82,7 @@ public sealed class TrainingTests : ServedGame
     }
 
     [Fact]
-    public void A_shark_that_is_called_out_of_its_training_comes_back_to_the_village()
+    public void ASharkThatIsCalledOutOfItsTrainingComesBackToTheVillage()
     {
         Build("3101");
         StartTraining().Leave();
@@ -99,7 +99,7 @@ public sealed class TrainingTests : ServedGame
     [InlineData("300001", 1)] // one star
     [InlineData(ThreeSkills, 400)] // all learnt
     [InlineData("100028", 400)] // beyond the tables
-    public void A_shark_that_cannot_train_is_not_offered(string breed, int level)
+    public void ASharkThatCannotTrainIsNotOffered(string breed, int level)
     {
         Build("3101", $"shark.add {breed} {level}");
         TapRoom();
@@ -110,7 +110,7 @@ public sealed class TrainingTests : ServedGame
     }
 
     [Fact]
-    public void The_progress_bar_names_its_numbers_until_the_last_level()
+    public void TheProgressBarNamesItsNumbersUntilTheLastLevel()
     {
         Enter();
         SocialTrainExpBar bar = Run.Engine.Assets.Load<Template>("pages/Training/Progress")!.Copy<SocialTrainExpBar>();
@@ -121,7 +121,7 @@ public sealed class TrainingTests : ServedGame
     }
 
     [Fact]
-    public void A_chosen_shark_swims_in_from_the_edge_of_the_ring_and_the_one_before_it_leaves()
+    public void AChosenSharkSwimsInFromTheEdgeOfTheRingAndTheOneBeforeItLeaves()
     {
         Build("3101");
         Cheat("shark.add 100002 120");

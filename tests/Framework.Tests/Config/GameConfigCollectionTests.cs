@@ -14,7 +14,7 @@ public class GameConfigCollectionTests
     private int Sum => ((SampleSum)collection.GetDerivative("SampleSum")).Rows;
 
     [Fact]
-    public void Starts_with_an_empty_table_of_the_schema_class_for_every_key()
+    public void StartsWithAnEmptyTableOfTheSchemaClassForEveryKey()
     {
         Assert.Equal([Rows, "SampleSecrets"], collection.GetAllConfigKeys());
         Assert.Equal((typeof(SampleTable), Rows, 0), (Table.GetType(), Table.ConfigKey, Table.Elements.Count));
@@ -22,7 +22,7 @@ public class GameConfigCollectionTests
     }
 
     [Fact]
-    public void Placing_a_table_rebuilds_lookups_and_leaves_derivatives_until_asked()
+    public void PlacingATableRebuildsLookupsAndLeavesDerivativesUntilAsked()
     {
         collection.LoadFromConfigDictionary(new Dictionary<string, GameConfigBase?> { [Rows] = new StaticSampleTable() }, false);
         Assert.Equal((1, -1), (Table.PostLoads, Sum));
@@ -37,7 +37,7 @@ public class GameConfigCollectionTests
     }
 
     [Fact]
-    public void A_sent_list_with_a_repeated_key_changes_nothing_and_an_unreadable_table_leaves_the_held_one()
+    public void ASentListWithARepeatedKeyChangesNothingAndAnUnreadableTableLeavesTheHeldOne()
     {
         SampleTable held = Table;
         GameConfigDTO sent = new() { Key = Rows, GameConfig = new StaticSampleTable() };
@@ -51,7 +51,7 @@ public class GameConfigCollectionTests
     }
 
     [Fact]
-    public void What_leaves_the_server_comes_back_field_by_field()
+    public void WhatLeavesTheServerComesBackFieldByField()
     {
         collection.LoadFromConfigDictionary(new Dictionary<string, GameConfigBase?> { [Rows] = new StaticSampleTable() }, false);
         JsonRepresentation sent = Assert.Single(collection.GetJsonRepresentation());

@@ -9,7 +9,7 @@ namespace Dorvane.BaseGame.Tests.Config;
 public class GameConfigTests
 {
     [Fact]
-    public void A_table_is_signed_the_same_on_every_road()
+    public void ATableIsSignedTheSameOnEveryRoad()
     {
         StaticSampleTable table = new();
         string text = JsonConvert.SerializeObject(table.ToJObject(), GameConfigCollectionDoc.DocSerializerSettings);
@@ -25,7 +25,7 @@ public class GameConfigTests
     }
 
     [Fact]
-    public void Reading_field_by_field_replaces_everything()
+    public void ReadingFieldByFieldReplacesEverything()
     {
         StaticSampleTable table = new();
 
@@ -40,7 +40,7 @@ public class GameConfigTests
     }
 
     [Fact]
-    public void Type_names_choose_among_records_that_fit_only()
+    public void TypeNamesChooseAmongRecordsThatFitOnly()
     {
         Assert.ThrowsAny<JsonException>(() => Read("System.IO.FileInfo, System.Private.CoreLib"));
         Assert.ThrowsAny<JsonException>(() => Read(typeof(SampleRow).FullName!));
@@ -55,7 +55,7 @@ public class GameConfigTests
     }
 
     [Fact]
-    public void Lookups_are_rebuilt_from_the_rows()
+    public void LookupsAreRebuiltFromTheRows()
     {
         StaticSampleTable table = new();
         table.UpdateAutoCacheFields();

@@ -6,7 +6,7 @@ namespace Dorvane.BaseGame.Tests.Logging;
 public class LoggingTests
 {
     [Fact]
-    public void An_exception_is_flattened_with_its_causes()
+    public void AnExceptionIsFlattenedWithItsCauses()
     {
         Assert.Equal(
             "L:0Message:outer\nStackTrace:\nL:1Message:inner\nStackTrace:\n",
@@ -15,7 +15,7 @@ public class LoggingTests
     }
 
     [Fact]
-    public void Type_names_appear_only_where_needed_and_never_name_foreign_classes()
+    public void TypeNamesAppearOnlyWhereNeededAndNeverNameForeignClasses()
     {
         Message message = new() { Body = new Donation { Amount = 3 } };
         string text = JsonUtil.SerializeObject(message);
@@ -28,7 +28,7 @@ public class LoggingTests
     }
 
     [Fact]
-    public void Reading_can_go_on_past_a_bad_member()
+    public void ReadingCanGoOnPastABadMember()
     {
         Message message = JsonUtil.DeserializeObjectAndIgnoreParsingErrors<Message>("""{"Body":{"$type":"System.IO.FileInfo"},"Count":4}""")!;
 

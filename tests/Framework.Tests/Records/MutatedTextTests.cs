@@ -45,14 +45,14 @@ public class MutatedTextTests
         }));
 
     [Fact]
-    public void Records_come_back_whole() => Records.Sample(record =>
+    public void RecordsComeBackWhole() => Records.Sample(record =>
     {
         string text = Write(record)!;
         Assert.Equal(text, Write(Library.SerializeFromJsonString<Shark>(text)!));
     });
 
     [Fact]
-    public void A_changed_text_gives_a_record_or_one_error() => Texts.Sample(
+    public void AChangedTextGivesARecordOrOneError() => Texts.Sample(
         text =>
         {
             Attempt(() => Library.SerializeFromJsonString<Animal>(text), "caught exception: ");

@@ -16,7 +16,7 @@ public class RecordReaderTests
     [InlineData("""{"s_t":"Animal","name":"b"}""", """{"name":"b"}""")]
     [InlineData("""{"s_t":"Versioned","name":"c"}""", """{"name":"c"}""")]
     [InlineData("""{"s_v":-5,"friends":[{"name":"d"}]}""", """{"name":null,"friends":[{"name":"d"}]}""")]
-    public void Both_readers_agree(string json, string expected)
+    public void BothReadersAgree(string json, string expected)
     {
         Assert.Equal(expected, Write(Library.SerializeFromJsonString<Animal>(json)!));
         Assert.Equal(expected, Write(Library.SerializeFromJsonObject<Animal>(JObject.Parse(json))!));
@@ -37,7 +37,7 @@ public class RecordReaderTests
     [InlineData("mood", "3", Mood.Idle, Mood.Hungry)]
     [InlineData("mood_number", "3", Mood.Hungry)]
     [InlineData("marks", "3", Marks.New | Marks.Seen)]
-    public void Values_are_read_by_the_member_s_kind(string key, string json, object expected, object? fromTree = null)
+    public void ValuesAreReadByTheMemberSKind(string key, string json, object expected, object? fromTree = null)
     {
         string text = $$"""{"{{key}}":{{json}}}""";
 
@@ -79,7 +79,7 @@ public class RecordReaderTests
     [InlineData("{\"name\":\"a}", "a text has no end")]
     [InlineData("{\"name\":tru}", "no value here")]
     [InlineData("{\"name\":1 2}", "wanted ','")]
-    public void Bad_text_names_the_fault_and_its_place(string json, string expected)
+    public void BadTextNamesTheFaultAndItsPlace(string json, string expected)
     {
         var error = Assert.Throws<SerializableDataException>(() => Library.SerializeFromJsonString<Shark>(json));
 
@@ -89,7 +89,7 @@ public class RecordReaderTests
     }
 
     [Fact]
-    public void Endless_nesting_ends_in_an_error()
+    public void EndlessNestingEndsInAnError()
     {
         string deep = string.Concat(Enumerable.Repeat("{\"friends\":[", 100_000));
 
@@ -99,7 +99,7 @@ public class RecordReaderTests
     }
 
     [Fact]
-    public void Unknown_classes_and_values_can_be_passed_over()
+    public void UnknownClassesAndValuesCanBePassedOver()
     {
         Shark shark = Library.SerializeFromJsonString<Shark>(
             """{"friends":[{"s_t":"Whale","name":"w","x":[{}]},{"name":"a"}],"mood":"Angry","mood_number":9,"born":3}""", Lenient)!;
@@ -111,7 +111,7 @@ public class RecordReaderTests
     }
 
     [Fact]
-    public void Subclasses_come_back_as_themselves()
+    public void SubclassesComeBackAsThemselves()
     {
         Animal animal = new() { Friends = [new Shark { Born = 4, Anything = new Shark { Level = 9 } }] };
 
@@ -123,7 +123,7 @@ public class RecordReaderTests
     [InlineData("""{"a":1,"b":2,"c":3}""", 1, 0, 3, "12!")]
     [InlineData("""{"s_v":2,"a":1,"b":2,"c":3}""", 1, 2, 3, "2!")]
     [InlineData("""{"s_v":3,"a":1,"b":2,"c":3}""", 1, 2, 0, "")]
-    public void Old_records_lack_new_members_and_are_upgraded_step_by_step(string json, int a, int b, int c, string upgrades)
+    public void OldRecordsLackNewMembersAndAreUpgradedStepByStep(string json, int a, int b, int c, string upgrades)
     {
         Check(Library.SerializeFromJsonString<Versioned>(json)!);
         Check(Library.SerializeFromJsonObject<Versioned>(JObject.Parse(json))!);
@@ -132,7 +132,7 @@ public class RecordReaderTests
     }
 
     [Fact]
-    public void The_tree_reader_drops_empty_places_and_ignores_where_the_class_name_stands()
+    public void TheTreeReaderDropsEmptyPlacesAndIgnoresWhereTheClassNameStands()
     {
         JObject tree = JObject.Parse("""{"tags":["a",null,3],"born":"12","s_t":"Shark"}""");
 
@@ -145,5 +145,5 @@ public class RecordReaderTests
     }
 
     [Fact]
-    public void No_text_gives_no_record() => Assert.Null(Library.SerializeFromJsonString<Animal>(string.Empty));
+    public void NoTextGivesNoRecord() => Assert.Null(Library.SerializeFromJsonString<Animal>(string.Empty));
 }

@@ -8,7 +8,7 @@ public class RecordRegistryTests
     [InlineData(typeof(Faulty<int>.NoConstructor), "don't have constructor with no parameters")]
     [InlineData(typeof(Faulty<int>.SameKeyTwice), "declares the key \"a\" twice")]
     [InlineData(typeof(Faulty<int>.Animal), "Animal:*is already registered by*in Serializable data lib")]
-    public void Declarations_that_cannot_work_stop_the_start(Type type, string expected)
+    public void DeclarationsThatCannotWorkStopTheStart(Type type, string expected)
     {
         var error = Assert.Throws<InvalidOperationException>(() => new SerializableDataLibrary([typeof(Animal), type]));
 
@@ -20,7 +20,7 @@ public class RecordRegistryTests
         "fixedOnce:cannot be both")]
     [InlineData(typeof(Faulty<int>.Heir), "hidden:it is private", "taken:its key is taken", "_id:reserved")]
     [InlineData(typeof(Faulty<int>.Names), "long:32-bit", "twice:value 1")]
-    public void Members_that_would_be_lost_are_reported(Type type, params string[] expected)
+    public void MembersThatWouldBeLostAreReported(Type type, params string[] expected)
     {
         IReadOnlyList<string> faults = new SerializableDataLibrary([type]).Faults;
 
@@ -33,7 +33,7 @@ public class RecordRegistryTests
     }
 
     [Fact]
-    public void Lookups_know_the_exact_class_only()
+    public void LookupsKnowTheExactClassOnly()
     {
         SerializableDataLibrary library = SampleRecords.Library;
 

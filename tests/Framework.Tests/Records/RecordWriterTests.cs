@@ -11,7 +11,7 @@ namespace Dorvane.BaseGame.Tests.Records;
 public class RecordWriterTests
 {
     [Fact]
-    public void Every_kind_of_member_has_its_exact_form()
+    public void EveryKindOfMemberHasItsExactForm()
     {
         Shark shark = new()
         {
@@ -40,7 +40,7 @@ public class RecordWriterTests
     }
 
     [Fact]
-    public void A_batch_of_actions_is_sent_in_this_form()
+    public void ABatchOfActionsIsSentInThisForm()
     {
         RunActionParamDTO batch = new()
         {
@@ -68,11 +68,11 @@ public class RecordWriterTests
     [InlineData(5e-324, "4.94065645841247E-324")]
     [InlineData(double.NaN, "\"NaN\"")]
     [InlineData(double.NegativeInfinity, "\"-Infinity\"")]
-    public void Floating_numbers_use_15_digits_or_17(double value, string expected) =>
+    public void FloatingNumbersUse15DigitsOr17(double value, string expected) =>
         Assert.Contains($"\"weight\":{expected},", Write(new Shark { Weight = value }));
 
     [Fact]
-    public void Every_floating_number_has_the_text_that_15_or_17_digits_give() => Gen.Double.Sample(value =>
+    public void EveryFloatingNumberHasTheTextThat15Or17DigitsGive() => Gen.Double.Sample(value =>
     {
         string text = value.ToString("G15", CultureInfo.InvariantCulture);
         text = double.Parse(text, CultureInfo.InvariantCulture) == value ? text : value.ToString("G17", CultureInfo.InvariantCulture);
@@ -87,11 +87,11 @@ public class RecordWriterTests
     [InlineData(16777216f, "16777216.0")]
     [InlineData(0.3333333433f, "0.333333343")]
     [InlineData(1e10f, "1E+10")]
-    public void Short_floating_numbers_use_7_digits_or_9(float value, string expected) =>
+    public void ShortFloatingNumbersUse7DigitsOr9(float value, string expected) =>
         Assert.Contains($"\"speed\":{expected},", Write(new Shark { Speed = value }));
 
     [Fact]
-    public void Text_is_escaped_as_the_json_package_does()
+    public void TextIsEscapedAsTheJsonPackageDoes()
     {
         string all = string.Concat(Enumerable.Range(0, 0x3000).Select(code => (char)code)) + "\ud83e\udd88\uffff";
 
@@ -99,7 +99,7 @@ public class RecordWriterTests
     }
 
     [Fact]
-    public void Class_name_and_version_come_first()
+    public void ClassNameAndVersionComeFirst()
     {
         Assert.Equal("""{"s_v":3,"a":10,"b":20}""", Write(new Versioned()));
         Assert.True(Library.SerializeToJsonStringAuto(new Versioned(), out string text));
@@ -107,7 +107,7 @@ public class RecordWriterTests
     }
 
     [Fact]
-    public void Unregistered_classes_and_missing_records_are_answered_not_thrown()
+    public void UnregisteredClassesAndMissingRecordsAreAnsweredNotThrown()
     {
         Assert.False(Library.SerializeToJsonString(new Unregistered(), out string? text));
         Assert.Null(text);
@@ -119,7 +119,7 @@ public class RecordWriterTests
     }
 
     [Fact]
-    public void A_record_that_holds_itself_ends_in_an_error()
+    public void ARecordThatHoldsItselfEndsInAnError()
     {
         Animal animal = new();
         animal.Friends = [animal];
@@ -128,7 +128,7 @@ public class RecordWriterTests
     }
 
     [Fact]
-    public void The_tree_holds_what_the_text_holds_and_keeps_empty_places()
+    public void TheTreeHoldsWhatTheTextHoldsAndKeepsEmptyPlaces()
     {
         Assert.True(Library.SerializeToJsonObjectAuto(
             new Animal { Name = "2019-05-01T10:00:00", Friends = [null] }, out var tree));

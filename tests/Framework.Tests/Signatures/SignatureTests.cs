@@ -7,7 +7,7 @@ namespace Dorvane.BaseGame.Tests.Signatures;
 public class SignatureTests
 {
     [Fact]
-    public void Digests_are_the_published_ones_in_lowercase()
+    public void DigestsAreThePublishedOnesInLowercase()
     {
         Assert.Equal("d41d8cd98f00b204e9800998ecf8427e", Md5Signature.GenerateMd5(string.Empty));
         Assert.Equal("750c783e6ab0b503eaa86e310a5db738", Md5Signature.GenerateSignature("what do ya want for nothing?", "Jefe"));
@@ -20,7 +20,7 @@ public class SignatureTests
     [Theory]
     [InlineData("plain", true)]
     [InlineData("é", false)]
-    public void The_byte_key_agrees_with_the_text_key_for_ascii_only(string key, bool agrees)
+    public void TheByteKeyAgreesWithTheTextKeyForAsciiOnly(string key, bool agrees)
     {
         string text = Convert.ToHexStringLower(HMAC.Encoding("data", key));
 
@@ -28,7 +28,7 @@ public class SignatureTests
     }
 
     [Fact]
-    public void A_key_of_65_letters_is_hashed_first()
+    public void AKeyOf65LettersIsHashedFirst()
     {
         string key = new('é', 65);
         byte[] hashed = MD5.Encoding(Encoding.UTF8.GetBytes(key));
@@ -37,6 +37,6 @@ public class SignatureTests
     }
 
     [Fact]
-    public void Base64_gives_any_text_back() =>
+    public void Base64GivesAnyTextBack() =>
         Assert.Equal("Ünder 🦈 water", Base64Util.Decode(Base64Util.Encode("Ünder 🦈 water")));
 }

@@ -34,7 +34,7 @@ public sealed class PaymentTests
     [InlineData("skip an opponent", 9, "", "101001 -1", "101001 -2", "101001 -3", "101001 -4", "101001 -6", "101001 -10")]
     [InlineData("come today", 1, "101001 +5")]
     [InlineData("come today with a login gift", 1, "101001 +20")]
-    public void Action_moves_exactly_what_it_is_worth(string deal, int times, params string[] changes)
+    public void ActionMovesExactlyWhatItIsWorth(string deal, int times, params string[] changes)
     {
         ReplayAction action = Prepare(deal);
         List<string> found = [];

@@ -9,7 +9,7 @@ public sealed class ArenaGachaTests
     private readonly PlayerData player = TestWorld.Player();
 
     [Fact]
-    public void Row_lasts_a_day_and_its_shark_a_battle()
+    public void RowLastsADayAndItsSharkABattle()
     {
         ArenaGachaProxy gacha = player.GetArenaGacha();
         Refresh("first", TestWorld.Noon, "100001");

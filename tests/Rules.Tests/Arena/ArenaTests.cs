@@ -15,7 +15,7 @@ public sealed class ArenaTests
     [InlineData(29, 0, 29, 29)]
     [InlineData(75, 2, 75, 75)]
     [InlineData(5000, 14, 1200, 1200)]
-    public void Score_places_the_player(int score, int tier, int current, int best)
+    public void ScorePlacesThePlayer(int score, int tier, int current, int best)
     {
         arena.SetScore(score, T);
 
@@ -23,7 +23,7 @@ public sealed class ArenaTests
     }
 
     [Fact]
-    public void Player_never_falls_below_the_tier()
+    public void PlayerNeverFallsBelowTheTier()
     {
         arena.SetScore(75, T);
         arena.SetScore(10, T);
@@ -32,7 +32,7 @@ public sealed class ArenaTests
     }
 
     [Fact]
-    public void Promotion_brings_a_chest()
+    public void PromotionBringsAChest()
     {
         arena.SetScore(30, T);
         Assert.True(arena.BonusChestFlag);
@@ -48,7 +48,7 @@ public sealed class ArenaTests
 
     /// <summary>The cool-down is four hours, and three chests are a day's share.</summary>
     [Fact]
-    public void Next_chest_waits_for_the_cool_down_and_then_for_the_next_day()
+    public void NextChestWaitsForTheCoolDownAndThenForTheNextDay()
     {
         arena.ChestLocalTimeOffset = 8 * Hour;
         arena.UpdateChestDateStr(new DateTime(2019, 12, 28, 20, 0, 0));
@@ -71,7 +71,7 @@ public sealed class ArenaTests
     [Theory]
     [InlineData(false, 0)]
     [InlineData(true, 12 * Hour)]
-    public void Full_chest_pays_for_every_tier_so_far_and_only_once(bool isDeluxe, int wait)
+    public void FullChestPaysForEveryTierSoFarAndOnlyOnce(bool isDeluxe, int wait)
     {
         PlayerData player = TestWorld.Player();
         ArenaProxy own = player.GetArena();
@@ -91,7 +91,7 @@ public sealed class ArenaTests
     }
 
     [Fact]
-    public void Areas_open_from_their_neighbours()
+    public void AreasOpenFromTheirNeighbours()
     {
         int neighbour = TestWorld.Configs.GetExplorationConfig().Get(0)!.relations[0];
 

@@ -26,7 +26,7 @@ public sealed class BattleTests
     [InlineData(-2, 2, 1, 1, "win")]
     [InlineData(2, 2, 2, -1, "lose")]
     [InlineData(-1, 0, 3, -2, "lose")]
-    public void Arena_battle_moves_score_and_streak(int streak, int won, int lost, int newStreak, string outcome)
+    public void ArenaBattleMovesScoreAndStreak(int streak, int won, int lost, int newStreak, string outcome)
     {
         Arena.SetScore(805, T);
         ArenaConfigItem row = Arena.GetRoomConfig();
@@ -45,7 +45,7 @@ public sealed class BattleTests
     }
 
     [Fact]
-    public void Keys_fill_the_chest_and_no_more()
+    public void KeysFillTheChestAndNoMore()
     {
         Arena.ChestClaimProgress = 9;
 
@@ -56,7 +56,7 @@ public sealed class BattleTests
 
     /// <summary>What goes beyond the day's share of a bubble brings nothing, and does not spoil the battle's end.</summary>
     [Fact]
-    public void Bubbles_pay_up_to_their_limit()
+    public void BubblesPayUpToTheirLimit()
     {
         (string id, BattleAreaBubbleConfigItem bubble) = TestWorld.Configs.GetBattleAreaConfig().Bubbles
             .First(entry => entry.Value is { limit_per_day: > 1, reward_id: ItemTypeConfig.Coin });
@@ -71,7 +71,7 @@ public sealed class BattleTests
     }
 
     [Fact]
-    public void Only_an_open_battle_can_be_finished()
+    public void OnlyAnOpenBattleCanBeFinished()
     {
         player.Refuses<ValidationException>(new FinishBattle());
         string session = Start().BattleSession!;
@@ -88,7 +88,7 @@ public sealed class BattleTests
     private BattleGame Start() => (BattleGame)player.Run(new StartBattle { player = Side("me"), opponent = Side("rival") })!;
 
     [Fact]
-    public void No_battle_brings_billions_of_bubbles() => Assert.Equal(
+    public void NoBattleBringsBillionsOfBubbles() => Assert.Equal(
         1000, FinishBattleHelper.GetBubblesThatCount(new() { collectedBubbles = { ["1001"] = int.MaxValue } }, player, 0).Single().Value);
 
     private Dictionary<ArenaReward.eType, ArenaReward> Fight(int won, int lost, Dictionary<string, int>? bubbles = null) =>

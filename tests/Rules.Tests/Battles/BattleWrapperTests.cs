@@ -7,6 +7,6 @@ public sealed class BattleWrapperTests
     [InlineData(BattleWrapper.eStatus.Attack, 100, 11, 140)]
     [InlineData(BattleWrapper.eStatus.Life, 101, 4, 113)]
     [InlineData(BattleWrapper.eStatus.Speed, 100, 11, 100)]
-    public void Attack_and_life_grow_with_the_level(BattleWrapper.eStatus status, int value, int level, int expected) =>
+    public void AttackAndLifeGrowWithTheLevel(BattleWrapper.eStatus status, int value, int level, int expected) =>
         Assert.Equal(expected, BattleWrapper.GetLevelBonus(status, value, level));
 }

@@ -9,7 +9,7 @@ public sealed class BreedingSessionTests
     [InlineData(35, 10, new[] { 32, 23, 45 })]
     [InlineData(99, 0, new[] { 1, 1, 98 })]
     [InlineData(75, 5, new[] { 12, 8, 80 })]
-    public void Recipe_gives_whole_odds(int possibility, int increase, int[] expected) =>
+    public void RecipeGivesWholeOdds(int possibility, int increase, int[] expected) =>
         Assert.Equal(expected, BreedRecipeHelper.ComputePossibility(new BreedRecipe(["a", "b"], "c", true, false, possibility), increase));
 
     [Theory]
@@ -17,7 +17,7 @@ public sealed class BreedingSessionTests
     [InlineData(new[] { 10, 5, 85 }, 2, 20, new[] { 0, 0, 100 })]
     [InlineData(new[] { 40, 30, 30 }, 0, 7, new[] { 47, 27, 26 })]
     [InlineData(new[] { 10, 10, 80 }, 1, 60, new[] { 0, 70, 30 })]
-    public void Raised_odds_are_taken_from_the_others(int[] odds, int index, int delta, int[] expected)
+    public void RaisedOddsAreTakenFromTheOthers(int[] odds, int index, int delta, int[] expected)
     {
         breeding.SetPossibilities("room", [.. odds]);
         breeding.IncreasePossibility("room", index, delta);
@@ -27,7 +27,7 @@ public sealed class BreedingSessionTests
     }
 
     [Fact]
-    public void Asking_for_a_session_makes_none()
+    public void AskingForASessionMakesNone()
     {
         Assert.Null(breeding.Find("room"));
         Assert.Equal("room", breeding.Get("room").buildingId);
@@ -35,7 +35,7 @@ public sealed class BreedingSessionTests
     }
 
     [Fact]
-    public void Daily_counters_start_anew_at_midnight()
+    public void DailyCountersStartAnewAtMidnight()
     {
         const long midnight = TestWorld.Noon + (12 * 3600);
         breeding.AddGiveUpTimes(midnight - 2);
@@ -47,7 +47,7 @@ public sealed class BreedingSessionTests
     }
 
     [Fact]
-    public void Both_orders_of_the_parents_have_one_recipe()
+    public void BothOrdersOfTheParentsHaveOneRecipe()
     {
         BreedRecipeRepository recipes = TestWorld.Configs.GetBreedRecipeRepository();
 

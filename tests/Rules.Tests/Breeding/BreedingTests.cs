@@ -26,7 +26,7 @@ public sealed class BreedingTests
 
     /// <summary>From the pair to the newborn, with every species that has a recipe.</summary>
     [Fact]
-    public void Every_recipe_gives_its_child()
+    public void EveryRecipeGivesItsChild()
     {
         GLibcRandR random = new(7);
         List<BreedRecipeConfigItem> recipes = player.GameConfigCollection.GetBreedRecipeConfig().Recipes;
@@ -54,7 +54,7 @@ public sealed class BreedingTests
     }
 
     [Fact]
-    public void The_wheel_keeps_the_odds_that_it_shows()
+    public void TheWheelKeepsTheOddsThatItShows()
     {
         Own("300023", "100011", "300001", "100004");
         Start("300023", "100011");
@@ -78,7 +78,7 @@ public sealed class BreedingTests
     }
 
     [Fact]
-    public void First_breedings_and_coupons_make_the_child_certain()
+    public void FirstBreedingsAndCouponsMakeTheChildCertain()
     {
         // With two sharks nothing is drawn.
         Own("300002", "100003");
@@ -102,7 +102,7 @@ public sealed class BreedingTests
 
     /// <summary>What a page offers in one state only must not do harm in another.</summary>
     [Fact]
-    public void Nothing_happens_out_of_turn()
+    public void NothingHappensOutOfTurn()
     {
         Own("300002", "100003", "200006");
         ReplayAction[] steps =
@@ -148,7 +148,7 @@ public sealed class BreedingTests
     }
 
     [Fact]
-    public void Only_own_sharks_breed_and_only_known_children_come()
+    public void OnlyOwnSharksBreedAndOnlyKnownChildrenCome()
     {
         Own("300002", "100003");
         StartBreeding good = Pair("300002", "100003");
@@ -173,7 +173,7 @@ public sealed class BreedingTests
     [InlineData(0, "HappyBreedingPromotion", 80)]
     [InlineData(0, "", 100)]
     [InlineData(1, "", 0)]
-    public void A_turn_costs_what_events_and_coupons_leave_of_the_price(int coupons, string eventType, int percent)
+    public void ATurnCostsWhatEventsAndCouponsLeaveOfThePrice(int coupons, string eventType, int percent)
     {
         Own("300002", "100003", "200006", "300001");
         Give(ItemTypeConfig.FreeBreedingPrivilege, coupons);
@@ -198,7 +198,7 @@ public sealed class BreedingTests
     }
 
     [Fact]
-    public void Raises_end_at_a_hundred_and_cost_by_the_point()
+    public void RaisesEndAtAHundredAndCostByThePoint()
     {
         Own("300023", "100011", "300001", "200006");
         Start("300023", "100011");
@@ -222,7 +222,7 @@ public sealed class BreedingTests
 
     /// <summary>Skips for known species are cheaper three times a day.</summary>
     [Fact]
-    public void Cheap_skips_begin_anew_every_day()
+    public void CheapSkipsBeginAnewEveryDay()
     {
         Own("300023", "100011", "300001", "100004");
         Start("300023", "100011");
@@ -242,7 +242,7 @@ public sealed class BreedingTests
 
     /// <summary>Who leaves the clan gets back what its sharks would have cost, once, but not what the world is asked for.</summary>
     [Fact]
-    public void Leaving_the_clan_pays_its_requests_back_once()
+    public void LeavingTheClanPaysItsRequestsBackOnce()
     {
         Own("100003");
         player.GetBreedCollections().Unlock("300001", "test");
@@ -260,7 +260,7 @@ public sealed class BreedingTests
 
     /// <summary>What was paid comes back once, and a late answer opens nothing.</summary>
     [Fact]
-    public void A_withdrawn_request_is_paid_back_once()
+    public void AWithdrawnRequestIsPaidBackOnce()
     {
         string nest = player.AddBuilding("3002");
         Own("100003");
@@ -291,7 +291,7 @@ public sealed class BreedingTests
     }
 
     [Fact]
-    public void Five_sharks_a_day_can_be_lent()
+    public void FiveSharksADayCanBeLent()
     {
         Own("300002");
         LentSharkWorldWide lend = new() { sessionId = "s", sharkId = Uid("300002") };

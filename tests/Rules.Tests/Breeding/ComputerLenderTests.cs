@@ -12,7 +12,7 @@ public sealed class ComputerLenderTests
     [InlineData(300, 0, null)] // too early to look like a person
     [InlineData(301, 0, 301)]
     [InlineData(null, 5, 5)] // a coupon fixes the time, and nothing is drawn
-    public void The_game_lends_after_the_drawn_time(int? drawn, int forced, int? expected)
+    public void TheGameLendsAfterTheDrawnTime(int? drawn, int forced, int? expected)
     {
         PlayerData player = TestWorld.NewPlayer();
         player.GetBreedingStatuses().StartNewClanSession(TestWorld.ProfileId, Room, TestWorld.Noon, null, new Fixed(drawn), forced);

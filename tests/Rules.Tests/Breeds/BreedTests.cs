@@ -11,7 +11,7 @@ public sealed class BreedTests
     [InlineData(10, 200, 3177, 2071)]
     [InlineData(11, 202, 3205, 2102)]
     [InlineData(12, 204, 3235, 2151)]
-    public void Stats_grow_evenly_between_the_rows(int level, int attack, int life, int power)
+    public void StatsGrowEvenlyBetweenTheRows(int level, int attack, int life, int power)
     {
         BreedParaConfigItem row = new()
         {
@@ -27,7 +27,7 @@ public sealed class BreedTests
     }
 
     [Fact]
-    public void Species_reckons_with_its_tables()
+    public void SpeciesReckonsWithItsTables()
     {
         Breed breed = With(
             new BreedConfigItem
@@ -60,7 +60,7 @@ public sealed class BreedTests
     }
 
     [Fact]
-    public void Chests_unlock_only_what_levels_would()
+    public void ChestsUnlockOnlyWhatLevelsWould()
     {
         (int PlayerLevel, int Exploration, string PediaTag)[] cases = [(5, 0, "1"), (5, 0, "2"), (5, 3, "1"), (0, 0, "1")];
         GameConfigCollection configs = TestWorld.Tables(tables =>
@@ -86,7 +86,7 @@ public sealed class BreedTests
     }
 
     [Fact]
-    public void Repository_tells_kinds_apart()
+    public void RepositoryTellsKindsApart()
     {
         BreedRepository breeds = TestWorld.Configs.GetBreedRepository();
         string boss = TestWorld.Configs.GetBossBreedConfig().FindAll()[0].breed_id;

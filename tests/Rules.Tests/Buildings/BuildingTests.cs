@@ -8,7 +8,7 @@ public sealed class BuildingTests
     private const long T = TestWorld.Noon;
 
     [Fact]
-    public void Buildings_keep_their_order_and_are_found_after_a_sale()
+    public void BuildingsKeepTheirOrderAndAreFoundAfterASale()
     {
         BuildingsProxy buildings = TestWorld.Player().GetBuildings();
         string[] uids = [.. Enumerable.Range(0, 3).Select(x => buildings.NewBuilding("p1", "1001", 1, new GridPos(x, 0)).Id!)];
@@ -24,7 +24,7 @@ public sealed class BuildingTests
 
     /// <summary>One building from its unlocking over two upgrades to its sale.</summary>
     [Fact]
-    public void Building_goes_through_its_life()
+    public void BuildingGoesThroughItsLife()
     {
         BuildingConfigItem kind = new()
         {
@@ -68,7 +68,7 @@ public sealed class BuildingTests
     }
 
     [Fact]
-    public void Decoration_keeps_its_cell_through_storage()
+    public void DecorationKeepsItsCellThroughStorage()
     {
         PlayerData player = TestWorld.Player();
         BuildingsProxy buildings = player.GetBuildings();
@@ -86,7 +86,7 @@ public sealed class BuildingTests
     }
 
     [Fact]
-    public void Unknown_kind_of_building_fails_the_load_and_stays_in_the_record()
+    public void UnknownKindOfBuildingFailsTheLoadAndStaysInTheRecord()
     {
         BuildingDatas record = new()
         {

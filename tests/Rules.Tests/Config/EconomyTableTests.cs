@@ -108,12 +108,12 @@ public class EconomyTableTests
     [Theory]
     [MemberData(nameof(Sums))]
     [MemberData(nameof(Lookups))]
-    public void Comes_to(string what, long expected, long actual) =>
+    public void ComesTo(string what, long expected, long actual) =>
         Assert.True(expected == actual, $"{what}: {actual} instead of {expected}");
 
     [Theory]
     [MemberData(nameof(Sharks))]
-    public void A_shark_has_the_values_of_its_level(string breed, int level, int attack, int life, int power)
+    public void ASharkHasTheValuesOfItsLevel(string breed, int level, int attack, int life, int power)
     {
         BreedParaConfigItem species = Species.Get(breed);
 
@@ -122,7 +122,7 @@ public class EconomyTableTests
 
     /// <summary>These values lie on a half, or are decided by single precision.</summary>
     [Fact]
-    public void Species_values_round_as_whole_numbers()
+    public void SpeciesValuesRoundAsWholeNumbers()
     {
         Assert.Equal(250817, Species.Get("300034").parameters[22].power);
         Assert.Equal(182408, Species.Get("200020").parameters[22].power);
@@ -131,7 +131,7 @@ public class EconomyTableTests
 
     [Theory]
     [MemberData(nameof(LoginDays))]
-    public void A_login_day_pays(int day, string item, long amount)
+    public void ALoginDayPays(int day, string item, long amount)
     {
         ItemDesc reward = Assert.Single(Logins.GetByDay(day));
 

@@ -72,7 +72,7 @@ public class ReferenceTests
         ConfigGroupScript.Init().ToDictionary(table => table.Key, table => JObject.Parse(table.Value!.ToJson()));
 
     [Fact]
-    public void Every_id_that_an_enabled_row_names_has_a_row()
+    public void EveryIdThatAnEnabledRowNamesHasARow()
     {
         Dictionary<string, HashSet<string>> idsOf = [];
         foreach ((string members, string[] rows) in References)

@@ -110,7 +110,7 @@ public class TablePatchTests
         """;
 
     [Fact]
-    public void The_local_server_changes_these_fields_and_no_other()
+    public void TheLocalServerChangesTheseFieldsAndNoOther()
     {
         string[] listed = Changes.Split('\n');
         string[] changes = [.. Sent.Value
@@ -123,7 +123,7 @@ public class TablePatchTests
     }
 
     [Fact]
-    public void Every_farm_level_can_be_filled_with_the_tables_that_are_sent()
+    public void EveryFarmLevelCanBeFilledWithTheTablesThatAreSent()
     {
         List<BreedConfigItem> species = ((BreedConfig)Sent.Value["Breed"]).FindAll();
         BreakThroughConfig caps = (BreakThroughConfig)BuiltIn["BreakThrough"]!;
@@ -139,14 +139,14 @@ public class TablePatchTests
 
     /// <summary>The client signs what it has stored; a difference would make the table travel again at each login.</summary>
     [Fact]
-    public void A_table_that_was_sent_is_signed_alike_on_both_sides() => Assert.All(Sent.Value.Values, table =>
+    public void ATableThatWasSentIsSignedAlikeOnBothSides() => Assert.All(Sent.Value.Values, table =>
     {
         SerializableDataLibrary.Instance.SerializeFromJsonString(table.ToJson(), table.GetType(), out SerializableDataBase? stored);
         Assert.Equal(table.GetSignature(), ((GameConfigBase)stored!).GetSignature());
     });
 
     [Fact]
-    public void Areas_that_open_later_never_ask_for_a_lower_level()
+    public void AreasThatOpenLaterNeverAskForALowerLevel()
     {
         List<int> levels = ((AreaConfig)Sent.Value["Area"]).Elements.ConvertAll(area => area.playerLevel);
 
@@ -163,7 +163,7 @@ public class TablePatchTests
     [InlineData("Area[areaId=9].cost = 100", "Area[areaId=9].cost: = does not go with a field of this kind")]
     [InlineData("Area[areaId=9].playerLevel 9", "a line reads: path = value")]
     [InlineData("EventBreedRecipes.recipes += {\"id\": \"1\", \"parent\": \"TB1\"}", "EventBreedRecipes.recipes: the rows do not hold this value")]
-    public void A_line_that_does_not_fit_is_named(string line, string fault)
+    public void ALineThatDoesNotFitIsNamed(string line, string fault)
     {
         StringReader text = new($"# a remark\nArea[areaId=10].playerLevel = 10\n{line}");
 

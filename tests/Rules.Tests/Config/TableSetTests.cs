@@ -5,12 +5,12 @@ namespace ZOLT.Rules.Tests.Config;
 public class TableSetTests
 {
     [Fact]
-    public void Every_table_that_a_world_holds_is_built_in() =>
+    public void EveryTableThatAWorldHoldsIsBuiltIn() =>
         Assert.Equal(GameConfigRegistry.Instance.Tables.Keys.Order(), ConfigGroupScript.Init().Keys.Order());
 
     /// <summary>A getter with another table's key would quietly answer null.</summary>
     [Fact]
-    public void Every_getter_finds_its_table()
+    public void EveryGetterFindsItsTable()
     {
         IEnumerable<string> empty =
             from getter in typeof(GameConfigCollectionExtension).GetMethods()

@@ -12,7 +12,7 @@ public class TableSignatureTests
     /// field by field.
     /// </summary>
     [Fact]
-    public void Every_table_is_the_same_on_every_road()
+    public void EveryTableIsTheSameOnEveryRoad()
     {
         string faults = string.Join('\n', GameAssemblies.All.SelectMany(GameAssemblies.ClassesOf)
             .Where(type => type.IsDefined(typeof(GameConfigAttribute), inherit: true) && !type.IsAbstract)

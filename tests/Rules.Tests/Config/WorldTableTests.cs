@@ -15,7 +15,7 @@ public class WorldTableTests
     private static readonly List<BreedSkillSlotConfigItem> SkillSlots = [.. Breeds.FindAll().SelectMany(breed => breed.skill.slots)];
 
     [Fact]
-    public void Rows_come_to_the_right_figures() => AssertAll(
+    public void RowsComeToTheRightFigures() => AssertAll(
         ("species", 81, Breeds.FindAll().Count),
         ("skill slots", 157, SkillSlots.Count),
         ("skill levels", 630, SkillSlots.Sum(slot => slot.skills.Count)),
@@ -32,7 +32,7 @@ public class WorldTableTests
         ("experience of the last shark level", 313406479, Tables.GetFishLevelConfig().GetMaxExpOfLevel(500)));
 
     [Fact]
-    public void Lookups_hold_at_the_edges_of_their_tables() => AssertAll(
+    public void LookupsHoldAtTheEdgesOfTheirTables() => AssertAll(
         ("waiting just past the price curve", 2283, TimeCost(86406)),
         ("waiting twice its length", 4564, TimeCost(172800)),
         ("waiting between two prices", 83, TimeCost(1439)),
@@ -50,7 +50,7 @@ public class WorldTableTests
 
     /// <summary>Rules look rows up in every step of a battle and every tick of the village.</summary>
     [Fact]
-    public void Lookups_by_id_allocate_nothing()
+    public void LookupsByIdAllocateNothing()
     {
         Func<object?>[] lookups =
         [

@@ -10,7 +10,7 @@ public sealed class DailyLoginTests
     private readonly PlayerData player = TestWorld.Player();
 
     [Fact]
-    public void Each_later_day_pays_the_next_reward()
+    public void EachLaterDayPaysTheNextReward()
     {
         DailyLoginProxy login = player.GetDailyLoginProxy();
         foreach (long day in new long[] { 0, 1, 4 })
@@ -31,7 +31,7 @@ public sealed class DailyLoginTests
     }
 
     [Fact]
-    public void Login_gift_pays_once_a_day_until_it_ends()
+    public void LoginGiftPaysOnceADayUntilItEnds()
     {
         DailyLoginProxy login = player.GetDailyLoginProxy();
         ItemCommandService.Produce(player.Context(), "216001", 1);

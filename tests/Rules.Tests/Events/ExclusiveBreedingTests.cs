@@ -13,7 +13,7 @@ public sealed class ExclusiveBreedingTests
     [InlineData(new[] { 100 }, 5, -1, false)]
     [InlineData(new[] { 10, 20, 0, 30 }, 40, 2, true)]
     [InlineData(new[] { 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11 }, 40, 10, true)]
-    public void A_player_gets_the_highest_offer_that_he_has_reached(int[] levels, int playerLevel, int offer, bool isValid)
+    public void APlayerGetsTheHighestOfferThatHeHasReached(int[] levels, int playerLevel, int offer, bool isValid)
     {
         LiveEventItem item = Offers(levels);
 
@@ -22,7 +22,7 @@ public sealed class ExclusiveBreedingTests
     }
 
     [Fact]
-    public void Only_named_species_have_a_price_and_a_chance_and_they_must_have_them()
+    public void OnlyNamedSpeciesHaveAPriceAndAChanceAndTheyMustHaveThem()
     {
         LiveEventItem item = Offers([10, 20]);
         item.EventParams["PossibilityModifier2"] = "-5";
@@ -35,7 +35,7 @@ public sealed class ExclusiveBreedingTests
     [Theory]
     [InlineData(9, 10)]
     [InlineData(11, 34)]
-    public void The_next_daily_window_is_found_after_the_end_of_its_event(int hourNow, int hourOfStart)
+    public void TheNextDailyWindowIsFoundAfterTheEndOfItsEvent(int hourNow, int hourOfStart)
     {
         const long Midnight = 20_000 * 86400L;
         LiveEventItem item = new(new() { EndTime = 1, Activities = [new() { ActivityType = ActivityDTO.Daily, StartTime = "10:00", EndTime = "02:00" }] });

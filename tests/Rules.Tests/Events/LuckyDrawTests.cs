@@ -18,7 +18,7 @@ public sealed class LuckyDrawTests
     [InlineData(2, -2, 0, 0, 1)]
     [InlineData(3, 4, 6, 6, 7)]
     [InlineData(6, 1, 3, 3, 4)]
-    public void Draw_comes_every_week(int day, int warmUpStart, int warmUpEnd, int start, int end)
+    public void DrawComesEveryWeek(int day, int warmUpStart, int warmUpEnd, int start, int end)
     {
         long midnight = Saturday + (day * Day);
 
@@ -32,7 +32,7 @@ public sealed class LuckyDrawTests
     }
 
     [Fact]
-    public void Draw_can_be_joined_and_claimed_once()
+    public void DrawCanBeJoinedAndClaimedOnce()
     {
         MondayLuckyDrawDataProxy proxy = TestWorld.Player().GetMondayLuckyDraw();
         long monday = Saturday + (2 * Day);
@@ -50,7 +50,7 @@ public sealed class LuckyDrawTests
 
     /// <summary>Every level has a prize, and every shark that can be drawn is an item that can be given.</summary>
     [Fact]
-    public void Each_claim_brings_one_prize()
+    public void EachClaimBringsOnePrize()
     {
         GLibcRandR random = new(5);
         int sharks = 0;
@@ -71,7 +71,7 @@ public sealed class LuckyDrawTests
     }
 
     [Fact]
-    public void Table_without_weekdays_means_no_draw()
+    public void TableWithoutWeekdaysMeansNoDraw()
     {
         MondayLuckyDrawDataProxy proxy = TestWorld.Player(
             TestWorld.Tables(tables => tables["WeeklyLuckyChest"] = new MondayLuckyDrawConfig())).GetMondayLuckyDraw();

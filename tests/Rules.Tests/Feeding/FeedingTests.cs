@@ -20,7 +20,7 @@ public sealed class FeedingTests
     private string Food => shark.Breed.Food;
 
     [Fact]
-    public void A_meal_raises_levels_and_pays_for_each()
+    public void AMealRaisesLevelsAndPaysForEach()
     {
         int level = shark.Level;
         long need = Enumerable.Range(level, 3).Sum(shark.Breed.GetMaxExpOflevel) - shark.Exp;
@@ -35,7 +35,7 @@ public sealed class FeedingTests
     }
 
     [Fact]
-    public void Nothing_is_fed_that_is_not_there()
+    public void NothingIsFedThatIsNotThere()
     {
         player.GetStorage().AddItem(Food, 10);
 
@@ -56,7 +56,7 @@ public sealed class FeedingTests
 
     /// <summary>Each press takes a fifth of the level, and the last what is left of it.</summary>
     [Fact]
-    public void A_held_button_finishes_the_level()
+    public void AHeldButtonFinishesTheLevel()
     {
         player.GetStorage().AddItem(Food, long.MaxValue / 4);
         for (int feed = 0, level = shark.Level; shark.Level == level; feed++)

@@ -21,7 +21,7 @@ public sealed class ItemPriceTests
     [InlineData(140, 4)]
     [InlineData(1, 1)]
     [InlineData(long.MaxValue / 25, int.MaxValue)]
-    public void Price_is_whole_and_at_least_one(long amount, int diamonds)
+    public void PriceIsWholeAndAtLeastOne(long amount, int diamonds)
     {
         Item cost = ItemExchangeService.ComputeHCCost(
             Priced.GetItemFactory().SpawnItem(Food, amount), Priced, TestWorld.Player(Priced));
@@ -30,7 +30,7 @@ public sealed class ItemPriceTests
     }
 
     [Fact]
-    public void What_has_no_price_is_not_for_sale()
+    public void WhatHasNoPriceIsNotForSale()
     {
         PlayerData player = TestWorld.Player();
         ItemFactory items = TestWorld.Configs.GetItemFactory();

@@ -12,7 +12,7 @@ public sealed class ItemTests
     [Theory]
     [InlineData(Coin)]
     [InlineData(Food)]
-    public void Too_small_a_purse_stays_as_it_is(string itemId)
+    public void TooSmallAPurseStaysAsItIs(string itemId)
     {
         ItemCommandService.Produce(player.Context(), itemId, 30);
 
@@ -26,7 +26,7 @@ public sealed class ItemTests
     [Theory]
     [InlineData(Coin, int.MaxValue)]
     [InlineData(Food, long.MaxValue)]
-    public void Full_purse_does_not_wrap(string itemId, long most)
+    public void FullPurseDoesNotWrap(string itemId, long most)
     {
         ItemCommandService.Produce(player.Context(), itemId, most);
         ItemCommandService.Produce(player.Context(), itemId, long.MaxValue);
@@ -35,7 +35,7 @@ public sealed class ItemTests
     }
 
     [Fact]
-    public void Price_with_one_item_twice_is_added_up()
+    public void PriceWithOneItemTwiceIsAddedUp()
     {
         ItemFactory items = TestWorld.Configs.GetItemFactory();
         ItemCommandService.Produce(player.Context(), Coin, 30);
@@ -45,7 +45,7 @@ public sealed class ItemTests
     }
 
     [Fact]
-    public void Impossible_items_are_refused()
+    public void ImpossibleItemsAreRefused()
     {
         ItemFactory items = TestWorld.Configs.GetItemFactory();
 
@@ -57,7 +57,7 @@ public sealed class ItemTests
 
     /// <summary>The one store with a limit takes one delivery beyond it and then no more.</summary>
     [Fact]
-    public void Full_storage_refuses_the_next_delivery()
+    public void FullStorageRefusesTheNextDelivery()
     {
         string giantFood = TestWorld.Configs.GetFoodConfig().GetAll().Find(food => food.base_item_id.Length > 0)!.id;
         Assert.False(ItemQueryService.Overload(player.Context(), giantFood, 1000));

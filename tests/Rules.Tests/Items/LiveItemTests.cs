@@ -30,7 +30,7 @@ public sealed class LiveItemTests
 
     [Theory]
     [MemberData(nameof(GrantedItems))]
-    public void Item_is_found_where_it_belongs(string itemId)
+    public void ItemIsFoundWhereItBelongs(string itemId)
     {
         PlayerData player = TestWorld.Player();
 
@@ -40,7 +40,7 @@ public sealed class LiveItemTests
     }
 
     [Fact]
-    public void Shark_experience_reaches_its_shark()
+    public void SharkExperienceReachesItsShark()
     {
         PlayerData player = TestWorld.Player();
         ItemCommandService.Produce(player.Context(), "301001", 1);
@@ -56,7 +56,7 @@ public sealed class LiveItemTests
 
     /// <summary>The player stands at the last level, where experience changes nothing.</summary>
     [Fact]
-    public void Two_worlds_draw_the_same_from_every_random_chest()
+    public void TwoWorldsDrawTheSameFromEveryRandomChest()
     {
         PlayerData[] players = [Rich(), Rich()];
         GLibcRandR[] randoms = [new(20191228), new(20191228)];

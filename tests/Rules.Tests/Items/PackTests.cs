@@ -13,7 +13,7 @@ public sealed class PackTests
         TestWorld.Configs.GetItemConfig().Elements.Find(row => row.id.StartsWith("303"))!.id;
 
     [Fact]
-    public void Pack_in_a_pack_is_replaced_by_what_it_holds()
+    public void PackInAPackIsReplacedByWhatItHolds()
     {
         PlayerData player = Player(
             [new NormalPackConfigElement { id = "outer", items = [new(Coin, 5), new("202002", 1), new(BreedItemId, 1)] }],
@@ -28,7 +28,7 @@ public sealed class PackTests
     }
 
     [Fact]
-    public void Pack_that_holds_itself_is_not_opened()
+    public void PackThatHoldsItselfIsNotOpened()
     {
         PlayerData player = Player(
             [new NormalPackConfigElement { id = "outer", items = [new(Coin, 5), new("202002", 1)] }],
@@ -47,7 +47,7 @@ public sealed class PackTests
     [InlineData(1, new[] { 100, 100, 100 }, 1, "101001")]
     [InlineData(2, new[] { 100, 0, 100 }, 3, "101001 103001")]
     [InlineData(0, new[] { 100 }, 0, "")]
-    public void Possibility_pack_stops_when_it_has_given_enough(int most, int[] chances, int draws, string given)
+    public void PossibilityPackStopsWhenItHasGivenEnough(int most, int[] chances, int draws, string given)
     {
         string[] ids = [Diamond, Coin, ItemTypeConfig.Exp];
         PossibilityPackConfigElement pack = new()
@@ -73,7 +73,7 @@ public sealed class PackTests
     [InlineData("102001", true)]
     [InlineData("101001", false)]
     [InlineData("102001 102001", false)]
-    public void Selectable_pack_gives_what_it_offers(string selection, bool allowed)
+    public void SelectablePackGivesWhatItOffers(string selection, bool allowed)
     {
         PlayerData player = Player(tables =>
         {

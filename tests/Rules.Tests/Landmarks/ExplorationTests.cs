@@ -13,7 +13,7 @@ public sealed class ExplorationTests
 
     /// <summary>Three days bring a chest each midnight. The sharks leave their teams and do not come back.</summary>
     [Fact]
-    public void Sharks_find_a_chest_a_day_until_their_time_is_up()
+    public void SharksFindAChestADayUntilTheirTimeIsUp()
     {
         List<string> sharks = [.. new[] { "100001", "200001", "300001", "200006", "300005" }.Select(breed => player.AddShark(breed))];
         player.Run(new SetArenaTeam { fishes = [sharks[0], sharks[1], sharks[2]] });

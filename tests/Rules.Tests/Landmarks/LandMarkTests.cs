@@ -12,7 +12,7 @@ public sealed class LandMarkTests
     [InlineData(12, "UTC", 24)]
     [InlineData(0, "Asia/Shanghai", 4)]
     [InlineData(0, "no such place", 12)]
-    public void Next_chest_comes_at_local_midnight(int hoursAfterNoon, string timeZone, int hoursToWait)
+    public void NextChestComesAtLocalMidnight(int hoursAfterNoon, string timeZone, int hoursToWait)
     {
         long now = TestWorld.Noon + (hoursAfterNoon * Hour);
 
@@ -23,7 +23,7 @@ public sealed class LandMarkTests
 
     /// <summary>A sea area counts once the player has gone on to another.</summary>
     [Fact]
-    public void Landmark_waits_for_the_reef_and_for_the_sea()
+    public void LandmarkWaitsForTheReefAndForTheSea()
     {
         PlayerData player = TestWorld.Player();
         LandMarkConfigElement row = TestWorld.Configs.GetLandMarkConfig()

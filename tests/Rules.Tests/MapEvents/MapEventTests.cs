@@ -14,7 +14,7 @@ public sealed class MapEventTests
     [InlineData(0, 12, 0)]
     [InlineData(6, 12, 3)]
     [InlineData(14, 12, 5)]
-    public void Limited_stories_start_with_level_and_tier(int tier, int level, int stories)
+    public void LimitedStoriesStartWithLevelAndTier(int tier, int level, int stories)
     {
         PlayerData player = Explorer(tier, level);
 
@@ -27,7 +27,7 @@ public sealed class MapEventTests
     }
 
     [Fact]
-    public void Story_goes_on_from_event_to_event_and_pays_once()
+    public void StoryGoesOnFromEventToEventAndPaysOnce()
     {
         PlayerData player = Explorer(tier: 14, level: 12);
         Start(player, "8", new MapEventPoint { AreaId = 3 });
@@ -52,7 +52,7 @@ public sealed class MapEventTests
 
     /// <summary>A reward that waits when its event goes comes by mail, with what the whole story pays.</summary>
     [Fact]
-    public void Unclaimed_rewards_are_not_lost_with_their_event()
+    public void UnclaimedRewardsAreNotLostWithTheirEvent()
     {
         PlayerData player = Explorer(tier: 14, level: 18);
         MapEventInstanceBattleEvent battles =

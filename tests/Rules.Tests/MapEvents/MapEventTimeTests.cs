@@ -29,7 +29,7 @@ public sealed class MapEventTimeTests
     [InlineData(true, 24, false)]
     [InlineData(false, 7, false)]
     [InlineData(false, 24, true)]
-    public void Story_shows_while_its_live_event_runs(bool isItsOwn, int hoursAfterNoon, bool isActive)
+    public void StoryShowsWhileItsLiveEventRuns(bool isItsOwn, int hoursAfterNoon, bool isActive)
     {
         MapEventInstance e = Preview(Story);
         if (isItsOwn)
@@ -42,7 +42,7 @@ public sealed class MapEventTimeTests
     }
 
     [Fact]
-    public void Fights_with_a_boss_are_counted_anew_at_midnight()
+    public void FightsWithABossAreCountedAnewAtMidnight()
     {
         var bosses = (MapEventInstanceBossFightEvent)Preview(
             TestWorld.SentConfigs.GetMapEventConfig().GetStories(story => story.boss_event_list is { Count: > 0 })[0].story_id);

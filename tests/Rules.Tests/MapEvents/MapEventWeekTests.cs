@@ -24,7 +24,7 @@ public sealed class MapEventWeekTests
     [InlineData(25)]
     [InlineData(40)]
     [InlineData(60)]
-    public void A_week_passes_without_a_refused_action(int level)
+    public void AWeekPassesWithoutARefusedAction(int level)
     {
         GlobeWorld world = new(TestWorld.SentConfigs, level, tier: Math.Clamp((level - 8) / 2, 0, 14), LiveEvents);
         GlobePlayer globe = world.Globe;

@@ -13,7 +13,7 @@ public sealed class StoryTests
 
     [Theory]
     [MemberData(nameof(Stories))]
-    public void Story_can_be_played_to_its_end_and_pays_once(string storyId)
+    public void StoryCanBePlayedToItsEndAndPaysOnce(string storyId)
     {
         MapEventConfig config = TestWorld.SentConfigs.GetMapEventConfig();
         MapEventStoryConfig story = config.GetStoryConfig(storyId)!;

@@ -16,7 +16,7 @@ public sealed class PartyTests
     private PartyData? Party => player.GetPartyStatusProxy().GetPlayerParty();
 
     [Fact]
-    public void A_party_takes_its_steps_in_order()
+    public void APartyTakesItsStepsInOrder()
     {
         player.Refuses<ValidationException>(new PrepareParty { partyId = 7 });
         player.Refuses<ValidationException>(new PrepareParty { partyId = 99 });
@@ -34,7 +34,7 @@ public sealed class PartyTests
     }
 
     [Fact]
-    public void Hurrying_costs_diamonds_until_the_last_minutes()
+    public void HurryingCostsDiamondsUntilTheLastMinutes()
     {
         ItemCommandService.Consume(player.Context(), ItemTypeConfig.Diamond, player.GetWallet().GetCurrency(ItemTypeConfig.Diamond));
         player.Run(new PrepareParty { partyId = 1 });
@@ -48,7 +48,7 @@ public sealed class PartyTests
     [Theory]
     [InlineData("2405", "240 240 240 240 240 240 240 240 240 245")]
     [InlineData("30 61 400", "10 10 10 20 20 21 100 100 100 100")]
-    public void Bubbles_add_up_to_their_rewards(string amounts, string expected)
+    public void BubblesAddUpToTheirRewards(string amounts, string expected)
     {
         ItemFactory factory = TestWorld.Configs.GetItemFactory();
         List<Item> rewards = [.. amounts.Split(' ').Select(amount => factory.SpawnItem(ItemTypeConfig.Coin, long.Parse(amount, null)))];
@@ -66,7 +66,7 @@ public sealed class PartyTests
     [InlineData(0, 3)]
     [InlineData(5, 5)]
     [InlineData(12, 10)]
-    public void The_bubbles_that_appeared_are_paid_but_three_at_least(int claims, int paid)
+    public void TheBubblesThatAppearedArePaidButThreeAtLeast(int claims, int paid)
     {
         PartyData party = Start();
         party.rewards.bubbles = [.. Enumerable.Repeat(new ItemDesc { id = ItemTypeConfig.Coin, amount = 7 }, 10)];
@@ -81,7 +81,7 @@ public sealed class PartyTests
     }
 
     [Fact]
-    public void The_offer_goes_round_among_those_who_can_grow()
+    public void TheOfferGoesRoundAmongThoseWhoCanGrow()
     {
         Cheat([.. Enumerable.Repeat("shark.add 300001 25", 11), "shark.add 300001 3", "shark.add 100006 7"]);
         PartyData party = Start();
@@ -107,7 +107,7 @@ public sealed class PartyTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void An_offer_without_an_answer_is_taken_unless_the_shark_has_gone(bool hasGone)
+    public void AnOfferWithoutAnAnswerIsTakenUnlessTheSharkHasGone(bool hasGone)
     {
         Cheat("shark.add 300001 3");
         PartyData party = Start();

@@ -35,7 +35,7 @@ public sealed class DamagedRecordTests
 
     [Theory]
     [MemberData(nameof(Records))]
-    public void Unknown_things_are_passed_over(GameDataType type, string json, string known)
+    public void UnknownThingsArePassedOver(GameDataType type, string json, string known)
     {
         Type recordClass = TestWorld.Player().GetDataProxy<DataProxy>(type)!.GetGameData()!.GetType();
         Assert.True(SerializableDataLibrary.Instance.SerializeFromJsonString(

@@ -8,7 +8,7 @@ public sealed class PlayerRecordTests
     private const long T = TestWorld.Noon;
 
     [Fact]
-    public void New_player_starts_with_what_the_tables_say()
+    public void NewPlayerStartsWithWhatTheTablesSay()
     {
         PlayerData player = TestWorld.NewPlayer();
         InitDataConfig start = TestWorld.Configs.GetInitDataConfig();
@@ -34,7 +34,7 @@ public sealed class PlayerRecordTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Records_survive_storage(bool isRich)
+    public void RecordsSurviveStorage(bool isRich)
     {
         PlayerData player = isRich ? RichPlayer() : TestWorld.NewPlayer();
         string stored = RecordTexts.Of(player);
@@ -46,7 +46,7 @@ public sealed class PlayerRecordTests
     }
 
     [Fact]
-    public void An_unknown_breed_fails_the_load_and_an_unknown_quest_is_passed_over()
+    public void AnUnknownBreedFailsTheLoadAndAnUnknownQuestIsPassedOver()
     {
         PlayerData player = RichPlayer();
         FishDatas sharks = Stored.Copy((FishDatas)player.GetFishes().GetGameData());
@@ -73,7 +73,7 @@ public sealed class PlayerRecordTests
 
     /// <summary>Views read these in every frame.</summary>
     [Fact]
-    public void Reading_allocates_nothing()
+    public void ReadingAllocatesNothing()
     {
         PlayerData player = RichPlayer();
         string shark = player.GetFishes().GetAll()[^1].Id;
@@ -104,7 +104,7 @@ public sealed class PlayerRecordTests
     }
 
     [Fact]
-    public void Migration_keeps_the_best_shark_of_each_breed_and_runs_once()
+    public void MigrationKeepsTheBestSharkOfEachBreedAndRunsOnce()
     {
         PlayerData player = TestWorld.Player();
         foreach (string item in new[] { "301001", "301001", "301002" })

@@ -14,7 +14,7 @@ public sealed class FamilyFarmActionTests
     private long Food => player.GetStorage().GetItemAmount(ItemTypeConfig.CurrencyFood);
 
     [Fact]
-    public void Harvest_gives_what_was_made_since_the_last_one()
+    public void HarvestGivesWhatWasMadeSinceTheLastOne()
     {
         string area = OpenArea();
         long speed = player.GetFamilyFarm().GetProduceSpeed(area);
@@ -30,7 +30,7 @@ public sealed class FamilyFarmActionTests
 
     /// <summary>An area keeps no more than one full order, however often the player looks in.</summary>
     [Fact]
-    public void What_was_made_while_away_waits_until_it_is_taken()
+    public void WhatWasMadeWhileAwayWaitsUntilItIsTaken()
     {
         string area = OpenArea();
         long before = Food;
@@ -47,7 +47,7 @@ public sealed class FamilyFarmActionTests
 
     /// <summary>An area that opened while the records were loaded has made nothing yet.</summary>
     [Fact]
-    public void Idle_area_gives_nothing()
+    public void IdleAreaGivesNothing()
     {
         string area = OpenArea();
         player.GetProduceOrders().Get(area)!.orderTime = 0;

@@ -14,7 +14,7 @@ public sealed class ProductionActionTests
 
     /// <summary>A first fishery makes a unit every 80 seconds for two hours.</summary>
     [Fact]
-    public void Order_is_collected_and_starts_again()
+    public void OrderIsCollectedAndStartsAgain()
     {
         string fishery = Fishery();
 
@@ -26,7 +26,7 @@ public sealed class ProductionActionTests
     }
 
     [Fact]
-    public void Harvest_before_its_time_costs_diamonds()
+    public void HarvestBeforeItsTimeCostsDiamonds()
     {
         string fishery = Fishery();
         player.Refuses<ValidationException>(new CollectProduceOrder { instanceId = "no such order" });
@@ -41,7 +41,7 @@ public sealed class ProductionActionTests
     }
 
     [Fact]
-    public void Idle_order_gives_nothing()
+    public void IdleOrderGivesNothing()
     {
         string fishery = Fishery();
         player.Run(new CollectProduceOrder { instanceId = fishery }, T + Hour);
@@ -56,7 +56,7 @@ public sealed class ProductionActionTests
     [InlineData(ClownFish, "501021", 101)]
     [InlineData(ClownFish, ItemTypeConfig.Diamond, 10)]
     [InlineData(null, null, 10)]
-    public void Food_exchange_refuses_what_is_no_trade(string? source, string? target, int amount)
+    public void FoodExchangeRefusesWhatIsNoTrade(string? source, string? target, int amount)
     {
         Rich();
 
@@ -64,7 +64,7 @@ public sealed class ProductionActionTests
     }
 
     [Fact]
-    public void Food_is_exchanged_at_a_loss()
+    public void FoodIsExchangedAtALoss()
     {
         Rich();
 
@@ -74,7 +74,7 @@ public sealed class ProductionActionTests
     }
 
     [Fact]
-    public void Missing_things_are_bought_all_together_or_not_at_all()
+    public void MissingThingsAreBoughtAllTogetherOrNotAtAll()
     {
         ConvertResources purchase = new() { Items = [new ItemDesc(ClownFish, 1000), new ItemDesc("501021", 1000)] };
         long price = ConvertResourcesHelper.GetCosts(purchase, TestWorld.Configs, player)[0].Amount;

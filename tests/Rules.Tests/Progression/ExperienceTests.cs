@@ -9,7 +9,7 @@ public sealed class ExperienceTests
     [InlineData(49, 1, 49)]
     [InlineData(50, 2, 0)]
     [InlineData(200, 3, 30)]
-    public void Experience_raises_the_level(int gained, int level, int rest)
+    public void ExperienceRaisesTheLevel(int gained, int level, int rest)
     {
         PlayerStatusProxy status = TestWorld.Player().GetPlayerStatus();
 
@@ -19,7 +19,7 @@ public sealed class ExperienceTests
     }
 
     [Fact]
-    public void Last_level_ends_the_climb()
+    public void LastLevelEndsTheClimb()
     {
         PlayerStatusProxy status = TestWorld.Player().GetPlayerStatus();
 
@@ -31,7 +31,7 @@ public sealed class ExperienceTests
     }
 
     [Fact]
-    public void Each_level_passed_pays_and_is_announced()
+    public void EachLevelPassedPaysAndIsAnnounced()
     {
         PlayerData player = TestWorld.NewPlayer();
         Events events = new();

@@ -6,7 +6,7 @@ namespace ZOLT.Rules.Tests.Player;
 public sealed class ProsperityClaimTests
 {
     [Fact]
-    public void A_level_that_is_reached_pays_once()
+    public void ALevelThatIsReachedPaysOnce()
     {
         PlayerData player = TestWorld.NewPlayer();
         ClaimProsperityReward second = new() { prosperityValue = 50 };
@@ -22,7 +22,7 @@ public sealed class ProsperityClaimTests
     }
 
     [Fact]
-    public void A_step_of_the_reward_table_gives_its_row()
+    public void AStepOfTheRewardTableGivesItsRow()
     {
         PlayerData player = TestWorld.NewPlayer();
         long diamonds = player.GetWallet().GetDiamonds();

@@ -11,7 +11,7 @@ public sealed class DailyQuestTests
 
     /// <summary>Chests count while their tier is closed, other slots wait for it; each shark counts once.</summary>
     [Fact]
-    public void Events_reach_open_slots_and_chests()
+    public void EventsReachOpenSlotsAndChests()
     {
         GameConfigCollection configs = Draws((_, _) => (int)DailyQuestConfig.Type.SHARK_FEEDING);
         PlayerData player = Player(configs, configs.GetFeatureUnlockConfig().Get(FeatureUnlockConfigItem.eFeature.DailyQuest).min_player_level);
@@ -28,7 +28,7 @@ public sealed class DailyQuestTests
     }
 
     [Fact]
-    public void Refresh_comes_at_midnight_and_gives_the_replacement_back()
+    public void RefreshComesAtMidnightAndGivesTheReplacementBack()
     {
         PlayerData player = Player(Draws((_, id) => id % 2 == 0 ? 3 : 10), 60);
         DailyQuestProxy quests = player.GetDailyQuest();
@@ -47,7 +47,7 @@ public sealed class DailyQuestTests
     }
 
     [Fact]
-    public void Replacement_ends_when_all_quests_are_alike()
+    public void ReplacementEndsWhenAllQuestsAreAlike()
     {
         PlayerData player = Player(Draws((_, _) => 3), 60);
 

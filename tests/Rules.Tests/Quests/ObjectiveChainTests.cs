@@ -12,7 +12,7 @@ public sealed class ObjectiveChainTests
     [InlineData(3, false, 20, 35)]
     [InlineData(4, true, 60, 89)]
     [InlineData(5, true, 60, 89)]
-    public void Every_objective_comes_once_and_can_be_claimed(int seed, bool isSent, int lastLevel, int count)
+    public void EveryObjectiveComesOnceAndCanBeClaimed(int seed, bool isSent, int lastLevel, int count)
     {
         GLibcRandR random = new(seed);
         PlayerData player = TestWorld.NewPlayer(random, isSent ? TestWorld.SentConfigs : null);

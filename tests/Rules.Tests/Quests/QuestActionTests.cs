@@ -10,7 +10,7 @@ public sealed class QuestActionTests
     private readonly PlayerData player = TestWorld.NewPlayer();
 
     [Fact]
-    public void Daily_quest_is_paid_once_and_twice_after_a_video()
+    public void DailyQuestIsPaidOnceAndTwiceAfterAVideo()
     {
         DailyQuestBase quest = player.GetDailyQuest().GetBySlot(3)!;
         player.Refuses<ValidationException>(new ClaimDailyQuest { slot = 3 });
@@ -30,7 +30,7 @@ public sealed class QuestActionTests
     }
 
     [Fact]
-    public void Milestone_quest_is_completed_by_doing_or_paying()
+    public void MilestoneQuestIsCompletedByDoingOrPaying()
     {
         player.GetMilestoneObjective().CheatUnlock(301);
         ClaimMilestoneQuest claim = new() { questID = 3302 };
@@ -49,7 +49,7 @@ public sealed class QuestActionTests
     }
 
     [Fact]
-    public void Unknown_hint_is_passed_over()
+    public void UnknownHintIsPassedOver()
     {
         player.Run(new NewHint { updates = new() { ["map_event"] = true, ["no such hint"] = true, ["13"] = false } });
 

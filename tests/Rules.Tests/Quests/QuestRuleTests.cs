@@ -33,7 +33,7 @@ public sealed class QuestRuleTests
     /// <param name="progress">-1 when the event is refused.</param>
     [Theory]
     [MemberData(nameof(Events))]
-    public void Quest_counts(int type, string param1, string param2, object? happened, int progress)
+    public void QuestCounts(int type, string param1, string param2, object? happened, int progress)
     {
         Quest quest = new(param1, param2, type);
 

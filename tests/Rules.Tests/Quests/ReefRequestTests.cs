@@ -15,7 +15,7 @@ public sealed class ReefRequestTests
     [InlineData(0, 0, 0)]
     [InlineData(9, 1, 1)]
     [InlineData(12, 1, 3)]
-    public void Some_sharks_ask_for_something(int sharks, int fewest, int most)
+    public void SomeSharksAskForSomething(int sharks, int fewest, int most)
     {
         AddSharks(sharks);
         GLibcRandR random = new(3);
@@ -35,7 +35,7 @@ public sealed class ReefRequestTests
     }
 
     [Fact]
-    public void Food_lifts_a_shark_by_one_level()
+    public void FoodLiftsASharkByOneLevel()
     {
         AddSharks(1);
         FishData shark = player.GetFishes().GetAll()[0];

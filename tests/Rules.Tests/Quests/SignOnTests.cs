@@ -10,7 +10,7 @@ public sealed class SignOnTests
     [InlineData(-60, true, 5)]
     [InlineData(-Day, true, 5)]
     [InlineData(-Day - 1, true, 1)]
-    public void A_run_goes_on_unless_a_whole_day_is_left_out(long lastTime, bool canClaim, int days)
+    public void ARunGoesOnUnlessAWholeDayIsLeftOut(long lastTime, bool canClaim, int days)
     {
         DailyQuestSignOn run = new() { LastSignOnTimeStamp = Midnight + lastTime, ContinuousSignOnDates = 4 };
         Assert.Equal(canClaim, run.CanClaim(Midnight + 60));
@@ -21,7 +21,7 @@ public sealed class SignOnTests
     }
 
     [Fact]
-    public void Slots_that_wait_are_handed_out_oldest_first_and_once()
+    public void SlotsThatWaitAreHandedOutOldestFirstAndOnce()
     {
         DailyQuest record = new();
         record.QueueRefreshQuest(7);

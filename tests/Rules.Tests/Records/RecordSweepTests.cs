@@ -5,7 +5,7 @@ namespace ZOLT.Rules.Tests.Records;
 public class RecordSweepTests
 {
     [Fact]
-    public void No_record_of_framework_and_rules_loses_a_member()
+    public void NoRecordOfFrameworkAndRulesLosesAMember()
     {
         string faults = string.Join('\n', RecordSweep.FindFaults());
 

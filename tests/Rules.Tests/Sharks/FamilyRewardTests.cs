@@ -7,7 +7,7 @@ namespace ZOLT.Rules.Tests.Sharks;
 public sealed class FamilyRewardTests
 {
     [Fact]
-    public void A_family_pays_once_and_only_when_it_is_complete()
+    public void AFamilyPaysOnceAndOnlyWhenItIsComplete()
     {
         PlayerData player = TestWorld.NewPlayer();
         CollectSharkFamilyReward claim = new() { familyID = 1 };

@@ -14,7 +14,7 @@ public sealed class SharkCollectionTests
 
     /// <summary>The last ordinary species of a family reveals the hidden ones and completes what can be completed.</summary>
     [Fact]
-    public void Family_reveals_its_secret()
+    public void FamilyRevealsItsSecret()
     {
         BreedCollectionProxy collection = player.GetBreedCollections();
         int familyId = player.GameConfigCollection.GetBreedRepository().Get<Breed>(Secret).FamilyID;
@@ -35,7 +35,7 @@ public sealed class SharkCollectionTests
     [Theory]
     [InlineData(-1, false)]
     [InlineData(0, true)]
-    public void Only_the_grown_can_be_parents(int levelsPastYouth, bool canBe)
+    public void OnlyTheGrownCanBeParents(int levelsPastYouth, bool canBe)
     {
         Breed breed = player.GameConfigCollection.GetBreedRepository().Get<Breed>("100002");
         FishData shark = new("Shark", "", breed, breed.AdultAge + levelsPastYouth, null, isNew: false, skin: 0);
@@ -44,7 +44,7 @@ public sealed class SharkCollectionTests
     }
 
     [Fact]
-    public void Breeding_comes_before_training()
+    public void BreedingComesBeforeTraining()
     {
         const long t = TestWorld.Noon;
         Collect("100002");

@@ -8,7 +8,7 @@ public sealed class PackPromotionTests
 
     /// <summary>Offers for species stay from level 10 to 13 to 16 …; the others come and go with every level.</summary>
     [Fact]
-    public void Offers_follow_the_player_level()
+    public void OffersFollowThePlayerLevel()
     {
         Assert.Equal("", Offers(4));
         Assert.Equal("starterpack_1 coins_25000 giftpack_1", Offers(9));

@@ -7,7 +7,7 @@ public sealed class StorageStateTests
     private const StorageConfig.StockType Kind = StorageConfig.StockType.GIANT_FOOD;
 
     [Fact]
-    public void A_store_takes_goods_until_it_holds_more_than_it_should()
+    public void AStoreTakesGoodsUntilItHoldsMoreThanItShould()
     {
         PlayerData player = TestWorld.Player();
         StorageProxy storage = player.GetStorage();

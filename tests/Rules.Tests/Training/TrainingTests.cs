@@ -22,7 +22,7 @@ public sealed class TrainingTests
     [Theory]
     [InlineData("3101", 14400 - 1440)]
     [InlineData("3102", 12960 - 1440)]
-    public void A_skill_rises_when_its_time_has_come(string configId, int duration)
+    public void ASkillRisesWhenItsTimeHasCome(string configId, int duration)
     {
         string room = player.AddBuilding(configId);
         StartTrainingShark start = new() { buildingId = room, fishId = shark.Id };
@@ -40,7 +40,7 @@ public sealed class TrainingTests
     }
 
     [Fact]
-    public void A_training_costs_and_pays_by_the_levels_that_are_learnt()
+    public void ATrainingCostsAndPaysByTheLevelsThatAreLearnt()
     {
         string room = player.AddBuilding("3101");
         TrainCostConfigItem row = player.GameConfigCollection.GetTrainCostConfig()

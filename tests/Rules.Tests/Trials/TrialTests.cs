@@ -17,7 +17,7 @@ public sealed class TrialTests
     }
 
     [Fact]
-    public void A_section_is_won_level_by_level_and_opens_its_land()
+    public void ASectionIsWonLevelByLevelAndOpensItsLand()
     {
         player.Refuses<ValidationException>(new FinishTrial { section = Section, level = "PvE_02_9", win = true });
         player.Refuses<ValidationException>(new FinishTrial { section = "PvE_01", level = "PvE_01_1", win = true });
@@ -42,7 +42,7 @@ public sealed class TrialTests
 
     /// <summary>The next level asks for what the land has made, harvested or not.</summary>
     [Fact]
-    public void Land_goes_deeper_once_it_has_made_enough()
+    public void LandGoesDeeperOnceItHasMadeEnough()
     {
         player.GetTrialFarm().UnlockLand(Section);
         string[] team = [player.AddShark("100001"), player.AddShark("300001"), player.AddShark("300005"), player.AddShark("300006")];
@@ -63,7 +63,7 @@ public sealed class TrialTests
 
     /// <summary>What a land has kept while the player was away comes with the next harvest.</summary>
     [Fact]
-    public void Nothing_that_a_land_has_made_is_lost()
+    public void NothingThatALandHasMadeIsLost()
     {
         player.GetTrialFarm().UnlockLand(Section);
         player.Run(new UnlockTrialFarmLevel { sectionID = Section, fishes = [player.AddShark("100001"), player.AddShark("300001")] });

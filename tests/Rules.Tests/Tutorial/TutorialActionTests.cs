@@ -8,7 +8,7 @@ public sealed class TutorialActionTests
     private readonly PlayerData player = TestWorld.NewPlayer();
 
     [Fact]
-    public void A_coupon_gives_its_gift_once()
+    public void ACouponGivesItsGiftOnce()
     {
         ExchangeTutorialCoupon coupon = new() { couponID = "1" };
 
@@ -20,7 +20,7 @@ public sealed class TutorialActionTests
     }
 
     [Fact]
-    public void A_script_ends_once()
+    public void AScriptEndsOnce()
     {
         FinishTutorial end = new() { scriptId = "first" };
         player.Run(end);
@@ -29,7 +29,7 @@ public sealed class TutorialActionTests
     }
 
     [Fact]
-    public void Download_stages_add_up()
+    public void DownloadStagesAddUp()
     {
         player.Run(new SetPlayerOTAStageAction { stage = 1 });
         player.Run(new SetPlayerOTAStageAction { stage = 35 });

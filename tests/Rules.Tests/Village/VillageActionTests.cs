@@ -13,7 +13,7 @@ public sealed class VillageActionTests
     private readonly PlayerData player = TestWorld.NewPlayer(configs: TestWorld.SentConfigs);
 
     [Fact]
-    public void A_sold_shark_leaves_its_place_free_and_three_stay()
+    public void ASoldSharkLeavesItsPlaceFreeAndThreeStay()
     {
         foreach (string shark in new[] { "301005", "301002", "301003", "301004" })
         {
@@ -33,7 +33,7 @@ public sealed class VillageActionTests
     }
 
     [Fact]
-    public void A_building_is_bought_finished_upgraded_and_sold()
+    public void ABuildingIsBoughtFinishedUpgradedAndSold()
     {
         Rich();
         BuyBuilding buy = new() { buildingConfigId = "1001", position = new(new GridPos(3, -4)) };
@@ -60,7 +60,7 @@ public sealed class VillageActionTests
     }
 
     [Fact]
-    public void Areas_open_one_after_the_other()
+    public void AreasOpenOneAfterTheOther()
     {
         Rich();
         int open = player.GetPlayerStatus().UnlockedProgress;
@@ -78,7 +78,7 @@ public sealed class VillageActionTests
     [InlineData("9001", false, 0, 0, -3, -5)] // a terrace that is still closed
     [InlineData("9001", false, 0, 0, 40, 0)] // open water
     [InlineData("1001", false, 0, 0, 1, 0)] // no decoration
-    public void Decorations_lie_on_opened_cells_only(string kind, bool isAllowed, int x, int y, int otherX, int otherY)
+    public void DecorationsLieOnOpenedCellsOnly(string kind, bool isAllowed, int x, int y, int otherX, int otherY)
     {
         DecorateVillage decorate = new() { configId = kind, cells = [new(new GridPos(x, y)), new(new GridPos(otherX, otherY))] };
         if (isAllowed)
@@ -92,7 +92,7 @@ public sealed class VillageActionTests
     }
 
     [Fact]
-    public void Divers_pay_once_a_second_and_until_the_days_limit()
+    public void DiversPayOnceASecondAndUntilTheDaysLimit()
     {
         bool Pays(long time) => ((List<Item>)player.Run(new EatHuman { rewardType = 1 }, time)!).Exists(static item => item.Amount > 0);
         Assert.False(Pays(T));
@@ -104,7 +104,7 @@ public sealed class VillageActionTests
     }
 
     [Fact]
-    public void Two_sea_animals_ask_at_a_time_and_each_is_answered_once()
+    public void TwoSeaAnimalsAskAtATimeAndEachIsAnsweredOnce()
     {
         ItemCommandService.Produce(player.Context(new GLibcRandR(1)), ItemTypeConfig.Exp, 3000);
         player.Refuses<ValidationException>(new RefreshSeaAnimalInteraction());
