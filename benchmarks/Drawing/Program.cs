@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 using Vantor.Benchmarks;
 using Vantor.Desktop;
@@ -13,7 +12,6 @@ using ZOLT.Gallery;
 const int rounds = 8;
 const int framesPerRound = 15;
 
-CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 using DesktopGame game = new("Drawing benchmark", "benchmark");
 if (args is [] or ["low" or "mid" or "high"])
 {

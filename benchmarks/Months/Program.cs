@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using Dorvane.BaseGame.Core.HMACUtils;
 using ZOLT.Benchmarks;
 using ZOLT.Server;
@@ -8,7 +7,6 @@ using ZOLT.Server;
 // after every change to the tables that the server sends: dotnet run -c Release -- days=30 visits=4 seeds=1,2,3
 //   fisheries=no     a player who never builds one
 //   tables=FOLDER    other changes to the tables than those of content/server/tables
-CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 Dictionary<string, string> options = args.Select(static arg => arg.Split('=')).ToDictionary(static pair => pair[0], static pair => pair[1]);
 int days = int.Parse(options.GetValueOrDefault("days", "30"));
 int visits = int.Parse(options.GetValueOrDefault("visits", "4"));

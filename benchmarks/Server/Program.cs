@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using ZOLT.Benchmarks;
 using ZOLT.Server;
 using ZOLT.Server.Tests;
@@ -7,7 +6,6 @@ using ZOLT.Server.Tests;
 // Many players at once against a server of its own process: 200 clients for 60 seconds, or as the arguments say. Each sends
 // five actions, waits for the answer and sends the next five. Quiet cores are needed for a true number; the processor time
 // that the server takes for an action hardly depends on them.
-CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 int clientCount = int.Parse(args.ElementAtOrDefault(0) ?? "200");
 TimeSpan duration = TimeSpan.FromSeconds(int.Parse(args.ElementAtOrDefault(1) ?? "60"));
 

@@ -15,7 +15,6 @@ const double Aim = 94;
 int fights = args.Length > 0 ? int.Parse(args[0], CultureInfo.InvariantCulture) : 40;
 double[] strengths = [0.8, 1, 1.15, 1.3, 1.6];
 string[] classes = ["Tank", "Fighter", "Assassin"];
-CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 
 GameConfigCollection configs = new();
 configs.LoadFromConfigDictionary(ConfigGroupScript.Init(), resolveConfig: true);

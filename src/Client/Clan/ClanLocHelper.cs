@@ -1,4 +1,3 @@
-using System.Globalization;
 using ZOLT.Data.ClanNext;
 
 namespace ZOLT;
@@ -24,10 +23,9 @@ public static class ClanLocHelper
     };
 
     /// <param name="tier">From 0.</param>
-    public static string TierCondition(int tier) => LumentaLocalization.TryGet(string.Create(CultureInfo.InvariantCulture, $"ARENA_{tier + 1}"));
+    public static string TierCondition(int tier) => LumentaLocalization.TryGet($"ARENA_{tier + 1}");
 
-    public static string BadgeIcon(int badgeId) => string.Create(CultureInfo.InvariantCulture, $"Clan-{Math.Clamp(badgeId, 1, ClanRules.Badges)}");
+    public static string BadgeIcon(int badgeId) => $"Clan-{Math.Clamp(badgeId, 1, ClanRules.Badges)}";
 
-    public static string BadgeBackgroundIcon(int badgeBgId) =>
-        string.Create(CultureInfo.InvariantCulture, $"ClanBg-{Math.Clamp(badgeBgId, 1, ClanRules.BadgeBackgrounds)}");
+    public static string BadgeBackgroundIcon(int badgeBgId) => $"ClanBg-{Math.Clamp(badgeBgId, 1, ClanRules.BadgeBackgrounds)}";
 }

@@ -9,8 +9,6 @@ namespace ZOLT;
 /// <remarks>Each step asks first; the action's rules have the last word.</remarks>
 internal static class PassingTime
 {
-    private const int Day = 86400;
-
     private static MapEventProxy MapEvents => DataManager.MapEvent!;
 
     /// <summary>Once, when the player enters the game.</summary>
@@ -28,7 +26,7 @@ internal static class PassingTime
     /// <summary>Each day's battles are counted anew.</summary>
     public static void ClearBattleHistory(GameActionManager actions, long now)
     {
-        if (now > DataManager.Arena!.DayStartTimestamp + Day)
+        if (DataManager.Arena!.IsDayOver(now))
         {
             actions.TryRunAction(new ClearBattleHistoryToday());
         }

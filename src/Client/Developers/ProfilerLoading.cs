@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 
 namespace ZOLT;
@@ -57,12 +56,12 @@ public sealed class ProfilerLoading(GameEngine engine)
 
     /// <summary>Period, first and last frame, beginning and end of one label; null when it was never noted.</summary>
     public string? Loadingtime(string label) => m_records.GetValueOrDefault(label) is { } s
-        ? string.Create(CultureInfo.InvariantCulture, $"T:{s.period:0.00},FS:{s.frameStart},FE:{s.frameEnd},S:{s.start:0.00},E:{s.end:0.00}")
+        ? $"T:{s.period:0.00},FS:{s.frameStart},FE:{s.frameEnd},S:{s.start:0.00},E:{s.end:0.00}"
         : null;
 
     /// <summary>A line for each label: first and last frame, beginning and period.</summary>
-    public string Loadingtime() => string.Concat(m_records.Select(static r => string.Create(
-        CultureInfo.InvariantCulture, $"{r.Key}:{r.Value.frameStart:0000}:{r.Value.frameEnd:0000}:{r.Value.start:0.00}:{r.Value.period:0.00}\n")));
+    public string Loadingtime() => string.Concat(m_records.Select(static r =>
+        $"{r.Key}:{r.Value.frameStart:0000}:{r.Value.frameEnd:0000}:{r.Value.start:0.00}:{r.Value.period:0.00}\n"));
 
     public void LogAll()
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Activity;
 using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.Essential.LiveEvents;
@@ -14,7 +13,7 @@ public abstract class LiveEvent(LiveEventItem item) : BaseEvent
     /// <summary>Tells the event from others of its type in marks of what the player has read.</summary>
     public string LiveEventKey => $"{item.EventType}_{item.EventId}";
 
-    public override string EventInstanceID => string.Create(CultureInfo.InvariantCulture, $"{DataManager.ProfileId}_{EventTypeID}_{GetWindow()?.Start ?? 0}");
+    public override string EventInstanceID => $"{DataManager.ProfileId}_{EventTypeID}_{GetWindow()?.Start ?? 0}";
 
     public override bool IsStarted => item.IsActive(Now, DataManager.PlayerTimeZone);
 

@@ -16,7 +16,7 @@ internal static class FarmLand
     public static string PerHour(long food) => $"[food] {ItemService.FormatFoodAmount(food)} /H";
 
     /// <summary>The number of a depth.</summary>
-    public static string DepthOf(int level) => LumentaLocalization.TryGet(string.Create(CultureInfo.InvariantCulture, $"LANDMARK_LEVEL{level}_NUM"));
+    public static string DepthOf(int level) => LumentaLocalization.TryGet($"LANDMARK_LEVEL{level}_NUM");
 
     public static string NameOf(string sectionId) => LumentaLocalization.TryGet(sectionId.ToUpperInvariant() + "_LANDMARK");
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 
 namespace ZOLT;
@@ -35,7 +34,7 @@ public sealed class MailView : Cell
         if (entry.Message is { } message)
         {
             DateTimeOffset sent = DateTimeOffset.FromUnixTimeSeconds(message.timestamp);
-            Time.SetRawText(string.Create(CultureInfo.InvariantCulture, $"[calendar]{sent.Day}.{sent.Month}"));
+            Time.SetRawText($"[calendar]{sent.Day}.{sent.Month}");
         }
     }
 

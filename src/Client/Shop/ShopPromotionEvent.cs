@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.Shop;
 using ZOLT.Client;
@@ -10,7 +9,7 @@ public sealed class ShopPromotionEvent(SharkShopPromotionEvent promotion) : Base
 {
     public override BaseEventType EventType => BaseEventType.ShopPromotion;
 
-    public override string EventInstanceID => string.Create(CultureInfo.InvariantCulture, $"{DataManager.ProfileId}_{EventTypeID}_{Window.Start}");
+    public override string EventInstanceID => $"{DataManager.ProfileId}_{EventTypeID}_{Window.Start}";
 
     public override string NameLoc => "SHOP_PROMOTION";
 

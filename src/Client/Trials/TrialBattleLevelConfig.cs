@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Config;
 
 namespace ZOLT;
@@ -35,7 +34,7 @@ public sealed class TrialBattleLevelConfig
     public bool IsBlockPause { get; init; }
 
     /// <summary>The patch that leaves a shark so many hundredths of its life and attack; null for all of them.</summary>
-    public static string? PatchNameOf(int strength) => strength == FullStrength ? null : string.Create(CultureInfo.InvariantCulture, $"Trial{strength}");
+    public static string? PatchNameOf(int strength) => strength == FullStrength ? null : $"Trial{strength}";
 
     /// <summary>The levels of a section, with their opponents. A section that is only a farm has none.</summary>
     public static List<TrialBattleLevelConfig> MakeAll(BattleServiceConfigSourceCollection sources, TrialBattleSectionConfig section)
@@ -55,7 +54,7 @@ public sealed class TrialBattleLevelConfig
                 LevelType = place == row.levels.Count - 1 ? eLevelType.MASTER : eLevelType.NORMAL,
                 VirtualData = new BattleVirtualData
                 {
-                    Name = string.Create(CultureInfo.InvariantCulture, $"{section.Id}_{row.levels[place].section_level}"),
+                    Name = $"{section.Id}_{row.levels[place].section_level}",
                     OpponentTeam = Patched(team, sources.Assets, place < section.Strengths.Count ? section.Strengths[place] : FullStrength),
                     LevelId = row.area_id,
                     AIReactionOffset = section.AIReactionOffset,

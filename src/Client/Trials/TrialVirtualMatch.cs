@@ -32,8 +32,8 @@ public static class TrialVirtualMatch
 
     private static FishData Substitute(int number)
     {
-        string id = string.Create(CultureInfo.InvariantCulture, $"Virtual_PLAYER_{number}");
-        Breed breed = DataManager.Breeds.Get<Breed>(string.Create(CultureInfo.InvariantCulture, $"{number}00020"));
+        string id = $"Virtual_PLAYER_{number}";
+        Breed breed = DataManager.Breeds.Get<Breed>($"{number}00020");
         string name = Convert.ToBase64String(Encoding.UTF8.GetBytes(id));
         return new FishData(id, name, breed, SubstituteLevel, [SubstituteSkill, SubstituteSkill, SubstituteSkill], isNew: false, 0);
     }
@@ -43,8 +43,7 @@ public static class TrialVirtualMatch
         BattleVirtualData data = level.VirtualData;
         BattleGame game = new()
         {
-            BattleSession = string.Create(
-                CultureInfo.InvariantCulture, $"PVE_{DataManager.ProfileId}_{now}_section_{sectionId}_level_{level.Id}"),
+            BattleSession = $"PVE_{DataManager.ProfileId}_{now}_section_{sectionId}_level_{level.Id}",
             BattleStartTime = now,
         };
         ArenaPlayer opponent = new($"trial_{sectionId}_{level.Id}", TrialTexts.Opponents(level.Id))

@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Dorvane.BaseGame.Core.Actions;
 
@@ -17,7 +16,7 @@ public class BaseActionException : Exception
 
     public int Code { get; }
 
-    public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"[0x{Code:X}]{base.ToString()}");
+    public override string ToString() => $"[0x{Code:X}]{base.ToString()}";
 }
 
 /// <summary>A rule of the game refuses an action.</summary>

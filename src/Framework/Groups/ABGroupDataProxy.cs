@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.World;
 
 namespace Dorvane.BaseGame.ABGroup;
@@ -13,5 +12,5 @@ public sealed class ABGroupDataProxy : RecordProxy<ABGroupData>
 
     /// <summary>Every key with its group, for reports and the console.</summary>
     public string ParseDataToString() =>
-        string.Join(';', (Record.Groups ?? []).Select(group => string.Create(CultureInfo.InvariantCulture, $"{group.Key}:{group.Value}")));
+        string.Join(';', (Record.Groups ?? []).Select(group => $"{group.Key}:{group.Value}"));
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Actions;
 
 namespace ZOLT;
@@ -100,6 +99,5 @@ public sealed class HaverstFamilyFarmException(string areaId, Exception innerExc
 
 /// <summary>An order's time makes no sense.</summary>
 public sealed class InvalidProduceOrderOrderTimeException(string orderName, long orderTime)
-    : ZOLTActionException(ZOLTActionExceptionCode.InvalidProduceOrderOrderTime, string.Create(
-        CultureInfo.InvariantCulture,
-        $"ProduceOrderData Error : Invalid order ({orderName}) time {DateTimeOffset.FromUnixTimeSeconds(Math.Clamp(orderTime, 0, uint.MaxValue)):yyyy-MM-dd HH:mm:ss}!"));
+    : ZOLTActionException(ZOLTActionExceptionCode.InvalidProduceOrderOrderTime,
+        $"ProduceOrderData Error : Invalid order ({orderName}) time {DateTimeOffset.FromUnixTimeSeconds(Math.Clamp(orderTime, 0, uint.MaxValue)):yyyy-MM-dd HH:mm:ss}!");

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.Utils;
@@ -42,7 +41,7 @@ public static class EnterArenaTierActionHandler
         ArenaProxy arena = context.PlayerData.GetArena();
         if (action.tier > arena.Tier || action.tier <= arena.EnteredTier)
         {
-            throw new ValidationException(string.Create(CultureInfo.InvariantCulture, $"Cannot enter tier {action.tier}"));
+            throw new ValidationException($"Cannot enter tier {action.tier}");
         }
     }
 
@@ -124,7 +123,7 @@ public static class ArenaExploreAreaActionHandler
     {
         if (!ArenaExploreAreaHelper.CanExplore(action, context.PlayerData))
         {
-            throw new ValidationException(string.Create(CultureInfo.InvariantCulture, $"cannot explore area[{action.areaId}]."));
+            throw new ValidationException($"cannot explore area[{action.areaId}].");
         }
     }
 

@@ -12,7 +12,6 @@ public sealed class ArenaProxy : RecordProxy<Arena>
     public const int GroutMemberCount = 3;
 
     private const string DateFormat = "yyyy-MM-dd";
-    private const int SecondsPerHour = 3600;
 
     private ArenaConfig arenaConfig = null!;
 
@@ -168,6 +167,9 @@ public sealed class ArenaProxy : RecordProxy<Arena>
         }
     }
 
+    /// <summary>The battles of today have been counted for a whole day.</summary>
+    public bool IsDayOver(long time) => time > Record.dayStartTimestamp + TimeSpan.SecondsPerDay;
+
     /// <summary>Counts the battles of today anew.</summary>
     public void StartDay(long time)
     {
@@ -264,7 +266,7 @@ public sealed class ArenaProxy : RecordProxy<Arena>
     /// <remarks>The cool-down counts from the first sight of the ready chest, not from the claim.</remarks>
     public void UpdateChestGeneratedTimeStamp()
     {
-        long next = Chests.chestShownTime + ((long)arenaConfig.ChestCD * SecondsPerHour);
+        long next = Chests.chestShownTime + (arenaConfig.ChestCD * TimeSpan.SecondsPerHour);
         if (Chests.chestClaimedCount >= arenaConfig.ChestMaximum)
         {
             next = Math.Max(next, StartOfNextDay() - Chests.localTimeOffset);

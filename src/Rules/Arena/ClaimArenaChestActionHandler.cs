@@ -7,8 +7,6 @@ namespace ZOLT.GameAction;
 [ActorActionHandleClass(typeof(ClaimArenaChest))]
 public static class ClaimArenaChestActionHandler
 {
-    private const long Day = 86400;
-
     [ReplayActionCheck]
     public static void Check(HandlerContext context, ClaimArenaChest action)
     {
@@ -52,9 +50,9 @@ public static class ClaimArenaChestActionHandler
     {
         arena.DeluxeChestClaimProgress = 0;
         long localNow = time + arena.ChestLocalTimeOffset;
-        long today = localNow - (localNow % Day);
+        long today = localNow - (localNow % TimeSpan.SecondsPerDay);
         long created = arena.DeluxeChestCreateLocalTime;
-        arena.DeluxeChestCreateLocalTime = created == 0 || TimeUtil.IsSameDate(created, localNow) ? today + Day : today;
+        arena.DeluxeChestCreateLocalTime = created == 0 || TimeUtil.IsSameDate(created, localNow) ? today + TimeSpan.SecondsPerDay : today;
     }
 
     private static void EmptyChest(ArenaProxy arena, HandlerContext context)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.HMACUtils;
 using Dorvane.BaseGame.Core.Random;
@@ -217,8 +216,7 @@ public sealed class BreedingProgressionProxy : RecordProxy<BreedingStatusesData>
         string profileId, string buildingId, long actionTime, string? breedingEvent)
     {
         BreedingStatusData session = Get(buildingId);
-        session.sessionId = Md5Signature.GenerateSignature(
-            string.Create(CultureInfo.InvariantCulture, $"{profileId}_{actionTime}"));
+        session.sessionId = Md5Signature.GenerateSignature($"{profileId}_{actionTime}");
         session.all_increase_possibility_times = [0, 0, 0];
         session.retry_times = 0;
         session.breedingEvent = breedingEvent;

@@ -9,8 +9,6 @@ namespace ZOLT;
 /// <summary>The areas in which the sharks of a family produce. Complete families speed all of them up.</summary>
 public sealed class FamilyFarmProxy : RecordProxy<FamilyFarm>
 {
-    private const float SecondsPerHour = 3600f;
-
     private FamilyFarmConfig familyFarmConfig = null!;
 
     public List<FamilyAreaData> Areas => Record.areas;
@@ -112,7 +110,7 @@ public sealed class FamilyFarmProxy : RecordProxy<FamilyFarm>
     /// <summary>Units an hour.</summary>
     public long GetProduceSpeed(string areaID) => SpeedOf(FieldOf(areaID), ComputeBoostRate());
 
-    public float GetGenerateRatePerSecond(string areaID) => GetProduceSpeed(areaID) / SecondsPerHour;
+    public float GetGenerateRatePerSecond(string areaID) => GetProduceSpeed(areaID) / (float)TimeSpan.SecondsPerHour;
 
     public int GetGenerateDurationS(string areaID) => FieldOf(areaID).duration_s;
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.World;
@@ -102,7 +101,7 @@ public static class SpinTheWheelActionHandler
         {
             int star = BreedFacade.GetStar(context.GameConfigCollection, session.child_breed!);
             context.PlayerData.GetTutorialStatus().AddGameplayMark(
-                string.Create(CultureInfo.InvariantCulture, $"MARK_NEW_SHARK_STAR_{star}"), context.ActionTime);
+                $"MARK_NEW_SHARK_STAR_{star}", context.ActionTime);
         }
     }
 

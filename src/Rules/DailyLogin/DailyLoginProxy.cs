@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.World;
 
 namespace ZOLT;
@@ -10,8 +9,6 @@ namespace ZOLT;
 /// </remarks>
 public sealed class DailyLoginProxy : RecordProxy<DailyLogin>
 {
-    private const int SecondsPerDay = 86400;
-
     public int GetLoginDateCount() => Record.LoginDateCount;
 
     /// <summary>Days of the login-gift period still to be claimed.</summary>
@@ -29,9 +26,7 @@ public sealed class DailyLoginProxy : RecordProxy<DailyLogin>
     {
         if (!CanClaimBaseReward(localTime))
         {
-            throw new ValidationException(string.Create(
-                CultureInfo.InvariantCulture,
-                $"can not claim login reward, localtime = {localTime}, lastclaimtime = {Record.LastLoginLocalTimestamp}"));
+            throw new ValidationException($"can not claim login reward, localtime = {localTime}, lastclaimtime = {Record.LastLoginLocalTimestamp}");
         }
     }
 
@@ -58,9 +53,8 @@ public sealed class DailyLoginProxy : RecordProxy<DailyLogin>
     {
         if (!CanClaimVipReward(localTime))
         {
-            throw new ValidationException(string.Create(
-                CultureInfo.InvariantCulture,
-                $"can not claim vip login reward, localtime = {localTime}, lastclaimtime = {Record.LastVipLoginLocalTimestamp}, vipdatecount = {Record.VipRemainDateCount}"));
+            throw new ValidationException(
+                $"can not claim vip login reward, localtime = {localTime}, lastclaimtime = {Record.LastVipLoginLocalTimestamp}, vipdatecount = {Record.VipRemainDateCount}");
         }
     }
 
@@ -91,7 +85,7 @@ public sealed class DailyLoginProxy : RecordProxy<DailyLogin>
     public void CheatVipLastLoginTime(long time) => Record.LastVipLoginLocalTimestamp = time;
 
     private static bool IsLaterDay(long localTime, long lastLocalTime) =>
-        localTime / SecondsPerDay > lastLocalTime / SecondsPerDay;
+        localTime / TimeSpan.SecondsPerDay > lastLocalTime / TimeSpan.SecondsPerDay;
 
     private LoginRewardBonusConfigItem BonusOf(string? itemId) =>
         (itemId is null ? null : GameConfigCollection.GetLoginRewardBonusConfig().Get(itemId))

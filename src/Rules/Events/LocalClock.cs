@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.Utils;
 
@@ -7,7 +6,7 @@ namespace ZOLT;
 /// <summary>The player's wall clock, counted in seconds as if it were UTC.</summary>
 public static class LocalClock
 {
-    private const long Tolerance = 86400;
+    private const long Tolerance = TimeSpan.SecondsPerDay;
 
     /// <summary>What the clock shows in the player's time zone while the action runs.</summary>
     public static long GetLocalTime(this HandlerContext context) =>
@@ -21,8 +20,7 @@ public static class LocalClock
         long expected = context.GetLocalTime();
         if (localTimestamp < expected - Tolerance || localTimestamp > expected + Tolerance)
         {
-            throw new ValidationException(string.Create(
-                CultureInfo.InvariantCulture, $"the device's clock shows {localTimestamp}, not {expected}"));
+            throw new ValidationException($"the device's clock shows {localTimestamp}, not {expected}");
         }
     }
 }

@@ -8,8 +8,6 @@ namespace ZOLT;
 /// <summary>The lands of the trial farm: sharks explore them level by level and then farm food there.</summary>
 public sealed class TrialFarmProxy : RecordProxy<TrialFarm>
 {
-    private const float SecondsPerHour = 3600f;
-
     private TrialFarmConfig trialFarmConfig = null!;
     private TrialConfig trialConfig = null!;
 
@@ -126,7 +124,7 @@ public sealed class TrialFarmProxy : RecordProxy<TrialFarm>
     public int GetProduceDurationSOfNextLevel(string sectionID) => NextLevelOf(sectionID).duration_s;
 
     public float GetGenerateRatePerSecond(string sectionID, int level) =>
-        GetProduceSpeed(sectionID, level) / SecondsPerHour;
+        GetProduceSpeed(sectionID, level) / (float)TimeSpan.SecondsPerHour;
 
     public int GetGenerateDurationS(string sectionID, int level) => GetLevelConfig(sectionID, level).duration_s;
 

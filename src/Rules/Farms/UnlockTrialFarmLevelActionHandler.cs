@@ -50,7 +50,7 @@ public static class UnlockTrialFarmLevelActionHandler
         player.Save();
         context.Tessel.NewSigmaGroupWaveBuilder()
             .AddName("idle_start")
-            .AddString("idle_level_info", string.Create(CultureInfo.InvariantCulture, $"{section}_{farm.GetLandLevel(section)}"))
+            .AddString("idle_level_info", $"{section}_{farm.GetLandLevel(section)}")
             .AddNumber("shark_breed_nb", player.GetFishes().GetAllFishBreed().Count)
             .AddNumber("player_level", player.GetPlayerStatus().Level)
             .Build();

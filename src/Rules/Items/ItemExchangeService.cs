@@ -8,7 +8,7 @@ namespace ZOLT;
 public static class ItemExchangeService
 {
     private const int HardCurrencyPrice = 1;
-    private const float SecondsPerHour = 3600f;
+    private const float SecondsPerHour = TimeSpan.SecondsPerHour;
     private const float SecondsPerSkipStep = 600f;
 
     /// <exception cref="ValidationException">The item is not for sale.</exception>

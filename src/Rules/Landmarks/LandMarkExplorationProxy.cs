@@ -8,8 +8,6 @@ namespace ZOLT;
 /// <summary>Sharks explore sea areas for some days and find a chest a day.</summary>
 public sealed class LandMarkExplorationProxy : RecordProxy<LandMarkExploration>
 {
-    private const int SecondsPerDay = 86400;
-
     /// <summary>Where an exploration stands.</summary>
     public enum eLandMarkExploreState
     {
@@ -72,7 +70,7 @@ public sealed class LandMarkExplorationProxy : RecordProxy<LandMarkExploration>
         TimeSpan now = TimeUtil.ConvertUnixTimestampToLocalDateTime(unixTime, timeZone).TimeOfDay;
         TimeSpan refresh = DateTime.Parse(Config.GetSettings().refresh_time, CultureInfo.InvariantCulture).TimeOfDay;
         long wait = (long)refresh.TotalSeconds - (long)now.TotalSeconds;
-        return unixTime + (wait > 0 ? wait : wait + SecondsPerDay);
+        return unixTime + (wait > 0 ? wait : wait + TimeSpan.SecondsPerDay);
     }
 
     public bool IsUnlockUIViewed() => Record.IsUnlockUIViewed;

@@ -6,8 +6,6 @@ namespace ZOLT.GameAction.LandMarkExploration;
 [ActorActionHandleClass(typeof(StartExplore))]
 public static class StartExploreHandler
 {
-    private const long SecondsPerDay = 86400;
-
     [ReplayActionCheck]
     public static void Check(HandlerContext context, StartExplore action)
     {
@@ -58,7 +56,7 @@ public static class StartExploreHandler
         status.Fishes = team;
         status.ChestPossibilityIndex = explorations.CalcChestPossibilityIndex(action.areaId, team);
         status.ChestIndex = -1;
-        status.EndTime = context.ActionTime + (days * SecondsPerDay);
+        status.EndTime = context.ActionTime + (days * TimeSpan.SecondsPerDay);
         status.NextChestRefreshTimeStamp =
             explorations.CalcNextRefreshTime(context.ActionTime, context.GameWorld.PlayerPreference.TimeZone);
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.World;
 
 namespace ZOLT;
@@ -13,6 +12,6 @@ public sealed class UidCounterProxy : RecordProxy<UidCounter>
         int number = Record.counters.GetValueOrDefault(key);
         Record.counters[key] = number + 1;
         DataOwner?.OnPlayerDataUpdated(PlayerDataUpdateEventConst.ON_NEW_UID_CREATED);
-        return string.Create(CultureInfo.InvariantCulture, $"{profileId}_{key}_{number}");
+        return $"{profileId}_{key}_{number}";
     }
 }

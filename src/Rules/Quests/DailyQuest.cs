@@ -53,8 +53,6 @@ public sealed class DailyQuestData : QuestData
 [SerializableDataClass("DailyQuestSignOn")]
 public sealed class DailyQuestSignOn : SerializableDataBase
 {
-    private const int SecondsPerDay = 86400;
-
     /// <summary>Server seconds; 0 is never.</summary>
     [SerializableDataField("last_sign_on_time")]
     public long LastSignOnTimeStamp { get; set; }
@@ -63,10 +61,11 @@ public sealed class DailyQuestSignOn : SerializableDataBase
     public int ContinuousSignOnDates { get; set; }
 
     /// <summary>Once on every date of UTC.</summary>
-    public bool CanClaim(long time) => LastSignOnTimeStamp == 0 || LastSignOnTimeStamp / SecondsPerDay != time / SecondsPerDay;
+    public bool CanClaim(long time) => LastSignOnTimeStamp == 0 || LastSignOnTimeStamp / TimeSpan.SecondsPerDay != time / TimeSpan.SecondsPerDay;
 
     /// <summary>The days of the run; 0 when a whole day has been left out.</summary>
-    public int ContinuousSignOnCount(long time) => LastSignOnTimeStamp / SecondsPerDay < (time / SecondsPerDay) - 1 ? 0 : ContinuousSignOnDates;
+    public int ContinuousSignOnCount(long time) =>
+        LastSignOnTimeStamp / TimeSpan.SecondsPerDay < (time / TimeSpan.SecondsPerDay) - 1 ? 0 : ContinuousSignOnDates;
 
     public void OnSignOnClaimed(long actionTime) => (ContinuousSignOnDates, LastSignOnTimeStamp) = (ContinuousSignOnCount(actionTime) + 1, actionTime);
 }

@@ -8,7 +8,6 @@ namespace ZOLT;
 /// <summary>The daily quests that the player holds, at most one for each slot.</summary>
 public sealed class DailyQuestProxy : RecordProxy<DailyQuest>
 {
-    private const int SecondsPerDay = 86400;
     private const int ReplacementsPerDay = 1;
     private const int NoType = 0;
 
@@ -120,7 +119,7 @@ public sealed class DailyQuestProxy : RecordProxy<DailyQuest>
     /// <summary>The next refresh is due at the next time of day that the table names, in UTC.</summary>
     public void UpdateNextRefreshTime(long actionTime) =>
         Record.nextRefreshTimeStamp =
-            actionTime - ((actionTime - Config.RefreshTimeInSeconds) % SecondsPerDay) + SecondsPerDay;
+            actionTime - ((actionTime - Config.RefreshTimeInSeconds) % TimeSpan.SecondsPerDay) + TimeSpan.SecondsPerDay;
 
     /// <param name="type">The type of the present quest, which the new one avoids.</param>
     /// <exception cref="ValidationException">The slot holds no quest, or none can take its place; nothing has changed.</exception>
@@ -176,7 +175,7 @@ public sealed class DailyQuestProxy : RecordProxy<DailyQuest>
 
     /// <summary>Makes as many days in a row lie behind the player, up to yesterday.</summary>
     public void CheatSignOnDates(int dates, long time) =>
-        (Record.signOnQuest.ContinuousSignOnDates, Record.signOnQuest.LastSignOnTimeStamp) = (dates, time - SecondsPerDay);
+        (Record.signOnQuest.ContinuousSignOnDates, Record.signOnQuest.LastSignOnTimeStamp) = (dates, time - TimeSpan.SecondsPerDay);
 
     private bool IsOpen(FeatureUnlockConfigItem.eFeature feature) =>
         FeatureUnlockSpecification.SatisfyBy(GameConfigCollection, DataOwner!, feature);

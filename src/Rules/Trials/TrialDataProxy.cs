@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.World;
 
 namespace ZOLT;
@@ -12,8 +11,7 @@ public sealed class TrialDataProxy : RecordProxy<TrialData>
 
     private TrialConfig Config => GameConfigCollection.GetTrialConfig();
 
-    public static string BuildLevelId(string sectionId, int sectionLevel) =>
-        string.Create(CultureInfo.InvariantCulture, $"{sectionId}_{sectionLevel}");
+    public static string BuildLevelId(string sectionId, int sectionLevel) => $"{sectionId}_{sectionLevel}";
 
     public override void OnMigration()
     {

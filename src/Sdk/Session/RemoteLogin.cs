@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.Random;
 using Dorvane.BaseGame.Core.Utils;
@@ -50,8 +49,7 @@ internal sealed class RemoteLogin(RemoteService service, IRemoteActionHttp http)
     }
 
     private static string LoginToken(DevicePlatform platform, string deviceId, string key) =>
-        Base64Util.Encode(string.Create(
-            CultureInfo.InvariantCulture, $"{(int)platform}:{deviceId}:{DeviceIdObfuscation.Generate(deviceId, key)}"));
+        Base64Util.Encode($"{(int)platform}:{deviceId}:{DeviceIdObfuscation.Generate(deviceId, key)}");
 
     private void Finish(Attempt attempt, int status, string? error, string? data)
     {

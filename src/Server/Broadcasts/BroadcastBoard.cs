@@ -9,7 +9,7 @@ internal static class BroadcastBoard
     public const string Schema =
         "CREATE TABLE IF NOT EXISTS broadcast (number INTEGER PRIMARY KEY AUTOINCREMENT, time INTEGER NOT NULL, message TEXT NOT NULL);";
 
-    private const long SecondsToKeep = 86400;
+    private const long SecondsToKeep = TimeSpan.SecondsPerDay;
 
     public static IEnumerable<Statement> Add(BroadcastMessageDTO message)
     {

@@ -15,7 +15,7 @@ internal sealed class BackendMailbox(GameServices services)
 
     private const int MostRecipients = 50;
     private const int KeptOfOneSender = 20;
-    private const int LongestLife = 30 * 86400;
+    private const long LongestLife = 30 * TimeSpan.SecondsPerDay;
 
     public async Task<JToken> AnswerAsync(string profileId, BackendForm form) => form["action"] switch
     {

@@ -13,7 +13,7 @@ internal sealed class BackendSessions(GameServices services)
     private const int MostOwned = 10;
     private const int MostBuckets = 5;
     private const int MostNamed = 100;
-    private const int LongestLife = 7 * 86400;
+    private const long LongestLife = 7 * TimeSpan.SecondsPerDay;
 
     /// <summary>A change reads a session and writes it back.</summary>
     private readonly SemaphoreSlim oneAtATime = new(1);

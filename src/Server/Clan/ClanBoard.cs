@@ -1,4 +1,3 @@
-using System.Globalization;
 using ZOLT.Data.ClanNext;
 
 namespace ZOLT.Server;
@@ -79,7 +78,7 @@ internal sealed record ClanSource
     /// <param name="time">When.</param>
     public StoredClan Found(int number, Queue<int> players, long time) => new()
     {
-        Id = string.Create(CultureInfo.InvariantCulture, $"clan-{number}"),
+        Id = $"clan-{number}",
         Data = new() { clanName = Name, description = About, badgeId = Badge, badgeBgId = Badge, type = Type, minTier = MinTier },
         Founded = time,
         Dice = number,

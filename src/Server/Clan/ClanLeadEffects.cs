@@ -111,7 +111,7 @@ internal sealed class ClanSetMemberEffect : ClanEffect<ClanSetMember>
 /// <remarks>Any member may invite a friend. A computer player comes at once, unless a clan needs its master.</remarks>
 internal sealed class InviteFriendJoinClanEffect : ClanEffect<InviteFriendJoinClanAction>
 {
-    private const long Validity = 3 * ClanLife.SecondsPerDay;
+    private const long Validity = 3 * TimeSpan.SecondsPerDay;
 
     protected override object? Run(ClanVisit visit, InviteFriendJoinClanAction action)
     {

@@ -6,10 +6,8 @@ namespace ZOLT.Server;
 /// <summary>What a clan's computer players do. No timer runs for it: whoever opens the clan has them catch up, step by step.</summary>
 internal sealed class ClanLife(ClanVisit visit, StoredClan clan)
 {
-    public const long SecondsPerDay = 86400;
-
     private const int Step = 20;
-    private const int StepsPerDay = (int)(SecondsPerDay / Step);
+    private const int StepsPerDay = (int)(TimeSpan.SecondsPerDay / Step);
 
     /// <summary>Seconds for which a computer player thinks about a wish to join.</summary>
     private const int Consideration = 40;
@@ -35,7 +33,7 @@ internal sealed class ClanLife(ClanVisit visit, StoredClan clan)
     /// <summary>Of a longer absence only the last day is lived.</summary>
     public void CatchUp()
     {
-        long from = Math.Max(clan.LivedUntil, visit.Now - SecondsPerDay);
+        long from = Math.Max(clan.LivedUntil, visit.Now - TimeSpan.SecondsPerDay);
         for (long time = from - (from % Step) + Step; time <= visit.Now; time += Step)
         {
             clan.LivedUntil = time;
@@ -144,11 +142,11 @@ internal sealed class ClanLife(ClanVisit visit, StoredClan clan)
     {
         long now = visit.Now;
         clan.Applicants.RemoveAll(wish => wish.Created + wish.Data.expiredTime <= now);
-        clan.FoodRequests.RemoveAll(request => now - request.Created > 2 * SecondsPerDay);
-        clan.SharkRequests.RemoveAll(request => now - request.Created > SecondsPerDay / 8
+        clan.FoodRequests.RemoveAll(request => now - request.Created > 2 * TimeSpan.SecondsPerDay);
+        clan.SharkRequests.RemoveAll(request => now - request.Created > TimeSpan.SecondsPerDay / 8
             && (request.Data.state != State.RESPONSED || clan.Find(request.Data.Owner) is not { Computer: null }));
         DropBefore(clan.Invited, now);
-        DropBefore(clan.Gone, now - SecondsPerDay);
+        DropBefore(clan.Gone, now - TimeSpan.SecondsPerDay);
     }
 
     private static void DropBefore(Dictionary<string, long> times, long limit) =>

@@ -31,7 +31,7 @@ internal sealed class GetClanMsgEffect : ClanEffect<GetClanMsg>
         int patience = visit.Tables.GetBreedingSettingConfig().BorrowSharkExpireTime;
         IEnumerable<ClubMessage> food = clan.FoodRequests
             .GroupBy(static request => request.Data.Owner, static (_, all) => all.Last())
-            .Where(request => !request.Data.IsFullProgress && visit.Now - request.Created < ClanLife.SecondsPerDay)
+            .Where(request => !request.Data.IsFullProgress && visit.Now - request.Created < TimeSpan.SecondsPerDay)
             .Select(static request => request.ToMessage());
         IEnumerable<ClubMessage> sharks = clan.SharkRequests
             .Where(request => request.Data.Owner == visit.PlayerId

@@ -7,10 +7,10 @@ namespace ZOLT.Server;
 /// <summary>All that the server keeps of a clan. It is read and written whole.</summary>
 internal sealed class StoredClan
 {
-    private const long SecondsPerWeek = 7 * 86400;
+    private const long SecondsPerWeek = 7 * TimeSpan.SecondsPerDay;
 
     /// <summary>The first Monday of Unix time.</summary>
-    private const long WeekStart = 4 * 86400;
+    private const long WeekStart = 4 * TimeSpan.SecondsPerDay;
 
     public required string Id { get; init; }
 

@@ -7,7 +7,7 @@ namespace ZOLT.Server;
 /// <summary>Reads the windows of events as they are authored: "daily 06:00-12:00", "weekly 5-7 00:00-23:59".</summary>
 internal static partial class ActivityText
 {
-    private const long TenYears = 10L * 366 * 24 * 60 * 60;
+    private const long TenYears = 10 * 366 * TimeSpan.SecondsPerDay;
 
     /// <summary>The end of what begins at a time and shall last.</summary>
     public static long EndOf(long begin) => begin + TenYears;

@@ -10,7 +10,6 @@ internal sealed class ComputerPlayers(ComputerPlayerSource source, GameConfigCol
     private const string IdStart = "00000000-0000-4000-a000-";
     private const int FirstArenaLevel = 9;
     private const int LevelsPerTier = 4;
-    private const long SecondsPerDay = 86400;
     private const int LongestHeadStart = 20;
     private const long NewsInterval = 900;
     private const int NewsSpread = 300;
@@ -39,7 +38,7 @@ internal sealed class ComputerPlayers(ComputerPlayerSource source, GameConfigCol
     /// <summary>How far a player has come.</summary>
     public GrowthSource StateOf(int number, long time)
     {
-        long day = ((time - firstDay) / SecondsPerDay) + (new GLibcRandR(number + 1).Next() % LongestHeadStart) + 1;
+        long day = ((time - firstDay) / TimeSpan.SecondsPerDay) + (new GLibcRandR(number + 1).Next() % LongestHeadStart) + 1;
         return source.Growth.FindLast(row => row.Day <= day) ?? source.Growth[0];
     }
 
@@ -75,7 +74,7 @@ internal sealed class ComputerPlayers(ComputerPlayerSource source, GameConfigCol
     /// <summary>The rare sharks that were born in a span of time, one every 10 to 20 minutes.</summary>
     public IEnumerable<BroadcastMessageDTO> GetBroadcasts(long after, long now)
     {
-        for (long slot = Math.Max(after, now - SecondsPerDay) / NewsInterval; slot * NewsInterval <= now; slot++)
+        for (long slot = Math.Max(after, now - TimeSpan.SecondsPerDay) / NewsInterval; slot * NewsInterval <= now; slot++)
         {
             GLibcRandR dice = new(slot + 1);
             long time = (slot * NewsInterval) + dice.Next(NewsSpread);

@@ -12,7 +12,7 @@ internal sealed class StorePurchases : ActionEffect<DeliverStorePurchase>
     public const string Schema =
         "CREATE TABLE IF NOT EXISTS purchase (profile_id TEXT NOT NULL, offer TEXT NOT NULL, time INTEGER NOT NULL, PRIMARY KEY (profile_id, offer)) WITHOUT ROWID;";
 
-    private const long Day = 86400;
+    private const long Day = TimeSpan.SecondsPerDay;
     private const int Week = 7;
 
     /// <summary>The offer for losers that the player has taken in the last seven days; null for none.</summary>

@@ -16,7 +16,7 @@ internal sealed class ServerTournaments(
             PRIMARY KEY (profile_id, tournament, event)) WITHOUT ROWID;
         """;
 
-    private const long Day = 86400;
+    private const long Day = TimeSpan.SecondsPerDay;
     private const long Week = 7 * Day;
     private const int Rivals = 30;
     private const int LifeOfAPoint = 100;
@@ -107,7 +107,7 @@ internal sealed class ServerTournaments(
 
     public static string MessageIdOf(string? tournament, string? story, string profileId) => $"{profileId}-{tournament}-{story}";
 
-    private static string IdOf(long week) => string.Create(CultureInfo.InvariantCulture, $"week-{week}");
+    private static string IdOf(long week) => $"week-{week}";
 
     private TournamentConfig ConfigOf(long week) => new()
     {

@@ -21,7 +21,7 @@ public sealed class DeveloperSheet : InterfaceEntry
         {
             GameTime time = Engine.Time;
             controls.Label(
-                new(10, 10, 340, 40), string.Create(CultureInfo.InvariantCulture, $"{time.SmoothFrameTime * 1000:0.0} ms, speed {time.Scale:0.##}"), 24);
+                new(10, 10, 340, 40), $"{time.SmoothFrameTime * 1000:0.0} ms, speed {time.Scale:0.##}", 24);
             speed = controls.Field(new(10, 60, 160, 60), speed, 24);
             if (controls.Button(new(180, 60, 160, 60), "Set speed", 24)
                 && float.TryParse(speed, NumberStyles.Float, CultureInfo.InvariantCulture, out float scale))

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.IO.Hashing;
 using System.Security.Cryptography;
 using System.Text;
@@ -58,7 +57,7 @@ public sealed class Publisher(IContentSource content, string preinstall, string 
                 b.Key, b.Key == AssetBundleConst.MainManifestName ? "" : BundleBuilder.Hash(b.Value),
                 Crc32.HashToUInt32(b.Value), b.Value.Length, digest.Of(b.Value))),
         ];
-        PatchManifest manifest = new(1, string.Create(CultureInfo.InvariantCulture, $"{settings.BuildID}.{number}"), listed);
+        PatchManifest manifest = new(1, $"{settings.BuildID}.{number}", listed);
         byte[] text = bundles[PatchManifest.FileName] = Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(manifest));
         string folder = Path.Combine(delivery, DeliveryFolder.PlaceOfPatch(Build, number));
         BundleBuilder.Write(bundles, folder);

@@ -32,7 +32,7 @@ public sealed class BattleHUDTitleView : Base
         if (BattleManager is { Service.Settings.BattleDebug: true, CurrentMatch: { } match })
         {
             // For developers: what both teams were worth when they were matched.
-            DebugTF.Text = string.Create(CultureInfo.InvariantCulture, $"P_{PowerOf(match.Player)} VS O_{PowerOf(match.Opponent)}");
+            DebugTF.Text = $"P_{PowerOf(match.Player)} VS O_{PowerOf(match.Opponent)}";
         }
     }
 

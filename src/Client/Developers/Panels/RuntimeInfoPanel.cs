@@ -28,7 +28,7 @@ public sealed class RuntimeInfoPanel : Base
 
     public PressWidget compare { get; set; } = null!;
 
-    public static string FormatMemorySize(long bytes) => string.Create(CultureInfo.InvariantCulture, $"{bytes / 1024f / 1024f:F1}M");
+    public static string FormatMemorySize(long bytes) => $"{bytes / 1024f / 1024f:F1}M";
 
     protected override void OnCreated()
     {
@@ -40,14 +40,14 @@ public sealed class RuntimeInfoPanel : Base
     {
         string time = TimeUtil.ConvertSecondsToDateTime(TimeUtil.ServerTime).ToString("yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture);
         NetWorkInfo.Text = TextMarkup.Plain(RemoteManager?.RemoteService.ActionWorker.Statistics is { } delays
-            ? string.Create(CultureInfo.InvariantCulture, $"""
+            ? $"""
                 {time}
                 Network Delay(secs)
                 [Average]{delays.AverageDelay:f1}
                 [Last]{delays.LastDelay:f1}
                 [Max]{delays.MaxDelay:f1}
                 [Min]{delays.MinDelay:f1}
-                """)
+                """
             : time);
     }
 
@@ -67,7 +67,7 @@ public sealed class RuntimeInfoPanel : Base
         AppConfig config = Engine.Part<AppConfig>();
         BackgroundDownloadManager downloads = Engine.Part<BackgroundDownloadManager>();
         HotfixClient patches = Engine.Part<HotfixClient>();
-        return string.Create(CultureInfo.InvariantCulture, $"""
+        return $"""
             {frames / timepass:F2} fps
             process {FormatMemorySize(process.WorkingSet64)}/{FormatMemorySize(process.PeakWorkingSet64)}
             heap {FormatMemorySize(GC.GetTotalMemory(false))}/{FormatMemorySize(GC.GetGCMemoryInfo().TotalCommittedBytes)}
@@ -77,7 +77,7 @@ public sealed class RuntimeInfoPanel : Base
             patches {patches.State} {patches.progressDebug}
             {downloads.ProgressLog}
             {downloads.DownloadingProgress()}
-            """);
+            """;
     }
 
     /// <summary>What nobody holds any more goes first.</summary>

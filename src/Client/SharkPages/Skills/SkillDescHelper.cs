@@ -46,7 +46,7 @@ public static class SkillDescHelper
             ? new()
             {
                 Key = next.Key,
-                Value = string.Create(CultureInfo.InvariantCulture, $"(<color=text>{before}</color> <color=gain>{after - before:+0.##;-0.##}</color>)")
+                Value = $"(<color=text>{before}</color> <color=gain>{after - before:+0.##;-0.##}</color>)"
             }
             : next;
 

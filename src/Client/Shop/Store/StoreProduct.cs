@@ -44,7 +44,7 @@ public sealed class StoreProduct
         formattedPrice ??= PlainPrice;
     }
 
-    private string PlainPrice => price.ToString(CultureInfo.CurrentCulture) + currency_iso;
+    private string PlainPrice => $"{price}{currency_iso}";
 
     /// <returns>Null when the text is no list of products.</returns>
     public static StoreProduct[]? FromVarnixJson(string json) => JsonUtilityHelper.FromJsonArray<StoreProduct>(json);

@@ -11,8 +11,6 @@ namespace ZOLT;
 /// <summary>The gifts of the day. They are asked for when the village is loaded, and wait for a free moment.</summary>
 internal static class NewsOfTheDay
 {
-    private const int SecondsPerDay = 86400;
-
     private static AppFacade Facade => AppFacade.Instance;
 
     private static PageManager? Pages => Facade.GetManager<PageManager>(ManagerName.PageManager);
@@ -72,7 +70,7 @@ internal static class NewsOfTheDay
             return;
         }
 
-        bool wasShownToday = DataManager.MondayLuckyDraw!.GetLastPopupTime() / SecondsPerDay == PlayerDay.LocalTime / SecondsPerDay;
+        bool wasShownToday = DataManager.MondayLuckyDraw!.GetLastPopupTime() / TimeSpan.SecondsPerDay == PlayerDay.LocalTime / TimeSpan.SecondsPerDay;
         if (!wasShownToday
             && Facade.GetManager<MondayLuckyDrawManager>(ManagerName.MondayLuckyDraw)?.GetState() is eState.WARM_UP_NOT_JOIN or eState.ON_GOING_CAN_CLAIM)
         {

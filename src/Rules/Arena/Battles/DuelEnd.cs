@@ -8,7 +8,6 @@ namespace ZOLT.GameAction.Battle;
 internal sealed class DuelEnd(HandlerContext context, FinishBattle action, BattleGame? game, MapEventInstance? mapEvent)
 {
     private const string SharkExp = "302001";
-    private const long Day = 86400;
 
     private readonly PlayerData player = context.PlayerData;
     private readonly ArenaProxy arena = context.PlayerData.GetArena();
@@ -89,7 +88,7 @@ internal sealed class DuelEnd(HandlerContext context, FinishBattle action, Battl
             arena.LoseTodayCurrentTier = 0;
         }
 
-        if (context.ActionTime > arena.DayStartTimestamp + Day)
+        if (arena.IsDayOver(context.ActionTime))
         {
             arena.StartDay(context.ActionTime);
         }

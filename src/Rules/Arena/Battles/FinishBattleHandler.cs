@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.World;
 
@@ -99,8 +98,7 @@ public static class FinishBattleHandler
             .AddName("battle_finish")
             .AddString("battle_start_id", action.battleSession)
             .AddNumber("battle_result", result)
-            .AddString("result_score", string.Create(
-                CultureInfo.InvariantCulture, $"{action.winRoundCount}:{action.loseRoundCount}"))
+            .AddString("result_score", $"{action.winRoundCount}:{action.loseRoundCount}")
             .AddFloat("battle_duration", action.battleDuration)
             .AddFloat("natural_duration", context.ActionTime - (game?.BattleStartTime ?? context.ActionTime))
             .AddNumber("result_in_row", arena.WinOrLoseInRow)

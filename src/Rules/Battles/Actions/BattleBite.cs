@@ -54,8 +54,8 @@ internal sealed class BattleBite
             source.Id, target.Id, damage, blocked, critical, source.Settings.DescribeTagEffect(source, target)));
 
         BattleHintConfigData hints = source.Settings.BattleHintConfigData;
-        Hint(sender, FindHint(stamp, hints), damage, target, string.Create(CultureInfo.InvariantCulture,
-            $"Trigger {source.Group}_{source.Index} => Target {target.Group}_{target.Index} : {-damage} ({rhythmTime})"));
+        Hint(sender, FindHint(stamp, hints), damage, target,
+            $"Trigger {source.Group}_{source.Index} => Target {target.Group}_{target.Index} : {-damage} ({rhythmTime})");
         if (rolling > 0)
         {
             Hint(sender, hints.Damage_ROLLING, damage, target);

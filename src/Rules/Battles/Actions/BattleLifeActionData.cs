@@ -64,8 +64,7 @@ public sealed class BattleLifeActionData : BattleTargetedActionData
             InputSharkList = [trigger, target],
             SpecialHintType = change > 0 ? BattleActionHintContext.eSpecialHintType.HEAL : BattleActionHintContext.eSpecialHintType.DAMAGE,
             LogSource = "Life Update Action",
-            LogContent = string.Create(
-                CultureInfo.InvariantCulture, $"{trigger.Group}_{trigger.Index} => {target.Group}_{target.Index} : {change}"),
+            LogContent = $"{trigger.Group}_{trigger.Index} => {target.Group}_{target.Index} : {change}",
         });
     }
 }

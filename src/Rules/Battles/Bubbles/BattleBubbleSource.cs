@@ -61,7 +61,7 @@ internal sealed class BattleBubbleSource(IBattleService service)
         string id = Key(row.bubble_id);
         today[id] = today.GetValueOrDefault(id) + 1;
         return new BattleEnergyPack(
-            data, row, string.Create(CultureInfo.InvariantCulture, $"{data.Name}__{service.Frame}_{livePacks}"), reward);
+            data, row, $"{data.Name}__{service.Frame}_{livePacks}", reward);
     }
 
     private static string Key(int id) => id.ToString(CultureInfo.InvariantCulture);

@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace ZOLT;
 
@@ -48,5 +47,5 @@ public static class BattlePowerHelper
 
     /// <summary>The short form of an amount, but with one decimal for millions too: 999, 1.0K, 1.3M.</summary>
     public static string FormatPower(int power) =>
-        power > 999_999 ? string.Create(CultureInfo.InvariantCulture, $"{power / 1e6f:f1}M") : Amounts.Short(power);
+        power > 999_999 ? $"{power / 1e6f:f1}M" : Amounts.Short(power);
 }

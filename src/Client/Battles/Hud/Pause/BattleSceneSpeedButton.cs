@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 
 namespace ZOLT;
@@ -24,7 +23,7 @@ public sealed class BattleSceneSpeedButton : Base
         if (speed != shownSpeed)
         {
             shownSpeed = speed;
-            Button.Text = string.Create(CultureInfo.InvariantCulture, $"X {speed}");
+            Button.Text = $"X {speed}";
         }
     }
 }
