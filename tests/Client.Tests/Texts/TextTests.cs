@@ -1,5 +1,7 @@
 using System.Text.RegularExpressions;
 using Dorvane.BaseGame;
+using Dorvane.BaseGame.Core.Config;
+using Newtonsoft.Json.Linq;
 using Vantor;
 
 namespace ZOLT.Client.Tests.Texts;
@@ -49,9 +51,9 @@ public sealed partial class TextTests : IDisposable
         Assert.DoesNotContain('[', label.Text);
     }
 
-    /// <summary>No screen ships with raw keys: whatever pages and code ask for is in the file.</summary>
+    /// <summary>No screen ships with raw keys: whatever pages, tables and code ask for is in the file.</summary>
     [Fact]
-    public void EveryTextThatPagesAndCodeNameIsThere()
+    public void EveryTextThatPagesTablesAndCodeNameIsThere()
     {
         game.Engine.Assets.Types.Add(typeof(LumentaTextHelper).Assembly);
         game.Engine.Assets.Types.Add(typeof(ZOLT.Art.VillageReef).Assembly);
@@ -78,6 +80,14 @@ public sealed partial class TextTests : IDisposable
             Note(skill.Name, [skill.LocalizationKey, skill.TipLocKey]);
             string text = LumentaLocalization.TryGet(skill.DescLocKey, skill.LocParamSetting.ToDictionary(static n => n.Key, static n => (object?)n.Value));
             missing.AddRange(text.Contains('{') || text.Contains("??!") ? [$"{skill.DescLocKey}: {text}"] : []);
+        }
+
+        // Rows that are out of play count too: a newer table may bring them back. Only the old set of milestone quests shows nowhere.
+        foreach ((string table, GameConfigBase? rows) in ConfigGroupScript.Init().Where(static t => t.Key != nameof(GameConfigKey.MilestoneQuest)))
+        {
+            Note(table, JObject.Parse(rows!.ToJson()).Descendants().OfType<JProperty>()
+                .Where(static column => column.Name is "locKey" or "loc_name" or "loc_hint" || column.Name.EndsWith("_loc", StringComparison.Ordinal))
+                .Select(static column => (string)column.Value!).Distinct());
         }
 
         string source = Path.Combine(Repository.Root, "src", "Client");
