@@ -65,23 +65,29 @@ public static class FinishTrialActionHandler
             switch ((ItemTypeConfig.Type?)context.GameConfigCollection.GetItemTypeConfig().Get(reward.id)?.type_id)
             {
                 case ItemTypeConfig.Type.FOOD:
-                    rewardLog.Add(ArenaReward.eType.FOOD, new ArenaReward(ArenaReward.eType.FOOD, (int)reward.amount, reward.id));
                     ItemCommandService.Produce(items, reward.id, reward.amount);
+                    Note(ArenaReward.eType.FOOD, reward.amount, reward.id);
                     break;
                 case ItemTypeConfig.Type.SHARK_EXP:
                     context.PlayerData.GetTrial().BattleFishes.ForEach(
                         sharkId => ItemCommandService.Produce(items, reward.id, reward.amount, sharkId));
-                    rewardLog.Add(
-                        ArenaReward.eType.SHARK_EXP, new ArenaReward(ArenaReward.eType.SHARK_EXP, (int)reward.amount));
+                    Note(ArenaReward.eType.SHARK_EXP, reward.amount);
                     break;
                 case ItemTypeConfig.Type.EXP:
                     ItemCommandService.Produce(items, reward.id, reward.amount);
-                    rewardLog[ArenaReward.eType.PLAYER_EXP] = new ArenaReward(ArenaReward.eType.PLAYER_EXP, (int)reward.amount);
+                    Note(ArenaReward.eType.PLAYER_EXP, reward.amount);
                     break;
                 default:
                     ItemCommandService.Produce(items, reward.id, reward.amount);
                     break;
             }
+        }
+
+        // A level and its section may both give the same.
+        void Note(ArenaReward.eType kind, long amount, string? foodId = null)
+        {
+            int earlier = rewardLog.GetValueOrDefault(kind) is { } noted && noted.Extra == foodId ? noted.Val : 0;
+            rewardLog[kind] = new ArenaReward(kind, earlier + (int)amount, foodId);
         }
     }
 

@@ -40,6 +40,21 @@ public sealed class TrialTests
         Assert.True(player.GetFamilyFarm().IsLandUnlocked("0"));
     }
 
+    /// <summary>A table may give the same for a level and for its section.</summary>
+    [Fact]
+    public void Rewards_of_one_kind_are_added_up()
+    {
+        PlayerData other = TestWorld.NewPlayer(configs: TestWorld.Tables(tables =>
+        {
+            TrialConfigSection section = ((TrialConfig)tables[nameof(GameConfigKey.PvE)]!).GetSection(Section)!;
+            section.levels[0].rewards.Add(new(ItemTypeConfig.SharkExp, 10));
+            section.win_rewards.Add(new(ItemTypeConfig.SharkExp, 5));
+        }));
+        other.Rise(8);
+
+        Assert.Equal(15, Finish(other, 1, win: true)[ArenaReward.eType.SHARK_EXP].Val);
+    }
+
     /// <summary>The next level asks for what the land has made, harvested or not.</summary>
     [Fact]
     public void LandGoesDeeperOnceItHasMadeEnough()
@@ -79,7 +94,9 @@ public sealed class TrialTests
         long Food() => ItemQueryService.Own(player.Context(), ItemTypeConfig.CurrencyFood)!.Amount;
     }
 
-    private Dictionary<ArenaReward.eType, ArenaReward> Finish(int level, bool win) =>
+    private Dictionary<ArenaReward.eType, ArenaReward> Finish(int level, bool win) => Finish(player, level, win);
+
+    private static Dictionary<ArenaReward.eType, ArenaReward> Finish(PlayerData player, int level, bool win) =>
         (Dictionary<ArenaReward.eType, ArenaReward>)player.Run(
             new FinishTrial { section = Section, level = $"{Section}_{level}", win = win })!;
 }
