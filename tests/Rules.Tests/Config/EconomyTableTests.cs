@@ -78,6 +78,7 @@ public class EconomyTableTests
         { "offers chosen at level 25", 24, new StaticShopPackRuleConfig().GetPreviousLevelPackRefreshLevel(25) },
         { "offers chosen at level 9", 0, new StaticShopPackRuleConfig().GetPreviousLevelPackRefreshLevel(9) },
         { "rewards beyond the last level", 0, Levels.GetRewards(61).Count },
+        { "last shark of a yearly subscription", 301225, new StaticYearlySubscriptionConfig().GetRewardsByIndex(11)[0].IdAsInt },
         { "shark's star in the draw at level 45", 5, new StaticMondayLuckyDrawConfig().GetReward(45)!.shark_star },
         { "seconds to the daily refresh at 4:30", 16200, RefreshTime("4:30") },
         { "seconds to the daily refresh at midnight", 86400, RefreshTime("24:00") },
