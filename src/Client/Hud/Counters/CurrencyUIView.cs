@@ -23,6 +23,9 @@ public sealed class CurrencyUIView : HudView
     /// <summary>Numbers from here on are shortened, or they would not fit.</summary>
     public long LongestNumber { get; set; } = 1_000_000;
 
+    /// <summary>A text that a tap shows, for what no shop sells.</summary>
+    public string Explanation { get; set; } = "";
+
     public override Vector2 Target => Counter.IconPlace;
 
     private Counter Counter => SceneObject.GetScript<Counter>()!;
@@ -78,15 +81,26 @@ public sealed class CurrencyUIView : HudView
             NotiConst.TRIAL_FARM_NEW_HARVESTABLE]);
         base.OnCreated();
         Counter.Shorten = value => value < LongestNumber ? null : ItemService.FormatFoodAmount((long)value);
-        Counter.Clicked += () => IapManager?.ShowIapShop(m_currencyName switch
+        Counter.Clicked += OnClick;
+    }
+
+    protected override void OnStart() => StartTimer(nameof(CheckFeature), 0, CheckFeature, CheckSeconds);
+
+    private void OnClick()
+    {
+        if (Explanation.Length > 0)
+        {
+            facade.ShowHint(Explanation);
+            return;
+        }
+
+        IapManager?.ShowIapShop(m_currencyName switch
         {
             ItemTypeConfig.Coin => IapShopViewCatagory.COIN,
             ItemTypeConfig.Diamond => IapShopViewCatagory.DIAMOND,
             _ => IapShopViewCatagory.NULL,
         }, "hud_currency");
     }
-
-    protected override void OnStart() => StartTimer(nameof(CheckFeature), 0, CheckFeature, CheckSeconds);
 
     private void CheckFeature()
     {
