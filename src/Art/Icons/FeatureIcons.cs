@@ -91,7 +91,7 @@ internal sealed class FeatureIcons : IIconSet
     private static void Friends(IconPainter p)
     {
         static (Shape Head, Shape Body) Figure(float x, float y) =>
-            (Circle(x, y, 15), Path(FormattableString.Invariant($"M{x - 25} {y + 47} C{x - 25} {y + 20} {x + 25} {y + 20} {x + 25} {y + 47} Z"), 3));
+            (Circle(x, y, 15), Path($"M{x - 25} {y + 47} C{x - 25} {y + 20} {x + 25} {y + 20} {x + 25} {y + 47} Z", 3));
         var back = Figure(66, 30);
         var front = Figure(38, 38);
         p.Body(back.Head | back.Body)

@@ -181,7 +181,7 @@ internal sealed class SeaIcons : IIconSet
                 .Fill(eye, IconPainter.Down(Rgba.White, Rgba.Hex(0xFFE27A), 46, 64))
                 .Fill(Ellipse(X(23), 56, 4.4f, 5.8f), Ink, 1, eye)
                 .Fill(Circle(X(23) - 1.6f, 54, 1.9f), 0xFFFFFF, 1, eye)
-                .Fill(Taper(FormattableString.Invariant($"M{X(13)} 51.5 L{X(37)} 43.6"), 4.2f, 2.6f), Ink)
+                .Fill(Taper($"M{X(13)} 51.5 L{X(37)} 43.6", 4.2f, 2.6f), Ink)
                 .Fill(Ellipse(X(7), 66, 2.1f, 1.5f), Ink);
         }
     }

@@ -51,8 +51,8 @@ public sealed class LoginRewardListView : View, ICellSource
 
     Cell ICellSource.GetCell(CellList list, int index)
     {
-        Cell cell = list.Take(ItemPrefab, () => ItemPrefab.Copy(list.Content).GetScript<Cell>()!);
-        ((LoginRewardItemView)cell).Init(firstDay + index, this);
+        LoginRewardItemView cell = list.Take<LoginRewardItemView>(ItemPrefab);
+        cell.Init(firstDay + index, this);
         return cell;
     }
 
@@ -69,7 +69,6 @@ public sealed class LoginRewardListView : View, ICellSource
         Day = DayNow;
         firstDay = (Math.Max(0, ((Day - 1) / DaysInRow) - RowsBefore) * DaysInRow) + 1;
         List.Source = this;
-        List.Reload();
         List.JumpTo(Math.Max(0, Day - firstDay - DaysInRow), cellShare: -Headroom);
     }
 }

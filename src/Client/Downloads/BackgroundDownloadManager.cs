@@ -160,7 +160,7 @@ public sealed class BackgroundDownloadManager
     }
 
     /// <summary>How far all files together have come, for developers.</summary>
-    public string ProgressLog => FormattableString.Invariant($"downloads {DownloadedSize / 1e6:0.0}/{TotalDownloadSize / 1e6:0.0} MB {Trouble}");
+    public string ProgressLog => $"downloads {DownloadedSize / 1e6:0.0}/{TotalDownloadSize / 1e6:0.0} MB {Trouble}";
 
     /// <summary>One line for each file that is on its way, for developers.</summary>
     public string DownloadingProgress() =>
@@ -170,7 +170,7 @@ public sealed class BackgroundDownloadManager
     {
         string name = AssetBundleHelper.TrimAssetPath(data.fileData.targetPath);
         double speed = data.time > 0 ? data.downloadedSize / 1_000_000 / data.time : 0;
-        return FormattableString.Invariant($"{name} v:{speed:0.00} t:{data.time:0.00} %:{data.percent:0.00} r:{data.fileData.retryCount:00}");
+        return $"{name} v:{speed:0.00} t:{data.time:0.00} %:{data.percent:0.00} r:{data.fileData.retryCount:00}";
     }
 
     private void OnBundleDownloadStateUpdate(DownloadStateData report)

@@ -25,7 +25,7 @@ public sealed class DownloadBar : Base
         double here = Math.Min(download.DownloadedSize / Megabyte, total);
         string unit = LumentaLocalization.TryGet("GENERAL_MB");
         m_Bar?.Show(total > 0 ? (float)(here / total) : 1);
-        m_Progress.SetRawText(FormattableString.Invariant($"{here:0.00}{unit}/{total:0.00}{unit}"));
+        m_Progress.SetRawText($"{here:0.00}{unit}/{total:0.00}{unit}");
         Trouble.SetRawText(download.Trouble.Length > 0 ? LumentaLocalization.TryGet("DOWNLOAD_TROUBLE")
             : download.Network == NetworkReachability.NotReachable ? LumentaLocalization.TryGet("DOWNLOAD_NO_NETWORK")
             : LumentaLocalization.TryGet("DOWNLOAD_TEXT"));

@@ -26,7 +26,7 @@ public sealed class DownloadWarningView : PopupUIPanel
         {
             isBlocked = block;
             m_DownloadSize.SetRawText(LumentaLocalization.TryGet(
-                "WIFI_WARNING_TEXT", ("SIZE", FormattableString.Invariant($"{bytes / Megabyte:0.00} {LumentaLocalization.TryGet("GENERAL_MB")}"))));
+                "WIFI_WARNING_TEXT", ("SIZE", $"{bytes / Megabyte:0.00} {LumentaLocalization.TryGet("GENERAL_MB")}")));
         }
     }
 

@@ -64,7 +64,7 @@ public sealed class SharkPediaListView : View, ICellSource
 
     Cell ICellSource.GetCell(CellList list, int index)
     {
-        var cell = (SharkPediaFamilyView)list.Take(cellViewPrefab, () => cellViewPrefab.Copy(list.Content).GetScript<SharkPediaFamilyView>()!);
+        SharkPediaFamilyView cell = list.Take<SharkPediaFamilyView>(cellViewPrefab);
         cell.Init(datas[index], itemCountPerLine);
         return cell;
     }

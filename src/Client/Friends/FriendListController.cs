@@ -25,7 +25,6 @@ public sealed class FriendListController : Base, ICellSource
         m_FriendList = [
             .. friends.OrderByDescending(static friend => (friend.playerLevel, DataManager.ConfigArena.GetTotalScore(friend.arenaTier, friend.arenaProgress)))];
         m_Scroller.Source = this;
-        m_Scroller.Reload();
     }
 
     int ICellSource.CountCells(CellList list) => m_FriendList.Count;
@@ -34,9 +33,9 @@ public sealed class FriendListController : Base, ICellSource
 
     Cell ICellSource.GetCell(CellList list, int index)
     {
-        Cell cell = list.Take(m_Row, () => m_Row.Copy(list.Content).GetScript<Cell>()!);
+        FriendView cell = list.Take<FriendView>(m_Row);
         FriendDetailDataDTO friend = m_FriendList[index];
-        ((FriendView)cell).SetData(friend, friend.friendProfileId == selected, () =>
+        cell.SetData(friend, friend.friendProfileId == selected, () =>
         {
             selected = friend.friendProfileId;
             list.Reload(list.Area.Position);

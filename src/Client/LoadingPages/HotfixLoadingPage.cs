@@ -25,7 +25,7 @@ public sealed class HotfixLoadingPage : Script
         if (isDownloading)
         {
             float done = update.GetDownloadProgress();
-            LoadingPageManager.Of(Engine).Page?.ShowProgress(Begin + (Share * done), FormattableString.Invariant($"{done:0.##%}"));
+            LoadingPageManager.Of(Engine).Page?.ShowProgress(Begin + (Share * done), $"{done:0.##%}");
         }
 
         bool isSlow = (isDownloading || update.State == HotfixState.RequestManifest) && update.GetCurrentSpeed() is >= 0 and <= SlowSpeed;

@@ -48,8 +48,8 @@ public sealed class MailboxPanel : PopupUIPanel, ICellSource
 
     Cell ICellSource.GetCell(CellList list, int index)
     {
-        Cell cell = list.Take(Row, () => Row.Copy(list.Content).GetScript<Cell>()!);
-        ((MailView)cell).SetData(mails[index], Open);
+        MailView cell = list.Take<MailView>(Row);
+        cell.SetData(mails[index], Open);
         return cell;
     }
 
@@ -78,7 +78,6 @@ public sealed class MailboxPanel : PopupUIPanel, ICellSource
             : Mailbox.Mails.Select(mail => new MailEntry(mail.msgType == MsgTypes.JOIN_CLAN_INVITATION ? words.ClanInvitation : words.Redeem, mail));
         mails = [.. news, .. help];
         Rows.Source = this;
-        Rows.Reload();
         Empty.SceneObject.Active = mails.Count == 0;
         Empty.SetLocalization(tab == Inbox ? "MAILBOX_EMPTY" : "MAILBOX_NOTHING_READ");
     }

@@ -40,7 +40,6 @@ public sealed class ProsperityListView : Base, ICellSource
         Bar.SceneObject.GetScript<Placement>()!.Height = data.Sum(SizeOf);
         Bar.SetProsperity(start, HeightOf(start), 0);
         List.Source = this;
-        List.Reload();
         List.JumpTo(Math.Max(0, data.FindIndex(static step => step.state == State.Claimed)), ViewShare, cellShare: 0.5f);
     }
 
@@ -78,9 +77,8 @@ public sealed class ProsperityListView : Base, ICellSource
 
     Cell ICellSource.GetCell(CellList list, int index)
     {
-        Template kind = data[index] is ProsperityListItemDataSmall ? smallItemView : bigItemView;
-        Cell cell = list.Take(kind, () => kind.Copy(list.Content).GetScript<Cell>()!);
-        ((ProsperityListItemView)cell).Init(data[index]);
+        ProsperityListItemView cell = list.Take<ProsperityListItemView>(data[index] is ProsperityListItemDataSmall ? smallItemView : bigItemView);
+        cell.Init(data[index]);
         return cell;
     }
 

@@ -35,5 +35,5 @@ public sealed class FamilyWaters : DataAsset
 
     /// <summary>A family that came with newer tables has no waters of its own and gets the scallop.</summary>
     public static FamilyWaters Of(GameEngine engine, int familyId) =>
-        engine.Assets.Load<FamilyWaters>(FormattableString.Invariant($"stages/families/Family{familyId}")) ?? new FamilyWaters();
+        engine.Assets.Load<FamilyWaters>($"stages/families/Family{familyId}") ?? new FamilyWaters();
 }

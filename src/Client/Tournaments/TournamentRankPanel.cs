@@ -30,7 +30,7 @@ public sealed class TournamentRankPanel : PopupUIPanel, ICellSource
 
     Cell ICellSource.GetCell(CellList list, int index)
     {
-        var row = (TournamentRankItemView)list.Take(Row, () => Row.Copy<TournamentRankItemView>(list.Content));
+        TournamentRankItemView row = list.Take<TournamentRankItemView>(Row);
         row.SetData(_data[index]);
         return row;
     }

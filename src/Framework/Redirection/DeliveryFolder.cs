@@ -23,7 +23,7 @@ public static class DeliveryFolder
         .Max();
 
     /// <summary>Where a patch lies below the folder, and below the server's address.</summary>
-    public static string PlaceOfPatch(string build, int number) => FormattableString.Invariant($"{Patches}/{build}/{number}/");
+    public static string PlaceOfPatch(string build, int number) => $"{Patches}/{build}/{number}/";
 
     private static string[] Folders(string folder) => Directory.Exists(folder) ? Directory.GetDirectories(folder) : [];
 }

@@ -15,5 +15,5 @@ public readonly record struct GridPos(int x, int y)
 
     public static GridPos operator -(GridPos left, GridPos right) => unchecked(new(left.x - right.x, left.y - right.y));
 
-    public override string ToString() => FormattableString.Invariant($"({x},{y})");
+    public override string ToString() => $"({x},{y})";
 }

@@ -24,6 +24,6 @@ public sealed class GridPosConverter : TypeConverter
 
     public override object? ConvertTo(ITypeDescriptorContext? context, CultureInfo? culture, object? value, Type destinationType) =>
         value is GridPos cell && destinationType == typeof(string)
-            ? FormattableString.Invariant($"{cell.x},{cell.y}")
+            ? $"{cell.x},{cell.y}"
             : base.ConvertTo(context, culture, value, destinationType);
 }

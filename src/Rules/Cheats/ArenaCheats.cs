@@ -1,4 +1,3 @@
-using System.Globalization;
 using ZOLT.GameAction.Battle;
 using static ZOLT.GameAction.CheatCommand;
 
@@ -33,19 +32,17 @@ internal static class ArenaCheats
         ArenaConfig table = command.Context.GameConfigCollection.GetArenaConfig();
         if (tier < 0)
         {
-            throw Refused($"invalid target tier value: {tier}");
+            throw new ValidationException($"invalid target tier value: {tier}");
         }
 
         if (tier > table.GetMaxTier())
         {
-            throw Refused($"overflow maximum tier: {table.GetMaxTier()}");
+            throw new ValidationException($"overflow maximum tier: {table.GetMaxTier()}");
         }
 
         ArenaProxy arena = Arena(command);
-        arena.SetScore((table.Get(tier) ?? throw Refused($"invalid tier in configuration: {tier}")).score, command.Context.ActionTime);
+        arena.SetScore((table.Get(tier) ?? throw new ValidationException($"invalid tier in configuration: {tier}")).score, command.Context.ActionTime);
         (arena.WinToday, arena.LoseToday, arena.LoseTodayCurrentTier) = (0, 0, 0);
-
-        static ValidationException Refused(FormattableString why) => new(why.ToString(CultureInfo.InvariantCulture));
     }
 
     /// <summary>Books a duel with the given rounds won and lost.</summary>

@@ -13,7 +13,7 @@ public static class FishDataHelper
     /// <summary>A stand-in for the name of a shark that nobody has named, in the form of shark records.</summary>
     /// <param name="kind">Where the shark is shown.</param>
     public static string GenerateFakeBase64Name(string breedId, string kind, int number) =>
-        Base64Util.Encode(FormattableString.Invariant($"SharkName_{breedId}_{kind}_{number}"));
+        Base64Util.Encode($"SharkName_{breedId}_{kind}_{number}");
 
     /// <summary>What the record of a shark says that a cheat has made.</summary>
     public static string CheatName(string breedId) => "name_" + breedId;

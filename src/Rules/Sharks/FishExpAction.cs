@@ -91,7 +91,7 @@ public sealed class FishExpAction : ItemAction, IProducable, IQueryable
         FamilyFarmProxy farm = player.GetFamilyFarm();
         farm.ChangeOutput(
             () => farm.UpdateOrderConfigWithBreed(shark.BreedId, Context.ActionTime),
-            Context.Tessel, "Shark Level Up", FormattableString.Invariant($"{shark.BreedName} level {shark.Level}"));
+            Context.Tessel, "Shark Level Up", $"{shark.BreedName} level {shark.Level}");
     }
 }
 

@@ -43,7 +43,7 @@ public sealed class ArenaSceneInit : UIPageInit, ISceneContent
 
     private IEnumerator<Wait?> Init()
     {
-        facade.GetManager<QuestManager>(ManagerName.Quest)?.InitAllQuestVisualData();
+        QuestManager?.InitAllQuestVisualData();
         Engine.Time.Scale = 1;
         ArenaManager!.JoinArena();
         yield return null;

@@ -22,7 +22,7 @@ public sealed class ArenaTierListPanel : PopupUIPanel, ICellSource
 
     Cell ICellSource.GetCell(CellList list, int index)
     {
-        var row = (ArenaTierItemView)list.Take(Row, () => Row.Copy<ArenaTierItemView>(list.Content));
+        ArenaTierItemView row = list.Take<ArenaTierItemView>(Row);
         row.SetData(tiers[index]);
         return row;
     }

@@ -26,7 +26,6 @@ public sealed class ClanMemberListView : Base, ICellSource
         float offset = List.Area.Offset;
         data = rows;
         List.Source = this;
-        List.Reload();
         List.Area.Offset = MathF.Min(offset, List.Area.Most);
     }
 
@@ -37,7 +36,7 @@ public sealed class ClanMemberListView : Base, ICellSource
     Cell ICellSource.GetCell(CellList list, int index)
     {
         ClanMemberItemViewData row = data[index];
-        var cell = (ClanMemberItemView)list.Take(Row, () => Row.Copy(list.Content).GetScript<Cell>()!);
+        ClanMemberItemView cell = list.Take<ClanMemberItemView>(Row);
         cell.SceneObject.Name = "[Row] " + row.member.profileId;
         cell.SetData(row);
         return cell;

@@ -68,7 +68,7 @@ public sealed class SharkTrialList : Base, ICellSource
 
     Cell ICellSource.GetCell(CellList list, int index)
     {
-        SharkTrialItem item = (SharkTrialItem)list.Take(itemTemplate, () => itemTemplate.Copy<SharkTrialItem>(list.Content));
+        SharkTrialItem item = list.Take<SharkTrialItem>(itemTemplate);
         item.Init(adults[index], this);
         return item;
     }

@@ -30,7 +30,7 @@ public sealed class ScrollControl : Script, ICellSource
 
     Cell ICellSource.GetCell(CellList list, int index)
     {
-        CellView row = (CellView)list.Take(cellViewPrefab, () => cellViewPrefab.Copy<CellView>(list.Content));
+        CellView row = list.Take<CellView>(cellViewPrefab);
         row.SceneObject.Name = $"Cell {index}";
         row.SetData(_data[index]);
         return row;

@@ -197,6 +197,6 @@ public sealed partial class HotfixClient : IHotUpdate, IHotFix
             HotfixState.PrepareDownloadingDone => "hotfix complete prepare downloading bundles",
             _ => totalDownloadBytes == 0 ? "unable to calculate" : "hotfix download state : ",
         };
-        progressDebug = FormattableString.Invariant($"{status}[{GetDownloadProgress():0.##%}]");
+        progressDebug = $"{status}[{GetDownloadProgress():0.##%}]";
     }
 }

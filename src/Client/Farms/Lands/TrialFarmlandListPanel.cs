@@ -30,7 +30,7 @@ public sealed class TrialFarmlandListPanel : PopupUIPanel, ICellSource
 
     Cell ICellSource.GetCell(CellList list, int index)
     {
-        Cell cell = list.Take(cellViewPrefab, () => cellViewPrefab.Copy<Cell>(list.Content));
+        Cell cell = list.Take<Cell>(cellViewPrefab);
         cell.SceneObject.Name = $"TrailFarmlandItem_{index}";
         cell.SceneObject.GetScript<TrailFarmlandItemView>()!.Init(datas[index]);
         return cell;
@@ -52,6 +52,5 @@ public sealed class TrialFarmlandListPanel : PopupUIPanel, ICellSource
         boostText.SetRawText($"+{farm.ComputeBoostRate()}%");
         datas = [.. TrialManager!.TrialBattleConfiguration.Sections.Where(static section => !section.Disable).Select(static section => section.Id)];
         scroller.Source = this;
-        scroller.Reload();
     }
 }

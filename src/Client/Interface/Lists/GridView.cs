@@ -45,7 +45,7 @@ public class GridView : Base, ICellSource
 
     Cell ICellSource.GetCell(CellList list, int index)
     {
-        var item = (GridItem)list.Take(this, () => m_gridItemPrefab!.Copy<GridItem>(list.Content));
+        GridItem item = list.Take<GridItem>(m_gridItemPrefab!);
         item.Init(shown[index]);
         return item;
     }

@@ -72,7 +72,7 @@ public sealed class FoodExchangeScrollController : Script, ICellSource
 
     Cell ICellSource.GetCell(CellList list, int index)
     {
-        var cell = (FoodExchangeItemView)list.Take(CellTemplate, () => CellTemplate.Copy(list.Content).GetScript<FoodExchangeItemView>()!);
+        FoodExchangeItemView cell = list.Take<FoodExchangeItemView>(CellTemplate);
         cell.SetData(m_FoodID[index], this);
         return cell;
     }

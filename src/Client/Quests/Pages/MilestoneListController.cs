@@ -80,8 +80,8 @@ public sealed class MilestoneListController : Base, ICellSource
 
     Cell ICellSource.GetCell(CellList list, int index)
     {
-        Cell cell = list.Take(itemPrefab, () => itemPrefab.Copy(list.Content).GetScript<Cell>()!);
-        ((MilestoneObjectiveItemView)cell).Init(objectives[index], this);
+        MilestoneObjectiveItemView cell = list.Take<MilestoneObjectiveItemView>(itemPrefab);
+        cell.Init(objectives[index], this);
         return cell;
     }
 

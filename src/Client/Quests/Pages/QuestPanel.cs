@@ -63,7 +63,7 @@ public sealed class QuestPanel : PopupUIPanel
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        facade.GetManager<QuestManager>(ManagerName.Quest)?.NoteSeen(ObjectiveScroll.Objectives);
+        QuestManager?.NoteSeen(ObjectiveScroll.Objectives);
         ReadAllQuest();
     }
 

@@ -89,13 +89,12 @@ public sealed class BuildingListView : Base, ICellSource
 
     Cell ICellSource.GetCell(CellList list, int index)
     {
-        Template template = data[index] switch
+        Cell cell = list.Take<Cell>(data[index] switch
         {
             FoodFactoryHeaderData => Header,
             FoodFactoryNoteData => Note,
             _ => Card,
-        };
-        Cell cell = list.Take(template, () => template.Copy(list.Content).GetScript<Cell>()!);
+        });
         (cell as BuildingItemView)?.SetData((BuildingShopItemData)data[index]);
         (cell as BuildingShopFoodFactoryCapacityView)?.SetData((FoodFactoryHeaderData)data[index]);
         return cell;

@@ -16,7 +16,7 @@ public sealed class IapPriceView : View
     /// <summary>The price before that; hidden without a discount, and for what is free.</summary>
     public Label? tOriginPrice { get; set; }
 
-    private IapManager Shop => facade.GetManager<IapManager>(ManagerName.Iap)!;
+    private IapManager Shop => IapManager!;
 
     private Button Button => SceneObject.GetScript<Button>()!;
 

@@ -76,9 +76,9 @@ public sealed class TrialLevelListView : Base, ICellSource
             TrialLevelItemData_SectionTitle title => (_oSectionTitlePrefab, $"section_{title.Section.Id}"),
             _ => (_oComingSoonPrefab, "coming_soon"),
         };
-        Cell cell = list.Take(template, () => template.Copy(list.Content).GetScript<Cell>()!);
+        TrialLevelItemView cell = list.Take<TrialLevelItemView>(template);
         cell.SceneObject.Name = name;
-        ((TrialLevelItemView)cell).SetData(state, items[index]);
+        cell.SetData(state, items[index]);
         return cell;
     }
 

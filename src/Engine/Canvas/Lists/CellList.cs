@@ -141,7 +141,8 @@ public sealed class CellList : Script
     public Cell? CellOf(int index) => active.Find(cell => cell.Index == index);
 
     /// <summary>A cell made after a template: one that is free, or a new copy.</summary>
-    public Cell Take(Cell template) => Take(template, () => template.SceneObject.Copy(Content).GetScript<Cell>()!);
+    public T Take<T>(Template template)
+        where T : Cell => (T)Take(template, () => template.Copy<T>(Content));
 
     /// <summary>A free cell of a kind, or a new one. New cells belong under <see cref="Content"/>.</summary>
     public Cell Take(object kind, Func<Cell> make)

@@ -8,6 +8,6 @@ public interface ICellSource
     /// <summary>Height of an entry, or width in a horizontal list.</summary>
     float SizeOfCell(CellList list, int index);
 
-    /// <summary>A cell that shows the entry; get one with <see cref="CellList.Take(Cell)"/> and fill it.</summary>
+    /// <summary>A cell that shows the entry; get one with <see cref="CellList.Take{T}(Template)"/> and fill it.</summary>
     Cell GetCell(CellList list, int index);
 }
