@@ -29,6 +29,6 @@ public static class GameIcons
     internal static IIconSet[] DrawnSets() =>
     [
         new CurrencyIcons(), new MenuIcons(), new SeaIcons(), new FeatureIcons(), new SharkIcons(), new WheelIcons(), new IslandIcons(),
-        new PartyIcons(), new BuildingIconSet(), new ChestIconSet(),
+        new PartyIcons(), new BuildingIconSet(), new ChestIconSet(), new SandPrints(),
     ];
 }
