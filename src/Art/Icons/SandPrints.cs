@@ -24,7 +24,7 @@ internal sealed class SandPrints : IIconSet
     {
         Shape head = Path("M1 51 C6 40 18 33 31 37 C34 42 34 48 31 53 L13 53 Z", 1) - Circle(20, 43.5f, 2.9f);
         Shape jaw = Path("M9 57 L31 56 C30 62 24 65 18 63 Z", 1);
-        Shape teeth = Union(Enumerable.Range(0, 5).Select(static i => Polygon(.2f, new(13 + (i * 3.4f), 53), new(16 + (i * 3.4f), 53), new(14.5f + (i * 3.4f), 56))));
+        Shape teeth = Union(Enumerable.Range(0, 5).Select(static i => Polygon(.2f, new(13, 53), new(16, 53), new(14.5f, 56)).Move(i * 3.4f, 0)));
         Shape spine = Union(Enumerable.Range(0, 15).Select(static i => Circle(Back(i).X, Back(i).Y, 1.9f - (i * .06f))));
         Shape ribs = Union(Enumerable.Range(1, 9).Select(static i => Rib(Back(i), 16 - (MathF.Abs(i - 3) * 1.7f))));
         Shape fins = Taper("M47 41 C50 34 54 28 60 24", 1.8f, .9f) | Taper("M52 41 C54 36 57 31 61 28", 1.5f, .8f)
@@ -33,10 +33,8 @@ internal sealed class SandPrints : IIconSet
 
         static Vector2 Back(int i) => new(36 + (i * 4), 46 - (4 * MathF.Sin(i * .28f)) + (i * .25f));
 
-        static Shape Rib(Vector2 root, float length) => Taper(
-            FormattableString.Invariant($"M{root.X} {root.Y + 3} C{root.X + 1} {root.Y + (length * .6f)} {root.X + 3} {root.Y + (length * .9f)} {root.X + 6} {root.Y + length}"),
-            1.7f,
-            .8f);
+        static Shape Rib(Vector2 root, float length) =>
+            Taper(FormattableString.Invariant($"M0 3 C1 {length * .6f} 3 {length * .9f} 6 {length}"), 1.7f, .8f).Move(root.X, root.Y);
     }
 
     private static IEnumerable<Shape> Dimples() =>
