@@ -33,8 +33,7 @@ public sealed class ProduceManagerStorageFarmSource_FAMILY_FARM : IProduceManage
 
     public IEnumerable<Item> GetProducts(string fieldId) => Farm.GetArea(fieldId)!.products.Select(DataManager.ItemGenerator.SpawnItem);
 
-    public List<Item> GetCurrentFieldProducts(string fieldId, long serverTime) =>
-        DataManager.ProduceOrders!.Get(fieldId)?.orderTime > serverTime ? [] : Farm.GetCurrentFarmProducts(fieldId, serverTime);
+    public List<Item> GetCurrentFieldProducts(string fieldId, long serverTime) => Farm.GetCurrentFarmProducts(fieldId, serverTime);
 
     public bool IsFieldProducing(string fieldId) => Farm.IsAreaProducing(fieldId);
 
@@ -63,8 +62,7 @@ public sealed class ProduceManagerStorageFarmSource_TRIAL_FARM : IProduceManager
 
     public IEnumerable<Item> GetProducts(string fieldId) => Farm.GetLand(fieldId)!.products.Select(DataManager.ItemGenerator.SpawnItem);
 
-    public List<Item> GetCurrentFieldProducts(string fieldId, long serverTime) =>
-        DataManager.ProduceOrders!.Get(fieldId)?.orderTime > serverTime ? [] : Farm.GetCurrentFarmProducts(fieldId, serverTime);
+    public List<Item> GetCurrentFieldProducts(string fieldId, long serverTime) => Farm.GetCurrentFarmProducts(fieldId, serverTime);
 
     public bool IsFieldProducing(string fieldId) => Farm.IslandProducing(fieldId) && Farm.GetLandLevel(fieldId) >= Farm.GetLevelAmount(fieldId);
 

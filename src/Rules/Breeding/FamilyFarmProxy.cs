@@ -190,7 +190,7 @@ public sealed class FamilyFarmProxy : RecordProxy<FamilyFarm>
         }
 
         string areaID = IdOf(field);
-        if (serverTime != 0 && IsLandUnlocked(areaID) && Orders.Get(areaID) is { orderTime: > 0 } order && order.orderTime <= serverTime)
+        if (serverTime != 0 && IsLandUnlocked(areaID) && Orders.Get(areaID) is not null)
         {
             StoreAreaProductIntoTemp(areaID, ComputeProductInArea(areaID, serverTime));
         }

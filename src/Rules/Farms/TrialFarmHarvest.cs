@@ -25,7 +25,10 @@ public static class TrialFarmHarvest
     /// <exception cref="ValidationException">No sharks farm on the land.</exception>
     internal static void RequireProducing(HandlerContext context, string? sectionId)
     {
-        if (string.IsNullOrEmpty(sectionId) || !context.PlayerData.GetTrialFarm().IslandProducing(sectionId))
+        PlayerData player = context.PlayerData;
+        if (string.IsNullOrEmpty(sectionId)
+            || !player.GetTrialFarm().IslandProducing(sectionId)
+            || player.GetProduceOrders().Get(sectionId) is null)
         {
             throw new ValidationException($"land {sectionId} makes nothing");
         }

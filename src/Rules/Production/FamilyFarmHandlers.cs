@@ -88,14 +88,9 @@ internal static class FamilyFarmAreas
                 throw new ValidationException($"FamilyFarm Error : area {area} is not open.");
             }
 
-            if (orders.Get(area) is not { } order)
+            if (orders.Get(area) is null)
             {
                 throw new HaverstFamilyFarmException(area, new ValidationException($"farm area {area} has no order"));
-            }
-
-            if (order.orderTime > context.ActionTime)
-            {
-                throw new InvalidProduceOrderOrderTimeException(order.id, order.orderTime);
             }
         }
     }

@@ -7,9 +7,10 @@ namespace ZOLT;
 public static class FarmHarvest
 {
     /// <summary>What a field's order has made; nothing before its first unit, or before it was started.</summary>
+    /// <remarks>Once the clock was set back, an order may seem yet to come. The next harvest starts it anew.</remarks>
     public static Item GetProduced(this ProduceOrderDatasProxy orders, ProduceOrderData order, long time)
     {
-        Item product = orders.Collect(order, time, out Item? skipCost);
+        Item product = orders.Collect(order, Math.Max(time, order.orderTime), out Item? skipCost);
         if (skipCost is not null || order.orderTime == 0)
         {
             product.Amount = 0;

@@ -58,9 +58,24 @@ public sealed class FamilyFarmActionTests
         Assert.Equal(before, Food);
     }
 
+    /// <summary>A computer's clock may have run ahead until somebody set it right.</summary>
+    [Fact]
+    public void AreaBeginsAnewOnceTheClockWasSetBack()
+    {
+        string area = OpenArea();
+        long speed = player.GetFamilyFarm().GetProduceSpeed(area);
+        long before = Food;
+
+        player.Run(new HarvestFamilyFarm { areaIds = [area] }, T - (1000 * Hour));
+        Assert.Equal(before, Food);
+        player.Run(new HarvestFamilyFarm { areaIds = [area] }, T - (999 * Hour));
+
+        Assert.InRange(Food - before, speed - 1, speed);
+    }
+
     /// <summary>A building can give its order up; an area without one would never make anything again.</summary>
     [Fact]
-    public void Area_is_not_collected_like_a_building()
+    public void AreaIsNotCollectedLikeABuilding()
     {
         string area = OpenArea();
 

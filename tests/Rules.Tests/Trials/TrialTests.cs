@@ -42,7 +42,7 @@ public sealed class TrialTests
 
     /// <summary>A table may give the same for a level and for its section.</summary>
     [Fact]
-    public void Rewards_of_one_kind_are_added_up()
+    public void RewardsOfOneKindAreAddedUp()
     {
         PlayerData other = TestWorld.NewPlayer(configs: TestWorld.Tables(tables =>
         {
@@ -90,6 +90,7 @@ public sealed class TrialTests
 
         float rate = player.GetTrialFarm().GetGenerateRatePerSecond(Section, 1);
         Assert.InRange(Food() - before, (long)(rate * 118), (long)(rate * 120));
+        player.Run(new StoreOfflineProduct { sectionId = Section }, T); // a clock that was set back ends no session
 
         long Food() => ItemQueryService.Own(player.Context(), ItemTypeConfig.CurrencyFood)!.Amount;
     }
