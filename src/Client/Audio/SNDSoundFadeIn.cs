@@ -5,13 +5,16 @@ namespace ZOLT;
 /// <summary>Lets the sound of its place swell, a step a frame.</summary>
 public sealed class SNDSoundFadeIn : Base
 {
-    public float volumeChangeSpeed = 0.01f;
-    public float maxVolume = 0.3f;
-    public float initVolume;
-    public SoundSource sound = null!;
+    public float volumeChangeSpeed { get; set; } = 0.01f;
+
+    public float maxVolume { get; set; } = 0.3f;
+
+    public float initVolume { get; set; }
+
+    public SoundSource sound { get; set; } = null!;
 
     /// <summary>The sound, with its object, stays out of boss fights.</summary>
-    public bool TriggerOnlyInRaidMode;
+    public bool TriggerOnlyInRaidMode { get; set; }
 
     protected override void OnStart()
     {

@@ -5,8 +5,9 @@ namespace ZOLT;
 /// <summary>Blends between two moods of the mix.</summary>
 public sealed class SnapshotTransition : Script
 {
-    public MixingDesk mixer = null!;
-    public float duration;
+    public MixingDesk mixer { get; set; } = null!;
+
+    public float duration { get; set; }
 
     /// <summary>Two names.</summary>
     public List<string> snapshots { get; } = [];
@@ -24,8 +25,9 @@ public sealed class SnapshotTransition : Script
 /// <summary>Changes the mood when something, mostly the camera, comes into its place.</summary>
 public sealed class SnapshotTrigger : Script, IContactListener
 {
-    public SnapshotTransition snapshotTransition = null!;
-    public int triggerNr;
+    public SnapshotTransition snapshotTransition { get; set; } = null!;
+
+    public int triggerNr { get; set; }
 
     public void OnContactBegan(Collider other) => snapshotTransition.BlendSnapshot(triggerNr);
 }

@@ -5,15 +5,20 @@ namespace ZOLT;
 /// <summary>Plays one of several clips, each time a little different; animations call it.</summary>
 public sealed class audioRandomContainer : Script
 {
-    public float SNDminPitch = 1;
-    public float SNDmaxPitch = 1;
-    public float SNDminVol = 1;
-    public float SNDmaxVol = 1;
-    public string output = "";
-    public SoundSource source = null!;
+    public float SNDminPitch { get; set; } = 1;
+
+    public float SNDmaxPitch { get; set; } = 1;
+
+    public float SNDminVol { get; set; } = 1;
+
+    public float SNDmaxVol { get; set; } = 1;
+
+    public string output { get; set; } = "";
+
+    public SoundSource source { get; set; } = null!;
 
     /// <summary>Also plays once when its object comes into the scene.</summary>
-    public bool PlaysAtStart;
+    public bool PlaysAtStart { get; set; }
 
     public List<SoundClip> clips { get; } = [];
 

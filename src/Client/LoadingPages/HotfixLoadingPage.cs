@@ -13,8 +13,9 @@ public sealed class HotfixLoadingPage : Script
 
     private bool isRead;
 
-    public SceneObject m_HotfixDownloadSlow = null!;
-    public Button m_OkButton = null!;
+    public SceneObject m_HotfixDownloadSlow { get; set; } = null!;
+
+    public Button m_OkButton { get; set; } = null!;
 
     protected override void OnCreated() => m_OkButton.Clicked += () => isRead = true;
 

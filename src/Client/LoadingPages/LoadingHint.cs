@@ -9,15 +9,20 @@ public sealed class LoadingHint : Script, IPointerClick
 
     private HintData? hint;
 
-    public Label Text = null!;
-    public IconView Icon = null!;
+    public Label Text { get; set; } = null!;
+
+    public IconView Icon { get; set; } = null!;
 
     /// <summary>What an opened hint shows.</summary>
-    public SceneObject Content = null!;
-    public Label ContentTitle = null!;
-    public Label ContentText = null!;
-    public IconView ContentIcon = null!;
-    public PressWidget Close = null!;
+    public SceneObject Content { get; set; } = null!;
+
+    public Label ContentTitle { get; set; } = null!;
+
+    public Label ContentText { get; set; } = null!;
+
+    public IconView ContentIcon { get; set; } = null!;
+
+    public PressWidget Close { get; set; } = null!;
 
     private LoadingPage Page => SceneObject.GetScriptInParents<LoadingPage>()!;
 

@@ -1,5 +1,6 @@
 using Vantor;
 using ZOLT.Art.Sharks;
+using static ZOLT.BattleSharkVFXActionData;
 using static ZOLT.BattleSharkVisualHelper;
 
 namespace ZOLT;

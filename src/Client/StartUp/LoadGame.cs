@@ -9,12 +9,6 @@ namespace ZOLT;
 /// </remarks>
 public sealed class LoadGame : Base
 {
-    public SceneType StartScene = SceneType.VILLAGE;
-    public StartUpErrorView ErrorView = null!;
-
-    /// <summary>Lets a developer begin anew: the player is wiped after the login.</summary>
-    public bool resetProfile;
-
     private static readonly IStartUpStep[] Steps =
     [
         new UnpackBundlesStep(), new FindServersStep(), new CheckRedirectStep(), new PatchContentStep(), new LogInStep(),
@@ -25,6 +19,13 @@ public sealed class LoadGame : Base
 
     private StartUpRun run = null!;
     private bool hasEntered;
+
+    public SceneType StartScene { get; set; } = SceneType.VILLAGE;
+
+    public StartUpErrorView ErrorView { get; set; } = null!;
+
+    /// <summary>Lets a developer begin anew: the player is wiped after the login.</summary>
+    public bool resetProfile { get; set; }
 
     protected override void OnStart() => StartRoutine(Run());
 

@@ -5,11 +5,13 @@ namespace ZOLT;
 /// <summary>Tells why the game does not start and lets the player try again. It needs nothing that start-up brings.</summary>
 public sealed class StartUpErrorView : Script
 {
-    public PageHeader Title = null!;
-    public Label Text = null!;
-    public Button Again = null!;
-
     private Action? answer;
+
+    public PageHeader Title { get; set; } = null!;
+
+    public Label Text { get; set; } = null!;
+
+    public Button Again { get; set; } = null!;
 
     /// <summary>What is shown; null while nothing is wrong.</summary>
     public StartUpFailure? Failure { get; private set; }

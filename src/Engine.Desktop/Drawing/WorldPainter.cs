@@ -16,6 +16,9 @@ internal sealed class WorldPainter(GpuStore store, ShaderLibrary shaders, Screen
 
     private static readonly PictureTexture SparkleShapes = new(SparklePainter.Paint());
 
+    /// <summary>That picture has its shapes side by side.</summary>
+    private static readonly Vector4 SparkleCells = new(Enum.GetValues<SparkleShape>().Length, 1, 0, 0);
+
     private readonly DrawList list = new();
     private readonly PictureInputs inputs = new(grain);
     private readonly MaterialPrograms programs = new(shaders, store, world.Globals);
@@ -176,7 +179,7 @@ internal sealed class WorldPainter(GpuStore store, ShaderLibrary shaders, Screen
     {
         sparkles.Clear();
         renderer.Collect(sparkles, world.Time);
-        Vector4 cells = new(Enum.GetValues<SparkleShape>().Length, 1, 0, 0);
+        Vector4 cells = SparkleCells;
         if (material.Values.GetTexture("picture") is null)
         {
             program.SetTexture("picture", store.Get(SparkleShapes), TextureSlots.Picture);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Vantor;
+using static ZOLT.BattleSharkVFXActionData;
 using static ZOLT.BattleSharkVisualHelper;
 
 namespace ZOLT.Tests.Battles;

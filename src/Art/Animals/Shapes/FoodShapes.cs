@@ -176,18 +176,18 @@ internal static class FoodShapes
         pen.Gloss = 0.7f;
         pen.Body(0.84f, sections, 16, 22, paint, square);
         float back = sections.Max(section => section.HalfHeight);
-        float side1 = sections.Max(section => section.HalfWidth);
+        float flank = sections.Max(section => section.HalfWidth);
         pen.Fin(new(0, back * 0.92f, 0.18f), new(0, back * 0.6f, -0.2f), new(0, back + dorsal, -0.08f), 0.014f, fin, edge);
         pen.Fin(new(0, -back * 0.9f, 0.02f), new(0, -back * 0.6f, -0.2f), new(0, -back - (dorsal * 0.8f), -0.14f), 0.014f, fin, edge);
         foreach (int up in (ReadOnlySpan<int>)[-1, 1])
         {
-            pen.Fin(new(0, up * 0.01f, -0.36f), new(0, 0, -0.47f + tailNotch * 0.3f), new(0, up * 0.2f, -0.56f), 0.012f, fin, edge);
+            pen.Fin(new(0, up * 0.01f, -0.36f), new(0, 0, -0.47f + (tailNotch * 0.3f)), new(0, up * 0.2f, -0.56f), 0.012f, fin, edge);
         }
 
-        pen.Eyes(new Vector3(side1 * 0.72f, back * 0.3f, 0.29f), 0.042f);
+        pen.Eyes(new Vector3(flank * 0.72f, back * 0.3f, 0.29f), 0.042f);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
-            Vector3 root = new(side * side1 * 0.9f, -back * 0.25f, 0.1f);
+            Vector3 root = new(side * flank * 0.9f, -back * 0.25f, 0.1f);
             sketch.Limb(side < 0 ? "Left fin" : "Right fin", root, new LimbBeat(new Vector3(0, side * 24, 0), 0.25f), 0.03f, () =>
                 pen.Fin(root + new Vector3(0, 0.02f, 0.03f), root + new Vector3(0, -0.05f, 0), root + new Vector3(side * 0.11f, -0.06f, -0.12f), 0.008f, fin,
                     edge, 4));

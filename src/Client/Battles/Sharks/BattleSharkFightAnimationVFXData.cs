@@ -7,7 +7,7 @@ public sealed class BattleSharkFightAnimationVFXData : DataAsset
 {
     private const string Folder = "battle/moves/";
 
-    public BattleSharkVisualHelper.eJoint Joint { get; set; }
+    public BattleSharkVFXActionData.eJoint Joint { get; set; }
 
     public List<BattleSharkFightVFXConfig> VFXConfigList { get; } = [];
 

@@ -1,5 +1,6 @@
 using Vantor;
 using ZOLT.Art.Sharks;
+using static ZOLT.BattleSharkVFXActionData;
 
 namespace ZOLT;
 
@@ -11,20 +12,6 @@ public sealed class BattleSharkVisualHelper : Base, IBattleSharkJointOwner, IShi
     private const string Tail = Trunk + "/Body02/Body03/Body04";
     private const string Eyes = Mouth + "/Upper Mouth/Eye_All";
     private const string StageShow = "Stage";
-
-    /// <summary>Places on a shark. Records store the numbers.</summary>
-    public enum eJoint
-    {
-        BITE_MOUTH = 0,
-        BITE_BACK_FIN = 1,
-        BITE_TAIL_FIN = 2,
-        BUFF_HEAD = 3,
-        BODY = 4,
-        EYE_BALL_R = 5,
-        EYE_BALL_L = 6,
-        SKILL_TRIGGER_MOUTH = 7,
-        SKILL_TRIGGER_TAIL = 8,
-    }
 
     public Transform? JOINT_BITE_MOUTH { get; set; }
 

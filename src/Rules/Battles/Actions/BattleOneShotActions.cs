@@ -111,7 +111,7 @@ public sealed class BattleSharkVFXActionData : BattleActionData
     public float Delay;
     public string SFXEvent = "";
 
-    /// <summary>Where on a shark's body.</summary>
+    /// <summary>Places on a shark's body. Records store the numbers.</summary>
     public enum eJoint
     {
         BITE_MOUTH = 0,
