@@ -80,7 +80,7 @@ public sealed class BattleEnterEntry : PlayedGame
 {
     public override string Name => "play-duel-enter";
 
-    public override string Summary => "a duel that begins with both teams and their power, as the battle's settings can ask for";
+    public override string Summary => "both teams and their power at the beginning of a duel";
 
     protected override IEnumerable<string> Preparations => ["exp.add 1500", "shark.add 100010 110", "shark.add 300001 100", "shark.add 200001 100"];
 

@@ -32,7 +32,9 @@ public sealed class BattleEnterView : View
     {
         MessageList.Add(NotiConst.BATTLE_EVENT);
         base.OnCreated();
-        if (BattleManager?.Service?.Settings.DisplayBattleEnterView != true)
+
+        // The pages before a trial have shown its opponents, and what their power asks of a team.
+        if (BattleManager?.Service is not { Settings.DisplayBattleEnterView: true, VirtualMode: not BattleService.eVirtualMode.CHEAT_PLAY })
         {
             SceneObject.Destroy();
         }
