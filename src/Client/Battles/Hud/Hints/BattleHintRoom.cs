@@ -32,11 +32,7 @@ public sealed class BattleHintRoom : Script
         }
 
         standing.Add((hint, found.Value, size));
-        Vector2 detour = found.Value - wanted;
-        (place.CentreX, place.CentreY) = ((place.CentreX ?? 0) + detour.X, (place.CentreY ?? 0) + detour.Y);
-
-        // Numbers of quick bites fly apart, so that all are seen to come from the same shark.
-        motion?.From += new Vector2(-detour.X, detour.Y) / 2;
+        (place.CentreX, place.CentreY) = ((place.CentreX ?? 0) + found.Value.X - wanted.X, (place.CentreY ?? 0) + found.Value.Y - wanted.Y);
     }
 
     private Vector2? FindPlace(Vector2 wanted, Vector2 size, Vector2 room)
