@@ -16,7 +16,7 @@ internal sealed class Farming(PlayedGame game) : Habit(game)
         FamilyFarmProxy family = Player.GetFamilyFarm();
         Game.Try(new HarvestFamilyFarm { areaIds = [.. family.Areas.Select(static area => area.id).Where(family.IsAreaProducing)] });
         TrialFarmProxy trials = Player.GetTrialFarm();
-        Game.Try(new HarvestTrialFarms { sectionIds = [.. trials.Lands.Select(static land => land.id).Where(trials.IslandProducing)] });
+        Game.Try(new HarvestTrialFarms { sectionIds = [.. trials.Lands.Select(static land => land.id).Where(IsDeepest)] });
         Game.Try(new ClaimTrialFarmFoodRush());
         CollectBatches();
         trials.Lands.ConvertAll(static land => land.id).ForEach(Dive);
@@ -34,6 +34,11 @@ internal sealed class Farming(PlayedGame game) : Habit(game)
         }
     }
 
+    /// <summary>From everywhere else divers bring their catch with the next dive only.</summary>
+    private bool IsDeepest(string section) =>
+        Player.GetTrialFarm().IslandProducing(section)
+        && Player.GetTrialFarm().GetLandLevel(section) >= Player.GetTrialFarm().GetLevelAmount(section);
+
     private void Dive(string section)
     {
         TrialFarmProxy farm = Player.GetTrialFarm();
@@ -42,15 +47,17 @@ internal sealed class Farming(PlayedGame game) : Habit(game)
             return;
         }
 
+        List<string> busy = [.. farm.GetAssignedFishes().Except(farm.GetAssignedFishes(section))];
         while (farm.GetLandLevel(section) < farm.GetLevelAmount(section)
-            && FindDivers(farm.GetSlotsOfNextLevel(section), []) is { } divers
+            && FindDivers(farm.GetSlotsOfNextLevel(section), busy, []) is { } divers
             && Game.Try(new UnlockTrialFarmLevel { sectionID = section, fishes = divers }, seconds: 15))
         {
         }
     }
 
     /// <summary>A shark for each place, or null when some place stays empty.</summary>
-    private List<string>? FindDivers(List<TrialFarmConfigElementSlot> slots, List<string> chosen)
+    /// <param name="busy">Those that dive elsewhere.</param>
+    private List<string>? FindDivers(List<TrialFarmConfigElementSlot> slots, List<string> busy, List<string> chosen)
     {
         if (chosen.Count == slots.Count)
         {
@@ -59,7 +66,7 @@ internal sealed class Farming(PlayedGame game) : Habit(game)
 
         UnlockTrialFarmSlotSharkSpecification rule = new(Tables, Player);
         return Player.GetFishes().GetAll().Select(static shark => shark.Id)
-            .Where(shark => !chosen.Contains(shark) && rule.IsSatisfiedBy(slots[chosen.Count], shark))
-            .Select(shark => FindDivers(slots, [.. chosen, shark])).FirstOrDefault(static found => found is not null);
+            .Where(shark => !busy.Contains(shark) && !chosen.Contains(shark) && rule.IsSatisfiedBy(slots[chosen.Count], shark))
+            .Select(shark => FindDivers(slots, busy, [.. chosen, shark])).FirstOrDefault(static found => found is not null);
     }
 }

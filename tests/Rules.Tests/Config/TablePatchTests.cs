@@ -72,10 +72,12 @@ public class TablePatchTests
         Party.party_list.animal_rewards.id 7
         Party.party_list.animal_rewards.amount 7
         EventBreedRecipes.recipes 1
-        TrialFarm.farm_fields.levels.amount_per_h 46
+        TrialFarm.farm_fields.levels.amount_per_h 47
         TrialFarm.food_rush.food_rush_reward_factor 1
         TrialFarm.farm_fields.levels.slots.breed_quality 7
-        TrialFarm.farm_fields.levels.slots.breed_star 4
+        TrialFarm.farm_fields.levels.slots.breed_star 9
+        TrialFarm.farm_fields.levels.unlock_cost.amount 9
+        TrialFarm.farm_fields.levels.hunting_rewared.amount 7
         PlayerLevel.elements.rewards.amount 53
         LoginReward.rewards.rewards.amount 40
         LoginReward.rewards_sp 1
