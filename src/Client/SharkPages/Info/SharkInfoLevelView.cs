@@ -24,18 +24,9 @@ public sealed class SharkInfoLevelView : Script
         Ground.Skin = isLow ? Skin.Coral : isGrown ? Skin.Sun : Skin.Lagoon;
         expBar.Skin = isGrown ? Skin.Sun : Skin.Lagoon;
         expBar.Show(isGrown ? 1 : unit.Exp / (float)Math.Max(1, unit.MaxExp));
-        expBar.Text = isGrown ? LumentaLocalization.TryGet("GENERAL_MAX") : ProgressOf(unit);
+        expBar.Text = isGrown ? LumentaLocalization.TryGet("GENERAL_MAX") : $"{Amounts.Write(unit.Exp)} / {Amounts.Write(unit.MaxExp)}";
         nextLevelText.Color = isLow ? HouseColors.Missing : HouseColors.SecondText;
         nextLevelText.SetRawText(LumentaLocalization.TryGet(
             isLow ? "SHARK_LEVEL_NEEDED" : "GENERAL_LEVEL_NUMBER_SHORT", ("NUMBER", isLow ? targetLevel : Math.Min(unit.Level + 1, unit.MaxLevel))));
-    }
-
-    /// <summary>Counts what the shark has eaten and eats, as the price of a level does: a unit of some food is worth more than one of experience.</summary>
-    private static string ProgressOf(IUnitDisplayable unit)
-    {
-        int worth = DataManager.GameConfigCollection.GetFoodConfig().Get(DataManager.Breeds.Get<Breed>(unit.BreedId).Food)!.exp;
-        long eaten = unit.Exp / worth;
-        long missing = (unit.MaxExp - unit.Exp + worth - 1) / worth;
-        return $"{Amounts.Write(eaten)} / {Amounts.Write(eaten + missing)}";
     }
 }
