@@ -66,5 +66,5 @@ public static class ArenaLocalMatchMaking
         MatchesOf(tier).Find(static match => match.Holds(DataManager.Arena!.CurrentScore));
 
     private static T? Draw<T>(List<T> all)
-        where T : class => all.Count == 0 ? null : all[GameEngine.Current.Random.Range(0, all.Count)];
+        where T : class => all.Count == 0 ? null : GameEngine.Current.Random.Pick(all);
 }

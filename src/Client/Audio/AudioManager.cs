@@ -193,7 +193,7 @@ public sealed class AudioManager : Manager
     {
         SoundSource source = new SceneObject(sound.Name, SceneObject).AddScript<SoundSource>(s =>
         {
-            (s.Clip, s.Volume, s.Loop) = (sound.Clips[Engine.Random.Range(0, sound.Clips.Count)], sound.Volume, loop);
+            (s.Clip, s.Volume, s.Loop) = (Engine.Random.Pick(sound.Clips), sound.Volume, loop);
             (s.Mixer, s.Group) = (Mixer, sound.Group);
         });
         source.Play();

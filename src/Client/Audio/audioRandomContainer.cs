@@ -27,7 +27,7 @@ public sealed class audioRandomContainer : Script
         source.Group = output;
         source.Pitch = Engine.Random.Range(SNDminPitch, SNDmaxPitch);
         source.Volume = Engine.Random.Range(SNDminVol, SNDmaxVol);
-        source.PlayOnce(clips[Engine.Random.Range(0, clips.Count)]);
+        source.PlayOnce(Engine.Random.Pick(clips));
     }
 
     protected override void OnStart()

@@ -120,13 +120,13 @@ public abstract class FlockingFoodController : Base
         SceneRandom chance = Engine.Random;
         GlobalFoodScaleConfig sizes = Engine.Part<VillageSettings>().FoodScale;
         List<FlockCreature> group = FoodGroup[ReleaseIndex];
-        Vector3 aside = new(Spread(RELEASE_POS_RANDOM_RANGE), Spread(RELEASE_POS_RANDOM_RANGE), Spread(RELEASE_POS_RANDOM_RANGE));
+        Vector3 aside = new(chance.Range(RELEASE_POS_RANDOM_RANGE), chance.Range(RELEASE_POS_RANDOM_RANGE), chance.Range(RELEASE_POS_RANDOM_RANGE));
         fish.Transform.Position = place + aside;
         fish.Transform.LocalScale = new Vector3(
-            FOOD_SIZE * Spread(sizes.FeedScaleRandomRange) * (isGiantFood ? sizes.FeedScaleWithGiantFood : sizes.FeedScale));
+            FOOD_SIZE * chance.Range(sizes.FeedScaleRandomRange) * (isGiantFood ? sizes.FeedScaleWithGiantFood : sizes.FeedScale));
         fish.Transform.LocalAngles = new Vector3(Turn(), Turn(), 0);
         (fish.GoalTrans, fish.Flocks) = (FoodAssembleAnchor[ReleaseIndex].Transform, group);
-        (fish.speed, fish.rotationSpeed, fish.Rush) = (Spread(FOOD_SPEED_RANGE), FOOD_ROTATE_SPEED, ReleaseRush);
+        (fish.speed, fish.rotationSpeed, fish.Rush) = (chance.Range(FOOD_SPEED_RANGE), FOOD_ROTATE_SPEED, ReleaseRush);
         (fish.neighbourDistance, fish.tankSize) = (FOOD_NEIGHBOUR, TANK_SIZE);
         fish.SceneObject.Active = true;
         group.Add(fish);
@@ -137,8 +137,6 @@ public abstract class FlockingFoodController : Base
             int free = FoodGroup.FindLastIndex(other => other.Count < GROUP_LIMITATION);
             ReleaseIndex = free < 0 ? ReleaseIndex : free;
         }
-
-        float Spread(Vector2 range) => chance.Range(range.X, range.Y);
 
         float Turn() => chance.Range(-FOOD_RLEASE_DELTA_EULER, FOOD_RLEASE_DELTA_EULER);
     }

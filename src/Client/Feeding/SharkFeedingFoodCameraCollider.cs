@@ -22,6 +22,6 @@ public sealed class SharkFeedingFoodCameraCollider : Script
         IWindow window = Engine.Platform.Window;
         float lowest = Engine.Part<StageWindow>().LowerEdge + (window.Height * AboveEdge);
         Vector2 finger = Vector2.Clamp(Engine.Input.Pointer, new Vector2(0, lowest), new Vector2(window.Width, window.Height));
-        return Camera.ScreenToWorld(new Vector3(finger, StartDeep + Engine.Random.Range(RandomRange.X, RandomRange.Y)));
+        return Camera.ScreenToWorld(new Vector3(finger, StartDeep + Engine.Random.Range(RandomRange)));
     }
 }

@@ -209,7 +209,7 @@ public sealed partial class SharkStageFeed : SharkStageBase
             }
 
             requestFood = 0;
-            yield return Wait.Seconds(Engine.Random.Range(FOOD_RELEASE_FREQUENCY.X, FOOD_RELEASE_FREQUENCY.Y));
+            yield return Wait.Seconds(Engine.Random.Range(FOOD_RELEASE_FREQUENCY));
         }
     }
 
@@ -222,7 +222,7 @@ public sealed partial class SharkStageFeed : SharkStageBase
                 FoodController.CallSharkEat();
             }
 
-            yield return Wait.Seconds(Engine.Random.Range(SHARK_EAT_FREQUENCY.X, SHARK_EAT_FREQUENCY.Y));
+            yield return Wait.Seconds(Engine.Random.Range(SHARK_EAT_FREQUENCY));
         }
     }
 

@@ -88,7 +88,7 @@ public sealed class FlyingCurrency : View
     private BezierCurve Bow(Vector3 start, Vector3 end, bool isSpecial)
     {
         (Vector2 across, Vector2 up) = isSpecial ? (specialXRange, specialYRange) : (xRange, yRange);
-        return new(start, ((start + end) / 2) + new Vector3(Engine.Random.Range(across.X, across.Y), Engine.Random.Range(up.X, up.Y), 0), end);
+        return new(start, ((start + end) / 2) + new Vector3(Engine.Random.Range(across), Engine.Random.Range(up), 0), end);
     }
 
     private Vector3 Local(Vector2 pixel) => Transform.PointToLocal(new Vector3(pixel, 0)) with { Z = 0 };

@@ -53,15 +53,15 @@ public sealed class BezierObject : Script
 
     private IEnumerator<Wait?> Burst(BezierCurve way)
     {
-        IEnumerator<Wait?> burst = Fly(way, Engine.Random.Range(fSpawnSpeed.X, fSpawnSpeed.Y), BurstEnd);
+        IEnumerator<Wait?> burst = Fly(way, Engine.Random.Range(fSpawnSpeed), BurstEnd);
         while (burst.MoveNext())
         {
             yield return burst.Current;
         }
 
-        yield return Wait.Seconds(Engine.Random.Range(fSleepTime.X, fSleepTime.Y));
+        yield return Wait.Seconds(Engine.Random.Range(fSleepTime));
         Vector3 here = Transform.LocalPosition;
-        IEnumerator<Wait?> rest = Fly(new BezierCurve(here, here, way.p2), Engine.Random.Range(fFlySpeed.X, fFlySpeed.Y), until: 1);
+        IEnumerator<Wait?> rest = Fly(new BezierCurve(here, here, way.p2), Engine.Random.Range(fFlySpeed), until: 1);
         while (rest.MoveNext())
         {
             yield return rest.Current;

@@ -8,7 +8,7 @@ public sealed class LoadingHintConfiguration : DataAsset
     public List<HintData> Hints { get; } = [];
 
     /// <returns>Null when there is none.</returns>
-    public HintData? RandomHint(SceneRandom random) => Hints.Count == 0 ? null : Hints[random.Range(0, Hints.Count)];
+    public HintData? RandomHint(SceneRandom random) => Hints.Count == 0 ? null : random.Pick(Hints);
 
     /// <summary>One after the other, for whoever proofreads them: first those that open, then the others from the last on.</summary>
     public HintData? OrderedHint(int turn) => Hints.Count == 0 ? null

@@ -22,7 +22,7 @@ internal static class PartyAnimals
         List<SeaAnimalConfigItem> relatives = DataManager.ConfigSeaAnimal.GetByPrefix(kind.breed_ids[0][..DigitsOfSpecies]);
         while (guests.Count < places)
         {
-            guests.Add(relatives[chance.Range(0, relatives.Count)]);
+            guests.Add(chance.Pick(relatives));
         }
 
         return guests;

@@ -112,20 +112,19 @@ public class FoodProduceBuilding : BuildingBase
     /// <summary>A few fish leave the building. A storage calls them to itself; without one they swim away.</summary>
     private IEnumerator<Wait?> ReleaseFood(Template model, int count)
     {
+        SceneRandom chance = Engine.Random;
         for (int i = 0; i < count; i++)
         {
             SceneObject fish = model.Copy(SceneObject.Parent);
             fish.Transform.Position = GetLocationOfVfx().Transform.Position;
-            fish.Transform.LocalAngles = new Vector3(Engine.Random.Range(-60f, 0), 180 + Engine.Random.Range(-70f, 70), 0);
-            fish.Transform.LocalScale = new Vector3(Within(m_fxFoodScaleRandomRange) * VillageSettings.Instance.FoodScale.VillageScale);
+            fish.Transform.LocalAngles = new Vector3(chance.Range(-60f, 0), 180 + chance.Range(-70f, 70), 0);
+            fish.Transform.LocalScale = new Vector3(chance.Range(m_fxFoodScaleRandomRange) * VillageSettings.Instance.FoodScale.VillageScale);
             fish.Destroy(FoodSeconds);
             facade.SendMessageCommand(NotiConst.START_VFX_FILL_STORAGE, fish.AddScript<VillageDirectedMotion>(
-                food => (food.Speed, food.Eagerness) = (Within(m_fxFoodSpeedRandomRange) * FoodHurry, Within(m_fxRotateRandomRange))));
+                food => (food.Speed, food.Eagerness) = (chance.Range(m_fxFoodSpeedRandomRange) * FoodHurry, chance.Range(m_fxRotateRandomRange))));
             yield return Wait.Seconds(FoodPause);
         }
     }
-
-    private float Within(Vector2 range) => Engine.Random.Range(range.X, range.Y);
 
     private void ShowOrder()
     {

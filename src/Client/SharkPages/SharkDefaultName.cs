@@ -12,6 +12,6 @@ public sealed class SharkDefaultName : DataAsset
     public static string GenerateRandomName(GameEngine engine)
     {
         List<string> names = engine.Assets.Load<SharkDefaultName>(Path)!.Names;
-        return names[engine.Random.Range(0, names.Count)];
+        return engine.Random.Pick(names);
     }
 }

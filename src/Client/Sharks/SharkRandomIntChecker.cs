@@ -21,7 +21,7 @@ public sealed class SharkRandomIntChecker : StateScript
 
     public override void OnEnter(Animator animator, int layer)
     {
-        float value = animator.Engine.Random.Range(ValueRange.X, ValueRange.Y);
+        float value = animator.Engine.Random.Range(ValueRange);
         animator.Set(Param, NumberType == eNumberType.INT ? MathF.Round(value) : value);
     }
 }

@@ -37,6 +37,12 @@ public sealed class SceneRandom(int seed = 0)
     /// <summary>Both ends included.</summary>
     public float Range(float from, float to) => from + ((to - from) * Value);
 
+    /// <param name="ends">The least and the most, as settings hold them.</param>
+    public float Range(Vector2 ends) => Range(ends.X, ends.Y);
+
     /// <summary>The upper end excluded; when both ends are equal, that number.</summary>
     public int Range(int from, int to) => from == to ? from : random.Next(from, to);
+
+    /// <summary>One of some, of which there must be any.</summary>
+    public T Pick<T>(IReadOnlyList<T> all) => all[Range(0, all.Count)];
 }

@@ -1,5 +1,5 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.World;
+using static ZOLT.QuestRule;
 
 namespace ZOLT;
 
@@ -58,6 +58,4 @@ public sealed record MilestoneMeasure(Func<IQuest, int> Total, Func<IQuest, Play
 
     private static MilestoneMeasure Reached(Func<IQuest, PlayerData, bool> isReached) =>
         new(_ => 1, (quest, player) => isReached(quest, player) ? 1 : 0);
-
-    private static int Number(string text) => int.Parse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
 }

@@ -104,6 +104,9 @@ public sealed class QuestRule
         }
     }
 
+    /// <summary>A parameter that is a number.</summary>
+    internal static int Number(string text) => int.Parse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
+
     private static QuestRule Of<TEvent>(Func<IQuest, TEvent, int> count, Func<IQuest, int>? total = null) => new(
         total ?? (quest => Number(quest.Param1)),
         (quest, questEvent) => questEvent is TEvent happened
@@ -140,6 +143,4 @@ public sealed class QuestRule
         quest.ProgressData.Add(key);
         return true;
     }
-
-    private static int Number(string text) => int.Parse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
 }

@@ -9,8 +9,6 @@ namespace ZOLT.Client.Tests.Arena;
 /// <summary>The sheets of the globe's adventures, with battles that are booked instead of fought.</summary>
 public sealed class AdventureSheetTests : ServedGame
 {
-    private ArenaManager Arena => Run.Facade.GetManager<ArenaManager>(ManagerName.Arena)!;
-
     public override async Task InitializeAsync()
     {
         await base.InitializeAsync();

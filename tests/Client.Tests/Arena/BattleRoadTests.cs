@@ -6,8 +6,6 @@ namespace ZOLT.Client.Tests.Arena;
 /// <summary>A whole client and its server, with battles that are fought without a scene.</summary>
 public sealed class BattleRoadTests : ServedGame
 {
-    private ArenaManager Arena => Run.Facade.GetManager<ArenaManager>(ManagerName.Arena)!;
-
     private TrialManager Trials => Run.Facade.GetManager<TrialManager>(ManagerName.Trial)!;
 
     public override async Task InitializeAsync()

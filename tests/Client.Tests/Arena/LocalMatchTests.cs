@@ -5,8 +5,6 @@ namespace ZOLT.Client.Tests.Arena;
 
 public sealed class LocalMatchTests : ServedGame
 {
-    private ArenaManager Arena => Run.Facade.GetManager<ArenaManager>(ManagerName.Arena)!;
-
     public override async Task InitializeAsync()
     {
         await base.InitializeAsync();

@@ -230,7 +230,7 @@ public sealed class ConsoleTests : ServedGame
     {
         OpenTools(OnlyPages);
         Cheat("shark.add 200001 12", "shark.add 300001 10", "shark.add 100006 9");
-        Run.Facade.GetManager<ArenaManager>(ManagerName.Arena)!.DoSetArenaTeamAction([.. DataManager.Fishes!.GetAll().TakeLast(3).Select(s => s.Id)], false);
+        Arena.DoSetArenaTeamAction([.. DataManager.Fishes!.GetAll().TakeLast(3).Select(s => s.Id)], false);
         AssertSessionLives();
         Type("match.fight");
         Run.RunUntil(() => Battles.InBattle);

@@ -72,7 +72,7 @@ public sealed class ExplorationPageTests : ServedGame
 
     private LMExploreControlPanel OpenArea()
     {
-        Run.Facade.GetManager<ArenaManager>(ManagerName.Arena)!.BufferedFocusData = new ArenaWorldFocusData(ArenaWorldFocusData.Type.ArenaLevel, 0);
+        Arena.BufferedFocusData = new ArenaWorldFocusData(ArenaWorldFocusData.Type.ArenaLevel, 0);
         Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
         return Await<LMExploreControlPanel>();
     }

@@ -20,6 +20,8 @@ public abstract class ServedGame : ServedTest
 
     protected PageManager Pages => Run.Facade.GetManager<PageManager>(ManagerName.PageManager)!;
 
+    protected ArenaManager Arena => Run.Facade.GetManager<ArenaManager>(ManagerName.Arena)!;
+
     private protected BattleManager Battles => Run.Facade.GetManager<BattleManager>(ManagerName.Battle)!;
 
     protected RemoteManager Remote => Run.Facade.GetManager<RemoteManager>(ManagerName.Remote)!;

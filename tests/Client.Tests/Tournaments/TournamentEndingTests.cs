@@ -12,7 +12,7 @@ public sealed class TournamentEndingTests : ServedGame
         Battles.VirtualMatch.MuteVisual = true;
         Run.RunUntil(() => DataManager.MapEvent!.GetAll().Exists(static running => running.IsTournamentStory()));
         MapEventInstanceBossFightEvent bosses = DataManager.MapEvent!.GetAll().OfType<MapEventInstanceBossFightEvent>().Single();
-        Assert.True(Run.Facade.GetManager<ArenaManager>(ManagerName.Arena)!.StartBossFightEvent(bosses, DataManager.Fishes!.GetAll()));
+        Assert.True(Arena.StartBossFightEvent(bosses, DataManager.Fishes!.GetAll()));
         Battles.SetTimeScale(5);
         Run.RunUntil(() => !Battles.InBattle, frames: 20000);
         AssertSessionLives();

@@ -6,8 +6,8 @@ namespace ZOLT.Art.Sharks;
 /// <summary>Paints an eye: ringed iris, pupil, one large glint and a small one.</summary>
 internal sealed class EyePainter(EyeForm eyes)
 {
-    private readonly Vector3 iris = SkinPalette.Read(eyes.Iris);
-    private readonly Vector3 pupil = SkinPalette.Read(eyes.Pupil);
+    private readonly Vector3 iris = Tone.Hex(eyes.Iris);
+    private readonly Vector3 pupil = Tone.Hex(eyes.Pupil);
 
     /// <param name="x">-1 at the eye's front, 1 at its rear.</param>
     /// <param name="y">1 at its top.</param>
@@ -15,7 +15,7 @@ internal sealed class EyePainter(EyeForm eyes)
     {
         float away = new Vector2(x, y).Length();
         float around = MathF.Atan2(y, x);
-        SkinPaint paint = new() { Color = SkinPalette.Mix(iris * 0.35f, iris, Step(0.72f, 0.5f, away)) };
+        SkinPaint paint = new() { Color = Tone.Mix(iris * 0.35f, iris, Step(0.72f, 0.5f, away)) };
         paint.Lay((iris * 1.35f) + new Vector3(0.08f), Step(0.3f, -0.5f, y) * Step(0.3f, 0.5f, away) * 0.7f);
         paint.Color *= 1 + (0.18f * MathF.Sin((around * 23) + (MathF.Sin(around * 7) * 2)) * Step(0.25f, 0.5f, away));
         paint.Glow = eyes.Glows ? Step(0.74f, 0.6f, away) : 0;

@@ -94,7 +94,7 @@ internal sealed class SkinPainter
     private SkinPaint PaintSkin(in SkinSpot spot, bool isFine)
     {
         float shade = spot.Height + (spot.Noise * 0.12f);
-        SkinPaint paint = new() { Color = SkinPalette.Mix(palette.Back, palette.Flank, Step(0.05f, skin.BellyLine - 0.05f, shade)) };
+        SkinPaint paint = new() { Color = Tone.Mix(palette.Back, palette.Flank, Step(0.05f, skin.BellyLine - 0.05f, shade)) };
         paint.Lay(palette.Back * 1.12f, 0.25f * Step(0.25f, 0, spot.Height));
 
         float line = skin.BellyLine + (0.03f * MathF.Sin((spot.Along * 9) + 1)) + (spot.Noise * 0.05f);
@@ -105,7 +105,7 @@ internal sealed class SkinPainter
         if (!spot.IsFin)
         {
             paint.Color *= 1 - (0.16f * Step(line - 0.13f, line - 0.02f, spot.Height) * (1 - belly));
-            Vector3 pale = SkinPalette.Mix(palette.Belly, palette.Belly * new Vector3(0.8f, 0.86f, 0.95f), Step(0.85f, 1, spot.Height) * 0.5f);
+            Vector3 pale = Tone.Mix(palette.Belly, palette.Belly * new Vector3(0.8f, 0.86f, 0.95f), Step(0.85f, 1, spot.Height) * 0.5f);
             paint.Lay(pale, belly);
         }
 
@@ -160,12 +160,12 @@ internal sealed class SkinPainter
     {
         if (across < 0.5f)
         {
-            return new() { Color = across < 0.08f ? Vector3.One : SkinPalette.Mix(new(0.66f, 0.56f, 0.42f), new(0.96f, 0.93f, 0.85f), Step(0, 0.5f, along)) };
+            return new() { Color = across < 0.08f ? Vector3.One : Tone.Mix(new(0.66f, 0.56f, 0.42f), new(0.96f, 0.93f, 0.85f), Step(0, 0.5f, along)) };
         }
 
         float depth = (across - 0.5f) * 2;
-        Vector3 flesh = SkinPalette.Mix(new(0.92f, 0.5f, 0.55f), new(0.63f, 0.2f, 0.31f), Step(0.05f, 0.45f, depth));
-        return new() { Color = SkinPalette.Mix(flesh, new(0.11f, 0.03f, 0.08f), Step(0.4f, 1, depth)) };
+        Vector3 flesh = Tone.Mix(new(0.92f, 0.5f, 0.55f), new(0.63f, 0.2f, 0.31f), Step(0.05f, 0.45f, depth));
+        return new() { Color = Tone.Mix(flesh, new(0.11f, 0.03f, 0.08f), Step(0.4f, 1, depth)) };
     }
 }
 

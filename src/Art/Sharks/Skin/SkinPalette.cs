@@ -6,21 +6,17 @@ namespace ZOLT.Art.Sharks;
 /// <summary>A skin's colours, ready to be mixed.</summary>
 internal sealed class SkinPalette(SkinForm skin)
 {
-    public Vector3 Back { get; } = Read(skin.Back);
+    public Vector3 Back { get; } = Tone.Hex(skin.Back);
 
-    public Vector3 Flank { get; } = Read(skin.Flank);
+    public Vector3 Flank { get; } = Tone.Hex(skin.Flank);
 
-    public Vector3 Belly { get; } = Read(skin.Belly);
+    public Vector3 Belly { get; } = Tone.Hex(skin.Belly);
 
-    public Vector3 Marks { get; } = Read(skin.Marks);
+    public Vector3 Marks { get; } = Tone.Hex(skin.Marks);
 
-    public Vector3 Accent { get; } = Read(skin.Accent);
+    public Vector3 Accent { get; } = Tone.Hex(skin.Accent);
 
-    public Vector3 Tips { get; } = Read(skin.Tips);
-
-    public static Vector3 Read(string color) => Color32.FromHex(color).ToVector3();
-
-    public static Vector3 Mix(Vector3 below, Vector3 above, float share) => Vector3.Lerp(below, above, Math.Clamp(share, 0, 1));
+    public Vector3 Tips { get; } = Tone.Hex(skin.Tips);
 }
 
 /// <summary>A place on the skin, as patterns see it.</summary>
@@ -38,7 +34,7 @@ internal struct SkinPaint
     /// <summary>0 is skin, 1 shines by itself.</summary>
     public float Glow;
 
-    public void Lay(Vector3 color, float share) => Color = SkinPalette.Mix(Color, color, share);
+    public void Lay(Vector3 color, float share) => Color = Tone.Mix(Color, color, share);
 
     /// <summary>Lays a colour that also shines.</summary>
     public void Light(Vector3 color, float share)

@@ -229,7 +229,7 @@ public sealed class BattleCameraController_RTS : View
         CamTransHolder.Position = middle;
         CamTransHolder.Rotation = Angles.LookRotation(line) * Angles.ToRotation(0, -90, 0);
         List<NoCutsceneSkillCameraConfig> seats = Config.NoCutsceneSkillCameraConfigs;
-        CamOffsetHolder.LocalPosition = -Vector3.UnitZ * seats[Engine.Random.Range(0, seats.Count)].NoCutsceneSkillCameraDist;
+        CamOffsetHolder.LocalPosition = -Vector3.UnitZ * Engine.Random.Pick(seats).NoCutsceneSkillCameraDist;
         float elevation = float.RadiansToDegrees(MathF.Atan2(MathF.Abs(line.Y), (line with { Y = 0 }).Length()));
         if (elevation < Config.NoCutsceneSkillCameraBalanceAngle)
         {

@@ -114,7 +114,7 @@ public sealed class SharkStageBreed : SharkStageBase
     {
         BreedSharkVisual[] parents = [left, right];
         yield return Wait.Seconds(0.2f);
-        List<SceneObject> places = DancingAnchors[Engine.Random.Range(0, DancingAnchors.Count)].Nodes;
+        List<SceneObject> places = Engine.Random.Pick(DancingAnchors).Nodes;
         (left.m_wanderAnchor, right.m_wanderAnchor) = (places[0], places[1]);
         left.IsDash = right.IsDash = IsDancing = true;
         StartRoutine(OnLookAtPatner(left, right));

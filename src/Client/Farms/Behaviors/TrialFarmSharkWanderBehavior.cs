@@ -62,10 +62,6 @@ public abstract class TrialFarmSharkWanderBehavior : Base
         }
     }
 
-    protected float Draw(Vector2 range) => Engine.Random.Range(range.X, range.Y);
-
-    protected T Draw<T>(IReadOnlyList<T> all) => all[Engine.Random.Range(0, all.Count)];
-
     private IEnumerator<Wait?> Run()
     {
         yield return StartRoutine(Play());

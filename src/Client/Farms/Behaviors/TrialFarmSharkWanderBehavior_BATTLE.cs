@@ -28,7 +28,7 @@ public sealed class TrialFarmSharkWanderBehavior_BATTLE : TrialFarmSharkWanderBe
             yield break;
         }
 
-        TrialFarmSharkVisual shark = Draw(Sharks);
+        TrialFarmSharkVisual shark = Engine.Random.Pick(Sharks);
         bool hasWon = Engine.Random.Range(0, 100) > WinningDraws;
         shark.Animator.SetTrigger("ToIdle");
         yield return Wait.Over(TeaserSeconds, Easing.Linear, share => SetPace(shark, 1 - share));
@@ -74,7 +74,8 @@ public sealed class TrialFarmSharkWanderBehavior_BATTLE : TrialFarmSharkWanderBe
     {
         List<TrialBattleLevelConfig> levels = TrialManager?.TrialBattleConfiguration
             .GetSectionConfig(WanderView.WanderData.SectionId)?.Levels ?? [];
-        string breedId = levels.Count > 0 ? Draw(Draw(levels).VirtualData.OpponentTeam).BreedId : Draw(DefaultOpponentBreedIds);
+        SceneRandom chance = Engine.Random;
+        string breedId = levels.Count > 0 ? chance.Pick(chance.Pick(levels).VirtualData.OpponentTeam).BreedId : chance.Pick(DefaultOpponentBreedIds);
         if (DataManager.Breeds.Find<Breed>(breedId) is not { } breed)
         {
             return null;

@@ -114,7 +114,7 @@ public sealed class TrialFarmSharkWanderBehavior_BOOST : TrialFarmSharkWanderBeh
         for (int i = 0; i < Boost.CreatureAmountPreFlock; i++)
         {
             Transform goal = goals[GoalOf(i + (Boost.CreatureAmountPreFlock * number), Boost.CreatureAmount, goals.Count)];
-            school.Add(Boost.Release(fish, swarm, Draw(Boost.ReleaseAnchors), goal, school, pace));
+            school.Add(Boost.Release(fish, swarm, Engine.Random.Pick(Boost.ReleaseAnchors), goal, school, pace));
         }
 
         return school;
@@ -128,9 +128,9 @@ public sealed class TrialFarmSharkWanderBehavior_BOOST : TrialFarmSharkWanderBeh
         shark.Animator.Set("Feeding_Eat_Multi_Bite", false);
         while (!Boost.IsBoostRewardDilivered && flockGroups.FindAll(school => !huntLog.Contains(school)) is { Count: > 0 } free)
         {
-            List<FlockCreature> chosen = Draw(free);
+            List<FlockCreature> chosen = Engine.Random.Pick(free);
             huntLog.Add(chosen);
-            target.Transform.Position = Draw(chosen).Transform.Position;
+            target.Transform.Position = Engine.Random.Pick(chosen).Transform.Position;
             bool isThere = false;
             shark.TrialFarmBehaviorDash(target, () => isThere = true, Bite);
             yield return Wait.Until(() => isThere || Boost.IsBoostRewardDilivered);

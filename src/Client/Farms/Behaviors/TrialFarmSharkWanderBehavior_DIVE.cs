@@ -46,7 +46,7 @@ public sealed class TrialFarmSharkWanderBehavior_DIVE : TrialFarmSharkWanderBeha
     {
         for (int i = 0; i < Sharks.Count; i++)
         {
-            yield return Wait.Seconds(Draw(LeaveDelay));
+            yield return Wait.Seconds(Engine.Random.Range(LeaveDelay));
             Sharks[i].TrialFarmBehaviorDash(Mark($"dive_motion_anchor_{i}", Setting.LeaveAnchor[i]), static () => { });
         }
 
@@ -64,7 +64,7 @@ public sealed class TrialFarmSharkWanderBehavior_DIVE : TrialFarmSharkWanderBeha
         {
             shark.Animator.SetLayerWeight(TrialFarmSharkVisual.FeedingLayer, 0);
             shark.TrialFarmBehaviorDash(Mark("Run-up", shark.m_wanderAnchor!.Transform.LocalPosition + Setting.RunUp), () => ready++);
-            yield return Wait.Seconds(Draw(Setting.DiveDelayToPreparePosition));
+            yield return Wait.Seconds(Engine.Random.Range(Setting.DiveDelayToPreparePosition));
         }
 
         yield return Wait.Until(() => ready == Sharks.Count);
@@ -80,7 +80,7 @@ public sealed class TrialFarmSharkWanderBehavior_DIVE : TrialFarmSharkWanderBeha
         List<Routine> ways = [];
         for (int i = 0; i < Sharks.Count; i++)
         {
-            int variant = Draw(variants);
+            int variant = Engine.Random.Pick(variants);
             variants.Remove(variant);
             (Sharks[i].Transform.LocalPosition, Sharks[i].Transform.LocalAngles) = (Setting.DiveStartAnchors[i], Setting.DiveRotation[i]);
             ways.Add(StartRoutine(Sharks[i].LaunchDiveTimeline(Setting.DiveTimeline!.Timelines[i], variant)));

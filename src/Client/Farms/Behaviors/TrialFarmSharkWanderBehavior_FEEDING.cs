@@ -19,13 +19,13 @@ public sealed class TrialFarmSharkWanderBehavior_FEEDING : TrialFarmSharkWanderB
         List<TrialFarmSharkVisual> waiting = [.. Sharks];
         while (waiting.Count > 0)
         {
-            TrialFarmSharkVisual shark = Draw(waiting);
+            TrialFarmSharkVisual shark = Engine.Random.Pick(waiting);
             waiting.Remove(shark);
             eating++;
             StartRoutine(Feed(shark, HarvestCurrentLandmark()));
             if (waiting.Count > 0)
             {
-                yield return Wait.Seconds(Draw(Config.Feeding.FeedFoodReleaseDelay));
+                yield return Wait.Seconds(Engine.Random.Range(Config.Feeding.FeedFoodReleaseDelay));
             }
         }
 
@@ -56,7 +56,7 @@ public sealed class TrialFarmSharkWanderBehavior_FEEDING : TrialFarmSharkWanderB
 
         SceneObject food = Bring(new SceneObject("Food", WanderView.SceneContainer));
         List<SceneObject> parts = [.. Enumerable.Range(0, kind.Amount).Select(i => PutPart(food, model, kind, i))];
-        food.Transform.LocalPosition = Draw(kind.FeedFoodReleaseAnchor.Count > 0 ? kind.FeedFoodReleaseAnchor : setting.FeedFoodReleaseAnchor);
+        food.Transform.LocalPosition = Engine.Random.Pick(kind.FeedFoodReleaseAnchor.Count > 0 ? kind.FeedFoodReleaseAnchor : setting.FeedFoodReleaseAnchor);
         Vector3 target = kind.FeedFoodTargetPosOverride ? kind.TargetPosition : ChooseTarget();
         food.AddScript<TrialFarmSharkWanderBehaviorFeedingFoodView>(swims => (swims.Target, swims.Speed) = (target, kind.Speed)).UpdateFood();
         yield return Wait.Seconds(setting.SharkStartUpDelay);
@@ -98,7 +98,7 @@ public sealed class TrialFarmSharkWanderBehavior_FEEDING : TrialFarmSharkWanderB
     /// <summary>A food of this depth; one of the scene's own where the depth has none.</summary>
     private TrialFarmSharkWanderFeedFoodConfig? ChooseFood() =>
         Config.FindLevel(WanderView.WanderData.SectionId, WanderView.WanderData.Level)?.GetRandomFeedingFood(Engine.Random)
-        ?? (Config.Feeding.FeedFoodPrefabs is { Count: > 0 } usual ? Draw(usual) : null);
+        ?? (Config.Feeding.FeedFoodPrefabs is { Count: > 0 } usual ? Engine.Random.Pick(usual) : null);
 
     private static IEnumerator<Wait?> LetDie(SceneObject food, TrialFarmSharkWanderFeedFoodConfig kind)
     {
@@ -133,7 +133,7 @@ public sealed class TrialFarmSharkWanderBehavior_FEEDING : TrialFarmSharkWanderB
     {
         List<Vector3> all = Config.Feeding.FeedFoodTargetPos;
         List<Vector3> free = all.FindAll(place => !takenTargets.Contains(place));
-        Vector3 target = Draw(free.Count > 0 ? free : all);
+        Vector3 target = Engine.Random.Pick(free.Count > 0 ? free : all);
         takenTargets.Add(target);
         return target;
     }

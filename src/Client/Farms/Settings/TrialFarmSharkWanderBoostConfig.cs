@@ -122,7 +122,7 @@ public sealed class TrialFarmSharkWanderBoostConfig : DataAsset
         one.Transform.LocalScale = new Vector3(FlockSize * chance.Range(0.5f, 1.5f));
         return one.AddScript<FlockCreature>(creature =>
         {
-            (creature.GoalTrans, creature.Flocks, creature.speed) = (goal, school, pace * chance.Range(FlockSpeedRandomRange.X, FlockSpeedRandomRange.Y));
+            (creature.GoalTrans, creature.Flocks, creature.speed) = (goal, school, pace * chance.Range(FlockSpeedRandomRange));
             (creature.rotationSpeed, creature.neighbourDistance) = (FlockRotationSpeed, FlockNeighbourDistance);
             (creature.tankSize, creature.Rush) = (FlockTankSize, Dart);
         });

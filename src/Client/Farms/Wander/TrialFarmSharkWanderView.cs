@@ -215,7 +215,7 @@ public sealed class TrialFarmSharkWanderView : View
             Vector2 range = VisualConfig.BehaivorTriggerDelay;
             yield return Wait.Seconds(VisualConfig.IsDiveDeeperOrdered ? VisualConfig.Dive.DiveLaunchDelay
                 : VisualConfig.IsBoostOrdered ? 0
-                : Engine.Random.Range(range.X, range.Y));
+                : Engine.Random.Range(range));
             eState kind = VisualConfig.IsDiveDeeperOrdered ? DIVING : VisualConfig.IsBoostOrdered ? BOOST : GetRandomGameplayBehavior();
             if (State == WANDERING && behaviors.ContainsKey(kind))
             {
@@ -272,7 +272,7 @@ public sealed class TrialFarmSharkWanderView : View
         List<TrialFarmWanderSceneSharkData> remaining = [.. WanderData.Sharks];
         while (remaining.Count > 0 && SharkVisuals.Count < anchors.Count)
         {
-            TrialFarmWanderSceneSharkData next = remaining[Engine.Random.Range(0, remaining.Count)];
+            TrialFarmWanderSceneSharkData next = Engine.Random.Pick(remaining);
             remaining.Remove(next);
             int place = SharkVisuals.Count;
             if (DataManager.Breeds.Find<Breed>(next.BreedId) is not { } breed

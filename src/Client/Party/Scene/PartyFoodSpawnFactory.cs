@@ -68,6 +68,6 @@ public sealed class PartyFoodSpawnFactory : FlockingFoodController
         Send(FoodAssembleAnchor[foodIndex], FOOD_SPEED_RANGE, FOOD_ROTATE_SPEED);
 
         void Send(SceneObject goal, Vector2 speeds, float turning) => FoodGroup[foodIndex].ForEach(
-            fish => (fish.GoalTrans, fish.speed, fish.rotationSpeed) = (goal.Transform, Engine.Random.Range(speeds.X, speeds.Y), turning));
+            fish => (fish.GoalTrans, fish.speed, fish.rotationSpeed) = (goal.Transform, Engine.Random.Range(speeds), turning));
     }
 }

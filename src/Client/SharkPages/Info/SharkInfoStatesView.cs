@@ -30,7 +30,7 @@ public sealed class SharkInfoStatesView : Base
     public CostButtonController costButtonController { get; set; } = null!;
 
     /// <exception cref="InvalidOperationException">The shark is at something that the game doesn't know.</exception>
-    public static State CheckState(FishData fish) => ActivityOf(fish) switch
+    public static State CheckState(FishData fish) => fish.CurrentActivity() switch
     {
         FishData.Activity.NONE or FishData.Activity.SWIM or FishData.Activity.BATTLE or FishData.Activity.LEND => State.FEEDABLE,
         FishData.Activity.BREED => State.BREEDING,
@@ -55,8 +55,6 @@ public sealed class SharkInfoStatesView : Base
         }
     };
 
-    private static FishData.Activity ActivityOf(FishData fish) => DataManager.Fishes!.FishStateChecker.CurrentActivity(fish.Id, TimeUtil.ServerTime);
-
     private static string? IconOf(FishData fish) => CheckState(fish) switch
     {
         State.BREEDING when BreedingActionHelper.GetBreedingRoomOccupyingShark(
@@ -67,7 +65,9 @@ public sealed class SharkInfoStatesView : Base
     };
 
     private FishActivity? Activity() =>
-        fishData is { } fish && DataManager.Fishes?.Get(fish.Id) is not null && CheckState(fish) != State.FEEDABLE ? FishActivity.Of(ActivityOf(fish)) : null;
+        fishData is { } fish && DataManager.Fishes?.Get(fish.Id) is not null && CheckState(fish) != State.FEEDABLE
+            ? FishActivity.Of(fish.CurrentActivity())
+            : null;
 
     private void CheckCooldown()
     {

@@ -81,7 +81,7 @@ public sealed class BattleChooseEventCutscene : Base
         for (int i = 0; i < count; i++)
         {
             StartRoutine(SharkWandering(SharkHolderScripts[i], fishes[i], (((count - 1) / 2f) - i) * LaneHeight));
-            yield return Wait.Seconds(i == count - 1 ? SlideUIRawImageDelay : Engine.Random.Range(SlideSharkDelay.X, SlideSharkDelay.Y));
+            yield return Wait.Seconds(i == count - 1 ? SlideUIRawImageDelay : Engine.Random.Range(SlideSharkDelay));
         }
 
         yield return StartRoutine(SlideUIImage());

@@ -105,12 +105,11 @@ public sealed class TrainingDollController : Script
     {
         while (true)
         {
-            TrainingDollGenerateConfig way = GenerateConfigs[Engine.Random.Range(0, GenerateConfigs.Count)];
-            doll.Release(Transform.Position + way.Release, Transform.Position + way.Arrive, Between(way.Duration), Between(way.Lifetime));
+            TrainingDollGenerateConfig way = Engine.Random.Pick(GenerateConfigs);
+            doll.Release(
+                Transform.Position + way.Release, Transform.Position + way.Arrive, Engine.Random.Range(way.Duration), Engine.Random.Range(way.Lifetime));
             yield return Wait.Until(() => doll.State == TrainingDoll.eState.IDLE);
             yield return Wait.Seconds(Engine.Random.Range(MinReleaseDuration, MaxReleaseDuration));
         }
     }
-
-    private float Between(Vector2 range) => Engine.Random.Range(range.X, range.Y);
 }

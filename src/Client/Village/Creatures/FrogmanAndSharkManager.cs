@@ -95,7 +95,7 @@ public sealed class FrogmanAndSharkManager : Base
     public SceneObject? PickBuilding(SceneRandom chance)
     {
         m_BuildingTrackerList.RemoveAll(static tracker => !tracker.transform.Alive());
-        return m_BuildingTrackerList.Count == 0 ? null : m_BuildingTrackerList[chance.Range(0, m_BuildingTrackerList.Count)].transform;
+        return m_BuildingTrackerList.Count == 0 ? null : chance.Pick(m_BuildingTrackerList).transform;
     }
 
     /// <summary>Where to swim to be near a place; at buildings that is above the roof.</summary>

@@ -105,7 +105,7 @@ public sealed class BattleEnergyPackVisualContorller : View
     {
         List<SceneObject> free = (Model == eModel.FIGHT ? PackHolderList : PackHolderList_CRASH)
             .FindAll(holder => !bubbles.Exists(bubble => bubble.SceneObject.Parent == holder));
-        return free.Count > 0 ? free[Engine.Random.Range(0, free.Count)] : null;
+        return free.Count > 0 ? Engine.Random.Pick(free) : null;
     }
 
     private void AddPackVisual(BattleEnergyPack pack)

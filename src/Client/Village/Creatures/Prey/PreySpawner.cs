@@ -83,9 +83,9 @@ internal sealed class PreySpawner
 
     private FrogmanAI Spawn(PreyKind kind, Vector3? at)
     {
-        Vector3 place = at ?? life.Anchors.SafeHouses[random.Range(0, life.Anchors.SafeHouses.Count)].Transform.Position + (random.InBall * 4);
+        Vector3 place = at ?? random.Pick(life.Anchors.SafeHouses).Transform.Position + (random.InBall * 4);
         Quaternion rotation = Angles.LookRotation(place.X < 0 ? Vector3.UnitX : -Vector3.UnitX);
-        SceneObject thing = VillageModel.Copy(kind.Models[random.Range(0, kind.Models.Count)], kind.Length, life.SceneObject, place, rotation);
+        SceneObject thing = VillageModel.Copy(random.Pick(kind.Models), kind.Length, life.SceneObject, place, rotation);
         FrogmanAI prey = kind.Kind switch
         {
             BalanceClassType.BigSubmarine => thing.AddScript<SubmarineAIBig>(Equip),

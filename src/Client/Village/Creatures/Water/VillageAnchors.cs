@@ -129,7 +129,7 @@ public sealed class VillageAnchors
     /// <summary>Its places lie along that terrace.</summary>
     public SceneObject GetNextSeaAnimalHarvestPosition() => Next(tracking.GetRange(Columns.Length, Columns.Length), ref harvestPlace);
 
-    public SceneObject GetNextLeaveAnchor(SceneRandom random) => exits[random.Range(0, exits.Count)];
+    public SceneObject GetNextLeaveAnchor(SceneRandom random) => random.Pick(exits);
 
     public SceneObject GetNextRequestSpawnAnchor() => Next(entrances, ref requestSpawn);
 
@@ -152,7 +152,7 @@ public sealed class VillageAnchors
     {
         List<SceneObject> places = tracking.GetRange(lane * Columns.Length, Columns.Length)
             .FindAll(anchor => MathF.Abs(anchor.Transform.Position.X - from.X) > ShortestWay);
-        return places[random.Range(0, places.Count)];
+        return random.Pick(places);
     }
 
     private float HeightOf(int lane) => tracking[lane * Columns.Length].Transform.Position.Y;
