@@ -21,7 +21,8 @@ public sealed class TickManager : Manager
 
     public override void ManageUpdate()
     {
-        if (Engine.Input.BackPressed && PageManager is { } pages && !pages.LeaveFrontPage() && SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE)
+        if (Engine.Input.BackPressed && PageManager is { } pages && !pages.LeaveFrontPage()
+            && pages.GetPopUpPageInfo(PageEnum.BASIC_WAITING) is null && SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE)
         {
             QuitDialog.Open(pages);
         }

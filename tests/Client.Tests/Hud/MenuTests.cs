@@ -112,6 +112,26 @@ public sealed class MenuTests : VillageGame
         Assert.Equal([PageEnum.APP_SETTING], Pages.GetNormalPopUpPages());
     }
 
+    [Fact]
+    public void EscapeAsksAboutLeavingTheGameOnlyWhenNoAnswerIsAwaited()
+    {
+        EnterQuietVillage();
+        Pages.PopUpPage(PopUpLayer.SYSTEM, PageEnum.BASIC_WAITING);
+        PressEscape();
+        Assert.Null(Pages.GetPopUpPageInfo(PageEnum.APP_QUIT));
+
+        Pages.RemovePopupPage(PageEnum.BASIC_WAITING);
+        PressEscape();
+        Assert.NotNull(Pages.GetPopUpPageInfo(PageEnum.APP_QUIT));
+
+        void PressEscape()
+        {
+            Run.Game.Do(new InputEvent(InputKind.KeyDown, Key: GameKey.Escape));
+            Run.Game.Do(new InputEvent(InputKind.KeyUp, Key: GameKey.Escape));
+            LetPass(1);
+        }
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
