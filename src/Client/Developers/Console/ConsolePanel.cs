@@ -71,14 +71,20 @@ public sealed class ConsolePanel : View
     {
         CmdInput.Text = "battle.trial";
         CmdButton.Clicked += ExcuteCmd;
-        CmdInput.Done += _ =>
+        CmdInput.Submitted += _ =>
         {
-            // Leaving the field ends the editing too, and must not run what is half typed.
-            if (Engine.Input.IsPressed(GameKey.Enter, CmdInput))
-            {
-                ExcuteCmd();
-            }
+            ExcuteCmd();
+            StartRoutine(DelayFunc(0, GoOnTyping));
         };
+    }
+
+    /// <summary>The next command takes the place of the last, unless that has closed the console.</summary>
+    private void GoOnTyping()
+    {
+        if (CmdInput.IsRunning)
+        {
+            CmdInput.Begin();
+        }
     }
 
     private static string Unknown(ConsoleLine line) => $"This game knows no command \"{line.Name}\".";
