@@ -1,5 +1,4 @@
 using Vantor;
-using ZOLT.GameAction.Tutorial;
 
 namespace ZOLT.Client.Tests.Clan;
 
@@ -13,12 +12,7 @@ public sealed class ClanLessonTests : ClanGame
     public void ItEndsInAClanAndPays(bool hasClan, int touches)
     {
         Begin();
-        TutorialScriptCollectionData lessons = GlobalAssetbundleReference.GetInstance().TutorialConfiguration!.Collection!;
-        foreach (TutorialScriptData other in lessons.Scripts.Where(static lesson => lesson.Id != Lesson))
-        {
-            Actions.TryRunAction(new FinishTutorial { scriptId = other.Id, collectionId = lessons.Id, scriptVersion = lessons.Version });
-        }
-
+        FinishLessons(except: Lesson);
         if (hasClan)
         {
             ClanActionHelper.JoinClan("clan-1", static _ => { });

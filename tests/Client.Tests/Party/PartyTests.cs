@@ -1,7 +1,6 @@
 using System.Numerics;
 using Vantor;
 using ZOLT.GameAction.Party;
-using ZOLT.GameAction.Tutorial;
 using ZOLT.Party;
 using ZOLT.Party.Command;
 using ZOLT.UI.Party;
@@ -151,12 +150,7 @@ public sealed class PartyTests : ServedGame
     public void DottyShowsTheWayToTheFirstParty()
     {
         Begin();
-        TutorialScriptCollectionData lessons = GlobalAssetbundleReference.GetInstance().TutorialConfiguration!.Collection!;
-        foreach (TutorialScriptData lesson in lessons.Scripts.Where(static lesson => lesson.Id != "FirstParty"))
-        {
-            Actions.TryRunAction(new FinishTutorial { scriptId = lesson.Id, collectionId = lessons.Id, scriptVersion = lessons.Version });
-        }
-
+        FinishLessons(except: "FirstParty");
         BecomeHost();
         long prosperity = DataManager.PlayerStatus!.Exp;
         Run.RunUntil(() =>

@@ -1,5 +1,6 @@
 using Dorvane.BaseGame.Essential.Accounts;
 using Vantor;
+using ZOLT.GameAction.Tutorial;
 
 namespace ZOLT.Client.Tests.Support;
 
@@ -102,6 +103,16 @@ public abstract class ServedGame : ServedTest
         foreach (string[] words in commands.Select(static command => command.Split(' ')))
         {
             Actions.RunAction(new Cheat { command = words[0], args = [.. words] });
+        }
+    }
+
+    /// <summary>The player has had all lessons but one.</summary>
+    protected void FinishLessons(string except)
+    {
+        TutorialScriptCollectionData lessons = GlobalAssetbundleReference.GetInstance().TutorialConfiguration!.Collection!;
+        foreach (TutorialScriptData lesson in lessons.Scripts.Where(lesson => lesson.Id != except))
+        {
+            Actions.TryRunAction(new FinishTutorial { scriptId = lesson.Id, collectionId = lessons.Id, scriptVersion = lessons.Version });
         }
     }
 

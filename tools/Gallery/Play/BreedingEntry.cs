@@ -1,7 +1,6 @@
 using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction;
-using ZOLT.GameAction.Tutorial;
 
 namespace ZOLT.Gallery;
 
@@ -20,16 +19,8 @@ public class BreedingEntry : PlayedGame
     protected override void Show(AppFacade facade)
     {
         GameActionManager actions = facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions;
-        TutorialScriptCollectionData lessons = GlobalAssetbundleReference.GetInstance().TutorialConfiguration!.Collection!;
-        foreach (TutorialScriptData lesson in lessons.Scripts)
-        {
-            actions.TryRunAction(new FinishTutorial { scriptId = lesson.Id, collectionId = lessons.Id, scriptVersion = lessons.Version });
-        }
-
-        for (int area = 2; area <= 6; area++)
-        {
-            actions.TryRunAction(new UnlockArea { areaId = area });
-        }
+        FinishLessons(actions);
+        OpenAreas(actions, 6);
 
         foreach (BuildingData nest in DataManager.Buildings!.GetWithType(BuildingType.BREEDING_ROOM))
         {

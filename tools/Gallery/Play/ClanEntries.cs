@@ -6,7 +6,6 @@ using ZOLT.Data.ClanNext;
 using ZOLT.Data.ClanNext.Message;
 using ZOLT.GameAction;
 using ZOLT.GameAction.ClanNext;
-using ZOLT.GameAction.Tutorial;
 
 namespace ZOLT.Gallery;
 
@@ -27,16 +26,8 @@ public abstract class ClanVillage : PlayedGame
 
     protected override void Prepare(AppFacade facade, GameActionManager actions)
     {
-        TutorialScriptCollectionData lessons = GlobalAssetbundleReference.GetInstance().TutorialConfiguration!.Collection!;
-        foreach (TutorialScriptData lesson in lessons.Scripts.Where(static lesson => lesson.Id != "FirstClan"))
-        {
-            actions.TryRunAction(new FinishTutorial { scriptId = lesson.Id, collectionId = lessons.Id, scriptVersion = lessons.Version });
-        }
-
-        for (int area = 2; area <= ClanArea; area++)
-        {
-            actions.TryRunAction(new UnlockArea { areaId = area });
-        }
+        FinishLessons(actions, except: "FirstClan");
+        OpenAreas(actions, ClanArea);
 
         actions.TryRunAction(new SendRewardBuilding { buildingConfigId = "4001", position = new(new GridPos(-8, -15)) });
         actions.TryRunAction(new SendRewardBuilding { buildingConfigId = "4002", position = new(new GridPos(3, -15)) });

@@ -25,10 +25,7 @@ public class PartyRoomEntry : PlayedGame
 
     protected override void Prepare(AppFacade facade, GameActionManager actions)
     {
-        for (int area = 2; area <= Areas; area++)
-        {
-            actions.TryRunAction(new UnlockArea { areaId = area });
-        }
+        OpenAreas(actions, Areas);
     }
 
     protected override void Show(AppFacade facade) => facade.AppGameManager.AddScript<Visitor>();

@@ -1,6 +1,8 @@
 using Dorvane.BaseGame;
 using Dorvane.BaseGame.Essential.Accounts;
 using Vantor;
+using ZOLT.GameAction;
+using ZOLT.GameAction.Tutorial;
 
 namespace ZOLT.Gallery;
 
@@ -39,6 +41,25 @@ public abstract class PlayedGame : GalleryEntry
 
     /// <summary>The village is there and the player prepared.</summary>
     protected abstract void Show(AppFacade facade);
+
+    /// <summary>The player has had all lessons, but for one at the most.</summary>
+    protected static void FinishLessons(GameActionManager actions, string? except = null)
+    {
+        TutorialScriptCollectionData lessons = GlobalAssetbundleReference.GetInstance().TutorialConfiguration!.Collection!;
+        foreach (TutorialScriptData lesson in lessons.Scripts.Where(lesson => lesson.Id != except))
+        {
+            actions.TryRunAction(new FinishTutorial { scriptId = lesson.Id, collectionId = lessons.Id, scriptVersion = lessons.Version });
+        }
+    }
+
+    /// <summary>Opens the village down to an area.</summary>
+    protected static void OpenAreas(GameActionManager actions, int last)
+    {
+        for (int area = 2; area <= last; area++)
+        {
+            actions.TryRunAction(new UnlockArea { areaId = area });
+        }
+    }
 
     /// <summary>Closes whatever greets the player in the first seconds.</summary>
     protected static void SendGreetingsAway(AppFacade facade)

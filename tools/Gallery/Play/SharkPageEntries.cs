@@ -20,10 +20,7 @@ public abstract class CollectorGame : PlayedGame
 
     protected override void Prepare(AppFacade facade, GameActionManager actions)
     {
-        for (int area = 2; area <= 6; area++)
-        {
-            actions.TryRunAction(new UnlockArea { areaId = area });
-        }
+        OpenAreas(actions, 6);
 
         actions.TryRunAction(new FinishBuilding { buildingId = DataManager.Buildings!.GetWithType(BuildingType.BREEDING_ROOM)[0].Id });
     }

@@ -20,10 +20,7 @@ public sealed class TrainingEntry : PlayedGame
 
     protected override void Prepare(AppFacade facade, GameActionManager actions)
     {
-        for (int area = 2; area <= 3; area++)
-        {
-            actions.TryRunAction(new UnlockArea { areaId = area });
-        }
+        OpenAreas(actions, 3);
 
         actions.RunAction(new BuyBuilding { buildingConfigId = "3101", position = new(new GridPos(-4, 0)) });
         actions.RunAction(new BuyBuilding { buildingConfigId = BuildingConfig.DeluxeTrainingRoom, position = new(new GridPos(3, 0)) });

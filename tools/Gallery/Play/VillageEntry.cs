@@ -1,6 +1,5 @@
 using ZOLT.Client;
 using ZOLT.GameAction;
-using ZOLT.GameAction.Tutorial;
 
 namespace ZOLT.Gallery;
 
@@ -23,22 +22,14 @@ public abstract class GrownVillage : PlayedGame
 
     protected override void Prepare(AppFacade facade, GameActionManager actions)
     {
-        TutorialScriptCollectionData lessons = GlobalAssetbundleReference.GetInstance().TutorialConfiguration!.Collection!;
-        foreach (TutorialScriptData lesson in lessons.Scripts)
-        {
-            actions.TryRunAction(new FinishTutorial { scriptId = lesson.Id, collectionId = lessons.Id, scriptVersion = lessons.Version });
-        }
-
+        FinishLessons(actions);
         Settle(facade, actions);
     }
 
     /// <summary>Opens terraces and builds on them.</summary>
     protected virtual void Settle(AppFacade facade, GameActionManager actions)
     {
-        for (int area = 2; area <= Areas; area++)
-        {
-            actions.TryRunAction(new UnlockArea { areaId = area });
-        }
+        OpenAreas(actions, Areas);
 
         foreach ((string building, int x, int row) in Buildings)
         {

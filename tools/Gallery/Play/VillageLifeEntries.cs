@@ -23,10 +23,7 @@ public abstract class VillageLife : PlayedGame
 
     protected override void Prepare(AppFacade facade, GameActionManager actions)
     {
-        for (int area = 2; area <= 6; area++)
-        {
-            actions.TryRunAction(new GameAction.UnlockArea { areaId = area });
-        }
+        OpenAreas(actions, 6);
 
         actions.TryRunAction(new GameAction.BuyBuilding { buildingConfigId = NoticeBoard, position = new BuildingPosition(new GridPos(3, -10)) });
         if (Client.DataManager.Buildings!.GetWithConfigId(NoticeBoard) is [.., { } board])
