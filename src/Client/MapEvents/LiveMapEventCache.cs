@@ -1,6 +1,7 @@
 using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.Core.World;
 using Dorvane.BaseGame.Essential.LiveEvents;
+using Vantor;
 using ZOLT.Client;
 
 namespace ZOLT;
@@ -11,21 +12,26 @@ public static class LiveMapEventCache
     /// <summary>Seconds after which a list is read anew.</summary>
     public const int LiveEventConfigRefreshInterval = 600;
 
-    [ThreadStatic]
-    private static Reading? latest;
-
     /// <remarks>A login brings a new world, and with it a new list.</remarks>
     public static List<LiveEventItem> GetAllMapEventConfigsFromCache()
     {
         GameWorld world = DataManager.DataContext!.GameWorld!;
         long now = TimeUtil.ServerTime;
-        if (latest is null || latest.World != world || now - latest.Time > LiveEventConfigRefreshInterval)
+        Reading latest = GameEngine.Current.Part<Reading>();
+        if (latest.World != world || now - latest.Time > LiveEventConfigRefreshInterval)
         {
-            latest = new Reading(world, now, LiveMapEventHelper.GetAllMapEventConfigs(DataManager.LiveEventData));
+            (latest.World, latest.Time, latest.Configs) = (world, now, LiveMapEventHelper.GetAllMapEventConfigs(DataManager.LiveEventData));
         }
 
         return latest.Configs;
     }
 
-    private sealed record Reading(GameWorld World, long Time, List<LiveEventItem> Configs);
+    private sealed class Reading
+    {
+        public GameWorld? World { get; set; }
+
+        public long Time { get; set; }
+
+        public List<LiveEventItem> Configs { get; set; } = [];
+    }
 }

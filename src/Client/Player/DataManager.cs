@@ -7,6 +7,7 @@ using Dorvane.BaseGame.Essential.LiveEvents;
 using Dorvane.BaseGame.Shop;
 using Dorvane.ClientSDK;
 using NodaTime;
+using Vantor;
 
 namespace ZOLT.Client;
 
@@ -17,19 +18,8 @@ namespace ZOLT.Client;
 /// </remarks>
 public static class DataManager
 {
-    private static Func<RemoteServiceDataContext?> source = () => null;
-
-    // What is kept belongs to the game that runs on this thread.
-    [ThreadStatic]
-    private static string? playerTimeZoneString;
-
-    [ThreadStatic]
-    private static DateTimeZone? playerTimeZone;
-
-    [ThreadStatic]
-    private static BreedHoldingRateData? breedHoldingRateData;
-
-    public static RemoteServiceDataContext? DataContext => source();
+    public static RemoteServiceDataContext? DataContext =>
+        AppFacade.Instance.GetManager<RemoteManager>(ManagerName.Remote)?.DataContext;
 
     public static string? ProfileName => DataContext?.ProfileName;
 
@@ -49,17 +39,15 @@ public static class DataManager
 
     /// <summary>The zone in which the player's days begin.</summary>
     public static string? PlayerTimeZoneString =>
-        string.IsNullOrEmpty(playerTimeZoneString)
-            ? playerTimeZoneString = PlayerPreference.TimeZone
-            : playerTimeZoneString;
+        string.IsNullOrEmpty(Known.TimeZoneName) ? Known.TimeZoneName = PlayerPreference.TimeZone : Known.TimeZoneName;
 
-    public static DateTimeZone PlayerTimeZone => playerTimeZone ??= TimeUtil.GetDateTimeZone(PlayerTimeZoneString);
+    public static DateTimeZone PlayerTimeZone => Known.TimeZone ??= TimeUtil.GetDateTimeZone(PlayerTimeZoneString);
 
     /// <summary>How many players own each species; null until the game has started.</summary>
     public static BreedHoldingRateData? BreedHoldingRateData
     {
-        get => breedHoldingRateData;
-        set => breedHoldingRateData = value;
+        get => Known.HoldingRates;
+        set => Known.HoldingRates = value;
     }
 
     public static PlayerStatusProxy? PlayerStatus => PlayerData?.GetPlayerStatus();
@@ -248,23 +236,24 @@ public static class DataManager
 
     public static SkillPowerConfig SkillPower => GameConfigCollection.GetSkillPowerConfig();
 
+    private static Findings Known => GameEngine.Current.Part<Findings>();
+
     private static GameWorld World =>
         DataContext?.GameWorld ?? throw new InvalidOperationException("No player is logged in");
-
-    /// <summary>Names where the session of the running game is found.</summary>
-    public static void Connect(Func<RemoteServiceDataContext?> dataContextSource)
-    {
-        source = dataContextSource;
-        Reset();
-    }
 
     /// <summary>Asks for what the game shows beside the player's records; runs once a start, after the login.</summary>
     public static void InitLocalData() => BreedHoldingRateData = new();
 
     /// <summary>Forgets what belongs to one player; runs before every login.</summary>
-    public static void Reset()
+    public static void Reset() => (Known.TimeZoneName, Known.TimeZone) = (null, null);
+
+    /// <summary>What one running game has found out about its player.</summary>
+    private sealed class Findings
     {
-        playerTimeZoneString = null;
-        playerTimeZone = null;
+        public string? TimeZoneName { get; set; }
+
+        public DateTimeZone? TimeZone { get; set; }
+
+        public BreedHoldingRateData? HoldingRates { get; set; }
     }
 }

@@ -18,7 +18,7 @@ internal sealed class LogInOfflineStep : IStartUpStep
     {
         StartUpManagers.Add(run.Facade, StartUpManagers.BeforeLogin);
         RemoteManager remote = run.Remote;
-        DataManager.Connect(static () => AppFacade.Instance.GetManager<RemoteManager>(ManagerName.Remote)?.DataContext);
+        DataManager.Reset();
         if (PlayerDataFactory.Instance is null)
         {
             PlayerDataFactory.SetInstance(new ZOLTPlayerDataFactory());

@@ -21,7 +21,6 @@ internal sealed class LogInStep : IStartUpStep
         run.Http.OnRequestSuccess = () =>
             run.Facade.GetManager<PageManager>(ManagerName.PageManager)?.RemovePopupPage(PageEnum.BASIC_NETWORK_SLOW);
         RemoteManager remote = run.Remote;
-        DataManager.Connect(static () => AppFacade.Instance.GetManager<RemoteManager>(ManagerName.Remote)?.DataContext);
         remote.RenewLoaders();
         remote.RemoteService.Reset();
         remote.RemoteService.OfflineMode = false;
