@@ -63,6 +63,7 @@ public class TablePatchTests
         DailyQuest.quests.quest_parameter1 1
         MapEvent.stories.condition_player_level 42
         MapEvent.stories.condition_player_level_max 2
+        MapEvent.stories.trial_event_list.progression_rewards 1
         MapEvent.shark_pools.breeds 30
         Arena.elements.map_event_point 2
         Arena.elements.skill_trigger_timer 1
