@@ -6,6 +6,9 @@ namespace ZOLT;
 /// <summary>The way to the nest with one recipe.</summary>
 public abstract class GoBreedingStrategy(BreedRecipe recipe)
 {
+    private (string Name, object? Value) Parents =>
+        ("PARENTS", string.Join(" + ", recipe.Parents.Select(static id => SharkNames.Of(DataManager.Breeds.Get<Breed>(id)))));
+
     /// <summary>The room in which a species is on its way, or null.</summary>
     public static string? GetBreedingRoomID(string breedID) =>
         BreedingHelper.GetBusyBreedingRooms().Find(room => BreedingHelper.GetTarget(room).BreedId == breedID);
@@ -20,7 +23,10 @@ public abstract class GoBreedingStrategy(BreedRecipe recipe)
 
     public virtual FishData? GetRightFish() => null;
 
-    public abstract bool CanGo();
+    public bool CanGo() => FindObstacle() is null;
+
+    /// <summary>Says why there is no way to the nest now; null when there is one.</summary>
+    public string? DescribeObstacle() => FindObstacle() is { } obstacle ? LumentaLocalization.TryGet(obstacle, Parents) : null;
 
     /// <summary>Opens a free room with the parents chosen, or says why not.</summary>
     /// <param name="from">Where the player comes from, for tracking.</param>
@@ -43,10 +49,10 @@ public abstract class GoBreedingStrategy(BreedRecipe recipe)
         }
     }
 
-    /// <summary>Says why there is no way to the nest now.</summary>
-    /// <param name="obstacle">A text key. The text may name the parents.</param>
-    protected void Refuse(string obstacle) => AppFacade.Instance.ShowHint(
-        obstacle, ("PARENTS", string.Join(" + ", recipe.Parents.Select(static id => SharkNames.Of(DataManager.Breeds.Get<Breed>(id))))));
+    /// <summary>The text key of what speaks against breeding now, or null. The text may name the parents.</summary>
+    protected abstract string? FindObstacle();
+
+    protected void Refuse(string obstacle) => AppFacade.Instance.ShowHint(obstacle, Parents);
 
     /// <summary>Does something as soon as the player is in the village, and leads there.</summary>
     protected static void InVillage(Action action)
@@ -65,9 +71,9 @@ public abstract class GoBreedingStrategy(BreedRecipe recipe)
 /// <summary>For a species whose parents the player lacks.</summary>
 public sealed class DefaultGoBreedingStrategy(BreedRecipe recipe) : GoBreedingStrategy(recipe)
 {
-    public override bool CanGo() => false;
+    public override void Go(string from) => Refuse(FindObstacle());
 
-    public override void Go(string from) => Refuse(GetRecipeParents().Length > 0 ? "SHARK_RECIPE_NOSHARK" : "SHARK_RECIPE_UNKNOWN");
+    protected override string FindObstacle() => GetRecipeParents().Length > 0 ? "SHARK_RECIPE_NOSHARK" : "SHARK_RECIPE_UNKNOWN";
 }
 
 /// <summary>For a species that the player can breed with sharks of their own.</summary>
@@ -93,8 +99,6 @@ public sealed class GoNomarlBreedingStrategy(BreedRecipe recipe) : GoBreedingStr
 
     public bool IsSharkAdult() => GetLeftFish()?.IsAdult == true && GetRightFish()?.IsAdult == true;
 
-    public override bool CanGo() => FindObstacle() is null;
-
     public override void Go(string from)
     {
         if (FindObstacle() is { } obstacle)
@@ -114,8 +118,7 @@ public sealed class GoNomarlBreedingStrategy(BreedRecipe recipe) : GoBreedingStr
         });
     }
 
-    /// <summary>The text key of what speaks against breeding now, or null.</summary>
-    private string? FindObstacle() =>
+    protected override string? FindObstacle() =>
         !HasBreedingRoom() ? "BREEDING_ROOM_NOT_BUILT"
         : AreAllBreedingRoomsBusy() ? "BREEDING_ROOM_BUSY"
         : !HasLeftShark() || !HasRightShark() ? "SHARK_RECIPE_NOSHARK"

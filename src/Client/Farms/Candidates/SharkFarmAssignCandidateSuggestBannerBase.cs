@@ -1,4 +1,5 @@
 using Vantor;
+using ZOLT.Client;
 
 namespace ZOLT;
 
@@ -19,11 +20,17 @@ public class SharkFarmAssignCandidateSuggestBannerBase : Base
         SharkAvatar.Icon = SharkPictures.Of(suggested.Breed);
         SharkName.SetRawText(SharkNames.Of(suggested.Breed));
         GoButton.Disabled = isGrey;
-        if (isGrey && BreedUnlockFilter.SelectBreeding(suggested.BreedId) is [var way, ..])
+        if (isGrey && FindObstacle(suggested.BreedId) is { } obstacle)
         {
-            TextDescription.SetRawText(LumentaLocalization.TryGet("FARM_SUGGEST_LOCKED", ("WAY", way)));
+            TextDescription.SetRawText(obstacle);
         }
 
         GoButton.AddButtonClickEvent(() => go?.Invoke());
     }
+
+    /// <summary>What the player must do first: learn the species, or get what its breeding needs.</summary>
+    private static string? FindObstacle(string breedId) =>
+        DataManager.BreedCollections!.IsUnlocked(breedId) ? GoBreedingHelper.CreateStrategy(breedId).DescribeObstacle()
+        : BreedUnlockFilter.SelectBreeding(breedId) is [var way, ..] ? LumentaLocalization.TryGet("FARM_SUGGEST_LOCKED", ("WAY", way))
+        : null;
 }

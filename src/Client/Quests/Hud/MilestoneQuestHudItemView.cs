@@ -10,9 +10,6 @@ public sealed class MilestoneQuestHudItemView : View
     private Objective? objective;
     private Objective.MilestoneQuest? quest;
 
-    /// <summary>The quest of which a banner tells just now: the player need not see it twice.</summary>
-    private int? toldQuest;
-
     public SceneObject Card { get; set; } = null!;
 
     public QuestFace Face { get; set; } = null!;
@@ -21,16 +18,7 @@ public sealed class MilestoneQuestHudItemView : View
 
     public Button ActionButton { get; set; } = null!;
 
-    public override void OnMessage(IMessage message)
-    {
-        toldQuest = message.Name switch
-        {
-            NotiConst.FORCE_FOLD_QUEST_HUD => message.Body as int?,
-            NotiConst.RESTORE_QUEST_HUD => null,
-            _ => toldQuest,
-        };
-        Refresh();
-    }
+    public override void OnMessage(IMessage message) => Refresh();
 
     protected override void OnCreated()
     {
@@ -67,7 +55,7 @@ public sealed class MilestoneQuestHudItemView : View
         Choose();
 
         // Lessons point at things in the village, which nothing may cover then.
-        Card.Active = objective is not null && (quest is null || quest.QuestId != toldQuest) && PageManager?.GetTutorialPopUpPages().Count == 0;
+        Card.Active = objective is not null && PageManager?.GetTutorialPopUpPages().Count == 0;
         if (!Card.Active)
         {
             return;
