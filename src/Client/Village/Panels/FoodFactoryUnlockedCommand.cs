@@ -8,8 +8,7 @@ public sealed class FoodFactoryUnlockedCommand : ControllerCommand
 {
     public override void Execute(IMessage message)
     {
-        if (message.Body is string factoryId && DataManager.ConfigBuilding.Get(factoryId)?.GetShopItem().FromShop() == true
-            && DataManager.PlayerData is { } player
+        if (message.Body is string factoryId && DataManager.PlayerData is { } player && IsOffered(factoryId)
             && FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, player, FeatureUnlockConfigItem.eFeature.FoodFactoryUnlockPopup)
             && Facade.GetManager<SchedulePageManager>(ManagerName.SchedulePage) is { } pages)
         {
@@ -18,4 +17,7 @@ public sealed class FoodFactoryUnlockedCommand : ControllerCommand
                 PageAnimationType.SHOW_FROM_BOTTOM, factoryId);
         }
     }
+
+    private static bool IsOffered(string factoryId) =>
+        DataManager.ConfigBuilding.Get(factoryId)?.GetShopItem() is { } offer && offer.FromShop() && !offer.IsRemoved();
 }

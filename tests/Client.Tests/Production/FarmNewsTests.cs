@@ -1,0 +1,24 @@
+namespace ZOLT.Client.Tests.Production;
+
+/// <summary>The page that greets a new kind of fish farm.</summary>
+public sealed class FarmNewsTests : ServedGame
+{
+    [Fact]
+    public void OnlyFarmsThatTheShopOffersAreAnnounced()
+    {
+        Begin(OnlyPages);
+        CameraManager.IntroFinish = true;
+        Cheat("tutorial.close", "exp.add 6000");
+        LeaveNewLevels();
+        Cheat("shark.add 200002 1");
+        Assert.Equal(["1001", "1006"], DataManager.FoodFactoryCollection!.GetAllFactories());
+
+        Run.RunUntil(() => Announced is not null, 3000);
+        Assert.Equal("1001", Announced!.arg);
+        ClosePopUps();
+        Run.Game.Run(5);
+        Assert.Null(Announced);
+    }
+
+    private LivePageNode? Announced => Pages.GetPopUpPageInfo(PageEnum.BUILDING_UNLOCK_FACTORY);
+}
