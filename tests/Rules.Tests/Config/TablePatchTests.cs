@@ -102,7 +102,7 @@ public class TablePatchTests
         ObjectiveQuest.objectives.quests 31
         ObjectiveQuest.objectives.rewards.id 12
         ObjectiveQuest.quests.rewards.amount 107
-        ObjectiveQuest.quests.quest_parameter1 123
+        ObjectiveQuest.quests.quest_parameter1 124
         ObjectiveQuest.quests.quest_parameter2 43
         ObjectiveQuest.quests.disabled 151
         ObjectiveQuest.quests.quest_icon 6
