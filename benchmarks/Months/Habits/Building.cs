@@ -48,7 +48,7 @@ internal sealed class Building(PlayedGame game, bool hasFisheries) : Habit(game)
     {
         BuildingShopRules shop = new(Tables, Player);
         bool isFishery = kind.type == (int)BuildingType.FACTORY;
-        if (kind.GetShopItem().IsRemoved() || !kind.GetShopItem().FromShop() || kind.type == (int)BuildingType.DECORATION
+        if (!shop.IsOffered(kind) || kind.type == (int)BuildingType.DECORATION
             || (isFishery && (!hasFisheries || !IsRarestFishery(kind.id)))
             || !shop.CanHaveMore(kind)
             || !BuyBuildingHelper.CanBuy(new() { buildingConfigId = kind.id }, Tables, Purse))

@@ -34,7 +34,7 @@ internal sealed class SandPrints : IIconSet
         static Vector2 Back(int i) => new(36 + (i * 4), 46 - (4 * MathF.Sin(i * .28f)) + (i * .25f));
 
         static Shape Rib(Vector2 root, float length) =>
-            Taper(FormattableString.Invariant($"M0 3 C1 {length * .6f} 3 {length * .9f} 6 {length}"), 1.7f, .8f).Move(root.X, root.Y);
+            Taper($"M0 3 C1 {length * .6f} 3 {length * .9f} 6 {length}", 1.7f, .8f).Move(root.X, root.Y);
     }
 
     private static IEnumerable<Shape> Dimples() =>

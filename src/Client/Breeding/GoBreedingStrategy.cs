@@ -6,12 +6,15 @@ namespace ZOLT;
 /// <summary>The way to the nest with one recipe.</summary>
 public abstract class GoBreedingStrategy(BreedRecipe recipe)
 {
-    private (string Name, object? Value) Parents =>
-        ("PARENTS", string.Join(" + ", recipe.Parents.Select(static id => SharkNames.Of(DataManager.Breeds.Get<Breed>(id)))));
+    private (string Name, object? Value) Parents => NameParents(recipe.Parents);
 
     /// <summary>The room in which a species is on its way, or null.</summary>
     public static string? GetBreedingRoomID(string breedID) =>
         BreedingHelper.GetBusyBreedingRooms().Find(room => BreedingHelper.GetTarget(room).BreedId == breedID);
+
+    /// <summary>Fills a text that names both parents.</summary>
+    public static (string Name, object? Value) NameParents(IEnumerable<string> breedIds) =>
+        ("PARENTS", string.Join(" + ", breedIds.Select(static id => SharkNames.Of(DataManager.Breeds.Get<Breed>(id)))));
 
     public string[] GetRecipeParents() => recipe.Parents;
 

@@ -1,4 +1,3 @@
-
 namespace Dorvane.BaseGame.Core.Actions;
 
 /// <summary>A refused or failed action, with the number that tells both sides why.</summary>

@@ -17,6 +17,14 @@ public sealed class BuildingShopRules(GameConfigCollection tables, PlayerData pl
 
     public int Owned(string buildingId) => player.GetBuildings().GetWithConfigId(buildingId).Count;
 
+    /// <summary>Whether the shop sells a building to the player, if he may have one more.</summary>
+    public bool IsOffered(BuildingConfigItem row) => row.GetShopItem() is var offer && offer.FromShop() && !offer.IsRemoved() && (BuildingType)row.type switch
+    {
+        BuildingType.DECORATION => true,
+        BuildingType.FACTORY => player.GetFoodFactoryCollection().GetAllFactories().Contains(row.id),
+        _ => Level >= offer.unlock_level,
+    };
+
     /// <summary>How many the player may have now: the list names the level at which each next one is allowed.</summary>
     public int Cap(BuildingConfigItem row) => (row.cap_level ?? []).FindLastIndex(level => level <= Level) + 1;
 

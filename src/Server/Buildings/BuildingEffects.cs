@@ -36,6 +36,12 @@ internal sealed class BuyBuildingEffect : OfferedActionEffect<BuyBuilding>
 {
     protected override void CheckOffer(ActionTurn turn, BuyBuilding action)
     {
+        if (turn.World.ConfigCollection.GetBuildingConfig().Get(action.buildingConfigId) is { } row
+            && !new BuildingShopRules(turn.World.ConfigCollection, turn.World.Player).IsOffered(row))
+        {
+            throw new ValidationException($"The shop does not sell building {action.buildingConfigId} to the player");
+        }
+
         BuildingBounds.RequireOnReef(turn, action.position);
         BuildingBounds.RequireRoomFor(turn, action.buildingConfigId);
     }

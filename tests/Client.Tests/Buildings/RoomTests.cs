@@ -26,7 +26,7 @@ public sealed class RoomTests : VillageGame
             OpenAreasOf(level);
             foreach (BuildingConfigItem row in DataManager.ConfigBuilding.Elements)
             {
-                while (BuildingListView.Offer(row, level) is { state: not BuildingListView.eState.DECORATION } && BuildingListView.Rules.CanHaveMore(row))
+                while (BuildingListView.Offer(row) is { state: not BuildingListView.eState.DECORATION } && BuildingListView.Rules.CanHaveMore(row))
                 {
                     Assert.True(Do(() => BuildWhereSuggested(row)), $"At level {level} there is no room for {row.name}.");
                 }

@@ -26,6 +26,7 @@ public sealed class Greed
         ["a building beyond the reef"] = (_ => new BuyBuilding { buildingConfigId = "1001", position = new(new(9999, 9999)) }, 1, 0, Invalid),
         ["a building beyond the level"] = (_ => new BuyBuilding { buildingConfigId = "4002" }, 1, 0, Invalid),
         ["a building beyond its number"] = (_ => new BuyBuilding { buildingConfigId = "4001" }, 5, 1, Invalid),
+        ["a farm whose fish nobody eats"] = (_ => new BuyBuilding { buildingConfigId = "1001" }, 1, 0, Invalid),
         ["one gift"] = (_ => new SendRewardBuilding { buildingConfigId = "1001" }, 5, 1, Invalid),
         ["a text of megabytes"] = (_ => new FinishTutorial { scriptId = new('x', 3_500_000) }, 1, 0, Corrupt),
         ["thousands of actions"] = (_ => new WatchAds(), 3000, 0, Corrupt),

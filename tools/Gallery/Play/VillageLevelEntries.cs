@@ -57,7 +57,7 @@ public abstract class VillageAtLevel(int level, int sharks, DaySlot hour) : Grow
         PutBuilding placement = facade.GetManager<PutBuilding>(ManagerName.PutBuilding)!;
         foreach (BuildingConfigItem row in DataManager.ConfigBuilding.Elements.OrderBy(static row => BuildingListView.Rules.Owned(row.id)))
         {
-            if (BuildingListView.Offer(row, reached) is { state: not BuildingListView.eState.DECORATION } && BuildingListView.Rules.CanHaveMore(row)
+            if (BuildingListView.Offer(row) is { state: not BuildingListView.eState.DECORATION } && BuildingListView.Rules.CanHaveMore(row)
                 && DataManager.Buildings!.NewBuildingIllusion(row.id, 1) is var building && FreePlots.Find(terrain, building, default) is { } cell)
             {
                 placement.StartBuild(building);

@@ -48,8 +48,7 @@ public class BreedingEntrancePanel : BreedingEntranceBasePanel
         }
         else if (!step.Current.AreParentsAvailable)
         {
-            facade.ShowHint(
-                "SHARK_RECIPE_NOSHARK", ("PARENTS", $"{SharkNames.Of(step.Current.GetParent(0))} + {SharkNames.Of(step.Current.GetParent(1))}"));
+            facade.ShowHint("SHARK_RECIPE_NOSHARK", GoBreedingStrategy.NameParents(step.Current.ParentBreedIds));
         }
         else if (GameActionManager!.TryRunAction(StartBreedingAssembler.ConvertGameAction(step, UIData!.from)))
         {

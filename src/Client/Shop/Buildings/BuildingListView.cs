@@ -101,28 +101,15 @@ public sealed class BuildingListView : Base, ICellSource
     }
 
     /// <summary>The card of a building; null when the shop doesn't show it to the player.</summary>
-    public static BuildingShopItemData? Offer(BuildingConfigItem row, int playerLevel)
-    {
-        BuildingLevelConfigItem level = row.GetShopItem();
-        if (!level.FromShop() || level.IsRemoved())
-        {
-            return null;
-        }
-
-        eState state = (BuildingType)row.type switch
+    public static BuildingShopItemData? Offer(BuildingConfigItem row) => !Rules.IsOffered(row) ? null : new BuildingShopItemData(
+        row,
+        (BuildingType)row.type switch
         {
             BuildingType.FACTORY => eState.FOOD_FACTORY,
             BuildingType.DECORATION => eState.DECORATION,
             _ => eState.BUILDING,
-        };
-        bool isOpen = state switch
-        {
-            eState.FOOD_FACTORY => DataManager.FoodFactoryCollection!.GetAllFactories().Contains(row.id),
-            eState.BUILDING => playerLevel >= level.unlock_level,
-            _ => true,
-        };
-        return isOpen ? new BuildingShopItemData(row, state, level.display_order) : null;
-    }
+        },
+        row.GetShopItem().display_order);
 
     private IEnumerable<BuildingShopData> Factories(bool deluxe) =>
         [new FoodFactoryHeaderData(deluxe), .. lists[eState.FOOD_FACTORY].Where(item => BuildingShopRules.IsDeluxeFishery(item.BuildingId) == deluxe)];
@@ -134,9 +121,8 @@ public sealed class BuildingListView : Base, ICellSource
             return;
         }
 
-        int level = DataManager.PlayerStatus!.Level;
         List<BuildingShopItemData> all = [.. DataManager.ConfigBuilding.Elements
-            .Select(row => Offer(row, level)).OfType<BuildingShopItemData>()
+            .Select(Offer).OfType<BuildingShopItemData>()
             .Where(item => BuildingManager?.GetGridSettingByID(item.Row.GetShopItem().visual_id) is not null)
             .OrderBy(static item => item.order)];
         foreach (eState state in Enum.GetValues<eState>())

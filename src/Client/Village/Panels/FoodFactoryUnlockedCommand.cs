@@ -8,7 +8,8 @@ public sealed class FoodFactoryUnlockedCommand : ControllerCommand
 {
     public override void Execute(IMessage message)
     {
-        if (message.Body is string factoryId && DataManager.PlayerData is { } player && IsOffered(factoryId)
+        if (message.Body is string factoryId && DataManager.PlayerData is { } player
+            && DataManager.ConfigBuilding.Get(factoryId) is { } farm && BuildingListView.Rules.IsOffered(farm)
             && FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, player, FeatureUnlockConfigItem.eFeature.FoodFactoryUnlockPopup)
             && Facade.GetManager<SchedulePageManager>(ManagerName.SchedulePage) is { } pages)
         {
@@ -17,7 +18,4 @@ public sealed class FoodFactoryUnlockedCommand : ControllerCommand
                 PageAnimationType.SHOW_FROM_BOTTOM, factoryId);
         }
     }
-
-    private static bool IsOffered(string factoryId) =>
-        DataManager.ConfigBuilding.Get(factoryId)?.GetShopItem() is { } offer && offer.FromShop() && !offer.IsRemoved();
 }

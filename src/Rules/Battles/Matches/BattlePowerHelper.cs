@@ -1,4 +1,3 @@
-
 namespace ZOLT;
 
 /// <summary>What a team is worth in a battle.</summary>
