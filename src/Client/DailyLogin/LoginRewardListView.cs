@@ -4,7 +4,7 @@ using ZOLT.Client;
 namespace ZOLT.UI.DailyLogin;
 
 /// <summary>The days around today, with their gifts. Sits beside a <see cref="CellList"/>.</summary>
-public sealed class LoginRewardListView : View, ICellSource
+public sealed class LoginRewardListView : View
 {
     private const int DaysInRow = 4;
     private const int RowsBefore = 2;
@@ -45,17 +45,6 @@ public sealed class LoginRewardListView : View, ICellSource
         }
     }
 
-    int ICellSource.CountCells(CellList list) => (((((Day - 1) / DaysInRow) + RowsAfter) * DaysInRow) + 1) - firstDay;
-
-    float ICellSource.SizeOfCell(CellList list, int index) => RowHeight;
-
-    Cell ICellSource.GetCell(CellList list, int index)
-    {
-        LoginRewardItemView cell = list.Take<LoginRewardItemView>(ItemPrefab);
-        cell.Init(firstDay + index, this);
-        return cell;
-    }
-
     protected override void OnCreated()
     {
         MessageList.AddRange([NotiConst.LOGIN_REWARD_CLAIMED, NotiConst.VIP_LOGIN_REWARD_CLAIMED, NotiConst.LEAVE_LOGIN_REWARD_UNCLAIMED]);
@@ -68,7 +57,11 @@ public sealed class LoginRewardListView : View, ICellSource
     {
         Day = DayNow;
         firstDay = (Math.Max(0, ((Day - 1) / DaysInRow) - RowsBefore) * DaysInRow) + 1;
-        List.Source = this;
+        int lastDay = (((Day - 1) / DaysInRow) + RowsAfter) * DaysInRow;
+        List.Show(
+            [.. Enumerable.Range(firstDay, lastDay + 1 - firstDay)],
+            static _ => RowHeight,
+            day => List.Take<LoginRewardItemView>(ItemPrefab, cell => cell.Init(day, this)));
         List.JumpTo(Math.Max(0, Day - firstDay - DaysInRow), cellShare: -Headroom);
     }
 }

@@ -4,7 +4,7 @@ using ZOLT.Client;
 namespace ZOLT;
 
 /// <summary>The book: all species of the game by family, the announced ones too. One of them may be chosen.</summary>
-public sealed class SharkPediaListView : View, ICellSource
+public sealed class SharkPediaListView : View
 {
     public CellList scroller { get; set; } = null!;
 
@@ -31,7 +31,10 @@ public sealed class SharkPediaListView : View, ICellSource
             datas.Add(new(family.family_id, [.. breeds.Order(new PediaComparer()).Select(static id => new SharkPediaCardData(id))], OnSharkSelected));
         }
 
-        scroller.Source = this;
+        scroller.Show(
+            datas,
+            family => headerSize + (cardSize * MathF.Ceiling(family.breeds.Count / (float)itemCountPerLine)) + footerSize,
+            family => scroller.Take<SharkPediaFamilyView>(cellViewPrefab, cell => cell.Init(family, itemCountPerLine)));
     }
 
     public void JumpToBreed(string breedId)
@@ -55,18 +58,6 @@ public sealed class SharkPediaListView : View, ICellSource
 
         // The chosen card hears of it too, and must still be chosen then.
         StartTimer(nameof(RefreshPedia), 0, RefreshPedia);
-    }
-
-    int ICellSource.CountCells(CellList list) => datas.Count;
-
-    float ICellSource.SizeOfCell(CellList list, int index) =>
-        headerSize + (cardSize * MathF.Ceiling(datas[index].breeds.Count / (float)itemCountPerLine)) + footerSize;
-
-    Cell ICellSource.GetCell(CellList list, int index)
-    {
-        SharkPediaFamilyView cell = list.Take<SharkPediaFamilyView>(cellViewPrefab);
-        cell.Init(datas[index], itemCountPerLine);
-        return cell;
     }
 
     protected override void OnCreated()

@@ -5,7 +5,7 @@ using ZOLT.DTO.Friend;
 namespace ZOLT;
 
 /// <summary>Friends as rows, the most advanced first. The row that the player has tapped is open.</summary>
-public sealed class FriendListController : Base, ICellSource
+public sealed class FriendListController : Base
 {
     private List<FriendDetailDataDTO> m_FriendList = [];
     private string? selected;
@@ -24,22 +24,15 @@ public sealed class FriendListController : Base, ICellSource
     {
         m_FriendList = [
             .. friends.OrderByDescending(static friend => (friend.playerLevel, DataManager.ConfigArena.GetTotalScore(friend.arenaTier, friend.arenaProgress)))];
-        m_Scroller.Source = this;
+        m_Scroller.Show(m_FriendList, friend => friend.friendProfileId == selected ? m_ExpandSize : m_NormalSize, RowOf);
     }
 
-    int ICellSource.CountCells(CellList list) => m_FriendList.Count;
+    private FriendView RowOf(FriendDetailDataDTO friend) => m_Scroller.Take<FriendView>(
+        m_Row, row => row.SetData(friend, friend.friendProfileId == selected, () => Open(friend)));
 
-    float ICellSource.SizeOfCell(CellList list, int index) => m_FriendList[index].friendProfileId == selected ? m_ExpandSize : m_NormalSize;
-
-    Cell ICellSource.GetCell(CellList list, int index)
+    private void Open(FriendDetailDataDTO friend)
     {
-        FriendView cell = list.Take<FriendView>(m_Row);
-        FriendDetailDataDTO friend = m_FriendList[index];
-        cell.SetData(friend, friend.friendProfileId == selected, () =>
-        {
-            selected = friend.friendProfileId;
-            list.Reload(list.Area.Position);
-        });
-        return cell;
+        selected = friend.friendProfileId;
+        m_Scroller.Reload(m_Scroller.Fraction);
     }
 }

@@ -11,12 +11,10 @@ namespace ZOLT;
 public sealed record MailEntry(MailData Words, PlayerMessage? Message);
 
 /// <summary>The mailbox: new mails, and help mails that were read before.</summary>
-public sealed class MailboxPanel : PopupUIPanel, ICellSource
+public sealed class MailboxPanel : PopupUIPanel
 {
     private const int Inbox = 0;
     private const float RowHeight = 204;
-
-    private List<MailEntry> mails = [];
 
     public CellList Rows { get; set; } = null!;
 
@@ -42,17 +40,6 @@ public sealed class MailboxPanel : PopupUIPanel, ICellSource
         }
     }
 
-    int ICellSource.CountCells(CellList list) => mails.Count;
-
-    float ICellSource.SizeOfCell(CellList list, int index) => RowHeight;
-
-    Cell ICellSource.GetCell(CellList list, int index)
-    {
-        MailView cell = list.Take<MailView>(Row);
-        cell.SetData(mails[index], Open);
-        return cell;
-    }
-
     protected override void OnCreated()
     {
         MessageList.AddRange([NotiConst.MAILBOX_OPEN_MAIL, NotiConst.MAILBOX_CLOSE_MAIL]);
@@ -76,8 +63,8 @@ public sealed class MailboxPanel : PopupUIPanel, ICellSource
         IEnumerable<MailEntry> news = tab != Inbox
             ? []
             : Mailbox.Mails.Select(mail => new MailEntry(mail.msgType == MsgTypes.JOIN_CLAN_INVITATION ? words.ClanInvitation : words.Redeem, mail));
-        mails = [.. news, .. help];
-        Rows.Source = this;
+        List<MailEntry> mails = [.. news, .. help];
+        Rows.Show(mails, static _ => RowHeight, mail => Rows.Take<MailView>(Row, cell => cell.SetData(mail, Open)));
         Empty.SceneObject.Active = mails.Count == 0;
         Empty.SetLocalization(tab == Inbox ? "MAILBOX_EMPTY" : "MAILBOX_NOTHING_READ");
     }

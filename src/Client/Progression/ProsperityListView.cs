@@ -5,7 +5,7 @@ using static ZOLT.ProsperityListItemData;
 namespace ZOLT;
 
 /// <summary>The steps of prosperity as a ladder, the highest on top. Sits beside a <see cref="CellList"/> without gaps or padding.</summary>
-public sealed class ProsperityListView : Base, ICellSource
+public sealed class ProsperityListView : Base
 {
     private const float GrowTime = 0.3f;
 
@@ -39,7 +39,8 @@ public sealed class ProsperityListView : Base, ICellSource
         Bar = barView.Copy(List.Content).GetScript<ProsperityBar>()!;
         Bar.SceneObject.GetScript<Placement>()!.Height = data.Sum(SizeOf);
         Bar.SetProsperity(start, HeightOf(start), 0);
-        List.Source = this;
+        List.Show(data, SizeOf, step => List.Take<ProsperityListItemView>(
+            step is ProsperityListItemDataSmall ? smallItemView : bigItemView, cell => cell.Init(step)));
         List.JumpTo(Math.Max(0, data.FindIndex(static step => step.state == State.Claimed)), ViewShare, cellShare: 0.5f);
     }
 
@@ -69,17 +70,6 @@ public sealed class ProsperityListView : Base, ICellSource
         }
 
         return height;
-    }
-
-    int ICellSource.CountCells(CellList list) => data.Count;
-
-    float ICellSource.SizeOfCell(CellList list, int index) => SizeOf(data[index]);
-
-    Cell ICellSource.GetCell(CellList list, int index)
-    {
-        ProsperityListItemView cell = list.Take<ProsperityListItemView>(data[index] is ProsperityListItemDataSmall ? smallItemView : bigItemView);
-        cell.Init(data[index]);
-        return cell;
     }
 
     private float SizeOf(ProsperityListItemData step) => step is ProsperityListItemDataSmall ? smallItemSize : bigItemSize;

@@ -8,10 +8,9 @@ namespace ZOLT;
 public sealed record TournamentRankUIParam(string TournamentId, string TournamentEventId);
 
 /// <summary>The best players of a tournament.</summary>
-public sealed class TournamentRankPanel : PopupUIPanel, ICellSource
+public sealed class TournamentRankPanel : PopupUIPanel
 {
     private TournamentRankUIParam? _param;
-    private List<TournamentPlayerStatus> _data = [];
 
     public CellList _rankList { get; set; } = null!;
 
@@ -24,21 +23,9 @@ public sealed class TournamentRankPanel : PopupUIPanel, ICellSource
 
     public override void SetArg(object? argObj) => _param = argObj as TournamentRankUIParam;
 
-    int ICellSource.CountCells(CellList list) => _data.Count;
-
-    float ICellSource.SizeOfCell(CellList list, int index) => RowHeight;
-
-    Cell ICellSource.GetCell(CellList list, int index)
-    {
-        TournamentRankItemView row = list.Take<TournamentRankItemView>(Row);
-        row.SetData(_data[index]);
-        return row;
-    }
-
     protected override void OnStart()
     {
         base.OnStart();
-        _rankList.Source = this;
         if (_param is not null)
         {
             TournamentActionHelper.RunQueryTournamentStatus(_param.TournamentId, _param.TournamentEventId, RefreshAll);
@@ -50,8 +37,7 @@ public sealed class TournamentRankPanel : PopupUIPanel, ICellSource
     {
         if (this.Alive() && IsValid)
         {
-            _data = answer?.TopList ?? [];
-            _rankList.Reload();
+            _rankList.Show(answer?.TopList ?? [], _ => RowHeight, player => _rankList.Take<TournamentRankItemView>(Row, row => row.SetData(player)));
             OwnPlace.SetRawText(answer?.MyStatus is { } own
                 ? LumentaLocalization.TryGet("TOURNAMENT_OWN_PLACE", ("NUM", own.Index))
                 : LumentaLocalization.TryGet(answer is null ? "TOURNAMENT_NO_ANSWER" : "TOURNAMENT_NO_PLACE"));

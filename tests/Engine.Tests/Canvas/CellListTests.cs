@@ -1,6 +1,6 @@
 namespace Vantor.Tests;
 
-public sealed class CellListTests : IDisposable, ICellSource
+public sealed class CellListTests : IDisposable
 {
     private readonly HeadlessGame game = new();
     private readonly List<float> sizes = [.. Enumerable.Repeat(100f, 1000)];
@@ -12,20 +12,14 @@ public sealed class CellListTests : IDisposable, ICellSource
         var page = new SceneObject("Canvas");
         page.AddScript<Canvas>();
         list = page.Add<ScrollArea>(0, 0, 1080, 1000).SceneObject.AddScript<CellList>();
-        list.Source = this;
+        list.Show(sizes, static size => size, _ => list.Take("row", () =>
+        {
+            made++;
+            return list.Content.Add<Cell>();
+        }));
     }
 
     public void Dispose() => game.Dispose();
-
-    int ICellSource.CountCells(CellList of) => sizes.Count;
-
-    float ICellSource.SizeOfCell(CellList of, int index) => sizes[index];
-
-    Cell ICellSource.GetCell(CellList of, int index) => of.Take("row", () =>
-    {
-        made++;
-        return of.Content.Add<Cell>();
-    });
 
     [Fact]
     public void AThousandRowsNeedOnlyTheCellsThatShow()
@@ -40,6 +34,7 @@ public sealed class CellListTests : IDisposable, ICellSource
         list.JumpTo(999);
         Assert.Equal(0, list.Area.Position, .001f);
         list.Reload(.5f);
+        list.Reload(list.Fraction);
         Assert.Equal(495 * 100, list.Area.Offset);
     }
 

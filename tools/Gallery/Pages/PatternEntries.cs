@@ -76,6 +76,6 @@ public sealed class ListPattern() : PatternEntry("List", "a whole page with tabs
         page.FindChild("Page/Foot/Action")!.GetScript<ITextWidget>().SetRawText("Choose");
         CellList list = page.FindChild("Page/Rows/List")!.GetScript<CellList>()!;
         list.Columns = 3;
-        list.Source = new AllIconsSheet.Names(static icon => !icon.Contains('-'));
+        AllIconsSheet.Show(list, static icon => !icon.Contains('-'));
     }
 }

@@ -18,7 +18,25 @@ public sealed class SoundSheet : InterfaceEntry
         page.Add<Panel>(24, 24, 1032, 1872, panel => panel.Radius = 60);
         page.Add<PageHeader>(27, 27, 1026, 117, header => (header.Text, header.TextSize, header.Radius) = ("Sounds", 60, 56));
         ScrollArea area = page.Add<ScrollArea>(54, 150, 960, 1560, area => (area.Fade, area.BarGap) = (66, 6));
-        area.SceneObject.AddScript<CellList>(list => (list.Columns, list.Gap, list.Padding) = (3, 12, 24)).Source = new Names(path =>
+        CellList list = area.SceneObject.AddScript<CellList>(list => (list.Columns, list.Gap, list.Padding) = (3, 12, 24));
+        string[] paths = [.. Scores.All.Keys.Select(static name => SoundMaker.Music + name),
+            .. SoundMaker.Recipes.Keys.Order(StringComparer.Ordinal).Select(static name => SoundMaker.Effects + name)];
+        list.Show(paths, static _ => 96, path =>
+        {
+            Cell cell = list.Take("sound", () =>
+            {
+                Cell made = list.Content.Add<Cell>();
+                made.SceneObject.Add<Button>(button => (button.Skin, button.TextSize) = (Skin.Pearl, 27)).Clicked += () => Play(paths[made.Index]);
+                return made;
+            });
+            Button button = cell.SceneObject.Children[0].GetScript<Button>()!;
+            button.Text = AssetPaths.NameOf(path);
+            button.Skin = path.StartsWith(SoundMaker.Music, StringComparison.Ordinal) ? Skin.Lagoon : Skin.Pearl;
+            return cell;
+        });
+        page.Add<Button>(270, 1730, 540, 132, button => button.Text = "Write as files").Clicked += () => WriteAll(page.Engine);
+
+        void Play(string path)
         {
             SoundClip? clip = page.Engine.Assets.Load<SoundClip>(path);
             if (path.StartsWith(SoundMaker.Music, StringComparison.Ordinal))
@@ -30,8 +48,7 @@ public sealed class SoundSheet : InterfaceEntry
             {
                 effects.PlayOnce(clip);
             }
-        });
-        page.Add<Button>(270, 1730, 540, 132, button => button.Text = "Write as files").Clicked += () => WriteAll(page.Engine);
+        }
     }
 
     private static void WriteAll(GameEngine engine)
@@ -40,31 +57,5 @@ public sealed class SoundSheet : InterfaceEntry
         Parallel.ForEach(SoundMaker.Recipes.Keys, name => WaveFile.Save(SoundMaker.Render(name), Path.Combine(folder, name + ".wav")));
         Parallel.ForEach(Scores.All, piece => WaveFile.Save(piece.Value().Render(), Path.Combine(folder, $"Music {piece.Key}.wav")));
         engine.Log.Info($"All sounds lie in {folder}.");
-    }
-
-    private sealed class Names(Action<string> play) : ICellSource
-    {
-        private readonly string[] paths =
-            [.. Scores.All.Keys.Select(static name => SoundMaker.Music + name),
-                .. SoundMaker.Recipes.Keys.Order(StringComparer.Ordinal).Select(static name => SoundMaker.Effects + name)];
-
-        public int CountCells(CellList list) => paths.Length;
-
-        public float SizeOfCell(CellList list, int index) => 96;
-
-        public Cell GetCell(CellList list, int index)
-        {
-            Cell cell = list.Take("sound", () =>
-            {
-                Cell made = list.Content.Add<Cell>();
-                made.SceneObject.Add<Button>(button => (button.Skin, button.TextSize) = (Skin.Pearl, 27)).Clicked += () => play(paths[made.Index]);
-                return made;
-            });
-            string path = paths[index];
-            Button button = cell.SceneObject.Children[0].GetScript<Button>()!;
-            button.Text = AssetPaths.NameOf(path);
-            button.Skin = path.StartsWith(SoundMaker.Music, StringComparison.Ordinal) ? Skin.Lagoon : Skin.Pearl;
-            return cell;
-        }
     }
 }

@@ -4,7 +4,7 @@ using ZOLT.Client;
 namespace ZOLT;
 
 /// <summary>All tiers, the highest first, with what waits where each begins.</summary>
-public sealed class ArenaTierListPanel : PopupUIPanel, ICellSource
+public sealed class ArenaTierListPanel : PopupUIPanel
 {
     private List<ArenaConfigItem> tiers = [];
 
@@ -16,22 +16,11 @@ public sealed class ArenaTierListPanel : PopupUIPanel, ICellSource
 
     public float RowHeight { get; set; } = 300;
 
-    int ICellSource.CountCells(CellList list) => tiers.Count;
-
-    float ICellSource.SizeOfCell(CellList list, int index) => RowHeight;
-
-    Cell ICellSource.GetCell(CellList list, int index)
-    {
-        ArenaTierItemView row = list.Take<ArenaTierItemView>(Row);
-        row.SetData(tiers[index]);
-        return row;
-    }
-
     protected override void OnStart()
     {
         base.OnStart();
         tiers = [.. DataManager.ConfigArena.GetAll().OrderByDescending(static row => row.tier)];
-        List.Source = this;
+        List.Show(tiers, _ => RowHeight, tier => List.Take<ArenaTierItemView>(Row, row => row.SetData(tier)));
         RefreshScoreBar();
     }
 

@@ -3,7 +3,7 @@ using Vantor;
 namespace ZOLT;
 
 /// <summary>A long list of sharks in groups. Only the lines in view exist.</summary>
-public class SharkListController : View, ICellSource
+public class SharkListController : View
 {
     private readonly HashSet<string> folded = [];
     private SharkListDatas content = new();
@@ -33,9 +33,8 @@ public class SharkListController : View, ICellSource
     /// <summary>Shows other groups, at the same share of their length as before.</summary>
     public void Init(SharkListDatas sharkListDatas)
     {
-        float share = scroller.Source == this && scroller.Area.Most > 0 ? scroller.Area.Offset / scroller.Area.Most : 0;
         content = sharkListDatas;
-        Rebuild(share);
+        Rebuild(scroller.Fraction);
     }
 
     public bool IsFolded(SharkListItemHeaderData header) => folded.Contains(header.Title);
@@ -51,17 +50,6 @@ public class SharkListController : View, ICellSource
         float before = scroller.Area.Offset;
         Rebuild(0);
         scroller.Area.Offset = before;
-    }
-
-    int ICellSource.CountCells(CellList list) => datas.Count;
-
-    float ICellSource.SizeOfCell(CellList list, int index) => GetCellViewSize(datas[index]);
-
-    Cell ICellSource.GetCell(CellList list, int index)
-    {
-        SharkListCellView cell = GetCellView(datas[index]);
-        cell.SetData(datas[index]);
-        return cell;
     }
 
     /// <summary>Groups of cards fall into lines; the last one may be shorter.</summary>
@@ -94,6 +82,13 @@ public class SharkListController : View, ICellSource
         return made;
     });
 
+    private SharkListCellView Fill(SharkListItemData line)
+    {
+        SharkListCellView cell = GetCellView(line);
+        cell.SetData(line);
+        return cell;
+    }
+
     private void Rebuild(float share)
     {
         datas.Clear();
@@ -115,11 +110,6 @@ public class SharkListController : View, ICellSource
             datas.Add(hide);
         }
 
-        if (scroller.Source != this)
-        {
-            scroller.Source = this;
-        }
-
-        scroller.Reload(share);
+        scroller.Show(datas, GetCellViewSize, Fill, share);
     }
 }

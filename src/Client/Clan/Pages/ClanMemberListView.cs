@@ -10,10 +10,8 @@ namespace ZOLT;
 public sealed record ClanMemberItemViewData(ClanMemberDTO member, int donate, bool canKick, Action<string> onKick);
 
 /// <summary>The members of a clan.</summary>
-public sealed class ClanMemberListView : Base, ICellSource
+public sealed class ClanMemberListView : Base
 {
-    private List<ClanMemberItemViewData> data = [];
-
     public CellList List { get; set; } = null!;
 
     public Template Row { get; set; } = null!;
@@ -24,21 +22,11 @@ public sealed class ClanMemberListView : Base, ICellSource
     public void Show(List<ClanMemberItemViewData> rows)
     {
         float offset = List.Area.Offset;
-        data = rows;
-        List.Source = this;
-        List.Area.Offset = MathF.Min(offset, List.Area.Most);
-    }
-
-    int ICellSource.CountCells(CellList list) => data.Count;
-
-    float ICellSource.SizeOfCell(CellList list, int index) => RowHeight;
-
-    Cell ICellSource.GetCell(CellList list, int index)
-    {
-        ClanMemberItemViewData row = data[index];
-        ClanMemberItemView cell = list.Take<ClanMemberItemView>(Row);
-        cell.SceneObject.Name = "[Row] " + row.member.profileId;
-        cell.SetData(row);
-        return cell;
+        List.Show(rows, _ => RowHeight, row => List.Take<ClanMemberItemView>(Row, cell =>
+        {
+            cell.SceneObject.Name = "[Row] " + row.member.profileId;
+            cell.SetData(row);
+        }));
+        List.Area.Offset = offset;
     }
 }

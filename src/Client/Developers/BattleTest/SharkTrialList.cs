@@ -4,11 +4,10 @@ using ZOLT.Client;
 namespace ZOLT;
 
 /// <summary>One side of a test battle: its three places, and the player's grown sharks to fill them with.</summary>
-public sealed class SharkTrialList : Base, ICellSource
+public sealed class SharkTrialList : Base
 {
     private const float RowHeight = 96;
 
-    private List<FishData> adults = [];
     private FishData?[] fishes = [];
     private int chooseSlot;
     private Action? changed;
@@ -27,7 +26,7 @@ public sealed class SharkTrialList : Base, ICellSource
     {
         changed = onChanged;
         fishes = new FishData?[slots.Count];
-        adults = DataManager.Fishes!.GetAllWithCondition(static shark => shark.IsAdult);
+        List<FishData> adults = DataManager.Fishes!.GetAllWithCondition(static shark => shark.IsAdult);
         foreach ((int index, SharkTrialSlot slot) in slots.Index())
         {
             slot.clickArea.Clicked += () =>
@@ -37,7 +36,7 @@ public sealed class SharkTrialList : Base, ICellSource
             };
         }
 
-        items.Source = this;
+        items.Show(adults, static _ => RowHeight, shark => items.Take<SharkTrialItem>(itemTemplate, item => item.Init(shark, this)));
         UpdateChooseData();
     }
 
@@ -60,17 +59,6 @@ public sealed class SharkTrialList : Base, ICellSource
         fishes[chooseSlot] = shark;
         chooseSlot = Enumerable.Range(chooseSlot, fishes.Length).Select(i => i % fishes.Length).FirstOrDefault(i => fishes[i] is null, chooseSlot);
         UpdateChooseData();
-    }
-
-    int ICellSource.CountCells(CellList list) => adults.Count;
-
-    float ICellSource.SizeOfCell(CellList list, int index) => RowHeight;
-
-    Cell ICellSource.GetCell(CellList list, int index)
-    {
-        SharkTrialItem item = list.Take<SharkTrialItem>(itemTemplate);
-        item.Init(adults[index], this);
-        return item;
     }
 
     private void UpdateChooseData()

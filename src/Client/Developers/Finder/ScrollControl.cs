@@ -7,12 +7,10 @@ namespace ZOLTDEBUG.FINDUNUSE;
 public sealed record Data(string someText, Script? Object = null);
 
 /// <summary>Lists what the finder has found, by name. Until then it shows rows for trying the list.</summary>
-public sealed class ScrollControl : Script, ICellSource
+public sealed class ScrollControl : Script
 {
     private const float RowHeight = 60;
     private const int ManyRows = 1000;
-
-    private List<Data> _data = [];
 
     public CellList scroller { get; set; } = null!;
 
@@ -24,24 +22,12 @@ public sealed class ScrollControl : Script, ICellSource
 
     public PressWidget LoadSmallDataButton { get; set; } = null!;
 
-    int ICellSource.CountCells(CellList list) => _data.Count;
-
-    float ICellSource.SizeOfCell(CellList list, int index) => RowHeight;
-
-    Cell ICellSource.GetCell(CellList list, int index)
-    {
-        CellView row = list.Take<CellView>(cellViewPrefab);
-        row.SceneObject.Name = $"Cell {index}";
-        row.SetData(_data[index]);
-        return row;
-    }
-
     protected override void OnCreated()
     {
         FindUnnecessary.DataReadyEvent += OnDataReady;
+        scroller.Shown += static (cell, _) => cell.SceneObject.Name = $"Cell {cell.Index}";
         LoadLargeDataButton.Clicked += LoadLargeData;
         LoadSmallDataButton.Clicked += LoadSmallData;
-        scroller.Source = this;
     }
 
     protected override void OnStart() => LoadLargeData();
@@ -53,9 +39,6 @@ public sealed class ScrollControl : Script, ICellSource
     private void OnDataReady(List<Script> found) =>
         Show(found.OrderBy(static script => script.SceneObject.Name, StringComparer.Ordinal).Select(static script => new Data($"{script}", script)));
 
-    private void Show(IEnumerable<Data> rows)
-    {
-        _data = [.. rows];
-        scroller.Reload();
-    }
+    private void Show(IEnumerable<Data> rows) =>
+        scroller.Show([.. rows], static _ => RowHeight, row => scroller.Take<CellView>(cellViewPrefab, cell => cell.SetData(row)));
 }

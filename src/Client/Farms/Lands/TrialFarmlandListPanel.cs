@@ -4,10 +4,8 @@ using ZOLT.Client;
 namespace ZOLT;
 
 /// <summary>All lands of the trials: the family of each, what they bring, and where the player fights next.</summary>
-public sealed class TrialFarmlandListPanel : PopupUIPanel, ICellSource
+public sealed class TrialFarmlandListPanel : PopupUIPanel
 {
-    private List<string> datas = [];
-
     /// <summary>What all families bring in an hour.</summary>
     public ITextWidget speedText { get; set; } = null!;
 
@@ -24,18 +22,6 @@ public sealed class TrialFarmlandListPanel : PopupUIPanel, ICellSource
     /// <remarks>The globe turns to a land: the list makes room.</remarks>
     public override void OnMessage(IMessage message) => CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
 
-    int ICellSource.CountCells(CellList list) => datas.Count;
-
-    float ICellSource.SizeOfCell(CellList list, int index) => cellSize;
-
-    Cell ICellSource.GetCell(CellList list, int index)
-    {
-        Cell cell = list.Take<Cell>(cellViewPrefab);
-        cell.SceneObject.Name = $"TrailFarmlandItem_{index}";
-        cell.SceneObject.GetScript<TrailFarmlandItemView>()!.Init(datas[index]);
-        return cell;
-    }
-
     protected override void OnCreated()
     {
         MessageList.Add(NotiConst.TRIAL_FOCUS_CAMERA);
@@ -50,7 +36,10 @@ public sealed class TrialFarmlandListPanel : PopupUIPanel, ICellSource
         FamilyFarmProxy farm = DataManager.FamilyFarm!;
         speedText.SetRawText(FarmLand.PerHour(farm.Areas.Where(area => farm.IsAreaProducing(area.id)).Sum(area => farm.GetProduceSpeed(area.id))));
         boostText.SetRawText($"+{farm.ComputeBoostRate()}%");
-        datas = [.. TrialManager!.TrialBattleConfiguration.Sections.Where(static section => !section.Disable).Select(static section => section.Id)];
-        scroller.Source = this;
+        scroller.Shown += static (cell, _) => cell.SceneObject.Name = $"TrailFarmlandItem_{cell.Index}";
+        scroller.Show(
+            TrialManager!.TrialBattleConfiguration.Sections.FindAll(static section => !section.Disable),
+            _ => cellSize,
+            land => scroller.Take<Cell>(cellViewPrefab, cell => cell.SceneObject.GetScript<TrailFarmlandItemView>()!.Init(land.Id)));
     }
 }

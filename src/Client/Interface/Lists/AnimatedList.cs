@@ -2,7 +2,7 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>Lets one entry of a long list shrink away. Sits beside the list, whose source multiplies sizes by <see cref="SizeOf"/>.</summary>
+/// <summary>Lets one entry of a long list shrink away. Sits beside the list, which multiplies sizes by <see cref="SizeOf"/>.</summary>
 public sealed class AnimatedList : Script
 {
     private int shrinking = -1;

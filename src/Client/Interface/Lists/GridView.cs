@@ -6,7 +6,7 @@ namespace ZOLT;
 /// Shows any number of records in cells of one size, with only as many objects as fit the window. Sits beside a
 /// <see cref="CellList"/>, whose scroll area says which way it runs.
 /// </summary>
-public class GridView : Base, ICellSource
+public class GridView : Base
 {
     private readonly List<DataObject> m_gridItemDatas = [];
     private DataObject[] shown = [];
@@ -24,6 +24,8 @@ public class GridView : Base, ICellSource
 
     protected int Count => shown.Length;
 
+    private float LineSize => (List.Area.ViewLength - (2 * List.Padding) - (List.Gap * (m_lineCountPerPage - 1))) / m_lineCountPerPage;
+
     /// <summary>Shows after the next <see cref="InitView"/>.</summary>
     public void AddData(DataObject data) => m_gridItemDatas.Add(data);
 
@@ -35,18 +37,6 @@ public class GridView : Base, ICellSource
     {
         shown = [.. m_gridItemDatas];
         List.Columns = m_itemCountPerLine;
-        List.Source = this;
-    }
-
-    int ICellSource.CountCells(CellList list) => Count;
-
-    float ICellSource.SizeOfCell(CellList list, int index) =>
-        (list.Area.ViewLength - (2 * list.Padding) - (list.Gap * (m_lineCountPerPage - 1))) / m_lineCountPerPage;
-
-    Cell ICellSource.GetCell(CellList list, int index)
-    {
-        GridItem item = list.Take<GridItem>(m_gridItemPrefab!);
-        item.Init(shown[index]);
-        return item;
+        List.Show(shown, _ => LineSize, record => List.Take<GridItem>(m_gridItemPrefab!, item => item.Init(record)));
     }
 }

@@ -3,7 +3,7 @@ using Vantor;
 namespace ZOLT;
 
 /// <summary>A row of foods without end. The one that rests in its middle is chosen. Sits beside a <see cref="CellList"/>.</summary>
-public sealed class FoodExchangeScrollController : Script, ICellSource
+public sealed class FoodExchangeScrollController : Script
 {
     private const float Middle = 0.5f;
 
@@ -34,7 +34,7 @@ public sealed class FoodExchangeScrollController : Script, ICellSource
     public void Init(IReadOnlyList<string> foodIds, int startIndex, Action<int> selected, Action clicked)
     {
         (m_FoodID, onFoodSelect, onFoodClick) = (foodIds, selected, clicked);
-        List.Source = this;
+        List.Show(foodIds, _ => m_CellSize, food => List.Take<FoodExchangeItemView>(CellTemplate, cell => cell.SetData(food, this)));
         List.Snapped += SelectFood;
         List.Area.Scrolled += ResetSelect;
         List.Area.Dragged += held => isHeld = held;
@@ -65,17 +65,6 @@ public sealed class FoodExchangeScrollController : Script, ICellSource
     }
 
     public void UpdateExchangeAmount(bool valid, long amount) => m_Selected?.SetDelta(valid, amount);
-
-    int ICellSource.CountCells(CellList list) => m_FoodID.Count;
-
-    float ICellSource.SizeOfCell(CellList list, int index) => m_CellSize;
-
-    Cell ICellSource.GetCell(CellList list, int index)
-    {
-        FoodExchangeItemView cell = list.Take<FoodExchangeItemView>(CellTemplate);
-        cell.SetData(m_FoodID[index], this);
-        return cell;
-    }
 
     /// <summary>The list snaps by itself after a throw, but not after the mouse's wheel or a finger that has stopped it.</summary>
     protected override void OnUpdate()

@@ -4,7 +4,7 @@ using ZOLT.Client;
 namespace ZOLT;
 
 /// <summary>The list of open objectives, new ones first. Sits beside a <see cref="CellList"/> and an <see cref="AnimatedList"/>.</summary>
-public sealed class MilestoneListController : Base, ICellSource
+public sealed class MilestoneListController : Base
 {
     private const float ShrinkTime = 0.35f;
 
@@ -39,9 +39,7 @@ public sealed class MilestoneListController : Base, ICellSource
 
         objectives = [
             .. DataManager.MilestoneObjective!.GetObjectiveList().OrderByDescending(static data => data.IsNew).Select(static data => data.ObjectiveID)];
-        float position = List.Area.Most > 0 ? List.Area.Offset / List.Area.Most : 0;
-        List.Source = this;
-        List.Reload(position);
+        List.Show(objectives, SizeOf, id => List.Take<MilestoneObjectiveItemView>(itemPrefab, cell => cell.Init(id, this)), List.Fraction);
         if (snapToObjectiveID is { } wanted && objectives.IndexOf(wanted) is >= 0 and var index)
         {
             List.JumpTo(index);
@@ -73,17 +71,8 @@ public sealed class MilestoneListController : Base, ICellSource
         }
     }
 
-    int ICellSource.CountCells(CellList list) => objectives.Count;
-
-    float ICellSource.SizeOfCell(CellList list, int index) =>
-        Motion.SizeOf(index) * (itemSize + (itemComponetSize * DataManager.ConfigObjectiveQuest.GetEnabledQuests(objectives[index]).Count));
-
-    Cell ICellSource.GetCell(CellList list, int index)
-    {
-        MilestoneObjectiveItemView cell = list.Take<MilestoneObjectiveItemView>(itemPrefab);
-        cell.Init(objectives[index], this);
-        return cell;
-    }
+    private float SizeOf(int objectiveID) => Motion.SizeOf(objectives.IndexOf(objectiveID))
+        * (itemSize + (itemComponetSize * DataManager.ConfigObjectiveQuest.GetEnabledQuests(objectiveID).Count));
 
     private void Block(bool on)
     {

@@ -5,7 +5,7 @@ using static ZOLT.FeatureUnlockConfigItem;
 namespace ZOLT;
 
 /// <summary>The rows of the building shop, tab by tab. Sits beside a <see cref="CellList"/>.</summary>
-public sealed class BuildingListView : Base, ICellSource
+public sealed class BuildingListView : Base
 {
     private readonly Dictionary<eState, List<BuildingShopItemData>> lists = [];
     private List<BuildingShopData> data = [];
@@ -80,24 +80,7 @@ public sealed class BuildingListView : Base, ICellSource
             Clear(NewHintType.SHOP_BUILDING);
         }
 
-        List.Source = this;
-    }
-
-    int ICellSource.CountCells(CellList list) => data.Count;
-
-    float ICellSource.SizeOfCell(CellList list, int index) => data[index] is FoodFactoryHeaderData ? _foodFactoryHeaderHeight : _buildingItemHeight;
-
-    Cell ICellSource.GetCell(CellList list, int index)
-    {
-        Cell cell = list.Take<Cell>(data[index] switch
-        {
-            FoodFactoryHeaderData => Header,
-            FoodFactoryNoteData => Note,
-            _ => Card,
-        });
-        (cell as BuildingItemView)?.SetData((BuildingShopItemData)data[index]);
-        (cell as BuildingShopFoodFactoryCapacityView)?.SetData((FoodFactoryHeaderData)data[index]);
-        return cell;
+        List.Show(data, row => row is FoodFactoryHeaderData ? _foodFactoryHeaderHeight : _buildingItemHeight, CellOf);
     }
 
     /// <summary>The card of a building; null when the shop doesn't show it to the player.</summary>
@@ -110,6 +93,13 @@ public sealed class BuildingListView : Base, ICellSource
             _ => eState.BUILDING,
         },
         row.GetShopItem().display_order);
+
+    private Cell CellOf(BuildingShopData row) => row switch
+    {
+        BuildingShopItemData item => List.Take<BuildingItemView>(Card, cell => cell.SetData(item)),
+        FoodFactoryHeaderData header => List.Take<BuildingShopFoodFactoryCapacityView>(Header, cell => cell.SetData(header)),
+        _ => List.Take<Cell>(Note, static _ => { }),
+    };
 
     private IEnumerable<BuildingShopData> Factories(bool deluxe) =>
         [new FoodFactoryHeaderData(deluxe), .. lists[eState.FOOD_FACTORY].Where(item => BuildingShopRules.IsDeluxeFishery(item.BuildingId) == deluxe)];

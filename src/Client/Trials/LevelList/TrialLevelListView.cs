@@ -5,7 +5,7 @@ using static ZOLT.GameplayBusGameplayState_Flag;
 namespace ZOLT;
 
 /// <summary>All sections and levels from the first at the bottom upwards. After victories it walks to the new next level.</summary>
-public sealed class TrialLevelListView : Base, ICellSource
+public sealed class TrialLevelListView : Base
 {
     private const float UnClampDelay = 0.2f;
 
@@ -63,25 +63,6 @@ public sealed class TrialLevelListView : Base, ICellSource
             Mode = isWalking ? GameplayBusTriggerFlagParam.eMode.ADD : GameplayBusTriggerFlagParam.eMode.REMOVE,
         }));
 
-    int ICellSource.CountCells(CellList list) => items.Count;
-
-    float ICellSource.SizeOfCell(CellList list, int index) => HeightOf(items[index]);
-
-    Cell ICellSource.GetCell(CellList list, int index)
-    {
-        (Template template, string name) = items[index] switch
-        {
-            TrialLevelItemData_Level level =>
-                (level.IsBoss ? _oBossLevelPrefab : _oNormalLevelPrefab, $"level_{level.LevelNode.Section}_{level.LevelNode.Level}"),
-            TrialLevelItemData_SectionTitle title => (_oSectionTitlePrefab, $"section_{title.Section.Id}"),
-            _ => (_oComingSoonPrefab, "coming_soon"),
-        };
-        TrialLevelItemView cell = list.Take<TrialLevelItemView>(template);
-        cell.SceneObject.Name = name;
-        cell.SetData(state, items[index]);
-        return cell;
-    }
-
     /// <summary>Whether a level lies above what the list shows now.</summary>
     public bool IsAbove(TrialProgressLevelNode level) => _listScroller.ActiveCells.All(cell => FindLevelDataIndex(level) < cell.Index);
 
@@ -106,6 +87,22 @@ public sealed class TrialLevelListView : Base, ICellSource
         TrialLevelItemData_SectionTitle title => title.SectionIndex == 0 ? _fFirstSectionTitleHeight : _fSectionTitleHeight,
         _ => _fComingSoonHeight,
     };
+
+    private Cell CellOf(TrialLevelItemData item)
+    {
+        (Template template, string name) = item switch
+        {
+            TrialLevelItemData_Level level =>
+                (level.IsBoss ? _oBossLevelPrefab : _oNormalLevelPrefab, $"level_{level.LevelNode.Section}_{level.LevelNode.Level}"),
+            TrialLevelItemData_SectionTitle title => (_oSectionTitlePrefab, $"section_{title.Section.Id}"),
+            _ => (_oComingSoonPrefab, "coming_soon"),
+        };
+        return _listScroller.Take<TrialLevelItemView>(template, cell =>
+        {
+            cell.SceneObject.Name = name;
+            cell.SetData(state, item);
+        });
+    }
 
     private int FindLevelDataIndex(TrialProgressLevelNode? node) =>
         node is null ? -1 : items.FindIndex(item => item is TrialLevelItemData_Level level && level.LevelNode == node);
@@ -163,7 +160,7 @@ public sealed class TrialLevelListView : Base, ICellSource
 
         state.RefreshNextLevel(items, Trials.LevelSnapShot);
         _backGroundController.Init(locations, height);
-        _listScroller.Source = this;
+        _listScroller.Show(items, HeightOf, CellOf);
 
         void Add(TrialLevelItemData item)
         {

@@ -11,7 +11,9 @@ public sealed class CellList : Script
 
     private readonly List<Cell> active = [];
     private readonly List<Cell> spare = [];
-    private ICellSource? source;
+    private Func<int> countEntries = static () => 0;
+    private Func<int, float> sizeOf = static _ => 0;
+    private Func<int, Cell>? cellOf;
     private float[] starts = [0];
     private int count;
     private int rounds = 1;
@@ -46,18 +48,10 @@ public sealed class CellList : Script
 
     public Easing SnapEasing { get; set; } = Easing.CubicOut;
 
-    [NotAuthored]
-    public ICellSource? Source
-    {
-        get => source;
-        set
-        {
-            source = value;
-            Reload();
-        }
-    }
-
     public ScrollArea Area => SceneObject.GetScript<ScrollArea>() ?? SceneObject.AddScript<ScrollArea>();
+
+    /// <summary>The share of the way that the list has been scrolled, as <see cref="Reload"/> takes it.</summary>
+    public float Fraction => Area.Most > 0 ? Area.Offset / Area.Most : 0;
 
     /// <summary>Cells that show an entry now, in no order.</summary>
     public IReadOnlyList<Cell> ActiveCells => active;
@@ -66,6 +60,18 @@ public sealed class CellList : Script
 
     /// <summary>Length of all entries once, in a list that goes round.</summary>
     private float RoundLength => (starts[^1] - starts[0]) / rounds;
+
+    /// <summary>Shows entries, beginning at a share of the way.</summary>
+    /// <param name="entries">Asked again by <see cref="Reload"/>, so a list may change meanwhile.</param>
+    /// <param name="sizeOfEntry">Height of its cell, or width in a horizontal list.</param>
+    /// <param name="cellOfEntry">Takes a cell and fills it with the entry.</param>
+    public void Show<T>(IReadOnlyList<T> entries, Func<T, float> sizeOfEntry, Func<T, Cell> cellOfEntry, float fraction = 0)
+    {
+        countEntries = () => entries.Count;
+        sizeOf = index => sizeOfEntry(entries[index]);
+        cellOf = index => cellOfEntry(entries[index]);
+        Reload(fraction);
+    }
 
     /// <summary>Asks for everything anew and shows the part that begins at a share of the way, 0 being the start.</summary>
     public void Reload(float fraction = 0)
@@ -141,8 +147,14 @@ public sealed class CellList : Script
     public Cell? CellOf(int index) => active.Find(cell => cell.Index == index);
 
     /// <summary>A cell made after a template: one that is free, or a new copy.</summary>
-    public T Take<T>(Template template)
-        where T : Cell => (T)Take(template, () => template.Copy<T>(Content));
+    /// <param name="fill">Lets it show its entry.</param>
+    public T Take<T>(Template template, Action<T> fill)
+        where T : Cell
+    {
+        var cell = (T)Take(template, () => template.Copy<T>(Content));
+        fill(cell);
+        return cell;
+    }
 
     /// <summary>A free cell of a kind, or a new one. New cells belong under <see cref="Content"/>.</summary>
     public Cell Take(object kind, Func<Cell> make)
@@ -204,14 +216,14 @@ public sealed class CellList : Script
 
     private void Measure()
     {
-        count = source?.CountCells(this) ?? 0;
+        count = countEntries();
         rounds = Loops && count > 0 ? RoundsOfALoop : 1;
         int rows = ((count * rounds) + Columns - 1) / Columns;
         starts = new float[rows + 1];
         starts[0] = Padding;
         for (int row = 0; row < rows; row++)
         {
-            starts[row + 1] = starts[row] + source!.SizeOfCell(this, row * Columns % count) + Gap;
+            starts[row + 1] = starts[row] + sizeOf(row * Columns % count) + Gap;
         }
 
         float length = rows == 0 ? 0 : starts[rows] - Gap + Padding;
@@ -229,7 +241,7 @@ public sealed class CellList : Script
     private void ShowCells()
     {
         // Going round moves the content, which calls this again.
-        if (source is null || isShowing)
+        if (cellOf is null || isShowing)
         {
             return;
         }
@@ -257,7 +269,7 @@ public sealed class CellList : Script
             Cell? cell = active.Find(cell => cell.Slot == slot);
             if (cell is null)
             {
-                cell = source.GetCell(this, slot % count);
+                cell = cellOf(slot % count);
                 (cell.Index, cell.Slot) = (slot % count, slot);
                 active.Add(cell);
                 Shown?.Invoke(cell, true);
