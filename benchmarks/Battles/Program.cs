@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
-using System.Globalization;
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.Random;
 using Vantor;
@@ -9,7 +8,7 @@ using ZOLT.Benchmarks;
 
 // Lets teams of equal power fight and counts who wins: every species should win 43 to 59 of 100 battles, and teams of three
 // classes should beat teams of one. Run it in Release after every change to skills: dotnet run -c Release -- 40000
-int battles = args.Length > 0 ? int.Parse(args[0], CultureInfo.InvariantCulture) : 20000;
+int battles = args.Length > 0 ? int.Parse(args[0]) : 20000;
 
 GameConfigCollection configs = new();
 configs.LoadFromConfigDictionary(ConfigGroupScript.Init(), resolveConfig: true);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.Random;
 using Vantor;
@@ -12,7 +11,7 @@ using ZOLT.Benchmarks;
 const int Sides = 3;
 const double Advantage = 1.3;
 const double Aim = 94;
-int fights = args.Length > 0 ? int.Parse(args[0], CultureInfo.InvariantCulture) : 40;
+int fights = args.Length > 0 ? int.Parse(args[0]) : 40;
 double[] strengths = [0.8, 1, 1.15, 1.3, 1.6];
 string[] classes = ["Tank", "Fighter", "Assassin"];
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using ZOLT.Server;
 
 namespace ZOLT.Game;
@@ -27,5 +26,5 @@ internal static class SaveTroubles
             + "Set it right, or play on: farms and timers wait until then.",
         "Play on");
 
-    private static string Write(DateTime time) => time.ToString("d MMMM yyyy, HH:mm", CultureInfo.InvariantCulture);
+    private static string Write(DateTime time) => time.ToString("d MMMM yyyy, HH:mm");
 }

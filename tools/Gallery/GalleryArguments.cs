@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 
 namespace ZOLT.Gallery;
@@ -26,9 +25,9 @@ internal sealed record GalleryArguments(string? Entry, string? Shot, double Afte
             result = args[i] switch
             {
                 "--shot" => result with { Shot = Next() },
-                "--after" => result with { After = double.Parse(Next(), CultureInfo.InvariantCulture) },
+                "--after" => result with { After = double.Parse(Next()) },
                 "--size" => Next().Split('x') is [var width, var height]
-                    ? result with { Width = int.Parse(width, CultureInfo.InvariantCulture), Height = int.Parse(height, CultureInfo.InvariantCulture) }
+                    ? result with { Width = int.Parse(width), Height = int.Parse(height) }
                     : throw new FormatException("--size needs a width and a height, such as 720x1280."),
                 "--quality" => result with { Quality = QualityOf(Next()) },
                 ['-', ..] => throw new FormatException($"There is no option {args[i]}."),

@@ -1,4 +1,3 @@
-using System.Globalization;
 using ZOLT.GameAction;
 
 namespace ZOLT.Benchmarks;
@@ -20,7 +19,7 @@ internal sealed class Feeding(PlayedGame game, Breeding breeding) : Habit(game)
         purse = Math.Max(Food - saved, Math.Min(Food, purse + (long)(Math.Max(0, Food - lastFood) * ShareWhileSaving)));
         HashSet<string> team = [.. Teams.Choose(Player, static shark => shark.Breed.MaxPower).Select(static shark => shark.Id)];
         ILookup<string, int> wishes = Player.GetMilestoneQuest().GetByType(MilestoneQuestConfig.Type.HAVE_BREED_OF_LEVEL)
-            .ToLookup(static quest => quest.Param2, static quest => int.Parse(quest.Param1, CultureInfo.InvariantCulture));
+            .ToLookup(static quest => quest.Param2, static quest => int.Parse(quest.Param1));
         while (Player.GetFishes().GetAll().Where(CanAfford).MinBy(shark => CostOf(shark) / WeightOf(shark)) is { } hungry)
         {
             long food = CostOf(hungry);

@@ -1,5 +1,4 @@
 using System.Drawing;
-using System.Globalization;
 using System.Net;
 using System.Net.Sockets;
 using System.Numerics;
@@ -25,7 +24,7 @@ public static partial class BasicFunc
     /// <param name="text">Such as "3,12".</param>
     /// <exception cref="FormatException">The text is not two whole numbers.</exception>
     public static GridPos GetGridPosByString(string text) => text.Split(',') is [var x, var y, ..]
-        ? new GridPos(int.Parse(x, CultureInfo.InvariantCulture), int.Parse(y, CultureInfo.InvariantCulture))
+        ? new GridPos(int.Parse(x), int.Parse(y))
         : throw new FormatException($"\"{text}\" is no place on the grid.");
 
     /// <summary>Red, green, blue and opacity in 256ths, from six hexadecimal digits or from eight with the opacity first.</summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 
 namespace ZOLT;
@@ -75,7 +74,7 @@ public static partial class BasicFunc
             size = (long)size / 100 / 10.0;
         }
 
-        return string.Format(CultureInfo.InvariantCulture, format, size, SizeUnits[unit]);
+        return string.Format(format, size, SizeUnits[unit]);
     }
 
     /// <summary>Minutes and seconds, such as "02:05"; hours count as minutes.</summary>
@@ -83,7 +82,7 @@ public static partial class BasicFunc
 
     /// <param name="format">{0} seconds, {1} minutes, {2} hours, {3} days.</param>
     public static string GetTimeString(long t, string format) =>
-        string.Format(CultureInfo.InvariantCulture, format, t % Minute, t / Minute % 60, t / Hour % 24, t / Day);
+        string.Format(format, t % Minute, t / Minute % 60, t / Hour % 24, t / Day);
 
     /// <summary>A duration in all its units, such as "1 h 5 m 3 s".</summary>
     public static string GetTimeString(long seconds) => GetTimeString(Math.Max(0, seconds), seconds switch

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 using ZOLT.Client;
@@ -189,7 +188,7 @@ public sealed class ArenaManager : Manager
         bool isWaiting = arena.GetArenaChestState(now) == ArenaProxy.ChestState.Waiting;
         ClientTracker.Send(new ClientTracker_BATTLE_MATCHMAKING_CLICK
         {
-            outcome = id.ToString(CultureInfo.InvariantCulture),
+            outcome = id.ToString(),
             arena_level = arena.Tier,
             battle_score = arena.CurrentScore,
             trophy_amount = isWaiting ? 0 : arena.ChestClaimProgress,

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
 using Newtonsoft.Json;
@@ -50,7 +49,7 @@ internal static class BattleFiles
 
     /// <summary>Tells battles apart that went differently; equal ones share a file.</summary>
     private static string Digest(string text) =>
-        string.Concat(MD5.HashData(Encoding.UTF8.GetBytes(text)).Select(static part => part.ToString("x", CultureInfo.InvariantCulture)));
+        string.Concat(MD5.HashData(Encoding.UTF8.GetBytes(text)).Select(static part => part.ToString("x")));
 
     private static string Folder(GameEngine engine) => Path.Combine(engine.Platform.Directories.Persistent, "Saves");
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 using System.Text.RegularExpressions;
 using Vantor;
@@ -38,10 +37,10 @@ public static partial class CSVLoader
     }
 
     /// <summary>0 for what is no number.</summary>
-    public static int ParseInt(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : 0;
+    public static int ParseInt(string text) => int.TryParse(text, out int number) ? number : 0;
 
     /// <inheritdoc cref="ParseInt"/>
-    public static float ParseFloat(string text) => float.TryParse(text, CultureInfo.InvariantCulture, out float number) ? number : 0;
+    public static float ParseFloat(string text) => float.TryParse(text, out float number) ? number : 0;
 
     [GeneratedRegex("""\G(?:(?<text>)[,\r\n]|"(?<text>(?:[^"]|"")+)",?|(?<text>[^,\r\n]+),?)""", RegexOptions.ExplicitCapture)]
     private static partial Regex Field();

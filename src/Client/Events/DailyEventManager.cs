@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.Essential.LiveEvents;
 using ZOLT.Client;
@@ -98,7 +97,7 @@ public sealed class DailyEventManager : Manager, IDailyEvents, IBoardEvents
                 && actions.TryRunAction(new ReceivePeriodicEvent
                 {
                     eventType = Exclusive,
-                    receiveKey = ExclusiveBreedingEventHelper.GetUtmostIndexForCurrentLevel(item, level).ToString(CultureInfo.InvariantCulture),
+                    receiveKey = ExclusiveBreedingEventHelper.GetUtmostIndexForCurrentLevel(item, level).ToString(),
                     startTime = start,
                     endTime = end,
                 }))

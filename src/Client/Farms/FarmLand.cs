@@ -1,4 +1,3 @@
-using System.Globalization;
 using ZOLT.Client;
 
 namespace ZOLT;
@@ -9,7 +8,7 @@ internal static class FarmLand
     /// <summary>The family's area on a section's land.</summary>
     /// <exception cref="KeyNotFoundException">There is no such section.</exception>
     public static string AreaOf(string sectionId) =>
-        DataManager.GameConfigCollection.GetTrialConfig().GetSection(sectionId)?.area_id.ToString(CultureInfo.InvariantCulture)
+        DataManager.GameConfigCollection.GetTrialConfig().GetSection(sectionId)?.area_id.ToString()
         ?? throw new KeyNotFoundException($"There is no trial section {sectionId}.");
 
     /// <summary>An hour's food, as all pages of the farms write it.</summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.SocialFriend;
@@ -139,7 +138,7 @@ public sealed class SocialManager : Manager
 
     private void CreateInviteView()
     {
-        string time = TimeUtil.ServerTime.ToString(CultureInfo.InvariantCulture);
+        string time = TimeUtil.ServerTime.ToString();
         Dictionary<string, string> parameters = new() { [InviterId] = DataManager.ProfileId!, [Token] = inviteToken!, [InviteTime] = time };
         bool isShown = Links.ShowInviteView(
             parameters, channel => ClientTracker.Send(new FriendInviteStartTracker { social_network_type = channel, invite_time = time }));

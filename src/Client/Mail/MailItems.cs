@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Essential.Messages;
 using ZOLT.Client;
 
@@ -8,5 +7,5 @@ namespace ZOLT;
 internal static class MailItems
 {
     public static Item Of(PlayerMessageItemDTO attached) =>
-        DataManager.ItemGenerator.SpawnItem(attached.ItemId.ToString(CultureInfo.InvariantCulture), attached.Amount);
+        DataManager.ItemGenerator.SpawnItem(attached.ItemId.ToString(), attached.Amount);
 }

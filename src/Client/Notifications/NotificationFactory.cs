@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Essential.Messages;
 using ZOLT.Client;
 
@@ -32,5 +31,5 @@ public static class NotificationFactory
     }
 
     private static FamilyChestConfigItem? FindFamily(string? familyId) =>
-        int.TryParse(familyId, CultureInfo.InvariantCulture, out int id) ? DataManager.ConfigFamilyChest.Get(id) : null;
+        int.TryParse(familyId, out int id) ? DataManager.ConfigFamilyChest.Get(id) : null;
 }

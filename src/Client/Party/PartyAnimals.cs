@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Vantor;
 using ZOLT.Art;
@@ -28,7 +27,7 @@ internal static class PartyAnimals
         return guests;
     }
 
-    public static SeaAnimalConfigItem Row(string breedId) => DataManager.ConfigSeaAnimal.Get(int.Parse(breedId, CultureInfo.InvariantCulture));
+    public static SeaAnimalConfigItem Row(string breedId) => DataManager.ConfigSeaAnimal.Get(int.Parse(breedId));
 
     /// <summary>Makes an animal's model. Whale and seal dance at one size.</summary>
     /// <param name="length">From nose to tail, in units of the parent.</param>

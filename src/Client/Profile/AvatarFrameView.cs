@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 using ZOLT.Client;
 
@@ -27,7 +26,7 @@ public sealed class AvatarFrameView : Base
     public void SetData(int frameId) =>
         m_Frame.Icon = DataManager.GameConfigCollection?.GetPortraitFrameConfig().Get(frameId) is { } row ? "frame-" + row.icon_path : "";
 
-    public void SetData(AvatarItem item) => SetData(int.Parse(item.AvatarID, CultureInfo.InvariantCulture));
+    public void SetData(AvatarItem item) => SetData(int.Parse(item.AvatarID));
 
     /// <summary>Shows the player who is logged in, as they look now.</summary>
     public void SetOwn() => SetPlayer(DataManager.ProfileId, DataManager.AvatarData?.EquipedFrame ?? 0);

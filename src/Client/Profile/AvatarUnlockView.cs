@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction;
@@ -29,7 +28,7 @@ public sealed class AvatarUnlockView : PopupUIPanel
             throw new ArgumentException("The page needs a frame", nameof(argObj));
         }
 
-        frame = int.Parse(item.AvatarID, CultureInfo.InvariantCulture);
+        frame = int.Parse(item.AvatarID);
         m_FrameView.SetPlayer(DataManager.ProfileId, frame);
         m_FrameName.SetLocalization(DataManager.ConfigPortraitFrame.Get(frame)!.name_loc);
     }

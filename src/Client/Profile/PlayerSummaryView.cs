@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 using ZOLT.Client;
 using ZOLT.DTO.Friend;
@@ -30,7 +29,7 @@ public sealed class PlayerSummaryView : Script
     {
         avatar.SetPlayer(player.friendProfileId);
         playerName.SetPlayerText(player.playerName);
-        playerLevel.Text = player.playerLevel.ToString(CultureInfo.InvariantCulture);
+        playerLevel.Text = player.playerLevel.ToString();
         arenaTrophies.Text = Amounts.Write(DataManager.ConfigArena.GetTotalScore(player.arenaTier, player.arenaProgress));
         clanEmpty.Active = string.IsNullOrEmpty(player.clanId);
         clanIconGroup.Active = !clanEmpty.Active;

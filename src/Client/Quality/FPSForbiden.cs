@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 
 namespace ZOLT;
@@ -17,7 +16,7 @@ public sealed class FPSForbiden : DeveloperView
         IWindow window = Engine.Platform.Window;
         float line = window.Height / 40f;
         controls.Label(
-            new Area(0, 0, line * 9, line * 1.4f), string.Format(CultureInfo.InvariantCulture, "{0:0.0} ms ({1:0.} fps)", deltaTime * 1000, 1 / deltaTime),
+            new Area(0, 0, line * 9, line * 1.4f), string.Format("{0:0.0} ms ({1:0.} fps)", deltaTime * 1000, 1 / deltaTime),
             line);
     }
 }

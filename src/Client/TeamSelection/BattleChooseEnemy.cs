@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 
 namespace ZOLT;
@@ -23,7 +22,7 @@ public sealed class BattleChooseEnemy : Base
         SetEnable(true);
     }
 
-    public void SetLevel(int levelValue) => level.ForEach(text => text.Text = levelValue.ToString(CultureInfo.InvariantCulture));
+    public void SetLevel(int levelValue) => level.ForEach(text => text.Text = levelValue.ToString());
 
     public void SetEnable(bool enable) => disableFlag?.Active = !enable;
 }

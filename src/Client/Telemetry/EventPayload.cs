@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 using Newtonsoft.Json;
 
@@ -11,7 +10,7 @@ internal sealed class EventPayload
 
     public EventPayload Add(string key, string? value) => AddRaw(key, JsonConvert.ToString(value ?? ""));
 
-    public EventPayload Add(string key, long value) => AddRaw(key, value.ToString(CultureInfo.InvariantCulture));
+    public EventPayload Add(string key, long value) => AddRaw(key, value.ToString());
 
     public EventPayload Add(string key, float value) => AddRaw(key, Format(value));
 
@@ -19,7 +18,7 @@ internal sealed class EventPayload
     public EventPayload Add(string key, Enum value) => Add(key, value.ToString());
 
     /// <summary>A number as every service reads it: a point, and no more than seven digits that count.</summary>
-    public static string Format(float value) => value.ToString("G7", CultureInfo.InvariantCulture);
+    public static string Format(float value) => value.ToString("G7");
 
     public override string ToString() => $"{{{pairs}}}";
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Shop;
 using Dorvane.BaseGame.Shop.Shared;
 using Dorvane.ClientSDK;
@@ -61,7 +60,7 @@ public static class IapTrackerHelper
         {
             bundle_id = offer.iapCost?.bundleId,
             offer_id = selection.offerId,
-            item_id = int.TryParse(offer.reward?.items.FirstOrDefault()?.itemId, CultureInfo.InvariantCulture, out int item) ? item : 0,
+            item_id = int.TryParse(offer.reward?.items.FirstOrDefault()?.itemId, out int item) ? item : 0,
             coin_holding = DataManager.Wallet!.GetCoins(),
             diamond_holding = DataManager.Wallet.GetDiamonds(),
             session_id = DataManager.SessionId,

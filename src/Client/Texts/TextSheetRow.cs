@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace ZOLT;
 
@@ -8,7 +7,7 @@ internal sealed class TextSheetRow(string[] columns)
     public string Key => columns[1];
 
     /// <summary>Null in rows that hold notes.</summary>
-    public int? Id => int.TryParse(columns[0], CultureInfo.InvariantCulture, out int id) ? id : null;
+    public int? Id => int.TryParse(columns[0], out int id) ? id : null;
 
     /// <summary>All rows below the heading.</summary>
     public static IEnumerable<TextSheetRow> Read(string sheet) => sheet.ReplaceLineEndings("\n").Split('\n').Skip(1)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Tournament;
 using Vantor;
 using ZOLT.Client;
@@ -22,7 +21,7 @@ public sealed class TournamentRankItemView : Cell
 
     public void SetData(TournamentPlayerStatus player)
     {
-        _tRank.SetRawText(player.Index.ToString(CultureInfo.InvariantCulture));
+        _tRank.SetRawText(player.Index.ToString());
         _tPlayerName.SetPlayerText(player.Name);
         Score.SetRawText(LumentaLocalization.TryGet("TOURNAMENT_POINTS", ("NUM", Amounts.Write(player.Score))));
         Own.Active = player.ProfileId == DataManager.ProfileId;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 using ZOLT.Client;
 
@@ -73,7 +72,7 @@ public static class TrialVirtualMatch
             shark_power = PowerOf(match.Player),
             battle_score = arena.CurrentScore,
             profile_uid_oppenent = "",
-            shark_power_opponent = PowerOf(match.Opponent).ToString(CultureInfo.InvariantCulture),
+            shark_power_opponent = PowerOf(match.Opponent).ToString(),
             event_id = "",
         });
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Vantor;
 
@@ -12,7 +11,7 @@ internal readonly record struct AnimationCondition(string Parameter, char Compar
         {
             [{ } name] => name[0] == '!' ? new(name[1..], '=', 0) : new(name, '!', 0),
             [{ } name, "<" or ">" or "=" or "!=", { } number]
-                when float.TryParse(number, CultureInfo.InvariantCulture, out float value) => new(name, words[1][0], value),
+                when float.TryParse(number, out float value) => new(name, words[1][0], value),
             _ => throw new FormatException($"\"{text}\" is no condition such as \"Angry\" or \"Speed > 2\"."),
         };
     }

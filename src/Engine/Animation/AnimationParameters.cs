@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Vantor;
 
@@ -33,7 +32,7 @@ internal sealed class AnimationParameters
             }
             else
             {
-                values.Add(name, bool.TryParse(first, out bool on) ? on ? 1 : 0 : float.Parse(first, CultureInfo.InvariantCulture));
+                values.Add(name, bool.TryParse(first, out bool on) ? on ? 1 : 0 : float.Parse(first));
             }
         }
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Vantor;
@@ -10,14 +9,14 @@ internal static class PlainValues
     {
         [typeof(string)] = static t => t,
         [typeof(bool)] = static t => bool.Parse(t),
-        [typeof(byte)] = static t => byte.Parse(t, CultureInfo.InvariantCulture),
-        [typeof(short)] = static t => short.Parse(t, CultureInfo.InvariantCulture),
-        [typeof(int)] = static t => int.Parse(t, CultureInfo.InvariantCulture),
-        [typeof(uint)] = static t => uint.Parse(t, CultureInfo.InvariantCulture),
-        [typeof(long)] = static t => long.Parse(t, CultureInfo.InvariantCulture),
-        [typeof(float)] = static t => float.Parse(t, CultureInfo.InvariantCulture),
-        [typeof(double)] = static t => double.Parse(t, CultureInfo.InvariantCulture),
-        [typeof(Spread)] = static t => (Spread)float.Parse(t, CultureInfo.InvariantCulture),
+        [typeof(byte)] = static t => byte.Parse(t),
+        [typeof(short)] = static t => short.Parse(t),
+        [typeof(int)] = static t => int.Parse(t),
+        [typeof(uint)] = static t => uint.Parse(t),
+        [typeof(long)] = static t => long.Parse(t),
+        [typeof(float)] = static t => float.Parse(t),
+        [typeof(double)] = static t => double.Parse(t),
+        [typeof(Spread)] = static t => (Spread)float.Parse(t),
         [typeof(Color32)] = static t => Color32.FromHex(t),
         [typeof(Rgba)] = static t => HouseColors.TryRead(t, out Rgba color) ? color : throw new FormatException($"\"{t}\" is no colour."),
         [typeof(Vector3)] = static t => Color32.FromHex(t).ToVector3(),

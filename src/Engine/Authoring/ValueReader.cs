@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using YamlDotNet.Core;
 using YamlDotNet.RepresentationModel;
 
@@ -42,7 +41,7 @@ internal static class ValueReader
                 case YamlSequenceNode row when (Nullable.GetUnderlyingType(type) ?? type) is { IsEnum: true } choice:
                     return PlainValues.Read(string.Join(", ", row.Children), choice);
                 case YamlSequenceNode row:
-                    return PlainValues.Read([.. row.Select(n => float.Parse(n.ToString(), CultureInfo.InvariantCulture))], type);
+                    return PlainValues.Read([.. row.Select(n => float.Parse(n.ToString()))], type);
             }
 
             context.Report(node, "a single value is expected");

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 
@@ -274,7 +273,7 @@ public sealed class Shape
                     at++;
                 }
 
-                float value = float.Parse(text.AsSpan(start, at - start), CultureInfo.InvariantCulture);
+                float value = float.Parse(text.AsSpan(start, at - start));
                 at = SkipBlanks(text, at);
                 return value;
             }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Newtonsoft.Json;
 
 namespace Vantor;
@@ -27,17 +26,17 @@ public sealed class PlayerPreferences
         engine.Phases.Add(FramePhase.Layout, SaveWhenDue);
     }
 
-    public int GetInt(string key) => int.TryParse(GetText(key), CultureInfo.InvariantCulture, out int value) ? value : 0;
+    public int GetInt(string key) => int.TryParse(GetText(key), out int value) ? value : 0;
 
-    public float GetFloat(string key) => float.TryParse(GetText(key), CultureInfo.InvariantCulture, out float value) ? value : 0;
+    public float GetFloat(string key) => float.TryParse(GetText(key), out float value) ? value : 0;
 
     public string GetText(string key) => values.GetValueOrDefault(key, "");
 
     public bool Has(string key) => values.ContainsKey(key);
 
-    public void SetInt(string key, int value) => SetText(key, value.ToString(CultureInfo.InvariantCulture));
+    public void SetInt(string key, int value) => SetText(key, value.ToString());
 
-    public void SetFloat(string key, float value) => SetText(key, value.ToString("R", CultureInfo.InvariantCulture));
+    public void SetFloat(string key, float value) => SetText(key, value.ToString("R"));
 
     public void SetText(string key, string value)
     {

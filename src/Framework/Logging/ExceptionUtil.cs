@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 
 namespace Dorvane.BaseGame.Core.Utils;
@@ -19,7 +18,7 @@ public static class ExceptionUtil
             int level = 0;
             for (Exception? current = exception; current != null; current = current.InnerException)
             {
-                text.Append(CultureInfo.InvariantCulture, $"L:{level++}Message:{current.Message}\n");
+                text.Append($"L:{level++}Message:{current.Message}\n");
                 text.Append("StackTrace:").Append(current.StackTrace).Append('\n');
             }
 

@@ -62,7 +62,7 @@ internal static class EnumText<TEnum>
     public static string ToText(TEnum value) =>
         ByValue.TryGetValue(ToInt(value), out string? name) ? name
             : IsFlags ? value.ToString()
-            : ToInt(value).ToString(CultureInfo.InvariantCulture);
+            : ToInt(value).ToString();
 
     /// <summary>Reads a name, several names joined by commas, or a decimal number.</summary>
     public static bool TryParse(ReadOnlySpan<char> text, out TEnum value)

@@ -156,9 +156,9 @@ internal sealed class JsonTextInput(string json, JsonSerializeOptions options)
         }
     }
 
-    public double Double => double.Parse(Letters, CultureInfo.InvariantCulture);
+    public double Double => double.Parse(Letters);
 
-    public float Float => float.Parse(Letters, CultureInfo.InvariantCulture);
+    public float Float => float.Parse(Letters);
 
     /// <summary>An error that names the place in the text.</summary>
     public SerializableDataException Error(string message, Exception? inner = null)

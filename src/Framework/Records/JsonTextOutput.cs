@@ -99,7 +99,7 @@ internal sealed class JsonTextOutput : IDisposable
         if (double.IsSubnormal(value) || CountDigits(target[..written]) > 15)
         {
             value.TryFormat(target, out written, "G15", CultureInfo.InvariantCulture);
-            if (double.Parse(target[..written], CultureInfo.InvariantCulture) != value)
+            if (double.Parse(target[..written]) != value)
             {
                 value.TryFormat(target, out written, "G17", CultureInfo.InvariantCulture);
             }
@@ -114,7 +114,7 @@ internal sealed class JsonTextOutput : IDisposable
         Reserve(32);
         Span<char> target = buffer.AsSpan(length);
         value.TryFormat(target, out int written, "G7", CultureInfo.InvariantCulture);
-        if (float.Parse(target[..written], CultureInfo.InvariantCulture) != value && float.IsFinite(value))
+        if (float.Parse(target[..written]) != value && float.IsFinite(value))
         {
             value.TryFormat(target, out written, "G9", CultureInfo.InvariantCulture);
         }

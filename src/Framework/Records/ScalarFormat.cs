@@ -1,5 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
@@ -59,7 +58,7 @@ internal static class ScalarFormats
     public static string? TextOf(JValue value) =>
         value.Type == JTokenType.Date
             ? JsonConvert.ToString(value.Value).Trim('"')
-            : Convert.ToString(value.Value, CultureInfo.InvariantCulture) is { } text && value.Type != JTokenType.Null ? text : null;
+            : Convert.ToString(value.Value) is { } text && value.Type != JTokenType.Null ? text : null;
 
     private static byte ToByte(long value) => value is >= byte.MinValue and <= byte.MaxValue ? (byte)value : (byte)0;
 }

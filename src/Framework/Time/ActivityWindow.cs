@@ -118,7 +118,7 @@ internal readonly record struct ActivityWindow(LocalDateTime Start, LocalDateTim
 
     /// <remarks>Only hours and minutes count.</remarks>
     private static LocalTime? ReadTime(string? text) =>
-        TimeSpan.TryParse(text, CultureInfo.InvariantCulture, out TimeSpan time) && time >= TimeSpan.Zero
+        TimeSpan.TryParse(text, out TimeSpan time) && time >= TimeSpan.Zero
             ? new LocalTime(time.Hours, time.Minutes)
             : null;
 

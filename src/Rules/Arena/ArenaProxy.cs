@@ -252,7 +252,7 @@ public sealed class ArenaProxy : RecordProxy<Arena>
     /// <summary>Starts the count of claims anew on each of the player's days.</summary>
     public void UpdateChestDateStr(DateTime localDateTime)
     {
-        string date = localDateTime.ToString(DateFormat, CultureInfo.InvariantCulture);
+        string date = localDateTime.ToString(DateFormat);
         if (Chests.claimDateStr != date)
         {
             Chests.chestClaimedCount = 0;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.World;
@@ -144,7 +143,7 @@ public static class FinishBreedingActionHandler
         if (context.PlayerData.GetFishFamilyDatas().Get(breed.FamilyID) is { rewardState: FishFamilyData.eState.REWARD } family
             && SharkFamilyHelper.IsCompleteCollected(family, context.PlayerData, context.GameConfigCollection))
         {
-            context.SendBroadcastMessage("SharkFamilyReward", MsgTypes.COLLECT_FAMILY, [breed.FamilyID.ToString(CultureInfo.InvariantCulture)]);
+            context.SendBroadcastMessage("SharkFamilyReward", MsgTypes.COLLECT_FAMILY, [breed.FamilyID.ToString()]);
         }
 
         if (breed.ShouldBroadcastMessage)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.World;
@@ -55,7 +54,7 @@ public sealed class FamilyFarmProxy : RecordProxy<FamilyFarm>
         TrialDataProxy trials = DataOwner!.GetTrial();
         foreach (TrialConfigSection section in GameConfigCollection.GetTrialConfig().GetAll())
         {
-            string areaID = section.area_id.ToString(CultureInfo.InvariantCulture);
+            string areaID = section.area_id.ToString();
             if ((!section.is_battle_mode || trials.AreAllLevelCompleted(section.section_id))
                 && GetArea(areaID) is { unlocked: false })
             {
@@ -249,7 +248,7 @@ public sealed class FamilyFarmProxy : RecordProxy<FamilyFarm>
         CreateFarms();
     }
 
-    private static string IdOf(FamilyFarmConfigElement field) => field.area_id.ToString(CultureInfo.InvariantCulture);
+    private static string IdOf(FamilyFarmConfigElement field) => field.area_id.ToString();
 
     private FamilyFarmConfigElement FieldOf(string areaID) =>
         familyFarmConfig.GetFarmField(areaID)

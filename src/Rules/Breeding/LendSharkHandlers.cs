@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.Config;
 
@@ -8,7 +7,7 @@ namespace ZOLT.GameAction.Breeding;
 public static class LentSharkHelper
 {
     public static Item GetBonus(GameConfigCollection configs, FishData lent) => configs.GetItemFactory().SpawnItem(
-        configs.GetBreedingSettingConfig().GetLendSharkRewardItemID(lent.Breed.Star).ToString(CultureInfo.InvariantCulture), 1);
+        configs.GetBreedingSettingConfig().GetLendSharkRewardItemID(lent.Breed.Star).ToString(), 1);
 }
 
 [ActorActionHandleClass(typeof(LentShark))]

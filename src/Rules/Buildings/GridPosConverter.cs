@@ -18,7 +18,7 @@ public sealed class GridPosConverter : TypeConverter
 
         string[] parts = text.Split(',');
         return parts.Length > 1
-            ? new GridPos(int.Parse(parts[0], CultureInfo.InvariantCulture), int.Parse(parts[1], CultureInfo.InvariantCulture))
+            ? new GridPos(int.Parse(parts[0]), int.Parse(parts[1]))
             : throw new FormatException($"'{text}' is no cell: the row is missing");
     }
 

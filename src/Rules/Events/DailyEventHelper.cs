@@ -19,7 +19,7 @@ public static class DailyEventHelper
     /// <exception cref="ValidationException">The event has no such parameter: an action has named one of another kind.</exception>
     public static int GetDailyEventParam(LiveEventItem liveEvent, string key) =>
         liveEvent.EventParams.TryGetValue(key, out string? value)
-            ? int.Parse(value ?? "", NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture)
+            ? int.Parse(value ?? "", NumberStyles.AllowLeadingSign)
             : throw new ValidationException($"Do not contain {key} param");
 
     /// <summary>Percent more from production orders.</summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.World;
 using Dorvane.BaseGame.Essential.LiveEvents;
 
@@ -77,5 +76,5 @@ public static class ExclusiveBreedingEventHelper
 
     private static int GetPlayerLevel(LiveEventItem item, int index) => DailyEventHelper.GetDailyEventParam(item, Key("PlayerLevel", index));
 
-    private static string Key(string name, int index) => name + index.ToString(CultureInfo.InvariantCulture);
+    private static string Key(string name, int index) => name + index.ToString();
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Actions;
 
 namespace ZOLT.GameAction;
@@ -38,7 +37,7 @@ public static class ReceivePeriodicEventHandler
     {
         if (ExclusiveBreedingEventHelper.GetCurrectLiveEvent(context.GameWorld, context.ActionTime, action.eventType) is not { } liveEvent
             || ExclusiveBreedingEventHelper.GetUtmostIndexForCurrentLevel(liveEvent, context.PlayerData.GetPlayerStatus().Level)
-                .ToString(CultureInfo.InvariantCulture) != action.receiveKey)
+                .ToString() != action.receiveKey)
         {
             throw new ValidationException($"cannot receive event {action.eventType}, key {action.receiveKey}");
         }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.World;
 
@@ -58,7 +57,7 @@ public static class UnlockTrialFarmLevelActionHandler
             .AddName("idle_start_shark")
             .AddString("shark_uid_list", string.Join('#', action.fishes))
             .AddString("shark_level_list", string.Join('#', action.fishes.Select(sharkId =>
-                player.GetFishes().Get(sharkId)!.Level.ToString(CultureInfo.InvariantCulture))))
+                player.GetFishes().Get(sharkId)!.Level.ToString())))
             .Build();
     }
 }

@@ -13,12 +13,12 @@ public static class Amounts
     /// <summary>For food, for power and where room is short: "999", "1.5K", "2.50M", "1.000B".</summary>
     public static string Short(long amount) => amount switch
     {
-        <= 999 => amount.ToString(CultureInfo.InvariantCulture),
+        <= 999 => amount.ToString(),
         <= 999_999 => In(amount / 1e3f, "{0:f1}K"),
         <= 999_999_999 => In(amount / 1e6f, "{0:f2}M"),
         <= 999_999_999_999 => In(amount / 1e9f, "{0:f3}B"),
         _ => In(amount / 1e12f, "{0:f3}T"),
     };
 
-    private static string In(float units, string format) => string.Format(CultureInfo.InvariantCulture, format, units);
+    private static string In(float units, string format) => string.Format(format, units);
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace ZOLT;
 
@@ -12,7 +11,7 @@ public sealed class AvatarAction : ItemAction, IProducable, IQueryable
         : base(context)
     {
         avatar = (AvatarItem)Spawn(itemId, 1);
-        frameId = int.Parse(avatar.AvatarID, CultureInfo.InvariantCulture);
+        frameId = int.Parse(avatar.AvatarID);
     }
 
     public Item Value() => avatar;

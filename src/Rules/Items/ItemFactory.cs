@@ -65,7 +65,7 @@ public sealed class ItemFactory : GameConfigDerivative
         _ => null,
     };
 
-    private static int Number(string text) => int.Parse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
+    private static int Number(string text) => int.Parse(text, NumberStyles.AllowLeadingSign);
 
     /// <summary>What a spawn needs besides id and amount: for shark experience, the shark's uid.</summary>
     public sealed class ItemParam

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.Core.World;
@@ -68,7 +67,7 @@ public sealed class LandMarkExplorationProxy : RecordProxy<LandMarkExploration>
     public long CalcNextRefreshTime(long unixTime, string? timeZone)
     {
         TimeSpan now = TimeUtil.ConvertUnixTimestampToLocalDateTime(unixTime, timeZone).TimeOfDay;
-        TimeSpan refresh = DateTime.Parse(Config.GetSettings().refresh_time, CultureInfo.InvariantCulture).TimeOfDay;
+        TimeSpan refresh = DateTime.Parse(Config.GetSettings().refresh_time).TimeOfDay;
         long wait = (long)refresh.TotalSeconds - (long)now.TotalSeconds;
         return unixTime + (wait > 0 ? wait : wait + TimeSpan.SecondsPerDay);
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.World;
 using Dorvane.BaseGame.Essential.Messages;
 
@@ -34,7 +33,7 @@ public sealed class MailMessageDataProxy : RecordProxy<MailMessageData>
             msgId = DataOwner!.GetUidCounter().GenerateNewUid(profileId, GameDataType.MailMessage),
             msgCategory = Category,
             msgType = msgType.ToString(),
-            msgTitle = ((int)msgType).ToString(CultureInfo.InvariantCulture),
+            msgTitle = ((int)msgType).ToString(),
             timestamp = createTime,
             properties = properties,
             attachedItems =

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Essential.Messages;
 
@@ -31,5 +30,5 @@ public static class ProcessMessageActionHandler
         context.PlayerData.Save();
     }
 
-    private static string IdOf(PlayerMessageItemDTO item) => item.ItemId.ToString(CultureInfo.InvariantCulture);
+    private static string IdOf(PlayerMessageItemDTO item) => item.ItemId.ToString();
 }

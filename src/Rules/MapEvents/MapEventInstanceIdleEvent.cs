@@ -37,7 +37,7 @@ public sealed class MapEventInstanceIdleEvent(MapEventDataIdleEvent data, GameCo
     /// <summary>How many sharks are to be sent.</summary>
     public int SharkCountCondition() => string.IsNullOrEmpty(Config.quest_parameter1)
         ? 1
-        : int.Parse(Config.quest_parameter1, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
+        : int.Parse(Config.quest_parameter1, NumberStyles.AllowLeadingSign);
 
     /// <summary>The power that the sharks sent must have together. It follows the strength of all the player's sharks.</summary>
     public int PowerCondition(List<FishData> sharks)

@@ -52,7 +52,7 @@ public sealed class DailyQuestFactory : GameConfigDerivative
     /// <summary>The living quest of a record, or null when the tables do not know the quest or its type.</summary>
     public DailyQuestBase? CreateQuest(DailyQuestData data)
     {
-        string key = data.QuestId.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        string key = data.QuestId.ToString();
         if (!dailyQuestConfig.Quests.TryGetValue(key, out DailyQuestConfigElement? row)
             || !Enum.IsDefined((DailyQuestConfig.Type)row.quest_type)
             || QuestRule.Find(row.quest_type) is not { } rule)

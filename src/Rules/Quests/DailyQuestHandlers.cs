@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.World;
 
@@ -76,7 +75,7 @@ public static class ClaimDailyQuestActionHandler
 
         context.Tessel.NewSigmaGroupWaveBuilder()
             .AddName("daily_quest_finish")
-            .AddString("quest_index", quest.QuestId.ToString(CultureInfo.InvariantCulture))
+            .AddString("quest_index", quest.QuestId.ToString())
             .AddNumber("is_ad", isDoubled ? 1 : 0)
             .Build();
     }
@@ -137,7 +136,7 @@ public static class ReplaceDailyQuestActionHandler
         player.Save();
         context.Tessel.NewSigmaGroupWaveBuilder()
             .AddName("daily_quest_finish")
-            .AddString("quest_index", oldQuestId.ToString(CultureInfo.InvariantCulture))
+            .AddString("quest_index", oldQuestId.ToString())
             .AddNumber("is_refresh", 1)
             .Build();
         QuestTrackerHelper.TrackDailyQuestStart(context.Tessel, quest);

@@ -67,7 +67,7 @@ public sealed class QuestRule
         [58] = Each(),
         [59] = Each(),
         [60] = Of<string>((quest, breedId) => Once(breedId == quest.Param1), One),
-        [61] = Of<int>((quest, familyId) => Once(familyId.ToString(CultureInfo.InvariantCulture) == quest.Param1), One),
+        [61] = Of<int>((quest, familyId) => Once(familyId.ToString() == quest.Param1), One),
         [62] = Each(),
         [63] = Of<QuestLevelReachedEvent>(ReachesLevel, One),
         [64] = Each(),
@@ -105,7 +105,7 @@ public sealed class QuestRule
     }
 
     /// <summary>A parameter that is a number.</summary>
-    internal static int Number(string text) => int.Parse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
+    internal static int Number(string text) => int.Parse(text, NumberStyles.AllowLeadingSign);
 
     private static QuestRule Of<TEvent>(Func<IQuest, TEvent, int> count, Func<IQuest, int>? total = null) => new(
         total ?? (quest => Number(quest.Param1)),

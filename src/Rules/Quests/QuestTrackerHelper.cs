@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Tessel;
 
 namespace ZOLT;
@@ -10,6 +9,6 @@ public static class QuestTrackerHelper
         tessel.NewSigmaGroupWaveBuilder()
             .AddName("daily_quest_receive")
             .AddNumber("quest_id", (int)quest.Type)
-            .AddString("quest_index", quest.QuestId.ToString(CultureInfo.InvariantCulture))
+            .AddString("quest_index", quest.QuestId.ToString())
             .Build();
 }

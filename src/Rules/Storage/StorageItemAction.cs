@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace ZOLT;
 
@@ -64,7 +63,7 @@ public sealed class StorageItemAction<TStorageItem> : ItemAction, IConsumable, I
             tessel.NewSigmaGroupWaveBuilder()
                 .AddName("player_inventory")
                 .AddString("reason", Context.Reason)
-                .AddNumber("item_id", delta.RealItemId.ToString(CultureInfo.InvariantCulture))
+                .AddNumber("item_id", delta.RealItemId.ToString())
                 .AddNumber("item_amount", change)
                 .AddNumber("item_holding", holding)
                 .AddNumber("storage_level", storage.GetStorageLevel(stockType))

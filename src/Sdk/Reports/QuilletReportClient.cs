@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.ClientSDK.Network;
 using Newtonsoft.Json;
 
@@ -42,7 +41,7 @@ public sealed class QuilletReportClient(VantorHttpClient httpClient)
         {
             if (batchAssetUsage.Count > 0 && !string.IsNullOrEmpty(RootUrl))
             {
-                int buildId = int.TryParse(GameBuildId, CultureInfo.InvariantCulture, out int number) ? number : 0;
+                int buildId = int.TryParse(GameBuildId, out int number) ? number : 0;
                 httpClient.StartRequest(new HttpRequest(RootUrl + "/quillet/usage/batch_push/v1", HttpRequest.MethodType.POST)
                 {
                     HttpEngine = HttpEngine.V2,

@@ -40,7 +40,7 @@ internal sealed class OpponentMaker(OpponentSource source, ComputerPlayers names
 
     private ArenaPlayer Make(PlayerData player, string fight, int share)
     {
-        GLibcRandR dice = new(1 + long.Parse(Digests.Of($"{player.ProfileId} {fight}")[..7], NumberStyles.HexNumber, CultureInfo.InvariantCulture));
+        GLibcRandR dice = new(1 + long.Parse(Digests.Of($"{player.ProfileId} {fight}")[..7], NumberStyles.HexNumber));
         int stars = player.GetFishes().GetAllFishBreed().Max(breed => breed.Star);
         List<NormalBreed> species = player.GameConfigCollection.GetBreedRepository()
             .GetBreedsWithConditon<NormalBreed>(breed => !breed.IsComingSoonType && !breed.IsHidenType);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Newtonsoft.Json.Linq;
 
 namespace ZOLT.Server;
@@ -39,7 +38,7 @@ internal sealed class BackendMailbox(GameServices services)
             return BackendForm.Refuse("Too many recipients, or one who is unknown");
         }
 
-        long life = long.TryParse(form["expiry"], CultureInfo.InvariantCulture, out long asked) ? Math.Clamp(asked, 1, LongestLife) : LongestLife;
+        long life = long.TryParse(form["expiry"], out long asked) ? Math.Clamp(asked, 1, LongestLife) : LongestLife;
         await services.Database.CommitAsync([.. recipients.SelectMany(Deliver)]);
         return new JObject();
 

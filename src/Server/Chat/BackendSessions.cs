@@ -1,4 +1,3 @@
-using System.Globalization;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
@@ -88,7 +87,7 @@ internal sealed class BackendSessions(GameServices services)
             return BackendForm.Refuse("Too many sessions or players");
         }
 
-        long life = long.TryParse(form["expiration"], CultureInfo.InvariantCulture, out long asked) ? Math.Clamp(asked, 1, LongestLife) : LongestLife;
+        long life = long.TryParse(form["expiration"], out long asked) ? Math.Clamp(asked, 1, LongestLife) : LongestLife;
         Session begun = new(
             $"session-{services.Options.Chance.NewId():N}", profileId, form["productid"], form["portal"], form["matchmaking"],
             services.Now, services.Now + life, [.. allowed], [profileId], [], []);

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Globalization;
 using System.Security.Cryptography;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
@@ -45,7 +44,7 @@ internal sealed class ChatBoard(GameServices services)
     public static Statement Clear(string channel) => new("DELETE FROM chat WHERE clan = $1", channel);
 
     public static string DateOf(long time) =>
-        DateTimeOffset.FromUnixTimeSeconds(time).UtcDateTime.ToString("yyyy-MM-dd'T'HH:mm:ss'Z'", CultureInfo.InvariantCulture);
+        DateTimeOffset.FromUnixTimeSeconds(time).UtcDateTime.ToString("yyyy-MM-dd'T'HH:mm:ss'Z'");
 
     public void Wake() => Interlocked.Exchange(ref news, new()).Signal.SetResult();
 

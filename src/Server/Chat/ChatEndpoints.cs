@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
@@ -35,7 +34,7 @@ internal sealed class ChatEndpoints(GameServices services, IHostApplicationLifet
         await context.Response.WriteAsync(answer.ToString(Formatting.None), Encoding.UTF8);
     }
 
-    private static long? Number(string text) => long.TryParse(text, CultureInfo.InvariantCulture, out long number) ? number : null;
+    private static long? Number(string text) => long.TryParse(text, out long number) ? number : null;
 
     private Task AnswerProfileAsync(HttpContext context) => AnswerAsync(context, form =>
         form["action"] == "register" ? Task.FromResult(Register(form)) : AsPlayer(form, profile => mailbox.AnswerAsync(profile, form)));

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Essential.Messages;
 using ZOLT.Data.ClanNext.Message;
 using ZOLT.DTO.ClanNext;
@@ -100,7 +99,7 @@ internal readonly struct ClanDoings(ClanVisit visit, StoredClan clan, long time)
                 sourceId = donorId,
                 timestamp = time,
                 properties = new() { [DonateFoodReceiptMsgProps.SOURCE_ID] = donorId, [DonateFoodReceiptMsgProps.SOURCE_NAME] = NameOf(donorId) },
-                attachedItems = [new() { ItemId = int.Parse(food.requestFood.id, CultureInfo.InvariantCulture), Amount = amount }],
+                attachedItems = [new() { ItemId = int.Parse(food.requestFood.id), Amount = amount }],
             });
         }
         else if (food.IsFullProgress)

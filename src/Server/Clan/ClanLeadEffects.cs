@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Essential.Messages;
 using ZOLT.Data.ClanNext;
 using ZOLT.Data.ClanNext.Message;
@@ -21,7 +20,7 @@ internal sealed class CreateClanEffect : ClanEffect<CreateClan>
                 msgType = MsgTypes.REDEEM_MAIL,
                 timestamp = visit.Now,
                 attachedItems = price.ConvertAll(
-                    static item => new PlayerMessageItemDTO { ItemId = int.Parse(item.id, CultureInfo.InvariantCulture), Amount = item.amount }),
+                    static item => new PlayerMessageItemDTO { ItemId = int.Parse(item.id), Amount = item.amount }),
             });
             return new CreateClanResponseDTO { result = ErrorCode.CLAN_PLAYER_ALREADY_HAS_CLAN };
         }
@@ -153,8 +152,8 @@ internal sealed class InviteFriendJoinClanEffect : ClanEffect<InviteFriendJoinCl
                 [JoinClanInvitationMsgProps.SENDER_NAME] = visit.Turn.Player.Account!.Name ?? "",
                 [JoinClanInvitationMsgProps.CLAN_NAME] = clan.Data.clanName!,
                 [JoinClanInvitationMsgProps.CLAN_ID] = clan.Id,
-                [JoinClanInvitationMsgProps.BADGE_ID] = clan.Data.badgeId.ToString(CultureInfo.InvariantCulture),
-                [JoinClanInvitationMsgProps.BADGE_BG_ID] = clan.Data.badgeBgId.ToString(CultureInfo.InvariantCulture),
+                [JoinClanInvitationMsgProps.BADGE_ID] = clan.Data.badgeId.ToString(),
+                [JoinClanInvitationMsgProps.BADGE_BG_ID] = clan.Data.badgeBgId.ToString(),
             },
         });
     }

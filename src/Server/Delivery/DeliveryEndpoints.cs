@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Redirection;
 using Microsoft.Extensions.FileProviders;
 
@@ -23,7 +22,7 @@ internal sealed class DeliveryEndpoints(GameServices services)
         if (DeliveryFolder.NewestPatch(folder, build) is > 0 and var number)
         {
             string place = DeliveryFolder.PlaceOfPatch(build, number);
-            answer.TargetPatchId = number.ToString(CultureInfo.InvariantCulture);
+            answer.TargetPatchId = number.ToString();
             answer.TargetPatchSignature = File.ReadAllText(Path.Combine(folder, place, DeliveryFolder.SignatureFile)).Trim();
             answer.Parameters.Add(new() { Key = "patch_url", Value = root + place });
         }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.RegularExpressions;
 using Dorvane.BaseGame.Core.Activity;
 
@@ -31,7 +30,7 @@ internal static partial class ActivityText
             EndTime = window.Groups["to"].Value,
         };
 
-        int Day(string group) => int.Parse(window.Groups[group].Value, CultureInfo.InvariantCulture);
+        int Day(string group) => int.Parse(window.Groups[group].Value);
     }
 
     [GeneratedRegex(@"^(daily|weekly (?<first>[1-7])-(?<last>[1-7])) (?<from>\d\d:\d\d)-(?<to>\d\d:\d\d)$")]

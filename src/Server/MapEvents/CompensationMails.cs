@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Essential.Messages;
 
 namespace ZOLT.Server;
@@ -16,7 +15,7 @@ internal static class CompensationMails
                 msgType = MsgTypes.REDEEM_MAIL,
                 timestamp = turn.Time,
                 attachedItems = items.ConvertAll(static item =>
-                    new PlayerMessageItemDTO { ItemId = int.Parse(item.ItemId, CultureInfo.InvariantCulture), Amount = item.Amount }),
+                    new PlayerMessageItemDTO { ItemId = int.Parse(item.ItemId), Amount = item.Amount }),
             });
         }
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.HMACUtils;
 using Dorvane.BaseGame.SerializableData;
@@ -72,7 +71,7 @@ internal sealed record ServerShop(SharkShop Catalogue, List<LoserPack> LoserPack
     /// <summary>The item that gives a shark of a species, at the lowest level there is.</summary>
     private static string? FindShark(GameConfigCollection tables, string breedId) => tables.GetItemConfig().Elements
         .Where(item => ItemConfigService.GetBreedID(tables, item.id) == breedId)
-        .MinBy(item => int.Parse(item.type_para, CultureInfo.InvariantCulture))?.id;
+        .MinBy(item => int.Parse(item.type_para))?.id;
 }
 
 /// <param name="Seconds">How long it stays open.</param>

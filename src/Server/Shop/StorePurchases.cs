@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Essential.Messages;
 using Dorvane.BaseGame.Shop;
@@ -64,7 +63,7 @@ internal sealed class StorePurchases : ActionEffect<DeliverStorePurchase>
             [
                 .. turn.Services.Shop.Catalogue.GetOffer(action.offer_id)!.reward!.items.Select(item => new PlayerMessageItemDTO
                 {
-                    ItemId = int.Parse(item.itemId!, CultureInfo.InvariantCulture), Amount = item.itemAmount,
+                    ItemId = int.Parse(item.itemId!), Amount = item.itemAmount,
                 }),
             ],
         };

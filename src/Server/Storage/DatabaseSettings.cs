@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace ZOLT.Server;
 
@@ -9,7 +8,7 @@ internal static class DatabaseSettings
     public static async Task<long> RevisionOfAsync(this ServerDatabase database, string kind, string digest)
     {
         string? last = database.Read(kind);
-        long revision = last is null ? 0 : long.Parse(last.Split(' ')[0], CultureInfo.InvariantCulture);
+        long revision = last is null ? 0 : long.Parse(last.Split(' ')[0]);
         if (last != $"{revision} {digest}")
         {
             revision++;
@@ -25,12 +24,12 @@ internal static class DatabaseSettings
         const string name = "first day";
         if (database.Read(name) is { } known)
         {
-            return long.Parse(known, CultureInfo.InvariantCulture);
+            return long.Parse(known);
         }
 
         DateTimeOffset today = new(now.UtcDateTime.Date, TimeSpan.Zero);
         long monday = today.AddDays(-(((int)today.DayOfWeek + 6) % 7)).ToUnixTimeSeconds();
-        await database.WriteAsync(name, monday.ToString(CultureInfo.InvariantCulture));
+        await database.WriteAsync(name, monday.ToString());
         return monday;
     }
 

@@ -56,7 +56,7 @@ public sealed class SaveKeeper(string dataFolder, TimeProvider clock)
         if (FindDamage(draft) is null)
         {
             int number = (older.FirstOrDefault()?.Number ?? 0) + 1;
-            File.Move(draft, Path.Combine(copies, $"{number} {now.ToString(TimeForm, CultureInfo.InvariantCulture)}.db"));
+            File.Move(draft, Path.Combine(copies, $"{number} {now.ToString(TimeForm)}.db"));
             older.Skip(CopiesToKeep - 1).ToList().ForEach(static copy => File.Delete(copy.Path));
         }
     }
@@ -73,7 +73,7 @@ public sealed class SaveKeeper(string dataFolder, TimeProvider clock)
         }
 
         int number = Directory.CreateDirectory(DamagedFolder).GetDirectories().Length + 1;
-        string time = clock.GetLocalNow().ToString(TimeForm, CultureInfo.InvariantCulture);
+        string time = clock.GetLocalNow().ToString(TimeForm);
         string aside = Directory.CreateDirectory(Path.Combine(DamagedFolder, $"{number} {time}")).FullName;
         foreach (string file in ((string[])[save + "-shm", save + "-wal", save]).Where(File.Exists))
         {

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Globalization;
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.HMACUtils;
 
@@ -54,8 +53,8 @@ public sealed class ServerTables
     public void SetRevision(long revision)
     {
         string[] builtIn = ConfigGroupScript.Version.Split('.');
-        long build = long.Parse(builtIn[^1], CultureInfo.InvariantCulture) + revision;
-        Collection.ConfigVersion = string.Join('.', [.. builtIn[..^1], build.ToString(CultureInfo.InvariantCulture)]);
+        long build = long.Parse(builtIn[^1]) + revision;
+        Collection.ConfigVersion = string.Join('.', [.. builtIn[..^1], build.ToString()]);
     }
 
     /// <summary>The tables that a client lacks or has in another form.</summary>

@@ -98,7 +98,7 @@ internal sealed class ServerTournaments(
                 msgId = MessageIdOf(tournament, story, profileId),
                 msgType = MsgTypes.TOURNAMENT_REWARD,
                 timestamp = now,
-                properties = new() { ["rank"] = rank.ToString(CultureInfo.InvariantCulture) },
+                properties = new() { ["rank"] = rank.ToString() },
                 attachedItems = [.. source.Rewards.Find(reward => rank <= reward.UpTo)!.Gives
                     .Select(item => new PlayerMessageItemDTO { ItemId = item.Key, Amount = item.Value })],
             });

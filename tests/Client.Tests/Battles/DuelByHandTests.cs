@@ -44,7 +44,7 @@ public sealed class DuelByHandTests : DuelOnItsPage
         Battles.SetTimeScale(5);
         Run.RunUntil(() => Run.Find<BattleResultSteps>() is { IsFinished: true });
         BattleResultUIView result = Run.Find<BattleResultUIView>()!;
-        Assert.Equal(arena.CurrentScore - score, int.Parse(result.battleResultPlayerGroupView.scoreText.Text, CultureInfo.InvariantCulture));
+        Assert.Equal(arena.CurrentScore - score, int.Parse(result.battleResultPlayerGroupView.scoreText.Text));
         Assert.Equal(arena.ChestClaimProgress - keys, Shown("key"));
 
         result.okButton.Click();

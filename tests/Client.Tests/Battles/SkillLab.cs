@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame;
 
 namespace ZOLT.Tests.Battles;
@@ -52,7 +51,7 @@ internal sealed class SkillLab
     public BattleSharkSkill Skill => Owner.Skills[0];
 
     /// <summary>A number of the skill's texts.</summary>
-    public float Number(string name) => float.Parse(Text(name)!, CultureInfo.InvariantCulture);
+    public float Number(string name) => float.Parse(Text(name)!);
 
     public bool Says(string name) => Text(name) is not null;
 

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Globalization;
 using System.Net;
 using System.Net.Sockets;
 using System.Text;
@@ -88,7 +87,7 @@ public sealed class UnreliableFiles : IDisposable
             {
                 if (header.StartsWith("Range: bytes=", StringComparison.OrdinalIgnoreCase))
                 {
-                    from = long.Parse(header[13..].TrimEnd('-'), CultureInfo.InvariantCulture);
+                    from = long.Parse(header[13..].TrimEnd('-'));
                 }
             }
 

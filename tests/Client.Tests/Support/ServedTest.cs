@@ -1,4 +1,3 @@
-using System.Globalization;
 using ZOLT.Server;
 
 namespace ZOLT.Client.Tests.Support;
@@ -7,7 +6,7 @@ namespace ZOLT.Client.Tests.Support;
 public abstract class ServedTest : IAsyncLifetime
 {
     /// <summary>Every run draws the same ids and numbers. TEST_SEED=7 tries others, to find tests that only pass by luck.</summary>
-    internal static int Seed { get; } = int.Parse(Environment.GetEnvironmentVariable("TEST_SEED") ?? "1", CultureInfo.InvariantCulture);
+    internal static int Seed { get; } = int.Parse(Environment.GetEnvironmentVariable("TEST_SEED") ?? "1");
 
     /// <summary>Where the server keeps its data, and whatever else the test writes.</summary>
     protected string Folder { get; } = Directory.CreateTempSubdirectory("served-test").FullName;

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using System.Numerics;
 using Vantor;
 using Xunit.Abstractions;
@@ -46,11 +45,11 @@ public sealed class VillageHourTests(ITestOutputHelper output) : ServedGame
     private void Play()
     {
         string? length = Environment.GetEnvironmentVariable("VILLAGE_MINUTES");
-        int seed = Environment.GetEnvironmentVariable("VILLAGE_SEED") is { } given ? int.Parse(given, CultureInfo.InvariantCulture)
+        int seed = Environment.GetEnvironmentVariable("VILLAGE_SEED") is { } given ? int.Parse(given)
             : length is null ? 1 : Random.Shared.Next(100_000);
         output.WriteLine($"VILLAGE_SEED={seed}");
         Random random = new(seed);
-        double minutes = double.Parse(length ?? "1", CultureInfo.InvariantCulture);
+        double minutes = double.Parse(length ?? "1");
         Begin();
         Run.Engine.Work.Post(Settle);
         int wait = 0;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using CsCheck;
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Essential.Messages;
@@ -74,8 +73,8 @@ public class RecordWriterTests
     [Fact]
     public void EveryFloatingNumberHasTheTextThat15Or17DigitsGive() => Gen.Double.Sample(value =>
     {
-        string text = value.ToString("G15", CultureInfo.InvariantCulture);
-        text = double.Parse(text, CultureInfo.InvariantCulture) == value ? text : value.ToString("G17", CultureInfo.InvariantCulture);
+        string text = value.ToString("G15");
+        text = double.Parse(text) == value ? text : value.ToString("G17");
         if (double.IsFinite(value))
         {
             Assert.Contains($"\"weight\":{text}{(text.AsSpan().IndexOfAny('.', 'E') < 0 ? ".0" : "")},", Write(new Shark { Weight = value }));

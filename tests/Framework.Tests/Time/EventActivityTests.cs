@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core;
 using Dorvane.BaseGame.Core.Activity;
 
@@ -131,5 +130,5 @@ public sealed class EventActivityTests
     private static long Seconds(string? utc) =>
         utc is null
             ? 0
-            : new DateTimeOffset(DateTime.Parse(utc, CultureInfo.InvariantCulture), TimeSpan.Zero).ToUnixTimeSeconds();
+            : new DateTimeOffset(DateTime.Parse(utc), TimeSpan.Zero).ToUnixTimeSeconds();
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Random;
 using Dorvane.BaseGame.Core.World;
 using Dorvane.BaseGame.SerializableData;
@@ -65,5 +64,5 @@ public sealed class DamagedRecordTests
         _ => throw new ArgumentOutOfRangeException(nameof(type)),
     };
 
-    private static string Text(int id) => id.ToString(CultureInfo.InvariantCulture);
+    private static string Text(int id) => id.ToString();
 }

@@ -87,7 +87,7 @@ public sealed class FamilyFarmActionTests
         const string Breed = "300001";
         player.GetPlayerStatus().AddPlayerExp(int.MaxValue);
         FamilyFarmProxy farm = player.GetFamilyFarm();
-        string area = farm.GetAreaWithBreedID(Breed).ToString(System.Globalization.CultureInfo.InvariantCulture);
+        string area = farm.GetAreaWithBreedID(Breed).ToString();
         farm.UnlockLand(area);
         player.AddShark(Breed, 20);
         farm.UpdateAreaProduce(area, T);

@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
-using System.Globalization;
 using Dorvane.BaseGame.Core.Actions;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
@@ -47,7 +46,7 @@ public sealed class HostileRun(ITestOutputHelper output)
         using Intruder honest = new(running, "honest");
         await honest.SendAsync(new JoinClan { clanId = "clan-1" });
 
-        int requests = int.Parse(Length ?? $"{Kinds.Length * Intruders * 3}", CultureInfo.InvariantCulture);
+        int requests = int.Parse(Length ?? $"{Kinds.Length * Intruders * 3}");
         Task attack = Task.WhenAll(Enumerable.Range(0, Intruders).Select(number => Task.Run(() => AttackAsync(running, number, requests / Intruders))));
         TimeSpan longestWait = TimeSpan.Zero;
         for (; !attack.IsCompleted; await Task.Delay(50))

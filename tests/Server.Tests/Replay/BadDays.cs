@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.ClientSDK.Tests;
 using Xunit.Abstractions;
 
@@ -10,7 +9,7 @@ public sealed class BadDays(ITestOutputHelper output)
     private const int ActionsForEachKill = 100;
 
     private static readonly int Length =
-        int.Parse(Environment.GetEnvironmentVariable("SCRIPT_LENGTH") ?? "200", CultureInfo.InvariantCulture);
+        int.Parse(Environment.GetEnvironmentVariable("SCRIPT_LENGTH") ?? "200");
 
     [Fact]
     public async Task ClientAndServerStayEqualOverARoadThatLosesDelaysAndRepeats()

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame;
 using Vantor;
 
@@ -129,7 +128,7 @@ public sealed class DragonItem : GridItem
     {
         SetNormal();
         m_data = (DragonData)data;
-        (button.Text, button.Detail) = (m_data.level.ToString(CultureInfo.InvariantCulture), m_data.name);
+        (button.Text, button.Detail) = (m_data.level.ToString(), m_data.name);
     }
 
     public void SetNormal()
@@ -167,7 +166,7 @@ public sealed class DragonClickItem : Script
     public void Init(DragonData data)
     {
         m_data = data;
-        level.Text = data.level.ToString(CultureInfo.InvariantCulture);
+        level.Text = data.level.ToString();
         TestUI.GetInstance()!.m_FishShow.ChooseFish(data.type);
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Dorvane.BaseGame.Core.Config;
 using Newtonsoft.Json.Linq;
@@ -100,7 +99,7 @@ public sealed class ProtraitSceneManager : DeveloperView
 
     public string PNGFileLocation()
     {
-        string time = Engine.Platform.Clock.GetLocalNow().ToString("h_mm_ss_tt", CultureInfo.InvariantCulture);
+        string time = Engine.Platform.Clock.GetLocalNow().ToString("h_mm_ss_tt");
         string path = Path.Combine(Directory.CreateDirectory(Engine.Platform.Directories.Temporary).FullName, $"PNG_{time}.png");
         Engine.Log.Info(path);
         return path;

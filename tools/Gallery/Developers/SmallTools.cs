@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Dorvane.BaseGame;
 using Vantor;
@@ -53,7 +52,7 @@ public sealed class SmallToolsEntry : GalleryEntry
             if (controls.Button(new(10, 255, 240, 60), "Change LOD Level", 21) && m_LODContent.Length > 0)
             {
                 DrawingWorld world = Engine.Part<DrawingWorld>();
-                world.Quality = world.Quality.WithDetail(int.TryParse(m_LODContent, CultureInfo.InvariantCulture, out int level) ? level : 0);
+                world.Quality = world.Quality.WithDetail(int.TryParse(m_LODContent, out int level) ? level : 0);
             }
         }
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame;
 using Vantor;
 
@@ -37,7 +36,7 @@ internal sealed class NumberedData : DataObject
 
     public bool IsDone { get; set; }
 
-    public void ShowOn(Button button) => (button.Text, button.Skin) = (Id.ToString(CultureInfo.InvariantCulture), IsDone ? Skin.Lagoon : Skin.Coral);
+    public void ShowOn(Button button) => (button.Text, button.Skin) = (Id.ToString(), IsDone ? Skin.Lagoon : Skin.Coral);
 }
 
 public sealed class NumberedCell : GridItem

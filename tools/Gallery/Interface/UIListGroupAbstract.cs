@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Vantor;
 
@@ -31,7 +30,7 @@ public sealed class UIItemAbstract : UIListItemView<UIItemDataAbstract>
     private Button Face => SceneObject.GetScript<Button>()!;
 
     public override void SetData(UIItemDataAbstract item) =>
-        (Face.Text, Face.Skin) = (item.id.ToString(CultureInfo.InvariantCulture), item.state != 0 ? Skin.Lagoon : Skin.Coral);
+        (Face.Text, Face.Skin) = (item.id.ToString(), item.state != 0 ? Skin.Lagoon : Skin.Coral);
 
     protected override void OnStart() => Face.AddButtonClickEvent(RefreshState);
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Vantor;
 
@@ -109,7 +108,7 @@ public sealed class SharkMotion : Script
     public void OnFeedingBite(string progress)
     {
         string[] parts = progress.Split('/');
-        Eaten?.Invoke(int.Parse(parts[0], CultureInfo.InvariantCulture) / float.Parse(parts[1], CultureInfo.InvariantCulture));
+        Eaten?.Invoke(int.Parse(parts[0]) / float.Parse(parts[1]));
     }
 
     protected override void OnEnabled()

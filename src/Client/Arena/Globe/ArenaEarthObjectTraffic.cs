@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Vantor;
 
@@ -70,7 +69,7 @@ public sealed class ArenaEarthObjectTraffic : View
         base.OnCreated();
     }
 
-    private static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
+    private static int Number(string text) => int.Parse(text);
 
     private void RefreshObjList()
     {

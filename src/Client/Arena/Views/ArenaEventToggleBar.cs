@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Vantor;
 using ZOLT.Client;
@@ -79,8 +78,8 @@ public class ArenaEventToggleBar : View
         bool canStep = Targets.Count > 1;
         previous.SceneObject.Active = canStep && index > 0;
         next.SceneObject.Active = canStep && index < Targets.Count - 1;
-        prevAmount.SetRawText(index.ToString(CultureInfo.InvariantCulture));
-        nextAmount.SetRawText((Targets.Count - 1 - index).ToString(CultureInfo.InvariantCulture));
+        prevAmount.SetRawText(index.ToString());
+        nextAmount.SetRawText((Targets.Count - 1 - index).ToString());
     }
 
     private void Step(int way)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 using ZOLT.Client;
 
@@ -20,7 +19,7 @@ public sealed class ArenaTierView : Base
 
     public void Refresh(int tier)
     {
-        tTier?.SetRawText((tier + 1).ToString(CultureInfo.InvariantCulture));
+        tTier?.SetRawText((tier + 1).ToString());
         tName?.SetRawText(LumentaLocalization.TryGet(DataManager.ConfigArena.Get(tier)!.locKey));
         ArenaTierVisualConfig? look = Engine.Assets.Load<ArenaVisualConfig>(ArenaVisualConfig.Path)!.GetTier(tier);
         iTier.Icon = look?.Icon ?? "";

@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace ZOLT;
 
@@ -12,5 +11,5 @@ public abstract class AssetBundleProxy
 
     /// <summary>The path with its places filled.</summary>
     public string GetAsset(params ReadOnlySpan<object?> format) =>
-        format.IsEmpty ? asset : string.Format(CultureInfo.InvariantCulture, asset, format);
+        format.IsEmpty ? asset : string.Format(asset, format);
 }

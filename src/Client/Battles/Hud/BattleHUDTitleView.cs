@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 
 namespace ZOLT;
@@ -38,8 +37,8 @@ public sealed class BattleHUDTitleView : Base
 
     public void Refresh(int playerScore, int opponentScore)
     {
-        playerScoreText.Text = playerScore.ToString(CultureInfo.InvariantCulture);
-        opponentScoreText.Text = opponentScore.ToString(CultureInfo.InvariantCulture);
+        playerScoreText.Text = playerScore.ToString();
+        opponentScoreText.Text = opponentScore.ToString();
     }
 
     /// <param name="round">From 1.</param>

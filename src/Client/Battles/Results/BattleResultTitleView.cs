@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 
 namespace ZOLT;
@@ -19,7 +18,7 @@ public abstract class BattleResultTitleView : View
     protected void Init(BattleResultData data, string name, int rounds)
     {
         nameText.SetPlayerText(name);
-        roundsText.Text = rounds.ToString(CultureInfo.InvariantCulture);
+        roundsText.Text = rounds.ToString();
         ArenaGroup.ForEach(part => part.Active = data.battleType == BattleEndCommand.eResultType.ARENA);
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 
 namespace ZOLT;
@@ -61,7 +60,7 @@ public sealed class RaidBattleResultUIView : PopupUIPanel
     }
 
     public Template? GetBossStagePrefab(string sharkClass, bool bossWon) =>
-        Engine.Assets.Load<Template>(string.Format(CultureInfo.InvariantCulture, bossWon ? winStagePrefabLink : loseStagePrefabLink, sharkClass));
+        Engine.Assets.Load<Template>(string.Format(bossWon ? winStagePrefabLink : loseStagePrefabLink, sharkClass));
 
     protected override void OnCreated()
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 using ZOLT.OTA;
 
@@ -35,7 +34,7 @@ internal sealed class BattleLevel(Base owner, bool isRaid)
             yield break;
         }
 
-        SceneAssetId = (area == TutorialIntro ? 1 : area + 1).ToString("0000", CultureInfo.InvariantCulture);
+        SceneAssetId = (area == TutorialIntro ? 1 : area + 1).ToString("0000");
         Choose();
         chosen();
         string scene = area == TutorialIntro ? "intro_tutorial" : SceneAssetId;

@@ -43,7 +43,7 @@ public sealed class BuildUIView : View
                 ShowConfirm(fits: true);
                 break;
             case NotiConst.UPDATE_DECORATION_COST when message.Body is int count:
-                m_coinCount.Mark = count.ToString(System.Globalization.CultureInfo.InvariantCulture);
+                m_coinCount.Mark = count.ToString();
                 break;
             case NotiConst.BUILDING_COLLISION_STATE_UPDATE when message.Body is bool collides:
                 ShowConfirm(fits: !collides);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Essential.Messages;
 using static ZOLT.DonateFoodReceiptMsgProps;
 
@@ -95,6 +94,6 @@ public sealed class GotDonateFoodProcessor : PlayerMessageProcessor
             PageEnum.CLAN_RECEIVE_FOOD,
             new(new ScheduledPageConditionScene(SceneType.VILLAGE)),
             PageAnimationType.SHOW_WITHOUT_ANIM,
-            new ReceivedFood(food.ToString(CultureInfo.InvariantCulture), donors));
+            new ReceivedFood(food.ToString(), donors));
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Essential.Messages;
 using Vantor;
 using ZOLT.Client;
@@ -54,7 +53,7 @@ public sealed class ClanInvitationMailContentPanel : MailContentPanel
 
     private string? Property(string key) => message.properties?.GetValueOrDefault(key);
 
-    private int Number(string key) => int.TryParse(Property(key), CultureInfo.InvariantCulture, out int number) ? number : 0;
+    private int Number(string key) => int.TryParse(Property(key), out int number) ? number : 0;
 
     private void Remove()
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 using ZOLT.Client;
 using ZOLT.Data.ClanNext;
@@ -53,7 +52,7 @@ public sealed class ClanMemberInfo : Base
 
     public void SetData(ClanMemberDTO member, int donateCount)
     {
-        level?.SetRawText(member.level.ToString(CultureInfo.InvariantCulture));
+        level?.SetRawText(member.level.ToString());
         memberName?.SetPlayerText(member.name);
         position?.SetRawText((member.roleType == ClanMemberRoleType.MASTER ? "[crown] " : "") + ClanLocHelper.Role(member.roleType));
         donate?.SetRawText($"[gift] {Amounts.Write(donateCount)}");

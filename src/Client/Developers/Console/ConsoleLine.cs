@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 
 namespace ZOLT;
@@ -14,7 +13,7 @@ public sealed record ConsoleLine(Base Game, string[] Parts)
     public string Text => Parts.ElementAtOrDefault(1) ?? "";
 
     /// <exception cref="FormatException">The first argument is no number.</exception>
-    public float Decimal => float.Parse(Text, CultureInfo.InvariantCulture);
+    public float Decimal => float.Parse(Text);
 
     public GameEngine Engine => Game.Engine;
 
@@ -23,7 +22,7 @@ public sealed record ConsoleLine(Base Game, string[] Parts)
         Parts.ElementAtOrDefault(number) ?? throw new FormatException($"\"{Name}\" needs argument {number}.");
 
     /// <exception cref="FormatException">The argument is missing or no whole number.</exception>
-    public int Number(int number = 1) => int.Parse(Required(number), CultureInfo.InvariantCulture);
+    public int Number(int number = 1) => int.Parse(Required(number));
 
     public void Log(string text) => Engine.Log.Info(text);
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
 using Dorvane.BaseGame.Core.Utils;
@@ -21,7 +20,7 @@ internal static class PrintCheat
         {
             long now = TimeUtil.ServerTime;
             line.Log($"timestamp:{now}");
-            line.ShowMessageBox("time now", "UTC:" + TimeUtil.ConvertSecondsToDateTime(now).ToString(CultureInfo.InvariantCulture));
+            line.ShowMessageBox("time now", "UTC:" + TimeUtil.ConvertSecondsToDateTime(now).ToString());
         };
         commands["boss.show"] = line =>
         {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 
 namespace ZOLT;
@@ -18,7 +17,7 @@ internal sealed class SceneCheat(GameEngine engine)
         commands["forward"] = _ => World.Quality = DrawingQuality.Medium;
         commands["vertex"] = _ => World.Quality = DrawingQuality.Low;
         commands["shader.lod"] = line =>
-            World.Quality = World.Quality.WithDetail(int.TryParse(line.Text, CultureInfo.InvariantCulture, out int level) ? level : 0);
+            World.Quality = World.Quality.WithDetail(int.TryParse(line.Text, out int level) ? level : 0);
         commands["quality.set"] = SetQuality;
         commands["FPS30"] = _ => engine.App.TargetFrameRate = 30;
         commands["FPS60"] = _ => engine.App.TargetFrameRate = 60;

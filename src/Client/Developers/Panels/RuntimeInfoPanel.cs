@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using Dorvane.BaseGame.Core.Utils;
 using Vantor;
 using ZOLT.OTA;
@@ -38,7 +37,7 @@ public sealed class RuntimeInfoPanel : Base
 
     protected override void OnEnabled()
     {
-        string time = TimeUtil.ConvertSecondsToDateTime(TimeUtil.ServerTime).ToString("yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture);
+        string time = TimeUtil.ConvertSecondsToDateTime(TimeUtil.ServerTime).ToString("yyyy/MM/dd HH:mm:ss");
         NetWorkInfo.Text = TextMarkup.Plain(RemoteManager?.RemoteService.ActionWorker.Statistics is { } delays
             ? $"""
                 {time}

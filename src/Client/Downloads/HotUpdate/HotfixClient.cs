@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 
 namespace ZOLT.OTA;
@@ -54,7 +53,7 @@ public sealed partial class HotfixClient : IHotUpdate, IHotFix
             throw new ArgumentException("GameBuildVersion is not setup");
         }
 
-        if (targetPatchId is { Length: > 0 } && !(int.TryParse(targetPatchId, CultureInfo.InvariantCulture, out int id) && id >= 1))
+        if (targetPatchId is { Length: > 0 } && !(int.TryParse(targetPatchId, out int id) && id >= 1))
         {
             throw new ArgumentException($"TargetPatchId:[{targetPatchId}] is not valid");
         }

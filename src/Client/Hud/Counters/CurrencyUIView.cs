@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Dorvane.BaseGame.Essential.Accounts;
 using Vantor;
@@ -37,7 +36,7 @@ public sealed class CurrencyUIView : HudView
 
     /// <summary>For developers; only a server that allows cheats takes it.</summary>
     public void AddCurrency(int amount) =>
-        GameActionManager?.RunAction(new Cheat { command = "item.add", args = ["item.add", m_currencyName, amount.ToString(CultureInfo.InvariantCulture)] });
+        GameActionManager?.RunAction(new Cheat { command = "item.add", args = ["item.add", m_currencyName, amount.ToString()] });
 
     public override void OnMessage(IMessage message)
     {

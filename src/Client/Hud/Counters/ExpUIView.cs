@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Vantor;
 using ZOLT.Client;
@@ -80,7 +79,7 @@ public sealed class ExpUIView : HudView
             return;
         }
 
-        string level = status.Level.ToString(CultureInfo.InvariantCulture);
+        string level = status.Level.ToString();
         if (status.Level > oldLevel && FullBar is not null)
         {
             FullBar.Active = false;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 
 namespace ZOLT;
@@ -56,7 +55,7 @@ public sealed class NumberSwitchTextView : NumberSwitcherView
 {
     public ITextWidget? text { get; set; }
 
-    public override void Refresh(int value) => text.SetRawText(value.ToString(CultureInfo.InvariantCulture));
+    public override void Refresh(int value) => text.SetRawText(value.ToString());
 }
 
 /// <summary>Shows a picture for each number, such as the clan's emblems.</summary>
@@ -71,7 +70,7 @@ public sealed class NumberSwitchImageView : NumberSwitcherView
     {
         foreach (IconView icon in icons)
         {
-            icon.Icon = iconType + value.ToString(CultureInfo.InvariantCulture);
+            icon.Icon = iconType + value.ToString();
         }
     }
 }

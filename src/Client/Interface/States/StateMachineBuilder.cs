@@ -78,6 +78,6 @@ public static class StateMachineBuilder
         element.Attribute(name)?.Value ?? throw new FormatException($"A {element.Name} lacks its \"{name}\".");
 
     private static float? LifeOf(XElement state) => state.Attribute("life") is { } life
-        ? float.Parse(life.Value, NumberStyles.Float, CultureInfo.InvariantCulture)
+        ? float.Parse(life.Value, NumberStyles.Float)
         : null;
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 using ZOLT.GameAction;
 using ZOLT.GameAction.MapEvent.BattleEvent;
@@ -32,7 +31,7 @@ public sealed class MapEventControlPanelEndlessBattleEvent : MapEventControlPane
         isMatching = true;
         PageManager? pages = PageManager;
         pages?.PopUpPage(PageEnum.BASIC_WAITING, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
-        string mode = e.StorySlotConfig.sub_event_id.ToString(CultureInfo.InvariantCulture);
+        string mode = e.StorySlotConfig.sub_event_id.ToString();
         ArenaManager!.MatchEndlessMode(mode, opponents =>
         {
             pages?.RemovePopupPage(PageEnum.BASIC_WAITING);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 using ZOLT.Party.Command;
 
@@ -42,7 +41,7 @@ public sealed class PartyAnimalController : View
     private SceneObject Spawn(SeaAnimalConfigItem row, int place)
     {
         SceneObject animal = PartyAnimals.Copy(row, _tSpawnAnchors[place], AnimalLength);
-        animal.AddScript<PartyAnimalVisual>(visual => visual.Uid = place.ToString(CultureInfo.InvariantCulture));
+        animal.AddScript<PartyAnimalVisual>(visual => visual.Uid = place.ToString());
         WanderBehaviour wander = animal.AddScript<WanderBehaviour>();
         wander.SetSpeed(AnimalWanderSpeed, AnimalRotateSpeed);
         wander.SetAnchor(_tWanderAnchors[place]);

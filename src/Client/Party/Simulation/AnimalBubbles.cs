@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using ZOLT.Client;
 using ZOLT.GameAction.Party;
@@ -14,7 +13,7 @@ public sealed class PartyBehaviourAnimalBubbleCreator : PartyBehaviour
     public override void Enter()
     {
         base.Enter();
-        _freeAnimals.AddRange(Enumerable.Range(0, PartyInstance.VisualConfig.AnimalCount).Select(static i => i.ToString(CultureInfo.InvariantCulture)));
+        _freeAnimals.AddRange(Enumerable.Range(0, PartyInstance.VisualConfig.AnimalCount).Select(static i => i.ToString()));
         _nextBubbleTime = DrawInterval();
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 using ZOLT.Client;
 using static ZOLT.FeatureUnlockConfigItem;
@@ -25,7 +24,7 @@ public sealed class DailyQuestChestPanelView : Base
         DailyQuestConfig config = DataManager.GameConfigCollection.GetDailyQuestConfig();
         int level = DataManager.PlayerStatus!.Level;
         DailyQuestConfigElement[] rows = [.. config.SlotChest.Select(slot => config.GetQuestConfig(config.GetSlotConfig(slot).quests[0]))];
-        int[] targets = [.. rows.Select(static row => int.Parse(row.quest_parameter1, CultureInfo.InvariantCulture))];
+        int[] targets = [.. rows.Select(static row => int.Parse(row.quest_parameter1))];
         float length = ProgressBar.SceneObject.GetScript<Placement>()!.Size.X;
         int last = 0;
         for (int i = 0; i < Chests.Length; i++)

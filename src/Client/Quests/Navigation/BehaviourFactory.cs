@@ -1,4 +1,3 @@
-using System.Globalization;
 using Type = ZOLT.MilestoneQuestConfig.Type;
 
 namespace ZOLT;
@@ -52,7 +51,7 @@ public static class BehaviourFactory
             case Type.FINISH_TRIAL or Type.WIN_TRIAL or Type.COMPLETE_TRIAL_LEVEL or Type.USE_SKILL_IN_BATTLE or Type.USE_FISH_SKILL_IN_BATTLE:
                 return new GoToTrialSectionBehaviour(call, scenes);
             case Type.TRIAL_EXPLORATION:
-                return new GoToTrialSectionBehaviour(call, scenes, int.Parse(quest.Param1, CultureInfo.InvariantCulture));
+                return new GoToTrialSectionBehaviour(call, scenes, int.Parse(quest.Param1));
             default:
                 return null;
         }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using ZOLT.Client;
 
 namespace ZOLT;
@@ -125,8 +124,8 @@ public static class QuestTextNames
 
     private static string FamilyName(string family) => Text(
         "FAMILYNAME_"
-            + DataManager.GameConfigCollection.GetFamilyChestConfig().Get(int.Parse(family, CultureInfo.InvariantCulture))!.family_tag.ToUpperInvariant());
+            + DataManager.GameConfigCollection.GetFamilyChestConfig().Get(int.Parse(family))!.family_tag.ToUpperInvariant());
 
     private static string LandName(string area) => Text(
-        $"{DataManager.TrialFarm!.GetSectionIDWithAreaID(int.Parse(area, CultureInfo.InvariantCulture)).ToUpperInvariant()}_LANDMARK");
+        $"{DataManager.TrialFarm!.GetSectionIDWithAreaID(int.Parse(area)).ToUpperInvariant()}_LANDMARK");
 }

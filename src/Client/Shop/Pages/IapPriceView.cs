@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Shop;
 using Vantor;
 
@@ -26,7 +25,7 @@ public sealed class IapPriceView : View
         string written = product.formattedPrice ?? "";
         string sign = written[..Math.Max(0, written.AsSpan().IndexOfAnyInRange('0', '9'))];
         decimal price = Math.Ceiling((decimal)product.price * 100 / (100 - discountPercent)) - 0.01m;
-        return sign + price.ToString("F2", CultureInfo.InvariantCulture);
+        return sign + price.ToString("F2");
     }
 
     /// <param name="buy">What the button does, when it is not to ask the store.</param>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 using ZOLT.Client;
 
@@ -60,7 +59,7 @@ public sealed class TrackingAggregate : View
     {
         MissingUIViewParam missing => missing.Reason,
         IUnitDisplayable unit => unit.Fightable.BreedId,
-        UnlockNextFloorUIParam area => area.areaId.ToString(CultureInfo.InvariantCulture),
+        UnlockNextFloorUIParam area => area.areaId.ToString(),
         string text => DataManager.Fishes?.Get(text)?.BreedId ?? text,
         _ => null,
     };

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Vantor;
 using ZOLT.Client;
@@ -50,7 +49,7 @@ public class TrialLevelItemViewNormalLevel : TrialLevelItemView
             : Data!.DataIndex > State.NextLevelDataIndex && LevelData.LevelNode.IsCompleted ? eState.Complete
             : eState.Lock;
         _tLevelId.SetRawText(TrialTexts.Title(LevelData.Level.Id));
-        Number.Text = (LevelData.LevelIndex + 1).ToString(CultureInfo.InvariantCulture);
+        Number.Text = (LevelData.LevelIndex + 1).ToString();
         List<BattleVirtualSharkConfig> team = LevelData.Level.VirtualData.OpponentTeam;
         for (int i = 0; i < _sharkCards.Length; i++)
         {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Vantor;
 using ZOLT.Client;
@@ -109,7 +108,7 @@ public sealed class TrialLevelPoint : PressWidget
         }
         else
         {
-            painter.Text((Level.LevelIndex + 1).ToString(CultureInfo.InvariantCulture), middle - new Vector2(0, 3), TextLook.Button(42, skin), .5f);
+            painter.Text((Level.LevelIndex + 1).ToString(), middle - new Vector2(0, 3), TextLook.Button(42, skin), .5f);
         }
 
         if (reward.Length > 0)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Vantor;
 
@@ -79,7 +78,7 @@ public sealed class TrialEventToggleBar : View
         static void Show(RoundButton button, int count, bool leadsToFight)
         {
             button.SceneObject.Active = count > 0;
-            button.Mark = count.ToString(CultureInfo.InvariantCulture);
+            button.Mark = count.ToString();
             button.Skin = leadsToFight ? Skin.Coral : Skin.Pearl;
             button.Text = leadsToFight ? LumentaLocalization.TryGet("TRIAL_MAIN_FIGHT") : "";
         }

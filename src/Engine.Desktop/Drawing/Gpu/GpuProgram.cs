@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using System.Text;
 using System.Text.RegularExpressions;
@@ -117,7 +116,7 @@ internal sealed partial class GpuProgram : GpuResource
     /// <summary>The value after "=", so that a material that says nothing gets it back.</summary>
     private static Vector4 InitialOf(Match match)
     {
-        float[] parts = [.. Number().Matches(match.Groups["initial"].Value).Select(number => float.Parse(number.Value, CultureInfo.InvariantCulture))];
+        float[] parts = [.. Number().Matches(match.Groups["initial"].Value).Select(number => float.Parse(number.Value))];
         return parts.Length switch
         {
             0 => Vector4.Zero,

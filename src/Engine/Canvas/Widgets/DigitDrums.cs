@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Vantor;
@@ -11,7 +10,7 @@ public static class DigitDrums
 
     public static float Width(double value, float size)
     {
-        int digits = ((long)Math.Max(0, value)).ToString(CultureInfo.InvariantCulture).Length;
+        int digits = ((long)Math.Max(0, value)).ToString().Length;
         return ((TypeFace.Bold.Width('0', true) * digits) + (ThousandsGap * ((digits - 1) / 3))) * size;
     }
 
@@ -26,7 +25,7 @@ public static class DigitDrums
         value = Math.Max(0, value);
         double whole = Math.Floor(value);
         float turn = (float)(value - whole);
-        string digits = ((long)whole).ToString(CultureInfo.InvariantCulture);
+        string digits = ((long)whole).ToString();
         CanvasClip clip = painter.Clip;
         if (turn > .001f)
         {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Actions;
 
 namespace ZOLT.GameAction.Battle;
@@ -33,7 +32,7 @@ public static class SkipOpponentHandler
         context.Tessel.NewSigmaGroupWaveBuilder()
             .AddName("battle_refresh_opponent")
             .AddNumber("shark_power", action.playerTeamPower)
-            .AddString("shark_power_opponent", action.opponentTeamPower.ToString(CultureInfo.InvariantCulture))
+            .AddString("shark_power_opponent", action.opponentTeamPower.ToString())
             .AddNumber("battle_score", action.Score)
             .AddNumber("battle_score_opponent", action.ScoreOpponent)
             .AddString("breed_1", action.opponentBreeds.ElementAtOrDefault(0) ?? "")

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Actions;
 using Dorvane.BaseGame.Core.World;
 
@@ -81,7 +80,7 @@ public static class StartBattleActionHandler
             .AddString("profile_uid_oppenent", action.opponent?.Id ?? "")
             .AddNumber("battle_score_opponent", opponent?.score ?? 0)
             .AddNumber("weighting_score_opponent", opponent?.weight_score ?? 0)
-            .AddString("shark_power_opponent", action.opponentTeamPower.ToString(CultureInfo.InvariantCulture))
+            .AddString("shark_power_opponent", action.opponentTeamPower.ToString())
             .AddNumber("mapevent_id", mapEventId)
             .AddString("event_id", "")
             .Build();

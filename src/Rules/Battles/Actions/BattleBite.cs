@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace ZOLT;
 
@@ -127,7 +126,7 @@ internal sealed class BattleBite
         IBattleServiceCachedCommandSender sender, BattleUIHintActionData hint, int amount, BattleSharkData receiver, string log = "") =>
         sender.AddAction(source, hint, new BattleActionHintContext
         {
-            InputStringList = [(-amount).ToString("+0;-0;0", CultureInfo.InvariantCulture)],
+            InputStringList = [(-amount).ToString("+0;-0;0")],
             InputSharkList = [source, receiver],
             LogSource = "AttackRTS",
             LogContent = log,

@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace ZOLT;
 
@@ -60,7 +59,7 @@ public sealed class BattleLifeActionData : BattleTargetedActionData
         BattleHintConfigData hints = target.Settings.BattleHintConfigData;
         context.CachedCommandSender.AddAction(trigger, HintSO ?? (change > 0 ? hints.Heal_DEFAULT : hints.Damage_DEFAULT), new BattleActionHintContext
         {
-            InputStringList = [change.ToString("+ 0;-0", CultureInfo.InvariantCulture)],
+            InputStringList = [change.ToString("+ 0;-0")],
             InputSharkList = [trigger, target],
             SpecialHintType = change > 0 ? BattleActionHintContext.eSpecialHintType.HEAL : BattleActionHintContext.eSpecialHintType.DAMAGE,
             LogSource = "Life Update Action",

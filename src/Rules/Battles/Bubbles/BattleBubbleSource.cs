@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Log;
 
 namespace ZOLT;
@@ -64,7 +63,7 @@ internal sealed class BattleBubbleSource(IBattleService service)
             data, row, $"{data.Name}__{service.Frame}_{livePacks}", reward);
     }
 
-    private static string Key(int id) => id.ToString(CultureInfo.InvariantCulture);
+    private static string Key(int id) => id.ToString();
 
     private BattleAreaBubbleConfigItem? Find(string bubbleId) =>
         config.Bubbles.GetValueOrDefault(bubbleId) ?? Missing<BattleAreaBubbleConfigItem>($"No bubble config for [{bubbleId}]");

@@ -9,7 +9,7 @@ public sealed class BattleEnergyPack(BattleEnergyPackData so, BattleAreaBubbleCo
 
     public string InstanceId => instanceId;
 
-    public string BubbleId => config.bubble_id.ToString(System.Globalization.CultureInfo.InvariantCulture);
+    public string BubbleId => config.bubble_id.ToString();
 
     public Item? Reward => reward;
 

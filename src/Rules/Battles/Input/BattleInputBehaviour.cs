@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace ZOLT;
 
@@ -32,7 +31,7 @@ public sealed class BattleInputBehaviour_SKILL_TRIGGER(string sharkId, int skill
     public override string ToString() =>
         $"BattleInputBehaviour_SKILL_TRIGGER : Shark {sharkId} trigger skill index {skillIndex}";
 
-    protected override List<string> GetInputParam() => [sharkId, skillIndex.ToString(CultureInfo.InvariantCulture)];
+    protected override List<string> GetInputParam() => [sharkId, skillIndex.ToString()];
 }
 
 /// <summary>Calls a benched shark into the next round, or withdraws the call.</summary>

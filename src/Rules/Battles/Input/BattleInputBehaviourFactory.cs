@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace ZOLT;
 
@@ -11,7 +10,7 @@ public static class BattleInputBehaviourFactory
         { InputType: BattleInputBehaviour_ENERGY_PACK_COLLECTED.INPUT_TYPE, Parameter: [string packId, ..] } =>
             new BattleInputBehaviour_ENERGY_PACK_COLLECTED(packId),
         { InputType: BattleInputBehaviour_SKILL_TRIGGER.INPUT_TYPE, Parameter: [string sharkId, string index, ..] } =>
-            new BattleInputBehaviour_SKILL_TRIGGER(sharkId, int.Parse(index, CultureInfo.InvariantCulture)),
+            new BattleInputBehaviour_SKILL_TRIGGER(sharkId, int.Parse(index)),
         { InputType: BattleInputBehaviour_TRAFFIC_CALL.INPUT_TYPE, Parameter: [string model, string sharkId, ..] } =>
             new BattleInputBehaviour_TRAFFIC_CALL(
                 model == BattleInputBehaviour_TRAFFIC_CALL.AddText

@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace ZOLT;
 
@@ -44,9 +43,9 @@ public sealed class BattleRoundPassState : BattleRoundState
             {
                 InputStringList =
                 [
-                    wins[Battle.BattleGroup.PLAYER].ToString(CultureInfo.InvariantCulture),
+                    wins[Battle.BattleGroup.PLAYER].ToString(),
                     ":",
-                    wins[Battle.BattleGroup.OPPONENT].ToString(CultureInfo.InvariantCulture),
+                    wins[Battle.BattleGroup.OPPONENT].ToString(),
                     isLost ? "Lose" : "Win",
                 ],
             });

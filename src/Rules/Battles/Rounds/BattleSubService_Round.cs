@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace ZOLT;
 
@@ -90,7 +89,7 @@ public abstract class BattleSubService_Round(IBattleService service, eServiceNam
 
     private void InitNewRound()
     {
-        BattleRound round = new(Service, rounds.Count, Log.BattleFieldId.ToString("0000", CultureInfo.InvariantCulture));
+        BattleRound round = new(Service, rounds.Count, Log.BattleFieldId.ToString("0000"));
         rounds.Add(round);
         Service.SendMVCCommand(new BattleRoundPrepareCommand(round));
         OnNewRoundInitialized(round);

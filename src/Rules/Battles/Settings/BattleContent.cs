@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame;
 using Dorvane.BaseGame.Core.Config;
 
@@ -49,7 +48,7 @@ public sealed class BattleContent(IBattleAssets files, GameConfigCollection conf
         int mark = id.LastIndexOf(LevelMark, StringComparison.Ordinal);
         (string baseId, int level) = mark < 0
             ? (id, 1)
-            : (id[..mark], int.Parse(id.AsSpan(mark + LevelMark.Length), CultureInfo.InvariantCulture));
+            : (id[..mark], int.Parse(id.AsSpan(mark + LevelMark.Length)));
         int power = configs.GetBreedConfig().FindAllAvailable()
             .SelectMany(breed => breed.skill.slots)
             .SelectMany(slot => slot.skills)

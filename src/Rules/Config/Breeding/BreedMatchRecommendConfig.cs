@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.SerializableData;
 
@@ -14,14 +13,14 @@ public class BreedMatchRecommendConfig : GameConfigWithElement<BreedCostConfigIt
     private readonly RowIndex<int, BreedMatchRecommendConfigItem> byId = new(row => row.breed_id);
 
     public BreedMatchRecommendConfigItem? Get(string breedID) =>
-        byId.Find(breeds, int.Parse(breedID, CultureInfo.InvariantCulture));
+        byId.Find(breeds, int.Parse(breedID));
 
     public List<string> GetTeamates(string breedID) => AsTexts(Get(breedID)?.teammates);
 
     public List<string> GetOpponets(string breedID) => AsTexts(Get(breedID)?.opponents);
 
     private static List<string> AsTexts(List<int>? ids) =>
-        ids == null ? [] : ids.ConvertAll(id => id.ToString(CultureInfo.InvariantCulture));
+        ids == null ? [] : ids.ConvertAll(id => id.ToString());
 }
 
 /// <summary>A row with its breed ids as numbers.</summary>

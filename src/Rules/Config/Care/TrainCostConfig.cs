@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.SerializableData;
 
@@ -27,5 +26,5 @@ public sealed class TrainCostConfigItem : SerializableDataBase, IGameConfigItemW
     [SerializableDataField("rewards")]
     public List<ItemDesc> rewards { get; init; } = [];
 
-    public string GetConfigItemKey() => progress.ToString(CultureInfo.InvariantCulture);
+    public string GetConfigItemKey() => progress.ToString();
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.SerializableData;
 
@@ -16,7 +15,7 @@ public class DonateFoodConfig : GameConfigBase
 
     /// <exception cref="KeyNotFoundException">The level has no row.</exception>
     public DonateFoodConfigItem GetByPlayerLevel(int playerLevel) =>
-        ruleDict[playerLevel.ToString(CultureInfo.InvariantCulture)];
+        ruleDict[playerLevel.ToString()];
 }
 
 [SerializableDataClass]
@@ -43,5 +42,5 @@ public sealed class DonateFoodConfigItem : SerializableDataBase, IGameConfigItem
     [SerializableDataField("rewards")]
     public List<ItemDesc> rewards { get; init; } = [];
 
-    public string GetConfigItemKey() => player_level.ToString(CultureInfo.InvariantCulture);
+    public string GetConfigItemKey() => player_level.ToString();
 }

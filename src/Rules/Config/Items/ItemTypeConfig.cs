@@ -53,7 +53,7 @@ public class ItemTypeConfig : GameConfigWithElement<ItemTypeConfigItem>
     /// <summary>The type of an item, whether or not the table has a row for it.</summary>
     public static Type TypeOf(string itemId) => itemId is null
         ? throw new ItemIdNullException()
-        : (Type)int.Parse(itemId.AsSpan(0, 3), NumberStyles.None, CultureInfo.InvariantCulture);
+        : (Type)int.Parse(itemId.AsSpan(0, 3), NumberStyles.None);
 
     /// <summary>The class of the item with this id, or null when the table lacks it.</summary>
     public ItemTypeConfigItem? Get(string itemId) => byType.Find(elements, (int)TypeOf(itemId));

@@ -109,13 +109,13 @@ internal sealed partial class TablePatchLine
                     target.Replace(JToken.Parse(value));
                     break;
                 case ("*=", JTokenType.Integer):
-                    target.Replace(checked((long)target * long.Parse(value, CultureInfo.InvariantCulture)));
+                    target.Replace(checked((long)target * long.Parse(value)));
                     break;
                 case ("=", JTokenType.Integer):
-                    target.Replace(long.Parse(value, CultureInfo.InvariantCulture));
+                    target.Replace(long.Parse(value));
                     break;
                 case ("=", JTokenType.Float):
-                    target.Replace(double.Parse(value, CultureInfo.InvariantCulture));
+                    target.Replace(double.Parse(value));
                     break;
                 case ("=", JTokenType.Boolean):
                     target.Replace(bool.Parse(value));

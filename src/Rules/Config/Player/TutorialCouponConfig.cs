@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.SerializableData;
 
@@ -12,7 +11,7 @@ public class TutorialCouponConfig : GameConfigBase
     protected List<TutorialCouponConfigElement> elements = [];
 
     private readonly RowIndex<string, TutorialCouponConfigElement> byId =
-        new(row => row.coupon_id.ToString(CultureInfo.InvariantCulture));
+        new(row => row.coupon_id.ToString());
 
     public List<TutorialCouponConfigElement> Elements => elements;
 

@@ -40,7 +40,7 @@ public class DailyQuestConfig : GameConfigBase
             int unit = 3600;
             foreach (string part in settings.refresh_time.Split(':'))
             {
-                seconds += int.Parse(part, NumberStyles.None, CultureInfo.InvariantCulture) * unit;
+                seconds += int.Parse(part, NumberStyles.None) * unit;
                 unit /= 60;
             }
 
@@ -49,11 +49,11 @@ public class DailyQuestConfig : GameConfigBase
     }
 
     /// <exception cref="KeyNotFoundException">There is no such slot.</exception>
-    public DailyQuestSlotConfigElement GetSlotConfig(int slot) => slots[slot.ToString(CultureInfo.InvariantCulture)];
+    public DailyQuestSlotConfigElement GetSlotConfig(int slot) => slots[slot.ToString()];
 
     /// <exception cref="KeyNotFoundException">There is no such quest.</exception>
     public DailyQuestConfigElement GetQuestConfig(int questId) =>
-        quests.GetValueOrDefault(questId.ToString(CultureInfo.InvariantCulture))
+        quests.GetValueOrDefault(questId.ToString())
         ?? throw new KeyNotFoundException($"Cannot find quest {questId}");
 
     /// <summary>The kinds of daily quests; they share numbers with those of the milestone quests.</summary>

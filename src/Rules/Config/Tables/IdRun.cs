@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace ZOLT;
 
@@ -14,7 +13,7 @@ internal abstract class IdRun
     {
         for (int id = first; id <= Math.Max(first, last); id++)
         {
-            yield return id.ToString(CultureInfo.InvariantCulture);
+            yield return id.ToString();
         }
     }
 }

@@ -83,7 +83,7 @@ internal sealed class RecordColumns<TRecord> : RecordColumns
 
         if (type == typeof(long))
         {
-            return ValueSetter(member, cell => long.Parse(cell, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture));
+            return ValueSetter(member, cell => long.Parse(cell, NumberStyles.AllowLeadingSign));
         }
 
         if (type == typeof(bool))
@@ -93,12 +93,12 @@ internal sealed class RecordColumns<TRecord> : RecordColumns
 
         if (type == typeof(float))
         {
-            return ValueSetter(member, cell => float.Parse(cell, NumberStyles.Float, CultureInfo.InvariantCulture));
+            return ValueSetter(member, cell => float.Parse(cell, NumberStyles.Float));
         }
 
         if (type == typeof(double))
         {
-            return ValueSetter(member, cell => double.Parse(cell, NumberStyles.Float, CultureInfo.InvariantCulture));
+            return ValueSetter(member, cell => double.Parse(cell, NumberStyles.Float));
         }
 
         if (type == typeof(List<string>))
@@ -127,7 +127,7 @@ internal sealed class RecordColumns<TRecord> : RecordColumns
     private static string Text(ReadOnlySpan<char> cell) => cell is "\"\"" ? "" : cell.ToString();
 
     private static int Int(ReadOnlySpan<char> cell) =>
-        int.Parse(cell, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
+        int.Parse(cell, NumberStyles.AllowLeadingSign);
 
     private TRecord Parse(ReadOnlySpan<char> cell)
     {

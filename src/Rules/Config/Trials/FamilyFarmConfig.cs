@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.SerializableData;
 
@@ -12,7 +11,7 @@ public class FamilyFarmConfig : GameConfigBase
     protected List<FamilyFarmConfigElement> farm_fields = [];
 
     private readonly RowIndex<string, FamilyFarmConfigElement> byAreaId =
-        new(row => row.area_id.ToString(CultureInfo.InvariantCulture));
+        new(row => row.area_id.ToString());
 
     public List<FamilyFarmConfigElement> FarmFields => farm_fields;
 

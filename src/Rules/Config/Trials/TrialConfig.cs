@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.SerializableData;
 
@@ -47,7 +46,7 @@ public class TrialConfig : GameConfigBase
 
     /// <summary>The section's farm area as text.</summary>
     public string GetAreaID(string sectionID) =>
-        Require(sectionID).area_id.ToString(CultureInfo.InvariantCulture);
+        Require(sectionID).area_id.ToString();
 
     public List<ItemDesc> GetLevelRewards(string sectionID, int levelID) =>
         (GetLevel(sectionID, levelID) ?? throw new KeyNotFoundException($"No trial level {sectionID}_{levelID}")).rewards;

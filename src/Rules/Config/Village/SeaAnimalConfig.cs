@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.SerializableData;
 
@@ -47,5 +46,5 @@ public sealed class SeaAnimalConfigItem : SerializableDataBase, IGameConfigItemW
     [SerializableDataField("mesh")]
     public string mesh { get; init; } = "";
 
-    public string GetConfigItemKey() => animal_id.ToString(CultureInfo.InvariantCulture);
+    public string GetConfigItemKey() => animal_id.ToString();
 }

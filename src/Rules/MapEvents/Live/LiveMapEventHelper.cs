@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dorvane.BaseGame.Essential.LiveEvents;
 using Dorvane.BaseGame.Tournament;
 
@@ -46,7 +45,7 @@ public static class LiveMapEventHelper
     /// <summary>Names the live event's present period; null when none runs.</summary>
     public static string? GetStoryPeriodId(LiveEventItem? liveEvent, string? timeZone, long time) =>
         GetMapEventPeriodEndTime(liveEvent, timeZone, time) is > 0 and long end
-            ? end.ToString(CultureInfo.InvariantCulture)
+            ? end.ToString()
             : null;
 
     /// <summary>Whether the period in which a story began still runs.</summary>

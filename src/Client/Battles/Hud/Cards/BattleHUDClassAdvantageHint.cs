@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 using static ZOLT.BattleUIData_CLASS_ADVANTAGE_HINT;
 
@@ -59,6 +58,6 @@ public sealed class BattleHUDClassAdvantageHint : Base
             : BattleClassLook.Species(ally.Shark.StaticData));
         SharkBreedImage.Icon = BattleClassLook.Face(ally.Shark.StaticData);
         SharkClassImage.Icon = BattleClassLook.Icon(ally.SharkClass);
-        SharkLevel.Text = ally.Level.ToString(CultureInfo.InvariantCulture);
+        SharkLevel.Text = ally.Level.ToString();
     }
 }

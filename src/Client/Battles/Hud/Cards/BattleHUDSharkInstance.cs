@@ -109,7 +109,7 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
         SharkAvatarImage.Icon = FillAvatarMask.Icon = FillBlackMask.Icon = BattleClassLook.Face(unit);
         ShowRarity(DataManager.Breeds.Get<Breed>(unit.BreedId), unit.Level);
         SharkClassImage.Icon = BattleClassLook.Icon(shark.SharkClass);
-        SharkLevelText.Text = unit.Level.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        SharkLevelText.Text = unit.Level.ToString();
         hpBar.Show((float)shark.Life / shark.MaxLife);
         SkillIconScript.SceneObject.Active = param.showSkill && shark.PositiveSkill is not null;
         if (shark.PositiveSkill is { } skill)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 using CardState = ZOLT.BattleHUDSharkInstance.eState;
 
@@ -257,7 +256,7 @@ public sealed class BattleSharkSkillIcon : View
         if (seconds != shownSeconds)
         {
             shownSeconds = seconds;
-            Button.Seconds = seconds > 0 ? seconds.ToString(CultureInfo.InvariantCulture) : "";
+            Button.Seconds = seconds > 0 ? seconds.ToString() : "";
         }
 
         bool canFire = IsPlayers && !IsBlocked && State == eState.Ready_Trigger;

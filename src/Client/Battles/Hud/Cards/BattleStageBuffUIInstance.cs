@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vantor;
 
 namespace ZOLT;
@@ -68,6 +67,6 @@ public sealed class BattleStageBuffUIInstance : Script
 
         drawn = (Buff.Icon, Buff.Stack);
         Icon.Icon = "buff-" + Buff.Icon;
-        Stack.Text = Buff.Stack.ToString(CultureInfo.InvariantCulture);
+        Stack.Text = Buff.Stack.ToString();
     }
 }

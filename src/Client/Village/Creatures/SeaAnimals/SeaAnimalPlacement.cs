@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Vantor;
 using ZOLT.Art;
@@ -35,7 +34,7 @@ public sealed class SeaAnimalPlacement(FrogmanAndSharkManager life, SceneRandom 
         foreach (SeaAnimalData data in DataManager.Fishes?.GetAllSeaAnimals() ?? [])
         {
             if (!animals.Exists(animal => animal.SeaAnimalId == data.Id)
-                && Create(int.Parse(data.BreedId, CultureInfo.InvariantCulture), isFirstTime) is { } animal)
+                && Create(int.Parse(data.BreedId), isFirstTime) is { } animal)
             {
                 animal.SeaAnimalId = data.Id;
                 animal.MoveInVillage();
@@ -77,7 +76,7 @@ public sealed class SeaAnimalPlacement(FrogmanAndSharkManager life, SceneRandom 
     /// <summary>An animal that the tables or the models lack is told and left out; the others still come.</summary>
     private SeaAnimalClass? Create(int breedId, bool isFirstTime, SceneObject? spawn = null)
     {
-        SeaAnimalConfigItem? row = DataManager.GameConfigCollection.GetSeaAnimalConfig().GetByPrefix(breedId.ToString(CultureInfo.InvariantCulture))
+        SeaAnimalConfigItem? row = DataManager.GameConfigCollection.GetSeaAnimalConfig().GetByPrefix(breedId.ToString())
             .FirstOrDefault();
         if (row is null || !life.Engine.Assets.Exists(Recipes + row.mesh) || life.Engine.Assets.Load<AnimalRecipe>(Recipes + row.mesh) is not { } look)
         {

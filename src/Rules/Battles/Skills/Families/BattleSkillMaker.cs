@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace ZOLT;
 
@@ -51,7 +50,7 @@ public sealed class BattleSkillMaker(string id, int powerLevel)
     {
         if (!Numbers.Exists(number => number.Key == name))
         {
-            string text = value.ToString(value < 2 ? "0.##" : "0.#", CultureInfo.InvariantCulture);
+            string text = value.ToString(value < 2 ? "0.##" : "0.#");
             Numbers.Add(new BattleSkillDataLocParamConfig { Key = name, Value = text });
         }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace ZOLT;
 
@@ -38,7 +37,7 @@ internal sealed class ItemFamily : IdRun
     private static string Fill(string text, string id, int number) => text.Contains('{')
         ? text
             .Replace("{id}", id)
-            .Replace("{nn}", number.ToString("00", CultureInfo.InvariantCulture))
-            .Replace("{n}", number.ToString(CultureInfo.InvariantCulture))
+            .Replace("{nn}", number.ToString("00"))
+            .Replace("{n}", number.ToString())
         : text;
 }

@@ -16,7 +16,7 @@ internal sealed class ItemSpecies
     private int Class => breed_id[0] - '0';
 
     /// <summary>From 1 to 5; the species of a class are numbered by quality, apart from two late ones.</summary>
-    private int Quality => int.Parse(breed_id.AsSpan(4), NumberStyles.None, CultureInfo.InvariantCulture) switch
+    private int Quality => int.Parse(breed_id.AsSpan(4), NumberStyles.None) switch
     {
         1 => 1,
         <= 3 => 2,
@@ -40,9 +40,9 @@ internal sealed class ItemSpecies
             name = name,
             type_id = type,
             type_obj = breed_id,
-            type_para = parameter?.ToString(CultureInfo.InvariantCulture) ?? "",
+            type_para = parameter?.ToString() ?? "",
             icon = name,
-            quality = Quality.ToString(CultureInfo.InvariantCulture),
+            quality = Quality.ToString(),
             level_type = "0",
             required_level = 1,
             price = [new ItemDesc(ItemTypeConfig.Coin, coins), new ItemDesc(ItemTypeConfig.Diamond, 4 * coins)],

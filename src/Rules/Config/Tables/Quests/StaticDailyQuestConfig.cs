@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace ZOLT;
 
@@ -7,9 +6,9 @@ public sealed class StaticDailyQuestConfig : DailyQuestConfig, IBuiltInTable
     public StaticDailyQuestConfig()
     {
         slots = BuiltInRows.Read<DailyQuestSlotConfigElement>("DailyQuest.slots")
-            .ToDictionary(slot => slot.slot_id.ToString(CultureInfo.InvariantCulture));
+            .ToDictionary(slot => slot.slot_id.ToString());
         quests = BuiltInRows.Read<DailyQuestConfigElement>("DailyQuest.quests")
-            .ToDictionary(quest => quest.quest_id.ToString(CultureInfo.InvariantCulture));
+            .ToDictionary(quest => quest.quest_id.ToString());
         settings = new DailyQuestSettingConfigElement { refresh_time = "0:00" };
         configKey = nameof(GameConfigKey.DailyQuest);
     }

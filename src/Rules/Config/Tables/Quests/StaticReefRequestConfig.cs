@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace ZOLT;
 
@@ -41,7 +40,7 @@ public sealed class StaticReefRequestConfig : ReefRequestConfig, IBuiltInTable
                 quest_parameter1 = "1",
                 require_player_level = from,
                 max_player_level = to,
-                rewards = [new ItemDesc((FirstChest + quests.Count).ToString(CultureInfo.InvariantCulture), 1)],
+                rewards = [new ItemDesc((FirstChest + quests.Count).ToString(), 1)],
             });
         }
     }
