@@ -25,7 +25,7 @@ public sealed class GameplayBusManager : Manager
     public void Initialize()
     {
         Restart();
-        requestSequence = new GameplayBusRequestSequence(Engine, GameplayInfo);
+        requestSequence = new GameplayBusRequestSequence(Engine, GameplayInfo) { Perform = DoUnasked };
         initializeProfileMark = DataManager.ProfileId;
     }
 
@@ -69,6 +69,9 @@ public sealed class GameplayBusManager : Manager
             Engine.Guard.Run(this, handler);
         }
     }
+
+    /// <summary>Opens or closes pages that the player has not asked for.</summary>
+    public void DoUnasked(Action action) => GameplayInfo.StateOf<GameplayBusGameplayState_UI>(eType.UI).DoUnasked(action, PageManager);
 
     public void OnGameplayReuqestAdded(GameplayBusRequestOrder? order)
     {

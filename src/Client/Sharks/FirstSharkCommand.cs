@@ -2,7 +2,7 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>Presents a species when the player gets the first shark of it.</summary>
+/// <summary>Presents a species when the player gets the first shark of it. Whoever completes the family speaks for those that still wait.</summary>
 [MessageCommand(PlayerDataUpdateEventConst.FIRST_SHARK)]
 public sealed class FirstSharkCommand : ControllerCommand
 {
@@ -12,13 +12,22 @@ public sealed class FirstSharkCommand : ControllerCommand
         if (FeatureUnlockSpecification.SatisfyBy(
             DataManager.GameConfigCollection, DataManager.PlayerData!, FeatureUnlockConfigItem.eFeature.BreedCollectionHint))
         {
+            int family = DataManager.Breeds.Get<Breed>(breedId).FamilyID;
+            bool completes = SharkPediaHelper.IsRewardWaiting(family)
+                && DataManager.Fishes!.GetAll().FindLast(fish => fish.Breed.FamilyID == family)?.BreedId == breedId;
             Facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
             {
-                ProfileId = "PediaCollection",
+                ProfileId = completes ? "PediaFamily" : "PediaCollection",
                 Log = "Pedia Collection",
-                Action = () => Facade.GetManager<PageManager>(ManagerName.PageManager)?.PopUpPage(
-                    PopUpLayer.NORMAL_HIGH, PageEnum.SHARK_PEDIA_BRIEF, PageAnimationType.SHOW_FROM_BOTTOM,
-                    new SimpleObject<string>(breedId), single: true),
+                Action = () =>
+                {
+                    if (completes == SharkPediaHelper.IsRewardWaiting(family))
+                    {
+                        Facade.GetManager<PageManager>(ManagerName.PageManager)?.PopUpPage(
+                            PopUpLayer.NORMAL_HIGH, PageEnum.SHARK_PEDIA_BRIEF, PageAnimationType.SHOW_FROM_BOTTOM,
+                            new SimpleObject<string>(breedId), single: true);
+                    }
+                },
             });
         }
     }

@@ -13,6 +13,7 @@ public sealed class SchedulePageTests : IDisposable
     [Fact]
     public void QueuedPagesOpenOneAfterTheOtherOnceTheirTimeHasCome()
     {
+        stage.Game.Engine.Part<AppFacade>().AddManager<GameplayBusManager>(ManagerName.GameplayBusManager);
         SchedulePageManager queue = stage.Game.Engine.Part<AppFacade>().AddManager<SchedulePageManager>(ManagerName.SchedulePage);
         ScheduledPageConditions village = new(new When(() => !isBattle));
         ScheduledPageConditions battle = new(new When(() => isBattle));

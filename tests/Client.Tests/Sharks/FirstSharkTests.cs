@@ -10,8 +10,8 @@ public sealed class FirstSharkTests : ServedGame
         StandInMarketing network = new();
         StandInMarketing attribution = new();
         (Run.Engine.Part<PluginManager>().SocialNetwork, Run.Engine.Part<PluginManager>().Attribution) = (network, attribution);
-        List<string> requests = [];
-        Run.Facade.Controller.RegisterCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new Requests(requests));
+        List<GameplayBusRequestOrder> requests = [];
+        Run.Facade.Controller.RegisterCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new Orders(requests));
         string[] threeStars = [];
 
         Do(() =>
@@ -20,13 +20,13 @@ public sealed class FirstSharkTests : ServedGame
             Add(threeStars[0]);
         });
         Assert.Equal(["fb_1st_3star_shark"], network.Calls);
-        Assert.DoesNotContain("PediaCollection", requests);
+        Assert.DoesNotContain(requests, static order => order.ProfileId == "PediaCollection");
 
         Do(() => Cheat("item.add 103001 60000"));
         Do(() => Array.ForEach([threeStars[0], threeStars[1], threeStars[2], threeStars[2]], Add));
         Assert.Equal(["fb_1st_3star_shark", "fb_reach_player_level_7"], network.Calls);
         Assert.Equal(["af_1st_3star_shark", "af_reach_player_level_7"], attribution.Calls);
-        Assert.Equal(2, requests.Count(static r => r == "PediaCollection"));
+        Assert.Equal(2, requests.Count(static order => order.ProfileId == "PediaCollection"));
 
         void Add(string breed) => Cheat($"shark.add {breed} 60");
 
@@ -38,8 +38,33 @@ public sealed class FirstSharkTests : ServedGame
         }
     }
 
-    private sealed class Requests(List<string> seen) : ICommand
+    /// <summary>The others still wait to be presented when the last of the family comes: each page would celebrate the same family.</summary>
+    [Fact]
+    public void AWholeFamilyIsCelebratedOnceWithItsLastMember()
     {
-        public void Execute(IMessage message) => seen.Add(((GameplayBusRequestOrder)message.Body!).ProfileId);
+        Begin(OnlyPages);
+        Cheat("tutorial.close", "exp.add 3000");
+        List<GameplayBusRequestOrder> orders = [];
+        Run.Facade.Controller.RegisterCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new Orders(orders));
+        foreach (string breed in DataManager.Breeds.GetBreedsWithConditon<Breed>(static breed => breed.FamilyID == 1).Select(static breed => breed.Id))
+        {
+            Cheat($"shark.add {breed} 1");
+        }
+
+        LetPass(1);
+        GameplayBusRequestOrder[] presented = [.. orders.Where(order => Opens(order.Action))];
+        Assert.Equal("PediaFamily", Assert.Single(presented).ProfileId);
+
+        bool Opens(Action action)
+        {
+            ClosePopUps();
+            action();
+            return Pages.GetPopUpPageInfo(PageEnum.SHARK_PEDIA_BRIEF) is not null;
+        }
+    }
+
+    private sealed class Orders(List<GameplayBusRequestOrder> seen) : ICommand
+    {
+        public void Execute(IMessage message) => seen.Add((GameplayBusRequestOrder)message.Body!);
     }
 }

@@ -17,6 +17,7 @@ public class TablePatchTests
     /// <summary>What the local server changes, with the number of places. Anything else would be a slip.</summary>
     private const string Changes = """
         FeatureUnlock.level_constraints.BattleMap.min_player_level 1
+        FeatureUnlock.level_constraints.BreedCollectionHint.min_player_level 1
         FeatureUnlock.level_constraints.DailyQuest.min_player_level 1
         FeatureUnlock.level_constraints.DailyQuest2.min_player_level 1
         FeatureUnlock.level_constraints.DailyQuest3.min_player_level 1

@@ -14,6 +14,21 @@ public sealed class PediaBriefEntry : PlayedGame
         PageEnum.SHARK_PEDIA_BRIEF, arg: new SimpleObject<string>("200001"));
 }
 
+public sealed class WholeFamilyEntry : PlayedGame
+{
+    public override string Name => "play-whole-family";
+
+    public override string Summary => "the last shark of a family arrives: a treasure waits";
+
+    protected override IEnumerable<string> Preparations =>
+        ["exp.add 3000", "shark.add 300001 1", "shark.add 100001 1", "shark.add 100003 1", "shark.add 300002 1"];
+
+    protected override bool StartsAgain => true;
+
+    protected override void Show(AppFacade facade) => facade.GetManager<PageManager>(ManagerName.PageManager)!.PopUpPage(
+        PageEnum.SHARK_PEDIA_BRIEF, arg: new SimpleObject<string>("300002"));
+}
+
 public sealed class MasterEntry : PlayedGame
 {
     public override string Name => "play-master";

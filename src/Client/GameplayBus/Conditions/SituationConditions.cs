@@ -46,17 +46,28 @@ public sealed class GameplayBusConditionData_TutorialUI : GameplayBusConditionDa
     public override bool Match(IGameplayInfo gameplayInfo) => gameplayInfo.IsMatch(eType.UI, new MatchDataTutorialUI(Status, Page));
 }
 
-/// <summary>No page has come up for a while: the player has had time to do something.</summary>
+/// <summary>No page has been open for a while.</summary>
 public sealed class GameplayBusConditionData_Rest : GameplayBusConditionData
 {
     public float Seconds;
 
+    /// <summary>Seconds after which it is too late; 0 for never.</summary>
+    public float Until;
+
     /// <summary>Seconds for which the player has touched nothing: a page that came now would catch no tap that was meant for something else.</summary>
     public float Untouched;
 
-    public override bool Match(IGameplayInfo gameplayInfo) =>
-        gameplayInfo.StateOf<GameplayBusGameplayState_UI>(eType.UI).ClearSince + Seconds <= GameEngine.Current.Time.Now
-        && GameEngine.Current.Input.LastUsed + Untouched <= GameEngine.Current.Time.Now;
+    /// <summary>The last page must have been one that the player had opened himself.</summary>
+    public bool AfterOwnPage;
+
+    public override bool Match(IGameplayInfo gameplayInfo)
+    {
+        GameplayBusGameplayState_UI pages = gameplayInfo.StateOf<GameplayBusGameplayState_UI>(eType.UI);
+        double now = GameEngine.Current.Time.Now;
+        return pages.ClearSince + Seconds <= now && (Until <= 0 || now <= pages.ClearSince + Until)
+            && GameEngine.Current.Input.LastUsed + Untouched <= now
+            && (!AfterOwnPage || pages.IsOwnPage);
+    }
 }
 
 /// <summary>How many pages of a kind are open.</summary>

@@ -12,6 +12,9 @@ public sealed class GameplayBusRequestSequence(GameEngine engine, IGameplayInfo 
     private readonly List<GameplayBusRequest> requestBuff = [];
     private List<GameplayBusRequest> requests = [];
 
+    /// <summary>Carries out what is asked for.</summary>
+    public Action<Action> Perform { get; init; } = static action => action();
+
     public void AddRequestToBuff(GameplayBusRequestOrder order)
     {
         if (GetProfile(order.ProfileId) is not { } profile)
@@ -69,7 +72,7 @@ public sealed class GameplayBusRequestSequence(GameEngine engine, IGameplayInfo 
                 requests.Remove(request);
                 if (!skips)
                 {
-                    engine.Guard.Run(request, request.Action);
+                    engine.Guard.Run(request, () => Perform(request.Action));
                 }
 
                 return true;

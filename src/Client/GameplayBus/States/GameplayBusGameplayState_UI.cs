@@ -45,9 +45,15 @@ public sealed class GameplayBusGameplayState_UI : GameplayBusGameplayState
     /// <summary>Since when no page has been open, in seconds of the game; null while there is one.</summary>
     public double? ClearSince { get; private set; }
 
+    /// <summary>The player has opened the page that shows, or showed last. Lessons and news come without being asked.</summary>
+    public bool IsOwnPage { get; private set; }
+
+    private bool IsClear => gameplayPages.Count + tutorialPages.Count == 0;
+
     /// <summary>Reads anew what is open.</summary>
     public void Update(PageManager? pageManager)
     {
+        bool wasClear = IsClear;
         gameplayPopupPages.Clear();
         gameplayPages = pageManager?.GetNormalPages() ?? [];
         foreach (PopUpLayer layer in GamePlayLayers)
@@ -63,7 +69,20 @@ public sealed class GameplayBusGameplayState_UI : GameplayBusGameplayState
             pageSubStates.Remove(gone);
         }
 
-        ClearSince = gameplayPages.Count + tutorialPages.Count > 0 ? null : ClearSince ?? pageManager?.Engine.Time.Now;
+        ClearSince = !IsClear ? null : ClearSince ?? pageManager?.Engine.Time.Now;
+        if (wasClear && !IsClear)
+        {
+            IsOwnPage = tutorialPages.Count == 0;
+        }
+    }
+
+    /// <summary>Does something that the player has not asked for: pages that come or go with it are not his own.</summary>
+    public void DoUnasked(Action action, PageManager? pageManager)
+    {
+        List<PageEnum> before = gameplayPages;
+        action();
+        Update(pageManager);
+        IsOwnPage &= before.SequenceEqual(gameplayPages);
     }
 
     public override void Reset() => ClearSince = null;

@@ -11,8 +11,8 @@ public sealed class HudButtonShop : HudButtonBase
 
     public override void OnMessage(IMessage message) => StartRoutine(DelayFunc(0, () =>
     {
-        hasNewFactory = true;
-        SetIsNew(true);
+        hasNewFactory = BuildingListView.Rules.CanBuildAny(farm: true);
+        SetIsNew(hasNewBuilding || hasNewFactory);
     }));
 
     protected override void OnCreated()
@@ -33,8 +33,9 @@ public sealed class HudButtonShop : HudButtonBase
 
     private void UpdateHint()
     {
-        hasNewBuilding = DataManager.NewHint?.Get(NewHintType.SHOP_BUILDING) ?? false;
-        hasNewFactory = PlayerLevel < UnlockLevel(eFeature.FoodFactory) && DataManager.NewHint?.Get(NewHintType.SHOP_FOODFACTORY) == true;
+        hasNewBuilding = DataManager.NewHint?.Get(NewHintType.SHOP_BUILDING) == true && BuildingListView.Rules.CanBuildAny(farm: false);
+        hasNewFactory = PlayerLevel < UnlockLevel(eFeature.FoodFactory) && DataManager.NewHint?.Get(NewHintType.SHOP_FOODFACTORY) == true
+            && BuildingListView.Rules.CanBuildAny(farm: true);
         SetIsNew(hasNewBuilding || hasNewFactory);
         CheckFeatureLocked();
     }

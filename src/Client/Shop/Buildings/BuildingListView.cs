@@ -36,7 +36,9 @@ public sealed class BuildingListView : Base
     /// <summary>Those of the present tab.</summary>
     public IReadOnlyList<BuildingShopData> Rows => data;
 
-    private static bool HasDeluxe => FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, eFeature.Subscription);
+    /// <summary>A heading above nothing would only promise farms that nobody sells.</summary>
+    private bool HasDeluxe => FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, eFeature.Subscription)
+        && lists[eState.FOOD_FACTORY].Exists(static farm => BuildingShopRules.IsDeluxeFishery(farm.BuildingId));
 
     /// <summary>One while the player has some of the common farms, but not all.</summary>
     private IEnumerable<BuildingShopData> Notes

@@ -63,13 +63,6 @@ internal static class NewsOfTheDay
             return;
         }
 
-        if (Pages?.IsAnyPageShowed() == true)
-        {
-            // Another gift came in the same moment: one after the other.
-            OnSessionStarted();
-            return;
-        }
-
         bool wasShownToday = DataManager.MondayLuckyDraw!.GetLastPopupTime() / TimeSpan.SecondsPerDay == PlayerDay.LocalTime / TimeSpan.SecondsPerDay;
         if (!wasShownToday
             && Facade.GetManager<MondayLuckyDrawManager>(ManagerName.MondayLuckyDraw)?.GetState() is eState.WARM_UP_NOT_JOIN or eState.ON_GOING_CAN_CLAIM)

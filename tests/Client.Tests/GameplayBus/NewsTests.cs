@@ -1,0 +1,47 @@
+namespace ZOLT.Client.Tests.GameplayBus;
+
+/// <summary>When pages may open that the player has not asked for.</summary>
+public sealed class NewsTests : VillageGame
+{
+    [Fact]
+    public void NewsFollowThePlayersOwnPagesOneAtATimeAndNeverComeUnderAHand()
+    {
+        Enter();
+        AwaitVillage();
+        Ask("SystemParty", PageEnum.MAILBOX);
+        Ask("EventBoard", PageEnum.QUEST);
+        for (int move = 0; move < 4; move++)
+        {
+            Run.Game.MoveTo(new(2 + move, 2));
+            LetPass(15);
+            Assert.False(Pages.IsAnyPageShowed());
+        }
+
+        Pages.PopUpPage(PageEnum.APP_SETTING);
+        LetPass(1);
+        ClosePopUps();
+        LetPass(1.5);
+        Assert.Equal([PageEnum.MAILBOX], Pages.GetNormalPopUpPages());
+
+        ClosePopUps();
+        LetPass(10);
+        Assert.Empty(Pages.GetNormalPopUpPages());
+        LetPass(12);
+        Assert.Equal([PageEnum.QUEST], Pages.GetNormalPopUpPages());
+    }
+
+    [Fact]
+    public void ANewLevelIsToldAmongTheQuestsThatHaveBroughtIt()
+    {
+        Enter();
+        AwaitVillage();
+        Pages.PopUpPage(PageEnum.QUEST);
+        LetPass(1);
+        Cheat("exp.add 60");
+        LetPass(1.5);
+        Assert.Equal([PageEnum.QUEST, PageEnum.VILLAGE_PLAYER_LEVEL_UP], Pages.GetNormalPopUpPages());
+    }
+
+    private void Ask(string profile, PageEnum page) => Run.Facade.SendMessageCommand(
+        NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder { ProfileId = profile, Action = () => Pages.PopUpPage(page) });
+}
