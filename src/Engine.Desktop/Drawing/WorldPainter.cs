@@ -123,10 +123,13 @@ internal sealed class WorldPainter(GpuStore store, ShaderLibrary shaders, Screen
     }
 
     /// <param name="hasGrain">It is painted in units of the world, which mean nothing in pages.</param>
-    private static string ConditionsOf(LightSetting light, bool hasGrain) => (hasGrain ? " GRAIN" : "") + light.Fog.Curve switch
+    private static string ConditionsOf(LightSetting light, bool hasGrain) => (light.Fog.Curve, hasGrain) switch
     {
-        FogCurve.Linear => " FOG_LINEAR",
-        FogCurve.Exponential => " FOG_EXPONENTIAL",
+        (FogCurve.Linear, true) => " GRAIN FOG_LINEAR",
+        (FogCurve.Linear, false) => " FOG_LINEAR",
+        (FogCurve.Exponential, true) => " GRAIN FOG_EXPONENTIAL",
+        (FogCurve.Exponential, false) => " FOG_EXPONENTIAL",
+        (_, true) => " GRAIN",
         _ => "",
     };
 

@@ -68,7 +68,7 @@ public sealed class TextBlock
     /// <summary>What the lines cover, from the top of the capitals to the last baseline.</summary>
     internal Area Ink => new(letters.Count == 0 ? 0 : letters.Min(static letter => letter.X), -Look.Size * TypeFace.CapitalHeight, Width, Height);
 
-    internal IReadOnlyList<Placed> Letters => letters;
+    internal List<Placed> Letters => letters;
 
     /// <summary>
     /// The rectangle that a character of the source takes, with y from the first baseline downwards; null for what is not

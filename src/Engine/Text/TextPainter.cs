@@ -94,7 +94,8 @@ internal sealed class TextPainter(Painter painter)
                 continue;
             }
 
-            PictureCache.LetterPicture field = painter.Pictures.Letter(block.Look.Face, block.Look.Face.Get(letter.Letter).Glyph);
+            TypeFace.Letter shape = block.Look.Face.Get(letter.Letter);
+            PictureCache.LetterPicture field = painter.Pictures.Letter(block.Look.Face, shape.Glyph);
             if (field.Place is not { } place)
             {
                 continue;
@@ -106,7 +107,7 @@ internal sealed class TextPainter(Painter painter)
             float slope = MathF.Max(fieldScale / FieldStep, 1);
 
             // Digits of even width stand in the middle of their place.
-            float aside = (letter.Advance - (block.Look.Face.Get(letter.Letter).Width * em)) / 2;
+            float aside = (letter.Advance - (shape.Width * em)) / 2;
             float capitals = em * TypeFace.CapitalHeight;
             Vector2 start = baseline + new Vector2(letter.X + aside, letter.Y + sink);
             Vector2 corner = start + (field.Corner * em);

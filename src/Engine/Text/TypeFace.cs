@@ -44,11 +44,14 @@ public sealed class TypeFace
     public sealed record Field(Picture? Picture, Vector2 Corner, Vector2 Size);
 
     /// <summary>The letter of a character; a box when the font has none.</summary>
-    public Letter Get(int character) => letters.GetOrAdd(character, c =>
-    {
-        int glyph = file.Glyph(c);
-        return new Letter(glyph, file.Advance(glyph));
-    });
+    public Letter Get(int character) => letters.GetOrAdd(
+        character,
+        static (character, file) =>
+        {
+            int glyph = file.Glyph(character);
+            return new Letter(glyph, file.Advance(glyph));
+        },
+        file);
 
     public bool Has(int character) => Get(character).Glyph != 0;
 

@@ -66,10 +66,11 @@ public sealed class VisibilityWatch : IDisposable
             }
 
             spheres[i] = sphere with { IsVisible = visible, Band = band };
-            var change = new VisibilityChange(i, visible && !sphere.IsVisible, !visible && sphere.IsVisible, band, sphere.Band);
-            engine.Guard.Run(this, w => w.Changed?.Invoke(change));
+            Tell(new VisibilityChange(i, visible && !sphere.IsVisible, !visible && sphere.IsVisible, band, sphere.Band));
         }
     }
+
+    private void Tell(VisibilityChange change) => engine.Guard.Run(this, watch => watch.Changed?.Invoke(change));
 
     private int BandOf(float distance)
     {

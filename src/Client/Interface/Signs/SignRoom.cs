@@ -19,18 +19,28 @@ public static class SignRoom
         }
 
         // On each axis the best place is the wanted one, or touches an edge.
-        List<Area> near = taken.FindAll(other => Overlap(other, reach));
-        float[] across = [0, within.Left - wanted.Left, within.Right - wanted.Right,
-            .. near.SelectMany(o => (float[])[o.Left - wanted.Right, o.Right - wanted.Left])];
-        float[] down = [0, within.Top - wanted.Top, within.Bottom - wanted.Bottom,
-            .. near.SelectMany(o => (float[])[o.Top - wanted.Bottom, o.Bottom - wanted.Top])];
-        Vector2? best = null;
-        foreach (float x in across)
+        Span<float> across = stackalloc float[3 + (2 * taken.Count)];
+        Span<float> down = stackalloc float[across.Length];
+        (across[0], across[1], across[2]) = (0, within.Left - wanted.Left, within.Right - wanted.Right);
+        (down[0], down[1], down[2]) = (0, within.Top - wanted.Top, within.Bottom - wanted.Bottom);
+        int count = 3;
+        foreach (Area other in taken)
         {
-            foreach (float y in down)
+            if (Overlap(other, reach))
+            {
+                (across[count], across[count + 1]) = (other.Left - wanted.Right, other.Right - wanted.Left);
+                (down[count], down[count + 1]) = (other.Top - wanted.Bottom, other.Bottom - wanted.Top);
+                count += 2;
+            }
+        }
+
+        Vector2? best = null;
+        foreach (float x in across[..count])
+        {
+            foreach (float y in down[..count])
             {
                 Vector2 push = new(x, y);
-                if (push.Length() < (best?.Length() ?? longestPush) && IsFree(wanted with { Left = wanted.Left + x, Top = wanted.Top + y }, within, near))
+                if (push.Length() < (best?.Length() ?? longestPush) && IsFree(wanted with { Left = wanted.Left + x, Top = wanted.Top + y }, within, taken))
                 {
                     best = push;
                 }
@@ -43,7 +53,17 @@ public static class SignRoom
     public static bool Overlap(Area a, Area b) =>
         a.Left + Touching < b.Right && b.Left + Touching < a.Right && a.Top + Touching < b.Bottom && b.Top + Touching < a.Bottom;
 
-    private static bool IsFree(Area area, Area within, List<Area> taken) =>
-        area.Left + Touching > within.Left && area.Right - Touching < within.Right && area.Top + Touching > within.Top && area.Bottom - Touching < within.Bottom
-        && !taken.Exists(other => Overlap(area, other));
+    private static bool IsFree(Area area, Area within, List<Area> taken)
+    {
+        foreach (Area other in taken)
+        {
+            if (Overlap(area, other))
+            {
+                return false;
+            }
+        }
+
+        return area.Left + Touching > within.Left && area.Right - Touching < within.Right
+            && area.Top + Touching > within.Top && area.Bottom - Touching < within.Bottom;
+    }
 }

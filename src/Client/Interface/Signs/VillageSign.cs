@@ -45,7 +45,7 @@ public abstract class VillageSign : Script
         Size = Blend.Towards(Size, room is null ? 0 : 1, share / 2);
     }
 
-    protected override void OnEnabled() => Engine.Part<VillageSignList>().Signs.Add(this);
+    protected override void OnEnabled() => Engine.Part<VillageSignList>().Add(this);
 
     protected override void OnDisabled() => Engine.Part<VillageSignList>().Signs.Remove(this);
 }
@@ -59,6 +59,7 @@ public sealed class VillageSignList(GameEngine engine)
     /// <summary>Signs are no larger than the menu's buttons, or the eye finds them before the sharks.</summary>
     private const float UsualSize = 0.84f;
 
+    /// <summary>In the order in which they choose their places: those that can't go far come first.</summary>
     public List<VillageSign> Signs { get; } = [];
 
     public Camera? Camera => Cameras?.VillageCamera.OrNull();
@@ -67,6 +68,8 @@ public sealed class VillageSignList(GameEngine engine)
     public float Zoom => Cameras?.VillageFreeController is FollowModelCamera free && free.UnitsPerPixel * free.camera.PixelSize.Y is > 0 and var height
         ? Math.Clamp(UsualSize * MathF.Sqrt(UsualHeight / height), 0.7f, 1.2f)
         : UsualSize;
+
+    internal void Add(VillageSign sign) => Signs.Insert(Signs.FindLastIndex(other => other.LongestPush <= sign.LongestPush) + 1, sign);
 
     private CameraManager? Cameras => engine.Part<AppFacade>().GetManager<CameraManager>(ManagerName.CameraManager);
 }

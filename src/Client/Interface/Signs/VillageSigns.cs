@@ -41,9 +41,7 @@ public sealed class VillageSigns : Widget
         FindMenu();
         Area free = Bounds.Inset(Margins.X, Margins.Y, Margins.Z, Margins.W);
         float zoom = list.Zoom;
-
-        // Signs that cannot go far choose first.
-        foreach (VillageSign sign in list.Signs.OrderBy(static sign => sign.LongestPush))
+        foreach (VillageSign sign in list.Signs)
         {
             Vector3 place = camera.WorldToScreen(sign.Transform.Position);
             Vector2 own = ToWidget(new Vector2(place.X, place.Y));
@@ -81,8 +79,13 @@ public sealed class VillageSigns : Widget
     private void FindMenu()
     {
         taken.Clear();
-        foreach (Widget button in menu.Where(static button => button.Alive() && button.IsRunning))
+        foreach (Widget button in menu)
         {
+            if (!button.Alive() || !button.IsRunning)
+            {
+                continue;
+            }
+
             Vector2 low = ToWidget(button.Placement.ScreenPoint(Vector2.Zero));
             Vector2 high = ToWidget(button.Placement.ScreenPoint(Vector2.One));
             (Vector2 corner, Vector2 size) = (Vector2.Min(low, high), Vector2.Abs(high - low));

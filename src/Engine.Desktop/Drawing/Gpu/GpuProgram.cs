@@ -10,7 +10,6 @@ internal sealed partial class GpuProgram : GpuResource
 {
     private readonly uint id;
     private readonly Dictionary<string, ShaderInput> inputs = new(StringComparer.Ordinal);
-    private readonly List<ShaderInput> materialInputs = [];
 
     public GpuProgram(string name, string vertexSource, string fragmentSource)
     {
@@ -27,7 +26,7 @@ internal sealed partial class GpuProgram : GpuResource
                 ShaderInput found = new(input, place, TypeOf(match), InitialOf(match));
                 if (inputs.TryAdd(input, found) && (match.Groups["initial"].Success || input == "picture"))
                 {
-                    materialInputs.Add(found);
+                    MaterialInputs.Add(found);
                 }
             }
         }
@@ -36,7 +35,7 @@ internal sealed partial class GpuProgram : GpuResource
     public string Name { get; }
 
     /// <summary>What materials may set: everything that the shader declares with an initial value, and its picture.</summary>
-    public IReadOnlyList<ShaderInput> MaterialInputs => materialInputs;
+    public List<ShaderInput> MaterialInputs { get; } = [];
 
     /// <summary>Which picture's light and camera the program has been told of, to tell it only once a picture.</summary>
     public long KnownPicture { get; set; }

@@ -22,13 +22,13 @@ public class DailyQuestConfig : GameConfigBase
     public IReadOnlyDictionary<string, DailyQuestConfigElement> Quests => quests;
 
     /// <summary>The slots that hold the tiers' chests.</summary>
-    public List<int> SlotChest => [0, 1, 2];
+    public List<int> SlotChest { get; } = [0, 1, 2];
 
-    public List<int> SlotTier1 => [0, 3, 4, 5, 6];
+    public List<int> SlotTier1 { get; } = [0, 3, 4, 5, 6];
 
-    public List<int> SlotTier2 => [1, 7, 8, 9, 10];
+    public List<int> SlotTier2 { get; } = [1, 7, 8, 9, 10];
 
-    public List<int> SlotTier3 => [2, 11, 12];
+    public List<int> SlotTier3 { get; } = [2, 11, 12];
 
     /// <summary>The time of day at which the quests are drawn anew.</summary>
     /// <remarks>Read as hours and minutes: as a time span, "24:00" would be 24 days.</remarks>

@@ -251,9 +251,23 @@ public class FrogmanAI : BalanceBaseClass, IContactListener
         for (int i = 1; i < hunters.Count; i++)
         {
             hunters[i].m_tempGroupCenter = center;
-            hunters[i].m_groupOverlap = Enumerable.Range(0, i).Any(other =>
-                Vector3.Distance(hunters[other].Transform.Position, hunters[i].Transform.Position) < FrogmanAndSharkManager.SharkOverlapDistance);
+            hunters[i].m_groupOverlap = IsTooNear(i);
         }
+    }
+
+    /// <summary>Whether a hunter swims into one that began before it.</summary>
+    private bool IsTooNear(int hunter)
+    {
+        Vector3 place = hunters[hunter].Transform.Position;
+        for (int i = 0; i < hunter; i++)
+        {
+            if (Vector3.Distance(hunters[i].Transform.Position, place) < FrogmanAndSharkManager.SharkOverlapDistance)
+            {
+                return true;
+            }
+        }
+
+        return false;
     }
 
     private void Shine(float seconds)
