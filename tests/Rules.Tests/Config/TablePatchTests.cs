@@ -78,6 +78,7 @@ public class TablePatchTests
         TrialFarm.food_rush.food_rush_reward_factor 1
         TrialFarm.farm_fields.levels.slots.breed_quality 7
         TrialFarm.farm_fields.levels.slots.breed_star 9
+        TrialFarm.farm_fields.levels.slots.breed_type 1
         TrialFarm.farm_fields.levels.unlock_cost.amount 9
         TrialFarm.farm_fields.levels.hunting_rewared.amount 7
         PlayerLevel.elements.rewards.amount 53

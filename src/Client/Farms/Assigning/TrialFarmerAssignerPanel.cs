@@ -115,17 +115,19 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
         }
 
         bool hasAll = Chosen.Count == farmers.Count;
-        goButton.SceneObject.Active = hasAll && IsFed();
+        float wait = new UnlockTrialFarmLevelCostSpecification(DataManager.GameConfigCollection, DataManager.PlayerData!, TimeManager!.ServerTime)
+            .GetSecondsLeft(sectionID);
+        goButton.SceneObject.Active = hasAll && wait <= 0;
         aiButton.SceneObject.Active = FeatureUnlockSpecification.SatisfyBy(
             DataManager.GameConfigCollection, DataManager.PlayerData!, FeatureUnlockConfigItem.eFeature.AutoAssign);
         goButton.SceneObject.Parent!.Active = goButton.SceneObject.Active || aiButton.SceneObject.Active;
         hintText.SetRawText(LumentaLocalization.TryGet(
-            !IsFed() ? "FARM_NOT_READY" : hasAll ? "FARM_TEAM_READY" : Farm.GetLandLevel(sectionID) == 0 ? "HUNT_UNASSIGN_TEXT" : "HUNT_NEED_ASSIGN_TEXT"));
+            wait > 0 ? "FARM_NOT_READY"
+                : hasAll ? "FARM_TEAM_READY"
+                : Farm.GetLandLevel(sectionID) == 0 ? "HUNT_UNASSIGN_TEXT"
+                : "HUNT_NEED_ASSIGN_TEXT",
+            ("TIME", TimeManager.GetTimeStr((long)MathF.Ceiling(wait)))));
     }
-
-    /// <summary>The land has made enough to go deeper.</summary>
-    private bool IsFed() => new UnlockTrialFarmLevelCostSpecification(
-        DataManager.GameConfigCollection, DataManager.PlayerData!, TimeManager!.ServerTime).IsSatisfiedBy(sectionID);
 
     private void ConfirmAssign()
     {

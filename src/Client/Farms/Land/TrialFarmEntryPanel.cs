@@ -31,6 +31,9 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
     /// <summary>Leads to the species that work here.</summary>
     public PressWidget openFamilyFarm { get; set; } = null!;
 
+    /// <summary>Leads to the treasures of whole families.</summary>
+    public PressWidget Treasure { get; set; } = null!;
+
     public Counter food { get; set; } = null!;
 
     /// <summary>Covers the living scene while nobody works here.</summary>
@@ -87,6 +90,7 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
         base.OnCreated();
         unlockLevel.AddButtonClickEvent(UnlockLevel);
         openFamilyFarm.AddButtonClickEvent(OpenFamilyFarm);
+        Treasure.AddButtonClickEvent(() => PageManager?.PopUpPage(PageEnum.TRIAL_FARMLAND_LSIT, PageAnimationType.SHOW_FROM_RIGHT, single: true));
     }
 
     protected override void OnStart()
