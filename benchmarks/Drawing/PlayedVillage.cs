@@ -75,7 +75,7 @@ internal sealed class PlayedVillage(GameEngine engine)
             (PageEnum.BUILDING_CONSTRUCT_SKIP, Building(farm.ConfigId), true),
             (PageEnum.BUILDING_SELL, new SimpleObject<BuildingData>(farm), true),
             (PageEnum.MATERIAL_CHOOSE, Building("5001"), true),
-            (PageEnum.VILLAGE_UNLOCK_AREA, new UnlockNextFloorUIParam(DataManager.PlayerStatus!.UnlockedProgress + 1, clickByLandmark: false), true),
+            (PageEnum.VILLAGE_UNLOCK_AREA, new UnlockNextFloorUIParam(DataManager.PlayerStatus!.UnlockedProgress + 1), true),
             (PageEnum.VILLAGE_HARVEST_FOOD, null, true),
         ];
     }

@@ -127,9 +127,6 @@ public sealed class GameActionManager(RemoteService remoteService, IWaitingPage 
     public PlayerMessageItemDTO[]? RunMessageAction(string messageId, NetActionCallback? callback) =>
         Client<PlayerMessageActionClient>().RunMessageAction(messageId, deleteAfterRead: true, callback);
 
-    /// <summary>Throws a message away unread.</summary>
-    public void RunDeleteMessageAction(string messageId) => Client<PlayerMessageActionClient>().RunDeleteMessageAction(messageId, null);
-
     private TClient Client<TClient>()
         where TClient : RemoteActionClient =>
         RemoteService.GetActionClient<TClient>()

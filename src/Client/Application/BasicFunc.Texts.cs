@@ -2,7 +2,6 @@ using System.Drawing;
 using System.Net;
 using System.Net.Sockets;
 using System.Numerics;
-using System.Text;
 using Vantor;
 
 namespace ZOLT;
@@ -12,20 +11,10 @@ public static partial class BasicFunc
 {
     private const string Digits = "0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZ";
 
-    public static bool IsEnglishLetter(char letter) => char.IsAsciiLetter(letter);
-
     public static bool IsChinese(string text) => text.Length > 0 && !text.AsSpan().ContainsAnyExceptInRange('\u4e00', '\u9fa5');
-
-    public static bool IsAllSpace(string text) => !text.AsSpan().ContainsAnyExcept(' ');
 
     /// <summary>A path without its file's ending; dots in the names of folders are none.</summary>
     public static string RemoveSuffix(string path) => path.LastIndexOf('.') is var dot && dot > path.LastIndexOf('/') ? path[..dot] : path;
-
-    /// <param name="text">Such as "3,12".</param>
-    /// <exception cref="FormatException">The text is not two whole numbers.</exception>
-    public static GridPos GetGridPosByString(string text) => text.Split(',') is [var x, var y, ..]
-        ? new GridPos(int.Parse(x), int.Parse(y))
-        : throw new FormatException($"\"{text}\" is no place on the grid.");
 
     /// <summary>Red, green, blue and opacity in 256ths, from six hexadecimal digits or from eight with the opacity first.</summary>
     public static Vector4 ToColor(string text)
@@ -61,15 +50,7 @@ public static partial class BasicFunc
         return number;
     }
 
-    public static string EncodeBase64(string text) => Convert.ToBase64String(Encoding.UTF8.GetBytes(text));
-
-    /// <exception cref="FormatException">The text is no Base64.</exception>
-    public static string DecodeBase64(string text) => Encoding.UTF8.GetString(Convert.FromBase64String(text));
-
     public static bool Vector2Equal(Vector2 a, Vector2 b) => FloatEqual(a.X, b.X) && FloatEqual(a.Y, b.Y);
-
-    /// <summary>What the first list has and the second lacks, in its order and as often as it stands there.</summary>
-    public static List<T> DifferencesOfLists<T>(List<T> all, List<T> without) => all.FindAll(element => !without.Contains(element));
 
     /// <summary>The smallest rectangle that holds all points.</summary>
     public static RectangleF makeRectWithPoints(IReadOnlyCollection<Vector2> points) => points.Count == 0
@@ -79,12 +60,4 @@ public static partial class BasicFunc
     /// <summary>This machine's first IPv4 address; empty when it has none.</summary>
     public static string GetLocalIP() => Dns.GetHostAddresses("", AddressFamily.InterNetwork).FirstOrDefault()?.ToString() ?? "";
 
-    /// <summary>This machine's first address of any kind.</summary>
-    public static string GetIP() => Dns.GetHostAddresses("").FirstOrDefault()?.ToString() ?? "";
-
-    public static string GetServerRootURL() => AppConfig.Instance.Data.CDNAddress ?? "";
-
-    public static string GetServerRawDataURL() => GetServerRootURL() + "RawData/";
-
-    public static string GetWWWPath(string path) => "file://" + path;
 }

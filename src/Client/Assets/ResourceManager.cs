@@ -49,7 +49,4 @@ public static class ResourceManager
 
     /// <summary>Says that the caller needs an asset no more.</summary>
     public static void UnloadResource(string path) => Engine.Part<AssetManager>().UnLoadAssetBundleOf(path);
-
-    /// <summary>A path without its ending.</summary>
-    public static string RemoveSuffix(string str) => str.LastIndexOf('.') is var dot && dot > str.LastIndexOf('/') ? str[..dot] : str;
 }

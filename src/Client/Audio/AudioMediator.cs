@@ -23,8 +23,6 @@ public abstract class AudioMediator
 
     protected void PlaySound(string eventKey) => Audio.Play(eventKey);
 
-    protected void PlayBGM(string eventKey) => Audio.Play(eventKey, music: true);
-
     /// <summary>Takes the music, unless a stronger part has it.</summary>
     protected void TurnUpBGM(string snapshot, float time)
     {

@@ -1,12 +1,13 @@
 using Vantor;
+using ZOLT.OTA;
 
 namespace ZOLT;
 
 /// <summary>The battle's pace: paused, or as fast as the player likes it.</summary>
 public sealed class BattleManagerTimeController(GameEngine engine)
 {
-    private const string SpeedKey = "ZOLT.Battle.TimeScale.";
-    private const string AutoKey = "ZOLT.Battle.PlayerSkillInputAuto.";
+    private const string SpeedKey = "Battle.TimeScale";
+    private const string AutoKey = "Battle.PlayerSkillInputAuto";
     private const float Fastest = 5;
 
     public bool IsBattlePaused { get; private set; }
@@ -16,15 +17,15 @@ public sealed class BattleManagerTimeController(GameEngine engine)
     /// <summary>The pace that the player chose last, 1 to 5.</summary>
     public float LastBattleTimeScale
     {
-        get => Math.Clamp(engine.Preferences.GetFloat(SpeedKey), 1, Fastest);
-        private set => engine.Preferences.SetFloat(SpeedKey, value);
+        get => Math.Clamp(LocalInfo.GetFloat(SpeedKey), 1, Fastest);
+        private set => LocalInfo.SetFloat(SpeedKey, value);
     }
 
     /// <summary>The player's skills are fired as soon as a computer player would do it.</summary>
     public bool IsPlayerSkillInputAuto
     {
-        get => engine.Preferences.GetInt(AutoKey) != 0;
-        set => engine.Preferences.SetInt(AutoKey, value ? 1 : 0);
+        get => LocalInfo.GetBool(AutoKey);
+        set => LocalInfo.SetBool(AutoKey, value);
     }
 
     internal void PauseAndPlay()

@@ -31,7 +31,7 @@ public static class BreedUnlockFilter
     /// <summary>The league whose entry gives the species, or null. Neither selection names it.</summary>
     public static string? ArenaHint(string breedId)
     {
-        ArenaConfig arena = DataManager.GameConfigCollection.GetArenaConfig();
+        ArenaConfig arena = DataManager.ConfigArena;
         return arena.GetAll().Find(row => Gives(arena.GetEnterRewards(row.tier), breedId)) is { } league
             ? Text("SHARK_UNLOCK_ARENA", ("ARENA", league.tier + 1))
             : null;

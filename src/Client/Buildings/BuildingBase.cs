@@ -267,7 +267,7 @@ public class BuildingBase : View
     /// <summary>A lesson may want the player's eyes elsewhere: then no sign floats over the building.</summary>
     private void CheckUIHintBlock()
     {
-        bool isBlocked = DataManager.PlayerData?.GetTutorialStatus().IsUIHintActive("BlockVillageBuildingHint") == true;
+        bool isBlocked = DataManager.TutorialStatus?.IsUIHintActive("BlockVillageBuildingHint") == true;
         GetLocationOfVfx().GetScriptsInTree<VillageSign>(includeInactive: true).ForEach(floating => floating.IsMuted = isBlocked);
     }
 

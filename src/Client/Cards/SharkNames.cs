@@ -27,5 +27,5 @@ public static class SharkNames
         name == breed.BreedName
         || name == FishDataHelper.CheatName(breed.BreedId)
         || BattleVirtualTeam.IsPlaceName(name)
-        || DataManager.GameConfigCollection.GetItemConfig().Elements.Any(item => item.name == name && item.type_obj == breed.Id);
+        || DataManager.ConfigItem.Elements.Any(item => item.name == name && item.type_obj == breed.Id);
 }

@@ -30,7 +30,7 @@ public sealed class LoginRewardVipBar : View
         if (login.IsVip())
         {
             Item daily = LoginRewardActionHelper.VipReward;
-            int total = DataManager.GameConfigCollection.GetLoginRewardBonusConfig().Get(login.GetVipItemId()!)!.GetTotalAmount();
+            int total = DataManager.ConfigLoginRewardBonus.Get(login.GetVipItemId()!)!.GetTotalAmount();
             Icon.Icon = ItemIcons.Of(daily);
             VipProgress.SetProgress(login.GetVipTotalDateCount() - login.GetVipRemainDateCount(), login.GetVipTotalDateCount());
             Words.SetRawText(LumentaLocalization.TryGet(

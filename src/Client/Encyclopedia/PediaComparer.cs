@@ -18,5 +18,5 @@ public sealed class PediaComparer : IComparer<string>
     }
 
     private static int OrderOf(IBreedClassifiable breed) =>
-        DataManager.GameConfigCollection.GetFamilyChestConfig().Get(breed.FamilyID)?.display_order ?? int.MaxValue;
+        DataManager.ConfigFamilyChest.Get(breed.FamilyID)?.display_order ?? int.MaxValue;
 }

@@ -71,7 +71,7 @@ public sealed class SharksPanel : PopupUIPanel
         {
             case NotiConst.SHARK_LIST_CHOOSE_ITEM when message.Body is FishData fish:
                 sharkList.Unseen.Remove(fish.Id);
-                SharkInfo.Open(PageManager!, new SharkInfoPanelCustomizer().Display(fish).In(mySharks).Salable());
+                SharkInfo.Open(PageManager!, new SharkInfoPanelCustomizer().Display(fish).In(mySharks));
                 break;
             case NotiConst.ON_BREED_INFO_BUTTON_CLICKED when message.Body is string breed:
                 SharkInfo.Open(PageManager!, new SharkInfoPanelCustomizer().Display(breed).In(GetDisplayableSharkBreeds()).Breedable());

@@ -5,7 +5,6 @@ public sealed class SharksPanelCustomizer
 {
     private Category category;
     private string? breedID;
-    private string? entrance;
 
     public enum Category
     {
@@ -22,13 +21,9 @@ public sealed class SharksPanelCustomizer
     /// <summary>The species to which the book opens.</summary>
     public SharksPanelCustomizer Default(string species) => Set(ref breedID, species);
 
-    public SharksPanelCustomizer From(string name) => Set(ref entrance, name);
-
     public Category GetCategory() => category;
 
     public string? GetBreedID() => breedID;
-
-    public string? GetEntrance() => entrance;
 
     private SharksPanelCustomizer Set<T>(ref T member, T value)
     {

@@ -11,7 +11,7 @@ public sealed class SharkFeedAdsFreeView : AdsButton
     public string FoodIcon { get; set; } = "food";
 
     public override bool IsAdsFeatureAvailabel =>
-        DataManager.PlayerData?.GetProduceOrders().DailyBonus.IsFreeFeedingAdsAvailable(TimeUtil.ServerTime) == true;
+        DataManager.ProduceOrders?.DailyBonus.IsFreeFeedingAdsAvailable(TimeUtil.ServerTime) == true;
 
     public override void Refresh()
     {

@@ -58,7 +58,7 @@ public sealed class ProduceManagerStorageFarmSource_TRIAL_FARM : IProduceManager
 {
     public IEnumerable<string> FiledIdList => Farm.Lands.Select(static land => land.id);
 
-    private static TrialFarmProxy Farm => DataManager.PlayerData!.GetTrialFarm();
+    private static TrialFarmProxy Farm => DataManager.TrialFarm!;
 
     public IEnumerable<Item> GetProducts(string fieldId) => Farm.GetLand(fieldId)!.products.Select(DataManager.ItemGenerator.SpawnItem);
 

@@ -29,7 +29,7 @@ public sealed class FoodProduceUpgradePanel : BuildingUpgradePanel
 public sealed class FoodProduceVisualHelper(BuildingData building)
 {
     private readonly ProduceConfigItem config =
-        DataManager.GameConfigCollection.GetProduceConfig().GetByBuildingLevelId(building.LevelConfig.id, 0)!;
+        DataManager.ConfigProduce.GetByBuildingLevelId(building.LevelConfig.id, 0)!;
 
     /// <summary>Of what it makes.</summary>
     public string Icon => ItemIcons.Of(config.item_id);

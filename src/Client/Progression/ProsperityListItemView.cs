@@ -51,10 +51,7 @@ public abstract class ProsperityListItemView : Cell
         }
 
         (data, step.OnStateChanged, Shine.Active) = (step, OnStateChanged, false);
-        foreach (SceneObject old in Rewards.Children.ToArray())
-        {
-            old.Destroy();
-        }
+        BasicFunc.ClearChildren(Rewards);
 
         IRewardDisplayable[] rewards = [.. RewardsOf(step)];
         float scale = MathF.Min(RewardScale, Room / (Math.Max(1, rewards.Length) * RewardWidth));

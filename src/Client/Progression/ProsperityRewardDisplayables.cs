@@ -34,7 +34,7 @@ public sealed class ProsperityRecipeRewardDisplayable(ProsperityListItemData pro
     public bool IsOwned() => DataManager.Fishes!.OwnsBreed(breedId);
 
     /// <summary>Two sharks of the player could be the parents.</summary>
-    public bool IsBreedable() => DataManager.GameConfigCollection.GetBreedRecipeRepository().GetRecipes(breedId).Exists(static recipe =>
+    public bool IsBreedable() => DataManager.BreedRecipes.GetRecipes(breedId).Exists(static recipe =>
         recipe.Parents.GroupBy(static parent => parent)
             .All(static parents => DataManager.Fishes!.GetAll().Count(fish => fish.BreedId == parents.Key) >= parents.Count()));
 }

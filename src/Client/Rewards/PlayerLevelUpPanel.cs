@@ -48,7 +48,7 @@ public sealed class PlayerLevelUpPanel : PopupUIPanel
     /// <summary>Species first, then buildings, then things as the player has got them: chests show what was in them.</summary>
     private static List<IRewardDisplayable> RewardsOf(PlayerLevelUpCommandParam levelUp)
     {
-        ProsperityListItemDataUnlock level = new(DataManager.PlayerData!.GetProsperityProgress().GetLevelProsperity(levelUp.level)!)
+        ProsperityListItemDataUnlock level = new(DataManager.ProsperityProgress!.GetLevelProsperity(levelUp.level)!)
         {
             state = ProsperityListItemData.State.Claimable,
         };

@@ -13,5 +13,5 @@ public static class LocalizeKeyEncoder
 
     public static string FamilyDescription(int familyId) => "FAMILY_DESC_" + TagOf(familyId);
 
-    private static string TagOf(int familyId) => DataManager.GameConfigCollection.GetFamilyChestConfig().Get(familyId)!.family_tag.ToUpperInvariant();
+    private static string TagOf(int familyId) => DataManager.ConfigFamilyChest.Get(familyId)!.family_tag.ToUpperInvariant();
 }

@@ -21,14 +21,14 @@ public sealed class FishActivityManager : Manager
     /// <param name="content">Other words than usual.</param>
     public void SkipActivityWithAlert(string fishId, Action? callback = null, string? title = null, string? content = null)
     {
-        if (CreateActivity(fishId) is not { } activity || activity.GetActivityData(fishId) is not { } data)
+        if (GetActivityData(fishId) is not { } data)
         {
             return;
         }
 
         if (!data.CanSkip)
         {
-            facade.SendMessageCommand(NotiConst.SHOW_HINT, activity.GetActivityDescription());
+            facade.SendMessageCommand(NotiConst.SHOW_HINT, FishActivity.Of(data.Activity).GetActivityDescription());
             return;
         }
 

@@ -36,8 +36,6 @@ public sealed class PageShark : Script
     /// <summary>Lets the shark that is shown do something, such as "LevelUp".</summary>
     public void Perform(string trigger) => model.OrNull()?.GetScript<Animator>()?.SetTrigger(trigger);
 
-    public void Touch() => model.OrNull()?.GetScript<Animator>()?.AnswerTouch();
-
     protected override void OnStart()
     {
         if (VisualId.Length > 0)

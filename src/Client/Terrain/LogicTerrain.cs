@@ -26,7 +26,7 @@ public sealed class LogicTerrain : View
         ground.Size = area.Ground.Size;
         LockViewAnchor = new SceneObject("Lock", SceneObject);
         lockView = LockViewAnchor.AddScript<AreaLockView>();
-        lockView.Tapped = data => OnClick(data, clickByLandmark: false);
+        lockView.Tapped = OnClick;
         lockView.InitArea(id);
     }
 
@@ -45,7 +45,7 @@ public sealed class LogicTerrain : View
                 LogicTerrainManager?.RegisterTerrain(TerrainID, this);
                 break;
             case NotiConst.CLICK_MOUNTAIN_AREA_BY_LANDMARK when message.Body is int id && id == TerrainID:
-                OnClick(default, clickByLandmark: true);
+                OnClick(default);
                 break;
         }
     }
@@ -55,10 +55,10 @@ public sealed class LogicTerrain : View
         SceneObject.Tag = "Terrain";
         MessageList.AddRange([NotiConst.INIT_CONSTRUCTED_BUILDING, NotiConst.CLICK_MOUNTAIN_AREA_BY_LANDMARK]);
         base.OnCreated();
-        SceneObject.AddScript<TouchEventListener>().onClick = data => OnClick(data, clickByLandmark: false);
+        SceneObject.AddScript<TouchEventListener>().onClick = OnClick;
     }
 
-    private void OnClick(TouchEventData data, bool clickByLandmark)
+    private void OnClick(TouchEventData data)
     {
         if (DataManager.ConfigArea.Get(TerrainID) is null)
         {
@@ -77,7 +77,7 @@ public sealed class LogicTerrain : View
         }
         else if (UnlockState == AreaViewState.UNLOCK_NEXT && !placement.Editing)
         {
-            facade.SendMessageCommand(NotiConst.BEGIN_UNLOCK_NEXT_FLOOR, new UnlockNextFloorUIParam(TerrainID, clickByLandmark));
+            facade.SendMessageCommand(NotiConst.BEGIN_UNLOCK_NEXT_FLOOR, new UnlockNextFloorUIParam(TerrainID));
         }
     }
 }

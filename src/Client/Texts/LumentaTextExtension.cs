@@ -30,7 +30,7 @@ public static class LumentaTextExtension
     public static void SetLocalization(this ITextWidget? widget, string key) => widget.SetRawText(LumentaLocalization.TryGet(key));
 
     /// <summary>Shows the widget's own text again, with other parameters.</summary>
-    public static void SetLocalizationParameter(this ITextWidget widget, IReadOnlyDictionary<string, object?> parameters) =>
+    public static void SetLocalizationParameter(this ITextWidget widget, params ReadOnlySpan<(string Name, object? Value)> parameters) =>
         widget.SetRawText(LumentaLocalization.TryGet(GetLocalizationKey(widget), parameters));
 
     /// <summary>The key that the page's file gives to the widget, which needs a <see cref="LumentaTextHelper"/>.</summary>

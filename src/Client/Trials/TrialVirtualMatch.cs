@@ -1,4 +1,4 @@
-using System.Text;
+using Dorvane.BaseGame.Core.Utils;
 using ZOLT.Client;
 
 namespace ZOLT;
@@ -33,7 +33,7 @@ public static class TrialVirtualMatch
     {
         string id = $"Virtual_PLAYER_{number}";
         Breed breed = DataManager.Breeds.Get<Breed>($"{number}00020");
-        string name = Convert.ToBase64String(Encoding.UTF8.GetBytes(id));
+        string name = Base64Util.Encode(id);
         return new FishData(id, name, breed, SubstituteLevel, [SubstituteSkill, SubstituteSkill, SubstituteSkill], isNew: false, 0);
     }
 

@@ -11,7 +11,7 @@ public sealed class ArenaBattleTests : ServedGame
     public void AWonBattlePaysWhatItShows()
     {
         Begin(NoVillage);
-        BreedRepository breeds = DataManager.GameConfigCollection.GetBreedRepository();
+        BreedRepository breeds = DataManager.Breeds;
         ArenaPlayer player = Side("me", Battle.BattleGroup.PLAYER, 60), opponent = Side("you", Battle.BattleGroup.OPPONENT, 1);
         BattleGame game = Actions.RunAction<BattleGame>(new StartBattle { player = player, opponent = opponent })!;
         int score = DataManager.Arena!.CurrentScore;

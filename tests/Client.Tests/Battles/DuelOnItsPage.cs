@@ -24,7 +24,7 @@ public abstract class DuelOnItsPage : ServedGame
               - name: Pages
                 scripts: { BattleCanvasInit: }
             """;
-        BreedRepository breeds = DataManager.GameConfigCollection.GetBreedRepository();
+        BreedRepository breeds = DataManager.Breeds;
         ArenaPlayer player = Side("me", Battle.BattleGroup.PLAYER, level), opponent = Side("you", Battle.BattleGroup.OPPONENT, foes);
         BattleGame game = Actions.RunAction<BattleGame>(new StartBattle { player = player, opponent = opponent })!;
 

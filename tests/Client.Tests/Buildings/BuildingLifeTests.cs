@@ -26,9 +26,9 @@ public sealed class BuildingLifeTests : VillageGame
         Assert.DoesNotContain(Views().SelectMany(static view => view.ConstructInfo!.gridpos), static cell => ReefPlan.AreaAt(cell.pos.x, cell.pos.y) is null);
 
         // Only the next area can be opened, and a second press pays nothing.
-        Do(() => Run.Facade.SendMessageCommand(NotiConst.BEGIN_UNLOCK_NEXT_FLOOR, new UnlockNextFloorUIParam(3, clickByLandmark: false)));
+        Do(() => Run.Facade.SendMessageCommand(NotiConst.BEGIN_UNLOCK_NEXT_FLOOR, new UnlockNextFloorUIParam(3)));
         Assert.Null(Run.Find<UnlockNextFloorUIView>());
-        Do(() => Run.Facade.SendMessageCommand(NotiConst.BEGIN_UNLOCK_NEXT_FLOOR, new UnlockNextFloorUIParam(2, clickByLandmark: false)));
+        Do(() => Run.Facade.SendMessageCommand(NotiConst.BEGIN_UNLOCK_NEXT_FLOOR, new UnlockNextFloorUIParam(2)));
         Run.RunUntil(() => Run.Find<UnlockNextFloorUIView>() is not null);
         CostButtonController open = Run.Find<UnlockNextFloorUIView>()!.commonUnlock;
         Do(open.Trigger);
@@ -157,7 +157,7 @@ public sealed class BuildingLifeTests : VillageGame
             (PageEnum.BUILDING_FOOD_PRODUCE_UPGRADE, new SimpleObject<string?>(farm.Id)),
             (PageEnum.BUILDING_SELL, new SimpleObject<BuildingData>(farm)),
             (PageEnum.BUILDING_STORAGE_UPGRADE, storage),
-            (PageEnum.VILLAGE_UNLOCK_AREA, new UnlockNextFloorUIParam(2, clickByLandmark: false)),
+            (PageEnum.VILLAGE_UNLOCK_AREA, new UnlockNextFloorUIParam(2)),
         ])
         {
             Do(() => Pages.PopUpPage(page, arg: argument));

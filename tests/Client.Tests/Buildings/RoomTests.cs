@@ -54,7 +54,7 @@ public sealed class RoomTests : VillageGame
     }
 
     /// <summary>The shop has the farms whose food the player's sharks eat. This player has only the sharks whose recipes the levels give.</summary>
-    private void BreedRecipesOf(int level) => Cheat([.. DataManager.GameConfigCollection.GetPlayerLevelConfig().Elements[level - 1].rewards
+    private void BreedRecipesOf(int level) => Cheat([.. DataManager.ConfigPlayerLevel.Elements[level - 1].rewards
         .Select(static reward => DataManager.ItemGenerator.SpawnItem(reward))
         .Where(static item => item.ItemId.StartsWith("303", StringComparison.Ordinal))
         .Select(static recipe => $"shark.add {recipe.ItemRow!.type_obj} 1")]);

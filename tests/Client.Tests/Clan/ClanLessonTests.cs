@@ -23,7 +23,7 @@ public sealed class ClanLessonTests : ClanGame
         Restart();
 
         HashSet<TutorialPageEnum> touched = [];
-        for (int seconds = 0; !DataManager.PlayerData!.GetTutorialStatus().IsTutorialComplete(Lesson); seconds++, LetPass(1))
+        for (int seconds = 0; !DataManager.TutorialStatus!.IsTutorialComplete(Lesson); seconds++, LetPass(1))
         {
             Assert.True(seconds < 120, $"The lesson stands still after {string.Join(", ", touched)}.");
             if (Run.Find<TutorialRoot>() is { IsValid: true } page && page.SceneObject.GetScriptInTree<TutorialHotArea>() is { } area)
@@ -38,7 +38,7 @@ public sealed class ClanLessonTests : ClanGame
         }
 
         Assert.Equal((touches, ClanManager.ClanStatus.JOINED, false), (touched.Count, Clans.Status, Clans.TutorialFlag));
-        Assert.True(DataManager.PlayerData!.GetTutorialStatus().IsCouponIDExchanged("9"));
+        Assert.True(DataManager.TutorialStatus!.IsCouponIDExchanged("9"));
         AssertSessionLives();
     }
 }

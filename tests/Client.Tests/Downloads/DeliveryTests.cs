@@ -65,7 +65,7 @@ public sealed class DeliveryTests : ServedTest
         static ArenaPlayer Side(string name, Battle.BattleGroup group, int level) => new(name, name)
         {
             sharkData = BattleVirtualTeam.GenerateVirtualSharkTeam(
-                [new BattleVirtualSharkConfig { BreedId = "300001", SharkLevel = level }], group, DataManager.GameConfigCollection.GetBreedRepository()),
+                [new BattleVirtualSharkConfig { BreedId = "300001", SharkLevel = level }], group, DataManager.Breeds),
         };
     }
 

@@ -15,7 +15,7 @@ public sealed class ConditionTests : VillageGame
     {
         Enter("exp.add 6000");
         AwaitVillage();
-        int objective = DataManager.PlayerData!.GetMilestoneObjective().GetObjectiveList()[0].ObjectiveID;
+        int objective = DataManager.MilestoneObjective!.GetObjectiveList()[0].ObjectiveID;
         int quest = DataManager.MilestoneQuest!.Quests[0].QuestId;
         int exp = DataManager.PlayerStatus!.Exp, tier = DataManager.Arena!.Tier;
         GameplayBusConditionData_GameplayMark twice = new() { Id = "Here", CountCheck = true, Count = 1, CountCompare = Equal };

@@ -10,7 +10,7 @@ namespace ZOLT.Client.Tests.Party;
 /// <summary>Parties in the whole game, with a server of its own.</summary>
 public sealed class PartyTests : ServedGame
 {
-    private static long Coins => DataManager.PlayerData!.GetWallet().GetCurrency(ItemTypeConfig.Coin);
+    private static long Coins => DataManager.Wallet!.GetCurrency(ItemTypeConfig.Coin);
 
     private static PartyData? Prepared => DataManager.PartyStatus!.GetPlayerParty();
 

@@ -85,11 +85,11 @@ public sealed class QuestPageTests : ServedGame
     {
         EnterWithQuests();
         int id = Skippable.QuestId;
-        long diamonds = DataManager.PlayerData!.GetWallet().GetDiamonds();
+        long diamonds = DataManager.Wallet!.GetDiamonds();
         SkipQuestPanel skip = Open<SkipQuestPanel>(PageEnum.QUEST_SKIP, new SimpleObject<int>(id));
         skip.CostButton.OnButtonClick!();
         skip.CostButton.OnButtonClick!();
-        Assert.Equal(diamonds - DataManager.ConfigObjectiveQuest.GetSkipCosts(id)![0].amount, DataManager.PlayerData!.GetWallet().GetDiamonds());
+        Assert.Equal(diamonds - DataManager.ConfigObjectiveQuest.GetSkipCosts(id)![0].amount, DataManager.Wallet!.GetDiamonds());
 
         QuestRewardView reward = Open<QuestRewardView>(PageEnum.QUEST_REWARD, new ScheduledMilestoneQuestRewardPop(id));
         Assert.False(reward.ChestPanel.SceneObject.Active);

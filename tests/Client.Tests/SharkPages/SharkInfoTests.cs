@@ -115,7 +115,7 @@ public sealed class SharkInfoTests : ServedGame
     public void TheNeighbourTakesThePlaceOfASoldShark(int sold, int listed, string? follower)
     {
         List<FishData> sharks = [.. new[] { Shark("100002"), Shark("100006"), Shark("200003") }.Take(listed)];
-        Open(new SharkInfoPanelCustomizer().Display(sharks[sold]).In(sharks).Salable());
+        Open(new SharkInfoPanelCustomizer().Display(sharks[sold]).In(sharks));
         Pages.PopUpPage(PageEnum.SHARK_SELL, arg: new SellSharkPanel.Param { Fish = sharks[sold] });
         Tap(Await<SellSharkPanel>()._bSell);
         LetPass(0.5);
@@ -128,7 +128,7 @@ public sealed class SharkInfoTests : ServedGame
     public void SomebodyElsesSharkIsNotFedButItsNewStarIsShown()
     {
         FishData stranger = new(Shark("100002").Id, "", Shark("100002").Breed, 200, skillLevel: null, isNew: true, skin: 1);
-        Open(new SharkInfoPanelCustomizer().Display(stranger).Salable().LevelUpFrom(1));
+        Open(new SharkInfoPanelCustomizer().Display(stranger).LevelUpFrom(1));
         Run.RunUntil(() => Page.infoView.starView.SceneObject.GetScriptInTree<SparkBurst>() is not null, 30);
         LetPass(1);
         Assert.Equal(2, Page.infoView.starView.Row.Count);

@@ -17,7 +17,7 @@ public sealed class TrainingTests : ServedGame
 
     private static FishData Shark => DataManager.Fishes!.GetWithBreedId(ThreeSkills)!;
 
-    private static long Diamonds => DataManager.PlayerData!.GetWallet().GetCurrency(ItemTypeConfig.Diamond);
+    private static long Diamonds => DataManager.Wallet!.GetCurrency(ItemTypeConfig.Diamond);
 
     private FishTrainData? Training => DataManager.TrainingStatuses!.Find(room)?.trainData;
 

@@ -7,7 +7,7 @@ namespace ZOLT.Client.Tests.Tutorial;
 /// <summary>The lessons about fighting, for a player who has the others behind them.</summary>
 public sealed class BattleLessonTests : ServedGame
 {
-    private static TutorialStatusProxy Lessons => DataManager.PlayerData!.GetTutorialStatus();
+    private static TutorialStatusProxy Lessons => DataManager.TutorialStatus!;
 
     [Fact]
     public void WhoLeavesTheTrialsInTheMiddleOfTheirLessonIsLedBack()

@@ -12,7 +12,7 @@ public sealed class FirstMinutesTests : IAsyncLifetime
 
     private static PlayerStatusProxy Player => DataManager.PlayerStatus!;
 
-    private static TutorialStatusProxy Lessons => DataManager.PlayerData!.GetTutorialStatus();
+    private static TutorialStatusProxy Lessons => DataManager.TutorialStatus!;
 
     public async Task InitializeAsync() => server = await LocalServer.StartAsync(new ServerOptions
     {

@@ -7,7 +7,7 @@ namespace ZOLT.Client.Tests.Tutorial;
 /// <summary>What single steps of lessons bring about, whether or not a lesson of today has them.</summary>
 public sealed class LessonStepTests : VillageGame
 {
-    private static TutorialStatusProxy Hints => DataManager.PlayerData!.GetTutorialStatus();
+    private static TutorialStatusProxy Hints => DataManager.TutorialStatus!;
 
     private BuildingBase Nest => Views().Single(static view => view.ConstructInfo?.data.ConfigId == BuildingConfig.SocialBreedingRoom);
 
@@ -20,7 +20,7 @@ public sealed class LessonStepTests : VillageGame
         OpenReefTo(6);
         PlayerStatusProxy player = DataManager.PlayerStatus!;
         GameplayBusConditionData_Building nest = new() { Id = BuildingConfig.SocialBreedingRoom };
-        ArenaProxy arena = DataManager.PlayerData!.GetArena();
+        ArenaProxy arena = DataManager.Arena!;
         int score = arena.CurrentScore;
 
         // The server's record says it already: if the step did nothing, the two would drift apart.

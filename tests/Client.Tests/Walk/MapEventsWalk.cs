@@ -87,5 +87,5 @@ public sealed class MapEventsWalk : PageWalk<MapEventsWalk>
     }
 
     private static SelectRecipeRewardParam Choice(WalkGame game) =>
-        new((SelectablePackItem)WalkGame.Item(DataManager.GameConfigCollection.GetPackConfig().SelectablePacks[0].id), _ => true, () => { });
+        new((SelectablePackItem)WalkGame.Item(DataManager.ConfigPack.SelectablePacks[0].id), _ => true, () => { });
 }

@@ -14,7 +14,7 @@ public sealed class PartyWalk : PageWalk<PartyWalk>
     [
         PopUp(PARTY_ROOM),
         PopUp(PARTY_SHARK_LIST, _ => new SimpleObject<PartyConfigElement>(DataManager.ConfigParty.Get(1)!)),
-        PopUp(PARTY_SYSTEMPARTY_CREATED, game => new SystemPartyCreatedPanelParam(Prepare(game))),
+        PopUp(PARTY_SYSTEMPARTY_CREATED),
         Reached(PARTY_READY, Start) with { Stays = true },
         Reached(PARTY_WARMUP, Start) with { Stays = true },
         Reached(PARTY_VFX, Start) with { Stays = true },

@@ -24,7 +24,7 @@ public sealed class QuestsWalk : PageWalk<QuestsWalk>
     ];
 
     private static DailyQuestBase Daily =>
-        DataManager.DailyQuest!.Quests.First(static quest => !DataManager.GameConfigCollection.GetDailyQuestConfig().SlotChest.Contains(quest.Slot));
+        DataManager.DailyQuest!.Quests.First(static quest => !DataManager.ConfigDailyQuest.SlotChest.Contains(quest.Slot));
 
     private static ReefRequestPanelParam Request<T>(WalkGame game)
         where T : ReefRequestInstance

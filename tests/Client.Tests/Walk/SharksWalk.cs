@@ -12,7 +12,7 @@ public sealed class SharksWalk : PageWalk<SharksWalk>
         Reached(SHARK_LIST_INFO, game => SharkInfo.Open(game.Pages, game.Species.BreedId)) with { Case = "species" },
         PopUp(SHARK_LIST, _ => new SharksPanelCustomizer().Pedia()) with { Case = "book" },
         PopUp(SHARK_LIST, _ => new SharksPanelCustomizer().Pedia().Default("100028")) with { Case = "announced" },
-        PopUp(SHARK_LIST_INFO, game => Info(game).In(DataManager.Fishes!.GetAll()).Salable()) with { Case = "from the list" },
+        PopUp(SHARK_LIST_INFO, game => Info(game).In(DataManager.Fishes!.GetAll())) with { Case = "from the list" },
         PopUp(SHARK_LIST_INFO, game => Info(game).Choosable().TargetLevel(999)) with { Case = "to choose" },
         PopUp(SHARK_LIST_INFO, _ => new SharkInfoPanelCustomizer().Display(Stranger())) with { Case = "somebody else's" },
         PopUp(SHARK_LIST_INFO, _ => new SharkInfoPanelCustomizer().Display("100027").Breedable()) with { Case = "locked" },

@@ -14,7 +14,7 @@ public sealed class HintEntry : PlayedGame
     {
         GameActionManager actions = facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions!;
         actions.RunAction(new TutorialUIHint { mode = TutorialUIHint.eMode.ADD, ui = "Breed" });
-        foreach (BuildingData building in Client.DataManager.PlayerData!.GetBuildings().GetAll())
+        foreach (BuildingData building in Client.DataManager.Buildings!.GetAll())
         {
             GoPlan.ScheduleGoToBuilding((BuildingType)building.Type, building.Id);
         }

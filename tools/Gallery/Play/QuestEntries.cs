@@ -100,7 +100,7 @@ public sealed class DailyRewardEntry() : DailyPage(PageEnum.QUEST_REWARD)
     protected override object Argument => new ScheduledDailyQuestRewardPop(Quest.QuestId);
 
     private static DailyQuestBase Quest => Client.DataManager.DailyQuest!.Quests.First(
-        static quest => !Client.DataManager.GameConfigCollection.GetDailyQuestConfig().SlotChest.Contains(quest.Slot));
+        static quest => !Client.DataManager.ConfigDailyQuest.SlotChest.Contains(quest.Slot));
 
     protected override void Show(AppFacade facade)
     {

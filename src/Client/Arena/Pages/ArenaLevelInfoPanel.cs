@@ -62,6 +62,6 @@ public sealed class ArenaLevelInfoPanel : PopupUIPanel
         rewardList.Fill(breeds);
         ArenaConfigItem? next = DataManager.ConfigArena.Get(DataManager.Arena!.Tier + 1);
         targetScore.SceneObject.Active = state == eState.SHOW_UNLOCK_SCORE && next is not null;
-        targetScore.SetRawText(LumentaLocalization.TryGet("ARENA_AREA_SCORE", ("score", next?.score)));
+        targetScore.SetLocalizationParameter(("score", next?.score));
     }
 }

@@ -15,18 +15,11 @@ public sealed class ArenaTierRewardListView : Base
     /// <summary>One reward, with its state.</summary>
     public Template RewardTemplate { get; set; } = null!;
 
-    /// <summary>Share of their full size.</summary>
-    public float Size { get; set; } = 1;
-
     public IReadOnlyList<RewardController> Rewards => SceneObject.GetScriptsInTree<RewardController>();
 
     public void Init(int tier)
     {
-        foreach (SceneObject old in SceneObject.Children.ToArray())
-        {
-            old.Destroy();
-        }
-
+        BasicFunc.ClearChildren(SceneObject);
         List<Item> items = ItemPackService.UnpackItems(DataManager.ConfigArena.GetEnterRewards(tier).Select(DataManager.ItemGenerator.SpawnItem));
         foreach (Item item in items)
         {

@@ -2,14 +2,10 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>The ways that a camera can take through a place, and the points along them.</summary>
+/// <summary>The ways that a camera can take through a place.</summary>
 public sealed class BattleFieldPrinter : Script
 {
-    public List<Transform> NodeList { get; } = [];
-
     public List<PathMover> TrackList { get; } = [];
-
-    public Transform? TrackAnchor { get; set; }
 }
 
 /// <summary>One such way, and what travels along it.</summary>

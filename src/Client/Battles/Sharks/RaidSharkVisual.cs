@@ -49,7 +49,16 @@ public sealed class RaidSharkVisual : BattleSharkVisualDisplayController
             EquipBoss();
         }
 
-        behaviors = RaidSharkVisualBehaviorType.All(this);
+        behaviors =
+        [
+            new RaidSharkVisualBehavior_PREPARE(this),
+            new RaidSharkVisualBehavior_TEASER(this),
+            new RaidSharkVisualBehavior_FIGHTING(this),
+            new RaidSharkVisualBehavior_SKILL_TRIGGER_LITE(this),
+            new RaidSharkVisualBehavior_SKILL_OB(this),
+            new RaidSharkVisualBehavior_DIE(this),
+            new RaidSharkVisualBehavior_RAID_END(this),
+        ];
         RegisterUpdateScript();
     }
 

@@ -2,15 +2,12 @@ using System.Numerics;
 using Vantor;
 using static ZOLT.BattleRoundState;
 using static ZOLT.BattleSharkSkill;
-using static ZOLT.RaidSharkVisualBehaviorType;
 
 namespace ZOLT;
 
 /// <summary>One thing that a shark of a boss fight, or the boss, does.</summary>
-public abstract class RaidSharkVisualBehavior(RaidSharkVisual shark, eType type) : BattleSharkBehavior
+public abstract class RaidSharkVisualBehavior(RaidSharkVisual shark) : BattleSharkBehavior
 {
-    public eType Type => type;
-
     protected RaidSharkVisual Shark => shark;
 
     protected Transform Transform => shark.Transform;
@@ -32,7 +29,7 @@ public abstract class RaidSharkVisualBehavior(RaidSharkVisual shark, eType type)
 }
 
 /// <summary>Swims to its place in the fight.</summary>
-internal sealed class RaidSharkVisualBehavior_PREPARE(RaidSharkVisual shark) : RaidSharkVisualBehavior(shark, eType.PREPARE)
+internal sealed class RaidSharkVisualBehavior_PREPARE(RaidSharkVisual shark) : RaidSharkVisualBehavior(shark)
 {
     private TransformPose launch;
 
@@ -55,7 +52,7 @@ internal sealed class RaidSharkVisualBehavior_PREPARE(RaidSharkVisual shark) : R
 }
 
 /// <summary>The boss shows how terrible it is; the sharks show that they are not impressed.</summary>
-internal sealed class RaidSharkVisualBehavior_TEASER(RaidSharkVisual shark) : RaidSharkVisualBehavior(shark, eType.TEASER)
+internal sealed class RaidSharkVisualBehavior_TEASER(RaidSharkVisual shark) : RaidSharkVisualBehavior(shark)
 {
     protected override bool IsDue() => Round.State == eState.RAID_TEASER && Record.Life > 0;
 
@@ -73,7 +70,7 @@ internal sealed class RaidSharkVisualBehavior_TEASER(RaidSharkVisual shark) : Ra
 }
 
 /// <summary>Strikes in the rhythm of the battle.</summary>
-internal sealed class RaidSharkVisualBehavior_FIGHTING(RaidSharkVisual shark) : RaidSharkVisualBehavior(shark, eType.FIGHTING)
+internal sealed class RaidSharkVisualBehavior_FIGHTING(RaidSharkVisual shark) : RaidSharkVisualBehavior(shark)
 {
     private readonly FightMove move = new(shark);
 
@@ -104,7 +101,7 @@ internal sealed class RaidSharkVisualBehavior_FIGHTING(RaidSharkVisual shark) : 
 }
 
 /// <summary>Uses its skill where it stands.</summary>
-internal sealed class RaidSharkVisualBehavior_SKILL_TRIGGER_LITE(RaidSharkVisual shark) : RaidSharkVisualBehavior(shark, eType.SKILL_TRIGGER_LITE)
+internal sealed class RaidSharkVisualBehavior_SKILL_TRIGGER_LITE(RaidSharkVisual shark) : RaidSharkVisualBehavior(shark)
 {
     private eSkillTriggeringState shown;
 
@@ -148,7 +145,7 @@ internal sealed class RaidSharkVisualBehavior_SKILL_TRIGGER_LITE(RaidSharkVisual
 }
 
 /// <summary>Holds still while another one uses its skill.</summary>
-internal sealed class RaidSharkVisualBehavior_SKILL_OB(RaidSharkVisual shark) : RaidSharkVisualBehavior(shark, eType.SKILL_OB)
+internal sealed class RaidSharkVisualBehavior_SKILL_OB(RaidSharkVisual shark) : RaidSharkVisualBehavior(shark)
 {
     protected override bool IsDue() => Round.State == eState.RAID_FIGHT
         && Record.Life > 0 && IsSkillShown && Record.SkillTriggeringState.SkillSO is null;
@@ -167,7 +164,7 @@ internal sealed class RaidSharkVisualBehavior_SKILL_OB(RaidSharkVisual shark) : 
 }
 
 /// <summary>A beaten shark flees; a beaten boss sinks.</summary>
-internal sealed class RaidSharkVisualBehavior_DIE(RaidSharkVisual shark) : RaidSharkVisualBehavior(shark, eType.DIE)
+internal sealed class RaidSharkVisualBehavior_DIE(RaidSharkVisual shark) : RaidSharkVisualBehavior(shark)
 {
     /// <summary>A boss falls ever faster, by so much every second.</summary>
     private const float Heaviness = 3;
@@ -215,7 +212,7 @@ internal sealed class RaidSharkVisualBehavior_DIE(RaidSharkVisual shark) : RaidS
 }
 
 /// <summary>The surviving side has won: the sharks at once, the boss when all have seen it.</summary>
-internal sealed class RaidSharkVisualBehavior_RAID_END(RaidSharkVisual shark) : RaidSharkVisualBehavior(shark, eType.RAID_END)
+internal sealed class RaidSharkVisualBehavior_RAID_END(RaidSharkVisual shark) : RaidSharkVisualBehavior(shark)
 {
     private float wait;
 

@@ -3,12 +3,12 @@ using Vantor;
 namespace ZOLT;
 
 /// <summary>The child that would be given up, and what it would be worth.</summary>
-public sealed record BreedingGiveUpConfirmUIDTO(string breedingRoomID, string breedID, Item? reward);
+public sealed record BreedingGiveUpConfirmUIDTO(string breedID, Item? reward);
 
 public static class BreedingGiveUpConfirmUIDTOConverter
 {
     public static BreedingGiveUpConfirmUIDTO Update(GamblingStep step) =>
-        new(step.GetBreedingRoomID(), step.GetChildBreedId(), step.Candidate.GetTarget().GetRecycleRevenues().FirstOrDefault());
+        new(step.GetChildBreedId(), step.Candidate.GetTarget().GetRecycleRevenues().FirstOrDefault());
 }
 
 /// <summary>Asks before the parents are let go.</summary>

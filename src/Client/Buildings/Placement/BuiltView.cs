@@ -73,10 +73,7 @@ public sealed class BuiltView : View
 
     private void BuildAll(BuildingsProxy buildings)
     {
-        foreach (SceneObject old in SceneObject.Children.ToArray())
-        {
-            old.Destroy();
-        }
+        BasicFunc.ClearChildren(SceneObject);
 
         m_buildingObjects.Clear();
         buildings.GetAll().ForEach(Build);

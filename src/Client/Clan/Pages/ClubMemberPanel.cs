@@ -17,6 +17,6 @@ public sealed class ClubMemberPanel : PopupUIPanel
     protected override void OnStart()
     {
         base.OnStart();
-        listObj.Children.ToList().ForEach(static row => row.Destroy());
+        BasicFunc.ClearChildren(listObj);
     }
 }

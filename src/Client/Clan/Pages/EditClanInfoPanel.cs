@@ -55,7 +55,7 @@ public sealed class EditClanInfoPanel : PopupUIPanel
         Prepare(badge, 1, ClanRules.Badges, shown.badgeId);
         Prepare(badgeBg, 1, ClanRules.BadgeBackgrounds, shown.badgeBgId);
         Prepare(type, (int)ClanType.OPEN, (int)ClanType.INVITE_ONLY, (int)shown.type);
-        Prepare(minTier, 0, DataManager.GameConfigCollection.GetArenaConfig().GetMaxTier(), shown.minTier);
+        Prepare(minTier, 0, DataManager.ConfigArena.GetMaxTier(), shown.minTier);
 
         createBtn.SetData(DataManager.ConfigClan.GetCreateCost() is [var cost, ..] ? DataManager.ItemGenerator.SpawnItem(cost) : null);
         createBtn.OnButtonClick = () => ClanActionHelper.CreateClan(Entries, OnAnswer);

@@ -29,7 +29,7 @@ public sealed class ClanShopListItemView : UIListItemView<Item>
     public override void SetData(Item item)
     {
         itemId = item.ItemId;
-        bool isEaten = DataManager.FoodFactoryCollection!.GetAllFood().Contains(DataManager.GameConfigCollection.GetFoodConfig().Get(itemId)!.base_item_id);
+        bool isEaten = DataManager.FoodFactoryCollection!.GetAllFood().Contains(DataManager.ConfigFood.Get(itemId)!.base_item_id);
         (AvailableGroup.Active, UnavailableGroup.Active) = (isEaten, !isEaten);
         icon.Icon = UnavailableIcon.Icon = ItemIcons.Of(item);
         if (isEaten)

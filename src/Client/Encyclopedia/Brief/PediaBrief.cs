@@ -49,7 +49,7 @@ public sealed class PediaBrief : PopupUIPanel, IStateMachineDelegate
     /// <summary>The section where the species works, once the player has opened it. A few species work on no farm.</summary>
     private string? Farm =>
         DataManager.FamilyFarm!.Areas.Find(area => area.unlocked && DataManager.FamilyFarm.GetBreedsInArea(area.id).Contains(newBreed.Id)) is { } land
-            ? DataManager.PlayerData!.GetTrial().GetSectionIDWithAreaID(int.Parse(land.id))
+            ? DataManager.Trial!.GetSectionIDWithAreaID(int.Parse(land.id))
             : null;
 
     /// <param name="argObj">The species' id.</param>

@@ -1,4 +1,4 @@
-using System.Text;
+using Dorvane.BaseGame.Core.Utils;
 using ZOLT.Client;
 using ZOLT.GameAction.TrialFarm;
 
@@ -78,7 +78,7 @@ public static class FarmerAssigner
     public static FishData Placeholder(string uid, string name, string breedId)
     {
         Breed breed = DataManager.Breeds.Get<Breed>(breedId);
-        return new FishData(uid, Convert.ToBase64String(Encoding.UTF8.GetBytes(name)), breed, breed.MaxLevel, null, isNew: false, skin: 0);
+        return new FishData(uid, Base64Util.Encode(name), breed, breed.MaxLevel, null, isNew: false, skin: 0);
     }
 
     /// <summary>The least shark that will do, so that better ones stay free.</summary>

@@ -36,7 +36,7 @@ public sealed class LandMarkUnlockFinish : PopupUIPanel
         int landmarkId = (int)argObj!;
         titleText.SetRawText(LumentaLocalization.TryGet($"REEF_LANDMARK_TITLE_{landmarkId}"));
         hintText.SetRawText(LumentaLocalization.TryGet($"REEF_LANDMARK_DESC_{landmarkId}"));
-        icon.Icon = ArenaLevelTitle.IconOf(MountainLandMarkView.AreaOf(DataManager.GameConfigCollection.GetLandMarkConfig().Get(landmarkId)!));
+        icon.Icon = ArenaLevelTitle.IconOf(MountainLandMarkView.AreaOf(DataManager.ConfigLandMark.Get(landmarkId)!));
         AudioManager?.Play("ZOLTPlaceholderOs");
     }
 }

@@ -101,7 +101,7 @@ public sealed class MountainLandMarkView : View
 
     protected override void OnStart()
     {
-        if (DataManager.GameConfigCollection.GetLandMarkConfig().Get(landmarkId) is not { } row)
+        if (DataManager.ConfigLandMark.Get(landmarkId) is not { } row)
         {
             SceneObject.Destroy();
             return;
@@ -145,7 +145,7 @@ public sealed class MountainLandMarkView : View
 
     private void Refresh()
     {
-        state = DataManager.PlayerData!.GetLandMarkCollection().GetState(landmarkId);
+        state = DataManager.LandMarkCollection!.GetState(landmarkId);
         bool isUnlocked = state == LandMarkUnlockState.UNLOCKED;
         island.Veil(isUnlocked ? default : Asleep, isUnlocked ? 0 : 0.8f);
         unlockedView.SceneObject.Active = isUnlocked;

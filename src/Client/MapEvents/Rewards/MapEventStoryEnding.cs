@@ -50,10 +50,7 @@ public sealed class MapEventStoryEnding : PopupUIPanel
 
     private void InitProgress(int eventCount)
     {
-        foreach (SceneObject old in progressRoot.Children.ToArray())
-        {
-            old.Destroy();
-        }
+        BasicFunc.ClearChildren(progressRoot);
 
         for (int i = 1; i < eventCount; i++)
         {

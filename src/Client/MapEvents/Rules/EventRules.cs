@@ -41,7 +41,7 @@ public sealed class NStarPreviewView : Base, IBattleEventView
         if (e.Config is MapEventConfigNStarEvent nstar && DataManager.ConfigMapEvent.GetSharkPoolByPoolId(nstar.shark_pool) is [{ } first, ..])
         {
             int stars = starView.Count = starView.Of = DataManager.Breeds.Get<Breed>(first).Star;
-            tRuleDesc?.SetRawText(LumentaLocalization.TryGet("EVENT_NSTAR_RULE", ("NUM", stars)));
+            tRuleDesc?.SetLocalizationParameter(("NUM", stars));
         }
     }
 }

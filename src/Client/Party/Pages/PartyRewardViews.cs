@@ -19,7 +19,7 @@ public sealed class PartyDetaiRewardGenericView : View
 
     /// <summary>What players call an item, such as "Coins".</summary>
     public static string NameOf(Item item) =>
-        LumentaLocalization.TryGet("CURRENCY_" + DataManager.GameConfigCollection.GetItemConfig().Get(item.ItemId)!.name.ToUpperInvariant());
+        LumentaLocalization.TryGet("CURRENCY_" + DataManager.ConfigItem.Get(item.ItemId)!.name.ToUpperInvariant());
 
     public void Init(Item reward)
     {

@@ -20,7 +20,7 @@ public sealed class PartyRoomRewardDescription : View
     public void SetData(PartyConfigElement kind)
     {
         data = kind;
-        descText.SetRawText(LumentaLocalization.TryGet("PARTY_REWARD_LEVEL", ("LEVEL", kind.shark_level_reward)));
+        descText.SetLocalizationParameter(("LEVEL", kind.shark_level_reward));
         List<Item> goods = ItemPackService.UnpackItems([DataManager.ItemGenerator.SpawnItem(kind.animal_rewards[0])]);
         bubblesText.SetRawText(LumentaLocalization.TryGet("PARTY_REWARD_BUBBLES", ("ITEMS", string.Join(' ', goods.Select(ItemIcons.Price)))));
     }

@@ -3,8 +3,6 @@ using ZOLT.Client;
 
 namespace ZOLT.UI.Party;
 
-public sealed record SystemPartyCreatedPanelParam(PartyData PartyData);
-
 /// <summary>Tells of a party that the player is given, and leads to the ship.</summary>
 public sealed class SystemPartyCreatedPanel : PopupUIPanel
 {
@@ -35,9 +33,9 @@ public sealed class SystemPartyCreatedCommand : ControllerCommand
         Log = "system party auto popup",
         Action = static () =>
         {
-            if (DataManager.PartyStatus?.GetSystemParty() is { } party)
+            if (DataManager.PartyStatus?.GetSystemParty() is not null)
             {
-                FeaturePages.PopUp(PageEnum.PARTY_SYSTEMPARTY_CREATED, PageAnimationType.SHOW_WITHOUT_ANIM, new SystemPartyCreatedPanelParam(party));
+                FeaturePages.PopUp(PageEnum.PARTY_SYSTEMPARTY_CREATED, PageAnimationType.SHOW_WITHOUT_ANIM);
             }
         },
     });

@@ -49,7 +49,7 @@ public sealed class FoodExchangePanel : UIPanel
 
     /// <summary>What the player gets for an amount.</summary>
     public static long Exchanged(int amount) =>
-        FoodExchangeHelper.CalculateExchangedAmount(DataManager.GameConfigCollection.GetFoodExchangeConfig(), amount);
+        FoodExchangeHelper.CalculateExchangedAmount(DataManager.ConfigFoodExchange, amount);
 
     public override void Back() => ConfirmUnfinishedExchange(exit: true);
 

@@ -39,7 +39,7 @@ public sealed class MaterialChooseView : PopupUIPanel
             titleText.SetLocalization(building.Name);
             bell.Icon = BuildingPictures.Of(building);
             list.Fill(
-                from row in DataManager.GameConfigCollection.GetProduceConfig().GetAllByBuildingLevelId(building.LevelConfig.id)
+                from row in DataManager.ConfigProduce.GetAllByBuildingLevelId(building.LevelConfig.id)
                 orderby row.serial_id
                 select new MaterialOffer(row, IsLock(row.serial_id), PriceOf(row), Choose));
         }

@@ -21,7 +21,7 @@ public sealed class DailyQuestChestPanelView : Base
 
     public void Init()
     {
-        DailyQuestConfig config = DataManager.GameConfigCollection.GetDailyQuestConfig();
+        DailyQuestConfig config = DataManager.ConfigDailyQuest;
         int level = DataManager.PlayerStatus!.Level;
         DailyQuestConfigElement[] rows = [.. config.SlotChest.Select(slot => config.GetQuestConfig(config.GetSlotConfig(slot).quests[0]))];
         int[] targets = [.. rows.Select(static row => int.Parse(row.quest_parameter1))];

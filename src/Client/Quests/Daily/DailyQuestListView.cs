@@ -32,7 +32,7 @@ public sealed class DailyQuestListView : View
     /// <summary>The tab is shown for the first time.</summary>
     protected override void OnStart() => RefreshDailyQuest();
 
-    private static bool IsChest(int slot) => DataManager.GameConfigCollection.GetDailyQuestConfig().SlotChest.Contains(slot);
+    private static bool IsChest(int slot) => DataManager.ConfigDailyQuest.SlotChest.Contains(slot);
 
     private void RefreshDailyQuest()
     {

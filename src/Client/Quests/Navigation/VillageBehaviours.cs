@@ -39,12 +39,13 @@ public sealed class GoToBuildingBehaviour(Base call, List<SceneType> scenes, Bui
 /// <summary>To a nest, a free one if there is any.</summary>
 public sealed class GoToBreedingHouseBehaviour(Base call, List<SceneType> scenes) : Behaviour(call, scenes)
 {
-    public override bool IsPossible => BreedingHelper.GetNormalBreedingRooms().Any(static room => room.IsWorking());
+    public override bool IsPossible => Nests.Count > 0;
+
+    private static List<BuildingData> Nests => BreedingHelper.GetNormalBreedingRoomsWithCondition(static room => room.IsWorking());
 
     protected override void DoGo()
     {
-        BuildingData? nest = BreedingHelper.GetNormalBreedingRooms()
-            .Where(static room => room.IsWorking())
+        BuildingData? nest = Nests
             .OrderBy(static room => BreedingHelper.GetState(room.Id!) == BreedingState.NULL ? 0 : 1)
             .ThenBy(static room => room.ConfigId is "3003" or "3004" ? 0 : 1)
             .FirstOrDefault();

@@ -152,10 +152,7 @@ public sealed class MilestoneObjectiveItemView : Cell, IStateMachineDelegate
 
     private void RefreshQuests()
     {
-        foreach (SceneObject old in QuestAnchor.Children.ToArray())
-        {
-            old.Destroy();
-        }
+        BasicFunc.ClearChildren(QuestAnchor);
 
         foreach (Objective.MilestoneQuest quest in objective.Quests)
         {

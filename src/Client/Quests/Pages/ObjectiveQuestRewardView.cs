@@ -13,10 +13,7 @@ public sealed class ObjectiveQuestRewardView : Base
 
     public void Init(Objective objective)
     {
-        foreach (SceneObject old in SceneObject.Children.ToArray())
-        {
-            old.Destroy();
-        }
+        BasicFunc.ClearChildren(SceneObject);
 
         AvatarItem? frame = objective.GetRewards().OfType<AvatarItem>().FirstOrDefault();
         frameView?.SceneObject.Active = frame is not null;

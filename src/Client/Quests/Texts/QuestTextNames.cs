@@ -115,7 +115,7 @@ public static class QuestTextNames
         return LumentaLocalization.TryGet(name[0] is 'A' or 'E' or 'I' or 'O' or 'U' ? "QUEST_BREEDNAME_AN" : "QUEST_BREEDNAME_A", ("BREEDNAME", name));
     }
 
-    private static string ItemName(string itemId) => DataManager.GameConfigCollection.GetItemConfig().Get(itemId)!.name;
+    private static string ItemName(string itemId) => DataManager.ConfigItem.Get(itemId)!.name;
 
     private static string BuildingName(string id, string any) =>
         Text(id.Length == 0 ? any : DataManager.ConfigBuilding.Get(id)!.GetShopItem().loc_name);
@@ -124,7 +124,7 @@ public static class QuestTextNames
 
     private static string FamilyName(string family) => Text(
         "FAMILYNAME_"
-            + DataManager.GameConfigCollection.GetFamilyChestConfig().Get(int.Parse(family))!.family_tag.ToUpperInvariant());
+            + DataManager.ConfigFamilyChest.Get(int.Parse(family))!.family_tag.ToUpperInvariant());
 
     private static string LandName(string area) => Text(
         $"{DataManager.TrialFarm!.GetSectionIDWithAreaID(int.Parse(area)).ToUpperInvariant()}_LANDMARK");

@@ -87,8 +87,6 @@ public sealed class Bucket(string id, string? rights, BucketType type, GameSessi
         return Wait.Until(() => isDone);
     }
 
-    public void Print() => engine.Log.Debug($"[Bucket]\n--- id : {id}\n--- rights : {rights}\n--- type : {type}\n------- END Bucket -------");
-
     private static string? Bound(int index) => index == Unbounded ? null : index.ToString();
 
     private VarnixRequest Request(string action) => session.Request(session.cluster!, action).AddField("bucket", id);

@@ -70,13 +70,6 @@ public sealed class GameSession(string? id, string? cluster)
     public void Ban(string[] ids, Action<string?> done) =>
         Request(cluster!, "ban").AddField("banned", $"[{string.Join(',', ids)}]").Send(result => done(FindFailure(result, "")));
 
-    public void Print()
-    {
-        Log.Debug($"[GameSession]\n--- id : {id}\n--- cluster : {cluster}");
-        known.Values.ToList().ForEach(static bucket => bucket.Print());
-        Log.Debug("------- END GameSession -------");
-    }
-
     internal VarnixRequest Request(string address, string action) =>
         new VarnixRequest(address).AddField("action", action).AddField("game_session_id", id);
 

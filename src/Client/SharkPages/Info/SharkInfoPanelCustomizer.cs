@@ -7,8 +7,6 @@ public sealed class SharkInfoPanelCustomizer
 {
     private readonly List<IUnitDisplayable> units = [];
     private IUnitDisplayable? unit;
-    private string entrance = "";
-    private bool salable;
     private bool breedable;
     private bool choosable;
     private int oldLevel;
@@ -36,25 +34,17 @@ public sealed class SharkInfoPanelCustomizer
     /// <summary>Runs once the page is gone.</summary>
     public SharkInfoPanelCustomizer OnClose(Action? action) => With(() => closeAction = action);
 
-    public SharkInfoPanelCustomizer Salable() => With(() => salable = true);
-
     /// <summary>A species' page leads to the nest.</summary>
     public SharkInfoPanelCustomizer Breedable() => With(() => breedable = true);
 
     /// <summary>The page offers to take the shark; the list behind it hears <see cref="NotiConst.SHARK_LIST_ON_OK_BUTTON_CLICKED"/>.</summary>
     public SharkInfoPanelCustomizer Choosable() => With(() => choosable = true);
 
-    public SharkInfoPanelCustomizer From(string name) => With(() => entrance = name);
-
     public bool HasShark() => unit is FishDataDisplayWrapper;
 
     public List<IUnitDisplayable> GetDisplayableList() => units;
 
     public IUnitDisplayable GetDisplayableUnit() => unit ?? throw new InvalidOperationException("The page has nothing to display");
-
-    public string GetEntrance() => entrance;
-
-    public bool IsSalable() => salable;
 
     public bool IsBreedable() => breedable;
 

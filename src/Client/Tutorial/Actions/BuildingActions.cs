@@ -76,5 +76,5 @@ public sealed class TutorialActionData_StartUnlockArea : TutorialActionData
     public int AreaId;
 
     public override void Excute(IGameplayInfo info, Base call) => call.PageManager?.PopUpPage(
-        PageEnum.VILLAGE_UNLOCK_AREA, arg: new UnlockNextFloorUIParam(AreaId, clickByLandmark: false), single: true);
+        PageEnum.VILLAGE_UNLOCK_AREA, arg: new UnlockNextFloorUIParam(AreaId), single: true);
 }

@@ -103,7 +103,7 @@ public abstract class TutorialHint : Base
 
     protected void SyncTutorialBuildingHint()
     {
-        if (DataManager.PlayerData?.GetTutorialStatus() is { } tutorial)
+        if (DataManager.TutorialStatus is { } tutorial)
         {
             Show(IsWanted(tutorial));
         }

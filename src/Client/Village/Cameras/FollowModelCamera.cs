@@ -138,9 +138,6 @@ public abstract class FollowModelCamera : View, IVillageCameraController
         zoomCenter = center;
     }
 
-    /// <inheritdoc cref="CameraTouches.FixedTouchDelta"/>
-    public Vector2 FixedTouchDelta(Touch touch) => CameraTouches.FixedTouchDelta(Engine, touch);
-
     public override void ManageLateUpdate()
     {
         if (zoomingCamera)

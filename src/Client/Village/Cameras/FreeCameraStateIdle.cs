@@ -1,5 +1,4 @@
 namespace ZOLT;
 
 /// <summary>The camera glides on and comes to rest.</summary>
-public sealed class FreeCameraStateIdle(FollowModelCamera cameraControl)
-    : FreeCameraState(StateName.IDLE, cameraControl);
+public sealed class FreeCameraStateIdle(FollowModelCamera cameraControl) : FreeCameraState(cameraControl);

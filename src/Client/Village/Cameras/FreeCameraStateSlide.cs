@@ -3,8 +3,7 @@ using System.Numerics;
 namespace ZOLT;
 
 /// <summary>The scene follows one finger.</summary>
-public sealed class FreeCameraStateSlide(FollowModelCamera cameraControl)
-    : FreeCameraState(StateName.SLIDE, cameraControl)
+public sealed class FreeCameraStateSlide(FollowModelCamera cameraControl) : FreeCameraState(cameraControl)
 {
     private Vector2? dragOrigin;
 

@@ -4,8 +4,7 @@ using Vantor;
 namespace ZOLT;
 
 /// <summary>The view scrolls by itself while a building is dragged to the edge of the screen.</summary>
-public sealed class FreeCameraStateSlideBoader(FollowModelCamera cameraControl)
-    : FreeCameraState(StateName.SLIDE_BORDER, cameraControl)
+public sealed class FreeCameraStateSlideBoader(FollowModelCamera cameraControl) : FreeCameraState(cameraControl)
 {
     private const float MaxSpeedMultiply = 3.5f;
 

@@ -3,8 +3,7 @@ using Vantor;
 namespace ZOLT;
 
 /// <summary>Two fingers, or the mouse wheel, bring the camera nearer and farther.</summary>
-public sealed class FreeCameraStateZoom(FollowModelCamera cameraControl)
-    : FreeCameraState(StateName.ZOOM, cameraControl)
+public sealed class FreeCameraStateZoom(FollowModelCamera cameraControl) : FreeCameraState(cameraControl)
 {
     private const float Share = 0.5f;
 

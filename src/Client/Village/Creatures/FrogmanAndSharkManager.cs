@@ -111,8 +111,6 @@ public sealed class FrogmanAndSharkManager : Base
     /// <summary>A shark that lives in the village joins those that swim there.</summary>
     public void SpawnOneShark(FishData fish, Vector3 place, SceneObject tracking) => sharks.SpawnOneShark(fish, place, tracking);
 
-    public FrogmanAI? CreateFrogmanStraight(Vector3? at) => prey.CreateFrogmanStraight(at);
-
     /// <summary>Divers leave a submarine that sinks.</summary>
     public void SubmarineSpawnFrogman(int count, Vector3 place) => prey.SubmarineSpawnFrogman(count, place);
 

@@ -25,7 +25,7 @@ public sealed class UnlockFoodFactoryPanel : PopupUIPanel
     public static List<Gift> GiftsOf(BuildingData factory)
     {
         List<Gift> gifts = [];
-        if (DataManager.GameConfigCollection.GetProduceConfig().GetByBuildingLevelId(factory.LevelConfig.id, 0) is { } product)
+        if (DataManager.ConfigProduce.GetByBuildingLevelId(factory.LevelConfig.id, 0) is { } product)
         {
             gifts.Add(new Gift(ItemIcons.Of(product.item_id), LumentaLocalization.TryGet("FARM_UNLOCK_FOOD"), Skin.Kelp, IsNew: true));
         }

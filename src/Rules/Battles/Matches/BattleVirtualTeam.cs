@@ -1,4 +1,4 @@
-using System.Text;
+using Dorvane.BaseGame.Core.Utils;
 
 namespace ZOLT;
 
@@ -13,7 +13,7 @@ public static class BattleVirtualTeam
             string id = PrefixOf(group) + place;
             return new FishData(
                 id,
-                Convert.ToBase64String(Encoding.UTF8.GetBytes(id)),
+                Base64Util.Encode(id),
                 breeds.Get<Breed>(config.BreedId),
                 config.SharkLevel,
                 [.. config.SkillLevel],

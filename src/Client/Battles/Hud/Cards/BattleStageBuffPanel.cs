@@ -38,10 +38,7 @@ public sealed class BattleStageBuffPanel : View
     /// <summary>Says what a buff is called. Only the newest name shows.</summary>
     public void ShowHint(IBattleBuffInfo buff)
     {
-        foreach (SceneObject older in BuffHintAnchor.Children.ToArray())
-        {
-            older.Destroy();
-        }
+        BasicFunc.ClearChildren(BuffHintAnchor);
 
         BattleStageHintAnimation hint = BuffHintInstance.Copy<BattleStageHintAnimation>(BuffHintAnchor);
         hint.SetData(LumentaLocalization.TryGet(buff.SO.ShortDesLoc), null);

@@ -30,10 +30,7 @@ public abstract class BattleTeamBar : View
         List<FishData?> team = GetTeamData();
         totalPower.Text = BattlePowerHelper.FormatPower(BattlePowerHelper.TeamPower(team, BattleManager!.Sources));
         leaderWords.SetRawText(LeaderSkills.Describe(team, BattleManager.Sources));
-        foreach (SceneObject child in sharkTeamRoot.Children.ToArray())
-        {
-            child.Destroy();
-        }
+        BasicFunc.ClearChildren(sharkTeamRoot);
 
         for (int i = 0; i < Places; i++)
         {

@@ -76,7 +76,7 @@ public sealed class SeaAnimalPlacement(FrogmanAndSharkManager life, SceneRandom 
     /// <summary>An animal that the tables or the models lack is told and left out; the others still come.</summary>
     private SeaAnimalClass? Create(int breedId, bool isFirstTime, SceneObject? spawn = null)
     {
-        SeaAnimalConfigItem? row = DataManager.GameConfigCollection.GetSeaAnimalConfig().GetByPrefix(breedId.ToString())
+        SeaAnimalConfigItem? row = DataManager.ConfigSeaAnimal.GetByPrefix(breedId.ToString())
             .FirstOrDefault();
         if (row is null || !life.Engine.Assets.Exists(Recipes + row.mesh) || life.Engine.Assets.Load<AnimalRecipe>(Recipes + row.mesh) is not { } look)
         {

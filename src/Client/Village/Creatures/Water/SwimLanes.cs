@@ -26,8 +26,6 @@ public sealed class SwimLanes(int openAreas)
     /// <summary>The lane under the terrace that was opened last.</summary>
     public int Lowest { get; } = ReefPlan.Area(Math.Clamp(openAreas, 1, ReefPlan.Areas.Count)).Row;
 
-    public int Count => Lowest - Highest + 1;
-
     public static Vector3 PointOn(int lane, float x) => Middles[lane - Highest] with { X = x };
 
     public int LaneAt(float height)
