@@ -15,8 +15,6 @@ public sealed class ActionAttribute : SerializableDataClassAttribute
 
     public ActionChannel Channel { get; }
 
-    public bool IsLoginAction { get; set; }
-
     /// <summary>The session ends with the answer to this action.</summary>
     public bool IsLogoutAction { get; set; }
 

@@ -58,8 +58,6 @@ public sealed class LiveEventItem
     /// <summary>Whether the event counts at all; its windows are not looked at.</summary>
     public bool IsEffectiveLive(long serverTime, string? timeZoneId) => IsValid;
 
-    public DateTimeZone GetDateTimeZone(string? timeZoneId) => InternalData.GetEffectiveDateTimeZone(timeZoneId);
-
     public DateTimeZone GetEffectiveDateTimeZone(string? timeZoneId) => InternalData.GetEffectiveDateTimeZone(timeZoneId);
 
     public bool IsActive(long serverTime, string? timeZoneId) =>

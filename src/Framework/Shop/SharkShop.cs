@@ -10,7 +10,5 @@ public sealed class SharkShop
     public SharkShopCategory? GetCategory(string? categoryName) =>
         string.IsNullOrEmpty(categoryName) ? null : data.categories.GetValueOrDefault(categoryName);
 
-    public List<string> GetCategoryNames() => [.. data.categories.Keys];
-
     public SharkShopOffer? GetOffer(string? offerId) => data.GetOffer(offerId);
 }

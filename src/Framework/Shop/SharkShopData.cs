@@ -34,8 +34,6 @@ public sealed class SharkShopCategory : SerializableDataBase, IEnumerable<SharkS
     [SerializableDataField("slots")]
     public Dictionary<string, SharkShopSlot> slots = [];
 
-    public List<string> GetSlotIds() => [.. slots.Keys];
-
     public SharkShopSlot? GetSlot(string? slotId) =>
         string.IsNullOrEmpty(slotId) ? null : slots.GetValueOrDefault(slotId);
 

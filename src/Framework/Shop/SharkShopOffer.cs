@@ -38,8 +38,6 @@ public sealed class SharkShopOffer : SerializableDataBase
 
     [SerializableDataField("bonus")]
     public int bonus;
-
-    public string GetOfferTypeName() => offerType.ToString();
 }
 
 /// <summary>A price in the platform's store.</summary>

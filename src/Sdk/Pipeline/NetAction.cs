@@ -72,7 +72,5 @@ public sealed class NetActionCallbackContext(
 
     public bool Success => ErrorCode == 0;
 
-    public bool Failure => !Success;
-
     public bool HasError => !Success;
 }

@@ -57,9 +57,6 @@ public sealed class RemoteService
     /// <summary>Whether a login was tried since the last call of <see cref="ResetLoginRequestSent"/>.</summary>
     public bool LoginRequestSent { get; private set; }
 
-    /// <summary>The polling clients, in the order in which they take their turns.</summary>
-    public IEnumerable<RemoteActionClient> ActionClients => actionClients.Values;
-
     public void ResetLoginRequestSent() => LoginRequestSent = false;
 
     /// <summary>Does what is due. Call it once a frame, after the HTTP client's own update.</summary>

@@ -12,8 +12,6 @@ public sealed class VantorMainThreadExecutor
 
     private readonly ConcurrentQueue<Action> delayedActions = new();
 
-    public bool IsEmpty => delayedActions.IsEmpty;
-
     /// <summary>Queues a call; any thread may do so.</summary>
     public void PushAction(Action action) => delayedActions.Enqueue(action);
 

@@ -20,6 +20,7 @@ public sealed class LiveEventCollectionTests
         Assert.Equal("2", events.GetEventWithType("map")!.EventParams["Times"]);
         Assert.Null(events.GetEventWithType("daily"));
         Assert.Empty(events.GetEventsWithType(null));
+        Assert.Equal(["b", "a"], events.GetUpdatedLiveEvents().Select(record => record.EventId));
     }
 
     [Fact]
@@ -34,6 +35,7 @@ public sealed class LiveEventCollectionTests
             Activities = [new() { ActivityType = 1, StartTime = "01:00", EndTime = "02:00" }],
         });
         Assert.False(item.IsActive(3600, "UTC"));
+        Assert.True(item.IsEffectiveLive(3600, "UTC"));
         Assert.True(item.GetNextActivityDuration(86400, out long start, out _, "UTC"));
         Assert.Equal(86400 + 3600, start);
     }

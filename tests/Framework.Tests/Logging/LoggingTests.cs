@@ -35,6 +35,32 @@ public class LoggingTests
         Assert.Equal((null, 4), (message.Body, message.Count));
     }
 
+    [Fact]
+    public void WhatIsReadIntoAnObjectReplacesWhatItHeld()
+    {
+        Message message = new() { Body = new Donation { Amount = 3 }, Count = 4 };
+        JsonUtil.PopulateObject($$"""{"Body":{"$type":"{{typeof(Donation).FullName}}"} }""", message);
+        Assert.Equal((0, 4), (Assert.IsType<Donation>(message.Body).Amount, message.Count));
+    }
+
+    [Fact]
+    public void ListsOfRecordsAreReadBareAndWrittenUnderAName()
+    {
+        Assert.Equal("""{"array":[{"Amount":3}]}""", JsonUtilityHelper.ToJsonArray([new Donation { Amount = 3 }]));
+        Assert.Equal(3, Assert.Single(JsonUtilityHelper.FromJsonArray<Donation>("""[{"Amount":3}]""")!).Amount);
+        Assert.Null(JsonUtilityHelper.FromJsonArray<Donation>("[{"));
+    }
+
+    [Fact]
+    public void SettingsOfOthersBecomeAsCarefulAboutClassesAsOurs()
+    {
+        JsonSerializerSettings settings = new() { TypeNameHandling = TypeNameHandling.All };
+        JsonUtil.CopySerializerSettingsTo(settings);
+        Assert.ThrowsAny<JsonException>(
+            () => JsonConvert.DeserializeObject<Message>("""{"Body":{"$type":"System.IO.FileInfo"}}""", settings));
+        Assert.Equal(JsonUtil.SerializeObject(new Message()), JsonConvert.SerializeObject(new Message(), settings));
+    }
+
     [JsonObject]
     public sealed class Message
     {

@@ -33,6 +33,14 @@ public class RecordRegistryTests
     }
 
     [Fact]
+    public void ToolsFindAClassByItsSimpleNameToo()
+    {
+        Assert.Same(typeof(Shark), GameAssemblies.FindTypeInCurrentDomain(typeof(Shark).FullName!));
+        Assert.Same(typeof(RecordRegistryTests), GameAssemblies.FindTypeInCurrentDomain(nameof(RecordRegistryTests)));
+        Assert.Null(GameAssemblies.FindTypeInCurrentDomain("NoSuchClass"));
+    }
+
+    [Fact]
     public void LookupsKnowTheExactClassOnly()
     {
         SerializableDataLibrary library = SampleRecords.Library;

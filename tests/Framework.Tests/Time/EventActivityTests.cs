@@ -121,6 +121,13 @@ public sealed class EventActivityTests
         Assert.False(activity.IsActive(last, "Europe/Berlin"));
     }
 
+    [Fact]
+    public void TellsItsWindowsAlsoWhenOneIsMissing()
+    {
+        Assert.Equal($"Activities:2,[{Morning};null]", Event(Morning, null!).ActivitiesToString());
+        Assert.Equal("Activities: null", new EventActivity { Activities = null }.ActivitiesToString());
+    }
+
     private static EventActivity Event(params ActivityDTO[] activities) =>
         new() { EndTime = long.MaxValue / 1000, Activities = [.. activities] };
 

@@ -21,6 +21,9 @@ public sealed class TimeUtilTests
         Assert.Equal(new DateTime(1970, 1, day, hour, 0, 0), TimeUtil.ConvertUnixTimestampToLocalDateTime(0, zone));
 
     [Fact]
+    public void AnActionsTimeCountsEvenWhenItIsZero() => Assert.Equal(0, TimeUtil.GetCurrentTime(0));
+
+    [Fact]
     public void DaysChangeAtMidnightUtc()
     {
         Assert.True(TimeUtil.IsSameDate(0, 86399));

@@ -43,6 +43,16 @@ public sealed class PlayerDataTests
         Assert.Equal(["A migrates 0", "A derives 1", "new me at 5"], factory.Log);
     }
 
+    [Fact]
+    public void TellsThePlayersGroups()
+    {
+        ABGroupDataProxy groups = new();
+        groups.AssignGameData(new ABGroupData { Groups = new() { ["gift"] = 2, ["lesson"] = 1 } });
+        Assert.Equal("gift:2;lesson:1", groups.ParseDataToString());
+        groups.AssignGameData(new ABGroupData { Groups = null });
+        Assert.Equal(("", 0), (groups.ParseDataToString(), groups.GetGroupId("gift")));
+    }
+
     private sealed class Note : GameData;
 
     private sealed class NoteProxy(string key, List<string> log) : RecordProxy<Note>

@@ -78,7 +78,9 @@ public sealed class HttpClientTests : IDisposable
             await context.Response.WriteAsync("second");
             await context.Response.Body.FlushAsync();
         };
-        Assert.Equal(HttpRequestErrorCode.ConnectionFailed, Send(Download()));
+        HttpRequest broken = Download();
+        Assert.Equal(0, broken.GetDownloadProgress());
+        Assert.Equal(HttpRequestErrorCode.ConnectionFailed, Send(broken));
         Assert.Equal("first", File.ReadAllText(path));
         Assert.Equal([path], Directory.GetFiles(directory, "*", SearchOption.AllDirectories));
         Directory.Delete(directory, recursive: true);

@@ -151,8 +151,13 @@ public sealed class ActionWorkerTests : IDisposable
     public void AHandlerCannotRunAnotherAction()
     {
         Exception? refusal = null;
-        client.Worker.RunAction(new Nested { Inner = () => refusal = Record.Exception(() => Run(1)) });
+        bool isRunning = false;
+        client.Worker.RunAction(new Nested
+        {
+            Inner = () => (isRunning, refusal) = (client.Worker.IsRunningActionPreHandle, Record.Exception(() => Run(1))),
+        });
         Assert.StartsWith("PreHandle Re-enter detected!", refusal?.Message);
+        Assert.Equal((true, false), (isRunning, client.Worker.IsRunningActionPreHandle));
         Assert.Equal(5, Counter());
         Assert.Empty(client.Messages);
     }
@@ -162,9 +167,13 @@ public sealed class ActionWorkerTests : IDisposable
     {
         client.Service.OfflineMode = true;
         Run(2);
+        NetActionContext mine = new();
+        NetActionContext? returned = null;
+        client.Worker.RunAction(new Ask(), answer => returned = answer.ActionContext, mine);
         Assert.Empty(codes);
         client.Run(0.1);
         Assert.Equal([0, 0], codes);
+        Assert.Same(mine, returned);
         Assert.Empty(server.Received);
     }
 

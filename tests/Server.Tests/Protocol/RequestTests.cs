@@ -8,6 +8,10 @@ public sealed class RequestTests
     private static readonly string[] Elsewhere = ["LoginRequest", "PullAllAnnouncements", "ProcessBatchMessagesAction"];
 
     [Fact]
+    public void NoTwoActionsShareAName() =>
+        Assert.Equal(ActionLibrary.Instance.ActionMap.Count, ActionLibrary.Instance.AlterActionMap.Count);
+
+    [Fact]
     public void EveryRequestHasAnAnswer() => Assert.Empty(ActionLibrary.Instance.ActionMap.Keys
         .Where(type => !type.IsAbstract && !type.IsSubclassOf(typeof(ReplayAction)) && ActionEffects.Of(type) is null)
         .Select(static type => type.Name)

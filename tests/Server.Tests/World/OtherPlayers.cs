@@ -4,6 +4,7 @@ using Dorvane.BaseGame.Essential.Accounts;
 using Dorvane.BaseGame.Essential.Messages;
 using Dorvane.BaseGame.Shop;
 using Dorvane.BaseGame.SocialFriend;
+using Dorvane.ClientSDK;
 using Dorvane.ClientSDK.Tests;
 using ZOLT.DTO.MatchMaking;
 using ZOLT.GameAction;
@@ -50,6 +51,13 @@ public sealed class OtherPlayers
         Assert.All(shop.shopData!.categories["coin"], slot => Assert.NotNull(shop.shopData.GetOffer(slot.offerId)));
         Assert.Equal(0, Ask<SharkShopRefreshResponse>(client, new SharkShopRefreshAction { rev = shop.rev })!.rev);
 
+        client.Service.DataContext.GameWorld!.UpdateShop(new() { data = shop.shopData! });
+        Ask<object>(client, new Cheat { command = "diamonds.add", args = ["diamonds.add", "10"] });
+        long coins = player.GetWallet().GetCoins();
+        new SharkShopActionClient(client.Service).RedeemShopOffer("coins-small");
+        client.Run(3);
+        Assert.Equal(coins + 2500, player.GetWallet().GetCoins());
+
         SdkClient Login(string device)
         {
             SdkClient one = running.NewClient();
@@ -64,6 +72,39 @@ public sealed class OtherPlayers
 
         double Power(ArenaPlayer one) =>
             one.sharkData!.battleFishes.Sum(fish => player.GameConfigCollection.GetBreedRepository().Get<Breed>(fish.BreedId).ComputePower(fish.Level));
+    }
+
+    [Fact]
+    public async Task AnAccountTellsWhoseItIsAndALogoutEndsTheSession()
+    {
+        await using RunningServer running = await RunningServer.StartAsync();
+        SdkClient client = running.NewClient();
+        Assert.Equal(0, client.Login("first"));
+        RemoteService service = client.Service;
+        AccountBindActionClient accounts = service.AddActionClient(new AccountBindActionClient(service));
+        ReferralCodeActionClient invitations = service.AddActionClient(new ReferralCodeActionClient(service));
+        FriendActionClient friends = service.AddActionClient(new FriendActionClient(service));
+        const string credential = "known to the first player alone";
+        string account = AccountCredential.IdOf(credential);
+
+        List<string?> bound = [];
+        PlatformBindProfilePreviewResponse? preview = null;
+        accounts.QueryBindToken(AccountServicePlatform.Apple, bound.Add, code => Assert.Fail($"{code}"));
+        accounts.BindBlank(AccountServicePlatform.Apple, account, credential, "first", unbindPreviousProfile: false, callback: null);
+        accounts.QueryBindToken(AccountServicePlatform.Apple, bound.Add, code => Assert.Fail($"{code}"));
+        accounts.BindProfilePreview(AccountServicePlatform.Apple, account, answer => preview = answer.ActionResult as PlatformBindProfilePreviewResponse);
+        invitations.GetReferralCode(null);
+        friends.GetFriends(null);
+        client.Run(3);
+        Assert.Equal([null, account], bound);
+        Assert.Equal(preview!.CurrentProfile!.Level, preview.BindingProfile!.Level);
+        Assert.NotEmpty(invitations.ReferralCode);
+        Assert.NotEmpty(friends.Friends!.friends);
+
+        int? loggedOut = null;
+        service.Logout((code, _) => loggedOut = code);
+        client.Run(3);
+        Assert.Equal((0, null), (loggedOut, service.DataContext.PlayerData));
     }
 
     /// <summary>A request reaches another player, who helps and is paid once; the borrower's session goes on.</summary>

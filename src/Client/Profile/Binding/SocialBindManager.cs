@@ -85,8 +85,7 @@ public sealed class SocialBindManager : Manager
             Engine.Log.Info($"SocialPlatform Authenticate result = {success}");
             if (success && Services.LocalUser is { } user)
             {
-                Ask<PlatformBindQueryTokenResponse>(
-                    new PlatformBindQueryTokenAction { AccountServicePlatform = Platform }, bound => CheckBinding(user, bound.PlatformToken));
+                Client.QueryBindToken(Platform, InFlow<string?>(bound => CheckBinding(user, bound)), InFlow<int>(_ => ShowBindError()));
             }
             else
             {
