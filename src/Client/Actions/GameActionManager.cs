@@ -123,9 +123,12 @@ public sealed class GameActionManager(RemoteService remoteService, IWaitingPage 
         Client<MatchmakingActionClient>().JoinMatch(battleMode, eventId, callback);
 
     /// <summary>Claims a message and deletes it.</summary>
-    /// <returns>The items that it brought, or null when there is no such unread message.</returns>
-    public PlayerMessageItemDTO[]? RunMessageAction(string messageId, NetActionCallback? callback) =>
-        Client<PlayerMessageActionClient>().RunMessageAction(messageId, deleteAfterRead: true, callback);
+    /// <returns>What it brought, or null when there is no such unread message.</returns>
+    public List<ReceivedItem>? RunMessageAction(string messageId, NetActionCallback? callback)
+    {
+        Client<PlayerMessageActionClient>().RunMessageAction(messageId, deleteAfterRead: true, callback, out object? received);
+        return (List<ReceivedItem>?)received;
+    }
 
     private TClient Client<TClient>()
         where TClient : RemoteActionClient =>

@@ -57,8 +57,7 @@ public sealed class MailManager : Manager, IMailNews
 
     /// <summary>Takes what a mail brings, and removes it.</summary>
     /// <returns>What it brought; nothing when it had expired.</returns>
-    public List<Item> RemoveMail(PlayerMessage mail) =>
-        [.. (PlayerMessageManager!.RunMessageActionAndDelete(mail.msgId) ?? []).Select(MailItems.Of)];
+    public List<ReceivedItem> RemoveMail(PlayerMessage mail) => PlayerMessageManager!.RunMessageActionAndDelete(mail.msgId) ?? [];
 
     private static string KeyOf(TutorialMail.TriggerType kind) => kind == TutorialMail.TriggerType.ARENA_LEVEL ? LastArenaTier : LastPlayerLevel;
 

@@ -43,7 +43,7 @@ public sealed class PlayerMessageManager : Manager
 
     /// <summary>Takes what a message brings, and removes it.</summary>
     /// <returns>What it brought; null when the message no longer counts, and then nothing happens.</returns>
-    public PlayerMessageItemDTO[]? RunMessageActionAndDelete(string? messageId) =>
+    public List<ReceivedItem>? RunMessageActionAndDelete(string? messageId) =>
         GetById(messageId) is { msgId: { } id } ? GameActionManager!.RunMessageAction(id, null) : null;
 
     private IEnumerator<Vantor.Wait?> AnnounceAfterLogin(PlayerMessage message)

@@ -8,6 +8,10 @@ public sealed class RedeemMailContentPanel : MailContentPanel
 {
     private PlayerMessage message = null!;
 
+    /// <summary>Stands for the packs, which open only when the mail is claimed.</summary>
+    public SceneObject Chest { get; set; } = null!;
+
+    /// <summary>Everything else.</summary>
     public UIList RewardList { get; set; } = null!;
 
     public PressWidget Claim { get; set; } = null!;
@@ -15,7 +19,10 @@ public sealed class RedeemMailContentPanel : MailContentPanel
     protected override void Show(MailEntry mail)
     {
         message = mail.Message!;
-        RewardList.Fill(Gifts.Of((message.attachedItems ?? []).Select(MailItems.Of)));
+        ILookup<bool, Item> attached = (message.attachedItems ?? []).Select(MailItems.Of).ToLookup(static item => item is PackItem);
+        Chest.Active = attached[true].Any();
+        RewardList.SceneObject.Active = attached[false].Any();
+        RewardList.Fill(Gifts.Of(attached[false]));
     }
 
     protected override void OnCreated()
@@ -32,15 +39,16 @@ public sealed class RedeemMailContentPanel : MailContentPanel
     }
 
     /// <summary>A shark introduces itself, chests open, anything else flies to its counter.</summary>
-    private void Celebrate(List<Item> items)
+    private void Celebrate(List<ReceivedItem> received)
     {
-        if (items is [FishItem shark])
+        List<Item> items = [.. received.SelectMany(static one => one.Given)];
+        if (received is [{ Item: FishItem shark }])
         {
             TutorialPanelParam.Open(
                 this, new TutorialPanelParam_GainShark { BreedId = shark.BreedId, Level = shark.Level, ContentLocalization = "SHARK_PACK_RECEIVE_TEXT" },
                 PopUpLayer.NORMAL);
         }
-        else if (items.Exists(static item => item is PackItem or FishItem or BreedItem))
+        else if (received.Exists(static one => one.Item is PackItem or FishItem or BreedItem))
         {
             PageManager!.PopUpPage(
                 PageEnum.BASIC_GET_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM,

@@ -19,14 +19,12 @@ public sealed class TournamentEndingPanel : PopupUIPanel
 
     private PlayerMessageManager Messages => facade.GetManager<PlayerMessageManager>(ManagerName.PlayerMessage)!;
 
-    private Item[] Items => [.. (_param.Message.attachedItems ?? []).Select(MailItems.Of)];
-
     public override void SetArg(object? argObj)
     {
         _param = (TournamentEndingUIParam)argObj!;
         string? rank = _param.Message.properties?.GetValueOrDefault("rank");
         Place.SetRawText(rank is null ? "" : LumentaLocalization.TryGet("TOURNAMENT_PLACE", ("NUM", TextMarkup.Plain(rank))));
-        Rewards.Fill(Gifts.Of(Items));
+        Rewards.Fill(Gifts.Of((_param.Message.attachedItems ?? []).Select(MailItems.Of)));
     }
 
     protected override void OnStart()
@@ -46,9 +44,10 @@ public sealed class TournamentEndingPanel : PopupUIPanel
 
     private void Claim()
     {
-        if (IsValid && Messages.RunMessageActionAndDelete(_param.Message.msgId) is not null)
+        if (IsValid && Messages.RunMessageActionAndDelete(_param.Message.msgId) is { } prizes)
         {
-            facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(Items, _bClaim.Placement.ScreenMiddle));
+            facade.SendMessageCommand(
+                NotiConst.COLLECT_CURRENCY, new CurrencyGainData([.. prizes.SelectMany(static prize => prize.Given)], _bClaim.Placement.ScreenMiddle));
         }
 
         CloseSelf();

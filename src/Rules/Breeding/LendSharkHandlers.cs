@@ -16,12 +16,12 @@ public static class LentSharkHandler
     [ReplayActionCheck]
     public static void Check(HandlerContext context, LentShark action) => Require(context, action.sessionId, action.sharkId);
 
-    /// <returns>The lender's bonus.</returns>
+    /// <returns>What the lender got.</returns>
     [ReplayActionPreHandle]
-    public static object PreHandle(HandlerContext context, LentShark action)
+    public static List<Item> PreHandle(HandlerContext context, LentShark action)
     {
         FishData lent = Require(context, action.sessionId, action.sharkId);
-        Item bonus = Lend(context, lent, nameof(LentShark));
+        List<Item> bonus = Lend(context, lent, nameof(LentShark));
         context.Tessel.NewSigmaGroupWaveBuilder()
             .AddName("breeding_social_shark_lend")
             .AddString("request_id", action.requestId)
@@ -55,10 +55,10 @@ public static class LentSharkHandler
     }
 
     /// <remarks>The lender keeps the shark; the borrower breeds with its likeness.</remarks>
-    internal static Item Lend(HandlerContext context, FishData lent, string reason)
+    internal static List<Item> Lend(HandlerContext context, FishData lent, string reason)
     {
-        Item bonus = LentSharkHelper.GetBonus(context.GameConfigCollection, lent);
-        ItemCommandService.Produce(context.CreateItemActionContext(reason), bonus);
+        List<Item> bonus = RewardsProduceHelper.ProduceAndReturnSuccessItems(
+            context.CreateItemActionContext(reason), [LentSharkHelper.GetBonus(context.GameConfigCollection, lent)]);
         context.PlayerData.GetBreedingStatuses().AddLendTimes(context.ActionTime);
         BreedingRooms.CountForQuests(context.PlayerData, DailyQuestConfig.Type.LEND_SHARK, lent.Id);
         context.PlayerData.Save();
@@ -75,6 +75,6 @@ public static class LentSharkWorldWideHandler
 
     /// <inheritdoc cref="LentSharkHandler.PreHandle"/>
     [ReplayActionPreHandle]
-    public static object PreHandle(HandlerContext context, LentSharkWorldWide action) => LentSharkHandler.Lend(
+    public static List<Item> PreHandle(HandlerContext context, LentSharkWorldWide action) => LentSharkHandler.Lend(
         context, LentSharkHandler.Require(context, action.sessionId, action.sharkId), nameof(LentSharkWorldWide));
 }

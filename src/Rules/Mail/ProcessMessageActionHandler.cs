@@ -16,18 +16,25 @@ public static class ProcessMessageActionHandler
         }
     }
 
+    /// <returns>What the player got for each of the message's items, in their order.</returns>
     [ReplayActionPreHandle]
-    public static void PreHandle(HandlerContext context, ProcessMessageAction action)
+    public static List<ReceivedItem> PreHandle(HandlerContext context, ProcessMessageAction action)
     {
         Check(context, action);
         if (action.messageItems is not { Count: > 0 } items)
         {
-            return;
+            return [];
         }
 
+        ItemFactory factory = context.GameConfigCollection.GetItemFactory();
         ItemActionContext moves = context.CreateItemActionContext("ProcessMessage:" + action.messageType);
-        items.ForEach(item => ItemCommandService.Produce(moves, IdOf(item), item.Amount, action.messageId));
+        List<ReceivedItem> received = items.ConvertAll(attached =>
+        {
+            Item item = factory.SpawnItem(IdOf(attached), attached.Amount);
+            return new ReceivedItem(item, RewardsProduceHelper.ProduceAndReturnSuccessItems(moves, [item]));
+        });
         context.PlayerData.Save();
+        return received;
     }
 
     private static string IdOf(PlayerMessageItemDTO item) => item.ItemId.ToString();

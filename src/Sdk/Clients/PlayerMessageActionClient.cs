@@ -29,8 +29,14 @@ public sealed class PlayerMessageActionClient(RemoteService service) : RemoteAct
 
     /// <summary>Reads or claims a message.</summary>
     /// <returns>The attached items; null when there is no such unread message, and then nothing is sent.</returns>
-    public PlayerMessageItemDTO[]? RunMessageAction(string messageId, bool deleteAfterRead, NetActionCallback? callback)
+    public PlayerMessageItemDTO[]? RunMessageAction(string messageId, bool deleteAfterRead, NetActionCallback? callback) =>
+        RunMessageAction(messageId, deleteAfterRead, callback, out _);
+
+    /// <inheritdoc cref="RunMessageAction(string, bool, NetActionCallback?)"/>
+    /// <param name="result">What the action's handler gives back: packs among the items may have been opened.</param>
+    public PlayerMessageItemDTO[]? RunMessageAction(string messageId, bool deleteAfterRead, NetActionCallback? callback, out object? result)
     {
+        result = null;
         if (!pendingPlayerMessages.TryGetValue(messageId, out PlayerMessage? message) || message.isRead)
         {
             Log.Error($"RunMessageAction:{messageId} failed, because {(message is null ? "it is not in PendingList" : "the message is already read")}");
@@ -38,7 +44,7 @@ public sealed class PlayerMessageActionClient(RemoteService service) : RemoteAct
         }
 
         PlayerMessageItemDTO[] items = message.attachedItems?.ToArray() ?? [];
-        Run(
+        result = Run(
             new ProcessMessageAction
             {
                 messageCategory = message.msgCategory,

@@ -32,16 +32,4 @@ public sealed class SpareGameScriptTests : ServedGame
         Assert.True(ground.Top < 0);
         Assert.Equal((true, false), (ours.Active, others.Active));
     }
-
-    [Fact]
-    public void AButtonLeadsHomeFromTheTrials()
-    {
-        Enter("exp.add 900000");
-        Run.Scenes.SwitchToScene(SceneType.Trial);
-        Run.RunUntil(() => Run.Scenes is { IsSwitching: false } scenes && scenes.GetCurrentScene() == SceneType.Trial);
-        Button button = Pages.PopUpCanvas!.SceneObject.Add<Button>(0, 0, 10, 10);
-        button.SceneObject.AddScript<HudButtonReef>();
-        button.Click();
-        Run.RunUntil(() => Run.Scenes.GetCurrentScene() == SceneType.VILLAGE);
-    }
 }

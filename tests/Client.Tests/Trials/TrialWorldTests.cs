@@ -94,6 +94,16 @@ public sealed class TrialWorldTests : ServedGame
     }
 
     [Fact]
+    public void TheReefOverTheGlobeLeadsHome()
+    {
+        EnterTrials();
+        Await<TrialFarmEntryPanel>().CloseSelf();
+        LeaveNewLevels();
+        Tap(Await<HudButtonReef>());
+        Run.RunUntil(() => Run.Scenes is { IsSwitching: false } scenes && scenes.GetCurrentScene() == SceneType.VILLAGE);
+    }
+
+    [Fact]
     public void WithNoTrialLeftTheTeamIsKeptOnAPageThatStays()
     {
         TrialManager trials = Run.Facade.GetManager<TrialManager>(ManagerName.Trial)!;

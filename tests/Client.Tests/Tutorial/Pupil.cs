@@ -55,7 +55,7 @@ internal static class Pupil
         }
         else if (run.Engine.Objects.Roots.SelectMany(static root => root.GetScriptsInTree<PressWidget>()).LastOrDefault(static button =>
             button.SceneObject.Name == "Ok" || button.SceneObject.GetScript<DefaultButton>() is not null
-            || (button.SceneObject.Name != "Home" && button.SceneObject.GetScript<BackButton>() is not null)
+            || button.SceneObject.GetScript<BackButton>() is not null
             || button.SceneObject.FindChild("Hint") is { IsActive: true }) is { } button)
         {
             run.Game.Tap(button.Placement.ScreenMiddle);

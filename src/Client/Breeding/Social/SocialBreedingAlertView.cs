@@ -36,6 +36,7 @@ public sealed class SocialBreedingAlertView : PopupUIPanel
     protected override void OnCreated()
     {
         base.OnCreated();
+        AudioManager?.Play("ZOLTUIHorizontalOpen");
         breedButton.AddButtonClickEvent(() =>
         {
             AudioManager?.Play("ZOLTUIVerticalOpenOs");

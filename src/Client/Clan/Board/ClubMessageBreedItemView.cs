@@ -75,10 +75,10 @@ public sealed class ClubMessageBreedItemView : ClubMessageItemView
             requestId = Message.id,
             requestDuration = TimeManager!.ServerTime - Message.createTime,
         };
-        if (ClanManager!.Messages.GetWithId(Message.id) == Message && ClanManager.TryRunOnBoard(loan, out Item? bonus))
+        if (ClanManager!.Messages.GetWithId(Message.id) == Message && ClanManager.TryRunOnBoard(loan, out List<Item>? bonus))
         {
             // The manager carries the routine, for the row goes before its end.
-            ClanManager.StartRoutine(ShowReward(facade, [.. ItemPackService.UnpackItems([bonus])], lendButton.Placement.ScreenMiddle));
+            ClanManager.StartRoutine(ShowReward(facade, bonus!, lendButton.Placement.ScreenMiddle));
             Request.Response();
             ClanManager.UpdateMessageInMemory(Message.id, Request);
         }

@@ -168,7 +168,7 @@ public sealed class HudButtonSetting : HudButtonBase
 /// <summary>The friends.</summary>
 public sealed class HudButtonSocial : HudButtonBase
 {
-    protected override void OnStart() => Repeat(UpdateFeatureUnlock, 2);
+    protected override void OnStart() => Repeat(UpdateFeatureUnlock, 2.5f);
 
     protected override void OnClick()
     {

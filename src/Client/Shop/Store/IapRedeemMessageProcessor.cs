@@ -21,12 +21,12 @@ public sealed class IapRedeemMessageProcessor : PlayerMessageProcessor
 
     protected override void ProcessMsg(PlayerMessage message)
     {
-        PlayerMessageItemDTO[] goods = facade.GetManager<PlayerMessageManager>(ManagerName.PlayerMessage)!.RunMessageActionAndDelete(message.msgId) ?? [];
-        if (goods.Length > 0)
+        List<ReceivedItem> goods = facade.GetManager<PlayerMessageManager>(ManagerName.PlayerMessage)!.RunMessageActionAndDelete(message.msgId) ?? [];
+        if (goods.Count > 0)
         {
             AudioManager?.Play("ZOLTUILevelUpOs");
             AudioManager?.Play("ZOLTSFXFXFlyingCoinClaimOs");
-            Array.ForEach(goods, item => Show(MailItems.Of(item)));
+            goods.ForEach(Show);
         }
 
         if (message.properties?.GetValueOrDefault("offer_id") is { } offer)
@@ -36,6 +36,18 @@ public sealed class IapRedeemMessageProcessor : PlayerMessageProcessor
         else
         {
             Engine.Log.Error("Iap Redeem Message Don't contain offer_id!");
+        }
+    }
+
+    private void Show(ReceivedItem bought)
+    {
+        if (bought.Item is PackItem)
+        {
+            StartRoutine(ShowPack(bought.Given));
+        }
+        else
+        {
+            Show(bought.Item);
         }
     }
 
@@ -55,15 +67,12 @@ public sealed class IapRedeemMessageProcessor : PlayerMessageProcessor
             case LoginGiftItem { Config: { } gift }:
                 StartRoutine(ShowLoginGift(gift));
                 break;
-            case PackItem:
-                StartRoutine(ShowPack(item));
-                break;
         }
     }
 
-    private IEnumerator<Wait?> ShowPack(Item pack)
+    private IEnumerator<Wait?> ShowPack(List<Item> contents)
     {
-        foreach (Item item in ItemPackService.UnpackItems([pack]))
+        foreach (Item item in contents)
         {
             if (item is Currency or FishItem)
             {
