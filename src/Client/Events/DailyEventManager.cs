@@ -9,7 +9,7 @@ namespace ZOLT;
 /// <summary>The bonuses and the exclusive species that come with the hours and days.</summary>
 /// <remarks>Events are read anew whenever someone asks, so that none begins or ends unnoticed.</remarks>
 [ManagerKey(ManagerName.DailyEvent)]
-public sealed class DailyEventManager : Manager, IDailyEvents, IBoardEvents
+public sealed class DailyEventManager : Manager, IBoardEvents
 {
     private static readonly string Exclusive = BaseEventType.ExclusiveBreeding.ToString();
 
@@ -22,6 +22,7 @@ public sealed class DailyEventManager : Manager, IDailyEvents, IBoardEvents
 
     public IEnumerable<BaseEvent> BoardEvents => OrderedEventList;
 
+    /// <summary>The keys of the events that are on now, for the marks of what the player has not looked at today.</summary>
     public IEnumerable<string> StartedEventKeys => OrderedEventList.Where(static one => one.IsStarted).Select(static one => one.LiveEventKey);
 
     private static bool IsUnlocked => DataManager.PlayerData is { } player && DailyEventHelper.IsUnlocked(DataManager.GameConfigCollection, player);

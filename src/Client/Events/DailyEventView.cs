@@ -20,7 +20,7 @@ public sealed class DailyEventView : PopupUIPanel
         base.OnStart();
         RefreshUI();
         long now = TimeManager!.ServerTime;
-        Dictionary<string, NewDailyHintState> read = (facade.GetManager<DailyEventManager>(ManagerName.DailyEvent)?.StartedEventKeys ?? [])
+        Dictionary<string, NewDailyHintState> read = (DailyEventManager?.StartedEventKeys ?? [])
             .Select(static key => $"{NewHintType.DAILY_EVENT}_{key}")
             .Where(hint => DataManager.NewHint!.GetDaily(hint, now) != NewDailyHintState.READ)
             .ToDictionary(static hint => hint, static _ => NewDailyHintState.READ);

@@ -15,7 +15,7 @@ public sealed class FriendPanel : PopupUIPanel
     /// <summary>Shown instead of an empty list.</summary>
     public SceneObject m_Empty { get; set; } = null!;
 
-    private SocialManager Social => facade.GetManager<SocialManager>(ManagerName.Social)!;
+    private SocialManager Social => SocialManager!;
 
     public override void OnMessage(IMessage message) => Social.FetchFriendDetailsBlockUI(Show);
 

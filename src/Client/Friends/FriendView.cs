@@ -20,11 +20,9 @@ public sealed class FriendView : Cell
 
     public string FriendId => friend.friendProfileId;
 
-    private AppFacade Facade => Engine.Part<AppFacade>();
+    private SocialManager Social => AppFacade.Instance.GetManager<SocialManager>(ManagerName.Social)!;
 
-    private SocialManager Social => Facade.GetManager<SocialManager>(ManagerName.Social)!;
-
-    private string OwnClan => Facade.GetManager<ClanManager>(ManagerName.ClanManager)!.ClanId;
+    private string OwnClan => AppFacade.Instance.GetManager<ClanManager>(ManagerName.ClanManager)!.ClanId;
 
     /// <summary>The key of what speaks against an invitation; null when nothing does.</summary>
     private string? Obstacle => OwnClan.Length == 0 ? "FRIENDS_INVITE_ERROR_NO_CLAN"
@@ -45,7 +43,7 @@ public sealed class FriendView : Cell
     {
         m_Clickable.Clicked += () => select?.Invoke();
         m_InviteToClan.Clicked += () => Social.SendClanInvitation(FriendId, ShowButton);
-        m_InviteToClan.Refused += () => Facade.ShowHint(Obstacle ?? "INVITATION_SENT_HINT");
+        m_InviteToClan.Refused += () => AppFacade.Instance.ShowHint(Obstacle ?? "INVITATION_SENT_HINT");
     }
 
     private void ShowButton()

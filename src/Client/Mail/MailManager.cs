@@ -6,7 +6,7 @@ namespace ZOLT;
 
 /// <summary>The mailbox: gifts and invitations from the server, and the help mails that the player's progress unlocks.</summary>
 [ManagerKey(ManagerName.Mail)]
-public sealed class MailManager : Manager, IMailNews
+public sealed class MailManager : Manager
 {
     private const string LastPlayerLevel = "Mail.Tutorial.PlayerLevel";
     private const string LastArenaTier = "Mail.Tutorial.ArenaTier";
@@ -22,8 +22,6 @@ public sealed class MailManager : Manager, IMailNews
     public IEnumerable<TutorialMail> TutorialMails =>
         words.Tutorial.Where(static mail => mail.trigValue <= ValueOf(mail.trigCondition));
 
-    private PlayerMessageManager? PlayerMessageManager => facade.GetManager<PlayerMessageManager>(ManagerName.PlayerMessage);
-
     public static bool IsMail(PlayerMessage message) => message.msgType is MsgTypes.REDEEM_MAIL or MsgTypes.JOIN_CLAN_INVITATION;
 
     public override void Init()
@@ -36,7 +34,7 @@ public sealed class MailManager : Manager, IMailNews
 
     public void ReceiveNewMail() => hasNewMail = true;
 
-    /// <inheritdoc/>
+    /// <summary>Something has come since it was last asked.</summary>
     /// <remarks>A help mail is news until the mailbox has been opened.</remarks>
     public bool HasNewMail()
     {
@@ -70,5 +68,5 @@ public sealed class MailProcessor : PlayerMessageProcessor
 {
     protected override IReadOnlyCollection<string> MessageTypes { get; } = [MsgTypes.REDEEM_MAIL, MsgTypes.JOIN_CLAN_INVITATION];
 
-    protected override void ProcessMsg(PlayerMessage message) => facade.GetManager<MailManager>(ManagerName.Mail)?.ReceiveNewMail();
+    protected override void ProcessMsg(PlayerMessage message) => MailManager?.ReceiveNewMail();
 }

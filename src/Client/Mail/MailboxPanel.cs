@@ -24,7 +24,7 @@ public sealed class MailboxPanel : PopupUIPanel
 
     public Label Empty { get; set; } = null!;
 
-    private MailManager Mailbox => facade.GetManager<MailManager>(ManagerName.Mail)!;
+    private MailManager Mailbox => MailManager!;
 
     public override void OnMessage(IMessage message)
     {

@@ -32,7 +32,7 @@ public sealed class RedeemMailContentPanel : MailContentPanel
         {
             if (IsValid)
             {
-                Celebrate(facade.GetManager<MailManager>(ManagerName.Mail)!.RemoveMail(message));
+                Celebrate(MailManager!.RemoveMail(message));
                 CloseSelf();
             }
         });

@@ -37,7 +37,7 @@ public sealed class LentSharkWorldWideProcessor : PlayerMessageProcessor
         }
         else
         {
-            facade.GetManager<PlayerMessageManager>(ManagerName.PlayerMessage)!.RunMessageActionAndDelete(message.msgId);
+            PlayerMessageManager!.RunMessageActionAndDelete(message.msgId);
         }
     }
 }

@@ -16,10 +16,10 @@ public abstract class Base : UpdateWrapper
 
     public BattleManager? BattleManager => facade.GetManager<BattleManager>(ManagerName.Battle);
 
-    public BuildingManager? BuildingManager => facade.GetManager<BuildingManager>(ManagerName.Building);
-
     public BuildingBehaviourManager? BuildingBehaviourManager =>
         facade.GetManager<BuildingBehaviourManager>(ManagerName.BuildingBehaviour);
+
+    public BuildingManager? BuildingManager => facade.GetManager<BuildingManager>(ManagerName.Building);
 
     public CameraManager? CameraManager => facade.GetManager<CameraManager>(ManagerName.CameraManager);
 
@@ -27,15 +27,24 @@ public abstract class Base : UpdateWrapper
 
     public ClanManager? ClanManager => facade.GetManager<ClanManager>(ManagerName.ClanManager);
 
-    public IapManager? IapManager => facade.GetManager<IapManager>(ManagerName.Iap);
+    public DailyEventManager? DailyEventManager => facade.GetManager<DailyEventManager>(ManagerName.DailyEvent);
 
     public FishActivityManager? FishActivityManager => facade.GetManager<FishActivityManager>(ManagerName.FishActivityManager);
 
     public GameActionManager? GameActionManager => RemoteManager?.GameActions;
 
+    public GameplayBusManager? GameplayBusManager => facade.GetManager<GameplayBusManager>(ManagerName.GameplayBusManager);
+
+    public IapManager? IapManager => facade.GetManager<IapManager>(ManagerName.Iap);
+
     public LogicTerrainManager? LogicTerrainManager => facade.GetManager<LogicTerrainManager>(ManagerName.LogicTerrain);
 
     public LoginManager? LoginManager => facade.GetManager<LoginManager>(ManagerName.Login);
+
+    public MailManager? MailManager => facade.GetManager<MailManager>(ManagerName.Mail);
+
+    public MondayLuckyDrawManager? MondayLuckyDrawManager =>
+        facade.GetManager<MondayLuckyDrawManager>(ManagerName.MondayLuckyDraw);
 
     public NotificationManager? NotificationManager => facade.GetManager<NotificationManager>(ManagerName.Notification);
 
@@ -45,7 +54,11 @@ public abstract class Base : UpdateWrapper
 
     public PartyManager? PartyManager => facade.GetManager<PartyManager>(ManagerName.Party);
 
+    public PlayerMessageManager? PlayerMessageManager => facade.GetManager<PlayerMessageManager>(ManagerName.PlayerMessage);
+
     public ProduceManager? ProduceManager => facade.GetManager<ProduceManager>(ManagerName.Produce);
+
+    public PromotionPacksManager? PromotionPacksManager => facade.GetManager<PromotionPacksManager>(ManagerName.PromotionPacks);
 
     public PutBuilding? PutBuilding => facade.GetManager<PutBuilding>(ManagerName.PutBuilding);
 
@@ -55,9 +68,26 @@ public abstract class Base : UpdateWrapper
 
     public SceneSwitchManager? SceneSwitchManager => facade.GetManager<SceneSwitchManager>(ManagerName.SceneSwitch);
 
+    public SchedulePageManager? SchedulePageManager => facade.GetManager<SchedulePageManager>(ManagerName.SchedulePage);
+
+    public SocialBindManager? SocialBindManager => facade.GetManager<SocialBindManager>(ManagerName.SocialBind);
+
+    public SocialManager? SocialManager => facade.GetManager<SocialManager>(ManagerName.Social);
+
+    public TickManager? TickManager => facade.GetManager<TickManager>(ManagerName.Tick);
+
     public TimeManager? TimeManager => facade.GetManager<TimeManager>(ManagerName.Time);
 
+    public TournamentManager? TournamentManager => facade.GetManager<TournamentManager>(ManagerName.Tournament);
+
+    public TrialFarmFoodRushManager? TrialFarmFoodRushManager =>
+        facade.GetManager<TrialFarmFoodRushManager>(ManagerName.FoodRush);
+
     public TrialManager? TrialManager => facade.GetManager<TrialManager>(ManagerName.Trial);
+
+    public TutorialManager? TutorialManager => facade.GetManager<TutorialManager>(ManagerName.Tutorial);
+
+    public VillageSharkManager? VillageSharkManager => facade.GetManager<VillageSharkManager>(ManagerName.VillageSharkManager);
 
     /// <summary>Calls an action after some game time, for a caller that starts the routine.</summary>
     public static IEnumerator<Wait?> DelayFunc(float t, Action? action)

@@ -10,7 +10,7 @@ public abstract class NotificationCheckerClan<TRequest>(ClanNotificationLogType 
     public override void Check(NotificationManager manager)
     {
         long announced = DataManager.NewHint!.GetClanNotificationReadTimestamp(logType);
-        List<ClubMessage> news = manager.facade.GetManager<ClanManager>(ManagerName.ClanManager)!.Messages
+        List<ClubMessage> news = manager.ClanManager!.Messages
             .GetWithCondition(message => message.createTime > announced && message.data is TRequest request && IsOpen(request));
         if (news.Count > 0 && manager.GameActionManager!.TryRunAction(
             new ReadClanNotification { type = logType, timestamp = news.Max(static message => message.createTime) }))

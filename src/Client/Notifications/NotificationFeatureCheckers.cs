@@ -39,7 +39,7 @@ public sealed class NotificationCheckerDailyEvent : NotificationFeatureChecker
 {
     public override void Check(NotificationManager manager)
     {
-        if (manager.facade.GetManager<DailyEventManager>(ManagerName.DailyEvent)?.OrderedEventList is [{ IsStarted: true } first, ..]
+        if (manager.DailyEventManager?.OrderedEventList is [{ IsStarted: true } first, ..]
             && first.GetWindow()?.Start is { } start
             && DataManager.NewHint!.GetEventNotificationReadTimestamp(EventNotificationLogType.Daily) < start
             && manager.GameActionManager!.TryRunAction(new ReadEventNotification { type = EventNotificationLogType.Daily, timestamp = start }))

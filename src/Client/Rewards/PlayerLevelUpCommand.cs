@@ -16,7 +16,7 @@ public sealed class PlayerLevelUpCommand : ControllerCommand
                 PluginManager.TrackEvent($"reach_player_level_{TrackedLevel}");
             }
 
-            (Facade.GetManager<Manager>(ManagerName.DailyEvent) as IDailyEvents)?.FetchAndSortDailyEvents();
+            Facade.GetManager<DailyEventManager>(ManagerName.DailyEvent)?.FetchAndSortDailyEvents();
             Facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
             {
                 ProfileId = "PlayerLevelUp",

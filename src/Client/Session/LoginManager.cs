@@ -40,7 +40,7 @@ public sealed class LoginManager : Manager
         Engine.Log.Debug($"get [timezone]{zone}], country[{TimeZoneHelper.GetCountry()}].");
         remote.RemoteService.ResetLoginRequestSent();
         PluginManager plugins = Engine.Part<PluginManager>();
-        facade.GetManager<TickManager>(ManagerName.Tick)?.InitServiceData();
+        TickManager?.InitServiceData();
         LoginRequest request = new()
         {
             FBDeferredDeepLink = plugins.DeferredDeepLinkData,

@@ -19,7 +19,7 @@ public sealed class GlobalButtonQeltraTrackerSender : View
             return;
         }
 
-        IGameplayInfo? info = facade.GetManager<TutorialManager>(ManagerName.Tutorial)?.ConsoleInfo;
+        IGameplayInfo? info = TutorialManager?.ConsoleInfo;
         GameplayBusGameplayState_UI? pages = info?.StateOf<GameplayBusGameplayState_UI>(eType.UI);
         Qeltra.PushGlobalButtonClick(
             QeltraEvent,

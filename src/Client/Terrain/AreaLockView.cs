@@ -63,7 +63,7 @@ public sealed class AreaLockView : View
     }
 
     private bool IsWanted =>
-        facade.GetManager<GameplayBusManager>(ManagerName.GameplayBusManager) is { } bus && HintGameplayBusCondtion.Match(bus.GameplayInfo);
+        GameplayBusManager is { } bus && HintGameplayBusCondtion.Match(bus.GameplayInfo);
 
     /// <summary>Calls the player until the sign is tapped, but not for long. A terrace that waits for a level only says so.</summary>
     private IEnumerator<Wait?> ShowHint()

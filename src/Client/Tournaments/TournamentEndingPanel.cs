@@ -17,7 +17,7 @@ public sealed class TournamentEndingPanel : PopupUIPanel
 
     public UIList Rewards { get; set; } = null!;
 
-    private PlayerMessageManager Messages => facade.GetManager<PlayerMessageManager>(ManagerName.PlayerMessage)!;
+    private PlayerMessageManager Messages => PlayerMessageManager!;
 
     public override void SetArg(object? argObj)
     {

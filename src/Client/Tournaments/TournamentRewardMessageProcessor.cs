@@ -19,7 +19,7 @@ public sealed class TournamentRewardMessageProcessor : PlayerMessageProcessor
 
     private void Tick()
     {
-        if (pendingMsgs is [var first, ..] && facade.GetManager<SchedulePageManager>(ManagerName.SchedulePage) is { } schedule)
+        if (pendingMsgs is [var first, ..] && SchedulePageManager is { } schedule)
         {
             pendingMsgs.RemoveAt(0);
             schedule.SchedulePopUpPage(

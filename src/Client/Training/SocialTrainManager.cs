@@ -26,7 +26,7 @@ public sealed class SocialTrainManager : Manager
         facade.SendMessageCommand(NotiConst.SOCIAL_TRAINING_START);
         action.entranceUi = GetEntranceUI();
         GameActionManager.RunAction(action);
-        facade.GetManager<VillageSharkManager>(ManagerName.VillageSharkManager)?.Remove(action.fishId!);
+        VillageSharkManager?.Remove(action.fishId!);
         facade.SendMessageCommand(NotiConst.SOCIAL_TRAINING_STATUS_CHANGE, action.buildingId);
         return true;
     }

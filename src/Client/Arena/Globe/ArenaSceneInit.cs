@@ -73,7 +73,7 @@ public sealed class ArenaSceneInit : UIPageInit, ISceneContent
     /// <summary>A lost duel brings the shop's offer for losers, once.</summary>
     private void TickLoserPackState()
     {
-        if (facade.GetManager<PromotionPacksManager>(ManagerName.PromotionPacks) is { LoserPack: { } pack } packs
+        if (PromotionPacksManager is { LoserPack: { } pack } packs
             && RuleFacade.ShouldPopupLoserPack(pack, hasLost: ArenaManager!.LastBattleResult == "lose"))
         {
             ArenaManager.LastBattleResult = null;

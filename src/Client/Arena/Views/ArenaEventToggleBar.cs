@@ -61,7 +61,7 @@ public class ArenaEventToggleBar : View
     protected virtual List<ArenaWorldFocusData> FindTargets()
     {
         ArenaProxy arena = DataManager.Arena!;
-        TournamentManager? tournaments = facade.GetManager<TournamentManager>(ManagerName.Tournament);
+        TournamentManager? tournaments = TournamentManager;
         return ObjectTraffic.SortForcusDataWithGPS(
         [
             .. Enumerable.Reverse(arena.Explorations)

@@ -29,7 +29,7 @@ public sealed class SocialBreedingAlertView : PopupUIPanel
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
-        facade.GetManager<PlayerMessageManager>(ManagerName.PlayerMessage)!.RunMessageActionAndDelete(playerMessageId);
+        PlayerMessageManager!.RunMessageActionAndDelete(playerMessageId);
         base.CloseSelf(animType);
     }
 
@@ -56,7 +56,7 @@ public sealed class SocialBreedingReceiptProcessor : PlayerMessageProcessor
         BreedingProgressionProxy rooms = DataManager.BreedingStatuses!;
         if (!rooms.GetRoomsWaitingForClan().Exists(room => rooms.Find(room)!.sessionId == message.properties?.GetValueOrDefault(SESSION_ID)))
         {
-            facade.GetManager<PlayerMessageManager>(ManagerName.PlayerMessage)!.RunMessageActionAndDelete(message.msgId);
+            PlayerMessageManager!.RunMessageActionAndDelete(message.msgId);
         }
     }
 }

@@ -54,7 +54,7 @@ public sealed class SharkStageBreed : SharkStageBase
     /// <param name="data">A pair shows that pair, true the last one again, false closes the stage.</param>
     public override void Toggle(object? data)
     {
-        facade.GetManager<SchedulePageManager>(ManagerName.SchedulePage)?.IsSwitching = false;
+        SchedulePageManager?.IsSwitching = false;
         StopRoutines();
         IsDancing = false;
         if (data is bool or BreedingCandidate)

@@ -41,7 +41,7 @@ public sealed class SharkStageBreedVFXHandler : Widget, IPointerDown
             {
                 burstAt[i] = Now;
                 Burst(place - Bounds.Centre);
-                Engine.Part<AppFacade>().GetManager<AudioManager>(ManagerName.Audio)?.Play("ZOLTSFXFXTouchOs");
+                AppFacade.Instance.GetManager<AudioManager>(ManagerName.Audio)?.Play("ZOLTSFXFXTouchOs");
                 return;
             }
         }

@@ -85,7 +85,7 @@ public sealed class BreedingResult : PopupUIPanel
             return;
         }
 
-        facade.GetManager<SchedulePageManager>(ManagerName.SchedulePage)?.IsSwitching = true;
+        SchedulePageManager?.IsSwitching = true;
         if (SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE)
         {
             pages.DestroyAllPages(PageAnimationType.HIDE_FROM_BOTTOM);

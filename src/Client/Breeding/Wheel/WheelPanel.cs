@@ -135,7 +135,7 @@ public sealed class WheelPanel : Widget
     private void FinishRotate()
     {
         spin = null;
-        Engine.Part<AppFacade>().SendMessageCommand(NotiConst.BREED_ROTATING_END);
+        AppFacade.Instance.SendMessageCommand(NotiConst.BREED_ROTATING_END);
     }
 
     private IEnumerator<Wait?> TurnBack(float from)

@@ -51,7 +51,7 @@ public sealed class GotDonateFoodProcessor : PlayerMessageProcessor
 
     protected override void ProcessMsg(PlayerMessage message)
     {
-        if (facade.GetManager<PlayerMessageManager>(ManagerName.PlayerMessage)!.RunMessageActionAndDelete(message.msgId) is not [_, ..])
+        if (PlayerMessageManager!.RunMessageActionAndDelete(message.msgId) is not [_, ..])
         {
             return;
         }
@@ -90,7 +90,7 @@ public sealed class GotDonateFoodProcessor : PlayerMessageProcessor
                select new DonateFoodInfo(DonorOf(gifts.First()), gifts.Sum(static gift => gift.attachedItems![0].Amount)),
         ];
         offlineMsg.Clear();
-        facade.GetManager<SchedulePageManager>(ManagerName.SchedulePage)?.SchedulePopUpPage(
+        SchedulePageManager?.SchedulePopUpPage(
             PageEnum.CLAN_RECEIVE_FOOD,
             new(new ScheduledPageConditionScene(SceneType.VILLAGE)),
             PageAnimationType.SHOW_WITHOUT_ANIM,

@@ -57,7 +57,7 @@ public sealed class ClanInvitationMailContentPanel : MailContentPanel
 
     private void Remove()
     {
-        facade.GetManager<MailManager>(ManagerName.Mail)!.RemoveMail(message);
+        MailManager!.RemoveMail(message);
         CloseSelf();
     }
 }

@@ -20,7 +20,7 @@ public sealed class MondayLuckyDrawView : View
     [NotAuthored]
     public Action? Hide { get; set; }
 
-    private MondayLuckyDrawManager Draw => facade.GetManager<MondayLuckyDrawManager>(ManagerName.MondayLuckyDraw)!;
+    private MondayLuckyDrawManager Draw => MondayLuckyDrawManager!;
 
     protected override void OnStart()
     {

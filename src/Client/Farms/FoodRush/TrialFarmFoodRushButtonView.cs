@@ -23,8 +23,6 @@ public sealed class TrialFarmFoodRushButtonView : Base
     /// <summary>Seconds between the tap and the rush.</summary>
     public float foodRushTriggerDelay { get; set; } = 0.3f;
 
-    private TrialFarmFoodRushManager? Rushes => facade.GetManager<TrialFarmFoodRushManager>(ManagerName.FoodRush);
-
     public void Init(string section)
     {
         (sectionId, isTapped) = (section, false);
@@ -51,7 +49,7 @@ public sealed class TrialFarmFoodRushButtonView : Base
     private void Tick()
     {
         long now = TimeManager!.ServerTime;
-        TrialFarmFoodRushData? offer = Rushes?.CurrentFoodRushData;
+        TrialFarmFoodRushData? offer = TrialFarmFoodRushManager?.CurrentFoodRushData;
         foodRushGroup.Active = offer is { IsStarted: false } && offer.SectionId == sectionId && offer.IsActive(now);
         if (foodRushGroup.Active)
         {
@@ -73,6 +71,6 @@ public sealed class TrialFarmFoodRushButtonView : Base
     {
         isTapped = false;
         TrialFarmFoodRushUITrackerHelper.Track(Qeltra.FoodRushUIClickType.ClickRushIcon);
-        Rushes?.StartFoodRush();
+        TrialFarmFoodRushManager?.StartFoodRush();
     }
 }

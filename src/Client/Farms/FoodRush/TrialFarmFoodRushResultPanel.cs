@@ -37,7 +37,7 @@ public sealed class TrialFarmFoodRushResultPanel : PopupUIPanel
 
     private void DoHarvest(bool ads)
     {
-        if (!IsValid || facade.GetManager<TrialFarmFoodRushManager>(ManagerName.FoodRush) is not { } rushes)
+        if (!IsValid || TrialFarmFoodRushManager is not { } rushes)
         {
             return;
         }

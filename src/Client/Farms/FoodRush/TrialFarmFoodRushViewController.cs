@@ -25,7 +25,7 @@ public sealed class TrialFarmFoodRushViewController : View
     /// <summary>Parts of the page that make room for the hunt.</summary>
     public List<SceneObject> hiddenObjectsDuringFoodRush { get; } = [];
 
-    public TrialFarmFoodRushManager? FoodRushManager => facade.GetManager<TrialFarmFoodRushManager>(ManagerName.FoodRush);
+    public TrialFarmFoodRushManager? FoodRushManager => TrialFarmFoodRushManager;
 
     private TrialFarmSharkWanderBoostConfig Boost => sharkWanderSceneConfig.BoostConfig!;
 

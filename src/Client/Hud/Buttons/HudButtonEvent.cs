@@ -18,7 +18,7 @@ public sealed class HudButtonEvent : HudButtonBase
     /// <summary>Calls the player to events that are new today. The event's own page notes that it has been read.</summary>
     private void Check()
     {
-        if (CheckFeatureLocked() || facade.GetManager<Manager>(ManagerName.DailyEvent) is not IDailyEvents events)
+        if (CheckFeatureLocked() || DailyEventManager is not { } events)
         {
             return;
         }

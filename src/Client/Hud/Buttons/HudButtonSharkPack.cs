@@ -10,8 +10,6 @@ public sealed class HudButtonSharkPack : HudButtonBase
 {
     private IapShopViewCatagory advertised;
 
-    private PromotionPacksManager? Packs => facade.GetManager<PromotionPacksManager>(ManagerName.PromotionPacks);
-
     protected override void OnStart() => Repeat(TickState, 1);
 
     protected override void OnClick()
@@ -22,7 +20,7 @@ public sealed class HudButtonSharkPack : HudButtonBase
 
     private void TickState()
     {
-        if (Packs is not { } packs || DataManager.SharkShopConfig is null)
+        if (PromotionPacksManager is not { } packs || DataManager.SharkShopConfig is null)
         {
             SceneObject.Active = false;
             return;

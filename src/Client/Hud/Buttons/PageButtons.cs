@@ -128,7 +128,7 @@ public sealed class HudButtonMail : HudButtonBase
     /// <summary>The mark stays until the player looks: the manager tells of each mail once.</summary>
     private void Check()
     {
-        if (!IsNew && facade.GetManager<Manager>(ManagerName.Mail) is IMailNews mail && mail.HasNewMail())
+        if (!IsNew && MailManager?.HasNewMail() == true)
         {
             SetIsNew(true);
         }

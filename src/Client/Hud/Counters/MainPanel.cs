@@ -37,7 +37,7 @@ public sealed class MainPanel : View
 
     private CanvasGroup Group => SceneObject.GetScript<CanvasGroup>()!;
 
-    public bool CanShow() => facade.GetManager<GameplayBusManager>(ManagerName.GameplayBusManager) is { } bus
+    public bool CanShow() => GameplayBusManager is { } bus
         && gameplayBus.Conditions.TrueForAll(condition => condition.Match(bus.GameplayInfo));
 
     /// <summary>The counter of an item, or null.</summary>

@@ -24,8 +24,6 @@ public sealed class MapEventIconController : View
     /// <summary>What shows each kind of event; made when the first one appears.</summary>
     public Dictionary<eViewType, Template> Views { get; set; } = [];
 
-    private TournamentManager? Tournaments => facade.GetManager<TournamentManager>(ManagerName.Tournament);
-
     private MapEventInstance? Event => point is null ? null : DataManager.MapEvent?.GetByPoint(point);
 
     public void Register(ExplorationView area, int slot)
@@ -43,7 +41,7 @@ public sealed class MapEventIconController : View
 
         RegisterEarthObject();
         MapEventInstance? e = context.GroupState == ExplorationGroupState.EXPLORING ? null : Event;
-        MapEventIconView? view = e is not null && MapEventSight.IsShown(e, Tournaments) ? GetViewScript(e) : null;
+        MapEventIconView? view = e is not null && MapEventSight.IsShown(e, TournamentManager) ? GetViewScript(e) : null;
         SceneObject.Active = view is not null;
         if (view is not null)
         {

@@ -22,8 +22,6 @@ public abstract class MapEventControlPanelBase : PopupUIPanel
 
     protected MapEventInstance? Event => DataManager.MapEvent?.GetByInstanceId(eventInstanceId);
 
-    private TournamentManager? Tournaments => facade.GetManager<TournamentManager>(ManagerName.Tournament);
-
     public override void SetArg(object? argObj) => eventInstanceId = argObj as string ?? "";
 
     public override void OnMessage(IMessage message)
@@ -91,7 +89,7 @@ public abstract class MapEventControlPanelBase : PopupUIPanel
         if (expireTimeTxt is not null)
         {
             expireTimeTxt.SceneObject.Parent!.Active = MapEventSight.HasEnd(e);
-            expireTimeTxt.SetRawText(MapEventSight.TimeLeft(e, Tournaments));
+            expireTimeTxt.SetRawText(MapEventSight.TimeLeft(e, TournamentManager));
         }
 
         TickState(e, e.GetState(Now));

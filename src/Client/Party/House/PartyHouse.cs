@@ -59,7 +59,7 @@ public sealed class PartyHouse : View, ILandMarkFeatureView
     {
         if (DataManager.PartyStatus?.GetActiveParty() is { isStarted: true } party && PartyManager?.FinishParty(party) == true)
         {
-            facade.GetManager<SchedulePageManager>(ManagerName.SchedulePage)?.SchedulePopUpPage(
+            SchedulePageManager?.SchedulePopUpPage(
                 PageEnum.PARTY_RESULT_VILLAGE,
                 new ScheduledPageConditions(new ScheduledPageConditionScene(SceneType.VILLAGE)),
                 PageAnimationType.SHOW_WITHOUT_ANIM,

@@ -9,7 +9,7 @@ public sealed class GamesServicesToggleView : Base
 
     public Label state { get; set; } = null!;
 
-    private SocialBindManager Binding => facade.GetManager<SocialBindManager>(ManagerName.SocialBind)!;
+    private SocialBindManager Binding => SocialBindManager!;
 
     protected override void OnStart()
     {

@@ -15,7 +15,7 @@ public sealed class MilestoneQuestNotificationController : Base
     public GameplayBusConditionData? Condition { get; set; }
 
     private bool CanShow => Condition is null
-        || (facade.GetManager<GameplayBusManager>(ManagerName.GameplayBusManager) is { } bus && Condition.Match(bus.GameplayInfo));
+        || (GameplayBusManager is { } bus && Condition.Match(bus.GameplayInfo));
 
     protected override void OnStart() => StartTimer("News", Pause, ShowNext, Pause);
 

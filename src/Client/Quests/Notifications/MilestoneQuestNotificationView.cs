@@ -74,7 +74,7 @@ public sealed class MilestoneQuestNotificationView : Base
         }
     }
 
-    protected override void OnDestroyed() => Engine.Part<AppFacade>().SendMessageCommand(NotiConst.RESTORE_QUEST_HUD, news?.Quest.QuestId);
+    protected override void OnDestroyed() => AppFacade.Instance.SendMessageCommand(NotiConst.RESTORE_QUEST_HUD, news?.Quest.QuestId);
 
     private IEnumerator<Wait?> Play(MilestoneQuestNotificationVisualData task)
     {

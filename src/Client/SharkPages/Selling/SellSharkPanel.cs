@@ -66,7 +66,7 @@ public sealed class SellSharkPanel : PopupUIPanel
         Vector2 middle = new(Engine.Platform.Window.Width / 2, Engine.Platform.Window.Height / 2);
         facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(_rewardItem, middle, orderinlayer: 100));
         facade.SendAsynMessageCommand(NotiConst.ON_SELL_SHARK, sharkId);
-        VillageSharkManager? village = facade.GetManager<VillageSharkManager>(ManagerName.VillageSharkManager);
+        VillageSharkManager? village = VillageSharkManager;
         village?.Remove(sharkId);
         village?.RemoveRequestShark(sharkId);
     }

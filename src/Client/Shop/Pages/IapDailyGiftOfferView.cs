@@ -8,7 +8,7 @@ public sealed class IapDailyGiftOfferView : View
 {
     public PressWidget bShow { get; set; } = null!;
 
-    private BasePackSelection? Pack => facade.GetManager<PromotionPacksManager>(ManagerName.PromotionPacks)?.DailyGiftPack;
+    private BasePackSelection? Pack => PromotionPacksManager?.DailyGiftPack;
 
     public override void OnMessage(IMessage message) => Refresh();
 

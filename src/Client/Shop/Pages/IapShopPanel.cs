@@ -108,7 +108,7 @@ public sealed class IapShopPanel : PopupUIPanel
     private IEnumerable<Section> FindSections()
     {
         if (FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, FeatureUnlockConfigItem.eFeature.MondayLuckyChest)
-            && facade.GetManager<MondayLuckyDrawManager>(ManagerName.MondayLuckyDraw)!.GetState() is eState.WARM_UP_NOT_JOIN or eState.WARM_UP_JOINED
+            && MondayLuckyDrawManager!.GetState() is eState.WARM_UP_NOT_JOIN or eState.WARM_UP_JOINED
                 or eState.ON_GOING_CAN_CLAIM)
         {
             yield return new(IapShopViewCatagory.MONDAY_LUCKY_DRAW);
@@ -129,7 +129,7 @@ public sealed class IapShopPanel : PopupUIPanel
             }
         }
 
-        foreach ((IapShopViewCatagory kind, BasePackSelection pack) in facade.GetManager<PromotionPacksManager>(ManagerName.PromotionPacks)!.GetPacksOnSale())
+        foreach ((IapShopViewCatagory kind, BasePackSelection pack) in PromotionPacksManager!.GetPacksOnSale())
         {
             yield return new(kind, Pack: pack);
         }

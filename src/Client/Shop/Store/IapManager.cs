@@ -239,7 +239,7 @@ public sealed class IapManager : Manager
 
         if (RemoteManager!.RemoteService.GetActionClient<PlayerMessageActionClient>()!.AddNewPendingPlayerMessage(goods))
         {
-            facade.GetManager<PlayerMessageManager>(ManagerName.PlayerMessage)!.UpdateMessage(goods);
+            PlayerMessageManager!.UpdateMessage(goods);
         }
     });
 }

@@ -21,7 +21,7 @@ public sealed class IapRedeemMessageProcessor : PlayerMessageProcessor
 
     protected override void ProcessMsg(PlayerMessage message)
     {
-        List<ReceivedItem> goods = facade.GetManager<PlayerMessageManager>(ManagerName.PlayerMessage)!.RunMessageActionAndDelete(message.msgId) ?? [];
+        List<ReceivedItem> goods = PlayerMessageManager!.RunMessageActionAndDelete(message.msgId) ?? [];
         if (goods.Count > 0)
         {
             AudioManager?.Play("ZOLTUILevelUpOs");
@@ -31,7 +31,7 @@ public sealed class IapRedeemMessageProcessor : PlayerMessageProcessor
 
         if (message.properties?.GetValueOrDefault("offer_id") is { } offer)
         {
-            facade.GetManager<PromotionPacksManager>(ManagerName.PromotionPacks)?.OnOfferPurchased(offer);
+            PromotionPacksManager?.OnOfferPurchased(offer);
         }
         else
         {

@@ -62,7 +62,7 @@ public sealed class TrialLevelPoint : PressWidget
     {
         tick = 0;
         ShowRewards(canClaim: true);
-        yield return Wait.Until(() => !rewardView.Alive() && SceneObject.Engine.Part<AppFacade>()
+        yield return Wait.Until(() => !rewardView.Alive() && AppFacade.Instance
             .GetManager<PageManager>(ManagerName.PageManager)?.GetPopUpPageInfo(PageEnum.BASIC_UNLOCK_RECIPE) is null);
         yield return Wait.Over(TickSeconds, Easing.BackOut, share => tick = share);
     }
@@ -142,6 +142,6 @@ public sealed class TrialLevelPoint : PressWidget
         }
     }
 
-    private bool ClaimBreedRewardAction() => Engine.Part<AppFacade>().GetManager<RemoteManager>(ManagerName.Remote)?.GameActions?.TryRunAction(
+    private bool ClaimBreedRewardAction() => AppFacade.Instance.GetManager<RemoteManager>(ManagerName.Remote)?.GameActions?.TryRunAction(
         new ClaimTrialLevelBreedReward { section = Level.LevelNode.Section, level = Level.LevelNode.Level }) == true;
 }

@@ -99,7 +99,7 @@ public sealed class TrialSectionView : View
                 break;
             case NotiConst.TRIAL_FARM_TRY_CREATE_FOOD_RUSH when focus?.SectionId == SectionId && SectionId is { } section
                 && DataManager.TrialFarm!.GetAvailableFoodRushLands().Contains(section):
-                facade.GetManager<TrialFarmFoodRushManager>(ManagerName.FoodRush)?.CreateFoodRush(section);
+                TrialFarmFoodRushManager?.CreateFoodRush(section);
                 break;
         }
     }

@@ -97,7 +97,7 @@ public sealed class TutorialActionData_SetClanTutorialState : TutorialActionData
 
     public override void Excute(IGameplayInfo info, Base call)
     {
-        if (call.facade.GetManager<ClanManager>(ManagerName.ClanManager) is { } clans)
+        if (call.ClanManager is { } clans)
         {
             clans.TutorialFlag = IsTutorialOn;
         }

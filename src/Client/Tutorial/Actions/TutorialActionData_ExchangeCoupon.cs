@@ -53,7 +53,7 @@ public sealed class TutorialActionData_ExchangeCoupon : TutorialActionData
         }
         else
         {
-            call.facade.GetManager<SchedulePageManager>(ManagerName.SchedulePage)?.SchedulePopUpPage(
+            call.SchedulePageManager?.SchedulePopUpPage(
                 PageEnum.BASIC_GET_REWARD, new ScheduledPageConditions(new ScheduledPageConditionScene(SceneType.VILLAGE)),
                 PageAnimationType.SHOW_WITHOUT_ANIM, rewards);
         }

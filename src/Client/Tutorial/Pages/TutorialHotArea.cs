@@ -115,7 +115,7 @@ public sealed class TutorialHotArea : Widget
 
     protected override void PaintAbove(Painter painter)
     {
-        if (Engine.Part<AppFacade>().GetManager<TutorialManager>(ManagerName.Tutorial) is { ShowHotArea: true })
+        if (AppFacade.Instance.GetManager<TutorialManager>(ManagerName.Tutorial) is { ShowHotArea: true })
         {
             painter.Gradient(IsOpen ? spot : Bounds, HotColor, HotColor);
         }

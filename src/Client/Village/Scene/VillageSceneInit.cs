@@ -82,7 +82,7 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
     protected override void OnStart()
     {
         base.OnStart();
-        facade.GetManager<SocialBindManager>(ManagerName.SocialBind)?.StartBindFlow(null, forceAuthenticate: false);
+        SocialBindManager?.StartBindFlow(null, forceAuthenticate: false);
     }
 
     /// <summary>The path is written in hundredths of the way up; heights stretch with the depth of the village.</summary>

@@ -49,7 +49,7 @@ public sealed class VillageViewSwitcher : Base
             life.Enabled = on;
         }
 
-        foreach (SceneObject shark in facade.GetManager<VillageSharkManager>(ManagerName.VillageSharkManager)?.Sharks ?? [])
+        foreach (SceneObject shark in VillageSharkManager?.Sharks ?? [])
         {
             shark.Active = on;
         }

@@ -96,5 +96,5 @@ public sealed class RequestSharkController : View
         }
     }
 
-    private void Vanish() => facade.GetManager<VillageSharkManager>(ManagerName.VillageSharkManager)?.RemoveRequestShark(fish!.Id);
+    private void Vanish() => VillageSharkManager?.RemoveRequestShark(fish!.Id);
 }

@@ -14,7 +14,7 @@ public sealed class SharkDoor(BuildingBase building)
 
     private int trackIndex;
 
-    private VillageSharkManager? Sharks => building.facade.GetManager<VillageSharkManager>(ManagerName.VillageSharkManager);
+    private VillageSharkManager? Sharks => building.VillageSharkManager;
 
     private Vector3 Place => building.GetLocationOfVfx().Transform.Position;
 

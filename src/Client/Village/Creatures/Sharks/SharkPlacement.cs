@@ -14,7 +14,7 @@ internal sealed class SharkPlacement(FrogmanAndSharkManager life, SceneRandom ra
 
     private static GlobalVillageConfig Settings => VillageSettings.Instance.Village;
 
-    private VillageSharkManager? Sharks => life.facade.GetManager<VillageSharkManager>(ManagerName.VillageSharkManager);
+    private VillageSharkManager? Sharks => life.VillageSharkManager;
 
     /// <summary>Brings those that are not there yet, whenever the player's sharks have become more or fewer.</summary>
     public void BringNew(FishDatasProxy fishes)
