@@ -33,11 +33,23 @@ public sealed class MailData
     /// <summary>The mail itself.</summary>
     public string contentText = "";
 
+    /// <summary>Tell a help mail in pictures; without them its icon stands there.</summary>
+    public List<MailStep> steps = [];
+
     /// <summary>The address of a picture that takes the icon's place in a help mail; {0} is the language's code.</summary>
     public string contentURLFormat = "";
 
     [NotAuthored]
     public RemoteImage remoteImage { get; } = new();
+}
+
+/// <summary>A picture with a few words.</summary>
+[Authored]
+public sealed class MailStep
+{
+    public string icon = "";
+
+    public string text = "";
 }
 
 /// <summary>A help mail, and what it waits for.</summary>

@@ -37,7 +37,15 @@ public sealed class TutorialMailContentPanel : MailContentPanel
 
     public SceneObject LoadingIcon { get; set; } = null!;
 
-    protected override void Show(MailEntry mail) => StartRoutine(Load(mail.Words));
+    public UIList Steps { get; set; } = null!;
+
+    protected override void Show(MailEntry mail)
+    {
+        Steps.Fill(mail.Words.steps.Select(static step => new Gift(step.icon, LumentaLocalization.TryGet(step.text), Skin.Lagoon)));
+        Steps.SceneObject.Active = Steps.Count > 0;
+        ContentImage.SceneObject.Active = Steps.Count == 0 || mail.Words.contentURLFormat.Length > 0;
+        StartRoutine(Load(mail.Words));
+    }
 
     /// <summary>The mail's icon stands in for a picture that never comes.</summary>
     private IEnumerator<Wait?> Load(MailData words)

@@ -15,7 +15,7 @@ public abstract class ProsperityListItemView : Cell
     private const float AmountSize = 30;
 
     /// <summary>Cards smaller than this have room for a number alone.</summary>
-    private const float NarrowScale = 0.46f;
+    private const float NarrowScale = 0.6f;
 
     private static readonly Skin Due = Skin.Owned with { Top = Rgba.Hex(0xFFF3B8), Bottom = Rgba.Hex(0xFFD977) };
 

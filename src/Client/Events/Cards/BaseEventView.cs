@@ -46,6 +46,7 @@ public class BaseEventView : Base
         Title.SetRawText(LumentaLocalization.TryGet(shown.NameLoc, shown.LocParameter));
         Description?.SetRawText(LumentaLocalization.TryGet(shown.DescLoc, shown.LocParameter));
         Icon?.Icon = shown.Icon;
+        Prize?.SceneObject.Active = shown.Prize is not null;
         Prize?.SetRawText(shown.Prize is { } prize ? $"[{prize.Icon}] {prize.Text}" : "");
         GoButton?.SceneObject.Active = shown is { IsStarted: true, LeadsSomewhere: true };
         ExpireTime.SetVisiable(shown is { IsStarted: true, CanExpire: true });

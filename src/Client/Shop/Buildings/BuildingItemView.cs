@@ -40,6 +40,13 @@ public sealed class BuildingItemView : Cell
 
     private bool CanHaveMore => Rules.CanHaveMore(data.Row);
 
+    /// <summary>Stands in the place of a price that nobody could pay.</summary>
+    private string WhyNoMore => LumentaLocalization.TryGet(
+        NextLevel > 0 ? "BUILDING_SHOP_LATER" : Rules.Owned(data.BuildingId) > 0 ? "BUILDING_SHOP_BUILT" : "BUILDING_SHOP_CLOSED", ("NUM", NextLevel));
+
+    /// <summary>The level that allows another one; 0 when none will.</summary>
+    private int NextLevel => data.state == eState.BUILDING ? Rules.NextUnlockLevel(data.Row) : 0;
+
     private bool CanPay => costItem is null || ItemService.Enough(costItem.ItemId, costItem.Amount);
 
     public void SetData(BuildingShopItemData item)
@@ -55,7 +62,7 @@ public sealed class BuildingItemView : Cell
         int owned = Rules.Owned(data.BuildingId);
         bool canHaveMore = CanHaveMore;
         icon.Icon = BuildingPictures.Of(building);
-        icon.Grey = canHaveMore ? 0 : .85f;
+        icon.Grey = canHaveMore || owned > 0 ? 0 : .85f;
         nameText.SetLocalization(building.Name);
         specialDesc.SetRawText(BuildingWords.PurposeKey(building.Name) is { } purpose ? LumentaLocalization.TryGet(purpose) : "");
         amountText.Text = data.state switch
@@ -70,9 +77,10 @@ public sealed class BuildingItemView : Cell
         nameText.Color = isSpecial ? SpecialName : HouseColors.Text;
         amountTextBG.Skin = isSpecial ? Skin.Violet : Skin.Lagoon;
         amountTextBG.SceneObject.Active = data.state != eState.DECORATION;
-        button.Skin = !canHaveMore ? Skin.Grey : isSpecial ? Skin.Violet : Skin.Kelp;
+        button.Skin = !canHaveMore ? Skin.Dune : isSpecial ? Skin.Violet : Skin.Kelp;
         button.Text = costItem switch
         {
+            _ when !canHaveMore => WhyNoMore,
             _ when data.state == eState.DECORATION => LumentaLocalization.TryGet("GENERAL_FREE"),
             null or { Amount: < 1 } => LumentaLocalization.TryGet("GENERAL_FREE"),
             _ when CanPay => ItemIcons.Price(costItem),
@@ -90,10 +98,9 @@ public sealed class BuildingItemView : Cell
     {
         if (!CanHaveMore)
         {
-            int next = data.state == eState.BUILDING ? Rules.NextUnlockLevel(data.Row) : 0;
-            Say(next == 0
+            Say(NextLevel == 0
                 ? LumentaLocalization.TryGet("VILLAGE_BUILDING_MAX_LIMIT")
-                : LumentaLocalization.TryGet("VILLAGE_BUILDING_LIMIT", ("RANK", next)));
+                : LumentaLocalization.TryGet("VILLAGE_BUILDING_LIMIT", ("RANK", NextLevel)));
         }
         else if (CanPay || data.state == eState.DECORATION)
         {
