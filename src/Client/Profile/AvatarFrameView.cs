@@ -16,11 +16,7 @@ public sealed class AvatarFrameView : Base
     public bool IsOwn { get; set; }
 
     /// <summary>Shows a player. The face goes with the profile, so it is the same wherever they are seen.</summary>
-    public void SetPlayer(string? profileId, int frameId = 0)
-    {
-        m_Face.Icon = $"shark-{Faces[BasicFunc.Hash(profileId ?? "") % Faces.Length]}-round";
-        SetData(frameId);
-    }
+    public void SetPlayer(string? profileId, int frameId = 0) => Show(FaceOf(profileId), frameId);
 
     /// <summary>Changes the frame; an id that no frame has leaves the plain rim.</summary>
     public void SetData(int frameId) =>
@@ -31,8 +27,15 @@ public sealed class AvatarFrameView : Base
     /// <summary>Shows the player who is logged in, as they look now.</summary>
     public void SetOwn() => SetPlayer(DataManager.ProfileId, DataManager.AvatarData?.EquipedFrame ?? 0);
 
-    /// <summary>Shows whom the player fights. Made-up opponents share their ids, so their names choose the face.</summary>
-    public void SetOpponent() => SetPlayer(BattleManager?.Service?.Log.OpponentName, BattleManager?.CurrentMatch?.Opponent.AvatarEquipedFrame ?? 0);
+    /// <summary>Shows whom the player fights.</summary>
+    public void SetOpponent() => SetOpponent(BattleManager?.Service?.Log.OpponentName, BattleManager?.CurrentMatch?.Opponent.AvatarEquipedFrame ?? 0);
+
+    /// <summary>Shows somebody beside the player, so never with the player's face. Made-up opponents share their ids: their names choose it.</summary>
+    public void SetOpponent(string? name, int frameId)
+    {
+        int face = FaceOf(name);
+        Show(face == FaceOf(DataManager.ProfileId) ? face + 1 : face, frameId);
+    }
 
     protected override void OnStart()
     {
@@ -41,5 +44,13 @@ public sealed class AvatarFrameView : Base
             StartTimer(nameof(SetOwn), 0.2f, SetOwn, 0.2f);
             SetOwn();
         }
+    }
+
+    private static int FaceOf(string? id) => BasicFunc.Hash(id ?? "") % Faces.Length;
+
+    private void Show(int face, int frameId)
+    {
+        m_Face.Icon = $"shark-{Faces[face % Faces.Length]}-round";
+        SetData(frameId);
     }
 }

@@ -122,7 +122,7 @@ public sealed class BattleSkipOpponentPanel : PopupUIPanel
             return;
         }
 
-        opponentFrame.SetPlayer(opponent.Name, opponent.AvatarEquipedFrame);
+        opponentFrame.SetOpponent(opponent.Name, opponent.AvatarEquipedFrame);
         ChangeState(eState.COUNT_DOWN);
         opponentTeam.Init(Opponents);
     }

@@ -45,7 +45,7 @@ public static class TrialVirtualMatch
             BattleSession = $"PVE_{DataManager.ProfileId}_{now}_section_{sectionId}_level_{level.Id}",
             BattleStartTime = now,
         };
-        ArenaPlayer opponent = new($"trial_{sectionId}_{level.Id}", TrialTexts.Opponents(level.Id))
+        ArenaPlayer opponent = new($"trial_{sectionId}_{level.Id}", TrialTexts.Title(level.Id))
         {
             sharkData = BattleVirtualTeam.GenerateVirtualSharkTeam(data.OpponentTeam, Battle.BattleGroup.OPPONENT, DataManager.Breeds),
         };

@@ -1,5 +1,7 @@
 using Vantor;
 using ZOLT.Client;
+using ZOLT.GameAction;
+using ZOLT.GameAction.Battle;
 
 namespace ZOLT.Gallery;
 
@@ -88,5 +90,38 @@ public sealed class BattleEnterEntry : PlayedGame
     {
         facade.GetManager<BattleManager>(ManagerName.Battle)!.Sources.Settings.DisplayBattleEnterView = true;
         facade.GetManager<ArenaManager>(ManagerName.Arena)!.StartLocalMatchMakingBattle();
+    }
+}
+
+public sealed class PrizeCardsEntry : PlayedGame
+{
+    public override string Name => "play-prize-cards";
+
+    public override string Summary => "the prize cards after the day's third duel: two have been turned";
+
+    protected override IEnumerable<string> Preparations => ["exp.add 1500", "shark.add 100010 110", "shark.add 300001 100", "shark.add 200001 100"];
+
+    protected override void Prepare(AppFacade facade, GameActionManager actions)
+    {
+        for (int duel = 0; duel < 3; duel++)
+        {
+            StartBattle battle = ArenaLocalMatchMaking.GetLocalStartBattle(DataManager.Arena!.Tier, DataManager.Fishes!.GetAll().TakeLast(3), out _);
+            actions.RunAction(new FinishBattle { battleSession = actions.RunAction<BattleGame>(battle)!.BattleSession, winRoundCount = 3 });
+            if (duel < 2)
+            {
+                int card = DataManager.ArenaGacha!.GetRewards()!.FindIndex(static one => one is ArenaGachaRewardGeneric { isClaimed: false });
+                actions.RunAction(new ClaimArenaGachaReward { rewardIndex = card });
+            }
+        }
+    }
+
+    protected override void Show(AppFacade facade)
+    {
+        PageManager pages = facade.GetManager<PageManager>(ManagerName.PageManager)!;
+        pages.StartRoutine(Base.DelayFunc(3, () =>
+        {
+            pages.DestroyAllPopUpPages(PageAnimationType.NULL);
+            pages.PopUpPage(PageEnum.ARENA_GACHA);
+        }));
     }
 }

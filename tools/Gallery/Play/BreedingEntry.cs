@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Essential.Accounts;
 using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction;
@@ -16,6 +17,9 @@ public class BreedingEntry : PlayedGame
         "shark.add 200006 1", "shark.add 200010 1", "shark.add 300001 1",
     ];
 
+    internal static string[] ParentsOf(string species) => DataManager.BreedRecipes.GetRecipes(
+        DataManager.Breeds.GetBreedsWithConditon<NormalBreed>(breed => breed.VisualId == species)[0].Id)[0].Parents;
+
     protected override void Show(AppFacade facade)
     {
         GameActionManager actions = facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions;
@@ -33,6 +37,29 @@ public class BreedingEntry : PlayedGame
     }
 }
 
+public sealed class BreedingLessonEntry : PlayedGame
+{
+    public override string Name => "play-breeding-lesson";
+
+    public override string Summary => "Dotty leads a new player with two sharks to the nest and its wheel";
+
+    protected override IEnumerable<string> Preparations =>
+        ["exp.add 20", "food.add 3000", .. BreedingEntry.ParentsOf("Black_Dogfish").Select(static id => $"shark.add {id} 3")];
+
+    protected override bool HasLessons => true;
+
+    protected override bool StartsAgain => true;
+
+    protected override void Prepare(AppFacade facade, GameActionManager actions)
+    {
+        FinishLessons(actions, except: "FirstBreeding");
+        OpenAreas(actions, 2);
+        actions.TryRunAction(new FinishBuilding { buildingId = BreedingHelper.GetNormalBreedingRooms()[^1].Id! });
+    }
+
+    protected override void Show(AppFacade facade) => SendGreetingsAway(facade);
+}
+
 public sealed class RoyalNestEntry : BreedingEntry
 {
     public override string Name => "play-royal-nest";
@@ -42,8 +69,7 @@ public sealed class RoyalNestEntry : BreedingEntry
     protected override IEnumerable<string> Preparations =>
     [
         .. base.Preparations, "exp.add 60000", "food.add 90000000", "item.add 101001 5000", "item.add 104001 9000",
-        .. DataManager.BreedRecipes.GetRecipes(DataManager.Breeds.GetBreedsWithConditon<NormalBreed>(static breed => breed.VisualId == "Bull_Shark")[0].Id)[0]
-            .Parents.Select(static parent => $"shark.add {parent} 120"),
+        .. ParentsOf("Bull_Shark").Select(static parent => $"shark.add {parent} 120"),
     ];
 
     protected override void Show(AppFacade facade)
@@ -53,6 +79,37 @@ public sealed class RoyalNestEntry : BreedingEntry
         DataManager.ConfigBreedRecipe.Recipes.ForEach(
             row => actions.TryRunAction(new GameAction.Pedia.UnlockBreed { breedId = row.breed_id, fromPedia = true }));
         base.Show(facade);
+    }
+}
+
+public sealed class LockedNestEntry : PlayedGame
+{
+    public override string Name => "play-nest-locked";
+
+    public override string Summary => "the nest of a player who has a shark of every species that is open, and so is shown a locked one";
+
+    protected override IEnumerable<string> Preparations => ["exp.add 1500"];
+
+    protected override void Prepare(AppFacade facade, GameActionManager actions)
+    {
+        FinishLessons(actions);
+        foreach (NormalBreed breed in DataManager.Breeds.GetBreedsWithConditon<NormalBreed>(static breed => BreedingHelper.IsUnlocked(breed.BreedId)))
+        {
+            actions.RunAction(new Cheat { command = "shark.add", args = ["shark.add", breed.BreedId, "20"] });
+        }
+
+        OpenAreas(actions, 2);
+    }
+
+    protected override void Show(AppFacade facade)
+    {
+        PageManager pages = facade.GetManager<PageManager>(ManagerName.PageManager)!;
+        pages.StartRoutine(Base.DelayFunc(3, () =>
+        {
+            pages.DestroyAllPopUpPages(PageAnimationType.NULL);
+            FeaturePages.PopUp(
+                PageEnum.BREED_ENTRANCE, arg: BreedingEntranceUIDTOConverter.UpdateData(BreedingHelper.GetNormalBreedingRooms()[^1].Id!, "", null));
+        }));
     }
 }
 

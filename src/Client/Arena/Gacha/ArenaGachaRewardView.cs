@@ -13,6 +13,7 @@ public sealed class ArenaGachaRewardView : UIListItemView<ArenaGachaRewardViewDa
     private const float TurnTime = 0.3f;
     private const float LightTime = 0.2f;
     private const float Dim = 0.55f;
+    private const float Faded = 0.45f;
 
     private ArenaGachaRewardViewData data = null!;
     private bool _lightOn = true;
@@ -25,6 +26,9 @@ public sealed class ArenaGachaRewardView : UIListItemView<ArenaGachaRewardViewDa
 
     /// <summary>Lies over a card that can't be turned.</summary>
     public SceneObject oClaimLock { get; set; } = null!;
+
+    /// <summary>Says of a card that the player turned it after an earlier battle. Its gift is faded.</summary>
+    public SceneObject Past { get; set; } = null!;
 
     /// <summary>The back, which is dim while the card can't be turned.</summary>
     public CanvasGroup Light { get; set; } = null!;
@@ -47,6 +51,8 @@ public sealed class ArenaGachaRewardView : UIListItemView<ArenaGachaRewardViewDa
         };
         genericReward.SetData(gift);
         RefreshPrivateState();
+        Past.Active = item.Reward.isClaimed;
+        genericReward.SceneObject.GetScript<CanvasGroup>()!.Alpha = item.Reward.isClaimed ? Faded : 1;
         oClaimLock.Active = false;
     }
 

@@ -16,6 +16,9 @@ public sealed class ArenaMainPanel : UIPanel
 
     public PressWidget globe { get; set; } = null!;
 
+    /// <summary>Marks the way back to an adventure whose battle has just ended.</summary>
+    public SceneObject adventure { get; set; } = null!;
+
     /// <summary>The sea in which the player fights now.</summary>
     public ArenaLevelTitle arenaTitle { get; set; } = null!;
 
@@ -49,6 +52,7 @@ public sealed class ArenaMainPanel : UIPanel
         battleBtn.AddButtonClickEvent(GoBattle);
         bTierList.AddButtonClickEvent(() => PageManager?.PopUpPage(PageEnum.ARENA_TIER_LIST_PANEL, PageAnimationType.SHOW_WITHOUT_ANIM, single: true));
         globe.AddButtonClickEvent(() => facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE));
+        adventure.Active = ArenaManager!.BufferedFocusData is { type: ArenaWorldFocusData.Type.Event };
         arenaTitle.Init(DataManager.Arena!.CurrentExploration);
         StartRoutine(CheckTierUp());
     }

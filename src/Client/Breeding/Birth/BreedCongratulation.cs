@@ -68,7 +68,7 @@ public sealed class BreedCongratulation : PopupUIPanel
 
         buildingId = room;
         m_Breed = BreedingHelper.GetTarget(buildingId);
-        sharkName = SharkDefaultName.GenerateRandomName(Engine);
+        sharkName = SharkDefaultName.GenerateRandomName(Engine, DataManager.Fishes!.GetAll().Select(static shark => Base64Util.Decode(shark.Name)));
         Backdrop.Open().GetScript<SharkStageBg>()!.Refresh(m_Breed.BreedId);
         breedNameText.SetRawText(SharkNames.Of(m_Breed));
         sharkNameText.SetRawText(LumentaLocalization.TryGet("BREEDING_NAMED", ("NAME", sharkName)));

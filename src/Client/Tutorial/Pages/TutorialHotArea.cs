@@ -74,6 +74,9 @@ public sealed class TutorialHotArea : Widget
     /// <summary>Room below who speaks, for lessons that leave something above in sight; 0 lets the hole decide.</summary>
     public float SpeakerBottom { get; set; }
 
+    /// <summary>Room above who speaks, for lessons that leave all below in sight; 0 lets the others decide.</summary>
+    public float SpeakerTop { get; set; }
+
     /// <summary>Someone has touched what lies in the hole, or, without a target, anything.</summary>
     public event Action? Touched;
 
@@ -218,6 +221,12 @@ public sealed class TutorialHotArea : Widget
     {
         if (Speaker is not null)
         {
+            if (SpeakerTop > 0)
+            {
+                Speaker.Top = SpeakerTop;
+                return;
+            }
+
             float height = Speaker.Size.Y;
             if (SpeakerBottom > 0 || !IsOpen)
             {

@@ -10,6 +10,9 @@ public sealed class BattleSharkOrderView : Base
     /// <summary>Five marks half a step apart, so that any number of them stands in the middle.</summary>
     public List<Widget> orderImage { get; } = [];
 
+    /// <summary>Says the same in words.</summary>
+    public Label Words { get; set; } = null!;
+
     /// <param name="order">From 0.</param>
     public void SetOrder(int order)
     {
@@ -17,5 +20,7 @@ public sealed class BattleSharkOrderView : Base
         {
             orderImage[i].Enabled = orderMap[order].Contains(i);
         }
+
+        Words.SetLocalization($"TEAM_TURN_{order + 1}");
     }
 }

@@ -2,8 +2,8 @@ using Vantor;
 
 namespace ZOLT;
 
-/// <summary>Steps through the speeds of a battle and shows the present one.</summary>
-public sealed class BattleSceneSpeedButton : Base
+/// <summary>Steps through the speeds of a battle and shows the present one. The sharks' first move brings it, with the player's speed.</summary>
+public sealed class BattleSceneSpeedButton : View
 {
     private float shownSpeed;
 
@@ -11,11 +11,25 @@ public sealed class BattleSceneSpeedButton : Base
 
     private Button Button => SceneObject.GetScript<Button>()!;
 
-    protected override void OnCreated() => Button.AddButtonClickEvent(() =>
+    public override void OnMessage(IMessage message)
     {
-        float now = BattleManager?.Timer.BattleTimeScale ?? 1;
-        BattleManager?.SetTimeScale(SpeedTier.FirstOrDefault(tier => tier > now, SpeedTier[0]));
-    });
+        if (message.Body is BattleMoveCommand)
+        {
+            Button.Enabled = true;
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        MessageList.Add(NotiConst.BATTLE_EVENT);
+        base.OnCreated();
+        Button.Enabled = false;
+        Button.AddButtonClickEvent(() =>
+        {
+            float now = BattleManager?.Timer.BattleTimeScale ?? 1;
+            BattleManager?.SetTimeScale(SpeedTier.FirstOrDefault(tier => tier > now, SpeedTier[0]));
+        });
+    }
 
     protected override void OnUpdate()
     {
