@@ -56,7 +56,8 @@ public static class ClanActionHelper
         }
     }
 
-    public static void SearchClanInfo(string searchString, Action<GetClanListDTO> callback) => Ask(new SearchClan { clanName = searchString }, callback);
+    public static void SearchClanInfo(string searchString, Action<GetClanListDTO> callback) =>
+        Run(new SearchClan { clanName = searchString }, blockUI: true, answer => callback(answer as GetClanListDTO ?? new()));
 
     /// <param name="callback">Unlike the others, it also hears of a failure.</param>
     public static void GetAllClanMsgs(bool blockUI, Action<bool, List<ClubMessage>?> callback) =>

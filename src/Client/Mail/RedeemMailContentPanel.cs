@@ -8,6 +8,9 @@ public sealed class RedeemMailContentPanel : MailContentPanel
 {
     private PlayerMessage message = null!;
 
+    /// <summary>Holds what the mail brings; absent when that is nothing.</summary>
+    public SceneObject Slot { get; set; } = null!;
+
     /// <summary>Stands for the packs, which open only when the mail is claimed.</summary>
     public SceneObject Chest { get; set; } = null!;
 
@@ -20,6 +23,7 @@ public sealed class RedeemMailContentPanel : MailContentPanel
     {
         message = mail.Message!;
         ILookup<bool, Item> attached = (message.attachedItems ?? []).Select(MailItems.Of).ToLookup(static item => item is PackItem);
+        Slot.Active = attached.Count > 0;
         Chest.Active = attached[true].Any();
         RewardList.SceneObject.Active = attached[false].Any();
         RewardList.Fill(Gifts.Of(attached[false]));

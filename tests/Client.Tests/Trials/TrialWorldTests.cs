@@ -94,13 +94,19 @@ public sealed class TrialWorldTests : ServedGame
     }
 
     [Fact]
-    public void TheReefOverTheGlobeLeadsHome()
+    public void TheReefOverTheGlobeLeadsHomeAsLeavingItsPageDoes()
     {
         EnterTrials();
         Await<TrialFarmEntryPanel>().CloseSelf();
         LeaveNewLevels();
         Tap(Await<HudButtonReef>());
-        Run.RunUntil(() => Run.Scenes is { IsSwitching: false } scenes && scenes.GetCurrentScene() == SceneType.VILLAGE);
+        Run.RunUntil(IsHome);
+
+        EnterTrials();
+        Await<TrialMainPanel>().CloseSelf();
+        Run.RunUntil(IsHome);
+
+        bool IsHome() => Run.Scenes is { IsSwitching: false } scenes && scenes.GetCurrentScene() == SceneType.VILLAGE;
     }
 
     [Fact]

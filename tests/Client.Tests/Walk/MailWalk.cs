@@ -17,6 +17,10 @@ public sealed class MailWalk : PageWalk<MailWalk>
             game.Pages.PopUpPage(MAILBOX);
             game.Await<MailView>().CheckButton.Click();
         }),
+        PopUp(MAIL_REDEEM, _ => new MailEntry(MailConfiguration.GetInstance().Redeem, new PlayerMessage
+        {
+            attachedItems = [.. new[] { 203301, 101001, 102001, 104001 }.Select(static id => new PlayerMessageItemDTO { ItemId = id, Amount = 50 })],
+        })) with { Case = "with a chest" },
         PopUp(MAIL_CLAN_INVITATION, game => new MailEntry(MailConfiguration.GetInstance().ClanInvitation, new PlayerMessage
         {
             expireTime = TimeUtil.ServerTime + 200_000,

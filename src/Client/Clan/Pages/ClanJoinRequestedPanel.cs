@@ -5,6 +5,9 @@ namespace ZOLT;
 /// <summary>The player has asked a clan to be let in: which, and how long the wish still stands.</summary>
 public sealed class ClanJoinRequestedPanel : Base
 {
+    /// <summary>Seconds that a full bar stands for, unless the wish stands longer.</summary>
+    private const long DefaultTotalTime = 86400;
+
     public ClanInfoSummary summaryInfo { get; set; } = null!;
 
     public CooldownTimeBar coolDown { get; set; } = null!;
@@ -16,8 +19,8 @@ public sealed class ClanJoinRequestedPanel : Base
         summaryInfo.SetData(ClanManager!.Clan);
         cancelBtn.AddButtonClickEvent(ClanActionHelper.CancelJoinRequest);
         coolDown.OnCooldownFinished = () => facade.SendMessageCommand(NotiConst.CLAN_STATE_REFRESH);
-        coolDown.Init(
-            () => (ClanManager.Clan?.requestJoinClanExpiredTime ?? 0) - TimeManager!.ServerTime,
-            Client.DataManager.ConfigClan.GetJoinApproveTimeout());
+        coolDown.Init(LeftTime, Math.Max(DefaultTotalTime, LeftTime()));
     }
+
+    private long LeftTime() => (ClanManager!.Clan?.requestJoinClanExpiredTime ?? 0) - TimeManager!.ServerTime;
 }

@@ -22,8 +22,12 @@ public sealed class ClanMainPanel : UIPanel
     /// <summary>Hidden while the player waits for an answer: that view has its own way out.</summary>
     public SceneObject back { get; set; } = null!;
 
-    /// <summary>Opens the page when the server has said how the player stands.</summary>
-    public static void Open() => ClanActionHelper.PullPlayerClanInfo(blockUI: true, static () => FeaturePages.Transfer(PageEnum.CLAN_MAIN));
+    /// <summary>Opens the page with what is known of the player's standing; it follows what the server says meanwhile.</summary>
+    public static void Open()
+    {
+        ClanActionHelper.PullPlayerClanInfo(blockUI: false);
+        FeaturePages.Transfer(PageEnum.CLAN_MAIN);
+    }
 
     public override void OnMessage(IMessage message) => CheckState();
 
