@@ -1,7 +1,6 @@
 using System.Numerics;
 using Vantor;
 using ZOLT.Client;
-using static ZOLT.BattleSharkVFXActionData;
 using static ZOLT.BattleSharkVisualHelper;
 using static ZOLT.GameplayBusGameplayState_Scene;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Vantor;
-using static ZOLT.BattleSharkVFXActionData;
 using static ZOLT.BattleSharkVisualHelper;
 
 namespace ZOLT.Tests.Battles;

@@ -11,7 +11,7 @@ public sealed class BattleBuffLook : DataAsset
     public Template? VFX { get; set; }
 
     /// <summary>Where on the shark the effect sits.</summary>
-    public BattleSharkVFXActionData.eJoint VFXSkeletonNode { get; set; } = BattleSharkVFXActionData.eJoint.BODY;
+    public eJoint VFXSkeletonNode { get; set; } = eJoint.BODY;
 
     /// <summary>What the shark wears meanwhile in place of its skin.</summary>
     public SharkCoat? Material { get; set; }

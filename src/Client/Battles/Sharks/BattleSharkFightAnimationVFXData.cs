@@ -7,7 +7,7 @@ public sealed class BattleSharkFightAnimationVFXData : DataAsset
 {
     private const string Folder = "battle/moves/";
 
-    public BattleSharkVFXActionData.eJoint Joint { get; set; }
+    public eJoint Joint { get; set; }
 
     public List<BattleSharkFightVFXConfig> VFXConfigList { get; } = [];
 

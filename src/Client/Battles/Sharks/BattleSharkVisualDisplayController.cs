@@ -48,7 +48,7 @@ public abstract class BattleSharkVisualDisplayController : View
     /// <summary>How fast the movements of a fight go, so that they keep step with the battle.</summary>
     public float FightPace => MathF.Round(BattleManager!.Service!.Settings.BattleAnimationSpeed * SharkData.FightAnimationSpeed * 10000) / 10000;
 
-    public Transform Joint(BattleSharkVFXActionData.eJoint joint) => BattleSharkVisualHelper.GetJoint(SceneObject, joint);
+    public Transform Joint(eJoint joint) => BattleSharkVisualHelper.GetJoint(SceneObject, joint);
 
     /// <summary>Shows an effect for a time; its last fifth is there to fade out.</summary>
     /// <param name="inWorld">The effect stays where it began while the shark swims on.</param>

@@ -1,6 +1,5 @@
 using Vantor;
 using ZOLT.Art.Sharks;
-using static ZOLT.BattleSharkVFXActionData;
 
 namespace ZOLT;
 

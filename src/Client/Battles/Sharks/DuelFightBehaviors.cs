@@ -77,7 +77,7 @@ internal sealed class DuelSharkVisualBehavior_ROUND_END_SLOW_MOTION(DuelSharkVis
             Shark.HasFled = true;
             Shark.ClearAllBuffVFX();
             Shark.TriggerVFX(
-                Shark.Look.BattleSharkLoserStageVFX, Shark.Joint(BattleSharkVFXActionData.eJoint.BUFF_HEAD), Shark.Look.BattleSharkLoserStageVFXLifeTime);
+                Shark.Look.BattleSharkLoserStageVFX, Shark.Joint(eJoint.BUFF_HEAD), Shark.Look.BattleSharkLoserStageVFXLifeTime);
         }
 
         float seconds = MathF.Max(0, times.BattleCountdown - times.BattleFightEndSlowMotionDuration) / (isDead ? 1 : WinnerPace);
@@ -98,7 +98,7 @@ internal sealed class DuelSharkVisualBehavior_ROUND_END_SLOW_MOTION(DuelSharkVis
             }
 
             Shark.TriggerVFX(
-                Shark.Look.BattleSharkWinnerStageVFX, Shark.Joint(BattleSharkVFXActionData.eJoint.BODY), Shark.Look.BattleSharkWinnerStageVFXLifeTime);
+                Shark.Look.BattleSharkWinnerStageVFX, Shark.Joint(eJoint.BODY), Shark.Look.BattleSharkWinnerStageVFXLifeTime);
         }
     }
 }

@@ -34,7 +34,7 @@ internal sealed class DuelSharkVisualBehavior_SKILL_PREPARE_SOURCE(DuelSharkVisu
     {
         Show();
         Shark.Animator.Speed = 0;
-        Shark.TriggerVFX(Skill.CutsceneLaunchVFX, Shark.Joint(BattleSharkVFXActionData.eJoint.BODY), Skill.CutsceneLaunchVFXLifeTime);
+        Shark.TriggerVFX(Skill.CutsceneLaunchVFX, Shark.Joint(eJoint.BODY), Skill.CutsceneLaunchVFXLifeTime);
     }
 
     protected override void OnBehaviorStop() => Shark.Animator.Speed = 1;

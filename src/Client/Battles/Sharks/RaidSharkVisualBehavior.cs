@@ -130,7 +130,7 @@ internal sealed class RaidSharkVisualBehavior_SKILL_TRIGGER_LITE(RaidSharkVisual
             Shark.Animator.Speed = 0;
             Shark.AudioManager?.Play(Look.CutsceneSFX);
             Shark.TriggerVFX(
-                Look.CutsceneLaunchVFX, Shark.Joint(BattleSharkVFXActionData.eJoint.BODY), Look.TriggerConfig?.VFXLifeTime ?? Look.CutsceneLaunchVFXLifeTime);
+                Look.CutsceneLaunchVFX, Shark.Joint(eJoint.BODY), Look.TriggerConfig?.VFXLifeTime ?? Look.CutsceneLaunchVFXLifeTime);
         }
         else if (now == eSkillTriggeringState.InDisplay && Look.TriggerConfig is { } part)
         {
@@ -192,7 +192,7 @@ internal sealed class RaidSharkVisualBehavior_DIE(RaidSharkVisual shark) : RaidS
         Shark.Trigger("FastSwim");
         Shark.AudioManager?.Play("ZOLT_Battle_RunAway");
         Shark.TriggerVFX(
-            Shark.Look.BattleSharkLoserStageVFX, Shark.Joint(BattleSharkVFXActionData.eJoint.BUFF_HEAD), Shark.Look.BattleSharkLoserStageVFXLifeTime);
+            Shark.Look.BattleSharkLoserStageVFX, Shark.Joint(eJoint.BUFF_HEAD), Shark.Look.BattleSharkLoserStageVFXLifeTime);
     }
 
     protected override void OnBehaviorUpdate()

@@ -39,5 +39,5 @@ public sealed record BattleCutsceneSharkConfig
     /// <summary>Seconds until the effect of a skill without a scene. In scenes the movement says when.</summary>
     public float VFXDelay { get; init; }
 
-    public BattleSharkVFXActionData.eJoint VFXJointName { get; init; } = BattleSharkVFXActionData.eJoint.BODY;
+    public eJoint VFXJointName { get; init; } = eJoint.BODY;
 }

@@ -151,7 +151,7 @@ public sealed class TrialFarmSharkVisual : WanderShark
         base.OnCreated();
         motion = SceneObject.GetScriptInTree<SharkMotion>()!;
         Animator = SceneObject.GetScriptInTree<Animator>()!;
-        mouth = BattleSharkVisualHelper.GetJoint(motion.SceneObject, BattleSharkVFXActionData.eJoint.BITE_MOUTH);
+        mouth = BattleSharkVisualHelper.GetJoint(motion.SceneObject, eJoint.BITE_MOUTH);
         motion.Eaten += progress => OnFeedingBiteAnimationTrigger?.Invoke(progress);
     }
 

@@ -33,8 +33,8 @@ public sealed class BattleEnterView : View
         MessageList.Add(NotiConst.BATTLE_EVENT);
         base.OnCreated();
 
-        // The pages before a trial have shown its opponents, and what their power asks of a team.
-        if (BattleManager?.Service is not { Settings.DisplayBattleEnterView: true, VirtualMode: not BattleService.eVirtualMode.CHEAT_PLAY })
+        // Only a real duel brings rivals whom the player hasn't seen: trials show theirs on the pages before.
+        if (BattleManager?.Service is not { Settings.DisplayBattleEnterView: true, VirtualMode: BattleService.eVirtualMode.NULL })
         {
             SceneObject.Destroy();
         }

@@ -56,11 +56,11 @@ public sealed class BattleScreenHintController : View
     }
 
     /// <summary>Null for hints that stand at a life bar.</summary>
-    private static BattleSharkVFXActionData.eJoint? JointOf(eUIModel model) => model switch
+    private static eJoint? JointOf(eUIModel model) => model switch
     {
         eUIModel.TRIGGER_STAMINA_UI or eUIModel.TARGET_STAMINA_UI => null,
-        eUIModel.TRIGGER_SHARK_HEAD or eUIModel.TARGET_SHARK_HEAD => BattleSharkVFXActionData.eJoint.BUFF_HEAD,
-        _ => BattleSharkVFXActionData.eJoint.BODY,
+        eUIModel.TRIGGER_SHARK_HEAD or eUIModel.TARGET_SHARK_HEAD => eJoint.BUFF_HEAD,
+        _ => eJoint.BODY,
     };
 
     private bool IsShown(BattleHintActionCommand command) =>
@@ -104,7 +104,7 @@ public sealed class BattleScreenHintController : View
     }
 
     /// <summary>A point that stays on a shark for a while. Hints below it keep their own motion.</summary>
-    private SceneObject Follow(IBattleSharkDataInfo shark, BattleSharkVFXActionData.eJoint joint, float seconds)
+    private SceneObject Follow(IBattleSharkDataInfo shark, eJoint joint, float seconds)
     {
         SceneObject anchor = new("Anchor", SceneObject);
         anchor.AddScript<Placement>(static place => (place.Width, place.Height) = (0, 0));
@@ -117,7 +117,7 @@ public sealed class BattleScreenHintController : View
     private Vector2? PointOf(IBattleSharkDataInfo shark, eUIModel model) => JointOf(model) switch
     {
         null => StaminaController.GetStaminaTransformByGroup(shark.Group).ScreenMiddle,
-        BattleSharkVFXActionData.eJoint.BODY => BattleScreenPoints.Of(this, shark, joint: null),
+        eJoint.BODY => BattleScreenPoints.Of(this, shark, joint: null),
         var joint => BattleScreenPoints.Of(this, shark, joint),
     };
 }

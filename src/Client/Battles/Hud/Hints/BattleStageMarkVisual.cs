@@ -9,7 +9,7 @@ public sealed class BattleStageMarkVisual : Base
     [NotAuthored]
     public IBattleSharkDataInfo? Shark { get; set; }
 
-    public BattleSharkVFXActionData.eJoint Joint { get; set; } = BattleSharkVFXActionData.eJoint.BITE_BACK_FIN;
+    public eJoint Joint { get; set; } = eJoint.BITE_BACK_FIN;
 
     protected override void OnStart() => OnLateUpdate();
 
