@@ -2,7 +2,6 @@ using System.Collections.Concurrent;
 using System.Diagnostics;
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.Random;
-using Vantor;
 using ZOLT;
 using ZOLT.Benchmarks;
 
@@ -12,13 +11,8 @@ int battles = args.Length > 0 ? int.Parse(args[0]) : 20000;
 
 GameConfigCollection configs = new();
 configs.LoadFromConfigDictionary(ConfigGroupScript.Init(), resolveConfig: true);
-using HeadlessGame game = new();
-game.Engine.Assets.Types.Add(typeof(BattleService).Assembly);
-game.Engine.Assets.AddSource(ContentFolder.OfGame());
-BattleServiceConfigSourceCollection sources = BattleSources.Of(game.Engine.Assets, configs);
+using BattleGround ground = new(configs);
 List<Fighter> fighters = configs.GetBreedRepository().GetBreedsWithConditon<NormalBreed>(_ => true).ConvertAll(breed => new Fighter(breed));
-fighters.ForEach(fighter => sources.Assets.GetSkillDataList(fighter.Breed.VisualId));
-sources.Assets.GetRhythms();
 
 ConcurrentDictionary<string, Score> scores = new();
 Stopwatch watch = Stopwatch.StartNew();
@@ -38,27 +32,16 @@ void Fight(int number)
     double power = Math.Exp(Math.Log(2000) + (random.Next(1000) / 1000.0 * Math.Log(200)));
     List<Fighter> fit = fighters.FindAll(fighter => fighter.LevelFor(power) > 0);
     List<Fighter> players = Team(), opponents = Team();
-    BattleService battle = new(
-        BattleServiceMode.RECORD,
-        new BattleLog
-        {
-            Session = $"{number}",
-            PlayerTeam = Sharks(players, "P"),
-            OpponentTeam = Sharks(opponents, "O"),
-            FPS = 10,
-            IsAIAvailable = true,
-            SkillChargeFactor = 1,
-            BiteDamageFactor = 1,
-        },
-        sources,
-        BattleService.eVirtualMode.NULL,
-        BattleService.eGameplayMode.DUEL_SWITCH,
-        service => [new AutomaticPlayer(service)]);
-    while (!battle.IsOver && battle.Frame < 10000)
+    BattleService battle = ground.Fight(new BattleLog
     {
-        battle.Update();
-    }
-
+        Session = $"{number}",
+        PlayerTeam = Sharks(players, "P"),
+        OpponentTeam = Sharks(opponents, "O"),
+        FPS = 10,
+        IsAIAvailable = true,
+        SkillChargeFactor = 1,
+        BiteDamageFactor = 1,
+    });
     int difference = battle.Data.WinnerCount[Battle.BattleGroup.PLAYER] - battle.Data.WinnerCount[Battle.BattleGroup.OPPONENT];
     double won = difference > 0 ? 1 : difference < 0 ? 0 : 0.5;
     Add("#player", won);

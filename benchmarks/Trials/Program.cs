@@ -1,6 +1,5 @@
 using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.Random;
-using Vantor;
 using ZOLT;
 using ZOLT.Benchmarks;
 
@@ -18,18 +17,12 @@ string[] classes = ["Tank", "Fighter", "Assassin"];
 GameConfigCollection configs = new();
 configs.LoadFromConfigDictionary(ConfigGroupScript.Init(), resolveConfig: true);
 BreedRepository breeds = configs.GetBreedRepository();
-using HeadlessGame game = new();
-game.Engine.Assets.Types.Add(typeof(BattleService).Assembly);
-game.Engine.Assets.Types.Add(typeof(TrialBattleConfiguration).Assembly);
-game.Engine.Assets.AddSource(ContentFolder.OfGame());
-BattleServiceConfigSourceCollection sources = BattleSources.Of(game.Engine.Assets, configs);
+using BattleGround ground = new(configs);
 List<NormalBreed> species = breeds.GetBreedsWithConditon<NormalBreed>(breed => !breed.IsComingSoonType);
-species.ForEach(breed => sources.Assets.GetSkillDataList(breed.VisualId));
-sources.Assets.GetRhythms();
 
 bool fits = args.Contains("fit");
 Console.WriteLine(fits ? "" : $"{"",-8}{string.Concat(strengths.Select(strength => $"{$"x {strength}",8}"))}   each level at x {Advantage}");
-foreach (TrialBattleSectionConfig section in game.Engine.Assets.Load<TrialBattleConfiguration>("trials/Configuration")!.Sections)
+foreach (TrialBattleSectionConfig section in ground.Sections)
 {
     List<TrialBattleLevelConfig> levels = LevelsOf(section);
     if (levels.Count > 0)
@@ -41,7 +34,7 @@ foreach (TrialBattleSectionConfig section in game.Engine.Assets.Load<TrialBattle
     }
 }
 
-List<TrialBattleLevelConfig> LevelsOf(TrialBattleSectionConfig section) => TrialBattleLevelConfig.MakeAll(sources, section);
+List<TrialBattleLevelConfig> LevelsOf(TrialBattleSectionConfig section) => TrialBattleLevelConfig.MakeAll(ground.Sources, section);
 
 // The strongest opponents, in steps of five hundredths, that still lose often enough.
 int Fit(TrialBattleSectionConfig section, int place, int count)
@@ -74,30 +67,19 @@ bool Fight(TrialBattleLevelConfig level, double strength, int number)
 {
     GLibcRandR random = new(number + 1);
     List<BattleVirtualSharkConfig> team = Gather(level.SuggestPower * strength, random);
-    BattleService battle = new(
-        BattleServiceMode.RECORD,
-        new BattleLog
-        {
-            Session = $"{level.Id} {number}",
-            PlayerTeam = team.ConvertAll(shark => new BattleLog_Shark { uid = $"P{shark.BreedId}", breedId = shark.BreedId, level = shark.SharkLevel }),
-            OpponentTeam = level.VirtualData.OpponentTeam.ConvertAll(shark =>
-                new BattleLog_Shark { uid = $"O{shark.BreedId}", breedId = shark.BreedId, level = shark.SharkLevel }),
-            OpponentSharkPatches = level.VirtualData.OpponentTeam.ConvertAll(shark => shark.Patch?.Name),
-            FPS = 10,
-            IsAIAvailable = level.isAIAvailable,
-            AIReactionOffset = level.VirtualData.AIReactionOffset,
-            SkillChargeFactor = level.SkillChargeFactor,
-            BiteDamageFactor = 1,
-        },
-        sources,
-        BattleService.eVirtualMode.NULL,
-        BattleService.eGameplayMode.DUEL_SWITCH,
-        service => [new AutomaticPlayer(service)]);
-    while (!battle.IsOver && battle.Frame < 10000)
+    BattleService battle = ground.Fight(new BattleLog
     {
-        battle.Update();
-    }
-
+        Session = $"{level.Id} {number}",
+        PlayerTeam = team.ConvertAll(shark => new BattleLog_Shark { uid = $"P{shark.BreedId}", breedId = shark.BreedId, level = shark.SharkLevel }),
+        OpponentTeam = level.VirtualData.OpponentTeam.ConvertAll(shark =>
+            new BattleLog_Shark { uid = $"O{shark.BreedId}", breedId = shark.BreedId, level = shark.SharkLevel }),
+        OpponentSharkPatches = level.VirtualData.OpponentTeam.ConvertAll(shark => shark.Patch?.Name),
+        FPS = 10,
+        IsAIAvailable = level.isAIAvailable,
+        AIReactionOffset = level.VirtualData.AIReactionOffset,
+        SkillChargeFactor = level.SkillChargeFactor,
+        BiteDamageFactor = 1,
+    });
     return battle.Data.WinnerCount[Battle.BattleGroup.PLAYER] > battle.Data.WinnerCount[Battle.BattleGroup.OPPONENT];
 }
 
@@ -112,7 +94,7 @@ List<BattleVirtualSharkConfig> Gather(double power, GLibcRandR random)
     {
         team = [.. places.Select(place => Choose(place.Class, share, place.Draw))];
         share *= power / BattlePowerHelper.TeamPower(
-            BattleVirtualTeam.GenerateVirtualSharkTeam(team, Battle.BattleGroup.PLAYER, breeds).battleFishes, sources);
+            BattleVirtualTeam.GenerateVirtualSharkTeam(team, Battle.BattleGroup.PLAYER, breeds).battleFishes, ground.Sources);
     }
 
     return team;

@@ -1,0 +1,57 @@
+using Dorvane.BaseGame.Core.Config;
+using Vantor;
+
+namespace ZOLT.Benchmarks;
+
+/// <summary>Fights battles to their end, with skills that fire by themselves. Many threads may share it.</summary>
+internal sealed class BattleGround : IDisposable
+{
+    private const int LongestBattle = 10_000;
+
+    private readonly HeadlessGame game = new();
+
+    public BattleGround(GameConfigCollection tables)
+    {
+        game.Engine.Assets.Types.Add(typeof(BattleService).Assembly);
+        game.Engine.Assets.Types.Add(typeof(TrialBattleConfiguration).Assembly);
+        game.Engine.Assets.AddSource(ContentFolder.OfGame());
+        Sources = BattleSources.Of(game.Engine.Assets, tables);
+
+        // What is read when it is first asked for must be there before threads ask.
+        tables.GetBreedRepository().GetBreedsWithConditon<NormalBreed>(static _ => true).ForEach(breed => Sources.Assets.GetSkillDataList(breed.VisualId));
+        Sources.Assets.GetRhythms();
+        Sections = game.Engine.Assets.Load<TrialBattleConfiguration>("trials/Configuration")!.Sections;
+        Trials = Sections.SelectMany(section => TrialBattleLevelConfig.MakeAll(Sources, section)).ToDictionary(static level => level.Id);
+        PreparedDuels = game.Engine.Assets.Load<ArenaLocalMatchMakingConfig>("arena/LocalMatchMaking")!.Tier
+            .ConvertAll(static tier => tier.MatchMakingTeamList);
+    }
+
+    public BattleServiceConfigSourceCollection Sources { get; }
+
+    /// <summary>The sections of the trials, in their order.</summary>
+    public IReadOnlyList<TrialBattleSectionConfig> Sections { get; }
+
+    /// <summary>The levels of all trials by their ids.</summary>
+    public IReadOnlyDictionary<string, TrialBattleLevelConfig> Trials { get; }
+
+    /// <summary>The duels of the lowest tiers. In the others the server finds opponents.</summary>
+    public IReadOnlyList<List<ArenaLocalMatchMakingTierConfigTeam>> PreparedDuels { get; }
+
+    /// <summary>Fights a battle as its record before the first frame describes it.</summary>
+    public BattleService Fight(BattleLog log, BattleService.eGameplayMode mode = BattleService.eGameplayMode.DUEL_SWITCH)
+    {
+        BattleService battle = new(
+            BattleServiceMode.RECORD, log, Sources, BattleService.eVirtualMode.NULL, mode, static service => [new AutomaticPlayer(service)]);
+        while (!battle.IsOver && battle.Frame < LongestBattle)
+        {
+            battle.Update();
+        }
+
+        return battle;
+    }
+
+    public BattleOutcome Fight(BattleMatch match) =>
+        BattleOutcome.Of(Fight(match.CreateLog("", "", battleFieldId: 0, []), match.GameplayModel), new Dictionary<string, int>());
+
+    public void Dispose() => game.Dispose();
+}
