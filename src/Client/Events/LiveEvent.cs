@@ -79,6 +79,9 @@ public sealed class DailyEvent : LiveEvent
     public override string Icon => kind.Icon;
 
     public override bool LeadsSomewhere => false;
+
+    /// <summary>The card that announces it can be touched: the list of events says what it brings.</summary>
+    public override void Go() => FeaturePages.PopUp(PageEnum.MAPEVENT_HUD_CONTAINER);
 }
 
 /// <summary>Lets the player breed a species that is not to be had otherwise.</summary>

@@ -9,7 +9,7 @@ public sealed class NewsTests : VillageGame
         Enter();
         AwaitVillage();
         Ask("SystemParty", PageEnum.MAILBOX);
-        Ask("EventBoard", PageEnum.QUEST);
+        Ask("IapPopUp", PageEnum.QUEST);
         for (int move = 0; move < 4; move++)
         {
             Run.Game.MoveTo(new(2 + move, 2));

@@ -32,7 +32,9 @@ public sealed class SharkFarmChooseRowView : SharkBattleChooseRowView
     {
         return Is(FarmerAssigner.FARMER_ASSIGNER_UNBORN_SHARK_ID) ? Create(UnbornBanner, GoToNest)
             : Is(FarmerAssigner.FARMER_ASSIGNER_RECIPE_SHARK_ID)
-                ? Create(RecipeBanner, () => GoBreedingHelper.OpenUI(shark.BreedId, "idle"), isGrey: !GoBreedingHelper.CanOpenUI(shark.BreedId))
+                ? Create(
+                    RecipeBanner, () => GoBreedingHelper.OpenUI(shark.BreedId, "idle"),
+                    isGrey: !BreedingHelper.IsUnlocked(shark.BreedId) || !GoBreedingHelper.CanOpenUI(shark.BreedId))
             : Is(TrialFarmerAssignerDetailPanel.FARMER_ASSIGNER_NULL_DISPLAY_DUMMY) ? Create(NullBanner, null)
             : null;
 

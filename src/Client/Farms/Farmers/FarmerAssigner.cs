@@ -65,13 +65,22 @@ public static class FarmerAssigner
     }
 
     /// <summary>A placeholder for the first suggested child that fits and whose way of unlocking can be told; null when there is none.</summary>
+    /// <remarks>Another shark of a species that the player has already is better than one that he can't breed yet.</remarks>
     public static FishData? GetSuggestRecipe(TrialFarmConfigElementSlot slot)
     {
         UnlockTrialFarmSlotBreedSpecification rule = BreedRule;
-        BreedRecipe? suggested = RecommendRecipeService.Compute(new RecommendRecipeServiceContext(), null, null)
-            .Select(static pair => DataManager.BreedRecipes.GetRecipe(pair, null))
-            .FirstOrDefault(recipe => rule.IsSatisfiedBy(slot, recipe.Child) && BreedUnlockFilter.SelectBreeding(recipe.Child).Count > 0);
-        return suggested is null ? null : Placeholder($"{FARMER_ASSIGNER_RECIPE_SHARK_ID}_{suggested.Child}", "Recipe", suggested.Child);
+        List<string> children =
+        [
+            .. RecommendRecipeService.Compute(new RecommendRecipeServiceContext(), null, null)
+                .Select(static pair => DataManager.BreedRecipes.GetRecipe(pair, null).Child)
+                .Where(child => rule.IsSatisfiedBy(slot, child) && BreedUnlockFilter.SelectBreeding(child).Count > 0),
+        ];
+        string? suggested = children.Find(CanBreed)
+            ?? DataManager.Fishes!.GetAll().Find(shark => rule.IsSatisfiedBy(slot, shark.BreedId) && CanBreed(shark.BreedId))?.BreedId
+            ?? children.FirstOrDefault();
+        return suggested is null ? null : Placeholder($"{FARMER_ASSIGNER_RECIPE_SHARK_ID}_{suggested}", "Recipe", suggested);
+
+        static bool CanBreed(string breed) => BreedingHelper.IsUnlocked(breed) && new RecommendedRecipe(breed).GetAvailableRecipes().Count > 0;
     }
 
     /// <summary>A shark that stands in a list of candidates and in no record.</summary>

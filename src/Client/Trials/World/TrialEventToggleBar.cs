@@ -4,7 +4,7 @@ using Vantor;
 namespace ZOLT;
 
 /// <summary>Two buttons that turn the globe to the next open section on either side, with the number of sections there.</summary>
-/// <remarks>The one on the way to the next fight stands out.</remarks>
+/// <remarks>The one on the way to the next fight stands out, and says so where its next touch leads there.</remarks>
 public sealed class TrialEventToggleBar : View
 {
     private List<TrialWorldFocusData> targets = [];
@@ -72,15 +72,15 @@ public sealed class TrialEventToggleBar : View
     {
         int place = current is null ? -1 : targets.IndexOf(current);
         int fight = targets.FindIndex(target => target.SectionId == TrialManager?.GetNextLevel()?.Section);
-        Show(next, place < 0 ? 0 : targets.Count - 1 - place, fight > place);
-        Show(previous, Math.Max(place, 0), fight >= 0 && fight < place);
+        Show(next, place < 0 ? 0 : targets.Count - 1 - place, fight - place);
+        Show(previous, Math.Max(place, 0), fight < 0 ? 0 : place - fight);
 
-        static void Show(RoundButton button, int count, bool leadsToFight)
+        static void Show(RoundButton button, int count, int stepsToFight)
         {
             button.SceneObject.Active = count > 0;
             button.Mark = count.ToString();
-            button.Skin = leadsToFight ? Skin.Coral : Skin.Pearl;
-            button.Text = leadsToFight ? LumentaLocalization.TryGet("TRIAL_MAIN_FIGHT") : "";
+            button.Skin = stepsToFight > 0 ? Skin.Coral : Skin.Pearl;
+            button.Text = stepsToFight == 1 ? LumentaLocalization.TryGet("TRIAL_MAIN_FIGHT") : "";
         }
     }
 
