@@ -14,6 +14,10 @@ internal sealed class Diary
     /// <summary>An objective should not wait longer.</summary>
     private const int LongestWait = 3 * Day;
 
+    /// <summary>What a gift may be worth, in minutes of the farms.</summary>
+    private const double SmallestGift = 1;
+    private const double GreatestGift = 180;
+
     /// <summary>Food that the player has worked for; all other is a gift.</summary>
     private static readonly string[] Harvests = ["HarvestFamilyFarm", "HarvestTrialFarms", "CollectProduceOrder", "FoodExchange", "UnlockTrialFarmLevel"];
 
@@ -24,7 +28,7 @@ internal sealed class Diary
     private readonly HashSet<string> known = [];
     private readonly Dictionary<int, long> objectives = [];
     private readonly Dictionary<string, int> prosperity = [];
-    private readonly Dictionary<string, double> gifts = [];
+    private readonly Dictionary<string, (double Least, double Most)> gifts = [];
     private readonly List<string> news = [];
     private readonly List<string> remarks = [];
 
@@ -76,7 +80,8 @@ internal sealed class Diary
         }
 
         remarks.AddRange(building.Refused.Select(static refused => $"no room for {refused.Value} at level {refused.Key}"));
-        remarks.AddRange(gifts.Where(static gift => gift.Value < 1).Select(static gift => $"{gift.Key} gave {gift.Value:0.00} minutes"));
+        remarks.AddRange(gifts.Where(static gift => gift.Value.Least < SmallestGift || gift.Value.Most > GreatestGift)
+            .Select(static gift => $"{gift.Key} gave {gift.Value.Least:0.0} to {gift.Value.Most:0} minutes"));
         PlayerStatusProxy status = Player.GetPlayerStatus();
         WalletProxy wallet = Player.GetWallet();
         string power = Amounts.Short(Teams.PowerOf(Teams.Best(Player)));
@@ -96,7 +101,7 @@ internal sealed class Diary
         building.Refused.Clear();
     }
 
-    /// <summary>Sums prosperity up by its source, and keeps each kind of gift at its smallest, in minutes of the farms.</summary>
+    /// <summary>Sums prosperity up by its source, and keeps the least and the most that each kind of gift was worth.</summary>
     private void Note(string action, int gainedProsperity, long gainedFood)
     {
         if (gainedProsperity > 0)
@@ -106,7 +111,9 @@ internal sealed class Diary
 
         if (gainedFood > 0 && !Harvests.Contains(action))
         {
-            gifts[action] = Math.Min(gifts.GetValueOrDefault(action, double.MaxValue), gainedFood * 60.0 / Math.Max(1, Income));
+            double minutes = gainedFood * 60.0 / Math.Max(1, Income);
+            (double least, double most) = gifts.GetValueOrDefault(action, (minutes, minutes));
+            gifts[action] = (Math.Min(least, minutes), Math.Max(most, minutes));
         }
     }
 

@@ -3,6 +3,7 @@ using Dorvane.BaseGame.Core.Config;
 using Dorvane.BaseGame.Core.World;
 using Dorvane.BaseGame.Essential.Accounts;
 using Dorvane.BaseGame.Essential.Messages;
+using Dorvane.BaseGame.Shop;
 using Dorvane.ClientSDK;
 using Dorvane.ClientSDK.Tests;
 using Vantor;
@@ -79,6 +80,10 @@ internal sealed class PlayedGame : IAsyncDisposable
         // What the server tells by itself arrives before the player begins.
         Pass(5);
         Finish();
+        if (Ask<SharkShopRefreshResponse>(new SharkShopRefreshAction()) is { shopData: { } offers } answer)
+        {
+            Session.GameWorld!.UpdateShop(new() { data = offers, rev = answer.rev });
+        }
     }
 
     /// <summary>Lets time pass. What the player does in it travels together now and then, which is faster.</summary>

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Shop;
 using ZOLT.Art;
 using ZOLT.GameAction;
 
@@ -6,6 +7,9 @@ namespace ZOLT.Benchmarks;
 /// <summary>Opens terraces, builds what the shop offers where there is room, and improves what stands.</summary>
 internal sealed class Building(PlayedGame game, bool hasFisheries) : Habit(game)
 {
+    /// <summary>Diamonds beyond these shorten upgrades, and buy coins for the next ones.</summary>
+    private const int Savings = 300;
+
     /// <summary>What the shop offered and the village had no room for, by the player's level then.</summary>
     public SortedDictionary<int, string> Refused { get; } = [];
 
@@ -31,12 +35,19 @@ internal sealed class Building(PlayedGame game, bool hasFisheries) : Habit(game)
         foreach (BuildingData building in WorkingBuildings.ToArray())
         {
             UpgradeBuilding upgrade = new() { buildingId = building.Id };
-            if (!UpgradeBuildingHelper.IsMaxLevel(upgrade, Player) && !UpgradeBuildingHelper.IsLocked(upgrade, Player))
+            if (!UpgradeBuildingHelper.IsMaxLevel(upgrade, Player) && !UpgradeBuildingHelper.IsLocked(upgrade, Player) && !Game.Try(upgrade, 5) && IsRich)
             {
-                Game.Try(upgrade, 5);
+                Game.Try(new SharkShopRedeemAction { offerId = "coins-large" });
             }
         }
+
+        foreach (BuildingData building in Player.GetBuildings().GetAll().Where(one => one.InUpgrading(Game.Now) && IsRich).ToArray())
+        {
+            Game.Try(new SkipBuildingTime { buildingId = building.Id });
+        }
     }
+
+    private bool IsRich => Player.GetWallet().GetDiamonds() > Savings;
 
     // The last terrace is followed by none: then the last one itself is refused.
     private UnlockArea Next => new() { areaId = Math.Min(Player.GetPlayerStatus().UnlockedProgress + 1, ReefPlan.Areas.Count) };

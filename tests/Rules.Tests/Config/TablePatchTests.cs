@@ -34,7 +34,7 @@ public class TablePatchTests
         Building.foodFactoryAmount.amount 60
         Building.elements.levels.unlock_level 37
         Building.elements.levels.display_order 17
-        Building.elements.levels.construct_time 12
+        Building.elements.levels.construct_time 32
         Building.elements.levels.enable 35
         Building.elements.levels.cost.id 20
         Building.elements.levels.cost.amount 20
@@ -43,7 +43,8 @@ public class TablePatchTests
         InitData.buildings.pos_x 6
         InitData.buildings.pos_y 5
         Area.elements.cost.amount 22
-        Area.elements.playerLevel 16
+        Area.elements.playerLevel 20
+        Area.elements.forceCost.amount 4
         Produce.elements.generate_rate 50
         Produce.elements.ads_extra_amount 50
         Produce.elements+ 12
@@ -82,7 +83,7 @@ public class TablePatchTests
         TrialFarm.farm_fields.levels.unlock_cost.amount 9
         TrialFarm.farm_fields.levels.hunting_rewared.amount 7
         PlayerLevel.elements.rewards.amount 53
-        LoginReward.rewards.rewards.amount 40
+        LoginReward.rewards.rewards.id 40
         LoginReward.rewards_sp 1
         Pack.normal_packs.items.amount 57
         Pack.normal_packs.items.id 10
@@ -97,16 +98,16 @@ public class TablePatchTests
         LoginRewardBonus.elements.daily_item 1
         ObjectiveQuest.objectives.display_breed 3
         ObjectiveQuest.objectives.rewards 12
-        ObjectiveQuest.objectives.rewards.amount 33
+        ObjectiveQuest.objectives.rewards.amount 34
         ObjectiveQuest.objectives.next_objectives 38
         ObjectiveQuest.objectives.disabled 54
-        ObjectiveQuest.objectives.require_player_level 42
-        ObjectiveQuest.objectives.quests 31
+        ObjectiveQuest.objectives.require_player_level 46
+        ObjectiveQuest.objectives.quests 32
         ObjectiveQuest.objectives.rewards.id 12
-        ObjectiveQuest.quests.rewards.amount 107
-        ObjectiveQuest.quests.quest_parameter1 124
+        ObjectiveQuest.quests.rewards.amount 110
+        ObjectiveQuest.quests.quest_parameter1 127
         ObjectiveQuest.quests.quest_parameter2 43
-        ObjectiveQuest.quests.disabled 151
+        ObjectiveQuest.quests.disabled 154
         ObjectiveQuest.quests.quest_icon 6
         ObjectiveQuest.quests.quest_type_id 3
         ObjectiveQuest.quests.name_loc 3
