@@ -71,15 +71,7 @@ public sealed class AppConfig(GameEngine engine)
     }
 
     /// <summary>Writes the present settings into a settings file, for whoever makes a build.</summary>
-    public void Save(string file)
-    {
-        if (File.Exists(file))
-        {
-            new FileInfo(file).IsReadOnly = false;
-        }
-
-        File.WriteAllText(file, JsonConvert.SerializeObject(Data, Formatting.Indented));
-    }
+    public void Save(string file) => FileManager.WriteAllText(file, JsonConvert.SerializeObject(Data, Formatting.Indented), forceWrite: true);
 
     internal static ConfigInfo Parse(string text)
     {

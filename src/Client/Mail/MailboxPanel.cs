@@ -31,11 +31,11 @@ public sealed class MailboxPanel : PopupUIPanel
         base.OnMessage(message);
         if (message.Name == NotiConst.MAILBOX_OPEN_MAIL)
         {
-            TabButtons.SceneObject.Active = false;
+            TabButtons.SetVisible(false);
         }
         else if (message.Name == NotiConst.MAILBOX_CLOSE_MAIL && IsValid)
         {
-            TabButtons.SceneObject.Active = true;
+            TabButtons.SetVisible(true);
             Show(TabButtons.Index);
         }
     }

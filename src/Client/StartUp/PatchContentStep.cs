@@ -6,8 +6,8 @@ namespace ZOLT;
 /// <summary>Waits until the newest content is here.</summary>
 internal sealed class PatchContentStep : IStartUpStep
 {
-    private static readonly (string Label, HotfixState End)[] Waits =
-        [("loading...waiting CodeHotfix", HotfixState.DownloadOtherBundle), ("loading...waiting Hotfixes", HotfixState.Finish)];
+    private static readonly (string Label, HotfixState Last)[] Waits =
+        [("loading...waiting CodeHotfix", HotfixState.DownloadManifestBundle), ("loading...waiting Hotfixes", HotfixState.DownloadOtherBundle)];
 
     public float Progress => 0.4f;
 
@@ -42,10 +42,10 @@ internal sealed class PatchContentStep : IStartUpStep
         client.OnBundleDownloadComplete = static (bundle, pass, bytes, seconds) =>
             Qeltra.PushCustomPlayerContentDownload(Qeltra.ContentDownloadStatus.Completed, $"patch{pass}_file_{bundle}", seconds, bytes);
         update.StartPatch();
-        foreach ((string label, HotfixState end) in Waits)
+        foreach ((string label, HotfixState last) in Waits)
         {
             using IDisposable sample = run.Profiler.Measure(label);
-            yield return Wait.Until(() => update.State >= end);
+            yield return update.WaitForComplete(last);
         }
 
         run.Failure = update.State == HotfixState.Error ? StartUpFailure.Patch : null;

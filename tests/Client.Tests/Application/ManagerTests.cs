@@ -30,6 +30,49 @@ public sealed class ManagerTests : IDisposable
     }
 
     [Fact]
+    public void ARemovedManagerEndsAndLeavesItsName()
+    {
+        Facade.AddManager<Clerk>("desk");
+        Facade.RemoveManager("desk");
+        game.Frame();
+        Assert.Empty(game.Engine.Objects.FindScripts<Clerk>());
+        Assert.False(Facade.Contains("desk"));
+        Facade.AddManager<Porter>("desk");
+        Assert.True(Facade.Contains("desk"));
+    }
+
+    [Fact]
+    public void EachOfTheThreeUpdatesIsLeftByItself()
+    {
+        _ = Facade.AppGameManager;
+        List<string> calls = [];
+        Worker worker = new SceneObject("all").AddScript<Worker>(w => w.Calls = calls);
+        worker.RegisterLateUpdateScript();
+        worker.RegisterFixedUpdateScript();
+        Assert.Equal(["all", "all fixed", "all late"], Calls());
+        worker.UnRegisterLateUpdateScript();
+        Assert.Equal(["all", "all fixed"], Calls());
+        worker.UnRegisterFixedUpdateScript();
+        Assert.Equal(["all"], Calls());
+
+        IEnumerable<string> Calls()
+        {
+            calls.Clear();
+            game.Run(0.2);
+            return calls.Distinct().Order();
+        }
+    }
+
+    [Fact]
+    public void AViewsCallComesOnceUnlessItIsTakenBack()
+    {
+        _ = Facade.AppGameManager;
+        Bell bell = new SceneObject("Bell").AddScript<Bell>();
+        game.Run(3);
+        Assert.Equal(["rings"], bell.Heard);
+    }
+
+    [Fact]
     public void UpdatesFollowTheOrderOfRegistrationWhileScriptsComeAndGo()
     {
         _ = Facade.AppGameManager;
@@ -70,6 +113,20 @@ public sealed class ManagerTests : IDisposable
 
     private sealed class Porter : Manager;
 
+    private sealed class Bell : View
+    {
+        public List<string> Heard { get; } = [];
+
+        protected override void OnStart()
+        {
+            Action fallsSilent = () => Heard.Add("is taken back");
+            RegisterUpdateScript();
+            RegisterInvokeOnce(() => Heard.Add("rings"), 1);
+            RegisterInvokeOnce(fallsSilent, 1);
+            CancelInvoke(fallsSilent);
+        }
+    }
+
     private sealed class Worker : UpdateWrapper
     {
         public List<string> Calls { get; set; } = [];
@@ -81,6 +138,10 @@ public sealed class ManagerTests : IDisposable
             Calls.Add(SceneObject.Name);
             Work?.Invoke();
         }
+
+        public override void ManageLateUpdate() => Calls.Add($"{SceneObject.Name} late");
+
+        public override void ManageFixedUpdate() => Calls.Add($"{SceneObject.Name} fixed");
 
         protected override void OnStart() => RegisterUpdateScript();
     }

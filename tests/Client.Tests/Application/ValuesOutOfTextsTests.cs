@@ -1,3 +1,4 @@
+using System.Drawing;
 using System.Numerics;
 using Vantor;
 
@@ -23,6 +24,37 @@ public sealed class ValuesOutOfTextsTests
     {
         using HeadlessGame game = new();
         Assert.Equal(expected, BasicFunc.stringConvertToNumber(text, numberBase));
+    }
+
+    /// <summary>Each pair of names comes up, whatever text they are made for.</summary>
+    [Fact]
+    public void AnyoneWithoutANameCanBeGivenOne()
+    {
+        int[] hashes = [.. Enumerable.Range(1, 5000).Select(static number => BasicFunc.Hash($"{number * 2654435761:x16}-{number * 40503L * 65537:x16}"))];
+        Assert.Equal(13 * 14, hashes.Select(static hash => BasicFunc.GetFirstNameByHash(hash) + BasicFunc.GetSecondNameByHash(hash)).Distinct().Count());
+    }
+
+    [Theory]
+    [InlineData("海", true)]
+    [InlineData("海 sea", false)]
+    [InlineData("", false)]
+    public void OnlyWholeTextsCountAsChinese(string text, bool expected) => Assert.Equal(expected, BasicFunc.IsChinese(text));
+
+    [Fact]
+    public void ARectangleHoldsAllItsPoints()
+    {
+        RectangleF rectangle = BasicFunc.makeRectWithPoints([new(3, -2), new(-1, 5), new(0, 0)]);
+        Assert.Equal((-1, -2, 4, 7), (rectangle.X, rectangle.Y, rectangle.Width, rectangle.Height));
+        Assert.Equal(RectangleF.Empty, BasicFunc.makeRectWithPoints([]));
+        Assert.Equal([true, false], new Vector2[] { new(1, 2.0004f), new(1, 2.1f) }.Select(static point => BasicFunc.Vector2Equal(point, new(1, 2))));
+    }
+
+    [Fact]
+    public void AssetsAreSortedByWhatTheyAre()
+    {
+        using HeadlessGame game = new();
+        Assert.Equal([0, 1, 2, 3, 0], new[] { typeof(Asset), typeof(SceneObject), typeof(Picture), typeof(Texture), typeof(Mesh) }.Select(BasicFunc.GetIntType));
+        Assert.Single(game.Entries, static entry => entry.Message == "can't detect type of asset");
     }
 
     [Theory]

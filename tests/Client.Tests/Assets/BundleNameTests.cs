@@ -26,6 +26,13 @@ public sealed class BundleNameTests
     [InlineData("__a/d.b", "__a/d.b")]
     public void LogsShortenPaths(string path, string shown) => Assert.Equal(shown, AssetBundleHelper.TrimAssetPath(path));
 
+    [Fact]
+    public void AHashCanBeTakenOffABundlesName()
+    {
+        Assert.Equal("a__b/c.b", AssetBundleHelper.GetBundleNameWithoutHash(AssetBundleHelper.GetBundleNameWithHash("a__b/c.b", "12ab")));
+        Assert.Null(AssetBundleHelper.GetBundleNameWithoutHash("a__b/c.b"));
+    }
+
     [Theory]
     [InlineData("/root/", "a/b.b")]
     [InlineData("/root", "a/b.b")]

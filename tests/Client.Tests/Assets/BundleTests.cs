@@ -28,6 +28,8 @@ public sealed class BundleTests : IDisposable
         ResourceManager.LoadResource<Template>("Houses/Hut.prefab");
         ResourceManager.LoadResource<Template>("Lamps/Gas.prefab");
         Assert.Equal("houses.b 1, lamps.b 2", Counts(game));
+        Asset2BundlesManifestManager table = game.Engine.Part<Asset2BundlesManifestManager>();
+        Assert.Equal((1, 0, null), (table.GetParents("houses.b")!.Length, table.GetParents("lamps.b")!.Length, table.GetParents("none.b")));
 
         ResourceManager.UnloadResource("Houses/Hut.prefab");
         ResourceManager.UnloadResource("Houses/Hut.prefab");

@@ -111,6 +111,14 @@ public sealed class AudioManagerTests : IDisposable
         audio.FadeOut(0, source, 9, () => isSilent = true);
         game.Run(0.1);
         Assert.True(isSilent);
+
+        source.Volume = 0.8f;
+        audio.FadeIn(source, 1);
+        Assert.Equal(0, source.Volume);
+        game.Run(0.5);
+        Assert.Equal(0.4f, source.Volume, 0.05f);
+        game.Run(1);
+        Assert.Equal(0.8f, source.Volume);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Newtonsoft.Json;
 using Vantor;
+using ZOLT.OTA;
 
 namespace ZOLT.Tests.Config;
 
@@ -22,5 +23,19 @@ public class ConfigInfoTests
 
         info.SetValue("logEnable", false);
         Assert.Equal((false, false), (info.GetValue("logEnable"), game.Engine.Log.Enabled));
+    }
+
+    [Fact]
+    public void SavedSettingsReplaceAReadOnlyFileAndCanBeReadAgain()
+    {
+        using HeadlessGame game = new();
+        game.Engine.Assets.AddSource(new MemoryContent { [AppConfig.ConfigPath] = """{ "MainVersion": "1.2", "_LzmaCompressionOption": 3 }""" });
+        string file = Path.Combine(game.Platform.Directories.Persistent, "Config.json");
+        FileManager.WriteAllText(file, "old");
+        File.SetAttributes(file, FileAttributes.ReadOnly);
+        game.Engine.Part<AppConfig>().Data.BuildID = "77";
+        game.Engine.Part<AppConfig>().Save(file);
+        ConfigInfo saved = JsonConvert.DeserializeObject<ConfigInfo>(File.ReadAllText(file))!;
+        Assert.Equal(("1.2", "77", 3), (saved.MainVersion, saved.BuildID, saved.LzmaCompressionOption));
     }
 }

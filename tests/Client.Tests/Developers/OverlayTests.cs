@@ -88,6 +88,11 @@ public sealed class OverlayTests : IDisposable
         Assert.EndsWith("x</color>", panel.Logs.GetLogs(1).Text);
         Assert.EndsWith(TextMarkup.Plain("<size=99>last\n"), panel.Logs.GetLogs(-1).Text);
         Assert.Equal(0, panel.Logs.GetLogs(3).Page);
+
+        panel.Switch(page: 0);
+        Assert.Equal((true, panel.Logs.GetLogs(0).Text), (panel.logShowPanel.Active, panel.logText.Text));
+        panel.Switch();
+        Assert.False(panel.logShowPanel.Active);
     }
 
     [Fact]

@@ -56,6 +56,19 @@ public sealed class HotfixClientTests : IDisposable
         AssertPatched(third);
         Assert.Equal(requests + 1, server.Requests.Count);
 
+        // Whoever looks for a fault can have the manifest fetched again.
+        third.Engine.Part<HotfixClient>().DeleteLocalPatchManifest();
+        using (HeadlessGame fourth = Patch())
+        {
+            AssertPatched(fourth);
+        }
+
+        Assert.Equal(requests + 3, server.Requests.Count);
+        string legacy = Path.Combine(platform.Directories.Persistent, PatchManifest.FileName);
+        File.WriteAllText(legacy, "");
+        third.Engine.Part<HotfixClient>().DeleteLegacyLocalPatchManifest();
+        Assert.False(File.Exists(legacy));
+
         third.Engine.Part<HotfixClient>().SetupPatchParameters([], null, null);
         third.Engine.Part<HotfixClient>().StartPatch();
         AssertPatched(third);

@@ -23,15 +23,27 @@ public sealed class UnpackingTests : IDisposable
             archive.CreateEntry("empty/");
         }
 
-        using IEnumerator<Wait?> routine = ZipManager.Extract(zip, Path.Combine(shipped, "slow"));
-        Assert.True(routine.MoveNext());
-        Assert.Single(FileManager.GetFileRecursively(Path.Combine(shipped, "slow")));
+        IEnumerator<Wait?>[] routines = [ZipManager.Extract(zip, Path.Combine(shipped, "slow")), ZipManager.Extract(File.ReadAllBytes(zip), Path.Combine(shipped, "bytes"))];
+        foreach ((IEnumerator<Wait?> routine, string folder) in routines.Zip(["slow", "bytes"]))
+        {
+            using (routine)
+            {
+                Assert.True(routine.MoveNext());
+                Assert.Single(FileManager.GetFileRecursively(Path.Combine(shipped, folder)));
+            }
+        }
 
         ZipExtractAsyncOperation operation = new(File.ReadAllBytes(zip), Path.Combine(shipped, "slow"));
         operation.Process();
         Assert.True(SpinWait.SpinUntil(() => operation.isDone, TimeSpan.FromSeconds(20)));
         Assert.Equal((1, "deep/b.txt"), (operation.process, FileManager.ReadAllText(Path.Combine(shipped, "slow", "deep", "b.txt"))));
         Assert.True(Directory.Exists(Path.Combine(shipped, "slow", "empty")));
+        Assert.Null(operation.Failure);
+
+        ZipExtractAsyncOperation damaged = new([1, 2, 3], shipped);
+        damaged.Process();
+        Assert.True(SpinWait.SpinUntil(() => damaged.isDone, TimeSpan.FromSeconds(20)));
+        Assert.IsType<InvalidDataException>(damaged.Failure);
     }
 
     [Fact]
@@ -47,6 +59,12 @@ public sealed class UnpackingTests : IDisposable
         FileManager.MoveDirectory(At("b"), At("c/d"));
         Assert.Equal(["a/deep/x", "c/d/deep/x"], FileManager.GetFileRecursively(shipped).Select(file => Utility.GetRelativePath(file, shipped)).Order());
         Assert.Equal(10, FileManager.GetFolderSize(shipped));
+
+        File.SetAttributes(At("a/deep/x"), FileAttributes.ReadOnly);
+        FileManager.ClearDirectory(At("a"));
+        FileManager.ClearDirectory(At("missing"));
+        Assert.Empty(Directory.GetFileSystemEntries(At("a")));
+        Assert.False(Directory.Exists(At("missing")));
     }
 
     [Theory]

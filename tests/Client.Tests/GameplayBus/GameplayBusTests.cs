@@ -59,6 +59,18 @@ public sealed class GameplayBusTests : IGameplayInfo, IDisposable
     }
 
     [Fact]
+    public void WhoIsClearedHearsOfNoFurtherChange()
+    {
+        GameplayBusManager bus = game.Engine.Part<AppFacade>().AddManager<GameplayBusManager>(ManagerName.GameplayBusManager);
+        bus.AddGameplayListener("first", () => done.Add("first"));
+        bus.AddGameplayListener("second", () => done.Add("second"));
+        bus.OnGameplayTrigger();
+        bus.ClearGameplayListener("first");
+        bus.OnGameplayTrigger();
+        Assert.Equal(["first", "second", "second"], done);
+    }
+
+    [Fact]
     public void AnActionThatFailsRunsOnceAndHoldsUpNobody()
     {
         Profile("Bad", "Priority: 5");

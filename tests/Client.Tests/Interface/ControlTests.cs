@@ -35,6 +35,11 @@ public sealed class ControlTests : IDisposable
         buttons[1].Click();
         Assert.Equal([$"a {ToggleState.ON}", $"a {ToggleState.CONFIRM}", $"a {ToggleState.OFF}", $"b {ToggleState.ON}"], heard);
         Assert.Equal([false, true], buttons.Select(static b => b.Chosen));
+
+        Button late = canvas.Add<Button>();
+        late.SceneObject.AddScript<ToggleButton>().SetToggleButtonGroup(group);
+        late.Click();
+        Assert.Equal([false, false, true], buttons.Append(late).Select(static b => b.Chosen));
     }
 
     [Fact]

@@ -62,6 +62,52 @@ public sealed class ListTests : IDisposable
     }
 
     [Fact]
+    public void ButtonsLeafAsFarAsThereAreRecords()
+    {
+        GridPageView pager = Grid<GridPageView>(3, horizontal: true);
+        pager.m_lineCountPerPage = 1;
+        List<int> told = [];
+        pager.OnSwitch += told.Add;
+        pager.InitView(1);
+        game.Frame();
+        pager.SwitchNext();
+        pager.SwitchNext();
+        game.Frames(2);
+        Assert.True(pager.IsTuningPos);
+        game.Run(2);
+        Assert.False(pager.IsTuningPos);
+        Array.ForEach([1, 2, 3], _ => pager.SwitchPrev());
+        Assert.Equal([2, 1, 0], told);
+    }
+
+    [Fact]
+    public void AListReachesTheEntriesThatAreLeft()
+    {
+        List<string> heard = [];
+        UIList list = canvas.Add<Column>().SceneObject.AddScript<UIList>();
+        list.itemPrefab = Template.Make(game.Engine, "Lamp", static lamp => lamp.AddScript<UIListItem>());
+        list.Fill(["red", "green", "blue"]);
+        for (int i = 0; i < list.Count; i++)
+        {
+            UIListItem lamp = list[i].GetScript<UIListItem>()!;
+            (lamp.OnClick, lamp.OnRefresh) = (() => heard.Add($"press {lamp.GetData<string>()}"), () => heard.Add($"look at {lamp.GetData<string>()}"));
+            if (i > 0)
+            {
+                lamp.RegisterAction("shine", () => heard.Add($"{lamp.GetData<string>()} shines"));
+            }
+        }
+
+        list.RemoveAt(1);
+        list.RemoveAt(2);
+        list.SendAction("shine");
+        list[0].GetScript<UIListItem>()!.Click();
+        list[1].GetScript<UIListItem>()!.Refresh();
+        game.Frame();
+        Assert.Equal(["blue shines", "press red", "look at blue"], heard);
+        Assert.Equal(2, list.SceneObject.Children.Count);
+    }
+
+    [Fact]
     public void AnEntryThatChangesItsGroupIsFollowedThere()
     {
         ScrollArea area = canvas.Add<ScrollArea>(0, 0, 600, 400);
@@ -81,6 +127,11 @@ public sealed class ListTests : IDisposable
         game.Run(1);
         Assert.Equal([11, 9], group.uiLists.Select(static list => list.SceneObject.Children.Count));
         Assert.Equal(1050 - 200, area.Offset, 0.5f);
+
+        group.ClearAll();
+        game.Frame();
+        Assert.Empty(group.GetAll());
+        Assert.All(group.uiLists, static list => Assert.Empty(list.SceneObject.Children));
 
         UIList List() => content.Add<Column>(place: static place => place.FitHeight = true).SceneObject.AddScript<UIList>(list => list.itemPrefab = Entry);
     }

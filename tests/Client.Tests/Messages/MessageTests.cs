@@ -35,6 +35,16 @@ public sealed class MessageTests : IDisposable
     }
 
     [Fact]
+    public void ViewsStillHearAMessageWhoseCommandIsRemoved()
+    {
+        Listen("view");
+        Facade.Controller.RegisterCommand("news", new Speaker(_ => heard.Add("command")));
+        Assert.Equal((true, false), (Facade.Controller.RemoveCommand("news"), Facade.Controller.HasCommand("news")));
+        Facade.SendMessageCommand("news", 1);
+        Assert.Equal(["view 1"], heard);
+    }
+
+    [Fact]
     public void QueuedMessagesAreCarriedOutInTheNextFrameWithThoseTheyCause()
     {
         _ = Facade.AppGameManager;

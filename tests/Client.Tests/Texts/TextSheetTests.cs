@@ -23,6 +23,10 @@ public sealed class TextSheetTests : IDisposable
         Assert.Equal(("Oui, bien", 7, "MISSING:SHORT"), (later.GetText("YES"), later.GetTextId("YES"), later.GetText("SHORT")));
         Assert.Equal(["YES"], later.GetLocalizationStringsByTags("hud", "other").Keys);
         Assert.Equal(["YES", "NOTE"], later.GetLocalizationKeysInTags("hud"));
+        Assert.Equal(["YES"], later.GetKeys());
+        Assert.False(later.IsAsianLanguageSelected());
+        later.LoadLanguage(Lang.Korean);
+        Assert.True(later.IsAsianLanguageSelected());
         Assert.Equal(["Duplicate key:YES", "key not found SHORT"],
             game.Entries.Where(static entry => entry.Level == LogLevel.Error).Select(static entry => entry.Message));
         game.Entries.Clear();

@@ -88,9 +88,6 @@ public sealed partial class HotfixClient : IHotUpdate, IHotFix
         patching = engine.Part<LastingRoutines>().Start(Patch());
     }
 
-    /// <summary>Waits until the patch has come beyond a state.</summary>
-    public Wait WaitForComplete(HotfixState downloadState) => Wait.Until(() => State > downloadState);
-
     public float GetCurrentSpeed() => speed.Speed;
 
     public float GetDownloadProgress() => State switch

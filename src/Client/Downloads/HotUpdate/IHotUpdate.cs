@@ -1,3 +1,5 @@
+using Vantor;
+
 namespace ZOLT;
 
 /// <summary>How far a hot update has come.</summary>
@@ -31,6 +33,9 @@ public interface IHotUpdate
 
     /// <summary>Forgets an earlier attempt and begins. Without an address or a patch there is nothing to fetch.</summary>
     void StartPatch();
+
+    /// <summary>Waits until the update has come beyond a state.</summary>
+    Wait WaitForComplete(HotfixState downloadState) => Wait.Until(() => State > downloadState);
 
     /// <summary>0 to 1.</summary>
     float GetDownloadProgress();
