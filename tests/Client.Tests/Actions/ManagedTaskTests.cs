@@ -21,7 +21,12 @@ public sealed class ManagedTaskTests
         }
 
         Assert.Equal(["first False", "after True"], calls);
-        Assert.False(task.ToCoroutine().KeepWaiting);
+        CoroutinedTask<CouroutineTaskResult> wait = task.ToCoroutine();
+        Assert.Equal((false, false, null), (wait.KeepWaiting, wait.Success, wait.InvokedInfo));
+
+        CouroutineTask good = new();
+        good.invoke(true, new CouroutineTaskResult("found"), null);
+        Assert.Equal((true, "found"), (good.ToCoroutine().Success, good.ToCoroutine().InvokedInfo?.msg));
 
         void Register() => task.callback((success, _) =>
         {

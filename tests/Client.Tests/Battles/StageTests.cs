@@ -25,7 +25,13 @@ public sealed class StageTests : ServedGame
         DuelSharkVisual second = sharks.Single(static one => one.SharkUISO is { Group: Battle.BattleGroup.PLAYER, Index: 1 });
         DuelSharkVisual foe = sharks.Single(static one => one.SharkUISO.Group == Battle.BattleGroup.OPPONENT);
 
+        string foeId = foe.SharkData.StaticData.Id, firstId = first.SharkData.StaticData.Id;
+        Assert.Equal("0001", stage.SceneAssetId);
+        Assert.Same(foe, stage.GetSharkVisualById(foeId));
+        Assert.Equal((Battle.BattleGroup.OPPONENT, Battle.BattleGroup.PLAYER), (stage.GetSharkGroupById(foeId), stage.GetSharkGroupById(firstId)));
+
         Run.RunUntil(() => first.LastActiveDuelSharkVisualBehavior == eType.INTRO_DASH);
+        Assert.True(stage.GetSharkSizeById(foeId).Length() > 1);
         Run.RunUntil(() => first.LastActiveDuelSharkVisualBehavior == eType.FIGHTING);
         Run.Game.Frames(5);
         Assert.Equal(Vector3.Zero, second.Transform.LocalScale);
@@ -48,10 +54,18 @@ public sealed class StageTests : ServedGame
         Battles.SetTimeScale(2);
         Run.RunUntil(() => first.LastActiveDuelSharkVisualBehavior == eType.ROUND_END_SLOW_MOTION);
         Run.RunUntil(() => first.SceneObject.IsDead);
+        Assert.Null(stage.GetSharkVisualById(firstId));
+        Assert.Equal(Vector3.Zero, stage.GetSharkSizeById(firstId));
         Run.RunUntil(() => second.LastActiveDuelSharkVisualBehavior == eType.FIGHTING);
         Assert.NotEqual(Vector3.Zero, second.Transform.LocalScale);
         Run.RunUntil(() => !Battles.InBattle);
         Assert.False(foe.SceneObject.IsDead);
+        foe.TriggerVFX(Template.Make(Run.Engine, "Glow", static _ => { }), foe.Transform, lifeTime: 99);
+        Run.Game.Frames(2);
+        Assert.NotNull(foe.SceneObject.FindChild("Glow"));
+        foe.ResetVisual();
+        Run.Game.Frames(2);
+        Assert.Null(foe.SceneObject.FindChild("Glow"));
         Run.Facade.GetManager<SceneSwitchManager>(ManagerName.SceneSwitch)!.SwitchToScene(SceneType.VILLAGE);
         Run.RunUntil(() => Battles.VisualBridge.StageController is null);
         Assert.Equal(1, Run.Engine.Time.Scale);
@@ -102,6 +116,7 @@ public sealed class StageTests : ServedGame
         List<RaidSharkVisual> all = Run.Engine.Objects.FindScripts<RaidSharkVisual>();
         RaidSharkVisual boss = all.Single(static one => one.IsBoss), shark = all.First(static one => !one.IsBoss);
 
+        Assert.Equal("0001", Run.Find<RaidStageController>()!.SceneAssetId);
         Assert.Null(Run.Find<SNDSoundFadeIn>());
         Run.RunUntil(() => Run.Find<QPrefabWrapper>()!.RefObject is { IsDead: false });    // only giants whirl up the ground
         Run.RunUntil(() => shark.SharkUISO.Life == 0 || !Battles.InBattle);

@@ -118,12 +118,13 @@ public sealed class BuildingLifeTests : VillageGame
         Do(placement.CancelModify);
         Assert.Equal(new GridPos(-3, 0), farm.Position.ToGridPos());
         LogicTerrainManager terrain = Run.Facade.GetManager<LogicTerrainManager>(ManagerName.LogicTerrain)!;
-        Assert.True(terrain.HasBuilding(new GridPos(-3, 0)));
+        Assert.Same(Views().Single(view => view.BuildingUID == farm.Id).SceneObject, terrain.GetBuildingObj(new GridPos(-3, 0)));
 
         Do(() => placement.StartModify(Views().Single(view => view.BuildingUID == farm.Id)));
         Assert.True(Do(placement.SellBuild));
         Run.RunUntil(() => Views().TrueForAll(view => view.BuildingUID != farm.Id));
         Assert.False(terrain.HasBuilding(new GridPos(-3, 0)));
+        Assert.Null(terrain.GetBuildingObj(new GridPos(-3, 0)));
         Assert.Null(DataManager.ProduceOrders!.Get(farm.Id!));
 
         // Its ground can be painted now, the storage cannot; what is not confirmed goes again.

@@ -67,6 +67,14 @@ public sealed class CardKindsTests : ServedGame
         portrait.SetData(new SharkPortraitViewPediaRosterStrategy(breed, baby, callback: null, callbackContext: null));
         Assert.EndsWith("_Baby", portrait.sharkImage.Icon);
 
+        // A shark that is to be fed may be of a species that the player doesn't own any more.
+        object? tapped = null;
+        portrait.SetDataForFeeding(baby);
+        portrait.SetCallback(context => tapped = context, "fed");
+        ((IPointerClick)portrait).OnPointerClick(null!);
+        Assert.Equal(("fed", 0), (tapped, portrait.sharkImage.Grey));
+        Assert.EndsWith("_Baby", portrait.sharkImage.Icon);
+
         card.Init("100024");
         Assert.Equal(("", "Coming soon!", false), (FaceOf(card).Title, FaceOf(card).Condition, FaceOf(card).IsLocked));
     }
@@ -93,7 +101,12 @@ public sealed class CardKindsTests : ServedGame
         SharkCardEventController place = Add<SharkCardEventController>("EventSlot");
         place.Refresh(DataManager.Fishes!.GetWithBreedId(Owned));
         Assert.Equal((true, false), (place.card.SceneObject.Active, place.addBtn.SceneObject.Active));
+        place.Init(2);
         place.Refresh(null);
+        List<object?> asked = [];
+        Run.Facade.Controller.RegisterCommand(NotiConst.MAP_EVENT_SHARK_MISSION_CHANGE_SHARK, new Note(asked.Add));
+        place.addBtn.Click();
+        Assert.Equal([2], asked);
         place.cardIconBtn.Click();
         Assert.True(place.addBtn.SceneObject.Active);
         Assert.Null(Pages.GetPopUpPageInfo(PageEnum.SHARK_LIST_INFO));
@@ -104,12 +117,50 @@ public sealed class CardKindsTests : ServedGame
     {
         List<BreedRecipe> recipes = [new RecommendedRecipe(Locked).Get(), new RecommendedRecipe("300002").Get()];
         Assert.Equal("300002", Assert.Single(RecommendedRecipe.FindRecipesWithUnlockedParents(recipes)).Child);
+        Assert.Equal("300002", Assert.Single(GoBreedingHelper.SelectSocialBreedingRecipesWithProperParents(recipes)).Child);
         Assert.IsType<DefaultGoBreedingStrategy>(GoBreedingHelper.CreateStrategy("300002"));
-        Assert.IsType<GoNomarlBreedingStrategy>(GoBreedingHelper.CreateStrategy(Breedable));
+        GoBreedingStrategy way = Assert.IsType<GoNomarlBreedingStrategy>(GoBreedingHelper.CreateStrategy(Breedable));
+        Assert.Equal([way.GetLeftFish()!.BreedId, way.GetRightFish()!.BreedId], [way.GetLeftBreed().Id, way.GetRightBreed().Id]);
+
+        // Where one parent is missing, another player can lend it.
+        Assert.Equal([1, 1, 0], new[] { Breedable, WithoutParents, Locked }.Select(static child => new RecommendedRecipe(child).GetAvailableSocialRecipes().Count));
+    }
+
+    [Fact]
+    public void ADisabledEntryAnswersATapInItsOwnWay()
+    {
+        List<object?> taps = [];
+        bool isOpen = false;
+        SharkCardListItemController card = Add<SharkCardListItemController>("SpeciesListCard");
+        SharkCardData data = new(Owned) { Enabled = () => isOpen };
+        data.SetCallback(taps.Add, "open");
+        data.SetDisableCallback(taps.Add, "closed");
+        card.SceneObject.GetScript<UIListItem>()!.Init(data);
+        card.Click();
+        isOpen = true;
+        card.Click();
+        Assert.Equal(["closed", "open"], taps);
+        Assert.Equal([false, true], new SharkCardData[] { data, new(DataManager.Fishes!.GetWithBreedId(Owned)!) }.Select(static one => one.IsShark()));
+    }
+
+    [Fact]
+    public void ALeagueIsNamedThatGivesTheSpecies()
+    {
+        (int tier, string species) = DataManager.ConfigArena.GetAll()
+            .SelectMany(static league => ItemPackService.UnpackItems(DataManager.ConfigArena.GetEnterRewards(league.tier).Select(DataManager.ItemGenerator.SpawnItem))
+                .OfType<BreedItem>().Select(recipe => (league.tier, recipe.BreedId)))
+            .First();
+        Assert.Equal($"Reach league {tier + 1} of the arena", BreedUnlockFilter.ArenaHint(species));
+        Assert.Null(BreedUnlockFilter.ArenaHint(Owned));
     }
 
     private static SharkCardFace FaceOf(Script card) => card.SceneObject.GetScript<SharkCardFace>()!;
 
     private T Add<T>(string card)
         where T : Script => Run.Engine.Assets.Load<Template>("pages/Cards/" + card)!.Copy(sheet).GetScript<T>()!;
+
+    private sealed class Note(Action<object?> write) : ICommand
+    {
+        public void Execute(IMessage message) => write(message.Body);
+    }
 }

@@ -96,6 +96,23 @@ public sealed class TwoMembersTests : ClanGame
     }
 
     [Fact]
+    public void OnlyWhoLeadsTheClanRenamesItAndRaisesMembers()
+    {
+        FoundAndJoin();
+        ClanActionHelper.SetClanData(new() { clanName = "Bo's", badgeId = 1, badgeBgId = 1 });
+        ClanActionHelper.SetMember(DataManager.ProfileId!, ClanMemberRoleType.VISE_MASTER);
+        LetPass(3);
+        Assert.Equal(("Ann's <fins>", ClanMemberRoleType.MEMBER), (Clans.Clan!.clanData.clanName, Clans.FindMember(boId)!.roleType));
+
+        SwitchTo(ann);
+        ClanActionHelper.SetClanData(new() { clanName = "Ann and Bo", badgeId = 1, badgeBgId = 1 });
+        ClanActionHelper.SetMember(boId, ClanMemberRoleType.ELDER);
+        Run.RunUntil(() => Clans.FindMember(boId)?.roleType == ClanMemberRoleType.ELDER);
+        Assert.Equal("Ann and Bo", Clans.Clan!.clanData.clanName);
+        AssertSessionLives();
+    }
+
+    [Fact]
     public void AFriendAcceptsAnInvitationFromTheMailbox()
     {
         ann = Arrive(FirstParent);

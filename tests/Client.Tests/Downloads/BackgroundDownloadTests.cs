@@ -100,6 +100,32 @@ public sealed class BackgroundDownloadTests : ServedTest
     }
 
     [Fact]
+    public void APlayerCanBeAskedOnAnyNetworkAndCanWaitForAllOfTheDownload()
+    {
+        using GameRun run = NewRun(("near", 0), ("later", 2));
+        files.Prepare([.. Enumerable.Repeat(Trouble.ServerError, 8)]);
+        run.ReplaceVillage("objects: [ { name: Pages, scripts: { ScenePages: } } ]");
+        run.RunIntoVillage();
+        BackgroundDownloadManager download = run.Engine.Part<BackgroundDownloadManager>();
+        BackgroundDownloadControl control = run.Engine.Part<BackgroundDownloadControl>();
+        control.AskForConfirmation();
+        run.RunUntil(() => run.Find<DownloadWarningView>() is { IsRunning: true });
+        run.Game.Frames(2);
+        run.Find<DownloadWarningView>()!.m_Yes.Click();
+        run.RunUntil(() => run.Find<DownloadWarningView>() is null);
+        control.AskForConfirmation();
+        run.Game.Run(1);
+        Assert.Null(run.Find<DownloadWarningView>());
+
+        control.CompleteDownloadAndRelaunch();
+        run.RunUntil(() => run.Find<DownloadBlockerView>() is not null);
+        Assert.False(download.IsFinished);
+        run.RunUntil(() => run.Find<DownloadBlockerView>() is null);
+        Assert.True(download.IsFinished);
+        Assert.Equal("later", Word("later"));
+    }
+
+    [Fact]
     public void BundlesOfEarlierBuildsGoEvenIfNothingIsDownloaded()
     {
         using HeadlessGame game = WithList(new AssetBundleDownloadInfo("kept/a.b", null, 1, 0));

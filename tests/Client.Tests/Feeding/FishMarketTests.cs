@@ -80,6 +80,13 @@ public sealed class FishMarketTests : ServedGame
         tab.Init(food);
         tab.Refresh(excluded);
         Assert.Equal((isOpen, amount), (!tab.Button.Disabled, tab.m_Amount.Text));
+
+        tab.HandleHighlightState();
+        Assert.True(tab.Chosen.Active);
+        tab.HandleNormalState();
+        Assert.False(tab.Chosen.Active);
+        (tab as FoodExchangeTargetTabView)?.Refresh(1200);
+        Assert.Equal(layout == "TargetTab" ? "+" + Amounts.Write(1200) : amount, tab.m_Amount.Text);
     }
 
     private static long Stock(FoodExchangeScrollController row) => DataManager.Storage!.GetItemAmount(row.SelectedFood!);

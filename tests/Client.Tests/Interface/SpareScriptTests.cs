@@ -68,7 +68,22 @@ public sealed class SpareScriptTests : IDisposable
         LockedArea area = Add<LockedArea>(static ground => (ground.lockFx, ground.unlockFx) = (new("Fog"), new("Light")));
         bool wasLocked = area.lockFx.Active && !area.unlockFx.Active;
         area.Unlock();
+        BoxCollider rock = area.SceneObject.AddScript<BoxCollider>(static box => box.Size = new Vector3(1, 4, 1));
+        area.Transform.Position = new Vector3(0, 3, 0);
         number.SceneObject.AddScript<FlexibleUIText>().SetColor(FlexibleUIText.ColorType.MissingResource);
+        Label price = canvas.Add<Label>(0, 0, 10, 10);
+        price.SceneObject.AddScript<FlexibleUIText>().SetLocalization("40");
+        List<string> steps = [];
+        Preview preview = Add<FlexibleUIRunTime>(run => run.OnNextStep = () => steps.Add("next")).SceneObject.AddScript<Preview>();
+        preview.SetFlexibleUIOnStart(() => steps.Add("start"));
+        preview.SetFlexibleUIOnUpdate(() => steps.Add("update"));
+        preview.SetFlexibleUIOnRefresh(() => steps.Add("refresh"));
+        FollowBezeirCurve round = Add<FollowBezeirCurve>(static line => line.m_timeStep = 0.5f);
+        round.bezierCurve.AddRange([new(1, 0, 0), new(2, 5, 0), new(3, 0, 0)]);
+        VFXPlaySender clip = Add<VFXPlaySender>();
+        clip.PlayVFXInFrame("Effect");
+        TabBar bar = canvas.Add<TabBar>(0, 0, 100, 10);
+        TabButtonList choice = bar.SceneObject.AddScript<TabButtonList>(static list => list.Keys.AddRange(["1", "2", "3"]));
         effect.OnEnter(model.AddScript<Animator>(), layer: 0);
         game.Frame();
         tabs[1].SetSelected(true);
@@ -76,6 +91,12 @@ public sealed class SpareScriptTests : IDisposable
         close.Click();
         building.m_hide.Click();
         game.Run(1);
+        float way = round.Transform.LocalPosition.X;
+        round.ResetTime();
+        purse.AddCoin(5);
+        preview.GetFlexibleUIRunTime().Refresh();
+        preview.GetFlexibleUIRunTime().NextStep();
+        choice.Switch(choice.Count - 1);
 
         (string Script, bool IsDone)[] seen =
         [
@@ -91,7 +112,7 @@ public sealed class SpareScriptTests : IDisposable
             (nameof(CloseContainer), closed == 1),
             (nameof(NumberSwitchTextView), number.Text == "7"),
             (nameof(QPrefabWrapper), wrapper.RefObject?.Name == "Effect"),
-            (nameof(CurrencyManager), purse.ConsumeCoin(10_000) && purse.Coin == 20_000 && !purse.ConsumeCoin(20_001)),
+            (nameof(CurrencyManager), purse.ConsumeCoin(10_000) && purse.Coin == 20_005 && !purse.ConsumeCoin(20_006)),
             (nameof(BuildingFuncBaseView), building.Transform.LocalScale == Vector3.Zero),
             (nameof(AdaptCanvasScaler), wide.ScaleFactor == 0.5f),
             (nameof(SpriteRenderAssigner), assigner.SpriteRenderGO?.Name == "Effect"),
@@ -100,7 +121,12 @@ public sealed class SpareScriptTests : IDisposable
             (nameof(SnapshotTrigger), game.Engine.Part<SoundStage>().Heard(desk, "sea").Volume == 0.25f),
             (nameof(BuildingHintView), hint.FindChild("Effect") is not null),
             (nameof(LockedArea), wasLocked && !area.lockFx.Active && area.unlockFx.Active),
-            (nameof(FlexibleUIText), number.Color == FlexibleUIHelper.UIConfig.missingResouceColor),
+            (nameof(LockedArea.GetHeight), area.GetHeight() == 5 && area.IsTouched(rock) && !area.IsTouched(hint.AddScript<BoxCollider>())),
+            (nameof(FlexibleUIText), number.Color == FlexibleUIHelper.UIConfig.missingResouceColor && price.Text == "40"),
+            (nameof(FlexibleUIRunTime), steps is ["start", "update", .., "refresh", "next"] && steps.Count(static step => step == "start") == 1),
+            (nameof(FollowBezeirCurve), way > 1.5f && round.Transform.LocalPosition.X == 1),
+            (nameof(VFXPlaySender), clip.SceneObject.FindChild("Effect") is not null),
+            (nameof(TabButtonList), (choice.Count, choice.Index) == (3, 2)),
         ];
         Assert.Equal([], seen.Where(static one => !one.IsDone).Select(static one => one.Script));
 
@@ -111,4 +137,6 @@ public sealed class SpareScriptTests : IDisposable
         T Add<T>(Action<T>? setUp = null)
             where T : Script, new() => new SceneObject(typeof(T).Name).AddScript(setUp);
     }
+
+    private sealed class Preview : View;
 }

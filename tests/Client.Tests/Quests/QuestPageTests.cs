@@ -154,6 +154,10 @@ public sealed class QuestPageTests : ServedGame
         MilestoneQuestRecommendationView card = Place<MilestoneQuestRecommendationView>("pages/Quests/Recommendation");
         bool isTold = false;
         card.Init(wanted, () => isTold = true);
+        card.DisplayShark3D(false);
+        Assert.False(card.SharkView.SceneObject.IsActive);
+        card.DisplayShark3D(true);
+        Assert.True(card.SharkView.SceneObject.IsActive);
         card.GoButton.Click();
 
         Assert.Contains(wanted, Await<QuestPanel>().ObjectiveScroll.Objectives);

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Tournament;
 using Vantor;
 
 namespace ZOLT.Client.Tests.Tournaments;
@@ -12,6 +13,15 @@ public sealed class TournamentEndingTests : ServedGame
         Battles.VirtualMatch.MuteVisual = true;
         Run.RunUntil(() => DataManager.MapEvent!.GetAll().Exists(static running => running.IsTournamentStory()));
         MapEventInstanceBossFightEvent bosses = DataManager.MapEvent!.GetAll().OfType<MapEventInstanceBossFightEvent>().Single();
+
+        // Others wait until there is a batch of them.
+        QueryTournamentStatus question = new() { TournamentId = bosses.TournamentId, EventId = bosses.StoryId };
+        Run.RunUntil(() => Remote.RemoteService.ActionWorker.IsIdle && Run.Http.IsIdle);
+        Actions.RunAction(question);
+        Assert.True(Run.Http.IsIdle);
+        Actions.RunActionImmediately(question);
+        Assert.False(Run.Http.IsIdle);
+
         Assert.True(Arena.StartBossFightEvent(bosses, DataManager.Fishes!.GetAll()));
         Battles.SetTimeScale(5);
         Run.RunUntil(() => !Battles.InBattle, frames: 20000);
@@ -22,6 +32,11 @@ public sealed class TournamentEndingTests : ServedGame
         CameraManager.IntroFinish = true;
         Run.RunUntil(() => ClearAllButTheEnding() is not null);
         TournamentEndingPanel ending = Await<TournamentEndingPanel>();
+        PlayerMessageManager mailbox = Run.Facade.GetManager<PlayerMessageManager>(ManagerName.PlayerMessage)!;
+        bool isAnswered = false;
+        Actions.RunGetTournamentRewardAction(bosses.TournamentId!, bosses.StoryId, answer => isAnswered = answer.Success);
+        Run.RunUntil(() => isAnswered);
+        Assert.Single(mailbox.GetAllByType(MsgTypes.TOURNAMENT_REWARD));
         long coins = DataManager.Wallet!.GetCoins();
         ending._bClaim.Click();
         Assert.Equal(coins + 2000, DataManager.Wallet.GetCoins());

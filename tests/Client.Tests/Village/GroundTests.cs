@@ -72,6 +72,7 @@ public sealed class GroundTests : IDisposable
         game.Frames(3);
 
         GridTerrainSavedInfo saved = generator.Saved!;
+        Assert.Equal(generator.gridUVStep, saved.gridUVStep);
         Assert.Equal([Vector3.UnitY], saved.normals);
         Assert.DoesNotContain(saved.infos, static cell => cell.grid == new GridPos(4, 4));
         Assert.True(Vector3.Distance(new Vector3(103.5f, 0, 0.5f), saved.infos.Single(static cell => cell.grid == new GridPos(3, 0)).pos) < 0.001f);

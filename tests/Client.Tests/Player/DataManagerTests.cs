@@ -1,0 +1,33 @@
+namespace ZOLT.Client.Tests.Player;
+
+public sealed class DataManagerTests : ServedGame
+{
+    [Fact]
+    public void EveryRecordAndTableIsThereForWhoeverIsLoggedIn()
+    {
+        Begin(OnlyPages);
+        Run.RunUntil(() => DataManager.SharkShopConfig is not null);
+        Assert.Equal([], typeof(DataManager).GetProperties().Where(static one => one.GetValue(null) is null).Select(static one => one.Name));
+    }
+
+    [Fact]
+    public void ARecipeThatThePlayerKnowsBringsNothing()
+    {
+        Begin(OnlyPages);
+        ILookup<bool, string> recipes = DataManager.ConfigItem.Elements
+            .Where(static row => row.id.StartsWith("303") && DataManager.ConfigBreed.Get(row.type_obj) is not null)
+            .ToLookup(static row => DataManager.BreedCollections!.IsUnlocked(row.type_obj), static row => row.id);
+        Assert.False(ItemService.Valid(recipes[true].First()));
+        Assert.True(ItemService.Valid(recipes[false].First()));
+    }
+
+    [Theory]
+    [InlineData("101001", "Currency")]
+    [InlineData("501011", "Food")]
+    [InlineData("304001", "SeaAnimal")]
+    public void SeaAnimalsHavePicturesOfTheirOwn(string item, string family)
+    {
+        Begin(OnlyPages);
+        Assert.Equal(family, ItemService.GetIconMainType(DataManager.ItemGenerator.SpawnItem(item, 1)));
+    }
+}
