@@ -53,7 +53,8 @@ public sealed class ValuesOutOfTextsTests
     public void AssetsAreSortedByWhatTheyAre()
     {
         using HeadlessGame game = new();
-        Assert.Equal([0, 1, 2, 3, 0], new[] { typeof(Asset), typeof(SceneObject), typeof(Picture), typeof(Texture), typeof(Mesh) }.Select(BasicFunc.GetIntType));
+        Type[] types = [typeof(Asset), typeof(SceneObject), typeof(Picture), typeof(Texture), typeof(Mesh)];
+        Assert.Equal([0, 1, 2, 3, 0], types.Select(BasicFunc.GetIntType));
         Assert.Single(game.Entries, static entry => entry.Message == "can't detect type of asset");
     }
 

@@ -1,3 +1,5 @@
+using System.ComponentModel;
+
 namespace ZOLT.Client.Tests.Buildings;
 
 public sealed class BuildingShapeTests
@@ -8,7 +10,8 @@ public sealed class BuildingShapeTests
     [InlineData("-1,3 1,3", 2, 0)]
     public void AShapeReachesFromItsFirstToItsLastCell(string cells, int columns, int rows)
     {
-        BuildingGridSetting shape = new("Hut", [.. cells.Split(' ').Select(static cell => cell.Split(',')).Select(static at => new GridPos(int.Parse(at[0]), int.Parse(at[1])))]);
+        TypeConverter cell = new GridPosConverter();
+        BuildingGridSetting shape = new("Hut", [.. cells.Split(' ').Select(cell.ConvertFromString).Cast<GridPos>()]);
         Assert.Equal((columns, rows), (shape.GridsInX, shape.GridsInY));
     }
 }

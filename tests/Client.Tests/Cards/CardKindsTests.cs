@@ -123,7 +123,8 @@ public sealed class CardKindsTests : ServedGame
         Assert.Equal([way.GetLeftFish()!.BreedId, way.GetRightFish()!.BreedId], [way.GetLeftBreed().Id, way.GetRightBreed().Id]);
 
         // Where one parent is missing, another player can lend it.
-        Assert.Equal([1, 1, 0], new[] { Breedable, WithoutParents, Locked }.Select(static child => new RecommendedRecipe(child).GetAvailableSocialRecipes().Count));
+        string[] children = [Breedable, WithoutParents, Locked];
+        Assert.Equal([1, 1, 0], children.Select(static child => new RecommendedRecipe(child).GetAvailableSocialRecipes().Count));
     }
 
     [Fact]
@@ -146,10 +147,11 @@ public sealed class CardKindsTests : ServedGame
     [Fact]
     public void ALeagueIsNamedThatGivesTheSpecies()
     {
-        (int tier, string species) = DataManager.ConfigArena.GetAll()
-            .SelectMany(static league => ItemPackService.UnpackItems(DataManager.ConfigArena.GetEnterRewards(league.tier).Select(DataManager.ItemGenerator.SpawnItem))
-                .OfType<BreedItem>().Select(recipe => (league.tier, recipe.BreedId)))
-            .First();
+        (int tier, string species) =
+            (from league in DataManager.ConfigArena.GetAll()
+             from reward in ItemPackService.UnpackItems(DataManager.ConfigArena.GetEnterRewards(league.tier).Select(DataManager.ItemGenerator.SpawnItem))
+             where reward is BreedItem
+             select (league.tier, ((BreedItem)reward).BreedId)).First();
         Assert.Equal($"Reach league {tier + 1} of the arena", BreedUnlockFilter.ArenaHint(species));
         Assert.Null(BreedUnlockFilter.ArenaHint(Owned));
     }

@@ -23,7 +23,8 @@ public sealed class UnpackingTests : IDisposable
             archive.CreateEntry("empty/");
         }
 
-        IEnumerator<Wait?>[] routines = [ZipManager.Extract(zip, Path.Combine(shipped, "slow")), ZipManager.Extract(File.ReadAllBytes(zip), Path.Combine(shipped, "bytes"))];
+        IEnumerator<Wait?>[] routines =
+            [ZipManager.Extract(zip, Path.Combine(shipped, "slow")), ZipManager.Extract(File.ReadAllBytes(zip), Path.Combine(shipped, "bytes"))];
         foreach ((IEnumerator<Wait?> routine, string folder) in routines.Zip(["slow", "bytes"]))
         {
             using (routine)

@@ -43,7 +43,8 @@ public sealed class TelemetryTests : ServedTest
         using GameRun run = NewRun();
         StandInServices services = new(run.Engine.Platform.Directories.Persistent, run.Engine.Platform.Clock);
         run.Engine.Part<AppConfig>().Services = new ServicesLibrary(services);
-        string Player = $"\"device_id\":\"{new DeviceIdHelper(run.Engine.Part<AppConfig>().Services, "").GetDeviceId()}\",\"profile_id\":\"p\",\"player_level\":3";
+        string device = new DeviceIdHelper(run.Engine.Part<AppConfig>().Services, "").GetDeviceId();
+        string player = $"\"device_id\":\"{device}\",\"profile_id\":\"p\",\"player_level\":3";
         Dictionary<string, Action> events = new()
         {
             ["player.questBoard {\"entrance\":2,\"player_level\":12}"] = static () => Qeltra.PushCustomPlayerQuestBoard(Qeltra.QuestPageEntrance.Building, 12),
@@ -53,13 +54,14 @@ public sealed class TelemetryTests : ServedTest
                 static () => Qeltra.PushCustomPlayerQuestAction(Qeltra.QuestType.Daily, Qeltra.QuestActionType.Go, Qeltra.QuestActionEntrance.DropDown, 7, 3),
             ["player.FoodRushUIClick {\"action\":\"ClickSkipAnimatin\",\"player_level\":9,\"idle_level_info\":\"2_4\"}"] =
                 static () => Qeltra.PushCustomFoodRushUIClick(Qeltra.FoodRushUIClickType.ClickSkipAnimatin, 9, "2_4"),
-            [$"player.assetsDownloadStart {{{Player},\"download_quest_type\":\"WiFi\",\"assetSize\":5000000000,\"asset_version\":\"1.2\",\"first_download_file\":\"a.b\",\"tier_level\":4}}"] =
+            [$"player.assetsDownloadStart {{{player},\"download_quest_type\":\"WiFi\","
+                + "\"assetSize\":5000000000,\"asset_version\":\"1.2\",\"first_download_file\":\"a.b\",\"tier_level\":4}"] =
                 static () => Qeltra.PushCustomPlayerAssetsDownloadStart("p", 3, 4, Qeltra.NetworkType.WiFi, 5_000_000_000, "1.2", "a.b"),
-            [$"player.assetsDownloadFinish {{{Player},\"assetSize\":5000000000,\"asset_version\":\"1.2\"}}"] =
+            [$"player.assetsDownloadFinish {{{player},\"assetSize\":5000000000,\"asset_version\":\"1.2\"}}"] =
                 static () => Qeltra.PushCustomPlayerAssetsDownloadFinish("p", 3, 5_000_000_000, "1.2"),
-            [$"player.assetsDownloadError {{{Player},\"networkType\":\"FourG\",\"errorCode\":\"404\",\"error_file_name\":\"a.b\"}}"] =
+            [$"player.assetsDownloadError {{{player},\"networkType\":\"FourG\",\"errorCode\":\"404\",\"error_file_name\":\"a.b\"}}"] =
                 static () => Qeltra.PushCustomPlayerAssetsDownloadError("p", 3, Qeltra.NetworkType.FourG, "404", "a.b"),
-            [$"player.assetsDownloadExchangeState {{{Player},\"networkType\":\"NA\",\"state\":\"{default(Qeltra.DownloadState)}\"}}"] =
+            [$"player.assetsDownloadExchangeState {{{player},\"networkType\":\"NA\",\"state\":\"{default(Qeltra.DownloadState)}\"}}"] =
                 static () => Qeltra.PushCustomPlayerAssetsDownloadExchangeState("p", 3, Qeltra.NetworkType.NA, default),
         };
         foreach (Action push in events.Values)
