@@ -10,7 +10,11 @@ public sealed class AvatarFrameItemView : Base
 
     public Panel m_FrameBG { get; set; } = null!;
 
+    /// <summary>The imprint.</summary>
     public IconView m_Frame { get; set; } = null!;
+
+    /// <summary>The player in the frame, once it is earned.</summary>
+    public AvatarFrameView Portrait { get; set; } = null!;
 
     public SceneObject m_Lock { get; set; } = null!;
 
@@ -26,9 +30,11 @@ public sealed class AvatarFrameItemView : Base
     {
         FrameConfig = row;
         m_Frame.Icon = "frame-" + row.icon_path;
-        m_Lock.Active = !DataManager.AvatarData!.OwnFrame(row.id);
+        m_Lock.Active = m_Frame.SceneObject.Active = !DataManager.AvatarData!.OwnFrame(row.id);
+        Portrait.SceneObject.Active = !m_Lock.Active;
         if (!m_Lock.Active)
         {
+            Portrait.SetPlayer(DataManager.ProfileId, row.id);
             m_Button.Clicked += () => onClick(this);
             return;
         }
