@@ -18,6 +18,7 @@ public sealed class GachaCardTests : ServedGame
                 .GetScript<ArenaGachaRewardView>()!;
 
             Assert.Equal($"shark-{breed.VisualId}{look}-face", card.genericReward.Icon.Icon);
+            Assert.False(card.Past.Active);
         }
     }
 }

@@ -134,6 +134,19 @@ public sealed class DisplayTests : DuelOnItsPage
     }
 
     [Fact]
+    public void TheSpeedShowsAsSoonAsItIsThePlayersOwn()
+    {
+        BeginDuel(level: 90, foes: 60, withEnterView: true);
+        Run.Engine.Preferences.SetFloat("ZOLT.Battle.TimeScale.", 5);
+        Button speed = Run.Find<BattleSceneSpeedButton>()!.SceneObject.GetScript<Button>()!;
+        Assert.False(speed.Enabled);
+
+        Run.RunUntil(() => speed.Enabled);
+        Run.Game.Frame();
+        Assert.Equal("X 5", speed.Text);
+    }
+
+    [Fact]
     public void AnOpponentInShortIsCrossedOutUntilTheNextOne()
     {
         BeginDuel(level: 90, foes: 60);

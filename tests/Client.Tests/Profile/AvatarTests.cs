@@ -26,4 +26,18 @@ public sealed class AvatarTests : ServedGame
 
         void Choose(int frame) => Tap(page.SceneObject.GetScriptsInTree<AvatarFrameItemView>().First(item => item.FrameConfig.id == frame));
     }
+
+    [Fact]
+    public void NoOpponentHasThePlayersFace()
+    {
+        Begin(OnlyPages);
+        Template avatar = Run.Engine.Assets.Load<Template>("pages/Avatars/Avatar")!;
+        AvatarFrameView own = avatar.Copy<AvatarFrameView>(), opponent = avatar.Copy<AvatarFrameView>();
+        own.SetOwn();
+        Assert.All(Enumerable.Range(0, 40), number =>
+        {
+            opponent.SetOpponent($"Rival {number}", 0);
+            Assert.NotEqual(own.m_Face.Icon, opponent.m_Face.Icon);
+        });
+    }
 }
