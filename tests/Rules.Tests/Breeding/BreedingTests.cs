@@ -297,7 +297,9 @@ public sealed class BreedingTests
         LentSharkWorldWide lend = new() { sessionId = "s", sharkId = Uid("300002") };
         for (int i = 0; i < 5; i++)
         {
-            Assert.Equal("202461", ((Item)player.Run(lend)!).ItemId);
+            Assert.Equal(
+                [(ItemTypeConfig.CurrencyFood, 200L), (ItemTypeConfig.SocialPoint, 5L)],
+                ((List<Item>)player.Run(lend)!).Select(static item => (item.ItemId, item.Amount)));
         }
 
         player.Refuses<ValidationException>(lend);
