@@ -7,7 +7,7 @@ public sealed class ProfilerLoading(GameEngine engine)
 {
     public const string SwitchScene = "loading...SwitchScene";
 
-    private readonly OrderedDictionary<string, Loadingsample> m_records = [];
+    private readonly OrderedDictionary<string, Loadingsample> records = [];
 
     public bool IsRecording { get; set; }
 
@@ -41,12 +41,12 @@ public sealed class ProfilerLoading(GameEngine engine)
 
     public void EndSample(string label)
     {
-        if (IsRecording && m_records.Count == 0)
+        if (IsRecording && records.Count == 0)
         {
             engine.Log.Error("impossible");
         }
 
-        if (m_records.GetValueOrDefault(label) is { count: > 0 } sample)
+        if (records.GetValueOrDefault(label) is { count: > 0 } sample)
         {
             sample.count--;
             (sample.end, sample.frameEnd) = (engine.Time.RealNow, engine.Time.FrameCount);
@@ -55,12 +55,12 @@ public sealed class ProfilerLoading(GameEngine engine)
     }
 
     /// <summary>Period, first and last frame, beginning and end of one label; null when it was never noted.</summary>
-    public string? Loadingtime(string label) => m_records.GetValueOrDefault(label) is { } s
+    public string? Loadingtime(string label) => records.GetValueOrDefault(label) is { } s
         ? $"T:{s.period:0.00},FS:{s.frameStart},FE:{s.frameEnd},S:{s.start:0.00},E:{s.end:0.00}"
         : null;
 
     /// <summary>A line for each label: first and last frame, beginning and period.</summary>
-    public string Loadingtime() => string.Concat(m_records.Select(static r =>
+    public string Loadingtime() => string.Concat(records.Select(static r =>
         $"{r.Key}:{r.Value.frameStart:0000}:{r.Value.frameEnd:0000}:{r.Value.start:0.00}:{r.Value.period:0.00}\n"));
 
     public void LogAll()
@@ -78,8 +78,8 @@ public sealed class ProfilerLoading(GameEngine engine)
             return null;
         }
 
-        m_records.TryAdd(label, new Loadingsample());
-        Loadingsample sample = m_records[label];
+        records.TryAdd(label, new Loadingsample());
+        Loadingsample sample = records[label];
         (sample.start, sample.frameStart) = (engine.Time.RealNow, engine.Time.FrameCount);
         return sample;
     }

@@ -7,7 +7,7 @@ namespace ZOLT;
 /// <summary>Friends as rows, the most advanced first. The row that the player has tapped is open.</summary>
 public sealed class FriendListController : Base
 {
-    private List<FriendDetailDataDTO> m_FriendList = [];
+    private List<FriendDetailDataDTO> friendList = [];
     private string? selected;
 
     public CellList m_Scroller { get; set; } = null!;
@@ -18,13 +18,13 @@ public sealed class FriendListController : Base
 
     public float m_ExpandSize { get; set; }
 
-    public IReadOnlyList<FriendDetailDataDTO> Friends => m_FriendList;
+    public IReadOnlyList<FriendDetailDataDTO> Friends => friendList;
 
     public void LoadFriendDetails(List<FriendDetailDataDTO> friends)
     {
-        m_FriendList = [
+        friendList = [
             .. friends.OrderByDescending(static friend => (friend.playerLevel, DataManager.ConfigArena.GetTotalScore(friend.arenaTier, friend.arenaProgress)))];
-        m_Scroller.Show(m_FriendList, friend => friend.friendProfileId == selected ? m_ExpandSize : m_NormalSize, RowOf);
+        m_Scroller.Show(friendList, friend => friend.friendProfileId == selected ? m_ExpandSize : m_NormalSize, RowOf);
     }
 
     private FriendView RowOf(FriendDetailDataDTO friend) => m_Scroller.Take<FriendView>(

@@ -23,13 +23,13 @@ public sealed class SocialManager : Manager
     /// <summary>Seconds for which the list and the details count as fresh.</summary>
     private const int Freshness = 600;
 
-    private readonly Dictionary<string, (FriendDetailDataDTO Detail, long Fetched)> m_FriendDetailData = [];
-    private readonly HashSet<string> m_SentClanInvitation = [];
-    private List<string> m_FriendData = [];
-    private string? m_MyProfileID;
+    private readonly Dictionary<string, (FriendDetailDataDTO Detail, long Fetched)> friendDetailData = [];
+    private readonly HashSet<string> sentClanInvitation = [];
+    private List<string> friendData = [];
+    private string? myProfileId;
     private string? inviteToken;
 
-    public IReadOnlyList<string> FriendIds => m_FriendData;
+    public IReadOnlyList<string> FriendIds => friendData;
 
     private IReferralLinks Links => Engine.Part<AppConfig>().ReferralLinks;
 
@@ -37,11 +37,11 @@ public sealed class SocialManager : Manager
 
     public override void Init()
     {
-        if (m_MyProfileID != DataManager.ProfileId)
+        if (myProfileId != DataManager.ProfileId)
         {
-            (m_MyProfileID, inviteToken, m_FriendData) = (DataManager.ProfileId, null, []);
-            m_FriendDetailData.Clear();
-            m_SentClanInvitation.Clear();
+            (myProfileId, inviteToken, friendData) = (DataManager.ProfileId, null, []);
+            friendDetailData.Clear();
+            sentClanInvitation.Clear();
         }
 
         if (!Engine.Part<AppConfig>().Offline)
@@ -62,10 +62,10 @@ public sealed class SocialManager : Manager
     public void RequestFriendList() => Ask<FriendDTO>(new GetFriends(), "Request friend list error", list =>
     {
         List<string> ids = list.friends.ConvertAll(static friend => friend.friendProfileId!);
-        m_FriendDetailData.Keys.Except(ids).ToList().ForEach(gone => m_FriendDetailData.Remove(gone));
-        if (!ids.ToHashSet().SetEquals(m_FriendData))
+        friendDetailData.Keys.Except(ids).ToList().ForEach(gone => friendDetailData.Remove(gone));
+        if (!ids.ToHashSet().SetEquals(friendData))
         {
-            m_FriendData = ids;
+            friendData = ids;
             facade.SendMessageCommand(FriendsChanged);
         }
     });
@@ -75,7 +75,7 @@ public sealed class SocialManager : Manager
     {
         long now = DeviceTime;
         List<string> stale =
-            [.. m_FriendData.Where(id => !m_FriendDetailData.TryGetValue(id, out var known) || now - known.Fetched > Freshness).Take(GetFriendDetails.MostIds)];
+            [.. friendData.Where(id => !friendDetailData.TryGetValue(id, out var known) || now - known.Fetched > Freshness).Take(GetFriendDetails.MostIds)];
         if (stale.Count == 0)
         {
             Deliver();
@@ -85,14 +85,14 @@ public sealed class SocialManager : Manager
         GameActionManager!.RunActionBlockUI<object>(new GetFriendDetails { friendIds = stale }, answer =>
         {
             Read<FriendDetailDTO>(answer, "Fetch friend details error")?.friendDetails.ForEach(
-                detail => m_FriendDetailData[detail.friendProfileId] = (detail, now));
+                detail => friendDetailData[detail.friendProfileId] = (detail, now));
             Deliver();
         });
 
-        void Deliver() => callback([.. m_FriendDetailData.Values.Select(static known => known.Detail)]);
+        void Deliver() => callback([.. friendDetailData.Values.Select(static known => known.Detail)]);
     }
 
-    public bool IsClanInvitationSent(string friendId) => m_SentClanInvitation.Contains(friendId);
+    public bool IsClanInvitationSent(string friendId) => sentClanInvitation.Contains(friendId);
 
     /// <param name="sent">Runs when the server has taken the invitation; a refusal is told in a hint.</param>
     public void SendClanInvitation(string friendId, Action sent)
@@ -111,8 +111,8 @@ public sealed class SocialManager : Manager
             }
 
             // A computer player joins at once.
-            m_FriendDetailData.Remove(friendId);
-            m_SentClanInvitation.Add(friendId);
+            friendDetailData.Remove(friendId);
+            sentClanInvitation.Add(friendId);
             sent();
         });
     }
@@ -175,9 +175,9 @@ public sealed class SocialManager : Manager
         {
             bool isFriend = Read<AddFriendResponseDTO>(answer, "Add friend error :") is { success: true };
             facade.ShowHint(isFriend ? "FRIENDS_ADDED" : "FRIENDS_LINK_INVALID");
-            if (isFriend && !m_FriendData.Contains(inviter!))
+            if (isFriend && !friendData.Contains(inviter!))
             {
-                m_FriendData.Add(inviter!);
+                friendData.Add(inviter!);
                 facade.SendMessageCommand(FriendsChanged);
             }
         });

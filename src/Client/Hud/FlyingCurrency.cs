@@ -7,8 +7,8 @@ namespace ZOLT;
 /// <remarks>Its object fills the screen and lies above all pages.</remarks>
 public sealed class FlyingCurrency : View
 {
-    private const int instantiateAmount = 4;
-    private const int specialInstantiateAmount = 100;
+    private const int InstantiateAmount = 4;
+    private const int SpecialInstantiateAmount = 100;
     private const float StartEffectSeconds = 2;
 
     private static readonly string[] Flying = [ItemTypeConfig.Diamond, ItemTypeConfig.CurrencyFood, ItemTypeConfig.SocialPoint, ItemTypeConfig.Exp];
@@ -49,9 +49,9 @@ public sealed class FlyingCurrency : View
     }
 
     private static int CountOf(CurrencyGainData gain, Item item) =>
-        gain.isSpecial ? specialInstantiateAmount
+        gain.isSpecial ? SpecialInstantiateAmount
         : gain.nullSpecialAmount != 0 ? gain.nullSpecialAmount
-        : (int)Math.Min(instantiateAmount, item.Amount);
+        : (int)Math.Min(InstantiateAmount, item.Amount);
 
     private IEnumerator<Wait?> FlyNextFrame(CurrencyGainData gain)
     {

@@ -14,12 +14,12 @@ public sealed class PartyManager : Manager
     /// <summary>The name of the party's place in the village.</summary>
     public const string Boat = "0_LandMarkBoat";
 
-    private PartyInstance? _party;
+    private PartyInstance? running;
 
     /// <summary>Sets out for a party that is ready. Who has no shark to gain from it is asked first.</summary>
     public void GoToPartyScene(PartyData partyData)
     {
-        if (_party is not null)
+        if (running is not null)
         {
             Engine.Log.Error("already in a party.");
             return;
@@ -46,7 +46,7 @@ public sealed class PartyManager : Manager
                 LumentaLocalization.TryGet("PARTY_SHARK_UNAVAILABLE", ("LEVEL", kind.shark_level_reward)),
                 choice =>
                 {
-                    if (choice == ErrorHandlingUIView.Choose.YES && _party is null)
+                    if (choice == ErrorHandlingUIView.Choose.YES && running is null)
                     {
                         SetOut(partyData, kind);
                     }
@@ -57,9 +57,9 @@ public sealed class PartyManager : Manager
     /// <summary>The party's scene is there.</summary>
     public void StartParty()
     {
-        if (_party is not null && GameActionManager!.TryRunAction(new StartParty { partyUId = _party.PartyData.partyUid }))
+        if (running is not null && GameActionManager!.TryRunAction(new StartParty { partyUId = running.PartyData.partyUid }))
         {
-            _party.StartUp();
+            running.StartUp();
             return;
         }
 
@@ -86,12 +86,12 @@ public sealed class PartyManager : Manager
     }
 
     /// <summary>The picture of the player's reef.</summary>
-    public RenderTexture? GetPartySrcShot() => _party?.ReefShot;
+    public RenderTexture? GetPartySrcShot() => running?.ReefShot;
 
     /// <summary>A party that had started is paid when the village opens again; one that had not still waits there.</summary>
     public override void Restart()
     {
-        if (_party is not null)
+        if (running is not null)
         {
             StopRoutines();
             DropParty();
@@ -101,14 +101,14 @@ public sealed class PartyManager : Manager
 
     private void DropParty()
     {
-        _party?.Destroy();
-        _party = null;
+        running?.Destroy();
+        running = null;
     }
 
     private void SetOut(PartyData partyData, PartyConfigElement kind)
     {
-        _party = SceneObject.AddScript<PartyInstance>(party => party.Init(partyData, kind, DataManager.ConfigParty.GetSettings()));
-        StartRoutine(LeaveVillage(_party));
+        running = SceneObject.AddScript<PartyInstance>(party => party.Init(partyData, kind, DataManager.ConfigParty.GetSettings()));
+        StartRoutine(LeaveVillage(running));
     }
 
     private IEnumerator<Wait?> LeaveVillage(PartyInstance party)

@@ -7,7 +7,7 @@ namespace ZOLT;
 /// <summary>All portrait frames; the player tries on those they own, and keeps one.</summary>
 public sealed class AvatarEditPanel : PopupUIPanel
 {
-    private AvatarFrameItemView? m_SelectFrame;
+    private AvatarFrameItemView? selectFrame;
 
     public Template m_FrameTemplate { get; set; } = null!;
 
@@ -42,7 +42,7 @@ public sealed class AvatarEditPanel : PopupUIPanel
         base.OnStart();
         m_ConfirmButton.AddButtonClickEvent(() =>
         {
-            if (IsValid && m_SelectFrame?.FrameConfig.id is { } frame && frame != DataManager.AvatarData!.EquipedFrame)
+            if (IsValid && selectFrame?.FrameConfig.id is { } frame && frame != DataManager.AvatarData!.EquipedFrame)
             {
                 GameActionManager!.TryRunAction(new EditAvatar { frame = frame });
             }
@@ -53,7 +53,7 @@ public sealed class AvatarEditPanel : PopupUIPanel
 
     private void TryOn(AvatarFrameItemView item)
     {
-        if (item != m_SelectFrame)
+        if (item != selectFrame)
         {
             Select(item);
             m_FramePreview.SceneObject.GetScript<Animator>()?.SetTrigger("show");
@@ -62,8 +62,8 @@ public sealed class AvatarEditPanel : PopupUIPanel
 
     private void Select(AvatarFrameItemView item)
     {
-        m_SelectFrame?.Select(false);
-        m_SelectFrame = item;
+        selectFrame?.Select(false);
+        selectFrame = item;
         item.Select(true);
         m_FramePreview.SetData(item.FrameConfig.id);
         m_FrameName.SetLocalization(item.FrameConfig.name_loc);

@@ -9,7 +9,7 @@ public sealed class FollowBezeirCurve : Base
     private const float SharePerSecond = 0.03f;
 
     private Route? route;
-    private int m_group;
+    private int group;
 
     /// <summary>The line leads through these places of the object's parent.</summary>
     public List<Vector3> bezierCurve { get; } = [];
@@ -33,7 +33,7 @@ public sealed class FollowBezeirCurve : Base
 
     public override void ManageUpdate()
     {
-        if (Engine.Time.FrameCount % Interval == m_group)
+        if (Engine.Time.FrameCount % Interval == group)
         {
             m_timeStep += m_speed * SharePerSecond * Engine.Time.FrameTime;
             m_timeStep = m_timeStep > 1 ? 0 : m_timeStep;
@@ -43,7 +43,7 @@ public sealed class FollowBezeirCurve : Base
 
     protected override void OnStart()
     {
-        m_group = Engine.Random.Range(0, Interval);
+        group = Engine.Random.Range(0, Interval);
         RegisterUpdateScript();
         Place();
     }

@@ -6,7 +6,7 @@ namespace ZOLT;
 /// <summary>Lets a model that dashes leave fading after-images of itself in the water.</summary>
 public sealed class GhostTrailEmitter : Script
 {
-    private readonly Material m_GhostMatRef = new(Shaders.Ghost, "Ghost");
+    private readonly Material ghostMatRef = new(Shaders.Ghost, "Ghost");
     private float trailLeft;
     private Vector3 lastPlace;
 
@@ -43,7 +43,7 @@ public sealed class GhostTrailEmitter : Script
         SceneObject ghost = new("Ghost Trails") { Layer = body.SceneObject.Layer };
         ghost.AddScript<SkinnedMeshRenderer>(renderer =>
         {
-            renderer.SharedMaterial = m_GhostMatRef;
+            renderer.SharedMaterial = ghostMatRef;
             renderer.Freeze(body);
         });
         ghost.AddScript<GhostTrailer>(fade => (fade.m_fadeOutTime, fade.m_initColor) = (m_fadeOutTime, m_GhostColor));

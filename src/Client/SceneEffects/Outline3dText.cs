@@ -8,7 +8,7 @@ namespace ZOLT;
 public sealed class Outline3dText : Script, ITextWidget
 {
     private readonly PictureTexture picture = new(new Picture(1, 1), smallerCopies: true);
-    private MeshRenderer m_textMeshRender = null!;
+    private MeshRenderer textMeshRender = null!;
     private string? shown;
 
     public string Text { get; set; } = "";
@@ -32,7 +32,7 @@ public sealed class Outline3dText : Script, ITextWidget
     {
         Material material = new(Shaders.Picture, "Words") { Queue = m_RenderQueue };
         material.Values.SetTexture("picture", picture);
-        m_textMeshRender = new SceneObject("Words", SceneObject) { Layer = SceneObject.Layer }.AddScript<MeshRenderer>(
+        textMeshRender = new SceneObject("Words", SceneObject) { Layer = SceneObject.Layer }.AddScript<MeshRenderer>(
             renderer => (renderer.Mesh, renderer.SharedMaterial) = (IconPictures.Square(1), material));
     }
 
@@ -48,6 +48,6 @@ public sealed class Outline3dText : Script, ITextWidget
         shown = Text;
         TextLook look = TextLook.Scene(Size, Color);
         picture.Changed(TextPicture.Paint(Text, look with { Bottom = Bottom, OutlineColor = m_outlineColor, Outline = look.Outline * m_outlineSize }));
-        m_textMeshRender.Transform.LocalScale = new Vector3(new Vector2(picture.Width, picture.Height) * (Size / TextPicture.Em), 1);
+        textMeshRender.Transform.LocalScale = new Vector3(new Vector2(picture.Width, picture.Height) * (Size / TextPicture.Em), 1);
     }
 }

@@ -13,8 +13,8 @@ public sealed class AreaManager : View
     /// <summary>The murk begins so far below the floor of the next terrace, and so far before it.</summary>
     private static readonly Vector3 FogOffset = new Vector3(0, -0.4f, -3.2f) * ReefPlan.CellSize;
 
-    private readonly List<LogicTerrain> m_areas = [];
-    private int m_lastUnlockedFloor = NotStarted;
+    private readonly List<LogicTerrain> areas = [];
+    private int lastUnlockedFloor = NotStarted;
     private SceneObject? nextAreaVfx;
 
     public enum AreaViewState
@@ -75,7 +75,7 @@ public sealed class AreaManager : View
         }
     }
 
-    public bool ShouldUnlocked(int areaId) => m_lastUnlockedFloor != NotStarted && areaId == m_lastUnlockedFloor + 1;
+    public bool ShouldUnlocked(int areaId) => lastUnlockedFloor != NotStarted && areaId == lastUnlockedFloor + 1;
 
     protected override void OnCreated()
     {
@@ -86,7 +86,7 @@ public sealed class AreaManager : View
         {
             LogicTerrain terrain = new SceneObject($"Ground {area.Id:00}", SceneObject).AddScript<LogicTerrain>();
             terrain.Init(area.Id);
-            m_areas.Add(terrain);
+            areas.Add(terrain);
         }
     }
 
@@ -95,7 +95,7 @@ public sealed class AreaManager : View
         // Areas know how far they are open before buildings ask for their ground.
         InitUnlockedArea();
         LogicTerrainManager?.InitGrid();
-        foreach (LogicTerrain area in m_areas.Where(static area => area.UnlockState == AreaViewState.UNLOCKED))
+        foreach (LogicTerrain area in areas.Where(static area => area.UnlockState == AreaViewState.UNLOCKED))
         {
             Decorate(area);
         }
@@ -106,17 +106,17 @@ public sealed class AreaManager : View
 
     private void InitUnlockedArea()
     {
-        m_lastUnlockedFloor = DataManager.PlayerStatus?.UnlockedProgress ?? 1;
-        Village.Reef.OpenAreas = Math.Clamp(m_lastUnlockedFloor, 1, ReefPlan.Areas.Count);
-        foreach (LogicTerrain area in m_areas)
+        lastUnlockedFloor = DataManager.PlayerStatus?.UnlockedProgress ?? 1;
+        Village.Reef.OpenAreas = Math.Clamp(lastUnlockedFloor, 1, ReefPlan.Areas.Count);
+        foreach (LogicTerrain area in areas)
         {
             area.UpdateUnlockState(
-                area.TerrainID <= m_lastUnlockedFloor ? AreaViewState.UNLOCKED
-                : area.TerrainID == m_lastUnlockedFloor + 1 ? AreaViewState.UNLOCK_NEXT
+                area.TerrainID <= lastUnlockedFloor ? AreaViewState.UNLOCKED
+                : area.TerrainID == lastUnlockedFloor + 1 ? AreaViewState.UNLOCK_NEXT
                 : AreaViewState.CANNOT_UNLOCK);
         }
 
-        ReefArea lowest = ReefPlan.Area(Math.Clamp(m_lastUnlockedFloor + 1, 1, ReefPlan.Areas.Count));
+        ReefArea lowest = ReefPlan.Area(Math.Clamp(lastUnlockedFloor + 1, 1, ReefPlan.Areas.Count));
         facade.SendMessageCommand(NotiConst.UPDATE_FOG_POSITION, ReefPlan.PlaceOf(lowest.FirstColumn, lowest.FirstRow) + FogOffset);
         InitNextAreaVfx();
     }
@@ -127,7 +127,7 @@ public sealed class AreaManager : View
     private void InitNextAreaVfx()
     {
         nextAreaVfx.OrNull()?.Destroy();
-        if (!QualityManager.Instance.ParticleOn || m_areas.Find(area => ShouldUnlocked(area.TerrainID)) is not { } next)
+        if (!QualityManager.Instance.ParticleOn || areas.Find(area => ShouldUnlocked(area.TerrainID)) is not { } next)
         {
             return;
         }
@@ -143,7 +143,7 @@ public sealed class AreaManager : View
     private void UnlockNextFloor()
     {
         InitUnlockedArea();
-        if (m_areas.Find(area => area.TerrainID == m_lastUnlockedFloor) is not { } opened)
+        if (areas.Find(area => area.TerrainID == lastUnlockedFloor) is not { } opened)
         {
             return;
         }

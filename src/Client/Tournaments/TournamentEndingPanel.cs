@@ -9,7 +9,7 @@ public sealed record TournamentEndingUIParam(PlayerMessage Message);
 /// <summary>A tournament is over: the player's place, and what it pays.</summary>
 public sealed class TournamentEndingPanel : PopupUIPanel
 {
-    private TournamentEndingUIParam _param = null!;
+    private TournamentEndingUIParam param = null!;
 
     public PressWidget _bClaim { get; set; } = null!;
 
@@ -21,10 +21,10 @@ public sealed class TournamentEndingPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        _param = (TournamentEndingUIParam)argObj!;
-        string? rank = _param.Message.properties?.GetValueOrDefault("rank");
+        param = (TournamentEndingUIParam)argObj!;
+        string? rank = param.Message.properties?.GetValueOrDefault("rank");
         Place.SetRawText(rank is null ? "" : LumentaLocalization.TryGet("TOURNAMENT_PLACE", ("NUM", TextMarkup.Plain(rank))));
-        Rewards.Fill(Gifts.Of((_param.Message.attachedItems ?? []).Select(MailItems.Of)));
+        Rewards.Fill(Gifts.Of((param.Message.attachedItems ?? []).Select(MailItems.Of)));
     }
 
     protected override void OnStart()
@@ -32,7 +32,7 @@ public sealed class TournamentEndingPanel : PopupUIPanel
         base.OnStart();
 
         // The page may have waited for longer than its message.
-        if (Messages.GetById(_param.Message.msgId) is null)
+        if (Messages.GetById(param.Message.msgId) is null)
         {
             CloseSelf();
             return;
@@ -44,7 +44,7 @@ public sealed class TournamentEndingPanel : PopupUIPanel
 
     private void Claim()
     {
-        if (IsValid && Messages.RunMessageActionAndDelete(_param.Message.msgId) is { } prizes)
+        if (IsValid && Messages.RunMessageActionAndDelete(param.Message.msgId) is { } prizes)
         {
             facade.SendMessageCommand(
                 NotiConst.COLLECT_CURRENCY, new CurrencyGainData([.. prizes.SelectMany(static prize => prize.Given)], _bClaim.Placement.ScreenMiddle));

@@ -10,7 +10,7 @@ public sealed record TournamentRankUIParam(string TournamentId, string Tournamen
 /// <summary>The best players of a tournament.</summary>
 public sealed class TournamentRankPanel : PopupUIPanel
 {
-    private TournamentRankUIParam? _param;
+    private TournamentRankUIParam? param;
 
     public CellList _rankList { get; set; } = null!;
 
@@ -21,14 +21,14 @@ public sealed class TournamentRankPanel : PopupUIPanel
 
     public float RowHeight { get; set; } = 132;
 
-    public override void SetArg(object? argObj) => _param = argObj as TournamentRankUIParam;
+    public override void SetArg(object? argObj) => param = argObj as TournamentRankUIParam;
 
     protected override void OnStart()
     {
         base.OnStart();
-        if (_param is not null)
+        if (param is not null)
         {
-            TournamentActionHelper.RunQueryTournamentStatus(_param.TournamentId, _param.TournamentEventId, RefreshAll);
+            TournamentActionHelper.RunQueryTournamentStatus(param.TournamentId, param.TournamentEventId, RefreshAll);
         }
     }
 

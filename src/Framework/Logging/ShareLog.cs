@@ -13,17 +13,17 @@ public interface IShareLogDelegate
 /// <summary>The log of code that client and server share.</summary>
 public sealed class ShareLog
 {
-    private IShareLogDelegate _logDelegate = new StandardErrorLog();
+    private IShareLogDelegate logDelegate = new StandardErrorLog();
 
     public static ShareLog Instance { get; } = new();
 
-    public void Init(IShareLogDelegate delegate_) => _logDelegate = delegate_;
+    public void Init(IShareLogDelegate delegate_) => logDelegate = delegate_;
 
-    public void Debug(string content) => _logDelegate.Debug(content);
+    public void Debug(string content) => logDelegate.Debug(content);
 
-    public void Warn(string content) => _logDelegate.Warn(content);
+    public void Warn(string content) => logDelegate.Warn(content);
 
-    public void Error(string content) => _logDelegate.Error(content);
+    public void Error(string content) => logDelegate.Error(content);
 
     /// <summary>Serves until a host installs its own log, so that early faults are not lost.</summary>
     private sealed class StandardErrorLog : IShareLogDelegate

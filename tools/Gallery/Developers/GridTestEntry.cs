@@ -43,7 +43,7 @@ public sealed class TestUI : Script
     private static TestUI? instance;
 
     private readonly List<DragonData> datas = [.. Enumerable.Repeat(Kinds, Repeats).SelectMany(static kinds => kinds)];
-    private int m_filterValue;
+    private int filterValue;
 
     /// <summary>Shows the model of the clicked item's type.</summary>
     public TapMeshHandler m_FishShow { get; set; } = null!;
@@ -77,9 +77,9 @@ public sealed class TestUI : Script
     /// <param name="type">0 for all.</param>
     public void OnFilterChanged(int type)
     {
-        if (type != m_filterValue)
+        if (type != filterValue)
         {
-            m_filterValue = type;
+            filterValue = type;
             Fill();
         }
     }
@@ -106,7 +106,7 @@ public sealed class TestUI : Script
 
     private void Fill()
     {
-        List<DragonData> shown = datas.FindAll(data => m_filterValue == 0 || data.type == m_filterValue);
+        List<DragonData> shown = datas.FindAll(data => filterValue == 0 || data.type == filterValue);
         m_gridView.ClearData();
         shown.ForEach(m_gridView.AddData);
         UpdateCount(shown.Count);

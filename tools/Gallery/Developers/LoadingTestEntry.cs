@@ -39,7 +39,7 @@ public sealed class LoadingTest : DeveloperView
     /// <summary>These scenes start the game or need its player; they are listed with zeros.</summary>
     private const string ExceptionFolder = "scenes/";
 
-    private readonly OrderedDictionary<string, string[]> m_Asset2Bundles = [];
+    private readonly OrderedDictionary<string, string[]> asset2Bundles = [];
     private readonly List<AssetBundle> open = [];
     private List<SceneObject> loaded = [];
     private string typed = "";
@@ -63,7 +63,7 @@ public sealed class LoadingTest : DeveloperView
             ?? throw new FileNotFoundException("The table of bundles is missing.", BundleDirectory);
         foreach ((string path, string[] bundles) in JsonConvert.DeserializeObject<SerializableList<SerializableKeyStringArrayValue>>(table)?.list ?? [])
         {
-            m_Asset2Bundles.Add(path, bundles);
+            asset2Bundles.Add(path, bundles);
         }
 
         UnloadAllBundle();
@@ -99,7 +99,7 @@ public sealed class LoadingTest : DeveloperView
         yield return StartRoutine(Unload());
         Engine.Log.Info("unload last scene");
         GC.Collect();
-        if (m_Asset2Bundles.Keys.FirstOrDefault(path => path.ToLowerInvariant().EndsWith(name, StringComparison.Ordinal)) is { } found)
+        if (asset2Bundles.Keys.FirstOrDefault(path => path.ToLowerInvariant().EndsWith(name, StringComparison.Ordinal)) is { } found)
         {
             yield return StartRoutine(Load(found, isShown: true));
         }
@@ -113,7 +113,7 @@ public sealed class LoadingTest : DeveloperView
     {
         Dictionary<string, MemoryState> allMemoryState = [];
         yield return StartRoutine(Unload());
-        foreach (string path in m_Asset2Bundles.Keys.Where(path => IsScene(path) == scenes))
+        foreach (string path in asset2Bundles.Keys.Where(path => IsScene(path) == scenes))
         {
             allMemoryState[path] = default;
             if (!scenes || !path.StartsWith(ExceptionFolder, StringComparison.Ordinal))
@@ -141,7 +141,7 @@ public sealed class LoadingTest : DeveloperView
         state = path;
         List<SceneObject> before = [.. Engine.Objects.Roots];
         Engine.Log.Info((IsScene(path) ? "loadScene " : "load ") + path);
-        Array.ForEach(m_Asset2Bundles[path], name => LoadBundle(name));
+        Array.ForEach(asset2Bundles[path], name => LoadBundle(name));
         if (IsScene(path))
         {
             yield return Engine.Scenes.Load(path, add: true);

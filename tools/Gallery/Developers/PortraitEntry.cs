@@ -36,11 +36,11 @@ public sealed class ProtraitSceneManager : DeveloperView
     private const int Height = 344;
     private const int MostStars = 5;
 
-    private static readonly string[] m_SharkTags = [Breed.ClassAssassin, Breed.ClassFighter, Breed.ClassTank];
+    private static readonly string[] sharkTags = [Breed.ClassAssassin, Breed.ClassFighter, Breed.ClassTank];
 
     /// <summary>The composer's pictures from back to front, each with its square.</summary>
     private readonly List<(IconView View, int Left, int Top, int Size)> elements = [];
-    private SharkIconCompiler m_Compiler = null!;
+    private SharkIconCompiler compiler = null!;
     private string typed = "Swell_Shark";
 
     public Color32 m_LockedIconColor { get; set; } = new(0, 255, 255);
@@ -64,10 +64,10 @@ public sealed class ProtraitSceneManager : DeveloperView
             return;
         }
 
-        m_Compiler.SharkPetrait!.Icon = "shark-" + look;
-        m_Compiler.SetSharkIconElements(Array.IndexOf(m_SharkTags, breed.tag), breed.star, breed.star_quality);
+        compiler.SharkPetrait!.Icon = "shark-" + look;
+        compiler.SetSharkIconElements(Array.IndexOf(sharkTags, breed.tag), breed.star, breed.star_quality);
         TakePictureFunction(Path.Combine(m_PathRoot, $"i__{look}.png"), lockedIconMode: false);
-        m_Compiler.DisableAllTypeElements();
+        compiler.DisableAllTypeElements();
         if (!isBaby)
         {
             TakePictureFunction(Path.Combine(m_PathRoot, $"i__lock_{name}.png"), lockedIconMode: true);
@@ -85,7 +85,7 @@ public sealed class ProtraitSceneManager : DeveloperView
             IconRecipe recipe = IconLibrary.Find(view.Icon)!;
             Picture part = IconLibrary.Paint(view.Icon, (int)(size * recipe.Width / (recipe.Width + (2 * recipe.Margin))), size);
             Vector4 tint = view.Tint is { } given ? new(given.R, given.G, given.B, 1) : Vector4.One;
-            bool isLocked = lockedIconMode && view == m_Compiler.SharkPetrait;
+            bool isLocked = lockedIconMode && view == compiler.SharkPetrait;
             Lay(part, photo, left, top + ((size - part.Height) / 2), pixel => isLocked ? m_LockedIconColor.ToVector4() * pixel.W : pixel * tint);
         }
 
@@ -110,13 +110,13 @@ public sealed class ProtraitSceneManager : DeveloperView
         SceneObject canvas = new("Icon");
         canvas.AddScript<Canvas>(static top => (top.Order, top.ScaleFactor) = (1, 1));
         SceneObject icon = canvas.Add<Panel>(place: static place => (place.Width, place.Height) = (Width, Height)).SceneObject;
-        m_Compiler = icon.AddScript<SharkIconCompiler>();
-        m_Compiler.SharkPetrait = Add($"shark-{typed}", 0, 30, Width);
-        m_Compiler.Types.AddRange(m_SharkTags.Select(tag => Add(SharkPictures.ClassIcon(tag), 8, 8, 76).SceneObject));
-        m_Compiler.Stars_Copper.AddRange(Stars(Rgba.Hex(0xE0956A)));
-        m_Compiler.Stars_Silver.AddRange(Stars(Rgba.Hex(0xB8D4FF)));
-        m_Compiler.Stars_Golden.AddRange(Stars(Rgba.White));
-        m_Compiler.SetSharkIconElements(type: 0, stars: 1, quality: 1);
+        compiler = icon.AddScript<SharkIconCompiler>();
+        compiler.SharkPetrait = Add($"shark-{typed}", 0, 30, Width);
+        compiler.Types.AddRange(sharkTags.Select(tag => Add(SharkPictures.ClassIcon(tag), 8, 8, 76).SceneObject));
+        compiler.Stars_Copper.AddRange(Stars(Rgba.Hex(0xE0956A)));
+        compiler.Stars_Silver.AddRange(Stars(Rgba.Hex(0xB8D4FF)));
+        compiler.Stars_Golden.AddRange(Stars(Rgba.White));
+        compiler.SetSharkIconElements(type: 0, stars: 1, quality: 1);
 
         IEnumerable<SceneObject> Stars(Rgba tint) =>
             Enumerable.Range(0, MostStars).Select(at => Add("star", 10 + (at * 48), Height - 72, 58, tint).SceneObject);

@@ -43,16 +43,16 @@ public sealed class SmallToolsEntry : GalleryEntry
 
     private sealed class ShaderLODDebugRuntime : DeveloperView
     {
-        private string m_LODContent = "";
+        private string lodContent = "";
 
         protected override void Show(DeveloperControls controls)
         {
             controls.Label(new(10, 140, 240, 40), "LOD Level:", 24);
-            m_LODContent = controls.Field(new(10, 185, 240, 60), m_LODContent, 24);
-            if (controls.Button(new(10, 255, 240, 60), "Change LOD Level", 21) && m_LODContent.Length > 0)
+            lodContent = controls.Field(new(10, 185, 240, 60), lodContent, 24);
+            if (controls.Button(new(10, 255, 240, 60), "Change LOD Level", 21) && lodContent.Length > 0)
             {
                 DrawingWorld world = Engine.Part<DrawingWorld>();
-                world.Quality = world.Quality.WithDetail(int.TryParse(m_LODContent, out int level) ? level : 0);
+                world.Quality = world.Quality.WithDetail(int.TryParse(lodContent, out int level) ? level : 0);
             }
         }
     }

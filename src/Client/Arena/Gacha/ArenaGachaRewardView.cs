@@ -16,7 +16,7 @@ public sealed class ArenaGachaRewardView : UIListItemView<ArenaGachaRewardViewDa
     private const float Faded = 0.45f;
 
     private ArenaGachaRewardViewData data = null!;
-    private bool _lightOn = true;
+    private bool lightOn = true;
 
     public SceneObject oUnclaimedView { get; set; } = null!;
 
@@ -60,9 +60,9 @@ public sealed class ArenaGachaRewardView : UIListItemView<ArenaGachaRewardViewDa
     {
         bool isLit = !data.Reward.isClaimed && data.Controller.State == ArenaGachaController.eState.Claimable;
         oClaimLock.Active = !data.Reward.isClaimed && !isLit;
-        if (isLit != _lightOn)
+        if (isLit != lightOn)
         {
-            _lightOn = isLit;
+            lightOn = isLit;
             StartRoutine(SwitchLight());
         }
     }
@@ -103,7 +103,7 @@ public sealed class ArenaGachaRewardView : UIListItemView<ArenaGachaRewardViewDa
     private IEnumerator<Wait?> SwitchLight()
     {
         float from = Light.Alpha;
-        yield return Wait.Over(LightTime, Easing.SineOut, share => Light.Alpha = float.Lerp(from, _lightOn ? 1 : Dim, share));
+        yield return Wait.Over(LightTime, Easing.SineOut, share => Light.Alpha = float.Lerp(from, lightOn ? 1 : Dim, share));
     }
 
     private void PlayUnpackVfx() => (data.Reward is ArenaGachaRewardFish ? oSharkRewardUnpackVfx : oGenericRewardUnpackVfx).Active = true;

@@ -32,7 +32,7 @@ public sealed class ExplorationSelectData
 /// <summary>The areas of the arena's globe, and whether the player is about to open a new one.</summary>
 public sealed class ExplorationGroup : View
 {
-    private readonly List<FocusPosition> m_AvailableFocusPositionGroup = [];
+    private readonly List<FocusPosition> availableFocusPositionGroup = [];
     private ArenaWorldFocusData focusData = new(ArenaWorldFocusData.Type.ArenaLevel, -1);
 
     public ArenaGlobePlan Plan { get; set; } = null!;
@@ -180,7 +180,7 @@ public sealed class ExplorationGroup : View
     /// <summary>Notes where the globe may snap to: the present area, and the events of those left behind.</summary>
     public void RefreshAvailableFocusPositionGroup()
     {
-        m_AvailableFocusPositionGroup.Clear();
+        availableFocusPositionGroup.Clear();
         foreach (ExplorationView area in levels)
         {
             if (area.State == ArenaProxy.AreaState.Current)
@@ -197,14 +197,14 @@ public sealed class ExplorationGroup : View
         }
 
         void Add(ArenaWorldFocusData target, Script place) =>
-            m_AvailableFocusPositionGroup.Add(new FocusPosition(target, GlobeOrigin.Transform.PointToLocal(place.Transform.Position)));
+            availableFocusPositionGroup.Add(new FocusPosition(target, GlobeOrigin.Transform.PointToLocal(place.Transform.Position)));
     }
 
     /// <summary>Turns to the noted point that is nearest to the middle of what the viewer sees.</summary>
     public void SnapToNearestPoint()
     {
         Vector3 front = GlobeOrigin.Transform.PointToLocal(GlobeOrigin.Transform.Position - (Vector3.UnitZ * GlobeShape.Radius));
-        if (m_AvailableFocusPositionGroup.MinBy(point => Vector3.Distance(point.RelativePosition, front)) is { } nearest)
+        if (availableFocusPositionGroup.MinBy(point => Vector3.Distance(point.RelativePosition, front)) is { } nearest)
         {
             facade.SendMessageCommand(NotiConst.ARENA_FOCUS_CAMERA, nearest.FocusData);
         }

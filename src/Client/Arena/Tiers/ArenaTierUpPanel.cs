@@ -6,7 +6,7 @@ namespace ZOLT;
 /// <summary>The player enters a new tier and takes what waits there.</summary>
 public sealed class ArenaTierUpPanel : PopupUIPanel
 {
-    private int _enterTier;
+    private int enterTier;
 
     public ArenaTierRewardListView rewardList { get; set; } = null!;
 
@@ -19,9 +19,9 @@ public sealed class ArenaTierUpPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        _enterTier = (int)argObj!;
-        rewardList.Init(_enterTier);
-        tierView.Refresh(_enterTier);
+        enterTier = (int)argObj!;
+        rewardList.Init(enterTier);
+        tierView.Refresh(enterTier);
     }
 
     protected override void OnStart()
@@ -34,7 +34,7 @@ public sealed class ArenaTierUpPanel : PopupUIPanel
     private void OnConfirm()
     {
         bGet.Disabled = true;
-        if (!GameActionManager!.TryRunAction(new EnterArenaTier { tier = _enterTier }))
+        if (!GameActionManager!.TryRunAction(new EnterArenaTier { tier = enterTier }))
         {
             CloseSelf();
             return;

@@ -17,7 +17,7 @@ public sealed class BreedCongratulation : PopupUIPanel
 
     private string buildingId = "";
     private string sharkName = "";
-    private Breed m_Breed = null!;
+    private Breed breed = null!;
     private bool goBreed;
 
     /// <summary>Shows the waters of its family behind the newborn.</summary>
@@ -67,20 +67,20 @@ public sealed class BreedCongratulation : PopupUIPanel
         }
 
         buildingId = room;
-        m_Breed = BreedingHelper.GetTarget(buildingId);
+        breed = BreedingHelper.GetTarget(buildingId);
         sharkName = SharkDefaultName.GenerateRandomName(Engine, DataManager.Fishes!.GetAll().Select(static shark => Base64Util.Decode(shark.Name)));
-        Backdrop.Open().GetScript<SharkStageBg>()!.Refresh(m_Breed.BreedId);
-        breedNameText.SetRawText(SharkNames.Of(m_Breed));
+        Backdrop.Open().GetScript<SharkStageBg>()!.Refresh(breed.BreedId);
+        breedNameText.SetRawText(SharkNames.Of(breed));
         sharkNameText.SetRawText(LumentaLocalization.TryGet("BREEDING_NAMED", ("NAME", sharkName)));
-        typeImage.Icon = SharkPictures.ClassIcon(m_Breed.SharkClass);
-        TypeGround.Skin = SharkPictures.ClassGround(m_Breed.SharkClass) with { Radius = 99, LipHeight = 0 };
-        starsObj.Show(new BreedDisplayWrapper(m_Breed));
+        typeImage.Icon = SharkPictures.ClassIcon(breed.SharkClass);
+        TypeGround.Skin = SharkPictures.ClassGround(breed.SharkClass) with { Radius = 99, LipHeight = 0 };
+        starsObj.Show(new BreedDisplayWrapper(breed));
         maxPowerText.SetRawText(LumentaLocalization.TryGet(
-            "BREEDING_MAX_POWER", ("NUM", Amounts.Write(m_Breed.ComputeMatchmakingPower(m_Breed.MaxLevel, m_Breed.GetMinSkillLevel())))));
-        holdingRateView.Init(m_Breed.BreedId);
-        m_DreamComeTrueButton.SceneObject.Active = m_Breed.FastMaxLevelAfterBreedingEnabled
+            "BREEDING_MAX_POWER", ("NUM", Amounts.Write(breed.ComputeMatchmakingPower(breed.MaxLevel, breed.GetMinSkillLevel())))));
+        holdingRateView.Init(breed.BreedId);
+        m_DreamComeTrueButton.SceneObject.Active = breed.FastMaxLevelAfterBreedingEnabled
             && FinishBreedingHelper.IsSocialPointUnlocked(DataManager.GameConfigCollection, DataManager.PlayerData!);
-        if (m_Breed.GetFastMaxLevelCost() is { } cost)
+        if (breed.GetFastMaxLevelCost() is { } cost)
         {
             m_DreamComeTrueButton.Detail = ItemService.Enough(cost.ItemId, cost.Amount)
                 ? ItemIcons.Price(cost)
@@ -89,7 +89,7 @@ public sealed class BreedCongratulation : PopupUIPanel
 
         feedButton.Disabled = DataManager.Buildings!.GetWithType(BuildingType.FEEDING_ROOM).Count == 0;
         sellButton.Disabled = !SellSharkHelper.RemainSharkCountEnoughForNewShark(DataManager.PlayerData!);
-        animationController.Run(m_Breed);
+        animationController.Run(breed);
     }
 
     public override void OnMessage(IMessage message)
@@ -121,7 +121,7 @@ public sealed class BreedCongratulation : PopupUIPanel
         sellButton.Refused += SellSharkUIHelper.ShowSharkAmountNotEnoughHint;
         m_DreamComeTrueButton.AddButtonClickEvent(() =>
         {
-            FeaturePages.PopUp(PageEnum.BREED_DREAM_COME_TRUE, PageAnimationType.SHOW_WITHOUT_ANIM, m_Breed);
+            FeaturePages.PopUp(PageEnum.BREED_DREAM_COME_TRUE, PageAnimationType.SHOW_WITHOUT_ANIM, breed);
             AudioManager?.Play("ZOLTUIHorizontalOpenOs");
         });
     }
@@ -138,7 +138,7 @@ public sealed class BreedCongratulation : PopupUIPanel
         PopUpLayer.ECONOMY,
         PageEnum.SHARK_SELL,
         PageAnimationType.SHOW_FROM_BOTTOM,
-        new SellSharkPanel.Param { Breed = m_Breed, SharkName = sharkName, PrepareSell = sale => sale.Fish = Take(sell: true) },
+        new SellSharkPanel.Param { Breed = breed, SharkName = sharkName, PrepareSell = sale => sale.Fish = Take(sell: true) },
         single: true);
 
     /// <summary>Takes the newborn and returns to the village. If that fails, it waits in its nest.</summary>
@@ -188,7 +188,7 @@ public sealed class BreedCongratulation : PopupUIPanel
         animationController.SpawnAdultShark();
         animationController.TriggerSharkAnim("LevelUp");
         yield return Wait.Seconds(GrownSeconds);
-        FishData grown = new("0", Base64Util.Encode(sharkName), m_Breed, m_Breed.MaxLevel, null, isNew: false, skin: 0);
+        FishData grown = new("0", Base64Util.Encode(sharkName), breed, breed.MaxLevel, null, isNew: false, skin: 0);
         SharkInfo.Open(PageManager!, new SharkInfoPanelCustomizer().Display(grown).LevelUpFrom(1).OnClose(() =>
         {
             if (IsValid && IsRunning)

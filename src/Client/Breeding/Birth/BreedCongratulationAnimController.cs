@@ -3,7 +3,7 @@ namespace ZOLT;
 /// <summary>Presents a newborn. The sequence of its layout calls these operations.</summary>
 public sealed class BreedCongratulationAnimController : Base
 {
-    private Breed _breed = null!;
+    private Breed ownBreed = null!;
 
     public PageShark breedTarget { get; set; } = null!;
 
@@ -16,7 +16,7 @@ public sealed class BreedCongratulationAnimController : Base
 
     public void Run(Breed breed)
     {
-        _breed = breed;
+        ownBreed = breed;
         anim.Run();
     }
 
@@ -32,6 +32,6 @@ public sealed class BreedCongratulationAnimController : Base
     private void Spawn(bool isBaby)
     {
         breedTarget.Length = isBaby ? BabyLength : AdultLength;
-        breedTarget.Show(_breed, isBaby);
+        breedTarget.Show(ownBreed, isBaby);
     }
 }

@@ -7,7 +7,7 @@ namespace ZOLT;
 /// <summary>Everything that the player has built, below one object.</summary>
 public sealed class BuiltView : View
 {
-    private readonly Dictionary<string, SceneObject> m_buildingObjects = [];
+    private readonly Dictionary<string, SceneObject> buildingObjects = [];
 
     /// <summary>Buildings that rose to another level while they were in the player's hand.</summary>
     private readonly HashSet<string> upgradedInHand = [];
@@ -56,7 +56,7 @@ public sealed class BuiltView : View
     /// <summary>The object of a building, to look at or point at.</summary>
     public bool GetBuildingObject(string uid, out SceneObject? building)
     {
-        building = m_buildingObjects.GetValueOrDefault(uid).OrNull();
+        building = buildingObjects.GetValueOrDefault(uid).OrNull();
         return building is not null;
     }
 
@@ -75,7 +75,7 @@ public sealed class BuiltView : View
     {
         BasicFunc.ClearChildren(SceneObject);
 
-        m_buildingObjects.Clear();
+        buildingObjects.Clear();
         buildings.GetAll().ForEach(Build);
         LightReef();
         ConstructedBuildingInit = true;
@@ -99,7 +99,7 @@ public sealed class BuiltView : View
         view.EndEdit();
         view.Constructed = true;
         view.ConstructInfo = info;
-        m_buildingObjects[data.Id!] = view.SceneObject;
+        buildingObjects[data.Id!] = view.SceneObject;
         LogicTerrainManager!.AddBuilding(data, view.SceneObject);
     }
 
@@ -112,7 +112,7 @@ public sealed class BuiltView : View
         }
 
         building.SetParent(SceneObject, keepWorldPose: true);
-        m_buildingObjects[info.data.Id!] = building;
+        buildingObjects[info.data.Id!] = building;
         view.ConstructInfo = info;
         if (placement.Modifying)
         {
@@ -141,7 +141,7 @@ public sealed class BuiltView : View
         LogicTerrainManager!.RemoveBuilding(old!);
         old!.GetScript<BuildingBase>()?.OnBuildingUpgrade();
         old.Destroy();
-        m_buildingObjects.Remove(uid);
+        buildingObjects.Remove(uid);
         Build(data);
         LightReef();
     }

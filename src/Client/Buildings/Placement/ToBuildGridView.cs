@@ -7,14 +7,14 @@ namespace ZOLT;
 /// <summary>While a building is put somewhere: shows which cells it covers, which are free and which are taken.</summary>
 public sealed class ToBuildGridView : View
 {
-    private const float scale = 0.92f;
+    private const float Scale = 0.92f;
     private const float Nearer = 1.5f;
     private const float FootprintNearer = 2.5f;
     private const int SpareMarkers = 30;
 
-    private readonly List<SceneObject> m_grids = [];
-    private readonly List<SceneObject> m_collisionBuildingGrids = [];
-    private readonly List<SceneObject> _debugGrid = [];
+    private readonly List<SceneObject> footprint = [];
+    private readonly List<SceneObject> collisionBuildingGrids = [];
+    private readonly List<SceneObject> debugGrid = [];
     private readonly Stack<SceneObject> spare = [];
     private CellMarkers markers = null!;
 
@@ -59,7 +59,7 @@ public sealed class ToBuildGridView : View
 
     protected override void OnCreated()
     {
-        markers = new CellMarkers(ReefPlan.CellSize * scale);
+        markers = new CellMarkers(ReefPlan.CellSize * Scale);
         MessageList.AddRange([NotiConst.BEGIN_BUILD, NotiConst.MODIFY_BUILD, NotiConst.MOVE_BUILD, NotiConst.CONFIRM_BUILD, NotiConst.CANCEL_BUILD,
             NotiConst.SELL_BUILD, NotiConst.BUILDING_TRY_DEBUG_GRID]);
         base.OnCreated();
@@ -78,9 +78,9 @@ public sealed class ToBuildGridView : View
     /// <summary>Shows developers the grid, whatever lies on it, or takes it away.</summary>
     private void ToggleDebugGrid()
     {
-        if (_debugGrid.Count > 0)
+        if (debugGrid.Count > 0)
         {
-            PutAway(_debugGrid);
+            PutAway(debugGrid);
             return;
         }
 
@@ -88,17 +88,17 @@ public sealed class ToBuildGridView : View
         {
             for (int y = -50; y <= 0; y++)
             {
-                _debugGrid.Add(Put(new GridPos(x, y), eGridType.GREEN, Nearer));
+                debugGrid.Add(Put(new GridPos(x, y), eGridType.GREEN, Nearer));
             }
         }
     }
 
     private void ShowFootprint()
     {
-        PutAway(m_grids);
+        PutAway(footprint);
         foreach (MoveGridInfo cell in PutBuilding?.BuildingConstructInfo?.gridpos ?? [])
         {
-            m_grids.Add(Put(cell.pos, cell.collision ? eGridType.RED : eGridType.GREEN, FootprintNearer));
+            footprint.Add(Put(cell.pos, cell.collision ? eGridType.RED : eGridType.GREEN, FootprintNearer));
         }
     }
 
@@ -113,11 +113,11 @@ public sealed class ToBuildGridView : View
             if (terrain.IsOpen(grid.GridePosition))
             {
                 eGridType type = terrain.HasBuilding(grid.GridePosition) ? eGridType.BLUE : eGridType.GREEN_OUTLINE;
-                m_collisionBuildingGrids.Add(Put(grid.GridePosition, type, Nearer));
+                collisionBuildingGrids.Add(Put(grid.GridePosition, type, Nearer));
             }
             else if (grid.UnavailableForBuild && grid.GridePosition.y >= lowest)
             {
-                m_collisionBuildingGrids.Add(Put(grid.GridePosition, eGridType.RED_BLOCK, Nearer));
+                collisionBuildingGrids.Add(Put(grid.GridePosition, eGridType.RED_BLOCK, Nearer));
             }
         }
     }
@@ -133,8 +133,8 @@ public sealed class ToBuildGridView : View
 
     private void RemoveAll()
     {
-        PutAway(m_grids);
-        PutAway(m_collisionBuildingGrids);
+        PutAway(footprint);
+        PutAway(collisionBuildingGrids);
     }
 
     private void PutAway(List<SceneObject> shown)

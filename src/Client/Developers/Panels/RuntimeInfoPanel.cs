@@ -8,7 +8,7 @@ namespace ZOLT;
 /// <summary>Tells how the game runs: frames, memory, downloads, delays, and which textures have come since a snapshot.</summary>
 public sealed class RuntimeInfoPanel : Base
 {
-    private const float updateInterval = 0.5f;
+    private const float UpdateInterval = 0.5f;
     private const int BytesPerPixel = 4;
 
     private HashSet<Texture> texs = [];
@@ -53,7 +53,7 @@ public sealed class RuntimeInfoPanel : Base
     protected override void OnUpdate()
     {
         frames++;
-        if ((timepass += Engine.Time.RealFrameTime) > updateInterval)
+        if ((timepass += Engine.Time.RealFrameTime) > UpdateInterval)
         {
             Measures.Text = TextMarkup.Plain(Measure());
             (frames, timepass) = (0, 0);

@@ -5,7 +5,7 @@ namespace ZOLT;
 /// <summary>Throws moving light on a whole scene: materials find its pictures, one after another, among the values that all share.</summary>
 public sealed class AnimationProjector : Base
 {
-    private int m_frameIndex;
+    private int frameIndex;
 
     public float m_fps { get; set; } = 30;
 
@@ -45,7 +45,7 @@ public sealed class AnimationProjector : Base
         values.SetFloat("_CausticScale_X", m_CausticScale_X);
         values.SetFloat("_CausticScale_Y", m_CausticScale_Y);
         values.SetFloat("_CausticNoiseMiti", m_CausticNoiseMiti);
-        values.SetTexture("_CausticTex", m_Frames[m_frameIndex]);
-        m_frameIndex = (m_frameIndex + 1) % m_Frames.Count;
+        values.SetTexture("_CausticTex", m_Frames[frameIndex]);
+        frameIndex = (frameIndex + 1) % m_Frames.Count;
     }
 }

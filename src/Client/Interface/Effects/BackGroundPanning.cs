@@ -11,7 +11,7 @@ public sealed class BackGroundPanning : Script
 
     private Vector2 scale = Vector2.One;
     private Vector2 offset;
-    private Vector3 m_lastPosition;
+    private Vector3 lastPosition;
 
     /// <summary>Its material is one of <see cref="Shaders.Picture"/>, and stays as it is for others.</summary>
     public Renderer m_BGMesh { get; set; } = null!;
@@ -20,12 +20,12 @@ public sealed class BackGroundPanning : Script
 
     public float m_panningScale { get; set; } = 1;
 
-    protected override void OnStart() => m_lastPosition = Transform.Position;
+    protected override void OnStart() => lastPosition = Transform.Position;
 
     protected override void OnUpdate()
     {
-        Vector3 way = Transform.Position - m_lastPosition;
-        m_lastPosition = Transform.Position;
+        Vector3 way = Transform.Position - lastPosition;
+        lastPosition = Transform.Position;
         scale /= (way.Z * m_zoomInScale * SharePerUnit) + 1;
 
         // Pictures count from their top.

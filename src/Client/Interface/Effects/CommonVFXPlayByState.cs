@@ -5,8 +5,8 @@ namespace ZOLT;
 /// <summary>Shows an effect on a model shortly after its animator has entered a state. Entering again starts over.</summary>
 public sealed class CommonVFXPlayByState : StateScript
 {
-    private SceneObject? m_ParticleClone;
-    private Routine? m_tempCoroutine;
+    private SceneObject? particleClone;
+    private Routine? tempCoroutine;
 
     public Template? m_ParticlePrefab { get; set; }
 
@@ -27,19 +27,19 @@ public sealed class CommonVFXPlayByState : StateScript
             return;
         }
 
-        m_tempCoroutine?.Stop();
-        m_ParticleClone.OrNull()?.Destroy();
-        m_tempCoroutine = animator.StartRoutine(Base.DelayFunc(m_emitDelay, () => Emit(m_ParticlePrefab, animator.SceneObject)));
+        tempCoroutine?.Stop();
+        particleClone.OrNull()?.Destroy();
+        tempCoroutine = animator.StartRoutine(Base.DelayFunc(m_emitDelay, () => Emit(m_ParticlePrefab, animator.SceneObject)));
     }
 
     private void Emit(Template effect, SceneObject model)
     {
-        m_ParticleClone = effect.Copy(m_emitJointName.Length > 0 ? model.FindChild(m_emitJointName) ?? model : model);
-        foreach (Renderer part in m_ParticleClone.GetScriptsInTree<Renderer>(includeInactive: true))
+        particleClone = effect.Copy(m_emitJointName.Length > 0 ? model.FindChild(m_emitJointName) ?? model : model);
+        foreach (Renderer part in particleClone.GetScriptsInTree<Renderer>(includeInactive: true))
         {
             part.SceneObject.Layer = model.Layer;
         }
 
-        m_ParticleClone.Destroy(m_DelayToKill);
+        particleClone.Destroy(m_DelayToKill);
     }
 }

@@ -8,7 +8,7 @@ namespace ZOLT;
 /// </summary>
 public class GridView : Base
 {
-    private readonly List<DataObject> m_gridItemDatas = [];
+    private readonly List<DataObject> gridItemDatas = [];
     private DataObject[] shown = [];
 
     /// <summary>Its top object has a <see cref="GridItem"/>.</summary>
@@ -27,15 +27,15 @@ public class GridView : Base
     private float LineSize => (List.Area.ViewLength - (2 * List.Padding) - (List.Gap * (m_lineCountPerPage - 1))) / m_lineCountPerPage;
 
     /// <summary>Shows after the next <see cref="InitView"/>.</summary>
-    public void AddData(DataObject data) => m_gridItemDatas.Add(data);
+    public void AddData(DataObject data) => gridItemDatas.Add(data);
 
     /// <inheritdoc cref="AddData"/>
-    public void ClearData() => m_gridItemDatas.Clear();
+    public void ClearData() => gridItemDatas.Clear();
 
     /// <summary>Shows the records from the first one on.</summary>
     public void InitView()
     {
-        shown = [.. m_gridItemDatas];
+        shown = [.. gridItemDatas];
         List.Columns = m_itemCountPerLine;
         List.Show(shown, _ => LineSize, record => List.Take<GridItem>(m_gridItemPrefab!, item => item.Init(record)));
     }

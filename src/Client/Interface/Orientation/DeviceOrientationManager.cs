@@ -6,7 +6,7 @@ namespace ZOLT;
 public sealed class DeviceOrientationManager : OrientationView
 {
     private Routine? swap;
-    private bool m_popCanvasActive;
+    private bool popCanvasActive;
 
     public SceneObject m_Canvas_Port { get; set; } = null!;
 
@@ -46,7 +46,7 @@ public sealed class DeviceOrientationManager : OrientationView
         yield return Wait.Seconds(0.5f / m_speed);
 
         // A swap that this one cut short may have put the pop-ups away already.
-        m_popCanvasActive |= m_PopCanvas_Port.Active || m_PopCanvas_Lands.Active;
+        popCanvasActive |= m_PopCanvas_Port.Active || m_PopCanvas_Lands.Active;
         (m_PopCanvas_Port.Active, m_PopCanvas_Lands.Active) = (false, false);
         (m_Canvas_Port.Active, m_Canvas_Lands.Active) = (upright, !upright);
         while (m_TopImage.Alpha > 0)
@@ -55,7 +55,7 @@ public sealed class DeviceOrientationManager : OrientationView
             m_TopImage.Alpha = MathF.Max(0, m_TopImage.Alpha - (m_speed * Engine.Time.FrameTime));
         }
 
-        (upright ? m_PopCanvas_Port : m_PopCanvas_Lands).Active = m_popCanvasActive;
-        m_popCanvasActive = false;
+        (upright ? m_PopCanvas_Port : m_PopCanvas_Lands).Active = popCanvasActive;
+        popCanvasActive = false;
     }
 }

@@ -11,7 +11,7 @@ public sealed class MapEventControlPanelBossFightEvent : MapEventControlPanelBas
     private const float ShortPause = 0.2f;
     private const float LeaveTime = 1;
 
-    private bool _bChangeBossAnimState;
+    private bool changesBossState;
 
     public BossStatusView _bossStatusView { get; set; } = null!;
 
@@ -53,7 +53,7 @@ public sealed class MapEventControlPanelBossFightEvent : MapEventControlPanelBas
 
     private void Join()
     {
-        if (_bChangeBossAnimState)
+        if (changesBossState)
         {
             Engine.Log.Debug("is playing change boss animation.");
             return;
@@ -68,7 +68,7 @@ public sealed class MapEventControlPanelBossFightEvent : MapEventControlPanelBas
     private IEnumerator<Wait?> Enter(MapEventInstanceBossFightEvent e)
     {
         closeAfterEarthMove = false;
-        bool bossDead = _bChangeBossAnimState = e.CanClaim(Now);
+        bool bossDead = changesBossState = e.CanClaim(Now);
         RefreshBossUI(e);
         yield return StartRoutine(ShowDamage(e));
         if (bossDead)
@@ -90,7 +90,7 @@ public sealed class MapEventControlPanelBossFightEvent : MapEventControlPanelBas
             RefreshBossUI(e);
         }
 
-        (closeAfterEarthMove, _bChangeBossAnimState) = (true, false);
+        (closeAfterEarthMove, changesBossState) = (true, false);
         Arena.LastBossSeen = new(eventInstanceId, e.Data.bossHp);
     }
 

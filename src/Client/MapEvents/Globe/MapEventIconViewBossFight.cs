@@ -12,8 +12,8 @@ public sealed class MapEventIconViewBossFight : MapEventIconView
     private const float Length = 3.8f;
 
     private SceneObject? boss;
-    private string? _currentBossBreed;
-    private bool _viewAnimationLock;
+    private string? currentBossBreed;
+    private bool viewAnimationLock;
 
     /// <summary>Carries the boss's model.</summary>
     public SceneObject _bossView { get; set; } = null!;
@@ -25,12 +25,12 @@ public sealed class MapEventIconViewBossFight : MapEventIconView
     {
         base.Refresh(e);
         string breedId = ((MapEventInstanceBossFightEvent)e).CurrentBossConfig.breed;
-        if (_viewAnimationLock || breedId == _currentBossBreed)
+        if (viewAnimationLock || breedId == currentBossBreed)
         {
             return;
         }
 
-        _currentBossBreed = breedId;
+        currentBossBreed = breedId;
         boss.OrNull()?.Destroy();
         SharkVisual visual = new(DataManager.Breeds.Get<BossBreed>(breedId).VisualId, SharkQuality.Mid);
         boss = Engine.Assets.Load<Template>(visual.Path)?.Copy(_bossView);
@@ -45,7 +45,7 @@ public sealed class MapEventIconViewBossFight : MapEventIconView
     {
         if (message.Name == NotiConst.MAP_EVENT_BOSS_START_CHANGE)
         {
-            _viewAnimationLock = true;
+            viewAnimationLock = true;
         }
         else
         {
@@ -61,7 +61,7 @@ public sealed class MapEventIconViewBossFight : MapEventIconView
 
     protected override void OnEnabled()
     {
-        _viewAnimationLock = false;
+        viewAnimationLock = false;
         ShowUpAnim();
     }
 

@@ -9,16 +9,16 @@ public sealed record EndlessEventCongratulationParam(Action OnClose);
 /// <summary>The player has won the whole journey.</summary>
 public sealed class EndlessEventCongratulation : PopupUIPanel
 {
-    private EndlessEventCongratulationParam? _param;
+    private EndlessEventCongratulationParam? param;
 
-    public override void SetArg(object? argObj) => _param = argObj as EndlessEventCongratulationParam;
+    public override void SetArg(object? argObj) => param = argObj as EndlessEventCongratulationParam;
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
     {
         if (IsValid)
         {
             base.CloseSelf(animType);
-            _param?.OnClose();
+            param?.OnClose();
         }
     }
 }

@@ -8,7 +8,7 @@ public sealed class HoldOnView : View
 {
     private const float AboveFinger = 200;
 
-    private SceneObject? m_holdArrow;
+    private SceneObject? holdArrow;
     private bool isHolding;
 
     public Template m_holdonPrefab { get; set; } = null!;
@@ -28,7 +28,7 @@ public sealed class HoldOnView : View
     /// <param name="position">Pixels of the screen from the lower left.</param>
     public void StartHold(Vector2 position)
     {
-        m_holdArrow ??= m_holdonPrefab.Copy(SceneObject);
+        holdArrow ??= m_holdonPrefab.Copy(SceneObject);
         if (isHolding)
         {
             return;
@@ -36,19 +36,19 @@ public sealed class HoldOnView : View
 
         isHolding = true;
         Vector2 point = Engine.Part<CanvasSystem>().ToWidget(SceneObject.GetScript<Placement>()!, position);
-        Placement place = m_holdArrow.GetScript<Placement>()!;
+        Placement place = holdArrow.GetScript<Placement>()!;
         (place.Left, place.Top) = (point.X - (place.Size.X / 2), point.Y - AboveFinger - (place.Size.Y / 2));
-        m_holdArrow.Active = true;
-        m_holdArrow.GetScriptInTree<Animator>()?.SetTrigger("HoldOnBuilding");
+        holdArrow.Active = true;
+        holdArrow.GetScriptInTree<Animator>()?.SetTrigger("HoldOnBuilding");
         AudioManager?.Play("ZOLTUIBuildingHoldOnRnd");
     }
 
     public void EndHold()
     {
-        if (m_holdArrow is not null)
+        if (holdArrow is not null)
         {
             isHolding = false;
-            m_holdArrow.Active = false;
+            holdArrow.Active = false;
         }
     }
 

@@ -12,7 +12,7 @@ public sealed record PartyOnGoingParam(PartyBehaviourOnGoing OnGoingBehaviour);
 public sealed class PartyWarmUpPanel : PopupUIPanel
 {
     private PartyBehaviourWarmUp? warmUp;
-    private int _remainTime = -1;
+    private int remainTime = -1;
 
     public Label _tCoolDownTime { get; set; } = null!;
 
@@ -26,9 +26,9 @@ public sealed class PartyWarmUpPanel : PopupUIPanel
 
     protected override void OnUpdate()
     {
-        if (warmUp is not null && (int)MathF.Ceiling(warmUp.GetLeftTime()) is var left && left != _remainTime)
+        if (warmUp is not null && (int)MathF.Ceiling(warmUp.GetLeftTime()) is var left && left != remainTime)
         {
-            _remainTime = left;
+            remainTime = left;
             _tCoolDownTime.Text = left > 0 ? Amounts.Write(left) : "Go!";
             _aAnim.SetTrigger("PartyCount");
             AudioManager?.Play(left > 0 ? "ZOLTUIBuildingBubble" : "ZOLT_UI_PartyBonus_OS");
@@ -40,7 +40,7 @@ public sealed class PartyWarmUpPanel : PopupUIPanel
 public sealed class PartyOnGoingPanel : PopupUIPanel
 {
     private PartyBehaviourOnGoing? onGoing;
-    private int _remainTime = -1;
+    private int remainTime = -1;
 
     public Label _tCoolDownTime { get; set; } = null!;
 
@@ -73,9 +73,9 @@ public sealed class PartyOnGoingPanel : PopupUIPanel
         }
 
         TimeBar.Show(onGoing.GetLeftTime() / onGoing.Duration);
-        if ((int)MathF.Ceiling(onGoing.GetLeftTime()) is var left && left != _remainTime)
+        if ((int)MathF.Ceiling(onGoing.GetLeftTime()) is var left && left != remainTime)
         {
-            _remainTime = left;
+            remainTime = left;
             _tCoolDownTime.Text = BasicFunc.GetDurationString(left * 1000L);
         }
     }

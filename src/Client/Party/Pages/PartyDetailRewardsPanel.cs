@@ -18,8 +18,8 @@ public sealed record PartyResultPanelParam(PartyData PartyData)
 public sealed class PartyDetailRewardsPanel : PopupUIPanel
 {
     private readonly Queue<Func<Script>> rewards = [];
-    private PartyResultPanelParam _param = null!;
-    private Script? _rewardView;
+    private PartyResultPanelParam param = null!;
+    private Script? rewardView;
 
     public PressWidget _bNext { get; set; } = null!;
 
@@ -33,13 +33,13 @@ public sealed class PartyDetailRewardsPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        _param = (PartyResultPanelParam)argObj!;
-        if (_param.Raised is var (now, before))
+        param = (PartyResultPanelParam)argObj!;
+        if (param.Raised is var (now, before))
         {
             rewards.Enqueue(() => Make<PartyDetailRewardSharkLevelUpView>(_sharkRewardPrefab, view => view.Init(before, now)));
         }
 
-        _param.Goods.ForEach(item => rewards.Enqueue(() => Make<PartyDetaiRewardGenericView>(_genericRewardPrefab, view => view.Init(item))));
+        param.Goods.ForEach(item => rewards.Enqueue(() => Make<PartyDetaiRewardGenericView>(_genericRewardPrefab, view => view.Init(item))));
     }
 
     public override void CloseSelf(PageAnimationType animType = PageAnimationType.NULL)
@@ -47,7 +47,7 @@ public sealed class PartyDetailRewardsPanel : PopupUIPanel
         if (IsValid)
         {
             base.CloseSelf(animType);
-            PageManager?.PopUpPage(PageEnum.PARTY_RESULT, PageAnimationType.SHOW_WITHOUT_ANIM, _param, single: true);
+            PageManager?.PopUpPage(PageEnum.PARTY_RESULT, PageAnimationType.SHOW_WITHOUT_ANIM, param, single: true);
         }
     }
 
@@ -74,8 +74,8 @@ public sealed class PartyDetailRewardsPanel : PopupUIPanel
             return;
         }
 
-        _rewardView?.SceneObject.Destroy();
-        _rewardView = show();
+        rewardView?.SceneObject.Destroy();
+        rewardView = show();
         _tRemainRewardCount.Text = Amounts.Write(rewards.Count);
         _tRemainRewardCount.SceneObject.Active = rewards.Count > 0;
     }

@@ -8,7 +8,7 @@ namespace ZOLT.UI.Party;
 /// <summary>Lets the player choose a kind of party and prepare it, and then wait, hurry or think again.</summary>
 public sealed class PartyRoomPanel : PopupUIPanel
 {
-    private List<PartyConfigElement> _allParties = [];
+    private List<PartyConfigElement> allParties = [];
     private int page;
 
     public PartyAnimalThreeDItemView Animal { get; set; } = null!;
@@ -47,7 +47,7 @@ public sealed class PartyRoomPanel : PopupUIPanel
 
     private static PartyData? Prepared => DataManager.PartyStatus!.GetPlayerParty();
 
-    private PartyConfigElement Kind => _allParties[page];
+    private PartyConfigElement Kind => allParties[page];
 
     protected override void OnCreated()
     {
@@ -61,9 +61,9 @@ public sealed class PartyRoomPanel : PopupUIPanel
 
     public override void SetArg(object? argObj)
     {
-        _allParties = [.. DataManager.ConfigParty.GetAll().OrderByDescending(static kind => kind.level)];
-        int first = _allParties.FindIndex(kind => Prepared is { } party ? kind.id == party.partyId : kind.level <= Level);
-        OnTargetPageChanged(first < 0 ? _allParties.Count - 1 : first);
+        allParties = [.. DataManager.ConfigParty.GetAll().OrderByDescending(static kind => kind.level)];
+        int first = allParties.FindIndex(kind => Prepared is { } party ? kind.id == party.partyId : kind.level <= Level);
+        OnTargetPageChanged(first < 0 ? allParties.Count - 1 : first);
     }
 
     protected override void OnStart()
@@ -74,10 +74,10 @@ public sealed class PartyRoomPanel : PopupUIPanel
 
     private void OnTargetPageChanged(int wanted)
     {
-        page = Math.Clamp(wanted, 0, _allParties.Count - 1);
+        page = Math.Clamp(wanted, 0, allParties.Count - 1);
         Animal.Refresh(Kind);
-        pagePointList.Init(_allParties.Count);
-        pagePointList.SetVisible(_allParties.Count > 1);
+        pagePointList.Init(allParties.Count);
+        pagePointList.SetVisible(allParties.Count > 1);
         pagePointList.SetPage(page);
         partyNameText.SetLocalization($"PARTY_TYPE_{Kind.id}");
         Rgba color = backgroundColors[page % backgroundColors.Count];
@@ -110,7 +110,7 @@ public sealed class PartyRoomPanel : PopupUIPanel
         _nonePreparingViews.ForEach(view => view.Active = party is null);
         _preparingViews.ForEach(view => view.Active = party is not null);
         Previous.SceneObject.Active = party is null && page > 0;
-        Next.SceneObject.Active = party is null && page < _allParties.Count - 1;
+        Next.SceneObject.Active = party is null && page < allParties.Count - 1;
         if (party is not null)
         {
             int left = (int)Math.Max(0, party.startTime - TimeManager!.ServerTime);

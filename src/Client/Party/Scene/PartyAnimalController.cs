@@ -6,7 +6,7 @@ namespace ZOLT.Party;
 /// <summary>Brings the sea animals that dance over the floor.</summary>
 public sealed class PartyAnimalController : View
 {
-    private readonly List<SceneObject> _animals = [];
+    private readonly List<SceneObject> animals = [];
 
     public List<SceneObject> _tSpawnAnchors { get; } = [];
 
@@ -23,12 +23,12 @@ public sealed class PartyAnimalController : View
 
     public override void OnMessage(IMessage message)
     {
-        _animals.ForEach(static animal => animal.Destroy());
-        _animals.Clear();
+        animals.ForEach(static animal => animal.Destroy());
+        animals.Clear();
         if (message.Body is PartyCommand_InitCreatures { Party: var party })
         {
             int places = Math.Min(_tSpawnAnchors.Count, party.VisualConfig.AnimalCount);
-            _animals.AddRange(PartyAnimals.Invite(party.Config, places, Engine.Random).Select(Spawn));
+            animals.AddRange(PartyAnimals.Invite(party.Config, places, Engine.Random).Select(Spawn));
         }
     }
 

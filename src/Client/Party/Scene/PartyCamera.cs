@@ -5,7 +5,7 @@ namespace ZOLT.Party;
 /// <summary>Stands still during the countdown; then the player may drag it and come nearer.</summary>
 public sealed class PartyCamera : FollowModelCamera
 {
-    private bool _active;
+    private bool active;
 
     public FreeCameraSetting _cameraSetting { get; set; } = new();
 
@@ -14,12 +14,12 @@ public sealed class PartyCamera : FollowModelCamera
     public override void OnMessage(IMessage message)
     {
         Init();
-        _active = true;
+        active = true;
     }
 
     public override void ManageLateUpdate()
     {
-        if (_active)
+        if (active)
         {
             base.ManageLateUpdate();
         }

@@ -7,7 +7,7 @@ namespace ZOLT.Party;
 /// <summary>A creature on the stage. It carries the bubbles that the party gives it.</summary>
 public abstract class PartyCreatureVisual : View
 {
-    private readonly List<PartyBubbleVisual> _bubbles = [];
+    private readonly List<PartyBubbleVisual> bubbles = [];
 
     /// <summary>What the party calls it: a shark's uid, or an animal's number.</summary>
     public string Uid { get; set; } = "";
@@ -18,7 +18,7 @@ public abstract class PartyCreatureVisual : View
         {
             case PartyCommand_CreateBubble command when command.BubbleData.TargetUid == Uid:
                 SceneObject bubble = command.BubbleData.BubblePrefabLinkProperty(command.Party.VisualConfig).Copy(SceneObject);
-                _bubbles.Add(bubble.AddScript<PartyBubbleVisual>(visual => visual.Init(command.BubbleData, command.BubbleBehaviour)));
+                bubbles.Add(bubble.AddScript<PartyBubbleVisual>(visual => visual.Init(command.BubbleData, command.BubbleBehaviour)));
                 OnBubbleCreated(command);
                 break;
             case PartyCommand_RemoveBubble command when command.BubbleData.TargetUid == Uid:
@@ -48,8 +48,8 @@ public abstract class PartyCreatureVisual : View
 
     private void Burst(Predicate<PartyBubbleVisual> which)
     {
-        _bubbles.FindAll(which).ForEach(static bubble => bubble.Burst());
-        _bubbles.RemoveAll(which);
+        bubbles.FindAll(which).ForEach(static bubble => bubble.Burst());
+        bubbles.RemoveAll(which);
         OnBubbleDisappear();
     }
 }

@@ -9,7 +9,7 @@ public sealed class PartyFoodSpawnFactory : FlockingFoodController
 {
     /// <summary>All fish that were ever made, by their food; those that are switched off are free.</summary>
     private readonly Dictionary<Template, List<FlockCreature>> pools = [];
-    private Template _currentFoodPrefab = null!;
+    private Template currentFoodPrefab = null!;
 
     /// <summary>Where each school darts to.</summary>
     public List<SceneObject> FoodDashAnchor { get; } = [];
@@ -27,7 +27,7 @@ public sealed class PartyFoodSpawnFactory : FlockingFoodController
 
     public void Serve(int foodIndex, Template food, int amount)
     {
-        (ReleaseIndex, _currentFoodPrefab) = (foodIndex, food);
+        (ReleaseIndex, currentFoodPrefab) = (foodIndex, food);
         pools.TryAdd(food, []);
         FoodAssembleAnchor[foodIndex].GetScriptInParents<PathMover>()?.Seek(0);
         ReleaseFood(amount, isGiantFood: false);
@@ -49,10 +49,10 @@ public sealed class PartyFoodSpawnFactory : FlockingFoodController
 
     protected override FlockCreature GetFood()
     {
-        List<FlockCreature> pool = pools[_currentFoodPrefab];
+        List<FlockCreature> pool = pools[currentFoodPrefab];
         if (pool.Find(static fish => !fish.SceneObject.Active) is not { } free)
         {
-            pool.Add(free = _currentFoodPrefab.Copy(SceneObject).AddScript<FlockCreature>());
+            pool.Add(free = currentFoodPrefab.Copy(SceneObject).AddScript<FlockCreature>());
         }
 
         return free;

@@ -13,7 +13,7 @@ public sealed class PartySharkController : View
     private const float ArrivalGap = 0.1f;
     private const float AnchorsWait = 2;
 
-    private readonly Dictionary<string, PartyWanderShark> _sharks = [];
+    private readonly Dictionary<string, PartyWanderShark> sharks = [];
     private List<SceneObject> spawnOrder = [];
     private List<SceneObject> wanderOrder = [];
 
@@ -50,7 +50,7 @@ public sealed class PartySharkController : View
                 StartRoutine(Welcome(command.Party.PartyData.fishes));
                 StartRoutine(DelayFunc(AnchorsWait, () => MoveAnchors(true)));
                 break;
-            case PartyCommand_SharkTransform { NewFishData: var raised } when _sharks.Remove(raised.Id, out PartyWanderShark? old):
+            case PartyCommand_SharkTransform { NewFishData: var raised } when sharks.Remove(raised.Id, out PartyWanderShark? old):
                 old.ForceEatFood();
                 Spawn(raised, old.SceneObject.Parent!, old.m_wanderAnchor!, old.Transform);
                 old.SceneObject.GetScript<PartySharkVisual>()!.BurstAll();
@@ -58,12 +58,12 @@ public sealed class PartySharkController : View
                 break;
             case PartyCommand_PartyEnd:
                 StopRoutines();
-                foreach (PartyWanderShark shark in _sharks.Values)
+                foreach (PartyWanderShark shark in sharks.Values)
                 {
                     shark.SceneObject.Destroy();
                 }
 
-                _sharks.Clear();
+                sharks.Clear();
                 break;
         }
     }
@@ -102,7 +102,7 @@ public sealed class PartySharkController : View
 
         SceneObject model = template.Copy(parent, pose.Position, pose.Rotation);
         model.Transform.LocalScale *= Size * VillageSettings.Instance.SharkScale.GetSharkScale(GlobalSharkScaleConfig.eFeature.VILLAGE, fish.LastBreakLevel);
-        _sharks[fish.Id] = model.AddScript<PartyWanderShark>(shark =>
+        sharks[fish.Id] = model.AddScript<PartyWanderShark>(shark =>
         {
             (shark.PartyWanderSpeed, shark.PartyRotateSpeed) = (PartyWanderSpeed, PartyRotateSpeed);
             (shark.DASH_SPEED, shark.DASH_ROTATE_SPEED, shark.LAUNCH_EATING_DIST) = (PartyDashSpeed, PartyDashRotateSpeed, LAUNCH_EATING_DIST);

@@ -7,37 +7,37 @@ namespace ZOLT.Party;
 /// <summary>Gives the party's rewards to the animals, one at a time. A turn at which all of them carry one is lost.</summary>
 public sealed class PartyBehaviourAnimalBubbleCreator : PartyBehaviour
 {
-    private readonly List<string> _freeAnimals = [];
-    private float _nextBubbleTime;
+    private readonly List<string> freeAnimals = [];
+    private float nextBubbleTime;
 
     public override void Enter()
     {
         base.Enter();
-        _freeAnimals.AddRange(Enumerable.Range(0, PartyInstance.VisualConfig.AnimalCount).Select(static i => i.ToString()));
-        _nextBubbleTime = DrawInterval();
+        freeAnimals.AddRange(Enumerable.Range(0, PartyInstance.VisualConfig.AnimalCount).Select(static i => i.ToString()));
+        nextBubbleTime = DrawInterval();
     }
 
     public override void FixedUpdate(float deltaTime)
     {
         base.FixedUpdate(deltaTime);
-        if (TimeSinceStateStart <= _nextBubbleTime)
+        if (TimeSinceStateStart <= nextBubbleTime)
         {
             return;
         }
 
         PartyData party = PartyInstance.PartyData;
-        if (_freeAnimals.Count > 0 && party.rewards.bubbles.ElementAtOrDefault(party.rewards.bubbleClaimAmount) is { } reward
+        if (freeAnimals.Count > 0 && party.rewards.bubbles.ElementAtOrDefault(party.rewards.bubbleClaimAmount) is { } reward
             && PartyInstance.GameActionManager!.TryRunAction(new ClaimPartyBubble { partyUId = party.partyUid }))
         {
-            string animal = PartyInstance.Util.Pick(_freeAnimals);
-            _freeAnimals.Remove(animal);
+            string animal = PartyInstance.Util.Pick(freeAnimals);
+            freeAnimals.Remove(animal);
             AddSubState(new PartyBehaviourAnimalBubble(new PartyBubbleData_AnimalBubble { TargetUid = animal, Reward = reward }));
         }
 
-        _nextBubbleTime += DrawInterval();
+        nextBubbleTime += DrawInterval();
     }
 
-    public void OnBubbleClaimed(string animalId) => _freeAnimals.Add(animalId);
+    public void OnBubbleClaimed(string animalId) => freeAnimals.Add(animalId);
 
     private float DrawInterval()
     {

@@ -8,7 +8,7 @@ namespace ZOLT.Party;
 /// <summary>The running party. It decides what happens, in fixed steps, and tells the scene by commands.</summary>
 public sealed class PartyInstance : Base
 {
-    private PartyBehaviourMain? _behaviour;
+    private PartyBehaviourMain? behaviour;
 
     public PartyData PartyData { get; private set; } = null!;
 
@@ -34,10 +34,10 @@ public sealed class PartyInstance : Base
 
     public void StartUp()
     {
-        if (_behaviour is null)
+        if (behaviour is null)
         {
-            _behaviour = new PartyBehaviourMain(this);
-            _behaviour.Enter();
+            behaviour = new PartyBehaviourMain(this);
+            behaviour.Enter();
         }
     }
 
@@ -50,14 +50,14 @@ public sealed class PartyInstance : Base
 
     protected override void OnFixedStep()
     {
-        if (_behaviour is null || Dying)
+        if (behaviour is null || Dying)
         {
             return;
         }
 
-        if (_behaviour.IsActive)
+        if (behaviour.IsActive)
         {
-            _behaviour.FixedUpdate(Engine.Time.FixedStep);
+            behaviour.FixedUpdate(Engine.Time.FixedStep);
         }
         else if (PartyManager!.FinishParty(PartyData))
         {
@@ -75,10 +75,10 @@ public sealed class PartyUtil(long seed)
 {
     private const float Steps = 1000;
 
-    private readonly GLibcRandR _random = new(seed);
+    private readonly GLibcRandR random = new(seed);
 
     /// <summary>From the first number to just below the second, in thousandths.</summary>
-    public float Random(float min, float max) => _random.Next((int)(min * Steps), (int)(max * Steps)) / Steps;
+    public float Random(float min, float max) => random.Next((int)(min * Steps), (int)(max * Steps)) / Steps;
 
     public T Pick<T>(IReadOnlyList<T> entries) => entries[(int)Random(0, entries.Count)];
 }

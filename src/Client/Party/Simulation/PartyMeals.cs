@@ -8,15 +8,15 @@ public sealed class PartyBehaviourFeed : PartyBehaviour
 {
     private const int MaxFeedRound = 2;
 
-    private int _feedRount;
+    private int feedRound;
 
     public override void FixedUpdate(float deltaTime)
     {
         base.FixedUpdate(deltaTime);
-        if (SubStates.Count == 0 && _feedRount < MaxFeedRound)
+        if (SubStates.Count == 0 && feedRound < MaxFeedRound)
         {
             AddSubState(new PartyBehaviourSpreadFood());
-            _feedRount++;
+            feedRound++;
         }
     }
 }
@@ -64,32 +64,32 @@ public sealed class PartyBehaviourSpreadFood : PartyBehaviour
 /// <summary>Sends guests after the schools, in the order in which they come back from the last one.</summary>
 public sealed class PartyBehaviourEatFood : PartyBehaviour
 {
-    private readonly List<string> _eatingSharks = [];
+    private readonly List<string> eatingSharks = [];
     private PartyVisualConfig config = null!;
-    private Queue<string> _eatableSharks = [];
-    private Queue<int> _foodEatSequence = [];
-    private float _nextEatTime;
+    private Queue<string> eatableSharks = [];
+    private Queue<int> foodEatSequence = [];
+    private float nextEatTime;
 
     public override void Enter()
     {
         base.Enter();
         config = PartyInstance.VisualConfig;
-        _eatableSharks = new(PartyInstance.PartyData.fishes.Take(config.EatableSharkCount));
-        _foodEatSequence = new(StartPartyActionHelper.Shuffle([.. Enumerable.Range(0, config.FoodClusterCount)], () => PartyInstance.Util.Random(0, 1)));
-        _nextEatTime = DrawInterval();
+        eatableSharks = new(PartyInstance.PartyData.fishes.Take(config.EatableSharkCount));
+        foodEatSequence = new(StartPartyActionHelper.Shuffle([.. Enumerable.Range(0, config.FoodClusterCount)], () => PartyInstance.Util.Random(0, 1)));
+        nextEatTime = DrawInterval();
     }
 
     public override void FixedUpdate(float deltaTime)
     {
         base.FixedUpdate(deltaTime);
-        if (_foodEatSequence.Count > 0 && TimeSinceStateStart > _nextEatTime && _eatableSharks.TryDequeue(out string? shark))
+        if (foodEatSequence.Count > 0 && TimeSinceStateStart > nextEatTime && eatableSharks.TryDequeue(out string? shark))
         {
-            _eatingSharks.Add(shark);
-            PartyInstance.SendCommand(new PartyCommand_SharkStartDashToFood(this, shark, _foodEatSequence.Dequeue()));
-            _nextEatTime += DrawInterval();
+            eatingSharks.Add(shark);
+            PartyInstance.SendCommand(new PartyCommand_SharkStartDashToFood(this, shark, foodEatSequence.Dequeue()));
+            nextEatTime += DrawInterval();
         }
 
-        if (_foodEatSequence.Count == 0 && _eatingSharks.Count == 0)
+        if (foodEatSequence.Count == 0 && eatingSharks.Count == 0)
         {
             Exit();
         }
@@ -98,8 +98,8 @@ public sealed class PartyBehaviourEatFood : PartyBehaviour
     /// <summary>A guest has reached its school.</summary>
     public void OnEatFood(string fishId)
     {
-        _eatableSharks.Enqueue(fishId);
-        _eatingSharks.Remove(fishId);
+        eatableSharks.Enqueue(fishId);
+        eatingSharks.Remove(fishId);
     }
 
     private float DrawInterval() => PartyInstance.Util.Random(config.EatIntervalMin, config.EatIntervalMax);

@@ -9,7 +9,7 @@ namespace ZOLT.Party;
 /// <summary>Offers the level reward to one guest after the other, until the player takes it.</summary>
 public sealed class PartyBehaviourSelectRewardShark : PartyBehaviour
 {
-    private float _nextBubbleTime;
+    private float nextBubbleTime;
 
     public override void Enter()
     {
@@ -20,19 +20,19 @@ public sealed class PartyBehaviourSelectRewardShark : PartyBehaviour
     public override void FixedUpdate(float deltaTime)
     {
         base.FixedUpdate(deltaTime);
-        if (TimeSinceStateStart <= _nextBubbleTime)
+        if (TimeSinceStateStart <= nextBubbleTime)
         {
             return;
         }
 
-        _nextBubbleTime = float.MaxValue;
+        nextBubbleTime = float.MaxValue;
         if (DataManager.Fishes!.Get(PartyInstance.PartyData.OfferedFishId) is { } shark)
         {
             AddSubState(new PartyBehaviourSharkLevelUpBubble(shark));
         }
     }
 
-    public void RefreshNextBubbleTime() => _nextBubbleTime = TimeSinceStateStart
+    public void RefreshNextBubbleTime() => nextBubbleTime = TimeSinceStateStart
         + PartyInstance.Util.Random(PartyInstance.VisualConfig.RewardSharkIntervalMin, PartyInstance.VisualConfig.RewardSharkIntervalMax);
 }
 

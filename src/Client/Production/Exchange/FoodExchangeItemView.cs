@@ -11,8 +11,8 @@ public sealed class FoodExchangeItemView : Cell
     private const float AsideSize = 0.84f;
     private const float Pull = 18;
 
-    private FoodExchangeScrollController m_Scroller = null!;
-    private string m_FoodID = "";
+    private FoodExchangeScrollController scroller = null!;
+    private string food = "";
     private long prevExchange;
 
     /// <summary>Smaller beside the middle than in it.</summary>
@@ -44,7 +44,7 @@ public sealed class FoodExchangeItemView : Cell
 
     public void SetData(string foodId, FoodExchangeScrollController row)
     {
-        (m_FoodID, m_Scroller, unlocked) = (foodId, row, FoodExchangePanel.IsEaten(foodId));
+        (food, scroller, unlocked) = (foodId, row, FoodExchangePanel.IsEaten(foodId));
         m_Icon.Icon = ItemIcons.Of(foodId) + (unlocked ? "" : "-print");
         Ground.Skin = unlocked ? Skin.Card : Skin.Imprint;
         (Locked.Active, m_Amount.SceneObject.Active, m_Button.Disabled) = (!unlocked, unlocked, !unlocked);
@@ -82,7 +82,7 @@ public sealed class FoodExchangeItemView : Cell
         ShowChange(valid ? amount : 0);
     }
 
-    protected override void OnCreated() => m_Button.AddButtonClickEvent(() => m_Scroller.OnCellClick(Index));
+    protected override void OnCreated() => m_Button.AddButtonClickEvent(() => scroller.OnCellClick(Index));
 
     protected override void OnUpdate()
     {
@@ -93,7 +93,7 @@ public sealed class FoodExchangeItemView : Cell
     private void ShowChange(long amount)
     {
         prevExchange = amount;
-        m_Amount.Text = Amounts.Write(DataManager.Storage!.GetItemAmount(m_FoodID) + amount);
+        m_Amount.Text = Amounts.Write(DataManager.Storage!.GetItemAmount(food) + amount);
         m_Amount.Color = amount < 0 ? HouseColors.Missing : amount > 0 ? HouseColors.Gain : HouseColors.Text;
     }
 }

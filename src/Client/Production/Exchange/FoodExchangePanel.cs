@@ -14,10 +14,10 @@ public sealed class FoodExchangePanel : UIPanel
     private const string SwitchSound = "ZOLTUIPediaSwitchOs";
 
     /// <summary>The chosen food of each row, or null.</summary>
-    private readonly string?[] m_Food = new string?[2];
+    private readonly string?[] foods = new string?[2];
 
     /// <summary>Hundreds: above 0 the first row gains, below 0 the second.</summary>
-    private int m_ExchangeTimes;
+    private int exchangeTimes;
 
     public FoodExchangeScrollController[] m_FoodScroller { get; set; } = [];
 
@@ -37,9 +37,9 @@ public sealed class FoodExchangePanel : UIPanel
 
     public PressWidget m_ExchangeButton { get; set; } = null!;
 
-    private bool IsFoodLocked => m_Food.Contains(null);
+    private bool IsFoodLocked => foods.Contains(null);
 
-    private bool IsSameFood => m_Food[0] == m_Food[1];
+    private bool IsSameFood => foods[0] == foods[1];
 
     /// <summary>The key of what stands in the way of any exchange, or null.</summary>
     private string? Refusal => IsFoodLocked ? "EXCHANGE_ERROR_FOOD_LOCK" : IsSameFood ? "EXCHANGE_ERROR_SAME_FOOD" : null;
@@ -54,7 +54,7 @@ public sealed class FoodExchangePanel : UIPanel
     public override void Back() => ConfirmUnfinishedExchange(exit: true);
 
     /// <summary>What the steps take, the last of them no more than is left.</summary>
-    public int GetExchangeAmount() => m_ExchangeTimes == 0 ? 0 : (int)Math.Min(Math.Abs(m_ExchangeTimes) * (long)DeltaAmount, SourceStock());
+    public int GetExchangeAmount() => exchangeTimes == 0 ? 0 : (int)Math.Min(Math.Abs(exchangeTimes) * (long)DeltaAmount, SourceStock());
 
     public void DoExchange(int amount, string sourceId, string targetId)
     {
@@ -65,7 +65,7 @@ public sealed class FoodExchangePanel : UIPanel
                 DataManager.ItemGenerator.SpawnItem(targetId, Exchanged(amount)), m_ExchangeButton.Placement.ScreenMiddle, flyingToHud: false));
         }
 
-        m_ExchangeTimes = 0;
+        exchangeTimes = 0;
         Array.ForEach(m_FoodScroller, static row => row.RefreshCellViews());
         Refresh();
     }
@@ -83,14 +83,14 @@ public sealed class FoodExchangePanel : UIPanel
         foreach ((Button leap, int amount) in Leaps.Zip(LeapAmounts))
         {
             leap.SetRawText(amount > 0 ? "+" + Amounts.Write(amount) : LumentaLocalization.TryGet("FOOD_EXCHANGE_ALL"));
-            leap.AddButtonClickEvent(() => OnClick((amount > 0 ? amount : int.MaxValue) / DeltaAmount * (m_ExchangeTimes > 0 ? 1 : -1)));
+            leap.AddButtonClickEvent(() => OnClick((amount > 0 ? amount : int.MaxValue) / DeltaAmount * (exchangeTimes > 0 ? 1 : -1)));
         }
     }
 
     /// <summary>The row that gives and the row that gets.</summary>
-    private (int Source, int Target) GetExchangeOrder() => m_ExchangeTimes > 0 ? (1, 0) : (0, 1);
+    private (int Source, int Target) GetExchangeOrder() => exchangeTimes > 0 ? (1, 0) : (0, 1);
 
-    private long SourceStock() => Math.Min(DataManager.Storage!.GetItemAmount(m_Food[GetExchangeOrder().Source]!), int.MaxValue);
+    private long SourceStock() => Math.Min(DataManager.Storage!.GetItemAmount(foods[GetExchangeOrder().Source]!), int.MaxValue);
 
     private void OnFoodSelect(int row, int index)
     {
@@ -99,14 +99,14 @@ public sealed class FoodExchangePanel : UIPanel
             ConfirmUnfinishedExchange(exit: false);
         }
 
-        (m_Food[row], m_ExchangeTimes) = (m_FoodScroller[row].SelectedFood, 0);
+        (foods[row], exchangeTimes) = (m_FoodScroller[row].SelectedFood, 0);
         Refresh();
     }
 
     private void Refresh()
     {
         bool isValid = Refusal is null;
-        (m_ExchangeInfoGroup.SceneObject.Active, m_ExchangeButton.Disabled) = (isValid, m_ExchangeTimes == 0);
+        (m_ExchangeInfoGroup.SceneObject.Active, m_ExchangeButton.Disabled) = (isValid, exchangeTimes == 0);
         Obstacle.SetRawText(isValid ? "" : LumentaLocalization.TryGet(IsFoodLocked ? "FOOD_EXCHANGE_SWIPE" : Refusal!));
         (int source, int target) = GetExchangeOrder();
         int amount = GetExchangeAmount();
@@ -114,7 +114,7 @@ public sealed class FoodExchangePanel : UIPanel
         m_FoodScroller[target].UpdateExchangeAmount(isValid, Exchanged(amount));
         if (isValid)
         {
-            m_ExchangeInfoGroup.Show(amount, m_Food[source]!, m_Food[target]!);
+            m_ExchangeInfoGroup.Show(amount, foods[source]!, foods[target]!);
         }
     }
 
@@ -128,12 +128,12 @@ public sealed class FoodExchangePanel : UIPanel
         }
 
         // The count leaps over 0: a tap on the other row turns a single step round.
-        int before = m_ExchangeTimes;
-        m_ExchangeTimes = before + delta == 0 ? delta : before + delta;
+        int before = exchangeTimes;
+        exchangeTimes = before + delta == 0 ? delta : before + delta;
         long most = (SourceStock() + DeltaAmount - 1) / DeltaAmount;
-        m_ExchangeTimes = (int)Math.Clamp(m_ExchangeTimes, -most, most);
+        exchangeTimes = (int)Math.Clamp(exchangeTimes, -most, most);
         Refresh();
-        if (m_ExchangeTimes == before)
+        if (exchangeTimes == before)
         {
             facade.ShowHint("EXCHANGE_ERROR_NO_FOOD");
         }
@@ -141,23 +141,23 @@ public sealed class FoodExchangePanel : UIPanel
 
     private void OnExchange()
     {
-        if (m_ExchangeTimes == 0)
+        if (exchangeTimes == 0)
         {
             facade.ShowHint(Refusal ?? "EXCHANGE_ERROR_CHOOSE_NUMBER");
             return;
         }
 
         (int source, int target) = GetExchangeOrder();
-        DoExchange(GetExchangeAmount(), m_Food[source]!, m_Food[target]!);
+        DoExchange(GetExchangeAmount(), foods[source]!, foods[target]!);
     }
 
     /// <summary>An exchange that is set up but not made may still be made before the player goes on.</summary>
     private void ConfirmUnfinishedExchange(bool exit)
     {
-        if (m_ExchangeTimes != 0)
+        if (exchangeTimes != 0)
         {
             (int source, int target) = GetExchangeOrder();
-            FoodExchangeUnfinishedView.UnfinishedData data = new(GetExchangeAmount(), m_Food[source]!, m_Food[target]!, this, exit ? base.Back : null);
+            FoodExchangeUnfinishedView.UnfinishedData data = new(GetExchangeAmount(), foods[source]!, foods[target]!, this, exit ? base.Back : null);
             PageManager?.PopUpPage(PageEnum.FOOD_EXCHANGE_NOT_COMPLETE, PageAnimationType.SHOW_WITHOUT_ANIM, data, single: true);
         }
         else if (exit)

@@ -7,7 +7,7 @@ public sealed class FoodExchangeScrollController : Script
 {
     private const float Middle = 0.5f;
 
-    private IReadOnlyList<string> m_FoodID = [];
+    private IReadOnlyList<string> foods = [];
     private Action<int>? onFoodSelect;
     private Action? onFoodClick;
     private bool isResting;
@@ -21,7 +21,7 @@ public sealed class FoodExchangeScrollController : Script
     [NotAuthored]
     public int SelectIndex { get; private set; } = -1;
 
-    public string? SelectedFood => SelectIndex < 0 ? null : m_FoodID[SelectIndex];
+    public string? SelectedFood => SelectIndex < 0 ? null : foods[SelectIndex];
 
     public FoodExchangeItemView? m_Selected => SelectIndex < 0 ? null : List.CellOf(SelectIndex) as FoodExchangeItemView;
 
@@ -33,7 +33,7 @@ public sealed class FoodExchangeScrollController : Script
     /// <param name="clicked">Hears taps on the chosen food.</param>
     public void Init(IReadOnlyList<string> foodIds, int startIndex, Action<int> selected, Action clicked)
     {
-        (m_FoodID, onFoodSelect, onFoodClick) = (foodIds, selected, clicked);
+        (foods, onFoodSelect, onFoodClick) = (foodIds, selected, clicked);
         List.Show(foodIds, _ => m_CellSize, food => List.Take<FoodExchangeItemView>(CellTemplate, cell => cell.SetData(food, this)));
         List.Snapped += SelectFood;
         List.Area.Scrolled += ResetSelect;
@@ -78,7 +78,7 @@ public sealed class FoodExchangeScrollController : Script
     private void SelectFood(int index)
     {
         isResting = true;
-        SelectIndex = FoodExchangePanel.IsEaten(m_FoodID[index]) ? index : -1;
+        SelectIndex = FoodExchangePanel.IsEaten(foods[index]) ? index : -1;
         m_Selected?.Select(true);
         onFoodSelect?.Invoke(SelectIndex);
     }

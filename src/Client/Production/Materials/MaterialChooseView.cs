@@ -11,7 +11,7 @@ public sealed class MaterialChooseView : PopupUIPanel
 
     private BuildingData buildingData = null!;
     private BuildingUpgradePanelHelper helper = null!;
-    private ProduceConfigItem? m_produceData;
+    private ProduceConfigItem? produceData;
     private bool isStarting;
 
     public ITextWidget titleText { get; set; } = null!;
@@ -71,7 +71,7 @@ public sealed class MaterialChooseView : PopupUIPanel
 
     private void ShowChoice(ProduceConfigItem? row)
     {
-        (m_produceData, m_startButton.Disabled) = (row, row is null);
+        (produceData, m_startButton.Disabled) = (row, row is null);
         m_goldText.SetRawText(row is null ? "0" : "100");
     }
 
@@ -80,7 +80,7 @@ public sealed class MaterialChooseView : PopupUIPanel
 
     private void Choose(MaterialItemView item, ProduceConfigItem row)
     {
-        if (isStarting || row == m_produceData)
+        if (isStarting || row == produceData)
         {
             return;
         }
@@ -119,7 +119,7 @@ public sealed class MaterialChooseView : PopupUIPanel
 
     private void Start()
     {
-        if (IsValid && !isStarting && m_produceData is { } chosen)
+        if (IsValid && !isStarting && produceData is { } chosen)
         {
             isStarting = true;
             AudioManager?.Play("ZOLTPlaceholderOs");

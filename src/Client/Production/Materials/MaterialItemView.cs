@@ -13,7 +13,7 @@ public sealed class MaterialItemView : UIListItemView<MaterialOffer>
     private const string SwitchSound = "ZOLTUIPediaSwitchOs";
 
     private MaterialOffer? offer;
-    private bool m_selected;
+    private bool selected;
 
     public Panel m_bgImage { get; set; } = null!;
 
@@ -47,16 +47,16 @@ public sealed class MaterialItemView : UIListItemView<MaterialOffer>
 
     public void Select()
     {
-        m_selected = true;
+        selected = true;
         AudioManager?.Play(SwitchSound);
         m_animator.SetTrigger("Open");
     }
 
     public void CancelSelected()
     {
-        if (m_selected)
+        if (selected)
         {
-            m_selected = false;
+            selected = false;
             AudioManager?.Play(SwitchSound);
             m_animator.SetTrigger("Close");
         }

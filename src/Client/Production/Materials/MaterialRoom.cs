@@ -13,8 +13,8 @@ public sealed class MaterialRoom : BuildingBase
     private const float FindPause = 0.02f;
     private const float FindSize = 2.6f;
 
-    private BuildingSign m_busyIcon = null!;
-    private GoodsSign m_doneIcon = null!;
+    private BuildingSign busyIcon = null!;
+    private GoodsSign doneIcon = null!;
 
     public enum eState
     {
@@ -40,8 +40,8 @@ public sealed class MaterialRoom : BuildingBase
     {
         MessageList.Add(NotiConst.PRODUCE_EVENT);
         base.OnCreated();
-        m_busyIcon = new SceneObject("Search", GetLocationOfVfx()).AddScript<BuildingSign>(static sign => sign.Enabled = false);
-        m_doneIcon = GoodsSign.Over(this);
+        busyIcon = new SceneObject("Search", GetLocationOfVfx()).AddScript<BuildingSign>(static sign => sign.Enabled = false);
+        doneIcon = GoodsSign.Over(this);
     }
 
     protected override void OnLoaded()
@@ -75,7 +75,7 @@ public sealed class MaterialRoom : BuildingBase
         }
 
         SelectToFocusCamera = State == eState.IDLE;
-        (m_busyIcon.Enabled, m_doneIcon.Enabled) = (State == eState.PRODUCING, State == eState.FULL);
+        (busyIcon.Enabled, doneIcon.Enabled) = (State == eState.PRODUCING, State == eState.FULL);
         if (State == eState.IDLE)
         {
             Motion.ToIdle();
@@ -86,12 +86,12 @@ public sealed class MaterialRoom : BuildingBase
         string icon = ItemIcons.Of(DataManager.ProduceOrders!.GetOrderItemID(order));
         if (State == eState.FULL)
         {
-            m_doneIcon.Show(icon, full: true, 1);
+            doneIcon.Show(icon, full: true, 1);
             Motion.ToClaim();
         }
         else
         {
-            m_busyIcon.ShowTimer(
+            busyIcon.ShowTimer(
                 $"[{icon}] {LumentaLocalization.TryGet("MATERIAL_SEARCHING")}", produce.GetLeftTime(uid),
                 (int)DataManager.ProduceOrders.GetOrderDuration(order));
             Motion.ToProduce();

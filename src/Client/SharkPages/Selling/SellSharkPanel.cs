@@ -10,8 +10,8 @@ namespace ZOLT;
 /// <summary>Sells a shark. It warns of what the player would miss, and refuses what the rules don't allow.</summary>
 public sealed class SellSharkPanel : PopupUIPanel
 {
-    private Param _param = null!;
-    private Item _rewardItem = null!;
+    private Param param = null!;
+    private Item rewardItem = null!;
 
     public SharkCardController _sharkCard { get; set; } = null!;
 
@@ -27,14 +27,14 @@ public sealed class SellSharkPanel : PopupUIPanel
     /// <summary>Takes a <see cref="Param"/>.</summary>
     public override void SetArg(object? argObj)
     {
-        _param = argObj as Param ?? throw new ArgumentException("There is no shark to sell", nameof(argObj));
-        FishData shark = _param.Fish
-            ?? new FishData("", Base64Util.Encode(_param.SharkName), _param.Breed!, _param.Breed!.BirthAge, skillLevel: null, isNew: false, skin: 0);
-        _rewardItem = SellSharkHelper.SellPrice(shark);
+        param = argObj as Param ?? throw new ArgumentException("There is no shark to sell", nameof(argObj));
+        FishData shark = param.Fish
+            ?? new FishData("", Base64Util.Encode(param.SharkName), param.Breed!, param.Breed!.BirthAge, skillLevel: null, isNew: false, skin: 0);
+        rewardItem = SellSharkHelper.SellPrice(shark);
         _sharkCard.Init(shark);
-        _reward.SetData(Gifts.Of(_rewardItem));
+        _reward.SetData(Gifts.Of(rewardItem));
         bool isLast = DataManager.Fishes!.GetAllWithBreedId(shark.BreedId).TrueForAll(other => other.Id == shark.Id);
-        bool isInTeam = _param.Fish is not null && Player.GetArena().BattleFishes.Concat(Player.GetTrial().BattleFishes).Contains(shark.Id);
+        bool isInTeam = param.Fish is not null && Player.GetArena().BattleFishes.Concat(Player.GetTrial().BattleFishes).Contains(shark.Id);
         _tHint.SceneObject.Active = isLast || isInTeam;
         _tHint.SetRawText(isLast ? SellSharkUIHelper.GetLastBreedInstanceHint() : SellSharkUIHelper.GetInBattleTeamHint());
     }
@@ -47,24 +47,24 @@ public sealed class SellSharkPanel : PopupUIPanel
 
     private void Sell()
     {
-        if (!IsValid || (_param.Fish is { } own && !SellSharkUIHelper.Allows(own)))
+        if (!IsValid || (param.Fish is { } own && !SellSharkUIHelper.Allows(own)))
         {
             return;
         }
 
-        _param.PrepareSell?.Invoke(_param);
-        bool isSold = _param.Fish is { } fish && GameActionManager!.TryRunAction(new SellShark { sharkId = fish.Id });
+        param.PrepareSell?.Invoke(param);
+        bool isSold = param.Fish is { } fish && GameActionManager!.TryRunAction(new SellShark { sharkId = fish.Id });
         CloseSelf();
         if (isSold)
         {
-            OnSold(_param.Fish!.Id);
+            OnSold(param.Fish!.Id);
         }
     }
 
     private void OnSold(string sharkId)
     {
         Vector2 middle = new(Engine.Platform.Window.Width / 2, Engine.Platform.Window.Height / 2);
-        facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(_rewardItem, middle, orderinlayer: 100));
+        facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(rewardItem, middle, orderinlayer: 100));
         facade.SendAsynMessageCommand(NotiConst.ON_SELL_SHARK, sharkId);
         VillageSharkManager? village = VillageSharkManager;
         village?.Remove(sharkId);

@@ -13,9 +13,9 @@ public sealed class VarnixHelper(GameEngine engine)
 
     private static readonly string[] Portals = ["All", UsualPortal, "Amazon", "Samsung", "SKT"];
 
-    private bool _dev;
+    private bool isDevelopment;
 
-    public void SetIsDevelopment(bool isDev) => _dev = isDev;
+    public void SetIsDevelopment(bool isDev) => isDevelopment = isDev;
 
     /// <param name="callback">Gets the reply as it is, or why there is none.</param>
     /// <param name="portal">The store.</param>
@@ -29,7 +29,7 @@ public sealed class VarnixHelper(GameEngine engine)
         }
 
         ConfigInfo config = engine.Part<AppConfig>().Data;
-        string? host = (_dev ? config.CatalogueDevAddress : config.CatalogueAddress) ?? config.ServerAddress;
+        string? host = (isDevelopment ? config.CatalogueDevAddress : config.CatalogueAddress) ?? config.ServerAddress;
         (string Key, string? Value)[] fields =
             [("product", config.VarnixProductID ?? ""), ("portal", portal ?? UsualPortal), ("language", language), ("currency", currency)];
         string query = string.Join('&', fields.Where(static f => f.Value is not null).Select(static f => $"{f.Key}={Uri.EscapeDataString(f.Value!)}"));

@@ -14,7 +14,7 @@ public sealed class MainTileBuilder : Script
 
     private const float Height = 0.3f;
 
-    private readonly TileClass?[,] m_Tiles = new TileClass?[2 * HalfCount, 2 * HalfCount];
+    private readonly TileClass?[,] laid = new TileClass?[2 * HalfCount, 2 * HalfCount];
 
     /// <summary>How often the ground's grain repeats over the whole field.</summary>
     public float m_GlobalBaseGroundTiling { get; set; } = 1;
@@ -38,7 +38,7 @@ public sealed class MainTileBuilder : Script
         new((int)MathF.Ceiling(x / m_gridSize) + HalfCount, (int)MathF.Ceiling(z / m_gridSize) + HalfCount);
 
     /// <summary>Null where there is none, as beyond the field.</summary>
-    public TileClass? TileAt(TileArrayIndex index) => IsInField(index) ? m_Tiles[index.x, index.z] : null;
+    public TileClass? TileAt(TileArrayIndex index) => IsInField(index) ? laid[index.x, index.z] : null;
 
     public bool JudgeTileInArrayEmpty(int x, int z) => TileAt(new TileArrayIndex(x, z)) is null;
 
@@ -52,7 +52,7 @@ public sealed class MainTileBuilder : Script
             TileArrayIndex index = IndexOf(cell, building);
             if (IsInField(index))
             {
-                (m_Tiles[index.x, index.z] ??= Lay(index, PlaceOf(cell, building))).m_refTimes++;
+                (laid[index.x, index.z] ??= Lay(index, PlaceOf(cell, building))).m_refTimes++;
             }
         }
 
@@ -67,7 +67,7 @@ public sealed class MainTileBuilder : Script
             if (TileAt(index) is { } tile && --tile.m_refTimes <= 0)
             {
                 tile.SceneObject.Destroy();
-                m_Tiles[index.x, index.z] = null;
+                laid[index.x, index.z] = null;
             }
         }
 
@@ -76,7 +76,7 @@ public sealed class MainTileBuilder : Script
 
     protected override void OnStart()
     {
-        for (int i = 0; m_GridPref is not null && i < m_Tiles.Length; i++)
+        for (int i = 0; m_GridPref is not null && i < laid.Length; i++)
         {
             Vector3 cell = new((i % (2 * HalfCount)) - HalfCount + 0.5f, 0, (i / (2 * HalfCount)) - HalfCount + 0.5f);
             m_GridPref.Copy(SceneObject).Transform.Position = cell * m_gridSize;

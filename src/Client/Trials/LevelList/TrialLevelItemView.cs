@@ -5,7 +5,7 @@ namespace ZOLT;
 /// <summary>A row of the list of trials. A string of pearls winds through all rows.</summary>
 public abstract class TrialLevelItemView : Cell
 {
-    private Routine? _animCouroutine;
+    private Routine? animation;
 
     [NotAuthored]
     public TrialLevelItemData? Data { get; private set; }
@@ -22,7 +22,7 @@ public abstract class TrialLevelItemView : Cell
 
     public void SetData(TrialListState state, TrialLevelItemData data)
     {
-        _animCouroutine?.Stop();
+        animation?.Stop();
         (State, Data) = (state, data);
         Refresh();
     }
@@ -71,7 +71,7 @@ public abstract class TrialLevelItemView : Cell
 
     protected void PlayLineFlowAnim(float duration, float from, float to)
     {
-        _animCouroutine = StartRoutine(Flow());
+        animation = StartRoutine(Flow());
 
         IEnumerator<Wait?> Flow()
         {
@@ -83,7 +83,7 @@ public abstract class TrialLevelItemView : Cell
 
     private void PlayLineForewardAnim(TriallevelItemViewCommandData_LineForwardAnim line)
     {
-        _animCouroutine?.Stop();
+        animation?.Stop();
         if (line.LineExitDataIndex == Data?.DataIndex)
         {
             PlayExitAnim(line.Duration);
@@ -98,15 +98,15 @@ public abstract class TrialLevelItemView : Cell
 /// <summary>Hears the list's commands for a row, which is no view itself.</summary>
 public sealed class TrialLevelItemViewEventListener : View
 {
-    private TrialLevelItemView _itemView = null!;
+    private TrialLevelItemView owner = null!;
 
-    public void Init(TrialLevelItemView itemView) => _itemView = itemView;
+    public void Init(TrialLevelItemView itemView) => owner = itemView;
 
     public override void OnMessage(IMessage message)
     {
-        if (_itemView.IsRunning)
+        if (owner.IsRunning)
         {
-            _itemView.OnMessage(message);
+            owner.OnMessage(message);
         }
     }
 

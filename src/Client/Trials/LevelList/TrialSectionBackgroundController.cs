@@ -15,21 +15,21 @@ public sealed class TrialSectionBackgroundController : Base
     /// <summary>A background is so many times as high as the window, unless its section is shorter.</summary>
     private const float Oversize = 1.3f;
 
-    private List<SectionBackgroundLocation> _bgDatas = [];
-    private float _listHeight;
+    private List<SectionBackgroundLocation> bgDatas = [];
+    private float fullHeight;
     private string? nextSection;
 
     public TrialLevelListOverlayView _overlayView { get; set; } = null!;
 
     public ScrollArea _tScrollRect { get; set; } = null!;
 
-    public void Init(List<SectionBackgroundLocation> locations, float listHeight) => (_bgDatas, _listHeight) = (locations, listHeight);
+    public void Init(List<SectionBackgroundLocation> locations, float listHeight) => (bgDatas, fullHeight) = (locations, listHeight);
 
     public override void ManageLateUpdate()
     {
         float window = _tScrollRect.ViewLength;
-        float low = Math.Clamp(_listHeight - _tScrollRect.Offset - window, 0, MathF.Max(0, _listHeight - window));
-        foreach (SectionBackgroundLocation location in _bgDatas)
+        float low = Math.Clamp(fullHeight - _tScrollRect.Offset - window, 0, MathF.Max(0, fullHeight - window));
+        foreach (SectionBackgroundLocation location in bgDatas)
         {
             bool isInView = low < location.EndPosition && low + window > location.StartPosition;
             if (isInView && (location.BgRect ??= location.BgPrefab?.Copy(SceneObject).GetScript<Placement>()) is { } place)

@@ -10,7 +10,7 @@ public sealed class VillageFreeCamera : FollowModelCamera
     private const float HalfZoom = 0.5f;
     private const float Hurry = 4;
 
-    private int m_VillageModeCullingMask;
+    private int villageModeCullingMask;
     private bool isDiving;
     private bool inEditMode;
 
@@ -41,7 +41,7 @@ public sealed class VillageFreeCamera : FollowModelCamera
                 FlattenView();
                 break;
             case NotiConst.EDIT_MODE_END:
-                camera.LayerMask = m_VillageModeCullingMask;
+                camera.LayerMask = villageModeCullingMask;
                 inEditMode = false;
                 FlattenView();
                 break;
@@ -110,7 +110,7 @@ public sealed class VillageFreeCamera : FollowModelCamera
     protected override void OnStart()
     {
         base.OnStart();
-        m_VillageModeCullingMask = camera.LayerMask;
+        villageModeCullingMask = camera.LayerMask;
         CameraManager?.RegistCameraController(this);
         CameraManager?.RegistCamera(camera);
         if (CameraManager.IntroFinish || !introAnim.Alive())

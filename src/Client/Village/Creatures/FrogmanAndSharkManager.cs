@@ -18,7 +18,7 @@ public sealed class FrogmanAndSharkManager : Base
     private const float CheerSeconds = 1.6f;
     private const float RoofHeight = 3.5f * ReefPlan.CellSize;
 
-    private readonly List<BuildingTrackerInfo> m_BuildingTrackerList = [];
+    private readonly List<BuildingTrackerInfo> buildingTrackerList = [];
     private readonly SceneRandom random = new();
     private SharkPlacement sharks = null!;
     private PreySpawner prey = null!;
@@ -65,18 +65,18 @@ public sealed class FrogmanAndSharkManager : Base
     /// <summary>A building calls for the player; sharks come and wait there.</summary>
     public void AddBuildingTrackerInfo(BuildingTrackerInfo info)
     {
-        if (!m_BuildingTrackerList.Contains(info))
+        if (!buildingTrackerList.Contains(info))
         {
-            m_BuildingTrackerList.Add(info);
+            buildingTrackerList.Add(info);
         }
 
-        m_BuildingTrackerList.RemoveAll(static tracker => !tracker.transform.Alive());
+        buildingTrackerList.RemoveAll(static tracker => !tracker.transform.Alive());
     }
 
     public void RemoveBuildingTrackerInfo(BuildingTrackerInfo info)
     {
         info.state = BuildingState.None;
-        m_BuildingTrackerList.Remove(info);
+        buildingTrackerList.Remove(info);
     }
 
     /// <summary>The player has come to a building: the sharks that waited there cheer.</summary>
@@ -94,8 +94,8 @@ public sealed class FrogmanAndSharkManager : Base
     /// <summary>One of the buildings that call, or null.</summary>
     public SceneObject? PickBuilding(SceneRandom chance)
     {
-        m_BuildingTrackerList.RemoveAll(static tracker => !tracker.transform.Alive());
-        return m_BuildingTrackerList.Count == 0 ? null : chance.Pick(m_BuildingTrackerList).transform;
+        buildingTrackerList.RemoveAll(static tracker => !tracker.transform.Alive());
+        return buildingTrackerList.Count == 0 ? null : chance.Pick(buildingTrackerList).transform;
     }
 
     /// <summary>Where to swim to be near a place; at buildings that is above the roof.</summary>

@@ -6,8 +6,8 @@ namespace ZOLT;
 /// <summary>Follows a single finger that came down beside all widgets. A second finger ends it without a release.</summary>
 public sealed class TouchHelper(PlayerInput input)
 {
-    private bool m_isPressed;
-    private bool m_isMoved;
+    private bool isPressed;
+    private bool isMoved;
 
     public event Action<Vector2>? OnTouchPressed;
 
@@ -28,22 +28,22 @@ public sealed class TouchHelper(PlayerInput input)
 
         if (touch.Phase == TouchPhase.Began && !input.IsOverUi)
         {
-            (m_isPressed, m_isMoved) = (true, false);
+            (isPressed, isMoved) = (true, false);
             OnTouchPressed?.Invoke(touch.Position);
         }
 
-        m_isMoved |= m_isPressed && touch.Phase == TouchPhase.Moved;
-        if (m_isMoved)
+        isMoved |= isPressed && touch.Phase == TouchPhase.Moved;
+        if (isMoved)
         {
             OnTouchMoved?.Invoke(touch.Position);
         }
 
-        if (m_isPressed && touch.Phase == TouchPhase.Ended)
+        if (isPressed && touch.Phase == TouchPhase.Ended)
         {
-            OnTouchReleased?.Invoke(touch.Position, m_isMoved);
+            OnTouchReleased?.Invoke(touch.Position, isMoved);
             ResetState();
         }
     }
 
-    public void ResetState() => (m_isPressed, m_isMoved) = (false, false);
+    public void ResetState() => (isPressed, isMoved) = (false, false);
 }

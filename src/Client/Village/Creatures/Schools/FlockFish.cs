@@ -9,7 +9,7 @@ public class FlockFish : Script
     private const int LooksAboutOnceIn = 5;
     private const float AtHome = 0.75f;
 
-    private Vector3 m_initPosition;
+    private Vector3 initPosition;
 
     public float m_speed { get; set; } = 5;
 
@@ -30,13 +30,13 @@ public class FlockFish : Script
 
     public virtual FlockFish GetFish(int index) => GlobalFishLeader!.AllFish[index];
 
-    protected virtual Vector3 GetAttackTargetPosition() => GlobalFishLeader.OrNull() is { } leader ? leader.Target.Position + Place : m_initPosition;
+    protected virtual Vector3 GetAttackTargetPosition() => GlobalFishLeader.OrNull() is { } leader ? leader.Target.Position + Place : initPosition;
 
     protected virtual Vector3 GetLeaderTransDirect() => (GlobalFishLeader.OrNull()?.Transform ?? Transform).Forward;
 
     protected override void OnStart()
     {
-        m_initPosition = Transform.Position;
+        initPosition = Transform.Position;
         m_speed *= Engine.Random.Range(0.9f, 1);
         m_rotationSpeed *= Engine.Random.Range(0.88f, 1);
     }
@@ -44,14 +44,14 @@ public class FlockFish : Script
     protected override void OnUpdate()
     {
         float seconds = Engine.Time.SmoothFrameTime;
-        if (!m_attack && Vector3.Distance(Transform.Position, m_initPosition) < AtHome)
+        if (!m_attack && Vector3.Distance(Transform.Position, initPosition) < AtHome)
         {
-            Transform.Position = Blend.Lerp(Transform.Position, m_initPosition, seconds * m_speed);
+            Transform.Position = Blend.Lerp(Transform.Position, initPosition, seconds * m_speed);
             Transform.Rotation = Blend.Lerp(Transform.Rotation, Angles.LookRotation(GetLeaderTransDirect()), m_rotationSpeed * Engine.Time.FrameTime * 2);
             return;
         }
 
-        Vector3 way = (m_attack ? GetAttackTargetPosition() : m_initPosition) - Transform.Position;
+        Vector3 way = (m_attack ? GetAttackTargetPosition() : initPosition) - Transform.Position;
         if (way != Vector3.Zero)
         {
             SceneRandom chance = Engine.Random;
