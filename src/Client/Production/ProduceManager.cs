@@ -116,9 +116,6 @@ public sealed class ProduceManager : Manager, IView
         ? DailyEventHelper.GetEventHarvestBonus(DailyEventHelper.GetFirstActiveEvent(DataManager.LiveEventData, running, Now)!)
         : 0;
 
-    /// <summary>Leaves a producer idle in the client's own record. The server does not hear of it.</summary>
-    public void Close(string id) => Orders.CloseOrder(GetOrder(id)!);
-
     /// <summary>The player's food with what the farm has made since it was last booked.</summary>
     public long GetFoodAmount(string foodId) =>
         ItemService.Holding(foodId) + (foodId == ItemTypeConfig.CurrencyFood ? storages.Sum(CountAnnounced) : 0);

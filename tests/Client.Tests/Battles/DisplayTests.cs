@@ -80,6 +80,21 @@ public sealed class DisplayTests : DuelOnItsPage
         }
     }
 
+    [Theory]
+    [InlineData(0, "TOGETHER", false)]
+    [InlineData(1, "PLAYER", false)]
+    [InlineData(2, "PLAYER", true)]
+    public void TheWheelOfClassesWarnsOfAStrongerFoe(int foesLeader, string state, bool isWarning)
+    {
+        BeginDuel(level: 90, foes: 90, foesLeader: foesLeader);
+        AwaitReadyCards();
+        Pages.PopUpPage(PageEnum.BATTLE_RESUME);
+        Await<BattleSceneResumePanel>();
+        BattleHUDClassAdvantageIcon own = Run.Engine.Objects.FindScripts<BattleHUDClassAdvantageIcon>()
+            .Single(icon => icon.UISharkClass == Sharks.Players[0].SharkClass);
+        Assert.Equal((state, isWarning), (own.State.ToString(), own.IsWarning));
+    }
+
     [Fact]
     public void ABannerOfMergedBuffsStandsOnItsSharksCardForItsTime()
     {

@@ -21,6 +21,13 @@ public sealed class BreedingTests : ServedGame
         choice.goButton.Click();
         Assert.Equal(BreedingState.CHOOSED, BreedingHelper.GetState(Room));
         string child = DataManager.BreedingStatuses!.Find(Room)!.child_breed!;
+        GamblingStep step = new(Room);
+        Assert.Equal((child, false), (step.GetChildBreedId(), step.IsBreedingEventTarget));
+        BreedingCandidate copy = step.Candidate.Clone();
+        step.Candidate.Reset();
+        Assert.Empty(step.Candidate.Parents);
+        Assert.Equal(step.GetParentsBreedId(), copy.ParentBreedIds);
+        Assert.Equal((child, null), (copy.GetTarget().Id, copy.data));
 
         long food = DataManager.Storage!.GetItemAmount(ItemTypeConfig.CurrencyFood);
         BreedCircle wheel = Open<BreedCircle>();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Dorvane.BaseGame;
 using Vantor;
 using ZOLT.Art;
@@ -15,6 +16,22 @@ public sealed class BuildingLifeTests : VillageGame
     private static BuildingData Bay => Assert.Single(DataManager.Buildings!.GetWithConfigId(FeedingBay));
 
     private static long Food => ItemService.Own(ItemTypeConfig.CurrencyFood)!.Amount;
+
+    [Fact]
+    public void ALabelSaysForFiveSecondsHowLongABuildingTakes()
+    {
+        Enter();
+        AwaitVillage();
+        BuildingBase building = Views()[0];
+        BuildingUpgradingCountDownView label = Run.Engine.Assets.Load<Template>("village/buildings/CountDown")!.Copy<BuildingUpgradingCountDownView>();
+        label.Init(building.Transform, building.BuildingUID!);
+        Run.Game.Frames(3);
+        Vector3 pixel = Run.Facade.GetManager<CameraManager>(ManagerName.CameraManager)!.VillageCamera!.WorldToScreen(building.Transform.Position);
+        Assert.True(Vector2.Distance(label.content.ScreenMiddle, new(pixel.X, pixel.Y)) < 5);
+        Assert.Equal(TimeManager.GetTimeStr(DataManager.Buildings!.Get(building.BuildingUID!)!.CostTime()), label.duration.Text);
+        Run.Game.Run(5.1);
+        Assert.Null(Run.Find<BuildingUpgradingCountDownView>());
+    }
 
     [Fact]
     public void WhatIsOpenedBuiltAndMovedIsThereAfterARestart()

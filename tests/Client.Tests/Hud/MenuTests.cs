@@ -34,6 +34,10 @@ public sealed class MenuTests : VillageGame
         Build("1001", new GridPos(-3, 0));
         Run.RunUntil(() => harvest.Transform.LocalScale == Vector3.One);
         Assert.False(harvest.IsFeatureLocked);
+
+        long coins = DataManager.Wallet!.GetCoins();
+        Assert.IsAssignableFrom<CurrencyUIView>(Run.Find<UI.Hud.Main>()!.Find(ItemTypeConfig.Coin)).AddCurrency(30);
+        Assert.Equal(coins + 30, DataManager.Wallet.GetCoins());
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using Dorvane.BaseGame.Core.Utils;
+
 namespace ZOLT.Client.Tests.Hud;
 
 public sealed class UserPathTests : ServedGame
@@ -13,6 +15,6 @@ public sealed class UserPathTests : ServedGame
         path.Remove("never added");
         path.ExitUI();
 
-        Assert.Equal("A", Assert.Single(path.paths["UI"]).name);
+        Assert.Equal(new UserPathNode("A", TimeUtil.ServerTime), Assert.Single(path.paths["UI"]));
     }
 }

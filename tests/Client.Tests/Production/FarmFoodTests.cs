@@ -25,5 +25,20 @@ public sealed class FarmFoodTests : ServedGame
         AssertSessionLives();
     }
 
+    [Fact]
+    public void TheEarlySharkAddsToHarvestsForSixHoursADay()
+    {
+        Begin(OnlyPages);
+        Cheat("tutorial.close", "exp.add 30000");
+        ProduceManager farms = Run.Facade.GetManager<ProduceManager>(ManagerName.Produce)!;
+        int[] hours = [.. Enumerable.Range(0, 24).Select(_ =>
+        {
+            Run.Game.Platform.Clock.Advance(3600);
+            Run.Frame();
+            return farms.ComputeBonus();
+        })];
+        Assert.Equal([(0, 18), (50, 6)], hours.GroupBy(static bonus => bonus).Select(static group => (group.Key, group.Count())).Order());
+    }
+
     private static long Held => DataManager.Storage!.GetItemAmount(ItemTypeConfig.CurrencyFood);
 }

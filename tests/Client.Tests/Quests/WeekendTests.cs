@@ -10,6 +10,23 @@ public sealed class WeekendTests : ServedGame
     private const double Day = 86400;
 
     [Fact]
+    public void ANestKnowsThatItsPairIsOfTheEvent()
+    {
+        Enter("exp.add 13000", "food.add 900000");
+        Run.RunUntil(() => BreedingHelper.GetBreedingEvent() is not null);
+        string room = BreedingHelper.GetNormalBreedingRooms()[^1].Id!;
+        Actions.TryRunAction(new GameAction.UnlockArea { areaId = 2 });
+        Actions.TryRunAction(new GameAction.FinishBuilding { buildingId = room });
+        List<string> pair = [.. DataManager.BreedRecipes.GetRecipes(RareSpecies, BreedingHelper.GetBreedingEvent())[0].Parents];
+        Cheat([.. pair.Select(static parent => $"shark.add {parent} 30")]);
+        Assert.True(Actions.TryRunAction(new GameAction.Breeding.StartBreeding
+        {
+            breedingRoomId = room, parentBreedIds = pair, parentUids = pair, breedingEventID = BreedingHelper.GetBreedingEvent(),
+        }));
+        Assert.True(new GamblingStep(room).IsBreedingEventTarget);
+    }
+
+    [Fact]
     public void GiftsComeDailyTheDrawWeeklyAndTheRareSpeciesOnlyForTheWeekend()
     {
         Enter();

@@ -71,6 +71,7 @@ public sealed class ChatTests : IAsyncLifetime
         own.buckets["Chat"].FetchData(2, 2);
         Run(all, () => own.buckets["Chat"].messages.Count > 0);
         Assert.Equal([(guest.Id, "two")], own.buckets["Chat"].messages.Select(static line => (line.from, line.message)));
+        Assert.Equal(BucketType.BUCKET_LOG, joined.buckets["Chat"].bType);
 
         Assert.Null(Ask<string?>(owner, done => own.Ban([guest.Id], done)));
         Assert.False(GuestSays("four"));
