@@ -19,6 +19,7 @@ internal sealed class FarmGroundSketch
     private const float SeamWidth = 2.5f;
     private const float Front = 4.8f;
     private const float Back = -10.24f;
+    private const float RidgeDepth = -9.3f;
     private const float LandmarkSize = 1.25f;
     private const float LandmarkRoom = 3.1f;
 
@@ -115,7 +116,7 @@ internal sealed class FarmGroundSketch
             return body;
         }
 
-        float rocks = 50;
+        float rocks = RidgeAt(place, floor);
         foreach (Tower tower in towers)
         {
             if (tower.Reaches(place))
@@ -137,6 +138,13 @@ internal sealed class FarmGroundSketch
         }
 
         return Melt.Union(body, rocks, 0.8f);
+    }
+
+    /// <summary>A low wall far back, so that no water shines through chinks between the towers.</summary>
+    private float RidgeAt(Vector3 place, float up)
+    {
+        float height = (2.6f + Around(place.X, static x => 1.6f * SolidNoise.Soft(new Vector3(x * 0.35f, 11, 0)))) * look.Height;
+        return Melt.Common(MathF.Abs(place.Z - RidgeDepth) - 0.5f, up - height, 0.6f);
     }
 
     /// <summary>Low before the viewer, higher in the distance, with dunes.</summary>
