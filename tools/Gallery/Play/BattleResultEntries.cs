@@ -73,6 +73,10 @@ public sealed class TrialFightEntry : PlayedGame
 
     public override string Summary => "the first trial, at its own pace";
 
+    protected override bool HasLessons => true;
+
+    protected override void Prepare(AppFacade facade, GameActionManager actions) => FinishLessons(actions, except: "FirstBattle");
+
     protected override IEnumerable<string> Preparations => ["exp.add 1500", "shark.add 100010 9", "shark.add 300001 9", "shark.add 200001 9"];
 
     protected override void Show(AppFacade facade) => TrialResultEntry.Fight(facade);
