@@ -30,6 +30,9 @@ public sealed class AppFacade
 
     public Controller Controller { get; }
 
+    /// <summary>The way to run game actions; null until the connection's manager is there.</summary>
+    public GameActionManager? GameActions => GetManager<RemoteManager>(ManagerName.Remote)?.GameActions;
+
     /// <summary>The object that carries the global managers. It drains the queue of messages once a frame.</summary>
     public SceneObject AppGameManager
     {

@@ -14,7 +14,7 @@ public static class ClanActionHelper
 {
     private static AppFacade Facade => AppFacade.Instance;
 
-    private static GameActionManager Actions => Facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions;
+    private static GameActionManager Actions => Facade.GameActions!;
 
     private static ClanManager Clans => Facade.GetManager<ClanManager>(ManagerName.ClanManager)!;
 

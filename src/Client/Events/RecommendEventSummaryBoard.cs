@@ -6,7 +6,7 @@ namespace ZOLT;
 /// <summary>Announces the recommended event in the village's menu, once for each of its runs, until it has been seen or is over.</summary>
 public sealed class RecommendEventSummaryBoard : View
 {
-    public Template eventRecommendSummaryPrefab { get; set; } = null!;
+    public Template CardPrefab { get; set; } = null!;
 
     /// <summary>The card that shows; null while there is none.</summary>
     public BaseEventView? Card
@@ -36,7 +36,7 @@ public sealed class RecommendEventSummaryBoard : View
             return;
         }
 
-        Card = eventRecommendSummaryPrefab.Copy(SceneObject).GetScript<BaseEventView>()!;
+        Card = CardPrefab.Copy(SceneObject).GetScript<BaseEventView>()!;
         Card.SceneObject.Name = item.EventTypeID;
         Card.Init(item);
         SetFlag(true);

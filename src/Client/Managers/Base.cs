@@ -31,7 +31,7 @@ public abstract class Base : UpdateWrapper
 
     public FishActivityManager? FishActivityManager => facade.GetManager<FishActivityManager>(ManagerName.FishActivityManager);
 
-    public GameActionManager? GameActionManager => RemoteManager?.GameActions;
+    public GameActionManager? GameActionManager => facade.GameActions;
 
     public GameplayBusManager? GameplayBusManager => facade.GetManager<GameplayBusManager>(ManagerName.GameplayBusManager);
 

@@ -15,7 +15,7 @@ public sealed class LoneMemberTests : ClanGame
         ClosePopUps();
         LetPass(1);
         BreedingRoomPages.Open(Nest);
-        Assert.True(Await<SocialBreedingEntrancePanel>().cancelButton.SceneObject.Active);
+        Assert.True(Await<SocialBreedingEntrancePanel>().CancelButton.SceneObject.Active);
         Await<BreedCircle>();
         Assert.Equal(BreedingState.CHOOSED, BreedingHelper.GetState(Nest));
 

@@ -82,7 +82,7 @@ public sealed class EventBoardTests : ServedGame
         Begin(OnlyPages);
         Cheat("tutorial.close", "exp.add 60000");
         Pages.PopUpPage(PageEnum.MAPEVENT_HUD_CONTAINER);
-        List<BaseEventView> cards = [.. Await<DailyEventView>().listRoot.GetScriptsInTree<BaseEventView>().DistinctBy(static card => card.rewardViewType)];
+        List<BaseEventView> cards = [.. Await<DailyEventView>().listRoot.GetScriptsInTree<BaseEventView>().DistinctBy(static card => card.RewardViewType)];
         EventRewardUIData[] rewards =
         [
             new EventRewardUIDataCoin(), new EventRewardUIDataDiamond(), new EventRewardUIDataSocialPoint(), new EventRewardUIDataFood(),

@@ -57,7 +57,7 @@ public sealed class ShopTests : ServedGame
         Run.RunUntil(() => DataManager.Wallet.GetCoins() >= coins + 25_000);
 
         Pages.PopUpPage(PageEnum.DAILYLOGIN, single: true);
-        Await<IapDailyGiftOfferView>().bShow.Click();
+        Await<IapDailyGiftOfferView>().ShowButton.Click();
         Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.IAP_DAILYGIFTPACK_PANEL) is not null);
 
         Shop.PurchaseOffer(Packs.DailyGiftPack!.offerId!);

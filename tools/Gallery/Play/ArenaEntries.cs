@@ -134,7 +134,7 @@ public abstract class MapEventEntry(string kind, string story, int wins = 0) : A
             return null;
         }
 
-        GameActionManager actions = facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions;
+        GameActionManager actions = facade.GameActions!;
         ArenaPlayer side = new(Client.DataManager.ProfileId!, "") { sharkData = new(Client.DataManager.Fishes!.GetAll()[..3]) };
         BattleGame.BattleMode mode = e switch
         {

@@ -22,7 +22,7 @@ public class BreedingEntry : PlayedGame
 
     protected override void Show(AppFacade facade)
     {
-        GameActionManager actions = facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions;
+        GameActionManager actions = facade.GameActions!;
         FinishLessons(actions);
         OpenAreas(actions, 6);
 
@@ -74,7 +74,7 @@ public sealed class RoyalNestEntry : BreedingEntry
 
     protected override void Show(AppFacade facade)
     {
-        GameActionManager actions = facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions;
+        GameActionManager actions = facade.GameActions!;
         actions.TryRunAction(new SendRewardBuilding { buildingConfigId = "3003", position = new(new GridPos(-6, 0)) });
         DataManager.ConfigBreedRecipe.Recipes.ForEach(
             row => actions.TryRunAction(new GameAction.Pedia.UnlockBreed { breedId = row.breed_id, fromPedia = true }));

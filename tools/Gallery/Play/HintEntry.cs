@@ -12,7 +12,7 @@ public sealed class HintEntry : PlayedGame
 
     protected override void Show(AppFacade facade)
     {
-        GameActionManager actions = facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions!;
+        GameActionManager actions = facade.GameActions!;
         actions.RunAction(new TutorialUIHint { mode = TutorialUIHint.eMode.ADD, ui = "Breed" });
         foreach (BuildingData building in Client.DataManager.Buildings!.GetAll())
         {

@@ -104,7 +104,7 @@ public sealed class DailyRewardEntry() : DailyPage(PageEnum.QUEST_REWARD)
 
     protected override void Show(AppFacade facade)
     {
-        facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions.RunAction(
+        facade.GameActions!.RunAction(
             new Dorvane.BaseGame.Essential.Accounts.Cheat { command = "quest.complete", args = ["quest.complete", $"{Quest.Slot}"] });
         base.Show(facade);
     }

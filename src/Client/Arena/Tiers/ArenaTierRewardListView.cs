@@ -10,7 +10,7 @@ public sealed class ArenaTierRewardListView : Base
     public SceneObject? rewardGroup { get; set; }
 
     /// <summary>Shows only when there is nothing.</summary>
-    public SceneObject? emptyGroup { get; set; }
+    public SceneObject? EmptyGroup { get; set; }
 
     /// <summary>One reward, with its state.</summary>
     public Template RewardTemplate { get; set; } = null!;
@@ -30,6 +30,6 @@ public sealed class ArenaTierRewardListView : Base
         }
 
         rewardGroup?.Active = items.Count > 0;
-        emptyGroup?.Active = items.Count == 0;
+        EmptyGroup?.Active = items.Count == 0;
     }
 }

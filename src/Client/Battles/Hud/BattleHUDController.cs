@@ -32,7 +32,7 @@ public sealed class BattleHUDController : View
 
     public BattleHUDTitleView titleView { get; set; } = null!;
 
-    public BattleHUDTypeCompareView typeCompare { get; set; } = null!;
+    public BattleHUDTypeCompareView TypeCompare { get; set; } = null!;
 
     public override void OnMessage(IMessage message)
     {
@@ -102,8 +102,8 @@ public sealed class BattleHUDController : View
         if (state == HudState.Fighting && pair != compared && pair is ({ } player, { } opponent))
         {
             compared = pair;
-            typeCompare.SceneObject.Active = true;
-            typeCompare.Init(player.SharkClass, opponent.SharkClass, battle.Settings.GetSharkClassDamageFactor(player.Shark, opponent.Shark));
+            TypeCompare.SceneObject.Active = true;
+            TypeCompare.Init(player.SharkClass, opponent.SharkClass, battle.Settings.GetSharkClassDamageFactor(player.Shark, opponent.Shark));
         }
     }
 }

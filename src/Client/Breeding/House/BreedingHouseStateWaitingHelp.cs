@@ -27,7 +27,7 @@ public sealed class BreedingHouseStateWaitingHelp(string room) : BreedingHouseSt
 
     private static ClanManager Clan => Facade.GetManager<ClanManager>(ManagerName.ClanManager)!;
 
-    private static GameActionManager Actions => Facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions;
+    private static GameActionManager Actions => Facade.GameActions!;
 
     private ClubMessage? Request => BreedingHelper.GetBorrowSharkRequest(breedingRoomId);
 

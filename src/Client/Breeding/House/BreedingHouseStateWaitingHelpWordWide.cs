@@ -10,7 +10,7 @@ public sealed class BreedingHouseStateWaitingHelpWordWide(string room) : Breedin
 {
     public override BreedingHouseStateKey Key => BreedingHouseStateKey.WaitingHelpWorldWide;
 
-    private static GameActionManager Actions => Facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions;
+    private static GameActionManager Actions => Facade.GameActions!;
 
     public override void Update(float deltaTime)
     {

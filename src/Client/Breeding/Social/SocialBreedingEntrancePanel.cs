@@ -7,16 +7,16 @@ public sealed class SocialBreedingEntrancePanel : BreedingEntrancePanel
 {
     private BreedingState shownState;
 
-    public SharkCardSocialParent socialParent { get; set; } = null!;
+    public SharkCardSocialParent SocialParent { get; set; } = null!;
 
     /// <summary>Leads to where the request can be withdrawn.</summary>
-    public PressWidget cancelButton { get; set; } = null!;
+    public PressWidget CancelButton { get; set; } = null!;
 
     protected override bool ForSocial => true;
 
     protected override string EnterMessage => NotiConst.SOCIAL_BREED_ENTER;
 
-    protected override bool IsBreedable => IsWaiting || socialParent.FindObstacle() is null;
+    protected override bool IsBreedable => IsWaiting || SocialParent.FindObstacle() is null;
 
     private bool IsWaiting => UIData!.state != BreedingEntranceUIDTO.State.Choosing;
 
@@ -26,7 +26,7 @@ public sealed class SocialBreedingEntrancePanel : BreedingEntrancePanel
     protected override void OnCreated()
     {
         base.OnCreated();
-        cancelButton.AddButtonClickEvent(() => FeaturePages.PopUp(PageEnum.BREED_CANCEL_REQUEST, arg: new SimpleObject<string?>(step.GetBreedingRoomID())));
+        CancelButton.AddButtonClickEvent(() => FeaturePages.PopUp(PageEnum.BREED_CANCEL_REQUEST, arg: new SimpleObject<string?>(step.GetBreedingRoomID())));
     }
 
     protected override void OnUpdate()
@@ -52,10 +52,10 @@ public sealed class SocialBreedingEntrancePanel : BreedingEntrancePanel
     protected override void Refresh()
     {
         shownState = BreedingHelper.GetState(step.GetBreedingRoomID());
-        socialParent.Init(step, step.Current.GetParent(0).BreedId);
-        socialParent.UpdateState(UIData!.state);
+        SocialParent.Init(step, step.Current.GetParent(0).BreedId);
+        SocialParent.UpdateState(UIData!.state);
         base.Refresh();
-        cancelButton.SceneObject.Active = socialParent.waitHelpCooldownTimeBar.SceneObject.Active = shownState == BreedingState.WAITING_HELP;
+        CancelButton.SceneObject.Active = SocialParent.waitHelpCooldownTimeBar.SceneObject.Active = shownState == BreedingState.WAITING_HELP;
         goButton.SceneObject.Active = IsWaiting ? IsLent : step.Current.AreParentsAvailable;
         goButton.Disabled &= !IsLent;
     }

@@ -21,7 +21,7 @@ public sealed class LogPanel : Script
 
     public Label logText { get; set; } = null!;
 
-    public Label pageText { get; set; } = null!;
+    public Label PageText { get; set; } = null!;
 
     public SceneObject logShowPanel { get; set; } = null!;
 
@@ -42,7 +42,7 @@ public sealed class LogPanel : Script
     {
         logShowPanel.Active = true;
         (currentPage, logText.Text) = Logs.GetLogs(page);
-        pageText.Text = $"{currentPage + 1} / {Logs.PageCount}";
+        PageText.Text = $"{currentPage + 1} / {Logs.PageCount}";
     }
 
     public void CloseLog() => logShowPanel.Active = false;

@@ -34,7 +34,7 @@ public class BaseEventView : Base
 
     public SceneObject RewardViewAnchor { get; set; } = null!;
 
-    public eRewardViewType rewardViewType { get; set; }
+    public eRewardViewType RewardViewType { get; set; }
 
     public BaseEvent Event { get; private set; } = null!;
 
@@ -69,7 +69,7 @@ public class BaseEventView : Base
 
     public void CreateReward(EventRewardUIData reward)
     {
-        string path = string.Format(null, Group.PrefabOf(rewardViewType), reward.RewardType);
+        string path = string.Format(null, Group.PrefabOf(RewardViewType), reward.RewardType);
         if (Engine.Assets.Load<Template>(path) is not { } template)
         {
             Engine.Log.Error($"can not load reward prefab, path = {path}");
@@ -107,7 +107,7 @@ public class BaseEventView : Base
         SceneObject.GetScriptInParents<DailyEventView>()?.Leave();
         Event.Go();
         EventBoardHelper.ViewRecommendEvent(Event);
-        if (rewardViewType == eRewardViewType.RECOMMEND_SUMMARY)
+        if (RewardViewType == eRewardViewType.RECOMMEND_SUMMARY)
         {
             Qeltra.PushCustomPlayerEventPopClick(Event.EventTypeID, Event.TrackedId, DataManager.PlayerStatus!.Level);
         }

@@ -6,7 +6,7 @@ namespace ZOLT;
 /// <summary>Leads from the calendar to the login gift, while that is on sale.</summary>
 public sealed class IapDailyGiftOfferView : View
 {
-    public PressWidget bShow { get; set; } = null!;
+    public PressWidget ShowButton { get; set; } = null!;
 
     private BasePackSelection? Pack => PromotionPacksManager?.DailyGiftPack;
 
@@ -16,7 +16,7 @@ public sealed class IapDailyGiftOfferView : View
     {
         MessageList.Add(NotiConst.PACK_UPDATED);
         base.OnCreated();
-        bShow.AddButtonClickEvent(() => IapManager!.ShowIapDailyGiftPackPanel(Pack!, hint: null, scheduled: false));
+        ShowButton.AddButtonClickEvent(() => IapManager!.ShowIapDailyGiftPackPanel(Pack!, hint: null, scheduled: false));
     }
 
     protected override void OnStart() => Refresh();

@@ -142,6 +142,6 @@ public sealed class TrialLevelPoint : PressWidget
         }
     }
 
-    private bool ClaimBreedRewardAction() => AppFacade.Instance.GetManager<RemoteManager>(ManagerName.Remote)?.GameActions?.TryRunAction(
+    private bool ClaimBreedRewardAction() => AppFacade.Instance.GameActions?.TryRunAction(
         new ClaimTrialLevelBreedReward { section = Level.LevelNode.Section, level = Level.LevelNode.Level }) == true;
 }

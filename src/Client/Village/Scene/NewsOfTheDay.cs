@@ -68,7 +68,7 @@ internal static class NewsOfTheDay
             && Facade.GetManager<MondayLuckyDrawManager>(ManagerName.MondayLuckyDraw)?.GetState() is eState.WARM_UP_NOT_JOIN or eState.ON_GOING_CAN_CLAIM)
         {
             Pages?.PopUpPage(PageEnum.MONDAYLUCKYDRAW, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
-            Facade.GetManager<RemoteManager>(ManagerName.Remote)!.GameActions.TryRunAction(new PopupMondayLuckyDraw());
+            Facade.GameActions!.TryRunAction(new PopupMondayLuckyDraw());
         }
     }
 

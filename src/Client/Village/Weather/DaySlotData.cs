@@ -9,7 +9,7 @@ namespace ZOLT;
 public sealed record DaySlotData
 {
     /// <summary>The hour whose light it begins with.</summary>
-    public DaySlot m_Hour { get; init; } = DaySlot.DAY;
+    public DaySlot Hour { get; init; } = DaySlot.DAY;
 
     /// <summary>0 for the full day, 1 for the full night: buildings and the sky above the sea follow it.</summary>
     public float m_EmissiveMask { get; init; }
@@ -27,7 +27,7 @@ public sealed record DaySlotData
 
     public LightSetting ToLight()
     {
-        LightSetting light = m_Hour switch
+        LightSetting light = Hour switch
         {
             DaySlot.MORNING => VillageLight.Morning,
             DaySlot.NIGHTFALL => VillageLight.Nightfall,
