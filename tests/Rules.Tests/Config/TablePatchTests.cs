@@ -102,16 +102,16 @@ public class TablePatchTests
         ObjectiveQuest.objectives.next_objectives 38
         ObjectiveQuest.objectives.disabled 54
         ObjectiveQuest.objectives.require_player_level 46
-        ObjectiveQuest.objectives.quests 32
+        ObjectiveQuest.objectives.quests 35
         ObjectiveQuest.objectives.rewards.id 12
-        ObjectiveQuest.quests.rewards.amount 110
-        ObjectiveQuest.quests.quest_parameter1 127
+        ObjectiveQuest.quests.rewards.amount 113
+        ObjectiveQuest.quests.quest_parameter1 128
         ObjectiveQuest.quests.quest_parameter2 43
-        ObjectiveQuest.quests.disabled 154
-        ObjectiveQuest.quests.quest_icon 6
-        ObjectiveQuest.quests.quest_type_id 3
-        ObjectiveQuest.quests.name_loc 3
-        ObjectiveQuest.quests.hint_loc 3
+        ObjectiveQuest.quests.disabled 157
+        ObjectiveQuest.quests.quest_icon 7
+        ObjectiveQuest.quests.quest_type_id 4
+        ObjectiveQuest.quests.name_loc 4
+        ObjectiveQuest.quests.hint_loc 4
         Item.elements+ 3
         """;
 
