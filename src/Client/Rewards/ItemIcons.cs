@@ -42,7 +42,7 @@ public static class ItemIcons
     public static string Of(Item item) => item switch
     {
         FishItem fish => OfShark(BreedOf(fish.BreedId)),
-        BreedItem recipe => OfShark(BreedOf(recipe.BreedId)),
+        BreedItem recipe => "shark-" + recipe.VisualId,
         _ => Of(item.ItemId),
     };
 

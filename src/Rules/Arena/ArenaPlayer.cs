@@ -59,15 +59,15 @@ public sealed class ArenaPlayer : ArenaParticipable
     /// <remarks>Sharks of species that the tables lack stay behind.</remarks>
     public ArenaPlayer Copy(GameConfigCollection configs)
     {
-        List<FishData> sharks = [.. (sharkData?.battleFishes ?? []).Where(shark => shark is not null)];
-        FishDataHelper.BindToTables(sharks, configs);
+        BattleFishList sharks = new((sharkData?.battleFishes ?? []).FindAll(shark => shark is not null));
+        sharks.Init(configs);
         return new ArenaPlayer(id, name)
         {
             score = score,
             weight_score = weight_score,
             type = type,
             avatarEquipedFrame = avatarEquipedFrame,
-            sharkData = new BattleFishList(sharks.ConvertAll(shark => shark.Clone())),
+            sharkData = new BattleFishList(sharks.battleFishes.ConvertAll(shark => shark.Clone())),
         };
     }
 

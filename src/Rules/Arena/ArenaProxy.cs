@@ -87,12 +87,6 @@ public sealed class ArenaProxy : RecordProxy<Arena>
         set => Record.loseTodayCurrentTier = value;
     }
 
-    public long DayStartTimestamp
-    {
-        get => Record.dayStartTimestamp;
-        set => Record.dayStartTimestamp = value;
-    }
-
     /// <summary>Percent; 100 before the first battle.</summary>
     public int WinRate => Record.winCount + Record.loseCount == 0
         ? 100
@@ -124,8 +118,6 @@ public sealed class ArenaProxy : RecordProxy<Arena>
         get => Chests.chestClaimedCount;
         set => Chests.chestClaimedCount = value;
     }
-
-    public string? ChestClaimDateStr => Chests.claimDateStr;
 
     /// <summary>The next claim makes another battle chest available at once.</summary>
     public bool BonusChestFlag

@@ -21,7 +21,8 @@ public sealed class BattleFishList : SerializableDataBase
 
     public BattleFishList(FishData[] battleFishes) => this.battleFishes = [.. battleFishes];
 
-    public void Init(GameConfigCollection configs) => battleFishes.ForEach(fish => fish.Init(configs));
+    /// <inheritdoc cref="FishDataHelper.BindToTables"/>
+    public void Init(GameConfigCollection configs) => FishDataHelper.BindToTables(battleFishes, configs);
 
     /// <summary>The sharks as units, made once: who joins the list later is not among them.</summary>
     public List<IUnitFightable> GetTeamMembers() =>

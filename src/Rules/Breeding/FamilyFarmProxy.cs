@@ -103,6 +103,7 @@ public sealed class FamilyFarmProxy : RecordProxy<FamilyFarm>
         && family.rewardState != FishFamilyData.eState.FINISHED
         && IsComplete(family);
 
+    /// <summary>One unit of what the area makes.</summary>
     public Item GetAreaFamilyFramRewardItem(string areaID) =>
         GameConfigCollection.GetItemFactory().SpawnItem(FieldOf(areaID).product, 1);
 
@@ -111,6 +112,7 @@ public sealed class FamilyFarmProxy : RecordProxy<FamilyFarm>
 
     public float GetGenerateRatePerSecond(string areaID) => GetProduceSpeed(areaID) / (float)TimeSpan.SecondsPerHour;
 
+    /// <summary>Seconds until the area has made all that it can keep.</summary>
     public int GetGenerateDurationS(string areaID) => FieldOf(areaID).duration_s;
 
     /// <summary>Percent that complete families add to every area.</summary>
@@ -174,9 +176,12 @@ public sealed class FamilyFarmProxy : RecordProxy<FamilyFarm>
 
     public void UpdateOrderConfigWithSharkFarmSpeed(string areaID)
     {
-        FamilyFarmConfigElement field = FieldOf(areaID);
         Orders.UpdateCustomizeConfig(FarmHarvest.RowOf(
-            areaID, "FamilyFarmOrder_", field.product, GetGenerateRatePerSecond(areaID), field.duration_s));
+            areaID,
+            "FamilyFarmOrder_",
+            GetAreaFamilyFramRewardItem(areaID).ItemId,
+            GetGenerateRatePerSecond(areaID),
+            GetGenerateDurationS(areaID)));
         Orders.Save();
     }
 
@@ -214,7 +219,7 @@ public sealed class FamilyFarmProxy : RecordProxy<FamilyFarm>
     }
 
     public List<Item> GetCurrentFarmProducts(string areaID, long time) =>
-        Orders.Get(areaID) is { } order ? [Orders.GetProduced(order, time)] : [];
+        Orders.Get(areaID) is null ? [] : [ComputeProductInAreaOrders(areaID, time)];
 
     public void PutProductIntoStorage(HandlerContext context, Item product, string reason) =>
         context.GiveHarvest(product, reason);
@@ -231,6 +236,7 @@ public sealed class FamilyFarmProxy : RecordProxy<FamilyFarm>
         }
     }
 
+    /// <summary>Cuts the food that the areas keep to what their orders can make.</summary>
     public void FixStocks()
     {
         foreach (FamilyAreaData area in Record.areas)

@@ -7,8 +7,6 @@ public sealed class BreedItem : ConvertibleItem
 
     public string BreedId { get; set; } = "";
 
-    public string GetBreedId() => BreedId;
-
     public int GetBreedStar() => breed?.Star ?? 0;
 
     protected override void ResolveGameConfigCollection()

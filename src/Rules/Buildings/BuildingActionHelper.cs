@@ -49,8 +49,8 @@ public static class BuildingActionHelper
         return (cost, ItemQueryService.Holding(itemActionContext, cost.ItemId));
     });
 
-    public static List<Item> Spawn(GameConfigCollection gameConfigCollection, List<ItemDesc> descriptions) =>
-        descriptions.ConvertAll(gameConfigCollection.GetItemFactory().SpawnItem);
+    public static List<Item> Spawn(GameConfigCollection gameConfigCollection, IEnumerable<ItemDesc> descriptions) =>
+        [.. descriptions.Select(gameConfigCollection.GetItemFactory().SpawnItem)];
 
     private static bool IsProducer(BuildingData building) =>
         (BuildingType)building.Type is BuildingType.FACTORY or BuildingType.GOLD_MINE;

@@ -111,8 +111,6 @@ public sealed class BuildingData : SerializableDataBase
         return config is not null;
     }
 
-    public bool EqualTo(string? otherUid) => uid == otherUid;
-
     public bool IsLocked() => state == BuildingDataState.LOCK;
 
     public bool IsWorking() => state == BuildingDataState.WORKING;

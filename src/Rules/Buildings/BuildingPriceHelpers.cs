@@ -9,7 +9,7 @@ public static class BuyBuildingHelper
     /// <exception cref="ValidationException">There is no such kind of building.</exception>
     public static List<Item> GetCosts(GameConfigCollection gameConfigCollection, string? buildingConfigId) =>
         gameConfigCollection.GetBuildingConfig().Get(buildingConfigId) is { } row
-            ? BuildingActionHelper.Spawn(gameConfigCollection, row.GetShopItem().cost)
+            ? BuildingActionHelper.Spawn(gameConfigCollection, row.GetCosts(1))
             : throw new ValidationException("Invalid building config id " + buildingConfigId);
 
     public static bool CanBuy(BuyBuilding source, GameConfigCollection gameConfigCollection, ItemActionContext itemActionContext) =>
@@ -38,14 +38,16 @@ public static class UpgradeBuildingHelper
     /// <summary>The price of the next level; none at the highest.</summary>
     public static List<Item> GetCosts(UpgradeBuilding source, GameConfigCollection gameConfigCollection, PlayerData playerData)
     {
-        if (NextLevel(source, playerData) is not { } next)
+        if (IsMaxLevel(source, playerData))
         {
             return [];
         }
 
         long share = Math.Max(0, 100 - gameConfigCollection.GetGlobalSettingConfig().BuildingUpgradeCostSubBonus);
-        List<Item> costs = BuildingActionHelper.Spawn(
-            gameConfigCollection, IsLocked(source, playerData) ? next.unlock_cost : next.cost);
+        BuildingsProxy buildings = playerData.GetBuildings();
+        List<Item> costs = IsLocked(source, playerData)
+            ? buildings.GetNextLevelBuildingForceCosts(source.buildingId!)
+            : buildings.GetNextLevelBuildingCosts(source.buildingId!);
         costs.ForEach(cost => cost.Amount = ((cost.Amount * share) + 99) / 100);
         return costs;
     }

@@ -57,9 +57,6 @@ public sealed class BuildingsProxy : RecordProxy<BuildingDatas>
     public List<BuildingData> GetWithLevelId(string levelId) =>
         Record.buildings.FindAll(building => building.LevelConfig.id == levelId);
 
-    /// <exception cref="KeyNotFoundException">There is no such building.</exception>
-    public bool DoesBuildingMatchConfigId(string uid, string configId) => buildingDict[uid].ConfigId == configId;
-
     /// <summary>Adds a building that waits to be unlocked.</summary>
     /// <exception cref="BuildingAlreadyExistsException">The new id is taken; no building was added.</exception>
     public BuildingData NewBuilding(string profileId, string configId, int level, GridPos cell)
@@ -97,8 +94,10 @@ public sealed class BuildingsProxy : RecordProxy<BuildingDatas>
         }
     }
 
+    /// <summary>What the building's present level has cost.</summary>
     public List<Item> GetBuildingCosts(string uid) => buildingDict[uid].LevelConfig.cost.ConvertAll(ItemFactory.SpawnItem);
 
+    /// <inheritdoc cref="BuildingData.NextLevelIllusion"/>
     public BuildingData? GetNextLevelBuilding(string uid) => buildingDict[uid].NextLevelIllusion;
 
     /// <exception cref="ValidationException">The building is at its highest level.</exception>
@@ -178,6 +177,6 @@ public sealed class BuildingsProxy : RecordProxy<BuildingDatas>
     }
 
     private BuildingLevelConfigItem NextLevel(string uid) =>
-        buildingDict[uid].NextLevelIllusion?.LevelConfig
+        GetNextLevelBuilding(uid)?.LevelConfig
         ?? throw new ValidationException($"building {uid} is at its highest level");
 }

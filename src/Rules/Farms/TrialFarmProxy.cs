@@ -114,18 +114,19 @@ public sealed class TrialFarmProxy : RecordProxy<TrialFarm>
     public List<TrialFarmConfigElementSlot> GetSlotConfigs(string sectionID, int level) =>
         GetLevelConfig(sectionID, level).slots;
 
-    public List<TrialFarmConfigElementSlot> GetSlotsOfNextLevel(string sectionID) => NextLevelOf(sectionID).slots;
+    public List<TrialFarmConfigElementSlot> GetSlotsOfNextLevel(string sectionID) => GetSlotConfigs(sectionID, NextLevelOf(sectionID));
 
     /// <summary>Units an hour.</summary>
     public long GetProduceSpeed(string sectionID, int level) => GetLevelConfig(sectionID, level).amount_per_h;
 
-    public long GetProduceSpeedOfNextLevel(string sectionID) => NextLevelOf(sectionID).amount_per_h;
+    public long GetProduceSpeedOfNextLevel(string sectionID) => GetProduceSpeed(sectionID, NextLevelOf(sectionID));
 
-    public int GetProduceDurationSOfNextLevel(string sectionID) => NextLevelOf(sectionID).duration_s;
+    public int GetProduceDurationSOfNextLevel(string sectionID) => GetGenerateDurationS(sectionID, NextLevelOf(sectionID));
 
     public float GetGenerateRatePerSecond(string sectionID, int level) =>
         GetProduceSpeed(sectionID, level) / (float)TimeSpan.SecondsPerHour;
 
+    /// <summary>Seconds until the land has made all that it can keep.</summary>
     public int GetGenerateDurationS(string sectionID, int level) => GetLevelConfig(sectionID, level).duration_s;
 
     public ItemDesc GetUnlockCost(string sectionID, int level) => GetLevelConfig(sectionID, level).unlock_cost;
@@ -133,6 +134,7 @@ public sealed class TrialFarmProxy : RecordProxy<TrialFarm>
     public ItemDesc GetRewardOfCurrentLevel(string sectionID) =>
         GetLevelConfig(sectionID, GetLandLevel(sectionID)).hunting_rewared;
 
+    /// <summary>One unit of what the land makes.</summary>
     public Item GetLandFramRewardItem(string sectionID, int level) =>
         GameConfigCollection.GetItemFactory().SpawnItem(GetLevelConfig(sectionID, level).product, 1);
 
@@ -160,9 +162,12 @@ public sealed class TrialFarmProxy : RecordProxy<TrialFarm>
 
     public void UpdateOrderConfigWithTeamPower(string sectionID, int level)
     {
-        TrialFarmConfigElementLevel row = GetLevelConfig(sectionID, level);
         Orders.UpdateCustomizeConfig(FarmHarvest.RowOf(
-            sectionID, "TrialFarmOrder_", row.product, GetGenerateRatePerSecond(sectionID, level), row.duration_s));
+            sectionID,
+            "TrialFarmOrder_",
+            GetLandFramRewardItem(sectionID, level).ItemId,
+            GetGenerateRatePerSecond(sectionID, level),
+            GetGenerateDurationS(sectionID, level)));
         Orders.Save();
     }
 
@@ -178,7 +183,7 @@ public sealed class TrialFarmProxy : RecordProxy<TrialFarm>
         reward.ItemId, reward.Amount, Orders.GetMaxProductAmount(OrderOf(sectionID)));
 
     public List<Item> GetCurrentFarmProducts(string sectionID, long time) =>
-        Orders.Get(sectionID) is { } order ? [Orders.GetProduced(order, time)] : [];
+        Orders.Get(sectionID) is null ? [] : [ComputeProductInLandFarmOrders(sectionID, time)];
 
     public void PutProductIntoStorage(HandlerContext context, string sectionID, Item product, string reason)
     {
@@ -248,8 +253,7 @@ public sealed class TrialFarmProxy : RecordProxy<TrialFarm>
 
     public void ClearFoodRushClaimTimes() => Record.food_rush = new FoodRushData();
 
-    private TrialFarmConfigElementLevel NextLevelOf(string sectionID) =>
-        GetLevelConfig(sectionID, GetLandLevel(sectionID) + 1);
+    private int NextLevelOf(string sectionID) => GetLandLevel(sectionID) + 1;
 
     private LandData LandOf(string sectionID) =>
         GetLand(sectionID) ?? throw new ValidationException($"there is no land {sectionID}");

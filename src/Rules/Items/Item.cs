@@ -41,8 +41,6 @@ public abstract class Item
 
     public string MainTypeName => GetMainTypeName();
 
-    public int GetTypeId() => TypeConfig.type_id;
-
     /// <summary>The item's row; null when the table lacks it.</summary>
     public ItemConfigItem? ItemRow => config;
 

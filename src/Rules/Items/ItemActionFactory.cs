@@ -44,14 +44,6 @@ public sealed class ItemActionFactory : GameConfigDerivative
         ItemActionContext context, string itemId, long amount, object? extraData = null) =>
         CreateAction(context, itemId, amount, extraData) as IConsumable;
 
-    /// <inheritdoc cref="CreateConsumableAction(ItemActionContext, string, long, object?)"/>
-    public IConsumable? CreateConsumableAction(ItemActionContext context, Item item, object? extraData = null) =>
-        CreateConsumableAction(context, item.ItemId, item.Amount, extraData);
-
-    /// <inheritdoc cref="CreateConsumableAction(ItemActionContext, string, long, object?)"/>
-    public IConsumable? CreateConsumableAction(ItemActionContext context, ItemDesc description, object? extraData = null) =>
-        CreateConsumableAction(context, description.id, description.amount, extraData);
-
     /// <summary>The action as one that gives the item. Every item can be given.</summary>
     public IProducable CreateProducableAction(
         ItemActionContext context, string itemId, long amount, object? extraData = null) =>
@@ -74,10 +66,6 @@ public sealed class ItemActionFactory : GameConfigDerivative
     public IQueryable CreateQueryableAction(
         ItemActionContext context, string itemId, long amount, object? extraData = null) =>
         (IQueryable)CreateAction(context, itemId, amount, extraData);
-
-    /// <inheritdoc cref="CreateQueryableAction(ItemActionContext, string, long, object?)"/>
-    public IQueryable CreateQueryableAction(ItemActionContext context, Item item, object? extraData = null) =>
-        CreateQueryableAction(context, item.ItemId, item.Amount, extraData);
 }
 
 public static class ItemActionFactoryExtension

@@ -71,8 +71,4 @@ public sealed class LandMarkExplorationProxy : RecordProxy<LandMarkExploration>
         long wait = (long)refresh.TotalSeconds - (long)now.TotalSeconds;
         return unixTime + (wait > 0 ? wait : wait + TimeSpan.SecondsPerDay);
     }
-
-    public bool IsUnlockUIViewed() => Record.IsUnlockUIViewed;
-
-    public void ViewUnlockUI() => Record.IsUnlockUIViewed = true;
 }

@@ -37,10 +37,12 @@ public sealed class MapEventInstanceBossFightEvent(
 
     public void AddFightCountToday(long now)
     {
-        Data.fightCountToday = GetFightCountToday(now) + 1;
+        ClearLastDayData(now);
+        Data.fightCountToday++;
         Data.fightCountRefreshTime = now;
     }
 
+    /// <summary>Forgets the fights of an earlier day.</summary>
     public void ClearLastDayData(long now) => Data.fightCountToday = GetFightCountToday(now);
 
     public void ClearFightCountToday() => Data.fightCountToday = 0;

@@ -76,14 +76,14 @@ public sealed class MapEventProxy : RecordProxy<MapEvent>
         GetByInstanceId(eventInstanceId)?.GetState(time) ?? MapEventInstance.eState.NULL;
 
     /// <summary>The points of the areas that the player has explored.</summary>
-    public int GetEventPointCount() => Arena.Explorations.Sum(PointsOf);
+    public int GetEventPointCount() => Arena.EventAreas.Sum(PointsOf);
 
     /// <summary>The points without an event.</summary>
     public List<MapEventPoint> GetFreeEventPoints(bool includeLockedAreas)
     {
         IEnumerable<int> areas = includeLockedAreas
             ? GameConfigCollection.GetExplorationConfig().GetAll().Select(row => row.areaId)
-            : Arena.Explorations;
+            : Arena.EventAreas;
         return
         [
             .. areas

@@ -66,9 +66,6 @@ public static class PlayerDataExtension
     public static UidCounterProxy GetUidCounter(this PlayerData playerData) =>
         playerData.GetDataProxy<UidCounterProxy>(GameDataType.UIDCounter)!;
 
-    public static TrophyProxy GetTrophy(this PlayerData playerData) =>
-        playerData.GetDataProxy<TrophyProxy>(GameDataType.Trophy)!;
-
     public static ProsperityProgressProxy GetProsperityProgress(this PlayerData playerData) =>
         playerData.GetDataProxy<ProsperityProgressProxy>(GameDataType.ProsperityProgress)!;
 

@@ -115,6 +115,7 @@ public sealed class ZOLTPlayerDataFactory : PlayerDataFactory
             ? create()
             : throw new InvalidPlayerDataProxyTypeException(type);
 
+    /// <summary>Sets who keeps a record, in the place of whoever kept it before.</summary>
     public void RegisterProxy(string type, Func<DataProxy> creator) => registrations[type] = creator;
 
     /// <remarks>The order of the steps fixes the order of the draws, which client and server share.</remarks>
@@ -183,5 +184,5 @@ public sealed class ZOLTPlayerDataFactory : PlayerDataFactory
     public override long PlayerDataMigrationFlag() => kMigrationFlagMajor2020Minor1;
 
     private void Register<TProxy>(GameDataType type)
-        where TProxy : DataProxy, new() => registrations[type.Key()] = static () => new TProxy();
+        where TProxy : DataProxy, new() => RegisterProxy(type.Key(), static () => new TProxy());
 }

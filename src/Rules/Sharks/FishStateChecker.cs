@@ -36,6 +36,4 @@ public sealed class FishStateChecker(GameConfigCollection gameConfigCollection, 
 
     /// <summary>The shark breeds, trains or is away on a map event.</summary>
     public bool IsBusy(string fishUid, long time) => FishDataState.Of(CurrentActivity(fishUid, time)).CanBeBusy();
-
-    public FishData? GetFishData(string fishUid) => playerData.GetFishes().Get(fishUid);
 }

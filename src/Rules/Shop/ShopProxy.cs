@@ -39,8 +39,6 @@ public sealed class ShopProxy : RecordProxy<ShopData>
     public void RefreshPendingPacks() =>
         PackPromotionHelper.Refresh(DataOwner!, GameConfigCollection, Record.pendingPromoitionPacks);
 
-    public void RefreshPendingPacksOnMigration() => RefreshPendingPacks();
-
     public List<PromotionPackageData> GetAllPromotionPackage() => Record.promoitionPackages;
 
     /// <summary>By the name of the category.</summary>

@@ -58,17 +58,16 @@ public sealed class StorageItemAction<TStorageItem> : ItemAction, IConsumable, I
 
         if (Context.Tessel is { } tessel)
         {
-            StorageConfig.StockType stockType = storage.GetItemStockType(itemId);
-            int capacity = storage.GetCapacity(stockType);
+            int capacity = storage.GetCapacity(itemId);
             tessel.NewSigmaGroupWaveBuilder()
                 .AddName("player_inventory")
                 .AddString("reason", Context.Reason)
                 .AddNumber("item_id", delta.RealItemId.ToString())
                 .AddNumber("item_amount", change)
                 .AddNumber("item_holding", holding)
-                .AddNumber("storage_level", storage.GetStorageLevel(stockType))
+                .AddNumber("storage_level", storage.GetStorageLevel(storage.GetItemStockType(itemId)))
                 .AddNumber("storage_inventory", capacity)
-                .AddNumber("storage_left", capacity - storage.GetTotalItems(stockType))
+                .AddNumber("storage_left", capacity - storage.GetTotalItems(itemId))
                 .Build();
         }
     }

@@ -80,6 +80,7 @@ public sealed class StorageProxy : RecordProxy<StorageData>
         return total;
     }
 
+    /// <summary>The amounts of all goods that share a store with this one.</summary>
     public long GetTotalItems(string itemId) => GetTotalItems(GetItemStockType(itemId));
 
     public Dictionary<string, ItemDesc> GetAll() => Record.items;
@@ -97,8 +98,6 @@ public sealed class StorageProxy : RecordProxy<StorageData>
     public int GetCapacity(string itemId) => GetCapacity(GetItemStockType(itemId));
 
     public bool HasCapacityLimit(StorageConfig.StockType stockType) => GetCapacity(stockType) > 0;
-
-    public bool HasCapacityLimit(string itemId) => HasCapacityLimit(GetItemStockType(itemId));
 
     /// <summary>The capacity after the next upgrade; at the highest level the present one.</summary>
     public int GetNextCapacity(StorageConfig.StockType stockType)

@@ -9,7 +9,9 @@ public sealed class ClubDonateFoodButtonPanel : Base
 {
     public Button requestBtn { get; set; } = null!;
 
-    private int CoolDown => DataManager.ClubStatus!.GetFoodRequestCoolDownTime(DataManager.PlayerStatus!.Level, TimeManager!.ServerTime);
+    private static int Level => DataManager.PlayerStatus!.Level;
+
+    private bool CanAsk => DataManager.ClubStatus!.CanRequestFood(Level, TimeManager!.ServerTime);
 
     protected override void OnStart()
     {
@@ -20,15 +22,16 @@ public sealed class ClubDonateFoodButtonPanel : Base
 
     private void Tick()
     {
-        int left = CoolDown;
-        requestBtn.Disabled = left > 0;
-        requestBtn.SetRawText(left > 0 ? TimeManager.GetTimeStr(left) : LumentaLocalization.TryGet("FOOD_DONATION_ASK"));
+        requestBtn.Disabled = !CanAsk;
+        requestBtn.SetRawText(CanAsk
+            ? LumentaLocalization.TryGet("FOOD_DONATION_ASK")
+            : TimeManager.GetTimeStr(DataManager.ClubStatus!.GetFoodRequestCoolDownTime(Level, TimeManager!.ServerTime)));
     }
 
     private void OnRequestBtnClicked()
     {
         bool hasStorage = DataManager.Buildings!.GetWithType(BuildingType.STORAGE).Count > 0;
-        string? obstacle = !hasStorage ? "FOOD_DONATION_NO_STORAGE" : CoolDown > 0 ? "FOOD_DONATION_COOLDOWN" : null;
+        string? obstacle = !hasStorage ? "FOOD_DONATION_NO_STORAGE" : !CanAsk ? "FOOD_DONATION_COOLDOWN" : null;
         if (obstacle is null)
         {
             FeaturePages.PopUp(PageEnum.CLAN_REQUEST_FOOD, PageAnimationType.SHOW_FROM_RIGHT);

@@ -94,7 +94,7 @@ public sealed class PartyRoomPanel : PopupUIPanel
     /// <summary>The room is for waiting only: when the party is ready, the ship takes over.</summary>
     private void Refresh()
     {
-        if (GetState(Prepared, TimeManager!.ServerTime) is ePartyState.READY or ePartyState.ONGOING)
+        if (DataManager.PartyStatus!.GetPlayerPartyState(TimeManager!.ServerTime) is ePartyState.READY or ePartyState.ONGOING)
         {
             Leave();
         }

@@ -26,8 +26,6 @@ public sealed class BattleAction
 
     public BattleActionPriority GetPriority { get; private set; }
 
-    public string ActionType => SO.ToString();
-
     /// <summary>Seconds passed in the current period.</summary>
     public float FrequencyCount { get; private set; }
 
@@ -46,8 +44,6 @@ public sealed class BattleAction
 
     public IBattleServiceCachedCommandSender CachedCommandSender => Service;
 
-    public IBattleRound? CurrentRound => Service.CurrentRound();
-
     /// <summary>Seconds of a period; some kinds take them anew from the trigger each time.</summary>
     public float Frequency
     {
@@ -58,6 +54,7 @@ public sealed class BattleAction
         }
     }
 
+    /// <summary>How much of the current period has passed, 0 to 1.</summary>
     public float ActionUpdateProgression =>
         Frequency is var period and > 0 ? Math.Clamp(FrequencyCount / period, 0, 1) : 0;
 
@@ -185,6 +182,7 @@ public sealed class BattleAction
 
     public void CountUpdate() => UpdateCount++;
 
+    /// <summary>Whether a skill may be fired when so much of the period has passed.</summary>
     public bool CheckSkillTriggerProgress(float progress) => progress >= SO.SkillTriggerTimeProgress;
 
     public void SendServiceCommand(BattleServiceCommand command) => Service.SendServiceCommand(command);

@@ -94,7 +94,7 @@ public sealed class BattleAttackRTSActionData : BattleActionData
         {
             if (i < stamps.Count - 1)
             {
-                Bite(context, stamps[i]);
+                Bite(context, i);
                 nextStamp++;
                 continue;
             }
@@ -107,8 +107,9 @@ public sealed class BattleAttackRTSActionData : BattleActionData
         }
     }
 
-    private void Bite(BattleAction context, BattleFightAnimationDamageReleaseConfig stamp)
+    private void Bite(BattleAction context, int index)
     {
+        BattleFightAnimationDamageReleaseConfig stamp = stamps[index];
         if (stamp.attackTarget is { Available: true, TargetData: { } choice }
             && choice.GetSharks(source, context.BattleData) is [var chosen, ..])
         {
@@ -117,7 +118,7 @@ public sealed class BattleAttackRTSActionData : BattleActionData
 
         if (!target!.IsDead)
         {
-            BattleBite.Compute(context, source, target, stamp, DamageFactor).Deal(context, stamp, rhythmTime);
+            BattleBite.Compute(context, source, target, stamp, DamageFactor).Deal(context, RhythmData!, index, rhythmTime);
         }
     }
 }

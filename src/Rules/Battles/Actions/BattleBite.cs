@@ -35,7 +35,8 @@ internal sealed class BattleBite
         return bite;
     }
 
-    public void Deal(BattleAction context, BattleFightAnimationDamageReleaseConfig stamp, float rhythmTime)
+    /// <param name="stamp">The bite's place in the rhythm.</param>
+    public void Deal(BattleAction context, BattleSharkFightAnimationData rhythm, int stamp, float rhythmTime)
     {
         if (source.GetBuffsByTag(BattleBuffTag.eTag.LOST_CTRL).Count > 0)
         {
@@ -53,7 +54,7 @@ internal sealed class BattleBite
             source.Id, target.Id, damage, blocked, critical, source.Settings.DescribeTagEffect(source, target)));
 
         BattleHintConfigData hints = source.Settings.BattleHintConfigData;
-        Hint(sender, FindHint(stamp, hints), damage, target,
+        Hint(sender, FindHint(rhythm, stamp, hints), damage, target,
             $"Trigger {source.Group}_{source.Index} => Target {target.Group}_{target.Index} : {-damage} ({rhythmTime})");
         if (rolling > 0)
         {
@@ -107,20 +108,10 @@ internal sealed class BattleBite
         }
     }
 
-    private BattleUIHintActionData FindHint(BattleFightAnimationDamageReleaseConfig stamp, BattleHintConfigData hints)
-    {
-        if (damage < 0)
-        {
-            return hints.Heal_BITE;
-        }
-
-        if (rolling > 0)
-        {
-            return stamp.hintRollingAction ?? stamp.hintCriticalAction ?? hints.Damage_CRI_DEFAULT;
-        }
-
-        return critical > 0 ? stamp.hintCriticalAction ?? hints.Damage_CRI_DEFAULT : stamp.hintAction ?? hints.Damage_DEFAULT;
-    }
+    private BattleUIHintActionData FindHint(BattleSharkFightAnimationData rhythm, int stamp, BattleHintConfigData hints) =>
+        damage < 0 ? hints.Heal_BITE
+        : rhythm.GetHintActionByTimestampIndex(stamp, critical > 0, rolling > 0)
+            ?? (critical > 0 || rolling > 0 ? hints.Damage_CRI_DEFAULT : hints.Damage_DEFAULT);
 
     private void Hint(
         IBattleServiceCachedCommandSender sender, BattleUIHintActionData hint, int amount, BattleSharkData receiver, string log = "") =>

@@ -6,10 +6,7 @@ namespace ZOLT;
 /// <summary>A kind of bubble. Its name is the one that the design table calls it by.</summary>
 public sealed class BattleEnergyPackData : DataAsset
 {
-    /// <summary>Paths and names of what views show.</summary>
-    public string VisualAsset = "";
-
-    /// <inheritdoc cref="VisualAsset"/>
+    /// <summary>The picture in the bubble, and what flies to the shark that collects it.</summary>
     public string PackIcon = "";
     public bool trailVFX = true;
 

@@ -8,7 +8,7 @@ public sealed class BattleEnergyPackFactoryConfig : DataAsset, IAuthoredCheck
     /// <summary>What a bubble without a reward needs to appear.</summary>
     public List<BattleActionTriggerConditionData> PackGenerateConditions = [];
 
-    /// <summary>The bubbles that views load ahead.</summary>
+    /// <summary>The bubbles of battles that know no area.</summary>
     public List<BattleEnergyPackData> PackArr = [];
 
     /// <summary>Seconds for each bubble of the burst before a fight.</summary>
@@ -32,8 +32,6 @@ public sealed class BattleEnergyPackFactoryConfig : DataAsset, IAuthoredCheck
     public float BattleEnergyPlayerPickupDuration = 4;
     public float BattleEnergyPackAutoPickupLaunchDelay = 1;
     public float BattleEnergyPackAutoPickupCloseDelay = 1;
-
-    public List<string> GetAllPackVisual() => PackArr.ConvertAll(static pack => pack.VisualAsset);
 
     /// <param name="random">From 0 to 1.</param>
     public BattleEnergyPackData? GetPackData(float random) => BattleBubbleSource.Pick(PackArr, static pack => pack.weight, random);

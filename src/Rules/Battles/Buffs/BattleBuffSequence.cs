@@ -30,8 +30,6 @@ public sealed class BattleBuffSequence
 
     public List<BattleBuff> GetBuffsBySOName(string name) => buffs.FindAll(buff => buff.SO.Name == name);
 
-    public List<BattleBuff> GetBuffsWithVFX() => buffs.FindAll(buff => buff.SO.VFX.Length > 0);
-
     public bool IsGroupAvailable(BattleBuffGroup group) => GetBuffsByGroup(group).Count < group.attachLimit;
 
     /// <summary>Attaches a new buff, or lets one of its kind grow instead. False when its group is full.</summary>

@@ -6,8 +6,6 @@ public sealed class BattleSubService_Action(IBattleService service) : BattleSubS
     private readonly List<BattleAction> actions = [];
     private readonly List<BattleActionData.eActionTag> lockedTags = [];
 
-    public int ActionsCount => actions.Count;
-
     /// <remarks>What is added meanwhile runs from the next frame on; what ends meanwhile is passed over.</remarks>
     public override void Update(float deltaTime)
     {

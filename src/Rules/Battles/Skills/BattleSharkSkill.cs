@@ -169,17 +169,6 @@ public sealed class BattleSharkSkill(BattleSharkSkillData so, BattleSharkData sh
         return joint?.Match(sharkData, data) ?? so.AutoTriggerConditions.TrueForAll(condition => condition.Match(sharkData, data));
     }
 
-    public bool AutoTriggerByAI(IBattle data, IBattleRound? currentRound, int aiJointCompass)
-    {
-        if (!AutoTriggerAvailable(data, currentRound, skipConditionSetting: false, aiJointCompass))
-        {
-            return false;
-        }
-
-        Trigger(currentRound, inOrder: false);
-        return true;
-    }
-
     /// <summary>Charges from outside. The last step is always the shark's own.</summary>
     public void Charge(float progress, float time)
     {

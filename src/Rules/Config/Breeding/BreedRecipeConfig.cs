@@ -29,7 +29,4 @@ public sealed class BreedRecipeConfigItem : SerializableDataBase
     /// <summary>Percent.</summary>
     [SerializableDataField("possibility")]
     public int possibility { get; init; }
-
-    /// <summary>Whether both rows name the same parents in the same order.</summary>
-    public bool EqualTo(BreedRecipeConfigItem other) => parents.SequenceEqual(other.parents);
 }

@@ -10,8 +10,6 @@ public class SpecialBreedingPossibilityConfig : GameConfigWithElement<SpecialBre
     private readonly RowIndex<string, SpecialBreedingPossibilityConfigElement> byId = new(row => row.breed_id);
 
     public SpecialBreedingPossibilityConfigElement? Get(string? breedId) => byId.Find(elements, breedId);
-
-    public bool IsSpecial(string? breedId) => Get(breedId) != null;
 }
 
 [SerializableDataClass]

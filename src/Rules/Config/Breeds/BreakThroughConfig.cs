@@ -10,15 +10,13 @@ public class BreakThroughConfig : GameConfigWithElement<BreakThroughConfigItem>
     public List<BreakThroughConfigItem> GetConfigWithQuality(int star, int starQuality) =>
         elements.FindAll(row => row.star == star && row.quality == starQuality);
 
+    /// <summary>How much stronger all the caps that a shark of this level has reached make it.</summary>
     public float ComputeFactor(int star, int starQuality, int level)
     {
         float factor = 1f;
-        foreach (BreakThroughConfigItem row in elements)
+        foreach (BreakThroughConfigItem row in GetConfigWithQuality(star, starQuality).Where(row => row.top_level <= level))
         {
-            if (row.star == star && row.quality == starQuality && row.top_level <= level)
-            {
-                factor *= row.factor / 100f;
-            }
+            factor *= row.factor / 100f;
         }
 
         return factor;
@@ -58,6 +56,4 @@ public sealed class BreakThroughConfigItem : SerializableDataBase
     /// <summary>Percent.</summary>
     [SerializableDataField("factor")]
     public int factor { get; init; }
-
-    public int TopLevel => top_level;
 }

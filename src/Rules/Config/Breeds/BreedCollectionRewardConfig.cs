@@ -7,20 +7,18 @@ namespace ZOLT;
 [GameConfig("BreedCollectionReward")]
 public class BreedCollectionRewardConfig : GameConfigWithElement<BreedCollectionRewardConfigItem>
 {
-    protected List<BreedCollectionRewardConfigItem> sortedElements = [];
-
     /// <summary>The rows by rising number of species.</summary>
-    public List<BreedCollectionRewardConfigItem> SortedElements => sortedElements;
+    public List<BreedCollectionRewardConfigItem> SortedElements { get; protected set; } = [];
 
     public override void PostLoad()
     {
         base.PostLoad();
-        sortedElements = [.. elements.OrderBy(row => row.breed_amount)];
+        SortedElements = [.. elements.OrderBy(row => row.breed_amount)];
     }
 
     /// <summary>The next reward after the one paid for <paramref name="breedAmount"/> species, or none.</summary>
     public BreedCollectionRewardConfigItem? GetTargetConfig(int breedAmount) =>
-        sortedElements.Find(row => row.breed_amount > breedAmount);
+        SortedElements.Find(row => row.breed_amount > breedAmount);
 }
 
 [SerializableDataClass]

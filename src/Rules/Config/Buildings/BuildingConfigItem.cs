@@ -104,13 +104,5 @@ public sealed class BuildingLevelConfigItem : SerializableDataBase
 
     public bool FromShop() => from == 1;
 
-    public bool IsEnabled(int playerLevel) => true;
-
     public bool IsRemoved() => !enable;
-
-    public int UnlockLevel() => unlock_level;
-
-    public int UnlockAreaId() => unlock_area_id;
-
-    public int BuildingLevel() => building_level;
 }

@@ -10,8 +10,6 @@ public class ShopPackRuleConfig : GameConfigBase
     [GameConfigItem("level")]
     protected List<ShopPackRuleElementConfig> level = [];
 
-    public List<ShopPackRuleElementConfig> Levels => level;
-
     /// <summary>The last such level that the player has reached, 0 when there is none.</summary>
     public int GetPreviousLevelPackRefreshLevel(int playerLevel) =>
         level.FindLast(row => row.player_level <= playerLevel)?.player_level ?? 0;

@@ -13,8 +13,6 @@ public class TutorialCouponConfig : GameConfigBase
     private readonly RowIndex<string, TutorialCouponConfigElement> byId =
         new(row => row.coupon_id.ToString());
 
-    public List<TutorialCouponConfigElement> Elements => elements;
-
     public TutorialCouponConfigElement? Get(string couponId) => byId.Find(elements, couponId);
 }
 

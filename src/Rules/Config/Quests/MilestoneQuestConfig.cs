@@ -13,10 +13,6 @@ public class MilestoneQuestConfig : GameConfigBase
     [GameConfigItem("ladder")]
     protected List<MilestoneQuestLineConfigElement> ladder = [];
 
-    public List<MilestoneQuestConfigElement> Quests => quests;
-
-    public List<MilestoneQuestLineConfigElement> Ladder => ladder;
-
     /// <summary>The quest lines.</summary>
     public enum Tag
     {

@@ -13,8 +13,6 @@ public class LoginRewardConfig : GameConfigBase
     [GameConfigItem("rewards_sp")]
     protected List<LoginRewardConfigItem> rewards_sp = [];
 
-    public List<LoginRewardConfigItem> Rewards => rewards;
-
     /// <summary>The rewards of a login day, counted from 1: those of a special day, or else of the repeating cycle.</summary>
     /// <remarks>A table without a cycle gives nothing on an ordinary day.</remarks>
     public List<ItemDesc> GetByDay(int day)

@@ -15,8 +15,6 @@ public class MondayLuckyDrawConfig : GameConfigBase
 
     public MondayLuckyDrawSetting Settings => settings;
 
-    public List<MondayLuckyDrawSettingReward> Rewards => list;
-
     public MondayLuckyDrawSettingReward? GetReward(int playerLevel) =>
         list.Find(row => row.level_min <= playerLevel && playerLevel <= row.level_max);
 }

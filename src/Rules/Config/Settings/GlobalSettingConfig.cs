@@ -23,12 +23,8 @@ public class GlobalSettingConfig : GameConfigBase
     /// <summary>Percent off the price of an upgrade.</summary>
     public int BuildingUpgradeCostSubBonus => settings.building_upgrade_cost_sub_bonus;
 
-    public int SharkRecycleExchangeRatio => settings.shark_recycle_exchange_ratio;
-
     /// <summary>Diamonds for having a sea animal harvest all food factories.</summary>
     public int SeaAnimalHarvestCost => settings.sea_animal_harvest_cost;
-
-    public string SellFishRewardItemId => settings.sell_fish_reward_item_id;
 
     /// <summary>Shorter waits than these minutes are skipped for nothing.</summary>
     public int FreeSkipM => settings.free_skip_m;

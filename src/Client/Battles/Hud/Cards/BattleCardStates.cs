@@ -6,14 +6,14 @@ namespace ZOLT;
 internal static class BattleCardStates
 {
     /// <returns>Null when the round leaves the card as it is.</returns>
-    public static eState? Of(IBattleSharkDataInfo shark, BattleService battle, IBattleRound round, BattleRoundState.eState state)
+    public static eState? Of(IBattleSharkDataInfo shark, BattleUIData_ROUND current, IBattleRound round)
     {
-        switch (state)
+        switch (current.State)
         {
             case BattleRoundState.eState.FIND or BattleRoundState.eState.PICKUP_ENERGY:
                 return shark.IsInBattleField ? eState.DASH : eState.DASH_OB;
             case BattleRoundState.eState.FIGHT or BattleRoundState.eState.RAID_FIGHT:
-                if (battle.IsLocked(BattleActionData.eActionTag.BattleSkill))
+                if (current.LockedActionTags.Contains(BattleActionData.eActionTag.BattleSkill))
                 {
                     return shark.PositiveSkill?.State == BattleSharkSkill.eSkillState.Triggering ? eState.SKILL_TRIGGERING
                         : shark.IsInBattleField ? eState.SKILL_TRIGGERING_TARGET

@@ -165,19 +165,19 @@ public sealed class BattleHUDSharkInstance : Base, IBattleSharkSkillIconDelegate
         if (battle.Frame != seenFrame)
         {
             seenFrame = battle.Frame;
-            Follow(shark, battle, round, current.State);
+            Follow(shark, battle, round, current);
         }
 
         next?.Active = isNext && orderSkillObject is not { Active: true };
         Rise(fightObject.Active || orderSkillObject is { Active: true } ? FightLift : 0);
     }
 
-    private void Follow(IBattleSharkDataInfo shark, BattleService battle, IBattleRound round, BattleRoundState.eState roundState)
+    private void Follow(IBattleSharkDataInfo shark, BattleService battle, IBattleRound round, BattleUIData_ROUND current)
     {
         hpBar.Level = (float)shark.Life / shark.MaxLife;
         bool isMasked = !shark.IsDead && BattleManager!.CurrentMatch?.GetRule().blockUIAvatarVFX != true;
         FillAvatarMask.Fill = FillBlackMask.Fill = isMasked && shark.PositiveSkill is { } skill ? 1 - skill.CoolDownProgress : 0;
-        eState now = shark.IsDead ? eState.DIE : BattleCardStates.Of(shark, battle, round, roundState) ?? State;
+        eState now = shark.IsDead ? eState.DIE : BattleCardStates.Of(shark, current, round) ?? State;
         if (now != State)
         {
             State = now;

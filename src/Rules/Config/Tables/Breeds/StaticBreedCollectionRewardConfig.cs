@@ -15,7 +15,7 @@ public sealed class StaticBreedCollectionRewardConfig : BreedCollectionRewardCon
             });
         }
 
-        sortedElements = [.. elements];
+        SortedElements = [.. elements];
         configKey = nameof(GameConfigKey.BreedCollectionReward);
     }
 }
