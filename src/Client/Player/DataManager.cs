@@ -200,8 +200,6 @@ public static class DataManager
 
     public static MatchMakingSkipConfig ConfigMatchMakingSkip => GameConfigCollection.GetMatchMakingSkipConfig();
 
-    public static MilestoneQuestConfig ConfigMilestoneQuest => GameConfigCollection.GetMilestoneQuestConfig();
-
     public static MondayLuckyDrawConfig ConfigMondayLuckyDraw => GameConfigCollection.GetMondayLuckyDrawConfig();
 
     public static ObjectiveQuestConfig ConfigObjectiveQuest => GameConfigCollection.GetObjectiveQuestConfig();

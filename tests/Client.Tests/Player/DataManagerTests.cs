@@ -11,6 +11,14 @@ public sealed class DataManagerTests : ServedGame
     }
 
     [Fact]
+    public void InTheVillageScriptsReachEveryManager()
+    {
+        Enter();
+        Assert.Equal([], typeof(Base).GetProperties()
+            .Where(one => one.PropertyType.IsAssignableTo(typeof(Manager)) && one.GetValue(Pages) is null).Select(static one => one.Name));
+    }
+
+    [Fact]
     public void ARecipeThatThePlayerKnowsBringsNothing()
     {
         Begin(OnlyPages);

@@ -70,6 +70,13 @@ public sealed class PollingTests : IDisposable
         client.Run(1);
         Assert.Equal(("AttachableMessage", -1), Pulls()[^1][0]);
         Assert.Single(messages.PendingPlayerMessages);
+
+        // A message can also be thrown away unread, once.
+        messages.RunDeleteMessageAction("a", null);
+        messages.RunDeleteMessageAction("a", null);
+        client.Run(1);
+        Assert.Equal("a", Assert.Single(server.Received.Select(static received => received.Item.Action).OfType<DeleteMessageAction>()).messageId);
+        Assert.Empty(messages.PendingPlayerMessages);
     }
 
     [Fact]

@@ -60,8 +60,6 @@ public sealed class PageContainer : IEnumerable<Page>
             ? records[handle.index]
             : null;
 
-    public bool IsPageLoaded(Page.Handle handle) => Find(handle) is not null;
-
     public Page? FindWithCondition(PageEnum pageType, Predicate<Page> condition) =>
         pages.TryGetValue(pageType, out List<Page>? records) ? records.Find(condition) : null;
 

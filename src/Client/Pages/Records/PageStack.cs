@@ -15,8 +15,6 @@ public sealed class PageStack
 
     public bool Contains(Page.Handle page) => data.Any(n => n.page == page);
 
-    public bool Contains(PageEnum page) => data.Any(n => n.page.type == page);
-
     /// <summary>From the top down.</summary>
     public List<Page.Handle> GetAll() => [.. data.Select(static n => n.page)];
 
