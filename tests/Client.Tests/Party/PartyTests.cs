@@ -19,7 +19,9 @@ public sealed class PartyTests : ServedGame
     {
         EnterAsHost();
         TapShip();
-        Await<PartyRoomPanel>()._bPrepare.Click();
+        PartyRoomPanel room = Await<PartyRoomPanel>();
+        Assert.Matches("level [0-9]+", Run.Find<PartyRoomRewardDescription>()!.descText.Text);
+        room._bPrepare.Click();
         PartyData party = Prepared!;
         Run.Game.Frames(30);
         TapShip();

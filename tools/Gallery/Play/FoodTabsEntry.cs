@@ -13,12 +13,13 @@ public sealed class FoodTabsEntry : CollectorGame
     {
         SceneObject sheet = new("Foods", pages.Canvases![PopUpLayer.ECONOMY]);
         sheet.AddScript<Panel>();
-        sheet.AddScript<Grid>(static grid => (grid.Columns, grid.CellHeight, grid.Gap, grid.Padding) = (3, 312, 36, 54));
+        sheet.AddScript<Grid>(static grid => (grid.Columns, grid.CellHeight, grid.Gap, grid.Padding) = (3, 210, 36, 54));
         string[] foods = [.. DataManager.ConfigFood.GetAll().Take(3).Select(static food => food.id)];
         FoodExchangeTabView[] given = [.. foods.Select(food => Add("SourceTab", food))], taken = [.. foods.Select(food => Add("TargetTab", food))];
         given[0].HandleHighlightState();
         taken[1].HandleHighlightState();
         taken[0].Refresh(excluded: true);
+        ((FoodExchangeTargetTabView)taken[1]).Refresh(60);
         sheet.AddScript<Trade>(trade => (trade.From, trade.To) = (given[0], taken[1]));
 
         FoodExchangeTabView Add(string layout, string food)
