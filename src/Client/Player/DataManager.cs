@@ -96,11 +96,7 @@ public static class DataManager
 
     public static ShopProxy? Shop => PlayerData?.GetShop();
 
-    public static MailMessageDataProxy? MailMessageData => PlayerData?.GetMailMessageData();
-
     public static ABGroupDataProxy? ABGroupData => PlayerData?.GetABGroupData();
-
-    public static TrackerDataProxy? TrackerData => PlayerData?.GetTrackerData();
 
     public static AvatarDataProxy? AvatarData => PlayerData?.GetAvatarData();
 
@@ -130,10 +126,6 @@ public static class DataManager
 
     public static ItemFactory ItemGenerator => GameConfigCollection.GetItemFactory();
 
-    public static ItemActionFactory ItemActionGenerator => GameConfigCollection.GetItemActionFactory();
-
-    public static DailyQuestFactory DailyQuestGenerator => GameConfigCollection.GetDailyQuestFactory();
-
     public static BreedRepository Breeds => GameConfigCollection.GetBreedRepository();
 
     public static BreedRecipeRepository BreedRecipes => GameConfigCollection.GetBreedRecipeRepository();
@@ -142,21 +134,11 @@ public static class DataManager
 
     public static ArenaConfig ConfigArena => GameConfigCollection.GetArenaConfig();
 
-    public static BattleAreaConfig ConfigBattleArea => GameConfigCollection.GetBattleAreaConfig();
-
     public static BossTournamentConfig ConfigBossTournament => GameConfigCollection.GetBossTournamentConfig();
-
-    public static BreakThroughConfig ConfigBreakThrough => GameConfigCollection.GetBreakThroughConfig();
 
     public static BreedConfig ConfigBreed => GameConfigCollection.GetBreedConfig();
 
-    public static BreedCollectionRewardConfig ConfigBreedCollectionReward => GameConfigCollection.GetBreedCollectionRewardConfig();
-
-    public static BreedCostConfig ConfigBreedCost => GameConfigCollection.GetBreedCostConfig();
-
     public static BreedingSettingConfig ConfigBreedingSetting => GameConfigCollection.GetBreedingSettingConfig();
-
-    public static BreedParaConfig ConfigBreedPara => GameConfigCollection.GetBreedParaConfig();
 
     public static BreedRecipeConfig ConfigBreedRecipe => GameConfigCollection.GetBreedRecipeConfig();
 
@@ -166,27 +148,17 @@ public static class DataManager
 
     public static DailyQuestConfig ConfigDailyQuest => GameConfigCollection.GetDailyQuestConfig();
 
-    public static DonateFoodConfig ConfigDonateFood => GameConfigCollection.GetDonateFoodConfig();
-
     public static EndlessBattleConfig ConfigEndlessBattle => GameConfigCollection.GetEndlessBattleConfig();
-
-    public static EventBreedRecipeConfig ConfigEventBreedRecipe => GameConfigCollection.GetEventBreedRecipeConfig();
 
     public static ExplorationConfig ConfigExploration => GameConfigCollection.GetExplorationConfig();
 
     public static FamilyChestConfig ConfigFamilyChest => GameConfigCollection.GetFamilyChestConfig();
 
-    public static FishLevelConfig ConfigFishLevel => GameConfigCollection.GetFishLevelConfig();
-
     public static FoodConfig ConfigFood => GameConfigCollection.GetFoodConfig();
 
     public static FoodExchangeSettingConfig ConfigFoodExchange => GameConfigCollection.GetFoodExchangeConfig();
 
-    public static InitDataConfig ConfigInitData => GameConfigCollection.GetInitDataConfig();
-
     public static ItemConfig ConfigItem => GameConfigCollection.GetItemConfig();
-
-    public static ItemTypeConfig ConfigItemType => GameConfigCollection.GetItemTypeConfig();
 
     public static LandMarkConfig ConfigLandMark => GameConfigCollection.GetLandMarkConfig();
 
@@ -214,25 +186,11 @@ public static class DataManager
 
     public static ProduceConfig ConfigProduce => GameConfigCollection.GetProduceConfig();
 
-    public static ReefRequestConfig ConfigReefRequest => GameConfigCollection.GetReefRequestConfig();
-
     public static ScrollingMessageConfig ConfigScrollingMessage => GameConfigCollection.GetScrollingMessageConfig();
 
     public static SeaAnimalConfig ConfigSeaAnimal => GameConfigCollection.GetSeaAnimalConfig();
 
-    public static SeaAnimalInteractionConfig ConfigSeaAnimalInteraction => GameConfigCollection.GetSeaAnimalInteractionConfig();
-
-    public static ShopPackRuleConfig ConfigShopPackRuleConfig => GameConfigCollection.GetShopPackRuleConfig();
-
-    public static StorageConfig ConfigStorage => GameConfigCollection.GetStorageConfig();
-
-    public static TrainConfig ConfigTraining => GameConfigCollection.GetTrainConfig();
-
-    public static TrainCostConfig ConfigTrainingCost => GameConfigCollection.GetTrainCostConfig();
-
     public static TrainSettingsConfig ConfigTrainingSettings => GameConfigCollection.GetTrainSettingsConfig();
-
-    public static SkillPowerConfig SkillPower => GameConfigCollection.GetSkillPowerConfig();
 
     private static Findings Known => GameEngine.Current.Part<Findings>();
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vantor;
 using ZOLT.GameAction;
 
@@ -165,6 +166,27 @@ public sealed class BreedingTests : ServedGame
         LetPass(2);
         Assert.Equal([2], heard);
         Assert.Equal(1, carousel.scrollRect.Position, tolerance: 0.01f);
+
+        carousel.Scrollable = false;
+        Assert.Equal(2, PageAfterAPull());
+        carousel.Scrollable = true;
+        Assert.Equal(1, PageAfterAPull());
+
+        int PageAfterAPull()
+        {
+            Vector2 finger = carousel.scrollRect.SceneObject.ScreenMiddle();
+            Run.Game.Press(finger);
+            for (int step = 1; step <= 10; step++)
+            {
+                Run.Game.Frame();
+                Run.Game.MoveTo(finger + new Vector2(30 * step, 0));
+            }
+
+            Run.Game.Frame();
+            Run.Game.Release(finger + new Vector2(300, 0));
+            Run.Game.Run(1);
+            return carousel.currentPage;
+        }
     }
 
     /// <remarks>Sessions of earlier saves know their parents by uid.</remarks>
