@@ -196,8 +196,6 @@ public sealed class ArenaProxy : RecordProxy<Arena>
     public ArenaConfigItem GetRoomConfig() =>
         arenaConfig.Get(Record.tier) ?? arenaConfig.Get(0) ?? throw new InvalidOperationException("The arena has no tiers");
 
-    public ItemDesc[] GetChestRewards() => [.. GetRoomConfig().rewards];
-
     public void AssignBattleSharks(List<string> sharkUids) => Record.battleFishes = sharkUids;
 
     /// <summary>Fills a team that is not complete with the player's first sharks.</summary>

@@ -23,6 +23,23 @@ public sealed class BiteTests
         Assert.Equal(percent / 100f * plain, life - lab.Foe.Life, plain * 0.02f);
     }
 
+    /// <summary>What a shark had to take adds up until it bites back.</summary>
+    [Fact]
+    public void AnAttackForgetsWhatTheSharkHasSuffered()
+    {
+        SkillLab lab = new("BASH");
+        BattleSharkBehaviourFight fight = lab.Owner.Fight;
+        fight.InitSufferWeight(1);
+        fight.Prepare();
+        Assert.Equal((BattleSharkBehaviourFight.eFightState.ATTACK_PREPARE, 1), (fight.FightState, fight.SufferWeight));
+        fight.Suffer(2);
+        fight.Suffer(3);
+        Assert.Equal((BattleSharkBehaviourFight.eFightState.SUFFER, 6), (fight.FightState, fight.SufferWeight));
+
+        lab.UntilFight().Frames(1);
+        Assert.Equal((BattleSharkBehaviourFight.eFightState.ATTACK_LAUNCH, 0), (fight.FightState, fight.SufferWeight));
+    }
+
     [Fact]
     public void HarmlessSharksBiteForNothingAndFrozenOnesDont()
     {

@@ -31,6 +31,27 @@ public sealed class ArenaTests
         Assert.Equal((2, 70, 75), (arena.Tier, arena.CurrentScore, arena.MaxScore));
     }
 
+    [Theory]
+    [InlineData(0, 0, 100)]
+    [InlineData(1, 2, 33)]
+    [InlineData(30_000_000, 10_000_000, 75)]
+    public void VictoriesCountInWholePercents(int won, int lost, int percent)
+    {
+        (arena.WinCount, arena.LoseCount) = (won, lost);
+
+        Assert.Equal(percent, arena.WinRate);
+    }
+
+    [Fact]
+    public void ATrophyStandsThereOnce()
+    {
+        Trophies trophies = new();
+        trophies.Add(new Trophy { trophy_id = 7, progress = 3 });
+
+        Assert.Throws<TrophyDuplicateException>(() => trophies.Add(new Trophy { trophy_id = 7 }));
+        Assert.Equal(3, trophies.Get(7)!.progress);
+    }
+
     [Fact]
     public void PromotionBringsAChest()
     {

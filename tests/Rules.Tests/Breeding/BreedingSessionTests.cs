@@ -1,3 +1,5 @@
+using Dorvane.BaseGame.Core.Config;
+
 namespace ZOLT.Rules.Tests.Breeding;
 
 public sealed class BreedingSessionTests
@@ -54,5 +56,34 @@ public sealed class BreedingSessionTests
         Assert.Equal("300001", recipes.GetRecipe(["100003", "300002"], null).Child);
         Assert.Equal(["300002", "100003"], recipes.GetRecipe(["100003", "300002"], "some event").Parents);
         Assert.Throws<BreedRecipeNotExistException>(() => recipes.GetRecipe(["100003", "100003"], null));
+        Assert.Equal((true, false), (recipes.HasRecipe(["100003", "300002"]), recipes.HasRecipe(["100003", "100003"])));
+    }
+
+    /// <summary>While an event runs, its recipes for a parent stand in the place of the ordinary ones.</summary>
+    [Fact]
+    public void AnEventHasRecipesOfItsOwn()
+    {
+        string[] tags = [.. TestWorld.Configs.GetBreedConfig().FindAllAvailable().Select(static row => row.breeding_tag!).Where(static tag => tag?.Length > 0).Distinct().Take(3)];
+        GameConfigCollection configs = TestWorld.Tables(tables => ((EventBreedRecipeConfig)tables["EventBreedRecipes"]!).Recipes.Add(
+            new EventBreedRecipeConfigItem { parent1 = tags[0], parent2 = tags[1], child = tags[2], possibility = 30 }));
+        string[] species = [.. tags.Select(tag => configs.GetBreedConfig().FindConfigWithBreedingTag(tag)[0].breed_id)];
+        BreedRecipeRepository recipes = configs.GetBreedRecipeRepository();
+
+        BreedRecipe recipe = Assert.Single(recipes.GetRecipesContainingParent(species[1], "event"));
+        Assert.Equal(species, BreedRecipeHelper.GetChildren(configs.GetBreedRepository(), recipe).Select(static breed => breed!.BreedId));
+        Assert.True(recipe.ForEvent && recipes.HasEventRecipe([species[1], species[0]]) && !recipes.HasEventRecipe([species[1], species[2]]));
+        Assert.All(recipes.GetRecipesContainingParent(species[1], null), static ordinary => Assert.False(ordinary.ForEvent));
+        Assert.True(BreedRecipeHelper.IsEqual(recipe, recipe with { Parents = [.. recipe.Parents], Possibility = 1 }));
+        Assert.False(BreedRecipeHelper.IsEqual(recipe, recipe with { Parents = [species[1], species[0]] }));
+    }
+
+    [Fact]
+    public void ASharkIsFoundInItsRooms()
+    {
+        breeding.Get("one").parents_uid = ["ann", "bob"];
+        breeding.Get("two").parents_uid = ["cid", "ann"];
+
+        Assert.Equal(["one", "two"], breeding.GetRoomsWithShark("ann"));
+        Assert.Equal(["two"], breeding.GetRoomsWithShark("cid"));
     }
 }

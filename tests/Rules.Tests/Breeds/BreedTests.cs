@@ -59,6 +59,22 @@ public sealed class BreedTests
         Assert.Equal(300, breed.GetMaxExpOflevel(1));
     }
 
+    [Theory]
+    [InlineData(199, 1)]
+    [InlineData(200, 1.5f)]
+    [InlineData(300, 1.8f)]
+    public void EachCapThatIsPassedMakesStronger(int level, float factor)
+    {
+        BreakThroughConfig caps = (BreakThroughConfig)TestWorld.Tables(static tables => ((BreakThroughConfig)tables["BreakThrough"]!).Elements.AddRange(
+        [
+            new() { star = 9, quality = 1, top_level = 200, factor = 150 },
+            new() { star = 9, quality = 1, top_level = 300, factor = 120 },
+            new() { star = 9, quality = 2, top_level = 100, factor = 500 },
+        ])).GetBreakThroughConfig();
+
+        Assert.Equal(factor, caps.ComputeFactor(9, 1, level), 0.001f);
+    }
+
     [Fact]
     public void ChestsUnlockOnlyWhatLevelsWould()
     {
@@ -95,6 +111,7 @@ public sealed class BreedTests
         Assert.Equal(81, breeds.GetBreedsWithConditon<Breed>(_ => true).Count);
         Assert.NotNull(breeds.GetBreedIdentifiable(boss));
         Assert.Throws<BreedNotExistException>(() => breeds.Get<Breed>(boss));
+        Assert.Equal((true, false), (BreedFacade.IsType<BossBreed>(TestWorld.Configs, boss), BreedFacade.IsType<Breed>(TestWorld.Configs, boss)));
         Assert.Throws<BreedNotExistException>(() => breeds.Get<IBreedFightable>(comingSoon));
         Assert.Null(breeds.Find<Breed>(null)); // a record from outside may name none
         Assert.Equal("[0x100019]", new BreedNotExistException("x").ToString()[..10]);

@@ -36,12 +36,14 @@ public sealed class BuildingTests
                     unlock_level = 5,
                     construct_time = 60 * (i + 1),
                     cost = [new(ItemTypeConfig.Coin, cost)],
+                    unlock_cost = [new(ItemTypeConfig.Diamond, 7 * i)],
                     enable = i < 4,
                 }),
             ],
         };
         GameConfigCollection configs = TestWorld.Tables(tables => ((BuildingConfig)tables["Building"]!).Elements[0] = kind);
-        BuildingData building = TestWorld.Player(configs).GetBuildings().NewBuilding("p1", "1001", 1, default);
+        PlayerData player = TestWorld.Player(configs);
+        BuildingData building = player.GetBuildings().NewBuilding("p1", "1001", 1, default);
 
         building.CheckAndUnlockBuilding(4, 99, T);
         Assert.True(building.IsLocked());
@@ -49,6 +51,11 @@ public sealed class BuildingTests
         Assert.Equal((false, true), (building.CanClaim(T + 59), building.CanClaim(T + 60)));
         building.Claim();
         Assert.Equal((1, true), (building.Level, building.IsWorking()));
+
+        BuildingsProxy village = player.GetBuildings();
+        Assert.Equal(
+            [100, 200, 7], new[] { village.GetBuildingCosts(building.Id!), village.GetNextLevelBuildingCosts(building.Id!), village.GetNextLevelBuildingForceCosts(building.Id!) }
+                .Select(static price => price[0].Amount));
 
         Assert.True(building.Upgrade(T));
         Assert.Equal((false, true), (building.CanClaim(T + 119), building.CanClaim(T + 120)));
@@ -65,6 +72,7 @@ public sealed class BuildingTests
         Assert.Equal((4, 4), (building.Level, building.MaxLevel));
         Assert.False(building.Upgrade(T));
         Assert.True(building.IsWorking());
+        Assert.Throws<ValidationException>(() => village.GetNextLevelBuildingCosts(building.Id!));
     }
 
     [Fact]

@@ -46,6 +46,15 @@ public class WorldTableTests
         ("price of the hundredth refusal", 50, Tables.GetMatchMakingSkipConfig().GetCost(100)[0].amount),
         ("discount on the fourth skip", 0, Tables.GetBreedingSettingConfig().GetSkippingDuplicatedSharkDiscount(4)),
         ("next collection reward after 95 species", 100, Tables.GetBreedCollectionRewardConfig().GetTargetConfig(95)!.breed_amount),
+        ("levels of a trial", 9, Tables.GetTrialConfig().GetSectionLevels("PvE_13").Count),
+        ("prosperity for a trial's second level", 100, Tables.GetTrialConfig().GetLevelRewards("PvE_13", 2)[0].amount),
+        ("experience for a trial, won or lost", 0, Tables.GetTrialConfig().GetSectionWinRewards("PvE_13").Concat(Tables.GetTrialConfig().GetSectionLoseRewards("PvE_13")).Sum(reward => reward.amount)),
+        ("trials without battles", 1, Tables.GetTrialConfig().GetAll().Count(section => !Tables.GetTrialConfig().IsBattleMode(section.section_id))),
+        ("first kind of store", 4001, int.Parse(Tables.GetBuildingConfig().GetWithType(BuildingType.STORAGE)!.id)),
+        ("second try of parents with six stars", 11, Tables.GetBreedCostConfig().Get(6)!.retry_costs[0].amount),
+        ("prices for parents with eleven stars", 0, Tables.GetBreedCostConfig().Get(11) is null ? 0 : 1),
+        ("price of a shark with five stars", 200, Tables.GetBreedingSettingConfig().GetRecycleBasicPrice(5)),
+        ("experience of a grown shark with three stars", 30, Tables.GetFishLevelupConfig().GetAdultExp(3)),
         ("sea turtles", 3, Tables.GetSeaAnimalConfig().GetByPrefix("90000").Count));
 
     /// <summary>Rules look rows up in every step of a battle and every tick of the village.</summary>

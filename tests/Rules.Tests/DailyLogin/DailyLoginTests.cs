@@ -46,4 +46,17 @@ public sealed class DailyLoginTests
         LoginRewardBonusConfigItem gift = TestWorld.Configs.GetLoginRewardBonusConfig().Get("216001")!;
         Assert.Equal(gift.GetTotalAmount(), ItemQueryService.Own(player.Context(), gift.items[0].id)!.Amount);
     }
+
+    [Fact]
+    public void TestersReachTheLastDayOfAGiftAtOnce()
+    {
+        DailyLoginProxy login = player.GetDailyLoginProxy();
+        login.AssginLoginVip("216001");
+        login.CheatVipRemainDate(1);
+        login.CheatVipLastLoginTime(Start);
+        Assert.Equal((false, true), (login.CanClaimVipReward(Start + 1), login.CanClaimVipReward(Start + Day)));
+
+        login.ClaimVipReward(player.Context(), Start + Day);
+        Assert.False(login.CanClaimVipReward(Start + (9 * Day)));
+    }
 }

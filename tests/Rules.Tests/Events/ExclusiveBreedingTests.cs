@@ -1,4 +1,5 @@
 using Dorvane.BaseGame.Core.Activity;
+using Dorvane.BaseGame.Core.World;
 using Dorvane.BaseGame.Essential.LiveEvents;
 
 namespace ZOLT.Rules.Tests.Events;
@@ -42,6 +43,18 @@ public sealed class ExclusiveBreedingTests
 
         Assert.True(item.GetNextActivityDuration2(Midnight + (hourNow * 3600), out long start, out long end, null));
         Assert.Equal((Midnight + (hourOfStart * 3600), 16 * 3600), (start, end - start));
+    }
+
+    [Fact]
+    public void AReceivedOfferIsKnownAtTheNextLogin()
+    {
+        PlayerData player = TestWorld.Player();
+        player.GetPeriodicEventData().ReceiveEvent("breeding", new PeriodicEventDatum { key = "2", start_time = 5, end_time = 9 });
+
+        PeriodicEventDatum received = player.Reload().GetPeriodicEventData().GetEventReceivedDatum("breeding")!;
+
+        Assert.True(received.IsEqualTo(new PeriodicEventDatum { key = "2", start_time = 5, end_time = 9 }));
+        Assert.False(received.IsEqualTo(new PeriodicEventDatum { key = "2", start_time = 5, end_time = 10 }));
     }
 
     private static LiveEventItem Offers(int[] levels)

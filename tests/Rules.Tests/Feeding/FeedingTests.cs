@@ -65,6 +65,8 @@ public sealed class FeedingTests
             long left = SharkFeedingService.ComputeLevelupNeedFoodAmount(player, shark.Id);
             long step = SharkFeedingService.ComputeCurrentFeedingStepFoodAmount(player, shark.Id, feed);
             Assert.InRange(step, 1, left);
+            Food helping = SharkFeedingService.GetCurrentFeedingStepFood(player, shark.Id, feed)!;
+            Assert.Equal((Food, step), (helping.ItemId, helping.Amount));
             player.Run(Feed(step));
         }
 

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Random;
 using Dorvane.BaseGame.Core.World;
 
 namespace ZOLT.Rules.Tests.Items;
@@ -42,6 +43,34 @@ public sealed class ItemTests
 
         Assert.True(ItemQueryService.Enough(player.Context(), [items.SpawnItem(Coin, 20), items.SpawnItem(Coin, 10)]));
         Assert.False(ItemQueryService.Enough(player.Context(), [items.SpawnItem(Coin, 20), items.SpawnItem(Coin, 20)]));
+    }
+
+    /// <summary>Pages show an action's item before it is given.</summary>
+    [Fact]
+    public void AnActionGivesTheItemThatItNames()
+    {
+        string shark = player.AddShark("100001", random: new GLibcRandR(1));
+        ItemActionContext context = player.Context(new GLibcRandR(1));
+        Gives(new CurrencyAction(context, Coin, 5), static action => action.Value());
+        Gives(new StorageItemAction<Food>(context, Food, 5), static action => action.Value());
+        Gives(new ExpAction(context, ItemTypeConfig.Exp, 5), static action => action.Value());
+        Gives(new FishExpAction(context, ItemTypeConfig.SharkExp, 5, shark), static action => action.Value());
+        Gives(new FishAction(context, First(ItemTypeConfig.Type.SHARK)), static action => action.Value());
+        Gives(new SeaAnimalAction(context, First(ItemTypeConfig.Type.SEA_ANIMAL)), static action => action.Value());
+        Gives(new AvatarAction(context, First(ItemTypeConfig.Type.AVATAR_FRAME)), static action => action.Value());
+        Gives(new ProduceBoostAction(context, First(ItemTypeConfig.Type.PRODUCE_BOOST)), static action => action.Value());
+        Gives(new LoginGiftAction(context, First(ItemTypeConfig.Type.LOGIN_GIFT_PACK)), static action => action.Value());
+
+        static string First(ItemTypeConfig.Type type) =>
+            TestWorld.Configs.GetItemConfig().Elements.First(row => ItemTypeConfig.TypeOf(row.id) == type).id;
+
+        static void Gives<TAction>(TAction action, Func<TAction, Item> named)
+            where TAction : IProducable
+        {
+            ProduceItemNotification given = action.Produce();
+            Assert.Same(named(action), given.item);
+            Assert.True(given.IsSuc && given.item.Amount > 0);
+        }
     }
 
     [Fact]

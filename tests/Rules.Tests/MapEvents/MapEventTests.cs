@@ -69,6 +69,31 @@ public sealed class MapEventTests
             mail.Select(item => (item.ItemId, item.Amount)));
     }
 
+    /// <summary>Rewards wait at some points only, and the event goes on being asked about by its place or its id.</summary>
+    [Fact]
+    public void AnEventIsDoneWhenItsLastRewardIsTaken()
+    {
+        PlayerData player = Explorer(tier: 14, level: 18);
+        MapEventPoint place = new() { AreaId = 0, Slot = 1 };
+        MapEventInstanceBattleEvent battles = (MapEventInstanceBattleEvent)Start(player, "801", place);
+        battles.JoinEvent(null, T);
+        int[] points = [.. Enumerable.Range(1, battles.MaxPoint).Where(battles.HasRewardInPoint)];
+        foreach (int point in points)
+        {
+            Assert.False(battles.AllRewardsClaimed());
+            battles.SetWinPoint(point);
+            Assert.Equal((MapEventInstance.eState.CAN_CLAIM, MapEventInstance.eState.CAN_CLAIM), States());
+            battles.SetRewardsProgress(point);
+        }
+
+        Assert.True(battles.AllRewardsClaimed());
+        player.GetMapEvent().ClearEventsOnMigration();
+        Assert.Equal((MapEventInstance.eState.NULL, MapEventInstance.eState.NULL), States());
+
+        (MapEventInstance.eState, MapEventInstance.eState) States() =>
+            (player.GetMapEvent().GetEventState(place, T), player.GetMapEvent().GetEventState(battles.InstanceId, T));
+    }
+
     private static MapEventInstance Start(PlayerData player, string storyId, MapEventPoint point)
     {
         HandlerContext context = player.Action();

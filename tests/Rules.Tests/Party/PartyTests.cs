@@ -42,7 +42,10 @@ public sealed class PartyTests
         player.Refuses<InsufficientResourcesException>(skip);
 
         player.Run(skip, Ready - 30);
-        Assert.Equal(PartyStatusProxy.ePartyState.READY, PartyStatusProxy.GetState(Party, Ready - 30));
+        PartyStatusProxy parties = player.GetPartyStatusProxy();
+        Assert.Equal(
+            (PartyStatusProxy.ePartyState.READY, PartyStatusProxy.ePartyState.NULL),
+            (parties.GetPlayerPartyState(Ready - 30), parties.GetSystemPartyState(Ready - 30)));
     }
 
     [Theory]

@@ -45,6 +45,19 @@ public sealed class FamilyFarmActionTests
         Assert.Equal(before + (2 * kept), Food);
     }
 
+    /// <summary>Tables may make a full order smaller than what an area has kept.</summary>
+    [Fact]
+    public void AnOverfullAreaIsCutToAFullOrder()
+    {
+        string area = OpenArea();
+        List<ItemDesc> kept = player.GetFamilyFarm().GetArea(area)!.products;
+        kept.AddRange([new(ItemTypeConfig.CurrencyFood, long.MaxValue), new("501011", 5)]);
+
+        player.GetFamilyFarm().FixStocks();
+
+        Assert.Equal([player.GetProduceOrders().GetMaxProductAmount(player.GetProduceOrders().Get(area)!), 5], kept.Select(static item => item.amount));
+    }
+
     /// <summary>An area that opened while the records were loaded has made nothing yet.</summary>
     [Fact]
     public void IdleAreaGivesNothing()

@@ -25,6 +25,45 @@ public sealed class ProductionActionTests
         Assert.Equal(45 + 90, player.GetStorage().GetItemAmount(ClownFish));
     }
 
+    /// <summary>Its first unit can be collected, then it makes more, then it is full.</summary>
+    [Theory]
+    [InlineData(30, 50)]
+    [InlineData(Hour, Hour)]
+    [InlineData((2 * Hour) + 1, null)]
+    public void AnOrderTellsHowLongItsStateLasts(int passed, int? left)
+    {
+        ProduceOrderDatasProxy orders = player.GetProduceOrders();
+        ProduceOrderData order = orders.Get(Fishery())!;
+
+        Assert.Equal(left, orders.GetTimeToNextState(order, T + passed));
+        Assert.Equal((90, 90), (orders.GetOrderAmount(order), orders.GetMaxProductAmount(order)));
+    }
+
+    [Fact]
+    public void AllOrdersTogetherMakeWhatEachOfThemMakes()
+    {
+        Fishery();
+        Fishery();
+
+        Assert.Equal((180, 90), (player.GetProduceOrders().GetTotalMaxProductAmount(), player.GetProduceOrders().GetTotalCurrentProductAmount(T + Hour)));
+    }
+
+    /// <summary>Who sells a fishery and builds it up again is paid for its later levels only.</summary>
+    [Fact]
+    public void ASoldFisheryPaysNoBonusTwice()
+    {
+        FoodFactoryCollectionProxy fisheries = player.GetFoodFactoryCollection();
+        fisheries.AddSoldCollection(3);
+        for (int level = 1; level <= 3; level++)
+        {
+            Assert.False(fisheries.CanGetConstructBonus(level));
+            fisheries.UpdateSoldCollection(level);
+            Assert.True(fisheries.CanGetConstructBonus(level));
+        }
+
+        Assert.True(fisheries.CanGetConstructBonus(4));
+    }
+
     [Fact]
     public void HarvestBeforeItsTimeCostsDiamonds()
     {

@@ -39,10 +39,10 @@ public sealed class DailyQuestTests
         DailyQuestBase replacement = quests.ReplaceOneQuest(player, 5, (int)old, T, random);
         Assert.NotEqual(old, replacement.Type);
         Assert.Same(replacement, quests.GetBySlot(5));
-        Assert.False(quests.CanReplaceQuest());
+        Assert.Equal((false, true), (quests.CanReplaceQuest(), quests.IsCooling()));
 
         quests.RefreshQuests(player, random, Midnight);
-        Assert.True(quests.CanReplaceQuest());
+        Assert.Equal((true, false), (quests.CanReplaceQuest(), quests.IsCooling()));
         Assert.Equal(24 * 3600, quests.CoolDownLeftTime(Midnight));
     }
 

@@ -24,6 +24,8 @@ public sealed class SharkCollectionTests
         ordinary.SkipLast(1).ToList().ForEach(Collect);
         Assert.False(collection.IsFound(Secret));
         Collect(ordinary[^1]);
+        Assert.Equal(ordinary.Count, collection.GetCollectionWithFishCollected());
+        Assert.Equal((true, false), (collection.IsFishCollected(ordinary[0]), collection.IsFishCollected(Secret)));
 
         Assert.Equal(
             (true, true, false),
@@ -53,7 +55,7 @@ public sealed class SharkCollectionTests
         Assert.False(states.IsBusy(shark.Id, t));
 
         player.GetTrainingStatuses().Get("hall").trainData = new FishTrainData { fishId = shark.Id };
-        Assert.Equal(FishData.Activity.TRAIN, states.CurrentActivity(shark.Id, t));
+        Assert.True(states.IsActivity(shark.Id, FishData.Activity.TRAIN, t));
 
         BreedingStatusData session = player.GetBreedingStatuses().Get("room");
         session.parents_uid = [shark.Id];
@@ -63,6 +65,27 @@ public sealed class SharkCollectionTests
         int needed = BreedingActionHelper.GetBreedingNeedTime(player.GameConfigCollection, player, "room");
         Assert.Equal(FishData.Activity.BREED, states.CurrentActivity(shark.Id, t + needed - 1));
         Assert.Equal(FishData.Activity.TRAIN, states.CurrentActivity(shark.Id, t + needed));
+    }
+
+    /// <summary>A shark leaves what it does for something firmer only.</summary>
+    [Theory]
+    [InlineData(FishData.Activity.SWIM, FishData.Activity.TRAIN, true)]
+    [InlineData(FishData.Activity.TRAIN, FishData.Activity.BATTLE, true)]
+    [InlineData(FishData.Activity.TRAIN, FishData.Activity.BREED, false)]
+    [InlineData(FishData.Activity.LEND, FishData.Activity.MAP_EVENT, false)]
+    public void FirmerActivitiesComeFirst(FishData.Activity present, FishData.Activity next, bool canSwitch) =>
+        Assert.Equal(canSwitch, FishDataState.Of(present).CanSwitch(FishDataState.Of(next)));
+
+    [Fact]
+    public void EverySpeciesBelongsToOneFamilyThatItsTagNames()
+    {
+        List<List<string>> families = player.GameConfigCollection.GetFishFamilyRepository().GetAll();
+        Assert.Equal(81, families.Sum(static family => family.Count));
+        Assert.Equal(81, families.SelectMany(static family => family).Distinct().Count());
+
+        FamilyChestConfigItem chest = player.GetFishFamilyDatas().GetAllBreedFamily()[^1];
+        Assert.Equal(chest.family_id, player.GetFishFamilyDatas().Get(chest.family_tag)!.familyID);
+        Assert.Null(player.GetFishFamilyDatas().Get("no such family"));
     }
 
     private void Collect(string breedId)

@@ -21,6 +21,30 @@ public sealed class PackPromotionTests
         Assert.Equal("giftpack_1", Offers(22));
     }
 
+    [Fact]
+    public void OffersAreKeptByCategory()
+    {
+        PendingPromotionPacks offers = new();
+        foreach (PackCategoryNameEnum category in new[] { PackCategoryNameEnum.Level, PackCategoryNameEnum.Starter, PackCategoryNameEnum.SpecialCoin, PackCategoryNameEnum.DailyGift })
+        {
+            offers.SetPacks($"{category}", [new()]);
+            Assert.Same(offers.GetAllPacks()[$"{category}"], offers.GetPacks($"{category}"));
+            Assert.Single(offers.GetPacks($"{category}"));
+        }
+
+        Assert.Throws<ArgumentException>(() => offers.GetPacks("Loser"));
+    }
+
+    [Fact]
+    public void OnlyTheFirstPurchaseIsNoted()
+    {
+        ShopProxy shop = player.GetShop();
+        Assert.Equal((true, false), (shop.AddFirstPurchased("first"), shop.AddFirstPurchased("second")));
+
+        ShopData record = (ShopData)shop.GetGameData()!;
+        Assert.Equal((true, false), (record.IsPurchased("first"), record.IsPurchased("second")));
+    }
+
     private string Offers(int level)
     {
         player.Rise(level);

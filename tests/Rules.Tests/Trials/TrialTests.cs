@@ -65,6 +65,7 @@ public sealed class TrialTests
         player.Run(new UnlockTrialFarmLevel { sectionID = Section, fishes = [team[0], team[1]] });
 
         TrialFarmProxy farm = player.GetTrialFarm();
+        Assert.Equal(farm.GetLevelConfig(Section, 2).duration_s, farm.GetProduceDurationSOfNextLevel(Section));
         long wait = (long)Math.Ceiling(farm.GetUnlockCost(Section, 1).amount / farm.GetGenerateRatePerSecond(Section, 1));
         UnlockTrialFarmLevel deeper = new() { sectionID = Section, fishes = [team[2], team[3]] };
         player.Refuses<ValidationException>(deeper, T + (wait / 2));
@@ -91,6 +92,15 @@ public sealed class TrialTests
         float rate = player.GetTrialFarm().GetGenerateRatePerSecond(Section, 1);
         Assert.InRange(Food() - before, (long)(rate * 118), (long)(rate * 120));
         player.Run(new StoreOfflineProduct { sectionId = Section }, T); // a clock that was set back ends no session
+
+        // All lands can also be emptied together; a video doubles what they keep.
+        player.Run(new StoreOfflineProduct { sectionId = Section }, T + 180);
+        long kept = player.GetTrialFarm().GetLand(Section)!.products.Sum(static product => product.amount);
+        Assert.NotEqual(0, kept);
+        before = Food();
+        player.GetTrialFarm().CollectTempStoredProduct(player.Action(), ads: true);
+        player.GetTrialFarm().CollectTempStoredProduct(player.Action(), ads: true);
+        Assert.Equal(2 * kept, Food() - before);
 
         long Food() => ItemQueryService.Own(player.Context(), ItemTypeConfig.CurrencyFood)!.Amount;
     }

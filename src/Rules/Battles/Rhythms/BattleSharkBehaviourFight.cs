@@ -5,8 +5,6 @@ public sealed class BattleSharkBehaviourFight
 {
     public eFightState FightState { get; private set; }
 
-    public BattleSharkCombatData? Combat { get; private set; }
-
     /// <summary>What the shark has had to take since it last attacked.</summary>
     public float SufferWeight { get; private set; }
 
@@ -17,8 +15,6 @@ public sealed class BattleSharkBehaviourFight
         ATTACK_LAUNCH = 2,
         SUFFER = 3,
     }
-
-    public void UpdateCombat(BattleSharkCombatData combat) => Combat = combat;
 
     public void InitSufferWeight(float weight) => SufferWeight = weight;
 
