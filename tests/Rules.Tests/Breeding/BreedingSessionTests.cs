@@ -63,7 +63,7 @@ public sealed class BreedingSessionTests
     [Fact]
     public void AnEventHasRecipesOfItsOwn()
     {
-        string[] tags = [.. TestWorld.Configs.GetBreedConfig().FindAllAvailable().Select(static row => row.breeding_tag!).Where(static tag => tag?.Length > 0).Distinct().Take(3)];
+        string[] tags = [.. TestWorld.Configs.GetBreedConfig().FindAllAvailable().Take(3).Select(static row => row.breeding_tag!)];
         GameConfigCollection configs = TestWorld.Tables(tables => ((EventBreedRecipeConfig)tables["EventBreedRecipes"]!).Recipes.Add(
             new EventBreedRecipeConfigItem { parent1 = tags[0], parent2 = tags[1], child = tags[2], possibility = 30 }));
         string[] species = [.. tags.Select(tag => configs.GetBreedConfig().FindConfigWithBreedingTag(tag)[0].breed_id)];

@@ -53,9 +53,9 @@ public sealed class BuildingTests
         Assert.Equal((1, true), (building.Level, building.IsWorking()));
 
         BuildingsProxy village = player.GetBuildings();
-        Assert.Equal(
-            [100, 200, 7], new[] { village.GetBuildingCosts(building.Id!), village.GetNextLevelBuildingCosts(building.Id!), village.GetNextLevelBuildingForceCosts(building.Id!) }
-                .Select(static price => price[0].Amount));
+        Assert.Equal(100, village.GetBuildingCosts(building.Id!)[0].Amount);
+        Assert.Equal(200, village.GetNextLevelBuildingCosts(building.Id!)[0].Amount);
+        Assert.Equal(7, village.GetNextLevelBuildingForceCosts(building.Id!)[0].Amount);
 
         Assert.True(building.Upgrade(T));
         Assert.Equal((false, true), (building.CanClaim(T + 119), building.CanClaim(T + 120)));

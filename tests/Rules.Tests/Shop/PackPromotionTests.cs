@@ -25,11 +25,11 @@ public sealed class PackPromotionTests
     public void OffersAreKeptByCategory()
     {
         PendingPromotionPacks offers = new();
-        foreach (PackCategoryNameEnum category in new[] { PackCategoryNameEnum.Level, PackCategoryNameEnum.Starter, PackCategoryNameEnum.SpecialCoin, PackCategoryNameEnum.DailyGift })
+        foreach (string category in new[] { "Level", "Starter", "SpecialCoin", "DailyGift" })
         {
-            offers.SetPacks($"{category}", [new()]);
-            Assert.Same(offers.GetAllPacks()[$"{category}"], offers.GetPacks($"{category}"));
-            Assert.Single(offers.GetPacks($"{category}"));
+            offers.SetPacks(category, [new()]);
+            Assert.Same(offers.GetAllPacks()[category], offers.GetPacks(category));
+            Assert.Single(offers.GetPacks(category));
         }
 
         Assert.Throws<ArgumentException>(() => offers.GetPacks("Loser"));
