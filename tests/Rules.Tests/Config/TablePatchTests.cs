@@ -71,6 +71,7 @@ public class TablePatchTests
         Arena.elements.skill_trigger_timer 1
         BattleArea.pools.bubbles.weight 150
         BattleArea.bubbles.fallback_bubble_id 1
+        Party.party_list.level 1
         Party.party_list.shark_level_reward 7
         Party.party_list.animal_rewards.id 7
         Party.party_list.animal_rewards.amount 7
