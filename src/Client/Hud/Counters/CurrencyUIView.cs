@@ -44,7 +44,7 @@ public sealed class CurrencyUIView : HudView
         switch (message.Body)
         {
             case CurrencyChangedEvent change when change.ItemId == m_currencyName:
-                RefreshNormal(Holding, change.Delta);
+                RefreshNormal(change.CurrentAmount, change.Delta);
                 break;
             case StorageChangedEvent change when change.ItemId == m_currencyName:
                 RefreshNormal(Holding, change.Delta);

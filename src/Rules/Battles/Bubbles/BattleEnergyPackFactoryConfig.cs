@@ -8,7 +8,7 @@ public sealed class BattleEnergyPackFactoryConfig : DataAsset, IAuthoredCheck
     /// <summary>What a bubble without a reward needs to appear.</summary>
     public List<BattleActionTriggerConditionData> PackGenerateConditions = [];
 
-    /// <summary>The bubbles of battles that know no area.</summary>
+    /// <summary>What <see cref="GetPackData"/> draws from. Battles draw from the pools of their area.</summary>
     public List<BattleEnergyPackData> PackArr = [];
 
     /// <summary>Seconds for each bubble of the burst before a fight.</summary>
