@@ -1,5 +1,3 @@
-using Dorvane.BaseGame.Core.World;
-
 namespace ZOLT;
 
 /// <summary>What a portrait tells of a species. This one tells how far the player has come with it.</summary>
@@ -30,17 +28,11 @@ public class SharkPortraitViewStrategy(Breed breed, Action<object?>? callback = 
     /// <summary>Whether it matters that the player has the species.</summary>
     public virtual bool ShouldCheckOwned() => true;
 
-    public virtual bool ShouldShowType() => true;
-
     public virtual bool ShouldShowBabyObj() => false;
-
-    public virtual int GetStars() => breed.Star;
 
     public virtual bool IsAdult() => true;
 
     public virtual bool IsBusy() => false;
-
-    public virtual bool IsNew(PlayerData playerData) => playerData.GetFishes().OwnsBreed(breed.Id) && playerData.GetBreedCollections().IsNew(breed.Id);
 
     public void OnPointerClick() => Callback?.Invoke(CallbackContext);
 }
@@ -49,29 +41,19 @@ public class SharkPortraitViewStrategy(Breed breed, Action<object?>? callback = 
 public class SharkPortraitViewWithoutStateStrategy(Breed breed) : SharkPortraitViewStrategy(breed)
 {
     public override bool ShouldCheckOwned() => false;
-
-    public override bool ShouldShowType() => false;
-
-    public override bool IsNew(PlayerData playerData) => false;
 }
 
 /// <summary>A shark that may become a parent.</summary>
 public sealed class SharkPortraitViewBreedingStrategy(FishData fishData) : SharkPortraitViewWithoutStateStrategy(fishData.Breed)
 {
-    public override int GetStars() => 0;
-
     public override bool IsAdult() => fishData.IsAdult;
 
     public override bool IsBusy() => fishData.IsBusy();
 }
 
 /// <summary>A shark that may be fed.</summary>
-public sealed class SharkPortraitViewFeedingStrategy(FishData fishData) : SharkPortraitViewStrategy(fishData.Breed)
+public sealed class SharkPortraitViewFeedingStrategy(FishData fishData) : SharkPortraitViewWithoutStateStrategy(fishData.Breed)
 {
-    public override bool ShouldCheckOwned() => false;
-
-    public override bool ShouldShowType() => false;
-
     public override bool IsAdult() => fishData.IsAdult;
 }
 
@@ -79,8 +61,6 @@ public sealed class SharkPortraitViewFeedingStrategy(FishData fishData) : SharkP
 public sealed class SharkPortraitViewPediaRecipeStrategy(Breed breed, FishData? fishData, Action<object?>? callback, object? callbackContext)
     : SharkPortraitViewStrategy(breed, callback, callbackContext)
 {
-    public override bool ShouldShowType() => false;
-
     public override bool ShouldShowBabyObj() => fishData is { IsAdult: false };
 
     public override bool IsBusy() => fishData is not null && fishData.IsBusy();
@@ -90,7 +70,5 @@ public sealed class SharkPortraitViewPediaRecipeStrategy(Breed breed, FishData? 
 public sealed class SharkPortraitViewPediaRosterStrategy(Breed breed, FishData fishData, Action<object?>? callback, object? callbackContext)
     : SharkPortraitViewStrategy(breed, callback, callbackContext)
 {
-    public override bool ShouldShowType() => false;
-
     public override bool IsAdult() => fishData.IsAdult;
 }

@@ -3,7 +3,6 @@ namespace ZOLT;
 /// <summary>Knows where pictures of the village are kept, and where the villages of friends are described.</summary>
 public sealed class VillageShotManager : Manager
 {
-    public const int FriendsCount = 4;
     public const string FriendsConfigRoot = "FriendData/Friend";
 
     public static string GetFirendsConfigPath(int index) => $"{FriendsConfigRoot}{index}/CONSTRUCTION.json";
