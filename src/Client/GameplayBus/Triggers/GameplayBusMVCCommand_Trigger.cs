@@ -3,7 +3,6 @@ namespace ZOLT;
 /// <summary>Tells the gameplay bus that something in the player's situation has changed.</summary>
 public sealed class GameplayBusMVCCommand_Trigger(
     GameplayBusMVCCommand_Trigger.eTriggerType triggerType, GameplayBusTriggerParamBase? parameters = null)
-    : GameplayBusMVCCommand(eType.TRIGGER)
 {
     public enum eTriggerType
     {
