@@ -9,6 +9,9 @@ public sealed class BuildingShopRules(GameConfigCollection tables, PlayerData pl
     private static readonly string[] DeluxeFisheries = ["1006", "1007", "1008", "1009", "1010"];
     private static readonly string[] OtherDeluxe = ["3004", "3103"];
 
+    /// <summary>Whether there are golden fisheries beside the common ones.</summary>
+    public bool HasDeluxeFisheries => FeatureUnlockSpecification.SatisfyBy(tables, player, FeatureUnlockConfigItem.eFeature.Subscription);
+
     private int Level => player.GetPlayerStatus().Level;
 
     public static bool IsDeluxeFishery(string buildingId) => DeluxeFisheries.Contains(buildingId);
@@ -21,7 +24,7 @@ public sealed class BuildingShopRules(GameConfigCollection tables, PlayerData pl
     public bool IsOffered(BuildingConfigItem row) => row.GetShopItem() is var offer && offer.FromShop() && !offer.IsRemoved() && (BuildingType)row.type switch
     {
         BuildingType.DECORATION => true,
-        BuildingType.FACTORY => player.GetFoodFactoryCollection().GetAllFactories().Contains(row.id),
+        BuildingType.FACTORY => player.GetFoodFactoryCollection().GetAllFactories().Contains(row.id) && (HasDeluxeFisheries || !IsDeluxeFishery(row.id)),
         _ => Level >= offer.unlock_level,
     };
 

@@ -22,6 +22,20 @@ public sealed class BuildingShopTests : VillageGame
         Assert.Equal(first == eState.FOOD_FACTORY, shop.list.Rows is [FoodFactoryHeaderData { isDeluxeFoodFactory: false }, ..]);
     }
 
+    [Theory]
+    [InlineData("exp.add 16000", 0)]
+    [InlineData("exp.add 150000", 1)]
+    public void GoldenFarmsHaveAListOfTheirOwnFromLaterLevelsOn(string experience, int farms)
+    {
+        Enter(experience, "shark.add 200003 1", "item.add 101001 900");
+        Open(eState.FOOD_FACTORY);
+        BuildingShopItemData[] golden = [.. Run.Find<ShopPanelView>()!.list.Rows.OfType<BuildingShopItemData>()
+            .Where(static row => BuildingShopRules.IsDeluxeFishery(row.BuildingId))];
+
+        Assert.Equal(farms, golden.Length);
+        Assert.All(golden, static row => Assert.Equal((ItemTypeConfig.Diamond, true), (row.Row.GetShopItem().cost[0].id, Rules.CanHaveMore(row.Row))));
+    }
+
     [Fact]
     public void ABuildingAtItsCapStaysOnTheListButIsNotTakenInHand()
     {

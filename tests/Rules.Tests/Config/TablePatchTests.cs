@@ -31,13 +31,15 @@ public class TablePatchTests
         FeatureUnlock.level_constraints.PartyBoat.min_player_level 1
         FeatureUnlock.level_constraints.ClickShark.min_player_level 1
         FeatureUnlock.level_constraints.SharkUpgrade.min_player_level 1
+        FeatureUnlock.level_constraints.Subscription.min_player_level 1
         Building.foodFactoryAmount.amount 60
+        Building.foodFactoryAmount.amount_sub_bonus 42
         Building.elements.levels.unlock_level 37
         Building.elements.levels.display_order 17
         Building.elements.levels.construct_time 32
-        Building.elements.levels.enable 35
-        Building.elements.levels.cost.id 20
-        Building.elements.levels.cost.amount 20
+        Building.elements.levels.enable 60
+        Building.elements.levels.cost.id 45
+        Building.elements.levels.cost.amount 45
         Building.elements.cap_level 8
         Building.elements+ 6
         InitData.buildings.pos_x 6

@@ -40,7 +40,6 @@ public sealed class BuildingItemView : Cell
 
     private bool CanHaveMore => Rules.CanHaveMore(data.Row);
 
-    /// <summary>Stands in the place of a price that nobody could pay.</summary>
     private string WhyNoMore => LumentaLocalization.TryGet(
         NextLevel > 0 ? "BUILDING_SHOP_LATER" : Rules.Owned(data.BuildingId) > 0 ? "BUILDING_SHOP_BUILT" : "BUILDING_SHOP_CLOSED", ("NUM", NextLevel));
 
@@ -64,7 +63,8 @@ public sealed class BuildingItemView : Cell
         icon.Icon = BuildingPictures.Of(building);
         icon.Grey = canHaveMore || owned > 0 ? 0 : .85f;
         nameText.SetLocalization(building.Name);
-        specialDesc.SetRawText(BuildingWords.PurposeKey(building.Name) is { } purpose ? LumentaLocalization.TryGet(purpose) : "");
+        string purpose = BuildingWords.PurposeKey(building.Name) is { } key ? LumentaLocalization.TryGet(key) : "";
+        specialDesc.SetRawText(canHaveMore ? purpose : $"{WhyNoMore}\n{purpose}");
         amountText.Text = data.state switch
         {
             eState.BUILDING => $"{owned}/{Rules.Cap(data.Row)}",
@@ -80,7 +80,6 @@ public sealed class BuildingItemView : Cell
         button.Skin = !canHaveMore ? Skin.Dune : isSpecial ? Skin.Violet : Skin.Kelp;
         button.Text = costItem switch
         {
-            _ when !canHaveMore => WhyNoMore,
             _ when data.state == eState.DECORATION => LumentaLocalization.TryGet("GENERAL_FREE"),
             null or { Amount: < 1 } => LumentaLocalization.TryGet("GENERAL_FREE"),
             _ when CanPay => ItemIcons.Price(costItem),

@@ -1,6 +1,5 @@
 using Vantor;
 using ZOLT.Client;
-using static ZOLT.FeatureUnlockConfigItem;
 
 namespace ZOLT;
 
@@ -36,10 +35,6 @@ public sealed class BuildingListView : Base
     /// <summary>Those of the present tab.</summary>
     public IReadOnlyList<BuildingShopData> Rows => data;
 
-    /// <summary>A heading above nothing would only promise farms that nobody sells.</summary>
-    private bool HasDeluxe => FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, eFeature.Subscription)
-        && lists[eState.FOOD_FACTORY].Exists(static farm => BuildingShopRules.IsDeluxeFishery(farm.BuildingId));
-
     /// <summary>One while the player has some of the common farms, but not all.</summary>
     private IEnumerable<BuildingShopData> Notes
     {
@@ -71,7 +66,7 @@ public sealed class BuildingListView : Base
 
         State = newState;
         data = newState == eState.FOOD_FACTORY
-            ? [.. Factories(deluxe: false), .. Notes, .. HasDeluxe ? Factories(deluxe: true) : []]
+            ? [.. Factories(deluxe: false), .. Notes, .. Rules.HasDeluxeFisheries ? Factories(deluxe: true) : []]
             : [.. lists[newState]];
         if (newState == eState.FOOD_FACTORY)
         {
