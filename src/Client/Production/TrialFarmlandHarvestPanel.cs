@@ -32,7 +32,7 @@ public sealed class TrialFarmlandHarvestPanel : PopupUIPanel
             return;
         }
 
-        amountText.SetRawText($"+{ItemService.AmountString(product)}");
+        amountText.SetRawText(ItemService.AmountString(product));
         doubleAmountText.Detail = $"[{ItemIcons.Of(product.ItemId)}]{ItemService.FormatFoodAmount(product.Amount * 2)}";
         rewardAnchor.Icon = ItemIcons.Of(product.ItemId);
         harvest.AddButtonClickEvent(() => Harvest(isDouble: false));

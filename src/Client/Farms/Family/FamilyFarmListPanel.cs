@@ -55,7 +55,7 @@ public sealed class FamilyFarmListPanel : PopupUIPanel
         speedView.Init(areaId);
         sharkCounterView.Init(areaId);
         familyBoostSelector.Active = owned == breeds.Count;
-        familyBoostFactorText.SetRawText($"+{AreaConfig.family_boost_percent}%");
+        familyBoostFactorText.SetRawText($"{AreaConfig.family_boost_percent}%");
         familyBoostFactorText.Color = Rgba.White with { A = owned == breeds.Count ? 1 : Dimmed };
     }
 }

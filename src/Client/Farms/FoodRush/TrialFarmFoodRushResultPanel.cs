@@ -29,7 +29,7 @@ public sealed class TrialFarmFoodRushResultPanel : PopupUIPanel
     protected override void OnStart()
     {
         base.OnStart();
-        amountText.SetRawText($"+{ItemService.FormatFoodAmount(DataManager.TrialFarm!.ComputeFoodRushReward(watchAds: false).Amount)}");
+        amountText.SetRawText(ItemService.FormatFoodAmount(DataManager.TrialFarm!.ComputeFoodRushReward(watchAds: false).Amount));
         adsButton.SceneObject.GetScript<Button>()!.Detail = $"x{DataManager.TrialFarm.GetFoodRushSetting().ads_reward_factor}";
         adsButton.Initialize(() => DoHarvest(ads: true));
         noadsButton.AddButtonClickEvent(() => DoHarvest(ads: false));

@@ -132,7 +132,13 @@ public sealed class TrialFarmlandLevelStateView : View
         orderView.SceneObject.GetScript<CanvasGroup>()!.Alpha = State == eState.MaxLevel ? 0 : 1;
 
         hasDivers = FarmerAssigner.CanAssignSharks(sectionID);
-        tReady.SetLocalization(!hasDivers ? "FARM_NEEDS_OTHERS" : level > 0 ? "FARM_CAN_GO_DEEPER" : "FARM_UNEXPLORED");
+        tReady.SetLocalization((hasDivers, level > 0) switch
+        {
+            (true, true) => "FARM_CAN_GO_DEEPER",
+            (true, false) => "FARM_UNEXPLORED",
+            (false, true) => "FARM_NEEDS_OTHERS",
+            (false, false) => "FARM_FIRST_NEEDS_OTHERS",
+        });
         depthView.SetRawText(level > 0
             ? LumentaLocalization.TryGet("FARM_DIVERS_AT", ("DEPTH", LumentaLocalization.TryGet($"LANDMARK_LEVEL{level}")), ("ALL", levels))
             : LumentaLocalization.TryGet("FARM_DIVERS_WOULD"));
