@@ -5,7 +5,7 @@ using ZOLT.Client;
 namespace ZOLT;
 
 /// <summary>A level in the list: who waits there, how strong they are, and the way into the next battle.</summary>
-public class TrialLevelItemViewNormalLevel : TrialLevelItemView
+public sealed class TrialLevelItemViewNormalLevel : TrialLevelItemView
 {
     /// <summary>Degrees by which cards lean, to one side in one section and to the other in the next.</summary>
     private const float Lean = 1.2f;
@@ -38,12 +38,11 @@ public class TrialLevelItemViewNormalLevel : TrialLevelItemView
 
     public Panel Ground { get; set; } = null!;
 
-    protected TrialLevelItemData_Level LevelData => (TrialLevelItemData_Level)Data!;
+    private TrialLevelItemData_Level LevelData => (TrialLevelItemData_Level)Data!;
 
     public override void Refresh()
     {
         base.Refresh();
-        RefreshCustomView();
         Body.Transform.LocalAngles = new Vector3(0, 0, LevelData.SectionIndex % 2 == 1 ? -Lean : Lean);
         state = State.NextLevel == LevelData.LevelNode && !State.isFocusingOnTitle ? eState.Next
             : Data!.DataIndex > State.NextLevelDataIndex && LevelData.LevelNode.IsCompleted ? eState.Complete
@@ -64,11 +63,6 @@ public class TrialLevelItemViewNormalLevel : TrialLevelItemView
 
         ShowState();
         SetLineState(state switch { eState.Next => 0.5f, eState.Complete => 1, _ => 0 });
-    }
-
-    /// <summary>What a kind of level shows beside all that.</summary>
-    protected virtual void RefreshCustomView()
-    {
     }
 
     protected override void PlayComplete(float duration) => StartRoutine(Swell(eState.Complete, duration));

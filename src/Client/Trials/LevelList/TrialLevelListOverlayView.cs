@@ -58,6 +58,8 @@ public sealed class TrialLevelListOverlayView : Base
     protected override void OnCreated()
     {
         ToggleButtonState(showUp: false, showDown: false);
+        Info.Visible = false;
+        Info.Jump();
         _bUp.AddButtonClickEvent(JumpToCurrentLevel);
         _bDown.AddButtonClickEvent(JumpToCurrentLevel);
     }
