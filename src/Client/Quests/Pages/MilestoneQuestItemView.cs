@@ -32,6 +32,9 @@ public sealed class MilestoneQuestItemView : View
 
     public SceneObject Shine { get; set; } = null!;
 
+    /// <summary>Lies on the button while that claims, so that a lesson can point at it.</summary>
+    public SceneObject Claimable { get; set; } = null!;
+
     public void Init(Objective of, Objective.MilestoneQuest milestone, Action onClaim)
     {
         (objective, quest, claimed) = (of, milestone, onClaim);
@@ -54,7 +57,7 @@ public sealed class MilestoneQuestItemView : View
         bool isClaimed = DataManager.MilestoneQuest!.GetByID(quest.QuestId) is null;
         bool canClaim = !isClaimed && quest.CanClaim;
         bool canGo = objective.CanGo(quest.QuestId);
-        Done.Active = isClaimed;
+        (Done.Active, Claimable.Active) = (isClaimed, canClaim);
         ActionButton.ShowAction(canClaim, isClaimed ? null : BehaviourFactory.CreateMilestone(this, quest.Progressing!), isLocked: !canGo);
         Item? skipCost = DataManager.ConfigObjectiveQuest.GetSkipCosts(quest.QuestId) is [{ } cost, ..] ? DataManager.ItemGenerator.SpawnItem(cost) : null;
         SkipButton.SceneObject.Active = !isClaimed && !canClaim && canGo && skipCost is not null;
