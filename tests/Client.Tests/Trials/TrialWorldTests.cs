@@ -138,11 +138,14 @@ public sealed class TrialWorldTests : ServedGame
             Restart();
             Pages.PopUpPage(PageEnum.TRIAL_LEVEL_LIST);
             TrialGetMaskSharkPanel master = Await<TrialGetMaskSharkPanel>();
+            HudSlide description = Run.Find<TrialLevelListOverlayView>()!.Info;
+            Assert.False(description.Visible);
             Assert.True(DataManager.Trial!.IsSectionClaimed("PvE_02"));
             Tap(master.claimButton);
             Await<TrialSectionIntroDialogUI>().CloseSelf();
             Run.RunUntil(() => Run.Engine.Objects.FindScripts<TrialLevelItemViewNormalLevel>()
                 .Exists(static row => row.SceneObject.Name == "level_PvE_03_PvE_03_1" && row._bFight.SceneObject.IsActive));
+            Run.RunUntil(() => description.Visible);
             Run.ReplaceVillage(Globe);
         }
 
