@@ -71,6 +71,19 @@ public sealed class AdventureSheetTests : ServedGame
         Assert.Null(DataManager.MapEvent!.GetByInstanceId(e.InstanceId));
     }
 
+    [Fact]
+    public void AJourneyGoesOnFromTheStopWhereItsLastBattleWasWon()
+    {
+        var e = (MapEventInstanceBattleEvent)Story("606");
+        Cheat("mapevent.winpoint 6");
+        ScrollArea row = Visit<MapEventControlPanelEndlessBattleEvent>(e).Row;
+        float start = row.Offset;
+
+        Run.Game.Run(0.7f);
+
+        Assert.Equal(row.Content!.Size.X / e.MaxPoint, row.Offset - start, 1f);
+    }
+
     [Theory]
     [InlineData("801", true, 0)]
     [InlineData("701", false, 3)]

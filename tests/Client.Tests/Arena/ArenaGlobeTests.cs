@@ -93,6 +93,22 @@ public sealed class ArenaGlobeTests : ServedGame
     }
 
     [Fact]
+    public void WhoLeavesWithASeaStillToChooseIsNotTakenForBusyAtHome()
+    {
+        Cheat("arena.tier 1");
+        Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
+        Await<ArenaExploreControlPanel>();
+
+        Tap(Run.Find<ArenaExploreAreaPanel>()!.back);
+        Run.RunUntil(() => Run.Find<ArenaSceneInit>() is null);
+
+        GameplayBusManager bus = Run.Facade.GetManager<GameplayBusManager>(ManagerName.GameplayBusManager)!;
+        Assert.True(bus.GameplayInfo.IsMatch(
+            GameplayBusGameplayState.eType.FLAG,
+            new MatchDataFlag(GameplayBusGameplayState_Flag.eStatusType.EXCLUDE_FLAG, GameplayBusGameplayState_Flag.eFlag.ARENA_TIER_UP_ANIMATION)));
+    }
+
+    [Fact]
     public void MarkersKeepClearOfEachOtherAndOfPagesAndATapOnOneOpensItsEvent()
     {
         Cheat("exp.add 60000", "story.create 1", "story.create 601", "story.create 701");

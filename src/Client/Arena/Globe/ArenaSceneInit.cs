@@ -29,6 +29,8 @@ public sealed class ArenaSceneInit : UIPageInit, ISceneContent
 
     protected override void OnDestroyed()
     {
+        // Whoever leaves before he has chosen the next area is free for other things.
+        ArenaBus.SetFlag(facade, GameplayBusGameplayState_Flag.eFlag.ARENA_TIER_UP_ANIMATION, isOn: false);
         if (ArenaManager is { } arena)
         {
             arena.LastBattleResult = null;

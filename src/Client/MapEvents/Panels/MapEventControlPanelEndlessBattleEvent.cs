@@ -111,10 +111,12 @@ public sealed class MapEventControlPanelEndlessBattleEvent : MapEventControlPane
     private IEnumerator<Wait?> PlayMoveEventAnimation(MapEventInstanceBattleEvent e)
     {
         yield return Wait.Until(() => PageManager?.GetPopUpPageInfo(PageEnum.BASIC_GET_REWARD) is null);
+        int next = GetActiveIndex(e, e.WinPoint);
+        Row.Offset = OffsetOf(next - 1);
         yield return Wait.Seconds(Pause);
         facade.SendMessageCommand(PlayerDataUpdateEventConst.MAP_EVENT_DATA_REFRESH);
         facade.SendMessageCommand(NotiConst.ARENA_FOCUS_CAMERA, new ArenaWorldFocusData(ArenaWorldFocusData.Type.Event, e.Point!.AreaId, e.Point.Slot));
-        Row.GlideTo(OffsetOf(GetActiveIndex(e, e.WinPoint)), MoveTime, Easing.Linear);
+        Row.GlideTo(OffsetOf(next), MoveTime, Easing.Linear);
         yield return Wait.Seconds(MoveTime * 2);
         (stateMoving, closeAfterEarthMove) = (false, true);
     }
