@@ -38,9 +38,9 @@ public sealed class ArenaBattleEntrance(Base page, SceneObject searching)
         {
             Arena.StartLocalMatchMakingBattle();
         }
-        else if (ArenaLocalMatchMaking.IsSkipOpponentAvailableForTier(tier) && page.PageManager?.IsPageRegistered(PageEnum.BATTLE_SKIP_OPPONENT) == true)
+        else if (ArenaLocalMatchMaking.IsSkipOpponentAvailableForTier(tier))
         {
-            page.PageManager.PopUpPage(PageEnum.BATTLE_SKIP_OPPONENT, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
+            page.PageManager?.PopUpPage(PageEnum.BATTLE_SKIP_OPPONENT, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
         }
         else
         {
