@@ -44,7 +44,7 @@ public sealed class BuildingShopRules(GameConfigCollection tables, PlayerData pl
         row.type != (int)BuildingType.DECORATION && row.type == (int)BuildingType.FACTORY == farm && IsOffered(row) && CanHaveMore(row));
 
     /// <summary>The level that allows another one; 0 when none will.</summary>
-    public int NextUnlockLevel(BuildingConfigItem row) => (row.cap_level ?? []).Find(level => level > Level);
+    public int NextUnlockLevel(BuildingConfigItem row) => row.cap_level is { } levels && Owned(row.id) < levels.Count ? levels.Find(level => level > Level) : 0;
 
     public int OwnedFactories(bool deluxe) =>
         player.GetBuildings().GetWithType(BuildingType.FACTORY).Count(building => IsDeluxeFishery(building.ConfigId) == deluxe);

@@ -18,6 +18,14 @@ namespace ZOLT.GameAction.Shop
         public string promotion_id = "";
     }
 
+    /// <summary>Asks whether the player can have an offer of the platform's store, so that nobody pays in vain.</summary>
+    [Action(ActionChannel.Player)]
+    public sealed class RegisterStorePurchase : ActorAction
+    {
+        [ActionParameter("offer_id")]
+        public string offer_id = "";
+    }
+
     /// <summary>Asks for what was paid in the platform's store; the answer is the message that brings it.</summary>
     [Action(ActionChannel.Player)]
     public sealed class DeliverStorePurchase : ActorAction

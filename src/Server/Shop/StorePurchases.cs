@@ -32,9 +32,10 @@ internal sealed class StorePurchases : ActionEffect<DeliverStorePurchase>
            select bought.Offer,
     ];
 
-    protected override void Check(ActionTurn turn, DeliverStorePurchase action)
+    /// <exception cref="BaseActionException">The player cannot have the offer now.</exception>
+    public static void RequireAvailable(ActionTurn turn, string offerId)
     {
-        if (turn.Services.Shop.Catalogue.GetOffer(action.offer_id) is not { iapCost: not null } offer)
+        if (turn.Services.Shop.Catalogue.GetOffer(offerId) is not { iapCost: not null } offer)
         {
             throw new BaseActionException((int)ShopExceptionCode.PromotionPackNull, "The store has no such offer");
         }
@@ -43,13 +44,15 @@ internal sealed class StorePurchases : ActionEffect<DeliverStorePurchase>
             "SELECT time FROM purchase WHERE profile_id = $1 AND offer = $2",
             row => (long?)row.GetInt64(0),
             turn.Player.ProfileId,
-            action.offer_id).SingleOrDefault();
+            offerId).SingleOrDefault();
         if ((last is { } time && !IsAvailableAgain(turn, offer, time))
             || (offer.offerType == SharkShopOfferType.LoserPack && FindLoserPackOfTheWeek(turn) is not null))
         {
             throw new BaseActionException((int)ShopExceptionCode.PromotionPackActiveStatusInvalid, "The player has had the offer");
         }
     }
+
+    protected override void Check(ActionTurn turn, DeliverStorePurchase action) => RequireAvailable(turn, action.offer_id);
 
     protected override object Run(ActionTurn turn, DeliverStorePurchase action)
     {
@@ -78,4 +81,11 @@ internal sealed class StorePurchases : ActionEffect<DeliverStorePurchase>
         [nameof(StoreLimit.Weekly)] => Week,
         _ => 1,
     };
+}
+
+internal sealed class RegisterStorePurchaseEffect : ActionEffect<RegisterStorePurchase>
+{
+    protected override void Check(ActionTurn turn, RegisterStorePurchase action) => StorePurchases.RequireAvailable(turn, action.offer_id);
+
+    protected override object? Run(ActionTurn turn, RegisterStorePurchase action) => null;
 }

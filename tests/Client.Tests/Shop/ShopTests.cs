@@ -34,8 +34,9 @@ public sealed class ShopTests : ServedGame
         Assert.True(DataManager.Shop!.HasPurchased);
 
         ClosePopUps();
+        Store.Error = "The player was asked for money";
         shop.PurchaseOffer(Starter);
-        Run.RunUntil(() => Run.Find<ErrorHandlingUIView>() is not null);
+        Assert.Equal(LumentaLocalization.TryGet("ERROR_IAP_SOLD_OUT"), Await<ErrorHandlingUIView>().contentText!.Text);
         Assert.Equal(before + 50, DataManager.Wallet.GetDiamonds());
         Assert.Single(Run.Game.Entries, static entry => entry.Message == "Qeltra push event custom.player.iap success");
         Assert.Single(((StandInMarketing)Run.Engine.Part<PluginManager>().Attribution).Calls, "af_first_purchase");

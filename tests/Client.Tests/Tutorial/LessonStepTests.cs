@@ -52,10 +52,23 @@ public sealed class LessonStepTests : VillageGame
             (new TutorialActionData_FillArenaTeam(), () => arena.BattleFishes.Count == ArenaProxy.GroutMemberCount),
             (new TutorialActionData_SendArenaBattleAction { WinRoundCount = 3 }, () => arena.CurrentScore > score));
 
+        List<string> team = [.. arena.BattleFishes];
+        RunSteps(
+            (Team(2, 1, 0), () => arena.BattleFishes.SequenceEqual([team[2], team[1], team[0]])),
+            (Team(0, 1, 1), () => arena.BattleFishes[0] == team[2]),
+            (Team(0, 1, 2, TutorialActionData_SetArenaTeam.eMode.Trial), () => DataManager.Trial!.BattleFishes.SequenceEqual(team)));
+
         MountainLandMarkView lamp = Run.Engine.Objects.FindScripts<MountainLandMarkView>().Single(static view => view.landmarkId == 1);
         OpenReefTo(8);
         RunSteps((new TutorialActionData_UnlockLandmark { LandMarkId = 1 }, () => lamp.state == LandMarkCollectionProxy.LandMarkUnlockState.UNLOCKED));
         AssertSessionLives();
+
+        TutorialActionData_SetArenaTeam Team(int first, int second, int third, TutorialActionData_SetArenaTeam.eMode mode = default) => new()
+        {
+            Slots = [.. new[] { first, second, third }.Select(place =>
+                new GameplayBusConditionData_Shark { BreedId = DataManager.Fishes!.Get(team[place])!.BreedId })],
+            Mode = mode,
+        };
     }
 
     [Fact]

@@ -86,7 +86,7 @@ public sealed class IapManager : Manager
         }
         else if (!isPurchasing)
         {
-            Purchase(offerId, product);
+            Register(offerId, product);
         }
     }
 
@@ -198,10 +198,28 @@ public sealed class IapManager : Manager
         retryAfter = Math.Min(2 * retryAfter, LongestRetry);
     }
 
+    /// <summary>The store is asked for money only when the server will hand over the goods.</summary>
+    private void Register(string offerId, StoreProduct product)
+    {
+        isPurchasing = true;
+        GameActionManager!.RunActionBlockUI<object>(new RegisterStorePurchase { offer_id = offerId }, answer =>
+        {
+            isPurchasing = answer.Success;
+            if (answer.Success)
+            {
+                Purchase(offerId, product);
+            }
+            else
+            {
+                RefreshOffers();
+                ShowError(LumentaLocalization.TryGet("ERROR_IAP_SOLD_OUT"));
+            }
+        });
+    }
+
     private void Purchase(string offerId, StoreProduct product)
     {
         WaitingPage waiting = new(facade);
-        isPurchasing = true;
         waiting.Open();
         Store.Purchase(product, outcome =>
         {
@@ -223,7 +241,7 @@ public sealed class IapManager : Manager
         GameActionManager!.RunActionBlockUI<object>(new DeliverStorePurchase { offer_id = offerId }, answer =>
     {
         isPurchasing = false;
-        RemoteManager!.RemoteService.GetActionClient<SharkShopActionClient>()!.RefreshPromotionPacks();
+        RefreshOffers();
         if (answer.HasError || answer.ActionResult is not PlayerMessage goods)
         {
             ShowError(LumentaLocalization.TryGet("ERROR_IAP_SOLD_OUT"));
@@ -242,6 +260,9 @@ public sealed class IapManager : Manager
             PlayerMessageManager!.UpdateMessage(goods);
         }
     });
+
+    /// <summary>What is sold out has changed.</summary>
+    private void RefreshOffers() => RemoteManager!.RemoteService.GetActionClient<SharkShopActionClient>()!.RefreshPromotionPacks();
 }
 
 /// <summary>Puts a new catalogue to use.</summary>
