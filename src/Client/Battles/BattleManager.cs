@@ -160,9 +160,7 @@ public sealed class BattleManager : Manager
     }
 
     public void SwitchTutorialScene(GameplayBusGameplayState_Scene.eSubScene subScene) =>
-        facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
-            GameplayBusMVCCommand_Trigger.eTriggerType.SCENE_SWITCH,
-            new GameplayBusTriggerSceneSwitchParam { MainScene = GameplayBusGameplayState_Scene.eScene.BATTLE, SubScene = subScene }));
+        facade.SwitchBusScene(GameplayBusGameplayState_Scene.eScene.BATTLE, subScene);
 
     /// <summary>Turns fixed steps into logic frames; at most one batch a step.</summary>
     public override void ManageFixedUpdate()

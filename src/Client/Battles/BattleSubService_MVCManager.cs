@@ -15,7 +15,7 @@ internal sealed class BattleSubService_MVCManager(IBattleService service, Battle
         if (haveSharksChanged)
         {
             haveSharksChanged = false;
-            Trigger(GameplayBusMVCCommand_Trigger.eTriggerType.BATTLE_SHARK_STATE_UPDATE);
+            manager.facade.TellBus(GameplayBusMVCCommand_Trigger.eTriggerType.BATTLE_SHARK_STATE_UPDATE);
         }
     }
 
@@ -31,7 +31,7 @@ internal sealed class BattleSubService_MVCManager(IBattleService service, Battle
             && (!skillStates.TryGetValue(skill, out BattleSkillCommandContent.eSkillCmdType known) || known != state))
         {
             skillStates[skill] = state;
-            Trigger(GameplayBusMVCCommand_Trigger.eTriggerType.BATTLE_SHARK_SKILL_STATE_UPDATE);
+            manager.facade.TellBus(GameplayBusMVCCommand_Trigger.eTriggerType.BATTLE_SHARK_SKILL_STATE_UPDATE);
         }
     }
 
@@ -86,7 +86,4 @@ internal sealed class BattleSubService_MVCManager(IBattleService service, Battle
 
     /// <remarks>What this part tells itself concerns the views only.</remarks>
     private void Tell(BattleCommand command) => OnBattleMVCCommandTriggered(command);
-
-    private void Trigger(GameplayBusMVCCommand_Trigger.eTriggerType type) =>
-        manager.facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(type));
 }

@@ -206,7 +206,7 @@ public class BuildingBase : View
     protected void SetBusyImageEnabled(bool enabled)
     {
         parts.Busy = enabled;
-        facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(eTriggerType.BUILDING_CONSTRUACTION_STATE_UPDATE));
+        facade.TellBus(eTriggerType.BUILDING_CONSTRUACTION_STATE_UPDATE);
     }
 
     protected void UpdateBuildingTouchPriority(TouchPriority priority, bool on) =>
@@ -291,7 +291,7 @@ public class BuildingBase : View
         SetIdleImageEnabled(true);
         Play("Claim", ClaimSeconds);
         Motion.ResetAll();
-        facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(eTriggerType.BUILDING_CONSTRUCTED));
+        facade.TellBus(eTriggerType.BUILDING_CONSTRUCTED);
     }
 
     private void OnClick(TouchEventData data)

@@ -187,8 +187,8 @@ public sealed class ClanManager : Manager
         facade.SendMessageCommand(NotiConst.CLUB_NEW_MESSAGE, false);
     }
 
-    private void TellBus() => facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
-        GameplayBusMVCCommand_Trigger.eTriggerType.CLAN_STATE_UPDATE, new GameplayBusTriggerClanStateParam { state = Status }));
+    private void TellBus() =>
+        facade.TellBus(GameplayBusMVCCommand_Trigger.eTriggerType.CLAN_STATE_UPDATE, new GameplayBusTriggerClanStateParam { state = Status });
 
     private void OnMessagesChanged()
     {

@@ -16,16 +16,12 @@ public sealed class BackgroundDownloadControl
         this.engine = engine;
         facade = engine.Part<AppFacade>();
         download = engine.Part<BackgroundDownloadManager>();
-        download.FinishEvent += () => Tell(GameplayBusMVCCommand_Trigger.eTriggerType.FLAG, new GameplayBusTriggerFlagParam
-        {
-            Mode = GameplayBusTriggerFlagParam.eMode.ADD,
-            Flag = eFlag.BACKGROUND_DOWNLOAD_FINISH,
-        });
+        download.FinishEvent += () => facade.SetBusFlag(eFlag.BACKGROUND_DOWNLOAD_FINISH, isOn: true);
         download.CheckpointEvent += () =>
         {
             for (int i = 0; i < BackgroundDownloadManager.CheckpointNumber; i++)
             {
-                Tell(GameplayBusMVCCommand_Trigger.eTriggerType.DOWNLOAD_STATE_UPDATE, new GameplayBusTriggerDownloadStateParam
+                facade.TellBus(GameplayBusMVCCommand_Trigger.eTriggerType.DOWNLOAD_STATE_UPDATE, new GameplayBusTriggerDownloadStateParam
                 {
                     checkpoint = i,
                     pass = download.CheckpointPass(i),
@@ -123,7 +119,4 @@ public sealed class BackgroundDownloadControl
     private void Ask(bool isBlocked) => Pages?.PopUpPage(
         PopUpLayer.SYSTEM, PageEnum.BASIC_WIFI_WARNING, PageAnimationType.SHOW_WITHOUT_ANIM,
         new SimpleObject<double, bool>(GetRemainSize(), isBlocked), single: true);
-
-    private void Tell(GameplayBusMVCCommand_Trigger.eTriggerType type, GameplayBusTriggerParamBase param) =>
-        facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(type, param));
 }

@@ -81,5 +81,5 @@ public sealed class RecommendEventSummaryBoard : View
         SetFlag(false);
     }
 
-    private void SetFlag(bool isShown) => ArenaBus.SetFlag(facade, GameplayBusGameplayState_Flag.eFlag.EVENT_BOARD_POPUP, isShown);
+    private void SetFlag(bool isShown) => facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.EVENT_BOARD_POPUP, isShown);
 }

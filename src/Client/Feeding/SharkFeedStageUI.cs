@@ -194,7 +194,7 @@ public sealed partial class SharkFeedStageUI : PopupUIPanel
         }
 
         ShowGains(fish, levelUp);
-        facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(GameplayBusMVCCommand_Trigger.eTriggerType.SHARK_LEVEL_UP));
+        facade.TellBus(GameplayBusMVCCommand_Trigger.eTriggerType.SHARK_LEVEL_UP);
     }
 
     /// <summary>What the new levels have brought rises from the sheet's edge, where it covers no words.</summary>

@@ -286,8 +286,7 @@ public sealed class PageManager : Manager
     }
 
     /// <summary>Tells the gameplay bus that a page came or went.</summary>
-    public void TiggerUIChanged(PageEnum page, eTriggerType type) => facade.SendMessageCommand(
-        NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(type, new GameplayBusTriggerUIChangeParam { page = page }));
+    public void TiggerUIChanged(PageEnum page, eTriggerType type) => facade.TellBus(type, new GameplayBusTriggerUIChangeParam { page = page });
 
     public override string ToString() =>
         string.Concat(pages.GetAllWithCondition(static p => p.IsPageInstantiated()).Select(static p => $"{p.GetHandle()},"));

@@ -176,7 +176,7 @@ public sealed class ProduceManager : Manager, IView
         }
 
         facade.SendMessageCommand(NotiConst.PRODUCE_EVENT, new ProduceOrderCollectedCommand(action.instanceId!, result, action.skipStorageCheck));
-        facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(eTriggerType.PRODUCE_ORDER_COLLECTED));
+        facade.TellBus(eTriggerType.PRODUCE_ORDER_COLLECTED);
         return result.Item;
     }
 

@@ -134,8 +134,7 @@ public sealed class SceneSwitchManager : Manager
         ProfilerLoading profiler = Engine.Part<ProfilerLoading>();
         profiler.BeginSample(ProfilerLoading.SwitchScene);
         UnloadingScene?.Invoke();
-        facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
-            GameplayBusMVCCommand_Trigger.eTriggerType.SCENE_SWITCH, new GameplayBusTriggerSceneSwitchParam()));
+        facade.SwitchBusScene(GameplayBusGameplayState_Scene.eScene.NULL);
         if (!add)
         {
             yield return Engine.Scenes.Load(EmptyScene);

@@ -14,7 +14,5 @@ public abstract class SharkStageBase : View
     protected override void OnDisabled() => facade.SendMessageCommand(NotiConst.SHARK_STAGE_OUT);
 
     /// <summary>Tells the gameplay bus where in the village the player is now.</summary>
-    protected void TriggerTutorial(eSubScene subScene) => facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
-        GameplayBusMVCCommand_Trigger.eTriggerType.SCENE_SWITCH,
-        new GameplayBusTriggerSceneSwitchParam { MainScene = eScene.VILLAGE, SubScene = subScene }));
+    protected void TriggerTutorial(eSubScene subScene) => facade.SwitchBusScene(eScene.VILLAGE, subScene);
 }

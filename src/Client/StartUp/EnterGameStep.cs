@@ -25,8 +25,7 @@ internal sealed class EnterGameStep : IStartUpStep
         run.Engine.Part<BuildingWorkshop>().Prepare([PartyShipModel.Look, .. DataManager.Buildings!.GetAll().Select(static building => building.VisualId)]);
         DataManager.InitLocalData();
         run.Facade.SendMessageCommand(NotiConst.START_UP);
-        run.Facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
-            GameplayBusMVCCommand_Trigger.eTriggerType.GAME_START, new GameplayBusTriggerGameStart()));
+        run.Facade.TellBus(GameplayBusMVCCommand_Trigger.eTriggerType.GAME_START, new GameplayBusTriggerGameStart());
         yield return null;
         yield return null;
     }

@@ -81,9 +81,7 @@ public sealed class AreaLockView : View
     private void EndHint()
     {
         sign.Hint = "";
-        facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
-            GameplayBusMVCCommand_Trigger.eTriggerType.FLAG,
-            new GameplayBusTriggerFlagParam { Mode = GameplayBusTriggerFlagParam.eMode.REMOVE, Flag = eFlag.MOUNTAIN_AREA_UNLOCK_HINT }));
+        facade.SetBusFlag(eFlag.MOUNTAIN_AREA_UNLOCK_HINT, isOn: false);
     }
 
     private void Refresh()

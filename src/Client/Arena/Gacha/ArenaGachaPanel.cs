@@ -65,7 +65,7 @@ public sealed class ArenaGachaPanel : PopupUIPanel
 
     protected override void OnDestroyed()
     {
-        ArenaBus.SetFlag(facade, GameplayBusGameplayState_Flag.eFlag.ARENA_GACHA_ANIMATION, isOn: false);
+        facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.ARENA_GACHA_ANIMATION, isOn: false);
         base.OnDestroyed();
     }
 

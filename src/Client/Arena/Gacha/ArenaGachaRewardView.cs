@@ -74,7 +74,7 @@ public sealed class ArenaGachaRewardView : UIListItemView<ArenaGachaRewardViewDa
         {
             if (!data.Reward.isClaimed && data.Controller.Claim(data.Index))
             {
-                ArenaBus.SetFlag(facade, GameplayBusGameplayState_Flag.eFlag.ARENA_GACHA_ANIMATION, isOn: true);
+                facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.ARENA_GACHA_ANIMATION, isOn: true);
                 data.Page.RefreshStateView(exceptIndex: data.Index);
                 StartRoutine(PlayClaimAnim());
             }
@@ -133,6 +133,6 @@ public sealed class ArenaGachaRewardView : UIListItemView<ArenaGachaRewardViewDa
             });
         }
 
-        ArenaBus.SetFlag(facade, GameplayBusGameplayState_Flag.eFlag.ARENA_GACHA_ANIMATION, isOn: false);
+        facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.ARENA_GACHA_ANIMATION, isOn: false);
     }
 }

@@ -30,7 +30,7 @@ public sealed class ArenaSceneInit : UIPageInit, ISceneContent
     protected override void OnDestroyed()
     {
         // Whoever leaves before he has chosen the next area is free for other things.
-        ArenaBus.SetFlag(facade, GameplayBusGameplayState_Flag.eFlag.ARENA_TIER_UP_ANIMATION, isOn: false);
+        facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.ARENA_TIER_UP_ANIMATION, isOn: false);
         if (ArenaManager is { } arena)
         {
             arena.LastBattleResult = null;
@@ -55,7 +55,7 @@ public sealed class ArenaSceneInit : UIPageInit, ISceneContent
         if (explorationGroup.MustExplore())
         {
             explorationGroup.GoToMatch();
-            ArenaBus.SetFlag(facade, GameplayBusGameplayState_Flag.eFlag.ARENA_TIER_UP_ANIMATION, isOn: true);
+            facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.ARENA_TIER_UP_ANIMATION, isOn: true);
             PageManager?.PopUpPage(PageEnum.ARENA_BLOCKER, PageAnimationType.SHOW_WITHOUT_ANIM, single: true);
             yield return Wait.Seconds(BlockedSeconds);
             PageManager?.RemovePopupPage(PageEnum.ARENA_BLOCKER);
@@ -66,7 +66,7 @@ public sealed class ArenaSceneInit : UIPageInit, ISceneContent
         facade.SendMessageCommand(NotiConst.ARENA_JOINED);
         RemoveMapEventNewHint();
         StartTimer(nameof(TickLoserPackState), 0, TickLoserPackState, 1);
-        ArenaBus.SwitchTutorialScene(facade, GameplayBusGameplayState_Scene.eSubScene.NULL);
+        facade.SwitchBusScene(GameplayBusGameplayState_Scene.eScene.ARENA);
     }
 
     /// <remarks>The manager sends it, since the scene may be ending.</remarks>

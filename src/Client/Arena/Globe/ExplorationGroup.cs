@@ -96,13 +96,13 @@ public sealed class ExplorationGroup : View
         if (MustExplore())
         {
             StartExplore();
-            ArenaBus.SwitchTutorialScene(facade, GameplayBusGameplayState_Scene.eSubScene.ARENA_SELECT_AREA);
+            facade.SwitchBusScene(GameplayBusGameplayState_Scene.eScene.ARENA, GameplayBusGameplayState_Scene.eSubScene.ARENA_SELECT_AREA);
             return;
         }
 
-        ArenaBus.SwitchTutorialScene(facade, GameplayBusGameplayState_Scene.eSubScene.NULL);
+        facade.SwitchBusScene(GameplayBusGameplayState_Scene.eScene.ARENA);
         GoToMatch();
-        ArenaBus.SetFlag(facade, GameplayBusGameplayState_Flag.eFlag.ARENA_TIER_UP_ANIMATION, isOn: false);
+        facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.ARENA_TIER_UP_ANIMATION, isOn: false);
     }
 
     public void StartExplore()

@@ -24,7 +24,7 @@ public sealed class ArenaBattleControlPanel : PopupUIPanel
     {
         if (IsValid)
         {
-            ArenaBus.SwitchTutorialScene(facade, GameplayBusGameplayState_Scene.eSubScene.NULL);
+            facade.SwitchBusScene(GameplayBusGameplayState_Scene.eScene.ARENA);
         }
 
         base.CloseSelf(animType);
@@ -48,6 +48,6 @@ public sealed class ArenaBattleControlPanel : PopupUIPanel
         arenaTitle.Init(area.AreaId);
         battleBtn.SceneObject.Active = area.State == ArenaProxy.AreaState.Current;
         battleBtn.Skin = ArenaBattleEntrance.IsOwnEnoughAdultSharkForBattle ? Skin.Coral : Skin.Grey;
-        ArenaBus.SwitchTutorialScene(facade, GameplayBusGameplayState_Scene.eSubScene.ARENA_BATTLE_ENTRANCE);
+        facade.SwitchBusScene(GameplayBusGameplayState_Scene.eScene.ARENA, GameplayBusGameplayState_Scene.eSubScene.ARENA_BATTLE_ENTRANCE);
     }
 }

@@ -62,7 +62,7 @@ public sealed class ArenaFlyingKeyAndTrophy : View
 
     protected override void OnDestroyed()
     {
-        ArenaBus.SetFlag(facade, GameplayBusGameplayState_Flag.eFlag.ARENA_FLYING_KEY_ANIMATION, isOn: false);
+        facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.ARENA_FLYING_KEY_ANIMATION, isOn: false);
         base.OnDestroyed();
     }
 
@@ -99,7 +99,7 @@ public sealed class ArenaFlyingKeyAndTrophy : View
         if (reward is { type: ArenaFlyingReward.Type.Key, isDeluxe: false })
         {
             m_raycastBlocker.Active = isOn;
-            ArenaBus.SetFlag(facade, GameplayBusGameplayState_Flag.eFlag.ARENA_FLYING_KEY_ANIMATION, isOn);
+            facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.ARENA_FLYING_KEY_ANIMATION, isOn);
         }
     }
 }

@@ -85,7 +85,7 @@ public sealed class BattleResultUIView : PopupUIPanel
         AudioManager?.TransitionToSnapshot("SS_UI_BATTLE_RESULT", 1);
         okButton.AddButtonClickEvent(Back);
         Steps.Entered += OnStep;
-        Steps.Finished += () => TellBus(GameplayBusTriggerFlagParam.eMode.ADD);
+        Steps.Finished += () => TellLessons(isReady: true);
     }
 
     private void ShowSides(BattleResultData data)
@@ -125,7 +125,7 @@ public sealed class BattleResultUIView : PopupUIPanel
     {
         if (IsValid)
         {
-            TellBus(GameplayBusTriggerFlagParam.eMode.REMOVE);
+            TellLessons(isReady: false);
 
             // The next page takes what the cameras show for its backdrop.
             Background.Enabled = false;
@@ -134,9 +134,5 @@ public sealed class BattleResultUIView : PopupUIPanel
     }
 
     /// <summary>Lessons wait for the button.</summary>
-    private void TellBus(GameplayBusTriggerFlagParam.eMode mode) => facade.SendMessageCommand(
-        NotiConst.GAMEPLAY_BUS,
-        new GameplayBusMVCCommand_Trigger(
-            GameplayBusMVCCommand_Trigger.eTriggerType.FLAG,
-            new GameplayBusTriggerFlagParam { Flag = GameplayBusGameplayState_Flag.eFlag.BATTLE_RESULT_SHOW_OK_BUTTON, Mode = mode }));
+    private void TellLessons(bool isReady) => facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.BATTLE_RESULT_SHOW_OK_BUTTON, isReady);
 }

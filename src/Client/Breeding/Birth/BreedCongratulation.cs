@@ -172,7 +172,7 @@ public sealed class BreedCongratulation : PopupUIPanel
             facade.SendMessageCommand(NotiConst.SHARK_PEDIA_NEW);
         }
 
-        facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(eTriggerType.GAIN_NEW_SHARK));
+        facade.TellBus(eTriggerType.GAIN_NEW_SHARK);
         facade.SendMessageCommand(NotiConst.BREED_PUT_CHILD, new SimpleObject<string?, FishData?>(buildingId, sell ? null : newborn));
         return newborn;
     }

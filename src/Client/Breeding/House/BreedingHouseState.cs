@@ -20,7 +20,7 @@ public abstract class BreedingHouseState
     protected BreedingHouseState(string breedingRoomId)
     {
         this.breedingRoomId = breedingRoomId;
-        Facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(eTriggerType.BREEDING_STATUS_UPDATE));
+        Facade.TellBus(eTriggerType.BREEDING_STATUS_UPDATE);
     }
 
     public abstract BreedingHouseStateKey Key { get; }

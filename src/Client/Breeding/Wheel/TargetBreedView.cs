@@ -62,7 +62,7 @@ public sealed class TargetBreedView : GamblingTargetView
         {
             AudioManager?.Play("ZOLTUIWheelPossibilityRnd");
             facade.SendMessageCommand(NotiConst.BREED_CHANGE_POSSIBILITY, before);
-            facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(eTriggerType.BREEDING_STATUS_UPDATE));
+            facade.TellBus(eTriggerType.BREEDING_STATUS_UPDATE);
         }
     }
 }

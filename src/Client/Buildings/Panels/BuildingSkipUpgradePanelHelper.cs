@@ -37,8 +37,7 @@ public sealed class BuildingSkipUpgradePanelHelper : Base
         if (LeftTime > 0 && GameActionManager!.TryRunAction(skipBuildingTimeAction))
         {
             CloseUI?.Invoke();
-            facade.SendMessageCommand(
-                NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(GameplayBusMVCCommand_Trigger.eTriggerType.BUILDING_CONSTRUCTED));
+            facade.TellBus(GameplayBusMVCCommand_Trigger.eTriggerType.BUILDING_CONSTRUCTED);
         }
     }
 }

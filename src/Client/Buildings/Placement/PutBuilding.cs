@@ -269,6 +269,6 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
         facade.SendMessageCommand(NotiConst.BUILDING_COLLISION_STATE_UPDATE, building.collisionAll);
     }
 
-    private void TellEditState(BuildingEditState state) => facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
-        eTriggerType.BUILDING_EDIT_STATE_UPDATE, new GameplayBusTriggerBuildingEditStateParam { state = state }));
+    private void TellEditState(BuildingEditState state) =>
+        facade.TellBus(eTriggerType.BUILDING_EDIT_STATE_UPDATE, new GameplayBusTriggerBuildingEditStateParam { state = state });
 }

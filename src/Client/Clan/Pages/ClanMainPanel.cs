@@ -60,8 +60,6 @@ public sealed class ClanMainPanel : UIPanel
         back.Active = status != ClanStatus.JOIN_REQUESTING;
         page?.Destroy();
         page = view!.Copy(Holder);
-        facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
-            GameplayBusMVCCommand_Trigger.eTriggerType.UI_PARAM_UPDATED,
-            new GameplayBusTriggerUIChangeSubStateParam { page = PageEnum.CLAN_MAIN, subState = subState }));
+        TellSubState(subState);
     }
 }

@@ -67,13 +67,7 @@ internal static class GameCheat
         }
 
         bool isRaised = line.Text == "add";
-        line.Send(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
-            GameplayBusMVCCommand_Trigger.eTriggerType.FLAG,
-            new GameplayBusTriggerFlagParam
-            {
-                Flag = GameplayBusGameplayState_Flag.eFlag.ARENA_FLYING_KEY_ANIMATION,
-                Mode = isRaised ? GameplayBusTriggerFlagParam.eMode.ADD : GameplayBusTriggerFlagParam.eMode.REMOVE,
-            }));
+        line.Game.facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.ARENA_FLYING_KEY_ANIMATION, isRaised);
         if (isRaised)
         {
             line.Send(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder

@@ -146,9 +146,7 @@ public sealed class PediaBrief : PopupUIPanel, IStateMachineDelegate
         }
 
         GoPlan.ScheduleGoToTrial(section);
-        facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
-            GameplayBusMVCCommand_Trigger.eTriggerType.FLAG,
-            new GameplayBusTriggerFlagParam { Flag = eFlag.TRIAL_FARM_DIVE_DEEPER_AVAILABLE_HINT, Mode = GameplayBusTriggerFlagParam.eMode.ADD }));
+        facade.SetBusFlag(eFlag.TRIAL_FARM_DIVE_DEEPER_AVAILABLE_HINT, isOn: true);
         CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
     }
 

@@ -91,13 +91,7 @@ public sealed class TrialFarmerAssignerDetailPanel : PopupUIPanel
             ? FarmerAssigner.Placeholder(FARMER_ASSIGNER_NULL_DISPLAY_DUMMY, "Dummy", any)
             : null);
 
-    private void TellLessons(bool isLinedUp) => facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
-        GameplayBusMVCCommand_Trigger.eTriggerType.FLAG,
-        new GameplayBusTriggerFlagParam
-        {
-            Mode = isLinedUp ? GameplayBusTriggerFlagParam.eMode.ADD : GameplayBusTriggerFlagParam.eMode.REMOVE,
-            Flag = GameplayBusGameplayState_Flag.eFlag.TRIAL_FARM_DIVER_LINED_UP,
-        }));
+    private void TellLessons(bool isLinedUp) => facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.TRIAL_FARM_DIVER_LINED_UP, isLinedUp);
 
     private void OnConfirm()
     {

@@ -60,7 +60,7 @@ public class FamilyFarmSharkItemState_FEED_AVAILABLE : FamilyFarmSharkItemState
         if (!InFeeding)
         {
             InFeeding = true;
-            SetFlag(GameplayBusTriggerFlagParam.eMode.ADD);
+            SetFlag(isFeeding: true);
             feeding = StartRoutine(Feed());
         }
     }
@@ -107,7 +107,7 @@ public class FamilyFarmSharkItemState_FEED_AVAILABLE : FamilyFarmSharkItemState
 
             IsTriggerVFXOnUpdateVisual = true;
             OnUpdateVisual();
-            facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(eTriggerType.SHARK_LEVEL_UP));
+            facade.TellBus(eTriggerType.SHARK_LEVEL_UP);
             AudioManager?.Play("ZOLT_Bonus_LevelUp");
             yield return Wait.Seconds(FirstPause - MathF.Min(Quickening, levels * Quickening / QuickestAfter));
         }
@@ -121,14 +121,13 @@ public class FamilyFarmSharkItemState_FEED_AVAILABLE : FamilyFarmSharkItemState
         if (InFeeding)
         {
             InFeeding = false;
-            SetFlag(GameplayBusTriggerFlagParam.eMode.REMOVE);
+            SetFlag(isFeeding: false);
             RateAnimation?.Set(Rising, false);
         }
     }
 
     /// <summary>Nothing opens over the page while a finger feeds.</summary>
-    private void SetFlag(GameplayBusTriggerFlagParam.eMode mode) => facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
-        eTriggerType.FLAG, new GameplayBusTriggerFlagParam { Mode = mode, Flag = eFlag.FAMILY_FARM_ON_FEEDING }));
+    private void SetFlag(bool isFeeding) => facade.SetBusFlag(eFlag.FAMILY_FARM_ON_FEEDING, isFeeding);
 }
 
 public sealed class FamilyFarmSharkItemState_FEED_OUT_OF_FOOD : FamilyFarmSharkItemState_FEED_AVAILABLE

@@ -46,9 +46,7 @@ public sealed class TrialFarmEntryDiveDeeperTapHint : Base
         {
             IsHintAvailable = Hint.Active = false;
             StopTimer(Removal);
-            facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
-                GameplayBusMVCCommand_Trigger.eTriggerType.FLAG,
-                new GameplayBusTriggerFlagParam { Mode = GameplayBusTriggerFlagParam.eMode.REMOVE, Flag = eFlag.TRIAL_FARM_DIVE_DEEPER_AVAILABLE_HINT }));
+            facade.SetBusFlag(eFlag.TRIAL_FARM_DIVE_DEEPER_AVAILABLE_HINT, isOn: false);
         }
     }
 }

@@ -65,9 +65,7 @@ public sealed class TrailFarmlandItemView : Base
     {
         if (inProducing)
         {
-            facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
-                GameplayBusMVCCommand_Trigger.eTriggerType.FLAG,
-                new GameplayBusTriggerFlagParam { Flag = GameplayBusGameplayState_Flag.eFlag.TRIAL_FARM_DIVE_DEEPER_AVAILABLE_HINT }));
+            facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.TRIAL_FARM_DIVE_DEEPER_AVAILABLE_HINT, isOn: true);
         }
 
         facade.SendMessageCommand(NotiConst.TRIAL_FOCUS_CAMERA, new TrialWorldFocusData(sectionID));

@@ -1,5 +1,4 @@
 using Vantor;
-using static ZOLT.GameplayBusTriggerFlagParam;
 
 namespace ZOLT.UI.ResourceCollection;
 
@@ -104,7 +103,7 @@ public sealed class MainPanel : View
         if (state == State.Idle)
         {
             shown.Clear();
-            Flag(eMode.ADD);
+            SetFlag(isShown: true);
         }
 
         HudView[] added = [.. hudViews.Where(view => gain.Contains(view.GetID())).Except(shown)];
@@ -137,11 +136,9 @@ public sealed class MainPanel : View
         if (state != State.Idle)
         {
             state = State.Idle;
-            Flag(eMode.REMOVE);
+            SetFlag(isShown: false);
         }
     }
 
-    private void Flag(eMode mode) => facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
-        GameplayBusMVCCommand_Trigger.eTriggerType.FLAG,
-        new GameplayBusTriggerFlagParam { Mode = mode, Flag = GameplayBusGameplayState_Flag.eFlag.COLLECT_RESOURCE_ANIMATION }));
+    private void SetFlag(bool isShown) => facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.COLLECT_RESOURCE_ANIMATION, isShown);
 }

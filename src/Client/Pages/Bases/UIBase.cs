@@ -44,11 +44,9 @@ public abstract class UIBase : View
     }
 
     /// <summary>Tells lessons and waiting pop-ups what the page shows, where it serves for several things.</summary>
-    protected void TellSubState(GameplayBusGameplayState_UI.eUIPageSubState subState) => facade.SendMessageCommand(
-        NotiConst.GAMEPLAY_BUS,
-        new GameplayBusMVCCommand_Trigger(
-            GameplayBusMVCCommand_Trigger.eTriggerType.UI_PARAM_UPDATED,
-            new GameplayBusTriggerUIChangeSubStateParam { page = Page?.type ?? PageEnum.NULL, subState = subState }));
+    protected void TellSubState(GameplayBusGameplayState_UI.eUIPageSubState subState) => facade.TellBus(
+        GameplayBusMVCCommand_Trigger.eTriggerType.UI_PARAM_UPDATED,
+        new GameplayBusTriggerUIChangeSubStateParam { page = Page?.type ?? PageEnum.NULL, subState = subState });
 
     protected override void OnCreated()
     {

@@ -1,7 +1,6 @@
 using Vantor;
 using ZOLT.Client;
 using static ZOLT.FeatureUnlockConfigItem;
-using static ZOLT.GameplayBusTriggerFlagParam;
 
 namespace ZOLT;
 
@@ -61,7 +60,7 @@ public sealed class ObjectiveHeadsView : View
     {
         if (speaker is not null)
         {
-            SendFlag(eMode.REMOVE);
+            SetFlag(isRecommending: false);
         }
 
         base.OnDestroyed();
@@ -99,7 +98,7 @@ public sealed class ObjectiveHeadsView : View
             return;
         }
 
-        SendFlag(eMode.ADD);
+        SetFlag(isRecommending: true);
         speaker = ObjectiveIcon[Engine.Random.Range(0, heads)];
         Text.SetLocalization($"OBJECTIVE_HEAD_{speaker.BreedId}_{Engine.Random.Range(1, Sayings + 1)}");
         Placement place = Dialogue.GetScript<Placement>()!;
@@ -116,11 +115,9 @@ public sealed class ObjectiveHeadsView : View
             Dialogue.Active = false;
             speaker = null;
             QuestManager?.EndRecommend();
-            SendFlag(eMode.REMOVE);
+            SetFlag(isRecommending: false);
         });
     }
 
-    private void SendFlag(eMode mode) => facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
-        GameplayBusMVCCommand_Trigger.eTriggerType.FLAG,
-        new GameplayBusTriggerFlagParam { Mode = mode, Flag = GameplayBusGameplayState_Flag.eFlag.QUEST_RECOMMEND }));
+    private void SetFlag(bool isRecommending) => facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.QUEST_RECOMMEND, isRecommending);
 }

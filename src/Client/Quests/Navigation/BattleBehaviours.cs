@@ -46,7 +46,7 @@ public sealed class GoToTrialSectionBehaviour(Base call, List<SceneType> scenes,
             ? DataManager.TrialFarm!.GetSectionIDWithAreaID(area)
             : Call.TrialManager?.GetNextLevel()?.Section);
         Call.facade.SendMessageCommand(NotiConst.TRIAL_QUEST_GO_TO_SECTION);
-        Raise(GameplayBusGameplayState_Flag.eFlag.TRIAL_FARM_DIVE_DEEPER_AVAILABLE_HINT);
+        Call.facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.TRIAL_FARM_DIVE_DEEPER_AVAILABLE_HINT, isOn: true);
     }
 }
 

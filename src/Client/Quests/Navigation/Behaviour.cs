@@ -63,9 +63,5 @@ public abstract class Behaviour(Base call, List<SceneType> scenes)
     protected void Focus(SceneObject target) =>
         call.CameraManager?.VillageFreeController?.MoveTo(new VillageFocusCameraData { TargetObj = target, ZPercent = FocusDistance });
 
-    protected void Raise(GameplayBusGameplayState_Flag.eFlag flag) => call.facade.SendMessageCommand(
-        NotiConst.GAMEPLAY_BUS,
-        new GameplayBusMVCCommand_Trigger(GameplayBusMVCCommand_Trigger.eTriggerType.FLAG, new GameplayBusTriggerFlagParam { Flag = flag }));
-
     private SceneType GetNearestTargetScene(SceneType current) => scenes.Count == 0 || scenes.Contains(current) ? current : scenes[0];
 }

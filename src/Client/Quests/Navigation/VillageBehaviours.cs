@@ -110,7 +110,7 @@ public sealed class GoToNextUnlockAreaBehaviour(Base call, List<SceneType> scene
 
         RemoveQuestPage();
         Focus(terrain.LockViewAnchor);
-        Raise(GameplayBusGameplayState_Flag.eFlag.MOUNTAIN_AREA_UNLOCK_HINT);
+        Call.facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.MOUNTAIN_AREA_UNLOCK_HINT, isOn: true);
     }
 }
 

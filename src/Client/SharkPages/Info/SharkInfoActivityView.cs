@@ -122,7 +122,7 @@ public sealed class SharkInfoActivityView : View
             RefreshLevelButton(shark);
 
             // The lesson that waits for a level has to hear of it before a held button buys the next.
-            facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(GameplayBusMVCCommand_Trigger.eTriggerType.SHARK_LEVEL_UP));
+            facade.TellBus(GameplayBusMVCCommand_Trigger.eTriggerType.SHARK_LEVEL_UP);
         }
     }
 

@@ -55,13 +55,7 @@ public sealed class TrialLevelListView : Base
     private TrialManager Trials => TrialManager!;
 
     /// <summary>While the list walks, nothing may open over it.</summary>
-    public static void TellWalk(AppFacade facade, bool isWalking) => facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
-        GameplayBusMVCCommand_Trigger.eTriggerType.FLAG,
-        new GameplayBusTriggerFlagParam
-        {
-            Flag = eFlag.TRIAL_LIST_ANIMATION,
-            Mode = isWalking ? GameplayBusTriggerFlagParam.eMode.ADD : GameplayBusTriggerFlagParam.eMode.REMOVE,
-        }));
+    public static void TellWalk(AppFacade facade, bool isWalking) => facade.SetBusFlag(eFlag.TRIAL_LIST_ANIMATION, isWalking);
 
     /// <summary>Whether a level lies above what the list shows now.</summary>
     public bool IsAbove(TrialProgressLevelNode level) => _listScroller.ActiveCells.All(cell => FindLevelDataIndex(level) < cell.Index);

@@ -43,6 +43,5 @@ public sealed class TrialSceneInit : UIPageInit
         UpdateGameplayBusSceneState();
     }
 
-    private void UpdateGameplayBusSceneState() => facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
-        GameplayBusMVCCommand_Trigger.eTriggerType.SCENE_SWITCH, new GameplayBusTriggerSceneSwitchParam { MainScene = eScene.TRIAL }));
+    private void UpdateGameplayBusSceneState() => facade.SwitchBusScene(eScene.TRIAL);
 }

@@ -66,8 +66,8 @@ public sealed class TutorialActionData_PlayerOTAStage : TutorialActionData
     public override void Excute(IGameplayInfo info, Base call)
     {
         call.GameActionManager?.TryRunAction(new SetPlayerOTAStageAction { stage = stageId });
-        call.facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
-            GameplayBusMVCCommand_Trigger.eTriggerType.PLAYER_OTA_STAGE, new GameplayBusTriggerPlayerOTAStageParam { otastage = stageId }));
+        call.facade.TellBus(
+            GameplayBusMVCCommand_Trigger.eTriggerType.PLAYER_OTA_STAGE, new GameplayBusTriggerPlayerOTAStageParam { otastage = stageId });
     }
 }
 

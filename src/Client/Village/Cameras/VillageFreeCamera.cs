@@ -1,6 +1,5 @@
 using System.Numerics;
 using Vantor;
-using static ZOLT.GameplayBusMVCCommand_Trigger;
 
 namespace ZOLT;
 
@@ -198,6 +197,5 @@ public sealed class VillageFreeCamera : FollowModelCamera
         }
     }
 
-    private void TellScene() => facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
-        eTriggerType.SCENE_SWITCH, new GameplayBusTriggerSceneSwitchParam { MainScene = GameplayBusGameplayState_Scene.eScene.VILLAGE }));
+    private void TellScene() => facade.SwitchBusScene(GameplayBusGameplayState_Scene.eScene.VILLAGE);
 }

@@ -59,8 +59,7 @@ public sealed class VillageSceneInit : UIPageInit, ISceneContent
         MainCamera.Enabled = true;
         InitPageManager();
         ClanManager?.RefreshClubMessages();
-        facade.SendMessageCommand(NotiConst.GAMEPLAY_BUS, new GameplayBusMVCCommand_Trigger(
-            GameplayBusMVCCommand_Trigger.eTriggerType.BUILDING_EDIT_STATE_UPDATE, new GameplayBusTriggerBuildingEditStateParam()));
+        facade.TellBus(GameplayBusMVCCommand_Trigger.eTriggerType.BUILDING_EDIT_STATE_UPDATE, new GameplayBusTriggerBuildingEditStateParam());
         VillageSettings.Instance.Village.maxSceneSharkCount = QualityManager.Instance.m_sharkMaxCount;
         new SceneObject("Creatures", Engine.Objects.Find(VillageSharkManager.SceneRoot)).AddScript<FrogmanAndSharkManager>(life =>
         {
