@@ -87,21 +87,6 @@ public sealed class Sound(float[] samples)
     /// <summary>The sound in a cave, whose echo lasts about as many seconds.</summary>
     public Sound Room(float seconds, float amount = 0.3f) => this + (Cave.Answer(samples, seconds, 0, seconds) * amount);
 
-    /// <summary>The same faster and higher, or slower and lower.</summary>
-    public Sound Speed(float times)
-    {
-        float[] changed = new float[(int)(samples.Length / times)];
-        for (int i = 0; i < changed.Length; i++)
-        {
-            float place = i * times;
-            int before = (int)place;
-            float next = before + 1 < samples.Length ? samples[before + 1] : 0;
-            changed[i] = samples[before] + ((next - samples[before]) * (place - before));
-        }
-
-        return new Sound(changed);
-    }
-
     public Sound Backwards()
     {
         float[] turned = [.. samples];

@@ -43,9 +43,6 @@ public readonly record struct PaintPose(Vector2 Origin, Vector2 Across, Vector2 
         return new(((way.X * Down.Y) - (way.Y * Down.X)) / area, ((way.Y * Across.X) - (way.X * Across.Y)) / area);
     }
 
-    /// <summary>The same pose seen from another corner.</summary>
-    public PaintPose Move(float right, float down) => this with { Origin = ToScreen(new(right, down)) };
-
     /// <summary>Larger or smaller round a point, and turned clockwise.</summary>
     public PaintPose Turn(Vector2 about, float degrees, float zoom = 1)
     {

@@ -79,13 +79,6 @@ public sealed class ParticleSystem : SparkleRenderer
     /// <summary>Lets nothing more out; what lives plays out.</summary>
     public void StopEmitting() => ForTree(static s => s.IsEmitting = false);
 
-    /// <summary>Stops and removes all particles.</summary>
-    public void Clear() => ForTree(static s =>
-    {
-        s.IsEmitting = false;
-        s.particles.Clear();
-    });
-
     public void SetParticles(ReadOnlySpan<Particle> living)
     {
         particles.Clear();

@@ -42,8 +42,6 @@ public sealed class VisibilityWatch : IDisposable
     public void Set(int index, Vector3 centre, float radius) =>
         spheres[index] = spheres[index] with { Centre = centre, Radius = radius };
 
-    public bool IsVisible(int index) => spheres[index].IsVisible;
-
     public void Dispose() => engine.Part<VisibilitySystem>().Watches.Remove(this);
 
     internal void Update()

@@ -124,9 +124,6 @@ public static class GameConfigCollectionExtension
     public static LandMarkExplorationConfig GetLandMarkExplorationConfig(this GameConfigCollection collection) =>
         collection.Get<LandMarkExplorationConfig>(GameConfigKey.LandmarkChest);
 
-    public static MilestoneQuestConfig GetMilestoneQuestConfig(this GameConfigCollection collection) =>
-        collection.Get<MilestoneQuestConfig>(GameConfigKey.MilestoneQuest);
-
     public static ScrollingMessageConfig GetScrollingMessageConfig(this GameConfigCollection collection) =>
         collection.Get<ScrollingMessageConfig>(GameConfigKey.ScrollingMessage);
 

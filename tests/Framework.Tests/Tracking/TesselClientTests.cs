@@ -31,6 +31,10 @@ public sealed class TesselClientTests
             (tracker.TrackerName, tracker.TrackerContent.ToString(Formatting.None)));
         Assert.True(tracker.HasKey("age"));
         Assert.False(tracker.HasKey("Age"));
+
+        JsonWaveBuilder wave = new([]);
+        wave.AddNumber("age", 3).Build();
+        Assert.False(wave.HasKey("age"));
     }
 
     private sealed class Recorder : JsonWaveGenerator

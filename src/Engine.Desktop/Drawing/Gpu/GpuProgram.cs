@@ -42,8 +42,6 @@ internal sealed partial class GpuProgram : GpuResource
 
     public void Use() => Rlgl.EnableShader(id);
 
-    public ShaderInput? Find(string name) => inputs.GetValueOrDefault(name);
-
     public void Set(string name, float value) => Set(name, new Vector4(value, 0, 0, 0));
 
     public void Set(string name, Vector2 value) => Set(name, new Vector4(value, 0, 0));

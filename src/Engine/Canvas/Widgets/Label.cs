@@ -143,15 +143,6 @@ public sealed class Label : Widget, ISizedContent, ITextWidget
         }
     }
 
-    /// <summary>The rectangle of a character of <see cref="Text"/>, from the label's upper left corner; null when it does not show.</summary>
-    public Area? AreaOf(int index)
-    {
-        Area bounds = Bounds;
-        TextBlock laid = Laid(bounds.Width);
-        Vector2 start = Baseline(laid, bounds);
-        return laid.AreaOf(index) is { } area ? area with { Left = area.Left + start.X, Top = area.Top + start.Y } : null;
-    }
-
     public Vector2 Measure(float widthLimit)
     {
         TextBlock laid = Laid(wraps ? widthLimit : 0);
