@@ -55,7 +55,7 @@ public sealed class BattleManager : Manager
     {
         if (!InBattle)
         {
-            Prepare(match, BattleServiceMode.RECORD, CreateLog(match), virtualMode, match.GameplayModel);
+            Prepare(match, BattleServiceMode.RECORD, CreateLog(match, virtualMode), virtualMode, match.GameplayModel);
         }
     }
 
@@ -223,7 +223,7 @@ public sealed class BattleManager : Manager
             serviceMode, log, Sources, virtualMode, gameplayMode, battle => BattleObservers.Of(battle, this));
     }
 
-    private static BattleLog CreateLog(BattleMatch match)
+    private static BattleLog CreateLog(BattleMatch match, BattleService.eVirtualMode virtualMode)
     {
         int field = match.GetRule().battleFieldId;
         if (match.BattleGameData is { Mode: BattleGame.BattleMode.BATTLE_EVENT or BattleGame.BattleMode.ENDLESS_BATTLE_EVENT } game
@@ -236,6 +236,11 @@ public sealed class BattleManager : Manager
             DataManager.ProfileId ?? "",
             DataManager.ProfileName ?? "",
             field >= 0 || field == BattleSubService_EnergyPack.TUTORIAL_INTRO_HACK_AREA ? field : DataManager.Arena!.CurrentExploration,
-            DataManager.BattleStatus!.GetPlayerCollectedBubbles(TimeUtil.ServerTime));
+            virtualMode == BattleService.eVirtualMode.NULL ? DataManager.BattleStatus!.GetPlayerCollectedBubbles(TimeUtil.ServerTime) : NoRewardsLeft());
     }
+
+    /// <summary>Only the arena pays for bubbles. In trials and lessons the day's limits count as reached, so that none promises a reward.</summary>
+    private static Dictionary<string, int> NoRewardsLeft() => DataManager.GameConfigCollection.GetBattleAreaConfig().Bubbles
+        .Where(static bubble => bubble.Value.reward_id.Length > 0)
+        .ToDictionary(static bubble => bubble.Key, static bubble => bubble.Value.limit_per_day);
 }

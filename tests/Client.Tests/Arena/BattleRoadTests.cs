@@ -38,6 +38,23 @@ public sealed class BattleRoadTests : ServedGame
         Assert.False(Trials.InBattle);
     }
 
+    /// <summary>They would never be paid: the end of a trial doesn't tell which bubbles the player has touched.</summary>
+    [Fact]
+    public void InTrialsBubblesHelpInsteadOfPromisingCoins()
+    {
+        Trials.DoSetTrialTeamAction([.. DataManager.Fishes!.GetAll().Take(3).Select(static shark => shark.Id)], isAutoSet: true);
+        Assert.True(Trials.LaunchTrialBattle("PvE_02", "PvE_02_1"));
+        Run.RunUntil(() => Battles.Service!.Frame > 50);
+        foreach (string bubble in DataManager.GameConfigCollection.GetBattleAreaConfig().Bubbles.Keys.Take(4))
+        {
+            Battles.Service!.SendServiceCommand(new BattleServiceCommand_ENERGY_PACK_GENERATE(bubble));
+        }
+
+        IReadOnlyList<BattleEnergyPack> packs = Battles.Service!.GetService<BattleSubService_EnergyPack>()!.Packs;
+        Assert.Contains(packs, static pack => pack.SO.Name == "ATKUP");
+        Assert.All(packs, static pack => Assert.Null(pack.Reward));
+    }
+
     [Fact]
     public void TheArenaLeadsFromPreparedOpponentsToThoseOfTheServer()
     {

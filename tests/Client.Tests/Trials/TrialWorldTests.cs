@@ -213,6 +213,20 @@ public sealed class TrialWorldTests : ServedGame
         Run.Facade.GetManager<TrialManager>(ManagerName.Trial)!.TrialBattleConfiguration.Sections.SelectMany(static section => section.Levels),
         level => Assert.InRange(TrialVirtualMatch.GetOpponentPowerFromVirtualData(level.VirtualData, Battles.Sources), 1, level.SuggestPower * 11 / 10));
 
+    /// <summary>Their cards stay beside those of the player's sharks, which are fed there.</summary>
+    [Fact]
+    public void OpponentsDoNotGrowWithThePlayersSharks()
+    {
+        TrialNormalOpponentView opponents = Run.Engine.Assets.Load<Template>("pages/Trials/Opponents")!.Copy().GetScriptInTree<TrialNormalOpponentView>()!;
+        Run.Game.Run(0.2);
+        string[] before = Powers();
+        Run.Facade.SendMessageCommand(PlayerDataUpdateEventConst.FISH_LEVEL_UP);
+        Assert.Equal(before, Powers());
+        Assert.Equal(3, before.Distinct().Count());
+
+        string[] Powers() => [.. opponents._cards.Select(static card => card.SceneObject.GetScript<SharkCardFace>()!.Power)];
+    }
+
     /// <summary>On the globe, the sheet of a farm or of the next fight is always open.</summary>
     [Theory]
     [InlineData("PvE_01", PageEnum.TRIAL_FARM_ENTRY)]

@@ -72,7 +72,8 @@ public class TablePatchTests
         Arena.elements.map_event_point 2
         Arena.elements.skill_trigger_timer 1
         BattleArea.pools.bubbles.weight 150
-        BattleArea.bubbles.fallback_bubble_id 1
+        BattleArea.bubbles.fallback_bubble_id 2
+        BattleArea.bubbles.limit_per_day 1
         Party.party_list.level 1
         Party.party_list.shark_level_reward 7
         Party.party_list.animal_rewards.id 7

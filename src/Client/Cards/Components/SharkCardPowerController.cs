@@ -23,9 +23,10 @@ public sealed class SharkCardPowerController : SharkCardComponentController
         SetPower(BreedFacade.ComputePower(DataManager.GameConfigCollection, breedId));
     }
 
+    /// <remarks>Opponents never grow; what their cards say of them stays.</remarks>
     public override void Refresh()
     {
-        if (fishData is { } fish && animTime >= 1)
+        if (animTime >= 1 && fishData is { } fish && DataManager.Fishes!.Get(fish.Id) is not null)
         {
             SetPower(FishDataHelper.ComputeMatchmakingPower(fish));
         }
