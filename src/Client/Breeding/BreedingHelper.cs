@@ -42,11 +42,11 @@ public static class BreedingHelper
 
     /// <summary>Rooms for the player's own sharks, those with better odds first.</summary>
     public static List<BuildingData> GetNormalBreedingRooms() =>
-        [.. new[] { "3003", "3004", "3001" }.SelectMany(DataManager.Buildings!.GetWithConfigId)];
+        [.. BreedingActionHelper.PremiumRooms.Append(BuildingConfig.BreedingRoom).SelectMany(DataManager.Buildings!.GetWithConfigId)];
 
     public static List<BuildingData> GetNormalBreedingRoomsWithCondition(Predicate<BuildingData> condition) => GetNormalBreedingRooms().FindAll(condition);
 
-    public static List<BuildingData> GetSocialBreedingRooms() => DataManager.Buildings!.GetWithConfigId("3002");
+    public static List<BuildingData> GetSocialBreedingRooms() => DataManager.Buildings!.GetWithConfigId(BuildingConfig.SocialBreedingRoom);
 
     /// <summary>The room in which sharks of others breed, or null.</summary>
     public static string? GetSocialBreedingHouse() => GetSocialBreedingRooms().FirstOrDefault()?.Id;

@@ -6,7 +6,7 @@ namespace ZOLT.Feed;
 /// <summary>Lets the player choose a shark to feed. The chosen one swims on the stage behind the list.</summary>
 public sealed class SharkFeedChooseUI : PopupUIPanel
 {
-    private string SelectedShark = "";
+    private string selectedShark = "";
 
     public SharkActivityListController sharkList { get; set; } = null!;
 
@@ -25,7 +25,7 @@ public sealed class SharkFeedChooseUI : PopupUIPanel
     /// <summary>The same of its giant food, where there is such.</summary>
     public Counter remainGiantFoodView { get; set; } = null!;
 
-    private FishData? Shark => DataManager.Fishes!.Get(SelectedShark);
+    private FishData? Shark => DataManager.Fishes!.Get(selectedShark);
 
     /// <summary>Takes the id of a shark to choose at once, or nothing.</summary>
     public override void SetArg(object? argObj)
@@ -62,7 +62,7 @@ public sealed class SharkFeedChooseUI : PopupUIPanel
 
     private void OnSharkSelected(FishData fish)
     {
-        SelectedShark = fish.Id;
+        selectedShark = fish.Id;
         UpdateUI();
         AudioManager?.Play("ZOLTUISharkSelectOs");
         facade.SendMessageCommand(NotiConst.TOGGLE_SHARK_STAGE_FEED, fish.Id);

@@ -74,7 +74,7 @@ public sealed partial class SharkFeedStageUI
 
     private void Feed()
     {
-        FeedingIdleTime = 0;
+        feedingIdleTime = 0;
         if (!SharkFeedingService.IsCurrentFeedingStepFoodEnough(Player, fishId, feedingCount))
         {
             FeedWithDiamond();
@@ -190,7 +190,7 @@ public sealed partial class SharkFeedStageUI
     /// <summary>A feed without a hold ends as one with a hold does.</summary>
     private void ForceFinishing(Action? feed)
     {
-        (isFeeding, FeedingIdleTime) = (true, 0);
+        (isFeeding, feedingIdleTime) = (true, 0);
         feedWithDiamondPanel.Hide();
         feed?.Invoke();
         EndFeed();

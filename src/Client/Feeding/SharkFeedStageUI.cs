@@ -12,7 +12,7 @@ public sealed partial class SharkFeedStageUI : PopupUIPanel
     private const string Music = "ZOLTMUSFeedingLp";
 
     private string fishId = "";
-    private float FeedingIdleTime;
+    private float feedingIdleTime;
 
     public enum State
     {
@@ -139,8 +139,8 @@ public sealed partial class SharkFeedStageUI : PopupUIPanel
 
     protected override void OnUpdate()
     {
-        FeedingIdleTime = state == State.FEEDING && !IsLackingFood ? FeedingIdleTime + Engine.Time.FrameTime : 0;
-        FeedingIdleHintHolder?.Active = FeedingIdleTime >= FeedingIdleHintTriggerTime;
+        feedingIdleTime = state == State.FEEDING && !IsLackingFood ? feedingIdleTime + Engine.Time.FrameTime : 0;
+        FeedingIdleHintHolder?.Active = feedingIdleTime >= FeedingIdleHintTriggerTime;
     }
 
     private void CloseKeepingStage()
@@ -168,7 +168,7 @@ public sealed partial class SharkFeedStageUI : PopupUIPanel
     private void ShowShark()
     {
         FishData fish = CurrentFeedSharkData;
-        (sharkLevelBeforeFeed, FeedingIdleTime) = (fish.Level, 0);
+        (sharkLevelBeforeFeed, feedingIdleTime) = (fish.Level, 0);
         Head.Refresh(new FishDataDisplayWrapper(fish));
         sharkLevel.Init(fish.Level);
         Power.Active = fish.IsAdult;

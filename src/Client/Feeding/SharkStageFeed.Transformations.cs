@@ -9,7 +9,7 @@ public sealed partial class SharkStageFeed
     private const float FirstLook = 1;
     private const float LookSeconds = 0.5f;
 
-    private SceneObject? AdultTransVFX;
+    private SceneObject? adultTransVfx;
     private Routine? phase;
 
     public enum eAdultTransState
@@ -54,7 +54,7 @@ public sealed partial class SharkStageFeed
 
     private void ResetTransformations(FishData fish)
     {
-        AdultTransVFX.OrNull()?.Destroy();
+        adultTransVfx.OrNull()?.Destroy();
         (AdultTransState, GrowthTransState) = (fish.IsAdult ? eAdultTransState.ADULT : eAdultTransState.BABY, eGrowthTransState.IDLE);
     }
 
@@ -128,7 +128,7 @@ public sealed partial class SharkStageFeed
     private void SharkTransformFinished()
     {
         phase?.Stop();
-        AdultTransVFX.OrNull()?.Destroy();
+        adultTransVfx.OrNull()?.Destroy();
         Shark!.Transformed();
         bool isNewAdult = AdultTransState == eAdultTransState.TRANSFORMED;
         (AdultTransState, GrowthTransState) = (eAdultTransState.ADULT, eGrowthTransState.IDLE);
@@ -145,7 +145,7 @@ public sealed partial class SharkStageFeed
     private void BeginAt(SceneObject anchor)
     {
         ShowOff(anchor);
-        AdultTransVFX = AdultTransformVFX.CopyAt(SceneObject, anchor.Transform.Position);
+        adultTransVfx = AdultTransformVFX.CopyAt(SceneObject, anchor.Transform.Position);
     }
 
     private void ShowOff(SceneObject anchor)

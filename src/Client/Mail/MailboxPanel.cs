@@ -24,8 +24,6 @@ public sealed class MailboxPanel : PopupUIPanel
 
     public Label Empty { get; set; } = null!;
 
-    private MailManager Mailbox => MailManager!;
-
     public override void OnMessage(IMessage message)
     {
         base.OnMessage(message);
@@ -49,7 +47,7 @@ public sealed class MailboxPanel : PopupUIPanel
     protected override void OnStart()
     {
         base.OnStart();
-        Mailbox.MarkSeen();
+        MailManager!.MarkSeen();
         TabButtons.Callback = Show;
         Show(Inbox);
     }
@@ -57,12 +55,12 @@ public sealed class MailboxPanel : PopupUIPanel
     private void Show(int tab)
     {
         MailConfiguration words = MailConfiguration.GetInstance();
-        IEnumerable<MailEntry> help = Mailbox.TutorialMails
+        IEnumerable<MailEntry> help = MailManager!.TutorialMails
             .Where(mail => DataManager.MailArchive!.IsArchived(mail.mailData.ID) == (tab != Inbox))
             .Select(static mail => new MailEntry(mail.mailData, null));
         IEnumerable<MailEntry> news = tab != Inbox
             ? []
-            : Mailbox.Mails.Select(mail => new MailEntry(mail.msgType == MsgTypes.JOIN_CLAN_INVITATION ? words.ClanInvitation : words.Redeem, mail));
+            : MailManager!.Mails.Select(mail => new MailEntry(mail.msgType == MsgTypes.JOIN_CLAN_INVITATION ? words.ClanInvitation : words.Redeem, mail));
         List<MailEntry> mails = [.. news, .. help];
         Rows.Show(mails, static _ => RowHeight, mail => Rows.Take<MailView>(Row, cell => cell.SetData(mail, Open)));
         Empty.SceneObject.Active = mails.Count == 0;

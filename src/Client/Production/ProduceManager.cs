@@ -19,7 +19,7 @@ public sealed class ProduceManager : Manager, IView
     /// <summary>By farm area or land: announced, but not booked yet.</summary>
     private readonly Dictionary<string, long> storages = [];
 
-    private readonly IProduceManagerStorageFarmSource FarmSource = new ProduceManagerStorageFarmSource_FAMILY_FARM();
+    private readonly IProduceManagerStorageFarmSource farmSource = new ProduceManagerStorageFarmSource_FAMILY_FARM();
 
     private readonly IProduceManagerStorageFarmSource deepestLands = new ProduceManagerStorageFarmSource_TRIAL_FARM();
 
@@ -125,18 +125,18 @@ public sealed class ProduceManager : Manager, IView
     {
         if (refreshable && storages.Count > 0)
         {
-            Book(FarmSource);
+            Book(farmSource);
             Book(deepestLands);
         }
     }
 
     /// <summary>Looks what an area has made and tells it.</summary>
     /// <returns>What is new since the last look.</returns>
-    public long RefreshLandmarkProduce(string field) => Refresh(FarmSource, field);
+    public long RefreshLandmarkProduce(string field) => Refresh(farmSource, field);
 
     public void CacheOfflineProduct()
     {
-        FarmSource.CacheOfflineProduct(GameActionManager!);
+        farmSource.CacheOfflineProduct(GameActionManager!);
         refreshable = true;
     }
 
@@ -145,7 +145,7 @@ public sealed class ProduceManager : Manager, IView
     /// <summary>What the farm keeps for the player, one item a kind.</summary>
     public List<Item> GetOfflineProduct() =>
     [
-        .. FarmSource.FiledIdList.SelectMany(FarmSource.GetProducts).GroupBy(static item => item.ItemId)
+        .. farmSource.FiledIdList.SelectMany(farmSource.GetProducts).GroupBy(static item => item.ItemId)
             .Select(static kind => DataManager.ItemGenerator.SpawnItem(kind.Key, kind.Sum(static item => item.Amount))),
     ];
 
@@ -162,7 +162,7 @@ public sealed class ProduceManager : Manager, IView
 
     /// <remarks>An area begins anew when one of its sharks grows, and keeps what it had made for the player's next visit.</remarks>
     private long CountAnnounced(KeyValuePair<string, long> area) =>
-        Math.Min(area.Value, GetMade(FarmSource.FiledIdList.Contains(area.Key) ? FarmSource : deepestLands, area.Key));
+        Math.Min(area.Value, GetMade(farmSource.FiledIdList.Contains(area.Key) ? farmSource : deepestLands, area.Key));
 
     private long GetMade(IProduceManagerStorageFarmSource source, string field) =>
         source.GetCurrentFieldProducts(field, Now).FirstOrDefault()?.Amount ?? 0;
@@ -185,9 +185,9 @@ public sealed class ProduceManager : Manager, IView
     {
         if (DataManager.PlayerData is not null)
         {
-            foreach (string field in FarmSource.FiledIdList)
+            foreach (string field in farmSource.FiledIdList)
             {
-                Refresh(FarmSource, field);
+                Refresh(farmSource, field);
             }
 
             foreach (string land in deepestLands.FiledIdList)

@@ -1,4 +1,3 @@
-
 namespace ZOLT;
 
 /// <summary>A row of the translators' sheet. Tabs part its columns: a number, the key, the text of each <see cref="Lang"/>, then tags.</summary>

@@ -17,8 +17,6 @@ public sealed class TournamentEndingPanel : PopupUIPanel
 
     public UIList Rewards { get; set; } = null!;
 
-    private PlayerMessageManager Messages => PlayerMessageManager!;
-
     public override void SetArg(object? argObj)
     {
         param = (TournamentEndingUIParam)argObj!;
@@ -32,7 +30,7 @@ public sealed class TournamentEndingPanel : PopupUIPanel
         base.OnStart();
 
         // The page may have waited for longer than its message.
-        if (Messages.GetById(param.Message.msgId) is null)
+        if (PlayerMessageManager!.GetById(param.Message.msgId) is null)
         {
             CloseSelf();
             return;
@@ -44,7 +42,7 @@ public sealed class TournamentEndingPanel : PopupUIPanel
 
     private void Claim()
     {
-        if (IsValid && Messages.RunMessageActionAndDelete(param.Message.msgId) is { } prizes)
+        if (IsValid && PlayerMessageManager!.RunMessageActionAndDelete(param.Message.msgId) is { } prizes)
         {
             facade.SendMessageCommand(
                 NotiConst.COLLECT_CURRENCY, new CurrencyGainData([.. prizes.SelectMany(static prize => prize.Given)], _bClaim.Placement.ScreenMiddle));

@@ -1,4 +1,3 @@
-
 namespace Vantor;
 
 /// <summary>A comparison of a parameter with a number.</summary>

@@ -1,4 +1,3 @@
-
 namespace Vantor;
 
 /// <summary>The values that an animator's transitions ask for. Names that the controller lacks are ignored and read as 0.</summary>

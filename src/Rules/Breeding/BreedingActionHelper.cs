@@ -10,15 +10,15 @@ public static class BreedingActionHelper
     /// <summary>A player with fewer sharks breeds for the first time, and the wheel helps.</summary>
     private const int FirstBreedingSharks = 3;
 
-    private static readonly string[] PremiumRooms = ["3003", "3004"];
+    /// <summary>Kinds of room that improve the child's odds.</summary>
+    public static readonly IReadOnlyList<string> PremiumRooms = [BuildingConfig.DeluxeBreedingRoom, "3004"];
 
-    /// <summary>Whether a room improves the child's odds.</summary>
     public static bool IsPremiumRoom(PlayerData playerData, string? roomId) =>
-        PremiumRooms.Contains(playerData.GetBuildings().Get(roomId)?.ConfigId);
+        playerData.GetBuildings().Get(roomId) is { } room && PremiumRooms.Contains(room.ConfigId);
 
     /// <summary>Whether a room is the one for borrowed parents.</summary>
     public static bool IsSocialRoom(PlayerData playerData, string? roomId) =>
-        playerData.GetBuildings().Get(roomId)?.ConfigId == "3002";
+        playerData.GetBuildings().Get(roomId)?.ConfigId == BuildingConfig.SocialBreedingRoom;
 
     /// <summary>The recipe of a session.</summary>
     /// <exception cref="BreedRecipeNotExistException">The room has never had parents.</exception>

@@ -6,9 +6,6 @@ namespace ZOLT;
 /// <summary>What all actions on buildings share: the one place where a finished construction takes effect.</summary>
 public static class BuildingActionHelper
 {
-    /// <summary>Food factories that begin their first batch when they are built; all others begin with a full one.</summary>
-    private static readonly string[] Fisheries = ["1006", "1007", "1008", "1009", "1010"];
-
     /// <exception cref="ValidationException">The player has no such building.</exception>
     public static BuildingData GetBuilding(PlayerData playerData, string? buildingId) =>
         playerData.GetBuildings().Get(buildingId) ?? throw new ValidationException($"there is no building {buildingId}");
@@ -58,7 +55,7 @@ public static class BuildingActionHelper
     private static void OnAutoRenewalProducerClaimed(PlayerData playerData, BuildingData building, long actionTime)
     {
         OnAutoRenewalProducerSold(playerData, building);
-        bool isFullAtOnce = building.Level == 1 && !Fisheries.Contains(building.ConfigId);
+        bool isFullAtOnce = building.Level == 1 && !BuildingShopRules.IsDeluxeFishery(building.ConfigId);
         CreateProduceOrderHelper.Create(playerData, building.Id!, building.LevelConfig.id, serialId: 0);
         CreateProduceOrderHelper.Order(playerData, isFullAtOnce ? 1 : actionTime, building.Id!, serialId: 0, orderAmount: 1);
     }

@@ -1,4 +1,3 @@
-
 namespace ZOLT;
 
 /// <summary>Unlocks a portrait frame.</summary>

@@ -6,17 +6,14 @@ namespace ZOLT;
 /// <summary>How many buildings of a kind a player has and may have. The shop's page and the server both go by it.</summary>
 public sealed class BuildingShopRules(GameConfigCollection tables, PlayerData player)
 {
-    private static readonly string[] DeluxeFisheries = ["1006", "1007", "1008", "1009", "1010"];
-    private static readonly string[] OtherDeluxe = ["3004", "3103"];
-
     /// <summary>Whether there are golden fisheries beside the common ones.</summary>
     public bool HasDeluxeFisheries => FeatureUnlockSpecification.SatisfyBy(tables, player, FeatureUnlockConfigItem.eFeature.Subscription);
 
     private int Level => player.GetPlayerStatus().Level;
 
-    public static bool IsDeluxeFishery(string buildingId) => DeluxeFisheries.Contains(buildingId);
+    public static bool IsDeluxeFishery(string buildingId) => BuildingConfig.DeluxeFisheries.Contains(buildingId);
 
-    public static bool IsDeluxe(string buildingId) => IsDeluxeFishery(buildingId) || OtherDeluxe.Contains(buildingId);
+    public static bool IsDeluxe(string buildingId) => BuildingConfig.SellableBuildingIds.Contains(buildingId);
 
     public int Owned(string buildingId) => player.GetBuildings().GetWithConfigId(buildingId).Count;
 

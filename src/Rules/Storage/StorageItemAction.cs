@@ -1,4 +1,3 @@
-
 namespace ZOLT;
 
 /// <summary>Moves stored goods.</summary>

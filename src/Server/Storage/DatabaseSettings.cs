@@ -1,4 +1,3 @@
-
 namespace ZOLT.Server;
 
 /// <summary>Facts that a server keeps about itself.</summary>

@@ -29,13 +29,12 @@ public sealed class DataManagerTests : ServedGame
         Assert.True(ItemService.Valid(recipes[false].First()));
     }
 
-    [Theory]
-    [InlineData("101001", "Currency")]
-    [InlineData("501011", "Food")]
-    [InlineData("304001", "SeaAnimal")]
-    public void SeaAnimalsHavePicturesOfTheirOwn(string item, string family)
+    [Fact]
+    public void EachFamilyOfItemsHasItsOwnPictures()
     {
         Begin(OnlyPages);
-        Assert.Equal(family, ItemService.GetIconMainType(DataManager.ItemGenerator.SpawnItem(item, 1)));
+        Assert.Equal(
+            ["Currency", "Food", "SeaAnimal"],
+            new[] { "101001", "501011", "304001" }.Select(static item => ItemService.GetIconMainType(DataManager.ItemGenerator.SpawnItem(item, 1))));
     }
 }

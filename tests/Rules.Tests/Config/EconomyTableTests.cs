@@ -73,7 +73,7 @@ public class EconomyTableTests
         { "old objectives with the same quest", 2, Objectives.GetObjectivesByQuestID(3040).Count },
         { "level of the last objective", 30, Objectives.GetLastObjectiveLevel() },
         { "trees of objectives", 14, Objectives.GetTreeTags().Count },
-        { "quests that wait for a second level", 0, Objectives.GetQuestsByLevel(2).Count },
+        { "quests for the first level, without those for the second", 484, Objectives.GetQuestsByLevel(1).Count - Objectives.GetQuestsByLevel(2).Count },
         { "species that stands for an objective", 300002, int.Parse(Objectives.GetBreedID(222)) },
         { "rewards from one prosperity to another", 2, Prosperities.Get(285, 1145).Count },
         { "diamonds of a login gift", 500, new StaticLoginRewardBonusConfig().Get("216001")!.GetTotalAmount() },

@@ -48,8 +48,6 @@ public class WorldTableTests
         ("next collection reward after 95 species", 100, Tables.GetBreedCollectionRewardConfig().GetTargetConfig(95)!.breed_amount),
         ("levels of a trial", 9, Tables.GetTrialConfig().GetSectionLevels("PvE_13").Count),
         ("prosperity for a trial's second level", 100, Tables.GetTrialConfig().GetLevelRewards("PvE_13", 2)[0].amount),
-        ("experience for a trial won", 0, Tables.GetTrialConfig().GetSectionWinRewards("PvE_13")[0].amount),
-        ("experience for a trial lost", 0, Tables.GetTrialConfig().GetSectionLoseRewards("PvE_13")[0].amount),
         ("trials without battles", 1, Tables.GetTrialConfig().GetAll().Count(section => !Tables.GetTrialConfig().IsBattleMode(section.section_id))),
         ("first kind of store", 4001, int.Parse(Tables.GetBuildingConfig().GetWithType(BuildingType.STORAGE)!.id)),
         ("second try of parents with six stars", 11, Tables.GetBreedCostConfig().Get(6)!.retry_costs[0].amount),

@@ -46,13 +46,14 @@ public sealed class TrialTests
     {
         PlayerData other = TestWorld.NewPlayer(configs: TestWorld.Tables(tables =>
         {
-            TrialConfigSection section = ((TrialConfig)tables[nameof(GameConfigKey.PvE)]!).GetSection(Section)!;
-            section.levels[0].rewards.Add(new(ItemTypeConfig.SharkExp, 10));
-            section.win_rewards.Add(new(ItemTypeConfig.SharkExp, 5));
+            TrialConfig trials = (TrialConfig)tables[nameof(GameConfigKey.PvE)]!;
+            trials.GetLevelRewards(Section, 1).Add(new(ItemTypeConfig.SharkExp, 10));
+            trials.GetSectionWinRewards(Section).Add(new(ItemTypeConfig.SharkExp, 5));
+            trials.GetSectionLoseRewards(Section).Add(new(ItemTypeConfig.SharkExp, 2));
         }));
         other.Rise(8);
 
-        Assert.Equal(15, Finish(other, 1, win: true)[ArenaReward.eType.SHARK_EXP].Val);
+        Assert.Equal([2, 15], new[] { false, true }.Select(win => Finish(other, 1, win)[ArenaReward.eType.SHARK_EXP].Val));
     }
 
     /// <summary>The next level asks for what the land has made, harvested or not.</summary>
@@ -65,7 +66,7 @@ public sealed class TrialTests
         player.Run(new UnlockTrialFarmLevel { sectionID = Section, fishes = [team[0], team[1]] });
 
         TrialFarmProxy farm = player.GetTrialFarm();
-        Assert.Equal(farm.GetLevelConfig(Section, 2).duration_s, farm.GetProduceDurationSOfNextLevel(Section));
+        Assert.Equal((30_000, 14_400), (farm.GetProduceSpeedOfNextLevel(Section), farm.GetProduceDurationSOfNextLevel(Section)));
         long wait = (long)Math.Ceiling(farm.GetUnlockCost(Section, 1).amount / farm.GetGenerateRatePerSecond(Section, 1));
         UnlockTrialFarmLevel deeper = new() { sectionID = Section, fishes = [team[2], team[3]] };
         player.Refuses<ValidationException>(deeper, T + (wait / 2));

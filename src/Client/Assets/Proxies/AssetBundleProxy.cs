@@ -1,4 +1,3 @@
-
 namespace ZOLT;
 
 /// <summary>Stands in a file for an asset that is loaded only when somebody asks for it, and is not kept.</summary>

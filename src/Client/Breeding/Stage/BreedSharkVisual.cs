@@ -6,7 +6,7 @@ namespace ZOLT;
 /// <summary>A parent on the breeding stage: it swims after its anchor, and dashes onto it for the dance.</summary>
 public class BreedSharkVisual : WanderShark
 {
-    private float DashTime;
+    private float dashTime;
 
     /// <summary>In units of the stage a second.</summary>
     public float BreedWanderSpeed { get; set; } = 0.8f;
@@ -59,10 +59,10 @@ public class BreedSharkVisual : WanderShark
             StopWander();
         }
 
-        DashTime = IsDash ? MathF.Min(DashAcceleratingTime, DashTime + Engine.Time.FrameTime) : 0;
+        dashTime = IsDash ? MathF.Min(DashAcceleratingTime, dashTime + Engine.Time.FrameTime) : 0;
     }
 
-    private float Gain(float factor) => (factor * DashTime / DashAcceleratingTime) + 1;
+    private float Gain(float factor) => (factor * dashTime / DashAcceleratingTime) + 1;
 }
 
 public sealed class BreedBabySharkVisual : BreedSharkVisual

@@ -27,7 +27,7 @@ public sealed class BreedingResult : PopupUIPanel
 {
     private const float EffectAfter = 0.1f;
 
-    private BreedingResultUIDTO UIDTO = null!;
+    private BreedingResultUIDTO shown = null!;
 
     public PageShark Baby { get; set; } = null!;
 
@@ -56,15 +56,15 @@ public sealed class BreedingResult : PopupUIPanel
             return;
         }
 
-        UIDTO = BreedingResultUIDTOConverter.Update(room);
+        shown = BreedingResultUIDTOConverter.Update(room);
         ok.AddButtonClickEvent(Accept);
         giveUp.AddButtonClickEvent(() => BreedingRoomPages.OpenGiveUp(room));
         retry.AddButtonClickEvent(() => BreedingRoomPages.OpenGiveUp(room));
-        Baby.Show(DataManager.Breeds.Get<Breed>(UIDTO.breedID), isBaby: true);
-        sharkCardController.Init(UIDTO.breedID);
-        breedNameText.SetRawText(UIDTO.breedName);
-        descText.SetRawText(UIDTO.description);
-        (giveUp.SceneObject.Active, retry.SceneObject.Active) = (UIDTO.showGiveUp, UIDTO.showRetry);
+        Baby.Show(DataManager.Breeds.Get<Breed>(shown.breedID), isBaby: true);
+        sharkCardController.Init(shown.breedID);
+        breedNameText.SetRawText(shown.breedName);
+        descText.SetRawText(shown.description);
+        (giveUp.SceneObject.Active, retry.SceneObject.Active) = (shown.showGiveUp, shown.showRetry);
         StartTimer(nameof(vfx), EffectAfter, () => vfx.Copy(vfxParent));
         AudioManager?.Play("ZOLT_Bonus_SharkBreedingResult");
     }
@@ -89,13 +89,13 @@ public sealed class BreedingResult : PopupUIPanel
         if (SceneSwitchManager?.GetCurrentScene() == SceneType.VILLAGE)
         {
             pages.DestroyAllPages(PageAnimationType.HIDE_FROM_BOTTOM);
-            facade.SendMessageCommand(NotiConst.BREED_ACCEPT_RESULT, UIDTO.breedingRoomID);
+            facade.SendMessageCommand(NotiConst.BREED_ACCEPT_RESULT, shown.breedingRoomID);
             facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
         }
         else
         {
             pages.DestroyAllPopUpPages(PageAnimationType.HIDE_FROM_BOTTOM);
-            BreedingRoomPages.OpenInBreeding(UIDTO.breedingRoomID, fromBreedResultUI: true);
+            BreedingRoomPages.OpenInBreeding(shown.breedingRoomID, fromBreedResultUI: true);
         }
     }
 }

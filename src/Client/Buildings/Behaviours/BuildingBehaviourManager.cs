@@ -10,7 +10,7 @@ public sealed class BuildingBehaviourManager : Manager, IView
     private static readonly string[] MessageList = [NotiConst.ON_START_UP_DONE, NotiConst.CONFIRM_BUILD, NotiConst.BUILDING_SELECTED,
         PlayerDataUpdateEventConst.BUILDING_SOLD];
 
-    private readonly Dictionary<string, SceneObject> BehaviourDic = [];
+    private readonly Dictionary<string, SceneObject> carriers = [];
     private SceneObject? holder;
 
     public void OnMessage(IMessage message)
@@ -32,10 +32,10 @@ public sealed class BuildingBehaviourManager : Manager, IView
     /// <summary>In the order in which they are offered a tap.</summary>
     public List<BuildingBehaviourBase> GetBehaviour(BuildingData buildingData)
     {
-        if (!BehaviourDic.TryGetValue(buildingData.Id!, out SceneObject? carrier))
+        if (!carriers.TryGetValue(buildingData.Id!, out SceneObject? carrier))
         {
             holder ??= new SceneObject("BuildingBehaviourHolder");
-            BehaviourDic.Add(buildingData.Id!, carrier = BuildingBehaviourInjectLib.CreateBuildingBehaviour(buildingData, holder));
+            carriers.Add(buildingData.Id!, carrier = BuildingBehaviourInjectLib.CreateBuildingBehaviour(buildingData, holder));
         }
 
         return carrier.GetScriptsInTree<BuildingBehaviourBase>();
@@ -60,7 +60,7 @@ public sealed class BuildingBehaviourManager : Manager, IView
 
     private void OnBuildingSold(string instanceId)
     {
-        if (BehaviourDic.Remove(instanceId, out SceneObject? carrier))
+        if (carriers.Remove(instanceId, out SceneObject? carrier))
         {
             carrier.Destroy();
         }

@@ -7,8 +7,6 @@ namespace ZOLT;
 /// <summary>A giant food on sale. One that none of the player's sharks eats can't be bought.</summary>
 public sealed class ClanShopListItemView : UIListItemView<Item>
 {
-    private const string GiantStorage = "4002";
-
     private string itemId = "";
 
     public IconView icon { get; set; } = null!;
@@ -42,7 +40,7 @@ public sealed class ClanShopListItemView : UIListItemView<Item>
 
     private void Buy()
     {
-        if (DataManager.Buildings!.GetWithConfigId(GiantStorage) is not [var storage, ..])
+        if (DataManager.Buildings!.GetWithConfigId(BuildingConfig.GiantFoodStorage) is not [var storage, ..])
         {
             facade.ShowHint("STORAGE_GIANTFOOD_MISS");
         }

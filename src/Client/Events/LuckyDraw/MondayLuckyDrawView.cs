@@ -20,8 +20,6 @@ public sealed class MondayLuckyDrawView : View
     [NotAuthored]
     public Action? Hide { get; set; }
 
-    private MondayLuckyDrawManager Draw => MondayLuckyDrawManager!;
-
     protected override void OnStart()
     {
         ActionButton.AddButtonClickEvent(Act);
@@ -30,7 +28,7 @@ public sealed class MondayLuckyDrawView : View
 
     private void Tick()
     {
-        eState state = Draw.GetState();
+        eState state = MondayLuckyDrawManager!.GetState();
         if (state is eState.IDLE or eState.ON_GOING_CANNOT_CLAIM)
         {
             Hide?.Invoke();
@@ -52,13 +50,13 @@ public sealed class MondayLuckyDrawView : View
             ActionButton.Skin = state == eState.WARM_UP_JOINED ? Skin.Grey : Skin.Kelp;
         }
 
-        int left = state == eState.ON_GOING_CAN_CLAIM ? Draw.GetClaimCoolDown() : Draw.GetWarmUpCoolDown();
+        int left = state == eState.ON_GOING_CAN_CLAIM ? MondayLuckyDrawManager!.GetClaimCoolDown() : MondayLuckyDrawManager!.GetWarmUpCoolDown();
         CoolDown.SetRawText($"[clock] {TimeManager.GetTimeStr(left)}");
     }
 
     private void Act()
     {
-        switch (Draw.GetState())
+        switch (MondayLuckyDrawManager!.GetState())
         {
             case eState.WARM_UP_NOT_JOIN:
                 GameActionManager!.TryRunAction(new JoinMondayLuckyDraw());

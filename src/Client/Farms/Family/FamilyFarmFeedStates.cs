@@ -18,7 +18,7 @@ public class FamilyFarmSharkItemState_FEED_AVAILABLE : FamilyFarmSharkItemState
     private const int QuickestAfter = 5;
 
     private Routine? feeding;
-    private bool IsTriggerVFXOnUpdateVisual;
+    private bool hasRisen;
 
     public override eState STATE_ENUM => eState.FEED_AVAILABLE;
 
@@ -33,13 +33,13 @@ public class FamilyFarmSharkItemState_FEED_AVAILABLE : FamilyFarmSharkItemState
     {
         FishData shark = GetSharkWithBreed()!;
         int low = shark.IsMaxLevel ? shark.Breed.MaxLevel - LevelsPerStar : shark.Level / LevelsPerStar * LevelsPerStar;
-        UI.GetGO(eUIElement.LEVEL_PROGRESS_BAR).GetScript<ProgressBarWithText>()!.SetProgress(shark.Level - low, LevelsPerStar, IsTriggerVFXOnUpdateVisual);
-        if (IsTriggerVFXOnUpdateVisual)
+        UI.GetGO(eUIElement.LEVEL_PROGRESS_BAR).GetScript<ProgressBarWithText>()!.SetProgress(shark.Level - low, LevelsPerStar, hasRisen);
+        if (hasRisen)
         {
             RateAnimation?.Set(Rising, true);
         }
 
-        IsTriggerVFXOnUpdateVisual = false;
+        hasRisen = false;
         string level = LumentaLocalization.TryGet("GENERAL_LEVEL_SHORT");
         UI.GetText(eUIElement.LOW_LEVEL_TEXT).SetRawText(level + Math.Max(1, low));
         UI.GetText(eUIElement.HIGH_LEVEL_TEXT).SetRawText(level + (low + LevelsPerStar));
@@ -105,7 +105,7 @@ public class FamilyFarmSharkItemState_FEED_AVAILABLE : FamilyFarmSharkItemState
                 break;
             }
 
-            IsTriggerVFXOnUpdateVisual = true;
+            hasRisen = true;
             OnUpdateVisual();
             facade.TellBus(eTriggerType.SHARK_LEVEL_UP);
             AudioManager?.Play("ZOLT_Bonus_LevelUp");

@@ -25,14 +25,12 @@ public sealed class TrialFarmFoodRushViewController : View
     /// <summary>Parts of the page that make room for the hunt.</summary>
     public List<SceneObject> hiddenObjectsDuringFoodRush { get; } = [];
 
-    public TrialFarmFoodRushManager? FoodRushManager => TrialFarmFoodRushManager;
-
     private TrialFarmSharkWanderBoostConfig Boost => sharkWanderSceneConfig.BoostConfig!;
 
     public void Init(string sectionID)
     {
         foodRushButton.Init(sectionID);
-        bool isStarted = FoodRushManager?.IsFoodRushStarted() == true;
+        bool isStarted = TrialFarmFoodRushManager?.IsFoodRushStarted() == true;
         if (isStarted && state == eState.Idle)
         {
             state = eState.Init;

@@ -53,9 +53,6 @@ public sealed class GameplayBusConditionData_Building : GameplayBusConditionData
 /// <summary>Where the first breeding room of a kind stands.</summary>
 public sealed class GameplayBusConditionData_Breeding : GameplayBusConditionData
 {
-    private const string NormalRoom = "3001";
-    private const string SocialRoom = "3002";
-
     public BreedingState Status;
     public eBreedingType Type;
 
@@ -74,8 +71,8 @@ public sealed class GameplayBusConditionData_Breeding : GameplayBusConditionData
     {
         string room = Type switch
         {
-            eBreedingType.NORMAL => NormalRoom,
-            eBreedingType.SOCIAL => SocialRoom,
+            eBreedingType.NORMAL => BuildingConfig.BreedingRoom,
+            eBreedingType.SOCIAL => BuildingConfig.SocialBreedingRoom,
             _ => throw new InvalidOperationException("breed building type error"),
         };
         if (gameplayInfo.PlayerData.GetBuildings().GetWithConfigId(room).FirstOrDefault()?.Id is not { } building)

@@ -10,7 +10,7 @@ public sealed class CooldownTimeBar : Base
     private const float SavingSeconds = 1;
     private const float SavedSeconds = 1.3f;
 
-    private Func<long>? LeftTime;
+    private Func<long>? timeLeft;
     private long needTime;
     private bool hasTime;
     private bool isSaving;
@@ -39,7 +39,7 @@ public sealed class CooldownTimeBar : Base
     public void Init(Func<long> leftTime, long totalTime = 0)
     {
         Stop();
-        (LeftTime, needTime) = (leftTime, totalTime);
+        (timeLeft, needTime) = (leftTime, totalTime);
         StartTimer(nameof(CheckCooldown), FirstCheck, CheckCooldown, 1);
         Refresh();
     }
@@ -111,7 +111,7 @@ public sealed class CooldownTimeBar : Base
     /// <returns>Whether there is time left.</returns>
     private bool Refresh()
     {
-        long left = LeftTime!();
+        long left = timeLeft!();
         UpdateCooldownView(left, needTime);
         if (left > 0)
         {

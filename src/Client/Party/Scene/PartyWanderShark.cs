@@ -7,7 +7,7 @@ public sealed class PartyWanderShark : WanderShark
 {
     private const float SlowestDash = 10;
 
-    private PartyCommand_SharkDashToFood? DashData;
+    private PartyCommand_SharkDashToFood? currentDash;
 
     [NotAuthored]
     public PartyFoodController FoodController { get; set; } = null!;
@@ -27,7 +27,7 @@ public sealed class PartyWanderShark : WanderShark
 
     public void Dash(PartyCommand_SharkDashToFood dashData)
     {
-        DashData = dashData;
+        currentDash = dashData;
         DashTo(dashData.DashAnchor, biting: true);
     }
 
@@ -45,9 +45,9 @@ public sealed class PartyWanderShark : WanderShark
 
     protected override void OnSharkArriveDashAnchor()
     {
-        if (DashData is { } dash)
+        if (currentDash is { } dash)
         {
-            DashData = null;
+            currentDash = null;
             FoodController.OnSharkArriveFoodAssembleAnchor(dash.FoodIndex);
             dash.Behaviour.OnEatFood(dash.FishId);
         }

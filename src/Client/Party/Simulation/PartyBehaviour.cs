@@ -4,8 +4,8 @@ namespace ZOLT.Party;
 /// <remarks>Children join and leave only at the end of a step, so they may add and end each other while they are walked.</remarks>
 public abstract class PartyBehaviour
 {
-    private readonly List<PartyBehaviour> PendingAddStates = [];
-    private readonly List<PartyBehaviour> PendingRemoveStates = [];
+    private readonly List<PartyBehaviour> pendingAddStates = [];
+    private readonly List<PartyBehaviour> pendingRemoveStates = [];
 
     public bool IsActive { get; private set; }
 
@@ -23,7 +23,7 @@ public abstract class PartyBehaviour
     public virtual void Exit()
     {
         IsActive = false;
-        foreach (PartyBehaviour child in SubStates.Concat(PendingAddStates).Where(static child => child.IsActive))
+        foreach (PartyBehaviour child in SubStates.Concat(pendingAddStates).Where(static child => child.IsActive))
         {
             child.Exit();
         }
@@ -42,14 +42,14 @@ public abstract class PartyBehaviour
             }
         }
 
-        SubStates.AddRange(PendingAddStates);
-        PendingAddStates.Clear();
-        foreach (PartyBehaviour child in PendingRemoveStates)
+        SubStates.AddRange(pendingAddStates);
+        pendingAddStates.Clear();
+        foreach (PartyBehaviour child in pendingRemoveStates)
         {
             SubStates.Remove(child);
         }
 
-        PendingRemoveStates.Clear();
+        pendingRemoveStates.Clear();
     }
 
     /// <summary>The child begins at once.</summary>
@@ -57,17 +57,17 @@ public abstract class PartyBehaviour
     {
         (child.PartyInstance, child.ParentBehaviour) = (PartyInstance, this);
         child.Enter();
-        PendingAddStates.Add(child);
+        pendingAddStates.Add(child);
     }
 
     /// <summary>Takes over a child that goes on as it was.</summary>
     public void ReParentSubState(PartyBehaviour child)
     {
         child.ParentBehaviour = this;
-        PendingAddStates.Add(child);
+        pendingAddStates.Add(child);
     }
 
-    public void RemoveSubState(PartyBehaviour child) => PendingRemoveStates.Add(child);
+    public void RemoveSubState(PartyBehaviour child) => pendingRemoveStates.Add(child);
 
     protected void OpenPage(PageEnum page, object? arg = null) =>
         PartyInstance.PageManager?.PopUpPage(page, PageAnimationType.SHOW_WITHOUT_ANIM, arg, single: true);

@@ -74,7 +74,7 @@ public sealed class PartyBehaviourWarmUp : PartyBehaviour
 /// <summary>The time in which bubbles come, and a moment after it.</summary>
 public sealed class PartyBehaviourOnGoing : PartyBehaviour
 {
-    private bool PartyOver;
+    private bool isOver;
 
     public float Duration { get; private set; }
 
@@ -98,13 +98,13 @@ public sealed class PartyBehaviourOnGoing : PartyBehaviour
             return;
         }
 
-        if (PartyOver)
+        if (isOver)
         {
             Exit();
             return;
         }
 
-        (TimeSinceStateStart, Duration, PartyOver) = (0, PartyInstance.VisualConfig.PartyOverDuration, true);
+        (TimeSinceStateStart, Duration, isOver) = (0, PartyInstance.VisualConfig.PartyOverDuration, true);
         PartyInstance.SendCommand(new PartyCommand_PartyTimeOver());
     }
 

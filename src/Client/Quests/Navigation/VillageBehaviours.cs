@@ -45,10 +45,7 @@ public sealed class GoToBreedingHouseBehaviour(Base call, List<SceneType> scenes
 
     protected override void DoGo()
     {
-        BuildingData? nest = Nests
-            .OrderBy(static room => BreedingHelper.GetState(room.Id!) == BreedingState.NULL ? 0 : 1)
-            .ThenBy(static room => room.ConfigId is "3003" or "3004" ? 0 : 1)
-            .FirstOrDefault();
+        BuildingData? nest = Nests.Find(static room => BreedingHelper.GetState(room.Id!) == BreedingState.NULL) ?? Nests.FirstOrDefault();
         if (nest is null)
         {
             ShowCannotGoHint();

@@ -14,8 +14,8 @@ public sealed class TrainSharkVisual : WanderShark
     private const float FirstHitAfter = 0.4f;
     private const float FadeIn = 0.25f;
 
-    private Action? OnArriveTrainingDoll;
-    private Action? OnBittingDoll;
+    private Action? onArrived;
+    private Action? onBitten;
     private double? fightsSince;
 
     /// <summary>How far before its middle the jaws close in a lunge.</summary>
@@ -29,7 +29,7 @@ public sealed class TrainSharkVisual : WanderShark
 
     protected override float DashArriveDist => Unit;
 
-    public void InitializeTariningBehavior(Action arrived, Action bitten) => (OnArriveTrainingDoll, OnBittingDoll) = (arrived, bitten);
+    public void InitializeTariningBehavior(Action arrived, Action bitten) => (onArrived, onBitten) = (arrived, bitten);
 
     /// <summary>Fights on the spot until it is calmed.</summary>
     public void PlayAnimation(DuelMove move)
@@ -68,7 +68,7 @@ public sealed class TrainSharkVisual : WanderShark
 
     protected override float GetDashSpeed() => 10 * Unit;
 
-    protected override void OnSharkArriveDashAnchor() => OnArriveTrainingDoll?.Invoke();
+    protected override void OnSharkArriveDashAnchor() => onArrived?.Invoke();
 
     protected override void LaunchDashAnimation() => animator?.SetTrigger("FeedingPrepare");
 
@@ -78,7 +78,7 @@ public sealed class TrainSharkVisual : WanderShark
     {
         if (Engine.Time.Now - fightsSince > FirstHitAfter)
         {
-            OnBittingDoll?.Invoke();
+            onBitten?.Invoke();
         }
     }
 }

@@ -12,7 +12,7 @@ public sealed class TrainingDoll : Script
     /// <summary>The most degrees by which a bite turns it in a step.</summary>
     private const int MostTurn = 25;
 
-    private bool IsUnderAttack;
+    private bool isUnderAttack;
     private Routine? shaking;
 
     public enum eState
@@ -52,7 +52,7 @@ public sealed class TrainingDoll : Script
         StartRoutine(Live(from, to, duration, lifetime));
     }
 
-    public void Attack() => IsUnderAttack |= State == eState.WAITING;
+    public void Attack() => isUnderAttack |= State == eState.WAITING;
 
     public void Bite()
     {
@@ -72,11 +72,11 @@ public sealed class TrainingDoll : Script
 
     private IEnumerator<Wait?> Live(Vector3 from, Vector3 to, float duration, float lifetime)
     {
-        (State, ArrivePosition, IsUnderAttack) = (eState.FLOATING, to, false);
+        (State, ArrivePosition, isUnderAttack) = (eState.FLOATING, to, false);
         (Transform.Position, Transform.Rotation, Transform.LocalScale, Body.Active) = (from, Quaternion.Identity, Vector3.One, true);
         yield return Wait.Over(duration, Easing.Linear, share => Transform.Position = Vector3.Lerp(from, to, share));
         State = eState.WAITING;
-        yield return Wait.Until(() => IsUnderAttack);
+        yield return Wait.Until(() => isUnderAttack);
         State = eState.SUFFERING;
         yield return Wait.Seconds(lifetime);
         State = eState.IDLE;

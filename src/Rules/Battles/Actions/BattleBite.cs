@@ -1,4 +1,3 @@
-
 namespace ZOLT;
 
 /// <summary>One bite: what chance makes of it, and all that follows from it.</summary>

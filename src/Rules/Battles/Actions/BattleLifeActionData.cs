@@ -1,4 +1,3 @@
-
 namespace ZOLT;
 
 /// <summary>Heals or hurts its targets by an amount and a share of a stat.</summary>

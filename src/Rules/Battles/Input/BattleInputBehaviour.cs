@@ -1,4 +1,3 @@
-
 namespace ZOLT;
 
 /// <summary>Something that the player does in a battle.</summary>

@@ -1,4 +1,3 @@
-
 namespace ZOLT;
 
 /// <summary>Makes what the player did out of its record.</summary>

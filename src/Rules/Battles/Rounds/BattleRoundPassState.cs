@@ -1,4 +1,3 @@
-
 namespace ZOLT;
 
 /// <summary>A breath after the fight: the winner's skills may work, and the players see the score.</summary>

@@ -1,4 +1,3 @@
-
 namespace ZOLT;
 
 /// <summary>Begins the battle, plays its rounds one after the other and ends it.</summary>

@@ -14,9 +14,11 @@ public class BuildingConfig : GameConfigWithElement<BuildingConfigItem>
     public const string DeluxeBreedingRoom = "3003";
     public const string DeluxeTrainingRoom = "3102";
 
-    /// <summary>Buildings that can be sold although they are no food factories.</summary>
-    public static readonly IReadOnlyList<string> SellableBuildingIds =
-        ["3004", "3103", "1006", "1007", "1008", "1009", "1010"];
+    /// <summary>The golden ones among the food factories.</summary>
+    public static readonly IReadOnlyList<string> DeluxeFisheries = ["1006", "1007", "1008", "1009", "1010"];
+
+    /// <summary>Golden buildings. They can be sold, as food factories can.</summary>
+    public static readonly IReadOnlyList<string> SellableBuildingIds = ["3004", "3103", .. DeluxeFisheries];
 
     /// <summary>Which building stores what.</summary>
     public static readonly IReadOnlyDictionary<StorageConfig.StockType, string> StorageStockTypeMapper =

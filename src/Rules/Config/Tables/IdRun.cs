@@ -1,4 +1,3 @@
-
 namespace ZOLT;
 
 /// <summary>Rows with consecutive ids that stand in one line of a file.</summary>

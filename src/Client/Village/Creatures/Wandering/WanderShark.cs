@@ -12,7 +12,7 @@ public class WanderShark : Base
     /// <summary>Outside of battles all sharks show the effects of this level.</summary>
     private const int EffectLevel = 10;
 
-    private readonly List<SceneObject> VFXPool = [];
+    private readonly List<SceneObject> vfxPool = [];
     private readonly TurnPosture posture = new();
     private bool isBiting = true;
 
@@ -119,7 +119,7 @@ public class WanderShark : Base
         else if (data.At(EffectLevel) is { } config && config.For(VFXGroup) is { } effect)
         {
             Transform joint = BattleSharkVisualHelper.GetJoint(SceneObject, data.Joint);
-            StartRoutine(TimedEffect.Live(TimedEffect.Place(effect, joint, SceneObject.Layer, config.GenerateInWorld), config.LifeTime, VFXPool));
+            StartRoutine(TimedEffect.Live(TimedEffect.Place(effect, joint, SceneObject.Layer, config.GenerateInWorld), config.LifeTime, vfxPool));
         }
     }
 
@@ -162,7 +162,7 @@ public class WanderShark : Base
 
     protected override void OnDestroyed()
     {
-        VFXPool.ForEach(static effect => effect.OrNull()?.Destroy());
+        vfxPool.ForEach(static effect => effect.OrNull()?.Destroy());
         base.OnDestroyed();
     }
 

@@ -1,4 +1,3 @@
-
 namespace ZOLT;
 
 /// <summary>Makes the actions and buffs of one skill level, and keeps the numbers for its texts.</summary>

@@ -1,4 +1,3 @@
-
 namespace ZOLT;
 
 /// <summary>Items that differ only by their id and by a number that is counted up.</summary>

@@ -1,4 +1,3 @@
-
 namespace ZOLT;
 
 public sealed class StaticReefRequestConfig : ReefRequestConfig, IBuiltInTable
