@@ -1,9 +1,7 @@
-using Dorvane.BaseGame.Essential.Messages;
 using Dorvane.BaseGame.Shop.Shared;
 using Dorvane.ClientSDK;
 using Vantor;
 using ZOLT.Client;
-using ZOLT.GameAction.Shop;
 using static ZOLT.FeatureUnlockConfigItem;
 
 namespace ZOLT;
@@ -18,7 +16,7 @@ public sealed class IapManager : Manager
     private IReadOnlyList<StoreProduct>? products;
     private Routine? fetching;
     private float retryAfter = FirstRetry;
-    private bool isPurchasing;
+    private StorePurchase? purchase;
     private HashSet<string> soldOut = [];
 
     /// <summary>Where players pay.</summary>
@@ -53,7 +51,7 @@ public sealed class IapManager : Manager
     /// <remarks>The next server may sell other things.</remarks>
     public override void Restart()
     {
-        (products, isPurchasing, InitLaunched, retryAfter, soldOut) = (null, false, false, FirstRetry, []);
+        (products, purchase, InitLaunched, retryAfter, soldOut) = (null, null, false, FirstRetry, []);
         fetching?.Stop();
         StopTimer(nameof(Init));
     }
@@ -84,9 +82,10 @@ public sealed class IapManager : Manager
             IapTrackerHelper.TrackIapFail(IapFailTracker.eFailStatus.ERROR_PRODUCT_NOT_FOUND, null, bundleId);
             ShowError(LumentaLocalization.TryGet("ERROR_IAP_SOLD_OUT"));
         }
-        else if (!isPurchasing)
+        else if (purchase is not { IsRunning: true })
         {
-            Register(offerId, product);
+            purchase = new StorePurchase(this, offerId, product);
+            purchase.Begin();
         }
     }
 
@@ -197,72 +196,6 @@ public sealed class IapManager : Manager
         StartTimer(nameof(Init), retryAfter, Init);
         retryAfter = Math.Min(2 * retryAfter, LongestRetry);
     }
-
-    /// <summary>The store is asked for money only when the server will hand over the goods.</summary>
-    private void Register(string offerId, StoreProduct product)
-    {
-        isPurchasing = true;
-        GameActionManager!.RunActionBlockUI<object>(new RegisterStorePurchase { offer_id = offerId }, answer =>
-        {
-            isPurchasing = answer.Success;
-            if (answer.Success)
-            {
-                Purchase(offerId, product);
-            }
-            else
-            {
-                RefreshOffers();
-                ShowError(LumentaLocalization.TryGet("ERROR_IAP_SOLD_OUT"));
-            }
-        });
-    }
-
-    private void Purchase(string offerId, StoreProduct product)
-    {
-        WaitingPage waiting = new(facade);
-        waiting.Open();
-        Store.Purchase(product, outcome =>
-        {
-            waiting.Close();
-            isPurchasing = outcome.IsPaid;
-            if (outcome.IsPaid)
-            {
-                Deliver(offerId, product, outcome.OrderId);
-            }
-            else if (outcome.Error is { } error)
-            {
-                IapTrackerHelper.TrackIapFail(IapFailTracker.eFailStatus.ERROR_PAYMENT, null, product.id);
-                ShowError(TextMarkup.Plain(error));
-            }
-        });
-    }
-
-    private void Deliver(string offerId, StoreProduct product, string order) =>
-        GameActionManager!.RunActionBlockUI<object>(new DeliverStorePurchase { offer_id = offerId }, answer =>
-    {
-        isPurchasing = false;
-        RefreshOffers();
-        if (answer.HasError || answer.ActionResult is not PlayerMessage goods)
-        {
-            ShowError(LumentaLocalization.TryGet("ERROR_IAP_SOLD_OUT"));
-            return;
-        }
-
-        IapTrackerHelper.TrackPurchase(product, order, goods.msgId ?? "");
-        if (!DataManager.Shop!.HasPurchased)
-        {
-            PluginManager.TrackEvent("first_purchase");
-            GameActionManager!.TryRunAction(new RecordFirstPurchase { offer_id = offerId });
-        }
-
-        if (RemoteManager!.RemoteService.GetActionClient<PlayerMessageActionClient>()!.AddNewPendingPlayerMessage(goods))
-        {
-            PlayerMessageManager!.UpdateMessage(goods);
-        }
-    });
-
-    /// <summary>What is sold out has changed.</summary>
-    private void RefreshOffers() => RemoteManager!.RemoteService.GetActionClient<SharkShopActionClient>()!.RefreshPromotionPacks();
 }
 
 /// <summary>Puts a new catalogue to use.</summary>
