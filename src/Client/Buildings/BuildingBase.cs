@@ -68,7 +68,7 @@ public class BuildingBase : View
         set => touchEventListener.TouchableUnderUI = field = value;
     }
 
-    /// <summary>A tap sends the camera to the building.</summary>
+    /// <summary>Selecting it may take the camera along. Only nests do that: elsewhere a page or a stage covers the village.</summary>
     [NotAuthored]
     public bool SelectToFocusCamera { get; protected set; }
 

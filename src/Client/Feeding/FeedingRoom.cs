@@ -1,6 +1,6 @@
 namespace ZOLT.Feed;
 
-/// <summary>The feeding bay. The camera flies to it when it is tapped.</summary>
+/// <summary>The feeding bay.</summary>
 [BuildingView(BuildingType.FEEDING_ROOM)]
 public sealed class FeedingRoom : BuildingBase
 {

@@ -61,6 +61,20 @@ public sealed class VillageLifeTests : ServedGame
     }
 
     [Fact]
+    public void AnOnlySharkComesBackAfterItHasSwumOffWithItsWish()
+    {
+        Enter("shark.add 300001 10");
+        VillageSharkManager sharks = Run.Find<VillageSharkManager>()!;
+        FishData fish = Assert.Single(DataManager.Fishes!.GetAll());
+        bool Roams() => sharks.GetShark(fish.Id)?.GetScript<SharkInScene>() is { IsRunning: true };
+        Run.RunUntil(Roams);
+        sharks.CreateRequestShark(fish, new Vector3(3, 20, -5), Quaternion.Identity);
+        Run.Game.Frames(2);
+        Assert.False(Roams());
+        Run.RunUntil(Roams, frames: 1200);
+    }
+
+    [Fact]
     public void NoTwoSpeciesSwimAlike()
     {
         Begin();

@@ -1,6 +1,6 @@
 namespace ZOLT;
 
-/// <summary>Lets the camera fly to the building when it is tapped.</summary>
+/// <summary>Tells the building that selecting it may take the camera along.</summary>
 public sealed class BuildingBehaviour_CameraFocus : BuildingBehaviourBase
 {
     public override void Init(BuildingData data)

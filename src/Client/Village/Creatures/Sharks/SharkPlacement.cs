@@ -17,9 +17,12 @@ internal sealed class SharkPlacement(FrogmanAndSharkManager life, SceneRandom ra
     private VillageSharkManager? Sharks => life.VillageSharkManager;
 
     /// <summary>Brings those that are not there yet, whenever the player's sharks have become more or fewer.</summary>
+    /// <remarks>An only shark also comes back after it has swum off with a wish, or the village would stay empty.</remarks>
     public void BringNew(FishDatasProxy fishes)
     {
-        if (fishes.GetAll().Count != known && placing is null or { HasEnded: true })
+        int count = fishes.GetAll().Count;
+        bool isDeserted = count == 1 && life.m_SharkListinScene.Count == 0;
+        if ((count != known || isDeserted) && placing is null or { HasEnded: true })
         {
             placing = life.StartRoutine(InitSharks());
         }
