@@ -50,18 +50,6 @@ public sealed class VillageAnchors
     /// <summary>Out of sight: divers come from there and flee there.</summary>
     public IReadOnlyList<SceneObject> SafeHouses => entrances;
 
-    /// <summary>Lets a school of small fish live on every other lane.</summary>
-    private void AddSchool(ReadOnlySpan<SceneObject> places)
-    {
-        SceneObject[] goals = [.. places];
-        new SceneObject("School", parent).AddScript<GlobalFlockLeader>(leader =>
-        {
-            leader.Member = SchoolFish[lowest / 2 % SchoolFish.Length];
-            (leader.m_MemberSize, leader.Width, leader.m_speed, leader.m_GoalLoopTime) = (9, 4, 8, 7);
-            leader.m_GoalObjects = goals;
-        });
-    }
-
     /// <summary>Adds the places along terraces that have been opened.</summary>
     public void Extend(SwimLanes lanes)
     {
@@ -146,6 +134,18 @@ public sealed class VillageAnchors
     private float DistanceFromView(int lane) => MathF.Abs(HeightOf(lane) - parent.Engine.Part<VillageMemory>().ViewedPoint.Y);
 
     private bool IsSeen(int lane) => DistanceFromView(lane) < SeenHeight;
+
+    /// <summary>Lets a school of small fish live on every other lane.</summary>
+    private void AddSchool(ReadOnlySpan<SceneObject> places)
+    {
+        SceneObject[] goals = [.. places];
+        new SceneObject("School", parent).AddScript<GlobalFlockLeader>(leader =>
+        {
+            leader.Member = SchoolFish[lowest / 2 % SchoolFish.Length];
+            (leader.m_MemberSize, leader.Width, leader.m_speed, leader.m_GoalLoopTime) = (9, 4, 8, 7);
+            leader.m_GoalObjects = goals;
+        });
+    }
 
     /// <summary>One of a lane's places that is worth the way.</summary>
     private SceneObject PickOn(int lane, SceneRandom random, Vector3 from)
