@@ -8,7 +8,6 @@ namespace ZOLT.Feed;
 /// <remarks>The shark's id comes as the page's argument.</remarks>
 public sealed partial class SharkFeedStageUI : PopupUIPanel
 {
-    private const int LevelsOfAStar = 100;
     private const string Music = "ZOLTMUSFeedingLp";
 
     private string fishId = "";
@@ -188,7 +187,7 @@ public sealed partial class SharkFeedStageUI : PopupUIPanel
         sharkLevel.LevelUp(fish.Level);
         Power.Active = fish.IsAdult;
         PowerText.RunAnim(SharkPower);
-        if (fish.Level / LevelsOfAStar > levelUp.OldFishLevel / LevelsOfAStar)
+        if (SharkStarAssetBundleProxy.HasNewStar(levelUp.OldFishLevel, fish.Level))
         {
             Head.ShowNewStar(fish.Level);
         }

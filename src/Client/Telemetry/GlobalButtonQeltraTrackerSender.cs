@@ -7,8 +7,6 @@ namespace ZOLT;
 /// <summary>Tells the services where the player is and what they have whenever the button on the same object is clicked.</summary>
 public sealed class GlobalButtonQeltraTrackerSender : View
 {
-    private const string SocialPoints = "104001";
-
     /// <summary>The event's name; it begins with "custom.".</summary>
     public string QeltraEvent { get; set; } = "";
 
@@ -30,7 +28,7 @@ public sealed class GlobalButtonQeltraTrackerSender : View
             DataManager.Fishes!.GetAll().Count,
             DataManager.Wallet!.GetDiamonds(),
             DataManager.Storage!.GetFoodHoldingCount(),
-            DataManager.Wallet.GetCurrency(SocialPoints));
+            DataManager.Wallet.GetCurrency(ItemTypeConfig.SocialPoint));
     }
 
     protected override void OnStart() => SceneObject.GetScript<PressWidget>().AddButtonClickEvent(SendTracker);

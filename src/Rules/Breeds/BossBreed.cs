@@ -5,8 +5,6 @@ namespace ZOLT;
 /// <summary>A boss: it fights, and nobody owns one.</summary>
 public sealed class BossBreed : IBreedIdentifiable, IBreedFightable
 {
-    private const int HitSpeedUnit = 10;
-
     /// <summary>The table of fight values lists the sharks only. A boss without a row fights like a plain tank.</summary>
     private static readonly BreedFightParaConfigElement PlainTank =
         new() { hit_speed = 120, critical_damage = 100, block_rate = 20, block_damage = 50, move_speed = 50 };
@@ -23,7 +21,7 @@ public sealed class BossBreed : IBreedIdentifiable, IBreedFightable
 
     public int Speed => fightParaConfig.move_speed;
 
-    public int HitSpeed => fightParaConfig.hit_speed * HitSpeedUnit;
+    public int HitSpeed => fightParaConfig.hit_speed * Breed.HitSpeedUnit;
 
     public int DodgeRate => 0;
 

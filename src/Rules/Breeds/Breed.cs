@@ -12,7 +12,7 @@ public abstract class Breed : IBreedIdentifiable
 
     private const string HidenPediaTag = "2";
     private const string ComingSoonPediaTag = "3";
-    private const int HitSpeedUnit = 10;
+    internal const int HitSpeedUnit = 10;
     private const int Thousandths = 1000;
 
     private BreedFightParaConfigElement fightParaConfig = null!;

@@ -5,6 +5,7 @@ using Dorvane.BaseGame.Essential.Accounts;
 using Dorvane.BaseGame.Essential.Messages;
 using Dorvane.BaseGame.SerializableData;
 using ZOLT.GameAction;
+using ZOLT.GameAction.Battle;
 using ZOLT.GameAction.ClanNext;
 using ZOLT.GameAction.Trial;
 using ZOLT.GameAction.Tutorial;
@@ -32,6 +33,8 @@ public sealed class Greed
         ["thousands of actions"] = (_ => new WatchAds(), 3000, 0, Corrupt),
         ["hundreds of searches"] = (_ => new SearchClan(), 500, 0, Corrupt),
         ["an unknown version"] = (_ => new WatchAds { ProtocolVersion = "2" }, 1, 0, (int)CoreActionExceptionCode.InvalidActionType),
+        ["a boss too often"] = (player => FightBoss(player, "300001"), 5, 3, Invalid),
+        ["a boss with a banned species"] = (player => FightBoss(player, "200003"), 1, 0, Invalid),
         ["an unreadable log"] = (_ => new FinishTrial { section = "PvE_02", level = "PvE_02_1", log = "{" }, 1, 0, Invalid),
     };
 
@@ -45,6 +48,7 @@ public sealed class Greed
             await player.SendAsync(new Cheat { command = "exp.add", args = ["exp.add", "1500"] });
             await player.SendAsync(new Cheat { command = "coins.add", args = ["coins.add", "10000000"] });
             await player.SendAsync(new Cheat { command = "food.add", args = ["food.add", "10000000"] });
+            await player.SendAsync(new Cheat { command = "story.create", args = ["story.create", "501"] });
         }
 
         running.IsDevelopment = false;
@@ -110,6 +114,18 @@ public sealed class Greed
     }
 
     private static ConvertResources Coins(long amount) => new() { Items = [new(ItemTypeConfig.Coin, amount)] };
+
+    private static StartBattle FightBoss(Intruder player, string species)
+    {
+        Breed breed = player.Player.GameConfigCollection.GetBreedRepository().Get<Breed>(species);
+        return new()
+        {
+            mode = BattleGame.BattleMode.BOSS_FIGHT,
+            eventInstanceId = player.Player.GetMapEvent().GetAll().OfType<MapEventInstanceBossFightEvent>().Single().InstanceId,
+            player = new ArenaPlayer("", "") { sharkData = new(new FishData[] { new("", "", breed, 10, null, isNew: false, skin: 0) }) },
+            opponent = new ArenaBoss(),
+        };
+    }
 
     private static ProcessMessageAction ClaimFirstMail(Intruder player)
     {

@@ -11,7 +11,10 @@ public readonly record struct StarSprite(string Icon, int Lit, int Stars)
 /// <summary>The stars of sharks, in the metal of their quality, whose name takes the place of {0}.</summary>
 public sealed class SharkStarAssetBundleProxy : AssetBundleProxy
 {
-    private const int LevelsOfAStar = 100;
+    public const int LevelsOfAStar = 100;
+
+    /// <summary>Whether another star shines since a shark had the earlier level.</summary>
+    public static bool HasNewStar(int earlierLevel, int level) => level / LevelsOfAStar > earlierLevel / LevelsOfAStar;
 
     public static string GetQualityName(int quality) => quality switch
     {

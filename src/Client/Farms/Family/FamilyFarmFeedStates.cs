@@ -6,6 +6,7 @@ using static ZOLT.FamilyFarmSharkItem;
 using static ZOLT.FamilyFarmSharkItemUIElementController;
 using static ZOLT.GameplayBusGameplayState_Flag;
 using static ZOLT.GameplayBusMVCCommand_Trigger;
+using static ZOLT.SharkStarAssetBundleProxy;
 
 namespace ZOLT;
 
@@ -32,8 +33,8 @@ public class FamilyFarmSharkItemState_FEED_AVAILABLE : FamilyFarmSharkItemState
     public override void OnUpdateVisual()
     {
         FishData shark = GetSharkWithBreed()!;
-        int low = shark.IsMaxLevel ? shark.Breed.MaxLevel - LevelsPerStar : shark.Level / LevelsPerStar * LevelsPerStar;
-        UI.GetGO(eUIElement.LEVEL_PROGRESS_BAR).GetScript<ProgressBarWithText>()!.SetProgress(shark.Level - low, LevelsPerStar, hasRisen);
+        int low = shark.IsMaxLevel ? shark.Breed.MaxLevel - LevelsOfAStar : shark.Level / LevelsOfAStar * LevelsOfAStar;
+        UI.GetGO(eUIElement.LEVEL_PROGRESS_BAR).GetScript<ProgressBarWithText>()!.SetProgress(shark.Level - low, LevelsOfAStar, hasRisen);
         if (hasRisen)
         {
             RateAnimation?.Set(Rising, true);
@@ -42,7 +43,7 @@ public class FamilyFarmSharkItemState_FEED_AVAILABLE : FamilyFarmSharkItemState
         hasRisen = false;
         string level = LumentaLocalization.TryGet("GENERAL_LEVEL_SHORT");
         UI.GetText(eUIElement.LOW_LEVEL_TEXT).SetRawText(level + Math.Max(1, low));
-        UI.GetText(eUIElement.HIGH_LEVEL_TEXT).SetRawText(level + (low + LevelsPerStar));
+        UI.GetText(eUIElement.HIGH_LEVEL_TEXT).SetRawText(level + (low + LevelsOfAStar));
         UI.GetText(eUIElement.SHARK_LEVEL_TEXT).SetRawText(level + shark.Level);
         UI.GetText(eUIElement.PRODUCE_RATE).SetRawText(FamilyFarmProduceSpeedView.Write(shark.ProduceSpeed));
         if (!shark.IsMaxLevel)

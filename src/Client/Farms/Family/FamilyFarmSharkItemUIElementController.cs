@@ -32,8 +32,6 @@ public enum eUIElement
 /// <summary>Knows the elements of a row, and shows those that its state lists.</summary>
 public sealed class FamilyFarmSharkItemUIElementController : Base
 {
-    public const int LevelsPerStar = 100;
-
     private int lastStarUpdateLevel;
 
     public Dictionary<eUIElement, SceneObject> UIElements { get; } = [];
@@ -81,7 +79,7 @@ public sealed class FamilyFarmSharkItemUIElementController : Base
         {
             stars.Show(new FishDataDisplayWrapper(shark));
         }
-        else if (shark.Level / LevelsPerStar > lastStarUpdateLevel / LevelsPerStar)
+        else if (SharkStarAssetBundleProxy.HasNewStar(lastStarUpdateLevel, shark.Level))
         {
             stars.ShowNewStar(shark.Level);
         }

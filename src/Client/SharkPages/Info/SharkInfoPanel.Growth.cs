@@ -8,8 +8,6 @@ namespace ZOLT;
 // How the page celebrates a level, and a star with every hundredth. The order of the steps is in "pages/Sharks/SharkInfo.xml".
 public sealed partial class SharkInfoPanel : IStateMachineDelegate
 {
-    private const int LevelsOfAStar = 100;
-
     /// <summary>The level that the page has told of.</summary>
     private int lastLevel;
 
@@ -86,7 +84,7 @@ public sealed partial class SharkInfoPanel : IStateMachineDelegate
         }
 
         // Both questions compare with what the page showed before.
-        hasNewStar = grown.Level / LevelsOfAStar > lastLevel / LevelsOfAStar;
+        hasNewStar = SharkStarAssetBundleProxy.HasNewStar(lastLevel, grown.Level);
         hasSkillRisen = battleView.ShouldShowSkillLevelUpAnimation(grown);
         ShowGain(DataManager.Breeds.Get<Breed>(grown.BreedId), grown.Level);
         lastLevel = grown.Level;

@@ -7,8 +7,6 @@ namespace ZOLT.GameAction.Battle;
 /// <summary>The end of a battle of sharks against sharks, in the arena or on the globe.</summary>
 internal sealed class DuelEnd(HandlerContext context, FinishBattle action, BattleGame? game, MapEventInstance? mapEvent)
 {
-    private const string SharkExp = "302001";
-
     private readonly PlayerData player = context.PlayerData;
     private readonly ArenaProxy arena = context.PlayerData.GetArena();
     private readonly List<FishData> playerTeam = BattleSides.SharksOf(game?.Player);
@@ -44,8 +42,8 @@ internal sealed class DuelEnd(HandlerContext context, FinishBattle action, Battl
         {
             foreach (FishData shark in playerTeam)
             {
-                ItemCommandService.Produce(items, SharkExp, sharkExp, shark.Id);
-                Track("battle end", SharkExp, sharkExp, player.GetFishes().Get(shark.Id)?.Exp ?? 0);
+                ItemCommandService.Produce(items, ItemTypeConfig.SharkExp, sharkExp, shark.Id);
+                Track("battle end", ItemTypeConfig.SharkExp, sharkExp, player.GetFishes().Get(shark.Id)?.Exp ?? 0);
             }
         }
 

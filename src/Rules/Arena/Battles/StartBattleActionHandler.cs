@@ -127,7 +127,7 @@ public static class StartBattleActionHelper
     }
 }
 
-internal static class BattleSides
+public static class BattleSides
 {
     /// <summary>The sharks of a side; a boss has none.</summary>
     public static List<FishData> SharksOf(ArenaParticipable? side) =>

@@ -201,7 +201,7 @@ public sealed class BattleSharkSkill(BattleSharkSkillData so, BattleSharkData sh
             chargeFactor = 0;
         }
 
-        charge = (BattleTime.Round(charge) + BattleTime.Round(deltaTime * chargeFactor)) / 10000f;
+        charge = BattleTime.Add(charge, deltaTime * chargeFactor);
         if (charge < so.CoolDown)
         {
             return BattleSkillCommandContent.eSkillCmdType.TurnCD;

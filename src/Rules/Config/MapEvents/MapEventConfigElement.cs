@@ -40,7 +40,7 @@ public sealed class MapEventConfigBossFightEvent : MapEventConfigElement
     public int daily_fight_count { get; init; } = 3;
 
     [SerializableDataField("addional_fight_cost")]
-    public List<ItemDesc> addional_fight_cost { get; init; } = [new("101001", 10)];
+    public List<ItemDesc> addional_fight_cost { get; init; } = [new(ItemTypeConfig.Diamond, 10)];
 }
 
 /// <summary>A row of battles.</summary>

@@ -1,0 +1,27 @@
+using Dorvane.BaseGame.Core.Config;
+using ZOLT.GameAction.Battle;
+
+namespace ZOLT.Server;
+
+/// <remarks>What a player takes from bosses counts against that of others, so all keep to the day's fights and to the species that are let in.</remarks>
+internal sealed class StartBattleEffect : OfferedActionEffect<StartBattle>
+{
+    protected override void CheckOffer(ActionTurn turn, StartBattle action)
+    {
+        if (turn.World.Player.GetMapEvent().GetByInstanceId(action.eventInstanceId) is not MapEventInstanceBossFightEvent bosses)
+        {
+            return;
+        }
+
+        if (!bosses.CanStartBattle(turn.Time))
+        {
+            throw new ValidationException("the boss has been fought often enough today");
+        }
+
+        List<string> banned = turn.World.ConfigCollection.GetBossTournamentConfig().GetBannedBreeds();
+        if (BattleSides.SharksOf(action.player).Exists(shark => banned.Contains(shark.BreedId)))
+        {
+            throw new ValidationException("the team has species that may not fight the boss");
+        }
+    }
+}
