@@ -11,7 +11,7 @@ int battles = args.Length > 0 ? int.Parse(args[0]) : 20000;
 
 GameConfigCollection configs = new();
 configs.LoadFromConfigDictionary(ConfigGroupScript.Init(), resolveConfig: true);
-using BattleGround ground = new(configs);
+using BattleRunner runner = new(configs);
 List<Fighter> fighters = configs.GetBreedRepository().GetBreedsWithConditon<NormalBreed>(_ => true).ConvertAll(breed => new Fighter(breed));
 
 ConcurrentDictionary<string, Score> scores = new();
@@ -32,7 +32,7 @@ void Fight(int number)
     double power = Math.Exp(Math.Log(2000) + (random.Next(1000) / 1000.0 * Math.Log(200)));
     List<Fighter> fit = fighters.FindAll(fighter => fighter.LevelFor(power) > 0);
     List<Fighter> players = Team(), opponents = Team();
-    BattleService battle = ground.Fight(new BattleLog
+    BattleService battle = runner.Fight(new BattleLog
     {
         Session = $"{number}",
         PlayerTeam = Sharks(players, "P"),

@@ -19,11 +19,11 @@ internal sealed class MonthPlayer
     private readonly List<Habit> habits;
     private readonly Diary diary;
 
-    public MonthPlayer(PlayedGame game, BattleGround ground, bool hasFisheries)
+    public MonthPlayer(PlayedGame game, BattleRunner runner, bool hasFisheries)
     {
         this.game = game;
         claiming = new(game);
-        fighting = new(game, ground);
+        fighting = new(game, runner);
         travelling = new(game, fighting);
         building = new(game, hasFisheries);
         Breeding breeding = new(game);

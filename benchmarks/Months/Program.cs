@@ -15,14 +15,14 @@ bool hasFisheries = options.GetValueOrDefault("fisheries", "yes") == "yes";
 string folder = options.GetValueOrDefault("tables", Path.Combine(new ServerOptions { DataFolder = "" }.ContentFolder, "tables"));
 
 Md5Signature.SetDefaultKey(PlayedGame.Keys.SignatureKey);
-using BattleGround ground = new(ServerTables.Load(folder).Collection);
+using BattleRunner runner = new(ServerTables.Load(folder).Collection);
 await Parallel.ForEachAsync(seeds, new ParallelOptions { MaxDegreeOfParallelism = 4 }, async (seed, _) =>
 {
     Stopwatch watch = Stopwatch.StartNew();
     await using PlayedGame game = await PlayedGame.StartAsync(() => ServerTables.Load(folder), seed);
-    List<string> lines = new MonthPlayer(game, ground, hasFisheries).Play(days, visits);
+    List<string> lines = new MonthPlayer(game, runner, hasFisheries).Play(days, visits);
     string? difference = await game.CompareAsync();
-    lock (ground)
+    lock (runner)
     {
         Console.WriteLine($"seed {seed}, {visits} visits a day, {watch.Elapsed.TotalSeconds:0} s; {difference ?? "client and server agree"}");
         Console.WriteLine(Diary.Head);

@@ -17,12 +17,12 @@ string[] classes = ["Tank", "Fighter", "Assassin"];
 GameConfigCollection configs = new();
 configs.LoadFromConfigDictionary(ConfigGroupScript.Init(), resolveConfig: true);
 BreedRepository breeds = configs.GetBreedRepository();
-using BattleGround ground = new(configs);
+using BattleRunner runner = new(configs);
 List<NormalBreed> species = breeds.GetBreedsWithConditon<NormalBreed>(breed => !breed.IsComingSoonType);
 
 bool fits = args.Contains("fit");
 Console.WriteLine(fits ? "" : $"{"",-8}{string.Concat(strengths.Select(strength => $"{$"x {strength}",8}"))}   each level at x {Advantage}");
-foreach (TrialBattleSectionConfig section in ground.Sections)
+foreach (TrialBattleSectionConfig section in runner.Sections)
 {
     List<TrialBattleLevelConfig> levels = LevelsOf(section);
     if (levels.Count > 0)
@@ -34,7 +34,7 @@ foreach (TrialBattleSectionConfig section in ground.Sections)
     }
 }
 
-List<TrialBattleLevelConfig> LevelsOf(TrialBattleSectionConfig section) => TrialBattleLevelConfig.MakeAll(ground.Sources, section);
+List<TrialBattleLevelConfig> LevelsOf(TrialBattleSectionConfig section) => TrialBattleLevelConfig.MakeAll(runner.Sources, section);
 
 // The strongest opponents, in steps of five hundredths, that still lose often enough.
 int Fit(TrialBattleSectionConfig section, int place, int count)
@@ -67,7 +67,7 @@ bool Fight(TrialBattleLevelConfig level, double strength, int number)
 {
     GLibcRandR random = new(number + 1);
     List<BattleVirtualSharkConfig> team = Gather(level.SuggestPower * strength, random);
-    BattleService battle = ground.Fight(new BattleLog
+    BattleService battle = runner.Fight(new BattleLog
     {
         Session = $"{level.Id} {number}",
         PlayerTeam = team.ConvertAll(shark => new BattleLog_Shark { uid = $"P{shark.BreedId}", breedId = shark.BreedId, level = shark.SharkLevel }),
@@ -94,7 +94,7 @@ List<BattleVirtualSharkConfig> Gather(double power, GLibcRandR random)
     {
         team = [.. places.Select(place => Choose(place.Class, share, place.Draw))];
         share *= power / BattlePowerHelper.TeamPower(
-            BattleVirtualTeam.GenerateVirtualSharkTeam(team, Battle.BattleGroup.PLAYER, breeds).battleFishes, ground.Sources);
+            BattleVirtualTeam.GenerateVirtualSharkTeam(team, Battle.BattleGroup.PLAYER, breeds).battleFishes, runner.Sources);
     }
 
     return team;

@@ -7,7 +7,7 @@ using ZOLT.GameAction.TrialFarm;
 namespace ZOLT.Benchmarks;
 
 /// <summary>Fights the next trial as long as it is won, and some duels at each visit.</summary>
-internal sealed class Fighting(PlayedGame game, BattleGround ground) : Habit(game)
+internal sealed class Fighting(PlayedGame game, BattleRunner runner) : Habit(game)
 {
     private const int DuelsAVisit = 3;
 
@@ -29,7 +29,7 @@ internal sealed class Fighting(PlayedGame game, BattleGround ground) : Habit(gam
     public int DuelsLost { get; private set; }
 
     /// <summary>The first level of the trials that is not won; null at the end.</summary>
-    public TrialBattleLevelConfig? NextTrial => ground.Trials.Values.FirstOrDefault(level => !Player.GetTrial().IsCompleted(SectionOf(level), level.Id));
+    public TrialBattleLevelConfig? NextTrial => runner.Trials.Values.FirstOrDefault(level => !Player.GetTrial().IsCompleted(SectionOf(level), level.Id));
 
     public void BeginVisit() => duelsLeft = DuelsAVisit;
 
@@ -62,7 +62,7 @@ internal sealed class Fighting(PlayedGame game, BattleGround ground) : Habit(gam
             return false;
         }
 
-        BattleOutcome end = ground.Fight(new BattleMatch(battle, rule, start.player!, start.opponent!));
+        BattleOutcome end = runner.Fight(new BattleMatch(battle, rule, start.player!, start.opponent!));
         FinishBattle finish = new()
         {
             battleSession = battle.BattleSession,
@@ -100,7 +100,7 @@ internal sealed class Fighting(PlayedGame game, BattleGround ground) : Habit(gam
             SkillChargeFactor = level.SkillChargeFactor,
             isBubbleAvailable = false,
         };
-        BattleOutcome end = ground.Fight(new BattleMatch(battle, rule, Side(team), MakeOpponent($"trial_{level.Id}", level.VirtualData))
+        BattleOutcome end = runner.Fight(new BattleMatch(battle, rule, Side(team), MakeOpponent($"trial_{level.Id}", level.VirtualData))
         {
             OpponentSharkPatches = level.VirtualData.OpponentTeam.ConvertAll(static shark => shark.Patch),
         });
@@ -123,7 +123,7 @@ internal sealed class Fighting(PlayedGame game, BattleGround ground) : Habit(gam
     private void ClaimPrizes()
     {
         TrialDataProxy trials = Player.GetTrial();
-        foreach (TrialBattleLevelConfig level in ground.Trials.Values)
+        foreach (TrialBattleLevelConfig level in runner.Trials.Values)
         {
             string section = SectionOf(level);
             if (trials.IsCompleted(section, level.Id) && !trials.IsLevelClaimed(level.Id) && trials.GetLevelBreedRewards(section, level.Id).Count > 0)
@@ -132,7 +132,7 @@ internal sealed class Fighting(PlayedGame game, BattleGround ground) : Habit(gam
             }
         }
 
-        foreach (string section in ground.Trials.Values.Select(SectionOf).Distinct().Where(trials.CanClaimSection))
+        foreach (string section in runner.Trials.Values.Select(SectionOf).Distinct().Where(trials.CanClaimSection))
         {
             Game.Try(new ClaimTrialSectionReward { section = section }, 5);
             Game.Try(new UnlockTrialFarm { section_id = section });
@@ -161,7 +161,7 @@ internal sealed class Fighting(PlayedGame game, BattleGround ground) : Habit(gam
         ArenaProxy arena = Player.GetArena();
         List<FishData> team = [.. Teams.Best(Player).Select(shark => FindWished(shark.Breed.SharkClass) ?? shark)];
         Game.Try(new SetArenaTeam { fishes = team.ConvertAll(static shark => shark.Id) });
-        ArenaLocalMatchMakingTierConfigTeam? prepared = ground.PreparedDuels.ElementAtOrDefault(arena.Tier)?.Find(match => match.Holds(arena.CurrentScore));
+        ArenaLocalMatchMakingTierConfigTeam? prepared = runner.PreparedDuels.ElementAtOrDefault(arena.Tier)?.Find(match => match.Holds(arena.CurrentScore));
         if ((prepared is null ? FindOpponent() : MakeOpponent("rival", prepared.Team)) is not { } opponent)
         {
             return;

@@ -34,7 +34,7 @@ public sealed class BattleChooseDetail : UIPanel
         base.OnStart();
         chooseBasePanel.OnTeamDataChanged += players => finishChoose.Disabled = !IsTeamValid(players);
         chooseBasePanel.Init(
-            [[.. DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult).Order(new BattleComparer())]],
+            [[.. DataManager.Fishes!.GetAdults().Order(new BattleComparer())]],
             Arena.BattleFishes, ArenaProxy.GroutMemberCount);
         arenaTitle.Init(DataManager.Arena!.CurrentExploration);
         finishChoose.AddButtonClickEvent(OnConfirm);

@@ -9,7 +9,7 @@ public static class MapEventHelper
     private const int NoMutex = 999;
 
     /// <summary>The sharks that could take part in an event: all grown ones, in the player's order.</summary>
-    public static List<FishData> GetTargetFishes(PlayerData playerData) => playerData.GetFishes().GetAllWithCondition(static fish => fish.IsAdult);
+    public static List<FishData> GetTargetFishes(PlayerData playerData) => playerData.GetFishes().GetAdults();
 
     /// <param name="checkMutex">Stories of one group exclude each other.</param>
     public static bool CanCreate(MapEventStoryConfig storyConfig, PlayerData playerData, bool checkMutex)

@@ -72,6 +72,8 @@ public sealed class FishDatasProxy : RecordProxy<FishDatas>
 
     public List<FishData> GetAllWithCondition(Predicate<FishData> condition) => Record.fishes.FindAll(condition);
 
+    public List<FishData> GetAdults() => GetAllWithCondition(static shark => shark.IsAdult);
+
     /// <summary>A shark of the species that can be a parent beside another: an adult, or else a baby.</summary>
     public FishData? GetRecipeFish(string breedId, FishData? fishData) =>
         GetWithCondition(fish => fish.IsSameBreed(breedId) && fish.IsAdult && fish.Id != fishData?.Id)

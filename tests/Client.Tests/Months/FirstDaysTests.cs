@@ -10,10 +10,10 @@ public sealed class FirstDaysTests
     public async Task TwoDaysOfPlayGoAsFarAsTheyShould()
     {
         string folder = Path.Combine(new ServerOptions { DataFolder = "" }.ContentFolder, "tables");
-        using BattleGround ground = new(ServerTables.Load(folder).Collection);
+        using BattleRunner runner = new(ServerTables.Load(folder).Collection);
         await using PlayedGame game = await PlayedGame.StartAsync(() => ServerTables.Load(folder), ServedTest.Seed);
 
-        List<string> days = new MonthPlayer(game, ground, hasFisheries: true).Play(days: 2, visits: 4);
+        List<string> days = new MonthPlayer(game, runner, hasFisheries: true).Play(days: 2, visits: 4);
 
         string diary = string.Join('\n', days);
         Assert.True(game.Player.GetPlayerStatus().Level is >= 13 and <= 18, diary);

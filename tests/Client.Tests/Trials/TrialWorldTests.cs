@@ -33,7 +33,7 @@ public sealed class TrialWorldTests : ServedGame
         section.bBattle.Click();
         TrialEditTeamPanel team = Await<TrialEditTeamPanel>();
         Assert.True(team.finishChoose.Disabled);
-        foreach (FishData shark in DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult).Take(3))
+        foreach (FishData shark in DataManager.Fishes!.GetAdults().Take(3))
         {
             team.chooseBasePanel.Status.OnClickFish(shark);
         }
@@ -69,7 +69,7 @@ public sealed class TrialWorldTests : ServedGame
     {
         TrialManager trials = Run.Facade.GetManager<TrialManager>(ManagerName.Trial)!;
         trials.DoSetTrialTeamAction(
-            [.. DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult).Take(3).Select(static fish => fish.Id)], isAutoSet: false);
+            [.. DataManager.Fishes!.GetAdults().Take(3).Select(static fish => fish.Id)], isAutoSet: false);
         trials.TrialBattleConfiguration.GetSectionProgressNode("PvE_02")!.IsIntroTriggered = true;
         EnterTrials();
         Pages.PopUpPage(PageEnum.TRIAL_LEVEL_LIST);
@@ -117,7 +117,7 @@ public sealed class TrialWorldTests : ServedGame
         trials.TrialBattleConfiguration.Progress.ForEach(static level => level.IsCompleted = true);
         Pages.PopUpPage(PageEnum.TRIAL_EDIT_TEAM);
         TrialEditTeamPanel team = Await<TrialEditTeamPanel>();
-        FishData[] sharks = [.. DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult).Take(3)];
+        FishData[] sharks = [.. DataManager.Fishes!.GetAdults().Take(3)];
         Array.ForEach(sharks, team.chooseBasePanel.Status.OnClickFish);
         team.finishChoose.Click();
         Run.Game.Frames(3);

@@ -57,7 +57,7 @@ public class TrialWorldEntry : PlayedGame
         }
 
         trials.DoSetTrialTeamAction(
-            [.. DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult).Take(3).Select(static fish => fish.Id)], isAutoSet: true);
+            [.. DataManager.Fishes!.GetAdults().Take(3).Select(static fish => fish.Id)], isAutoSet: true);
     }
 
     protected override void Show(AppFacade facade)

@@ -65,7 +65,7 @@ public sealed class ArenaBattleEntrance(Base page, SceneObject searching)
 
     private void AskForTeam()
     {
-        if (DataManager.Fishes!.GetAllWithCondition(static shark => shark.IsAdult).Count < ArenaProxy.GroutMemberCount)
+        if (DataManager.Fishes!.GetAdults().Count < ArenaProxy.GroutMemberCount)
         {
             page.facade.ShowHint("SHARK_CANNOT_BATTLE");
             return;

@@ -21,7 +21,7 @@ public sealed class BreedingHouse : BuildingBase
     /// <summary>It takes two grown sharks; a hint says so.</summary>
     public static bool AdultCountEnough()
     {
-        bool isEnough = DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult).Count > 1;
+        bool isEnough = DataManager.Fishes!.GetAdults().Count > 1;
         if (!isEnough)
         {
             AppFacade.Instance.ShowHint("SHARK_CANNOT_BREED");

@@ -26,7 +26,7 @@ public sealed class SharkTrialList : Base
     {
         changed = onChanged;
         fishes = new FishData?[slots.Count];
-        List<FishData> adults = DataManager.Fishes!.GetAllWithCondition(static shark => shark.IsAdult);
+        List<FishData> adults = DataManager.Fishes!.GetAdults();
         foreach ((int index, SharkTrialSlot slot) in slots.Index())
         {
             slot.clickArea.Clicked += () =>

@@ -34,7 +34,7 @@ public sealed class LMExploreChooseSharkPanel : UIPanel
         confirmButton.Refused += () => facade.ShowHint(Chosen.Count == 0 ? "EXPLORATION_TEAM_EMPTY" : "EXPLORATION_TEAM_WEAK");
         SceneObject.GetScript<ArenaLevelTitle>()!.Init(config.area_id);
         chooseBasePanel.OnTeamDataChanged += UpdateChooseData;
-        List<FishData> adults = DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult);
+        List<FishData> adults = DataManager.Fishes!.GetAdults();
         chooseBasePanel.Init(BattleChooseListViewWithBusy.Split([.. adults.Order(new LandMarkExplorationComparer())]), [], config.max_shark);
     }
 

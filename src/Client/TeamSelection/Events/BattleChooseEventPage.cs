@@ -41,7 +41,7 @@ public abstract class BattleChooseEventPage<TEvent> : UIPanel
     }
 
     protected static List<FishData> SortedAdults() =>
-        [.. DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult).Order(new BattleEventComparer())];
+        [.. DataManager.Fishes!.GetAdults().Order(new BattleEventComparer())];
 
     protected static bool IsFull(IReadOnlyList<FishData?> team) => team.All(static fish => fish is not null);
 

@@ -10,7 +10,7 @@ public sealed class BattleChooseRandomPick : BattleChooseEventPage<MapEventInsta
     protected override void Begin()
     {
         chooseBasePanel.Init(
-            [[.. (e.PickTeam ?? []).OfType<FishData>()], [.. DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult)]],
+            [[.. (e.PickTeam ?? []).OfType<FishData>()], [.. DataManager.Fishes!.GetAdults()]],
             [],
             ArenaProxy.GroutMemberCount);
         MarkLentSharks();

@@ -1,6 +1,7 @@
 using Vantor;
 using ZOLT.Client;
 using ZOLT.GameAction;
+using ZOLT.GameAction.MapEvent.BattleEvent;
 
 namespace ZOLT;
 
@@ -48,5 +49,5 @@ public sealed class EndlessEventReviveCardView : BattleChooseExtra
         bRevive.AddButtonClickEvent(() => ShowRevivePanel(facade, e, fishId));
     }
 
-    private static bool CanRevive(MapEventInstanceBattleEvent e) => e.Data.reviveCount < DataManager.ConfigEndlessBattle.GetReviveTimes();
+    private static bool CanRevive(MapEventInstanceBattleEvent e) => ReviveSharkActionHelper.CanRevive(DataManager.GameConfigCollection, e);
 }

@@ -36,7 +36,7 @@ public sealed class TrialEditTeamPanel : PopupUIPanel
             : 0;
         chooseBasePanel.OnTeamDataChanged += UpdateChooseData;
         chooseBasePanel.Init(
-            [[.. DataManager.Fishes!.GetAllWithCondition(static fish => fish.IsAdult).Order(new BattleComparer())]],
+            [[.. DataManager.Fishes!.GetAdults().Order(new BattleComparer())]],
             Trials.BattleTeam, ArenaProxy.GroutMemberCount);
         finishChoose.AddButtonClickEvent(OnConfirm);
         finishChoose.Refused += () =>

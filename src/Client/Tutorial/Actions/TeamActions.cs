@@ -61,7 +61,7 @@ public sealed class TutorialActionData_FillArenaTeam : TutorialActionData
     {
         if (!ArenaBattleEntrance.IsOwnEnoughAdultSharkForBattle)
         {
-            IEnumerable<FishData> strongest = info.PlayerData.GetFishes().GetAllWithCondition(static shark => shark.IsAdult)
+            IEnumerable<FishData> strongest = info.PlayerData.GetFishes().GetAdults()
                 .OrderByDescending(FishDataHelper.ComputeMatchmakingPower).Take(ArenaProxy.GroutMemberCount);
             call.ArenaManager!.DoSetArenaTeamAction([.. strongest.Select(static shark => shark.Id)], isAutoSet: true);
         }

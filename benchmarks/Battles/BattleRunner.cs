@@ -4,13 +4,13 @@ using Vantor;
 namespace ZOLT.Benchmarks;
 
 /// <summary>Fights battles to their end, with skills that fire by themselves. Many threads may share it.</summary>
-internal sealed class BattleGround : IDisposable
+internal sealed class BattleRunner : IDisposable
 {
     private const int LongestBattle = 10_000;
 
     private readonly HeadlessGame game = new();
 
-    public BattleGround(GameConfigCollection tables)
+    public BattleRunner(GameConfigCollection tables)
     {
         game.Engine.Assets.Types.Add(typeof(BattleService).Assembly);
         game.Engine.Assets.Types.Add(typeof(TrialBattleConfiguration).Assembly);
