@@ -15,6 +15,7 @@ public sealed class MaterialRoom : BuildingBase
 
     private BuildingSign busyIcon = null!;
     private GoodsSign doneIcon = null!;
+    private ProduceOrderData.eState? lastSearch;
 
     public enum eState
     {
@@ -60,12 +61,20 @@ public sealed class MaterialRoom : BuildingBase
             return;
         }
 
-        State = !data.IsWorking() ? eState.UNDER_CONSTRUCTION : produce.GetOrderState(uid) switch
+        ProduceOrderData.eState? search = produce.GetOrderState(uid);
+        State = !data.IsWorking() ? eState.UNDER_CONSTRUCTION : search switch
         {
             null or ProduceOrderData.eState.IDLE => eState.IDLE,
             ProduceOrderData.eState.FULL => eState.FULL,
             _ => eState.PRODUCING,
         };
+        if (search != lastSearch && search is ProduceOrderData.eState.IDLE or ProduceOrderData.eState.GENERATING_COLLECTABLE)
+        {
+            // A search brings all or nothing. Tables that promise a part of it leave a house that answers no tap.
+            Engine.Log.Error($"MaterialRoom Visual Error : invalid order state - {search}");
+        }
+
+        lastSearch = search;
         UpdateBuildingTouchPriority(TouchPriority.CLAIM_FOOD, State == eState.FULL);
         if (State == eState.UNDER_CONSTRUCTION)
         {
