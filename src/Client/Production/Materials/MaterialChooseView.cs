@@ -8,6 +8,7 @@ public sealed class MaterialChooseView : PopupUIPanel
 {
     private const float HideSeconds = 1.5f;
     private const float MoveSeconds = 0.3f;
+    private const string PressSound = "ZOLTPlaceholderOs";
 
     private BuildingData buildingData = null!;
     private BuildingUpgradePanelHelper helper = null!;
@@ -19,6 +20,8 @@ public sealed class MaterialChooseView : PopupUIPanel
     public UIList list { get; set; } = null!;
 
     public Button m_startButton { get; set; } = null!;
+
+    public Button m_backButton { get; set; } = null!;
 
     /// <summary>The chance of a find, in percent.</summary>
     public ITextWidget m_goldText { get; set; } = null!;
@@ -58,6 +61,11 @@ public sealed class MaterialChooseView : PopupUIPanel
     {
         base.OnCreated();
         m_startButton.AddButtonClickEvent(Start);
+        m_backButton.AddButtonClickEvent(() =>
+        {
+            AudioManager?.Play(PressSound);
+            CloseSelf(PageAnimationType.SHOW_WITHOUT_ANIM);
+        });
         ShowChoice(null);
     }
 
@@ -122,7 +130,7 @@ public sealed class MaterialChooseView : PopupUIPanel
         if (IsValid && !isStarting && produceData is { } chosen)
         {
             isStarting = true;
-            AudioManager?.Play("ZOLTPlaceholderOs");
+            AudioManager?.Play(PressSound);
             StartRoutine(SearchStart(chosen));
         }
     }
