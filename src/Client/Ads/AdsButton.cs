@@ -16,8 +16,7 @@ public class AdsButton : Base
     public virtual bool IsAdsFeatureAvailabel => true;
 
     /// <summary>Whether this player is shown any videos.</summary>
-    public static bool IsUnlocked => DataManager.PlayerData is { } player
-        && FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, player, eFeature.Ads);
+    public static bool IsUnlocked => DataManager.IsOpen(eFeature.Ads);
 
     /// <param name="watched">Books the bonus.</param>
     public void Initialize(Action watched) => onAdsWatched = watched;

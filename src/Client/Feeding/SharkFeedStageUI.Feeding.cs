@@ -42,9 +42,7 @@ public sealed partial class SharkFeedStageUI
 
     /// <summary>Null while the shark or the player has no use for giant fish.</summary>
     private Food? GiantFood =>
-        FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, Player, FeatureUnlockConfigItem.eFeature.GiantFood)
-            ? SharkFeedingService.GetGiantFoodItem(Player, fishId)
-            : null;
+        DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.GiantFood) ? SharkFeedingService.GetGiantFoodItem(Player, fishId) : null;
 
     private bool ShouldAdult => CurrentFeedSharkData is { IsAdult: true } fish && sharkLevelBeforeFeed < fish.Breed.AdultAge;
 

@@ -192,6 +192,10 @@ public static class DataManager
 
     public static TrainSettingsConfig ConfigTrainingSettings => GameConfigCollection.GetTrainSettingsConfig();
 
+    /// <summary>Whether the player has the level that opens a feature.</summary>
+    public static bool IsOpen(FeatureUnlockConfigItem.eFeature feature) =>
+        PlayerData is { } player && FeatureUnlockSpecification.SatisfyBy(GameConfigCollection, player, feature);
+
     private static Findings Known => GameEngine.Current.Part<Findings>();
 
     private static GameWorld World =>

@@ -29,7 +29,7 @@ public sealed class FeatureUnlockUIHelper : View
 
     public bool CheckFeatureLocked()
     {
-        bool isLocked = DataManager.PlayerData is { } player && !FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, player, feature);
+        bool isLocked = DataManager.PlayerData is not null && !DataManager.IsOpen(feature);
         if (isLocked != isFeatureLocked)
         {
             isFeatureLocked = isLocked;

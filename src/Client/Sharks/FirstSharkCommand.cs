@@ -9,8 +9,7 @@ public sealed class FirstSharkCommand : ControllerCommand
     public override void Execute(IMessage message)
     {
         string breedId = (string)message.Body!;
-        if (FeatureUnlockSpecification.SatisfyBy(
-            DataManager.GameConfigCollection, DataManager.PlayerData!, FeatureUnlockConfigItem.eFeature.BreedCollectionHint))
+        if (DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.BreedCollectionHint))
         {
             int family = DataManager.Breeds.Get<Breed>(breedId).FamilyID;
             bool completes = SharkPediaHelper.IsRewardWaiting(family)

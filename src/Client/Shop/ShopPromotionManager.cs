@@ -11,7 +11,7 @@ public sealed class ShopPromotionManager : Manager, IBoardEvents
     /// <summary>Of promotions that run together, the shop applies the first, and so the board shows no other.</summary>
     public IEnumerable<BaseEvent> BoardEvents =>
         DataManager.SharkShopConfig is { } shop
-        && FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, FeatureUnlockConfigItem.eFeature.IAP)
+        && DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.IAP)
             ? shop.data.promotionEvents.Where(
                 static promotion => promotion == GetActiveEvent() || !promotion.IsActive(TimeUtil.ServerTime, DataManager.PlayerTimeZone))
                 .Select(static promotion => new ShopPromotionEvent(promotion))

@@ -21,8 +21,7 @@ public sealed class SharkCardLevelUpHintController : SharkCardComponentControlle
     private bool CanGrow(FishData fish)
     {
         Dorvane.BaseGame.Core.World.PlayerData player = DataManager.PlayerData!;
-        if (player.GetFishes().Get(fish.Id) is null
-            || !FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, player, FeatureUnlockConfigItem.eFeature.SharkUpgrade))
+        if (player.GetFishes().Get(fish.Id) is null || !DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.SharkUpgrade))
         {
             return false;
         }

@@ -28,8 +28,7 @@ public sealed class ClanInvitationMailContentPanel : MailContentPanel
         Content.SetRawText(LumentaLocalization.TryGet(mail.Words.contentText, ("PLAYERNAME", TextMarkup.Plain(Property(SENDER_NAME)))));
         TimeSpan left = TimeSpan.FromSeconds(Math.Max(0, message.expireTime - TimeManager!.ServerTime));
         Expiry.SetRawText(LumentaLocalization.TryGet("GENERAL_EXPIRES_IN") + Written(left));
-        Accept.Disabled = !FeatureUnlockSpecification.SatisfyBy(
-            DataManager.GameConfigCollection, DataManager.PlayerData!, FeatureUnlockConfigItem.eFeature.Clan);
+        Accept.Disabled = !DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.Clan);
     }
 
     protected override void OnCreated()

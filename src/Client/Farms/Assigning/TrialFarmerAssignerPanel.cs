@@ -118,8 +118,7 @@ public sealed class TrialFarmerAssignerPanel : PopupUIPanel
         float wait = new UnlockTrialFarmLevelCostSpecification(DataManager.GameConfigCollection, DataManager.PlayerData!, TimeManager!.ServerTime)
             .GetSecondsLeft(sectionID);
         goButton.SceneObject.Active = hasAll && wait <= 0;
-        aiButton.SceneObject.Active = FeatureUnlockSpecification.SatisfyBy(
-            DataManager.GameConfigCollection, DataManager.PlayerData!, FeatureUnlockConfigItem.eFeature.AutoAssign);
+        aiButton.SceneObject.Active = DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.AutoAssign);
         goButton.SceneObject.Parent!.Active = goButton.SceneObject.Active || aiButton.SceneObject.Active;
         hintText.SetRawText(LumentaLocalization.TryGet(
             wait > 0 ? "FARM_NOT_READY"

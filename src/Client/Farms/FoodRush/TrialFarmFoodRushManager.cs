@@ -92,9 +92,7 @@ public sealed class TrialFarmFoodRushManager : Manager
 
     public override void ManageUpdate()
     {
-        if (DataManager.PlayerData is not { } player
-            || !FeatureUnlockSpecification.SatisfyBy(
-                player.GameConfigCollection, player, FeatureUnlockConfigItem.eFeature.FoodRush))
+        if (!DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.FoodRush))
         {
             return;
         }

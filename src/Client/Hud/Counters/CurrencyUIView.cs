@@ -103,8 +103,7 @@ public sealed class CurrencyUIView : HudView
 
     private void CheckFeature()
     {
-        bool isOpen = Feature == eFeature.Null
-            || (DataManager.PlayerData is { } player && FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, player, Feature));
+        bool isOpen = Feature == eFeature.Null || DataManager.IsOpen(Feature);
         Transform.LocalScale = isOpen ? Vector3.One : Vector3.Zero;
         if (isOpen)
         {

@@ -66,9 +66,6 @@ public sealed class ObjectiveHeadsView : View
         base.OnDestroyed();
     }
 
-    private static bool IsOpen(eFeature feature) =>
-        DataManager.PlayerData is { } player && FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, player, feature);
-
     private void RefreshHudIcons()
     {
         List<ObjectiveData> objectives = DataManager.MilestoneObjective?.GetObjectiveList() ?? [];
@@ -93,7 +90,7 @@ public sealed class ObjectiveHeadsView : View
     private void ShowDialogue()
     {
         int heads = ObjectiveIcon.Count(static icon => icon.SceneObject.Active);
-        if (speaker is not null || heads == 0 || !IsOpen(eFeature.QuestRecommendation) || !IsOpen(eFeature.QuestBubble))
+        if (speaker is not null || heads == 0 || !DataManager.IsOpen(eFeature.QuestRecommendation) || !DataManager.IsOpen(eFeature.QuestBubble))
         {
             return;
         }

@@ -20,8 +20,7 @@ public sealed class GoToPediaBehaviour(Base call, List<SceneType> scenes, bool f
 public sealed class GoToBuildingBehaviour(Base call, List<SceneType> scenes, BuildingType buildingType) : Behaviour(call, scenes)
 {
     public override bool IsPossible => DataManager.Buildings!.GetWithType(buildingType).Count > 0
-        && (buildingType != BuildingType.CLAN_BUILDING
-            || FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, eFeature.Clan));
+        && (buildingType != BuildingType.CLAN_BUILDING || DataManager.IsOpen(eFeature.Clan));
 
     protected override void DoGo()
     {

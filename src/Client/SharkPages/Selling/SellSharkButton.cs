@@ -9,8 +9,7 @@ public sealed class SellSharkButton : Base
     public Button Button { get; set; } = null!;
 
     /// <param name="isWanted">The player's sharks are shown.</param>
-    public void SetVisible(bool isWanted) => SceneObject.Active = isWanted
-        && FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, FeatureUnlockConfigItem.eFeature.SharkRecycle);
+    public void SetVisible(bool isWanted) => SceneObject.Active = isWanted && DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.SharkRecycle);
 
     protected override void OnCreated() => Button.AddButtonClickEvent(Choose);
 

@@ -20,7 +20,7 @@ public sealed class SharkPediaUnlockBreedButtonView : Base
         Breed? breed = DataManager.Breeds.Find<Breed>(breedId);
         bool isForSale = breed is { IsHidenType: false, FastUnlockRequiredPlayerLevel: > 0 }
             && SharkPediaDataCache.Instance.Get(breedId) is { IsOwned: false, IsUnlocked: false }
-            && FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, FeatureUnlockConfigItem.eFeature.SocialPoint);
+            && DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.SocialPoint);
         bool canBuy = isForSale && DataManager.PlayerStatus!.Level >= breed!.FastUnlockRequiredPlayerLevel;
         costButtonController.SceneObject.Active = canBuy;
         if (canBuy)

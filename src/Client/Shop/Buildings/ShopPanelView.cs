@@ -39,7 +39,7 @@ public sealed class ShopPanelView : UIPanel
         {
             eState state => state,
             SimpleObject<bool, bool> { val0: true, val1: false } => eState.BUILDING,
-            _ when FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, eFeature.FoodFactory) => eState.FOOD_FACTORY,
+            _ when DataManager.IsOpen(eFeature.FoodFactory) => eState.FOOD_FACTORY,
             _ => eState.BUILDING,
         });
         facade.SendMessageCommand(NotiConst.ENTER_SHOP);

@@ -107,7 +107,7 @@ public sealed class IapShopPanel : PopupUIPanel
 
     private IEnumerable<Section> FindSections()
     {
-        if (FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, DataManager.PlayerData!, FeatureUnlockConfigItem.eFeature.MondayLuckyChest)
+        if (DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.MondayLuckyChest)
             && MondayLuckyDrawManager!.GetState() is eState.WARM_UP_NOT_JOIN or eState.WARM_UP_JOINED
                 or eState.ON_GOING_CAN_CLAIM)
         {

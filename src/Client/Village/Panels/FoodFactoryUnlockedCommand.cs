@@ -8,9 +8,8 @@ public sealed class FoodFactoryUnlockedCommand : ControllerCommand
 {
     public override void Execute(IMessage message)
     {
-        if (message.Body is string factoryId && DataManager.PlayerData is { } player
+        if (message.Body is string factoryId && DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.FoodFactoryUnlockPopup)
             && DataManager.ConfigBuilding.Get(factoryId) is { } farm && BuildingListView.Rules.IsOffered(farm)
-            && FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, player, FeatureUnlockConfigItem.eFeature.FoodFactoryUnlockPopup)
             && Facade.GetManager<SchedulePageManager>(ManagerName.SchedulePage) is { } pages)
         {
             pages.SchedulePopUpPage(

@@ -19,7 +19,7 @@ internal static class NewsOfTheDay
     public static IEnumerator<Wait?> InitLoginReward(Base village)
     {
         yield return Wait.Until(() => village.RemoteManager?.RemoteService.GetActionClient<SharkShopActionClient>()?.Shop is not null);
-        if (!IsOpen(eFeature.DailyLoginReward))
+        if (!DataManager.IsOpen(eFeature.DailyLoginReward))
         {
             village.Engine.Log.Debug("login reward feature is not open");
             LoginRewardPanel.IsPopUp = true;
@@ -58,7 +58,7 @@ internal static class NewsOfTheDay
 
     private static void OpenLuckyDraw()
     {
-        if (!IsOpen(eFeature.MondayLuckyChest))
+        if (!DataManager.IsOpen(eFeature.MondayLuckyChest))
         {
             return;
         }
@@ -71,9 +71,6 @@ internal static class NewsOfTheDay
             Facade.GameActions!.TryRunAction(new PopupMondayLuckyDraw());
         }
     }
-
-    private static bool IsOpen(eFeature feature) =>
-        DataManager.PlayerData is { } player && FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, player, feature);
 
     private static void Ask(string profile, string log, Action action) => Facade.SendMessageCommand(
         NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder { ProfileId = profile, Log = log, Action = action });

@@ -13,8 +13,7 @@ public sealed class SharkInSceneTouch : Base
     public void OnClick(TouchEventData data)
     {
         if (facade.GetManager<Manager>(ManagerName.PutBuilding) is IBuildingPlacement { Editing: true } or IBuildingPlacement { Decorating: true }
-            || IsTooNear() || DataManager.PlayerData is not { } player
-            || !FeatureUnlockSpecification.SatisfyBy(DataManager.GameConfigCollection, player, FeatureUnlockConfigItem.eFeature.ClickShark))
+            || IsTooNear() || !DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.ClickShark))
         {
             return;
         }
