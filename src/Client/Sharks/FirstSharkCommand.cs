@@ -8,26 +8,30 @@ public sealed class FirstSharkCommand : ControllerCommand
 {
     public override void Execute(IMessage message)
     {
-        string breedId = (string)message.Body!;
-        if (DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.BreedCollectionHint))
+        if (!DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.BreedCollectionHint))
         {
-            int family = DataManager.Breeds.Get<Breed>(breedId).FamilyID;
-            bool completes = SharkPediaHelper.IsRewardWaiting(family)
-                && DataManager.Fishes!.GetAll().FindLast(fish => fish.Breed.FamilyID == family)?.BreedId == breedId;
-            Facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
+            return;
+        }
+
+        string breedId = (string)message.Body!;
+        int family = DataManager.Breeds.Get<Breed>(breedId).FamilyID;
+        bool completes = SharkPediaHelper.IsRewardWaiting(family)
+            && DataManager.Fishes!.GetAll().FindLast(fish => fish.Breed.FamilyID == family)?.BreedId == breedId;
+        Facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
+        {
+            ProfileId = completes ? "PediaFamily" : "PediaCollection",
+            Log = "Pedia Collection",
+            Action = Present,
+        });
+
+        void Present()
+        {
+            // The family may have become complete since, or its reward may have been fetched.
+            if (completes == SharkPediaHelper.IsRewardWaiting(family))
             {
-                ProfileId = completes ? "PediaFamily" : "PediaCollection",
-                Log = "Pedia Collection",
-                Action = () =>
-                {
-                    if (completes == SharkPediaHelper.IsRewardWaiting(family))
-                    {
-                        Facade.GetManager<PageManager>(ManagerName.PageManager)?.PopUpPage(
-                            PopUpLayer.NORMAL_HIGH, PageEnum.SHARK_PEDIA_BRIEF, PageAnimationType.SHOW_FROM_BOTTOM,
-                            new SimpleObject<string>(breedId), single: true);
-                    }
-                },
-            });
+                Facade.GetManager<PageManager>(ManagerName.PageManager)?.PopUpPage(
+                    PopUpLayer.NORMAL_HIGH, PageEnum.SHARK_PEDIA_BRIEF, PageAnimationType.SHOW_FROM_BOTTOM, new SimpleObject<string>(breedId), single: true);
+            }
         }
     }
 }
