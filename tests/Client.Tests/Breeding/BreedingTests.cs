@@ -71,6 +71,25 @@ public sealed class BreedingTests : ServedGame
     }
 
     [Fact]
+    public void ANewbornWaitsUnseenUntilItsNestSendsItOut()
+    {
+        EnterWithNest("exp.add 200", "item.add 211001 1", "shark.add 300002 1", "shark.add 100003 1", "shark.add 200010 1");
+        Open<BreedingEntrancePanel>().goButton.Click();
+        Open<BreedCircle>().ok.costButton.Trigger();
+        Restart();
+        Actions.RunAction(new GameAction.Breeding.SkipBreedingTime { breedingRoomId = Room });
+        BreedCongratulation birth = Open<BreedCongratulation>();
+        VillageViewSwitcher village = Run.Find<VillageViewSwitcher>()!;
+        Run.RunUntil(() => !village.VillageSceneEnabled);
+
+        birth.okButton.Click();
+        Run.Game.Frames(5);
+        SceneObject? Newborn() => Run.Find<VillageSharkManager>()!.GetShark(DataManager.Fishes!.GetAll()[^1].Id);
+        Assert.Equal((true, false), (village.VillageSceneEnabled, Newborn()!.Active));
+        Run.RunUntil(() => Newborn() is { Active: true }, frames: 60);
+    }
+
+    [Fact]
     public void ANewbornCanBeSoldOutOfItsNest()
     {
         Enter("exp.add 200", "food.add 900000", "item.add 101001 50", "item.add 211001 1", "shark.add 300002 1", "shark.add 100003 1", "shark.add 200010 1");

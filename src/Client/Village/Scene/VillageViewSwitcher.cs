@@ -7,6 +7,8 @@ public sealed class VillageViewSwitcher : Base
 {
     private const float CameraRestsAfter = 2;
 
+    /// <summary>Those that swam there when the village was covered. Another may wait unseen behind a door.</summary>
+    private List<SceneObject> resting = [];
     private Routine? rest;
 
     public Camera mainCamera { get; set; } = null!;
@@ -49,10 +51,8 @@ public sealed class VillageViewSwitcher : Base
             life.Enabled = on;
         }
 
-        foreach (SceneObject shark in VillageSharkManager?.Sharks ?? [])
-        {
-            shark.Active = on;
-        }
+        resting = on ? resting.FindAll(static shark => !shark.IsDead) : VillageSharkManager?.Sharks.FindAll(static shark => shark.Active) ?? [];
+        resting.ForEach(shark => shark.Active = on);
 
         foreach (SceneObject building in LogicTerrainManager?.Buildings ?? [])
         {

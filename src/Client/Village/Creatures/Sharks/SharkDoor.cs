@@ -31,6 +31,11 @@ public sealed class SharkDoor(BuildingBase building)
         {
             building.StartRoutine(Leave(life, fish));
         }
+        else
+        {
+            // Nobody sees the door, so it is simply there.
+            Sharks?.GetShark(fish.Id)?.Active = true;
+        }
     }
 
     private IEnumerator<Wait?> Leave(FrogmanAndSharkManager life, FishData fish)
