@@ -117,7 +117,8 @@ internal sealed class SharkHunt(SharkInScene shark, float zeal)
             return;
         }
 
-        prey = null;
+        // A shark rests between the bites of one prey, not between two.
+        (prey, restLeft) = (null, 0);
         float nearest = float.PositiveInfinity;
         foreach (BalanceBaseClass creature in Life.m_BalanceList)
         {
