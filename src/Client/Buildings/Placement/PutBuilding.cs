@@ -10,7 +10,7 @@ namespace ZOLT;
 /// <summary>Lets the player put up a new building, move one that stands, or sell it.</summary>
 /// <remarks>It draws nothing: views hear of each step by message, before the next one is done.</remarks>
 [ManagerKey(ManagerName.PutBuilding)]
-public sealed class PutBuilding : Manager, IBuildingPlacement
+public sealed class PutBuilding : Manager
 {
     private BuildingConstructInfo? savedbuildingConstructInfo;
     private Vector2 mouseOffset;
@@ -44,7 +44,8 @@ public sealed class PutBuilding : Manager, IBuildingPlacement
     /// <summary>The building that is put somewhere, or was last.</summary>
     public BuildingConstructInfo? BuildingConstructInfo { get; private set; }
 
-    Vector3? IBuildingPlacement.DraggedPlace =>
+    /// <summary>The world's place of the building that a finger has brought to another cell; null while there is none.</summary>
+    public Vector3? DraggedPlace =>
         GridMoved && BuildingConstructInfo?.buildingObj.OrNull() is { } building ? building.Transform.Position : null;
 
     /// <summary>Takes a building into hand that the player wants to buy.</summary>

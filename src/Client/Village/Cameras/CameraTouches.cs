@@ -35,5 +35,5 @@ internal static class CameraTouches
 
     /// <summary>One finger is down, and neither a page nor a building has it.</summary>
     public static bool IsFree(Base camera) => camera.Engine.Input is { Touches.Count: 1, IsOverUi: false }
-        && camera.facade.GetManager<Manager>(ManagerName.PutBuilding) is not (IBuildingPlacement { Dragging: true } or IBuildingPlacement { Decorating: true });
+        && camera.PutBuilding is not ({ Dragging: true } or { Decorating: true });
 }

@@ -63,8 +63,6 @@ public abstract class FollowModelCamera : View, IVillageCameraController
     /// <summary>World units that a pixel covers at the point looked at.</summary>
     public float UnitsPerPixel => 2 * Distance * MathF.Tan(float.DegreesToRadians(fov / 2)) / camera.PixelSize.Y;
 
-    internal IBuildingPlacement? Placement => facade.GetManager<Manager>(ManagerName.PutBuilding) as IBuildingPlacement;
-
     /// <summary>The point looked at since the last placement.</summary>
     protected Vector3 CollisionPos { get; private set; }
 
@@ -227,7 +225,7 @@ public abstract class FollowModelCamera : View, IVillageCameraController
     private void ChooseState()
     {
         IReadOnlyList<Touch> touches = Engine.Input.Touches;
-        IBuildingPlacement? placement = Placement;
+        PutBuilding? placement = PutBuilding;
         FreeCameraState last = currentState;
         if (touches.Count == 1 && placement is { Dragging: true, DraggedPlace: not null })
         {

@@ -10,7 +10,7 @@ public sealed class FreeCameraStateSlideBoader(FollowModelCamera cameraControl) 
 
     public override void Update()
     {
-        if (CameraControl.Placement?.DraggedPlace is not { } place)
+        if (CameraControl.PutBuilding?.DraggedPlace is not { } place)
         {
             return;
         }

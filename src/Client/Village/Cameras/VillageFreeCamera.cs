@@ -53,7 +53,7 @@ public sealed class VillageFreeCamera : FollowModelCamera
     public override void OnDoubleTap(Vector2 pos)
     {
         if (!IsRunning || !CameraManager.IntroFinish || PageManager?.IsAnyPageShowed() == true || Engine.Input.IsOverUi || zoomingCamera
-            || Placement is { Editing: true })
+            || PutBuilding is { Editing: true })
         {
             return;
         }

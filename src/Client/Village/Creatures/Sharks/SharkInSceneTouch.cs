@@ -12,7 +12,7 @@ public sealed class SharkInSceneTouch : Base
 
     public void OnClick(TouchEventData data)
     {
-        if (facade.GetManager<Manager>(ManagerName.PutBuilding) is IBuildingPlacement { Editing: true } or IBuildingPlacement { Decorating: true }
+        if (PutBuilding is { Editing: true } or { Decorating: true }
             || IsTooNear() || !DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.ClickShark))
         {
             return;
