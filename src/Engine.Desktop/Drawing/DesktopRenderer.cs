@@ -8,6 +8,9 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
 {
     private const int PicturesToKeepBuffers = 90;
 
+    /// <summary>So many pixels away smooth outlines look for their neighbours.</summary>
+    private const int OutlineReach = 4;
+
     private static readonly PictureTexture Grain = new(GrainPainter.Paint(), TextureWrap.Repeat, smallerCopies: true);
 
     private readonly DesktopPlatform platform;
@@ -77,17 +80,19 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
     {
         (int width, int height) = (platform.Window.Width, platform.Window.Height);
         Rlgl.EnableScissorTest();
-        Rlgl.Scissor(part.X, height - part.Y - part.Height, part.Width, part.Height);
         if (!quality.SmoothEdges)
         {
+            CutTo(0);
             painter!.Draw(camera, width, height, alphaIsCoverage: true, renderers);
             return;
         }
 
         GpuTarget layer = BufferFor(width, height).Target;
         layer.Use();
+        CutTo(OutlineReach);
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
+        CutTo(0);
         painter!.Draw(camera, width, height, alphaIsCoverage: true, renderers);
 
         UseWindow();
@@ -100,6 +105,9 @@ public sealed class DesktopRenderer : IRenderer, IDisposable
         over.Set("pixel", new Vector2(1f / width, 1f / height));
         Screen.Draw(over);
         Rlgl.DisableScissorTest();
+
+        void CutTo(int margin) => Rlgl.Scissor(
+            part.X - margin, height - part.Y - part.Height - margin, part.Width + (2 * margin), part.Height + (2 * margin));
     }
 
     public void Present()
