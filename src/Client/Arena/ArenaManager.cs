@@ -37,6 +37,8 @@ public sealed class ArenaManager : Manager
 
     public override void Restart()
     {
+        // The way to the globe, if the player was on it, would lead him out of the new village.
+        StopRoutines();
         BufferedFocusData = null;
         BattleEventWinFlag = null;
         LastBattleResult = null;

@@ -38,6 +38,16 @@ public sealed class BattleRoadTests : ServedGame
         Assert.False(Trials.InBattle);
     }
 
+    [Fact]
+    public void ARestartCallsOffTheWayToTheGlobe()
+    {
+        Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
+        Run.Facade.SendMessageCommand(NotiConst.RESTART_GAME);
+        Run.RunUntil(() => Run.Scenes.GetCurrentScene() == SceneType.VILLAGE);
+        Run.Game.Run(2);
+        Assert.Equal(SceneType.VILLAGE, Run.Scenes.GetCurrentScene());
+    }
+
     /// <summary>They would never be paid: the end of a trial doesn't tell which bubbles the player has touched.</summary>
     [Fact]
     public void InTrialsBubblesHelpInsteadOfPromisingCoins()
