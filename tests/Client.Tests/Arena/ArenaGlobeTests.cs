@@ -80,6 +80,15 @@ public sealed class ArenaGlobeTests : ServedGame
     }
 
     [Fact]
+    public void WhoHasLeftTheVillageBeforeTheFlightIntoItEndedFindsThePagesOfTheGlobe()
+    {
+        Cheat("arena.tier 1");
+        CameraManager.IntroFinish = false;
+        Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
+        Await<ArenaExploreControlPanel>();
+    }
+
+    [Fact]
     public void WhoClosesTheSheetOfTheOnlySeaOnOfferGetsItBack()
     {
         Cheat("arena.tier 1");

@@ -18,6 +18,9 @@ public sealed class ArenaSceneInit : UIPageInit, ISceneContent
     {
         Engine.Part<GameArt>();
         base.OnCreated();
+
+        // Pages wait for the flight into the village, which ends with the village.
+        CameraManager.IntroFinish = true;
         InitPageManager();
     }
 
