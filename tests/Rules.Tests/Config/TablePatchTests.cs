@@ -38,6 +38,7 @@ public class TablePatchTests
         Building.elements.levels.display_order 17
         Building.elements.levels.construct_time 32
         Building.elements.levels.enable 60
+        Building.elements.levels.unlock_rewards 5
         Building.elements.levels.cost.id 45
         Building.elements.levels.cost.amount 45
         Building.elements.cap_level 8
