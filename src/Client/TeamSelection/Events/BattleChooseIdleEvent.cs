@@ -21,13 +21,14 @@ public sealed class BattleChooseIdleEvent : BattleChooseEventPage<MapEventInstan
     protected override void Begin()
     {
         teamPower.FormatNumber = BattlePowerHelper.FormatPower;
-        powerConditionText.SetRawText($"/{BattlePowerHelper.FormatPower(e.PowerCondition(DataManager.Fishes!.GetAll()))}");
         eventDuration.SetRawText($"[clock]{TimeManager.GetTimeStr(e.Duration())}");
         chooseBasePanel.Init(BattleChooseListViewWithBusy.Split(SortedAdults()), [], e.SharkCountCondition());
     }
 
+    /// <remarks>What is asked for grows with the player's sharks, which can be fed from here.</remarks>
     protected override void UpdateChooseData(IReadOnlyList<FishData?> players)
     {
+        powerConditionText.SetRawText($"/{BattlePowerHelper.FormatPower(e.PowerCondition(DataManager.Fishes!.GetAll()))}");
         finishChoose.Disabled = !e.IsValid(DataManager.PlayerData!, ChosenIds);
         teamPower.RunAnim(players.OfType<FishData>().Sum(FishDataHelper.ComputeMatchmakingPower));
     }
