@@ -34,7 +34,7 @@ public sealed class FarmFoodTests : ServedGame
         int[] hours = [.. Enumerable.Range(0, 24).Select(_ =>
         {
             Run.Game.Platform.Clock.Advance(3600);
-            Run.Frame();
+            Run.Game.Run(1);
             return farms.ComputeBonus();
         })];
         Assert.Equal([(0, 18), (50, 6)], hours.GroupBy(static bonus => bonus).Select(static group => (group.Key, group.Count())).Order());
