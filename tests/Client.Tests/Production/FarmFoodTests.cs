@@ -38,6 +38,9 @@ public sealed class FarmFoodTests : ServedGame
             return farms.ComputeBonus();
         })];
         Assert.Equal([(0, 18), (50, 6)], hours.GroupBy(static bonus => bonus).Select(static group => (group.Key, group.Count())).Order());
+
+        // Of adventures that begin while hours fly by, the server sometimes lacks one. This test isn't about them: its session ends here.
+        Remote.RemoteService.Reset();
     }
 
     private static long Held => DataManager.Storage!.GetItemAmount(ItemTypeConfig.CurrencyFood);
