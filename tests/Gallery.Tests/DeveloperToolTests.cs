@@ -67,7 +67,7 @@ public sealed class DeveloperToolTests
         page.OnFilterChanged(4);
         game.Frame();
         Assert.Equal("1000/4000", page.m_countText.Text);
-        Assert.All(page.m_gridView.SceneObject.GetScriptsInTree<DragonItem>(), static cell => Assert.Equal(4, cell.m_data!.type));
+        Assert.All(page.m_gridView.SceneObject.GetScriptsInTree<DragonItem>(), static cell => Assert.Equal(4, cell.Shown!.type));
         Assert.Empty(page.m_gridView.SceneObject.GetScriptsInTree<DragonClickItem>());
     }
 

@@ -97,7 +97,7 @@ public sealed class ConfigManagerLoaderTests : IDisposable
     }
 
     [Fact]
-    public void AServerSNameForATableNeverBecomesAPath()
+    public void AServersNameForATableNeverBecomesAPath()
     {
         string outside = Path.Combine(device.SavePath, "player.json");
         File.WriteAllText(outside, "precious");

@@ -23,7 +23,7 @@ public sealed class AuthoredDataTests : IDisposable
     {
         files["Fish/Bob.asset"] = """
             !FishRecord
-            _speed: 3.5
+            speed: 3.5
             Mood: Angry
             Color: "#ff0000"
             Age: 4

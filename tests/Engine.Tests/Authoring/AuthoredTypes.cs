@@ -28,11 +28,11 @@ public sealed record Place(string Id, float Depth = 10);
 public sealed class FishRecord : DataAsset
 {
     [Authored]
-    private float _speed = 2;
+    private float speed = 2;
 
     public Mood Mood = Mood.Calm;
 
-    public float Speed => _speed;
+    public float Speed => speed;
 
     public Vector3 Color { get; set; }
 

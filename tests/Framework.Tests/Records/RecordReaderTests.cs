@@ -37,7 +37,7 @@ public class RecordReaderTests
     [InlineData("mood", "3", Mood.Idle, Mood.Hungry)]
     [InlineData("mood_number", "3", Mood.Hungry)]
     [InlineData("marks", "3", Marks.New | Marks.Seen)]
-    public void ValuesAreReadByTheMemberSKind(string key, string json, object expected, object? fromTree = null)
+    public void ValuesAreReadByTheMembersKind(string key, string json, object expected, object? fromTree = null)
     {
         string text = $$"""{"{{key}}":{{json}}}""";
 

@@ -87,7 +87,7 @@ public sealed class TestUI : Script
     protected override void OnCreated()
     {
         instance = this;
-        m_FishShow.Chosen = () => m_highlightItem.OrNull()?.m_data?.type;
+        m_FishShow.Chosen = () => m_highlightItem.OrNull()?.Shown?.type;
         foreach (string species in Models)
         {
             PageShark stand = m_FishShow.SceneObject.Add<PageShark>(
@@ -122,13 +122,13 @@ public sealed class DragonItem : GridItem
 
     public Template clickEffect { get; set; } = null!;
 
-    public DragonData? m_data { get; private set; }
+    public DragonData? Shown { get; private set; }
 
     public override void Init(DataObject data)
     {
         SetNormal();
-        m_data = (DragonData)data;
-        (button.Text, button.Detail) = (m_data.level.ToString(), m_data.name);
+        Shown = (DragonData)data;
+        (button.Text, button.Detail) = (Shown.level.ToString(), Shown.name);
     }
 
     public void SetNormal()
@@ -144,7 +144,7 @@ public sealed class DragonItem : GridItem
         {
             TestUI.GetInstance()!.OnItemClicked(this);
             tempItem = clickEffect.Copy<DragonClickItem>(SceneObject);
-            tempItem.Init(m_data!);
+            tempItem.Init(Shown!);
             tempItem.m_ItemAnimator.SetTrigger("Click");
         }
     }
@@ -155,7 +155,7 @@ public sealed class DragonItem : GridItem
 /// <summary>Marks the chosen cell, and leads to all that is known of it.</summary>
 public sealed class DragonClickItem : Script
 {
-    private DragonData? m_data;
+    private DragonData? shown;
 
     public Animator m_ItemAnimator { get; set; } = null!;
 
@@ -165,7 +165,7 @@ public sealed class DragonClickItem : Script
 
     public void Init(DragonData data)
     {
-        m_data = data;
+        shown = data;
         level.Text = data.level.ToString();
         TestUI.GetInstance()!.m_FishShow.ChooseFish(data.type);
     }
@@ -173,7 +173,7 @@ public sealed class DragonClickItem : Script
     public void ShowInfo()
     {
         Button info = TestUI.GetInstance()!.Info;
-        (info.Text, info.Detail, info.SceneObject.Active) = (m_data!.name, $"{m_data.id}, level {m_data.level}", true);
+        (info.Text, info.Detail, info.SceneObject.Active) = (shown!.name, $"{shown.id}, level {shown.level}", true);
     }
 
     protected override void OnStart() => m_infoButton.Clicked += ShowInfo;

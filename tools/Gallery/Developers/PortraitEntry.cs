@@ -36,7 +36,7 @@ public sealed class ProtraitSceneManager : DeveloperView
     private const int Height = 344;
     private const int MostStars = 5;
 
-    private static readonly string[] sharkTags = [Breed.ClassAssassin, Breed.ClassFighter, Breed.ClassTank];
+    private static readonly string[] SharkTags = [Breed.ClassAssassin, Breed.ClassFighter, Breed.ClassTank];
 
     /// <summary>The composer's pictures from back to front, each with its square.</summary>
     private readonly List<(IconView View, int Left, int Top, int Size)> elements = [];
@@ -65,7 +65,7 @@ public sealed class ProtraitSceneManager : DeveloperView
         }
 
         compiler.SharkPetrait!.Icon = "shark-" + look;
-        compiler.SetSharkIconElements(Array.IndexOf(sharkTags, breed.tag), breed.star, breed.star_quality);
+        compiler.SetSharkIconElements(Array.IndexOf(SharkTags, breed.tag), breed.star, breed.star_quality);
         TakePictureFunction(Path.Combine(m_PathRoot, $"i__{look}.png"), lockedIconMode: false);
         compiler.DisableAllTypeElements();
         if (!isBaby)
@@ -112,7 +112,7 @@ public sealed class ProtraitSceneManager : DeveloperView
         SceneObject icon = canvas.Add<Panel>(place: static place => (place.Width, place.Height) = (Width, Height)).SceneObject;
         compiler = icon.AddScript<SharkIconCompiler>();
         compiler.SharkPetrait = Add($"shark-{typed}", 0, 30, Width);
-        compiler.Types.AddRange(sharkTags.Select(tag => Add(SharkPictures.ClassIcon(tag), 8, 8, 76).SceneObject));
+        compiler.Types.AddRange(SharkTags.Select(tag => Add(SharkPictures.ClassIcon(tag), 8, 8, 76).SceneObject));
         compiler.Stars_Copper.AddRange(Stars(Rgba.Hex(0xE0956A)));
         compiler.Stars_Silver.AddRange(Stars(Rgba.Hex(0xB8D4FF)));
         compiler.Stars_Golden.AddRange(Stars(Rgba.White));

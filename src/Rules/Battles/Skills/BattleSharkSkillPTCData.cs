@@ -18,15 +18,15 @@ public abstract class BattleSharkSkillPTCData : DataAsset
 public sealed class BattleSharkSkillPTCData_DEFAULT : BattleSharkSkillPTCData
 {
     [Authored]
-    private string _event = "";
+    private string eventName = "";
 
     public BattleSharkSkillPTCData_DEFAULT()
     {
     }
 
-    public BattleSharkSkillPTCData_DEFAULT(string name) => _event = name;
+    public BattleSharkSkillPTCData_DEFAULT(string name) => eventName = name;
 
-    public override string Event => _event;
+    public override string Event => eventName;
 }
 
 /// <summary>The shark has won a round.</summary>

@@ -5,7 +5,7 @@ namespace ZOLT;
 /// <summary>One, two or three marks for a shark's turn in its team.</summary>
 public sealed class BattleSharkOrderView : Base
 {
-    private static readonly int[][] orderMap = [[2], [1, 3], [0, 2, 4]];
+    private static readonly int[][] OrderMap = [[2], [1, 3], [0, 2, 4]];
 
     /// <summary>Five marks half a step apart, so that any number of them stands in the middle.</summary>
     public List<Widget> orderImage { get; } = [];
@@ -18,7 +18,7 @@ public sealed class BattleSharkOrderView : Base
     {
         for (int i = 0; i < orderImage.Count; i++)
         {
-            orderImage[i].Enabled = orderMap[order].Contains(i);
+            orderImage[i].Enabled = OrderMap[order].Contains(i);
         }
 
         Words.SetLocalization($"TEAM_TURN_{order + 1}");
