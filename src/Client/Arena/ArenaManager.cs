@@ -103,7 +103,7 @@ public sealed class ArenaManager : Manager
         int needed = ArenaLocalMatchMaking.GetCurrentTierMemberCount(tier);
         if (BattleFishes.OfType<FishData>().Count() < needed)
         {
-            List<FishData> adults = DataManager.Fishes!.GetAllWithCondition(shark => shark.IsAdult);
+            List<FishData> adults = DataManager.Fishes!.GetAdults();
             if (adults.Count < needed)
             {
                 Engine.Log.Error("Invalid Arena Matchmaking : Not Enough Sharks.");

@@ -49,6 +49,13 @@ public static class ItemIcons
     /// <summary>An amount with its icon, as buttons and signs show prices.</summary>
     public static string Price(Item item) => $"[{Of(item.ItemId)}]{Client.ItemService.AmountString(item)}";
 
+    /// <summary>The price on a button: red when the player can't pay it.</summary>
+    public static string Price(Item item, bool canPay)
+    {
+        Color32 red = FlexibleUIHelper.UIConfig.missingResouceColor.Straight();
+        return canPay ? Price(item) : $"[{Of(item.ItemId)}]<color=#{red.R:X2}{red.G:X2}{red.B:X2}>{Client.ItemService.AmountString(item)}</color>";
+    }
+
     public static string OfShark(Breed breed) => "shark-" + breed.VisualId;
 
     private static Breed BreedOf(string breedId) => Client.DataManager.Breeds.Get<Breed>(breedId);

@@ -11,7 +11,7 @@ public static class BreedingActionHelper
     private const int FirstBreedingSharks = 3;
 
     /// <summary>Kinds of room that improve the child's odds.</summary>
-    public static readonly IReadOnlyList<string> PremiumRooms = [BuildingConfig.DeluxeBreedingRoom, "3004"];
+    public static readonly IReadOnlyList<string> PremiumRooms = [BuildingConfig.DeluxeBreedingRoom, BuildingConfig.GoldenBreedingRoom];
 
     public static bool IsPremiumRoom(PlayerData playerData, string? roomId) =>
         playerData.GetBuildings().Get(roomId) is { } room && PremiumRooms.Contains(room.ConfigId);

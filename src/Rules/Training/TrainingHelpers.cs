@@ -8,7 +8,7 @@ namespace ZOLT;
 public static class TrainingHelper
 {
     /// <summary>Rooms in which a training takes less time.</summary>
-    private static readonly string[] DeluxeRooms = [BuildingConfig.DeluxeTrainingRoom, "3103"];
+    private static readonly string[] DeluxeRooms = [BuildingConfig.DeluxeTrainingRoom, BuildingConfig.GoldenTrainingRoom];
 
     public static bool IsDeluxeRoom(PlayerData playerData, string? buildingId) =>
         DeluxeRooms.Contains(playerData.GetBuildings().Get(buildingId)?.ConfigId);

@@ -9,7 +9,6 @@ namespace ZOLT;
 /// <summary>A shark is born: presents it, and takes it wherever the player wants it.</summary>
 public sealed class BreedCongratulation : PopupUIPanel
 {
-    private const string Missing = "<color=#FF2D2D>";
     private const string FeedingMusic = "ZOLTMUSFeedingLp";
     private const float BeforeGrowth = 0.8f;
     private const float FlashSeconds = 0.3f;
@@ -82,9 +81,7 @@ public sealed class BreedCongratulation : PopupUIPanel
             && FinishBreedingHelper.IsSocialPointUnlocked(DataManager.GameConfigCollection, DataManager.PlayerData!);
         if (breed.GetFastMaxLevelCost() is { } cost)
         {
-            m_DreamComeTrueButton.Detail = ItemService.Enough(cost.ItemId, cost.Amount)
-                ? ItemIcons.Price(cost)
-                : $"[{ItemIcons.Of(cost.ItemId)}]{Missing}{ItemService.AmountString(cost)}</color>";
+            m_DreamComeTrueButton.Detail = ItemIcons.Price(cost, ItemService.Enough(cost.ItemId, cost.Amount));
         }
 
         feedButton.Disabled = DataManager.Buildings!.GetWithType(BuildingType.FEEDING_ROOM).Count == 0;

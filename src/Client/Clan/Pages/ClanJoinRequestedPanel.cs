@@ -6,7 +6,7 @@ namespace ZOLT;
 public sealed class ClanJoinRequestedPanel : Base
 {
     /// <summary>Seconds that a full bar stands for, unless the wish stands longer.</summary>
-    private const long DefaultTotalTime = 86400;
+    private const long DefaultTotalTime = TimeSpan.SecondsPerDay;
 
     public ClanInfoSummary summaryInfo { get; set; } = null!;
 

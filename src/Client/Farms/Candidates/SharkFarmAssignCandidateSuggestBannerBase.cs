@@ -1,5 +1,4 @@
 using Vantor;
-using ZOLT.Client;
 
 namespace ZOLT;
 
@@ -14,23 +13,17 @@ public class SharkFarmAssignCandidateSuggestBannerBase : Base
 
     public ITextWidget TextDescription { get; set; } = null!;
 
-    /// <param name="isGrey">The way is closed for now.</param>
-    public virtual void Init(FishData suggested, Action? go, bool isGrey)
+    /// <param name="obstacle">What the player must do before he can go there.</param>
+    public virtual void Init(FishData suggested, Action? go, string? obstacle)
     {
         SharkAvatar.Icon = SharkPictures.Of(suggested.Breed);
         SharkName.SetRawText(SharkNames.Of(suggested.Breed));
-        GoButton.Disabled = isGrey;
-        if (isGrey && FindObstacle(suggested.BreedId) is { } obstacle)
+        GoButton.Disabled = obstacle is not null;
+        if (obstacle is not null)
         {
             TextDescription.SetRawText(obstacle);
         }
 
         GoButton.AddButtonClickEvent(() => go?.Invoke());
     }
-
-    /// <summary>What the player must do first: learn the species, or get what its breeding needs.</summary>
-    private static string? FindObstacle(string breedId) =>
-        DataManager.BreedCollections!.IsUnlocked(breedId) ? GoBreedingHelper.CreateStrategy(breedId).DescribeObstacle()
-        : BreedUnlockFilter.SelectBreeding(breedId) is [var way, ..] ? LumentaLocalization.TryGet("FARM_SUGGEST_LOCKED", ("WAY", way))
-        : null;
 }

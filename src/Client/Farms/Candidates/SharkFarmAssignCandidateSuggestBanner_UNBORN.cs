@@ -7,9 +7,9 @@ public sealed class SharkFarmAssignCandidateSuggestBanner_UNBORN : SharkFarmAssi
 {
     public CooldownTimeBar TimeBar { get; set; } = null!;
 
-    public override void Init(FishData suggested, Action? go, bool isGrey)
+    public override void Init(FishData suggested, Action? go, string? obstacle)
     {
-        base.Init(suggested, go, isGrey);
+        base.Init(suggested, go, obstacle);
         string room = suggested.Id[(FarmerAssigner.FARMER_ASSIGNER_UNBORN_SHARK_ID.Length + 1)..];
         TimeBar.OnCooldownFinished = () => ShowWaiting(false);
         TimeBar.Init(

@@ -111,12 +111,7 @@ public sealed class HudButtonIAP : HudButtonBase
 /// <summary>Messages and gifts.</summary>
 public sealed class HudButtonMail : HudButtonBase
 {
-    /// <summary>It looks for mail before it has ever been shown: the list hides it at first.</summary>
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        Repeat(Check, 1);
-    }
+    protected override void OnStart() => Repeat(Check, 1);
 
     protected override void OnClick()
     {

@@ -195,13 +195,11 @@ public sealed class CostButtonController : View
 
     private void Refresh()
     {
-        Color32 red = FlexibleUIHelper.UIConfig.missingResouceColor.Straight();
         string price = Cost switch
         {
             null => "",
             { Amount: < 1 } => LumentaLocalization.TryGet("GENERAL_FREE"),
-            _ when Enough() => ItemIcons.Price(Cost),
-            _ => $"[{ItemIcons.Of(Cost.ItemId)}]<color=#{red.R:X2}{red.G:X2}{red.B:X2}>{ItemService.AmountString(Cost)}</color>",
+            _ => ItemIcons.Price(Cost, Enough()),
         };
         if (PriceOnly)
         {

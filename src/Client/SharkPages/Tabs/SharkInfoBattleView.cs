@@ -61,7 +61,7 @@ public sealed class SharkInfoBattleView : SharkInfoTabView
 
         long food = breed.ComputeProduceSpeed(unit.Level);
         long more = breed.ComputeProduceSpeed(next) - food;
-        string gain = more > 0 ? $" <color=#15803A>+{ItemService.FormatFoodAmount(more)}</color>" : "";
+        string gain = more > 0 ? $" <color=gain>+{ItemService.FormatFoodAmount(more)}</color>" : "";
         produceSpeedText.SetRawText($"[food]{ItemService.FormatFoodAmount(food)}/H{gain}");
     }
 

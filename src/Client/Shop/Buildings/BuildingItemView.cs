@@ -82,8 +82,7 @@ public sealed class BuildingItemView : Cell
         {
             _ when data.state == eState.DECORATION => LumentaLocalization.TryGet("GENERAL_FREE"),
             null or { Amount: < 1 } => LumentaLocalization.TryGet("GENERAL_FREE"),
-            _ when CanPay => ItemIcons.Price(costItem),
-            _ => $"[{ItemIcons.Of(costItem.ItemId)}]<color=#FFC0B8>{ItemService.AmountString(costItem)}</color>",
+            _ => ItemIcons.Price(costItem, CanPay),
         };
     }
 

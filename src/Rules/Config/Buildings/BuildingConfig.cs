@@ -12,13 +12,15 @@ public class BuildingConfig : GameConfigWithElement<BuildingConfigItem>
     public const string BreedingRoom = "3001";
     public const string SocialBreedingRoom = "3002";
     public const string DeluxeBreedingRoom = "3003";
+    public const string GoldenBreedingRoom = "3004";
     public const string DeluxeTrainingRoom = "3102";
+    public const string GoldenTrainingRoom = "3103";
 
     /// <summary>The golden ones among the food factories.</summary>
     public static readonly IReadOnlyList<string> DeluxeFisheries = ["1006", "1007", "1008", "1009", "1010"];
 
     /// <summary>Golden buildings. They can be sold, as food factories can.</summary>
-    public static readonly IReadOnlyList<string> SellableBuildingIds = ["3004", "3103", .. DeluxeFisheries];
+    public static readonly IReadOnlyList<string> SellableBuildingIds = [GoldenBreedingRoom, GoldenTrainingRoom, .. DeluxeFisheries];
 
     /// <summary>Which building stores what.</summary>
     public static readonly IReadOnlyDictionary<StorageConfig.StockType, string> StorageStockTypeMapper =

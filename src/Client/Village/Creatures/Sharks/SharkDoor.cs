@@ -33,7 +33,7 @@ public sealed class SharkDoor(BuildingBase building)
         }
         else
         {
-            // Nobody sees the door, so it is simply there.
+            // Nobody sees the door: the shark is simply there.
             Sharks?.GetShark(fish.Id)?.Active = true;
         }
     }

@@ -15,7 +15,7 @@ public sealed class StaticInitDataConfig : InitDataConfig, IBuiltInTable
         buildings =
         [
             new() { building_id = BuildingConfig.BreedingRoom, building_level = 1, pos_x = -1, pos_y = -4 },
-            new() { building_id = "3004", building_level = 1, pos_x = 0, pos_y = -10 },
+            new() { building_id = BuildingConfig.GoldenBreedingRoom, building_level = 1, pos_x = 0, pos_y = -10 },
             new() { building_id = "4501", building_level = 1, pos_x = -2, pos_y = -5 },
             new() { building_id = "4701", building_level = 1, pos_x = -1, pos_y = -7 },
             new() { building_id = BuildingConfig.SocialBreedingRoom, building_level = 1, pos_x = 4, pos_y = -12 },
