@@ -88,8 +88,11 @@ public static class ClanActionHelper
         static answer => Clans.SetClanInfo(answer.clanInfo),
         callback);
 
-    public static void AcceptInvitation(string? clan, Action<bool> callback) =>
-        Change<JoinClanResponseDTO>(new AcceptJoinClanInvitationAction { clanId = clan }, static answer => Clans.SetClanInfo(answer.clanInfo), callback);
+    public static void AcceptInvitation(string? clan, Action<bool> callback) => Change<JoinClanResponseDTO>(
+        new AcceptJoinClanInvitationAction { clanId = clan },
+        static answer => Clans.SetClanInfo(answer.clanInfo),
+        callback,
+        refused: static code => Clans.Engine.Log.Error($"Fail to accept clan invitation : {(int)code}"));
 
     public static void LeaveClan(Action<bool>? callback = null) =>
         Change<QuitClanResponseDTO>(new QuitClan { clanActionContext = Context }, static _ => Clans.SetClanInfo(null), callback, isOutdated: static _ => false);
@@ -120,7 +123,8 @@ public static class ClanActionHelper
 
     /// <summary>Asks for a change.</summary>
     /// <param name="isOutdated">Whether a refusal means that the player has seen an old record, which is then fetched again; usually it does.</param>
-    private static void Change<TAnswer>(BaseAction action, Action<TAnswer> onSuccess, Action<bool>? callback = null, Predicate<ErrorCode>? isOutdated = null)
+    private static void Change<TAnswer>(
+        BaseAction action, Action<TAnswer> onSuccess, Action<bool>? callback = null, Predicate<ErrorCode>? isOutdated = null, Action<ErrorCode>? refused = null)
         where TAnswer : class, IClanAnswer => Ask<TAnswer>(action, answer =>
         {
             bool isDone = answer.Result is ErrorCode.SUCCESS or ErrorCode.JOIN_CLAN_NEED_APPROVE;
@@ -130,6 +134,7 @@ public static class ClanActionHelper
             }
             else
             {
+                refused?.Invoke(answer.Result);
                 ShowErrorHint(answer.Result);
                 if (isOutdated?.Invoke(answer.Result) != false)
                 {

@@ -4,12 +4,19 @@ using ZOLT.Client;
 
 namespace ZOLT;
 
-/// <summary>A promotion of the shop on the board of events: its window that is open, or else its next one.</summary>
-public sealed class ShopPromotionEvent(SharkShopPromotionEvent promotion) : BaseEvent
+/// <summary>A promotion of the shop on the board of events.</summary>
+/// <param name="isComing">It stands for the next window instead of the open one.</param>
+public sealed class ShopPromotionEvent(SharkShopPromotionEvent promotion, bool isComing = false) : BaseEvent
 {
+    /// <remarks>Zeros when there is none. It stays the same, so that the window's card goes when its time has come.</remarks>
+    private readonly (long Start, long End) window =
+        (isComing
+            ? promotion.GetNextActivityDuration(Now, out long start, out long end, DataManager.PlayerTimeZone)
+            : promotion.GetCurrentActivityDuration(Now, out start, out end, DataManager.PlayerTimeZone)) ? (start, end) : default;
+
     public override BaseEventType EventType => BaseEventType.ShopPromotion;
 
-    public override string EventInstanceID => $"{DataManager.ProfileId}_{EventTypeID}_{Window.Start}";
+    public override string EventInstanceID => $"{DataManager.ProfileId}_{EventTypeID}_{window.Start}";
 
     public override string NameLoc => "SHOP_PROMOTION";
 
@@ -25,18 +32,13 @@ public sealed class ShopPromotionEvent(SharkShopPromotionEvent promotion) : Base
 
     public override string Icon => "shop";
 
-    public override bool IsStarted => promotion.IsActive(Now, DataManager.PlayerTimeZone);
+    public override bool IsStarted => !isComing && promotion.IsActive(Now, DataManager.PlayerTimeZone);
 
     private static long Now => TimeUtil.ServerTime;
 
-    /// <summary>Zeros when there will be none.</summary>
-    private (long Start, long End) Window =>
-        promotion.GetCurrentActivityDuration(Now, out long start, out long end, DataManager.PlayerTimeZone)
-        || promotion.GetNextActivityDuration(Now, out start, out end, DataManager.PlayerTimeZone) ? (start, end) : default;
+    public override long GetWaitSeconds() => Math.Max(0, window.Start - Now);
 
-    public override long GetWaitSeconds() => Math.Max(0, Window.Start - Now);
-
-    public override long GetLeftSeconds() => IsStarted ? Window.End - Now : 0;
+    public override long GetLeftSeconds() => IsStarted ? window.End - Now : 0;
 
     public override void Go() => AppFacade.Instance.GetManager<IapManager>(ManagerName.Iap)!.ShowIapShop(
         string.Equals(promotion.categoryName, IapShopPanel.CoinCategory, StringComparison.OrdinalIgnoreCase)

@@ -8,14 +8,27 @@ namespace ZOLT;
 [ManagerKey(ManagerName.ShopPromotion)]
 public sealed class ShopPromotionManager : Manager, IBoardEvents
 {
-    /// <summary>Of promotions that run together, the shop applies the first, and so the board shows no other.</summary>
-    public IEnumerable<BaseEvent> BoardEvents =>
-        DataManager.SharkShopConfig is { } shop
-        && DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.IAP)
-            ? shop.data.promotionEvents.Where(
-                static promotion => promotion == GetActiveEvent() || !promotion.IsActive(TimeUtil.ServerTime, DataManager.PlayerTimeZone))
-                .Select(static promotion => new ShopPromotionEvent(promotion))
-            : [];
+    /// <summary>The promotion that runs, and the next window of each. Of several that run together the shop applies the first, so the board shows no other.</summary>
+    public IEnumerable<BaseEvent> BoardEvents
+    {
+        get
+        {
+            if (DataManager.SharkShopConfig is not { } shop || !DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.IAP))
+            {
+                yield break;
+            }
+
+            if (GetActiveEvent() is { } running)
+            {
+                yield return new ShopPromotionEvent(running);
+            }
+
+            foreach (SharkShopPromotionEvent promotion in shop.data.promotionEvents)
+            {
+                yield return new ShopPromotionEvent(promotion, isComing: true);
+            }
+        }
+    }
 
     /// <summary>The promotion that runs now in the player's own time; null for none.</summary>
     public static SharkShopPromotionEvent? GetActiveEvent() =>

@@ -143,6 +143,11 @@ public sealed class TwoMembersTests : ClanGame
         Run.RunUntil(() => Clans.Clan?.members.Count == 2);
         Assert.DoesNotContain(mailbox.Mails, isInvitation);
         AssertSessionLives();
+
+        bool? isIn = null;
+        ClanActionHelper.AcceptInvitation("no clan", answer => isIn = answer);
+        Run.RunUntil(() => isIn == false);
+        Assert.Contains(Run.Game.Entries, static entry => entry.Message.StartsWith("Fail to accept clan invitation : ", StringComparison.Ordinal));
     }
 
     /// <summary>Ann founds a clan that wants to be asked; Bo finds it, asks and is let in while he watches.</summary>

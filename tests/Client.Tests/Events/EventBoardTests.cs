@@ -108,6 +108,21 @@ public sealed class EventBoardTests : ServedGame
         Assert.Equal(DayOfWeek.Monday, DateTimeOffset.FromUnixTimeSeconds(PlayerDay.LocalTime + next.GetWaitSeconds()).DayOfWeek);
     }
 
+    [Fact]
+    public void WhileAPromotionRunsItsNextWindowIsOnTheBoardToo()
+    {
+        Begin(OnlyPages);
+        Cheat("tutorial.close", "exp.add 13000");
+        BaseEvent[] shown = [.. Run.Facade.GetManager<ShopPromotionManager>(ManagerName.ShopPromotion)!.BoardEvents];
+
+        Assert.Equal([(true, true), (false, false)], shown.Select(static one => (one.IsStarted, one.GetWaitSeconds() == 0)));
+        Assert.True(shown[1].GetWaitSeconds() > shown[0].GetLeftSeconds());
+
+        // Its card goes when it begins, although another window will come.
+        Run.Frame(shown[1].GetWaitSeconds());
+        Assert.Equal(0, shown[1].GetWaitSeconds());
+    }
+
     /// <summary>Gifts and news of the day come one after the other, and each covers the card for a while.</summary>
     private void AwaitFreeCard()
     {

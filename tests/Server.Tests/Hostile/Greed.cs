@@ -23,6 +23,7 @@ public sealed class Greed
     {
         ["one mail"] = (ClaimFirstMail, 500, 1, (int)GameActionExceptionCode.ProcessMessageInvalidMessageId),
         ["one trial"] = (_ => new FinishTrial { section = "PvE_02", level = "PvE_02_1", win = true }, 5, 1, Invalid),
+        ["a trial that comes later"] = (_ => new FinishTrial { section = "PvE_02", level = "PvE_02_3", win = true }, 1, 0, Invalid),
         ["no coins for a diamond"] = (_ => Coins(0), 1, 0, Invalid),
         ["a building beyond the reef"] = (_ => new BuyBuilding { buildingConfigId = "1001", position = new(new(9999, 9999)) }, 1, 0, Invalid),
         ["a building beyond the level"] = (_ => new BuyBuilding { buildingConfigId = "4002" }, 1, 0, Invalid),

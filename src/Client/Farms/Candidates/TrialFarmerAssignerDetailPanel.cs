@@ -58,7 +58,6 @@ public sealed class TrialFarmerAssignerDetailPanel : PopupUIPanel
         chooseBasePanel.OnTeamDataChanged += team =>
         {
             clear.SceneObject.Active = team[0] is not null;
-            finishChoose.Disabled = team[0]?.Id == farmer.AssignedFishID || (team[0] is null && string.IsNullOrEmpty(farmer.AssignedFishID));
             TellLessons(isLinedUp: team[0] is not null);
         };
         List<List<FishData>> candidates = FindFishes(farmer, arg.val1);
