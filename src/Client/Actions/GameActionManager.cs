@@ -126,8 +126,8 @@ public sealed class GameActionManager(RemoteService remoteService, IWaitingPage 
     /// <returns>What it brought, or null when there is no such unread message.</returns>
     public List<ReceivedItem>? RunMessageAction(string messageId, NetActionCallback? callback)
     {
-        Client<PlayerMessageActionClient>().RunMessageAction(messageId, deleteAfterRead: true, callback, out object? received);
-        return (List<ReceivedItem>?)received;
+        Client<PlayerMessageActionClient>().RunMessageAction(messageId, deleteAfterRead: true, callback, out List<ReceivedItem>? received);
+        return received;
     }
 
     private TClient Client<TClient>()

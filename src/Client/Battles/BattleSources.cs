@@ -11,7 +11,14 @@ public static class BattleSources
     public static BattleServiceConfigSourceCollection Of(AssetLibrary assets, GameConfigCollection configs)
     {
         assets.Types.Add(typeof(BattleContent).Assembly);
-        BattleContent content = new(new Files(assets), configs);
+        return Of(new Files(assets), configs);
+    }
+
+    /// <inheritdoc cref="Of(AssetLibrary, GameConfigCollection)"/>
+    /// <param name="files">Reads the game's content.</param>
+    public static BattleServiceConfigSourceCollection Of(IBattleAssets files, GameConfigCollection configs)
+    {
+        BattleContent content = new(files, configs);
         return new BattleServiceConfigSourceCollection(configs, content, content.GetGlobalConfig());
     }
 

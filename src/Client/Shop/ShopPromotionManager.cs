@@ -8,7 +8,8 @@ namespace ZOLT;
 [ManagerKey(ManagerName.ShopPromotion)]
 public sealed class ShopPromotionManager : Manager, IBoardEvents
 {
-    /// <summary>The promotion that runs, and the next window of each. Of several that run together the shop applies the first, so the board shows no other.</summary>
+    /// <summary>The promotion that runs, and the next window of each.</summary>
+    /// <remarks>Of several that run together the shop applies the first, so the board shows no other.</remarks>
     public IEnumerable<BaseEvent> BoardEvents
     {
         get

@@ -27,7 +27,7 @@ public static class PlayerMessageTypes
 
 /// <summary>A mail, a notice or a command from the server or another player.</summary>
 [SerializableDataClass("PlayerMessage")]
-public sealed class PlayerMessage : SerializableDataBase
+public class PlayerMessage : SerializableDataBase
 {
     /// <summary>Place in its category's stream; a pull asks for what follows the highest one seen.</summary>
     [SerializableDataField("msg_index")]

@@ -82,11 +82,15 @@ public sealed class PlayerData
     /// <summary>Hands every record to the saver; handlers call it at the end of a change.</summary>
     public void Save()
     {
-        if (DataSaver is not { } saver)
+        if (DataSaver is { } saver)
         {
-            return;
+            SaveTo(saver);
         }
+    }
 
+    /// <summary>Hands every record to a saver.</summary>
+    public void SaveTo(IPlayerDataSaver saver)
+    {
         foreach ((string key, DataProxy proxy) in dataProxies)
         {
             saver.Save(this, key, proxy.GetGameData());

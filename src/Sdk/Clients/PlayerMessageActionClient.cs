@@ -30,11 +30,13 @@ public sealed class PlayerMessageActionClient(RemoteService service) : RemoteAct
     /// <summary>Reads or claims a message.</summary>
     /// <returns>The attached items; null when there is no such unread message, and then nothing is sent.</returns>
     public PlayerMessageItemDTO[]? RunMessageAction(string messageId, bool deleteAfterRead, NetActionCallback? callback) =>
-        RunMessageAction(messageId, deleteAfterRead, callback, out _);
+        RunMessageAction<object>(messageId, deleteAfterRead, callback, out _);
 
     /// <inheritdoc cref="RunMessageAction(string, bool, NetActionCallback?)"/>
     /// <param name="result">What the action's handler gives back: packs among the items may have been opened.</param>
-    public PlayerMessageItemDTO[]? RunMessageAction(string messageId, bool deleteAfterRead, NetActionCallback? callback, out object? result)
+    public PlayerMessageItemDTO[]? RunMessageAction<TPreHandleReturn>(
+        string messageId, bool deleteAfterRead, NetActionCallback? callback, out TPreHandleReturn? result)
+        where TPreHandleReturn : class
     {
         result = null;
         if (!pendingPlayerMessages.TryGetValue(messageId, out PlayerMessage? message) || message.isRead)
@@ -44,7 +46,7 @@ public sealed class PlayerMessageActionClient(RemoteService service) : RemoteAct
         }
 
         PlayerMessageItemDTO[] items = message.attachedItems?.ToArray() ?? [];
-        result = Run(
+        result = (TPreHandleReturn?)Run(
             new ProcessMessageAction
             {
                 messageCategory = message.msgCategory,

@@ -64,7 +64,7 @@ internal sealed class BatchRun(GameServices services, ReceivedBatch batch, Refus
         if (replayed.Count > 0)
         {
             long before = player.Length;
-            player.WriteRecords(world.Player);
+            world.Player.SaveTo(player);
             if (player.Length > Math.Max(before, Limits.LongestProfile))
             {
                 throw new RefusedActionException(batch.Items.IndexOf(replayed[0]), Limits.Exceeded("The profile"));

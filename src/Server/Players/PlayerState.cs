@@ -7,7 +7,7 @@ namespace ZOLT.Server;
 
 /// <summary>A player in memory, and the text of each record as it is stored.</summary>
 /// <remarks>After a fault the object is dropped and loaded again, so nothing half done stays.</remarks>
-internal sealed class PlayerState
+internal sealed class PlayerState : IPlayerDataSaver
 {
     public const string AccountKey = "#account";
     public const string SessionKey = "#session";
@@ -74,11 +74,11 @@ internal sealed class PlayerState
     public bool Holds(PlayerData player) =>
         player.SaveToPlayerProfileDTO().gameDataList.All(record => texts.GetValueOrDefault(record.Key) == Text(record.Value));
 
-    public void WriteRecords(PlayerData player)
+    public void Save(PlayerData playerData, string key, GameData? data)
     {
-        foreach ((string key, GameData record) in player.SaveToPlayerProfileDTO().gameDataList)
+        if (data is not null)
         {
-            Write(key, record);
+            Write(key, data);
         }
     }
 

@@ -18,8 +18,7 @@ internal static class BattleGround
         GameEngine engine = new HeadlessGame().Engine;
         engine.Assets.Types.Add(typeof(BattleService).Assembly);
         engine.Assets.AddSource(KeptContent.OfGame);
-        BattleContent content = new(new Files(engine), configs);
-        return new BattleServiceConfigSourceCollection(configs, content, content.GetGlobalConfig());
+        return BattleSources.Of(new Files(engine), configs);
     });
 
     private static readonly Lazy<List<Breed>> Fighters = new(() =>

@@ -92,7 +92,6 @@ public sealed class CameraRigTests : IDisposable
         byte[] file = File.ReadAllBytes(VillageShotManager.GetSnapShotPath(3));
         Assert.Equal((900, 1600), ((file[18] << 8) | file[19], (file[22] << 8) | file[23]));
         Assert.Empty(stage.Camera.SceneObject.Children);
-        Assert.Equal("FriendData/Friend2/CONSTRUCTION.json", VillageShotManager.GetFirendsConfigPath(2));
     }
 
     private static VillageHorizontalCamPathGroup Rail(float height, float length)

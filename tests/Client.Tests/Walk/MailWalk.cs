@@ -32,6 +32,6 @@ public sealed class MailWalk : PageWalk<MailWalk>
                 [JoinClanInvitationMsgProps.BADGE_ID] = "2",
                 [JoinClanInvitationMsgProps.BADGE_BG_ID] = "2",
             },
-        })),
+        })) with { Refusal = "Fail to accept clan invitation" },
     ];
 }

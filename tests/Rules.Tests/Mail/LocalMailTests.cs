@@ -15,7 +15,7 @@ public sealed class LocalMailTests
 
         LocalPlayerMessage compensation = Assert.Single(mails.Get(static mail => mail.msgTitle == "2"));
         Assert.Equal(
-            [(501061, 12L), (101, 1L), (104001, long.MaxValue)], compensation.attachedItems.Select(static item => (item.ItemId, item.Amount)));
+            [(501061, 12L), (101, 1L), (104001, long.MaxValue)], compensation.attachedItems!.Select(static item => (item.ItemId, item.Amount)));
         mails.Delete(compensation.msgId!);
         Assert.Equal("TournamentEnding", Assert.Single(mails.GetAll()).msgType);
     }

@@ -7,7 +7,7 @@ namespace ZOLT.UI.ResourceCollection;
 /// It holds only the counters of what was gained, at an edge where the page has room. It fades and does not move, so that what
 /// flies to it knows its place, unless another page opens and would be covered. Sits beside a <see cref="CanvasGroup"/>.
 /// </remarks>
-public sealed class MainPanel : View
+public sealed class MainPanel : CounterGroup
 {
     private const float FadeInTime = 0.15f;
     private const float RowHeight = 84;
@@ -21,8 +21,6 @@ public sealed class MainPanel : View
         Showing = 2,
         FadingOut = 3,
     }
-
-    public HudView[] hudViews { get; set; } = [];
 
     /// <summary>Seconds, unless the gain says otherwise.</summary>
     public float showingTime { get; set; } = 3;
@@ -38,9 +36,6 @@ public sealed class MainPanel : View
 
     public bool CanShow() => GameplayBusManager is { } bus
         && gameplayBus.Conditions.TrueForAll(condition => condition.Match(bus.GameplayInfo));
-
-    /// <summary>The counter of an item, or null.</summary>
-    public HudView? Find(string itemId) => Array.Find(hudViews, view => view.GetID() == itemId);
 
     public override void OnMessage(IMessage message)
     {
@@ -58,7 +53,6 @@ public sealed class MainPanel : View
     {
         MessageList.AddRange([NotiConst.COLLECT_CURRENCY, NotiConst.GAMEPLAY_BUS]);
         base.OnCreated();
-        Array.ForEach(hudViews, static view => view.Init());
     }
 
     protected override void OnUpdate()

@@ -91,7 +91,7 @@ public sealed class BattleAction
         }
 
         deltaTime = time;
-        if (((int)(FrequencyCount * 10000) + (int)(time * 10000)) / 10000f > Frequency)
+        if (BattleTime.Seconds(BattleTime.Truncate(FrequencyCount) + BattleTime.Truncate(time)) > Frequency)
         {
             SO.PrepareSO(this);
         }

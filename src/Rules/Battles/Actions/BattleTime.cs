@@ -5,10 +5,15 @@ public static class BattleTime
 {
     private const float Parts = 10000;
 
+    public static float Seconds(long parts) => parts / Parts;
+
     /// <summary>Seconds in ten-thousandths, halves to the even neighbour.</summary>
     public static long Round(float seconds) => (long)MathF.Round(seconds * Parts);
 
-    public static float Add(float seconds, float more) => (Round(seconds) + Round(more)) / Parts;
+    /// <summary>Seconds in the ten-thousandths that have passed whole.</summary>
+    public static long Truncate(float seconds) => (long)(seconds * Parts);
 
-    public static float Subtract(float seconds, float less) => (Round(seconds) - Round(less)) / Parts;
+    public static float Add(float seconds, float more) => Seconds(Round(seconds) + Round(more));
+
+    public static float Subtract(float seconds, float less) => Seconds(Round(seconds) - Round(less));
 }

@@ -175,7 +175,7 @@ public sealed class BattleSharkSkill(BattleSharkSkillData so, BattleSharkData sh
         if (charge != so.CoolDown)
         {
             long parts = BattleTime.Round(charge / so.CoolDown) + BattleTime.Round(time / so.CoolDown) + BattleTime.Round(progress);
-            charge = Math.Clamp(parts / 10000f, 0, MostChargeFromOutside) * so.CoolDown;
+            charge = Math.Clamp(BattleTime.Seconds(parts), 0, MostChargeFromOutside) * so.CoolDown;
         }
     }
 

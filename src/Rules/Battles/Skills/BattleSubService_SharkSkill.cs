@@ -160,14 +160,10 @@ public class BattleSubService_SharkSkill : BattleSubServiceBase
     }
 
     /// <summary>Seconds that the computer player has waited; it begins with a random part of its reaction time.</summary>
-    private float React(BattleSharkSkill skill, float deltaTime)
-    {
-        float time = reactionTimes.TryGetValue(skill, out float passed)
-            ? ((long)((double)passed * 10000) + BattleTime.Round(deltaTime)) / 10000f
-            : MathF.Round(skill.SO.AutoTriggerReactionTime * skill.SO.AutoTriggerReactionTime_RandomLaunchProgress * GetRandom() * 100)
-                / 10000f;
-        return reactionTimes[skill] = time;
-    }
+    private float React(BattleSharkSkill skill, float deltaTime) => reactionTimes[skill] = BattleTime.Seconds(
+        reactionTimes.TryGetValue(skill, out float passed)
+            ? BattleTime.Truncate(passed) + BattleTime.Round(deltaTime)
+            : BattleTime.Round(skill.SO.AutoTriggerReactionTime * skill.SO.AutoTriggerReactionTime_RandomLaunchProgress * GetRandom() / 100));
 
     private bool CanFire(BattleSharkSkill skill) => IsTriggerSkillInSubAvailable || skill.SharkData.InBattleField;
 

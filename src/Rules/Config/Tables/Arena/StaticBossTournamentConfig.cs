@@ -24,7 +24,7 @@ public sealed class StaticBossTournamentConfig : BossTournamentConfig, IBuiltInT
         (10000, "501052", 2, 50),
     ];
 
-    private static readonly string[] LastRewards = ["501012", "501022", "501032", "501042", "501052"];
+    private static readonly string[] LastRewards = StaticFoodConfig.GiantFoods;
 
     public StaticBossTournamentConfig()
     {
