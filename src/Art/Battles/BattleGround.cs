@@ -54,7 +54,7 @@ internal sealed class BattleGroundWorkshop
         DrawSand(sketch.Pen, recipe);
         recipe.Parts.ForEach(part => part.Draw(sketch));
         MeshData seen = sketch.Pen.Done();
-        List<BakedLamp> lamps = [.. sketch.Pen.Lamps.Select(static lamp => new BakedLamp(lamp.Position, lamp.Color, lamp.Reach))];
+        List<BakedLamp> lamps = [.. sketch.Pen.Lamps.Select(static lamp => lamp.Light)];
         LightBaker baker = new(new Bounds(new Vector3(-15, -0.6f, -16), new Vector3(15, 12, 7)), recipe.TowardsSun, 0.24f) { OcclusionReach = 2.4f };
         baker.Lamps.AddRange(lamps);
         baker.AddCaster(seen);

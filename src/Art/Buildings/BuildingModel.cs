@@ -23,7 +23,7 @@ internal sealed record BuildingModel(
         List<ModelLamp> lamps = [.. sketch.Body.Lamps];
 
         LightBaker baker = new(new Bounds(new Vector3(-5, -0.6f, -3), new Vector3(5, 6, 3.5f)), TowardsSun, 0.15f);
-        baker.Lamps.AddRange(lamps.Select(lamp => new BakedLamp(lamp.Position, lamp.Color, lamp.Reach)));
+        baker.Lamps.AddRange(lamps.Select(lamp => lamp.Light));
         baker.AddCaster(body);
         baker.AddCaster(Ground());
         baker.Bake(body);

@@ -53,7 +53,7 @@ public sealed class ChestWorkshop(GameEngine engine)
             seen.Finishes[i] = seen.Finishes[i] with { Glow = MathF.Max(seen.Finishes[i].Glow, LeastGlow) };
         }
 
-        LightBaker.BakeAlone(seen, TowardsSun, pen.Lamps.Select(static lamp => new BakedLamp(lamp.Position, lamp.Color, lamp.Reach)), 0.06f);
+        LightBaker.BakeAlone(seen, TowardsSun, pen.Lamps.Select(static lamp => lamp.Light), 0.06f);
         MeshData mesh = new();
         mesh.Append(seen, Matrix4x4.CreateTranslation(shift) * Matrix4x4.CreateScale(1, 1, -1));
         return mesh;

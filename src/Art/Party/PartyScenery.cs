@@ -15,7 +15,7 @@ internal sealed record PartyScenery(MeshData Body, IReadOnlyList<BuildingModel.P
     {
         MeshData body = sketch.Body.Done();
         LightBaker baker = new(space, new Vector3(-0.4f, 0.8f, 0.55f), 0.2f);
-        baker.Lamps.AddRange(sketch.Body.Lamps.Select(static lamp => new BakedLamp(lamp.Position, lamp.Color, lamp.Reach)));
+        baker.Lamps.AddRange(sketch.Body.Lamps.Select(static lamp => lamp.Light));
         baker.AddCaster(body);
         baker.Bake(body);
         return new PartyScenery(

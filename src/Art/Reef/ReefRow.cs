@@ -37,7 +37,7 @@ internal static class ReefRow
         foreach (ReefPiece piece in around)
         {
             baker.AddCaster(piece.Shape);
-            baker.Lamps.AddRange(piece.Lamps.Select(lamp => new BakedLamp(lamp.Position, lamp.Color, lamp.Reach)));
+            baker.Lamps.AddRange(piece.Lamps.Select(lamp => lamp.Light));
         }
 
         foreach (BuildingSpot spot in buildings)

@@ -20,7 +20,7 @@ internal sealed record SharkStageSet(MeshData Mesh, IReadOnlyList<BakedLamp> Lam
     public static SharkStageSet Bake(ShapePen pen, float turnsBy = 0)
     {
         MeshData seen = pen.Done();
-        List<BakedLamp> lamps = [.. pen.Lamps.Select(static lamp => new BakedLamp(lamp.Position, lamp.Color, lamp.Reach))];
+        List<BakedLamp> lamps = [.. pen.Lamps.Select(static lamp => lamp.Light)];
         LightBaker baker = new(new Bounds(new Vector3(-8, -4.2f, -8), new Vector3(8, 5, 5)), new Vector3(-0.45f, 0.8f, 0.55f), 0.14f)
         {
             OcclusionReach = 2,

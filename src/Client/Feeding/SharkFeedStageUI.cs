@@ -187,7 +187,7 @@ public sealed partial class SharkFeedStageUI : PopupUIPanel
         sharkLevel.LevelUp(fish.Level);
         Power.Active = fish.IsAdult;
         PowerText.RunAnim(SharkPower);
-        if (SharkStarAssetBundleProxy.HasNewStar(levelUp.OldFishLevel, fish.Level))
+        if (Breed.HasNewStar(levelUp.OldFishLevel, fish.Level))
         {
             Head.ShowNewStar(fish.Level);
         }

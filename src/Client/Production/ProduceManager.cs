@@ -143,11 +143,7 @@ public sealed class ProduceManager : Manager, IView
     public bool HasOfflineProduct() => GetOfflineProduct().Exists(static item => item.Amount > 0);
 
     /// <summary>What the farm keeps for the player, one item a kind.</summary>
-    public List<Item> GetOfflineProduct() =>
-    [
-        .. farmSource.FiledIdList.SelectMany(farmSource.GetProducts).GroupBy(static item => item.ItemId)
-            .Select(static kind => DataManager.ItemGenerator.SpawnItem(kind.Key, kind.Sum(static item => item.Amount))),
-    ];
+    public List<Item> GetOfflineProduct() => DataManager.ItemGenerator.Merge(farmSource.FiledIdList.SelectMany(farmSource.GetProducts));
 
     protected override void OnCreated() => RegisterMessage(this, Messages);
 

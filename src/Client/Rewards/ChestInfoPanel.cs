@@ -25,8 +25,7 @@ public sealed class ChestInfoPanel : PopUpHintPanel
     public override void SetArg(object? argObj)
     {
         param = (ChestInfoPanelParam)argObj!;
-        rewardList.Fill(param.possibleRewards.Where(static item => item is Currency or ExpItem or StorageItem).GroupBy(static item => item.ItemId)
-            .Select(static same => Gifts.Of(DataManager.ItemGenerator.SpawnItem(same.Key, same.Sum(static item => item.Amount)))));
+        rewardList.Fill(Gifts.Of(param.possibleRewards.Where(static item => item is Currency or ExpItem or StorageItem)));
         int[] stars = [.. param.possibleRewards.OfType<BreedItem>().Select(static item => item.GetBreedStar())];
         possibleUnlockSharkObj.Active = stars.Length > 0;
         star.Count = star.Of = stars.DefaultIfEmpty().Max();

@@ -98,4 +98,7 @@ public sealed class TrialBattleSectionConfig : DataAsset
     /// <summary>Made out of the tables when the player enters the game.</summary>
     [NotAuthored]
     public List<TrialBattleLevelConfig> Levels = [];
+
+    /// <summary>The level that its master holds.</summary>
+    public TrialBattleLevelConfig? MasterLevel => Levels.Find(static level => level.LevelType == TrialBattleLevelConfig.eLevelType.MASTER);
 }

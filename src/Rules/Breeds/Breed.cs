@@ -10,9 +10,12 @@ public abstract class Breed : IBreedIdentifiable
     public const string ClassFighter = "Fighter";
     public const string ClassTank = "Tank";
 
+    public const int LevelsOfAStar = 100;
+
+    internal const int HitSpeedUnit = 10;
+
     private const string HidenPediaTag = "2";
     private const string ComingSoonPediaTag = "3";
-    internal const int HitSpeedUnit = 10;
     private const int Thousandths = 1000;
 
     private BreedFightParaConfigElement fightParaConfig = null!;
@@ -106,6 +109,9 @@ public abstract class Breed : IBreedIdentifiable
     public string TrainFood => Row.training_food;
 
     public abstract bool FastMaxLevelAfterBreedingEnabled { get; }
+
+    /// <summary>Whether another star shines since a shark had the earlier level.</summary>
+    public static bool HasNewStar(int earlierLevel, int level) => level / LevelsOfAStar > earlierLevel / LevelsOfAStar;
 
     public bool EqualTo(IBreedIdentifiable other) => Id == other.Id;
 

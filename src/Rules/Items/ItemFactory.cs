@@ -34,6 +34,10 @@ public sealed class ItemFactory : GameConfigDerivative
 
     public Item SpawnItem(ItemDesc description) => SpawnItem(description.id, description.amount);
 
+    /// <summary>One item of each kind with all its amount, in the order in which the kinds first appear.</summary>
+    public List<Item> Merge(IEnumerable<Item> items) =>
+        [.. items.GroupBy(static item => item.ItemId).Select(same => SpawnItem(same.Key, same.Sum(static item => item.Amount)))];
+
     private static KeyNotFoundException NoItem(string? itemId) => new("no item of Id:" + itemId);
 
     private static Item? Create(ItemTypeConfig.Type type, ItemConfigItem row, ItemParam? parameter) => type switch

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using Dorvane.BaseGame.Core.World;
 using Dorvane.BaseGame.SerializableData;
 
@@ -61,7 +62,7 @@ public sealed class DailyQuestSignOn : SerializableDataBase
     public int ContinuousSignOnDates { get; set; }
 
     /// <summary>Once on every date of UTC.</summary>
-    public bool CanClaim(long time) => LastSignOnTimeStamp == 0 || LastSignOnTimeStamp / TimeSpan.SecondsPerDay != time / TimeSpan.SecondsPerDay;
+    public bool CanClaim(long time) => LastSignOnTimeStamp == 0 || !TimeUtil.IsSameDate(LastSignOnTimeStamp, time);
 
     /// <summary>The days of the run; 0 when a whole day has been left out.</summary>
     public int ContinuousSignOnCount(long time) =>

@@ -37,7 +37,7 @@ public static class ClaimDailyQuestActionHandler
         bool isDoubled = action.adsDoubleReward && player.GetProduceOrders().DailyBonus.IsDailyQuestAdsAvailable(context.ActionTime);
         if (isDoubled)
         {
-            given = Merge([.. given, .. RewardsProduceHelper.ProduceAndReturnSuccessItems(items, rewards)], items);
+            given = context.GameConfigCollection.GetItemFactory().Merge(given.Concat(RewardsProduceHelper.ProduceAndReturnSuccessItems(items, rewards)));
             player.GetProduceOrders().DailyBonus.ClaimDailyQuestFromProduceAds(context.ActionTime);
         }
 
@@ -50,13 +50,6 @@ public static class ClaimDailyQuestActionHandler
         Track(context, items, quest, given, isDoubled);
         return given;
     }
-
-    /// <summary>One item of each kind, in the order in which the kinds first appear.</summary>
-    private static List<Item> Merge(List<Item> given, ItemActionContext items) =>
-    [
-        .. given.GroupBy(item => item.ItemId).Select(same =>
-            items.GameConfigCollection.GetItemFactory().SpawnItem(same.Key, same.Sum(item => item.Amount))),
-    ];
 
     private static void Track(
         HandlerContext context, ItemActionContext items, DailyQuestBase quest, List<Item> given, bool isDoubled)

@@ -110,7 +110,7 @@ public sealed class BreedCollectionProxy : RecordProxy<BreedCollections>
         ArenaProxy arena = DataOwner!.GetArena();
         foreach (NormalBreed breed in LockedBreeds())
         {
-            if (IsReached(breed, playerLevel))
+            if (breed.ShouldUnlockWithPlayerLevel(playerLevel))
             {
                 Unlock(breed.BreedId, tesselClient, BreedUnlockReason.PlayerLevelUp, null);
             }
@@ -123,14 +123,11 @@ public sealed class BreedCollectionProxy : RecordProxy<BreedCollections>
 
     public void CheckUnlockWithPlayerLevel(int playerLevel)
     {
-        foreach (NormalBreed breed in LockedBreeds().Where(breed => IsReached(breed, playerLevel)))
+        foreach (NormalBreed breed in LockedBreeds().Where(breed => breed.ShouldUnlockWithPlayerLevel(playerLevel)))
         {
             Unlock(breed.BreedId, BreedUnlockReason.PlayerLevelUp);
         }
     }
-
-    private static bool IsReached(NormalBreed breed, int playerLevel) =>
-        breed.CanUnlockWithPlayerLevelUp() && playerLevel >= breed.UnlockPlayerLevel;
 
     private static void TrackUnlock(TesselClient? tesselClient, string breedId, string? reason, string? reasonDetail) =>
         tesselClient?.NewSigmaGroupWaveBuilder()

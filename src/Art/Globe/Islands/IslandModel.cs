@@ -45,7 +45,7 @@ internal sealed class IslandModel
 
         ShapePen[] pens = [mainland, offshore, sight];
         LightBaker baker = new(new Bounds(new Vector3(-4, -0.4f, -4), new Vector3(4, 5, 4)), TowardsSun, 0.09f) { OcclusionReach = 1 };
-        baker.Lamps.AddRange(pens.SelectMany(static pen => pen.Lamps).Select(static lamp => new BakedLamp(lamp.Position, lamp.Color, lamp.Reach)));
+        baker.Lamps.AddRange(pens.SelectMany(static pen => pen.Lamps).Select(static lamp => lamp.Light));
         Array.ForEach(pens, pen => baker.AddCaster(pen.Done()));
         Array.ForEach(pens, pen => baker.Bake(pen.Mesh));
         beach.Done();

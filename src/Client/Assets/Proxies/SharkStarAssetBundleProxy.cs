@@ -11,11 +11,6 @@ public readonly record struct StarSprite(string Icon, int Lit, int Stars)
 /// <summary>The stars of sharks, in the metal of their quality, whose name takes the place of {0}.</summary>
 public sealed class SharkStarAssetBundleProxy : AssetBundleProxy
 {
-    public const int LevelsOfAStar = 100;
-
-    /// <summary>Whether another star shines since a shark had the earlier level.</summary>
-    public static bool HasNewStar(int earlierLevel, int level) => level / LevelsOfAStar > earlierLevel / LevelsOfAStar;
-
     public static string GetQualityName(int quality) => quality switch
     {
         1 => "Copper",
@@ -25,7 +20,7 @@ public sealed class SharkStarAssetBundleProxy : AssetBundleProxy
     };
 
     /// <summary>A shark's stars: one shines for every hundred levels.</summary>
-    public StarSprite Get(int star, int quality, int level) => GetWithProgress(star, quality, level / LevelsOfAStar);
+    public StarSprite Get(int star, int quality, int level) => GetWithProgress(star, quality, level / Breed.LevelsOfAStar);
 
     public StarSprite GetWithProgress(int star, int quality, int progress) =>
         new(GetAsset(GetQualityName(quality)), Math.Min(progress, star), star);

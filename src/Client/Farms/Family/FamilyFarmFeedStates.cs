@@ -2,11 +2,11 @@ using Vantor;
 using ZOLT.Client;
 using ZOLT.Feed;
 using ZOLT.GameAction;
+using static ZOLT.Breed;
 using static ZOLT.FamilyFarmSharkItem;
 using static ZOLT.FamilyFarmSharkItemUIElementController;
 using static ZOLT.GameplayBusGameplayState_Flag;
 using static ZOLT.GameplayBusMVCCommand_Trigger;
-using static ZOLT.SharkStarAssetBundleProxy;
 
 namespace ZOLT;
 

@@ -79,7 +79,7 @@ public sealed class FamilyFarmSharkItemUIElementController : Base
         {
             stars.Show(new FishDataDisplayWrapper(shark));
         }
-        else if (SharkStarAssetBundleProxy.HasNewStar(lastStarUpdateLevel, shark.Level))
+        else if (Breed.HasNewStar(lastStarUpdateLevel, shark.Level))
         {
             stars.ShowNewStar(shark.Level);
         }

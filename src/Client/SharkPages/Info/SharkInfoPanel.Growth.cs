@@ -84,7 +84,7 @@ public sealed partial class SharkInfoPanel : IStateMachineDelegate
         }
 
         // Both questions compare with what the page showed before.
-        hasNewStar = SharkStarAssetBundleProxy.HasNewStar(lastLevel, grown.Level);
+        hasNewStar = Breed.HasNewStar(lastLevel, grown.Level);
         hasSkillRisen = battleView.ShouldShowSkillLevelUpAnimation(grown);
         ShowGain(DataManager.Breeds.Get<Breed>(grown.BreedId), grown.Level);
         lastLevel = grown.Level;

@@ -34,7 +34,7 @@ public sealed class TrialLevelListOverlayView : Base
         _tDesc.SetRawText(TrialTexts.Description(level.Level));
         TrialBattleSectionConfig section = TrialManager!.TrialBattleConfiguration.GetSectionConfig(level.Section)!;
         _iBg.Icon = section.UITitleSprite;
-        if (section.Levels.FindLast(static other => other.LevelType == TrialBattleLevelConfig.eLevelType.MASTER)?.VirtualData.OpponentTeam is [var master, ..])
+        if (section.MasterLevel?.VirtualData.OpponentTeam is [var master, ..])
         {
             _sharkCard.Icon = SharkPictures.Of(DataManager.Breeds.GetBreedIdentifiable(master.BreedId), skin: SharkSkinID.Master.Visual);
         }

@@ -58,13 +58,13 @@ public sealed class TrialLevelListView : Base
     public static void TellWalk(AppFacade facade, bool isWalking) => facade.SetBusFlag(eFlag.TRIAL_LIST_ANIMATION, isWalking);
 
     /// <summary>Whether a level lies above what the list shows now.</summary>
-    public bool IsAbove(TrialProgressLevelNode level) => _listScroller.ActiveCells.All(cell => FindLevelDataIndex(level) < cell.Index);
+    public bool IsAbove(TrialProgressLevelNode level) => _listScroller.ActiveCells.All(cell => TrialLevelItemData_Level.Find(items, level) < cell.Index);
 
     /// <summary>Brings a level to the middle; without one, the lower end.</summary>
     public void JumpToLevel(TrialProgressLevelNode? level, float duration)
     {
         ClampScroll();
-        JumpToDataIndex(level is null ? items.Count - 1 : FindLevelDataIndex(level), duration);
+        JumpToDataIndex(level is null ? items.Count - 1 : TrialLevelItemData_Level.Find(items, level), duration);
         UnClampScroll();
     }
 
@@ -97,9 +97,6 @@ public sealed class TrialLevelListView : Base
             cell.SetData(state, item);
         });
     }
-
-    private int FindLevelDataIndex(TrialProgressLevelNode? node) =>
-        node is null ? -1 : items.FindIndex(item => item is TrialLevelItemData_Level level && level.LevelNode == node);
 
     private void JumpToDataIndex(int index, float duration) =>
         _listScroller.JumpTo(index, 0.5f, 0.5f + _fLevelFocusOffset, duration > 0 ? Easing.Linear : Easing.Immediate, duration);
@@ -168,8 +165,8 @@ public sealed class TrialLevelListView : Base
         TellWalk(facade, isWalking: true);
         ClampScroll();
         TrialProgressLevelNode? next = Trials.GetNextLevel();
-        int end = next is null ? 0 : FindLevelDataIndex(next);
-        int start = FindLevelDataIndex(Trials.LevelSnapShot);
+        int end = next is null ? 0 : TrialLevelItemData_Level.Find(items, next);
+        int start = TrialLevelItemData_Level.Find(items, Trials.LevelSnapShot);
         if ((Trials.GetUnclaimedSection() ?? Trials.GetSectionWithPrize()) is { } won && !DataManager.Trial!.IsSectionClaimed(won))
         {
             int last = items.FindIndex(item => item is TrialLevelItemData_Level level && level.LevelNode.Section == won);

@@ -11,6 +11,6 @@ public sealed class TrialListState
     /// <summary>The walk is between two sections: no level waits.</summary>
     public bool isFocusingOnTitle { get; set; }
 
-    public void RefreshNextLevel(List<TrialLevelItemData> items, TrialProgressLevelNode? node) => (NextLevel, NextLevelDataIndex) =
-        (node, node is null ? -1 : items.FindIndex(item => item is TrialLevelItemData_Level level && level.LevelNode == node));
+    public void RefreshNextLevel(List<TrialLevelItemData> items, TrialProgressLevelNode? node) =>
+        (NextLevel, NextLevelDataIndex) = (node, TrialLevelItemData_Level.Find(items, node));
 }

@@ -14,9 +14,7 @@ public sealed class TrialLevelBossView : View
 
     public void Init(string sectionId)
     {
-        TrialBattleLevelConfig? level = TrialManager!.TrialBattleConfiguration
-            .GetSectionConfig(sectionId)?.Levels.Find(static level => level.LevelType == TrialBattleLevelConfig.eLevelType.MASTER);
-        if (level is not null && TrialOpponentTeamView.TeamOf(level) is [var master, ..])
+        if (TrialManager!.TrialBattleConfiguration.GetSectionConfig(sectionId)?.MasterLevel is { } level && TrialOpponentTeamView.TeamOf(level) is [var master, ..])
         {
             sharkCard.Init(master);
             model?.Skin = SharkSkinID.Master.Visual;

@@ -21,8 +21,7 @@ public sealed class TrialGetMaskSharkPanel : PopupUIPanel
     public override void SetArg(object? argObj)
     {
         string section = (argObj as SimpleObject<string?>)?.val ?? throw new ArgumentException("The page needs a section", nameof(argObj));
-        TrialBattleLevelConfig master = TrialManager!.TrialBattleConfiguration
-            .GetSectionConfig(section)!.Levels.FindLast(static level => level.LevelType == TrialBattleLevelConfig.eLevelType.MASTER)!;
+        TrialBattleLevelConfig master = TrialManager!.TrialBattleConfiguration.GetSectionConfig(section)!.MasterLevel!;
 
         // The built-in table names no species for its sections.
         string breedId = DataManager.Trial!.HasSectionReward(section)

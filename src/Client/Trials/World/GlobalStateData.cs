@@ -19,8 +19,7 @@ public sealed class GlobalStateData
     public int LogicNextLevelDataIndex { get; private set; } = -1;
 
     /// <summary>The place of a level; -1 when it is not on the globe.</summary>
-    public int FindLevelDataIndex(TrialProgressLevelNode? node) =>
-        node is null ? -1 : Items.FindIndex(item => item is TrialLevelItemData_Level level && level.LevelNode == node);
+    public int FindLevelDataIndex(TrialProgressLevelNode? node) => TrialLevelItemData_Level.Find(Items, node);
 
     /// <summary>Whether the second place follows the first with no level between them.</summary>
     public bool IsNeighborhoodLevel(int small, int large) =>

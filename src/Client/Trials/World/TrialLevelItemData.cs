@@ -26,6 +26,10 @@ public sealed class TrialLevelItemData_Level : TrialLevelItemData
     /// <summary>The level's place in its section.</summary>
     public required int LevelIndex { get; init; }
 
+    /// <summary>The place of a level in the row; -1 for none.</summary>
+    public static int Find(List<TrialLevelItemData> row, TrialProgressLevelNode? node) =>
+        row.FindIndex(item => item is TrialLevelItemData_Level level && level.LevelNode == node);
+
     public bool IsBoss => Level.LevelType == TrialBattleLevelConfig.eLevelType.MASTER;
 }
 

@@ -1,3 +1,4 @@
+using Dorvane.BaseGame.Core.Utils;
 using Dorvane.ClientSDK;
 using Vantor;
 using ZOLT.Client;
@@ -63,7 +64,7 @@ internal static class NewsOfTheDay
             return;
         }
 
-        bool wasShownToday = DataManager.MondayLuckyDraw!.GetLastPopupTime() / TimeSpan.SecondsPerDay == PlayerDay.LocalTime / TimeSpan.SecondsPerDay;
+        bool wasShownToday = TimeUtil.IsSameDate(DataManager.MondayLuckyDraw!.GetLastPopupTime(), PlayerDay.LocalTime);
         if (!wasShownToday
             && Facade.GetManager<MondayLuckyDrawManager>(ManagerName.MondayLuckyDraw)?.GetState() is eState.WARM_UP_NOT_JOIN or eState.ON_GOING_CAN_CLAIM)
         {
