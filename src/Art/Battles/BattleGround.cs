@@ -32,13 +32,13 @@ public sealed class BattleGround : Script
 /// <summary>Draws battle grounds and keeps the last one, for players like to fight again.</summary>
 internal sealed class BattleGroundWorkshop
 {
-    private (BattleGroundRecipe Recipe, Task<(MeshData Mesh, IReadOnlyList<BakedLamp> Lamps)> Work)? last;
+    private (BattleGroundRecipe Recipe, Task<LitScenery> Work)? last;
 
     public BattleGroundWorkshop(GameEngine _)
     {
     }
 
-    public Task<(MeshData Mesh, IReadOnlyList<BakedLamp> Lamps)> Take(BattleGroundRecipe recipe)
+    public Task<LitScenery> Take(BattleGroundRecipe recipe)
     {
         if (last?.Recipe != recipe)
         {
@@ -48,25 +48,17 @@ internal sealed class BattleGroundWorkshop
         return last.Value.Work;
     }
 
-    private static (MeshData Mesh, IReadOnlyList<BakedLamp> Lamps) Draw(BattleGroundRecipe recipe)
+    private static LitScenery Draw(BattleGroundRecipe recipe)
     {
         GroundSketch sketch = new(11);
         DrawSand(sketch.Pen, recipe);
         recipe.Parts.ForEach(part => part.Draw(sketch));
         MeshData seen = sketch.Pen.Done();
-        List<BakedLamp> lamps = [.. sketch.Pen.Lamps.Select(static lamp => lamp.Light)];
         LightBaker baker = new(new Bounds(new Vector3(-15, -0.6f, -16), new Vector3(15, 12, 7)), recipe.TowardsSun, 0.24f) { OcclusionReach = 2.4f };
-        baker.Lamps.AddRange(lamps);
+        baker.Lamps.AddRange(sketch.Pen.Lamps.Select(static lamp => lamp.Light));
         baker.AddCaster(seen);
         baker.Bake(seen);
-
-        // Drawn as seen, with z towards the viewer; in the world z leads away from the camera.
-        Matrix4x4 toWorld = Matrix4x4.CreateScale(1, 1, -1);
-        MeshData mesh = new();
-        mesh.Append(seen, toWorld);
-        return (
-            MeshOrder.NearFirst(MeshOrder.WithoutBacks(mesh, Vector3.UnitZ, 55), Vector3.UnitZ, 1.5f),
-            lamps.ConvertAll(lamp => lamp with { Position = Vector3.Transform(lamp.Position, toWorld) }));
+        return LitScenery.Of(seen, baker.Lamps, spread: 55, blockSize: 1.5f);
     }
 
     private static void DrawSand(ShapePen pen, BattleGroundRecipe recipe)

@@ -7,7 +7,7 @@ namespace ZOLT.Art;
 /// <summary>What the sea's ground looks like on a land where sharks farm. Colours are as on a screen.</summary>
 public sealed class FarmGround : DataAsset
 {
-    private static readonly ConcurrentDictionary<string, Lazy<IReadOnlyList<FarmSlice>>> Known = new(StringComparer.Ordinal);
+    private static readonly ConcurrentDictionary<string, Lazy<IReadOnlyList<LitScenery>>> Known = new(StringComparer.Ordinal);
 
     public Vector3 Rock = Tone.Hex("4c4a98");
     public Vector3 PaleRock = Tone.Hex("6a56a4");
@@ -39,8 +39,5 @@ public sealed class FarmGround : DataAsset
 
     /// <summary>The land's pieces from left to right. The last one goes on where the first begins.</summary>
     /// <remarks>Drawn and lit when first asked for, on any thread; it takes about a second.</remarks>
-    internal IReadOnlyList<FarmSlice> Slices => Known.GetOrAdd(Name, _ => new Lazy<IReadOnlyList<FarmSlice>>(() => new FarmGroundSketch(this).Draw())).Value;
+    internal IReadOnlyList<LitScenery> Slices => Known.GetOrAdd(Name, _ => new Lazy<IReadOnlyList<LitScenery>>(() => new FarmGroundSketch(this).Draw())).Value;
 }
-
-/// <summary>A piece of a land, and its lamps.</summary>
-internal sealed record FarmSlice(MeshData Mesh, IReadOnlyList<BakedLamp> Lamps);

@@ -55,7 +55,7 @@ internal sealed class FarmGroundSketch
 
     private bool HasLandmark => look.Landmark.Length > 0;
 
-    public IReadOnlyList<FarmSlice> Draw()
+    public IReadOnlyList<LitScenery> Draw()
     {
         SolidMesher mesher = new(DistanceTo, Cell);
         List<MeshData> slices = [];
@@ -80,19 +80,7 @@ internal sealed class FarmGroundSketch
         baker.Lamps.AddRange(lamps);
         slices.ForEach(baker.AddCaster);
         slices.ForEach(baker.Bake);
-        return
-        [
-            .. slices.Select((slice, i) =>
-            {
-                // Each slice counts from its own left edge; in the world z leads away from the viewer.
-                Matrix4x4 toWorld = Matrix4x4.CreateTranslation(-i * SliceWidth, 0, 0) * Matrix4x4.CreateScale(1, 1, -1);
-                MeshData mesh = new();
-                mesh.Append(slice, toWorld);
-                return new FarmSlice(
-                    MeshOrder.NearFirst(MeshOrder.WithoutBacks(mesh, Vector3.UnitZ, 40), Vector3.UnitZ, 1),
-                    i == 1 ? lamps.ConvertAll(lamp => lamp with { Position = Vector3.Transform(lamp.Position, toWorld) }) : []);
-            }),
-        ];
+        return [.. slices.Select((slice, i) => LitScenery.Of(slice, i == 1 ? lamps : [], spread: 40, blockSize: 1, left: i * SliceWidth))];
     }
 
     private MeshData DrawLandmark()

@@ -3,7 +3,7 @@ namespace ZOLT.Art;
 /// <summary>A giant scallop with its dais.</summary>
 public sealed class ScallopStage : StageScenery
 {
-    private protected override SharkStageSet Set => SharkStageSet.Instance;
+    private protected override LitScenery Set => SharkStageSet.Instance;
 
     /// <summary>Draws the set ahead, so that it is there when the stage opens.</summary>
     public static void Prepare() => Task.Run(static () => SharkStageSet.Instance);

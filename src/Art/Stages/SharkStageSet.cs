@@ -4,41 +4,32 @@ using Vantor;
 namespace ZOLT.Art;
 
 /// <summary>A set before which one shark is shown close up. The usual one is a giant scallop, a dais with a golden star, coral on both sides.</summary>
-/// <param name="Mesh">Seen along the z axis.</param>
-internal sealed record SharkStageSet(MeshData Mesh, IReadOnlyList<BakedLamp> Lamps)
+internal static class SharkStageSet
 {
     public const float Floor = -3.2f;
 
-    private static readonly Lazy<SharkStageSet> Made = new(Make);
+    private static readonly Lazy<LitScenery> Made = new(Make);
 
     /// <summary>Drawn and lit when first asked for, which takes about a second.</summary>
-    public static SharkStageSet Instance => Made.Value;
+    public static LitScenery Instance => Made.Value;
 
     /// <summary>Lights what has been drawn.</summary>
     /// <param name="pen">Has drawn the set as it is seen.</param>
-    /// <param name="turnsBy">Degrees by which the camera may look aside: what it can't see is left out.</param>
-    public static SharkStageSet Bake(ShapePen pen, float turnsBy = 0)
+    /// <param name="turnsBy">Degrees by which the camera may turn.</param>
+    public static LitScenery Bake(ShapePen pen, float turnsBy = 0)
     {
         MeshData seen = pen.Done();
-        List<BakedLamp> lamps = [.. pen.Lamps.Select(static lamp => lamp.Light)];
         LightBaker baker = new(new Bounds(new Vector3(-8, -4.2f, -8), new Vector3(8, 5, 5)), new Vector3(-0.45f, 0.8f, 0.55f), 0.14f)
         {
             OcclusionReach = 2,
         };
-        baker.Lamps.AddRange(lamps);
+        baker.Lamps.AddRange(pen.Lamps.Select(static lamp => lamp.Light));
         baker.AddCaster(seen);
         baker.Bake(seen);
-
-        // Drawn as seen, with z towards the viewer; in the world z leads away from the camera.
-        Matrix4x4 toWorld = Matrix4x4.CreateScale(1, 1, -1);
-        MeshData mesh = new();
-        mesh.Append(seen, toWorld);
-        return new SharkStageSet(
-            MeshOrder.NearFirst(MeshOrder.WithoutBacks(mesh, Vector3.UnitZ, 40 + turnsBy), Vector3.UnitZ, 1),
-            lamps.ConvertAll(lamp => lamp with { Position = Vector3.Transform(lamp.Position, toWorld) }));
+        return LitScenery.Of(seen, baker.Lamps, spread: 40 + turnsBy, blockSize: 1);
     }
 
-    private static SharkStageSet Make()
+    private static LitScenery Make()
     {
         ShapePen pen = new(3);
         using (pen.At(0, -2.9f, -3.9f, turnX: -5))

@@ -7,7 +7,7 @@ namespace ZOLT.Art;
 /// <remarks>The set is drawn by a worker thread and shows itself a moment later.</remarks>
 public abstract class StageScenery : Script
 {
-    private protected abstract SharkStageSet Set { get; }
+    private protected abstract LitScenery Set { get; }
 
     protected override void OnCreated()
     {

@@ -11,17 +11,17 @@ internal sealed class TrainingRingSet(bool isGolden)
     /// <summary>Degrees by which the camera follows the shark.</summary>
     private const float CameraTurn = 16;
 
-    private static readonly Lazy<SharkStageSet> Plain = new(static () => new TrainingRingSet(isGolden: false).Make());
-    private static readonly Lazy<SharkStageSet> Golden = new(static () => new TrainingRingSet(isGolden: true).Make());
+    private static readonly Lazy<LitScenery> Plain = new(static () => new TrainingRingSet(isGolden: false).Make());
+    private static readonly Lazy<LitScenery> Golden = new(static () => new TrainingRingSet(isGolden: true).Make());
 
     private readonly ShapePen pen = new(11);
     private readonly Vector3 main = Tone.Hex(isGolden ? "8e2f9a" : "2f62c8");
     private readonly Vector3 second = Tone.Hex(isGolden ? "f0b84a" : "e8484f");
     private readonly Vector3 wall = Tone.Hex(isGolden ? "55307e" : "35478f");
 
-    public static SharkStageSet Of(bool isGolden) => (isGolden ? Golden : Plain).Value;
+    public static LitScenery Of(bool isGolden) => (isGolden ? Golden : Plain).Value;
 
-    private SharkStageSet Make()
+    private LitScenery Make()
     {
         SharkStageSet.AddSand(pen);
         AddWall();

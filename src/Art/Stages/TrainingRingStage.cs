@@ -6,7 +6,7 @@ public sealed class TrainingRingStage : StageScenery
     /// <summary>Purple and gold instead of blue and stone.</summary>
     public bool IsGolden { get; set; }
 
-    private protected override SharkStageSet Set => TrainingRingSet.Of(IsGolden);
+    private protected override LitScenery Set => TrainingRingSet.Of(IsGolden);
 
     /// <inheritdoc cref="ScallopStage.Prepare"/>
     public static void Prepare(bool isGolden) => Task.Run(() => TrainingRingSet.Of(isGolden));

@@ -13,7 +13,8 @@ public sealed class ZOLTPlayerDataFactory : PlayerDataFactory
     public const long kMigrationFlagMajor2019Minor12 = 2;
     public const long kMigrationFlagMajor2020Minor1 = 3;
 
-    private readonly Dictionary<string, Func<DataProxy>> registrations = [];
+    /// <summary>Client and server walk the records in this order, so it is part of what both must agree on.</summary>
+    private readonly OrderedDictionary<string, Func<DataProxy>> registrations = [];
 
     public ZOLTPlayerDataFactory()
     {
@@ -62,53 +63,7 @@ public sealed class ZOLTPlayerDataFactory : PlayerDataFactory
         Register<FamilyFarmProxy>(GameDataType.FamilyFarm);
     }
 
-    /// <remarks>Client and server walk the records in this order, so it is part of what both must agree on.</remarks>
-    public override string[] GetProxyTypes() =>
-    [
-        nameof(GameDataType.Status),
-        nameof(GameDataType.Wallet),
-        nameof(GameDataType.Fish),
-        nameof(GameDataType.Breeding),
-        nameof(GameDataType.Training),
-        nameof(GameDataType.ClubStatus),
-        nameof(GameDataType.Storage),
-        nameof(GameDataType.Building),
-        nameof(GameDataType.ProduceOrder),
-        nameof(GameDataType.Family),
-        nameof(GameDataType.Arena),
-        nameof(GameDataType.BreedCollection),
-        nameof(GameDataType.DailyQuest),
-        nameof(GameDataType.MapEvent),
-        nameof(GameDataType.NewHint),
-        nameof(GameDataType.UIDCounter),
-        nameof(GameDataType.Trophy),
-        nameof(GameDataType.ProsperityProgress),
-        nameof(GameDataType.Boost),
-        nameof(GameDataType.FoodFactoryCollection),
-        nameof(GameDataType.LandMarkCollection),
-        nameof(GameDataType.TutorialStatus),
-        nameof(GameDataType.MailArchive),
-        nameof(GameDataType.LandMarkExploration),
-        nameof(GameDataType.ObjectiveQuest),
-        nameof(GameDataType.BattleStatus),
-        nameof(GameDataType.Shop),
-        nameof(GameDataType.MailMessage),
-        nameof(GameDataType.ABGroup),
-        nameof(GameDataType.Tracker),
-        nameof(GameDataType.Avatar),
-        nameof(GameDataType.PeriodicEvent),
-        nameof(GameDataType.DailyLogin),
-        nameof(GameDataType.Statistics),
-        nameof(GameDataType.ReefRequest),
-        nameof(GameDataType.SeaAnimalInteraction),
-        nameof(GameDataType.PartyStatus),
-        nameof(GameDataType.MilestoneObjective),
-        nameof(GameDataType.Trial),
-        nameof(GameDataType.MondayLuckyDraw),
-        nameof(GameDataType.ArenaGacha),
-        nameof(GameDataType.TrialFarm),
-        nameof(GameDataType.FamilyFarm),
-    ];
+    public override string[] GetProxyTypes() => [.. registrations.Keys];
 
     public override DataProxy CreateProxy(string type) =>
         registrations.TryGetValue(type, out Func<DataProxy>? create)

@@ -14,7 +14,8 @@ public sealed class TrialLevelBossView : View
 
     public void Init(string sectionId)
     {
-        if (TrialManager!.TrialBattleConfiguration.GetSectionConfig(sectionId)?.MasterLevel is { } level && TrialOpponentTeamView.TeamOf(level) is [var master, ..])
+        if (TrialManager!.TrialBattleConfiguration.GetSectionConfig(sectionId)?.MasterLevel is { } level
+            && TrialOpponentTeamView.TeamOf(level) is [var master, ..])
         {
             sharkCard.Init(master);
             model?.Skin = SharkSkinID.Master.Visual;
