@@ -18,7 +18,7 @@ public sealed class FontFile
     private readonly bool longOffsets;
     private readonly float em;
     private readonly int characterMap;
-    private readonly FontKerning kerning;
+    private readonly FontKerning? kerning;
 
     public FontFile(byte[] data)
     {
@@ -35,7 +35,7 @@ public sealed class FontFile
         glyphCount = U16(tables["maxp"] + 4);
         advanceCount = U16(tables["hhea"] + 34);
         characterMap = FindCharacterMap();
-        kerning = tables.TryGetValue("GPOS", out int positions) ? new FontKerning(data, positions) : new FontKerning(data, -1);
+        kerning = tables.TryGetValue("GPOS", out int positions) ? new FontKerning(data, positions) : null;
     }
 
     /// <summary>The shape's number in the file; 0 when the font lacks the character.</summary>
@@ -86,7 +86,7 @@ public sealed class FontFile
     public float Advance(int glyph) => U16(tables["hmtx"] + (4 * Math.Min(glyph, advanceCount - 1))) * em;
 
     /// <summary>How much nearer (negative) or farther the right letter stands than its width says.</summary>
-    public float Kerning(int left, int right) => kerning.Between(left, right) * em;
+    public float Kerning(int left, int right) => (kerning?.Between(left, right) ?? 0) * em;
 
     /// <summary>The closed outlines of a letter, curves already cut into short lines.</summary>
     public List<List<Vector2>> Outline(int glyph)

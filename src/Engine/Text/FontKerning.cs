@@ -16,11 +16,6 @@ internal sealed class FontKerning
     public FontKerning(byte[] data, int table)
     {
         this.data = data;
-        if (table < 0)
-        {
-            return;
-        }
-
         int features = table + U16(table + 6);
         int lookups = table + U16(table + 8);
         var wanted = new SortedSet<int>();

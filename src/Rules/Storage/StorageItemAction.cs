@@ -1,72 +1,35 @@
 namespace ZOLT;
 
-/// <summary>Moves stored goods.</summary>
-public sealed class StorageItemAction<TStorageItem> : ItemAction, IConsumable, IProducable, IQueryable
+/// <summary>Moves stored goods. They are given even when there is no room: who must not, asks <see cref="Overload"/> first.</summary>
+public sealed class StorageItemAction<TStorageItem>(ItemActionContext context, string itemId, long amount)
+    : CountedItemAction(context, itemId, amount, context.PlayerData.GetStorage().GetItemAmount(itemId))
     where TStorageItem : StorageItem
 {
-    private readonly TStorageItem delta;
-    private readonly StorageProxy storage;
-    private readonly long originalAmount;
-
-    public StorageItemAction(ItemActionContext context, string itemId, long amount)
-        : base(context)
-    {
-        storage = context.PlayerData.GetStorage();
-        delta = (TStorageItem)Spawn(itemId, amount);
-        originalAmount = storage.GetItemAmount(itemId);
-    }
-
-    public Item Value() => delta;
-
-    public void Consume()
-    {
-        if (!Enough())
-        {
-            throw new InsufficientResourcesException();
-        }
-
-        Apply(-delta.Amount);
-    }
-
-    /// <summary>Gives the goods even when there is no room: who must not, asks <see cref="Overload"/> first.</summary>
-    public ProduceItemNotification Produce()
-    {
-        Apply(delta.Amount);
-        return new ProduceItemNotification(true, delta);
-    }
-
-    public bool Enough() => originalAmount >= delta.Amount;
+    private StorageProxy Storage => Context.PlayerData.GetStorage();
 
     /// <summary>One delivery may pass the store's limit, the next is refused.</summary>
-    public bool Overload() => storage.IsCapacityCheckActive && storage.IsFull(storage.GetItemStockType(delta.ItemId));
+    public override bool Overload() => Storage.IsCapacityCheckActive && Storage.IsFull(Storage.GetItemStockType(Value().ItemId));
 
-    public Item? Own() => Spawn(delta.ItemId, Math.Max(0, originalAmount));
-
-    public Item? Missing() => Spawn(delta.ItemId, Math.Max(0, delta.Amount - originalAmount));
-
-    public bool Valid() => true;
-
-    private void Apply(long change)
+    private protected override void Apply(string itemId, long change)
     {
-        string itemId = delta.ItemId;
-        storage.AddItem(itemId, change);
+        Storage.AddItem(itemId, change);
         Context.PlayerData.Save();
-        long holding = storage.GetItemAmount(itemId);
+        long holding = Storage.GetItemAmount(itemId);
         Context.PlayerData.OnPlayerDataUpdatedWithObject(
             PlayerDataUpdateEventConst.FOOD_CHANGE, new StorageChangedEvent(itemId, holding, change));
 
         if (Context.Tessel is { } tessel)
         {
-            int capacity = storage.GetCapacity(itemId);
+            int capacity = Storage.GetCapacity(itemId);
             tessel.NewSigmaGroupWaveBuilder()
                 .AddName("player_inventory")
                 .AddString("reason", Context.Reason)
-                .AddNumber("item_id", delta.RealItemId.ToString())
+                .AddNumber("item_id", ((TStorageItem)Value()).RealItemId.ToString())
                 .AddNumber("item_amount", change)
                 .AddNumber("item_holding", holding)
-                .AddNumber("storage_level", storage.GetStorageLevel(storage.GetItemStockType(itemId)))
+                .AddNumber("storage_level", Storage.GetStorageLevel(Storage.GetItemStockType(itemId)))
                 .AddNumber("storage_inventory", capacity)
-                .AddNumber("storage_left", capacity - storage.GetTotalItems(itemId))
+                .AddNumber("storage_left", capacity - Storage.GetTotalItems(itemId))
                 .Build();
         }
     }
