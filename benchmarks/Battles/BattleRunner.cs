@@ -22,8 +22,7 @@ internal sealed class BattleRunner : IDisposable
         Sources.Assets.GetRhythms();
         Sections = game.Engine.Assets.Load<TrialBattleConfiguration>("trials/Configuration")!.Sections;
         Trials = Sections.SelectMany(section => TrialBattleLevelConfig.MakeAll(Sources, section)).ToDictionary(static level => level.Id);
-        PreparedDuels = game.Engine.Assets.Load<ArenaLocalMatchMakingConfig>("arena/LocalMatchMaking")!.Tier
-            .ConvertAll(static tier => tier.MatchMakingTeamList);
+        PreparedDuels = game.Engine.Assets.Load<ArenaLocalMatchMakingConfig>("arena/LocalMatchMaking")!.Tier;
     }
 
     public BattleServiceConfigSourceCollection Sources { get; }
@@ -35,7 +34,7 @@ internal sealed class BattleRunner : IDisposable
     public IReadOnlyDictionary<string, TrialBattleLevelConfig> Trials { get; }
 
     /// <summary>The duels of the lowest tiers. In the others the server finds opponents.</summary>
-    public IReadOnlyList<List<ArenaLocalMatchMakingTierConfigTeam>> PreparedDuels { get; }
+    public IReadOnlyList<ArenaLocalMatchMakingTierConfig> PreparedDuels { get; }
 
     /// <summary>Fights a battle as its record before the first frame describes it.</summary>
     public BattleService Fight(BattleLog log, BattleService.eGameplayMode mode = BattleService.eGameplayMode.DUEL_SWITCH)

@@ -161,8 +161,12 @@ internal sealed class Fighting(PlayedGame game, BattleRunner runner) : Habit(gam
         ArenaProxy arena = Player.GetArena();
         List<FishData> team = [.. Teams.Best(Player).Select(shark => FindWished(shark.Breed.SharkClass) ?? shark)];
         Game.Try(new SetArenaTeam { fishes = team.ConvertAll(static shark => shark.Id) });
-        ArenaLocalMatchMakingTierConfigTeam? prepared = runner.PreparedDuels.ElementAtOrDefault(arena.Tier)?.Find(match => match.Holds(arena.CurrentScore));
-        if ((prepared is null ? FindOpponent() : MakeOpponent("rival", prepared.Team)) is not { } opponent)
+        ArenaLocalMatchMakingTierConfig? tier = runner.PreparedDuels.ElementAtOrDefault(arena.Tier);
+        ArenaLocalMatchMakingTierConfigTeam? prepared = tier?.MatchMakingTeamList.Find(match => match.Holds(arena.CurrentScore));
+        ArenaPlayer? opponent = prepared is null
+            ? FindOpponent()
+            : new("rival", "") { sharkData = tier!.MakeOpponents(prepared, team, Tables.GetBreedRepository()) };
+        if (opponent is null)
         {
             return;
         }

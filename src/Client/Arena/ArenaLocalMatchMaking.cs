@@ -47,15 +47,16 @@ public static class ArenaLocalMatchMaking
         match = MatchForScore(tier) ?? Draw(MatchesOf(tier))!;
         List<FishData> lent = BattleVirtualTeam.GenerateVirtualSharkTeam(match.Team.PlayerTeam, Battle.BattleGroup.PLAYER, DataManager.Breeds).battleFishes;
         ArenaPlayer player = ArenaBattles.MakePlayer(lent.Count > 0 ? lent : battleFishes);
+        string rival = match.OpponentName.Length > 0 ? match.OpponentName : GetRandomNPCName();
         return new StartBattle
         {
             mode = BattleGame.BattleMode.NORMAL,
             player = player,
-            opponent = new ArenaPlayer(player.Id, GetRandomNPCName())
+            opponent = new ArenaPlayer(player.Id, rival)
             {
                 score = player.score,
                 weight_score = player.score,
-                sharkData = BattleVirtualTeam.GenerateVirtualSharkTeam(match.Team.OpponentTeam, Battle.BattleGroup.OPPONENT, DataManager.Breeds),
+                sharkData = SO.GetCurrentTier()[tier].MakeOpponents(match, player.sharkData!.battleFishes, DataManager.Breeds),
             },
         };
     }

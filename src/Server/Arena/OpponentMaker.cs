@@ -11,13 +11,13 @@ internal sealed class OpponentMaker(OpponentSource source, ComputerPlayers names
     private const int Percent = 100;
 
     /// <summary>The one opponent of a duel. Who skips one meets the next.</summary>
+    /// <remarks>Characters come in turn, so that nobody returns soon with other sharks.</remarks>
     public ArenaPlayer MakeForDuel(PlayerData player, long now)
     {
         ArenaProxy arena = player.GetArena();
-        int fight = arena.WinCount + arena.LoseCount;
-        int skipped = player.GetBattleStatus().GetCurrentSkipCount(now);
-        int share = arena.WinOrLoseInRow < 0 ? source.AfterLoss : source.Duels[(fight + skipped) % source.Duels.Count];
-        return Make(player, $"duel {fight} {skipped}", share);
+        int turn = arena.WinCount + arena.LoseCount + player.GetBattleStatus().GetCurrentSkipCount(now);
+        int share = arena.WinOrLoseInRow < 0 ? source.AfterLoss : source.Duels[turn % source.Duels.Count];
+        return Make(player, $"duel {turn}", share, source.Characters[turn % source.Characters.Count]);
     }
 
     /// <summary>The opponents of an endless battle, from the weakest to the strongest.</summary>
@@ -38,7 +38,8 @@ internal sealed class OpponentMaker(OpponentSource source, ComputerPlayers names
 
     private static int PowerOf(FishData fish) => fish.Breed.ComputePower(fish.Level);
 
-    private ArenaPlayer Make(PlayerData player, string fight, int share)
+    /// <param name="character">Who comes; null for somebody whom the client names.</param>
+    private ArenaPlayer Make(PlayerData player, string fight, int share, string? character = null)
     {
         GLibcRandR dice = new(1 + long.Parse(Digests.Of($"{player.ProfileId} {fight}")[..7], NumberStyles.HexNumber));
         int stars = player.GetFishes().GetAllFishBreed().Max(breed => breed.Star);
@@ -57,9 +58,9 @@ internal sealed class OpponentMaker(OpponentSource source, ComputerPlayers names
             team.Add(new($"{ComputerPlayers.IdOf(name)}_{left}", Base64Util.Encode(breed.BreedName), breed, level, null, isNew: false, skin: 0));
         }
 
-        return new(ComputerPlayers.IdOf(name), names.NameOf(name))
+        return new(ComputerPlayers.IdOf(name), character ?? names.NameOf(name))
         {
-            type = ArenaPlayer.Type.ENPC,
+            type = character is null ? ArenaPlayer.Type.ENPC : ArenaPlayer.Type.EPLAYER,
             score = player.GetArena().CurrentScore,
             weight_score = player.GetArena().CurrentScore,
             sharkData = new(team),
@@ -88,6 +89,9 @@ internal sealed record OpponentSource
     public List<int> Duels { get; init; } = [];
 
     public int AfterLoss { get; init; }
+
+    /// <summary>The names of those who come to duels.</summary>
+    public List<string> Characters { get; init; } = [];
 
     public Dictionary<string, int> Endless { get; init; } = [];
 }

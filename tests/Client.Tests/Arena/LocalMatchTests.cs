@@ -42,6 +42,19 @@ public sealed class LocalMatchTests : ServedGame
         Assert.Equal(DataManager.ProfileId, Battles.CurrentMatch.Opponent.Id);
     }
 
+    /// <summary>A reef that is met again after a defeat is the same one, and every reef has a name of its own.</summary>
+    [Fact]
+    public void ANameBelongsToOneReef()
+    {
+        List<ArenaLocalMatchMakingTierConfigTeam> matches = [.. ArenaLocalMatchMaking.SO.Tier.SelectMany(static tier => tier.MatchMakingTeamList)];
+        Assert.Equal(matches.Count, matches.DistinctBy(static match => match.OpponentName).Count());
+
+        ArenaPlayer rival = (ArenaPlayer)ArenaLocalMatchMaking.GetLocalStartBattle(0, DataManager.Fishes!.GetAll(), out _).opponent!;
+
+        Assert.Equal(matches[0].OpponentName, rival.Name);
+        Assert.Equal(matches[0].Team.OpponentTeam.Select(static shark => shark.BreedId), rival.sharkData!.battleFishes.Select(static shark => shark.BreedId));
+    }
+
     [Fact]
     public void AGroupOfTheServerFightsOneAgainstOneWithALentShark()
     {

@@ -14,6 +14,8 @@ public sealed class TaughtFightTests : IDisposable
 
     private readonly HeadlessGame game = new();
 
+    private static BreedRepository Breeds => BattleGround.Sources.Configs.GetBreedRepository();
+
     public TaughtFightTests()
     {
         game.Engine.Assets.Types.Add(typeof(BattleService).Assembly);
@@ -30,9 +32,13 @@ public sealed class TaughtFightTests : IDisposable
         TrialBattleConfiguration trials = game.Engine.Assets.Load<TrialBattleConfiguration>("trials/Configuration")!;
         TrialBattleLevelConfig first = trials.Sections.SelectMany(static section => TrialBattleLevelConfig.MakeAll(BattleGround.Sources, section)).First();
 
-        BattleVirtualData rivals = first.VirtualData;
-        AssertWon(
-            [("300001", 3), ("100001", 2), ("100003", 1)], rivals, rivals.AIReactionOffset, first.isAIAvailable, first.SkillChargeFactor, biteDamageFactor: 1);
+        List<int> lostRounds = Fight(
+            Team(("300001", 3), ("100001", 2), ("100003", 1)),
+            BattleVirtualTeam.GenerateVirtualSharkTeam(first.VirtualData.OpponentTeam, Battle.BattleGroup.OPPONENT, Breeds),
+            new() { isAIAvailable = first.isAIAvailable, AIReactionOffset = first.VirtualData.AIReactionOffset, SkillChargeFactor = first.SkillChargeFactor },
+            first.VirtualData.OpponentTeam.ConvertAll(static shark => shark.Patch));
+
+        AssertWon(lostRounds);
     }
 
     /// <summary>So do the duels of the first league. Whoever builds the arena at once has one grown shark, one half as far, and a young one.</summary>
@@ -40,50 +46,74 @@ public sealed class TaughtFightTests : IDisposable
     [InlineData(0, 100, 50, 15)]
     [InlineData(1, 100, 50, 15)]
     [InlineData(2, 100, 100, 50)]
-    public void ANewcomersSharksWinTheFirstDuelsWithAFewTaps(int duel, int first, int second, int third)
+    public void ANewcomersSharksWinTheFirstDuelsWithAFewTaps(int duel, int first, int second, int third) =>
+        AssertWon(FightDuel(duel, first, second, third));
+
+    /// <summary>Opponents keep up with a well fed team, but only half the way.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void AWellFedTeamMeetsAFightInTheFirstDuelsToo(int duel)
+    {
+        List<int> lostRounds = FightDuel(duel, 100, 100, 100);
+
+        AssertWon(lostRounds);
+        Assert.True(lostRounds.Average() > .3, $"Opponents win {lostRounds.Average()} rounds a duel.");
+    }
+
+    private static void AssertWon(List<int> lostRounds)
+    {
+        int won = lostRounds.Count(static lost => lost < ArenaProxy.GroutMemberCount);
+        Assert.True(won >= Fights * .95, $"Only {won} of {Fights} fights are won.");
+    }
+
+    private List<int> FightDuel(int duel, int first, int second, int third)
     {
         ArenaLocalMatchMakingTierConfig tier = game.Engine.Assets.Load<ArenaLocalMatchMakingConfig>("arena/LocalMatchMaking")!.Tier[0];
         ArenaLocalMatchMakingTierConfigTeam match = tier.MatchMakingTeamList[duel];
-        int delay = ServerTables.Load(new ServerOptions { DataFolder = "" }).Collection.GetArenaConfig().Get(0)!.skill_trigger_timer;
-
-        AssertWon(
-            [("300001", first), ("100001", second), ("200010", third)], match.Team, delay, tier.AIAvailable, match.SkillChargeFactor, match.BiteDamageFactor);
+        List<FishData> team = Team(("300001", first), ("100001", second), ("200010", third));
+        BattleMatch.Rule rule = new()
+        {
+            isAIAvailable = tier.AIAvailable,
+            AIReactionOffset = ServerTables.Load(new ServerOptions { DataFolder = "" }).Collection.GetArenaConfig().Get(0)!.skill_trigger_timer,
+            SkillChargeFactor = match.SkillChargeFactor,
+            BiteDamageFactor = match.BiteDamageFactor,
+        };
+        return Fight(team, tier.MakeOpponents(match, team, Breeds), rule, null);
     }
 
-    private static void AssertWon(
-        (string Breed, int Level)[] team, BattleVirtualData rivals, int rivalsDelay, bool isAIAvailable, float skillChargeFactor, float biteDamageFactor)
-    {
-        int won = Enumerable.Range(0, Fights).Count(number =>
-        {
-            GLibcRandR chance = new(number + 1);
-            BattleService battle = BattleGround.Create(new BattleLog
-            {
-                Session = $"taught {number}",
-                PlayerTeam =
-                [
-                    .. team.OrderBy(_ => chance.Next())
-                        .Select(static own => new BattleLog_Shark { uid = $"P{own.Breed}", breedId = own.Breed, level = own.Level }),
-                ],
-                OpponentTeam = rivals.OpponentTeam.ConvertAll(static shark =>
-                    new BattleLog_Shark { uid = $"O{shark.BreedId}", breedId = shark.BreedId, level = shark.SharkLevel }),
-                OpponentSharkPatches = rivals.OpponentTeam.ConvertAll(static shark => shark.Patch?.Name),
-                FPS = 10,
-                IsAIAvailable = isAIAvailable,
-                AIReactionOffset = rivalsDelay,
-                SkillChargeFactor = skillChargeFactor,
-                BiteDamageFactor = biteDamageFactor,
-            });
-            BattleGround.Play(battle, running =>
-            {
-                if (running.Frame % Idleness == 0)
-                {
-                    IReadOnlyList<BattleSharkData> own = running.Data.Members.Players;
-                    running.Input.Excute(new BattleInputBehaviour_SKILL_TRIGGER(own[chance.Next(own.Count)].Id, 0));
-                }
-            });
-            return battle.Data.WinnerCount[Battle.BattleGroup.PLAYER] > battle.Data.WinnerCount[Battle.BattleGroup.OPPONENT];
-        });
+    private static List<FishData> Team(params (string Breed, int Level)[] sharks) =>
+        [.. sharks.Select(static own => new FishData($"P{own.Breed}", "", Breeds.Get<Breed>(own.Breed), own.Level, null, isNew: false, skin: 0))];
 
-        Assert.True(won >= Fights * .95, $"Only {won} of {Fights} fights are won.");
+    /// <returns>For each fight the rounds that the player has lost.</returns>
+    private static List<int> Fight(List<FishData> team, BattleFishList rivals, BattleMatch.Rule rule, List<BattleSharkPatchData?>? patches)
+    {
+        rule.isBubbleAvailable = false;
+        return
+        [
+            .. Enumerable.Range(0, Fights).Select(number =>
+            {
+                GLibcRandR chance = new(number + 1);
+                BattleMatch match = new(
+                    new BattleGame { BattleSession = $"taught {number}" },
+                    rule,
+                    new ArenaPlayer("", "") { sharkData = new(team.OrderBy(_ => chance.Next()).ToList()) },
+                    new ArenaPlayer("", "") { sharkData = rivals })
+                {
+                    OpponentSharkPatches = patches,
+                };
+                BattleService battle = BattleGround.Create(match.CreateLog("", "", battleFieldId: 0, []));
+                BattleGround.Play(battle, running =>
+                {
+                    if (running.Frame % Idleness == 0)
+                    {
+                        IReadOnlyList<BattleSharkData> own = running.Data.Members.Players;
+                        running.Input.Excute(new BattleInputBehaviour_SKILL_TRIGGER(own[chance.Next(own.Count)].Id, 0));
+                    }
+                });
+                return battle.Data.WinnerCount[Battle.BattleGroup.OPPONENT];
+            }),
+        ];
     }
 }

@@ -28,11 +28,13 @@ public sealed class Opponents
             }
 
             HashSet<string> teams = [];
+            HashSet<string> names = [];
             for (int skips = 0; skips < 8; skips++)
             {
                 ArenaStateInfoDTO match = running.Ask<ArenaStateInfoDTO>(client, new JoinAction())!;
                 Assert.InRange(Power(match.participants[1]) / Power(match.participants[0]), 0.8, 1.1);
                 teams.Add(string.Join(' ', match.participants[1].sharkData!.battleFishes.Select(fish => $"{fish.BreedId}:{fish.Level}")));
+                Assert.True(names.Add(match.participants[1].Name), $"{match.participants[1].Name} returns with other sharks.");
                 running.Ask<object>(client, new SkipOpponent { opponentBreeds = [] });
             }
 

@@ -27,8 +27,8 @@ public sealed class OtherPlayers
         Assert.Equal([player.ProfileId, match.participants[1].Id], match.participants.Select(one => one.Id));
         double share = Power(match.participants[1]) / Power(match.participants[0]);
         Assert.InRange(share, 0.75, 0.9);
-        Assert.EndsWith("AI", match.participants[1].Name);
-        Assert.Equal(match.participants[1].Id, Ask<ArenaStateInfoDTO>(client, new JoinAction())!.participants[1].Id);
+        ArenaPlayer again = Ask<ArenaStateInfoDTO>(client, new JoinAction())!.participants[1];
+        Assert.Equal((match.participants[1].Id, match.participants[1].Name), (again.Id, again.Name));
 
         // Friends stay, and an invitation brings two people together.
         List<string> friends = Friends(client);

@@ -17,7 +17,7 @@ public sealed class BattleVirtualData : DataAsset
 }
 
 [Authored]
-public sealed class BattleVirtualSharkConfig
+public sealed record BattleVirtualSharkConfig
 {
     public string BreedId = "";
 
