@@ -46,9 +46,7 @@ internal static class ArenaBattles
     /// <summary>For each shark the skill that the tournament gives its species; null for the others.</summary>
     public static List<List<string>?> GetRecommendedSkills(IEnumerable<FishData> team) =>
     [
-        .. team.Select(shark => DataManager.ConfigBossTournament.GetRecommendBreeds().Find(row => row.breed_id == shark.BreedId) is { } row
-            ? new List<string> { row.bonus }
-            : null),
+        .. team.Select(static shark => DataManager.ConfigBossTournament.GetBonus(shark.BreedId) is { } skill ? new List<string> { skill } : null),
     ];
 
     /// <summary>Opens the battle in the player's records, prepares it and goes to its scene.</summary>

@@ -18,8 +18,8 @@ internal sealed class StartBattleEffect : OfferedActionEffect<StartBattle>
             throw new ValidationException("the boss has been fought often enough today");
         }
 
-        List<string> banned = turn.World.ConfigCollection.GetBossTournamentConfig().GetBannedBreeds();
-        if (BattleSides.SharksOf(action.player).Exists(shark => banned.Contains(shark.BreedId)))
+        BossTournamentConfig tournament = turn.World.ConfigCollection.GetBossTournamentConfig();
+        if (BattleSides.SharksOf(action.player).Exists(shark => tournament.IsBanned(shark.BreedId)))
         {
             throw new ValidationException("the team has species that may not fight the boss");
         }

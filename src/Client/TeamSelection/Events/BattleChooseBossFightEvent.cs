@@ -33,7 +33,7 @@ public sealed class BattleChooseBossFightEvent : BattleChooseEventPage<MapEventI
     private static List<BossFightBreedBonusConfigElement> Recommended => DataManager.ConfigBossTournament.GetRecommendBreeds();
 
     /// <summary>Some species are not let in.</summary>
-    public static bool IsValidFish(FishData? fish) => fish is not null && !DataManager.ConfigBossTournament.GetBannedBreeds().Contains(fish.BreedId);
+    public static bool IsValidFish(FishData? fish) => fish is not null && !DataManager.ConfigBossTournament.IsBanned(fish.BreedId);
 
     protected override void Begin()
     {
@@ -69,7 +69,7 @@ public sealed class BattleChooseBossFightEvent : BattleChooseEventPage<MapEventI
         RefreshBattleCount();
     }
 
-    private static bool IsRecommended(FishData? fish) => Recommended.Exists(row => row.breed_id == fish?.BreedId);
+    private static bool IsRecommended(FishData? fish) => fish is not null && DataManager.ConfigBossTournament.GetBonus(fish.BreedId) is not null;
 
     private void ShowBanned()
     {
@@ -112,7 +112,7 @@ public sealed class BossFightEventRecommendSharkView : BattleChooseExtra
 
     public void SetIsRecommend(string breedId)
     {
-        string? bonus = DataManager.ConfigBossTournament.GetRecommendBreeds().Find(row => row.breed_id == breedId)?.bonus;
+        string? bonus = DataManager.ConfigBossTournament.GetBonus(breedId);
         SceneObject.GetScript<SharkCardFace>()!.Tag = bonus is null ? "" : LumentaLocalization.TryGet("BOSSFIGHT_RECOMMENDED");
         bonusText?.SetRawText(bonus is null ? "" : SkillDescHelper.GetSkillDescription(bonus));
     }

@@ -39,7 +39,11 @@ public class BossTournamentConfig : GameConfigBase
 
     public List<BossFightBreedBonusConfigElement> GetRecommendBreeds() => breed_bonus;
 
-    public List<string> GetBannedBreeds() => banned_breed;
+    /// <summary>The skill that the species has in these fights only.</summary>
+    public string? GetBonus(string breedId) => breed_bonus.Find(row => row.breed_id == breedId)?.bonus;
+
+    /// <summary>The species may not take part.</summary>
+    public bool IsBanned(string breedId) => banned_breed.Contains(breedId);
 }
 
 [SerializableDataClass]
