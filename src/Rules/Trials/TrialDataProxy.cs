@@ -43,6 +43,19 @@ public sealed class TrialDataProxy : RecordProxy<TrialData>
 
     public bool IsCompleted(string section, string level) => Record.finishTrailRecord.Contains(EntryOf(section, level));
 
+    /// <summary>The level after the last one that was won; null when all are.</summary>
+    public (string Section, string Level)? FindNextLevel()
+    {
+        List<(string Section, string Level)> levels =
+        [
+            .. Config.GetAll().Where(static section => section.is_battle_mode).SelectMany(
+                static section => section.levels,
+                static (section, level) => (section.section_id, BuildLevelId(section.section_id, level.section_level))),
+        ];
+        int next = levels.FindLastIndex(level => IsCompleted(level.Section, level.Level)) + 1;
+        return next < levels.Count ? levels[next] : null;
+    }
+
     /// <summary>Farm sections are no trials and never open as one.</summary>
     public bool IsSectionUnlocked(string section) =>
         Config.GetSection(section) is { is_battle_mode: true } row
