@@ -25,7 +25,7 @@ public sealed class MissingFoodPanel : Base
 
     public PressWidget Later { get; set; } = null!;
 
-    /// <summary>Leads back to the village, where the farms are.</summary>
+    /// <summary>Leads back to the village, where the farms are, or to the one that makes the food.</summary>
     public Button Fetch { get; set; } = null!;
 
     /// <summary>Pays with a video.</summary>
@@ -45,7 +45,8 @@ public sealed class MissingFoodPanel : Base
         Levels.SetRawText($"{LumentaLocalization.TryGet("HUD_LEVEL", ("LEVEL", level))} → {level + 1}");
         Item price = new Shortfall(lack.MissItems).Price;
         bool isForSale = price.Amount < int.MaxValue;
-        (Buy.SceneObject.Active, Fetch.SceneObject.Active) = (isForSale, !isForSale);
+        (Buy.SceneObject.Active, Fetch.SceneObject.Active) = (isForSale, !isForSale || lack.Way is not null);
+        Fetch.SetRawText(lack.Way?.Name ?? LumentaLocalization.TryGet("FEED_FETCH"));
         Buy.SetData(price);
         Watch.Initialize(lack.Ads);
         Watch.Refresh();
@@ -56,7 +57,11 @@ public sealed class MissingFoodPanel : Base
     protected override void OnCreated()
     {
         Buy.OnButtonClick = Purchase;
-        Fetch.AddButtonClickEvent(() => SceneObject.GetScriptInParents<UIBase>()?.Leave());
+        Fetch.AddButtonClickEvent(() =>
+        {
+            SceneObject.GetScriptInParents<UIBase>()?.Leave();
+            param.Way?.Go();
+        });
         Later.AddButtonClickEvent(() => param.Fail());
     }
 

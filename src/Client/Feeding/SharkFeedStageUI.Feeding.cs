@@ -162,9 +162,9 @@ public sealed partial class SharkFeedStageUI
         int freeFood = DataManager.GameConfigCollection.GetGlobalSettingConfig().FreeAdsFeedingFoodAmount;
         feedWithDiamondPanel.Show(level, new MissingUIViewParam([missing])
         {
-            Title = LumentaLocalization.TryGet("MISSING_FOOD_FOR_BREED_TITLE"),
-            Content = LumentaLocalization.TryGet(
-                missing.ItemId == ItemTypeConfig.CurrencyFood ? "MISSING_FOOD_FOR_BREED" : "MISSING_FARM_FOOD", ("LEVEL", level + 1)),
+            Title = LumentaLocalization.TryGet("MISSING_FOOD_FOR_BREED_TITLE", ("FOOD", FarmFood.NameOf(missing.ItemId))),
+            Content = $"{LumentaLocalization.TryGet("MISSING_FOOD_FOR_BREED", ("LEVEL", level + 1))} {FarmFood.DescribeTaste(CurrentFeedSharkData.Breed)}",
+            Way = FarmFood.WayTo(this, missing.ItemId),
             SucAction = () => ForceFinishing(() => RunFeedSharkAction(levelUpFood, feedWithDiamond: true)),
             AdsAction = () => ForceFinishing(() => RunFeedSharkAction(freeFood, feedWithAds: true)),
             FailAction = () => ForceFinishing(null),

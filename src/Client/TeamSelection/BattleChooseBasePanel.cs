@@ -117,7 +117,7 @@ public sealed class BattleChooseBasePanel : View
         {
             TeamPowerValue = BattlePowerHelper.TeamPower(Status.SelectedTeam, BattleManager!.Sources);
             teamPower.RunAnim(TeamPowerValue);
-            leaderWords.SetRawText(LeaderSkills.Describe(Status.SelectedTeam, BattleManager.Sources));
+            leaderWords.SetRawText(LeaderSkills.Describe(Status.SelectedTeam, TeamPowerValue, BattleManager.Sources));
         }
 
         OnTeamDataChanged?.Invoke(Status.SelectedTeam);

@@ -10,6 +10,12 @@ public static class LeaderSkills
                 .Select(static skill => skill.SO).FirstOrDefault(static skill => skill.IsLeaderSkill(checkCondition: true))
             : null;
 
-    /// <summary>Empty when the first shark does not lead.</summary>
-    public static string Describe(IReadOnlyList<FishData?> team, BattleServiceConfigSourceCollection sources) => Of(team, sources)?.TipLoc() ?? "";
+    /// <summary>What the leader adds to the power on the team's cards, and how; empty when the first shark does not lead.</summary>
+    /// <param name="teamPower">As the page shows it.</param>
+    public static string Describe(IReadOnlyList<FishData?> team, int teamPower, BattleServiceConfigSourceCollection sources)
+    {
+        int added = teamPower - team.OfType<FishData>().Sum(FishDataHelper.ComputeMatchmakingPower);
+        string words = Of(team, sources)?.TipLoc() ?? "";
+        return words.Length > 0 && added > 0 ? $"+{BattlePowerHelper.FormatPower(added)} {words}" : words;
+    }
 }

@@ -88,6 +88,7 @@ public class TablePatchTests
         TrialFarm.farm_fields.levels.unlock_cost.amount 9
         TrialFarm.farm_fields.levels.hunting_rewared.amount 7
         PlayerLevel.elements.rewards.amount 53
+        PlayerLevel.elements.rewards.id 2
         LoginReward.rewards.rewards.id 40
         LoginReward.rewards_sp 1
         Pack.normal_packs.items.amount 57

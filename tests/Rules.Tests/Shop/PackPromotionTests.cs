@@ -12,10 +12,10 @@ public sealed class PackPromotionTests
     {
         Assert.Equal("", Offers(4));
         Assert.Equal("starterpack_1 coins_25000 giftpack_1", Offers(9));
-        Assert.Equal("level_200017 level_100023 level_200021 starterpack_1 coins_25000 giftpack_1", Offers(10));
+        Assert.Equal("level_100023 level_200017 level_200021 starterpack_1 coins_25000 giftpack_1", Offers(10));
 
         player.GetBreedCollections().Unlock("100023", BreedUnlockReason.Chest);
-        Assert.Equal("level_200017 level_100023 level_200021 starterpack_1 coins_25000 giftpack_1", Offers(12));
+        Assert.Equal("level_100023 level_200017 level_200021 starterpack_1 coins_25000 giftpack_1", Offers(12));
         Assert.Equal("level_200017 level_200021 starterpack_1 coins_25000 giftpack_1", Offers(13));
         Assert.Equal("level_200017 level_200021 giftpack_1", Offers(16));
         Assert.Equal("giftpack_1", Offers(22));

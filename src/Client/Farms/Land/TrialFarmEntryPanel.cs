@@ -31,7 +31,7 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
     /// <summary>Leads to the species that work here.</summary>
     public PressWidget openFamilyFarm { get; set; } = null!;
 
-    /// <summary>Leads to the treasures of whole families.</summary>
+    /// <summary>Opens the treasure of a whole family, whichever land it waits on.</summary>
     public PressWidget Treasure { get; set; } = null!;
 
     public Counter food { get; set; } = null!;
@@ -90,7 +90,13 @@ public sealed class TrialFarmEntryPanel : PopupUIPanel
         base.OnCreated();
         unlockLevel.AddButtonClickEvent(UnlockLevel);
         openFamilyFarm.AddButtonClickEvent(OpenFamilyFarm);
-        Treasure.AddButtonClickEvent(() => PageManager?.PopUpPage(PageEnum.TRIAL_FARMLAND_LSIT, PageAnimationType.SHOW_FROM_RIGHT, single: true));
+        Treasure.AddButtonClickEvent(() =>
+        {
+            if (FamilyTreasure.FindArea(TrialManager!) is { } area)
+            {
+                FamilyTreasure.Collect(this, area);
+            }
+        });
     }
 
     protected override void OnStart()

@@ -1,6 +1,5 @@
 using Vantor;
 using ZOLT.Client;
-using ZOLT.GameAction;
 
 namespace ZOLT;
 
@@ -44,10 +43,8 @@ public sealed class FarmlandFamilyView : Base
 
     private void ClaimReward()
     {
-        if (GameActionManager!.TryRunAction(new CollectSharkFamilyReward { familyID = familyID }, out List<Item>? rewards))
+        if (FamilyTreasure.Collect(this, areaID))
         {
-            PageManager?.PopUpPage(
-                PageEnum.BASIC_GET_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM, new GetRewardsParam { rewardItems = rewards ?? [] }, single: true);
             reward.SceneObject.Active = false;
             onRewardClaimed?.Invoke();
         }

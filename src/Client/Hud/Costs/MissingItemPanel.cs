@@ -18,6 +18,9 @@ public sealed class MissingItemPanel : PopupUIPanel
     /// <summary>A card for each missing thing.</summary>
     public UIList listObj { get; set; } = null!;
 
+    /// <summary>Leads to where the missing things can be had without diamonds.</summary>
+    public Button? Elsewhere { get; set; }
+
     public override void SetArg(object? argObj)
     {
         param = (MissingUIViewParam)argObj!;
@@ -29,6 +32,8 @@ public sealed class MissingItemPanel : PopupUIPanel
             long held = ItemService.Holding(item.ItemId);
             return new Need(ItemIcons.Of(item.ItemId), held, held + item.Amount);
         }));
+        Elsewhere?.SceneObject.Active = param.Way is not null;
+        Elsewhere.SetRawText(param.Way?.Name ?? "");
         if (param.Title.Length > 0)
         {
             title.SetRawText(param.Title);
@@ -53,6 +58,12 @@ public sealed class MissingItemPanel : PopupUIPanel
         {
             param.Fail();
         }
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Elsewhere.AddButtonClickEvent(() => param.Way?.Go());
     }
 
     private void Confirm()

@@ -35,6 +35,24 @@ public sealed class GoToBuildingBehaviour(Base call, List<SceneType> scenes, Bui
     }
 }
 
+/// <summary>To a fish farm, or to the shop while the player has none of the kind.</summary>
+/// <param name="farm">Its id in the table of buildings.</param>
+public sealed class GoToFishFarmBehaviour(Base call, string farm) : Behaviour(call, [SceneType.VILLAGE])
+{
+    protected override void DoGo()
+    {
+        RemoveQuestPage();
+        if (DataManager.Buildings!.GetWithType(BuildingType.FACTORY).Find(building => building.ConfigId == farm) is { } built)
+        {
+            GoToBuilding(built);
+        }
+        else
+        {
+            FeaturePages.Transfer(PageEnum.BUILDING_SHOP, arg: BuildingListView.eState.FOOD_FACTORY);
+        }
+    }
+}
+
 /// <summary>To a nest, a free one if there is any.</summary>
 public sealed class GoToBreedingHouseBehaviour(Base call, List<SceneType> scenes) : Behaviour(call, scenes)
 {

@@ -141,7 +141,9 @@ public sealed class SharkInfoActivityView : View
             DataManager.PlayerData!, fish.Id, SharkFeedingService.ComputeLevelupNeedFoodAmount(DataManager.PlayerData!, fish.Id)));
         levelUpButton.MissingHint = food == ItemTypeConfig.CurrencyFood
             ? null
-            : (LumentaLocalization.TryGet("MISSING_FOOD_FOR_BREED_TITLE"), LumentaLocalization.TryGet("MISSING_FARM_FOOD"));
+            : (LumentaLocalization.TryGet("MISSING_FOOD_FOR_BREED_TITLE", ("FOOD", FarmFood.NameOf(food))),
+                FarmFood.DescribeTaste(fish.Breed));
+        levelUpButton.MissingWay = FarmFood.WayTo(this, food);
         if (isLocked)
         {
             levelUpButton.Lock(() => facade.ShowHint("SHARK_LEVEL_UP_UNLOCK_HINT", ("PLAYERLEVEL", unlockLevel)));

@@ -24,7 +24,8 @@ public sealed class SharkInfoLevelView : Script
         Ground.Skin = isLow ? Skin.Coral : isGrown ? Skin.Sun : Skin.Lagoon;
         expBar.Skin = isGrown ? Skin.Sun : Skin.Lagoon;
         expBar.Show(isGrown ? 1 : unit.Exp / (float)Math.Max(1, unit.MaxExp));
-        expBar.Text = isGrown ? LumentaLocalization.TryGet("GENERAL_MAX") : $"{Amounts.Write(unit.Exp)} / {Amounts.Write(unit.MaxExp)}";
+        expBar.Text = isGrown ? LumentaLocalization.TryGet("GENERAL_MAX") : LumentaLocalization.TryGet(
+            "SHARK_GROWTH", ("NUM", Amounts.Write(unit.Exp)), ("MAX", Amounts.Write(unit.MaxExp)));
         nextLevelText.Color = isLow ? HouseColors.Missing : HouseColors.SecondText;
         nextLevelText.SetRawText(LumentaLocalization.TryGet(
             isLow ? "SHARK_LEVEL_NEEDED" : "GENERAL_LEVEL_NUMBER_SHORT", ("NUMBER", isLow ? targetLevel : Math.Min(unit.Level + 1, unit.MaxLevel))));

@@ -1,5 +1,4 @@
 using Vantor;
-using ZOLT.Client;
 
 namespace ZOLT;
 
@@ -25,11 +24,5 @@ public sealed class TrialMainLandmarkClaimableHelper : Base
         }
     }
 
-    private void OnCheckAnyLandmarkDiveDeeperAvailable()
-    {
-        FamilyFarmProxy farms = DataManager.FamilyFarm!;
-        TrialConfig config = DataManager.GameConfigCollection.GetTrialConfig();
-        UpdateHintVisible(TrialManager!.TrialBattleConfiguration.Sections.Exists(section =>
-            !section.Disable && config.GetAreaID(section.Id) is var area && farms.IsLandUnlocked(area) && farms.HasFamilyReward(area)));
-    }
+    private void OnCheckAnyLandmarkDiveDeeperAvailable() => UpdateHintVisible(FamilyTreasure.FindArea(TrialManager!) is not null);
 }

@@ -1,10 +1,10 @@
 using System.Numerics;
 using Vantor;
+using ZOLT.Client;
 
 namespace ZOLT;
 
 /// <summary>Two buttons that turn the globe to the next open section on either side, with the number of sections there.</summary>
-/// <remarks>The one on the way to the next fight stands out, and says so where its next touch leads there.</remarks>
 public sealed class TrialEventToggleBar : View
 {
     private List<TrialWorldFocusData> targets = [];
@@ -21,11 +21,18 @@ public sealed class TrialEventToggleBar : View
 
     public RoundButton previous { get; set; } = null!;
 
+    /// <summary>Turns the globe to the next fight, however many sections lie between. Only farms have it.</summary>
+    public Button? Fight { get; set; }
+
     public List<SceneObject> styleBattle { get; } = [];
 
     public List<SceneObject> styleFarm { get; } = [];
 
     private TrialEarthObjectTraffic? ObjectTraffic => Engine.Objects.Find("SceneInit")?.GetScript<TrialEarthObjectTraffic>();
+
+    /// <summary>Null while there is none, or none that the player's level allows.</summary>
+    private TrialWorldFocusData? NextFight =>
+        targets.Find(target => target.SectionId == TrialManager?.GetNextLevel()?.Section && DataManager.Trial!.IsSectionUnlocked(target.SectionId));
 
     public override void OnMessage(IMessage message)
     {
@@ -50,6 +57,13 @@ public sealed class TrialEventToggleBar : View
         base.OnCreated();
         next.AddButtonClickEvent(() => Step(1));
         previous.AddButtonClickEvent(() => Step(-1));
+        Fight.AddButtonClickEvent(() =>
+        {
+            if (NextFight is { } fight)
+            {
+                Goto(fight);
+            }
+        });
     }
 
     protected override void OnStart() => Refresh();
@@ -71,16 +85,14 @@ public sealed class TrialEventToggleBar : View
     private void UpdateGoToButton()
     {
         int place = current is null ? -1 : targets.IndexOf(current);
-        int fight = targets.FindIndex(target => target.SectionId == TrialManager?.GetNextLevel()?.Section);
-        Show(next, place < 0 ? 0 : targets.Count - 1 - place, fight - place);
-        Show(previous, Math.Max(place, 0), fight < 0 ? 0 : place - fight);
+        Show(next, place < 0 ? 0 : targets.Count - 1 - place);
+        Show(previous, Math.Max(place, 0));
+        Fight?.SceneObject.Active = NextFight is { } fight && fight != current;
 
-        static void Show(RoundButton button, int count, int stepsToFight)
+        static void Show(RoundButton button, int count)
         {
             button.SceneObject.Active = count > 0;
             button.Mark = count.ToString();
-            button.Skin = stepsToFight > 0 ? Skin.Coral : Skin.Pearl;
-            button.Text = stepsToFight == 1 ? LumentaLocalization.TryGet("TRIAL_MAIN_FIGHT") : "";
         }
     }
 
@@ -89,10 +101,15 @@ public sealed class TrialEventToggleBar : View
         int place = current is null ? -1 : targets.IndexOf(current);
         if (place >= 0 && targets.ElementAtOrDefault(place + way) is { } target)
         {
-            current = target;
             facade.SendMessageCommand(NotiConst.TRIAL_FOCUS_CAMERA_DIRECTION, new SimpleObject<Vector3>(Vector3.UnitX * way));
-            facade.SendMessageCommand(NotiConst.TRIAL_FOCUS_CAMERA, target);
-            UpdateGoToButton();
+            Goto(target);
         }
+    }
+
+    private void Goto(TrialWorldFocusData target)
+    {
+        current = target;
+        facade.SendMessageCommand(NotiConst.TRIAL_FOCUS_CAMERA, target);
+        UpdateGoToButton();
     }
 }

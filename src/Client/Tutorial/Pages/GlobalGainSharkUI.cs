@@ -1,5 +1,6 @@
 using Vantor;
 using ZOLT.Client;
+using ZOLT.Feed;
 
 namespace ZOLT;
 
@@ -19,7 +20,7 @@ public sealed class GlobalGainSharkUI : TutorialPageBase
         var shark = (TutorialPanelParam_GainShark)Context.Param;
         Breed breed = DataManager.Breeds.Get<Breed>(shark.BreedId);
         Shark.Show(breed, isBaby: shark.Level < breed.AdultAge);
-        contentText?.SetLocalization(shark.ContentLocalization);
+        contentText?.SetRawText($"{LumentaLocalization.TryGet(shark.ContentLocalization)} {FarmFood.DescribeTaste(breed)}".TrimEnd());
         breedNameText?.SetLocalization(LocalizeKeyEncoder.BreedName(breed));
         foreach (ExchangeCouponViewSetting setting in shark.GainSharkUICuzSetting)
         {

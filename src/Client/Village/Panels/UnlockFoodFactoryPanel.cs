@@ -1,5 +1,6 @@
 using Vantor;
 using ZOLT.Client;
+using ZOLT.Feed;
 
 namespace ZOLT;
 
@@ -12,13 +13,25 @@ public sealed class UnlockFoodFactoryPanel : PopupUIPanel
 
     public Label factoryName { get; set; } = null!;
 
+    /// <summary>Names a shark of the player that needs the farm.</summary>
+    public Label Eater { get; set; } = null!;
+
     /// <param name="argObj">The farm's id in the table of buildings.</param>
     public override void SetArg(object? argObj)
     {
         BuildingData factory = DataManager.Buildings!.NewBuildingIllusion((string)argObj!, 1);
         factoryIcon.Icon = BuildingPictures.Of(factory);
         factoryName.SetLocalization(factory.Name);
+        Eater.SetRawText(DescribeEater(factory));
         Rewards.Play(GiftsOf(factory));
+    }
+
+    private static string DescribeEater(BuildingData factory)
+    {
+        string? food = DataManager.ConfigProduce.GetByBuildingLevelId(factory.LevelConfig.id, 0)?.item_id;
+        return DataManager.Fishes!.GetAll().Find(shark => shark.Breed.Food == food) is { Breed: var breed }
+            ? LumentaLocalization.TryGet("FARM_UNLOCK_EATER", ("BREED", SharkNames.Of(breed)), ("FOOD", FarmFood.NameOf(breed.Food)))
+            : "";
     }
 
     /// <summary>The farm's fish first.</summary>

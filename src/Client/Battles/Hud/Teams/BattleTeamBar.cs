@@ -28,8 +28,9 @@ public abstract class BattleTeamBar : View
     public void RefreshBattleFishes()
     {
         List<FishData?> team = GetTeamData();
-        totalPower.Text = BattlePowerHelper.FormatPower(BattlePowerHelper.TeamPower(team, BattleManager!.Sources));
-        leaderWords.SetRawText(LeaderSkills.Describe(team, BattleManager.Sources));
+        int power = BattlePowerHelper.TeamPower(team, BattleManager!.Sources);
+        totalPower.Text = BattlePowerHelper.FormatPower(power);
+        leaderWords.SetRawText(LeaderSkills.Describe(team, power, BattleManager.Sources));
         BasicFunc.ClearChildren(sharkTeamRoot);
 
         for (int i = 0; i < Places; i++)

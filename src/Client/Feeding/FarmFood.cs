@@ -1,0 +1,32 @@
+using ZOLT.Client;
+
+namespace ZOLT.Feed;
+
+/// <summary>The food of sharks with a taste of their own: only a fish farm makes it.</summary>
+public static class FarmFood
+{
+    public static string NameOf(string food) => LumentaLocalization.TryGet("FOOD_" + DataManager.ConfigItem.Get(food)!.name.ToUpperInvariant());
+
+    /// <summary>Says that a species has such a taste; empty for one that eats what all lands bring.</summary>
+    public static string DescribeTaste(Breed breed) =>
+        breed.Food == ItemTypeConfig.CurrencyFood ? "" : LumentaLocalization.TryGet("FOOD_TASTE", ("FOOD", NameOf(breed.Food)));
+
+    /// <summary>The farm that makes a food, and the way there; null for what all lands bring.</summary>
+    public static (string Name, Action Go)? WayTo(Base page, string food)
+    {
+        if (food == ItemTypeConfig.CurrencyFood)
+        {
+            return null;
+        }
+
+        BuildingConfigItem farm = DataManager.ConfigBuilding.Get(DataManager.FoodFactoryCollection!.GetFactoriesByFood(food)[0])!;
+        return (LumentaLocalization.TryGet(farm.GetShopItem().loc_name), () => GoTo(page, farm.id));
+    }
+
+    private static void GoTo(Base page, string farm)
+    {
+        page.PageManager?.DestroyAllPopUpPages(PageAnimationType.NULL);
+        page.facade.SendMessageCommand(NotiConst.VILLAGE_CAMERA_RELEASE);
+        new GoToFishFarmBehaviour(page, farm).Go();
+    }
+}
