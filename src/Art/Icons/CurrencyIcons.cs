@@ -19,6 +19,7 @@ internal sealed class CurrencyIcons : IIconSet
         ["crystal"] = new(Crystal),
         ["trophy"] = new(Trophy),
         ["heart"] = new(Heart),
+        ["level"] = new(Level),
         ["star"] = MetalStar(0xFFEE7A, 0xFFA417),
         ["star-Gold"] = MetalStar(0xFFEE7A, 0xFFA417),
         ["star-Silver"] = MetalStar(0xFFFFFF, 0x9DBBE0),
@@ -32,6 +33,17 @@ internal sealed class CurrencyIcons : IIconSet
 
     private static IconRecipe MetalStar(uint light, uint dark) =>
         new(p => p.Body(StarShape).Enamel(StarShape, light, dark, 10, 90, .7f, .28f, 4).Fill(Ellipse(38, 42, 6, 4), 0xFFFFFF, .75f));
+
+    /// <summary>The ring in which the player's level stands, with a sign that it rises.</summary>
+    private static void Level(IconPainter p)
+    {
+        Shape disc = Circle(50, 50, 29);
+        p.Body(Circle(50, 50, 42))
+            .Enamel(Circle(50, 50, 42), 0x1F4C7A, 0x0E2C52, 8, 92, .4f, .25f, 3.5f)
+            .Fill(Arc(50, 50, 35.5f, -90, 150, 8), 0x5FE3F2)
+            .Enamel(disc, 0x59C8F2, 0x1C7FC4, 21, 79, .6f, .25f, 3)
+            .Fill(Stroke("M36 54 L50 39 L64 54 M36 69 L50 54 L64 69", 8), 0xFFFFFF);
+    }
 
     private static void Coin(IconPainter p)
     {

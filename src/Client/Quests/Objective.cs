@@ -60,6 +60,10 @@ public static class Service
 
     public static bool HasNewDaily() => DataManager.DailyQuest is { } daily && daily.IsUnlocked() && daily.Quests.Any(static quest => quest.IsNew);
 
+    /// <summary>The village's bar offers a quest or an objective for claiming.</summary>
+    public static bool IsClaimOffered() => DataManager.MilestoneObjective?.GetObjectiveList().ConvertAll(static data => new Objective(data.ObjectiveID))
+        .Exists(static one => one.CanClaim || one.Quests.Exists(quest => quest.CanClaim && one.CanGo(quest.QuestId))) == true;
+
     public static bool CanClaim() => CanClaimObjective() || CanClaimDaily();
 
     public static bool CanClaimObjective() => DataManager.PlayerData is { } player

@@ -56,7 +56,7 @@ public sealed class UnlockNextFloorUIView : PopupUIPanel
             ? LumentaLocalization.TryGet("UNLOCK_AREA_TEXT")
             : LumentaLocalization.TryGet("UNLOCK_AREA_LEVEL_NOT_MEET", ("LEVEL", level)));
         Need price = new(ItemIcons.Of(cost.ItemId), ItemService.Holding(cost.ItemId), cost.Amount);
-        needs.Fill<Need>([new("star", DataManager.PlayerStatus!.Level, level, "NEED_YOUR_LEVEL"), .. price.Of > 0 ? [price] : Array.Empty<Need>()]);
+        needs.Fill<Need>([new("level", DataManager.PlayerStatus!.Level, level, "NEED_YOUR_LEVEL"), .. price.Of > 0 ? [price] : Array.Empty<Need>()]);
         commonUnlock.SetData(cost);
         commonUnlock.SceneObject.Active = meetLevel;
         (leaveButton.Width, leaveButton.Grow) = meetLevel ? (LeaveWidth, 0f) : ((float?)null, 1f);

@@ -71,22 +71,34 @@ public sealed class BreedingTests : ServedGame
     }
 
     [Fact]
-    public void ANewbornWaitsUnseenUntilItsNestSendsItOut()
+    public void ANewbornComesOutOfItsNestBeforeTheNextNews()
     {
         EnterWithNest("exp.add 200", "item.add 211001 1", "shark.add 300002 1", "shark.add 100003 1", "shark.add 200010 1");
         Open<BreedingEntrancePanel>().goButton.Click();
         Open<BreedCircle>().ok.costButton.Trigger();
         Restart();
+        Run.RunUntil(() => Run.Engine.Part<VillageMemory>().IntroFinish);
+        LetPass(2);
+        ClosePopUps();
         Actions.RunAction(new GameAction.Breeding.SkipBreedingTime { breedingRoomId = Room });
         BreedCongratulation birth = Open<BreedCongratulation>();
         VillageViewSwitcher village = Run.Find<VillageViewSwitcher>()!;
         Run.RunUntil(() => !village.VillageSceneEnabled);
 
+        Run.Facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
+        {
+            ProfileId = GamePlayBusId.SystemParty, Action = () => Pages.PopUpPage(PageEnum.MAILBOX),
+        });
+        LetPass(2);
         birth.okButton.Click();
         Run.Game.Frames(5);
         SceneObject? Newborn() => Run.Find<VillageSharkManager>()!.GetShark(DataManager.Fishes!.GetAll()[^1].Id);
         Assert.Equal((true, false), (village.VillageSceneEnabled, Newborn()!.Active));
         Run.RunUntil(() => Newborn() is { Active: true }, frames: 60);
+        LetPass(3);
+        Assert.False(Pages.IsAnyPageShowed());
+        LetPass(2);
+        Assert.Equal([PageEnum.MAILBOX], Pages.GetNormalPopUpPages());
     }
 
     [Fact]

@@ -30,16 +30,18 @@ public sealed class NewsTests : VillageGame
         Assert.Equal([PageEnum.QUEST], Pages.GetNormalPopUpPages());
     }
 
-    [Fact]
-    public void ANewLevelIsToldAmongTheQuestsThatHaveBroughtIt()
+    [Theory]
+    [InlineData(PageEnum.QUEST)]
+    [InlineData(PageEnum.QUEST_OBJECTIVE)]
+    public void ANewLevelIsToldAmongTheQuestsThatHaveBroughtIt(PageEnum quests)
     {
         Enter();
         AwaitVillage();
-        Pages.PopUpPage(PageEnum.QUEST);
+        Pages.PopUpPage(quests);
         LetPass(1);
         Cheat("exp.add 60");
         LetPass(1.5);
-        Assert.Equal([PageEnum.QUEST, PageEnum.VILLAGE_PLAYER_LEVEL_UP], Pages.GetNormalPopUpPages());
+        Assert.Equal([quests, PageEnum.VILLAGE_PLAYER_LEVEL_UP], Pages.GetNormalPopUpPages());
     }
 
     private void Ask(string profile, PageEnum page) => Run.Facade.SendMessageCommand(

@@ -130,7 +130,9 @@ public sealed class QuestPageTests : ServedGame
         EnterWithQuests();
         Cheat($"quest.complete {FirstSlot}");
         MilestoneQuestNotificationView view = Place<MilestoneQuestNotificationView>("pages/Quests/Notification");
-        view.Push(NewsOf(FirstSlot, Daily.GetBySlot(FirstSlot)!.Total));
+        int total = Daily.GetBySlot(FirstSlot)!.Total;
+        view.Push(NewsOf(FirstSlot, total));
+        Assert.Equal($"{total}/{total}", view.Amount.Text);
         Run.RunUntil(() => view.ClaimButton.SceneObject.Active);
 
         view.ClaimButton.Click();

@@ -15,13 +15,15 @@ public sealed class ArenaTierRewardListView : Base
     /// <summary>One reward, with its state.</summary>
     public Template RewardTemplate { get; set; } = null!;
 
+    public IReadOnlyList<Item> Items { get; private set; } = [];
+
     public IReadOnlyList<RewardController> Rewards => SceneObject.GetScriptsInTree<RewardController>();
 
     public void Init(int tier)
     {
         BasicFunc.ClearChildren(SceneObject);
-        List<Item> items = ItemPackService.UnpackItems(DataManager.ConfigArena.GetEnterRewards(tier).Select(DataManager.ItemGenerator.SpawnItem));
-        foreach (Item item in items)
+        Items = ItemPackService.UnpackItems(DataManager.ConfigArena.GetEnterRewards(tier).Select(DataManager.ItemGenerator.SpawnItem));
+        foreach (Item item in Items)
         {
             RewardController reward = RewardTemplate.Copy(SceneObject).GetScriptsInTree<RewardController>()[0];
             reward.Init(item is BreedItem recipe
@@ -29,7 +31,7 @@ public sealed class ArenaTierRewardListView : Base
                 : new ArenaTierItemRewardDisplayable(tier, item));
         }
 
-        rewardGroup?.Active = items.Count > 0;
-        EmptyGroup?.Active = items.Count == 0;
+        rewardGroup?.Active = Items.Count > 0;
+        EmptyGroup?.Active = Items.Count == 0;
     }
 }

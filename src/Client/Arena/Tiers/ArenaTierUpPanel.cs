@@ -1,4 +1,5 @@
 using Vantor;
+using ZOLT.Client;
 using ZOLT.GameAction;
 
 namespace ZOLT;
@@ -52,6 +53,26 @@ public sealed class ArenaTierUpPanel : PopupUIPanel
         }
 
         yield return Wait.Seconds(fUnlockAnimDelay);
+        Present();
         CloseSelf();
+    }
+
+    /// <summary>Goods fly to their counters, and a species has a page of its own unless it lives in the reef already.</summary>
+    private void Present()
+    {
+        foreach (Breed breed in rewardList.Items.OfType<BreedItem>().Select(static recipe => DataManager.Breeds.Get<Breed>(recipe.BreedId)))
+        {
+            if (DataManager.Fishes!.OwnsBreed(breed.Id))
+            {
+                facade.ShowHint("ARENA_TIER_SPECIES_KNOWN", ("BREEDNAME", SharkNames.Of(breed)));
+            }
+            else
+            {
+                BasicGetBreedRewardPanel.Open(this, breed.Id);
+            }
+        }
+
+        facade.SendMessageCommand(NotiConst.COLLECT_CURRENCY, new CurrencyGainData(
+            [.. rewardList.Items.Where(static item => item is not BreedItem)], rewardList.SceneObject.GetScript<Placement>()!.ScreenMiddle));
     }
 }

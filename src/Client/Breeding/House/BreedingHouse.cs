@@ -9,12 +9,17 @@ public sealed class BreedingHouse : BuildingBase
 {
     private const float BirthAfter = 1;
     private const float BirthSeconds = 3;
+
+    /// <summary>From its way out until it is among the others.</summary>
+    private const float EntranceSeconds = 3.5f;
+
     private const float FocusDistance = 0.3f;
 
     private Dictionary<BreedingHouseStateKey, BreedingHouseStateVisual> stateVisuals = [];
     private BuildingSign nestSign = null!;
     private ParticleSystem breedingEffect = null!;
     private SharkDoor door = null!;
+    private bool isEntering;
 
     public BreedingHouseStateKey state { get; private set; }
 
@@ -82,6 +87,13 @@ public sealed class BreedingHouse : BuildingBase
         breedingEffect = Engine.Assets.Load<Template>("village/buildings/Breeding")!.Copy(GetLocationOfVfx()).GetScript<ParticleSystem>()!;
     }
 
+    /// <summary>The flag outlives the village.</summary>
+    protected override void OnDestroyed()
+    {
+        SetEntering(false);
+        base.OnDestroyed();
+    }
+
     protected override void OnLoaded()
     {
         base.OnLoaded();
@@ -117,6 +129,8 @@ public sealed class BreedingHouse : BuildingBase
         if (newborn is not null)
         {
             door.Keep(newborn);
+            SetEntering(true);
+            StartTimer(nameof(SetEntering), BirthAfter + EntranceSeconds, () => SetEntering(false));
         }
 
         StartTimer(nameof(PutChild), BirthAfter, () =>
@@ -129,6 +143,16 @@ public sealed class BreedingHouse : BuildingBase
 
             Motion.ResetAll();
         });
+    }
+
+    /// <summary>Pages that nobody has asked for let the player see the newborn first.</summary>
+    private void SetEntering(bool value)
+    {
+        if (value != isEntering)
+        {
+            isEntering = value;
+            facade.SetBusFlag(GameplayBusGameplayState_Flag.eFlag.NEWBORN_ENTRANCE, value);
+        }
     }
 
     private void SendOut(FishData fish)

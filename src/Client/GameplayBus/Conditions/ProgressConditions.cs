@@ -73,6 +73,14 @@ public sealed class GameplayBusConditionData_Objective : GameplayBusConditionDat
     }
 }
 
+/// <summary>Whether the village's bar offers something of the quests for claiming.</summary>
+public sealed class GameplayBusConditionData_ClaimOffered : GameplayBusConditionData
+{
+    public bool IsOffered;
+
+    public override bool Match(IGameplayInfo gameplayInfo) => Client.Quest.Service.IsClaimOffered() == IsOffered;
+}
+
 public sealed class GameplayBusConditionData_Quest : GameplayBusConditionData
 {
     public QuestCategory questCategory;

@@ -25,6 +25,9 @@ public sealed class GameplayBusGameplayState_Flag(GameLog log) : GameplayBusGame
         /// <summary>A shark stands in the line-up for a farm's place: a lesson may ask to confirm it.</summary>
         TRIAL_FARM_DIVER_LINED_UP = 12,
 
+        /// <summary>A newborn comes out of its nest, which the player shall see.</summary>
+        NEWBORN_ENTRANCE = 13,
+
         QUEST_RECOMMEND = 100,
         BACKGROUND_DOWNLOAD_FINISH = 200,
     }

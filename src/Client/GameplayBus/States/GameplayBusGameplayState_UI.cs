@@ -1,8 +1,11 @@
 namespace ZOLT;
 
 /// <summary>Which pages are open.</summary>
-public sealed class GameplayBusGameplayState_UI : GameplayBusGameplayState
+public sealed class GameplayBusGameplayState_UI(GameplayBusGameplayState_Flag flags) : GameplayBusGameplayState
 {
+    private static readonly MatchDataFlag NewbornEnters =
+        new(GameplayBusGameplayState_Flag.eStatusType.INCLUDE_FLAG, GameplayBusGameplayState_Flag.eFlag.NEWBORN_ENTRANCE);
+
     /// <summary>Pop-ups that belong to the game itself. Hints, the system's own and tutorial pages never count.</summary>
     private static readonly PopUpLayer[] GamePlayLayers =
         [PopUpLayer.STAGE, PopUpLayer.NORMAL, PopUpLayer.NORMAL_HIGH, PopUpLayer.ECONOMY];
@@ -42,7 +45,8 @@ public sealed class GameplayBusGameplayState_UI : GameplayBusGameplayState
 
     public string TutorialUIState => string.Concat(tutorialPages.Select(static page => $"/{page}"));
 
-    /// <summary>Since when no page has been open, in seconds of the game; null while there is one.</summary>
+    /// <summary>Since when there has been nothing to look at but the village, in seconds of the game; null while there is.</summary>
+    /// <remarks>A newborn that swims out of its nest belongs to the page of its birth.</remarks>
     public double? ClearSince { get; private set; }
 
     /// <summary>The player has opened the page that shows, or showed last. Lessons and news come without being asked.</summary>
@@ -69,7 +73,7 @@ public sealed class GameplayBusGameplayState_UI : GameplayBusGameplayState
             pageSubStates.Remove(gone);
         }
 
-        ClearSince = !IsClear ? null : ClearSince ?? pageManager?.Engine.Time.Now;
+        ClearSince = !IsClear || flags.Match(NewbornEnters) ? null : ClearSince ?? pageManager?.Engine.Time.Now;
         if (wasClear && !IsClear)
         {
             IsOwnPage = tutorialPages.Count == 0;

@@ -25,6 +25,9 @@ public sealed class MilestoneQuestNotificationView : Base
 
     public ProgressBarWithText Bar { get; set; } = null!;
 
+    /// <summary>How far the quest is by now, while the bar still grows there.</summary>
+    public Label Amount { get; set; } = null!;
+
     /// <summary>All that stands beside the icon. It takes the icon's room, too, when there is none.</summary>
     public Placement Words { get; set; } = null!;
 
@@ -39,6 +42,7 @@ public sealed class MilestoneQuestNotificationView : Base
         Title.SetRawText(quest.QuestTitle);
         Description.SetRawText(quest.QuestDescription);
         Rewards.SetRawText(QuestRewards.Words(quest.Rewards));
+        Amount.SetRawText($"{quest.CurrentProgression}/{quest.TargetProgression}");
         Bar.SetProgress(task.PreviousProgression, quest.TargetProgression);
         Qeltra.PushCustomPlayerQuestPop(
             Qeltra.QuestPopSource.DropDown, quest.QuestId, DataManager.PlayerStatus!.Level,
