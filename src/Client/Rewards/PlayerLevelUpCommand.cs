@@ -19,7 +19,7 @@ public sealed class PlayerLevelUpCommand : ControllerCommand
             Facade.GetManager<DailyEventManager>(ManagerName.DailyEvent)?.FetchAndSortDailyEvents();
             Facade.SendMessageCommand(NotiConst.ADD_GAMEPLAYBUS_REQUEST, new GameplayBusRequestOrder
             {
-                ProfileId = "PlayerLevelUp",
+                ProfileId = GamePlayBusId.PlayerLevelUp,
                 Log = "PlayerLevelUp",
                 Action = () => Facade.GetManager<PageManager>(ManagerName.PageManager)?.PopUpPage(
                     PageEnum.VILLAGE_PLAYER_LEVEL_UP, PageAnimationType.SHOW_WITHOUT_ANIM,

@@ -80,6 +80,18 @@ public sealed class ArenaGlobeTests : ServedGame
     }
 
     [Fact]
+    public void ASpeciesThatANewTierBringsIsPresented()
+    {
+        Cheat("arena.tier 1");
+        Run.Facade.SendMessageCommand(NotiConst.HUD_ENTER_BATTLE);
+        Await<ArenaExploreControlPanel>();
+        Pages.PopUpPage(PageEnum.ARENA_TIERUP_PANEL, arg: 1);
+        Tap(Await<ArenaTierUpPanel>().bGet);
+        Await<BasicGetBreedRewardPanel>();
+        Run.RunUntil(() => Run.Find<ArenaTierUpPanel>() is null);
+    }
+
+    [Fact]
     public void WhoHasLeftTheVillageBeforeTheFlightIntoItEndedFindsThePagesOfTheGlobe()
     {
         Cheat("arena.tier 1");

@@ -41,6 +41,22 @@ public sealed class MenuTests : VillageGame
     }
 
     [Fact]
+    public void ThePurseShowsWhatALevelBringsAfterThePageThatTellsOfIt()
+    {
+        EnterQuietVillage();
+        Counter diamonds = Run.Find<UI.Hud.Main>()!.Find(ItemTypeConfig.Diamond)!.SceneObject.GetScript<Counter>()!;
+        double before = diamonds.Value;
+        Cheat("exp.add 60");
+        Await<PlayerLevelUpPanel>();
+        LetPass(2);
+        Assert.Equal(before, diamonds.Value);
+
+        ClosePopUps();
+        Run.RunUntil(() => diamonds.Value > before);
+        Assert.Equal(DataManager.Wallet!.GetDiamonds(), diamonds.Value);
+    }
+
+    [Fact]
     public void AnOpenListClosesBeforeItSlidesAway()
     {
         EnterQuietVillage();

@@ -11,7 +11,7 @@ public sealed class BreedingHouse : BuildingBase
     private const float BirthSeconds = 3;
 
     /// <summary>From its way out until it is among the others.</summary>
-    private const float EntranceSeconds = 3.5f;
+    private const float EntranceSeconds = 4;
 
     private const float FocusDistance = 0.3f;
 

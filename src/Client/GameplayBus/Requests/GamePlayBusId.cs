@@ -15,4 +15,5 @@ public static class GamePlayBusId
     public const string MondayLuckyDraw = "MondayLuckyDraw";
     public const string ArenaLevelUp = "ArenaLevelUp";
     public const string FoodRush = "FoodRush";
+    public const string PlayerLevelUp = "PlayerLevelUp";
 }

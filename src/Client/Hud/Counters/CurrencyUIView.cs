@@ -25,6 +25,9 @@ public sealed class CurrencyUIView : HudView
     /// <summary>A text that a tap shows, for what no shop sells.</summary>
     public string Explanation { get; set; } = "";
 
+    /// <summary>A gain shows when the page of a new level has told what that brings.</summary>
+    public bool LetsLevelsTellFirst { get; set; }
+
     public override Vector2 Target => Counter.IconPlace;
 
     private Counter Counter => SceneObject.GetScript<Counter>()!;
@@ -63,7 +66,7 @@ public sealed class CurrencyUIView : HudView
     public override void Refresh(float textDelay)
     {
         rolling?.Stop();
-        rolling = StartRoutine(DelayFunc(textDelay, () => Counter.Value = Holding));
+        rolling = StartRoutine(Roll(textDelay));
     }
 
     public override void RefreshWithValue(long current)
@@ -84,6 +87,18 @@ public sealed class CurrencyUIView : HudView
     }
 
     protected override void OnStart() => StartTimer(nameof(CheckFeature), 0, CheckFeature, CheckSeconds);
+
+    private IEnumerator<Wait?> Roll(float delay)
+    {
+        yield return Wait.Seconds(delay);
+        if (LetsLevelsTellFirst)
+        {
+            yield return Wait.Until(() => !GameplayBusRequestInfoWatcher.IsRequestWithProfileIdInSequence(GamePlayBusId.PlayerLevelUp)
+                && PageManager?.GetPopUpPageInfo(PageEnum.VILLAGE_PLAYER_LEVEL_UP) is null);
+        }
+
+        Counter.Value = Holding;
+    }
 
     private void OnClick()
     {
