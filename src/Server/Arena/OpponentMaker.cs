@@ -11,21 +11,27 @@ internal sealed class OpponentMaker(OpponentSource source, ComputerPlayers names
     private const int Percent = 100;
 
     /// <summary>The one opponent of a duel. Who skips one meets the next.</summary>
-    /// <remarks>Characters come in turn, so that nobody returns soon with other sharks.</remarks>
+    /// <remarks>
+    /// What a team is ahead of its league counts half, so that feeding wins duels. Characters come in turn, so that nobody returns soon with
+    /// other sharks.
+    /// </remarks>
     public ArenaPlayer MakeForDuel(PlayerData player, long now)
     {
         ArenaProxy arena = player.GetArena();
         int turn = arena.WinCount + arena.LoseCount + player.GetBattleStatus().GetCurrentSkipCount(now);
         int share = arena.WinOrLoseInRow < 0 ? source.AfterLoss : source.Duels[turn % source.Duels.Count];
-        return Make(player, $"duel {turn}", share, source.Characters[turn % source.Characters.Count]);
+        long power = PowerOf(player);
+        long lead = Math.Max(0, power - source.Leagues[Math.Min(arena.Tier, source.Leagues.Count - 1)]);
+        return Make(player, $"duel {turn}", (power - (lead / 2)) * share / Percent, source.Characters[turn % source.Characters.Count]);
     }
 
     /// <summary>The opponents of an endless battle, from the weakest to the strongest.</summary>
     public List<ArenaPlayer> MakeForEndlessBattle(PlayerData player, string? eventId, int count)
     {
         (int first, int last) = (source.Endless["first"], source.Endless["last"]);
+        long power = PowerOf(player);
         return [.. Enumerable.Range(0, count)
-            .Select(place => Make(player, $"{eventId} {place}", first + ((last - first) * place / Math.Max(1, count - 1))))];
+            .Select(place => Make(player, $"{eventId} {place}", power * (first + ((last - first) * place / Math.Max(1, count - 1))) / Percent))];
     }
 
     /// <summary>The sharks that fight for a player: the chosen ones, then the strongest.</summary>
@@ -36,16 +42,17 @@ internal sealed class OpponentMaker(OpponentSource source, ComputerPlayers names
             .Take(ArenaProxy.GroutMemberCount)];
     }
 
+    private static long PowerOf(PlayerData player) => TeamOf(player).Sum(static fish => (long)PowerOf(fish));
+
     private static int PowerOf(FishData fish) => fish.Breed.ComputePower(fish.Level);
 
     /// <param name="character">Who comes; null for somebody whom the client names.</param>
-    private ArenaPlayer Make(PlayerData player, string fight, int share, string? character = null)
+    private ArenaPlayer Make(PlayerData player, string fight, long power, string? character = null)
     {
         GLibcRandR dice = new(1 + long.Parse(Digests.Of($"{player.ProfileId} {fight}")[..7], NumberStyles.HexNumber));
         int stars = player.GetFishes().GetAllFishBreed().Max(breed => breed.Star);
         List<NormalBreed> species = player.GameConfigCollection.GetBreedRepository()
             .GetBreedsWithConditon<NormalBreed>(breed => !breed.IsComingSoonType && !breed.IsHidenType);
-        long power = TeamOf(player).Sum(PowerOf) * (long)share / Percent;
         int name = dice.Next(names.Count);
         List<FishData> team = [];
         for (int left = ArenaProxy.GroutMemberCount; left > 0; left--)
@@ -89,6 +96,9 @@ internal sealed record OpponentSource
     public List<int> Duels { get; init; } = [];
 
     public int AfterLoss { get; init; }
+
+    /// <summary>By league the power with which a team is no longer behind the others.</summary>
+    public List<long> Leagues { get; init; } = [];
 
     /// <summary>The names of those who come to duels.</summary>
     public List<string> Characters { get; init; } = [];

@@ -7,42 +7,76 @@ using ZOLT.GameAction.Battle;
 
 namespace ZOLT.Server.Tests.World;
 
-public sealed class Opponents
+public sealed class Opponents : IAsyncLifetime
 {
+    private RunningServer running = null!;
+
+    public async Task InitializeAsync() => running = await RunningServer.StartAsync();
+
+    public async Task DisposeAsync() => await running.DisposeAsync();
+
     /// <summary>From the first duels with the server's opponents to three of the strongest sharks that there are.</summary>
     [Fact]
-    public async Task AtEveryStageAnOpponentIsAboutAsStrongAsThePlayerAndASkipBringsAnother()
+    public void AtEveryStageAnOpponentIsAboutAsStrongAsThePlayerAndASkipBringsAnother()
     {
-        await using RunningServer running = await RunningServer.StartAsync();
         foreach ((int stars, int percent) in ((int, int)[])[(1, 20), (1, 100), (2, 60), (2, 100), (3, 50), (3, 100), (4, 70), (4, 100), (5, 85), (5, 100)])
         {
-            SdkClient client = running.NewClient();
-            Assert.Equal(0, client.Login($"stage-{stars}-{percent}"));
-            PlayerData player = client.Service.DataContext.PlayerData!;
-            BreedRepository breeds = player.GameConfigCollection.GetBreedRepository();
-            Breed best = breeds.GetBreedsWithConditon<NormalBreed>(breed => breed.Star == stars && !breed.IsComingSoonType).MaxBy(breed => breed.MaxPower)!;
-            Command("item.add", ItemTypeConfig.Diamond, "5000");
-            for (int i = 0; i < ArenaProxy.GroutMemberCount; i++)
-            {
-                Command("shark.add", best.Id, $"{best.MaxLevel * percent / 100}");
-            }
+            SdkClient client = Login($"stage-{stars}-{percent}", tier: 14, stars, percent);
+            Command(client, "item.add", ItemTypeConfig.Diamond, "5000");
 
             HashSet<string> teams = [];
             HashSet<string> names = [];
             for (int skips = 0; skips < 8; skips++)
             {
-                ArenaStateInfoDTO match = running.Ask<ArenaStateInfoDTO>(client, new JoinAction())!;
-                Assert.InRange(Power(match.participants[1]) / Power(match.participants[0]), 0.8, 1.1);
-                teams.Add(string.Join(' ', match.participants[1].sharkData!.battleFishes.Select(fish => $"{fish.BreedId}:{fish.Level}")));
-                Assert.True(names.Add(match.participants[1].Name), $"{match.participants[1].Name} returns with other sharks.");
+                List<ArenaPlayer> sides = running.Ask<ArenaStateInfoDTO>(client, new JoinAction())!.participants;
+                Assert.InRange(Power(sides[1]) / Power(sides[0]), 0.8, 1.1);
+                teams.Add(string.Join(' ', sides[1].sharkData!.battleFishes.Select(fish => $"{fish.BreedId}:{fish.Level}")));
+                Assert.True(names.Add(sides[1].Name), $"{sides[1].Name} returns with other sharks.");
                 running.Ask<object>(client, new SkipOpponent { opponentBreeds = [] });
             }
 
             Assert.True(teams.Count > 2, $"{stars} stars always meet the same team.");
 
-            void Command(params string[] words) => running.Ask<object>(client, new Cheat { command = words[0], args = [.. words] });
-
-            double Power(ArenaPlayer one) => one.sharkData!.battleFishes.Sum(fish => breeds.Get<Breed>(fish.BreedId).ComputePower(fish.Level));
+            double Power(ArenaPlayer one) => PowerOf(client, one);
         }
     }
+
+    [Fact]
+    public void WhoeverFeedsMoreThanTheLeagueFindsItsOpponentsWeaker()
+    {
+        double[] shares = [.. ((int[])[40, 70, 100]).Select(percent =>
+        {
+            SdkClient client = Login($"fed-{percent}", tier: 2, stars: 2, percent);
+            List<ArenaPlayer> sides = running.Ask<ArenaStateInfoDTO>(client, new JoinAction())!.participants;
+            return PowerOf(client, sides[1]) / PowerOf(client, sides[0]);
+        })];
+
+        Assert.Equal(shares.OrderDescending(), shares);
+        Assert.InRange(shares[^1], 0.4, shares[0] - 0.1);
+    }
+
+    private static double PowerOf(SdkClient client, ArenaPlayer side)
+    {
+        BreedRepository breeds = client.Service.DataContext.PlayerData!.GameConfigCollection.GetBreedRepository();
+        return side.sharkData!.battleFishes.Sum(fish => breeds.Get<Breed>(fish.BreedId).ComputePower(fish.Level));
+    }
+
+    /// <summary>A player with the best sharks of so many stars, grown so far.</summary>
+    private SdkClient Login(string device, int tier, int stars, int percent)
+    {
+        SdkClient client = running.NewClient();
+        Assert.Equal(0, client.Login(device));
+        Breed best = client.Service.DataContext.PlayerData!.GameConfigCollection.GetBreedRepository()
+            .GetBreedsWithConditon<NormalBreed>(breed => breed.Star == stars && !breed.IsComingSoonType).MaxBy(breed => breed.MaxPower)!;
+        Command(client, "arena.tier", $"{tier}");
+        for (int i = 0; i < ArenaProxy.GroutMemberCount; i++)
+        {
+            Command(client, "shark.add", best.Id, $"{best.MaxLevel * percent / 100}");
+        }
+
+        return client;
+    }
+
+    private void Command(SdkClient client, params string[] words) =>
+        running.Ask<object>(client, new Cheat { command = words[0], args = [.. words] });
 }
