@@ -35,7 +35,7 @@ public sealed class Asset2BundlesManifestManager(GameEngine engine)
         LoadTable(usage, AssetBundleConst.Bundle2ParentbundleTable, rows =>
             (bundles, bundle2Parent) = ([.. rows.Select(static r => r.k)], rows.ToDictionary(static r => r.k, static r => r.v)));
         LoadTable(usage, AssetBundleConst.Asset2BundleTable, rows =>
-            asset2Bundles = rows.ToDictionary(static r => r.k, r => Array.ConvertAll(r.v, i => bundles[i])));
+            asset2Bundles = rows.ToDictionary(static r => r.k, r => Array.ConvertAll(r.v, i => bundles.ElementAtOrDefault(i) ?? throw new InvalidDataException())));
         usage.Close(unloadAssets: true);
     }
 
@@ -46,7 +46,7 @@ public sealed class Asset2BundlesManifestManager(GameEngine engine)
             string text = new TextAsset(usage.Read(path) ?? []).Text;
             decode(JsonConvert.DeserializeObject<SerializableList<SerializableKeyIntArrayValue>>(text)?.list ?? throw new InvalidDataException());
         }
-        catch (Exception fault) when (fault is JsonException or InvalidDataException or IndexOutOfRangeException or ArgumentException)
+        catch (Exception fault) when (fault is JsonException or InvalidDataException or ArgumentException)
         {
             LogHelper<Asset2BundlesManifestManager>.LogError(engine, $"Failed To Load Config JSON {AssetBundleHelper.GetPathInProjectByRelativePath(path)}");
         }

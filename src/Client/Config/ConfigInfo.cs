@@ -80,14 +80,14 @@ public sealed class ConfigInfo
         {
             if (key == LogSwitch)
             {
-                GameEngine.Current.Log.Enabled = (bool)val!;
+                GameEngine.Current.Log.Enabled = val as bool? ?? throw new ArgumentException("The log is either on or off");
             }
             else
             {
                 Find(key)?.SetValue(this, val);
             }
         }
-        catch (Exception failure) when (failure is ArgumentException or InvalidCastException or NullReferenceException)
+        catch (ArgumentException failure)
         {
             Warn(failure.Message, key);
         }

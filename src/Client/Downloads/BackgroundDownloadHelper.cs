@@ -8,7 +8,8 @@ namespace ZOLT.OTA;
 /// <param name="Crc">CRC-32 of the file as it travels.</param>
 /// <param name="Size">Bytes of the file as it travels.</param>
 /// <param name="Checkpoint">When it is needed: 0 first, then 1. Others hold nobody up.</param>
-public sealed record AssetBundleDownloadInfo(string BundleName, string? Crc, long Size, int Checkpoint)
+public sealed record AssetBundleDownloadInfo(
+    [property: JsonProperty(Required = Required.Always)] string BundleName, string? Crc, long Size, int Checkpoint)
 {
     /// <summary>An archive of bundles, which the list does not name one by one.</summary>
     [JsonIgnore]
@@ -155,13 +156,13 @@ public sealed class BackgroundDownloadHelper(GameEngine engine)
         {
             return
             [
-                .. (JsonConvert.DeserializeObject<BackgroundDownloadList>(text.Text)?.List ?? [])
+                .. (JsonConvert.DeserializeObject<BackgroundDownloadList>(text.Text)?.List ?? []).OfType<AssetBundleDownloadInfo>()
                     .Select(static entry => entry with { BundleName = entry.BundleName.ToLowerInvariant() })
                     .DistinctBy(static entry => entry.BundleName)
                     .OrderBy(static entry => entry.Checkpoint),
             ];
         }
-        catch (Exception fault) when (fault is JsonException or NullReferenceException)
+        catch (JsonException fault)
         {
             LogHelper<BackgroundDownloadManager>.LogError(engine, $"Download list is not valid: {fault.Message}");
             return [];

@@ -21,6 +21,8 @@ public class ConfigInfoTests
         Assert.Null(info.GetValue("Nothing"));
         Assert.Equal(2, game.Entries.Count(entry => entry.Message.Contains("\nkey [")));
 
+        info.SetValue("logEnable", "off");
+        Assert.True(game.Engine.Log.Enabled);
         info.SetValue("logEnable", false);
         Assert.Equal((false, false), (info.GetValue("logEnable"), game.Engine.Log.Enabled));
     }

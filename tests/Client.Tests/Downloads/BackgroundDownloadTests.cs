@@ -138,6 +138,18 @@ public sealed class BackgroundDownloadTests : ServedTest
     }
 
     [Fact]
+    public void AListWithANamelessBundleIsReportedAndNothingIsDownloaded()
+    {
+        using HeadlessGame game = new();
+        game.Engine.Assets.AddSource(new MemoryContent
+        {
+            [BackgroundDownloadHelper.DownloadListPath] = """{ "List": [ { "BundleName": "a.b" }, { "Size": 1 } ] }""",
+        });
+        Assert.Empty(game.Engine.Part<BackgroundDownloadHelper>().GetDownloadList());
+        Assert.Contains(game.Entries, static entry => entry.Message.Contains("Download list is not valid"));
+    }
+
+    [Fact]
     public void WithDownloadsSwitchedOffABundleThatADeveloperHasPutThereCounts()
     {
         using HeadlessGame game = WithList(new AssetBundleDownloadInfo("a.b", null, 1, 0));
