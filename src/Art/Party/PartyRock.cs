@@ -11,14 +11,7 @@ public sealed class PartyRock : Script
 
     private static readonly Lazy<PartyScenery> Scenery = new(Make);
 
-    protected override async void OnCreated()
-    {
-        PartyScenery scenery = await PartyScenery.Draw(Engine, Scenery);
-        if (this.Alive())
-        {
-            scenery.ShowUnder(SceneObject);
-        }
-    }
+    protected override void OnCreated() => Engine.Work.Run(this, static () => Scenery.Value, scenery => scenery.ShowUnder(SceneObject));
 
     private static PartyScenery Make()
     {

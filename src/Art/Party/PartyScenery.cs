@@ -35,13 +35,6 @@ internal sealed record PartyScenery(MeshData Body, IReadOnlyList<BuildingModel.P
         }
     }
 
-    /// <summary>Has a worker thread draw scenery, unless it is drawn already.</summary>
-    public static async Task<PartyScenery> Draw(GameEngine engine, Lazy<PartyScenery> scenery)
-    {
-        using IDisposable errand = engine.Work.BeginErrand();
-        return scenery.IsValueCreated ? scenery.Value : await Task.Run(() => scenery.Value);
-    }
-
     /// <returns>The renderers of the parts, in their order.</returns>
     public List<MeshRenderer> ShowUnder(SceneObject root)
     {

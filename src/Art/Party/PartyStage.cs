@@ -15,16 +15,10 @@ public sealed class PartyStage : Script
     private float time;
 
     /// <summary>Draws the stage ahead, which takes about a second.</summary>
-    public static Task Prepare(GameEngine engine) => PartyScenery.Draw(engine, Scenery);
+    public static Task Prepare(GameEngine engine) => engine.Work.Run(null, static () => Scenery.Value, static _ => { });
 
-    protected override async void OnCreated()
-    {
-        PartyScenery scenery = await PartyScenery.Draw(Engine, Scenery);
-        if (this.Alive())
-        {
-            parts = [.. scenery.Parts.Zip(scenery.ShowUnder(SceneObject))];
-        }
-    }
+    /// <remarks>The stage stands in the scene's first frame; who has not prepared it waits here.</remarks>
+    protected override void OnCreated() => parts = [.. Scenery.Value.Parts.Zip(Scenery.Value.ShowUnder(SceneObject))];
 
     protected override void OnUpdate()
     {

@@ -35,7 +35,8 @@ public sealed class Asset2BundlesManifestManager(GameEngine engine)
         LoadTable(usage, AssetBundleConst.Bundle2ParentbundleTable, rows =>
             (bundles, bundle2Parent) = ([.. rows.Select(static r => r.k)], rows.ToDictionary(static r => r.k, static r => r.v)));
         LoadTable(usage, AssetBundleConst.Asset2BundleTable, rows =>
-            asset2Bundles = rows.ToDictionary(static r => r.k, r => Array.ConvertAll(r.v, i => bundles.ElementAtOrDefault(i) ?? throw new InvalidDataException())));
+            asset2Bundles = rows.ToDictionary(
+                static r => r.k, r => Array.ConvertAll(r.v, i => bundles.ElementAtOrDefault(i) ?? throw new InvalidDataException())));
         usage.Close(unloadAssets: true);
     }
 
