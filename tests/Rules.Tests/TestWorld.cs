@@ -15,13 +15,7 @@ internal static class TestWorld
 
     private static readonly Lazy<GameConfigCollection> BuiltIn = new(() => Tables(_ => { }));
 
-    private static readonly Lazy<GameConfigCollection> Sent = new(() => Tables(tables =>
-    {
-        foreach ((string key, GameConfigBase table) in ReadPatch().Apply(tables))
-        {
-            tables[key] = table;
-        }
-    }));
+    private static readonly Lazy<GameConfigCollection> Sent = new(() => Patched(ReadPatch()));
 
     /// <summary>The built-in tables. Shared by all tests, which only read them.</summary>
     public static GameConfigCollection Configs => BuiltIn.Value;
@@ -38,6 +32,19 @@ internal static class TestWorld
         configs.LoadFromConfigDictionary(tables, resolveConfig: true);
         return configs;
     }
+
+    /// <summary>The built-in tables as a server with some patch sends them.</summary>
+    public static GameConfigCollection Patched(TablePatch patch) => Tables(tables =>
+    {
+        foreach ((string key, GameConfigBase table) in patch.Apply(tables))
+        {
+            tables[key] = table;
+        }
+    });
+
+    /// <inheritdoc cref="Patched(TablePatch)"/>
+    /// <param name="line">A line of a patch file.</param>
+    public static GameConfigCollection Patched(string line) => Patched(TablePatch.Read(new StringReader(line), "test"));
 
     /// <summary>What the local server changes in the built-in tables.</summary>
     public static TablePatch ReadPatch()
@@ -91,13 +98,15 @@ internal static class TestWorld
     }
 
     /// <summary>Lifts a player to a level, if the level is higher.</summary>
-    public static void Rise(this PlayerData player, int level)
+    public static PlayerData Rise(this PlayerData player, int level)
     {
         PlayerStatusProxy status = player.GetPlayerStatus();
         while (status.Level < level)
         {
             status.AddPlayerExp(status.GetCurrentExpMax());
         }
+
+        return player;
     }
 
     /// <returns>The new shark's id.</returns>

@@ -12,6 +12,7 @@ public static class JoinArenaActionHandler
     [ReplayActionCheck]
     public static void Check(HandlerContext context, JoinArena action)
     {
+        context.RequireFeature(FeatureUnlockConfigItem.eFeature.BattleMap);
     }
 
     [ReplayActionPreHandle]

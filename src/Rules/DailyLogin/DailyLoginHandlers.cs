@@ -25,6 +25,7 @@ public static class ClaimDailyLoginRewardHandler
     [ReplayActionCheck]
     public static void Check(HandlerContext context, ClaimDailyLoginReward action)
     {
+        context.RequireFeature(FeatureUnlockConfigItem.eFeature.DailyLoginReward);
         LocalClock.Check(context, action.localTimestamp);
         context.PlayerData.GetDailyLoginProxy().CheckBaseReward(action.localTimestamp);
     }

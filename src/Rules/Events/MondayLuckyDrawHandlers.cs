@@ -19,6 +19,7 @@ public static class JoinMondayLuckyDrawHandler
     [ReplayActionCheck]
     public static void Check(HandlerContext context, JoinMondayLuckyDraw action)
     {
+        context.RequireFeature(FeatureUnlockConfigItem.eFeature.MondayLuckyChest);
         if (context.PlayerData.GetMondayLuckyDraw().GetState(context.GetLocalTime())
             != MondayLuckyDrawDataProxy.eState.WARM_UP_NOT_JOIN)
         {

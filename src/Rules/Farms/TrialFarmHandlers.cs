@@ -132,6 +132,7 @@ public static class ClaimTrialFarmFoodRushActionHandler
     [ReplayActionCheck]
     public static void Check(HandlerContext context, ClaimTrialFarmFoodRush action)
     {
+        context.RequireFeature(FeatureUnlockConfigItem.eFeature.FoodRush);
         if (!context.PlayerData.GetTrialFarm().CanClaimFoodRush(context.ActionTime))
         {
             throw new ValidationException("cannot claim food rush");

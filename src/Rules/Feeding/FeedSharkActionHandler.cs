@@ -10,6 +10,16 @@ public static class FeedSharkActionHandler
     [ReplayActionCheck]
     public static void Check(HandlerContext context, FeedShark action)
     {
+        if (action.feedWithAds)
+        {
+            context.RequireFeature(FeatureUnlockConfigItem.eFeature.Ads);
+        }
+
+        if (action.feedWithGiantFood)
+        {
+            context.RequireFeature(FeatureUnlockConfigItem.eFeature.GiantFood);
+        }
+
         GameConfigCollection configs = context.GameConfigCollection;
         PlayerData player = context.PlayerData;
         ItemActionContext items = context.CreateItemActionContext(action.reason);

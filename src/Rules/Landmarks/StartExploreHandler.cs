@@ -9,6 +9,7 @@ public static class StartExploreHandler
     [ReplayActionCheck]
     public static void Check(HandlerContext context, StartExplore action)
     {
+        context.RequireFeature(FeatureUnlockConfigItem.eFeature.LandmarkExploration);
         PlayerData player = context.PlayerData;
         LandMarkExplorationProxy explorations = player.GetLandMarkExploration();
         int? places = context.GameConfigCollection.GetLandMarkExplorationConfig().GetByAreaId(action.areaId)?.max_shark;

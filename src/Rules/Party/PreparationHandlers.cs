@@ -10,6 +10,7 @@ public static class PreparePartyHandler
     [ReplayActionCheck]
     public static void Check(HandlerContext context, PrepareParty action)
     {
+        context.RequireFeature(FeatureUnlockConfigItem.eFeature.PartyBoat);
         if (context.PlayerData.GetPartyStatusProxy().GetPlayerParty() is not null)
         {
             throw new ValidationException("cannot prepare party, already has a party.");

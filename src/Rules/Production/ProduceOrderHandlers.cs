@@ -135,6 +135,7 @@ public static class CollectProduceAdsBonusHandler
     [ReplayActionCheck]
     public static void Check(HandlerContext context, CollectProduceAdsBonus action)
     {
+        context.RequireFeature(FeatureUnlockConfigItem.eFeature.Ads);
         ProduceOrderDatasProxy orders = context.PlayerData.GetProduceOrders();
         if (!orders.DailyBonus.IsProduceAdsAvailable(context.ActionTime))
         {

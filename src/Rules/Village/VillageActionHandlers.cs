@@ -79,6 +79,7 @@ public static class WatchAdsActionHandler
     [ReplayActionCheck]
     public static void Check(HandlerContext context, WatchAds action)
     {
+        context.RequireFeature(FeatureUnlockConfigItem.eFeature.Ads);
     }
 
     [ReplayActionPreHandle]

@@ -33,6 +33,10 @@ internal sealed class ActionTurn(GameServices services, PlayerState player, Game
     /// <summary>The players to notify once the action is stored, each with their news.</summary>
     public IReadOnlyList<(string ProfileId, PlayerNotificationFlags News)> News => news;
 
+    /// <summary>Whether the player's level has opened a feature. Developers set their scenes with all of them.</summary>
+    public bool Offers(FeatureUnlockConfigItem.eFeature feature) =>
+        Services.Options.IsDevelopment || FeatureUnlockSpecification.SatisfyBy(World.ConfigCollection, World.Player, feature);
+
     /// <summary>Changes the database in the transaction that stores the action.</summary>
     public void Write(string sql, params object?[] values) => changes.Add(new(sql, values));
 

@@ -70,6 +70,7 @@ internal sealed class JoinClanEffect : ClanEffect<JoinClan>
         ErrorCode result = clan switch
         {
             null => ErrorCode.FAILED,
+            _ when !visit.Turn.Offers(FeatureUnlockConfigItem.eFeature.Clan) => ErrorCode.FAILED,
             _ when visit.Own is not null => ErrorCode.JOIN_CLAN_ALREADY_HAS_CLAN,
             _ when !isWaved && visit.OpenOf(visit.PlayerId) is not null => ErrorCode.JOIN_CLAN_ALREADY_SENT_REQUEST,
             _ when visit.IsFull(clan) => ErrorCode.JOIN_CLAN_MEMBER_COUNT_EXCEETED,

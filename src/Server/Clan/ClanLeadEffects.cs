@@ -8,6 +8,14 @@ namespace ZOLT.Server;
 
 internal sealed class CreateClanEffect : ClanEffect<CreateClan>
 {
+    protected override void Check(ClanVisit visit, CreateClan action)
+    {
+        if (!visit.Turn.Offers(FeatureUnlockConfigItem.eFeature.Clan))
+        {
+            throw new ValidationException("the player's level has not opened clans");
+        }
+    }
+
     protected override object Run(ClanVisit visit, CreateClan action)
     {
         List<ItemDesc> price = visit.Tables.GetClanConfig().GetCreateCost();

@@ -8,7 +8,13 @@ internal sealed class StartBattleEffect : OfferedActionEffect<StartBattle>
 {
     protected override void CheckOffer(ActionTurn turn, StartBattle action)
     {
-        if (turn.World.Player.GetMapEvent().GetByInstanceId(action.eventInstanceId) is not MapEventInstanceBossFightEvent bosses)
+        MapEventInstance? mapEvent = turn.World.Player.GetMapEvent().GetByInstanceId(action.eventInstanceId);
+        if (mapEvent is null && !turn.Offers(FeatureUnlockConfigItem.eFeature.BattleMap))
+        {
+            throw new ValidationException("the player's level has not opened duels");
+        }
+
+        if (mapEvent is not MapEventInstanceBossFightEvent bosses)
         {
             return;
         }

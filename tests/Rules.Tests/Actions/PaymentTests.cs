@@ -16,7 +16,7 @@ public sealed class PaymentTests
 {
     private const long T = TestWorld.Noon;
 
-    private readonly PlayerData player = TestWorld.Player();
+    private readonly PlayerData player = TestWorld.Player().Rise(6);
 
     /// <summary>The action runs as often as it may; each run changes what the player owns by one of the texts.</summary>
     [Theory]

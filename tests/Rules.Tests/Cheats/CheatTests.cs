@@ -9,7 +9,7 @@ namespace ZOLT.Rules.Tests.Cheats;
 
 public sealed class CheatTests
 {
-    private readonly PlayerData player = TestWorld.NewPlayer(configs: TestWorld.SentConfigs);
+    private readonly PlayerData player = TestWorld.NewPlayer(configs: TestWorld.SentConfigs).Rise(22);
 
     [Theory]
     [InlineData("")]

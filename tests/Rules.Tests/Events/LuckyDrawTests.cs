@@ -56,7 +56,7 @@ public sealed class LuckyDrawTests
         int sharks = 0;
         for (int level = 1; level <= 60; level++)
         {
-            PlayerData player = TestWorld.Player();
+            PlayerData player = TestWorld.Player().Rise(5);
             player.Rise(level);
 
             player.Run(new JoinMondayLuckyDraw(), Saturday);

@@ -7,7 +7,7 @@ namespace ZOLT.Rules.Tests.Feeding;
 
 public sealed class FeedingTests
 {
-    private readonly PlayerData player = TestWorld.NewPlayer();
+    private readonly PlayerData player = TestWorld.NewPlayer().Rise(12);
     private readonly FishData shark;
 
     public FeedingTests()

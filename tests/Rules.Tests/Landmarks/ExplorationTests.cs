@@ -9,7 +9,7 @@ public sealed class ExplorationTests
     private const long Day = 86400;
     private const long Midnight = TestWorld.Noon + (Day / 2);
 
-    private readonly PlayerData player = TestWorld.NewPlayer();
+    private readonly PlayerData player = TestWorld.NewPlayer().Rise(15);
 
     /// <summary>Three days bring a chest each midnight. The sharks leave their teams and do not come back.</summary>
     [Fact]

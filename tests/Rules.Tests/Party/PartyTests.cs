@@ -9,7 +9,8 @@ public sealed class PartyTests
 {
     private const long Ready = TestWorld.Noon + 14400;
 
-    private readonly PlayerData player = TestWorld.NewPlayer();
+    private readonly PlayerData player = TestWorld.NewPlayer(
+        configs: TestWorld.Patched("FeatureUnlock.level_constraints[PartyBoat].min_player_level = 1"));
 
     public PartyTests() => Cheat("exp.add 13000");
 

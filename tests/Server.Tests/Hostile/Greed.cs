@@ -9,6 +9,7 @@ using ZOLT.GameAction.Battle;
 using ZOLT.GameAction.ClanNext;
 using ZOLT.GameAction.Trial;
 using ZOLT.GameAction.Tutorial;
+using ZOLT.Server.Tests.Clan;
 
 namespace ZOLT.Server.Tests.Hostile;
 
@@ -34,6 +35,8 @@ public sealed class Greed
         ["thousands of actions"] = (_ => new WatchAds(), 3000, 0, Corrupt),
         ["hundreds of searches"] = (_ => new SearchClan(), 500, 0, Corrupt),
         ["an unknown version"] = (_ => new WatchAds { ProtocolVersion = "2" }, 1, 0, (int)CoreActionExceptionCode.InvalidActionType),
+        ["a duel before its level"] = (_ => new StartBattle { player = new ArenaPlayer("", ""), opponent = new ArenaBoss() }, 1, 0, Invalid),
+        ["a clan before its level"] = (_ => new CreateClan { clanData = ClanPlayer.Settings() }, 1, 0, Invalid),
         ["a boss too often"] = (player => FightBoss(player, "300001"), 5, 3, Invalid),
         ["a boss with a banned species"] = (player => FightBoss(player, "200003"), 1, 0, Invalid),
         ["an unreadable log"] = (_ => new FinishTrial { section = "PvE_02", level = "PvE_02_1", log = "{" }, 1, 0, Invalid),
