@@ -7,22 +7,25 @@ namespace ZOLT.Client.Tests.Tutorial;
 /// <summary>The lessons about fighting, for a player who has the others behind them.</summary>
 public sealed class BattleLessonTests : ServedGame
 {
+    private Pupil pupil = null!;
+
     private static TutorialStatusProxy Lessons => DataManager.TutorialStatus!;
 
     [Fact]
     public void WhoLeavesTheTrialsInTheMiddleOfTheirLessonIsLedBack()
     {
         BeginWith(["FirstTrial"], "exp.add 1000");
-        Assert.Equal(TutorialPageEnum.TUTORIAL_V270_GO_TRIAL, Pupil.FollowLesson(Run));
+        Assert.Equal(TutorialPageEnum.TUTORIAL_V270_GO_TRIAL, pupil.FollowLesson());
         Run.RunUntil(() => Run.Scenes.GetCurrentScene() == SceneType.Trial);
         Run.Game.Run(3);
 
         Run.Scenes.SwitchToScene(SceneType.VILLAGE);
         Run.Game.Run(3);
 
-        Assert.Equal(TutorialPageEnum.TUTORIAL_V270_GO_TRIAL, Pupil.FollowLesson(Run));
-        Assert.Equal(TutorialPageEnum.TUTORIAL_V300_ARROW_IDLE_FORWARD_WITH_NPC, Pupil.FollowLesson(Run));
+        Assert.Equal(TutorialPageEnum.TUTORIAL_V270_GO_TRIAL, pupil.FollowLesson());
+        Assert.Equal(TutorialPageEnum.TUTORIAL_V300_ARROW_IDLE_FORWARD_WITH_NPC, pupil.FollowLesson());
         Await<TrialLevelEntryPanel>();
+        pupil.AssertSawAll();
     }
 
     [Fact]
@@ -37,12 +40,13 @@ public sealed class BattleLessonTests : ServedGame
         int frame = Battles.Service!.Frame;
         Run.Game.Run(2);
         Assert.Equal(frame, Battles.Service.Frame);
-        Assert.Equal(TutorialPageEnum.TUTORIAL_V300_FINAL_BATTLE_FIRST_HINT_1, Pupil.FollowLesson(Run));
-        Assert.Equal(TutorialPageEnum.TUTORIAL_V300_FINAL_BATTLE_FIRST_HINT_2, Pupil.FollowLesson(Run));
+        Assert.Equal(TutorialPageEnum.TUTORIAL_V300_FINAL_BATTLE_FIRST_HINT_1, pupil.FollowLesson());
+        Assert.Equal(TutorialPageEnum.TUTORIAL_V300_FINAL_BATTLE_FIRST_HINT_2, pupil.FollowLesson());
 
         Run.RunUntil(() => Run.Engine.Objects.FindScripts<BattleSharkSkillIcon>().Exists(static icon => icon.State == BattleSharkSkillIcon.eState.Triggering),
             frames: 150);
         Assert.True(Lessons.IsTutorialComplete("FirstBattle"));
+        pupil.AssertSawAll();
     }
 
     [Fact]
@@ -54,7 +58,7 @@ public sealed class BattleLessonTests : ServedGame
 
         Assert.Equal(
             [TutorialPageEnum.TUTORIAL_V270_PVP_INTRO_1, TutorialPageEnum.TUTORIAL_V270_PVP_EDIT_TEAM, TutorialPageEnum.TUTORIAL_V270_PVP_INTRO_2],
-            [Pupil.FollowLesson(Run), Pupil.FollowLesson(Run), Pupil.FollowLesson(Run)]);
+            [pupil.FollowLesson(), pupil.FollowLesson(), pupil.FollowLesson()]);
         Run.RunUntil(() => Battles.InBattle);
         Battles.SetTimeScale(5);
         BattleResultUIView result = Await<BattleResultUIView>(frames: 20000);
@@ -73,17 +77,35 @@ public sealed class BattleLessonTests : ServedGame
         Assert.True(Lessons.IsTutorialComplete("ArenaGift"));
         Assert.NotNull(Pages.GetPopUpPageInfo(PageEnum.BASIC_GET_REWARD));
         Assert.True(Lessons.IsCouponIDExchanged("4"));
+        pupil.AssertSawAll();
         AssertSessionLives();
+    }
+
+    [Fact]
+    public void LaterLessonsShowTheHammerTheShipAndTheGlobe()
+    {
+        BeginWith(["ArenaInShop", "ArenaSeenInShop", "FirstGlobe", "FirstParty"], "exp.add 13000");
+        Assert.Equal(
+            [
+                TutorialPageEnum.TUTORIAL_V300_NEW_BUILDING_INTRO, TutorialPageEnum.TUTORIAL_PARTY_INTRO,
+                TutorialPageEnum.TUTORIAL_PARTY_TAP_HERE, TutorialPageEnum.TUTORIAL_PARTY_PREPARE_ARROW, TutorialPageEnum.TUTORIAL_PARTY_INTRO_2,
+            ],
+            Enumerable.Range(0, 5).Select(_ => FollowLessonPastNewSharks()));
+
+        Run.Scenes.SwitchToScene(SceneType.ARENA);
+        Assert.Equal(TutorialPageEnum.TUTORIAL_A_WORLD_INTRO, FollowLessonPastNewSharks());
+        pupil.AssertSawAll();
     }
 
     /// <summary>A card that is drawn may be a shark, which introduces itself on a page of the same kind.</summary>
     private TutorialPageEnum FollowLessonPastNewSharks() =>
-        Pupil.FollowLesson(Run) is not TutorialPageEnum.GLOBAL_GAIN_SHARK_UI and var lesson ? lesson : FollowLessonPastNewSharks();
+        pupil.FollowLesson() is not TutorialPageEnum.GLOBAL_GAIN_SHARK_UI and var lesson ? lesson : FollowLessonPastNewSharks();
 
     /// <summary>A player with three sharks who has finished all lessons but some.</summary>
     private void BeginWith(string[] open, params string[] cheats)
     {
         Begin();
+        pupil = new Pupil(Run);
         foreach (TutorialScriptData lesson in GlobalAssetbundleReference.GetInstance().TutorialConfiguration!.Collection!.Scripts.Where(
             lesson => !open.Contains(lesson.Id)))
         {

@@ -33,12 +33,13 @@ public sealed class FirstMinutesTests : IAsyncLifetime
     public void WhoFollowsTheLessonsRaisesAFamilyThatFeedsItself(bool quitsAfterEveryTouch, double heldFrame)
     {
         using GameRun run = Begin();
+        Pupil pupil = new(run);
 
         HashSet<TutorialPageEnum> left = [];
         for (int touches = 0; !Lessons.IsTutorialComplete("FirstDive"); touches++)
         {
             Assert.True(touches < 60, "The lessons never end.");
-            TutorialPageEnum page = Pupil.FollowLesson(run, heldFrame);
+            TutorialPageEnum page = pupil.FollowLesson(heldFrame);
             if (quitsAfterEveryTouch && left.Add(page))
             {
                 run.Facade.SendMessageCommand(NotiConst.RESTART_GAME);
@@ -52,15 +53,17 @@ public sealed class FirstMinutesTests : IAsyncLifetime
         Assert.Equal(2, Player.UnlockedProgress);
         Assert.Equal(1, DataManager.TrialFarm!.GetLandLevel("PvE_01"));
         Assert.True(run.Game.Engine.Time.Now < 600);
+        pupil.AssertSawAll();
     }
 
     [Fact]
     public void WhoGreetsTheSharkUnaskedIsNotAskedToAfterwards()
     {
         using GameRun run = Begin();
+        Pupil pupil = new(run);
         while (DataManager.Fishes!.GetAll().Count == 0 || run.Find<TutorialRoot>() is not null)
         {
-            Pupil.FollowLesson(run);
+            pupil.FollowLesson();
         }
 
         SharkInScene shark = run.Find<SharkInScene>()!;
@@ -73,7 +76,7 @@ public sealed class FirstMinutesTests : IAsyncLifetime
                 TutorialPageEnum.TUTORIAL_ARROW_BUTTON_CLOSE_PROFILE,
                 TutorialPageEnum.TUTORIAL_V300_UNLOCK_INTRO_LV2,
             ],
-            Enumerable.Range(0, 3).Select(_ => Pupil.FollowLesson(run)));
+            Enumerable.Range(0, 3).Select(_ => pupil.FollowLesson()));
     }
 
     [Fact]

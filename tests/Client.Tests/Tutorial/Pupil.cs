@@ -4,15 +4,23 @@ using Vantor;
 namespace ZOLT.Client.Tests.Tutorial;
 
 /// <summary>A player who touches nothing but what the lessons leave free.</summary>
-internal static class Pupil
+internal sealed class Pupil(GameRun run)
 {
     private const double HoldSeconds = 3;
 
     /// <summary>How long the player looks at news. Whoever left sooner could walk away from a lesson that is about to come.</summary>
     private const int NewsFrames = 60;
 
+    /// <summary>How long the player looks at a lesson.</summary>
+    private const int LookFrames = 20;
+
+    private readonly List<string> covered = [];
+
+    /// <summary>In none of the lessons so far has a fin or a word covered anything.</summary>
+    public void AssertSawAll() => Assert.True(covered.Count == 0, string.Join('\n', covered));
+
     /// <summary>Does what the lesson of the moment shows, and tells which it was.</summary>
-    public static TutorialPageEnum FollowLesson(GameRun run, double heldFrame = HeadlessGame.FrameSeconds)
+    public TutorialPageEnum FollowLesson(double heldFrame = HeadlessGame.FrameSeconds)
     {
         TutorialRoot? page = null;
         Placement? place = null;
@@ -24,13 +32,15 @@ internal static class Pupil
             framesWithoutLesson = page is null ? framesWithoutLesson + 1 : 0;
             if (framesWithoutLesson > 0 && framesWithoutLesson % NewsFrames == 0)
             {
-                GoOn(run);
+                GoOn();
             }
 
             return place is not null;
         });
-        run.Game.Frames(10);
+        run.RunUntil(() => page!.SceneObject.GetScriptInTree<TutorialHotArea>() is not { Speaker.SceneObject.IsActive: false });
+        run.Game.Frames(LookFrames);
         TutorialPageEnum shown = page!.TutorialPage;
+        covered.AddRange(LessonCover.Of(run.Engine, page).Select(fault => $"{shown}: {fault}").Except(covered));
         Vector2 point = (TouchablePart(page) ?? place!).ScreenMiddle;
         bool isHeld = run.Engine.Part<CanvasSystem>().WidgetAt(point)?.GetScript<PressButton>() is not null;
         run.Game.Press(point);
@@ -46,7 +56,7 @@ internal static class Pupil
     }
 
     /// <summary>Leaves a page that tells something, or goes where a fin points.</summary>
-    private static void GoOn(GameRun run)
+    private void GoOn()
     {
         // What the farm has made meanwhile can only be taken, not left.
         if (run.Find<TrialFarmlandHarvestPanel>() is { } farm)

@@ -4,7 +4,7 @@ using Vantor;
 namespace ZOLT;
 
 /// <summary>Draws all signs of the village where neither the menu nor another sign covers them. Fills the screen below the menu.</summary>
-/// <remarks>The menu is whatever can be pressed, on any canvas, and the bands at the top and the foot.</remarks>
+/// <remarks>The menu is whatever can be pressed or lies over all else, on any canvas, and the bands at the top and the foot.</remarks>
 public sealed class VillageSigns : Widget
 {
     private const float MenuSeconds = 0.5f;
@@ -27,7 +27,7 @@ public sealed class VillageSigns : Widget
     /// <remarks>Hidden buttons are listed too, so that one is avoided from the frame in which it appears.</remarks>
     protected override void OnStart() => StartTimer("Menu", 0, () => menu = [.. Engine.Objects.Roots
         .SelectMany(static root => root.GetScriptsInTree<Widget>(includeInactive: true))
-        .Where(static widget => widget is PressWidget or ClickArea)], MenuSeconds);
+        .Where(static widget => widget is PressWidget or ClickArea || (widget is Panel && LiesOverAll(widget)))], MenuSeconds);
 
     protected override void Paint(Painter painter)
     {
@@ -59,6 +59,8 @@ public sealed class VillageSigns : Widget
             Draw(painter, camera, sign, own + sign.Push, zoom, place.Z);
         }
     }
+
+    private static bool LiesOverAll(Widget widget) => widget.SceneObject.GetScript<LiesOver>() is not null;
 
     private static void Draw(Painter painter, Camera camera, VillageSign sign, Vector2 middle, float zoom, float depth)
     {

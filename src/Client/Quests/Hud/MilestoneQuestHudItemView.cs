@@ -18,6 +18,9 @@ public sealed class MilestoneQuestHudItemView : View
 
     public Button ActionButton { get; set; } = null!;
 
+    /// <summary>Lessons point at things in the village, which nothing may cover then.</summary>
+    private bool IsInTheWay => PageManager?.GetTutorialPopUpPages().Count > 0;
+
     public override void OnMessage(IMessage message) => Refresh();
 
     protected override void OnCreated()
@@ -32,7 +35,11 @@ public sealed class MilestoneQuestHudItemView : View
         Card.GetScript<ClickArea>()!.Clicked += OpenObjective;
     }
 
-    protected override void OnStart() => StartTimer(nameof(Refresh), 0, Refresh, 1);
+    protected override void OnStart()
+    {
+        StartTimer(nameof(Refresh), 0, Refresh, 1);
+        StartTimer(nameof(IsInTheWay), 0, () => Card.Active &= !IsInTheWay, 0.1f);
+    }
 
     /// <summary>What can be claimed comes first, then the first quest for which the player can do something now.</summary>
     private void Choose()
@@ -53,9 +60,7 @@ public sealed class MilestoneQuestHudItemView : View
     private void Refresh()
     {
         Choose();
-
-        // Lessons point at things in the village, which nothing may cover then.
-        Card.Active = objective is not null && PageManager?.GetTutorialPopUpPages().Count == 0;
+        Card.Active = objective is not null && !IsInTheWay;
         if (!Card.Active)
         {
             return;

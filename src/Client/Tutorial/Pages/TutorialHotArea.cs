@@ -12,23 +12,10 @@ public sealed class TutorialHotArea : Widget
 {
     private const float Room = 18;
     private const float SearchPause = 1.2f;
-    private const float SpeakersGap = 210;
-    private const float LeastGap = 140;
-    private const float PortraitEnd = 420;
     private const float EdgeOfScreen = 60;
 
-    /// <summary>Words that point at nothing stand above the village's menu, where they hide least.</summary>
-    private const float MenuHeight = 264;
-
-    private const float FinSize = 150;
-
-    /// <summary>How far beside its middle the fin has its tip.</summary>
-    private const float FinTip = FinSize * .22f;
-
-    private const float FinRoom = 220;
-
-    /// <summary>Above its middle such a button often has its price or its chance, so the fin points at its end.</summary>
-    private const float WideButton = 480;
+    /// <summary>A shark that waited behind the menu at the side could hardly be touched, and the camera doesn't go that far.</summary>
+    private const float SideMenu = 240;
 
     private const float SharkDistance = .12f;
     private const float SharkWaits = .3f;
@@ -45,6 +32,7 @@ public sealed class TutorialHotArea : Widget
     private double lastSeen;
     private bool isHeld;
     private bool isInScene;
+    private LessonGuide? guide;
     private Area spot;
 
     /// <summary>As <see cref="TutorialTargets"/> reads it. Empty for a veil without a hole.</summary>
@@ -65,17 +53,14 @@ public sealed class TutorialHotArea : Widget
     /// <summary>Cuts the veil away from what is <see cref="Shown"/>.</summary>
     public Placement? Light { get; set; }
 
-    /// <summary>The speaker's portrait and words; they go below the hole, or above it when there is no room.</summary>
+    /// <summary>The speaker's portrait and words.</summary>
     public Placement? Speaker { get; set; }
+
+    /// <summary>Points at the hole.</summary>
+    public Placement? Fin { get; set; }
 
     /// <summary>Tells that any touch goes on.</summary>
     public SceneObject? GoesOn { get; set; }
-
-    /// <summary>Room below who speaks, for lessons that leave something above in sight; 0 lets the hole decide.</summary>
-    public float SpeakerBottom { get; set; }
-
-    /// <summary>Room above who speaks, for lessons that leave all below in sight; 0 lets the others decide.</summary>
-    public float SpeakerTop { get; set; }
 
     /// <summary>Someone has touched what lies in the hole, or, without a target, anything.</summary>
     public event Action? Touched;
@@ -122,22 +107,7 @@ public sealed class TutorialHotArea : Widget
         {
             painter.Gradient(IsOpen ? spot : Bounds, HotColor, HotColor);
         }
-
-        if (!IsOpen || isHeld)
-        {
-            return;
-        }
-
-        bool fromBelow = PointsFromBelow;
-        float nod = 16 * MathF.Abs(MathF.Sin((float)painter.Now * 4));
-        float tip = fromBelow || isInScene || spot.Width < WideButton ? spot.Centre.X : spot.Right - (WideButton / 10);
-        Vector2 place = fromBelow ? new(tip - FinTip, spot.Bottom + 84 + nod) : new(tip + FinTip, spot.Top - 84 - nod);
-        place.X = Math.Clamp(place.X, FinSize / 2, Bounds.Width - (FinSize / 2));
-        painter.Icon("fin", place, FinSize, new IconTweak(Turn: fromBelow ? 0 : 180));
     }
-
-    /// <summary>What stands above a button, such as its price or chance, is worth seeing: the fin comes from below where it can.</summary>
-    private bool PointsFromBelow => spot.Top < FinRoom || (!isInScene && spot.Bottom + FinRoom < Bounds.Height);
 
     private bool IsIn(Vector2 pixel) => spot.Contains(Engine.Part<CanvasSystem>().ToWidget(Placement, pixel));
 
@@ -157,10 +127,6 @@ public sealed class TutorialHotArea : Widget
         {
             isHeld = held;
             Hole.SceneObject.GetScript<CanvasGroup>()!.Alpha = held ? 0 : 1;
-            if (Speaker is not null)
-            {
-                Speaker.SceneObject.Active = !held;
-            }
         }
     }
 
@@ -181,7 +147,8 @@ public sealed class TutorialHotArea : Widget
         }
 
         Area? seen = target is null ? null : TutorialTargets.AreaOf(Placement, target, SceneSize);
-        IsOpen = seen is { } area && Bounds.Inset(EdgeOfScreen).Contains(area.Centre);
+        float side = target?.GetScript<SharkInScene>() is null ? EdgeOfScreen : SideMenu;
+        IsOpen = seen is { } area && Bounds.Inset(side, EdgeOfScreen, side, EdgeOfScreen).Contains(area.Centre);
         if (IsOpen)
         {
             spot = isInScene ? seen!.Value : seen!.Value.Inset(-Room);
@@ -200,45 +167,24 @@ public sealed class TutorialHotArea : Widget
         bool isLost = Now - lastSeen > Patience;
         TakesTouches = isInScene && !isLost;
         Hole.SceneObject.Active = !isLost;
-        Speaker?.SceneObject.Active = !isLost && !isHeld;
         GoesOn?.Active = AnyTouchGoesOn;
-        LightUp();
-        PlaceSpeaker();
+        guide ??= new LessonGuide(Placement, Speaker, Fin);
+        guide.Follow(IsOpen ? spot : null, LightUp(), isSilent: isLost || isHeld || !(IsOpen || AnyTouchGoesOn));
     }
 
-    private void LightUp()
+    /// <summary>Lights up what the words are about besides, and tells where that is.</summary>
+    private Area? LightUp()
     {
         // Words that point at nothing need no veil: all that they are about stays bright.
         Light?.SceneObject.Active = Target.Length > 0;
-        if (Light is not null && Shown.Length > 0 && TutorialTargets.Find(Engine, Shown) is { } thing
-            && TutorialTargets.AreaOf(Placement, thing, Vector2.Zero) is { } area)
+        if (Light is null || Shown.Length == 0 || TutorialTargets.Find(Engine, Shown) is not { } thing
+            || TutorialTargets.AreaOf(Placement, thing, Vector2.Zero) is not { } area)
         {
-            (Light.Left, Light.Top, Light.Width, Light.Height) = (area.Left - Hole.Left!.Value, area.Top - Hole.Top!.Value, area.Width, area.Height);
+            return null;
         }
-    }
 
-    private void PlaceSpeaker()
-    {
-        if (Speaker is not null)
-        {
-            if (SpeakerTop > 0)
-            {
-                Speaker.Top = SpeakerTop;
-                return;
-            }
-
-            float height = Speaker.Size.Y;
-            if (SpeakerBottom > 0 || !IsOpen)
-            {
-                Speaker.Top = Bounds.Height - (SpeakerBottom > 0 ? SpeakerBottom : MenuHeight) - height;
-                return;
-            }
-
-            float gap = SpeakersGap + (PointsFromBelow && spot.Centre.X < PortraitEnd ? FinSize : 0);
-            float room = Bounds.Height - (EdgeOfScreen / 2) - height - spot.Bottom;
-            float top = room >= LeastGap ? spot.Bottom + MathF.Min(room, gap) : spot.Top - FinRoom - height;
-            Speaker.Top = Math.Clamp(top, EdgeOfScreen, MathF.Max(EdgeOfScreen, Bounds.Height - height - EdgeOfScreen));
-        }
+        (Light.Left, Light.Top, Light.Width, Light.Height) = (area.Left - Hole.Left!.Value, area.Top - Hole.Top!.Value, area.Width, area.Height);
+        return area;
     }
 
     /// <summary>A shark that is to be touched waits. It swam on while the camera came, so the camera follows until it has it.</summary>

@@ -1,0 +1,15 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>An arrow over a building to which a lesson or a go button leads. Whatever swims there passes behind it.</summary>
+public sealed class PointHereSign : VillageSign
+{
+    public override void Paint(Painter painter, Vector2 middle)
+    {
+        Vector2 centre = middle + new Vector2(0, 15 * MathF.Sin((float)painter.Now * 4));
+        painter.Disc(centre, 63, Skin.Coral);
+        painter.Icon("sign-down", centre - new Vector2(0, 5), 84);
+    }
+}

@@ -1,0 +1,135 @@
+using System.Numerics;
+using Vantor;
+
+namespace ZOLT;
+
+/// <summary>Puts the fin and the words of a lesson where they leave everything in sight.</summary>
+/// <remarks>They wait until the page and their target rest, and then stay until that has gone far: words that jump about can't be read.</remarks>
+/// <param name="page">Fills the screen.</param>
+public sealed class LessonGuide(Placement page, Placement? words, Placement? fin)
+{
+    private const float Far = 300;
+    private const float Drift = 6;
+    private const double RestSeconds = .5;
+    private const double LongestWait = 2;
+
+    private const float Edge = 24;
+    private const float Step = 12;
+
+    /// <summary>Words that point at nothing stand above the village's menu, where they hide least.</summary>
+    private const float MenuHeight = 264;
+
+    /// <summary>The light round the target needs room, too.</summary>
+    private const float LightsReach = 54;
+
+    /// <summary>So does the arrow below words that point at nothing.</summary>
+    private const float ArrowsReach = 60;
+
+    private const float FinSize = 90;
+    private const float FinGap = 24;
+    private const float FinNods = 24;
+
+    /// <summary>From the fin's middle to its tip while it points down.</summary>
+    private static readonly Vector2 Tip = new(-39, 45);
+
+    private Vector2? chosenFor;
+    private Vector2? finsWay;
+    private Vector2? seen;
+    private double restsSince;
+    private double awaitedSince;
+
+    /// <param name="target">What the player is to touch; null for words alone.</param>
+    /// <param name="shown">What the words are about besides.</param>
+    /// <param name="isSilent">For the moment there is nothing to say.</param>
+    public void Follow(Area? target, Area? shown, bool isSilent)
+    {
+        Vector2 aim = target?.Centre ?? (page.Size / 2);
+        if (!isSilent && (chosenFor is not { } last || Vector2.Distance(last, aim) > Far))
+        {
+            chosenFor = null;
+            if (Rests(aim))
+            {
+                (chosenFor, seen) = (aim, null);
+                Choose(target, shown);
+            }
+        }
+
+        bool isThere = !isSilent && chosenFor is not null;
+        words?.SceneObject.Active = isThere;
+        fin?.SceneObject.Active = isThere && finsWay is not null;
+        if (fin is not null && finsWay is { } way)
+        {
+            (fin.Left, fin.Top) = (aim.X + way.X - (fin.Size.X / 2), aim.Y + way.Y - (fin.Size.Y / 2));
+        }
+    }
+
+    private bool Rests(Vector2 aim)
+    {
+        double now = page.Engine.Time.RealNow;
+        awaitedSince = seen is null ? now : awaitedSince;
+        restsSince = seen is { } before && Vector2.Distance(before, aim) < Drift ? restsSince : now;
+        seen = aim;
+        return now - restsSince > RestSeconds || now - awaitedSince > LongestWait;
+    }
+
+    private void Choose(Area? target, Area? shown)
+    {
+        LessonRoom room = new(page);
+        if (shown is { } thing)
+        {
+            room.KeepPicture(thing);
+        }
+
+        // Where the fin finds no room, the light round the target says it alone.
+        finsWay = null;
+        if (fin is not null && target is { } spot)
+        {
+            room.Keep(spot);
+            foreach ((Area place, float turn) in FinPlaces(spot).Where(place => room.IsFree(place.Area)).Take(1))
+            {
+                finsWay = place.Centre - spot.Centre;
+                fin.Transform.LocalRotation = Angles.ToRotation(0, 0, -turn);
+                room.Keep(place.Inset(-FinNods));
+            }
+
+            room.Keep(spot.Inset(-LightsReach));
+        }
+
+        if (words is not null)
+        {
+            words.SceneObject.Active = true;
+            Area best = room.Best(WordPlaces(words.Size, target));
+            (words.CentreX, words.Top) = (best.Centre.X - (page.Size.X / 2), best.Top);
+        }
+    }
+
+    /// <summary>From above, from below and from both sides, at the middle of the target or at an end.</summary>
+    private IEnumerable<(Area Area, float Turn)> FinPlaces(Area target)
+    {
+        Area screen = new(0, 0, page.Size.X, page.Size.Y);
+        Vector2 half = new Vector2(target.Width, target.Height) / 2;
+        return
+            from share in new[] { 0, .7f, -.7f }
+            from turn in new[] { 0, 180, 90, -90 }
+            let across = Turned(new(share, -1), turn)
+            let tip = target.Centre + (half * across) + (Turned(new(0, -FinGap), turn))
+            let place = Area.Around(tip - Turned(Tip, turn), FinSize, FinSize)
+            where place.Overlap(screen) == place
+            select (place, (float)turn);
+    }
+
+    private static Vector2 Turned(Vector2 way, float degrees) => Vector2.Transform(way, Matrix3x2.CreateRotation(float.DegreesToRadians(degrees)));
+
+    /// <summary>Every height and three sides, the nearest to the target first.</summary>
+    private IEnumerable<Area> WordPlaces(Vector2 size, Area? target)
+    {
+        Vector2 whole = target is null ? size with { Y = size.Y + ArrowsReach } : size;
+        float lowest = page.Size.Y - whole.Y - Edge;
+        float side = MathF.Max(0, ((Canvas.DesignSize.X - whole.X) / 2) - Edge);
+        float home = target is { } spot ? spot.Centre.Y - (whole.Y / 2) : page.Size.Y - MenuHeight - size.Y;
+        return
+            from top in Enumerable.Range(0, (int)((lowest - Edge) / Step) + 1).Select(static step => Edge + (step * Step)).OrderBy(top => MathF.Abs(top - home))
+            from way in new[] { 0, -side, side }
+            select new Area(((page.Size.X - whole.X) / 2) + way, top, whole.X, whole.Y);
+    }
+}
