@@ -122,9 +122,9 @@ public sealed class BuildingLifeTests : VillageGame
         // Fish swim over it from when some can be taken until there is no room for more.
         ProduceOrderDatasProxy orders = DataManager.ProduceOrders!;
         Run.RunUntil(() => orders.Get(farm.Id!) is not null);
-        Run.Game.Platform.Clock.Advance(orders.GetUncollectibleDuration(orders.Get(farm.Id!)!) + 1);
+        Run.Sleep(orders.GetUncollectibleDuration(orders.Get(farm.Id!)!) + 1);
         Run.RunUntil(() => School()?.AllFish.Count > 0);
-        Run.Game.Platform.Clock.Advance(orders.GetOrderDuration(orders.Get(farm.Id!)!));
+        Run.Sleep(orders.GetOrderDuration(orders.Get(farm.Id!)!));
         Run.RunUntil(() => School() is null);
 
         // It is not put onto the storage, and goes back to where it stood.

@@ -48,7 +48,7 @@ public sealed class WorkshopTests : VillageGame
 
         // Who waits pays nothing, and a tap takes the find.
         Do(() => Run.Facade.SendMessageCommand(NotiConst.MATERIAL_SEARCH_STARTING, new SimpleObject<string?, int>(bell.Id, 0)));
-        Run.Game.Platform.Clock.Advance((20 * 60) + 1);
+        Run.Sleep((20 * 60) + 1);
         Run.RunUntil(() => Run.Find<MaterialRoom>()!.State == MaterialRoom.eState.FULL);
         diamonds = Diamonds;
         Tap(bell);

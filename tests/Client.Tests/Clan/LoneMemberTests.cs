@@ -34,7 +34,7 @@ public sealed class LoneMemberTests : ClanGame
         Assert.Equal(FirstParent, DataManager.BreedingStatuses!.Find(Nest)!.GetBorrowedBreed());
         LetPass(3);
 
-        Run.Game.Platform.Clock.Advance(3600);
+        Run.Sleep(3600);
         Restart();
         Run.RunUntil(() => BreedingHelper.GetState(Nest) == BreedingState.CHOOSED);
         AssertSessionLives();
@@ -48,7 +48,7 @@ public sealed class LoneMemberTests : ClanGame
         OpenNest().clanBreedButton.Trigger();
         LetPass(3);
 
-        Run.Game.Platform.Clock.Advance(3600);
+        Run.Sleep(3600);
         Restart();
         AwaitAmongNews<SocialBreedRefundPanel>();
 
@@ -70,7 +70,7 @@ public sealed class LoneMemberTests : ClanGame
         }));
         Commit(shelf.Put(clan));
 
-        Run.Game.Platform.Clock.Advance(3600);
+        Run.Sleep(3600);
         Restart();
         AwaitAmongNews<ClubReceiveFoodPanel>();
 

@@ -116,6 +116,9 @@ public sealed class ConsoleTests : ServedGame
         Type(line);
         Run.RunUntil(() => Run.Engine.Objects.FindScripts<Label>().Exists(label => label.Text.Contains(told)));
         Assert.DoesNotContain(Run.Game.Entries, static entry => entry.Message.EndsWith("is done."));
+
+        // A command that the rules refuse has ended the session.
+        Remote.RemoteService.Reset();
     }
 
     [Fact]

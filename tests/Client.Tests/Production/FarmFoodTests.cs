@@ -33,14 +33,11 @@ public sealed class FarmFoodTests : ServedGame
         ProduceManager farms = Run.Facade.GetManager<ProduceManager>(ManagerName.Produce)!;
         int[] hours = [.. Enumerable.Range(0, 24).Select(_ =>
         {
-            Run.Game.Platform.Clock.Advance(3600);
-            Run.Game.Run(1);
+            Run.Frame(3600);
             return farms.ComputeBonus();
         })];
         Assert.Equal([(0, 18), (50, 6)], hours.GroupBy(static bonus => bonus).Select(static group => (group.Key, group.Count())).Order());
-
-        // Of adventures that begin while hours fly by, the server sometimes lacks one. This test isn't about them: its session ends here.
-        Remote.RemoteService.Reset();
+        AssertSessionLives();
     }
 
     private static long Held => DataManager.Storage!.GetItemAmount(ItemTypeConfig.CurrencyFood);

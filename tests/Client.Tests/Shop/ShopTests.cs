@@ -110,7 +110,7 @@ public sealed class ShopTests : ServedGame
 
         bool IsOfferedAfter(int days)
         {
-            Run.Game.Platform.Clock.Advance(days * 86400);
+            Run.Sleep(days * 86400);
             Restart();
             Run.RunUntil(() => Shop.Inited && Packs.GetPromotionPackData(PackCategoryNameEnum.Loser).packs.Count > 0);
             return RuleFacade.ShouldPopupLoserPack(Packs.LoserPack, hasLost: true);
@@ -199,7 +199,7 @@ public sealed class ShopTests : ServedGame
         Assert.True(Await<IapSharkInfoPanel>().skillView.Count > 0);
         Pages.RemovePopupPage(PageEnum.IAP_SHARK_INFO);
 
-        Run.Game.Frame(pack.GetLeftTimeBeforeOff() - 10);
+        Run.Frame(pack.GetLeftTimeBeforeOff() - 10);
         Pages.PopUpPage(PopUpLayer.ECONOMY, PageEnum.IAP_SHARKPACK_PANEL, arg: new IapPackPanelParam(pack));
         Await<IapPackPanel>();
         LetPass(12);

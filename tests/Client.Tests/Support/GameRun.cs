@@ -100,6 +100,13 @@ internal sealed class GameRun : IGameServerSource, IDisposable
         Game.Frame(seconds);
     }
 
+    /// <summary>Time passes without a frame, as when the computer sleeps. What was asked before has its answer, or it would be given up.</summary>
+    public void Sleep(double seconds)
+    {
+        WaitForNetwork();
+        Game.Platform.Clock.Advance(seconds);
+    }
+
     /// <summary>The widget that a finger on the middle of an object would touch.</summary>
     public SceneObject? WidgetOver(SceneObject target) => Engine.Part<CanvasSystem>().WidgetAt(target.ScreenMiddle());
 

@@ -1,4 +1,5 @@
 using Dorvane.BaseGame.Essential.Accounts;
+using Dorvane.ClientSDK;
 using Vantor;
 using ZOLT.GameAction.Tutorial;
 
@@ -175,6 +176,9 @@ public abstract class ServedGame : ServedTest
     private void AssertRecordsAreEqual()
     {
         Run.RunUntil(() => Remote.DataContext.SessionId is null || Remote.RemoteService.ActionWorker.IsIdle);
+        Assert.True(
+            Remote.RemoteService.ActionWorker.Mode != RemoteServiceActionWorker.WorkMode.Error,
+            "The session has ended: an action was refused, or had no answer twice. The standard error output names it.");
         if (Remote.DataContext is { SessionId: { } session, PlayerData: { } player, SharedRandom: { } random })
         {
             string? difference = Task.Run(async () => await Server.IsOpenAsync(session) ? await Server.CompareAsync(player, random) : null).Result;

@@ -86,6 +86,8 @@ internal sealed class RestlessNewcomer(GameRun run, Random chance)
         [
             .. run.Engine.Objects.FindScripts<PressWidget>().Where(widget => widget.IsRunning && run.IsFree(widget.SceneObject))
                 .Select(static widget => (widget.SceneObject, Weight(widget.SceneObject))).Where(static choice => choice.Item2 > 0),
+            .. run.Engine.Objects.FindScripts<ArenaGachaRewardView>().Select(static card => card.bClaim.SceneObject)
+                .Where(run.IsFree).Select(static card => (card, 1)),
         ];
         if (run.Engine.Objects.FindScript<TutorialRoot>() is { IsValid: true } lesson
             && (Pupil.TouchablePart(lesson) ?? WholeScreen(lesson)) is { } part)

@@ -21,7 +21,7 @@ public sealed class BossFightsWalk : PageWalk<BossFightsWalk>
             battles.SetTimeScale(5);
             game.Until(() => !battles.InBattle, seconds: 300);
             game.Pass(3);
-            game.Run.Game.Platform.Clock.Advance(2 * TimeSpan.SecondsPerDay);
+            game.Run.Sleep(2 * TimeSpan.SecondsPerDay);
             game.Restart();
             game.AwaitAmongNews(TOURNAMENT_ENDING);
         }),

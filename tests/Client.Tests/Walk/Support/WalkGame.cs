@@ -62,6 +62,9 @@ public sealed partial class WalkGame(bool isExtreme) : ServedGame
         Actions.RunAction(action);
     }
 
+    /// <inheritdoc cref="ServedGame.AssertSessionLives"/>
+    public new void AssertSessionLives() => base.AssertSessionLives();
+
     /// <inheritdoc cref="ServedGame.Restart"/>
     public new void Restart()
     {
