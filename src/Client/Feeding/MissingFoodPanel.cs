@@ -46,7 +46,6 @@ public sealed class MissingFoodPanel : Base
         Item price = new Shortfall(lack.MissItems).Price;
         bool isForSale = price.Amount < int.MaxValue;
         (Buy.SceneObject.Active, Fetch.SceneObject.Active) = (isForSale, !isForSale || lack.Way is not null);
-        Fetch.SetRawText(lack.Way?.Name ?? LumentaLocalization.TryGet("FEED_FETCH"));
         Buy.SetData(price);
         Watch.Initialize(lack.Ads);
         Watch.Refresh();

@@ -163,7 +163,9 @@ public sealed partial class SharkFeedStageUI
         feedWithDiamondPanel.Show(level, new MissingUIViewParam([missing])
         {
             Title = LumentaLocalization.TryGet("MISSING_FOOD_FOR_BREED_TITLE", ("FOOD", FarmFood.NameOf(missing.ItemId))),
-            Content = $"{LumentaLocalization.TryGet("MISSING_FOOD_FOR_BREED", ("LEVEL", level + 1))} {FarmFood.DescribeTaste(CurrentFeedSharkData.Breed)}",
+            Content = FarmFood.DescribeTaste(CurrentFeedSharkData.Breed) is { Length: > 0 } taste
+                ? taste
+                : LumentaLocalization.TryGet("MISSING_FOOD_FOR_BREED", ("LEVEL", level + 1)),
             Way = FarmFood.WayTo(this, missing.ItemId),
             SucAction = () => ForceFinishing(() => RunFeedSharkAction(levelUpFood, feedWithDiamond: true)),
             AdsAction = () => ForceFinishing(() => RunFeedSharkAction(freeFood, feedWithAds: true)),
