@@ -156,7 +156,14 @@ public static class ClanActionHelper
 
     private static void Run(BaseAction action, bool blockUI, Action<object?> callback, Action? failed = null)
     {
-        _ = blockUI ? Actions.RunActionBlockUI<object>(action, OnAnswer) : Actions.RunActionEx(action, OnAnswer);
+        if (blockUI)
+        {
+            Actions.RunActionBlockUI<object>(action, OnAnswer);
+        }
+        else
+        {
+            Actions.RunActionEx(action, OnAnswer);
+        }
 
         void OnAnswer(NetActionCallbackContext answer)
         {

@@ -57,8 +57,11 @@ public sealed class DailyEvent : LiveEvent
             throw new InvalidDataException("HappyBreedingEvent should use DailyActivity");
         }
 
-        // Trainings read a second number, and must not find it missing only then.
-        _ = type == BaseEventType.HappyTraining ? DailyEventHelper.GetEventTimes(item) : 0;
+        if (type == BaseEventType.HappyTraining)
+        {
+            DailyEventHelper.GetEventTimes(item); // fails now if it is missing, not at the first training
+        }
+
         (EventType, kind) = (type, Kinds[type]);
         Bonus = kind.Bonus(item);
     }

@@ -24,7 +24,7 @@ public sealed class LumentaTextHelper : Script
     /// <summary>Shows a text, also when the object is hidden and shown again.</summary>
     public void UpdateText(string converted)
     {
-        _ = LocalKey;
+        localKey = LocalKey; // the widget has shown it until now
         realString = converted;
         PolishText();
     }

@@ -51,13 +51,7 @@ public sealed class Animator : Script
     {
         get
         {
-            if (layers.Length == 0 && Controller.Alive() && SceneObject is not null)
-            {
-                parameters.Reset(Controller);
-                layers = [.. Controller.Layers.Select((layer, i) => new LayerPlayer(this, layer, i))];
-                Array.ForEach(layers, static l => l.Start());
-            }
-
+            Prepare();
             return layers;
         }
     }
@@ -68,7 +62,7 @@ public sealed class Animator : Script
 
     public void Set(string parameter, float value)
     {
-        _ = Layers;
+        Prepare();
         parameters[parameter] = value;
     }
 
@@ -83,7 +77,7 @@ public sealed class Animator : Script
 
     public float GetFloat(string parameter)
     {
-        _ = Layers;
+        Prepare();
         return parameters[parameter];
     }
 
@@ -168,6 +162,17 @@ public sealed class Animator : Script
         if (!SceneObject.IsActive)
         {
             Restart();
+        }
+    }
+
+    /// <summary>Starts the controller when it is first asked for anything.</summary>
+    private void Prepare()
+    {
+        if (layers.Length == 0 && Controller.Alive() && SceneObject is not null)
+        {
+            parameters.Reset(Controller);
+            layers = [.. Controller.Layers.Select((layer, i) => new LayerPlayer(this, layer, i))];
+            Array.ForEach(layers, static l => l.Start());
         }
     }
 

@@ -56,17 +56,20 @@ public sealed class BattleHUDController : View
     public BattleHUDSharkInstance? CardOf(IBattleSharkDataInfo shark) => cards.Find(card => card.Data == shark);
 
     /// <summary>Puts a team's cards on their places.</summary>
-    internal static IEnumerable<BattleHUDSharkInstance> MakeCards(
+    internal static List<BattleHUDSharkInstance> MakeCards(
         IReadOnlyList<IBattleSharkDataInfo> team, IReadOnlyList<SceneObject> holders, Template card)
     {
+        List<BattleHUDSharkInstance> cards = [];
         int[] places = SharkInstanceLayoutMapper[Math.Min(team.Count, SharkInstanceLayoutMapper.Length) - 1];
         foreach ((IBattleSharkDataInfo shark, int place) in team.Zip(places))
         {
             holders[place].Active = true;
             BattleHUDSharkInstance made = card.Copy(holders[place]).GetScript<BattleHUDSharkInstance>()!;
             made.Init(shark, new BattleHUDSharkInstanceParam(clickable: shark.Group == Battle.BattleGroup.PLAYER));
-            yield return made;
+            cards.Add(made);
         }
+
+        return cards;
     }
 
     protected override void OnCreated()

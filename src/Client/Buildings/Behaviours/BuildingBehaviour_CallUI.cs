@@ -24,7 +24,14 @@ public abstract class BuildingBehaviour_CallUI(PageEnum page, PageAnimationType 
     {
         OnUICall_Prepare();
         SimpleObject<string?> argument = new(Id);
-        _ = isPopupUI ? FeaturePages.PopUp(page, pageAnimation, argument) : FeaturePages.Transfer(page, pageAnimation, argument);
+        if (isPopupUI)
+        {
+            FeaturePages.PopUp(page, pageAnimation, argument);
+        }
+        else
+        {
+            FeaturePages.Transfer(page, pageAnimation, argument);
+        }
     }
 
     protected virtual void OnUICall_Prepare()

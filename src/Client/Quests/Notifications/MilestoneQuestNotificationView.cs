@@ -109,9 +109,15 @@ public sealed class MilestoneQuestNotificationView : Base
         news.State = eState.Claiming;
         ClaimButton.SceneObject.Active = false;
         Bar.SetVisible(true);
-        _ = news.IsDaily
-            ? DailyQuestClaim.Claim(this, new DailyQuestCommonItemViewData(DataManager.DailyQuest!.GetByID(news.Quest.QuestId)!), Rewards.Placement)
-            : MilestoneQuestClaim.Claim(this, news.Quest.QuestId, Rewards.Placement, Qeltra.QuestActionEntrance.HUD);
+        if (news.IsDaily)
+        {
+            DailyQuestClaim.Claim(this, new DailyQuestCommonItemViewData(DataManager.DailyQuest!.GetByID(news.Quest.QuestId)!), Rewards.Placement);
+        }
+        else
+        {
+            MilestoneQuestClaim.Claim(this, news.Quest.QuestId, Rewards.Placement, Qeltra.QuestActionEntrance.HUD);
+        }
+
         StartTimer(nameof(Leave), ClaimTime, Leave);
     }
 

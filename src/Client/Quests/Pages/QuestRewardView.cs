@@ -57,9 +57,15 @@ public sealed class QuestRewardView : PopupUIPanel
         }
 
         Placement from = Rewards.SceneObject.GetScript<Placement>()!;
-        _ = done is DailyQuestCommonItemViewData
-            ? DailyQuestClaim.Claim(this, done, from)
-            : MilestoneQuestClaim.Claim(this, done.QuestId, from, Qeltra.QuestActionEntrance.Panel);
+        if (done is DailyQuestCommonItemViewData)
+        {
+            DailyQuestClaim.Claim(this, done, from);
+        }
+        else
+        {
+            MilestoneQuestClaim.Claim(this, done.QuestId, from, Qeltra.QuestActionEntrance.Panel);
+        }
+
         CloseSelf(PageAnimationType.HIDE_FROM_LEFT);
     }
 }

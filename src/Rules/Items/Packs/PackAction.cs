@@ -28,7 +28,6 @@ public abstract class PackAction(ItemActionContext context, string itemId)
 
     public ProduceItemNotification PreProduce()
     {
-        _ = Path;
         ProduceItemNotification notification = new(Pack);
         Draw(notification);
         notification.IsSuc = true;

@@ -17,7 +17,7 @@ public sealed class RaidHUDController : View
     {
         if (message.Body is BattleStartCommand && BattleManager?.Service?.Data.Members is { } members)
         {
-            _ = BattleHUDController.MakeCards(members.PlayersInfo, SharkInstanceHolder_PLAYER, SharkInstancePrefab_PLAYER).ToList();
+            BattleHUDController.MakeCards(members.PlayersInfo, SharkInstanceHolder_PLAYER, SharkInstancePrefab_PLAYER);
             SharkInstancePrefab_OPPONENT.Copy(SharkInstanceHolder_OPPONENT).GetScript<BattleHUDBossInstance>()!.Init(members.OpponentsInfo[0]);
         }
     }
