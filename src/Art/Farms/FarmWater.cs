@@ -20,7 +20,9 @@ public sealed class FarmWater : Script
         for (int shoal = 0; shoal < Colors.Length; shoal++)
         {
             Vector3 middle = new(Between(-2.6f, 2.6f), Between(-1.2f, 3.6f), 4 + (shoal * 1.3f));
-            (float radius, float speed, float phase) = (Between(1.4f, 2.6f), Between(0.2f, 0.34f) * (shoal % 2 == 0 ? 1 : -1), Between(0, 6));
+            float radius = Between(1.4f, 2.6f);
+            float speed = Between(0.2f, 0.34f) * (shoal % 2 == 0 ? 1 : -1);
+            float phase = Between(0, 6);
             for (int i = 0; i < 13; i++)
             {
                 Vector3 aside = new(Between(-0.3f, 0.3f), Between(-0.45f, 0.45f), Between(-0.5f, 0.5f));

@@ -12,7 +12,9 @@ public static class ReefBloom
     /// <summary>Each plant in the world's measure, around its own root. Any thread may ask.</summary>
     public static List<(MeshData Shape, Vector3 Root)> Of(ReefArea area)
     {
-        (ReefRock rock, PlantNursery nursery, Random chance) = (new(), new(), new(700 + area.Id));
+        ReefRock rock = new();
+        PlantNursery nursery = new();
+        Random chance = new(700 + area.Id);
         Vector3 toWorld = new Vector3(1, 1, -1) * ReefPlan.CellSize;
         List<(MeshData, Vector3)> plants = [];
         foreach ((Vector3 above, PlantKind[] kinds, float size) in Audience.IsAbsent ? [] : Beds(area))

@@ -57,7 +57,11 @@ internal sealed class ShapePen(int seed = 1)
     public Finished With(Vector3? color = null, float? gloss = null, float? glow = null, float? sway = null, SurfaceKind? kind = null)
     {
         Finished before = new(this, Color, Kind, Gloss, Glow, Sway);
-        (Color, Kind, Gloss, Glow, Sway) = (color ?? Color, kind ?? Kind, gloss ?? Gloss, glow ?? Glow, sway ?? Sway);
+        Color = color ?? Color;
+        Kind = kind ?? Kind;
+        Gloss = gloss ?? Gloss;
+        Glow = glow ?? Glow;
+        Sway = sway ?? Sway;
         return before;
     }
 

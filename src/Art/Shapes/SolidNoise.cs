@@ -50,7 +50,9 @@ internal static class SolidNoise
                     float distance = Vector3.DistanceSquared(middle, place);
                     if (distance < nearest)
                     {
-                        (second, nearest, owner) = (nearest, distance, bits);
+                        second = nearest;
+                        nearest = distance;
+                        owner = bits;
                     }
                     else if (distance < second)
                     {

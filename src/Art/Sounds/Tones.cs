@@ -39,13 +39,17 @@ public static class Tones
         float rest = period - length - 0.5f;
         float bend = (1 - rest) / (1 + rest);
         float loss = MathF.Pow(0.001f, period / (Sound.Rate * (1.2f + (220 / pitch))));
-        (float last, float before, float after) = (0, 0, 0);
+        float last = 0;
+        float before = 0;
+        float after = 0;
         for (int i = 0, place = 0; i < samples.Length; i++, place = place + 1 == length ? 0 : place + 1)
         {
             float heard = samples[i] = wire[place];
             float worn = (heard + last) * 0.5f * loss;
             after = (bend * (worn - after)) + before;
-            (last, before, wire[place]) = (heard, worn, after);
+            last = heard;
+            before = worn;
+            wire[place] = after;
         }
 
         return new Sound(samples).High(pitch * 0.5f).Fade(0.001f, seconds * 0.4f);

@@ -28,7 +28,10 @@ public class ManagedTask<T>
     /// <summary>Completes the task.</summary>
     public void invoke(bool bSuccess, T? invokeInfo, AfterInvokeFunc? afterInvokeFunc = null)
     {
-        (Completed, Success, InvokedInfo, afterInvoke) = (true, bSuccess, invokeInfo, afterInvokeFunc);
+        Completed = true;
+        Success = bSuccess;
+        InvokedInfo = invokeInfo;
+        afterInvoke = afterInvokeFunc;
         if (callbacks.Count > 0)
         {
             Tell();

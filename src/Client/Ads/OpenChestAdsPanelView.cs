@@ -29,7 +29,9 @@ public sealed class OpenChestAdsPanelView : Base
     {
         OpenChestAdsPanelView view =
             page.Engine.Assets.Load<Template>(Template)!.Copy(page.SceneObject).GetScript<OpenChestAdsPanelView>()!;
-        (view.opened, view.watched, view.source) = (openCallback, watchCallback, gameplaySource);
+        view.opened = openCallback;
+        view.watched = watchCallback;
+        view.source = gameplaySource;
     }
 
     protected override void OnCreated()

@@ -193,7 +193,9 @@ public sealed class AudioManager : Manager
     {
         SoundSource source = new SceneObject(sound.Name, SceneObject).AddScript<SoundSource>(s =>
         {
-            (s.Clip, s.Volume, s.Loop) = (Engine.Random.Pick(sound.Clips), sound.Volume, loop);
+            s.Clip = Engine.Random.Pick(sound.Clips);
+            s.Volume = sound.Volume;
+            s.Loop = loop;
             (s.Mixer, s.Group) = (Mixer, sound.Group);
         });
         source.Play();

@@ -177,7 +177,9 @@ public class BuildingBase : View
             NotiConst.EDIT_MODE_START, NotiConst.EDIT_MODE_END,
         ]);
         base.OnCreated();
-        (parts, effects, highlight) = (new BuildingParts(SceneObject), new BuildingEffects(this), new BuildingHighlight(SceneObject));
+        parts = new BuildingParts(SceneObject);
+        effects = new BuildingEffects(this);
+        highlight = new BuildingHighlight(SceneObject);
         parts.lockObj?.AddScript<TouchEventListener>(listener => listener.onClick = OnClick);
         tracker = new BuildingTrackerInfo { transform = SceneObject };
         Motion = SceneObject.AddScript<BuildingAnimControl>();
@@ -283,7 +285,9 @@ public class BuildingBase : View
 
     private void ClaimBuilding()
     {
-        (parts.Upgrading, parts.Done, parts.Locked) = (false, false, false);
+        parts.Upgrading = false;
+        parts.Done = false;
+        parts.Locked = false;
         effects.EndConstruction();
         SetBusyImageEnabled(false);
         sign.Enabled = false;

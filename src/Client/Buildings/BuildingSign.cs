@@ -38,7 +38,9 @@ public sealed class BuildingSign : VillageSign
     {
         (name, time) = (what, TimeManager.GetTimeStr(left));
         level = 1 - (left / (float)Math.Max(1, whole));
-        (state, isDone, Enabled) = (StateOf(left), false, true);
+        state = StateOf(left);
+        isDone = false;
+        Enabled = true;
     }
 
     /// <param name="sign">The icon that calls the player.</param>

@@ -61,7 +61,10 @@ public class SharkCardListItemController : SharkCardController
     {
         base.OnCreated();
         UIListItem item = SceneObject.GetScript<UIListItem>() ?? SceneObject.AddScript<UIListItem>();
-        (item.OnInit, item.OnReset, item.OnClick, item.OnRefresh) = (OnInit, OnReset, OnClick, Refresh);
+        item.OnInit = OnInit;
+        item.OnReset = OnReset;
+        item.OnClick = OnClick;
+        item.OnRefresh = Refresh;
     }
 
     /// <summary>An entry that is used again begins unchosen.</summary>

@@ -69,8 +69,14 @@ public sealed class ClanManager : Manager
     {
         UnRegisterUpdateScript();
         Messages.Clear();
-        (Clan, RecommendClans, TutorialFlag, completeJoinClan) = (null, null, false, false);
-        (refreshCooldownTime, lastReadMessageTimestamp, newestMessageTimestamp, NewMessageCount) = (0, 0, 0, 0);
+        Clan = null;
+        RecommendClans = null;
+        TutorialFlag = false;
+        completeJoinClan = false;
+        refreshCooldownTime = 0;
+        lastReadMessageTimestamp = 0;
+        newestMessageTimestamp = 0;
+        NewMessageCount = 0;
     }
 
     /// <remarks>Who has asked to join waits for the answer on the same road.</remarks>
@@ -167,7 +173,9 @@ public sealed class ClanManager : Manager
             return;
         }
 
-        (message.Dirty, message.data, message.updateTime) = (true, requestData, TimeManager!.ServerTime);
+        message.Dirty = true;
+        message.data = requestData;
+        message.updateTime = TimeManager!.ServerTime;
         OnMessagesChanged();
     }
 

@@ -63,7 +63,9 @@ public sealed class LoginRewardItemView : Cell
 
     public void Init(int day, LoginRewardListView list)
     {
-        (Day, context, reward) = (day, list, DataManager.ItemGenerator.SpawnItem(DataManager.DailyLogin!.GetBaseReward(day)[0]));
+        Day = day;
+        context = list;
+        reward = DataManager.ItemGenerator.SpawnItem(DataManager.DailyLogin!.GetBaseReward(day)[0]);
         Rest();
         RefreshViewState();
     }
@@ -127,7 +129,9 @@ public sealed class LoginRewardItemView : Cell
     private void Rest()
     {
         motion?.Stop();
-        (Shine.Active, RewardEffect.SceneObject.Active, Ground.Placement.CentreY) = (false, false, 0);
+        Shine.Active = false;
+        RewardEffect.SceneObject.Active = false;
+        Ground.Placement.CentreY = 0;
     }
 
     private IEnumerator<Wait?> Rise(Item claimed)

@@ -16,7 +16,9 @@ public sealed class ProfilerLoading(GameEngine engine)
     {
         if (Begin(label) is { } sample)
         {
-            (sample.end, sample.period, sample.frameEnd) = (sample.start, sample.start, sample.frameStart);
+            sample.end = sample.start;
+            sample.period = sample.start;
+            sample.frameEnd = sample.frameStart;
         }
     }
 

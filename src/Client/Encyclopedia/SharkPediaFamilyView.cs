@@ -58,7 +58,10 @@ public sealed class SharkPediaFamilyView : Cell
         amountText.Text = $"{owned} / {family.breeds.Count}";
         amountText.Show(owned / (float)Math.Max(1, family.breeds.Count));
         SharkPediaFamilyLook look = looks[(int)State];
-        (titleText.Color, amountText.Skin, titleBGImage.Skin, familyBGImage.Skin) = (look.titleTextColor, look.amount, look.titleBG, look.familyBG);
+        titleText.Color = look.titleTextColor;
+        amountText.Skin = look.amount;
+        titleBGImage.Skin = look.titleBG;
+        familyBGImage.Skin = look.familyBG;
         titleDeco.Active = titleFaceImage.IsGilded = State == FamilyState.COLLECTED;
         infoButton.Mark = SharkPediaHelper.IsRewardWaiting(family.familyID) ? "!" : "";
         foreach ((int i, SharkPediaCardData species) in family.breeds.Index())

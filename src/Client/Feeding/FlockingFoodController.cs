@@ -126,7 +126,9 @@ public abstract class FlockingFoodController : Base
             FOOD_SIZE * chance.Range(sizes.FeedScaleRandomRange) * (isGiantFood ? sizes.FeedScaleWithGiantFood : sizes.FeedScale));
         fish.Transform.LocalAngles = new Vector3(Turn(), Turn(), 0);
         (fish.GoalTrans, fish.Flocks) = (FoodAssembleAnchor[ReleaseIndex].Transform, group);
-        (fish.speed, fish.rotationSpeed, fish.Rush) = (chance.Range(FOOD_SPEED_RANGE), FOOD_ROTATE_SPEED, ReleaseRush);
+        fish.speed = chance.Range(FOOD_SPEED_RANGE);
+        fish.rotationSpeed = FOOD_ROTATE_SPEED;
+        fish.Rush = ReleaseRush;
         (fish.neighbourDistance, fish.tankSize) = (FOOD_NEIGHBOUR, TANK_SIZE);
         fish.SceneObject.Active = true;
         group.Add(fish);

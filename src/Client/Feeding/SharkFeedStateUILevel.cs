@@ -25,7 +25,9 @@ public sealed class SharkFeedStateUILevel : Base
     public void LevelUp(int newLevel)
     {
         UpdateLevelText();
-        (level, isWritten, leaptAt) = (newLevel, false, Engine.Time.RealNow);
+        level = newLevel;
+        isWritten = false;
+        leaptAt = Engine.Time.RealNow;
         AudioManager?.Play("ZOLT_Bonus_LevelUp");
     }
 

@@ -167,7 +167,9 @@ public sealed partial class SharkStageFeed : SharkStageBase
         Shark.OrNull()?.SceneObject.Destroy();
         FoodController.Shark = Shark = model.AddScript<FeedSharkVisual>(shark =>
         {
-            (shark.FeedWanderSpeed, shark.FeedRotateSpeed, shark.m_wanderAnchor) = (FeedWanderSpeed, FeedRotateSpeed, WanderAnchor);
+            shark.FeedWanderSpeed = FeedWanderSpeed;
+            shark.FeedRotateSpeed = FeedRotateSpeed;
+            shark.m_wanderAnchor = WanderAnchor;
             (shark.LAUNCH_EATING_DIST, shark.FoodController) = (LAUNCH_EATING_DIST, FoodController);
 
             // The ways are short here, and all are swum at one speed.

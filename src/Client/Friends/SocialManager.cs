@@ -39,7 +39,9 @@ public sealed class SocialManager : Manager
     {
         if (myProfileId != DataManager.ProfileId)
         {
-            (myProfileId, inviteToken, friendData) = (DataManager.ProfileId, null, []);
+            myProfileId = DataManager.ProfileId;
+            inviteToken = null;
+            friendData = [];
             friendDetailData.Clear();
             sentClanInvitation.Clear();
         }

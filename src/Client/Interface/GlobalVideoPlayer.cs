@@ -24,7 +24,9 @@ public sealed class GlobalVideoPlayer : Base
     {
         SceneObject.GetScript<TextureView>()?.Texture = TargetTexture;
         VideoPlayer player = Shared.Start();
-        (player.Clip, player.Target, player.Loops) = (Engine.Assets.Load<VideoClip>(ClipURL), TargetTexture, Loop);
+        player.Clip = Engine.Assets.Load<VideoClip>(ClipURL);
+        player.Target = TargetTexture;
+        player.Loops = Loop;
         player.Play();
         StartTimer(nameof(CheckPicture), PatienceSeconds, CheckPicture);
     }

@@ -52,7 +52,10 @@ public class ProgressBarWithText : Script
     /// <summary>Counts from one amount to another.</summary>
     public void SetProgressWithAnimation(int last, int current, int max)
     {
-        (from, target, maximum, share) = (last, current, max, 0);
+        from = last;
+        target = current;
+        maximum = max;
+        share = 0;
         SetProgress(last, max);
     }
 

@@ -28,8 +28,13 @@ public sealed class ScreenGrabUpdate(GameEngine engine)
         scene = village;
         copy = new SceneObject("Living background", village.SceneObject).AddScript<Camera>(camera =>
         {
-            (camera.Depth, camera.LayerMask, camera.Light) = (village.Depth - 1, village.LayerMask & layers, village.Light);
-            (camera.Near, camera.Far, camera.Clear, camera.Background) = (village.Near, village.Far, village.Clear, village.Background);
+            camera.Depth = village.Depth - 1;
+            camera.LayerMask = village.LayerMask & layers;
+            camera.Light = village.Light;
+            camera.Near = village.Near;
+            camera.Far = village.Far;
+            camera.Clear = village.Clear;
+            camera.Background = village.Background;
         });
         village.Covered = true;
         Follow();

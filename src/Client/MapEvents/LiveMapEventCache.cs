@@ -20,7 +20,9 @@ public static class LiveMapEventCache
         Reading latest = GameEngine.Current.Part<Reading>();
         if (latest.World != world || now - latest.Time > LiveEventConfigRefreshInterval)
         {
-            (latest.World, latest.Time, latest.Configs) = (world, now, LiveMapEventHelper.GetAllMapEventConfigs(DataManager.LiveEventData));
+            latest.World = world;
+            latest.Time = now;
+            latest.Configs = LiveMapEventHelper.GetAllMapEventConfigs(DataManager.LiveEventData);
         }
 
         return latest.Configs;

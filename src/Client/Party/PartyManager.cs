@@ -125,7 +125,9 @@ public sealed class PartyManager : Manager
         for (float grown = 0; grown <= 1 && blur is not null;)
         {
             grown += Engine.Time.FrameTime;
-            (blur.Downsampling, blur.Iterations, blur.Size) = ((int)MathF.Round(grown * 2), (int)MathF.Round(grown * 3), grown * 7);
+            blur.Downsampling = (int)MathF.Round(grown * 2);
+            blur.Iterations = (int)MathF.Round(grown * 3);
+            blur.Size = grown * 7;
             yield return Wait.EndOfFrame;
         }
 

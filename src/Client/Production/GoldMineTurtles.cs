@@ -53,7 +53,9 @@ public sealed class GoldMineTurtles : VillageDirectedMotion
     /// <param name="gold">From there to where it finds gold.</param>
     public void InitTargetTrans(SceneObject mine, Vector3 home, Transform camera, Vector3 gold)
     {
-        (homeOffset, goldTrans, goldOffset) = (home, camera, gold);
+        homeOffset = home;
+        goldTrans = camera;
+        goldOffset = gold;
         GoldVisual = BuildingViews.CreateLook(BuildingCatalog.GoldLoad, SceneObject)!;
         GoldVisual.Transform.LocalScale /= Transform.LocalScale.X;
         SetTarget(mine);

@@ -18,7 +18,9 @@ public sealed class ProsperityBoostItemView : UIListItemView<ProsperityBoostItem
 
     public override void SetData(ProsperityBoostItemData item)
     {
-        (image.Icon, highLightObject.Active, callback) = (item.boostItemSprite, item.IsChosen, item.callback);
+        image.Icon = item.boostItemSprite;
+        highLightObject.Active = item.IsChosen;
+        callback = item.callback;
         text.SetRawText(item.boostText);
     }
 

@@ -50,7 +50,9 @@ public abstract class ProsperityListItemView : Cell
             data.OnStateChanged = null;
         }
 
-        (data, step.OnStateChanged, Shine.Active) = (step, OnStateChanged, false);
+        data = step;
+        step.OnStateChanged = OnStateChanged;
+        Shine.Active = false;
         BasicFunc.ClearChildren(Rewards);
 
         IRewardDisplayable[] rewards = [.. RewardsOf(step)];

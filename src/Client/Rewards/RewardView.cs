@@ -65,7 +65,9 @@ public sealed class RewardView : Base
         }
 
         bool isClaimed = state == State.Claimed;
-        (claimedMark.Active, lockedMark.Active, Padlock.Active) = (isClaimed, !isClaimed, state == State.Lock);
+        claimedMark.Active = isClaimed;
+        lockedMark.Active = !isClaimed;
+        Padlock.Active = state == State.Lock;
         ownedMark.Active = isClaimed && Recipe?.IsOwned() == true;
         breedableMark.Active = isClaimed && Recipe?.IsBreedable() == true;
         socialBreedableMark.Active = isClaimed && Recipe is not null && !ownedMark.Active && !breedableMark.Active;

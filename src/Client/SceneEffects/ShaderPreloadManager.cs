@@ -48,7 +48,9 @@ public sealed class ShaderPreloadManager : Script
     private static Material[] RareMaterials()
     {
         PictureTexture paint = new(new Picture(1, 1), smallerCopies: true);
-        (Material veiled, Material painted, Material sign) = (new(Shaders.Reef), new(Shaders.Skin), new(Shaders.Picture));
+        Material veiled = new(Shaders.Reef);
+        Material painted = new(Shaders.Skin);
+        Material sign = new(Shaders.Picture);
         veiled.Values.SetVector("veil", Vector4.Zero);
         painted.Values.SetTexture("picture", paint);
         sign.Values.SetTexture("picture", paint);

@@ -19,7 +19,9 @@ public sealed class StartUpErrorView : Script
     public void Show(StartUpFailure failure, Action onAgain)
     {
         (Failure, answer) = (failure, onAgain);
-        (Title.Text, Text.Text, Again.Text) = (failure.Title, TextMarkup.Plain(failure.Text), failure.Button);
+        Title.Text = failure.Title;
+        Text.Text = TextMarkup.Plain(failure.Text);
+        Again.Text = failure.Button;
         SceneObject.Active = true;
     }
 

@@ -142,7 +142,9 @@ public sealed class BattleChooseStatus(int teamFishCount, object? customData = n
 
     public void StartModify(int index, FishData? data)
     {
-        (IsModify, ReplaceData, CurrentChooseIndex) = (true, data, index);
+        IsModify = true;
+        ReplaceData = data;
+        CurrentChooseIndex = index;
         ChoiceChanged?.Invoke();
     }
 
@@ -150,7 +152,9 @@ public sealed class BattleChooseStatus(int teamFishCount, object? customData = n
     {
         if (IsModify)
         {
-            (IsModify, ReplaceData, CurrentChooseIndex) = (false, null, -1);
+            IsModify = false;
+            ReplaceData = null;
+            CurrentChooseIndex = -1;
             ChoiceChanged?.Invoke();
             TeamChanged?.Invoke();
         }

@@ -203,7 +203,9 @@ public sealed class TutorialManager : Manager
 
     private void Leave()
     {
-        (CurrentTutorialScript, CurrentActionStep, Astray) = (null, 0, null);
+        CurrentTutorialScript = null;
+        CurrentActionStep = 0;
+        Astray = null;
         TutorialBattleSettings.Of(this).Restore();
     }
 }

@@ -44,7 +44,9 @@ public sealed class CanvasAtlas
         if (y + picture.Height + Gap > Side)
         {
             page++;
-            (x, y, rowHeight) = (Gap, Gap, 0);
+            x = Gap;
+            y = Gap;
+            rowHeight = 0;
         }
 
         uploads.Add(new Upload(page, x, y, picture));
@@ -76,7 +78,10 @@ public sealed class CanvasAtlas
 
     public void Renew()
     {
-        (page, x, y, rowHeight) = (0, Gap, Gap, 0);
+        page = 0;
+        x = Gap;
+        y = Gap;
+        rowHeight = 0;
         uploads.Clear();
         Generation++;
     }

@@ -28,7 +28,9 @@ internal sealed class CanvasDrawing(GameEngine engine, CanvasBatch batch, Pictur
             if (modelCamera is null)
             {
                 modelCamera = SceneObject.NewShelf(engine).AddScript<Camera>();
-                (modelCamera.Clear, modelCamera.Effects, modelCamera.IsForPages) = (CameraClear.Depth, false, true);
+                modelCamera.Clear = CameraClear.Depth;
+                modelCamera.Effects = false;
+                modelCamera.IsForPages = true;
                 (modelCamera.Near, modelCamera.Far) = (1, 2 * ModelDepth);
                 modelCamera.Light = PageLight;
             }

@@ -211,8 +211,14 @@ public sealed class Placement : Script, IAfterCopy
     void IAfterCopy.AfterCopy(object original, CopyTwins twins)
     {
         var from = (Placement)original;
-        (pivot, across, up) = (from.pivot, from.across, from.up);
-        (fitWidth, fitHeight, grow, free, written) = (from.fitWidth, from.fitHeight, from.grow, from.free, from.written);
+        pivot = from.pivot;
+        across = from.across;
+        up = from.up;
+        fitWidth = from.fitWidth;
+        fitHeight = from.fitHeight;
+        grow = from.grow;
+        free = from.free;
+        written = from.written;
         Changed();
     }
 

@@ -31,7 +31,11 @@ public sealed class IconPainter
     /// <param name="line">Share of the usual thickness that outlines have at this size.</param>
     public IconPainter(int width, int height, float scale, float left, float top, float line = 1)
     {
-        (this.width, this.height, this.scale, this.left, this.top) = (width, height, scale, left, top);
+        this.width = width;
+        this.height = height;
+        this.scale = scale;
+        this.left = left;
+        this.top = top;
         pixels = new float[width * height * 4];
         Line = line;
     }

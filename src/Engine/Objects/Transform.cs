@@ -95,7 +95,9 @@ public sealed class Transform
         set
         {
             owner.Check();
-            (localPosition, localRotation, localScale) = (value.Position, value.Rotation, value.Scale);
+            localPosition = value.Position;
+            localRotation = value.Rotation;
+            localScale = value.Scale;
             Invalidate();
         }
     }

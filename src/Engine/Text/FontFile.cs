@@ -152,7 +152,10 @@ public sealed class FontFile
             }
             else if ((flags & matrix) != 0)
             {
-                (own.M11, own.M12, own.M21, own.M22) = (Fraction(at), Fraction(at + 2), Fraction(at + 4), Fraction(at + 6));
+                own.M11 = Fraction(at);
+                own.M12 = Fraction(at + 2);
+                own.M21 = Fraction(at + 4);
+                own.M22 = Fraction(at + 6);
                 at += 8;
             }
 

@@ -112,7 +112,9 @@ public sealed class TextBlock
             if (items[i].Letter == '\n')
             {
                 lines.Add((start, i));
-                (start, space, x) = (i + 1, -1, 0);
+                start = i + 1;
+                space = -1;
+                x = 0;
                 if (limits.Lines > 0 && lines.Count == limits.Lines)
                 {
                     return i + 1 < items.Count;

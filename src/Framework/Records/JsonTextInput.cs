@@ -251,13 +251,18 @@ internal sealed class JsonTextInput(string json, JsonSerializeOptions options)
             throw Error("the text holds no value here");
         }
 
-        (start, length, hasEscapes, Kind) = (position, word.Length, false, kind);
+        start = position;
+        length = word.Length;
+        hasEscapes = false;
+        Kind = kind;
         position += word.Length;
     }
 
     private void ReadNumber()
     {
-        (start, hasEscapes, Kind) = (position, false, JsonToken.Integer);
+        start = position;
+        hasEscapes = false;
+        Kind = JsonToken.Integer;
         if (Peek() == '-')
         {
             position++;

@@ -42,7 +42,9 @@ internal static class ArenaCheats
 
         ArenaProxy arena = Arena(command);
         arena.SetScore((table.Get(tier) ?? throw new ValidationException($"invalid tier in configuration: {tier}")).score, command.Context.ActionTime);
-        (arena.WinToday, arena.LoseToday, arena.LoseTodayCurrentTier) = (0, 0, 0);
+        arena.WinToday = 0;
+        arena.LoseToday = 0;
+        arena.LoseTodayCurrentTier = 0;
     }
 
     /// <summary>Books a duel with the given rounds won and lost.</summary>

@@ -173,7 +173,9 @@ public sealed class DragonClickItem : Script
     public void ShowInfo()
     {
         Button info = TestUI.GetInstance()!.Info;
-        (info.Text, info.Detail, info.SceneObject.Active) = (shown!.name, $"{shown.id}, level {shown.level}", true);
+        info.Text = shown!.name;
+        info.Detail = $"{shown.id}, level {shown.level}";
+        info.SceneObject.Active = true;
     }
 
     protected override void OnStart() => m_infoButton.Clicked += ShowInfo;

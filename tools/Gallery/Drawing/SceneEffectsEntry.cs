@@ -23,7 +23,9 @@ public sealed class SceneEffectsEntry : GalleryEntry
         SceneObject racer = Shark(4);
         racer.AddScript<FollowBezeirCurve>(round =>
         {
-            (round.m_interval, round.m_speed, round.LooksAhead) = (1, 9, true);
+            round.m_interval = 1;
+            round.m_speed = 9;
+            round.LooksAhead = true;
             round.bezierCurve.AddRange([new(0, 3, -4), new(5, 4, 0), new(0, 6, 4), new(-5, 4, 0), new(0, 3, -4)]);
         });
         GhostTrailEmitter.Trail(racer, Color32.FromHex("46dcff"), float.PositiveInfinity, fadeSeconds: 0.6f);
@@ -40,7 +42,9 @@ public sealed class SceneEffectsEntry : GalleryEntry
         canvas.AddScript<Canvas>();
         canvas.Add<TextureView>(static glass => glass.TakesTouches = true).SceneObject.AddScript<TapMeshHandler>(viewer =>
         {
-            (viewer.Trigger, viewer.PlaysAtStart, viewer.Chosen) = ("Touch", true, static () => 0);
+            viewer.Trigger = "Touch";
+            viewer.PlaysAtStart = true;
+            viewer.Chosen = static () => 0;
             viewer.m_MeshAnimators.AddRange(shown.Select(static shark => shark.GetScript<Animator>()!));
         });
         foreach (MirrorImage.MirrorType type in Enum.GetValues<MirrorImage.MirrorType>())

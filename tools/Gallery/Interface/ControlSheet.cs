@@ -104,12 +104,16 @@ public sealed class ControlSheet : InterfaceEntry
         });
         page.Add<WaterBar>(573, 990, 270, 36, bar =>
         {
-            (bar.Skin, bar.TopColor, bar.OnSand) = (Skin.Kelp, Rgba.Hex(0xB8F56A), false);
+            bar.Skin = Skin.Kelp;
+            bar.TopColor = Rgba.Hex(0xB8F56A);
+            bar.OnSand = false;
             bar.Show(.66f);
         }).Level = .5f;
         page.Add<WaterBar>(573, 1053, 270, 36, bar =>
         {
-            (bar.Skin, bar.TopColor, bar.OnSand) = (Skin.Coral, Rgba.Hex(0xFFC07A), false);
+            bar.Skin = Skin.Coral;
+            bar.TopColor = Rgba.Hex(0xFFC07A);
+            bar.OnSand = false;
             bar.Show(.86f);
         });
         page.Add<CoolDown>(873, 984, 114, 114, skill => (skill.Skin, skill.Icon, skill.Remaining, skill.Seconds) = (Skin.Sun, "speed", .55f, "5"));

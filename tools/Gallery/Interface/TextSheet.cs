@@ -38,7 +38,10 @@ public sealed class TextSheet : InterfaceEntry
             page.Add<Panel>(left, top + 30, 456, 270, panel => panel.Skin = Skin.Card);
             page.Add<Label>(left + 21, top + 39, 414, 252, label =>
             {
-                (label.Text, label.Size, label.AlignDown, label.Bold) = (Story, 33, 0, false);
+                label.Text = Story;
+                label.Size = 33;
+                label.AlignDown = 0;
+                label.Bold = false;
                 blocks[i].Set(label);
             });
         }
@@ -52,8 +55,12 @@ public sealed class TextSheet : InterfaceEntry
         Say(page, "Treasure!", 84, y + 238, 90, label => label.Style = TextStyle.Display);
         Say(page, "128", 1000, y + 238, 96, label =>
         {
-            (label.Style, label.Align, label.Slant) = (TextStyle.Scene, 1, .16f);
-            (label.Color, label.BottomColor, label.OutlineColor) = (Rgba.Hex(0xFFF6C0), Rgba.Hex(0xFF8A2C), Rgba.Hex(0x6E1530));
+            label.Style = TextStyle.Scene;
+            label.Align = 1;
+            label.Slant = .16f;
+            label.Color = Rgba.Hex(0xFFF6C0);
+            label.BottomColor = Rgba.Hex(0xFF8A2C);
+            label.OutlineColor = Rgba.Hex(0x6E1530);
         });
     }
 }

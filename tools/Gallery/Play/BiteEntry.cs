@@ -18,7 +18,9 @@ public sealed class BiteEntry : PlayedGame
             skillChargeFactor: 5);
         BattleGlobalConfigData times = battles.Service!.Settings;
         (times.PrepareTime, times.MoveRateFactor) = (0.2f, 1000);
-        (times.BattleSharkSlideSpeedDownDuration, times.BattleSharkSplashDuration, times.BattleSharkCrashSpeedUpDuration) = (0.4f, 0.2f, 0.6f);
+        times.BattleSharkSlideSpeedDownDuration = 0.4f;
+        times.BattleSharkSplashDuration = 0.2f;
+        times.BattleSharkCrashSpeedUpDuration = 0.6f;
 
         static BattleVirtualSharkConfig Shark(string species) => new() { BreedId = species, SharkLevel = 200, SkillLevel = [5, 1, 1] };
     }

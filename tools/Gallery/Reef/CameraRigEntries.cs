@@ -25,7 +25,11 @@ public sealed class CameraRails : VillageEntry
         rig.AddScript<VillageCameraFreeController>(free =>
         {
             (free.VillageCamera, free.FreeHorizontalHandler) = (camera, rails);
-            (free.minYBase, free.maxYBase, free.minControlZ, free.zSpeed, free.CameraFOVFactor) = (-70, 35, -220, 0.5f, 45);
+            free.minYBase = -70;
+            free.maxYBase = 35;
+            free.minControlZ = -220;
+            free.zSpeed = 0.5f;
+            free.CameraFOVFactor = 45;
         });
     }
 
@@ -57,9 +61,18 @@ public sealed class CameraOrbit : VillageEntry
 
     protected override void Equip(Camera camera) => camera.SceneObject.AddScript<CameraControl>(control =>
     {
-        (control.z, control.minZ, control.maxZ, control.zRate) = (0, -30, 90, 600);
-        (control.y, control.minY, control.maxY, control.ySpeed, control.yDecelarate) = (0, -50, 30, 12, 0.2f);
-        (control.minRotate, control.maxRotate, control.rotateSpeed) = (-22, 22, 10);
+        control.z = 0;
+        control.minZ = -30;
+        control.maxZ = 90;
+        control.zRate = 600;
+        control.y = 0;
+        control.minY = -50;
+        control.maxY = 30;
+        control.ySpeed = 12;
+        control.yDecelarate = 0.2f;
+        control.minRotate = -22;
+        control.maxRotate = 22;
+        control.rotateSpeed = 10;
     });
 }
 
@@ -96,7 +109,9 @@ public sealed class CameraFlight : VillageEntry
         while (true)
         {
             float t = 0.5f - (0.5f * MathF.Cos((float)camera.Engine.Time.Now * 0.6f));
-            (camera.Transform.Position, camera.Transform.WorldAngles, camera.FieldOfView) = (curve.GetPosition(t), curve.GetRotation(t), curve.GetFov(t));
+            camera.Transform.Position = curve.GetPosition(t);
+            camera.Transform.WorldAngles = curve.GetRotation(t);
+            camera.FieldOfView = curve.GetFov(t);
             yield return null;
         }
     }

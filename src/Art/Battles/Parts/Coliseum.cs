@@ -21,7 +21,9 @@ public sealed record Stands : GroundPart
     {
         const float edge = GroundSketch.Edge, spread = 100, wall = 3.9f, step = 1.1f, depth = 0.85f;
         ShapePen pen = sketch.Pen;
-        (Vector3 stone, Vector3 rim, Vector3 seats) = (Wall.ToVector3(), Rim.ToVector3(), Seats.ToVector3());
+        Vector3 stone = Wall.ToVector3();
+        Vector3 rim = Rim.ToVector3();
+        Vector3 seats = Seats.ToVector3();
         Ring(edge, 0, edge, wall, stone * 0.75f, stone * 1.2f, 4);
         using (pen.With(gloss: 0.4f))
         {

@@ -37,7 +37,10 @@ internal sealed class IslandModel
         int seed = (int)name + 1;
         IslandLook look = IslandLook.Of(name);
         IslandSketch sketch = new(new IslandPlan(seed), look, seed);
-        (mainland, offshore, beach, sight) = (sketch.Mainland(), sketch.Offshore(), sketch.Beach(), new ShapePen(9));
+        mainland = sketch.Mainland();
+        offshore = sketch.Offshore();
+        beach = sketch.Beach();
+        sight = new ShapePen(9);
         using (sight.At(0, IslandPlan.Height - 0.03f, 0, size: look.Size))
         {
             look.Draw(sight);

@@ -21,7 +21,9 @@ public sealed class SharkRig
 
     internal SharkRig(IReadOnlyList<SharkBone> bones, SharkJoint[] spine, float[] bends)
     {
-        (Bones, this.spine, this.bends) = (bones, spine, bends);
+        Bones = bones;
+        this.spine = spine;
+        this.bends = bends;
     }
 
     internal static SharkRig Of(SharkRecipe recipe, BodySurface surface, Vector3 eye)

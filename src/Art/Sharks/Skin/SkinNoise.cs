@@ -24,7 +24,9 @@ internal static class SkinNoise
         for (int i = 0; i < layers; i++)
         {
             sum += share * Soft(x, y, seed + i);
-            (x, y, share) = ((x * 2.03f) + 17.1f, (y * 2.03f) + 3.7f, share * 0.5f);
+            x = (x * 2.03f) + 17.1f;
+            y = (y * 2.03f) + 3.7f;
+            share *= 0.5f;
         }
 
         return sum;

@@ -41,7 +41,9 @@ public sealed class ExplorationView : View
 
     public void Register(ExplorationGroup context, int areaId, IslandSight sight)
     {
-        (Context, AreaId, Sight) = (context, areaId, sight);
+        Context = context;
+        AreaId = areaId;
+        Sight = sight;
         iconView.Register(this);
         areaView.Register(this);
         dotlineView?.Register(this);

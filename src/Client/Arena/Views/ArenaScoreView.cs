@@ -38,7 +38,9 @@ public sealed class ArenaScoreView : View
     private void Refresh()
     {
         ArenaProxy arena = DataManager.Arena!;
-        (int tier, int from, int to) = (arena.Tier, arena.CurrentScore, arena.CurrentScore);
+        int tier = arena.Tier;
+        int from = arena.CurrentScore;
+        int to = arena.CurrentScore;
         if (!animPlayed && ArenaManager?.PreBattleSnapshot is { IsScoreExpired: false } before)
         {
             before.IsScoreExpired = true;

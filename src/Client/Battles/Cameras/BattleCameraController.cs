@@ -49,7 +49,11 @@ public sealed class BattleCameraController : View
         switch (message.Body)
         {
             case BattleRoundStartCommand start:
-                (State, offset, zoom, journey, focusDelay) = (eState.OPPOSITE, Vector3.Zero, ZOOM_FULL, 0, 0);
+                State = eState.OPPOSITE;
+                offset = Vector3.Zero;
+                zoom = ZOOM_FULL;
+                journey = 0;
+                focusDelay = 0;
                 pair.Clear();
                 pair.Add(StageController.GetSharkTransformById(start.Members.PlayerInfo.StaticData.Id));
                 pair.Add(StageController.GetSharkTransformById(start.Members.OpponentInfo.StaticData.Id));

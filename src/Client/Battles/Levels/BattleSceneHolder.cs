@@ -13,7 +13,9 @@ public sealed class BattleSceneHolder : Script
     {
         if (Engine.Objects.FindScripts<BloomEffect>() is [{ } bloom, ..])
         {
-            (bloom.Enabled, bloom.Intensity, bloom.Threshold) = (true, m_BloomIntensity, m_BloomThreshold);
+            bloom.Enabled = true;
+            bloom.Intensity = m_BloomIntensity;
+            bloom.Threshold = m_BloomThreshold;
         }
     }
 }

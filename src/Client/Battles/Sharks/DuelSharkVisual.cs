@@ -53,7 +53,10 @@ public sealed class DuelSharkVisual : BattleSharkVisualDisplayController
 
     public void Initialize(IBattleSharkDataInfo sharkDataInfo, BattleSharkVisualData visualConfigSO, IBattleSceneVisualAnchorController stageController)
     {
-        (shark, VisualConfigSO, Stage, Display) = (sharkDataInfo, visualConfigSO, stageController, BattleManager!.Display!);
+        shark = sharkDataInfo;
+        VisualConfigSO = visualConfigSO;
+        Stage = stageController;
+        Display = BattleManager!.Display!;
         SharkUISO = Display.GetUISOBySharkId(sharkDataInfo.StaticData.Id)
             ?? throw new InvalidOperationException("Duel Shark Visual Missing SharkUISO !");
         HomePose = Transform.LocalPose;

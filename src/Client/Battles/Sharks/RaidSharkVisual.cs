@@ -40,7 +40,9 @@ public sealed class RaidSharkVisual : BattleSharkVisualDisplayController
 
     public void Initialize(IBattleSharkDataInfo sharkDataInfo, RaidBossPhaseVisualSet places, RaidStageController stageController)
     {
-        (shark, stage, Display) = (sharkDataInfo, stageController, BattleManager!.Display!);
+        shark = sharkDataInfo;
+        stage = stageController;
+        Display = BattleManager!.Display!;
         SharkUISO = Display.GetUISOBySharkId(sharkDataInfo.StaticData.Id)!;
         UnitTransConfig = IsBoss ? places.BossTrans : places.PlayersTrans[sharkDataInfo.Index];
         InitializeDisplay();

@@ -39,7 +39,9 @@ public sealed class BreedingHouseStateWaitingHelp(string room) : BreedingHouseSt
         }
         else if (message.Name is NotiConst.BREED_CANCEL or NotiConst.CLAN_STATE_REFRESH && IsBreedingState(BreedingState.NULL) && !waitServer)
         {
-            (received, isFinished, shouldReset) = (false, true, true);
+            received = false;
+            isFinished = true;
+            shouldReset = true;
         }
     }
 
@@ -116,7 +118,9 @@ public sealed class BreedingHouseStateWaitingHelp(string room) : BreedingHouseSt
 
     private void OnBreedingTimeOut(ClubMessage? request)
     {
-        (received, isFinished, shouldReset) = (false, true, true);
+        received = false;
+        isFinished = true;
+        shouldReset = true;
         Clan.DeleteMessageInMemory(request?.id);
         BreedingHelper.Mail.RunMessageActionAndDelete(BreedingHelper.GetClanHelpMessage(breedingRoomId)?.msgId);
         Schedule(PageEnum.SOCIAL_BREED_REFUND, new SimpleObject<string?>(breedingRoomId));

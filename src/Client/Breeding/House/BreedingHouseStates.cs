@@ -29,11 +29,15 @@ public sealed class BreedingHouseStateSpin(string room) : BreedingHouseState(roo
     {
         if (IsForThisRoom(message, NotiConst.BREED_ACCEPT_RESULT))
         {
-            (isFinished, needAutoNextUI, giveUp) = (true, true, false);
+            isFinished = true;
+            needAutoNextUI = true;
+            giveUp = false;
         }
         else if (IsForThisRoom(message, NotiConst.BREED_GIVEUP))
         {
-            (isFinished, needAutoNextUI, giveUp) = (true, false, true);
+            isFinished = true;
+            needAutoNextUI = false;
+            giveUp = true;
         }
         else if (IsForThisRoom(message, NotiConst.BREED_ACCEPT_SOCIAL_HELP))
         {

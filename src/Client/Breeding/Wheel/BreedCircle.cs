@@ -132,7 +132,9 @@ public sealed class BreedCircle : PopupUIPanel
         {
             Wheel.Reset(resetWheelGroup: true);
             InitViews();
-            (raycastBlocker.Active, Title.Active, retryHint.Active) = (false, false, true);
+            raycastBlocker.Active = false;
+            Title.Active = false;
+            retryHint.Active = true;
         });
     }
 

@@ -253,7 +253,9 @@ public sealed class PutBuilding : Manager
     {
         Dragging = false;
         Editing = false;
-        (Modifying, Decorating, GridMoved) = (false, false, false);
+        Modifying = false;
+        Decorating = false;
+        GridMoved = false;
         TellEditState(BuildingEditState.IDLE);
     }
 

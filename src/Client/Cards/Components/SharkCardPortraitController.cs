@@ -37,7 +37,9 @@ public sealed class SharkCardPortraitController : SharkCardComponentController
     {
         if (fishData is { } fish)
         {
-            (Face.Portrait, Face.Ground, Face.IsPrint) = (SharkPictures.Of(fish), SharkPictures.GroundOf(fish.Breed.StarQuality), false);
+            Face.Portrait = SharkPictures.Of(fish);
+            Face.Ground = SharkPictures.GroundOf(fish.Breed.StarQuality);
+            Face.IsPrint = false;
         }
     }
 }

@@ -58,7 +58,9 @@ public sealed partial class HotfixClient : IHotUpdate, IHotFix
             throw new ArgumentException($"TargetPatchId:[{targetPatchId}] is not valid");
         }
 
-        (TargetPatchId, TargetPatchSignature, downloadPass) = (targetPatchId, targetPatchSignature, 0);
+        TargetPatchId = targetPatchId;
+        TargetPatchSignature = targetPatchSignature;
+        downloadPass = 0;
         rootUrls = [.. urls.OfType<string>().Where(static url => url.Length > 0)
             .Select(url => PatchAddress.Fill(url, GameBuildVersion, targetPatchId, patchPlatform))];
     }
@@ -69,7 +71,11 @@ public sealed partial class HotfixClient : IHotUpdate, IHotFix
         patching?.Stop();
         manifestRequest?.Stop();
         requests.ForEach(static request => request.Transfer?.Stop());
-        (manifestRequest, requests, downloadPass, downloadErrors, State) = (null, [], 0, 0, HotfixState.Initialize);
+        manifestRequest = null;
+        requests = [];
+        downloadPass = 0;
+        downloadErrors = 0;
+        State = HotfixState.Initialize;
         speed.Reset();
     }
 
@@ -124,7 +130,9 @@ public sealed partial class HotfixClient : IHotUpdate, IHotFix
 
         bundleTable = bundles.ToDictionary(static bundle => bundle.AssetBundle);
         HotfixInfo[] missing = [.. bundles.Where(bundle => !IsIntact(bundle))];
-        (totalDownloadBytes, lastStageDownloadedBytes, State) = (missing.Sum(static bundle => bundle.Size), 0, HotfixState.PrepareDownloadingDone);
+        totalDownloadBytes = missing.Sum(static bundle => bundle.Size);
+        lastStageDownloadedBytes = 0;
+        State = HotfixState.PrepareDownloadingDone;
         ContentDownloadApproved = OnPatchContentDownloadApprove is null || totalDownloadBytes == 0;
         foreach (Wait? wait in ContentDownloadApproved ? [] : OnPatchContentDownloadApprove!(version, totalDownloadBytes))
         {
@@ -151,7 +159,9 @@ public sealed partial class HotfixClient : IHotUpdate, IHotFix
         Tell(nameof(OnPatchContentDownloadComplete), OnPatchContentDownloadComplete);
         if (downloadErrors == 0)
         {
-            (inForce, PatchVersion, PatchedAssetBundleManifest) = (bundleTable, version, downloadedManifest);
+            inForce = bundleTable;
+            PatchVersion = version;
+            PatchedAssetBundleManifest = downloadedManifest;
         }
 
         State = downloadErrors == 0 ? HotfixState.Finish : HotfixState.Error;

@@ -29,7 +29,9 @@ public sealed class GoDeeperRequirementController : Base
     {
         (int level, int stars, int quality, string sharkClass) =
             (requirement.GetLevel(), requirement.GetStar(), requirement.GetQuality(), requirement.GetClass());
-        (levelGroup.SceneObject.Active, starGroup.SceneObject.Active, typeGroup.SceneObject.Active) = (level > 0, stars > 0, sharkClass.Length > 0);
+        levelGroup.SceneObject.Active = level > 0;
+        starGroup.SceneObject.Active = stars > 0;
+        typeGroup.SceneObject.Active = sharkClass.Length > 0;
         SceneObject.Active = level > 0 || stars > 0 || sharkClass.Length > 0;
         levelGroup.SetRawText(LumentaLocalization.TryGet("FARM_LEVEL_FROM", ("NUM", level)));
         string star = GlobalAssetbundleReference.GetInstance().SharkStars.GetWithProgress(stars, Math.Max(1, quality), stars).Icon;

@@ -39,7 +39,10 @@ public sealed class SharkCardFarmerView : UIListItemView<SharkCardFarmerView.DTO
         if (status == Farmer.Status.Assigned && DataManager.Fishes!.Get(farmer.AssignedFishID) is { } shark)
         {
             SceneObject.GetScript<SharkCardController>()!.Init(shark);
-            (face.Tag, face.IsShaking, classSign.Icon, requirementController.SceneObject.Active) = ("", false, "", false);
+            face.Tag = "";
+            face.IsShaking = false;
+            classSign.Icon = "";
+            requirementController.SceneObject.Active = false;
             return;
         }
 
@@ -47,7 +50,12 @@ public sealed class SharkCardFarmerView : UIListItemView<SharkCardFarmerView.DTO
         bool asksForClass = BreedOf(slot) is null && !string.IsNullOrEmpty(slot.breed_type);
         classSign.Icon = asksForClass ? SharkPictures.ClassIcon(slot.breed_type!) : "";
         face.Portrait = asksForClass ? "" : BreedOf(slot) is { } breed ? SharkPictures.PrintOf(breed) : "shark-ComingSoon-print";
-        (face.IsPrint, face.Title, face.Level, face.ClassIcon, face.Stars, face.LitStars) = (true, TitleOf(slot), "", "", 0, 0);
+        face.IsPrint = true;
+        face.Title = TitleOf(slot);
+        face.Level = "";
+        face.ClassIcon = "";
+        face.Stars = 0;
+        face.LitStars = 0;
         face.IsShaking = status == Farmer.Status.Assignable;
         face.Tag = LumentaLocalization.TryGet(status switch
         {

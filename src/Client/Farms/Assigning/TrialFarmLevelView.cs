@@ -32,7 +32,9 @@ public sealed class TrialFarmLevelView : Widget
         SceneObject.Active = LevelState != State.None;
         if (SceneObject.Active)
         {
-            (depthText, isFirst, isLast) = (FarmLand.DepthOf(level), level == 1, level == all);
+            depthText = FarmLand.DepthOf(level);
+            isFirst = level == 1;
+            isLast = level == all;
         }
     }
 

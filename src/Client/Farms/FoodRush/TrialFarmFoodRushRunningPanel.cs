@@ -84,7 +84,9 @@ public sealed class TrialFarmFoodRushRunningPanel : PopupUIPanel
             .Select(_ => ready + (new Vector2(Engine.Random.Range(-0.5f, 0.5f), Engine.Random.Range(-0.5f, 0.5f)) * area))
             .MaxBy(place => bubbles.Count == 0 ? 0 : bubbles.Min(other => Vector2.Distance(place, other.Ready)));
         TrialFarmSharkWanderBoostFoodBubble bubble = foodBubblePrefab.Copy(SceneObject).GetScript<TrialFarmSharkWanderBoostFoodBubble>()!;
-        (bubble.FoodAmount, bubble.FoodAmountVisualTarget, bubble.Callback) = (amount, foodAmount.SceneObject, Collect);
+        bubble.FoodAmount = amount;
+        bubble.FoodAmountVisualTarget = foodAmount.SceneObject;
+        bubble.Callback = Collect;
         bubble.LifeTime = ((1 - Boost.BoostBehaviorTimeProgress) * Boost.BoostBehaviorDuration) - Engine.Random.Range(0f, 2f);
         bubble.Init((place - low) * units, ready);
         bubbles.Add(bubble);

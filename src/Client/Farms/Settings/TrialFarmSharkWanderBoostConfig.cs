@@ -122,7 +122,9 @@ public sealed class TrialFarmSharkWanderBoostConfig : DataAsset
         one.Transform.LocalScale = new Vector3(FlockSize * chance.Range(0.5f, 1.5f));
         return one.AddScript<FlockCreature>(creature =>
         {
-            (creature.GoalTrans, creature.Flocks, creature.speed) = (goal, school, pace * chance.Range(FlockSpeedRandomRange));
+            creature.GoalTrans = goal;
+            creature.Flocks = school;
+            creature.speed = pace * chance.Range(FlockSpeedRandomRange);
             (creature.rotationSpeed, creature.neighbourDistance) = (FlockRotationSpeed, FlockNeighbourDistance);
             (creature.tankSize, creature.Rush) = (FlockTankSize, Dart);
         });
@@ -130,7 +132,9 @@ public sealed class TrialFarmSharkWanderBoostConfig : DataAsset
 
     public void ResetProgress()
     {
-        (BosstReadyProgress, BoostBehaviorTimeProgress, BoostBehaviorFoodProgress) = (0, 0, 0);
+        BosstReadyProgress = 0;
+        BoostBehaviorTimeProgress = 0;
+        BoostBehaviorFoodProgress = 0;
         (IsBoostRewardDilivered, IsBoostUIDipslayFoodComplete) = (false, false);
         PickUpPositions.Clear();
     }

@@ -77,8 +77,12 @@ public sealed class TrialFarmSharkVisual : WanderShark
     public void TrialFarmBehaviorDash(SceneObject target, Action? callBack, Vector3? bite = null, float pace = FARM_WANDER_DEFAULT_SPD)
     {
         Vector3 distances = bite ?? PlainDash;
-        (trialFarmCallBack, farmWanderSwimSpeed, farmWanderRoatateSpeed) = (callBack, FARM_WANDER_SWIM_SPD, FARM_WANDER_ROTA_SPD);
-        (LAUNCH_EATING_DIST, LAUNCH_SWALLOWING_DIST, overrideArriveDist) = (distances.X, distances.Y, distances.Z);
+        trialFarmCallBack = callBack;
+        farmWanderSwimSpeed = FARM_WANDER_SWIM_SPD;
+        farmWanderRoatateSpeed = FARM_WANDER_ROTA_SPD;
+        LAUNCH_EATING_DIST = distances.X;
+        LAUNCH_SWALLOWING_DIST = distances.Y;
+        overrideArriveDist = distances.Z;
         (DASH_SPEED, dashEnd) = (pace, Engine.Time.Now + LongestDash);
         DashTo(target, biting: bite is not null);
         Animator.SetTrigger("FastSwim");

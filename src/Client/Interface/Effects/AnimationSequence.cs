@@ -28,7 +28,9 @@ public sealed class AnimationSequence : Base
 
     private void Enter(int index)
     {
-        (stageIndex, timePassed, isPlaying) = (index, 0, index < stages.Count);
+        stageIndex = index;
+        timePassed = 0;
+        isPlaying = index < stages.Count;
         if (isPlaying)
         {
             stages[index].Enter(SceneObject);

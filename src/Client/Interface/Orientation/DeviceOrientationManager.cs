@@ -26,7 +26,9 @@ public sealed class DeviceOrientationManager : OrientationView
 
     protected override void OnCreated()
     {
-        (m_Canvas_Lands.Active, m_PopCanvas_Lands.Active, m_TopImage.Alpha) = (false, false, 0);
+        m_Canvas_Lands.Active = false;
+        m_PopCanvas_Lands.Active = false;
+        m_TopImage.Alpha = 0;
         base.OnCreated();
     }
 

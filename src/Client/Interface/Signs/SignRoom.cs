@@ -21,8 +21,12 @@ public static class SignRoom
         // On each axis the best place is the wanted one, or touches an edge.
         Span<float> across = stackalloc float[3 + (2 * taken.Count)];
         Span<float> down = stackalloc float[across.Length];
-        (across[0], across[1], across[2]) = (0, within.Left - wanted.Left, within.Right - wanted.Right);
-        (down[0], down[1], down[2]) = (0, within.Top - wanted.Top, within.Bottom - wanted.Bottom);
+        across[0] = 0;
+        across[1] = within.Left - wanted.Left;
+        across[2] = within.Right - wanted.Right;
+        down[0] = 0;
+        down[1] = within.Top - wanted.Top;
+        down[2] = within.Bottom - wanted.Bottom;
         int count = 3;
         foreach (Area other in taken)
         {

@@ -98,7 +98,10 @@ public sealed class PageCanvases
         {
             canvas.MatchHeight = tall ? 0 : 1;
             Placement place = inner.GetScript<Placement>()!;
-            (place.Top, place.Bottom, place.Left, place.Right) = (Margin.Top, Margin.Bottom, Margin.Left, Margin.Right);
+            place.Top = Margin.Top;
+            place.Bottom = Margin.Bottom;
+            place.Left = Margin.Left;
+            place.Right = Margin.Right;
         }
     }
 

@@ -73,7 +73,9 @@ public sealed class Page
             return false;
         }
 
-        (showAnimType, pageOpenType, layer) = (open.ShowAnimType, open.PageOpenType, open.Layer);
+        showAnimType = open.ShowAnimType;
+        pageOpenType = open.PageOpenType;
+        layer = open.Layer;
         unloadDelay = init.PageDelay;
         state = State.Fresh;
         SceneObject behind = init.BlurPrefab.Copy(open.Parent);

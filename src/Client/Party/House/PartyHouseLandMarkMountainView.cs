@@ -77,7 +77,9 @@ public sealed class PartyHouseLandMarkMountainView : View
         }
 
         bool isOpen = player.Level >= UnlockLevel;
-        (LockedView.Active, LockedIcon.Enabled, UnlockedView.Active) = (!isOpen, !isOpen, isOpen);
+        LockedView.Active = !isOpen;
+        LockedIcon.Enabled = !isOpen;
+        UnlockedView.Active = isOpen;
         (LockedIcon.Title, LockedIcon.Words) = (LumentaLocalization.TryGet("BUILDING_PARTY_SHIP"),
             LumentaLocalization.TryGet("VILLAGE_AREA_LEVEL", ("LEVEL", UnlockLevel)));
         if (isOpen)

@@ -105,7 +105,9 @@ public sealed class PartySharkController : View
         sharks[fish.Id] = model.AddScript<PartyWanderShark>(shark =>
         {
             (shark.PartyWanderSpeed, shark.PartyRotateSpeed) = (PartyWanderSpeed, PartyRotateSpeed);
-            (shark.DASH_SPEED, shark.DASH_ROTATE_SPEED, shark.LAUNCH_EATING_DIST) = (PartyDashSpeed, PartyDashRotateSpeed, LAUNCH_EATING_DIST);
+            shark.DASH_SPEED = PartyDashSpeed;
+            shark.DASH_ROTATE_SPEED = PartyDashRotateSpeed;
+            shark.LAUNCH_EATING_DIST = LAUNCH_EATING_DIST;
             (shark.m_wanderAnchor, shark.FoodController) = (wanderAnchor, _foodController);
         });
         model.AddScript<PartySharkVisual>(visual => visual.Uid = fish.Id);

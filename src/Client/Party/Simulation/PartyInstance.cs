@@ -26,7 +26,9 @@ public sealed class PartyInstance : Base
     /// <param name="seed">The same one gives the same party; 0 takes the clock.</param>
     public void Init(PartyData partyData, PartyConfigElement partyConfig, PartySettings globalConfig, long seed = 0)
     {
-        (PartyData, Config, GlobalConfig) = (partyData, partyConfig, globalConfig);
+        PartyData = partyData;
+        Config = partyConfig;
+        GlobalConfig = globalConfig;
         Util = new PartyUtil(seed != 0 ? seed : Engine.Platform.Clock.GetUtcNow().ToUnixTimeMilliseconds());
     }
 

@@ -104,7 +104,9 @@ public sealed class PartyBehaviourOnGoing : PartyBehaviour
             return;
         }
 
-        (TimeSinceStateStart, Duration, isOver) = (0, PartyInstance.VisualConfig.PartyOverDuration, true);
+        TimeSinceStateStart = 0;
+        Duration = PartyInstance.VisualConfig.PartyOverDuration;
+        isOver = true;
         PartyInstance.SendCommand(new PartyCommand_PartyTimeOver());
     }
 

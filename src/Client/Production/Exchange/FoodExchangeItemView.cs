@@ -44,10 +44,14 @@ public sealed class FoodExchangeItemView : Cell
 
     public void SetData(string foodId, FoodExchangeScrollController row)
     {
-        (food, scroller, unlocked) = (foodId, row, FoodExchangePanel.IsEaten(foodId));
+        food = foodId;
+        scroller = row;
+        unlocked = FoodExchangePanel.IsEaten(foodId);
         m_Icon.Icon = ItemIcons.Of(foodId) + (unlocked ? "" : "-print");
         Ground.Skin = unlocked ? Skin.Card : Skin.Imprint;
-        (Locked.Active, m_Amount.SceneObject.Active, m_Button.Disabled) = (!unlocked, unlocked, !unlocked);
+        Locked.Active = !unlocked;
+        m_Amount.SceneObject.Active = unlocked;
+        m_Button.Disabled = !unlocked;
         m_Rate.Text = "+" + Amounts.Write(FoodExchangePanel.Exchanged(FoodExchangePanel.DeltaAmount));
         Card.Transform.LocalScale = new Vector3(AsideSize, AsideSize, 1);
         Select(false);

@@ -33,7 +33,9 @@ public sealed class FoodExchangeScrollController : Script
     /// <param name="clicked">Hears taps on the chosen food.</param>
     public void Init(IReadOnlyList<string> foodIds, int startIndex, Action<int> selected, Action clicked)
     {
-        (foods, onFoodSelect, onFoodClick) = (foodIds, selected, clicked);
+        foods = foodIds;
+        onFoodSelect = selected;
+        onFoodClick = clicked;
         List.Show(foodIds, _ => m_CellSize, food => List.Take<FoodExchangeItemView>(CellTemplate, cell => cell.SetData(food, this)));
         List.Snapped += SelectFood;
         List.Area.Scrolled += ResetSelect;

@@ -24,7 +24,9 @@ public class FoodExchangeTabView : Script
 
     public virtual void Init(string foodId)
     {
-        (itemID, unlocked, m_Icon.Icon) = (foodId, FoodExchangePanel.IsEaten(foodId), ItemIcons.Of(foodId));
+        itemID = foodId;
+        unlocked = FoodExchangePanel.IsEaten(foodId);
+        m_Icon.Icon = ItemIcons.Of(foodId);
         Refresh(excluded: false);
     }
 

@@ -53,7 +53,9 @@ public sealed class MilestoneObjectiveItemView : Cell, IStateMachineDelegate
     {
         if (shownId != objectiveID)
         {
-            (list, objective, shownId) = (owner, new Objective(objectiveID), objectiveID);
+            list = owner;
+            objective = new Objective(objectiveID);
+            shownId = objectiveID;
             stateMachine.Init(this);
         }
     }

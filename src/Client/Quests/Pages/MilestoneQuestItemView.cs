@@ -37,7 +37,9 @@ public sealed class MilestoneQuestItemView : View
 
     public void Init(Objective of, Objective.MilestoneQuest milestone, Action onClaim)
     {
-        (objective, quest, claimed) = (of, milestone, onClaim);
+        objective = of;
+        quest = milestone;
+        claimed = onClaim;
         Refresh();
     }
 

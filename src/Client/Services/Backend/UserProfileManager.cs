@@ -52,7 +52,9 @@ public sealed class UserProfileManager(GameEngine engine)
     /// <summary>Introduces this device.</summary>
     public void Init(string userProfileURL, string varnixProductID)
     {
-        (address, productId, initStatus) = (userProfileURL, varnixProductID, InitStatus.INIT_IN_PROGRESS);
+        address = userProfileURL;
+        productId = varnixProductID;
+        initStatus = InitStatus.INIT_IN_PROGRESS;
         UpdateAccessToken();
     }
 

@@ -101,7 +101,9 @@ public sealed class VarnixRequest(string url, HttpRequest.MethodType method = Ht
 
     private static void Start(HttpRequest request, Action<VarnixResult> done)
     {
-        (request.NeedsPinnedAuthority, request.ResponseMode, request.Timeout) = (true, HttpRequest.ResponseModeType.Text, TimeOut);
+        request.NeedsPinnedAuthority = true;
+        request.ResponseMode = HttpRequest.ResponseModeType.Text;
+        request.Timeout = TimeOut;
         request.OnRequestCompleted = (_, _, error) => done(new VarnixResult(error, request.ResponseText ?? ""));
         GameEngine.Current.Part<EngineNetwork>().HttpClient.StartRequest(request);
     }

@@ -68,7 +68,9 @@ public sealed class InfoSharkVisual : Base
         StopRoutines();
         Drop("NULL", isBaby: false, eConstructState.RECYCLED);
         SceneObject.Parent = Factory;
-        (Transform.LocalPosition, Transform.LocalRotation, Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
+        Transform.LocalPosition = Vector3.Zero;
+        Transform.LocalRotation = Quaternion.Identity;
+        Transform.LocalScale = Vector3.One;
     }
 
     /// <exception cref="BreedNotExistException">There is no such species.</exception>
@@ -162,7 +164,11 @@ public sealed class InfoSharkVisual : Base
     {
         load++;
         SharkGO.OrNull()?.Destroy();
-        (SharkGO, BreedId, IsBaby, ConstructState, GameplayState) = (null, breedId, isBaby, state, eGameplayState.NULL);
+        SharkGO = null;
+        BreedId = breedId;
+        IsBaby = isBaby;
+        ConstructState = state;
+        GameplayState = eGameplayState.NULL;
     }
 
     private void SetSharkGO(Template? model)

@@ -30,7 +30,9 @@ public abstract class ThreeDSharkItemView : Script
 
     public virtual void Init(IUnitDisplayable unit, InfoSharkVisualFactory factory, ThreeDSharkInfoView beside)
     {
-        (data, info, size) = (unit, beside, unit.Scale);
+        data = unit;
+        info = beside;
+        size = unit.Scale;
         sharkVisual = factory.GetInfoSharkVisual(unit.BreedId, !unit.IsAdult(), sync: true, SharkSkinID.GetWithCode(unit.Fightable.Skin).Visual);
         sharkVisual.Effects = Swimmer.SceneObject;
         sharkVisual.SceneObject.Parent = breedTarget;

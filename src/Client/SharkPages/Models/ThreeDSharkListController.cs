@@ -39,7 +39,9 @@ public sealed class ThreeDSharkListController : Base
     /// <param name="pageChanged">Hears of every page, the first one included, two frames after it has come.</param>
     public void Init(IReadOnlyList<IUnitDisplayable> listData, int newPage, Action<int> pageChanged)
     {
-        (datas, currentPage, onTargetPageChange) = ([.. listData], -1, pageChanged);
+        datas = [.. listData];
+        currentPage = -1;
+        onTargetPageChange = pageChanged;
         UpdateButton(newPage);
         Switch(newPage);
     }

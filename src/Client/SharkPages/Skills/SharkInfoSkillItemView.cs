@@ -29,7 +29,9 @@ public sealed class SharkInfoSkillItemView : UIListItemView<SkillItemViewData>
         Skill = item;
         bool isLocked = item.Level == 0;
         Ground.Skin = isLocked ? Skin.Grey : item.IsMaxLevel ? Skin.Sun : Skin.Lagoon;
-        (Icon.Icon, Icon.Grey, Icon.Alpha) = (item.Icon, isLocked ? 1 : 0, isLocked ? 0.6f : 1);
+        Icon.Icon = item.Icon;
+        Icon.Grey = isLocked ? 1 : 0;
+        Icon.Alpha = isLocked ? 0.6f : 1;
         Lock.Active = isLocked;
         Name.SetRawText(SkillDescHelper.GetSkillName(item.Id));
         Name.Color = isLocked ? HouseColors.FaintText : HouseColors.Text;

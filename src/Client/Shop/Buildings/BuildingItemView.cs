@@ -73,7 +73,9 @@ public sealed class BuildingItemView : Cell
         };
         deluxeIcon.Active = BuildingShopRules.IsDeluxe(data.BuildingId);
         bool isSpecial = deluxeIcon.Active || costItem?.ItemId == ItemTypeConfig.Diamond;
-        (groups[0].Active, groups[1].Active, disableEffect.Active) = (!isSpecial, isSpecial, !canHaveMore);
+        groups[0].Active = !isSpecial;
+        groups[1].Active = isSpecial;
+        disableEffect.Active = !canHaveMore;
         nameText.Color = isSpecial ? SpecialName : HouseColors.Text;
         amountTextBG.Skin = isSpecial ? Skin.Violet : Skin.Lagoon;
         amountTextBG.SceneObject.Active = data.state != eState.DECORATION;

@@ -37,7 +37,9 @@ public sealed class BuildingShopFoodFactoryCapacityView : Cell
         InfoCurrentCapacity.SetRawText(LumentaLocalization.TryGet(isDeluxe ? "FOOD_FACTORY_CAPACITY_DELUXE" : "FOOD_FACTORY_CAPACITY_1", ("NUM", capacity)));
         InfoNextExtendedCapacity.SetRawText(next);
         InfoNextExtendedCapacity.SceneObject.Active = next.Length > 0;
-        (CommonBg.Active, DeluxeBg.Active, InfoGroup.Active) = (!isDeluxe, isDeluxe, false);
+        CommonBg.Active = !isDeluxe;
+        DeluxeBg.Active = isDeluxe;
+        InfoGroup.Active = false;
     }
 
     protected override void OnCreated() => InfoButton.AddButtonClickEvent(() =>

@@ -51,7 +51,11 @@ public sealed class IapManager : Manager
     /// <remarks>The next server may sell other things.</remarks>
     public override void Restart()
     {
-        (products, purchase, InitLaunched, retryAfter, soldOut) = (null, null, false, FirstRetry, []);
+        products = null;
+        purchase = null;
+        InitLaunched = false;
+        retryAfter = FirstRetry;
+        soldOut = [];
         fetching?.Stop();
         StopTimer(nameof(Init));
     }

@@ -36,8 +36,12 @@ public sealed class StoreProduct
     public StoreProduct(string details)
     {
         JObject read = JObject.Parse(details);
-        (itemtype, id, type) = (Text(read, "itemType"), Text(read, "sku"), Text(read, "type"));
-        (title, description, json) = (Text(read, "title"), Text(read, "description"), Text(read, "json"));
+        itemtype = Text(read, "itemType");
+        id = Text(read, "sku");
+        type = Text(read, "type");
+        title = Text(read, "title");
+        description = Text(read, "description");
+        json = Text(read, "json");
         price = Number(read, "priceValue") ?? 0;
         currency_iso = Filled(Text(read, "currencyCode")) ?? Text(read, "currency_iso");
         ParseFromJson();

@@ -26,7 +26,9 @@ public sealed class GridGenerator : Script
     /// <param name="k1">How much the second one does.</param>
     public static bool CalcK(Vector2 t0, Vector2 t1, Vector2 t2, Vector2 point, out float k0, out float k1)
     {
-        (Vector2 e1, Vector2 e2, Vector2 way) = (t1 - t0, t2 - t0, point - t0);
+        Vector2 e1 = t1 - t0;
+        Vector2 e2 = t2 - t0;
+        Vector2 way = point - t0;
         float area = Vector2.Cross(e1, e2);
         (k0, k1) = (Vector2.Cross(e1, way) / area, Vector2.Cross(way, e2) / area);
         return k0 >= 0 && k1 >= 0 && k0 + k1 <= 1;
@@ -53,7 +55,9 @@ public sealed class GridGenerator : Script
     /// <summary>Takes the cells whose middle lies in a triangle, unless an earlier one has them.</summary>
     private void Sample(MeshData mesh, int a, int b, int c)
     {
-        (Vector2 t0, Vector2 t1, Vector2 t2) = (mesh.Uvs[a], mesh.Uvs[b], mesh.Uvs[c]);
+        Vector2 t0 = mesh.Uvs[a];
+        Vector2 t1 = mesh.Uvs[b];
+        Vector2 t2 = mesh.Uvs[c];
         GridPos first = CellFrom(Vector2.Min(t0, Vector2.Min(t1, t2)));
         GridPos last = CellFrom(Vector2.Max(t0, Vector2.Max(t1, t2)));
         for (int x = first.x; x <= last.x; x++)

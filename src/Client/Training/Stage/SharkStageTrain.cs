@@ -215,7 +215,9 @@ public sealed class SharkStageTrain : SharkStageBase
         ChangeState(TrainStageState.NULL);
         previousShark.OrNull()?.Destroy();
         wanderScript?.SceneObject.Destroy();
-        (previousShark, wanderScript, sharkData) = (null, null, null);
+        previousShark = null;
+        wanderScript = null;
+        sharkData = null;
     }
 
     private void ChangeState(TrainStageState newState)

@@ -72,8 +72,13 @@ public sealed class TrainingDoll : Script
 
     private IEnumerator<Wait?> Live(Vector3 from, Vector3 to, float duration, float lifetime)
     {
-        (State, ArrivePosition, isUnderAttack) = (eState.FLOATING, to, false);
-        (Transform.Position, Transform.Rotation, Transform.LocalScale, Body.Active) = (from, Quaternion.Identity, Vector3.One, true);
+        State = eState.FLOATING;
+        ArrivePosition = to;
+        isUnderAttack = false;
+        Transform.Position = from;
+        Transform.Rotation = Quaternion.Identity;
+        Transform.LocalScale = Vector3.One;
+        Body.Active = true;
         yield return Wait.Over(duration, Easing.Linear, share => Transform.Position = Vector3.Lerp(from, to, share));
         State = eState.WAITING;
         yield return Wait.Until(() => isUnderAttack);

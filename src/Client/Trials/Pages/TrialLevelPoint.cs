@@ -41,7 +41,10 @@ public sealed class TrialLevelPoint : PressWidget
 
     public void SetData(GlobalStateData globalState, TrialLevelItemData_Level level, bool isLast, SceneObject placeOfPrizes)
     {
-        (state, Level, IsLast, prizeAnchor) = (globalState, level, isLast, placeOfPrizes);
+        state = globalState;
+        Level = level;
+        IsLast = isLast;
+        prizeAnchor = placeOfPrizes;
         reward = DataManager.Trial!.GetLevelBreedRewards(level.LevelNode.Section, level.LevelNode.Level)
             .Select(static item => DataManager.ItemGenerator.SpawnItem(item.id, 1) switch
             {

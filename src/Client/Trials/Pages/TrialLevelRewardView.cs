@@ -29,7 +29,9 @@ public sealed class TrialLevelRewardView : View
     /// <param name="side">1 for a level at the left border, -1 for one at the right, 0 between.</param>
     public void Init(bool offersClaim, string breed, Func<bool> claimAction, int side)
     {
-        (canClaim, breedId, claim) = (offersClaim, breed, claimAction);
+        canClaim = offersClaim;
+        breedId = breed;
+        claim = claimAction;
         breedCard.Init(breed);
         oClaimView.ForEach(part => part.Active = canClaim);
         oNoClaimView.ForEach(part => part.Active = !canClaim);

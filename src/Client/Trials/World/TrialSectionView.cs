@@ -54,7 +54,9 @@ public sealed class TrialSectionView : View
 
     public void Init(GlobalStateData globalState, TrialLevelItemData_SectionTitle title, IReadOnlyList<TrialLevelItemData_Level> levels)
     {
-        (state, SectionData, LevelData) = (globalState, title, levels);
+        state = globalState;
+        SectionData = title;
+        LevelData = levels;
         Vector3 way = GlobeShape.WayTo(title.Section.GlobalPosition_X, title.Section.GlobalPosition_Y);
         (Transform.LocalPosition, Transform.LocalRotation) = (way * GlobeShape.Radius, GlobeShape.Standing(way));
         dotLineView.Register(this);

@@ -78,7 +78,9 @@ public sealed class TutorialActionData_LaunchVirtualBattle : TutorialBattleActio
     protected override void Excute(BattleManager battles, Base call)
     {
         BattleVirtualMatch match = battles.VirtualMatch;
-        (match.ReplayModel, match.VirtualIndex, match.MuteVisual) = (BattleVirtualMatch.eReplayModel.BATTLE_CONFIG_SINGLE, 0, false);
+        match.ReplayModel = BattleVirtualMatch.eReplayModel.BATTLE_CONFIG_SINGLE;
+        match.VirtualIndex = 0;
+        match.MuteVisual = false;
         match.LaunchVirtualMatch(BattleService.eVirtualMode.CHEAT_PLAY, VirtualData, AIAvailable, SkillChargeFactor);
     }
 }

@@ -56,7 +56,9 @@ public sealed class RatingView : TutorialPageBase
         if (!m_ThankPanel.Active)
         {
             ClientTracker.Send(new RatingFeedback { action = $"{action}", score = rating, comments = feedback, reason = "" });
-            (m_RatingPanel.Active, m_FeedbackPanel.Active, m_ThankPanel.Active) = (false, false, true);
+            m_RatingPanel.Active = false;
+            m_FeedbackPanel.Active = false;
+            m_ThankPanel.Active = true;
         }
     }
 }

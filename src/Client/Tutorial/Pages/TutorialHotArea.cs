@@ -152,13 +152,19 @@ public sealed class TutorialHotArea : Widget
         if (IsOpen)
         {
             spot = isInScene ? seen!.Value : seen!.Value.Inset(-Room);
-            (Hole.Left, Hole.Top, Hole.Width, Hole.Height) = (spot.Left, spot.Top, spot.Width, spot.Height);
+            Hole.Left = spot.Left;
+            Hole.Top = spot.Top;
+            Hole.Width = spot.Width;
+            Hole.Height = spot.Height;
             Hole.SceneObject.GetScript<Mask>()!.Radius = MathF.Min(66, MathF.Min(spot.Width, spot.Height) / 2);
             HoldShark();
         }
         else
         {
-            (Hole.Left, Hole.Top, Hole.Width, Hole.Height) = (-10, -10, 1, 1);
+            Hole.Left = -10;
+            Hole.Top = -10;
+            Hole.Width = 1;
+            Hole.Height = 1;
             Approach();
         }
 
@@ -183,7 +189,10 @@ public sealed class TutorialHotArea : Widget
             return null;
         }
 
-        (Light.Left, Light.Top, Light.Width, Light.Height) = (area.Left - Hole.Left!.Value, area.Top - Hole.Top!.Value, area.Width, area.Height);
+        Light.Left = area.Left - Hole.Left!.Value;
+        Light.Top = area.Top - Hole.Top!.Value;
+        Light.Width = area.Width;
+        Light.Height = area.Height;
         return area;
     }
 

@@ -167,7 +167,9 @@ public abstract class FollowModelCamera : View, IVillageCameraController
 
     protected override void OnStart()
     {
-        (logicPosition, logicRotation, fov) = (camera.Transform.Position, camera.Transform.Rotation, camera.FieldOfView);
+        logicPosition = camera.Transform.Position;
+        logicRotation = camera.Transform.Rotation;
+        fov = camera.FieldOfView;
         (idleState, slideState) = (new FreeCameraStateIdle(this), new FreeCameraStateSlide(this));
         (slideBoaderState, zoomState) = (new FreeCameraStateSlideBoader(this), new FreeCameraStateZoom(this));
         currentState = idleState;
@@ -177,7 +179,9 @@ public abstract class FollowModelCamera : View, IVillageCameraController
 
     protected virtual void Init()
     {
-        (logicPosition, logicRotation, fov) = (camera.Transform.Position, camera.Transform.Rotation, camera.FieldOfView);
+        logicPosition = camera.Transform.Position;
+        logicRotation = camera.Transform.Rotation;
+        fov = camera.FieldOfView;
         UpdateCamera(initzDefault: true);
         currentState = idleState;
         zTarget = ZCurrent;
@@ -217,7 +221,10 @@ public abstract class FollowModelCamera : View, IVillageCameraController
     {
         flight?.Stop();
         zoomingCamera = false;
-        (zTarget, ZCurrent, xCurrent, yCurrent) = (0, 0, 0, 0);
+        zTarget = 0;
+        ZCurrent = 0;
+        xCurrent = 0;
+        yCurrent = 0;
     }
 
     protected void ZoomTo(float offset) => zTarget = offset;

@@ -35,8 +35,12 @@ public sealed class VillageMemory(GameEngine engine)
     /// <summary>Another run of the game begins, perhaps with another player.</summary>
     public void Clear()
     {
-        (IntroFinish, SessionStarted, HasOfferedLoginReward) = (false, false, false);
-        (ViewedPoint, DefaultPoint, AnnouncedEvent) = (default, default, null);
+        IntroFinish = false;
+        SessionStarted = false;
+        HasOfferedLoginReward = false;
+        ViewedPoint = default;
+        DefaultPoint = default;
+        AnnouncedEvent = null;
         engine.Log.Debug("The village begins anew.");
     }
 }

@@ -53,7 +53,9 @@ internal struct WorldVertex
             if (mesh.Rounds.Count > 0)
             {
                 SwimRound round = mesh.Rounds[i];
-                (vertex.Lamps, vertex.Glow, vertex.Uv) = (round.Center, round.Radius, new Vector2(round.Phase, round.Speed));
+                vertex.Lamps = round.Center;
+                vertex.Glow = round.Radius;
+                vertex.Uv = new Vector2(round.Phase, round.Speed);
             }
         }
 

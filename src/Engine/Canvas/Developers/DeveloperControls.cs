@@ -26,7 +26,9 @@ public sealed class DeveloperControls
     public void Label(Area area, string text, float size = 33, Rgba? color = null)
     {
         Label label = labels.Next(area);
-        (label.Text, label.Size, label.Color) = (TextMarkup.Plain(text), size, color);
+        label.Text = TextMarkup.Plain(text);
+        label.Size = size;
+        label.Color = color;
     }
 
     /// <summary>True once after each click.</summary>
@@ -75,7 +77,10 @@ public sealed class DeveloperControls
 
             T control = made[used++];
             Placement place = control.Placement;
-            (place.Left, place.Top, place.Width, place.Height) = (area.Left, area.Top, area.Width, area.Height);
+            place.Left = area.Left;
+            place.Top = area.Top;
+            place.Width = area.Width;
+            place.Height = area.Height;
             control.SceneObject.Active = true;
             return control;
         }

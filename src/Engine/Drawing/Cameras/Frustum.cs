@@ -20,7 +20,12 @@ public readonly struct Frustum
         Vector4 y = Row(columns.M21, columns.M22, columns.M23, columns.M24);
         Vector4 z = Row(columns.M31, columns.M32, columns.M33, columns.M34);
         Vector4 w = Row(columns.M41, columns.M42, columns.M43, columns.M44);
-        (left, right, bottom, top, near, far) = (w + x, w - x, w + y, w - y, w + z, w - z);
+        left = w + x;
+        right = w - x;
+        bottom = w + y;
+        top = w - y;
+        near = w + z;
+        far = w - z;
 
         static Vector4 Row(float a, float b, float c, float d) => new(a, b, c, d);
     }

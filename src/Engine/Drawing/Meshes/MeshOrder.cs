@@ -48,7 +48,9 @@ public static class MeshOrder
     {
         for (int i = 0; i < mesh.Indices.Count; i += 3)
         {
-            (int a, int b, int c) = (mesh.Indices[i], mesh.Indices[i + 1], mesh.Indices[i + 2]);
+            int a = mesh.Indices[i];
+            int b = mesh.Indices[i + 1];
+            int c = mesh.Indices[i + 2];
             Vector3 normal = mesh.Normals[a] + mesh.Normals[b] + mesh.Normals[c];
             if (Vector3.Dot(FrontOf(mesh.Positions[a], mesh.Positions[b], mesh.Positions[c]), normal) < 0)
             {

@@ -30,7 +30,9 @@ public static class CellNoise
                 float distance = (dx * dx) + (dy * dy);
                 if (distance < nearest)
                 {
-                    (second, nearest, owner) = (nearest, distance, (column, row));
+                    second = nearest;
+                    nearest = distance;
+                    owner = (column, row);
                 }
                 else if (distance < second)
                 {

@@ -20,11 +20,15 @@ public sealed class BattleNumberHintUI : BattleHintUI
         Label words = SceneObject.GetScript<BattleStageHintAnimation>()!.hint!;
         if (command.InputStringList is ["0", ..])
         {
-            (words.Color, words.BottomColor, words.OutlineColor) = (HarmlessColor, HarmlessColor, HarmlessOutlineColor);
+            words.Color = HarmlessColor;
+            words.BottomColor = HarmlessColor;
+            words.OutlineColor = HarmlessOutlineColor;
         }
         else if (command is { InputSharkList: [_, { Group: Battle.BattleGroup.PLAYER }, ..], InputStringList: [['-', ..], ..] })
         {
-            (words.Color, words.BottomColor, words.OutlineColor) = (LossColor.Lighter(0.15f), LossColor, LossOutlineColor);
+            words.Color = LossColor.Lighter(0.15f);
+            words.BottomColor = LossColor;
+            words.OutlineColor = LossOutlineColor;
             SceneObject.GetScript<BattleHintMotion>()!.To *= new Vector2(1, -1);
         }
     }

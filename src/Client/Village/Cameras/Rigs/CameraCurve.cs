@@ -21,7 +21,9 @@ public sealed class CameraCurve : Script
     /// <summary>Degrees. Each angle takes the short way.</summary>
     public Vector3 GetRotation(float t)
     {
-        (Vector3 from, Vector3 to, float share) = (p0.WorldAngles, p2.WorldAngles, Blend.Part(TurnBegins, 1, t));
+        Vector3 from = p0.WorldAngles;
+        Vector3 to = p2.WorldAngles;
+        float share = Blend.Part(TurnBegins, 1, t);
         return new Vector3(Blend.LerpAngle(from.X, to.X, share), Blend.LerpAngle(from.Y, to.Y, share), Blend.LerpAngle(from.Z, to.Z, share));
     }
 

@@ -151,7 +151,9 @@ public sealed class VillageCameraFreeController : View, IVillageCameraController
     /// <summary>Puts the rig at a height, without a way.</summary>
     public void MoveToVertical(float targetY)
     {
-        (y, delayedY, isElasticing.Y) = (targetY, targetY, false);
+        y = targetY;
+        delayedY = targetY;
+        isElasticing.Y = false;
         Transform.Position = Transform.Position with { Y = targetY };
     }
 

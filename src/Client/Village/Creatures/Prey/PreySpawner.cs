@@ -59,7 +59,10 @@ internal sealed class PreySpawner
             fish.AddScript<FishBalance>(prey => (prey.m_BalanceType, prey.m_SharkEatDistance, prey.m_bloodParticle) = (kind, 8, VillageEffects.Bitten));
             fish.AddScript<FollowBezeirCurve>(round =>
             {
-                (round.m_interval, round.m_speed, round.m_timeStep, round.LooksAhead) = (1, 2, random.Value, true);
+                round.m_interval = 1;
+                round.m_speed = 2;
+                round.m_timeStep = random.Value;
+                round.LooksAhead = true;
                 round.bezierCurve.AddRange(StrayRound.Select(point => middle + point));
             });
         }
@@ -97,7 +100,9 @@ internal sealed class PreySpawner
 
         void Equip(FrogmanAI prey)
         {
-            (prey.m_WhatIsThis, prey.HP, prey.m_SharkEatDistance) = (kind.Kind, kind.HP, kind.EatDistance);
+            prey.m_WhatIsThis = kind.Kind;
+            prey.HP = kind.HP;
+            prey.m_SharkEatDistance = kind.EatDistance;
             (prey.m_swimSpeed, prey.m_rotateSpeed) = (kind.Speed, kind.TurnRate);
         }
     }

@@ -93,7 +93,10 @@ public sealed class SeaAnimalPlacement(FrogmanAndSharkManager life, SceneRandom 
         model.AddScript<AnimalSteering>();
         SeaAnimalClass swimmer = model.AddScript<SeaAnimalClass>(animal =>
         {
-            (animal.m_speed, animal.m_rotationSpeed, animal.clip, animal.IsWhale) = (look.Speed, look.TurnRate, look.Call, isWhale);
+            animal.m_speed = look.Speed;
+            animal.m_rotationSpeed = look.TurnRate;
+            animal.clip = look.Call;
+            animal.IsWhale = isWhale;
             (animal.m_staticTacker, animal.m_orginalTrackingTransform) = (look.KeepsRound, look.KeepsRound ? LeadRound() : null);
         });
         if (isFirstTime)
@@ -107,7 +110,9 @@ public sealed class SeaAnimalPlacement(FrogmanAndSharkManager life, SceneRandom 
     /// <summary>A place that goes slowly round in the open water behind the reef.</summary>
     private SceneObject LeadRound() => new SceneObject("Round", life.SceneObject).AddScript<FollowBezeirCurve>(round =>
     {
-        (round.m_interval, round.m_speed, round.m_timeStep) = (1, 0.25f, random.Value);
+        round.m_interval = 1;
+        round.m_speed = 0.25f;
+        round.m_timeStep = random.Value;
         round.bezierCurve.AddRange(WideRound);
     }).SceneObject;
 }

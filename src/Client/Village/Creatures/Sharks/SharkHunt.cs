@@ -77,7 +77,9 @@ internal sealed class SharkHunt(SharkInScene shark, float zeal)
 
     public void End()
     {
-        (isHunting, restLeft, prey) = (false, 0, null);
+        isHunting = false;
+        restLeft = 0;
+        prey = null;
         shark.m_rotationSpeed = turnRate;
     }
 

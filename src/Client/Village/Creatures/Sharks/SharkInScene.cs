@@ -114,7 +114,9 @@ public sealed class SharkInScene : View, IContactListener
 
         if (random.Range(0f, 2f) > 1.5f && Life.PickBuilding(random) is { } building)
         {
-            (m_orginalTrackingTransform, trackerDistance, FocusOnBuilding) = (building, BuildingDistance, true);
+            m_orginalTrackingTransform = building;
+            trackerDistance = BuildingDistance;
+            FocusOnBuilding = true;
             Whistle();
             return;
         }

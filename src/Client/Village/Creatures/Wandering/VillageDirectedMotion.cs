@@ -56,7 +56,9 @@ public class VillageDirectedMotion : Base
     /// <summary>Flies into a storage, which counts what is on its way.</summary>
     public void SetTarget(IFoodStorage target)
     {
-        (storage, Target, offset) = (target, target.Place, target.GeRandomPositionOffset());
+        storage = target;
+        Target = target.Place;
+        offset = target.GeRandomPositionOffset();
         (m_SwimMode, isLastStretch) = (SwimMode.FOODFACTORY, false);
         target.AddFoodList(SceneObject);
     }

@@ -72,7 +72,9 @@ public class WanderShark : Base
     /// <param name="biting">Opens the mouth on the way and snaps at the end.</param>
     public void DashTo(SceneObject anchor, bool biting)
     {
-        (m_dashAnchor, isBiting, WanderingState) = (anchor, biting, eState.DASHING);
+        m_dashAnchor = anchor;
+        isBiting = biting;
+        WanderingState = eState.DASHING;
         (m_speed, m_rotationSpeed) = (GetDashSpeed(), DASH_ROTATE_SPEED);
     }
 

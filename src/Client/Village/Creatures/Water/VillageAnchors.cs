@@ -142,7 +142,10 @@ public sealed class VillageAnchors
         new SceneObject("School", parent).AddScript<GlobalFlockLeader>(leader =>
         {
             leader.Member = SchoolFish[lowest / 2 % SchoolFish.Length];
-            (leader.m_MemberSize, leader.Width, leader.m_speed, leader.m_GoalLoopTime) = (9, 4, 8, 7);
+            leader.m_MemberSize = 9;
+            leader.Width = 4;
+            leader.m_speed = 8;
+            leader.m_GoalLoopTime = 7;
             leader.m_GoalObjects = goals;
         });
     }
