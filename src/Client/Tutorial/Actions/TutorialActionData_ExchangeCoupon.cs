@@ -49,7 +49,8 @@ public sealed class TutorialActionData_ExchangeCoupon : TutorialActionData
     {
         if (ForcePopupRewardUI)
         {
-            call.PageManager?.PopUpPage(PageEnum.BASIC_GET_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM, rewards, single: true);
+            call.GameplayBusManager!.DoUnasked(() =>
+                call.PageManager?.PopUpPage(PageEnum.BASIC_GET_REWARD, PageAnimationType.SHOW_WITHOUT_ANIM, rewards, single: true));
         }
         else
         {
