@@ -19,8 +19,9 @@ internal sealed class PlayedGame : IAsyncDisposable
 
     private static readonly DateTimeOffset FirstMorning = new(2024, 6, 3, 8, 0, 0, TimeSpan.Zero);
 
-    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("months-");
-    private readonly ManualClock serverClock = new(FirstMorning);
+    private readonly DirectoryInfo folder;
+    private readonly bool isKept;
+    private readonly ManualClock serverClock;
     private readonly List<string> troubles = [];
     private int passes;
     private LocalServer server = null!;
@@ -28,8 +29,10 @@ internal sealed class PlayedGame : IAsyncDisposable
     private PlayerMessageActionClient mailbox = null!;
     private LoginRequest login = null!;
 
-    private PlayedGame()
+    private PlayedGame(DirectoryInfo? kept, DateTimeOffset firstMorning)
     {
+        (folder, isKept) = (kept ?? Directory.CreateTempSubdirectory("months-"), kept is not null);
+        serverClock = new(firstMorning);
     }
 
     /// <summary>Those of all games in the process: tables are signed with them.</summary>
@@ -47,9 +50,10 @@ internal sealed class PlayedGame : IAsyncDisposable
 
     /// <param name="readTables">Each side has tables of its own, as two computers would.</param>
     /// <param name="seed">Decides all that chance decides.</param>
-    public static async Task<PlayedGame> StartAsync(Func<ServerTables> readTables, int seed)
+    /// <param name="kept">The save for a game in the window, which the player goes on with after so many days; null leaves none.</param>
+    public static async Task<PlayedGame> StartAsync(Func<ServerTables> readTables, int seed, (DirectoryInfo Folder, int Days)? kept = null)
     {
-        PlayedGame game = new();
+        PlayedGame game = new(kept?.Folder, kept is { Days: var days } ? DateTimeOffset.UtcNow.AddDays(-days).AddMinutes(-5) : FirstMorning);
         game.server = await LocalServer.StartAsync(new()
         {
             DataFolder = game.folder.FullName,
@@ -166,7 +170,10 @@ internal sealed class PlayedGame : IAsyncDisposable
     {
         client.Dispose();
         await server.DisposeAsync();
-        folder.Delete(recursive: true);
+        if (!isKept)
+        {
+            folder.Delete(recursive: true);
+        }
     }
 
     /// <summary>Sends what waits to be sent, and takes in the answers.</summary>

@@ -11,6 +11,11 @@ public static class FarmFood
     public static string DescribeTaste(Breed breed) =>
         breed.Food == ItemTypeConfig.CurrencyFood ? "" : LumentaLocalization.TryGet("FOOD_TASTE", ("FOOD", NameOf(breed.Food)));
 
+    /// <summary>Says it to a player whose stock has run out, with the giant form as soon as that can be had.</summary>
+    public static string DescribeWays(Breed breed) => DataManager.IsOpen(FeatureUnlockConfigItem.eFeature.GiantFood)
+        ? LumentaLocalization.TryGet("FOOD_GIANT_TASTE", ("TASTE", DescribeTaste(breed)))
+        : DescribeTaste(breed);
+
     /// <summary>The farm that makes a food, and the way there; null for what all lands bring.</summary>
     public static (string Name, Action Go)? WayTo(Base page, string food)
     {

@@ -5,6 +5,9 @@ namespace ZOLT;
 /// <summary>Offers the next level of a producing building, and says what it makes now and then.</summary>
 public sealed class FoodProduceUpgradePanel : BuildingUpgradePanel
 {
+    /// <summary>From here on the figures are shortened, or they would not fit.</summary>
+    private const long LongestNumber = 10_000_000;
+
     /// <summary>What it makes in an hour, and how much it holds.</summary>
     public UIList figures { get; set; } = null!;
 
@@ -15,14 +18,15 @@ public sealed class FoodProduceUpgradePanel : BuildingUpgradePanel
         bonus.Initialize(buildingData.Id!);
         FoodProduceVisualHelper now = new(buildingData);
         FoodProduceVisualHelper? next = buildingData.NextLevelIllusion is { } higher ? new FoodProduceVisualHelper(higher) : null;
+        Func<long, string> write = Math.Max(now.Capacity, next?.Capacity ?? 0) < LongestNumber ? Amounts.Write : Amounts.Short;
         figures.Fill<Outcome>(
         [
-            new(now.Icon, LumentaLocalization.TryGet("FARM_SPEED", ("NUM", Amounts.Write(now.Speed))), Gain(now.Speed, next?.Speed)),
-            new("chest", LumentaLocalization.TryGet("FARM_CAPACITY", ("NUM", Amounts.Write(now.Capacity))), Gain(now.Capacity, next?.Capacity)),
+            new(now.Icon, LumentaLocalization.TryGet("FARM_SPEED", ("NUM", write(now.Speed))), Gain(now.Speed, next?.Speed)),
+            new("chest", LumentaLocalization.TryGet("FARM_CAPACITY", ("NUM", write(now.Capacity))), Gain(now.Capacity, next?.Capacity)),
         ]);
-    }
 
-    private static string Gain(long now, long? next) => next > now ? $"+{Amounts.Write(next.Value - now)}" : "";
+        string Gain(long before, long? after) => after > before ? $"+{write(after.Value - before)}" : "";
+    }
 }
 
 /// <summary>The figures of a producing building at its level.</summary>

@@ -49,12 +49,12 @@ internal sealed record ServerShop(SharkShop Catalogue, List<LoserPack> LoserPack
         }
     }
 
-    /// <summary>Every species that can be bred, the most common first, for the coins that the tables ask.</summary>
+    /// <summary>Every species that can be bred, the rarest first, for the coins that the tables ask.</summary>
     private static void OfferSharks(SharkShopData data, GameConfigCollection tables)
     {
         SharkShopCategory sharks = new() { categoryName = SharkShopRedeemActionHelper.SharkCategory };
         foreach (NormalBreed breed in tables.GetBreedRepository()
-            .GetBreedsWithConditon<NormalBreed>(static _ => true).OrderBy(static breed => (breed.Star, breed.StarQuality)))
+            .GetBreedsWithConditon<NormalBreed>(static _ => true).OrderByDescending(static breed => (breed.Star, breed.StarQuality)))
         {
             if (FindShark(tables, breed.BreedId) is { } shark
                 && ItemConfigService.GetItemConfigItem(tables, shark)!.price.Find(static price => price.id == ItemTypeConfig.Coin) is { amount: > 0 } price)

@@ -99,7 +99,7 @@ public sealed class FeedingTests : ServedGame
     public void MissingDiamondsLeadToTheShopAndThePurchaseIsMadeOnReturn()
     {
         Begin();
-        Cheat("shark.add 200001 40", "exp.add 13000", "food.clear");
+        Cheat("shark.add 100006 190", "exp.add 13000", "food.clear");
         Run.RunUntil(() => CameraManager.IntroFinish);
         ClosePopUps();
         Pages.PopUpPage(PageEnum.SHARK_FEED_STAGE, arg: new SimpleObject<string?>(Shark.Id));
@@ -111,7 +111,7 @@ public sealed class FeedingTests : ServedGame
         Run.RunUntil(() => Pages.GetPopUpPageInfo(PageEnum.IAP_SHOP) is not null, 300);
         Cheat("diamonds.add 100000");
         ClosePopUps(PageEnum.SHARK_FEED_STAGE);
-        Run.RunUntil(() => Shark.Level == 41, 60);
+        Run.RunUntil(() => Shark.Level == 191, 60);
         Assert.False(Page.feedWithDiamondPanel.SceneObject.Active);
         AssertSessionLives();
     }

@@ -73,7 +73,10 @@ public sealed class BuildingShopTests : VillageGame
         FishShopItemView Choose()
         {
             Do(Run.Find<FishShopBuilding>()!.ToFocus);
-            return Await<FishShopItemView>();
+            Await<FishShopItemView>();
+
+            // The most common species is the last.
+            return Run.Find<FishShopPanel>()!.SceneObject.GetScriptsInTree<FishShopItemView>().Last();
         }
     }
 

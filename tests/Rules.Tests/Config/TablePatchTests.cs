@@ -104,21 +104,24 @@ public class TablePatchTests
         LoginRewardBonus.elements.daily_item 1
         ObjectiveQuest.objectives.display_breed 3
         ObjectiveQuest.objectives.rewards 12
-        ObjectiveQuest.objectives.rewards.amount 34
-        ObjectiveQuest.objectives.next_objectives 38
-        ObjectiveQuest.objectives.disabled 54
-        ObjectiveQuest.objectives.require_player_level 46
-        ObjectiveQuest.objectives.quests 35
-        ObjectiveQuest.objectives.rewards.id 12
+        ObjectiveQuest.objectives.rewards.amount 48
+        ObjectiveQuest.objectives.next_objectives 51
+        ObjectiveQuest.objectives.disabled 68
+        ObjectiveQuest.objectives.require_player_level 60
+        ObjectiveQuest.objectives.quests 58
+        ObjectiveQuest.objectives.rewards.id 24
         ObjectiveQuest.quests.rewards.amount 113
-        ObjectiveQuest.quests.quest_parameter1 128
+        ObjectiveQuest.quests.quest_parameter1 130
         ObjectiveQuest.quests.quest_parameter2 43
         ObjectiveQuest.quests.disabled 157
-        ObjectiveQuest.quests.quest_icon 7
-        ObjectiveQuest.quests.quest_type_id 4
-        ObjectiveQuest.quests.name_loc 4
-        ObjectiveQuest.quests.hint_loc 4
+        ObjectiveQuest.quests.quest_icon 12
+        ObjectiveQuest.quests.quest_type_id 9
+        ObjectiveQuest.quests.name_loc 9
+        ObjectiveQuest.quests.hint_loc 9
+        ObjectiveQuest.quests+ 29
+        FamilyFarm.farm_fields.breeds 4
         Item.elements+ 3
+        Item.elements.price.amount 5
         """;
 
     [Fact]
@@ -147,6 +150,16 @@ public class TablePatchTests
                 && (breed.star, breed.star_quality).CompareTo((slot.breed_star, slot.breed_quality)) >= 0
                 && caps.GetMaxBreakLevel(breed.star, breed.star_quality) >= slot.breed_level)))
             .Select(level => $"area {level.area_id} level {level.level}"));
+    }
+
+    [Fact]
+    public void EverySpeciesOfAFamilyExists()
+    {
+        List<BreedConfigItem> species = ((BreedConfig)Sent.Value["Breed"]).FindAll();
+
+        Assert.All(
+            ((FamilyFarmConfig)Sent.Value["FamilyFarm"]).FarmFields.SelectMany(static land => land.breeds),
+            breed => Assert.Contains(species, row => row.breed_id == breed));
     }
 
     /// <summary>The client signs what it has stored; a difference would make the table travel again at each login.</summary>

@@ -142,7 +142,7 @@ public sealed class SharkInfoActivityView : View
         levelUpButton.MissingHint = food == ItemTypeConfig.CurrencyFood
             ? null
             : (LumentaLocalization.TryGet("MISSING_FOOD_FOR_BREED_TITLE", ("FOOD", FarmFood.NameOf(food))),
-                FarmFood.DescribeTaste(fish.Breed));
+                FarmFood.DescribeWays(fish.Breed));
         levelUpButton.MissingWay = FarmFood.WayTo(this, food);
         if (isLocked)
         {
