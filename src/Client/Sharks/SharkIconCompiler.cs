@@ -10,11 +10,11 @@ public sealed class SharkIconCompiler : Script
     /// <summary>A badge for each class of sharks.</summary>
     public List<SceneObject> Types { get; } = [];
 
-    public List<SceneObject> Stars_Golden { get; } = [];
+    public List<SceneObject> GoldenStars { get; } = [];
 
-    public List<SceneObject> Stars_Silver { get; } = [];
+    public List<SceneObject> SilverStars { get; } = [];
 
-    public List<SceneObject> Stars_Copper { get; } = [];
+    public List<SceneObject> CopperStars { get; } = [];
 
     /// <param name="type">Number of the badge.</param>
     /// <param name="stars">How many stars show.</param>
@@ -22,9 +22,9 @@ public sealed class SharkIconCompiler : Script
     public void SetSharkIconElements(int type, int stars, int quality)
     {
         Show(Types, at => at == type);
-        Show(Stars_Copper, at => quality == 1 && at < stars);
-        Show(Stars_Silver, at => quality == 2 && at < stars);
-        Show(Stars_Golden, at => quality == 3 && at < stars);
+        Show(CopperStars, at => quality == 1 && at < stars);
+        Show(SilverStars, at => quality == 2 && at < stars);
+        Show(GoldenStars, at => quality == 3 && at < stars);
         if (quality is < 1 or > 3)
         {
             Engine.Log.Error("_error : The Star Quality is in Error!");

@@ -113,9 +113,9 @@ public sealed class ProtraitSceneManager : DeveloperView
         compiler = icon.AddScript<SharkIconCompiler>();
         compiler.SharkPetrait = Add($"shark-{typed}", 0, 30, Width);
         compiler.Types.AddRange(SharkTags.Select(tag => Add(SharkPictures.ClassIcon(tag), 8, 8, 76).SceneObject));
-        compiler.Stars_Copper.AddRange(Stars(Rgba.Hex(0xE0956A)));
-        compiler.Stars_Silver.AddRange(Stars(Rgba.Hex(0xB8D4FF)));
-        compiler.Stars_Golden.AddRange(Stars(Rgba.White));
+        compiler.CopperStars.AddRange(Stars(Rgba.Hex(0xE0956A)));
+        compiler.SilverStars.AddRange(Stars(Rgba.Hex(0xB8D4FF)));
+        compiler.GoldenStars.AddRange(Stars(Rgba.White));
         compiler.SetSharkIconElements(type: 0, stars: 1, quality: 1);
 
         IEnumerable<SceneObject> Stars(Rgba tint) =>

@@ -81,9 +81,9 @@ public sealed class VillageCameraFreeController : View, IVillageCameraController
     public float VerticalDelayFocusSpeed { get; set; } = 0.07f;
 
     /// <summary>Of the sound beside it, which a quick drag plays.</summary>
-    public Spread SNDPitch { get; set; } = 1;
+    public Spread SoundPitch { get; set; } = 1;
 
-    public Spread SNDVol { get; set; } = 1;
+    public Spread SoundVolume { get; set; } = 1;
 
     /// <summary>Where on its paths the camera wants to be, from 0 to 1.</summary>
     public float CamPathProgress { get; private set; } = 0.5f;
@@ -268,7 +268,7 @@ public sealed class VillageCameraFreeController : View, IVillageCameraController
     {
         if (isQuick && SceneObject.GetScript<SoundSource>() is { IsPlaying: false } sound)
         {
-            (sound.Pitch, sound.Volume) = (SNDPitch.Pick(Engine.Random), SNDVol.Pick(Engine.Random));
+            (sound.Pitch, sound.Volume) = (SoundPitch.Pick(Engine.Random), SoundVolume.Pick(Engine.Random));
             sound.Play();
         }
     }

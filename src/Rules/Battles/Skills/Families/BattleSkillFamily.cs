@@ -15,7 +15,7 @@ public sealed class BattleSkillFamily : DataAsset
     public List<BattleSkillWord> Words = [];
 
     /// <summary>Sets a passive skill apart from one that is fired.</summary>
-    public eWake Wakes;
+    public Wake Wakes;
 
     /// <summary>Seconds from empty to full, of skills that are fired.</summary>
     public float CoolDown = 14;
@@ -31,7 +31,7 @@ public sealed class BattleSkillFamily : DataAsset
     public string Texts = "";
 
     /// <summary>What wakes a passive skill.</summary>
-    public enum eWake
+    public enum Wake
     {
         /// <summary>Nothing: the skill is fired.</summary>
         Nothing = 0,
@@ -63,7 +63,7 @@ public sealed class BattleSkillFamily : DataAsset
             TipLocKey = $"SKILL_{texts}_TIP",
             LocParamSetting = maker.Numbers,
         };
-        if (Wakes == eWake.Nothing)
+        if (Wakes == Wake.Nothing)
         {
             actions.AddRange(maker.Build(BattleSkillWord.ClassRider));
             skill.CoolDown = CoolDown - (CoolDownPerLevel * (level - 1));
@@ -77,11 +77,11 @@ public sealed class BattleSkillFamily : DataAsset
 
         skill.PassiveTriggerConditions = [EventOf(Wakes)];
         skill.ShowSkillTriggerHint = false;
-        if (Wakes == eWake.Leader)
+        if (Wakes == Wake.Leader)
         {
             actions.ForEach(action => action.Conditions = [new BattleActionMemberOrderConditionData()]);
         }
-        else if (Wakes == eWake.Bite)
+        else if (Wakes == Wake.Bite)
         {
             skill.CoolDown = 0.1f;
             skill.DefaultChargeProgress = 0;
@@ -90,13 +90,13 @@ public sealed class BattleSkillFamily : DataAsset
         return skill;
     }
 
-    internal static BattleSharkSkillPTCData EventOf(eWake wake) => wake switch
+    internal static BattleSharkSkillPTCData EventOf(Wake wake) => wake switch
     {
-        eWake.Leader => new BattleSharkSkillPTCData_DEFAULT("FIRST_ROUND_PREPARE"),
-        eWake.SwitchOff => new BattleSharkSkillPTCData_SWITCH_OFF(),
-        eWake.RoundWin => new BattleSharkSkillPTCData_ROUND_WIN(),
-        eWake.AllyDeath => new BattleSharkSkillPTCData_ALLY_DIE(),
-        eWake.Bite => new BattleSharkSkillPTCData_ATTACK_HIT { Mode = BattleSharkSkillPTCData_ATTACK_HIT.eMode.ATTACK_TARGET },
+        Wake.Leader => new BattleSharkSkillPTCData_DEFAULT("FIRST_ROUND_PREPARE"),
+        Wake.SwitchOff => new BattleSharkSkillPTCData_SWITCH_OFF(),
+        Wake.RoundWin => new BattleSharkSkillPTCData_ROUND_WIN(),
+        Wake.AllyDeath => new BattleSharkSkillPTCData_ALLY_DIE(),
+        Wake.Bite => new BattleSharkSkillPTCData_ATTACK_HIT { Mode = BattleSharkSkillPTCData_ATTACK_HIT.eMode.ATTACK_TARGET },
         _ => throw new ArgumentOutOfRangeException(nameof(wake), wake, "A skill that is fired waits for no event."),
     };
 }

@@ -17,12 +17,12 @@ public abstract class BattleSkillWord
     /// <summary>Leaves out the sharks of this class.</summary>
     public BattleSharkData.eSharkClass Except;
 
-    public eCase When;
+    public Situation When;
 
     /// <summary>The name of the word's main number in the texts, where a skill has two of a kind.</summary>
     public string Number = "";
 
-    public enum eCase
+    public enum Situation
     {
         Always = 0,
         SelfLow = 1,
@@ -47,14 +47,14 @@ public abstract class BattleSkillWord
 
     internal BattleActionTriggerConditionData[] Conditions => When switch
     {
-        eCase.SelfLow => [Life(BattleSharkTarget.eTarget.SELF, isLow: true)],
-        eCase.SelfNotLow => [Life(BattleSharkTarget.eTarget.SELF, isLow: false)],
-        eCase.FoeLow => [Life(BattleSharkTarget.eTarget.OPPONENT, isLow: true)],
-        eCase.FoeNotLow => [Life(BattleSharkTarget.eTarget.OPPONENT, isLow: false)],
-        eCase.Alone => [Living(BattleActionMemberCountConditionData.eModel.LESS, 2)],
-        eCase.NotAlone => [Living(BattleActionMemberCountConditionData.eModel.MORE, 1)],
-        eCase.Debuffed => [Debuffed(BattleActionBuffConditionData.eModel.OWN_BUFF)],
-        eCase.NotDebuffed => [Debuffed(BattleActionBuffConditionData.eModel.WITHOUT_BUFF)],
+        Situation.SelfLow => [Life(BattleSharkTarget.eTarget.SELF, isLow: true)],
+        Situation.SelfNotLow => [Life(BattleSharkTarget.eTarget.SELF, isLow: false)],
+        Situation.FoeLow => [Life(BattleSharkTarget.eTarget.OPPONENT, isLow: true)],
+        Situation.FoeNotLow => [Life(BattleSharkTarget.eTarget.OPPONENT, isLow: false)],
+        Situation.Alone => [Living(BattleActionMemberCountConditionData.eModel.LESS, 2)],
+        Situation.NotAlone => [Living(BattleActionMemberCountConditionData.eModel.MORE, 1)],
+        Situation.Debuffed => [Debuffed(BattleActionBuffConditionData.eModel.OWN_BUFF)],
+        Situation.NotDebuffed => [Debuffed(BattleActionBuffConditionData.eModel.WITHOUT_BUFF)],
         _ => [],
     };
 

@@ -20,11 +20,11 @@ public abstract class BuffWord : BattleSkillWord
 /// <summary>A state in which a shark can do less.</summary>
 public sealed class StateWord : BuffWord
 {
-    public eState State;
+    public Weakness State;
 
     public StateWord() => Who = BattleSharkTarget.eTarget.OPPONENT;
 
-    public enum eState
+    public enum Weakness
     {
         /// <summary>Bites do nothing.</summary>
         Harmless = 0,
@@ -41,12 +41,12 @@ public sealed class StateWord : BuffWord
 
     internal override IEnumerable<BattleActionData> Build(BattleSkillMaker maker)
     {
-        BattleLifeTime life = Lasting(Say(maker, "SECONDS", Seconds * (State == eState.Blind ? 1 : maker.Strength)));
+        BattleLifeTime life = Lasting(Say(maker, "SECONDS", Seconds * (State == Weakness.Blind ? 1 : maker.Strength)));
         return [maker.Attach(AddsUp, State switch
         {
-            eState.Harmless => [Shown(new BattleStunBuffData(), life, BattleBuffTag.eTag.LOST_CTRL)],
-            eState.Frozen => [Shown(new BattleAttackSpeedBuffData { MultiplyFactor = 0 }, life, BattleBuffTag.eTag.FROZEN_NOMOVE)],
-            eState.Silent => [Shown(new BattleStunBuffData(), life, BattleBuffTag.eTag.BLOCK_TRIGGER_SKILL)],
+            Weakness.Harmless => [Shown(new BattleStunBuffData(), life, BattleBuffTag.eTag.LOST_CTRL)],
+            Weakness.Frozen => [Shown(new BattleAttackSpeedBuffData { MultiplyFactor = 0 }, life, BattleBuffTag.eTag.FROZEN_NOMOVE)],
+            Weakness.Silent => [Shown(new BattleStunBuffData(), life, BattleBuffTag.eTag.BLOCK_TRIGGER_SKILL)],
             _ =>
             [
                 Shown(
@@ -231,7 +231,7 @@ public sealed class AfterWinWord : BuffWord
         Tags = [BattleBuffTag.eTag.BUFF],
         LifeTime = new BattleLifeTime([BattleLifeTime.eLifeTime.LEAVE_BATTLE], 0),
         BuffIcon = "AfterWin",
-        PassiveTriggerConditions = [BattleSkillFamily.EventOf(BattleSkillFamily.eWake.RoundWin)],
+        PassiveTriggerConditions = [BattleSkillFamily.EventOf(BattleSkillFamily.Wake.RoundWin)],
         Actions = maker.Build(Words),
     })];
 }
