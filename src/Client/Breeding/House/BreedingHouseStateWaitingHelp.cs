@@ -39,7 +39,6 @@ public sealed class BreedingHouseStateWaitingHelp(string room) : BreedingHouseSt
         }
         else if (message.Name is NotiConst.BREED_CANCEL or NotiConst.CLAN_STATE_REFRESH && IsBreedingState(BreedingState.NULL) && !waitServer)
         {
-            received = false;
             isFinished = true;
             shouldReset = true;
         }
@@ -118,7 +117,6 @@ public sealed class BreedingHouseStateWaitingHelp(string room) : BreedingHouseSt
 
     private void OnBreedingTimeOut(ClubMessage? request)
     {
-        received = false;
         isFinished = true;
         shouldReset = true;
         Clan.DeleteMessageInMemory(request?.id);
