@@ -74,33 +74,39 @@ public sealed class LessonGuide(Placement page, Placement? words, Placement? fin
 
     private void Choose(Area? target, Area? shown)
     {
+        words?.SceneObject.Active = true;
         LessonRoom room = new(page);
         if (shown is { } thing)
         {
             room.KeepPicture(thing);
         }
 
-        // Where the fin finds no room, the light round the target says it alone.
+        Area[] forWords = [.. WordPlaces(words?.Size ?? Vector2.Zero, target)];
+        Area chosen = default;
         finsWay = null;
-        if (fin is not null && target is { } spot)
+        if (target is { } spot)
         {
             room.Keep(spot);
-            foreach ((Area place, float turn) in FinPlaces(spot).Where(place => room.IsFree(place.Area)).Take(1))
+            (Area Area, float Turn)[] forFin = [.. FinPlaces(spot).Where(place => room.IsFree(place.Area))];
+            room.Keep(spot.Inset(-LightsReach));
+
+            // The fin goes where it leaves the words the best place. Where it finds no room, the light round the target says it alone.
+            if (fin is not null && forFin.Length > 0)
             {
+                ((Area place, float turn), chosen) = forFin.Select(one => (one, room.Best(forWords.Where(area => !IsNear(area, one.Area)))))
+                    .MinBy(both => room.Harm(both.Item2));
                 finsWay = place.Centre - spot.Centre;
                 fin.Transform.LocalRotation = Angles.ToRotation(0, 0, -turn);
-                room.Keep(place.Inset(-FinNods));
             }
-
-            room.Keep(spot.Inset(-LightsReach));
         }
 
         if (words is not null)
         {
-            words.SceneObject.Active = true;
-            Area best = room.Best(WordPlaces(words.Size, target));
-            (words.CentreX, words.Top) = (best.Centre.X - (page.Size.X / 2), best.Top);
+            chosen = finsWay is null ? room.Best(forWords) : chosen;
+            (words.CentreX, words.Top) = (chosen.Centre.X - (page.Size.X / 2), chosen.Top);
         }
+
+        static bool IsNear(Area area, Area fin) => area.Overlap(fin.Inset(-FinNods)) is { Width: > 0, Height: > 0 };
     }
 
     /// <summary>From above, from below and from both sides, at the middle of the target or at an end.</summary>
@@ -120,7 +126,7 @@ public sealed class LessonGuide(Placement page, Placement? words, Placement? fin
 
     private static Vector2 Turned(Vector2 way, float degrees) => Vector2.Transform(way, Matrix3x2.CreateRotation(float.DegreesToRadians(degrees)));
 
-    /// <summary>Every height and three sides, the nearest to the target first.</summary>
+    /// <summary>Every height and three sides, the nearest to the target and to the middle first.</summary>
     private IEnumerable<Area> WordPlaces(Vector2 size, Area? target)
     {
         Vector2 whole = target is null ? size with { Y = size.Y + ArrowsReach } : size;
@@ -128,8 +134,9 @@ public sealed class LessonGuide(Placement page, Placement? words, Placement? fin
         float side = MathF.Max(0, ((Canvas.DesignSize.X - whole.X) / 2) - Edge);
         float home = target is { } spot ? spot.Centre.Y - (whole.Y / 2) : page.Size.Y - MenuHeight - size.Y;
         return
-            from top in Enumerable.Range(0, (int)((lowest - Edge) / Step) + 1).Select(static step => Edge + (step * Step)).OrderBy(top => MathF.Abs(top - home))
+            from top in Enumerable.Range(0, (int)((lowest - Edge) / Step) + 1).Select(static step => Edge + (step * Step))
             from way in new[] { 0, -side, side }
+            orderby MathF.Abs(top - home) + MathF.Abs(way)
             select new Area(((page.Size.X - whole.X) / 2) + way, top, whole.X, whole.Y);
     }
 }

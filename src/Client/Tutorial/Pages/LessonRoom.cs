@@ -59,13 +59,8 @@ public sealed class LessonRoom
 
     public bool IsFree(Area place) => Harm(place) == 0;
 
-    private static UIBase? PageOf(CanvasMark mark) => mark.Widget.SceneObject.GetScriptInParents<UIBase>();
-
-    /// <summary>The share of the second area that the first one covers.</summary>
-    private static float Share(Area cover, Area thing) =>
-        cover.Overlap(thing) is { Width: > 0, Height: > 0 } shared ? shared.Width * shared.Height / (thing.Width * thing.Height) : 0;
-
-    private float Harm(Area place)
+    /// <summary>Nothing for a place that covers nothing.</summary>
+    public float Harm(Area place)
     {
         Area wide = place.Inset(-Gap);
         float harm = pictures.Sum(picture => picture.Worth * Share(wide, picture.Area));
@@ -76,6 +71,12 @@ public sealed class LessonRoom
 
         return harm;
     }
+
+    private static UIBase? PageOf(CanvasMark mark) => mark.Widget.SceneObject.GetScriptInParents<UIBase>();
+
+    /// <summary>The share of the second area that the first one covers.</summary>
+    private static float Share(Area cover, Area thing) =>
+        cover.Overlap(thing) is { Width: > 0, Height: > 0 } shared ? shared.Width * shared.Height / (thing.Width * thing.Height) : 0;
 
     /// <summary>In units of the lesson's page, from pixels counted from the lower left.</summary>
     private Area OnPage(Vector2 one, Vector2 other)
