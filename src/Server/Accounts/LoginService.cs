@@ -35,17 +35,14 @@ internal sealed class LoginService(GameServices services, ILogger<LoginService> 
     /// <remarks>Two logins of a new device at once must meet in one profile: the first that is stored counts.</remarks>
     private async Task<string> ProfileOfAsync(string device)
     {
-        if (Find() is { } known)
+        if (services.Database.FindProfileOfDevice(device) is { } known)
         {
             return known;
         }
 
         Statement begin = new("INSERT OR IGNORE INTO device VALUES ($1, $2)", device, services.Options.Chance.NewId().ToString());
         await services.Database.CommitAsync(services.Options.HasOnePlayer ? [TakeOverLastDevice(device), begin] : [begin]);
-        return Find()!;
-
-        string? Find() => services.Database
-            .Query("SELECT profile_id FROM device WHERE digest = $1", row => row.GetString(0), device).SingleOrDefault();
+        return services.Database.FindProfileOfDevice(device)!;
     }
 
     /// <summary>Puts a device in the place of the one that has played last, if there is one.</summary>

@@ -39,8 +39,7 @@ internal static class PlatformBindings
     public static void GiveDevice(this ActionTurn turn, string? deviceId, string profileId)
     {
         string device = Digests.Of(deviceId ?? "");
-        if (turn.Services.Database.Query("SELECT profile_id FROM device WHERE digest = $1", row => row.GetString(0), device)
-            .SingleOrDefault() != turn.Player.ProfileId)
+        if (turn.Services.Database.FindProfileOfDevice(device) != turn.Player.ProfileId)
         {
             throw new BaseActionException((int)SessionServiceExceptionCode.LoginRequireDeviceIdError, "The device is not the player's");
         }

@@ -52,8 +52,7 @@ internal sealed class ChatBoard(GameServices services)
     /// <returns>The player's id and a token, which holds until the server ends; null for a stranger.</returns>
     public (string ProfileId, string Token)? Register(string deviceId)
     {
-        if (services.Database.Query("SELECT profile_id FROM device WHERE digest = $1", static row => row.GetString(0), Digests.Of(deviceId))
-            is not [var profileId])
+        if (services.Database.FindProfileOfDevice(Digests.Of(deviceId)) is not { } profileId)
         {
             return null;
         }

@@ -84,7 +84,7 @@ internal sealed class GameEndpoints(GameServices services, LoginService logins, 
         {
             string text = await RequestBody.ReadAsync(context.Request, MostBytesOfAQuestion);
             string device = Digests.Of(JsonUtil.DeserializeObject<QueryDeviceStatusAction>(text)?.DeviceId ?? "");
-            answer = new() { HasProfile = services.Database.Query("SELECT 1 FROM device WHERE digest = $1", row => 1, device).Count > 0 };
+            answer = new() { HasProfile = services.Database.FindProfileOfDevice(device) is not null };
         }
         catch (Exception fault) when (fault is BaseActionException or JsonException)
         {

@@ -15,7 +15,7 @@ public static class TrialOpponents
     /// </summary>
     private const int FirstLevel = 5;
 
-    private static readonly string[] Classes = ["Tank", "Fighter", "Assassin"];
+    private static readonly string[] Classes = [Breed.ClassTank, Breed.ClassFighter, Breed.ClassAssassin];
 
     /// <param name="configs">The tables in force.</param>
     /// <param name="section">The section, which has levels and pays species.</param>
