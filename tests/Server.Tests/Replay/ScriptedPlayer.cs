@@ -34,6 +34,9 @@ internal sealed class ScriptedPlayer
     /// <summary>Seconds.</summary>
     public double LongestPause { get; init; } = 3;
 
+    /// <summary>Hours. Now and then the player leaves the game alone for so long at most.</summary>
+    public int LongestAbsence { get; init; }
+
     public PlayerData Player => Session.PlayerData!;
 
     public RemoteServiceDataContext Session => client.Service.DataContext;
@@ -75,6 +78,11 @@ internal sealed class ScriptedPlayer
             if (dice.Next(4) == 0)
             {
                 Pass(dice.NextDouble() * LongestPause);
+            }
+
+            if (LongestAbsence > 0 && dice.Next(40) == 0)
+            {
+                Advance(dice.Next(LongestAbsence) * 3600);
             }
         }
     }
