@@ -8,16 +8,13 @@ namespace ZOLT.GameAction;
 [ActorActionHandleClass(typeof(JoinArena))]
 public static class JoinArenaActionHandler
 {
-    /// <summary>Nothing speaks against it.</summary>
     [ReplayActionCheck]
-    public static void Check(HandlerContext context, JoinArena action)
-    {
-        context.RequireFeature(FeatureUnlockConfigItem.eFeature.BattleMap);
-    }
+    public static void Check(HandlerContext context, JoinArena action) => context.RequireFeature(FeatureUnlockConfigItem.eFeature.BattleMap);
 
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, JoinArena action)
     {
+        Check(context, action);
         ArenaProxy arena = context.PlayerData.GetArena();
         long localNow = context.GetLocalTime();
         arena.ChestLocalTimeOffset = localNow - context.ActionTime;

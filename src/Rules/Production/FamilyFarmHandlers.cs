@@ -43,15 +43,22 @@ public static class StoreOfflineFamilyProductActionHandler
 [ActorActionHandleClass(typeof(CollectStoredProduct))]
 public static class CollectStoredProductActionHandler
 {
-    /// <summary>Nothing speaks against it: empty areas give nothing.</summary>
+    /// <remarks>Empty areas give nothing.</remarks>
     [ReplayActionCheck]
     public static void Check(HandlerContext context, CollectStoredProduct action)
     {
+        if (action.isAdsDouble)
+        {
+            context.RequireFeature(FeatureUnlockConfigItem.eFeature.Ads);
+        }
     }
 
     [ReplayActionPreHandle]
-    public static void PreHandle(HandlerContext context, CollectStoredProduct action) =>
+    public static void PreHandle(HandlerContext context, CollectStoredProduct action)
+    {
+        Check(context, action);
         context.PlayerData.GetFamilyFarm().CollectTempStoredProduct(context, action.isAdsDouble);
+    }
 }
 
 [ActorActionHandleClass(typeof(ViewFamilyFarmAction))]

@@ -75,16 +75,13 @@ public static class DestroySubmarineHandler
 [ActorActionHandleClass(typeof(WatchAds))]
 public static class WatchAdsActionHandler
 {
-    /// <summary>Nothing speaks against it.</summary>
     [ReplayActionCheck]
-    public static void Check(HandlerContext context, WatchAds action)
-    {
-        context.RequireFeature(FeatureUnlockConfigItem.eFeature.Ads);
-    }
+    public static void Check(HandlerContext context, WatchAds action) => context.RequireFeature(FeatureUnlockConfigItem.eFeature.Ads);
 
     [ReplayActionPreHandle]
     public static void PreHandle(HandlerContext context, WatchAds action)
     {
+        Check(context, action);
         context.PlayerData.GetMilestoneQuest().UpdateQuestProgress(MilestoneQuestConfig.Type.WATCH_ADS, null);
         context.PlayerData.GetDailyQuest().UpdateQuestProgress(DailyQuestConfig.Type.WATCH_ADS, null);
         context.PlayerData.Save();

@@ -1,7 +1,7 @@
 using Dorvane.BaseGame.Core.Actions;
-using Dorvane.BaseGame.Core.World;
 using ZOLT.GameAction;
 using ZOLT.GameAction.DailyLogin;
+using ZOLT.GameAction.FamilyFarm;
 using ZOLT.GameAction.LandMarkExploration;
 using ZOLT.GameAction.MondayLuckyDraw;
 using ZOLT.GameAction.Party;
@@ -16,6 +16,7 @@ public sealed class FeatureLevelTests
     [
         (eFeature.Ads, new WatchAds()),
         (eFeature.Ads, new CollectProduceAdsBonus()),
+        (eFeature.Ads, new CollectStoredProduct { isAdsDouble = true }),
         (eFeature.Ads, new FeedShark { feedWithAds = true }),
         (eFeature.GiantFood, new FeedShark { feedWithGiantFood = true }),
         (eFeature.MondayLuckyChest, new JoinMondayLuckyDraw()),
@@ -31,12 +32,16 @@ public sealed class FeatureLevelTests
     {
         int level = FeatureUnlockSpecification.GetUnlockLevel(TestWorld.SentConfigs, beginning.Feature);
         string closed = $"{beginning.Feature} opens at level {level}";
-        Assert.Equal((true, false), (RefusalAt(level - 1) == closed, RefusalAt(level) == closed));
+        Assert.Equal((closed, closed), RefusalsAt(level - 1));
+        (string? asked, string? run) = RefusalsAt(level);
+        Assert.DoesNotContain(closed, new[] { asked, run });
 
-        string? RefusalAt(int playerLevel)
+        (string? Asked, string? Run) RefusalsAt(int playerLevel)
         {
-            PlayerData player = TestWorld.Player(TestWorld.SentConfigs).Rise(playerLevel);
-            return Record.Exception(() => ActionHandlers.Instance.Check(player.Action(), beginning.Action))?.Message;
+            HandlerContext context = TestWorld.Player(TestWorld.SentConfigs).Rise(playerLevel).Action();
+            return (
+                Record.Exception(() => ActionHandlers.Instance.Check(context, beginning.Action))?.Message,
+                Record.Exception(() => ActionHandlers.Instance.PreHandle(context, beginning.Action))?.Message);
         }
     });
 }
